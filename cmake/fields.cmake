@@ -1,0 +1,11 @@
+# Writes the one part of engine/fields.h that C++20 can't say in a loop: a structured binding for each number of fields.
+set(MOST_FIELDS 96)
+set(text "// Made by cmake/fields.cmake.\n")
+set(names "")
+foreach(n RANGE 1 ${MOST_FIELDS})
+  math(EXPR last "${n} - 1")
+  list(APPEND names "f${last}")
+  list(JOIN names "," joined)
+  string(APPEND text "else if constexpr (N == ${n}) { auto& [${joined}] = record; return visit(${joined}); }\n")
+endforeach()
+file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/generated/fields_bindings.inc CONTENT "${text}")

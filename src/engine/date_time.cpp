@@ -1,0 +1,48 @@
+#include "engine/date_time.h"
+
+#include <ctime>
+
+namespace {
+
+using namespace std::chrono;
+
+std::function<system_clock::time_point()> replacedClock;
+
+std::int64_t utcTicks() {
+  const auto now = (replacedClock ? replacedClock() : system_clock::now()).time_since_epoch();
+  return DateTime::unixEpochTicks + duration_cast<nanoseconds>(now).count() / 100;
+}
+
+// Asked for by every date field of every parsed record: the zone's offset is looked up once a minute only.
+std::int64_t zoneOffsetTicks(std::int64_t utc) {
+  thread_local std::int64_t minute = -1, offset = 0;
+  if (const auto now = utc / ticksPerMinute; now != minute) {
+    const std::time_t seconds = (utc - DateTime::unixEpochTicks) / ticksPerSecond;
+    std::tm local{};
+    localtime_r(&seconds, &local);
+    minute = now;
+    offset = local.tm_gmtoff * ticksPerSecond;
+  }
+  return offset;
+}
+
+constexpr sys_days firstDay{year{1} / 1 / 1};
+
+}  // namespace
+
+DateTime::DateTime(int y, int month, int day, int hour, int minute, int second)
+    : Ticks((sys_days{year{y} / month / day} - firstDay).count() * ticksPerDay + hour * ticksPerHour + minute * ticksPerMinute +
+            second * ticksPerSecond) {}
+
+DateTime DateTime::UtcNow() { return DateTime(utcTicks()); }
+
+DateTime DateTime::Now() {
+  const auto utc = utcTicks();
+  return DateTime(utc + zoneOffsetTicks(utc));
+}
+
+void DateTime::useClock(std::function<system_clock::time_point()> clock) { replacedClock = std::move(clock); }
+
+int DateTime::DayOfWeek() const { return int(weekday{firstDay + days{Ticks / ticksPerDay}}.c_encoding()); }
+
+year_month_day DateTime::date() const { return firstDay + days{Ticks / ticksPerDay}; }

@@ -1,0 +1,74 @@
+#include "engine/utf8.h"
+
+#include <algorithm>
+
+namespace utf8 {
+
+namespace {
+
+constexpr char32_t malformed = 0xFFFD;
+
+// How many bytes the sequence at the front holds, and its code point; 0 where it is malformed.
+struct Sequence {
+  std::size_t length = 0;
+  char32_t point = malformed;
+};
+
+Sequence front(std::string_view text) {
+  const auto byte = [&](std::size_t i) { return static_cast<unsigned char>(text[i]); };
+  const unsigned char first = byte(0);
+  if (first < 0x80) return {1, first};
+  const std::size_t length = first >= 0xF0 ? 4 : first >= 0xE0 ? 3 : 2;
+  if (first < 0xC2 || first > 0xF4 || text.size() < length) return {};
+  char32_t point = first & (0x7F >> length);
+  for (std::size_t i = 1; i < length; ++i) {
+    if ((byte(i) & 0xC0) != 0x80) return {};
+    point = point << 6 | (byte(i) & 0x3F);
+  }
+  const bool overlong = (length == 3 && point < 0x800) || (length == 4 && point < 0x10000);
+  const bool surrogate = point >= 0xD800 && point < 0xE000;
+  return overlong || surrogate || point > 0x10FFFF ? Sequence{} : Sequence{length, point};
+}
+
+}  // namespace
+
+char32_t next(std::string_view& text) {
+  const auto [length, point] = front(text);
+  text.remove_prefix(std::max<std::size_t>(length, 1));
+  return point;
+}
+
+bool valid(std::string_view text) {
+  while (!text.empty()) {
+    const auto length = front(text).length;
+    if (length == 0) return false;
+    text.remove_prefix(length);
+  }
+  return true;
+}
+
+void append(std::string& text, char32_t point) {
+  const auto tail = [&](int shift) { text += char(0x80 | (point >> shift & 0x3F)); };
+  if (point < 0x80) text += char(point);
+  else if (point < 0x800) text += char(0xC0 | point >> 6), tail(0);
+  else if (point < 0x10000) text += char(0xE0 | point >> 12), tail(6), tail(0);
+  else text += char(0xF0 | point >> 18), tail(12), tail(6), tail(0);
+}
+
+std::u32string decode(std::string_view text) {
+  std::u32string points;
+  points.reserve(text.size());
+  while (!text.empty()) points += next(text);
+  return points;
+}
+
+std::string encode(std::u32string_view points) {
+  std::string text;
+  text.reserve(points.size());
+  for (const char32_t point : points) append(text, point);
+  return text;
+}
+
+std::string repaired(std::string_view text) { return encode(decode(text)); }
+
+}  // namespace utf8

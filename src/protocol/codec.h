@@ -1,0 +1,37 @@
+#pragma once
+// How messages become frames and back. Included once for each module, by the file that holds its `template struct Codec<...>;`.
+#include "protocol/NetBitStream.h"
+#include "protocol/message.h"
+
+namespace codec {
+
+bool add(const MessageType& type);
+void writeHeader(NetBitStream& stream, const MessageHeader& header);
+MessageHeader readHeader(NetBitReader& reader);
+
+}  // namespace codec
+
+template <class Message>
+NetBitStream Codec<Message>::encode(const Message& message, MessageHeader header) {
+  header.ProtocolId = Message::ProtocolId;
+  NetBitStream stream;
+  codec::writeHeader(stream, header);
+  stream.Write(message);
+  stream.WriteEnd();
+  return stream;
+}
+
+template <class Message>
+Received<Message> Codec<Message>::decode(std::span<const std::byte> body) {
+  NetBitReader reader(body);
+  Received<Message> received{codec::readHeader(reader), {}};
+  reader.Read(received.body);
+  return received;
+}
+
+template <class Message>
+const bool Codec<Message>::known = codec::add({
+    Message::ProtocolId,
+    [](const MessageHeader& header) { return encode(Message{}, header); },
+    [](std::span<const std::byte> body) { (void)decode(body); },
+});

@@ -1,0 +1,56 @@
+#pragma once
+// A message is a plain struct: its id, then its fields in the order of the wire. The header travels beside it.
+//
+//   struct C2G_Friend_Apply {
+//     static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_APPLY;
+//     std::int64_t Uid{};
+//   };
+//
+// One line in the module's source file, `template struct Codec<C2G_Friend_Apply>;`, makes it known to the codec.
+#include <cstddef>
+#include <cstdint>
+#include <span>
+#include <string>
+#include <vector>
+
+#include "engine/date_time.h"
+#include "engine/ordered_map.h"
+#include "protocol/ids.h"
+
+class NetBitStream;
+
+struct MessageHeader {
+  EProtocolId ProtocolId{};
+  EProtocolResult Result{};
+  std::int64_t Pin{};
+  std::int64_t Puid{};
+  std::string Shuttle;  // a free text that the server sends back with the answer
+
+  bool Success() const { return Result == EProtocolResult::成功; }
+};
+
+template <class Message>
+struct Received {
+  MessageHeader header;
+  Message body;
+};
+
+// Defined in protocol/codec.h, which only the modules' source files include.
+template <class Message>
+struct Codec {
+  static NetBitStream encode(const Message& message, MessageHeader header = {});  // a whole frame, ready to be sent
+  static Received<Message> decode(std::span<const std::byte> body);
+  static const bool known;
+};
+
+MessageHeader decodeHeader(std::span<const std::byte> body);
+
+// What can be done with a message whose class isn't known where it is handled.
+struct MessageType {
+  EProtocolId id;
+  NetBitStream (*encodeEmpty)(const MessageHeader& header);
+  void (*check)(std::span<const std::byte> body);  // parses and drops it; throws WireError
+};
+
+const std::vector<MessageType>& messageTypes();
+const MessageType* messageType(EProtocolId id);

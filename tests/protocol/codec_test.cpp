@@ -1,0 +1,110 @@
+#include <gtest/gtest.h>
+
+#include "protocol/NetBitStream.h"
+#include "protocol/social/Friend.h"
+
+namespace {
+
+enum class Wide : std::int32_t { A = 1, B = -2 };
+
+struct Every {
+  bool Flag{};
+  std::uint8_t Byte{};
+  std::int32_t Int{};
+  Wide Kind{};
+  float Share{};
+  std::string Text;
+  TimeSpan Span;
+  std::vector<std::int16_t> List;
+  OrderedMap<std::int32_t, std::string> Map;
+};
+
+std::vector<int> bytesOf(std::span<const std::byte> bytes) {
+  std::vector<int> numbers;
+  for (const auto byte : bytes) numbers.push_back(int(byte));
+  return numbers;
+}
+
+std::vector<std::byte> body(std::initializer_list<int> numbers) {
+  std::vector<std::byte> bytes;
+  for (const int number : numbers) bytes.push_back(std::byte(number));
+  return bytes;
+}
+
+TEST(NetBitStream, WritesEachKindOfValueByteForByte) {
+  NetBitStream stream;
+  stream.Write(Every{.Flag = true,
+                     .Byte = 2,
+                     .Int = -2,
+                     .Kind = Wide::B,
+                     .Share = 1.0f,
+                     .Text = "abc",
+                     .Span = {256},
+                     .List = {1, -1},
+                     .Map = {{9, "b"}, {3, ""}}});
+  EXPECT_EQ(bytesOf(stream.body()),
+            (std::vector<int>{1, 2, 0xFE, 0xFF, 0xFF, 0xFF, 0xFE, 0xFF, 0, 0,   0x80, 0x3F, 3, 0, 'a',  'b',  'c',
+                              0, 1, 0,    0,    0,    0,    0,    0,    2, 0,   0,    0,    1, 0, 0xFF, 0xFF, 2,
+                              0, 0, 0,    9,    0,    0,    0,    1,    0, 'b', 3,    0,    0, 0, 0,    0}));
+
+  const auto back = NetBitReader(stream.body()).Read<Every>();
+  EXPECT_EQ(back.Kind, Wide::B);
+  EXPECT_EQ(back.List, (std::vector<std::int16_t>{1, -1}));
+  EXPECT_EQ(back.Map.begin()->second, "b");  // in the order of the wire
+}
+
+TEST(NetBitStream, RefusesATextTooLongForItsLength) {
+  NetBitStream stream;
+  stream.Write(std::string(65'535, 'x'));
+  EXPECT_THROW(stream.Write(std::string(65'536, 'x')), WireError);
+}
+
+TEST(NetBitReader, ReadsMissingLastFieldsAsZeroUpToTheBlocksEnd) {
+  const auto one = body({5});
+  NetBitReader reader(one);
+  EXPECT_EQ(reader.Read<std::int32_t>(), 5);  // half there
+  EXPECT_EQ(reader.Read<std::string>(), "");
+  for (int read = 6; read + 8 <= 1024; read += 8) EXPECT_EQ(reader.Read<std::int64_t>(), 0);
+  EXPECT_THROW(reader.Read<std::int64_t>(), WireError);
+}
+
+TEST(NetBitReader, RefusesHostileBodies) {
+  const auto refuses = [](std::initializer_list<int> numbers, auto sample) {
+    const auto bytes = body(numbers);
+    NetBitReader reader(bytes);
+    EXPECT_THROW(reader.Read(sample), WireError);
+  };
+  refuses({0xFF, 0xFF, 0xFF, 0x7F}, std::vector<std::int32_t>{});               // a huge count
+  refuses({0, 4, 0, 0}, std::vector<std::int32_t>{});                           // elements past the end
+  refuses({2, 0, 0, 0, 7, 1, 7, 1}, OrderedMap<std::uint8_t, std::uint8_t>{});  // a repeated key
+  refuses({0, 0, 0, 0, 0, 0, 0, 0x80}, DateTime{});                             // before year 1
+  refuses({0xFF, 0xFF, 1}, std::string{});                                      // a text past the end
+
+  const auto negative = body({0xFF, 0xFF, 0xFF, 0xFF});
+  EXPECT_TRUE(NetBitReader(negative).Read<std::vector<std::int32_t>>().empty());
+  const auto malformed = body({2, 0, 0xC3, 'a', 2});
+  NetBitReader reader(malformed);
+  EXPECT_EQ(reader.Read<std::string>(), "\uFFFDa");
+  EXPECT_FALSE(reader.Read<bool>());  // only 1 is true
+}
+
+TEST(Codec, FramesAMessageWithItsHeader) {
+  const auto stream = Codec<C2G_Friend_Apply>::encode({.Uid = 3}, {.Pin = 1, .Shuttle = "ab"});
+  EXPECT_EQ(bytesOf(stream.frame()), (std::vector<int>{32, 0, 0, 0, 0xE2, 5, 0, 0, 1,   0,   0, 0, 0, 0, 0, 0, 0, 0,
+                                                       0,  0, 0, 0, 0,    0, 2, 0, 'a', 'b', 3, 0, 0, 0, 0, 0, 0, 0}));
+  const auto received = Codec<C2G_Friend_Apply>::decode(stream.body());
+  EXPECT_EQ(received.header.ProtocolId, EProtocolId::C2G_FRIEND_APPLY);
+  EXPECT_EQ(received.header.Shuttle, "ab");
+  EXPECT_EQ(received.body.Uid, 3);
+}
+
+TEST(Codec, KnowsEveryMessageByItsId) {
+  ASSERT_NE(messageType(EProtocolId::G2C_FRIEND_LIST), nullptr);
+  for (const auto& type : messageTypes()) {
+    const auto stream = type.encodeEmpty({.Result = EProtocolResult::失败});
+    EXPECT_EQ(decodeHeader(stream.body()).ProtocolId, type.id) << nameOf(type.id);
+    EXPECT_NO_THROW(type.check(stream.body())) << nameOf(type.id);
+  }
+}
+
+}  // namespace
