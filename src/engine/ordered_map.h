@@ -6,6 +6,7 @@
 #include <functional>
 #include <initializer_list>
 #include <stdexcept>
+#include <type_traits>
 #include <utility>
 #include <vector>
 
@@ -112,6 +113,12 @@ private:
 
   template <class K>
   std::size_t position(const K& key) const {
+    if constexpr (std::is_enum_v<K> && !std::is_enum_v<Key>) return search(Key(key));  // codes that travel as numbers
+    else return search(key);
+  }
+
+  template <class K>
+  std::size_t search(const K& key) const {
     if (slots_.empty()) {
       for (std::size_t i = 0; i < entries_.size(); ++i)
         if (entries_[i].first == key) return i;

@@ -1,0 +1,47 @@
+#pragma once
+// Cities of the world map and positions on the exile maps.
+#include <cstdint>
+#include <string>
+
+#include "engine/date_time.h"
+
+enum class EOwnership { 其他 = 0, 我方 = 1, 同盟 = 2 };
+
+enum class EMetroCityStatus { 未开放 = 0, 开放中 = 1, 被占领 = 2 };
+
+struct CLS_CountInfo {
+  std::int64_t Value{};
+  std::int64_t Limit{};
+};
+
+struct CLS_ExileIndex {
+  std::int32_t StateId{};
+  std::int32_t StateIndex{};  // the position's number within the state
+};
+
+struct CLS_StrategyCityInfoBase {
+  std::int64_t GuildUid{};  // 0: nobody holds the city
+  std::string GuildName;
+  std::int32_t CountryId{};
+  std::int32_t CampLevel{};
+  std::uint8_t Ownership{};  // EOwnership
+  TimeSpan TsCooldownProtected;
+  bool IsNpcAllAlive{};  // false shows the city burning
+};
+
+struct CLS_StrategyCityInfoMetro {
+  EMetroCityStatus MetroCityStatus{};
+  TimeSpan TsCooldownSeize;
+};
+
+struct CLS_StrategyCityInfo {
+  std::int32_t Uid{};
+  std::int64_t LeaderPuid{};  // the governor
+  std::string LeaderName;
+  std::int64_t Prosperity{};
+  std::int32_t Revenue{};  // of this week, the stock of the treasury
+  std::int32_t RevenueCanRob{};
+  std::int32_t Level{};
+  CLS_StrategyCityInfoBase CityInfoBase;
+  CLS_StrategyCityInfoMetro CityInfoMetro;  // of every city, metropolis or not
+};
