@@ -1,0 +1,128 @@
+#include "engine/engine.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/log.h"
+
+namespace {
+
+std::unique_ptr<Engine> owner;
+Engine* current = nullptr;  // set while it is built and while it goes: its objects still ask for it
+
+void runAll(const char* what, std::vector<std::function<void()>>& calls) {
+  for (const auto& call : std::exchange(calls, {})) guarded(what, call);
+}
+
+}  // namespace
+
+Engine& engine() {
+  if (!current) restartEngine();
+  return *current;
+}
+
+void restartEngine() {
+  owner = nullptr;
+  owner = std::make_unique<Engine>();
+}
+
+Engine::Engine() {
+  current = this;
+  scenes_.push_back(std::make_unique<Node>("kept"));
+  scenes_.front()->active_ = true;
+  activeScene_ = scenes_.front().get();
+}
+
+Engine::~Engine() {
+  quitting();
+  while (!scenes_.empty()) {
+    scenes_.back()->finish();
+    scenes_.pop_back();
+  }
+  current = nullptr;
+}
+
+void Engine::step(double realSeconds) {
+  ++frame_;
+  realTime_ += realSeconds;
+  delta_ = realSeconds * timeScale;
+  scheduler.beginFrame(delta_);
+  logs::handOverToMainThread();
+
+  start();
+  for (fixedLeft_ += delta_; fixedLeft_ >= fixedDeltaTime; fixedLeft_ -= fixedDeltaTime) {
+    each("a fixed update", &Behaviour::onFixedUpdate);
+    runAll("a fixed step's task", fixedStep_);
+  }
+  each("an update", &Behaviour::onUpdate);
+  scheduler.run();
+  each("a late update", &Behaviour::onLateUpdate);
+  runAll("a frame end's task", frameEnd_);
+  endDestroyed();
+}
+
+void Engine::start() {
+  std::erase_if(behaviours_, [](const auto& behaviour) { return !behaviour; });
+  for (std::size_t i = 0; i < behaviours_.size(); ++i) {
+    auto* behaviour = behaviours_[i].get();
+    if (behaviour->started_ || !behaviour->active()) continue;
+    behaviour->started_ = true;
+    guarded(behaviour->node().name, [&] { behaviour->onStart(); });
+  }
+}
+
+// One that joins during the frame has its first update in the next one, after its start.
+void Engine::each(const char* what, void (Behaviour::*hook)()) {
+  for (std::size_t i = 0; i < behaviours_.size(); ++i)
+    if (auto* behaviour = behaviours_[i].get(); behaviour && behaviour->started_ && behaviour->active())
+      guarded(what, [&] { (behaviour->*hook)(); });
+}
+
+// Destroying may destroy more: until there is nothing left.
+void Engine::endDestroyed() {
+  while (!endingNodes_.empty() || !endingComponents_.empty()) {
+    for (const auto& component : std::exchange(endingComponents_, {}))
+      if (component) component->node().remove(*component);
+    for (const auto& node : std::exchange(endingNodes_, {})) {
+      if (!node) continue;  // went with its parent
+      Node& ending = *node;
+      ending.finish();
+      ending.detach();
+    }
+  }
+}
+
+Node& Engine::openScene(std::string name) {
+  activeScene_ = scenes_.emplace_back(std::make_unique<Node>(std::move(name))).get();
+  activeScene_->active_ = true;
+  return *activeScene_;
+}
+
+void Engine::closeScene(std::string_view name) {
+  const auto scene = std::ranges::find(scenes_, name, &Node::name);
+  if (scene == scenes_.end() || scene == scenes_.begin()) return;
+  auto ending = std::move(*scene);
+  scenes_.erase(scene);
+  if (activeScene_ == ending.get()) activeScene_ = scenes_.back().get();
+  limbo_.addChild(std::move(ending)).destroy();
+}
+
+void Engine::setActiveScene(std::string_view name) {
+  const auto scene = std::ranges::find(scenes_, name, &Node::name);
+  if (scene != scenes_.end()) activeScene_ = scene->get();
+}
+
+Node* Engine::find(std::string_view path) const {
+  for (const auto& scene : scenes_)
+    if (auto* found = scene->findDeep(path)) return found;
+  return nullptr;
+}
+
+Node* Engine::findTagged(std::string_view tag) const {
+  Node* found = nullptr;
+  for (const auto& scene : scenes_)
+    scene->visit([&](Node& node) {
+      if (!found && node.tag == tag) found = &node;
+    });
+  return found;
+}

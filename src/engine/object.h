@@ -1,0 +1,62 @@
+#pragma once
+// Engine objects are owned by their scene. Everyone else holds a Ref, which reads as none once the object is destroyed.
+#include <concepts>
+#include <cstdint>
+#include <memory>
+#include <stdexcept>
+
+class Object;
+
+struct DeadObject : std::logic_error {
+  using std::logic_error::logic_error;
+};
+
+namespace detail {
+struct Life {
+  Object* object;  // none once the object is destroyed
+};
+[[noreturn]] void throwDeadObject(const char* type);
+}  // namespace detail
+
+class Object {
+public:
+  Object();
+  virtual ~Object() { die(); }
+  Object(const Object&) = delete;
+  Object& operator=(const Object&) = delete;
+
+  std::int32_t instanceId() const { return id_; }  // above 0, never used again
+  const std::shared_ptr<detail::Life>& life() const { return life_; }
+
+protected:
+  void die() { life_->object = nullptr; }  // from here on every Ref reads as none
+
+private:
+  std::int32_t id_;
+  std::shared_ptr<detail::Life> life_;
+};
+
+template <class T>
+class Ref {
+public:
+  Ref() = default;
+  Ref(std::nullptr_t) {}
+  Ref(T* object) : life_(object ? object->life() : nullptr) {}
+  Ref(T& object) : Ref(&object) {}
+  template <class Derived>
+    requires(!std::same_as<Derived, T> && std::derived_from<Derived, T>)
+  Ref(const Ref<Derived>& other) : Ref(other.get()) {}
+
+  T* get() const { return life_ ? static_cast<T*>(life_->object) : nullptr; }
+  explicit operator bool() const { return get() != nullptr; }
+  T* operator->() const { return &**this; }
+  T& operator*() const {
+    if (auto* object = get()) return *object;
+    detail::throwDeadObject(typeid(T).name());
+  }
+  bool operator==(const Ref& other) const { return get() == other.get(); }
+  bool operator==(const T* other) const { return get() == other; }
+
+private:
+  std::shared_ptr<detail::Life> life_;
+};
