@@ -1,6 +1,7 @@
 // What must never be included: the layers stay layers.
 #include <gtest/gtest.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <map>
