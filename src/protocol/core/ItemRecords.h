@@ -50,6 +50,34 @@ enum class EAwardType {
   王城积分 = 502,
 };
 
+// What using an item does: UseEffect of ConfigItem, as far as the client asks for it.
+enum class EUseEffect {
+  行军加速道具 = 34,
+  银两 = 201,
+  木材 = 211,
+  石料 = 212,
+  铁矿 = 213,
+  布匹 = 214,
+  粮草 = 215,
+  主角技能书碎片 = 411,
+  武将技能书碎片 = 429,
+  随机迁城令 = 901,
+  充值势力宝箱 = 1001,
+};
+
+enum class EGoodsType {
+  武器 = 101,
+  铠甲 = 102,
+  头盔 = 103,
+  战靴 = 104,
+  武将 = 201,
+  武将将魂 = 301,
+  装备材料 = 401,
+  神装材料 = 501,
+  道具 = 601,
+  宝箱 = 1001,
+};
+
 // A stack in the bag.
 struct CLS_ItemInfo {
   std::int32_t Id{};  // row of ConfigItem
@@ -71,4 +99,10 @@ struct CLS_ShopGoodsInfo {
   std::int32_t Id{};
   std::int32_t Count{};
   std::int32_t AmoutCanBuy{};  // -1: no limit
+};
+
+struct CLS_ItemNeedInfo {
+  std::int32_t Id{};
+  std::int32_t Count{};  // held
+  std::int32_t CountNeed{};
 };

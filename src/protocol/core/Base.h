@@ -1,0 +1,53 @@
+#pragma once
+// What every link understands: the heartbeat, which brings the server's clock, and an acknowledgement.
+#include "protocol/message.h"
+
+enum class EnumBaseDemo { demo0 = 1, demo1 = 2 };
+
+struct CLS_BaseDemo {
+  std::uint8_t a1{};
+  std::int16_t a2{};
+  std::int32_t a3{};
+  std::int64_t a4{};
+  float a5{};
+  std::string a6;
+  bool a7{};
+  DateTime d1;
+  TimeSpan d2;
+  EnumBaseDemo BaseDemo{};
+};
+
+// A value of every kind.
+struct All_Base_Demo {
+  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_DEMO;
+  std::uint8_t a1{};
+  std::int16_t a2{};
+  std::int32_t a3{};
+  std::int64_t a4{};
+  float a5{};
+  std::string a6;
+  bool a7{};
+  DateTime d1;
+  TimeSpan d2;
+  EnumBaseDemo eBaseDemo{};
+  CLS_BaseDemo BaseDemo;
+};
+
+struct All_Base_Result {
+  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_RESULT;
+  std::int32_t HandleId{};
+};
+
+struct All_Base_Ping {
+  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_PING;
+  DateTime ServerTime;
+};
+
+struct All_Base_GameVersion {
+  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_GAMEVERSION;
+  std::string GameVersion;
+};
+
+struct All_Base_Confirm {
+  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_CONFIRM;
+};

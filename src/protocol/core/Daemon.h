@@ -1,0 +1,35 @@
+#pragma once
+// Between the login server and the daemon that watches the game servers.
+#include "protocol/core/Login.h"
+
+struct CLS_DaemonServerInfo {
+  std::int32_t ConfigId{};
+  std::string ServerIp;
+  std::int32_t ServerPort{};
+  EServerState ServerState{};
+  std::int32_t CountOnline{};
+  std::int32_t ProcessId{};
+  float Cpu{};
+  std::int64_t Memory{};
+  std::int32_t Threads{};
+};
+
+struct D2L_Daemon_ServerList {
+  static constexpr auto ProtocolId = EProtocolId::D2L_DAEMON_SERVERLIST;
+};
+
+struct L2D_Daemon_ServerList {
+  static constexpr auto ProtocolId = EProtocolId::L2D_DAEMON_SERVERLIST;
+  OrderedMap<std::int32_t, CLS_DaemonServerInfo> DictServer;
+};
+
+struct D2L_Daemon_ServerOpenClose {
+  static constexpr auto ProtocolId = EProtocolId::D2L_DAEMON_SERVEROPENCLOSE;
+  std::int32_t ConfigId{};
+  bool Open{};
+};
+
+struct L2D_Daemon_ServerOpenClose {
+  static constexpr auto ProtocolId = EProtocolId::L2D_DAEMON_SERVEROPENCLOSE;
+  OrderedMap<std::int32_t, CLS_DaemonServerInfo> DictServer;
+};

@@ -1,0 +1,51 @@
+#pragma once
+// The buildings of the player's own city, with what a barracks trains and the research hall learns.
+#include "engine/date_time.h"
+
+enum class ERecruitStatus { 不在募兵 = 0, 募兵中 = 1, 募兵完成 = 2 };
+
+enum class ESpeedupType { 快速完成 = 0, 立即完成 = 1 };
+
+struct CLS_RecruitInfo {
+  std::int32_t Id{};              // the barracks' place in the city
+  std::uint8_t ERecruitStatus{};  // a value of the enumeration of that name
+  DateTime DtRecruitStart;
+  DateTime DtRecruitEnd;
+};
+
+struct CLS_ScienceInfo {
+  std::int32_t ScienceType{};
+  std::int32_t Level{};
+  std::int32_t ConfigID{};
+  bool IsInLearning{};
+  std::int64_t LearnEndMs{};    // what is left
+  std::int64_t CompleteNeed{};  // gold, to end it at once
+};
+
+struct CLS_BuildingPlayerInfo {
+  std::int32_t Id{};  // its place in the city
+  std::int32_t BuildingType{};
+  std::int32_t Level{};     // 0: not built yet
+  std::int64_t Capacity{};  // of output that waits to be harvested
+  std::int64_t Stock{};
+  std::int64_t StoreCapacity{};
+  std::int64_t StoreStock{};
+  std::int64_t CapacityNextLevelAdd{};
+  bool IsInBuilding{};
+  std::int64_t BuildEndMs{};  // what is left
+  DateTime TimeBuildStart;
+  std::int32_t YieldPerHour{};
+  std::int32_t YieldPerHourNextLevelAdd{};
+  TimeSpan CostTime;        // of the whole upgrade
+  std::int32_t CostGold{};  // in silver
+  std::int32_t CostFood{};
+  std::int32_t CostWood{};
+  std::int32_t CostIron{};
+  CLS_RecruitInfo RecruitInfo;
+  CLS_ScienceInfo ScienceInfo;
+};
+
+struct CLS_BuildingPlayerInfoSimple {
+  std::int32_t Id{};  // its place in the city
+  std::int64_t Stock{};
+};

@@ -1,0 +1,119 @@
+#pragma once
+// Cities of the world map from inside: buildings, depot, buffs and shop.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/MapRecords.h"
+#include "protocol/message.h"
+
+struct CLS_BuildingItemNeedInfo {
+  std::int32_t ItemId{};
+  std::int32_t Built{};  // given so far
+  std::int32_t Need{};   // in all
+  std::int32_t Value{};
+};
+
+struct CLS_CityBuildingInfo {
+  std::int32_t Pos{};
+  std::int32_t BuildingType{};
+  std::int32_t Level{};
+  OrderedMap<std::int32_t, CLS_BuildingItemNeedInfo> DictNeedInfo;  // for the next level
+};
+
+struct CLS_CityInfoBase {
+  std::int32_t Uid{};
+  std::int64_t LeaderPuid{};  // the governor
+  std::string LeaderName;
+  std::int64_t Prosperity{};
+  std::int32_t Revenue{};
+};
+
+struct C2G_City_CityInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_CITYINFO;
+  std::int32_t Uid{};
+};
+
+struct G2C_City_CityInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_CITYINFO;
+  CLS_CityInfoBase CityInfo;
+};
+
+struct C2G_City_ListCity {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_LISTCITY;
+};
+
+struct G2C_City_ListCity {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_LISTCITY;
+  std::int32_t CapitalCity{};
+  OrderedMap<std::int32_t, CLS_CityInfoBase> DictCity;
+};
+
+struct C2G_City_DepotInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_DEPOTINFO;
+  std::int32_t CityUid{};
+};
+
+struct G2C_City_DepotInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_DEPOTINFO;
+  std::int64_t Prosperity{};
+  std::int32_t RevenueDay{};
+  std::int32_t RevenueAll{};
+};
+
+struct C2G_City_BuffInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_BUFFINFO;
+};
+
+struct G2C_City_BuffInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_BUFFINFO;
+  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
+};
+
+struct C2G_CityBuilding_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITYBUILDING_LIST;
+  std::int32_t Uid{};
+};
+
+struct G2C_CityBuilding_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITYBUILDING_LIST;
+  OrderedMap<std::int32_t, CLS_CityBuildingInfo> DictBuilding;  // by Pos
+};
+
+struct C2G_CityBuilding_Build {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITYBUILDING_BUILD;
+  std::int32_t Uid{};
+  std::int32_t Pos{};
+  OrderedMap<std::int32_t, std::int32_t> DictBuildUse;  // how many of each item are given
+};
+
+struct G2C_CityBuilding_Build {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITYBUILDING_BUILD;
+  CLS_CityBuildingInfo BuildingInfo;
+};
+
+struct C2G_City_ShopInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_SHOPINFO;
+  std::int32_t CityUid{};
+};
+
+struct G2C_City_ShopInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_SHOPINFO;
+  std::int32_t CityUid{};
+  std::vector<CLS_ShopGoodsInfo> GoodsInfo;
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // the item that each special offer sells
+  std::int32_t Contribution{};                                // the player's, with which most goods are paid
+};
+
+struct C2G_City_ShopBuy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_SHOPBUY;
+  std::int32_t CityUid{};
+  std::int32_t Config{};  // row of ConfigCityShop
+  std::int32_t Amount{};
+};
+
+// The fields of G2C_City_ShopInfo in another order.
+struct G2C_City_ShopBuy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_SHOPBUY;
+  std::vector<CLS_ShopGoodsInfo> GoodsInfo;
+  std::int32_t Contribution{};
+  std::int32_t CityUid{};
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;
+};

@@ -1,0 +1,37 @@
+#pragma once
+// Card draws of the banquet hall, and the boxes that their score opens.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+enum class EDrawType { 一次 = 1, 五次 = 2 };
+
+struct C2G_Draw_GetInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_DRAW_GETINFO;
+};
+
+struct G2C_Draw_GetInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_DRAW_GETINFO;
+  std::int32_t DrawScore{};
+  std::vector<std::int32_t> ListDrawFlag;  // boxes taken already
+};
+
+struct C2G_Draw_Luck {
+  static constexpr auto ProtocolId = EProtocolId::C2G_DRAW_LUCK;
+  std::int32_t DrawPoolId{};
+  std::int32_t DrawType{};  // EDrawType
+};
+
+struct G2C_Draw_Luck {
+  static constexpr auto ProtocolId = EProtocolId::G2C_DRAW_LUCK;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Draw_GetAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_DRAW_GETAWARD;
+  std::int32_t Id{};
+};
+
+struct G2C_Draw_GetAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_DRAW_GETAWARD;
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,95 @@
+#pragma once
+// The exchange: an order book in which players trade gold for ingots, in groups of a fixed size.
+#include "protocol/message.h"
+
+// A side of the book. Who trades against an order names the side that the order stands on.
+enum class EDesignMode { ShelvesBuy = 1, TransactionSell = 1, ShelvesSell = 2, TransactionBuy = 2 };
+
+enum class EDesignFlag { Self = 0, Other = 1 };
+
+struct CLS_DesignInfo {
+  std::int64_t Id{};
+  std::int32_t DesignMode{};  // EDesignMode
+  std::int64_t Puid{};
+  std::string Name;
+  std::int64_t Price{};  // of one group
+  std::int64_t Count{};  // single units
+  DateTime DtExpire;
+  TimeSpan TsRemainder;  // until it expires
+};
+
+struct CLS_TransactionInfo {
+  std::int64_t Price{};
+  DateTime DtTransaction;
+};
+
+struct CLS_TransactionLog {
+  std::int32_t DesignMode{};  // EDesignMode
+  std::int32_t MoneyType{};   // row of the resource items
+  std::int64_t Price{};       // of one group
+  std::int64_t Count{};       // single units
+};
+
+struct C2G_Exchange_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_LIST;
+  std::int32_t DesignFlag{};  // EDesignFlag
+  std::int32_t DesignMode{};  // EDesignMode
+  std::int32_t PageIndex{};   // from 1
+};
+
+struct G2C_Exchange_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_LIST;
+  std::int32_t DesignFlag{};
+  std::int32_t DesignMode{};
+  std::int32_t PageIndex{};
+  std::int32_t DesignCount{};  // on all pages
+  std::vector<CLS_DesignInfo> ListDesign;
+  CLS_TransactionInfo TransactionInfo;  // the last trade
+};
+
+struct C2G_Exchange_Shelves {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_SHELVES;
+  std::int32_t DesignMode{};
+  std::int64_t Price{};
+  std::int64_t Count{};
+};
+
+struct G2C_Exchange_Shelves {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_SHELVES;
+  std::int32_t DesignMode{};
+  CLS_DesignInfo DesignInfo;
+};
+
+struct C2G_Exchange_Revoke {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_REVOKE;
+  std::int32_t DesignMode{};
+  std::int64_t Id{};
+};
+
+struct G2C_Exchange_Revoke {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_REVOKE;
+};
+
+struct C2G_Exchange_Transaction {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_TRANSACTION;
+  std::int32_t DesignMode{};
+  std::int64_t Id{};
+  std::int64_t Count{};
+};
+
+struct G2C_Exchange_Transaction {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_TRANSACTION;
+  std::int32_t DesignMode{};
+  CLS_DesignInfo DesignInfo;
+};
+
+struct C2G_GetTransactionLogList {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GETTRANSACTIONLOGLIST;
+  std::int32_t Type{};  // 1 purchases, 2 sales
+};
+
+struct G2C_GetTransactionLogList {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GETTRANSACTIONLOGLIST;
+  std::int32_t Type{};
+  std::vector<CLS_TransactionLog> ListTransactionLog;
+};

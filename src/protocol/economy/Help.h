@@ -1,0 +1,31 @@
+#pragma once
+// The assistant: everything that runs in the own city and on the map.
+#include "protocol/economy/BuildingRecords.h"
+#include "protocol/message.h"
+
+struct CLS_ResourcesInfo {
+  std::int32_t ConfigID{};
+  std::int64_t LearnEndS{};  // seconds left
+};
+
+struct CLS_MapEnemyInfo {
+  std::int32_t Uid{};
+  std::int32_t ConfigID{};
+  bool bWin{};
+  std::int64_t EndTime{};  // seconds left
+};
+
+struct C2G_Help_Fast {
+  static constexpr auto ProtocolId = EProtocolId::C2G_HELP_FAST;
+};
+
+struct G2C_Help_Fast {
+  static constexpr auto ProtocolId = EProtocolId::G2C_HELP_FAST;
+  std::vector<CLS_BuildingPlayerInfo> ListBuilding;
+  std::vector<CLS_ScienceInfo> ListScience;
+  std::vector<CLS_ResourcesInfo> ListResource;
+  std::vector<CLS_MapEnemyInfo> ListMapEnemy;
+  CLS_RecruitInfo RecruitInfoBu;    // infantry
+  CLS_RecruitInfo RecruitInfoQi;    // cavalry
+  CLS_RecruitInfo RecruitInfoGong;  // archers
+};

@@ -1,0 +1,64 @@
+#pragma once
+// Walls of the cities on the world map, and the works that defend them.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/MapRecords.h"
+#include "protocol/message.h"
+
+enum class EWallWorkType { 滚木 = 0, 拒马 = 1, 陷阱 = 2 };
+
+struct CLS_CampWallInfo {
+  std::int32_t Uid{};
+  CLS_CountInfo WallHp;
+  TimeSpan TsCooldownRepair;  // above zero the wall burns
+  std::int32_t Bowls{};       // 滚木
+  std::int32_t Frise{};       // 拒马
+  std::int32_t Trap{};        // 陷阱
+  OrderedMap<std::int32_t, CLS_ItemNeedInfo> DictNeedInfo;
+};
+
+struct CLS_WallInfo {
+  std::int32_t Uid{};
+  std::int32_t Level{};
+  OrderedMap<std::int32_t, CLS_CampWallInfo> DictCampWall;  // 1 is the inner city, the others are camps
+};
+
+struct C2G_Wall_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_WALL_INFO;
+  std::int32_t CityUid{};
+};
+
+struct G2C_Wall_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_WALL_INFO;
+  std::int32_t CityUid{};
+  CLS_WallInfo WallInfo;
+};
+
+struct C2G_Wall_Repair {
+  static constexpr auto ProtocolId = EProtocolId::C2G_WALL_REPAIR;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+};
+
+struct G2C_Wall_Repair {
+  static constexpr auto ProtocolId = EProtocolId::G2C_WALL_REPAIR;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  CLS_WallInfo WallInfo;
+};
+
+struct C2G_Wall_MakeWork {
+  static constexpr auto ProtocolId = EProtocolId::C2G_WALL_MAKEWORK;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  std::int32_t WallWorkType{};  // EWallWorkType
+  std::int32_t MakeCount{};
+};
+
+struct G2C_Wall_MakeWork {
+  static constexpr auto ProtocolId = EProtocolId::G2C_WALL_MAKEWORK;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  std::int32_t WallWorkType{};
+  std::int32_t MakeCount{};
+  CLS_WallInfo WallInfo;
+};
