@@ -1,0 +1,111 @@
+#pragma once
+// The arena: ranked fights against the stored defence line-ups of other players. Where a place has no player's name, a
+// keeper from the design data holds it.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/WarriorRecords.h"
+#include "protocol/message.h"
+
+struct CLS_ArenaTopData {
+  std::int32_t Rank{};
+  std::int64_t Puid{};
+  std::string Name;
+  std::string GuildName;
+  std::int32_t Score{};  // combat power
+  std::int32_t HeadIndex{};
+  std::int32_t Level{};
+};
+
+struct CLS_ArenaBattleReport {
+  bool Victory{};
+  bool IsAttack{};  // the player was the attacker
+  std::string MatchPlayerName;
+  std::int32_t MatchPlayerHeadIndex{};
+  std::string GuildName;
+  float Rank{};            // places won or lost
+  std::int32_t CurRank{};  // after the fight
+};
+
+struct C2G_Arena_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENA_INFO;
+};
+
+struct G2C_Arena_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENA_INFO;
+  std::int32_t Rank{};
+  std::int32_t HistoryRank{};
+  float WinRate{};            // 0 to 1
+  std::int32_t MatchTicks{};  // tickets left
+  std::int32_t MaxTicks{};
+  std::int32_t BuyMatchTicks{};  // purchases made
+  std::vector<CLS_ArenaTopData> ArenaMatchPlayers;
+  std::int64_t TsEnd{};  // ticks until new opponents can be asked for
+};
+
+struct C2G_Arena_TOP {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENA_TOP;
+};
+
+struct G2C_Arena_TOP {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENA_TOP;
+  std::vector<CLS_ArenaTopData> ListArenaTopData;
+  CLS_ArenaTopData PlayerData;
+};
+
+struct C2G_ArenaMatch_Refresh {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_REFRESH;
+};
+
+struct G2C_ArenaMatch_Refresh {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_REFRESH;
+};
+
+struct C2G_ArenaMatch_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_BATTLE;
+  std::int32_t index{};  // in ArenaMatchPlayers
+};
+
+struct G2C_ArenaMatch_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_BATTLE;
+  std::int32_t StageId{};
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorOther;  // by slot
+};
+
+struct C2G_ArenaMatch_Balance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_BALANCE;
+  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int32_t State{};      // EBattleResult
+};
+
+struct G2C_ArenaMatch_Balance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_BALANCE;
+  std::int32_t PlayerRank{};
+  std::int32_t PlayerNewRank{};
+  std::vector<CLS_AwardItem> AwardItem;
+};
+
+struct C2G_ArenaBattleReport {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENABATTLEREPORT;
+};
+
+struct G2C_ArenaBattleReport {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENABATTLEREPORT;
+  std::vector<CLS_ArenaBattleReport> ArenaBattleReportList;
+};
+
+struct C2G_ArenaMatch_Buy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_BUY;
+};
+
+struct G2C_ArenaMatch_Buy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_BUY;
+  std::int32_t MatchTicks{};  // purchases made, not tickets left
+};
+
+struct C2G_Arena_Defense {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ARENA_DEFENSE;
+};
+
+struct G2C_Arena_Defense {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ARENA_DEFENSE;
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorInfo;  // by slot
+};

@@ -1,0 +1,58 @@
+#pragma once
+// The barbarian campaign: a chain of stations, each with a progress to fill and a box.
+#include "protocol/battle/Challenge.h"
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+struct CLS_BarbarianInfo {
+  OrderedMap<std::int32_t, std::int32_t> DictProgress;  // by station
+  std::vector<std::int32_t> ListBarbarian;              // stations that may open the next one
+  std::vector<std::int32_t> ListBarbarianBox;           // stations whose box was claimed
+};
+
+struct C2G_Barbarian_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_INFO;
+};
+
+struct G2C_Barbarian_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_INFO;
+  CLS_BarbarianInfo Info;
+};
+
+struct C2G_Barbarian_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_BATTLE;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Barbarian_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_BATTLE;
+  std::int32_t ConfigId{};
+  CLS_ChallengeInfo Info;
+};
+
+struct C2G_Barbarian_BattleEnd {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_BATTLEEND;
+  std::int32_t ConfigId{};
+  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int32_t State{};      // EBattleResult
+};
+
+struct G2C_Barbarian_BattleEnd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_BATTLEEND;
+  std::int32_t ConfigId{};
+  std::int32_t State{};  // EBattleResult
+  std::int32_t Score{};
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_BarbarianInfo Info;
+};
+
+struct C2G_Barbarian_GetBox {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_GETBOX;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Barbarian_GetBox {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_GETBOX;
+  std::int32_t ConfigId{};
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,121 @@
+#pragma once
+// Battles between two players. The game server names a fight server; over a second link to it the clients relay
+// their inputs and the state changes of their formations, and each runs the whole battle itself.
+#include "protocol/message.h"
+
+enum class InputType {
+  None = 0,
+  LockTarget = 1,
+  UnLockTarget = 2,
+  LockCity = 3,
+  UnLockCity = 4,
+  UseSkill = 5,
+  UseSkillCompel = 6,
+  MovePos = 7,
+  ForcePos = 8,
+  AttackWall = 9,
+  TiggerBuff = 10,
+  DispelBuff = 11,
+  FocusAttack = 12,
+  InspireBuff = 13,
+  ComHP = 14,
+  Treatment = 15,
+  SoldierMove = 16,
+  LockLineDef = 17,
+  SoldierLockTarget = 18,
+  FindIdlePos = 19,
+  SoldierToFigthing = 20,
+  ViceUp = 21,
+};
+
+enum class PlayerState {
+  None = 0,
+  Birth = 1,
+  Idle = 2,
+  Move = 3,
+  Fighting = 4,
+  AttackCity = 5,
+  UseSkilling = 6,
+  Fail = 7,
+};
+
+struct CLS_FightServerInfo {
+  std::int32_t ConfigId{};
+  std::string ServerIp;
+  std::int32_t ServerPort{};
+  std::int32_t CountLoad{};
+};
+
+struct CLS_ForwardData {
+  std::int16_t Status{};  // PlayerState; 0 in an input
+  OrderedMap<std::string, std::string> DictStatusData;
+  std::int16_t Action{};  // InputType; 0 in a state change
+  OrderedMap<std::string, std::string> DictActionData;
+};
+
+struct C2G_Battle_Demo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_DEMO;
+};
+
+struct G2C_Battle_Demo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_DEMO;
+};
+
+struct C2G_Battle_FightReady {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_FIGHTREADY;
+};
+
+struct G2C_Battle_FightReady {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_FIGHTREADY;
+};
+
+struct G2C_Battle_NotifyFightReady {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_NOTIFYFIGHTREADY;
+  std::int64_t PlayerId{};
+};
+
+struct C2G_Battle_Ready {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_READY;
+};
+
+struct G2C_Battle_Ready {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_READY;
+};
+
+struct G2C_Battle_NotifyReady {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_NOTIFYREADY;
+  bool IsReadyAll{};
+};
+
+struct C2G_Battle_ForwardData {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_FORWARDDATA;
+  std::int64_t BattlePlayerAtt{};
+  std::int64_t BattlePlayerDef{};
+  std::int64_t WarriorUid{};  // the acting formation's general; 0 for an input to the whole battle
+  CLS_ForwardData ForwardData;
+};
+
+struct G2C_Battle_ForwardData {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_FORWARDDATA;
+  std::int64_t PlayerId{};  // the sender, which may be this client
+  std::int64_t WarriorUid{};
+  CLS_ForwardData ForwardData;
+};
+
+struct C2G_Battle_GetFightServer {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_GETFIGHTSERVER;
+};
+
+struct G2C_Battle_GetFightServer {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_GETFIGHTSERVER;
+  CLS_FightServerInfo FightServerInfo;
+};
+
+struct C2F_Battle_Calling {
+  static constexpr auto ProtocolId = EProtocolId::C2F_BATTLE_CALLING;
+  std::int64_t PlayerId{};
+};
+
+struct G2F_Battle_Calling {
+  static constexpr auto ProtocolId = EProtocolId::G2F_BATTLE_CALLING;
+};

@@ -1,0 +1,60 @@
+#pragma once
+// Challenge stages in sections, each section with its own attempts.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+struct CLS_ChallengeInfo {
+  std::vector<std::int32_t> ListDone;                     // stages cleared
+  OrderedMap<std::int32_t, std::int32_t> DictCountFight;  // attempts used, by section
+  OrderedMap<std::int32_t, std::int32_t> DictCountBuy;    // attempts bought, by section
+};
+
+struct C2G_Challenge_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_INFO;
+};
+
+struct G2C_Challenge_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_INFO;
+  CLS_ChallengeInfo Info;
+};
+
+struct C2G_Challenge_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_BATTLE;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Challenge_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_BATTLE;
+  std::int32_t ConfigId{};
+  CLS_ChallengeInfo Info;
+};
+
+struct C2G_Challenge_BattleEnd {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_BATTLEEND;
+  std::int32_t ConfigId{};
+  std::int64_t BattleKey{};   // BattleCode of G2C_Pve_GoBattle
+  std::int32_t State{};       // EBattleResult
+  std::int32_t BattleTime{};  // seconds
+  std::int32_t BattleDamage{};
+};
+
+struct G2C_Challenge_BattleEnd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_BATTLEEND;
+  std::int32_t ConfigId{};
+  std::int32_t State{};  // EBattleResult
+  std::int32_t BattleTime{};
+  std::int32_t BattleDamage{};
+  CLS_ChallengeInfo Info;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Challenge_CountBuy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_COUNTBUY;
+  std::int32_t SectionId{};
+};
+
+struct G2C_Challenge_CountBuy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_COUNTBUY;
+  std::int32_t SectionId{};
+  CLS_ChallengeInfo Info;
+};

@@ -1,0 +1,97 @@
+#pragma once
+// The line-up before a battle, which all battle modes share: saved per purpose, sent into battle, refilled with troops.
+#include "protocol/core/WarriorRecords.h"
+#include "protocol/message.h"
+
+enum class ETeamType {
+  剧情副本 = 1,
+  资源点系统 = 2,
+  势力boss = 3,
+  武神塔 = 4,
+  竞技场防守 = 5,
+  竞技场进攻 = 6,
+  城战系统 = 7,
+  长安夺宝 = 8,
+  清剿匪盗 = 9,
+  征讨匪寇 = 10,
+  荆州急报 = 11,
+  荆州急报高难 = 12,
+  演武厅 = 13,
+  流亡军防守 = 14,
+  流亡军进攻 = 15,
+  流亡军支援 = 16,
+  王城争夺预赛 = 17,
+  王城争夺正赛 = 18,
+  挑战副本 = 19,
+  摸金寻宝 = 20,
+  讨伐蛮夷 = 21,
+  无双猛将 = 22,
+};
+
+enum class EBattleResult { 失败 = 0, 胜利 = 1 };
+
+struct CLS_PveTypeArmyInfo {
+  std::int32_t PveType{};                              // ETeamType
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // generals by slot: 0 to 5 in front, 6 to 9 in reserve
+};
+
+struct C2G_Pve_ArmyInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_ARMYINFO;
+  std::int32_t PveType{};  // ETeamType
+};
+
+struct G2C_Pve_ArmyInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_ARMYINFO;
+  CLS_PveTypeArmyInfo ArmyInfo;
+};
+
+struct C2G_Pve_ArmyChange {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_ARMYCHANGE;
+  CLS_PveTypeArmyInfo ArmyInfo;
+};
+
+struct G2C_Pve_ArmyChange {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_ARMYCHANGE;
+  CLS_PveTypeArmyInfo ArmyInfo;
+};
+
+struct C2G_Pve_GoBattle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_GOBATTLE;
+  std::int32_t PveType{};   // ETeamType
+  std::int32_t BattleId{};  // what is fought, by purpose: a level, a boss, an event; else 0
+};
+
+struct G2C_Pve_GoBattle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_GOBATTLE;
+  std::int32_t PveType{};  // ETeamType
+  std::int32_t BattleId{};
+  std::int64_t BattleCode{};                              // reported back with the battle's result
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot
+};
+
+struct G2C_Pve_BattleBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_BATTLEBALANCE;
+  std::int32_t PveType{};                                 // ETeamType
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // as they are after the battle
+};
+
+struct C2G_Pve_SupplyInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_SUPPLYINFO;
+  std::int32_t PveType{};  // ETeamType
+};
+
+struct G2C_Pve_SupplyInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_SUPPLYINFO;
+  std::int32_t PveType{};  // ETeamType
+  std::int64_t NeedGem{};
+};
+
+struct C2G_Pve_Supply {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_SUPPLY;
+  std::int32_t PveType{};  // ETeamType
+};
+
+struct G2C_Pve_Supply {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_SUPPLY;
+  std::int32_t PveType{};  // ETeamType
+};

@@ -1,0 +1,102 @@
+#pragma once
+// Story levels ("stations") in chapters ("sections"): stars, attempts, chapter boxes, stamina and sweeping.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/PlayerRecords.h"
+#include "protocol/core/StationRecords.h"
+#include "protocol/message.h"
+
+struct C2G_Station_Section {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_SECTION;
+};
+
+struct G2C_Station_Section {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_SECTION;
+  std::int32_t SectionId{};  // furthest chapter reached, normal and hard
+  std::int32_t SectionIdHard{};
+  CLS_Station_SpiritInfo SpiritInfo;
+  OrderedMap<std::int32_t, bool> DictSectionBox;  // by chapter: a box waits
+};
+
+struct C2G_Station_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_INFO;
+  std::int32_t SectionId{};
+};
+
+struct G2C_Station_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_INFO;
+  OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
+  std::int64_t BoxState{};  // claimed boxes, as EFlag bits
+  CLS_Station_SpiritInfo SpiritInfo;
+};
+
+struct C2G_Station_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BATTLE;
+  std::int32_t StationId{};
+};
+
+struct G2C_Station_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BATTLE;
+  std::int32_t StageId{};
+};
+
+struct C2G_Station_Balance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BALANCE;
+  std::int64_t BattleKey{};     // BattleCode of G2C_Pve_GoBattle
+  std::int64_t StationState{};  // stars won, as EFlag bits
+  std::int32_t State{};         // EBattleResult
+};
+
+struct G2C_Station_Balance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BALANCE;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Station_Rush {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_RUSH;
+  std::int32_t StationId{};
+  std::int32_t BattleTimes{};  // how many sweeps
+};
+
+struct G2C_Station_Rush {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_RUSH;
+  std::vector<CLS_ListAwardItem> ListListAward;  // one list for each sweep
+};
+
+struct C2G_Station_Reward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_REWARD;
+  std::int32_t SectionId{};
+  EFlag Flag{};  // the box: Flag1 to Flag3
+};
+
+struct G2C_Station_Reward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_REWARD;
+  std::vector<CLS_AwardItem> ListAward;
+  std::int64_t BoxState{};  // claimed boxes, as EFlag bits
+};
+
+struct C2G_Station_BuySpirit {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BUYSPIRIT;
+};
+
+struct G2C_Station_BuySpirit {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BUYSPIRIT;
+  CLS_Station_SpiritInfo SpiritInfo;
+};
+
+struct C2G_Station_TimesReset {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_TIMESRESET;
+  std::int32_t StationId{};
+};
+
+struct G2C_Station_TimesReset {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_TIMESRESET;
+};
+
+struct C2G_Station_BuyRush {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BUYRUSH;
+  std::int32_t num{};
+};
+
+struct G2C_Station_BuyRush {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BUYRUSH;
+};

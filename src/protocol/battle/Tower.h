@@ -1,0 +1,56 @@
+#pragma once
+// The tower: floors fought one after the other, each for tower tokens.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+enum class ETowerState { 未解锁 = 0, 已解锁 = 1, 已完成 = 2 };
+
+struct CLS_TowerInfo {
+  std::int32_t Id{};
+  ETowerState TowerState{};
+};
+
+struct C2G_Tower_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_INFO;
+};
+
+struct G2C_Tower_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_INFO;
+  std::int32_t TowerToken{};
+  std::int32_t TowerTokenBuyTimes{};  // purchases made today
+  std::vector<CLS_TowerInfo> ListTowerInfo;
+};
+
+struct C2G_Tower_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_BATTLE;
+  std::int32_t Id{};
+};
+
+struct G2C_Tower_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_BATTLE;
+  std::int32_t Id{};
+};
+
+struct C2G_Tower_BattleEnd {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_BATTLEEND;
+  std::int32_t Id{};
+  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  std::int32_t State{};      // EBattleResult
+  std::string BattleRecord;  // the recorded operations of a victory; empty while recording is off
+};
+
+struct G2C_Tower_BattleEnd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_BATTLEEND;
+  std::int32_t Id{};
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Tower_TokenBuy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_TOKENBUY;
+};
+
+struct G2C_Tower_TokenBuy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_TOKENBUY;
+  std::int32_t TowerToken{};
+  std::int32_t TowerTokenBuyTimes{};
+};
