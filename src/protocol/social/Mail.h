@@ -1,0 +1,176 @@
+#pragma once
+// The mailbox: mails with items, battle reports and scouting reports.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/MapRecords.h"
+#include "protocol/core/WarriorRecords.h"
+#include "protocol/message.h"
+
+enum class EMailType {
+  系统邮件 = 0,
+  普通邮件 = 1,
+  势力邮件 = 2,
+  战报邮件 = 31,
+  战报邮件征讨匪寇胜利 = 32,
+  战报邮件征讨匪寇失败 = 33,
+  战报邮件流亡军进攻胜利 = 34,
+  战报邮件流亡军进攻失败 = 35,
+  战报邮件流亡军防守胜利 = 36,
+  战报邮件流亡军防守失败 = 37,
+  战报邮件流亡军进攻支援胜利 = 38,
+  战报邮件流亡军进攻支援失败 = 39,
+  战报邮件流亡军支援胜利 = 40,
+  战报邮件流亡军支援失败 = 41,
+  侦查邮件被侦查 = 51,
+  侦查邮件侦查成功 = 52,
+  侦查邮件侦查失败 = 53,
+};
+
+struct CLS_MailInfo {
+  std::int64_t Id{};
+  EMailType MailType{};
+  std::string Title;
+  bool HasAttachments{};
+  bool Readed{};
+  bool Got{};  // the items were taken
+  bool Saved{};
+  DateTime CreateTime;
+  bool Sended{};  // by this player
+  std::string ReceiveName;
+  std::string SenderName;
+};
+
+struct CLS_MailInfoBattleRole {
+  std::int64_t Uid{};
+  std::string Name;
+  std::int32_t StateId{};  // country
+  std::int32_t StateIdPersonal{};
+  std::int32_t HeadIndex{};
+  std::int32_t Level{};
+  std::string GuildName;
+  bool IsWin{};
+  std::int32_t Soldier{};       // troops at the start
+  std::int32_t SoldierAlive{};  // at the end
+  std::int32_t CombatPower{};
+  std::int64_t LostWood{};
+  std::int64_t LostIron{};
+  std::int64_t LostFood{};
+};
+
+struct CLS_MailInfoBattle {
+  CLS_MailInfoBattleRole RoleAtt;
+  CLS_MailInfoBattleRole RoleDef;
+};
+
+struct CLS_MailInfoScout {
+  std::int64_t Uid{};
+  std::string Name;
+  std::int32_t StateId{};  // country of the position
+  std::int32_t HeadIndex{};
+  std::int32_t Level{};
+  std::string GuildName;
+  CLS_ExileIndex ExileIndex;
+  std::int32_t ScoutLevel{};  // what is known: 2 the combat power, 3 also the resources, 4 also the generals
+  std::int32_t Soldier{};
+  std::int32_t CombatPower{};
+  std::int64_t UnsafeWood{};  // can be plundered
+  std::int64_t UnsafeIron{};
+  std::int64_t UnsafeFood{};
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;
+};
+
+struct CLS_MailInfoDetails {
+  std::int64_t Id{};
+  CLS_MailInfo MailInfo;
+  std::string Body;                            // a key of the language table, or the text itself
+  std::vector<CLS_AwardItem> listAward;        // the items; of a battle report the spoils
+  std::vector<CLS_MailInfoBattle> ListBattle;  // one entry in a battle report
+  std::vector<CLS_MailInfoScout> ListScout;    // one entry in a scouting report
+};
+
+struct CLS_MailInfoSend {
+  EMailType MailType{};
+  std::string Title;
+  std::string Body;
+  std::string SenderName;
+  std::string ReceiveName;
+};
+
+struct C2G_Mail_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_LIST;
+};
+
+struct G2C_Mail_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_LIST;
+  std::vector<CLS_MailInfo> ListMail;
+};
+
+struct C2G_Mail_Read {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_READ;
+  std::int64_t Id{};
+};
+
+struct G2C_Mail_Read {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_READ;
+  std::int64_t Id{};
+  CLS_MailInfoDetails Details;
+};
+
+struct C2G_Mail_Get {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_GET;
+  std::int64_t Id{};
+};
+
+struct G2C_Mail_Get {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_GET;
+  std::int64_t Id{};
+  std::vector<CLS_AwardItem> listAward;
+};
+
+struct C2G_Mail_GetAll {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_GETALL;
+};
+
+struct G2C_Mail_GetAll {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_GETALL;
+  std::vector<CLS_AwardItem> listAward;
+};
+
+struct C2G_Mail_Delete {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_DELETE;
+  std::int64_t Id{};
+};
+
+struct G2C_Mail_Delete {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_DELETE;
+  std::int64_t Id{};
+};
+
+struct C2G_Mail_DeleteReaded {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_DELETEREADED;
+  std::int16_t MailType{};
+};
+
+struct G2C_Mail_DeleteReaded {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_DELETEREADED;
+  std::vector<CLS_MailInfo> ListMail;
+};
+
+struct C2G_Mail_Save {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_SAVE;
+  std::int64_t Id{};
+};
+
+struct G2C_Mail_Save {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_SAVE;
+  std::int64_t Id{};
+};
+
+struct C2G_Mail_Send {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_SEND;
+  CLS_MailInfoSend MailInfoSend;
+};
+
+struct G2C_Mail_Send {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_SEND;
+  CLS_MailInfo MailInfo;
+};

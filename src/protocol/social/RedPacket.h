@@ -1,0 +1,82 @@
+#pragma once
+// Red envelopes: ingots ("sugar") given away in shares that other players grab.
+#include "protocol/message.h"
+
+enum class ERedPacketState { 可领取 = 1, 已领取 = 2, 已抢完 = 3 };
+
+struct CLS_RedPacketMember {
+  std::int64_t PlayerID{};
+  std::int32_t HeadId{};
+  std::string Name;
+  std::int32_t Bonus{};  // ingots grabbed
+};
+
+struct CLS_RedPacketsInfo {
+  std::int64_t RedPacketsID{};
+  CLS_RedPacketMember Owner;
+  std::int32_t State{};    // ERedPacketState
+  std::int32_t TimeEnd{};  // seconds left
+};
+
+struct CLS_RedPacket {
+  std::int64_t RedPacketsID{};
+  std::int32_t TotalSugar{};
+  std::int32_t TotalNumber{};
+  std::int32_t SurplusSugar{};
+  std::int32_t SurplusNumber{};
+  CLS_RedPacketMember Owner;
+  std::int32_t TimeEnd{};
+  std::vector<CLS_RedPacketMember> ListMember;
+  std::string Txt;
+};
+
+struct C2G_Red_Packet_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_RED_PACKET_LIST;
+};
+
+struct G2C_Red_Packet_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_RED_PACKET_LIST;
+  std::int32_t GetMax{};  // 1: no more can be grabbed today
+  std::vector<CLS_RedPacketsInfo> Info;
+};
+
+struct C2G_Red_Packet_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_RED_PACKET_INFO;
+  std::int64_t RedPacketsID{};
+};
+
+struct G2C_Red_Packet_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_RED_PACKET_INFO;
+  std::int32_t Error{};  // 1000: the envelope is gone
+  CLS_RedPacket Info;
+};
+
+struct C2G_Give_Red_Packet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GIVE_RED_PACKET;
+  std::int32_t Sugar{};
+  std::int32_t Number{};
+  std::string Txt;
+};
+
+struct G2C_Give_Red_Packet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GIVE_RED_PACKET;
+};
+
+struct G2C_Red_Packet_Receive {
+  static constexpr auto ProtocolId = EProtocolId::G2C_RED_PACKET_RECEIVE;
+  CLS_RedPacketsInfo Info;
+  std::vector<CLS_RedPacketsInfo> InfoList;
+};
+
+struct C2G_Get_Red_Packet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GET_RED_PACKET;
+  std::int64_t RedPacketsID{};
+};
+
+struct G2C_Get_Red_Packet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GET_RED_PACKET;
+  std::int32_t Error{};  // 1000: the envelope is gone, 1002: no share left, 1003: not allowed
+  std::int32_t Bonus{};
+  std::int32_t GetMax{};
+  CLS_RedPacket Info;
+};

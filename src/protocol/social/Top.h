@@ -1,0 +1,75 @@
+#pragma once
+// The server's rankings. Lists and cards are cached until the version changes.
+#include "protocol/core/PlayerRecords.h"
+#include "protocol/core/WarriorRecords.h"
+#include "protocol/message.h"
+
+enum class ETopType {
+  玩家等级 = 1,
+  玩家战力 = 2,
+  武将战力 = 11,
+  装备武将武器 = 21,
+  装备武将衣服 = 22,
+  装备武将头盔 = 23,
+  装备武将鞋子 = 24,
+  势力战力 = 31,
+};
+
+struct CLS_TopData {
+  std::int64_t Uid{};      // the ranked player, general, piece of equipment or clan
+  std::int64_t Puid{};     // its owner
+  std::string PlayerName;  // for clans the clan's name
+  std::int64_t Score{};
+  std::string Others;  // players: "portrait|title"; generals, equipment: design id; clans: "leader|cities"
+};
+
+struct C2G_Top_TopVersion {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_TOPVERSION;
+};
+
+struct G2C_Top_TopVersion {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_TOPVERSION;
+  std::int64_t TopVersion{};
+};
+
+struct C2G_Top_Toplist {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_TOPLIST;
+  ETopType TopType{};
+};
+
+struct G2C_Top_Toplist {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_TOPLIST;
+  std::int64_t TopVersion{};
+  ETopType TopType{};
+  std::vector<CLS_TopData> ListTopData;  // best first
+};
+
+struct C2G_Top_InfoPlayer {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_INFOPLAYER;
+  std::int64_t Uid{};
+};
+
+struct G2C_Top_InfoPlayer {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_INFOPLAYER;
+  CLS_PlayerData InfoPlayer;
+};
+
+struct C2G_Top_InfoWarrior {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_INFOWARRIOR;
+  std::int64_t Uid{};  // CLS_TopData.Uid
+};
+
+struct G2C_Top_InfoWarrior {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_INFOWARRIOR;
+  CLS_WarriorInfo InfoWarrior;
+};
+
+struct C2G_Top_InfoEquip {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_INFOEQUIP;
+  std::int64_t Uid{};  // CLS_TopData.Uid
+};
+
+struct G2C_Top_InfoEquip {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_INFOEQUIP;
+  CLS_EquipInfo InfoEquip;
+};
