@@ -1,0 +1,59 @@
+#pragma once
+// Military affairs: generals sent away for a time, for a reward.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+struct CLS_Affairs {
+  std::int32_t AffairsIndex{};
+  std::int32_t configid{};  // 0 marks an empty record
+  std::int32_t State{};     // 0 not started, 1 under way, 2 the reward waits, 3 claimed
+  DateTime StartTime;
+  DateTime EndTime;
+  std::vector<std::int32_t> ListJob;      // the job that each slot wants
+  std::vector<std::int64_t> ListWarrior;  // by slot
+};
+
+struct C2G_Affairs_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_LIST;
+};
+
+struct G2C_Affairs_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_LIST;
+  std::vector<CLS_Affairs> ListAffairs;
+};
+
+struct C2G_Affairs_Begin {
+  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_BEGIN;
+  std::int32_t AffairsIndex{};
+  std::vector<std::int64_t> ListWarrior;
+};
+
+struct G2C_Affairs_Begin {
+  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_BEGIN;
+  CLS_Affairs AffairsInfo;
+};
+
+struct C2G_Affairs_Award {
+  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_AWARD;
+  std::int32_t AffairsIndex{};
+};
+
+struct G2C_Affairs_Award {
+  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_AWARD;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct G2C_Affairs_Notify {
+  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_NOTIFY;
+  CLS_Affairs AffairsInfo;
+};
+
+struct C2G_Affairs_Cancel {
+  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_CANCEL;
+  std::int32_t AffairsIndex{};
+};
+
+struct G2C_Affairs_Cancel {
+  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_CANCEL;
+  CLS_Affairs AffairsInfo;
+};

@@ -1,0 +1,68 @@
+#pragma once
+// Bandit camps on the world map.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+struct CLS_BanditsWarrior {
+  std::int32_t index{};
+  std::int64_t Uid{};
+};
+
+struct CLS_BanditsArmyInfo {
+  std::int32_t Uid{};
+  std::int32_t ConfigId{};
+  bool IsAlive{};
+  std::int64_t TicksDeath{};  // when it was destroyed, in ticks
+  bool bWin{};
+  std::int32_t BattleConfigId{};
+  bool IsFight{};
+  DateTime TimeOver;  // when the running fight ends
+  OrderedMap<std::int32_t, CLS_BanditsWarrior> DictArmy;
+  std::vector<CLS_AwardItem> Award;
+};
+
+struct CLS_BanditsInfo {
+  std::int32_t BanditsBuyTimes{};                             // purchases made
+  std::int32_t BanditsCount{};                                // attacks
+  OrderedMap<std::int32_t, CLS_BanditsArmyInfo> DictBandits;  // by Uid
+};
+
+struct C2G_Bandits_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_INFO;
+};
+
+struct G2C_Bandits_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_INFO;
+  CLS_BanditsInfo BanditsInfo;
+};
+
+struct C2G_Bandits_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_BATTLE;
+  std::int32_t Uid{};
+};
+
+struct G2C_Bandits_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_BATTLE;
+  std::int32_t Uid{};
+  std::int32_t BanditsCount{};
+  CLS_BanditsInfo BanditsInfo;
+};
+
+struct C2G_Bandits_Buy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_BUY;
+};
+
+struct G2C_Bandits_Buy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_BUY;
+  std::int32_t BanditsBuyTimes{};
+  std::int32_t BanditsCount{};
+};
+
+struct C2G_Bandits_Reset {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_RESET;
+};
+
+struct G2C_Bandits_Reset {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_RESET;
+  CLS_BanditsInfo BanditsInfo;
+};

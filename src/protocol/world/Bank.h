@@ -1,0 +1,178 @@
+#pragma once
+// The Chang'an event: clans sign up for a war zone and take its strongholds; robber battles in between.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/PlayerRecords.h"
+#include "protocol/message.h"
+
+enum class EBankState { 未开放 = 0, 报名前 = 1, 报名阶段 = 2, 正式阶段 = 3, 已结束 = 4 };
+
+enum class EBankDefend { 未解锁 = 1, 已解锁 = 2, 已攻陷 = 3 };
+
+struct CLS_BankTimeConf {
+  std::int32_t BankVersion{};
+  DateTime TimeVersionStart;
+  DateTime TimeVersionEnd;
+  DateTime TimeSignIn;  // sign-up until TimeBegin
+  DateTime TimeBegin;   // main phase until TimeEnd
+  DateTime TimeEnd;
+  EBankState BankState{};
+};
+
+struct CLS_BankConf {
+  std::int32_t BankPowerId{};  // damage tier
+  std::int32_t PlayerRatio{};
+  std::int64_t GoldShow{};
+  std::int64_t GoldWall{};
+  std::int64_t GoldArmy{};
+  std::int64_t GoldAuction{};
+  std::int64_t GoldShop{};
+  std::int64_t GoldGift{};
+  std::int64_t GoldDraw{};
+};
+
+struct CLS_BankInfo {
+  bool IsCanFight{};
+  bool IsSignUp{};
+  std::int64_t GoldCoin{};
+  std::int64_t GoldAuction{};
+  std::int64_t GoldShop{};
+  std::int64_t GoldGift{};
+  std::int64_t GoldDraw{};
+  std::int32_t ActiveTick{};     // robber battles left
+  std::int32_t ActiveAllTick{};  // robber progress: a ConfigBankActive row, 0 for none
+  CLS_BankConf BankConf;
+  CLS_BankTimeConf BankTimeConf;
+};
+
+struct CLS_WarZoneInfo {
+  std::int32_t ConfigID{};
+  EBankDefend BankDefend{};
+  std::int64_t Hp{};
+  std::int64_t ArmyHp{};
+  float GoldWall{};
+  float GoldArmy{};
+};
+
+struct CLS_BankTop {
+  std::int64_t Uid{};     // player or clan
+  std::int64_t HurtHp{};  // damage dealt
+  std::int32_t Level{};
+  std::string PlayerName;
+  std::string GuildName;
+  std::int32_t Country{};
+  std::int32_t WarZone{};
+};
+
+struct CLS_BankCountryTop {
+  std::int32_t Countryid{};
+  std::int64_t HurtHp{};
+  std::vector<CLS_PlayerData> TopThree;
+  std::vector<CLS_BankTop> ListPlayerTop;
+};
+
+struct C2G_Bank_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_INFO;
+};
+
+struct G2C_Bank_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_INFO;
+  CLS_BankInfo BankInfo;
+};
+
+struct C2G_Bank_SignIn {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_SIGNIN;
+  std::int32_t WarZone{};
+};
+
+struct G2C_Bank_SignIn {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_SIGNIN;
+  CLS_BankInfo BankInfo;
+};
+
+struct C2G_Bank_WarZone {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONE;
+};
+
+struct G2C_Bank_WarZone {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONE;
+  std::vector<CLS_WarZoneInfo> ListWarZone;  // the last one falls last
+  std::vector<CLS_BankCountryTop> ListContribution;
+  std::int32_t CountryId{};
+  std::vector<bool> ListWelfareState;  // by reward box: claimed
+  std::int64_t RecoveryTime{};         // ticks until the next challenge; below 1 when none is due
+  std::int64_t Ticks{};                // challenges left today
+  std::int32_t BankPowerId{};
+};
+
+struct C2G_Bank_WarZoneAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONEAWARD;
+  std::int32_t ConfigID{};
+};
+
+struct G2C_Bank_WarZoneAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONEAWARD;
+  std::vector<CLS_AwardItem> ListAward;
+  std::vector<bool> ListWelfareState;
+};
+
+struct C2G_Bank_WarZoneFight {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONEFIGHT;
+  std::int32_t StrongHold{};  // ConfigID
+};
+
+struct G2C_Bank_WarZoneFight {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONEFIGHT;
+};
+
+struct C2G_Bank_WarZoneBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONEBALANCE;
+  std::int64_t HurtHp{};                                // damage to the wall
+  std::int64_t HurtArmyHp{};                            // troops the defenders lost
+  std::int64_t BattleKey{};                             // BattleCode of G2C_Pve_GoBattle
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
+  std::int32_t State{};                                 // EBattleResult
+};
+
+struct G2C_Bank_WarZoneBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONEBALANCE;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Bank_RobberFight {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_ROBBERFIGHT;
+};
+
+struct G2C_Bank_RobberFight {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_ROBBERFIGHT;
+};
+
+struct C2G_Bank_RobberBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_ROBBERBALANCE;
+  std::int64_t BattleKey{};
+  std::int32_t State{};  // EBattleResult
+};
+
+struct G2C_Bank_RobberBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_ROBBERBALANCE;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Bank_Top {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_TOP;
+  std::int32_t WarZoneID{};
+};
+
+struct G2C_Bank_Top {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_TOP;
+  std::vector<CLS_BankTop> ListGuildTop;
+  std::vector<CLS_BankTop> ListPlayerTop;
+};
+
+struct C2G_Bank_TopCountry {
+  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_TOPCOUNTRY;
+};
+
+struct G2C_Bank_TopCountry {
+  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_TOPCOUNTRY;
+  std::vector<CLS_BankCountryTop> ListTop;
+};

@@ -1,0 +1,181 @@
+#pragma once
+// The player's country: manifesto, policy, corps, shop and targets.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/MapRecords.h"
+#include "protocol/message.h"
+#include "protocol/world/King.h"
+
+enum class ECountryTargetState { 未开启 = 1, 未完成 = 2, 已完成 = 3, 已领取 = 4 };
+
+struct CLS_CountryInfoBase {
+  std::int32_t CountryId{};
+  std::string Manifesto;
+  std::int32_t OfficialId{};  // 0 without an office; higher is better
+  CLS_CountInfo CityCount;
+};
+
+struct CLS_CountryInfoPolicy {
+  std::int32_t PolicyId{};  // 0: none in force
+  DateTime DtPolicyStart;
+  DateTime DtPolicyEnd;
+};
+
+struct CLS_CountryInfo {
+  std::int32_t CountryId{};
+  CLS_KingInfoTime InfoTime;
+  CLS_KingInfoCity InfoCity;
+  CLS_CountryInfoBase InfoBase;
+  CLS_CountryInfoPolicy InfoPolicy;
+  bool CountryTargetCanGet{};  // a target's reward waits
+};
+
+struct CLS_CountryInfoCorpsNode {
+  std::int32_t CorpsId{};
+  std::int64_t GuildUid{};  // 0: vacant
+  std::string GuildName;
+  std::string LeaderName;
+  std::int32_t LeaderHeadIndex{};
+};
+
+struct CLS_CountryInfoCorps {
+  OrderedMap<std::int32_t, CLS_CountryInfoCorpsNode> DictInfo;  // by CorpsId
+};
+
+struct CLS_CountryInfoGuild {
+  std::int64_t GuildUid{};
+  std::string GuildName;
+  std::string LeaderName;
+  std::int32_t Level{};
+  std::int32_t CountCity{};
+};
+
+struct CLS_CountryTargetInfoNode {
+  std::int32_t ConfigId{};
+  std::int32_t CountTotal{};
+  OrderedMap<std::int32_t, std::int32_t> DictCitySeize;  // how often each city was taken
+  ECountryTargetState State{};
+};
+
+struct C2G_Country_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_INFO;
+};
+
+struct G2C_Country_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_INFO;
+  CLS_CountryInfo CountryInfo;
+};
+
+struct C2G_Country_Manifesto {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_MANIFESTO;
+  std::string Manifesto;
+};
+
+struct G2C_Country_Manifesto {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_MANIFESTO;
+  std::string Manifesto;
+};
+
+struct C2G_Country_CityCount {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CITYCOUNT;
+};
+
+struct G2C_Country_CityCount {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CITYCOUNT;
+  CLS_CountInfo CountRoyal;
+  CLS_CountInfo CountKing;
+  CLS_CountInfo CountMetro;
+  CLS_CountInfo CountTown;
+};
+
+struct C2G_Country_PolicySet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_POLICYSET;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Country_PolicySet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_POLICYSET;
+  std::int32_t ConfigId{};
+  CLS_CountryInfoPolicy InfoPolicy;
+};
+
+struct C2G_Country_CorpsInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CORPSINFO;
+};
+
+struct G2C_Country_CorpsInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CORPSINFO;
+  CLS_CountryInfoCorps InfoCorps;
+};
+
+struct C2G_Country_CorpsListGuild {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CORPSLISTGUILD;
+};
+
+struct G2C_Country_CorpsListGuild {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CORPSLISTGUILD;
+  OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;  // by GuildUid
+};
+
+struct C2G_Country_CorpsSet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CORPSSET;
+  std::int32_t CorpsId{};
+  std::int64_t GuildUid{};
+};
+
+struct G2C_Country_CorpsSet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CORPSSET;
+  std::int32_t CorpsId{};
+  std::int64_t GuildUid{};
+  CLS_CountryInfoCorps InfoCorps;
+};
+
+struct C2G_Country_ShopInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_SHOPINFO;
+};
+
+struct G2C_Country_ShopInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_SHOPINFO;
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number bought, by goods
+};
+
+struct C2G_Country_ShopBuy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_SHOPBUY;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Country_ShopBuy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_SHOPBUY;
+  std::int32_t ConfigId{};
+  std::vector<CLS_AwardItem> ListAward;
+  OrderedMap<std::int32_t, std::int32_t> DictBuyCount;
+};
+
+struct C2G_Country_TargetInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_TARGETINFO;
+};
+
+struct G2C_Country_TargetInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_TARGETINFO;
+  OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> DictTarget;
+};
+
+struct C2G_Country_TargetGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_TARGETGET;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Country_TargetGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_TARGETGET;
+  std::int32_t ConfigId{};
+  std::vector<CLS_AwardItem> ListAward;
+  OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> DictTarget;
+};
+
+struct C2G_Country_MeritBoxGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_MERITBOXGET;
+};
+
+struct G2C_Country_MeritBoxGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_MERITBOXGET;
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,268 @@
+#pragma once
+// The exile maps: the player's city, marching armies, scouting, bookmarks. A city's StateIndex is map * 40 + spot. Armies
+// march from VectorMy through the exit gate to the entry gate and VectorOpp, or straight within one map.
+#include "protocol/core/MapRecords.h"
+#include "protocol/message.h"
+#include "protocol/world/Thunt.h"
+#include "protocol/world/WorldRecords.h"
+
+enum class EExileArmyType { 流亡军队伍 = 0, 摸金寻宝队伍 = 1 };
+
+enum class EExileArmyState {
+  未出发 = 0,
+  进攻途中 = 1,
+  进攻战斗中 = 2,
+  进攻撤回途中 = 3,
+  支援途中 = 11,
+  支援撤回途中 = 12,
+  支援驻扎中 = 13,
+  侦查途中 = 21,
+  侦查撤回途中 = 22,
+  摸金寻宝出征途中 = 41,
+  摸金寻宝战斗中 = 42,
+  摸金寻宝撤回途中 = 43,
+  摸金寻宝驻扎中 = 44,
+  摸金寻宝秘宝消失解散 = 49,
+};
+
+struct CLS_ExileInfoSimple {
+  std::int64_t Puid{};
+  CLS_ExileIndex ExileIndex;
+  std::string Name;
+  std::int32_t HeadIndex{};
+  std::int32_t Level{};
+  std::int64_t GuildUid{};  // 0 without a clan
+  std::string GuildName;
+};
+
+struct CLS_ExileInfoArmyDef {
+  std::int32_t SoldiersBu{};                              // infantry
+  std::int32_t SoldiersQi{};                              // cavalry
+  std::int32_t SoldiersGong{};                            // archers
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // generals by slot: 0 to 5 in front, from 6 in reserve
+};
+
+struct CLS_ExileInfoArmyAtt {
+  std::int64_t ArmyUid{};
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
+  std::int32_t SoldiersBu{};
+  std::int32_t SoldiersQi{};
+  std::int32_t SoldiersGong{};
+  CLS_ExileInfoSimple InfoSimpleOpp;  // the target of a 流亡军队伍
+  CLS_ThuntPos ThuntPosOpp;           // the target of a 摸金寻宝队伍
+  EExileArmyType ArmyType{};
+  EExileArmyState ArmyState{};
+  DateTime DtStart;
+  DateTime DtEnd;
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct CLS_ExileInfoArmyInva {
+  std::int64_t ArmyUid{};
+  CLS_ExileInfoSimple InfoSimple;  // the attacker
+  EExileArmyState ArmyState{};
+  DateTime DtStart;
+  DateTime DtEnd;
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct CLS_ExileInfoArmySupport {
+  std::int64_t ArmyUid{};
+  CLS_ExileInfoSimple InfoSimple;  // the supporter
+  DateTime DtStart;
+  DateTime DtEnd;
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct CLS_ExileInfoMyGuild {
+  std::int64_t Puid{};
+  CLS_ExileIndex ExileIndex;
+  std::string Name;
+  std::int32_t HeadIndex{};
+  std::int32_t Level{};
+};
+
+struct CLS_ExileInfoMark {
+  std::int64_t Puid{};
+  CLS_ExileIndex ExileIndex;
+  std::string MarkName;
+  std::string Name;
+  std::int32_t HeadIndex{};
+  std::int32_t Level{};
+  std::int64_t GuildUid{};
+  std::string GuildName;
+};
+
+struct CLS_ExileInfoMy {
+  CLS_ExileInfoSimple InfoSimple;
+  CLS_ExileInfoArmyDef ArmyDef;
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAtt;          // by ArmyUid, as the next three
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyAtt> DictArmyAttBack;      // coming home after a won attack
+  OrderedMap<std::int64_t, CLS_ExileInfoArmyInva> DictArmyInva;        // marching on the player
+  OrderedMap<std::int64_t, CLS_ExileInfoArmySupport> DictArmySupport;  // marching to support the player
+};
+
+struct G2C_Exile_PushExileInfoMy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_PUSHEXILEINFOMY;
+  CLS_ExileInfoMy ExileInfoMy;
+};
+
+struct C2G_Exile_DefenseSoldiers {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_DEFENSESOLDIERS;
+  std::int32_t ExileSoldiersBu{};    // infantry to add
+  std::int32_t ExileSoldiersQi{};    // cavalry to add
+  std::int32_t ExileSoldiersGong{};  // archers to add
+};
+
+struct G2C_Exile_DefenseSoldiers {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_DEFENSESOLDIERS;
+};
+
+struct C2G_Exile_DefenseArmy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_DEFENSEARMY;
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
+};
+
+struct G2C_Exile_DefenseArmy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_DEFENSEARMY;
+};
+
+struct C2G_Exile_MapInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MAPINFO;
+  std::int32_t StateId{};
+  std::int32_t MapIndex{};  // map of the region StateId
+};
+
+struct G2C_Exile_MapInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MAPINFO;
+  std::int32_t StateId{};
+  std::int32_t MapIndex{};
+  OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // by StateIndex; free spots are left out
+};
+
+struct C2G_Exile_Move {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MOVE;
+  CLS_ExileIndex ExileIndex;
+};
+
+struct G2C_Exile_Move {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MOVE;
+};
+
+struct C2G_Exile_Attack {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_ATTACK;
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
+  std::int64_t PuidOpp{};
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct G2C_Exile_Attack {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_ATTACK;
+};
+
+struct C2G_Exile_Scout {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_SCOUT;
+  std::int64_t PuidOpp{};
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct G2C_Exile_Scout {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_SCOUT;
+};
+
+struct C2G_Exile_Return {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_RETURN;
+  std::int64_t ArmyUid{};
+};
+
+struct G2C_Exile_Return {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_RETURN;
+  std::int64_t ArmyUid{};
+};
+
+struct C2G_Exile_Speedup {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_SPEEDUP;
+  std::int64_t ArmyUid{};
+  std::int32_t ItemId{};
+};
+
+struct G2C_Exile_Speedup {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_SPEEDUP;
+  std::int64_t ArmyUid{};
+  std::int32_t ItemId{};
+};
+
+struct C2G_Exile_ListMyGuild {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_LISTMYGUILD;
+};
+
+struct G2C_Exile_ListMyGuild {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_LISTMYGUILD;
+  OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // by player
+};
+
+struct C2G_Exile_ListMark {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_LISTMARK;
+};
+
+struct G2C_Exile_ListMark {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_LISTMARK;
+  OrderedMap<std::int64_t, CLS_ExileInfoMark> DictExile;  // by player
+};
+
+struct C2G_Exile_Mark {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MARK;
+  std::int64_t MarkPuid{};
+  std::string MarkName;
+};
+
+struct G2C_Exile_Mark {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MARK;
+  std::int64_t MarkPuid{};
+  std::string MarkName;
+};
+
+struct C2G_Exile_MarkRemove {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MARKREMOVE;
+  std::int64_t MarkPuid{};  // 0 removes all
+};
+
+struct G2C_Exile_MarkRemove {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MARKREMOVE;
+  std::int64_t MarkPuid{};
+};
+
+struct C2G_Exile_Assist {
+  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_ASSIST;
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
+  std::int64_t PuidOpp{};
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct G2C_Exile_Assist {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_ASSIST;
+};
+
+struct G2C_Exile_NotifyMove {
+  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_NOTIFYMOVE;
+  CLS_ExileIndex ExileIndexOld;
+  CLS_ExileIndex ExileIndexNew;
+};

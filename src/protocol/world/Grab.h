@@ -1,0 +1,94 @@
+#pragma once
+// Resource points on the world map, which players take from each other for a time.
+#include "protocol/core/WarriorRecords.h"
+#include "protocol/message.h"
+
+struct CLS_Grab_ArmyInfo {
+  std::int32_t Id{};
+  std::int64_t PalyerId{};  // the holder; below 1 for nobody
+  std::string Name;
+  std::string GuildName;
+  OrderedMap<std::int32_t, std::int64_t> DictWarrior;  // by slot
+  DateTime BeginTime;
+  DateTime EndTime;
+};
+
+struct C2G_Grab_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_LIST;
+  std::int32_t StateId{};
+  std::int32_t Type{};  // kind of resource, 1 to 4
+};
+
+struct G2C_Grab_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_LIST;
+  std::int32_t Buy{};    // attacks bought
+  std::int32_t Total{};  // attacks
+  std::vector<CLS_Grab_ArmyInfo> ListItem;
+};
+
+struct C2G_Grab_Battle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_BATTLE;
+  std::int32_t Id{};
+};
+
+struct G2C_Grab_Battle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_BATTLE;
+  std::vector<CLS_WarriorInfo> ListWarriorOther;
+};
+
+struct C2G_Grab_Fight {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_FIGHT;
+  std::int64_t BattleUid{};  // BattleCode of G2C_Pve_GoBattle
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
+};
+
+struct G2C_Grab_Fight {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_FIGHT;
+  bool bSuccess{};  // the point was taken
+};
+
+struct C2G_Grab_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_INFO;
+  std::int32_t Id{};
+};
+
+struct G2C_Grab_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_INFO;
+  std::int32_t Id{};
+  std::int64_t PalyerId{};
+  std::string Name;
+  std::string GuildName;
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot: 0 to 5 in front, from 6 in reserve
+  DateTime EndTime;
+};
+
+struct C2G_Grab_GiveUp {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_GIVEUP;
+  std::int32_t Id{};
+};
+
+struct G2C_Grab_GiveUp {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_GIVEUP;
+  std::int32_t Id{};
+};
+
+struct C2G_Grab_Mine {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_MINE;
+};
+
+struct G2C_Grab_Mine {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_MINE;
+  std::vector<CLS_Grab_ArmyInfo> ListItem;
+};
+
+struct C2G_Grab_Buy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_BUY;
+};
+
+struct G2C_Grab_Buy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_BUY;
+  std::int32_t Buy{};
+  std::int32_t Total{};
+};

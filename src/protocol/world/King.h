@@ -1,0 +1,155 @@
+#pragma once
+// The royal-city contest: battles against keepers, then matched battles against players.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+#include "protocol/world/WorldRecords.h"
+
+struct CLS_KingInfoTime {
+  DateTime DtKingPvp1Start;  // preliminary stage
+  DateTime DtKingPvp1End;
+  DateTime DtKingPvp2Start;  // main stage
+  DateTime DtKingPvp2End;
+};
+
+struct CLS_KingInfoCity {
+  std::int32_t CityUid{};
+  std::int64_t GuildUid{};
+  std::string GuildName;
+  std::int64_t LeaderPuid{};  // the king
+  std::string LeaderName;
+  std::int32_t LeaderHeadIndex{};
+};
+
+struct CLS_KingTopScoreNode {
+  std::int32_t Rank{};  // 0 without a place
+  std::int64_t GuildUid{};
+  std::string GuildName;
+  std::int64_t Score{};
+};
+
+struct CLS_KingInfo {
+  CLS_KingInfoTime InfoTime;
+  std::int32_t KingWinCount{};
+  std::vector<std::int32_t> ListBoxGet;  // chests claimed
+  std::vector<CLS_KingTopScoreNode> ListScore;
+  bool CanMatching{};
+};
+
+struct C2G_King_InfoAcitvity {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_INFOACITVITY;
+};
+
+struct G2C_King_InfoAcitvity {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_INFOACITVITY;
+  std::int32_t CountryId{};
+  CLS_KingInfoTime InfoTime;
+  CLS_KingInfoCity InfoCity;
+};
+
+struct C2G_King_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_INFO;
+};
+
+struct G2C_King_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_INFO;
+  CLS_KingInfo KingInfo;
+};
+
+struct C2G_King_TopScore {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_TOPSCORE;
+};
+
+struct G2C_King_TopScore {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_TOPSCORE;
+  std::int32_t KingWinCount{};
+  CLS_KingTopScoreNode ScoreMy;
+  std::vector<CLS_KingTopScoreNode> ListScore;
+};
+
+struct C2G_King_Prelim {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_PRELIM;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_King_Prelim {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_PRELIM;
+  std::int32_t ConfigId{};
+};
+
+struct C2G_King_PrelimEnd {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_PRELIMEND;
+  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
+};
+
+struct G2C_King_PrelimEnd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_PRELIMEND;
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // by player
+  std::int32_t KingWinCount{};
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_King_BoxGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_BOXGET;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_King_BoxGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_BOXGET;
+  std::int32_t ConfigId{};
+  std::vector<std::int32_t> ListBoxGet;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_King_MatchingJudge {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHINGJUDGE;
+};
+
+struct G2C_King_MatchingJudge {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHINGJUDGE;
+};
+
+struct C2G_King_Matching {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHING;
+};
+
+struct G2C_King_Matching {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHING;
+  DateTime DtMatchingStart;
+  DateTime DtMatchingEnd;
+};
+
+struct C2G_King_MatchingCancel {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHINGCANCEL;
+};
+
+struct G2C_King_MatchingCancel {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHINGCANCEL;
+};
+
+struct G2C_King_NotifyMatchingEnd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_NOTIFYMATCHINGEND;
+};
+
+struct G2C_King_NotifyMatchingKing {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_NOTIFYMATCHINGKING;
+  CLS_BattleInfo BattleInfo;
+};
+
+struct C2G_King_MatchingBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHINGBALANCE;
+  std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
+};
+
+struct G2C_King_MatchingBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHINGBALANCE;
+  std::int32_t BattleUid{};
+  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player: has won
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,25 @@
+#pragma once
+// The cities of the world map with their holders.
+#include "protocol/message.h"
+
+struct CLS_MapCityInfo {
+  std::int32_t Uid{};
+  std::uint8_t Ownership{};  // 1: the player's clan holds it
+  std::string GuildName;
+  std::string LeaderName;
+  std::int64_t Prosperity{};
+  std::int32_t Level{};
+  std::int32_t CountryId{};  // 0 without a country
+};
+
+struct C2G_Map_ListCity {
+  static constexpr auto ProtocolId = EProtocolId::C2G_MAP_LISTCITY;
+};
+
+struct G2C_Map_ListCity {
+  static constexpr auto ProtocolId = EProtocolId::G2C_MAP_LISTCITY;
+  OrderedMap<std::int32_t, CLS_MapCityInfo> DictCity;
+  std::vector<std::int64_t> ListAlliance;  // clans
+  std::vector<std::int32_t> ListGuildCityMy;
+  std::vector<std::int32_t> ListGuildCityAlliance;
+};

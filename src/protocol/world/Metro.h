@@ -1,0 +1,112 @@
+#pragma once
+// The county-city contest: matched battles that earn a clan its points in a city.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+#include "protocol/world/WorldRecords.h"
+
+enum class EMetroPvpState { 未开放 = 0, 开放中 = 1 };
+
+struct CLS_MetroPvpInfo {
+  std::int32_t MetroPvpSettingType{};
+  EMetroPvpState MetroPvpState{};
+  DateTime DtMetroPvpStart;
+  DateTime DtMetroPvpEnd;
+  std::vector<std::int32_t> ListMetroCityUid;  // cities open for the contest
+};
+
+struct CLS_MetroTopScoreNode {
+  std::int32_t Rank{};  // 0 without a place
+  std::int64_t GuildUid{};
+  std::string GuildName;
+  std::int64_t Score{};
+};
+
+struct G2C_Metro_NotifyRefreshInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYREFRESHINFO;
+  CLS_MetroPvpInfo MetroPvpInfo;
+};
+
+struct C2G_Metro_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_INFO;
+};
+
+struct G2C_Metro_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_INFO;
+  CLS_MetroPvpInfo MetroPvpInfo;
+};
+
+struct C2G_Metro_TopScore {
+  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_TOPSCORE;
+  std::int32_t Uid{};  // city
+};
+
+struct G2C_Metro_TopScore {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_TOPSCORE;
+  std::int32_t Uid{};
+  CLS_MetroTopScoreNode ScoreMy;
+  std::vector<CLS_MetroTopScoreNode> ListScore;
+};
+
+struct C2G_Metro_Matching {
+  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_MATCHING;
+  std::int32_t CityUid{};
+};
+
+struct G2C_Metro_Matching {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_MATCHING;
+  DateTime DtMatchingStart;
+  DateTime DtMatchingEnd;
+};
+
+struct C2G_Metro_MatchingCancel {
+  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_MATCHINGCANCEL;
+};
+
+struct G2C_Metro_MatchingCancel {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_MATCHINGCANCEL;
+};
+
+struct G2C_Metro_NotifyMatchingEnd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYMATCHINGEND;
+  std::int32_t CityUid{};
+};
+
+struct G2C_Metro_NotifyMatchingMetro {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYMATCHINGMETRO;
+  CLS_BattleInfo BattleInfo;
+};
+
+struct C2G_Metro_AttackPlayerBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_ATTACKPLAYERBALANCE;
+  std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
+};
+
+struct G2C_Metro_AttackPlayerBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_ATTACKPLAYERBALANCE;
+  std::int32_t BattleUid{};
+  OrderedMap<std::int64_t, bool> DictBattleResult;         // by player: has won
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // by player
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct G2C_Metro_NotifyMatchingNpc {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYMATCHINGNPC;
+  std::int32_t MetroKeeperConfigId{};
+};
+
+struct C2G_Metro_AttackNpcBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_ATTACKNPCBALANCE;
+  std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
+};
+
+struct G2C_Metro_AttackNpcBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_ATTACKNPCBALANCE;
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictScoreModify;
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,64 @@
+#pragma once
+// The season with its four periods, rankings and rewards.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/PlayerRecords.h"
+#include "protocol/message.h"
+
+enum class ESeasonTopType {
+  排行春季 = 1,
+  排行夏季 = 2,
+  排行秋季 = 3,
+  排行冬季 = 4,
+  排行四季 = 5,
+  排行势力 = 6,
+};
+
+struct CLS_SeasonInfoNotify {
+  std::int32_t SeasonNum{};
+  std::int32_t SeasonPeriod{};  // 1 spring to 4 winter
+  std::int32_t SeasonDay{};
+  CLS_SeasonInfoTime InfoTime;
+};
+
+struct CLS_SeasonTop {
+  std::int64_t Uid{};  // player or clan
+  std::string Name;
+  std::int64_t Score{};
+  std::int32_t Country{};
+};
+
+struct C2G_Season_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_SEASON_INFO;
+};
+
+struct G2C_Season_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_INFO;
+  CLS_SeasonInfo Info;
+};
+
+struct G2C_Season_InfoNotify {
+  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_INFONOTIFY;
+  CLS_SeasonInfoNotify InfoNotify;
+};
+
+struct C2G_Season_Top {
+  static constexpr auto ProtocolId = EProtocolId::C2G_SEASON_TOP;
+  ESeasonTopType TopType{};
+};
+
+struct G2C_Season_Top {
+  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_TOP;
+  ESeasonTopType TopType{};
+  std::vector<CLS_SeasonTop> ListTop;  // best first
+};
+
+struct C2G_Season_GetAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_SEASON_GETAWARD;
+  std::int32_t AwardId{};
+};
+
+struct G2C_Season_GetAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_GETAWARD;
+  std::int32_t AwardId{};
+  std::vector<CLS_AwardItem> ListAward;
+};

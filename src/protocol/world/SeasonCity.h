@@ -1,0 +1,26 @@
+#pragma once
+// The season's county attack: rewards for the cities that a clan holds.
+#include "protocol/core/GuildRecords.h"
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+struct C2G_SeasonCity_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_SEASONCITY_INFO;
+};
+
+struct G2C_SeasonCity_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_SEASONCITY_INFO;
+  CLS_GuildInfoDetails GuildInfoDetails;
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // exchanges made, by reward
+  DateTime RefreshTime;
+};
+
+struct C2G_SeasonCity_GetAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_SEASONCITY_GETAWARD;
+  std::int32_t Id{};
+};
+
+struct G2C_SeasonCity_GetAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_SEASONCITY_GETAWARD;
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,200 @@
+#pragma once
+// The city war on the world map: cities and their camps under siege, matching, and the outcome of battles.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/MapRecords.h"
+#include "protocol/message.h"
+#include "protocol/world/Bandits.h"
+#include "protocol/world/Camp.h"
+#include "protocol/world/Metro.h"
+#include "protocol/world/WorldRecords.h"
+
+struct CLS_StrategyFightCampInfo {
+  std::int32_t Uid{};
+  CLS_CountInfo WallHp;
+  std::vector<std::string> ListLastAttacker;
+  std::int32_t CountNpcAlive{};
+  std::int32_t CountPlayerAtt{};
+  std::int32_t CountPlayerDef{};
+};
+
+struct CLS_StrategyTopScoreNode {
+  std::int64_t Puid{};
+  std::string PlayerName;
+  std::int64_t Score{};
+  bool IsAttack{};
+};
+
+struct CLS_StrategyFightInfo {
+  std::int32_t Uid{};
+  std::int32_t Level{};
+  CLS_StrategyCityInfoBase CityInfoBase;
+  OrderedMap<std::int32_t, CLS_StrategyFightCampInfo> DictCamp;  // by CampUid
+  std::vector<CLS_StrategyTopScoreNode> ListScore;
+};
+
+struct C2G_Strategy_Map {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_MAP;
+};
+
+struct G2C_Strategy_Map {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_MAP;
+  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
+  CLS_MetroPvpInfo MetroPvpInfo;
+  std::vector<std::int64_t> ListAlliance;
+  std::vector<std::int32_t> ListGuildCityMy;
+  std::vector<std::int32_t> ListGuildCityAlliance;
+  CLS_BanditsInfo BanditsInfo;
+  bool StrategyIsOpen{};
+};
+
+struct C2G_Strategy_CityInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_CITYINFO;
+  std::int32_t Uid{};
+};
+
+struct G2C_Strategy_CityInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_CITYINFO;
+  CLS_StrategyCityInfo CityInfo;
+};
+
+struct C2G_Strategy_FightInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_FIGHTINFO;
+  std::int32_t Uid{};
+};
+
+struct G2C_Strategy_FightInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_FIGHTINFO;
+  CLS_StrategyFightInfo CityInfo;
+};
+
+struct G2C_Strategy_NotifyRefreshWallHp {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYREFRESHWALLHP;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  CLS_CountInfo WallHp;
+};
+
+struct G2C_Strategy_NotifyRefreshCityInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYREFRESHCITYINFO;
+  CLS_StrategyCityInfo CityInfo;
+};
+
+struct G2C_Strategy_NotifyRefreshCitys {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYREFRESHCITYS;
+  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
+};
+
+struct C2G_Strategy_Mass {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_MASS;
+  std::int32_t CityUid{};
+};
+
+struct G2C_Strategy_Mass {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_MASS;
+};
+
+struct C2G_Strategy_MatchingCancel {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_MATCHINGCANCEL;
+};
+
+struct G2C_Strategy_MatchingCancel {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_MATCHINGCANCEL;
+};
+
+struct C2G_Strategy_Defense {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_DEFENSE;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+};
+
+struct G2C_Strategy_Defense {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_DEFENSE;
+  DateTime DtMatchingStart;
+  DateTime DtMatchingEnd;
+};
+
+struct C2G_Strategy_Attack {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACK;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+};
+
+struct G2C_Strategy_Attack {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACK;
+  DateTime DtMatchingStart;
+  DateTime DtMatchingEnd;
+};
+
+struct G2C_Strategy_NotifyMatchingEndDefense {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGENDDEFENSE;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  std::int64_t WallHp{};  // after the defence
+  std::int64_t WallHpAdded{};
+};
+
+struct G2C_Strategy_NotifyMatchingAttackNpc {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGATTACKNPC;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  CLS_CampNpc CampNpc;
+};
+
+struct G2C_Strategy_NotifyMatchingAttackWall {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGATTACKWALL;
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  std::int32_t WallLevel{};
+  CLS_CountInfo WallHp;
+};
+
+struct C2G_Strategy_AttackNpcBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACKNPCBALANCE;
+  std::int64_t BattleCode{};    // of G2C_Pve_GoBattle
+  std::int32_t BattleResult{};  // EBattleResult
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  std::int32_t NpcUid{};
+  OrderedMap<std::int32_t, CLS_CampNpcMonster> DictMonster;  // troops after the battle, from 0 in the order of creation
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;       // troops lost, by general
+};
+
+struct G2C_Strategy_AttackNpcBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACKNPCBALANCE;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Strategy_AttackWallBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACKWALLBALANCE;
+  std::int64_t BattleCode{};
+  std::int32_t CityUid{};
+  std::int32_t CampUid{};
+  std::int64_t WallHpDamage{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHp;
+};
+
+struct G2C_Strategy_AttackWallBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACKWALLBALANCE;
+  std::vector<CLS_AwardItem> ListAwardFirst;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct G2C_Strategy_NotifyMatchingAttackPlayer {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGATTACKPLAYER;
+  CLS_BattleInfo BattleInfo;
+};
+
+struct C2G_Strategy_AttackPlayerBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACKPLAYERBALANCE;
+  std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
+  bool BattleResult{};
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
+  OrderedMap<std::int64_t, std::int32_t> DictExpendHpDef;
+};
+
+struct G2C_Strategy_AttackPlayerBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACKPLAYERBALANCE;
+  std::int32_t BattleUid{};
+  OrderedMap<std::int64_t, bool> DictBattleResult;  // by player: has won
+  std::vector<CLS_AwardItem> ListAward;
+};

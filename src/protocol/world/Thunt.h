@@ -1,0 +1,122 @@
+#pragma once
+// The treasure hunt on the exile maps: armies march to treasures and hold them.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/PlayerRecords.h"
+#include "protocol/core/WarriorRecords.h"
+#include "protocol/message.h"
+#include "protocol/world/WorldRecords.h"
+
+struct CLS_ThuntPos {
+  std::int32_t StateId{};
+  std::int32_t MapIndex{};
+  std::int32_t PosIndex{};  // tile of the map's 3 x 3 grid, row by row
+};
+
+struct CLS_ThuntInfoTreasure {
+  std::int64_t TreasureUid{};
+  std::uint8_t Level{};
+  CLS_ThuntPos Pos;
+  std::int32_t SeizeCountryId{};  // 0: nobody holds it
+  std::int32_t SeizeArmyCount{};
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct CLS_ThuntTreasureNotify {
+  std::int64_t TreasureUid{};
+  std::uint8_t Level{};
+  CLS_ThuntPos Pos;
+  std::int32_t SeizeCountryId{};
+};
+
+struct CLS_TreasureArmy {
+  std::int64_t ArmyUid{};
+  std::int64_t Puid{};
+  std::string Name;
+  std::int32_t HeadIndex{};
+  std::string GuildName;
+  OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // by slot
+};
+
+struct CLS_ThuntTop {
+  std::int64_t Puid{};
+  std::string Name;
+  std::int32_t HeadIndex{};
+  std::int32_t CountryId{};
+  std::int64_t TicksSpan{};  // a duration in ticks
+};
+
+struct CLS_TreasureTop {
+  std::int64_t Puid{};  // 0 marks an empty row
+  std::string Name;
+  std::int32_t HeadIndex{};
+  std::int32_t CountryId{};
+  std::int64_t TicksSpan{};
+  bool IsLimited{};
+};
+
+struct C2G_Thunt_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_INFO;
+};
+
+struct G2C_Thunt_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_INFO;
+  CLS_ThuntInfoTime InfoTime;
+  OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // by TreasureUid
+};
+
+struct G2C_Thunt_InfoNotify {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_INFONOTIFY;
+  CLS_ThuntInfoTime InfoTime;
+};
+
+struct C2G_Thunt_March {
+  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_MARCH;
+  OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // generals by slot: 0 to 5 in front, from 6 in reserve
+  std::int64_t TreasureUid{};
+  CLS_Vector2 VectorMy;
+  CLS_Vector2 VectorMyExit;
+  CLS_Vector2 VectorOpp;
+  CLS_Vector2 VectorOppEntry;
+};
+
+struct G2C_Thunt_March {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_MARCH;
+  std::int64_t TreasureUid{};
+};
+
+struct C2G_Thunt_Treasure {
+  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_TREASURE;
+  std::int64_t TreasureUid{};
+};
+
+struct G2C_Thunt_Treasure {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_TREASURE;
+  std::int64_t TreasureUid{};
+  std::vector<CLS_AwardItem> ListAward;
+  std::vector<CLS_TreasureTop> ListTop;
+};
+
+struct C2G_Thunt_ListSeize {
+  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_LISTSEIZE;
+  std::int64_t TreasureUid{};
+};
+
+struct G2C_Thunt_ListSeize {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_LISTSEIZE;
+  std::int64_t TreasureUid{};
+  std::vector<CLS_TreasureArmy> ListArmy;
+};
+
+struct C2G_Thunt_ThuntTop {
+  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_THUNTTOP;
+};
+
+struct G2C_Thunt_ThuntTop {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_THUNTTOP;
+  std::vector<CLS_ThuntTop> ListTop;
+};
+
+struct G2C_Thunt_TreasureNotify {
+  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_TREASURENOTIFY;
+  CLS_ThuntTreasureNotify InfoTreasure;
+};

@@ -1,0 +1,3 @@
+#include "protocol/world/WorldRecords.h"
+
+#include "protocol/codec.h"
