@@ -1,0 +1,48 @@
+#pragma once
+// Rank races: the player's place, a task award and two goods for each.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+struct CLS_AcitvityRank_Info {
+  std::int32_t ConfigId{};
+  DateTime TimeEnd;
+  DateTime TimeGetEnd;    // rewards can be claimed until then
+  std::int32_t MyRank{};  // 0 or -1 without a place
+  std::int64_t TaskScale{};
+  bool TaskGet{};  // the task award was claimed
+  std::int32_t BuyCount1{};
+  std::int32_t BuyCount2{};
+};
+
+struct C2G_AcitvityRank_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITYRANK_LIST;
+};
+
+struct G2C_AcitvityRank_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITYRANK_LIST;
+  OrderedMap<std::int32_t, CLS_AcitvityRank_Info> DictAcitvity;  // by ConfigId
+};
+
+struct C2G_AcitvityRank_TaskAwardGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITYRANK_TASKAWARDGET;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_AcitvityRank_TaskAwardGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITYRANK_TASKAWARDGET;
+  std::int32_t ConfigId{};
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_AcitvityRank_Buy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITYRANK_BUY;
+  std::int32_t ConfigId{};
+  std::uint8_t GoodsId{};  // 1 or 2
+};
+
+struct G2C_AcitvityRank_Buy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITYRANK_BUY;
+  std::int32_t ConfigId{};
+  std::uint8_t GoodsId{};
+  std::vector<CLS_AwardItem> ListAward;
+};

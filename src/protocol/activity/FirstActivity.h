@@ -1,0 +1,146 @@
+#pragma once
+// The Jingzhou event: sign-in, dispatch levels, the war-god challenge and a shop.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/StationRecords.h"
+#include "protocol/message.h"
+
+struct CLS_FirstActivity_SignInfo {
+  bool bSign{};
+  std::int32_t SignTotal{};
+  std::vector<std::int32_t> ListAwardFlag;  // sign-in boxes claimed
+};
+
+struct CLS_DispatchSection_Info {
+  std::int32_t SectionId{};
+  OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
+  std::int64_t BoxState{};  // chests claimed, as EFlag bits
+};
+
+struct CLS_FirstActivity_DispatchInfo {
+  bool bGetLastAward{};          // the award for clearing every station was taken
+  std::int32_t DispatchTimes{};  // challenges left
+  std::int32_t BuyTimes{};
+  DateTime DtRecoverTime;  // when the next challenge comes back
+  OrderedMap<std::int32_t, CLS_DispatchSection_Info> DictInfo;
+};
+
+struct CLS_FirstActivity_WuShengInfo {
+  std::int32_t FirstWinAward{};  // 0 not earned, 1 waits, 2 claimed
+  std::int32_t WuShengTimes{};   // challenges left
+};
+
+struct CLS_FirstActivity_ShopInfo {
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // number bought, by goods
+};
+
+struct C2G_FirstActivity_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_INFO;
+};
+
+struct G2C_FirstActivity_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_INFO;
+  std::int32_t state{};  // 1: no end, 2: ended, else until TimeEnd
+  DateTime TimeEnd;
+  CLS_FirstActivity_SignInfo SignInfo;
+  CLS_FirstActivity_DispatchInfo DispatchInfo;
+  CLS_FirstActivity_WuShengInfo WuShengInfo;
+  CLS_FirstActivity_ShopInfo ShopInfo;
+};
+
+struct C2G_FirstActivity_SignDaily {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_SIGNDAILY;
+};
+
+struct G2C_FirstActivity_SignDaily {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_SIGNDAILY;
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_FirstActivity_SignInfo SignInfo;
+};
+
+struct C2G_FirstActivity_SignAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_SIGNAWARD;
+  std::int32_t Id{};
+};
+
+struct G2C_FirstActivity_SignAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_SIGNAWARD;
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_FirstActivity_SignInfo SignInfo;
+};
+
+struct C2G_FirstActivity_DispatchBattle {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBATTLE;
+  std::int32_t StationId{};
+};
+
+struct G2C_FirstActivity_DispatchBattle {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBATTLE;
+  std::int32_t StageId{};
+};
+
+struct C2G_FirstActivity_DispatchBalance {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBALANCE;
+  std::int64_t BattleKey{};     // BattleCode of G2C_Pve_GoBattle
+  std::int64_t StationState{};  // always 3
+  std::int32_t State{};         // EBattleResult
+};
+
+struct G2C_FirstActivity_DispatchBalance {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBALANCE;
+  bool bWin{};
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_FirstActivity_DispatchInfo DispatchInfo;
+  CLS_FirstActivity_WuShengInfo WuShengInfo;
+};
+
+struct C2G_FirstActivity_DispatchBuyTimes {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBUYTIMES;
+};
+
+struct G2C_FirstActivity_DispatchBuyTimes {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBUYTIMES;
+  CLS_FirstActivity_DispatchInfo DispatchInfo;
+};
+
+struct C2G_FirstActivity_DispatchBuyItem {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBUYITEM;
+  std::int32_t Num{};
+};
+
+struct G2C_FirstActivity_DispatchBuyItem {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBUYITEM;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_FirstActivity_DispatchAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHAWARD;
+};
+
+struct G2C_FirstActivity_DispatchAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHAWARD;
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_FirstActivity_DispatchInfo DispatchInfo;
+};
+
+struct C2G_FirstActivity_DispatchFirstAward {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHFIRSTAWARD;
+};
+
+struct G2C_FirstActivity_DispatchFirstAward {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHFIRSTAWARD;
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_FirstActivity_WuShengInfo WuShengInfo;
+};
+
+struct C2G_FirstActivity_Buy {
+  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_BUY;
+  std::int32_t Id{};
+  std::int32_t Amount{};
+};
+
+struct G2C_FirstActivity_Buy {
+  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_BUY;
+  std::int32_t Id{};
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_FirstActivity_ShopInfo ShopInfo;
+};

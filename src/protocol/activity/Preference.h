@@ -1,0 +1,68 @@
+#pragma once
+// The offers screen: its list of offers, and the energy claims.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+enum class EPreferenceId {
+  体力领取 = 1001,
+  每日礼包 = 1002,
+  等级礼包 = 1003,
+  每月礼包 = 1004,
+  首冲礼包 = 1005,
+  会员卡 = 1006,
+  累计购买礼包 = 1007,
+  累计充值礼包 = 1008,
+  基金 = 2001,
+  限时累计充值礼包 = 2002,
+  袁绍来袭 = 2003,
+  必买礼包 = 2004,
+};
+
+struct CLS_PreferenceInfo {
+  std::int32_t Id{};    // EPreferenceId
+  std::int32_t Oder{};  // place among the tabs
+  bool IsOpen{};
+  DateTime TimeOpen;
+  DateTime TimeEnd;
+  bool IsShow{};  // false: no tab
+};
+
+struct C2G_Preference_Info {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_INFO;
+};
+
+struct G2C_Preference_Info {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_INFO;
+  OrderedMap<std::int32_t, CLS_PreferenceInfo> ListInfo;  // by Id
+};
+
+struct C2G_Preference_SpiritInfo {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_SPIRITINFO;
+};
+
+struct G2C_Preference_SpiritInfo {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_SPIRITINFO;
+  OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by claim: 1 too early, 2 free, 3 for a price, 4 claimed
+};
+
+struct C2G_Preference_SpiritGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_SPIRITGET;
+  std::int32_t Id{};
+};
+
+struct G2C_Preference_SpiritGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_SPIRITGET;
+  std::int32_t Id{};
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Preference_SpiritGetadd {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_SPIRITGETADD;
+  std::int32_t Id{};
+};
+
+struct G2C_Preference_SpiritGetadd {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_SPIRITGETADD;
+  std::int32_t Id{};
+  std::vector<CLS_AwardItem> ListAward;
+};

@@ -1,0 +1,23 @@
+#pragma once
+// Store purchases, reported to the server, which then delivers the goods.
+#include "protocol/message.h"
+
+struct CLS_PurchaseData {
+  bool IsNeedToHandle{};  // an earlier order that was paid but not finished
+  std::string PayLoad;    // made when the purchase began
+  std::string ProductID;
+  std::string configID;  // ConfigRecharge row
+  std::string PurchaseID;
+  std::string Receipt;
+  std::string StoreTypeText;  // "google", "onestore", "apple" or empty
+};
+
+struct C2G_Purchase_Complete {
+  static constexpr auto ProtocolId = EProtocolId::C2G_PURCHASE_COMPLETE;
+  CLS_PurchaseData PurchaseData;
+};
+
+struct G2C_Purchase_Complete {
+  static constexpr auto ProtocolId = EProtocolId::G2C_PURCHASE_COMPLETE;
+  CLS_PurchaseData PurchaseData;
+};

@@ -1,0 +1,122 @@
+#pragma once
+// Tasks of all categories, chapters of tasks, daily and weekly activity points.
+#include "protocol/core/ItemRecords.h"
+#include "protocol/message.h"
+
+enum class ETaskType {
+  主线任务 = 1,
+  每日任务 = 2,
+  势力任务 = 3,
+  支线任务 = 4,
+  章节任务 = 5,
+  七日任务 = 6,
+  新手任务 = 7,
+};
+
+enum class ETaskState { 未激活 = 0, 等级不够 = 1, 未完成条件 = 2, 已完成条件 = 3, 已领取奖励 = 4 };
+
+struct CLS_TaskInfo {
+  std::int64_t Tuid{};
+  std::int32_t Id{};
+  std::uint8_t State{};  // ETaskState
+  std::int64_t Schedule{};
+  std::int64_t ScheduleMax{};
+  ETaskType TaskType{};
+};
+
+struct CLS_ChapterTaskInfo {
+  std::int32_t Id{};
+  std::uint8_t State{};  // ETaskState
+  std::vector<CLS_TaskInfo> ListTask;
+};
+
+struct CLS_DailyActivityInfo {
+  std::int32_t ActivityDay{};
+  std::int32_t ActivityWeek{};
+  std::vector<std::int32_t> ListDayGet;  // point boxes claimed
+  std::vector<std::int32_t> ListWeekGet;
+};
+
+struct C2G_Task_List {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_LIST;
+  std::uint8_t TaskType{};  // ETaskType
+};
+
+struct G2C_Task_List {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_LIST;
+  std::uint8_t TaskType{};  // ETaskType
+  std::vector<CLS_TaskInfo> ListTask;
+};
+
+struct C2G_Task_ListChapter {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_LISTCHAPTER;
+};
+
+struct G2C_Task_ListChapter {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_LISTCHAPTER;
+  CLS_ChapterTaskInfo TaskInfo;
+};
+
+struct C2G_Task_ListSprog {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_LISTSPROG;
+};
+
+struct G2C_Task_ListSprog {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_LISTSPROG;
+  CLS_ChapterTaskInfo TaskInfo;
+};
+
+struct C2G_Task_Get {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_GET;
+  std::uint8_t TaskType{};  // ETaskType
+  std::int64_t Tuid{};
+};
+
+struct G2C_Task_Get {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_GET;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Task_GetAll {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_GETALL;
+  std::uint8_t TaskType{};  // ETaskType
+};
+
+struct G2C_Task_GetAll {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_GETALL;
+  std::vector<CLS_AwardItem> ListAward;
+};
+
+struct C2G_Task_Daily {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_DAILY;
+};
+
+struct G2C_Task_Daily {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_DAILY;
+  std::vector<CLS_TaskInfo> ListTask;
+  CLS_DailyActivityInfo DailyActivityInfo;
+};
+
+struct C2G_Task_DailyDayGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_DAILYDAYGET;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Task_DailyDayGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_DAILYDAYGET;
+  std::int32_t ConfigId{};
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_DailyActivityInfo DailyActivityInfo;
+};
+
+struct C2G_Task_DailyWeekGet {
+  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_DAILYWEEKGET;
+  std::int32_t ConfigId{};
+};
+
+struct G2C_Task_DailyWeekGet {
+  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_DAILYWEEKGET;
+  std::int32_t ConfigId{};
+  std::vector<CLS_AwardItem> ListAward;
+  CLS_DailyActivityInfo DailyActivityInfo;
+};
