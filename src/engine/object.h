@@ -4,6 +4,7 @@
 #include <cstdint>
 #include <memory>
 #include <stdexcept>
+#include <string_view>
 
 class Object;
 
@@ -27,6 +28,9 @@ public:
 
   std::int32_t instanceId() const { return id_; }  // above 0, never used again
   const std::shared_ptr<detail::Life>& life() const { return life_; }
+
+  // What a script reads as object.name, beside the operations that the object's class shows to scripts.
+  virtual Object* scriptMember(std::string_view) { return nullptr; }
 
 protected:
   void die() { life_->object = nullptr; }  // from here on every Ref reads as none

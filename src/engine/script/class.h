@@ -1,0 +1,87 @@
+#pragma once
+// What scripts may call of a class stands in one table in the class's own source file:
+//
+//   static const script::Class<UIManager> exposed{"UIManager", {
+//       {"OpenUI", &UIManager::openByName},
+//       {"HidePopUp", &UIManager::HidePopUp},
+//   }};
+//
+// Static operations are called through the class's global table, Util.DelayCall(1, f); the others on an object, ui:HidePopUp().
+#include <initializer_list>
+#include <string>
+#include <tuple>
+#include <typeindex>
+
+#include "engine/script/stack.h"
+
+namespace script {
+
+using Operation = std::function<int(lua_State*)>;  // arguments on the stack; answers how many results it has pushed
+
+struct Member {
+  std::string name;
+  Operation call;
+  bool isStatic = false;
+};
+
+void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);
+
+// Makes a type known as an argument and a result of replaced operations. Numbers, texts and engine objects are known.
+struct Conversion {
+  void (*push)(lua_State* state, const void* value);
+  void (*read)(lua_State* state, void* value);
+};
+bool know(std::type_index type, Conversion conversion);
+template <class T>
+bool know() {
+  return know(typeid(T), {[](lua_State* state, const void* value) { push(state, *static_cast<const T*>(value)); },
+                          [](lua_State* state, void* value) { read(state, -1, *static_cast<T*>(value)); }});
+}
+
+template <class T>
+class Class {
+  struct Row : Member {
+    template <class R, class... A>
+    Row(std::string name, R (*operation)(A...)) : Member{std::move(name), wrap<0, R, A...>(operation), true} {}
+    template <class R, class C, class... A>
+    Row(std::string name, R (C::*operation)(A...)) : Member{std::move(name), wrapMember<R, C, A...>(operation)} {}
+    template <class R, class C, class... A>
+    Row(std::string name, R (C::*operation)(A...) const) : Member{std::move(name), wrapMember<R, C, A...>(operation)} {}
+  };
+
+public:
+  Class(std::string name, std::initializer_list<Row> rows) {
+    bool (*matches)(Object*) = nullptr;
+    if constexpr (std::derived_from<T, Object>) matches = [](Object* object) { return dynamic_cast<T*>(object) != nullptr; };
+    know<T*>();
+    for (const auto& row : rows) expose(name, typeid(T), matches, row);
+  }
+
+private:
+  template <int First, class R, class... A, class Call>
+  static Operation wrap(Call call) {
+    return [call](lua_State* state) {
+      return [&]<std::size_t... I>(std::index_sequence<I...>) {
+        auto arguments = std::tuple{read<std::remove_cvref_t<A>>(state, int(I) + 1 + First)...};
+        if constexpr (std::is_void_v<R>) {
+          call(std::get<I>(arguments)...);
+          return 0;
+        } else {
+          push<std::remove_cvref_t<R>>(state, call(std::get<I>(arguments)...));
+          return 1;
+        }
+      }(std::index_sequence_for<A...>{});
+    };
+  }
+
+  template <class R, class C, class... A, class Call>
+  static Operation wrapMember(Call call) {
+    return [call](lua_State* state) {
+      T* self = read<T*>(state, 1);
+      if (!self) throw ScriptError("called on nothing, on a destroyed object or on one of another class");
+      return wrap<1, R, A...>([self, call](auto&... args) -> R { return (self->*call)(args...); })(state);
+    };
+  }
+};
+
+}  // namespace script

@@ -1,0 +1,31 @@
+#pragma once
+// The one environment that the game's scripts run in.
+#include <functional>
+#include <memory>
+#include <optional>
+#include <string>
+#include <string_view>
+
+struct lua_State;
+
+namespace script {
+
+class Environment {
+public:
+  // Gives the text of a module that `require` asks for: none where there is none. May throw: the `require` fails with it.
+  using Loader = std::function<std::optional<std::string>(const std::string& module)>;
+
+  explicit Environment(Loader loader);
+  ~Environment();
+  Environment(const Environment&) = delete;
+  Environment& operator=(const Environment&) = delete;
+
+  void run(std::string_view text);  // throws ScriptError with the interpreter's message
+  lua_State* state() const { return state_.get(); }
+
+private:
+  std::unique_ptr<lua_State, void (*)(lua_State*)> state_;
+  Loader loader_;
+};
+
+}  // namespace script
