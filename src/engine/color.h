@@ -1,0 +1,22 @@
+#pragma once
+// A colour of 8 bits a channel, as the design tables and text tags write them.
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+
+struct Color {
+  std::uint8_t r = 255, g = 255, b = 255, a = 255;
+
+  static const Color white, black, clear;
+
+  static std::optional<Color> parse(std::string_view hex);  // "RRGGBB" or "RRGGBBAA", with or without "#"
+  std::string hex() const;                                  // "RRGGBBAA"
+
+  Color withAlpha(float alpha) const;  // 0 to 1
+  Color mixed(Color other, float part) const;
+  Color operator*(Color other) const;  // tints: white leaves the other as it is
+  bool operator==(const Color&) const = default;
+};
+
+inline constexpr Color Color::white{255, 255, 255, 255}, Color::black{0, 0, 0, 255}, Color::clear{255, 255, 255, 0};

@@ -1,0 +1,22 @@
+#pragma once
+// The opacity of an object with all below it.
+#include "engine/component.h"
+
+namespace ui {
+
+class AlphaGroup : public Component {
+public:
+  float alpha() const { return alpha_; }
+  void setAlpha(float alpha);
+  bool hit() const { return hit_; }  // off: pointers go through all below
+  void setHit(bool hit) { hit_ = hit; }
+
+protected:
+  void copyFrom(const Component& other) override;
+
+private:
+  float alpha_ = 1;
+  bool hit_ = true;
+};
+
+}  // namespace ui

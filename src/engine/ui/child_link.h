@@ -1,0 +1,23 @@
+#pragma once
+// A node below a control that is part of it ("Fill", "Handle"): found by its name, or set. A copy of the control finds its
+// own.
+#include <string>
+
+#include "engine/node.h"
+
+namespace ui {
+
+class ChildLink {
+public:
+  ChildLink(const Component& owner, std::string name) : owner_(owner), path_(std::move(name)) {}
+  Node* get() const;  // none if there is no such node
+  void set(Node* node);
+  void copyFrom(const ChildLink& other);
+
+private:
+  const Component& owner_;
+  std::string path_;
+  mutable Ref<Node> node_;
+};
+
+}  // namespace ui

@@ -1,0 +1,41 @@
+#pragma once
+// One of several options. Its child "Label" shows the chosen one; a tap opens the list of all.
+#include <string>
+#include <vector>
+
+#include "engine/signal.h"
+#include "engine/ui/child_link.h"
+#include "engine/ui/pointer_event.h"
+
+namespace ui {
+
+class Dropdown : public Component, public PointerHandler {
+public:
+  Signal<int> changed;  // by the player or from code
+
+  int value() const { return value_; }
+  void setValue(int index);
+  const std::vector<std::string>& options() const { return options_; }
+  void setOptions(std::vector<std::string> options);
+
+  void open();
+  void close();
+
+  bool handles(PointerEvent::Kind kind) const override { return kind == PointerEvent::Kind::Click; }
+  void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
+
+protected:
+  void onCreate() override;
+  void onDisable() override;
+  void copyFrom(const Component& other) override;
+
+private:
+  int value_ = 0;
+  std::vector<std::string> options_;
+  ChildLink label_{*this, "Label"};
+  Ref<Node> list_;
+
+  void show();
+};
+
+}  // namespace ui

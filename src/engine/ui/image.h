@@ -1,0 +1,41 @@
+#pragma once
+// Shows a sprite, or without one a plain box in its colour.
+#include "engine/sprite.h"
+#include "engine/ui/graphic.h"
+
+namespace ui {
+
+class Image : public Graphic {
+public:
+  const SpriteRef& sprite() const { return sprite_; }
+  void setSprite(SpriteRef sprite);
+  void setSprite(std::string_view name) { setSprite(sprites().find(name)); }
+
+  enum class Kind { Simple, Sliced, Tiled, Filled };
+  Kind kind() const { return kind_; }
+  void setKind(Kind kind);
+
+  // Of a filled image the first part shows, in this direction.
+  enum class Fill { Right, Left, Up, Down, Clockwise, CounterClockwise };  // round ones start at the top
+  float fill() const { return fill_; }
+  void setFill(float part);  // 0 to 1; makes it a filled one
+  void setFillDirection(Fill direction);
+
+  void setKeepRatio(bool keep);  // as large as fits, without distortion
+  void setNativeSize();          // its object gets the size of the sprite
+
+  glm::vec2 preferredSize() const override;
+  void draw(Brush& brush) override;
+
+protected:
+  void copyFrom(const Component& other) override;
+
+private:
+  SpriteRef sprite_;
+  Kind kind_ = Kind::Simple;
+  Fill direction_ = Fill::Right;
+  float fill_ = 1;
+  bool keepRatio_ = false;
+};
+
+}  // namespace ui

@@ -1,0 +1,46 @@
+#pragma once
+// Places the children of its object in a row, a column or a grid. Hidden children are left out.
+#include "engine/ui/text.h"
+
+namespace ui {
+
+class Layout : public Component {
+public:
+  enum class Kind { Row, Column, Grid };
+  struct Padding {
+    float left = 0, right = 0, top = 0, bottom = 0;
+    bool operator==(const Padding&) const = default;
+  };
+  struct Settings {
+    Kind kind = Kind::Column;
+    glm::vec2 spacing{0};
+    Padding padding;
+    Align align = Align::TopLeft;
+    glm::vec2 cell{100, 100};    // of a grid
+    int constraint = 0;          // columns of a grid, or its rows when it fills columns first; 0: as many as fit
+    bool columnsFirst = false;   // a grid fills column after column
+    bool stretch = false;        // children get the whole height of a row, or the whole width of a column
+    bool fitWidth = false, fitHeight = false;  // the object gets the size of its content
+    bool operator==(const Settings&) const = default;
+  };
+
+  const Settings& settings() const { return settings_; }
+  void set(const Settings& settings);
+  template <class Change>
+  void change(Change change) {  // layout.change([](auto& settings) { settings.spacing.x = 8; })
+    Settings settings = settings_;
+    change(settings);
+    set(settings);
+  }
+
+  void arrange();  // now, for whoever needs the places before the frame's own layout
+
+protected:
+  void onEnable() override;
+  void copyFrom(const Component& other) override;
+
+private:
+  Settings settings_;
+};
+
+}  // namespace ui

@@ -1,0 +1,47 @@
+#pragma once
+// A window on a larger content: the first child of its child "Viewport", or without one its own first child.
+#include "engine/signal.h"
+#include "engine/ui/child_link.h"
+#include "engine/ui/pointer_event.h"
+
+namespace ui {
+
+class ScrollView : public Behaviour, public PointerHandler {
+public:
+  // Once in a frame in which the content has moved, whoever moved it; never inside a setter.
+  Signal<glm::vec2> moved;
+
+  Node* content() const;
+  void setContent(Node& content);
+  Node& viewport() const;
+
+  // 0 to 1. Horizontal: 0 is the left end; vertical: 1 is the top.
+  glm::vec2 position() const;
+  void setPosition(glm::vec2 position);
+  void setHorizontalPosition(float position) { setPosition({position, this->position().y}); }
+  void setVerticalPosition(float position) { setPosition({this->position().x, position}); }
+
+  bool horizontal = false, vertical = true;  // where the player may move it
+  bool inertia = true, elastic = true;
+  void stop();  // where it is now
+
+  // The player's drags; also for whoever passes on those of another object.
+  void beginDrag(const PointerEvent& event);
+  void drag(const PointerEvent& event);
+  void endDrag(const PointerEvent& event);
+
+  bool handles(PointerEvent::Kind kind) const override;
+  void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
+
+protected:
+  void onLateUpdate() override;
+  void onDisable() override;
+  void copyFrom(const Component& other) override;
+
+private:
+  ChildLink content_{*this, ""}, viewport_{*this, "Viewport"};
+  glm::vec2 speed_{0}, grabbed_{0}, last_{0};
+  bool dragging_ = false;
+};
+
+}  // namespace ui

@@ -1,0 +1,48 @@
+#pragma once
+// On or off; its child "Checkmark" shows while it is on. In a group one toggle at most is on.
+#include "engine/signal.h"
+#include "engine/ui/child_link.h"
+#include "engine/ui/pointer_event.h"
+
+namespace ui {
+
+class Toggle;
+
+class ToggleGroup : public Component {
+public:
+  bool allowNone = false;  // a click may turn the last one off
+  Toggle* chosen() const;
+
+private:
+  friend class Toggle;
+  std::vector<Ref<Toggle>> members_;
+};
+
+class Toggle : public Component, public PointerHandler {
+public:
+  Signal<bool> changed;  // after each flip, by a click or from code; a click's own handlers run after it
+
+  bool on() const { return on_; }
+  void setOn(bool on);
+  bool interactable() const { return interactable_; }
+  void setInteractable(bool interactable) { interactable_ = interactable; }
+
+  ToggleGroup* group() const { return group_.get(); }
+  void setGroup(ToggleGroup* group);
+
+  bool handles(PointerEvent::Kind kind) const override { return kind == PointerEvent::Kind::Click; }
+  void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
+
+protected:
+  void onCreate() override;
+  void copyFrom(const Component& other) override;
+
+private:
+  bool on_ = false, interactable_ = true;
+  Ref<ToggleGroup> group_;
+  ChildLink checkmark_{*this, "Checkmark"};
+
+  void show();
+};
+
+}  // namespace ui
