@@ -1,0 +1,49 @@
+#pragma once
+// What an event carries: any one value, seen through its type. It refers to the sender's value for as long as the event
+// is on its way; whoever keeps it for later takes a kept() copy.
+#include <concepts>
+#include <memory>
+#include <string>
+#include <type_traits>
+#include <typeinfo>
+
+class Payload {
+public:
+  Payload() = default;
+  template <class T>
+    requires(!std::same_as<std::remove_cvref_t<T>, Payload>)
+  Payload(const T& value) : type_(&typeid(T)), at_(&value), copy_(&copyOf<T>) {}
+  Payload(const char* text) : Payload(Payload(std::string(text)).kept()) {}
+
+  // None where the event carries nothing, or a value of another type.
+  template <class T>
+  const T* get() const {
+    return type_ && *type_ == typeid(T) ? static_cast<const T*>(at_) : nullptr;
+  }
+  template <class T>
+  T get(T otherwise) const {
+    const auto* value = get<T>();
+    return value ? *value : otherwise;
+  }
+  bool empty() const { return !type_; }
+
+  Payload kept() const {
+    Payload copy = *this;
+    if (copy_ && !owned_) {
+      copy.owned_ = copy_(at_);
+      copy.at_ = copy.owned_.get();
+    }
+    return copy;
+  }
+
+private:
+  const std::type_info* type_ = nullptr;
+  const void* at_ = nullptr;
+  std::shared_ptr<const void> (*copy_)(const void*) = nullptr;
+  std::shared_ptr<const void> owned_;
+
+  template <class T>
+  static std::shared_ptr<const void> copyOf(const void* value) {
+    return std::make_shared<const T>(*static_cast<const T*>(value));
+  }
+};

@@ -1,0 +1,39 @@
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app_fixture.h"
+
+namespace {
+
+using MessageDispatcher_ = WithApp;
+
+TEST_F(MessageDispatcher_, ReachesTheAddressedOwnerAndEveryGeneralListener) {
+  std::vector<std::string> heard;
+  Scope scope;
+  Node& screen = scene.addChild("screen");
+  Node& other = scene.addChild("other");
+  const auto listener = [&](std::string who) {
+    return [&heard, who](const Message& message) { heard.push_back(who + std::to_string(message.Data.get(0))); };
+  };
+  MessageDispatcher::AddListener(scope, "Refresh", listener("all "));
+  MessageDispatcher::AddListener(scope, screen, "Refresh", listener("screen "));
+  MessageDispatcher::AddListener(scope, other, "Refresh", listener("other "));
+
+  MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, 1, &screen);
+  MessageDispatcher::SendMessage("Refresh", 2);
+  MessageDispatcher::SendMessage("Refresh", "of another type");
+  EXPECT_EQ(heard, (std::vector<std::string>{"all 1", "screen 1", "all 2", "all 0"}));
+
+  scope.end();
+  MessageDispatcher::SendMessage("Refresh", 3, &screen);
+  EXPECT_EQ(heard.size(), 4u);
+}
+
+TEST_F(MessageDispatcher_, KeptPayloadsOutliveTheirSender) {
+  Payload kept;
+  Scope scope;
+  MessageDispatcher::AddListener(scope, "event", [&](const Message& message) { kept = message.Data.kept(); });
+  MessageDispatcher::SendMessage("event", std::vector<int>{1, 2});
+  EXPECT_EQ(*kept.get<std::vector<int>>(), (std::vector<int>{1, 2}));
+}
+
+}  // namespace

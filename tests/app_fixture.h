@@ -1,0 +1,13 @@
+#pragma once
+// A fresh engine and fresh managers for each test.
+#include "app/MessageDispatcher.h"
+#include "app/Singleton.h"
+#include "engine_fixture.h"
+
+class WithApp : public WithEngine {
+protected:
+  ~WithApp() override {
+    singletons::releaseAll();
+    MessageDispatcher::ClearListeners();
+  }
+};
