@@ -207,6 +207,12 @@ const glm::mat4& Node::toWorld() const {
 
 void Node::setWorldPosition(glm::vec3 position) { setPosition(parent_ ? parent_->toLocal(position) : position); }
 
+glm::quat Node::worldRotation() const { return parent_ ? parent_->worldRotation() * rotation_ : rotation_; }
+
+void Node::setWorldRotation(glm::quat rotation) {
+  setRotation(parent_ ? glm::inverse(parent_->worldRotation()) * rotation : rotation);
+}
+
 glm::vec3 Node::toLocal(glm::vec3 world) const { return glm::vec3(glm::inverse(toWorld()) * glm::vec4(world, 1)); }
 
 void Node::moved() {

@@ -77,6 +77,8 @@ public:
   const glm::mat4& toWorld() const;
   glm::vec3 worldPosition() const { return toWorld()[3]; }
   void setWorldPosition(glm::vec3 position);
+  glm::quat worldRotation() const;
+  void setWorldRotation(glm::quat rotation);
   glm::vec3 toLocal(glm::vec3 world) const;
 
   const std::optional<Rect>& rect() const { return rect_; }

@@ -1,0 +1,17 @@
+#pragma once
+// Looks up attributes of a general by their code, EPassiveType. An attribute that isn't there counts as 0.
+#include <cstdint>
+
+#include "engine/ordered_map.h"
+
+namespace Util {
+
+using CombatProperties = OrderedMap<std::int32_t, float>;
+
+inline float GetCombatProperty(std::int32_t id, const CombatProperties& CombatProperty) { return CombatProperty.get(id); }
+inline std::int32_t GetCombatPropertyInt(std::int32_t id, const CombatProperties& CombatProperty) {
+  return std::int32_t(CombatProperty.get(id));  // cuts the fraction
+}
+inline void SetCombatProperty(std::int32_t id, CombatProperties& CombatProperty, float va) { CombatProperty.insert(id, va); }
+
+}  // namespace Util
