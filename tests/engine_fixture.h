@@ -1,16 +1,25 @@
 #pragma once
-// A fresh engine with an open scene for each test.
+// A fresh engine with an open scene and a data folder of its own for each test.
 #include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <filesystem>
 
 #include "engine/engine.h"
+#include "engine/files.h"
 
 class WithEngine : public testing::Test {
 protected:
-  WithEngine() : scene((restartEngine(), engine().openScene("test"))) {}
+  WithEngine() : scene((restartEngine(), files::useFolder(folder), engine().openScene("test"))) {}
+  ~WithEngine() override {
+    restartEngine();  // what the old one saves at its end goes with the folder
+    std::filesystem::remove_all(folder);
+  }
 
   static void frames(int count, double seconds = 1.0 / 30) {
     for (int i = 0; i < count; ++i) engine().step(seconds);
   }
 
+  const std::filesystem::path folder = std::filesystem::temp_directory_path() / ("client-test-" + std::to_string(getpid()));
   Node& scene;
 };

@@ -39,6 +39,7 @@ Engine::~Engine() {
     scenes_.back()->finish();
     scenes_.pop_back();
   }
+  while (!services_.empty()) services_.pop_back();
   current = nullptr;
 }
 
@@ -48,6 +49,7 @@ void Engine::step(double realSeconds) {
   delta_ = realSeconds * timeScale;
   scheduler.beginFrame(delta_);
   logs::handOverToMainThread();
+  runPosted();
 
   start();
   for (fixedLeft_ += delta_; fixedLeft_ >= fixedDeltaTime; fixedLeft_ -= fixedDeltaTime) {
@@ -59,6 +61,20 @@ void Engine::step(double realSeconds) {
   each("a late update", &Behaviour::onLateUpdate);
   runAll("a frame end's task", frameEnd_);
   endDestroyed();
+}
+
+void Engine::post(std::function<void()> call) {
+  const std::lock_guard lock(postLock_);
+  posted_.push_back(std::move(call));
+}
+
+void Engine::runPosted() {
+  std::vector<std::function<void()>> calls;
+  {
+    const std::lock_guard lock(postLock_);
+    calls.swap(posted_);
+  }
+  runAll("a call from another thread", calls);
 }
 
 void Engine::start() {

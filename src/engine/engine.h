@@ -3,7 +3,10 @@
 // tweens); late updates; layout and drawing; frame-end tasks; destruction. An error in a callback ends that callback only.
 #include <functional>
 #include <memory>
+#include <mutex>
 #include <string_view>
+#include <typeindex>
+#include <utility>
 #include <vector>
 
 #include "engine/node.h"
@@ -28,6 +31,11 @@ public:
   Scheduler scheduler;
   void atFrameEnd(std::function<void()> call) { frameEnd_.push_back(std::move(call)); }
   void atFixedStep(std::function<void()> call) { fixedStep_.push_back(std::move(call)); }
+  void post(std::function<void()> call);  // from any thread; runs on the main one, at the next frame's beginning
+
+  // Preferences, HTTP, sound and the like: each is made at its first use and ends with the engine.
+  template <class T>
+  T& service();
 
   // --- what the device tells the application
   Signal<bool> paused, focused;
@@ -59,11 +67,15 @@ private:
   std::vector<Ref<Node>> endingNodes_;
   std::vector<Ref<Component>> endingComponents_;
   std::vector<std::function<void()>> frameEnd_, fixedStep_;
+  std::mutex postLock_;
+  std::vector<std::function<void()>> posted_;
+  std::vector<std::pair<std::type_index, std::shared_ptr<void>>> services_;
   double delta_ = 0, realTime_ = 0, fixedLeft_ = 0;
   std::uint64_t frame_ = 0;
   bool dirty_ = true;
 
   void joinFrame(Behaviour& behaviour) { behaviours_.push_back(Ref(&behaviour)); }
+  void runPosted();
   void endDestroyed();
   void each(const char* what, void (Behaviour::*hook)());
   void start();
@@ -71,6 +83,15 @@ private:
 
 Engine& engine();
 void restartEngine();  // a fresh one, with nothing of the old; between tests
+
+template <class T>
+T& Engine::service() {
+  for (const auto& [type, service] : services_)
+    if (type == typeid(T)) return *static_cast<T*>(service.get());
+  const auto made = std::make_shared<T>();  // it may ask for others
+  services_.emplace_back(typeid(T), made);
+  return *made;
+}
 
 template <class T>
 std::vector<T*> Engine::findAll() const {

@@ -1,0 +1,35 @@
+#pragma once
+// The data folder is the only place that the client writes to. Names are relative to it, or absolute and inside it; one
+// that leads out of it throws, wherever it came from. What goes wrong throws too, in words that a player can act on.
+#include <filesystem>
+#include <optional>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+
+namespace files {
+
+struct Error : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+void useFolder(const std::filesystem::path& folder);  // --data DIR; without it the user's own place for application data
+const std::filesystem::path& folder();
+std::filesystem::path at(std::string_view name);
+
+bool exists(std::string_view name);
+void createFolder(std::string_view name);  // and those above it
+void remove(std::string_view name);        // a folder with all that is in it; a missing one is no error
+
+enum class Readers { Everyone, OwnerOnly };
+
+std::optional<std::string> read(std::string_view name);  // none where there is no such file
+// The old content stays until the new one is on the disk as a whole. Missing folders are made.
+void write(std::string_view name, std::string_view content, Readers readers = Readers::Everyone);
+void append(std::string_view name, std::string_view content);
+
+// What the game ships: read only.
+void useContent(const std::filesystem::path& folder);
+std::filesystem::path content(std::string_view name);
+
+}  // namespace files

@@ -1,0 +1,72 @@
+#include "engine/preferences.h"
+
+#include <nlohmann/json.hpp>
+
+#include "engine/engine.h"
+#include "engine/files.h"
+
+namespace {
+
+constexpr auto file = "preferences.json";
+constexpr double restBeforeSaving = 0.5;  // a slider that is dragged writes once
+
+}  // namespace
+
+Preferences& preferences() { return engine().service<Preferences>(); }
+
+Preferences::Preferences() {
+  load();
+  engine().paused.add(scope_, [this](bool paused) {
+    if (paused) save();
+  });
+}
+
+void Preferences::load() {
+  const auto text = files::read(file);
+  if (!text) return;
+  const auto stored = nlohmann::json::parse(*text, nullptr, false);
+  if (!stored.is_object()) {
+    logs::error("{} can't be read: the settings start anew, the old file is kept as {}.broken", files::at(file).string(), file);
+    files::write(std::string(file) + ".broken", *text);
+    return;
+  }
+  for (const auto& [key, value] : stored.items())
+    if (value.is_number_integer()) values_[key] = value.get<int>();
+    else if (value.is_number()) values_[key] = value.get<float>();
+    else if (value.is_string()) values_[key] = value.get<std::string>();
+}
+
+void Preferences::save() {
+  if (!std::exchange(changed_, false)) return;
+  auto stored = nlohmann::json::object();
+  for (const auto& [key, value] : values_) std::visit([&](const auto& plain) { stored[key] = plain; }, value);
+  guarded("saving the settings", [&] { files::write(file, stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace)); });
+}
+
+void Preferences::set(std::string_view key, Value value) {
+  const auto at = values_.find(key);
+  if (at != values_.end() && at->second == value) return;
+  values_.insert_or_assign(std::string(key), std::move(value));
+  saveSoon();
+}
+
+void Preferences::remove(std::string_view key) {
+  const auto at = values_.find(key);
+  if (at == values_.end()) return;
+  values_.erase(at);
+  saveSoon();
+}
+
+void Preferences::clear() {
+  values_.clear();
+  saveSoon();
+}
+
+void Preferences::saveSoon() {
+  if (!std::exchange(changed_, true)) saveAt(engine().realTime() + restBeforeSaving);
+}
+
+// In real time: settings are changed while the game stands still, too.
+void Preferences::saveAt(double time) {
+  engine().atFrameEnd([this, time] { engine().realTime() < time ? saveAt(time) : save(); });
+}

@@ -1,0 +1,48 @@
+#pragma once
+// Settings that outlive the game, by key. Where there is none, or one of another kind, they read as 0 or "".
+// Passwords and tokens belong into protected_store.h.
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <variant>
+
+#include "engine/scope.h"
+
+class Preferences {
+public:
+  Preferences();
+  ~Preferences() { save(); }
+
+  bool has(std::string_view key) const { return values_.contains(key); }
+  int getInt(std::string_view key) const { return get<int>(key); }
+  float getFloat(std::string_view key) const { return get<float>(key); }
+  std::string getText(std::string_view key) const { return get<std::string>(key); }
+
+  void setInt(std::string_view key, int value) { set(key, value); }
+  void setFloat(std::string_view key, float value) { set(key, value); }
+  void setText(std::string_view key, std::string value) { set(key, std::move(value)); }
+  void remove(std::string_view key);
+  void clear();
+
+  void save();  // happens by itself soon after a change, when the game is put aside, and at its end
+
+private:
+  using Value = std::variant<int, float, std::string>;
+  std::map<std::string, Value, std::less<>> values_;
+  bool changed_ = false;
+  Scope scope_;
+
+  template <class T>
+  T get(std::string_view key) const {
+    const auto at = values_.find(key);
+    const T* value = at == values_.end() ? nullptr : std::get_if<T>(&at->second);
+    return value ? *value : T{};
+  }
+  void set(std::string_view key, Value value);
+  void load();
+  void saveSoon();
+  void saveAt(double time);
+};
+
+Preferences& preferences();
