@@ -5,6 +5,7 @@
 #include <memory>
 #include <stdexcept>
 #include <string_view>
+#include <typeinfo>
 
 class Object;
 
@@ -16,7 +17,7 @@ namespace detail {
 struct Life {
   Object* object;  // none once the object is destroyed
 };
-[[noreturn]] void throwDeadObject(const char* type);
+[[noreturn]] void throwDeadObject(const std::type_info& type);
 }  // namespace detail
 
 class Object {
@@ -56,7 +57,7 @@ public:
   T* operator->() const { return &**this; }
   T& operator*() const {
     if (auto* object = get()) return *object;
-    detail::throwDeadObject(typeid(T).name());
+    detail::throwDeadObject(typeid(T));
   }
   bool operator==(const Ref& other) const { return get() == other.get(); }
   bool operator==(const T* other) const { return get() == other; }

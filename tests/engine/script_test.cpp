@@ -10,6 +10,8 @@ struct Goods {
   std::vector<std::string> Names;
 };
 
+enum class Kind : std::int16_t { Silver = 2 };
+
 class Shop : public Component {
 public:
   int price(int id) {
@@ -24,12 +26,16 @@ public:
     HOTFIX(name);
     return name == "open";
   }
+  static int twice(std::function<int(int)> f, Kind kind) {
+    HOTFIX(f, kind);
+    return f(f(int(kind)));
+  }
   void later(std::function<int(int)> callback) { callback_ = std::move(callback); }
   std::function<int(int)> callback_;
 };
 
 const script::Class<Shop> exposed{"Shop", {{"price", &Shop::price}, {"open", &Shop::open}, {"later", &Shop::later}}};
-const bool knowsGoods = script::know<Goods>();
+const bool knowsGoods = script::know<Goods>() && script::know<std::function<int(int)>>();
 
 class Script : public WithEngine {
 protected:
@@ -51,6 +57,8 @@ TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
   EXPECT_EQ(shop.describe({7, {"a", "b"}}), "b8");
   EXPECT_TRUE(Shop::open("any"));
   environment.run(R"(hotfix("Shop.price"))");
+  environment.run(R"(hotfix("Shop.twice", function(f, kind) return f(kind) + 1 end))");
+  EXPECT_EQ(Shop::twice([](int n) { return n * 10; }, Kind::Silver), 21);
   EXPECT_EQ(shop.price(2), 20);
 }
 

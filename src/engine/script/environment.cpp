@@ -38,7 +38,7 @@ std::unordered_map<std::type_index, Conversion>& conversions() {
 lua_State* current = nullptr;  // the one environment's
 std::map<std::string, int, std::less<>> replacements;
 
-constexpr char objectClass[] = "object", instanceClass[] = "instance";
+constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
 
 // Errors of C++ become errors of the script that called, with their message.
 template <int (*Body)(lua_State*)>
@@ -84,10 +84,15 @@ int equalObjects(lua_State* state) {
   return 1;
 }
 
-int releaseObject(lua_State* state) {
-  static_cast<Ref<Object>*>(lua_touserdata(state, 1))->~Ref();
+template <class T>
+int release(lua_State* state) {
+  std::destroy_at(static_cast<T*>(lua_touserdata(state, 1)));
   return 0;
 }
+
+using Callback = std::function<int(lua_State*)>;
+
+int callFunction(lua_State* state) { return (*static_cast<Callback*>(lua_touserdata(state, lua_upvalueindex(1))))(state); }
 
 // hotfix("Class.Operation", function) puts the function in the operation's place; without one the built-in is back.
 int hotfix(lua_State* state) {
@@ -147,6 +152,11 @@ void knowAll() {
   (know<T>(), ...);
 }
 
+template <class... T>
+void knowPushed() {
+  (know(typeid(T), {[](lua_State* state, const void* value) { push(state, *static_cast<const T*>(value)); }, nullptr}), ...);
+}
+
 }  // namespace
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member) {
@@ -160,12 +170,15 @@ bool know(std::type_index type, Conversion conversion) { return conversions().em
 
 Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), loader_(std::move(loader)) {
   knowAll<bool, char, std::int8_t, std::uint8_t, std::int16_t, std::uint16_t, std::int32_t, std::uint32_t, std::int64_t,
-          std::uint64_t, float, double, std::string, std::vector<std::int32_t>, std::vector<std::string>>();
+          std::uint64_t, float, double, std::string, std::vector<std::int32_t>, std::vector<std::string>,
+          std::function<void()>>();
+  knowPushed<std::string_view, const char*>();
   lua_State* state = state_.get();
   current = state;
   luaL_openlibs(state);
-  defineClass(state, objectClass, {{"__index", safely<indexObject>}, {"__eq", equalObjects}, {"__gc", releaseObject}});
+  defineClass(state, objectClass, {{"__index", safely<indexObject>}, {"__eq", equalObjects}, {"__gc", release<Ref<Object>>}});
   defineClass(state, instanceClass, {{"__index", safely<indexInstance>}});
+  defineClass(state, functionClass, {{"__gc", release<Callback>}});
   lua_register(state, "hotfix", safely<hotfix>);
 
   for (const auto& [name, exposed] : exposedByName()) {
@@ -246,7 +259,7 @@ void call(int function, const Argument* arguments, int count, bool wantsResult) 
 }
 
 void Result::take(void* into, const std::type_info& type) {
-  if (const auto at = conversions().find(type); at != conversions().end()) at->second.read(current, into);
+  if (const auto at = conversions().find(type); at != conversions().end() && at->second.read) at->second.read(current, into);
   else logs::once(logs::Kind::Warning, std::string("scripts can't answer with type ") + type.name());
   lua_pop(current, 1);
 }
@@ -266,6 +279,12 @@ lua_State* Function::push() const {
   if (current != state_) throw ScriptError("the script environment of this function is gone");
   lua_rawgeti(state_, LUA_REGISTRYINDEX, *reference_);
   return state_;
+}
+
+void pushFunction(lua_State* state, Callback function) {
+  new (lua_newuserdatauv(state, sizeof(Callback), 0)) Callback(std::move(function));
+  luaL_setmetatable(state, functionClass);
+  lua_pushcclosure(state, safely<callFunction>, 1);
 }
 
 void pushObject(lua_State* state, Object* object) {

@@ -26,6 +26,7 @@ template <class T>
 Argument argument(const T& value) {
   if constexpr (std::is_pointer_v<T> && std::derived_from<std::remove_pointer_t<T>, Object>)
     return {&value, &typeid(T), const_cast<std::remove_const_t<std::remove_pointer_t<T>>*>(value)};
+  else if constexpr (std::is_enum_v<T>) return {&value, &typeid(std::underlying_type_t<T>)};
   else return {&value, &typeid(T)};
 }
 
@@ -71,6 +72,16 @@ auto callReplacement(const Hook& hook, const Args&... args) {
   const Argument arguments[]{argument(args)..., {nullptr, nullptr}};
   call(hook.function(), arguments, int(sizeof...(args)), !Void);
   if constexpr (!Void) return Result{};
+}
+
+// For operations that a shared mechanism carries out for many classes: runs the replacement of "Page_Mail.OnAutoLoadedUIObj",
+// if there is one.
+template <class... Args>
+bool runReplacement(std::string_view operation, const Args&... args) {
+  Hook hook(operation);
+  if (!hook.replaced()) return false;
+  callReplacement<true>(hook, args...);
+  return true;
 }
 
 }  // namespace script

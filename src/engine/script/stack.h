@@ -67,6 +67,11 @@ inline constexpr bool isCallback<std::function<R(A...)>> = true;
 template <class T>
 concept Text = std::convertible_to<const T&, std::string_view>;
 
+// A C++ callback becomes a function of the interpreter.
+void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
+template <class R, class... A>
+void pushCallback(lua_State* state, const std::function<R(A...)>& callback);
+
 template <class T>
 void push(lua_State* state, const T& value) {
   if constexpr (std::same_as<T, bool>) lua_pushboolean(state, value);
@@ -85,6 +90,9 @@ void push(lua_State* state, const T& value) {
     else lua_pushnil(state);
   } else if constexpr (std::same_as<T, Function>) {
     if (value) value.push();
+    else lua_pushnil(state);
+  } else if constexpr (isCallback<T>) {
+    if (value) pushCallback(state, value);
     else lua_pushnil(state);
   } else if constexpr (isList<T>) {
     lua_createtable(state, int(value.size()), 0);
@@ -178,6 +186,21 @@ T read(lua_State* state, int index) {
   T value{};
   read(state, index, value);
   return value;
+}
+
+template <class R, class... A>
+void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
+  pushFunction(state, [callback](lua_State* state) {
+    return [&]<std::size_t... I>(std::index_sequence<I...>) {
+      if constexpr (std::is_void_v<R>) {
+        callback(read<std::remove_cvref_t<A>>(state, int(I) + 1)...);
+        return 0;
+      } else {
+        push<std::remove_cvref_t<R>>(state, callback(read<std::remove_cvref_t<A>>(state, int(I) + 1)...));
+        return 1;
+      }
+    }(std::index_sequence_for<A...>{});
+  });
 }
 
 template <class R, class... A>

@@ -1,0 +1,15 @@
+#pragma once
+// The plain name of a class, "Page_Mail": what registries, logs and scripts know it by.
+#include <string>
+#include <string_view>
+#include <typeinfo>
+
+std::string typeName(const std::type_info& type);  // without its namespaces
+
+template <class T>
+consteval std::string_view typeName() {
+  std::string_view text = __PRETTY_FUNCTION__;  // "std::string_view typeName() [T = ui::Text]"
+  text.remove_prefix(text.find("T = ") + 4);
+  text.remove_suffix(1);
+  return text.substr(text.rfind(':') + 1);
+}
