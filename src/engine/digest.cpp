@@ -38,7 +38,8 @@ unsigned char* out(std::string& bytes) { return reinterpret_cast<unsigned char*>
 std::string digestOf(std::string_view bytes, const EVP_MD* kind) {
   std::string result(EVP_MAX_MD_SIZE, '\0');
   unsigned length = 0;
-  if (!EVP_Digest(bytes.data(), bytes.size(), out(result), &length, kind, nullptr)) throw std::runtime_error("no such digest here");
+  if (!EVP_Digest(bytes.data(), bytes.size(), out(result), &length, kind, nullptr))
+    throw std::runtime_error("no such digest here");
   result.resize(length);
   return hex(result);
 }
@@ -72,7 +73,8 @@ std::string lowestFirst(const BIGNUM* number, int length) {
 Key readPublicKey(std::string_view text) {
   const auto blob = fromBase64(text);
   // Bytes 4 to 7 name the algorithm: keys for signing and for exchange both serve.
-  if (!blob || blob->size() <= modulusAt || blob->substr(0, 2) != blobHead.substr(0, 2) || blob->substr(8, 4) != "RSA1") return {};
+  if (!blob || blob->size() <= modulusAt || blob->substr(0, 2) != blobHead.substr(0, 2) || blob->substr(8, 4) != "RSA1")
+    return {};
   const Number exponent(BN_lebin2bn(in(*blob) + 16, 4, nullptr));
   const Number modulus(BN_lebin2bn(in(*blob) + modulusAt, int(blob->size() - modulusAt), nullptr));
   const Held<OSSL_PARAM_BLD, OSSL_PARAM_BLD_free> builder(OSSL_PARAM_BLD_new());
@@ -138,7 +140,9 @@ std::string randomBytes(std::size_t count) {
 std::string uniqueId() { return hex(randomBytes(16)); }
 
 std::optional<std::string> encryptTripleDes(std::string_view plain, std::string_view key) { return tripleDes(plain, key, true); }
-std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string_view key) { return tripleDes(cipher, key, false); }
+std::optional<std::string> decryptTripleDes(std::string_view cipher, std::string_view key) {
+  return tripleDes(cipher, key, false);
+}
 
 bool isSigned(std::string_view bytes, std::string_view signature, std::string_view publicKey) {
   const Key key = readPublicKey(publicKey);

@@ -7,9 +7,11 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <atomic>
 #include <cerrno>
 #include <memory>
 #include <system_error>
+#include <utility>
 
 namespace fs = std::filesystem;
 
@@ -36,35 +38,35 @@ fs::path inside(const fs::path& folder, std::string_view name) {
   return path;
 }
 
-struct File {
-  const fs::path& path;
-  int handle;
+int open(const fs::path& path, int flags, mode_t mode = 0644) {
+  const int file = ::open(path.c_str(), flags | O_CLOEXEC, mode);
+  if (file < 0) fail("write", path, errno);
+  return file;
+}
 
-  File(const fs::path& path, int flags, mode_t mode = 0644) : path(path), handle(::open(path.c_str(), flags | O_CLOEXEC, mode)) {}
-  ~File() {
-    if (handle >= 0) ::close(handle);
+void writeAll(int file, const fs::path& path, std::string_view content) {
+  while (!content.empty()) {
+    const auto written = ::write(file, content.data(), content.size());
+    if (written >= 0) content.remove_prefix(std::size_t(written));
+    else if (errno != EINTR) fail("write", path, errno);
   }
+}
 
-  void write(std::string_view content) const {
-    if (handle < 0) fail("write", path, errno);
-    while (!content.empty()) {
-      const auto written = ::write(handle, content.data(), content.size());
-      if (written >= 0) content.remove_prefix(std::size_t(written));
-      else if (errno != EINTR) fail("write", path, errno);
-    }
+std::string readAll(int file, const fs::path& path) {
+  std::string content;
+  for (std::size_t size = 0;;) {
+    content.resize(size + std::max<std::size_t>(size, 65536));
+    const auto got = ::read(file, content.data() + size, content.size() - size);
+    if (got < 0 && errno != EINTR) fail("read", path, errno);
+    if (got > 0) size += std::size_t(got);
+    content.resize(size);
+    if (got == 0) return content;
   }
+}
 
-  std::string read() const {
-    std::string content;
-    for (std::size_t size = 0;;) {
-      content.resize(size + std::max<std::size_t>(size, 65536));
-      const auto got = ::read(handle, content.data() + size, content.size() - size);
-      if (got < 0 && errno != EINTR) fail("read", path, errno);
-      if (got > 0) size += std::size_t(got);
-      content.resize(size);
-      if (got == 0) return content;
-    }
-  }
+struct Closer {
+  int file;
+  ~Closer() { ::close(file); }
 };
 
 void makeFolder(const fs::path& path) {
@@ -104,32 +106,46 @@ void remove(std::string_view name) {
 
 std::optional<std::string> read(std::string_view name) {
   const auto path = at(name);
-  const File file(path, O_RDONLY);
-  if (file.handle >= 0) return file.read();
-  if (errno == ENOENT || errno == ENOTDIR) return {};
-  fail("read", path, errno);
+  const int file = ::open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  if (file < 0 && (errno == ENOENT || errno == ENOTDIR)) return {};
+  if (file < 0) fail("read", path, errno);
+  const Closer closer{file};
+  return readAll(file, path);
 }
 
 void write(std::string_view name, std::string_view content, Readers readers) {
-  const auto path = at(name);
-  const auto fresh = fs::path(path) += ".new";
-  makeFolder(path.parent_path());
-  ::unlink(fresh.c_str());  // left by a run that was cut off
-  try {
-    const File file(fresh, O_WRONLY | O_CREAT | O_EXCL, readers == Readers::OwnerOnly ? 0600 : 0644);
-    file.write(content);
-    if (::fsync(file.handle) != 0) fail("write", fresh, errno);
-    if (::rename(fresh.c_str(), path.c_str()) != 0) fail("write", path, errno);
-  } catch (const Error&) {
-    ::unlink(fresh.c_str());
-    throw;
-  }
+  Draft draft(at(name), readers);
+  draft.write(content);
+  draft.finish();
 }
 
 void append(std::string_view name, std::string_view content) {
   const auto path = at(name);
   makeFolder(path.parent_path());
-  File(path, O_WRONLY | O_CREAT | O_APPEND).write(content);
+  const Closer file{open(path, O_WRONLY | O_CREAT | O_APPEND)};
+  writeAll(file.file, path, content);
+}
+
+Draft::Draft(fs::path path, Readers readers) : path_(std::move(path)), fresh_(path_) {
+  static std::atomic<int> last = 0;  // several may write the same file at once
+  fresh_ += fmt::format(".new{}", ++last);
+  makeFolder(path_.parent_path());
+  ::unlink(fresh_.c_str());  // left by a run that was cut off
+  file_ = open(fresh_, O_WRONLY | O_CREAT | O_EXCL, readers == Readers::OwnerOnly ? 0600 : 0644);
+}
+
+Draft::~Draft() {
+  if (file_ < 0) return;
+  ::close(file_);
+  ::unlink(fresh_.c_str());
+}
+
+void Draft::write(std::string_view content) { writeAll(file_, fresh_, content); }
+
+void Draft::finish() {
+  if (::fsync(file_) != 0) fail("write", fresh_, errno);
+  if (::rename(fresh_.c_str(), path_.c_str()) != 0) fail("write", path_, errno);
+  ::close(std::exchange(file_, -1));
 }
 
 void useContent(const fs::path& folder) { contentFolder = fs::absolute(folder).lexically_normal(); }

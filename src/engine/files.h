@@ -28,6 +28,22 @@ std::optional<std::string> read(std::string_view name);  // none where there is 
 void write(std::string_view name, std::string_view content, Readers readers = Readers::Everyone);
 void append(std::string_view name, std::string_view content);
 
+// The same for a file that comes in pieces, on any thread. Without finish() nothing has changed.
+class Draft {
+public:
+  explicit Draft(std::filesystem::path path, Readers readers = Readers::Everyone);  // as at() gives it
+  ~Draft();
+  Draft(const Draft&) = delete;
+  Draft& operator=(const Draft&) = delete;
+
+  void write(std::string_view content);
+  void finish();
+
+private:
+  std::filesystem::path path_, fresh_;
+  int file_;
+};
+
 // What the game ships: read only.
 void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);

@@ -43,7 +43,8 @@ template <class Real>
 Digits digitsOf(Real value) {
   constexpr int significant = std::same_as<Real, float> ? 7 : 15;
   std::array<char, 40> buffer;
-  const auto end = std::to_chars(buffer.begin(), buffer.end(), std::abs(value), std::chars_format::scientific, significant - 1).ptr;
+  const auto end =
+      std::to_chars(buffer.begin(), buffer.end(), std::abs(value), std::chars_format::scientific, significant - 1).ptr;
   const std::string_view text(buffer.data(), std::size_t(end - buffer.data()));  // 1.250000e+01
   const auto e = text.find('e');
   Digits digits{std::signbit(value), std::string(1, text[0]) + std::string(text.substr(2, e - 2))};
@@ -178,7 +179,8 @@ std::string formatText(std::string_view pattern, std::span<const FormatValue> va
     const auto placeholder = readPlaceholder(whole.substr(1, whole.size() - 2));
     const auto value =
         placeholder && placeholder->index < values.size() ? values[placeholder->index].text(placeholder->format) : std::nullopt;
-    if (!value) logs::once(logs::Kind::Warning, fmt::format("the text \"{}\" has a placeholder that can't be filled: {}", pattern, whole));
+    if (!value)
+      logs::once(logs::Kind::Warning, fmt::format("the text \"{}\" has a placeholder that can't be filled: {}", pattern, whole));
     text += pattern.substr(at, open - at);
     text += value ? *value : whole;
   }

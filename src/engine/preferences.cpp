@@ -40,7 +40,8 @@ void Preferences::save() {
   if (!std::exchange(changed_, false)) return;
   auto stored = nlohmann::json::object();
   for (const auto& [key, value] : values_) std::visit([&](const auto& plain) { stored[key] = plain; }, value);
-  guarded("saving the settings", [&] { files::write(file, stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace)); });
+  guarded("saving the settings",
+          [&] { files::write(file, stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace)); });
 }
 
 void Preferences::set(std::string_view key, Value value) {

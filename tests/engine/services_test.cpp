@@ -24,7 +24,7 @@ TEST_F(Services, FilesStayInTheDataFolder) {
   EXPECT_EQ(files::read("a/none"), std::nullopt);
   EXPECT_THROW(files::read("a"), files::Error);
   EXPECT_THROW(files::write("a", "a folder stands here"), files::Error);
-  EXPECT_FALSE(files::exists("a.new"));
+  EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder), {}), 1);  // no half-written file stays
 
   for (const auto* name : {"../x", "a/../../x", "/etc/passwd", "..", "a/b/../../.."}) {
     EXPECT_THROW(files::write(name, ""), files::Error) << name;
@@ -91,7 +91,8 @@ TEST(Digest, GivesThePublishedDigests) {
 }
 
 TEST(Digest, ReadsWhatItWroteInBase64) {
-  for (const auto& bytes : {""s, "f"s, "fo"s, "foo\0"s, "\xFF\xFE\x00"s}) EXPECT_EQ(digest::fromBase64(digest::toBase64(bytes)), bytes);
+  for (const auto& bytes : {""s, "f"s, "fo"s, "foo\0"s, "\xFF\xFE\x00"s})
+    EXPECT_EQ(digest::fromBase64(digest::toBase64(bytes)), bytes);
   EXPECT_EQ(digest::fromBase64("Zm9v\r\n YmE="), "fooba");
   for (const auto* wrong : {"Zm9", "Zm9v!mE=", "====", "Z==="}) EXPECT_EQ(digest::fromBase64(wrong), std::nullopt) << wrong;
 }
@@ -128,7 +129,9 @@ TEST(Format, FillsPatternsAsTheDesignDataWritesThem) {
   EXPECT_EQ(formatText("{0} {1:D2} {2:x} {name} { {} } {0}", 1, 2.5, 3), "1 {1:D2} {2:x} {name} { {} } 1");
   EXPECT_EQ(formatText("{1} {-1} {99999999999}", 1), "{1} {-1} {99999999999}");
 
-  const auto shown = [](const FormatValue& value, std::string_view format) { return formatText("{0:" + std::string(format) + "}", value); };
+  const auto shown = [](const FormatValue& value, std::string_view format) {
+    return formatText("{0:" + std::string(format) + "}", value);
+  };
   EXPECT_EQ(shown(-7, "D3"), "-007");
   EXPECT_EQ(shown(100, "D"), "100");
   EXPECT_EQ(shown(5, "0.00"), "5.00");
@@ -148,9 +151,18 @@ TEST(Format, FillsPatternsAsTheDesignDataWritesThem) {
 }
 
 TEST(Format, WritesAndReadsPlainNumbers) {
-  const std::pair<FormatValue, const char*> cases[]{
-      {12.5f, "12.5"}, {0.1f, "0.1"}, {0.1 + 0.2, "0.3"}, {1234567.0f, "1234567"}, {12345678.0f, "1.234568E+07"},
-      {0.00001f, "1E-05"}, {0.0001f, "0.0001"}, {100.0, "100"}, {-0.0, "0"}, {1e15, "1E+15"}, {-2.25, "-2.25"}, {0, "0"}};
+  const std::pair<FormatValue, const char*> cases[]{{12.5f, "12.5"},
+                                                    {0.1f, "0.1"},
+                                                    {0.1 + 0.2, "0.3"},
+                                                    {1234567.0f, "1234567"},
+                                                    {12345678.0f, "1.234568E+07"},
+                                                    {0.00001f, "1E-05"},
+                                                    {0.0001f, "0.0001"},
+                                                    {100.0, "100"},
+                                                    {-0.0, "0"},
+                                                    {1e15, "1E+15"},
+                                                    {-2.25, "-2.25"},
+                                                    {0, "0"}};
   for (const auto& [value, text] : cases) EXPECT_EQ(numberText(value), text);
 
   EXPECT_EQ(parseInt(" -12 "), -12);

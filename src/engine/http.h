@@ -1,0 +1,73 @@
+#pragma once
+// HTTP in the background:
+//
+//   const auto answer = co_await http().get(url);
+//   if (!answer.ok()) return retry(answer.error());
+//
+// The answer comes on the main thread. A transfer ends with its HttpTransfer, and so with the task that waits for it.
+#include <cstdint>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/task.h"
+
+struct HttpRequest {
+  std::string url, method = "GET", body;
+  std::vector<std::string> headers;  // "name: value"
+  double timeout = 0;                // seconds for the whole transfer; 0: as long as anything moves
+  std::string file;                  // of the data folder: takes the body of a good answer
+  std::uint64_t limit = 0;           // bytes; what is longer fails
+};
+
+struct HttpAnswer {
+  int status = 0;  // 0: no server has answered
+  std::string body;
+  std::string transportError;  // empty: the answer came whole
+
+  bool ok() const { return transportError.empty() && status / 100 == 2; }
+  std::string error() const;  // in words, empty for a good answer
+};
+
+class HttpTransfer {
+public:
+  struct State;
+  struct Waiting {
+    Answer<HttpAnswer> answer;
+    bool done = false;
+  };
+
+  HttpTransfer(std::shared_ptr<State> state, std::shared_ptr<Waiting> waiting);
+  ~HttpTransfer();
+  HttpTransfer(HttpTransfer&&) = default;
+  HttpTransfer& operator=(HttpTransfer&&) = delete;
+
+  bool done() const { return waiting_->done; }
+  float progress() const;  // 0 to 1; stays at 0 while the length is unknown
+  auto operator co_await() const { return waiting_->answer.later(); }
+
+private:
+  std::shared_ptr<State> state_;  // shared with the background thread
+  std::shared_ptr<Waiting> waiting_;
+};
+
+class Http {
+public:
+  using Headers = std::vector<std::string>;
+
+  Http();
+  ~Http();
+
+  HttpTransfer get(std::string url, Headers headers = {});
+  HttpTransfer post(std::string url, std::string json, Headers headers = {});
+  HttpTransfer put(std::string url, std::string json, Headers headers = {});
+  HttpTransfer remove(std::string url, std::string json, Headers headers = {});  // DELETE
+  HttpTransfer download(std::string url, std::string file, double timeout = 0, std::uint64_t limit = 0);
+  HttpTransfer send(HttpRequest request);
+
+private:
+  class Worker;
+  std::unique_ptr<Worker> worker_;
+};
+
+Http& http();
