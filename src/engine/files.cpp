@@ -19,7 +19,7 @@ namespace files {
 
 namespace {
 
-fs::path dataFolder, contentFolder = fs::path(SOURCE_DIR) / "content";
+fs::path dataFolder, contentFolder = PACKAGE_DIR;
 
 [[noreturn]] void fail(std::string_view what, const fs::path& path, int error) {
   throw Error(fmt::format("can't {} {}: {}", what, path.string(), std::generic_category().message(error)));

@@ -58,11 +58,14 @@ public:
   }
 
 private:
+  template <class A>
+  using Held = std::conditional_t<std::same_as<std::remove_cvref_t<A>, std::string_view>, std::string, std::remove_cvref_t<A>>;
+
   template <int First, class R, class... A, class Call>
   static Operation wrap(Call call) {
     return [call](lua_State* state) {
       return [&]<std::size_t... I>(std::index_sequence<I...>) {
-        auto arguments = std::tuple{read<std::remove_cvref_t<A>>(state, int(I) + 1 + First)...};
+        auto arguments = std::tuple{read<Held<A>>(state, int(I) + 1 + First)...};
         if constexpr (std::is_void_v<R>) {
           call(std::get<I>(arguments)...);
           return 0;

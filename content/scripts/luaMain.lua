@@ -1,0 +1,1 @@
+-- Runs at the start, and again after each update. Replaces operations of the game with hotfix("Class.Operation", f).

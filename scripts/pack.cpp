@@ -1,0 +1,97 @@
+// Packs content/ into what the game ships: the package that the client reads.
+// usage: pack CONTENT PACKAGE KEY     (KEY: the private key's file, made if it is missing)
+#include <fmt/format.h>
+
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <map>
+#include <nlohmann/json.hpp>
+#include <string>
+
+#include "engine/digest.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+std::string read(const fs::path& path) {
+  std::ifstream file(path, std::ios::binary);
+  if (!file) throw std::runtime_error("can't read " + path.string());
+  return {std::istreambuf_iterator(file), {}};
+}
+
+void write(const fs::path& path, const std::string& content) {
+  fs::create_directories(path.parent_path());
+  std::ofstream file(path, std::ios::binary);
+  if (!(file << content).flush()) throw std::runtime_error("can't write " + path.string());
+}
+
+std::string privateKey(const fs::path& path) {
+  if (!fs::exists(path)) write(path, digest::newPrivateKey());
+  return read(path);
+}
+
+std::string luaText(std::string_view text) {
+  std::string result = "\"";
+  for (std::size_t i = 0; i < text.size(); ++i) {
+    if (text[i] == '"' || (text[i] == '\\' && text.substr(i, 2) != "\\n")) result += '\\';
+    result += text[i];
+  }
+  return result + '"';
+}
+
+// Each file of texts/ holds the texts of one group, a line "key=text" each; "\n" stands for a line break, and lines that
+// begin with # are notes. Together they are the table ConfigLanguage.
+std::string languageTable(const fs::path& folder) {
+  std::map<std::string, std::string> texts;
+  for (const auto& entry : fs::recursive_directory_iterator(folder)) {
+    if (entry.path().extension() != ".txt") continue;
+    std::ifstream file(entry.path());
+    std::string line;
+    for (int number = 1; std::getline(file, line); ++number) {
+      if (line.empty() || line[0] == '#') continue;
+      const auto equals = line.find('=');
+      if (equals == line.npos) throw std::runtime_error(fmt::format("{}:{}: no \"=\"", entry.path().string(), number));
+      if (!texts.emplace(line.substr(0, equals), line.substr(equals + 1)).second)
+        throw std::runtime_error(fmt::format("{}:{}: there is a text {} already", entry.path().string(), number, line.substr(0, equals)));
+    }
+  }
+  std::string table = "ConfigLanguage = {\n";
+  for (const auto& [key, text] : texts) table += fmt::format("  [{}] = {{Lang = {}}},\n", luaText(key), luaText(text));
+  return table + "}\n";
+}
+
+// Every script that the game may run, by the name that `require` asks for.
+std::map<std::string, std::string> scriptsOf(const fs::path& content) {
+  std::map<std::string, std::string> scripts;
+  const auto add = [&](const fs::path& folder, const std::string& prefix) {
+    for (const auto& entry : fs::recursive_directory_iterator(folder))
+      if (entry.path().extension() == ".lua")
+        scripts[prefix + entry.path().lexically_relative(folder).replace_extension().generic_string()] = read(entry.path());
+  };
+  add(content / "scripts", "");
+  add(content / "tables", "Data/");
+  scripts["Data/ConfigLanguage"] = languageTable(content / "texts");
+  return scripts;
+}
+
+void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
+  const auto key = privateKey(keyFile);
+  fs::remove_all(package);
+  for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
+  write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
+  for (const auto& entry : fs::directory_iterator(content))  // what the engine reads file by file
+    fs::create_symlink(fs::absolute(entry.path()), package / entry.path().filename());
+}
+
+}  // namespace
+
+int main(int count, char** arguments) try {
+  if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");
+  pack(arguments[1], arguments[2], arguments[3]);
+  return 0;
+} catch (const std::exception& error) {
+  std::cerr << "pack: " << error.what() << '\n';
+  return 1;
+}

@@ -1,0 +1,121 @@
+#include "resources/LuaScriptManager.h"
+
+#include <fstream>
+#include <nlohmann/json.hpp>
+
+#include "engine/digest.h"
+#include "engine/files.h"
+#include "engine/log.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/PathTool.h"
+#include "resources/ResourcesPreload.h"
+
+LuaScriptManager& MainManager::Lua() { return LuaScriptManager::Instance(); }
+
+namespace {
+
+const script::Class<LuaScriptManager> exposed{"LuaScriptManager", {
+    {"LoadFile", &LuaScriptManager::LoadFile},
+    {"PreloadScrpts", &LuaScriptManager::PreloadScrpts},
+    {"Clearbytes", &LuaScriptManager::Clearbytes},
+    {"ClearConfigPackage", &LuaScriptManager::ClearConfigPackage},
+    {"LoadUI_LuaCode", &LuaScriptManager::LoadUI_LuaCode},
+    {"Init", &LuaScriptManager::Init},
+    {"ReInit", &LuaScriptManager::ReInit},
+}};
+
+constexpr std::size_t signatureLength = 128;
+
+// Scripts use it too. A name also drops the modules whose longer names hold it; they are simply read again.
+constexpr char removeModules[] = R"(
+function removeRequiredByName(name)
+  for _, modules in ipairs{package.preload, package.loaded} do
+    for key in pairs(modules) do
+      if string.find(tostring(key), name) then modules[key] = nil end
+    end
+  end
+end)";
+
+const std::string& publicKey() {
+  static const std::string key = nlohmann::json::parse(std::ifstream(files::content("Encode.json"))).at("sKey");
+  return key;
+}
+
+}  // namespace
+
+void LuaScriptManager::Init() {
+  HOTFIX(this);
+  if (mLuaEnv) return;
+  mLuaEnv = std::make_unique<script::Environment>([this](const std::string& module) { return load(module); });
+  mLuaEnv->run("require 'luaMain'");
+}
+
+void LuaScriptManager::ReInit() {
+  HOTFIX(this);
+  if (!mLuaEnv) return;
+  mLuaEnv->run(removeModules);
+  lua_State* state = mLuaEnv->state();
+  for (const auto& [module, bytes] : bytesInfo) {
+    lua_getglobal(state, "removeRequiredByName");
+    script::push(state, module);
+    script::call(state, 1, 0);
+  }
+  bytesInfo.clear();
+  mLuaEnv->run("require 'luaMain'");
+  notBuilt("LanguageManager.InitLanguageTable");
+}
+
+std::optional<std::string> LuaScriptManager::load(const std::string& module) {
+  LoadFile(module, false);
+  const auto& file = bytesInfo.at(module);
+  if (!file) return {};
+  if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
+  const std::string_view signature(file->data(), signatureLength);
+  auto text = file->substr(signatureLength);
+  if (!digest::isSigned(text, signature, publicKey())) throw script::ScriptError(module + " has invalid signature!");
+  return text;
+}
+
+void LuaScriptManager::LoadFile(const std::string& filename, bool preload) {
+  HOTFIX(this, filename, preload);
+  if (!bytesInfo.contains(filename)) {
+    auto bytes = read(filename);
+    if (!bytes) logs::error("can not find lua file:{}", filename);
+    bytesInfo.insert(filename, std::move(bytes));
+  }
+  if (preload) MainManager::ResLoad().LoadNext();
+}
+
+// The downloaded copy wins.
+std::optional<std::string> LuaScriptManager::read(const std::string& module) {
+  const auto& bundles = MainManager::ABSystem();
+  if (bundles.locationMode == BunldeLocation::Persistence) {
+    if (const auto file = bundles.GetAssetBundleFullName(module))
+      if (auto bytes = files::read(AssetBundleManager::folder + *file)) return bytes;
+  }
+  std::ifstream file(files::content("LuaCode/" + module), std::ios::binary);
+  if (!file) return {};
+  return std::string(std::istreambuf_iterator(file), {});
+}
+
+void LuaScriptManager::PreloadScrpts(const std::string& name) {
+  HOTFIX(this, name);
+  MainManager::ResLoad().AddLoadFile(BundleType::SCRIPT, name, false);
+}
+
+void LuaScriptManager::Clearbytes(const std::string& name) {
+  HOTFIX(this, name);
+  if (auto* bytes = bytesInfo.find(name)) bytes->reset();
+}
+
+void LuaScriptManager::ClearConfigPackage(const std::string& configName) {
+  HOTFIX(this, configName);
+  Clearbytes("Data/" + configName);
+}
+
+void LuaScriptManager::LoadUI_LuaCode(const std::string& name) {
+  HOTFIX(this, name);
+  mLuaEnv->run("require '" + name + "'.new()");
+}

@@ -1,0 +1,31 @@
+#pragma once
+// Loads what a scene will need at once, behind the loading page, one after the other, and puts it where it is looked for.
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "app/MainManager.h"
+#include "app/Singleton.h"
+#include "resources/BundleType.h"
+
+class Node;
+
+class ResourcesPreload : public Singleton<ResourcesPreload> {
+public:
+  void AddLoadFile(BundleType type, std::string fileName, bool rIsResident = false);
+  void AddLoadFilesList(BundleType type, const std::vector<std::string>& FilesName, bool rIsResident = false);
+  void loadFiles(std::function<void()> over);  // all that is queued
+  void LoadNext();                             // from whoever takes part in the run itself
+
+  // --- the loading page
+  void OpenLoadLayer(std::function<void()> act);  // does nothing, also not `act`, while it is open
+  void CloseLoadLayer();
+  void OnLoadProgress(float value);
+
+  void BindLoadEvent(std::function<void(Node&)> call);  // told of each new actor and effect
+
+private:
+  friend Singleton;
+  ResourcesPreload() = default;
+  std::vector<AssetInfo> LoadListInfo;
+};
