@@ -1,5 +1,6 @@
 #pragma once
 // A fresh engine and fresh managers for each test.
+#include "app/AppMain.h"
 #include "app/MessageDispatcher.h"
 #include "app/Singleton.h"
 #include "engine_fixture.h"
@@ -9,5 +10,6 @@ protected:
   ~WithApp() override {
     singletons::releaseAll();
     MessageDispatcher::ClearListeners();
+    AppMain::mode = AppMode::Developing;
   }
 };

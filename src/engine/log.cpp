@@ -28,16 +28,16 @@ State& state() {
 
 constexpr std::array names{"info", "warning", "assert", "error", "exception"};
 
+}  // namespace
+
 std::string stack() {
   std::array<void*, 24> frames{};
   const int count = backtrace(frames.data(), int(frames.size()));
   const std::unique_ptr<char*, void (*)(void*)> lines(backtrace_symbols(frames.data(), count), std::free);
   std::string text;
-  for (int i = 2; lines && i < count; ++i) text += std::string(lines.get()[i]) + "\n";  // without stack() and write()
+  for (int i = 1; lines && i < count; ++i) text += std::string(lines.get()[i]) + "\n";
   return text;
 }
-
-}  // namespace
 
 void write(Kind kind, std::string text) {
   Entry entry{kind, std::move(text), kind >= Kind::Assert ? stack() : ""};

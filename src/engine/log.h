@@ -32,6 +32,8 @@ void error(fmt::format_string<Args...> format, Args&&... args) {
   write(Kind::Error, fmt::format(format, std::forward<Args>(args)...));
 }
 
+std::string stack();  // of the caller, innermost first
+
 // Failures of content (a missing row, sprite, layout) are told once a run, by name.
 void once(Kind kind, const std::string& text);
 

@@ -1,0 +1,34 @@
+#pragma once
+// Moves the game from one scene to the next, behind the loading screen.
+#include <functional>
+#include <string>
+
+#include "app/ComponentWrapped.h"
+
+struct GameSceneName {
+  static constexpr char Login[] = "Login", Charactor[] = "Charactor";
+  static constexpr char city_fengdi[] = "city_fengdi", city_fucheng[] = "city_fucheng";  // the field city, the home city
+  static constexpr char MapOfTheWorld[] = "MapOfTheWorld", MapOfTheState[] = "MapOfTheState";
+  static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
+};
+
+class GameSceneManager : public ComponentWrapped {
+public:
+  enum class SceneType { None, MainCity, BattleScene, Map, Login, Cha, Metro, ExileArmy, KingdomBattle };
+
+  SceneType sceneType = SceneType::None;  // changes as soon as a switch begins
+  SceneType mPreSceneType = SceneType::None;
+
+  // False, and nothing happens, while another switch is under way. `baseLoadedCal` runs once the new scene stands.
+  bool LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal = {});
+  bool IsLoadScene(const std::string& scenename) const;
+
+  bool IsLogin() const { return sceneType == SceneType::Login; }
+  bool IsCreatCharactor() const { return sceneType == SceneType::Cha; }
+  bool IsCity() const { return sceneType == SceneType::MainCity; }
+  bool IsBigMap() const { return sceneType == SceneType::Map; }
+  bool IsBattle() const { return sceneType == SceneType::BattleScene; }
+  bool IsMetor() const { return sceneType == SceneType::Metro; }
+  bool IsExileArmy() const { return sceneType == SceneType::ExileArmy; }
+  bool IsKingdomBattle() const { return sceneType == SceneType::KingdomBattle; }
+};

@@ -1,0 +1,44 @@
+#include "app/UTLog.h"
+
+#include "app/AppMain.h"
+#include "app/FileLogOutput.h"
+#include "app/LogUtil.h"
+#include "engine/date_time.h"
+
+// The file begins with the first entry outside of release mode: the mode is settled only after the start.
+UTLog::UTLog() {
+  const auto file = std::make_shared<FileLogOutput>();
+  logs::listen([file](const logs::Entry& entry) {
+    if (!silent()) file->Log(entry);
+  });
+}
+
+UTLog::~UTLog() { logs::listen(nullptr); }
+
+bool UTLog::silent() { return AppMain::mode == AppMode::Release; }
+
+void UTLog::Log(const std::string& info) {
+  if (!silent()) logs::write(logs::Kind::Info, info);
+}
+
+void UTLog::Warn(const std::string& info) {
+  if (!silent()) logs::write(logs::Kind::Warning, info);
+}
+
+void UTLog::LogWarning(const std::string& message) {
+  if (!silent()) LogUtil::LogWarning(AddTimeString(message));
+}
+
+void UTLog::Error(const std::string& info) {
+  if (!silent()) logs::write(logs::Kind::Error, info);
+}
+
+void UTLog::Assert(bool condition, const std::string& info) {
+  if (!condition) logs::write(logs::Kind::Error, info);
+}
+
+std::string UTLog::AddTimeString(const std::string& str) {
+  const auto now = DateTime::Now();
+  return fmt::format("{:04}.{:02}.{:02} {:02}:{:02}:{:02}.{:03}:{}", now.Year(), now.Month(), now.Day(),
+                     (now.Hour() + 11) % 12 + 1, now.Minute(), now.Second(), now.Millisecond(), str);
+}

@@ -1,0 +1,7 @@
+#pragma once
+#include <string>
+
+class LanguageManager {
+public:
+  static std::string GetTextByKey(const std::string& key);
+};
