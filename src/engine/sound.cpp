@@ -1,0 +1,210 @@
+#include "engine/sound.h"
+
+#include <SDL.h>
+#include <SDL_mixer.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cmath>
+#include <fstream>
+#include <glm/geometric.hpp>
+#include <iterator>
+#include <mutex>
+#include <utility>
+
+#include "engine/engine.h"
+
+namespace {
+
+constexpr int rate = 44'100, channels = 2;
+
+}  // namespace
+
+struct SoundSource::Voice {
+  std::shared_ptr<const SoundClip::Samples> samples;
+  std::atomic<float> left = 0, right = 0, pitch = 1;
+  std::atomic<bool> loop = false, ended = false;
+  double at = 0;  // of the mixing thread: frames into the samples
+
+  void mix(std::int16_t* out, std::size_t frames);
+};
+
+// The device, and what plays on it. SDL decodes and hands out the buffers; it has no pitch, so the mixing is done here.
+class Mixer {
+public:
+  Mixer() {
+    // Runs without a display make no noise either.
+    const char* video = SDL_GetCurrentVideoDriver();
+    const bool headless = !video || std::string_view(video) == "dummy" || std::string_view(video) == "offscreen";
+    if (headless || !open()) {
+      SDL_SetHint(SDL_HINT_AUDIODRIVER, "dummy");
+      if (!open()) logs::error("sounds can't be decoded: {}", SDL_GetError());
+      SDL_ResetHint(SDL_HINT_AUDIODRIVER);
+    }
+    Mix_SetPostMix([](void* mixer, Uint8* out, int bytes) { static_cast<Mixer*>(mixer)->mix(out, bytes); }, this);
+    engine().paused.add(scope_, [this](bool paused) { paused_ = paused; });
+  }
+  ~Mixer() {
+    Mix_SetPostMix(nullptr, nullptr);
+    Mix_CloseAudio();
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  }
+
+  void begin(std::shared_ptr<SoundSource::Voice> voice) {
+    const std::lock_guard lock(lock_);
+    voices_.push_back(std::move(voice));
+  }
+
+  std::vector<Ref<SoundListener>> listeners;
+
+private:
+  std::mutex lock_;
+  std::vector<std::shared_ptr<SoundSource::Voice>> voices_;
+  std::atomic<bool> paused_ = false;
+  Scope scope_;
+
+  static bool open() {
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
+    if (Mix_OpenAudioDevice(rate, AUDIO_S16SYS, channels, 1024, nullptr, 0) == 0) return true;
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    return false;
+  }
+
+  void mix(Uint8* out, int bytes) {
+    if (paused_) return;
+    const std::lock_guard lock(lock_);
+    for (const auto& voice : voices_)
+      voice->mix(reinterpret_cast<std::int16_t*>(out), std::size_t(bytes) / (channels * sizeof(std::int16_t)));
+    std::erase_if(voices_, [](const auto& voice) { return voice->ended.load(); });
+  }
+};
+
+namespace {
+
+Mixer& mixer() { return engine().service<Mixer>(); }
+
+std::int16_t added(std::int16_t sample, double more) { return std::int16_t(std::clamp(sample + more, -32768.0, 32767.0)); }
+
+}  // namespace
+
+void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
+  const std::size_t length = samples->size() / channels;
+  const float volume[channels] = {left, right};
+  for (std::size_t frame = 0; frame < frames && !ended; ++frame, at += pitch) {
+    if (at >= double(length)) {
+      if (!loop || length == 0) {
+        ended = true;
+        return;
+      }
+      at = std::fmod(at, double(length));
+    }
+    const auto here = std::size_t(at), next = here + 1 < length ? here + 1 : loop ? 0 : here;
+    const double part = at - double(here);
+    for (std::size_t side = 0; side < channels; ++side) {
+      const double sample = (*samples)[here * channels + side] * (1 - part) + (*samples)[next * channels + side] * part;
+      out[frame * channels + side] = added(out[frame * channels + side], sample * volume[side]);
+    }
+  }
+}
+
+// --- clips ------------------------------------------------------------------------------------------------------------
+
+SoundClipRef SoundClip::read(const std::filesystem::path& file) {
+  std::ifstream content(file, std::ios::binary);
+  if (content) return decode({std::istreambuf_iterator<char>(content), {}}, file.stem().string());
+  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing", file.string()));
+  return nullptr;
+}
+
+SoundClipRef SoundClip::decode(std::string bytes, std::string name) {
+  auto clip = std::make_shared<SoundClip>();
+  clip->name_ = std::move(name);
+  clip->bytes_ = std::move(bytes);
+  clip->load();
+  return clip->loaded() ? clip : nullptr;
+}
+
+void SoundClip::load() {
+  if (samples_) return;
+  mixer();  // it knows how to decode
+  const std::unique_ptr<Mix_Chunk, void (*)(Mix_Chunk*)> chunk(
+      Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1), Mix_FreeChunk);
+  if (!chunk) return logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
+  const auto* first = reinterpret_cast<const std::int16_t*>(chunk->abuf);
+  samples_ = std::make_shared<const Samples>(first, first + chunk->alen / sizeof(std::int16_t));
+  length_ = double(samples_->size()) / (rate * channels);
+}
+
+// --- who hears, and what is heard -------------------------------------------------------------------------------------
+
+void SoundListener::onEnable() { mixer().listeners.push_back(this); }
+void SoundListener::onDisable() {
+  std::erase_if(mixer().listeners, [this](const auto& listener) { return !listener || listener == this; });
+}
+
+void SoundSource::setClip(SoundClipRef clip) {
+  if (clip == clip_) return;
+  stop();
+  clip_ = std::move(clip);
+}
+
+void SoundSource::play() {
+  stop();
+  if (!clip_ || !active()) return;
+  clip_->load();
+  if (!clip_->loaded()) return;
+  voice_ = std::make_shared<Voice>();
+  voice_->samples = clip_->samples();
+  position_ = 0;
+  since_ = engine().realTime();
+  refresh();
+  mixer().begin(voice_);
+}
+
+void SoundSource::stop() {
+  if (const auto voice = std::exchange(voice_, nullptr)) voice->ended = true;
+}
+
+double SoundSource::position() const { return position_ + (engine().realTime() - since_) * settings_.pitch; }
+
+// By the game's clock and not by the device's: so it is the same with and without one.
+bool SoundSource::isPlaying() const { return voice_ && (settings_.loop || position() < clip_->length()); }
+
+void SoundSource::apply(const Settings& settings) {
+  position_ = position();
+  if (settings_.loop && clip_ && clip_->length() > 0) position_ = std::fmod(position_, clip_->length());
+  since_ = engine().realTime();
+  settings_ = settings;
+  settings_.pitch = std::clamp(settings.pitch, 0.01f, 3.0f);
+  refresh();
+}
+
+void SoundSource::refresh() {
+  if (!voice_) return;
+  float volume = settings_.mute ? 0 : std::clamp(settings_.volume, 0.0f, 1.0f), side = 0;
+  const auto& listeners = mixer().listeners;
+  if (settings_.positional > 0 && !listeners.empty() && listeners.front()) {
+    const Node& ear = listeners.front()->node();
+    const glm::vec3 way = ear.toLocal(node().worldPosition());
+    const float distance = glm::distance(ear.worldPosition(), node().worldPosition());
+    const float range = std::max(settings_.maxDistance - settings_.minDistance, 0.001f);
+    const float heard = std::clamp((settings_.maxDistance - distance) / range, 0.0f, 1.0f);
+    volume *= 1 + (heard - 1) * settings_.positional;
+    if (distance > 0) side = settings_.positional * way.x / std::max(glm::length(way), 0.001f);
+  }
+  voice_->left = volume * std::min(1.0f, 1 - side);
+  voice_->right = volume * std::min(1.0f, 1 + side);
+  voice_->pitch = settings_.pitch;
+  voice_->loop = settings_.loop;
+}
+
+void SoundSource::onLateUpdate() {
+  if (settings_.positional > 0) refresh();
+  if (!isPlaying()) voice_ = nullptr;  // the device may still have a few samples to go
+}
+
+void SoundSource::copyFrom(const Component& other) {
+  const auto& source = static_cast<const SoundSource&>(other);
+  clip_ = source.clip_;
+  settings_ = source.settings_;
+}

@@ -1,0 +1,61 @@
+#include "engine/sound.h"
+
+#include <numbers>
+
+#include "engine_fixture.h"
+
+namespace {
+
+using Sound = WithEngine;
+
+// A mono WAV file of a low tone.
+std::string wave(double seconds) {
+  constexpr std::uint32_t rate = 22'050;
+  const auto count = std::uint32_t(seconds * rate);
+  std::string bytes;
+  const auto number = [&](std::uint32_t value, int size) {
+    for (int i = 0; i < size; ++i) bytes += char(value >> 8 * i);
+  };
+  bytes += "RIFF", number(36 + count * 2, 4), bytes += "WAVEfmt ";
+  number(16, 4), number(1, 2), number(1, 2), number(rate, 4), number(rate * 2, 4), number(2, 2), number(16, 2);
+  bytes += "data", number(count * 2, 4);
+  for (std::uint32_t i = 0; i < count; ++i)
+    number(std::uint32_t(std::int32_t(12'000 * std::sin(i * 2 * std::numbers::pi * 220 / rate))), 2);
+  return bytes;
+}
+
+TEST_F(Sound, EndsInTimeWithoutADevice) {
+  const auto clip = SoundClip::decode(wave(1), "tone");
+  ASSERT_TRUE(clip);
+  EXPECT_NEAR(clip->length(), 1, 0.01);
+  auto& source = scene.addChild("source").add<SoundSource>();
+  source.play();
+  EXPECT_FALSE(source.isPlaying());
+
+  source.setClip(clip);
+  clip->unload();
+  source.play();
+  engine().timeScale = 0;  // the game may stand still, music doesn't
+  frames(9, 0.1);
+  EXPECT_TRUE(source.isPlaying());
+  frames(2, 0.1);
+  EXPECT_FALSE(source.isPlaying());
+
+  source.play();
+  source.change([](auto& sound) { sound.pitch = 2; });
+  frames(4, 0.1);
+  EXPECT_TRUE(source.isPlaying());
+  frames(2, 0.1);
+  EXPECT_FALSE(source.isPlaying());
+
+  source.change([](auto& sound) { sound.loop = true; });
+  source.play();
+  frames(50, 0.1);
+  EXPECT_TRUE(source.isPlaying());
+  source.node().setActive(false);
+  EXPECT_FALSE(source.isPlaying());
+
+  EXPECT_EQ(SoundClip::decode("no sound", "broken"), nullptr);
+}
+
+}  // namespace
