@@ -12,7 +12,6 @@ enum class UPEnum { NONE, DONT, HOTUPD };
 enum class EKoreaPayType { Google, OneStore };
 enum class ESDKType { None, Korea };
 enum class LanguageType { 中文, 韩语 };
-enum class ResLoadType { Resource, Streaming, Persistent };  // Resource: from the package itself, without bundles
 
 class AppMain : public Component {
 public:
@@ -26,7 +25,6 @@ public:
   EKoreaPayType PayType = EKoreaPayType::Google;
   ESDKType SDKType = ESDKType::None;
   LanguageType mLanguageType = LanguageType::中文;
-  ResLoadType restp = ResLoadType::Resource;
   std::string mCDN_IP, mCDN_Port;  // the login server that the server configuration names
 
   Signal<> onUpdate, onFixedUpdate, onLatedUpdate, onGUI, onDestroy, onApplicationQuit;
