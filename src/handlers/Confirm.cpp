@@ -1,0 +1,30 @@
+#include "handlers/Confirm.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "engine/script/hook.h"
+#include "net/Handlers.h"
+#include "net/send.h"
+#include "protocol/core/Base.h"
+
+namespace {
+
+int mPinNum = 0;  // still to be sent
+
+void received(const Received<All_Base_Confirm>&) {
+  if (--mPinNum > 0) return GameMsgHandler::Send_All_Base_Confirm(mPinNum);
+  MessageDispatcher::SendMessage(DispatcherName::Page_NewbieGuide_All_Base_Confirm);
+  MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
+}
+
+const Handlers handlers{
+    on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(EProtocolId::ALL_BASE_CONFIRM),
+};
+
+}  // namespace
+
+void GameMsgHandler::Send_All_Base_Confirm(int pinNum) {
+  HOTFIX(pinNum);
+  mPinNum = pinNum;
+  send(All_Base_Confirm{});
+}

@@ -1,0 +1,14 @@
+#include "net/NetWorkFailCallBack.h"
+
+#include "engine/script/hook.h"
+
+void NetWorkFailCallBack::initCallBackId() {
+  HOTFIX();
+  mFailCallBackId = {EProtocolId::G2C_BANK_ROBBERFIGHT, EProtocolId::G2C_BANK_WARZONEFIGHT, EProtocolId::L2C_LOGIN_SDKLOGIN};
+}
+
+bool NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(EProtocolId eid) {
+  HOTFIX(eid);
+  if (mFailCallBackId.empty()) initCallBackId();
+  return mFailCallBackId.contains(eid);
+}

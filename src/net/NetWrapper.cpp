@@ -1,0 +1,156 @@
+#include "net/NetWrapper.h"
+
+#include <map>
+#include <set>
+
+#include "app/MessageDispatcher.h"
+#include "app/UTLog.h"
+#include "engine/format.h"
+#include "net/ServerLink.h"
+#include "net/NetWorkFailCallBack.h"
+
+namespace {
+
+std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
+std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
+std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
+
+EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<EProtocolId>(); }
+
+std::string label(EProtocolId id) {
+  const auto name = nameOf(id);
+  return name.empty() ? std::to_string(int(id)) : std::string(name);
+}
+
+}  // namespace
+
+std::string_view nameOf(EConnectState state) {
+  switch (state) {
+    case EConnectState::ConnectState_None: return "ConnectState_None";
+    case EConnectState::ConnectState_TryConnect: return "ConnectState_TryConnect";
+    case EConnectState::ConnectState_StartConnect: return "ConnectState_StartConnect";
+    case EConnectState::ConnectState_GameStart: return "ConnectState_GameStart";
+    case EConnectState::ConnectState_Disconnect: return "ConnectState_Disconnect";
+  }
+  return "";
+}
+
+// --- the link -----------------------------------------------------------------------------------------------------------
+
+void NetWrapper::SetNetState(EConnectState state) {
+  UTLog::Log("set EConnectState mState = {}", nameOf(state));
+  if (std::exchange(_mState, state) != state && conneteSateSet) conneteSateSet(state);
+}
+
+bool NetWrapper::ConnectServer() {
+  SetNetState(EConnectState::ConnectState_StartConnect);
+  const bool begun = guarded("connecting to " + mIp, [] { link = std::make_shared<ServerLink>(mIp, mPort); });
+  if (!begun) disconnect();
+  return begun;
+}
+
+void NetWrapper::disconnect() {
+  SetNetState(EConnectState::ConnectState_Disconnect);
+  ClearNetSocket();
+}
+
+void NetWrapper::ClearNetSocket() {
+  mWaitLockProtocol.clear();
+  link = nullptr;
+  UTLog::Log("ClearNetSocket!!!");
+}
+
+bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
+
+void NetWrapper::Send(NetBitStream message) {
+  const auto id = idOf(message.body());
+  UTLog::Log("当前发送消息 {} ID:{}", nameOf(id), int(id));
+  if (IsSocketConnected()) {
+    addLock(id);
+    link->send(std::move(message));
+    return;
+  }
+  UTLog::Error("消息发送错误 pro = {}", nameOf(id));
+  if (id == EProtocolId::C2G_LOGIN_PLAYERLOGIN) {
+    UTLog::Error("连接游戏服务器 自动重新连接！");
+    notBuilt("Network.ConnectGameServer");
+  }
+}
+
+void NetWrapper::SendByLua(NetBitStream message) {
+  if (IsSocketConnected()) Send(std::move(message));
+  else UTLog::Error("-lua 消息发送错误");
+}
+
+// --- what is received ---------------------------------------------------------------------------------------------------
+
+void NetWrapper::OnDispatcher() {
+  const auto current = link;  // a handler may clear or replace it
+  if (!current) return;
+  current->poll();
+  if (current->connected() && _mState == EConnectState::ConnectState_StartConnect)
+    return SetNetState(EConnectState::ConnectState_GameStart);  // is told first: what came with it waits for the next frame
+
+  while (const auto body = link == current ? current->next() : std::nullopt)
+    guarded("a received message", [&] { ExcuteMessage(*body); });
+
+  // After everything that came before it: a server says why it closes the connection.
+  if (link == current && current->ended()) {
+    UTLog::Log("SocketException = {}", current->reason());
+    disconnect();
+  }
+}
+
+void NetWrapper::ExcuteMessage(Body body) {
+  const auto id = idOf(body);
+  UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
+  removeLock(id);  // whatever else may be wrong with the answer
+
+  const auto registered = mDictProtocolEvent.find(id);
+  if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
+  const auto handler = registered->second;  // it may replace itself
+  const auto header = decodeHeader(body);
+  if (!header.Success()) tellFailure(header);
+  if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
+}
+
+void NetWrapper::tellFailure(const MessageHeader& header) {
+  const auto text = notBuilt("LanguageManager.GetResultTextByKey", std::to_string(int(header.Result)));
+  const auto prompt = [](const std::string&) { notBuilt("UIManager.setHurryPrompt"); };
+  if (!header.Shuttle.empty()) {
+    prompt(header.Result == EProtocolResult::登陆受限 ? std::string(nameOf(header.Result)) : formatText(text, header.Shuttle));
+  } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
+    MessageDispatcher::SendMessage("UI_NeedG2C_Login_PlayerCreate", text);
+  } else if (header.Result == EProtocolResult::验证错误战斗识别码) {
+    notBuilt("BattleManager.mBattleEnd");
+  } else if (header.Result != EProtocolResult::你尚未加入势力) {
+    prompt(text);
+  }
+  MessageDispatcher::SendMessage("ServerFail", header.Result);
+}
+
+// --- handlers and locks -------------------------------------------------------------------------------------------------
+
+void NetWrapper::RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send) {
+  mDictProtocolEvent[relieve] = std::move(handler);
+  if (send != EProtocolId::UNKNOWN_TYPE) mPairingEvent[send] = relieve;
+}
+
+bool NetWrapper::IsRegistered(EProtocolId relieve) { return mDictProtocolEvent.contains(relieve); }
+void NetWrapper::KeepAliveHandlersClear() { mDictProtocolEvent.clear(); }
+
+void NetWrapper::SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock) {
+  mLockStock = std::move(onLock);
+  mUnlock = std::move(unlock);
+}
+
+void NetWrapper::addLock(EProtocolId send) {
+  const auto pair = mPairingEvent.find(send);
+  if (pair == mPairingEvent.end()) return;
+  mWaitLockProtocol.insert(pair->second);
+  if (mLockStock) mLockStock();
+}
+
+void NetWrapper::removeLock(EProtocolId relieve) {
+  if (mWaitLockProtocol.erase(relieve) && mWaitLockProtocol.empty() && mUnlock) mUnlock();
+}

@@ -1,0 +1,65 @@
+#pragma once
+// The client's link, first to the login server, then to the chosen game server, and the way of a received message to its
+// handler. While a request waits for its answer the interface is locked. Everything here runs on the main thread.
+#include <cstddef>
+#include <cstdint>
+#include <functional>
+#include <memory>
+#include <span>
+#include <string>
+#include <string_view>
+
+#include "protocol/NetBitStream.h"
+#include "protocol/message.h"
+
+class ServerLink;
+
+enum class EConnectState {
+  ConnectState_None = 0,
+  ConnectState_TryConnect = 1,
+  ConnectState_StartConnect = 2,
+  ConnectState_GameStart = 3,  // connected
+  ConnectState_Disconnect = 4,
+};
+std::string_view nameOf(EConnectState state);
+
+class NetWrapper {
+public:
+  using Body = std::span<const std::byte>;
+  using PtrHandler = std::function<void(Body body)>;
+
+  // --- the link
+  static void SetIP(std::string ip) { mIp = std::move(ip); }
+  static void SetCPort(int port) { mPort = port; }
+  static bool ConnectServer();  // begins to connect; false where that can't even begin
+  static void ClearNetSocket();
+  static bool IsSocketConnected();
+  static EConnectState GetNetState() { return _mState; }
+  static void SetNetState(EConnectState state);
+  static inline std::function<void(EConnectState)> conneteSateSet;
+
+  static void Send(NetBitStream message);       // without a link it is dropped, and the log says so
+  static void SendByLua(NetBitStream message);  // a script's
+
+  // --- what is received
+  static void OnDispatcher();             // once a frame
+  static void ExcuteMessage(Body body);  // of any link
+
+  // `send` is the request that locks the interface until the answer `relieve` comes; none for what nobody asks for.
+  static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send = {});
+  static bool IsRegistered(EProtocolId relieve);
+  static void KeepAliveHandlersClear();  // the pairs of request and answer stay
+  static void SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock);
+
+private:
+  static inline std::string mIp;
+  static inline int mPort = 0;
+  static inline EConnectState _mState{};
+  static inline std::shared_ptr<ServerLink> link;
+  static inline std::function<void()> mLockStock, mUnlock;
+
+  static void addLock(EProtocolId send);
+  static void removeLock(EProtocolId relieve);
+  static void tellFailure(const MessageHeader& header);
+  static void disconnect();
+};

@@ -1,0 +1,149 @@
+#include "net/ServerLink.h"
+
+#include <array>
+#include <asio.hpp>
+#include <cstring>
+#include <mutex>
+#include <thread>
+#include <utility>
+
+namespace {
+
+// The one thread of all connections. It is never ended: connections may still be closed while the program goes down.
+asio::io_context& background() {
+  static auto& context = *[] {
+    auto* made = new asio::io_context(1);
+    std::thread([made] {
+      const auto work = asio::make_work_guard(*made);
+      made->run();
+    }).detach();
+    return made;
+  }();
+  return context;
+}
+
+constexpr std::size_t mostWaiting = 4'000'000;  // bytes that lie ready before the server is made to wait
+
+}  // namespace
+
+struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
+  // --- touched by the background thread alone
+  asio::ip::tcp::socket socket{background()};
+  std::vector<NetBitStream> waiting, writing;
+  std::array<std::byte, 65'536> chunk;
+  bool closed = false;
+
+  // --- shared
+  std::mutex lock;
+  State state = State::Connecting;
+  std::string reason;
+  std::vector<std::byte> received;
+  bool paused = false;
+
+  void connect(const asio::ip::tcp::endpoint& server) {
+    socket.async_connect(server, [self = shared_from_this()](const asio::error_code& error) {
+      if (self->closed) return;
+      if (error) return self->end(error);
+      asio::error_code ignored;
+      self->socket.set_option(asio::ip::tcp::no_delay(true), ignored);
+      {
+        const std::lock_guard hold(self->lock);
+        self->state = State::Connected;
+      }
+      self->receive();
+    });
+  }
+
+  void receive() {
+    socket.async_read_some(asio::buffer(chunk), [self = shared_from_this()](const asio::error_code& error, std::size_t size) {
+      if (self->closed) return;
+      if (error) return self->end(error);
+      {
+        const std::lock_guard hold(self->lock);
+        self->received.insert(self->received.end(), self->chunk.begin(), self->chunk.begin() + std::ptrdiff_t(size));
+        self->paused = self->received.size() > mostWaiting;
+        if (self->paused) return;
+      }
+      self->receive();
+    });
+  }
+
+  // One write at a time, of all that waits by then.
+  void write() {
+    if (!writing.empty() || waiting.empty()) return;
+    writing.swap(waiting);
+    std::vector<asio::const_buffer> buffers;
+    for (const auto& frame : writing) buffers.emplace_back(asio::buffer(frame.frame().data(), frame.frame().size()));
+    asio::async_write(socket, buffers, [self = shared_from_this()](const asio::error_code& error, std::size_t) {
+      if (self->closed) return;
+      if (error) return self->end(error);
+      self->writing.clear();
+      self->write();
+    });
+  }
+
+  void end(const asio::error_code& error) {
+    close();
+    const std::lock_guard hold(lock);
+    state = State::Ended;
+    reason = error == asio::error::eof ? "the server has closed the connection" : error.message();
+  }
+
+  void close() {
+    closed = true;
+    asio::error_code ignored;
+    socket.shutdown(socket.shutdown_both, ignored);
+    socket.close(ignored);
+  }
+};
+
+ServerLink::ServerLink(const std::string& ip, int port) : socket_(std::make_shared<Socket>()) {
+  if (port < 1 || port > 65'535) throw std::invalid_argument("there is no port " + std::to_string(port));
+  const asio::ip::tcp::endpoint server(asio::ip::make_address(ip), asio::ip::port_type(port));
+  asio::post(background(), [socket = socket_, server] { socket->connect(server); });
+}
+
+ServerLink::~ServerLink() { end(""); }
+
+void ServerLink::send(NetBitStream frame) {
+  asio::post(background(), [socket = socket_, frame = std::move(frame)]() mutable {
+    if (socket->closed) return;
+    socket->waiting.push_back(std::move(frame));
+    socket->write();
+  });
+}
+
+void ServerLink::poll() {
+  if (ended()) return;
+  received_.erase(received_.begin(), received_.begin() + std::ptrdiff_t(read_));
+  read_ = 0;
+  const std::lock_guard hold(socket_->lock);
+  if (received_.empty()) received_.swap(socket_->received);
+  else received_.insert(received_.end(), socket_->received.begin(), socket_->received.end());
+  socket_->received.clear();
+  state_ = socket_->state;
+  reason_ = socket_->reason;
+  if (std::exchange(socket_->paused, false)) asio::post(background(), [socket = socket_] { socket->receive(); });
+}
+
+// A frame is the length of its body, then the body.
+std::optional<std::vector<std::byte>> ServerLink::next() {
+  const auto left = std::span(received_).subspan(read_);
+  std::int32_t length = 0;
+  if (left.size() < sizeof length) return {};
+  std::memcpy(&length, left.data(), sizeof length);
+  if (length < 0 || length > longestBody) {
+    end("the server has sent a message of " + std::to_string(length) + " bytes");
+    return {};
+  }
+  const auto size = sizeof length + std::size_t(length);
+  if (left.size() < size) return {};
+  read_ += size;
+  return std::vector(left.begin() + sizeof length, left.begin() + std::ptrdiff_t(size));
+}
+
+void ServerLink::end(std::string reason) {
+  state_ = State::Ended;
+  reason_ = std::move(reason);
+  asio::post(background(), [socket = socket_] { socket->close(); });
+}

@@ -1,0 +1,63 @@
+// From a received message to its handler, its event, its lock and its failure text.
+#include "app/DispatcherName.h"
+#include "app_fixture.h"
+#include "engine/script/environment.h"
+#include "net/Handlers.h"
+#include "net/NetWrapper.h"
+#include "protocol/social/Friend.h"
+
+namespace {
+
+std::vector<std::string> calls;
+
+const Handlers handlers{
+    "TestHandler",
+    {
+        on<G2C_Friend_List>("_list", [](const Received<G2C_Friend_List>& answer) {
+          calls.push_back("list of " + std::to_string(answer.body.ListItem.size()));
+        }).announce("list event"),
+        on<G2C_Friend_Apply>("_apply").announce("apply event").noLock(),
+    }};
+
+class HandlersTest : public WithApp {
+protected:
+  HandlersTest() {
+    calls.clear();
+    NetWrapper::KeepAliveHandlersClear();
+    Handlers::install("TestHandler");
+    for (const std::string event : {"list event", "apply event", "ServerFail", "UI_NeedG2C_Login_PlayerCreate"})
+      MessageDispatcher::AddListener(scope, event, [event](const Message&) { calls.push_back(event); });
+  }
+  ~HandlersTest() override { NetWrapper::KeepAliveHandlersClear(); }
+
+  template <class Message>
+  static std::vector<std::string> receive(const Message& message, MessageHeader header = {}) {
+    calls.clear();
+    NetWrapper::ExcuteMessage(Codec<Message>::encode(message, header).body());
+    return calls;
+  }
+
+  Scope scope;
+};
+
+using Calls = std::vector<std::string>;
+
+TEST_F(HandlersTest, FunctionFirstThenTheEvent) {
+  EXPECT_EQ(receive(G2C_Friend_List{.ListItem = {{}, {}}}), (Calls{"list of 2", "list event"}));
+  EXPECT_EQ(receive(G2C_Friend_Apply{}), Calls{"apply event"});
+}
+
+TEST_F(HandlersTest, FailuresEndAtThePrompt) {
+  EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::失败}), Calls{"ServerFail"});
+  EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::无玩家数据请创建角色}),
+            (Calls{"UI_NeedG2C_Login_PlayerCreate", "ServerFail"}));
+}
+
+TEST_F(HandlersTest, ScriptsReplaceARowByItsName) {
+  script::Environment environment([](const std::string&) { return std::nullopt; });
+  environment.run(R"(hotfix("TestHandler._list", function(body, header) calls = (calls or 0) + 1 end))");
+  EXPECT_EQ(receive(G2C_Friend_List{}), Calls{});
+  environment.run("assert(calls == 1)");
+}
+
+}  // namespace
