@@ -1,0 +1,20 @@
+// The closing line of a run, in the words that CI reads.
+#include <gtest/gtest.h>
+
+#include <cstdio>
+
+namespace {
+
+class Summary : public testing::EmptyTestEventListener {
+  void OnTestProgramEnd(const testing::UnitTest& run) override {
+    std::printf("%d passed, %d failed, %d skipped\n", run.successful_test_count(), run.failed_test_count(),
+                run.skipped_test_count());
+  }
+};
+
+const bool appended = [] {
+  testing::UnitTest::GetInstance()->listeners().Append(new Summary);  // the list owns it
+  return true;
+}();
+
+}  // namespace
