@@ -1,0 +1,15 @@
+#include "features/worldmap/WorldMapManager.h"
+
+#include "engine/log.h"
+
+WorldMapManager& MainManager::WMap() { return WorldMapManager::Instance(); }
+
+void WorldMapManager::loadResources() { notBuilt("WorldMapManager.loadResources"); }
+
+void WorldMapManager::LeaveScene() { notBuilt("WorldMapManager.LeaveScene"); }
+
+void WorldMapManager::EnterMapSceneAfterRecive(Action) { notBuilt("WorldMapManager.EnterMapSceneAfterRecive"); }
+
+void WorldMapManager::HideMapOpenUI() { notBuilt("WorldMapManager.HideMapOpenUI"); }
+
+void WorldMapManager::RefreshSelect(int) { notBuilt("WorldMapManager.RefreshSelect"); }
