@@ -6,6 +6,7 @@
 #include <glm/vec2.hpp>
 #include <glm/vec3.hpp>
 
+#include "engine/pixel_area.h"
 #include "engine/signal.h"
 
 class Painter;
@@ -21,6 +22,7 @@ public:
   // Side bars beside a notch, in points of the design: the interface lies between them.
   void setSideBars(float left, float right);
 
+  PixelArea area() const;  // of the interface
   bool wide() const;       // wider than 16:9
   float scale() const;     // pixels for each point
   glm::vec2 size() const;  // of the interface, in points
@@ -33,6 +35,8 @@ public:
 private:
   glm::ivec2 pixels_{1280, 720};
   float left_ = 0, right_ = 0;
+
+  void changed();
 };
 
 Display& display();

@@ -3,7 +3,10 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/input.h"
 #include "engine/log.h"
+#include "engine/tweens.h"
+#include "engine/ui/stage.h"
 
 namespace {
 
@@ -39,6 +42,7 @@ Engine::~Engine() {
     scenes_.back()->finish();
     scenes_.pop_back();
   }
+  limbo_.finish();
   while (!services_.empty()) services_.pop_back();
   current = nullptr;
 }
@@ -51,6 +55,7 @@ void Engine::step(double realSeconds) {
   logs::handOverToMainThread();
   runPosted();
 
+  input().beginFrame();
   start();
   for (fixedLeft_ += delta_; fixedLeft_ >= fixedDeltaTime; fixedLeft_ -= fixedDeltaTime) {
     each("a fixed update", &Behaviour::onFixedUpdate);
@@ -58,7 +63,10 @@ void Engine::step(double realSeconds) {
   }
   each("an update", &Behaviour::onUpdate);
   scheduler.run();
+  service<Tweens>().run(delta_);
   each("a late update", &Behaviour::onLateUpdate);
+  ui::stage().arrange();
+  if (draw) guarded("drawing", draw);
   runAll("a frame end's task", frameEnd_);
   endDestroyed();
 }
@@ -104,6 +112,7 @@ void Engine::endDestroyed() {
       Node& ending = *node;
       ending.finish();
       ending.detach();
+      redraw();
     }
   }
 }

@@ -54,7 +54,10 @@ public:
   template <class T>
   std::vector<T*> findAll() const;
 
-  void redraw() { dirty_ = true; }  // something that can be seen has changed
+  // Grows when something that can be seen has changed: only then is anything laid out or drawn again.
+  std::uint64_t changes() const { return changes_; }
+  void redraw() { ++changes_; }
+  std::function<void()> draw;  // set by whoever shows the engine; called once a frame, after the layout
 
 private:
   friend class Node;
@@ -72,7 +75,7 @@ private:
   std::vector<std::pair<std::type_index, std::shared_ptr<void>>> services_;
   double delta_ = 0, realTime_ = 0, fixedLeft_ = 0;
   std::uint64_t frame_ = 0;
-  bool dirty_ = true;
+  std::uint64_t changes_ = 1;
 
   void joinFrame(Behaviour& behaviour) { behaviours_.push_back(Ref(&behaviour)); }
   void runPosted();

@@ -155,6 +155,7 @@ void Node::destroy() {
 void Node::remove(Component& component) {
   component.finish();
   std::erase_if(components_, [&](const auto& held) { return held.get() == &component; });
+  engine().redraw();
 }
 
 // --- place ------------------------------------------------------------------------------------------------------------
@@ -215,8 +216,14 @@ void Node::setWorldRotation(glm::quat rotation) {
 
 glm::vec3 Node::toLocal(glm::vec3 world) const { return glm::vec3(glm::inverse(toWorld()) * glm::vec4(world, 1)); }
 
-void Node::moved() {
+void Node::contentChanged() {
   engine().redraw();
+  ++changes_;
+  if (parent_) ++parent_->changes_;
+}
+
+void Node::moved() {
+  contentChanged();
   if (!placed_) return;  // all below know already
   placed_ = false;
   for (const auto& child : children_) child->moved();

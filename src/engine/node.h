@@ -91,6 +91,10 @@ public:
   }
   glm::vec2 size() const;  // as laid out; none for a node without a rectangle
 
+  // Grows when its place or content changes, or those of a child: layouts look again then.
+  std::uint32_t changes() const { return changes_; }
+  void contentChanged();
+
 private:
   friend class Component;
   friend class Engine;
@@ -105,6 +109,7 @@ private:
   std::optional<Rect> rect_;
   mutable glm::mat4 toWorld_{1};
   mutable bool placed_ = false;
+  std::uint32_t changes_ = 0;
 
   Component& attach(std::unique_ptr<Component> component, std::unique_ptr<Component> (*another)());
   std::unique_ptr<Node> detach();

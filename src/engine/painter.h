@@ -1,15 +1,17 @@
 #pragma once
-// Draws triangles, textures and texts on a window or a surface in memory. Its pixels have their origin at the bottom left.
-#include <glm/mat4x4.hpp>
+// Draws triangles and textures on a window or a surface in memory. Its pixels have their origin at the bottom left.
 #include <glm/vec2.hpp>
 #include <memory>
 #include <optional>
 #include <span>
+#include <vector>
 
 #include "engine/color.h"
+#include "engine/pixel_area.h"
 #include "engine/texture.h"
 
 struct SDL_Renderer;
+struct SDL_Texture;
 
 struct Vertex {
   glm::vec2 at;          // pixels
@@ -17,30 +19,27 @@ struct Vertex {
   glm::vec2 texture{0};  // 0..1, from the texture's top left
 };
 
-struct PixelArea {
-  glm::vec2 min, max;
-  bool contains(glm::vec2 point) const {
-    return point.x >= min.x && point.y >= min.y && point.x < max.x && point.y < max.y;
-  }
-  PixelArea within(const PixelArea& other) const;
-  bool empty() const { return min.x >= max.x || min.y >= max.y; }
-};
-
 class Painter {
 public:
-  explicit Painter(SDL_Renderer& renderer) : renderer_(renderer) {}
+  explicit Painter(SDL_Renderer& renderer);
+  ~Painter();
 
   glm::ivec2 size() const;
   void clear(Color color);
 
-  // Three vertices or indices a triangle; without indices in order. No texture: the plain colours.
-  void triangles(std::span<const Vertex> vertices, const Texture* texture = nullptr, std::span<const int> indices = {});
-  void quad(const Vertex (&corners)[4], const Texture* texture = nullptr);  // in order around
+  // Three indices a triangle. Without a texture: the plain colours.
+  void triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture = nullptr);
+  void quads(std::span<const Vertex> corners, const Texture* texture = nullptr);  // four corners each, in order around
   void line(glm::vec2 from, glm::vec2 to, Color color, float width = 1);
 
-  // Everything is drawn only inside; none lifts it.
-  void clip(std::optional<PixelArea> area);
+  void clip(std::optional<PixelArea> area);  // everything is drawn only inside; none lifts it
 
 private:
   SDL_Renderer& renderer_;
+  int height_ = 0;
+  std::shared_ptr<bool> alive_;  // textures outlive the renderer, their copies in it don't
+  std::vector<Vertex> flipped_;
+  std::vector<int> quadIndices_;
+
+  SDL_Texture* copyOf(const Texture& texture);
 };

@@ -1,6 +1,5 @@
 #pragma once
-// An image in memory: 8-bit RGBA, rows from the top. Painters keep their own copy of it, and renew it when it changes.
-#include <cstdint>
+// An image in memory: 8-bit RGBA, rows from the top. The painter keeps a copy of its own, and renews it when it changes.
 #include <filesystem>
 #include <glm/vec2.hpp>
 #include <memory>
@@ -12,25 +11,27 @@
 class Texture {
 public:
   explicit Texture(glm::ivec2 size, Color fill = Color::clear);
-  ~Texture();
+  Texture(glm::ivec2 size, std::vector<Color> pixels);
   Texture(const Texture&) = delete;
   Texture& operator=(const Texture&) = delete;
 
   // PNG, JPEG, SVG and others. SVG is drawn `density` times as large as it says. None if it can't be read: logged once.
   static std::shared_ptr<Texture> load(const std::filesystem::path& file, float density = 1);
-  static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name);
+  static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
+  bool savePng(const std::filesystem::path& file) const;
 
   glm::ivec2 size() const { return size_; }
   const std::vector<Color>& pixels() const { return pixels_; }
-  Color* edit();  // and every painter takes the new pixels
-  std::uint32_t version() const { return version_; }
-  bool savePng(const std::filesystem::path& file) const;
+  Color at(glm::ivec2 place) const { return pixels_[std::size_t(place.y) * std::size_t(size_.x) + std::size_t(place.x)]; }
+
+  // All pixels, to write those from `min` up to `max`.
+  std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
+  std::vector<Color>& edit() { return edit({0, 0}, size_); }
 
 private:
   friend class Painter;
   glm::ivec2 size_;
   std::vector<Color> pixels_;
-  std::uint32_t version_ = 1;
-  mutable std::shared_ptr<void> drawn_;  // the painter's copy
-  mutable std::uint32_t drawnVersion_ = 0;
+  mutable glm::ivec2 changedMin_{0}, changedMax_;  // since the painter's copy was made
+  mutable std::shared_ptr<void> copy_;
 };

@@ -12,17 +12,17 @@ public:
     std::string title = "client";
     glm::ivec2 size{1280, 720};
     bool headless = false;
+    bool paced = true;  // frames wait for the clock; without it they follow at once, each as long as usual
   };
   explicit Window(const Settings& settings);
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
 
-  // Until the engine stops running; `frames` above 0: at most so many. Without a display frames don't wait for the clock.
-  void run(int frames = 0, const std::function<void()>& eachFrame = {});
-  void frame();  // takes the window's events, steps the engine and draws what has changed
+  void run(int frames = 0);  // until the engine stops running; above 0: at most so many frames
+  void frame();              // takes what the player did, steps the engine and shows it
 
-  bool screenshot(const std::filesystem::path& png);  // false, and logged, if it can't be written
+  bool screenshot(const std::filesystem::path& png);  // of the last frame; a failure is logged
 
 private:
   struct State;

@@ -1,17 +1,18 @@
 #pragma once
 // The opacity of an object with all below it.
-#include "engine/component.h"
+#include "engine/ui/visual.h"
 
 namespace ui {
 
-class AlphaGroup : public Component {
+class AlphaGroup : public Visual {
 public:
   float alpha() const { return alpha_; }
   void setAlpha(float alpha);
   bool hit() const { return hit_; }  // off: pointers go through all below
-  void setHit(bool hit) { hit_ = hit; }
+  void setHit(bool hit);
 
 protected:
+  void look(View& view) override;
   void copyFrom(const Component& other) override;
 
 private:

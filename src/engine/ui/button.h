@@ -19,6 +19,7 @@ public:
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
 
 protected:
+  void onCreate() override { showState(); }
   void onDisable() override;
   void copyFrom(const Component& other) override;
 

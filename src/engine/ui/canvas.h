@@ -1,11 +1,11 @@
 #pragma once
 // Draws everything below it, in the order of its number among the canvases; equal numbers in tree order. One without a
 // canvas above it covers the screen.
-#include "engine/component.h"
+#include "engine/ui/visual.h"
 
 namespace ui {
 
-class Canvas : public Component {
+class Canvas : public Visual {
 public:
   int order() const { return order_; }
   void setOrder(int order);
@@ -17,7 +17,11 @@ public:
   enum class Match { Screen, Width, Height };  // Screen: the width up to 16:9, else the height
   void setMatch(Match match);
 
+  bool outermost() const;
+  void cover();  // gives an outermost one the place and size of the screen
+
 protected:
+  void look(View& view) override;
   void onEnable() override;
   void onDisable() override;
   void copyFrom(const Component& other) override;

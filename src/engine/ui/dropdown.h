@@ -25,8 +25,8 @@ public:
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
 
 protected:
-  void onCreate() override;
-  void onDisable() override;
+  void onCreate() override { show(); }
+  void onDisable() override { close(); }
   void copyFrom(const Component& other) override;
 
 private:

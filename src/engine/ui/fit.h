@@ -1,17 +1,19 @@
 #pragma once
 // Gives its object the size that its text or image would like to have.
-#include "engine/component.h"
+#include "engine/ui/arranger.h"
 
 namespace ui {
 
-class Fit : public Component {
+class Fit : public Arranger {
 public:
-  bool width = true, height = true;
-  void arrange();  // now, for whoever needs the size before the frame's own layout
+  void set(bool width, bool height);
+  void arrange() override;
 
 protected:
-  void onEnable() override;
   void copyFrom(const Component& other) override;
+
+private:
+  bool width_ = true, height_ = true;
 };
 
 }  // namespace ui

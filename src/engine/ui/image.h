@@ -1,6 +1,7 @@
 #pragma once
-// Shows a sprite, or without one a plain box in its colour.
+// Shows a sprite, or without one a plain box in its colour. Of a sprite with a border only the middle is stretched.
 #include "engine/sprite.h"
+#include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
 
 namespace ui {
@@ -11,7 +12,7 @@ public:
   void setSprite(SpriteRef sprite);
   void setSprite(std::string_view name) { setSprite(sprites().find(name)); }
 
-  enum class Kind { Simple, Sliced, Tiled, Filled };
+  enum class Kind { Simple, Tiled, Filled };
   Kind kind() const { return kind_; }
   void setKind(Kind kind);
 
@@ -25,13 +26,14 @@ public:
   void setNativeSize();          // its object gets the size of the sprite
 
   glm::vec2 preferredSize() const override;
-  void draw(Brush& brush) override;
+  void draw(const Brush& brush) override;
 
 protected:
   void copyFrom(const Component& other) override;
 
 private:
   SpriteRef sprite_;
+  ShownSprite shown_;
   Kind kind_ = Kind::Simple;
   Fill direction_ = Fill::Right;
   float fill_ = 1;

@@ -6,19 +6,22 @@
 
 namespace ui {
 
-class Input : public Behaviour, public PointerHandler {
+class Text;
+
+class Input : public Component, public PointerHandler {
 public:
   Signal<const std::string&> changed;  // at each change, by the player or from code
   Signal<const std::string&> ended;    // the player is done: Enter, or a tap elsewhere
 
   const std::string& text() const { return text_; }
   void setText(std::string text);
+
   enum class Kind { Any, Number, Password };
-  void setKind(Kind kind) { kind_ = kind; }
+  void setKind(Kind kind);
   void setLimit(int characters) { limit_ = characters; }  // 0: none
-  void setLines(bool many) { many_ = many; }
+  void setManyLines(bool many) { manyLines_ = many; }
   bool interactable() const { return interactable_; }
-  void setInteractable(bool interactable);
+  void setInteractable(bool interactable) { interactable_ = interactable; }
 
   bool focused() const { return focused_; }
   void focus();
@@ -28,19 +31,25 @@ public:
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
 
 protected:
-  void onCreate() override;
-  void onUpdate() override;
-  void onDisable() override;
+  void onCreate() override { show(); }
+  void onDisable() override { leave(); }
   void copyFrom(const Component& other) override;
 
 private:
   std::string text_;
   Kind kind_ = Kind::Any;
   int limit_ = 0;
-  bool many_ = false, interactable_ = true, focused_ = false;
+  bool manyLines_ = false, interactable_ = true, focused_ = false;
+  std::size_t cursor_ = 0;  // letters before it
   ChildLink shown_{*this, "Text"}, placeholder_{*this, "Placeholder"};
+  Ref<Node> caret_;
+  float home_ = 0;  // where the text stands when it fits
 
+  void takeInput();
+  void insert(std::u32string_view letters);
+  void replace(std::u32string letters);
   void show();
+  void showCaret(Text& text);
 };
 
 }  // namespace ui

@@ -1,10 +1,13 @@
 #pragma once
 // Places the children of its object in a row, a column or a grid. Hidden children are left out.
-#include "engine/ui/text.h"
+#include <vector>
+
+#include "engine/ui/align.h"
+#include "engine/ui/arranger.h"
 
 namespace ui {
 
-class Layout : public Component {
+class Layout : public Arranger {
 public:
   enum class Kind { Row, Column, Grid };
   struct Padding {
@@ -16,10 +19,10 @@ public:
     glm::vec2 spacing{0};
     Padding padding;
     Align align = Align::TopLeft;
-    glm::vec2 cell{100, 100};    // of a grid
-    int constraint = 0;          // columns of a grid, or its rows when it fills columns first; 0: as many as fit
-    bool columnsFirst = false;   // a grid fills column after column
-    bool stretch = false;        // children get the whole height of a row, or the whole width of a column
+    glm::vec2 cell{100, 100};   // of a grid
+    int constraint = 0;         // columns of a grid, or its rows when it fills columns first; 0: as many as fit
+    bool columnsFirst = false;  // a grid fills column after column
+    bool stretch = false;       // children get the whole height of a row, or the whole width of a column
     bool fitWidth = false, fitHeight = false;  // the object gets the size of its content
     bool operator==(const Settings&) const = default;
   };
@@ -33,14 +36,25 @@ public:
     set(settings);
   }
 
-  void arrange();  // now, for whoever needs the places before the frame's own layout
+  void arrange() override;
 
 protected:
-  void onEnable() override;
   void copyFrom(const Component& other) override;
 
 private:
+  struct Child {
+    Node* node;
+    glm::vec2 size;
+    float grow;
+  };
+
   Settings settings_;
+
+  std::vector<Child> shownChildren() const;
+  void fit(glm::vec2 content);
+  void arrangeLine(int axis);
+  void arrangeGrid();
+  void place(Node& child, glm::vec2 topLeft, glm::vec2 size) const;
 };
 
 }  // namespace ui

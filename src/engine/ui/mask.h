@@ -1,9 +1,12 @@
 #pragma once
 // What lies below its object shows, and catches pointers, only inside the object's rectangle.
-#include "engine/component.h"
+#include "engine/ui/visual.h"
 
 namespace ui {
 
-class Mask : public Component {};
+class Mask : public Visual {
+protected:
+  void look(View& view) override { view.clips = true; }
+};
 
 }  // namespace ui

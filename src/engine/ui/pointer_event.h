@@ -7,7 +7,7 @@
 namespace ui {
 
 struct PointerEvent {
-  enum class Kind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, EndDrag, Drop, Select, UpdateSelected };
+  enum class Kind { Enter, Exit, Down, Up, Click, BeginDrag, Drag, EndDrag, Drop, Select, UpdateSelected, Deselect };
 
   int finger = 0;
   glm::vec2 position{0}, pressPosition{0}, delta{0};  // raw pixels, origin bottom left

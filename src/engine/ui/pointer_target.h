@@ -9,7 +9,8 @@ namespace ui {
 class PointerTarget : public Component, public PointerHandler {
 public:
   using Event = Signal<const PointerEvent&>;
-  Event enter, exit, down, up, click, beginDrag, drag, endDrag, drop, select, updateSelected;
+  Event enter, exit, down, up, click, beginDrag, drag, endDrag, drop;
+  Event select, updateSelected, deselect;  // the object that was pressed last
 
   bool handles(PointerEvent::Kind) const override { return true; }
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;

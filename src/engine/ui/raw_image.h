@@ -1,22 +1,24 @@
 #pragma once
 // Shows a whole texture, such as a downloaded picture or what a camera sees.
+#include "engine/ui/effects.h"
 #include "engine/ui/graphic.h"
 
 namespace ui {
 
 class RawImage : public Graphic {
 public:
-  const std::shared_ptr<const Texture>& texture() const { return texture_; }
+  std::shared_ptr<const Texture> texture() const { return sprite_ ? sprite_->texture : nullptr; }
   void setTexture(std::shared_ptr<const Texture> texture);
 
-  glm::vec2 preferredSize() const override;
-  void draw(Brush& brush) override;
+  glm::vec2 preferredSize() const override { return sprite_ ? sprite_->size : glm::vec2(0); }
+  void draw(const Brush& brush) override;
 
 protected:
   void copyFrom(const Component& other) override;
 
 private:
-  std::shared_ptr<const Texture> texture_;
+  SpriteRef sprite_;  // the whole texture
+  ShownSprite shown_;
 };
 
 }  // namespace ui

@@ -12,7 +12,7 @@ public:
   Signal<glm::vec2> moved;
 
   Node* content() const;
-  void setContent(Node& content);
+  void setContent(Node& content) { content_.set(&content); }
   Node& viewport() const;
 
   // 0 to 1. Horizontal: 0 is the left end; vertical: 1 is the top.
@@ -23,7 +23,7 @@ public:
 
   bool horizontal = false, vertical = true;  // where the player may move it
   bool inertia = true, elastic = true;
-  void stop();  // where it is now
+  void stop() { speed_ = {0, 0}; }  // where it is now
 
   // The player's drags; also for whoever passes on those of another object.
   void beginDrag(const PointerEvent& event);
@@ -40,8 +40,20 @@ protected:
 
 private:
   ChildLink content_{*this, ""}, viewport_{*this, "Viewport"};
-  glm::vec2 speed_{0}, grabbed_{0}, last_{0};
-  bool dragging_ = false;
+  glm::vec2 speed_{0};        // points a second
+  glm::vec2 grabbed_{0};      // where in the viewport the finger took hold
+  glm::vec2 contentThen_{0};  // and where the content stood
+  glm::vec2 lastPlace_{0};    // of the content, a frame ago
+  glm::vec2 last_{0};         // the position that was told last
+  bool dragging_ = false, told_ = false;
+
+  struct Extent {
+    glm::vec2 low, size;  // the content's lower left corner and size, in points from the viewport's lower left corner
+  };
+  Extent extent(const Node& content) const;
+  glm::vec2 beyond(const Extent& extent) const;  // how far it must come back to cover the viewport
+  void moveBy(Node& content, glm::vec2 points);
+  void glide(Node& content, float seconds);
 };
 
 }  // namespace ui

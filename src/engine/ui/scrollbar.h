@@ -20,11 +20,11 @@ public:
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
 
 protected:
-  void onCreate() override;
+  void onCreate() override { show(); }
   void copyFrom(const Component& other) override;
 
 private:
-  float value_ = 0, size_ = 0.2f;
+  float value_ = 0, size_ = 0.2f, grabbed_ = 0;
   bool vertical_ = false;
   ChildLink handle_{*this, "Handle"};
 

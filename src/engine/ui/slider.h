@@ -24,7 +24,7 @@ public:
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
 
 protected:
-  void onCreate() override;
+  void onCreate() override { show(); }
   void copyFrom(const Component& other) override;
 
 private:

@@ -1,26 +1,15 @@
 #pragma once
-// On or off; its child "Checkmark" shows while it is on. In a group one toggle at most is on.
+// On or off; its child "Checkmark" shows while it is on.
 #include "engine/signal.h"
 #include "engine/ui/child_link.h"
 #include "engine/ui/pointer_event.h"
+#include "engine/ui/toggle_group.h"
 
 namespace ui {
 
-class Toggle;
-
-class ToggleGroup : public Component {
-public:
-  bool allowNone = false;  // a click may turn the last one off
-  Toggle* chosen() const;
-
-private:
-  friend class Toggle;
-  std::vector<Ref<Toggle>> members_;
-};
-
 class Toggle : public Component, public PointerHandler {
 public:
-  Signal<bool> changed;  // after each flip, by a click or from code; a click's own handlers run after it
+  Signal<bool> changed;  // after each flip, by a click or from code. Whoever listens to the click itself hears of it later
 
   bool on() const { return on_; }
   void setOn(bool on);

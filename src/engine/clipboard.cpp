@@ -1,0 +1,25 @@
+#include "engine/clipboard.h"
+
+#include <SDL.h>
+
+#include <memory>
+
+namespace {
+
+std::string& ownText() {
+  static std::string text;
+  return text;
+}
+
+}  // namespace
+
+std::string clipboardText() {
+  if (!SDL_WasInit(SDL_INIT_VIDEO)) return ownText();
+  const std::unique_ptr<char, void (*)(void*)> text(SDL_GetClipboardText(), SDL_free);
+  return text ? text.get() : "";
+}
+
+void setClipboardText(const std::string& text) {
+  ownText() = text;
+  if (SDL_WasInit(SDL_INIT_VIDEO)) SDL_SetClipboardText(text.c_str());
+}

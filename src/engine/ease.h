@@ -1,0 +1,9 @@
+#pragma once
+// How a value gets from 0 to 1: even, slow at first, slow at the end.
+enum class Ease {
+  Linear, InSine, OutSine, InOutSine, InQuad, OutQuad, InOutQuad, InCubic, OutCubic, InOutCubic, InBack, OutBack, InOutBack,
+  OutBounce, OutElastic,
+  Default = OutQuad
+};
+
+float eased(Ease ease, float part);

@@ -1,0 +1,125 @@
+#include "engine/font.h"
+
+#include <SDL_ttf.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <vector>
+
+#include "engine/log.h"
+
+namespace {
+
+// Simplified Chinese forms; the files hold Korean too.
+constexpr int simplifiedChinese = 2;
+constexpr int pageSize = 1024;
+
+std::string fontFile(bool bold) {
+  const std::string name = bold ? "NotoSansCJK-Bold.ttc" : "NotoSansCJK-Regular.ttc";
+  for (const std::string folder : {"content/fonts/", "/usr/share/fonts/opentype/noto/"})
+    if (std::filesystem::exists(folder + name)) return folder + name;
+  logs::once(logs::Kind::Error, "no texts can be shown: the font " + name + " is missing; install fonts-noto-cjk");
+  return "";
+}
+
+TTF_Font* openFace(int pixels, bool bold) {
+  if (!TTF_WasInit()) TTF_Init();
+  const std::string file = fontFile(bold);
+  TTF_Font* face = file.empty() ? nullptr : TTF_OpenFontIndex(file.c_str(), pixels, simplifiedChinese);
+  if (face) TTF_SetFontHinting(face, TTF_HINTING_LIGHT);
+  return face;
+}
+
+// Letters stand in rows on square textures, one beside the other.
+class Pages {
+public:
+  Glyph place(SDL_Surface& letter, SDL_Rect part) {
+    const int gap = 1;
+    if (at_.x + part.w + gap > pageSize) at_ = {gap, at_.y + rowHeight_ + gap}, rowHeight_ = 0;
+    if (pages_.empty() || at_.y + part.h + gap > pageSize) {
+      pages_.push_back(std::make_unique<Texture>(glm::ivec2(pageSize)));
+      at_ = {gap, gap};
+      rowHeight_ = 0;
+    }
+    Texture& page = *pages_.back();
+    auto& pixels = page.edit(at_, at_ + glm::ivec2(part.w, part.h));
+    for (int y = 0; y < part.h; ++y)
+      for (int x = 0; x < part.w; ++x)
+        pixels[std::size_t((at_.y + y) * pageSize + at_.x + x)].a = alphaAt(letter, part.x + x, part.y + y);
+    const Glyph placed{.texture = &page, .at = at_, .size = {part.w, part.h}};
+    at_.x += part.w + gap;
+    rowHeight_ = std::max(rowHeight_, part.h);
+    return placed;
+  }
+
+  static std::uint8_t alphaAt(const SDL_Surface& letter, int x, int y) {
+    const auto* row = static_cast<const char*>(letter.pixels) + y * letter.pitch;
+    return std::uint8_t(reinterpret_cast<const std::uint32_t*>(row)[x] >> 24);  // SDL_ttf gives ARGB
+  }
+
+private:
+  std::vector<std::unique_ptr<Texture>> pages_;
+  glm::ivec2 at_{0};
+  int rowHeight_ = 0;
+};
+
+SDL_Rect visiblePart(const SDL_Surface& letter) {
+  int left = letter.w, right = 0, top = letter.h, bottom = 0;
+  for (int y = 0; y < letter.h; ++y)
+    for (int x = 0; x < letter.w; ++x)
+      if (Pages::alphaAt(letter, x, y)) {
+        left = std::min(left, x);
+        right = std::max(right, x + 1);
+        top = std::min(top, y);
+        bottom = std::max(bottom, y + 1);
+      }
+  return {left, top, std::max(0, right - left), std::max(0, bottom - top)};
+}
+
+Pages& pages() {
+  static Pages all;
+  return all;
+}
+
+}  // namespace
+
+Font& Font::of(int pixels, bool bold) {
+  static std::map<std::pair<int, bool>, std::unique_ptr<Font>> fonts;
+  auto& font = fonts[{pixels, bold}];
+  if (!font) font.reset(new Font(std::max(pixels, 1), bold));
+  return *font;
+}
+
+Font::Font(int pixels, bool bold) : pixels_(pixels), face_(openFace(pixels, bold), TTF_CloseFont) {}
+Font::~Font() = default;
+
+int Font::advance(char32_t letter) {
+  if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
+  int advance = pixels_;
+  if (face_) {
+    TTF_SetFontOutline(face_.get(), 0);
+    TTF_GlyphMetrics32(face_.get(), letter, nullptr, nullptr, nullptr, nullptr, &advance);
+  }
+  return advances_[letter] = advance;
+}
+
+const Glyph& Font::glyph(char32_t letter, int outline) {
+  const auto [known, fresh] = glyphs_.try_emplace({letter, outline});
+  if (fresh && face_) known->second = drawn(letter, outline);
+  return known->second;
+}
+
+Glyph Font::drawn(char32_t letter, int outline) {
+  TTF_SetFontOutline(face_.get(), 0);
+  int left = 0;
+  if (TTF_GlyphMetrics32(face_.get(), letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
+  TTF_SetFontOutline(face_.get(), outline);
+  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face_.get(), letter, {255, 255, 255, 255}),
+                                                                   SDL_FreeSurface);
+  const SDL_Rect part = image ? visiblePart(*image) : SDL_Rect{};
+  if (part.w == 0) return {};
+  Glyph glyph = pages().place(*image, part);
+  const glm::ivec2 written(std::max(0, -left) + outline, TTF_FontAscent(face_.get()) + outline);
+  glyph.offset = {part.x - written.x, written.y - part.y};
+  return glyph;
+}

@@ -1,0 +1,35 @@
+#pragma once
+// The letters of one size and weight, drawn once each and kept on shared textures.
+#include <glm/vec2.hpp>
+#include <map>
+#include <memory>
+
+#include "engine/texture.h"
+
+struct _TTF_Font;
+
+struct Glyph {
+  const Texture* texture = nullptr;  // none: nothing to see
+  glm::ivec2 at{0}, size{0};         // on the texture, from its top left
+  glm::ivec2 offset{0};              // of its top left from where it is written on the base line, y up
+};
+
+class Font {
+public:
+  // Kept for the whole run. `pixels`: the height of an ideograph.
+  static Font& of(int pixels, bool bold);
+  ~Font();
+
+  int advance(char32_t letter);                       // pixels to the next one
+  const Glyph& glyph(char32_t letter, int outline = 0);  // outline: only the letter's widened shape, to draw beneath it
+
+private:
+  Font(int pixels, bool bold);
+
+  int pixels_;
+  std::unique_ptr<_TTF_Font, void (*)(_TTF_Font*)> face_;
+  std::map<char32_t, int> advances_;
+  std::map<std::pair<char32_t, int>, Glyph> glyphs_;
+
+  Glyph drawn(char32_t letter, int outline);
+};

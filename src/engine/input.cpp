@@ -1,0 +1,144 @@
+#include "engine/input.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/ui/stage.h"
+
+PlayerInput& input() { return engine().service<PlayerInput>(); }
+
+// --- frame ------------------------------------------------------------------------------------------------------------
+
+void PlayerInput::beginFrame() {
+  if (!script_.empty()) {
+    const auto step = std::move(script_.front());
+    script_.pop_front();
+    guarded("made input", step);
+  }
+  now_ = std::exchange(next_, {});
+  takeTouches();
+
+  for (const auto& touch : std::vector(touches_)) {
+    const auto known = std::ranges::find(pointers_, touch.finger, &ui::Pointer::finger);
+    ui::Pointer& pointer = known == pointers_.end() ? pointers_.emplace_back(touch.finger) : *known;
+    pointer.follow(touch);
+  }
+  std::erase_if(pointers_, [this](const auto& pointer) { return std::ranges::find(touches_, pointer.finger(), &Touch::finger) == touches_.end(); });
+  if (selected_) execute(*selected_, ui::PointerEvent::Kind::UpdateSelected);
+}
+
+void PlayerInput::select(Node* node) {
+  if (selected_ == node) return;
+  const Ref<Node> before = std::exchange(selected_, node);
+  if (before) execute(*before, ui::PointerEvent::Kind::Deselect);
+  if (selected_) execute(*selected_, ui::PointerEvent::Kind::Select);
+}
+
+// A finger that is quicker than a frame still goes down in one frame and up in a later one.
+void PlayerInput::takeTouches() {
+  std::erase_if(touches_, &Touch::over);
+  for (auto& touch : touches_) {
+    touch.phase = TouchPhase::Stationary;
+    touch.delta = {0, 0};
+  }
+  std::deque<Touch> later;
+  for (const auto& change : std::exchange(waiting_, {})) {
+    const auto same = [&](const Touch& touch) { return touch.finger == change.finger; };
+    const auto known = std::ranges::find_if(touches_, same);
+    const bool taken = known != touches_.end() && (known->over() || known->phase == TouchPhase::Began);
+    if (taken || std::ranges::any_of(later, same)) later.push_back(change);
+    else take(change);
+  }
+  waiting_ = std::move(later);
+  if (!touches_.empty()) pointer_ = touches_.front().position;
+}
+
+void PlayerInput::take(const Touch& change) {
+  const auto known = std::ranges::find(touches_, change.finger, &Touch::finger);
+  if (change.phase == TouchPhase::Began) {
+    if (known == touches_.end() && (multiTouch || touches_.empty())) touches_.push_back(change);
+    return;
+  }
+  if (known == touches_.end()) return;  // a finger that isn't told of
+  known->phase = change.phase;
+  known->delta += change.position - known->position;
+  known->position = change.position;
+}
+
+void PlayerInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) { waiting_.push_back({finger, phase, pixels}); }
+
+void PlayerInput::keyChanged(Key key, bool down) {
+  (down ? next_.down : next_.up).insert(key);
+  if (down) held_.insert(key);
+  else held_.erase(key);
+}
+
+// --- the interface under a point --------------------------------------------------------------------------------------
+
+bool PlayerInput::overInterface(int finger) const {
+  const auto pointer = std::ranges::find(pointers_, finger, &ui::Pointer::finger);
+  return pointer != pointers_.end() && pointer->overInterface();
+}
+
+std::vector<Node*> PlayerInput::cast(glm::vec2 pixels) const { return ui::stage().cast(pixels); }
+
+bool PlayerInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
+  return ui::execute(node, kind, event);
+}
+
+// --- made input -------------------------------------------------------------------------------------------------------
+
+namespace {
+
+// Made input fails where a player's would.
+glm::vec2 middleOf(const Ref<Node>& node) {
+  using enum ui::PointerEvent::Kind;
+  const auto area = ui::stage().visibleArea(*node);
+  if (!area) throw std::runtime_error("can't touch " + node->name + ": nothing of it can be seen");
+  const glm::vec2 middle = (area->min + area->max) / 2.0f;
+  const auto hits = ui::stage().cast(middle);
+  if (hits.empty()) throw std::runtime_error("can't touch " + node->name + ": pointers go through it");
+  if (!hits.front()->isBelow(*node) && ui::handlerOf(hits.front(), Click) != ui::handlerOf(node.get(), Click))
+    throw std::runtime_error("can't touch " + node->name + ": " + hits.front()->name + " lies over it");
+  return middle;
+}
+
+}  // namespace
+
+void PlayerInput::tap(Node& node) {
+  script_.push_back([this, ref = Ref(node)] {
+    const glm::vec2 pixels = middleOf(ref);
+    touch(0, TouchPhase::Began, pixels);
+    touch(0, TouchPhase::Ended, pixels);
+  });
+}
+
+void PlayerInput::tap(glm::vec2 pixels) { drag(pixels, pixels, 0); }
+
+void PlayerInput::drag(glm::vec2 from, glm::vec2 to, int frames) {
+  script_.push_back([=, this] { touch(0, TouchPhase::Began, from); });
+  for (int i = 1; i <= frames; ++i)
+    script_.push_back([=, this] { touch(0, TouchPhase::Moved, from + (to - from) * (float(i) / float(frames))); });
+  script_.push_back([=, this] { touch(0, TouchPhase::Ended, to); });
+}
+
+void PlayerInput::drag(Node& node, glm::vec2 points, int frames) {
+  const auto from = std::make_shared<glm::vec2>();
+  const glm::vec2 way = points * display().scale();
+  script_.push_back([=, this, ref = Ref(node)] { touch(0, TouchPhase::Began, *from = middleOf(ref)); });
+  for (int i = 1; i <= frames; ++i)
+    script_.push_back([=, this] { touch(0, TouchPhase::Moved, *from + way * (float(i) / float(frames))); });
+  script_.push_back([=, this] { touch(0, TouchPhase::Ended, *from + way); });
+}
+
+void PlayerInput::type(std::string text) {
+  script_.push_back([this, text = std::move(text)] { textEntered(text); });
+}
+
+void PlayerInput::press(Key key) {
+  script_.push_back([this, key] { keyChanged(key, true); });
+  script_.push_back([this, key] { keyChanged(key, false); });
+}

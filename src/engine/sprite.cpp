@@ -1,0 +1,93 @@
+#include "engine/sprite.h"
+
+#include <algorithm>
+#include <cmath>
+#include <filesystem>
+
+#include "engine/engine.h"
+#include "engine/files.h"
+#include "engine/font.h"
+#include "engine/utf8.h"
+
+namespace {
+
+constexpr float svgDensity = 2;  // sharp on the screens of most phones
+constexpr int tileSize = 64, tileCorner = 10;
+
+SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, float border = 0) {
+  const glm::vec2 size(texture->size());
+  return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, {border, border, border, border}, density});
+}
+
+SpriteRef shipped(std::string_view name) {
+  for (const auto& [ending, density] : {std::pair(".svg", svgDensity), std::pair(".png", 1.0f)}) {
+    const auto file = files::content("sprites/" + std::string(name) + ending);
+    if (!std::filesystem::exists(file)) continue;
+    if (const auto texture = Texture::load(file, density)) return whole(name, texture, density);
+  }
+  return nullptr;
+}
+
+// A muted colour of its own for each name, the same in every run.
+Color colorOf(std::string_view name) {
+  std::uint32_t hash = 2166136261u;
+  for (const char letter : name) hash = (hash ^ std::uint8_t(letter)) * 16777619u;
+  const auto channel = [hash](int shift) { return std::uint8_t(70 + (hash >> shift) % 90); };
+  return {channel(0), channel(8), channel(16), 255};
+}
+
+void write(std::vector<Color>& pixels, char32_t letter, Font& font, glm::ivec2 at) {
+  const Glyph& glyph = font.glyph(letter);
+  for (int y = 0; y < glyph.size.y; ++y)
+    for (int x = 0; x < glyph.size.x; ++x) {
+      const glm::ivec2 place = at + glm::ivec2(glyph.offset.x + x, y - glyph.offset.y);
+      if (std::min(place.x, place.y) < 0 || std::max(place.x, place.y) >= tileSize) continue;
+      Color& pixel = pixels[std::size_t(place.y * tileSize + place.x)];
+      pixel = pixel.mixed(Color::white, float(glyph.texture->at(glyph.at + glm::ivec2(x, y)).a) / 255);
+    }
+}
+
+// Stands in for art that isn't there: a rounded tile with the last part of the name.
+SpriteRef drawnTile(std::string_view name) {
+  const auto tile = std::make_shared<Texture>(glm::ivec2(tileSize), Color::clear);
+  auto& pixels = tile->edit();
+  const Color fill = colorOf(name), edge = fill.mixed(Color::white, 0.35f);
+  const glm::vec2 middle(tileSize / 2.0f - 0.5f), straight = glm::vec2(tileSize / 2.0f - tileCorner);
+  for (int y = 0; y < tileSize; ++y)
+    for (int x = 0; x < tileSize; ++x) {
+      const glm::vec2 beyond = glm::max(glm::abs(glm::vec2(x, y) - middle) - straight, 0.0f);
+      const float inside = float(tileCorner) - glm::length(beyond);
+      if (inside > 0) pixels[std::size_t(y * tileSize + x)] = (inside < 2 ? edge : fill).withAlpha(std::min(inside, 1.0f));
+    }
+
+  constexpr int letterSize = 11, margin = 5, lineHeight = 13, lines = 4;
+  Font& font = Font::of(letterSize, false);
+  glm::ivec2 at(margin, margin + letterSize);
+  for (const char32_t letter : utf8::decode(name.substr(name.rfind('/') + 1))) {
+    if (at.x + font.advance(letter) > tileSize - margin) at = {margin, at.y + lineHeight};
+    if (at.y > margin + lines * lineHeight) break;
+    write(pixels, letter, font, at);
+    at.x += font.advance(letter);
+  }
+  return whole(name, tile, 1, tileCorner);
+}
+
+}  // namespace
+
+SpriteRef Sprites::find(std::string_view name) {
+  if (name.empty()) return nullptr;
+  auto& sprite = found_[std::string(name)];
+  if (!sprite && provider_) sprite = provider_(name);
+  if (!sprite) sprite = shipped(name);
+  if (!sprite) sprite = drawnTile(name);
+  return sprite;
+}
+
+void Sprites::provide(Provider provider) {
+  provider_ = std::move(provider);
+  forget();
+}
+
+void Sprites::forget() { found_.clear(); }
+
+Sprites& sprites() { return engine().service<Sprites>(); }

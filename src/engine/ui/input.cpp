@@ -1,0 +1,135 @@
+#include "engine/ui/input.h"
+
+#include <algorithm>
+
+#include "engine/clipboard.h"
+#include "engine/input.h"
+#include "engine/ui/image.h"
+#include "engine/ui/stage.h"
+#include "engine/ui/text.h"
+#include "engine/utf8.h"
+
+namespace ui {
+
+void Input::setText(std::string text) {
+  if (text == text_) return;
+  text_ = std::move(text);
+  cursor_ = utf8::decode(text_).size();
+  show();
+  changed(text_);
+}
+
+void Input::setKind(Kind kind) {
+  kind_ = kind;
+  show();
+}
+
+void Input::focus() { input().select(&node()); }
+
+void Input::leave() {
+  if (focused_) input().select(nullptr);
+}
+
+bool Input::handles(PointerEvent::Kind kind) const {
+  using enum PointerEvent::Kind;
+  return interactable_ && (kind == Select || kind == UpdateSelected || kind == Deselect || kind == Click);
+}
+
+void Input::handle(PointerEvent::Kind kind, const PointerEvent&) {
+  using enum PointerEvent::Kind;
+  if (kind == UpdateSelected) return takeInput();
+  if (kind == Select) {
+    focused_ = true;
+    cursor_ = utf8::decode(text_).size();
+    input().textField = areaOf(node());
+    show();
+  } else if (kind == Deselect && std::exchange(focused_, false)) {
+    input().textField.reset();
+    show();
+    ended(text_);
+  }
+}
+
+void Input::takeInput() {
+  const std::u32string letters = utf8::decode(text_);
+  const auto& keys = input();
+  if (keys.keyDown(Key::Left) && cursor_ > 0) --cursor_;
+  if (keys.keyDown(Key::Right) && cursor_ < letters.size()) ++cursor_;
+  if (keys.keyDown(Key::Home)) cursor_ = 0;
+  if (keys.keyDown(Key::End)) cursor_ = letters.size();
+  if (keys.keyDown(Key::Backspace) && cursor_ > 0) {
+    --cursor_;
+    replace(letters.substr(0, cursor_) + letters.substr(cursor_ + 1));
+  } else if (keys.keyDown(Key::Delete) && cursor_ < letters.size()) {
+    replace(letters.substr(0, cursor_) + letters.substr(cursor_ + 1));
+  }
+  if (keys.keyDown(Key::Copy) && kind_ != Kind::Password) setClipboardText(text_);
+  if (keys.keyDown(Key::Paste)) insert(utf8::decode(clipboardText()));
+  if (!keys.typed().empty()) insert(utf8::decode(keys.typed()));
+  if (keys.keyDown(Key::Enter) && manyLines_) insert(U"\n");
+  if (keys.keyDown(Key::Back) || (keys.keyDown(Key::Enter) && !manyLines_)) leave();
+  else show();
+}
+
+void Input::insert(std::u32string_view letters) {
+  std::u32string all = utf8::decode(text_);
+  cursor_ = std::min(cursor_, all.size());
+  for (const char32_t letter : letters) {
+    const bool fits = limit_ <= 0 || all.size() < std::size_t(limit_);
+    const bool allowed = letter >= U' ' ? kind_ != Kind::Number || (letter >= U'0' && letter <= U'9') : letter == U'\n' && manyLines_;
+    if (fits && allowed) all.insert(all.begin() + std::ptrdiff_t(cursor_++), letter);
+  }
+  replace(std::move(all));
+}
+
+void Input::replace(std::u32string letters) {
+  std::string text = utf8::encode(letters);
+  if (text == text_) return;
+  text_ = std::move(text);
+  changed(text_);
+}
+
+void Input::show() {
+  auto* const shown = shown_.get();
+  auto* const text = shown ? shown->get<Text>() : nullptr;
+  if (!text) return;
+  std::u32string letters = utf8::decode(text_);
+  if (kind_ == Kind::Password) letters.assign(letters.size(), U'•');
+  cursor_ = std::min(cursor_, letters.size());
+  const std::u32string composing = focused_ ? utf8::decode(input().composing()) : U"";
+  text->setPlain(utf8::encode(letters.insert(cursor_, composing)));
+  if (auto* placeholder = placeholder_.get()) placeholder->setActive(letters.empty());
+  showCaret(*text);
+}
+
+// A line that is longer than its field moves aside, so that the caret stays in sight.
+void Input::showCaret(Text& text) {
+  Node& place = text.node();
+  if (!caret_) {
+    if (!focused_) return;
+    caret_ = place.addChild("Caret");
+    caret_->add<Image>().setHit(false);
+    home_ = place.rect()->anchoredPosition.x;
+  }
+  const std::size_t letter = cursor_ + (focused_ ? utf8::decode(input().composing()).size() : 0);
+  const glm::vec2 at = text.cursors()[std::min(letter, std::size_t(text.characterCount()))];
+  const glm::vec2 pivot = place.rect()->pivot;
+  const float size = float(text.fontSize()), over = manyLines_ ? 0 : at.x + 4 - place.size().x * (1 - pivot.x);
+  place.changeRect([&](Rect& rect) { rect.anchoredPosition.x = home_ - std::max(0.0f, over); });
+  caret_->setActive(focused_);
+  caret_->get<Image>()->setColor(text.color());
+  caret_->setRect({.anchorMin = pivot, .anchorMax = pivot, .pivot = {0, 1}, .anchoredPosition = at - glm::vec2(0, size * 0.08f), .sizeDelta = {2, size * 1.1f}});
+}
+
+void Input::copyFrom(const Component& other) {
+  const auto& from = static_cast<const Input&>(other);
+  text_ = from.text_;
+  kind_ = from.kind_;
+  limit_ = from.limit_;
+  manyLines_ = from.manyLines_;
+  interactable_ = from.interactable_;
+  shown_.copyFrom(from.shown_);
+  placeholder_.copyFrom(from.placeholder_);
+}
+
+}  // namespace ui

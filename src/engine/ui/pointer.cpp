@@ -1,0 +1,93 @@
+#include "engine/ui/pointer.h"
+
+#include <algorithm>
+#include <glm/geometric.hpp>
+#include <utility>
+
+#include "engine/input.h"
+#include "engine/log.h"
+#include "engine/ui/pointer_target.h"
+#include "engine/ui/stage.h"
+
+namespace ui {
+
+namespace {
+
+std::vector<std::pair<Ref<Component>, PointerHandler*>> handlersOn(const Node& node, PointerEvent::Kind kind) {
+  std::vector<std::pair<Ref<Component>, PointerHandler*>> handlers;
+  for (const auto& component : node.components())
+    if (auto* handler = dynamic_cast<PointerHandler*>(component.get()); handler && component->active() && handler->handles(kind))
+      handlers.emplace_back(component.get(), handler);
+  return handlers;
+}
+
+}  // namespace
+
+Node* handlerOf(Node* hit, PointerEvent::Kind kind) {
+  while (hit && handlersOn(*hit, kind).empty()) hit = hit->parent();
+  return hit;
+}
+
+// A control takes the event before those who listen to it: a toggle has flipped by then.
+bool execute(Node& node, PointerEvent::Kind kind, const PointerEvent& event) {
+  auto handlers = handlersOn(node, kind);
+  std::ranges::stable_partition(handlers, [](const auto& handler) { return !dynamic_cast<PointerTarget*>(handler.second); });
+  for (const auto& [component, handler] : handlers)
+    if (component) guarded("a pointer event", [&] { handler->handle(kind, event); });
+  return !handlers.empty();
+}
+
+void Pointer::tell(const Ref<Node>& node, Kind kind) {
+  if (node) execute(*node, kind, event_);
+}
+
+void Pointer::follow(const Touch& touch) {
+  event_.position = touch.position;
+  event_.delta = touch.delta;
+  const auto hits = stage().cast(touch.position);
+  event_.over = hits.empty() ? nullptr : hits.front();
+  hover();
+  if (touch.phase == TouchPhase::Began) return press();
+  if (touch.delta != glm::vec2(0)) move();
+  if (touch.over()) release(touch.phase == TouchPhase::Cancelled);
+}
+
+void Pointer::hover() {
+  const Ref<Node> now = handlerOf(event_.over.get(), Kind::Enter);
+  if (now == entered_) return;
+  tell(std::exchange(entered_, now), Kind::Exit);
+  tell(now, Kind::Enter);
+}
+
+void Pointer::press() {
+  Node* const hit = event_.over.get();
+  event_.pressPosition = event_.position;
+  event_.pressed = handlerOf(hit, Kind::Down);
+  clicked_ = handlerOf(hit, Kind::Click);
+  toDrag_ = handlerOf(hit, Kind::Drag);
+  input().select(handlerOf(hit, Kind::Select));
+  tell(event_.pressed, Kind::Down);
+}
+
+void Pointer::move() {
+  if (!event_.dragged && toDrag_ && glm::distance(event_.position, event_.pressPosition) >= dragDistance) {
+    event_.dragged = std::exchange(toDrag_, nullptr);
+    // Whoever is pressed but doesn't take drags has lost the finger: a button in a list isn't clicked by scrolling.
+    if (event_.pressed != event_.dragged) tell(std::exchange(event_.pressed, nullptr), Kind::Up);
+    if (clicked_ != event_.dragged) clicked_ = nullptr;
+    tell(event_.dragged, Kind::BeginDrag);
+  }
+  tell(event_.dragged, Kind::Drag);
+}
+
+void Pointer::release(bool cancelled) {
+  tell(event_.pressed, Kind::Up);
+  if (!cancelled) {
+    if (clicked_ && handlerOf(event_.over.get(), Kind::Click) == clicked_.get()) tell(clicked_, Kind::Click);
+    else if (event_.dragged) tell(handlerOf(event_.over.get(), Kind::Drop), Kind::Drop);
+  }
+  tell(event_.dragged, Kind::EndDrag);
+  tell(std::exchange(entered_, nullptr), Kind::Exit);
+}
+
+}  // namespace ui

@@ -1,0 +1,26 @@
+#include "engine/ui/pointer_target.h"
+
+namespace ui {
+
+void PointerTarget::handle(PointerEvent::Kind kind, const PointerEvent& event) {
+  const auto& signal = [&]() -> const Event& {
+    switch (kind) {
+      case PointerEvent::Kind::Enter: return enter;
+      case PointerEvent::Kind::Exit: return exit;
+      case PointerEvent::Kind::Down: return down;
+      case PointerEvent::Kind::Up: return up;
+      case PointerEvent::Kind::Click: return click;
+      case PointerEvent::Kind::BeginDrag: return beginDrag;
+      case PointerEvent::Kind::Drag: return drag;
+      case PointerEvent::Kind::EndDrag: return endDrag;
+      case PointerEvent::Kind::Drop: return drop;
+      case PointerEvent::Kind::Select: return select;
+      case PointerEvent::Kind::UpdateSelected: return updateSelected;
+      case PointerEvent::Kind::Deselect: return deselect;
+    }
+    std::abort();
+  }();
+  signal(event);
+}
+
+}  // namespace ui

@@ -1,0 +1,51 @@
+#pragma once
+// The interface as a whole: lays it out, draws it, and finds what lies under a point.
+#include <glm/vec2.hpp>
+#include <vector>
+
+#include "engine/pixel_area.h"
+#include "engine/ui/arranger.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/graphic.h"
+
+class Painter;
+
+namespace ui {
+
+class Stage {
+public:
+  void arrange();                                   // once a frame; nothing to do when nothing has changed
+  void paint(Painter& painter);
+  std::vector<Node*> cast(glm::vec2 pixels);        // elements that catch pointers, front to back
+  std::optional<PixelArea> visibleArea(Node& node);  // what can be seen of it, with all below; none if nothing
+
+  void join(Canvas& canvas) { canvases_.push_back(&canvas); }
+  void leave(Canvas& canvas) { std::erase(canvases_, &canvas); }
+  void join(Arranger& arranger);
+  void leave(Arranger& arranger) { std::erase(arrangers_, &arranger); }
+
+private:
+  struct Element {
+    Graphic* graphic;
+    int order;
+    float alpha;
+    bool hit;
+    PixelArea clip;
+  };
+
+  std::vector<Canvas*> canvases_;     // active ones
+  std::vector<Arranger*> arrangers_;  // active ones
+  std::vector<Element> elements_;     // back to front
+  std::uint64_t arranged_ = 0, gathered_ = 0;
+
+  bool arrangeOnce();
+  const std::vector<Element>& elements();
+  void gather(Node& node, Element above);
+};
+
+Stage& stage();
+Brush brushFor(const Graphic& graphic, Painter& painter, float alpha);
+PixelArea areaOf(const Node& node);                     // on the screen, around all of its corners
+glm::vec2 pointIn(const Node& node, glm::vec2 pixels);  // in points, from the lower left corner of its rectangle
+
+}  // namespace ui

@@ -1,0 +1,57 @@
+#include "engine/ui/styles.h"
+
+#include <algorithm>
+
+#include "engine/log.h"
+#include "engine/ui/layout_file.h"
+
+namespace ui {
+
+void Styles::read(const std::filesystem::path& file) {
+  colors_.clear();
+  styles_.clear();
+  const auto document = readLayoutFile(file);
+  if (!document) return;
+  for (const auto& entry : document->document_element()) {
+    const std::string name = entry.attribute("name").value();
+    if (entry.name() == std::string_view("color")) {
+      if (const auto color = this->color(entry.attribute("value").value())) colors_[name] = *color;
+      else logs::error("{}: the colour {} has no value such as #RRGGBB", file.string(), name);
+      continue;
+    }
+    Attributes& style = styles_[name];
+    for (const auto& attribute : entry.attributes())
+      if (attribute.name() != std::string_view("name")) style.emplace_back(attribute.name(), attribute.value());
+  }
+}
+
+std::optional<Color> Styles::color(std::string_view text) const {
+  if (text.starts_with('#')) return Color::parse(text);
+  const auto named = colors_.find(text);
+  return named == colors_.end() ? std::nullopt : std::optional(named->second);
+}
+
+void Styles::add(Attributes& all, std::string_view name, int depth) const {
+  const auto style = styles_.find(name);
+  if (style == styles_.end() || depth > 8) return;  // deeper only in a circle
+  for (const auto& [key, value] : style->second)
+    if (key == "class") add(all, value, depth + 1);  // one that builds on another
+    else all.emplace_back(key, value);
+}
+
+Attributes Styles::merged(std::string_view kind, const Attributes& own) const {
+  Attributes all;
+  add(all, kind);
+  for (const auto& [key, value] : own) {
+    if (key != "class") continue;
+    for (std::size_t at = 0; at < value.size();) {
+      const std::size_t end = std::min(value.find(' ', at), value.size());
+      add(all, std::string_view(value).substr(at, end - at));
+      at = end + 1;
+    }
+  }
+  all.insert(all.end(), own.begin(), own.end());
+  return all;
+}
+
+}  // namespace ui

@@ -1,0 +1,31 @@
+#pragma once
+// The shared looks of content/layouts/styles.xml: named colours, and attributes for each kind of control and each class.
+#include <filesystem>
+#include <map>
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/color.h"
+
+namespace ui {
+
+using Attributes = std::vector<std::pair<std::string, std::string>>;  // in order; a later one of the same name wins
+
+class Styles {
+public:
+  void read(const std::filesystem::path& file);
+
+  std::optional<Color> color(std::string_view text) const;  // "#RRGGBB", "#RRGGBBAA" or a name
+  // The looks of the kind, of the classes named by `own`, and these themselves.
+  Attributes merged(std::string_view kind, const Attributes& own) const;
+
+private:
+  std::map<std::string, Color, std::less<>> colors_;
+  std::map<std::string, Attributes, std::less<>> styles_;
+
+  void add(Attributes& all, std::string_view name, int depth = 0) const;
+};
+
+}  // namespace ui

@@ -1,0 +1,28 @@
+#pragma once
+// Of its toggles one at most is on.
+#include <vector>
+
+#include "engine/component.h"
+
+namespace ui {
+
+class Toggle;
+
+class ToggleGroup : public Component {
+public:
+  bool allowNone = false;  // a click may turn the last one off
+  Toggle* chosen() const;
+
+protected:
+  void copyFrom(const Component& other) override { allowNone = static_cast<const ToggleGroup&>(other).allowNone; }
+
+private:
+  friend class Toggle;
+  std::vector<Ref<Toggle>> members_;
+
+  void join(Toggle& toggle);
+  void leave(Toggle& toggle);
+  void turnOffOthers(Toggle& toggle);
+};
+
+}  // namespace ui

@@ -1,0 +1,210 @@
+#include "engine/window.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <chrono>
+#include <map>
+#include <stdexcept>
+#include <thread>
+
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/input.h"
+#include "engine/painter.h"
+#include "engine/ui/stage.h"
+
+namespace {
+
+using Clock = std::chrono::steady_clock;
+
+template <class T, void (*release)(T*)>
+struct Release {
+  void operator()(T* object) const { release(object); }
+};
+template <class T, void (*release)(T*)>
+using Owned = std::unique_ptr<T, Release<T, release>>;
+
+const std::map<SDL_Keycode, Key> keys{
+    {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter}, {SDLK_BACKSPACE, Key::Backspace},
+    {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right}, {SDLK_HOME, Key::Home}, {SDLK_END, Key::End},
+    {SDLK_TAB, Key::Tab}, {SDLK_F1, Key::F1}, {SDLK_F2, Key::F2}, {SDLK_F3, Key::F3}, {SDLK_F4, Key::F4}, {SDLK_F5, Key::F5}, {SDLK_BACKQUOTE, Key::BackQuote}};
+const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::Paste}};
+
+// Keys that go on while they are held: those that edit a text.
+bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
+
+}  // namespace
+
+struct Window::State {
+  bool headless, paced;
+  Owned<SDL_Window, SDL_DestroyWindow> window;
+  Owned<SDL_Surface, SDL_FreeSurface> surface;  // instead of a window
+  Owned<SDL_Renderer, SDL_DestroyRenderer> renderer;
+  std::unique_ptr<Painter> painter;
+  std::uint64_t drawn = 0;
+  std::vector<SDL_FingerID> fingers;  // a finger's number is its place; the mouse is number 0
+  Clock::time_point last = Clock::now(), next = last;
+
+  explicit State(const Settings& settings);
+  ~State() {
+    engine().draw = nullptr;
+    painter.reset();
+    renderer.reset();
+    if (!headless) SDL_QuitSubSystem(SDL_INIT_VIDEO);
+  }
+
+  void takeEvents();
+  void take(const SDL_Event& event);
+  void takeKey(const SDL_KeyboardEvent& event);
+  void takeFinger(const SDL_TouchFingerEvent& event);
+  void showKeyboard();
+  void draw();
+  void paint();
+  glm::vec2 pixels(int x, int y) const;  // of a place in the window
+};
+
+Window::State::State(const Settings& settings) : headless(settings.headless), paced(settings.paced) {
+  SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
+  const auto [width, height] = std::pair(settings.size.x, settings.size.y);
+  if (headless) {
+    surface.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32));
+    renderer.reset(surface ? SDL_CreateSoftwareRenderer(surface.get()) : nullptr);
+  } else {
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0)
+      window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                                    SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+    renderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
+  }
+  if (!renderer) throw std::runtime_error(std::string("can't open a window, try --headless: ") + SDL_GetError());
+  painter = std::make_unique<Painter>(*renderer);
+  display().resize(painter->size());
+  engine().draw = [this] { draw(); };
+}
+
+Window::Window(const Settings& settings) : state_(std::make_unique<State>(settings)) {}
+Window::~Window() = default;
+
+// --- what the player does ---------------------------------------------------------------------------------------------
+
+glm::vec2 Window::State::pixels(int x, int y) const {
+  glm::ivec2 size{1};
+  SDL_GetWindowSize(window.get(), &size.x, &size.y);
+  const glm::vec2 all(painter->size());
+  return {float(x) * all.x / float(size.x), all.y - float(y) * all.y / float(size.y)};
+}
+
+void Window::State::takeEvents() {
+  SDL_Event event;
+  while (!headless && SDL_PollEvent(&event)) take(event);
+}
+
+void Window::State::take(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT: engine().running = false; break;
+    case SDL_WINDOWEVENT:
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) display().resize(painter->size());
+      if (event.window.event == SDL_WINDOWEVENT_EXPOSED) engine().redraw();
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) engine().focused(true);
+      if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) engine().focused(false);
+      if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) engine().paused(true);
+      if (event.window.event == SDL_WINDOWEVENT_RESTORED) engine().paused(false);
+      break;
+    case SDL_RENDER_TARGETS_RESET:
+    case SDL_RENDER_DEVICE_RESET:  // the textures' copies are gone with the device
+      painter = std::make_unique<Painter>(*renderer);
+      engine().redraw();
+      break;
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP:
+      if (event.button.button == SDL_BUTTON_LEFT)
+        input().touch(0, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::Began : TouchPhase::Ended, pixels(event.button.x, event.button.y));
+      break;
+    case SDL_MOUSEMOTION:
+      if (event.motion.state & SDL_BUTTON_LMASK) input().touch(0, TouchPhase::Moved, pixels(event.motion.x, event.motion.y));
+      break;
+    case SDL_FINGERDOWN:
+    case SDL_FINGERMOTION:
+    case SDL_FINGERUP: takeFinger(event.tfinger); break;
+    case SDL_KEYDOWN:
+    case SDL_KEYUP: takeKey(event.key); break;
+    case SDL_TEXTINPUT: input().textEntered(event.text.text); break;
+    case SDL_TEXTEDITING: input().textComposed(event.edit.text); break;
+    default: break;
+  }
+}
+
+void Window::State::takeFinger(const SDL_TouchFingerEvent& event) {
+  constexpr SDL_FingerID none = -1;
+  const glm::vec2 all(painter->size()), at(event.x * all.x, (1 - event.y) * all.y);
+  const bool down = event.type == SDL_FINGERDOWN;
+  auto place = std::ranges::find(fingers, down ? none : event.fingerId);
+  if (place == fingers.end()) {
+    if (!down) return;
+    place = fingers.insert(fingers.end(), none);
+  }
+  *place = event.type == SDL_FINGERUP ? none : event.fingerId;
+  input().touch(int(place - fingers.begin()), down ? TouchPhase::Began : event.type == SDL_FINGERUP ? TouchPhase::Ended : TouchPhase::Moved, at);
+}
+
+void Window::State::takeKey(const SDL_KeyboardEvent& event) {
+  const auto& known = event.keysym.mod & (KMOD_CTRL | KMOD_GUI) ? withControl : keys;
+  const auto key = known.find(event.keysym.sym);
+  if (key != known.end() && (!event.repeat || repeats(key->second))) input().keyChanged(key->second, event.type == SDL_KEYDOWN);
+}
+
+void Window::State::showKeyboard() {
+  const auto& field = input().textField;
+  if (headless || bool(field) == bool(SDL_IsTextInputActive())) return;
+  if (!field) return SDL_StopTextInput();
+  const SDL_Rect area{int(field->min.x), painter->size().y - int(field->max.y), int(field->max.x - field->min.x), int(field->max.y - field->min.y)};
+  SDL_SetTextInputRect(&area);
+  SDL_StartTextInput();
+}
+
+// --- frames -----------------------------------------------------------------------------------------------------------
+
+void Window::State::draw() {
+  if (drawn == engine().changes()) return;
+  paint();
+  SDL_RenderPresent(renderer.get());
+  drawn = engine().changes();
+}
+
+void Window::State::paint() {
+  painter->clear(Color::black);
+  if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });
+  painter->clip({});
+  ui::stage().paint(*painter);
+}
+
+void Window::frame() {
+  state_->takeEvents();
+  double seconds = frameSeconds;
+  if (state_->paced) {
+    std::this_thread::sleep_until(state_->next);
+    const auto now = Clock::now();
+    // After a pause the game goes on where it was, it doesn't leap.
+    seconds = std::min(std::chrono::duration<double>(now - std::exchange(state_->last, now)).count(), 10 * frameSeconds);
+    state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(frameSeconds));
+  }
+  engine().step(seconds);
+  state_->showKeyboard();
+}
+
+void Window::run(int frames) {
+  for (int done = 0; engine().running && (frames <= 0 || done < frames); ++done) frame();
+}
+
+bool Window::screenshot(const std::filesystem::path& png) {
+  Texture image(state_->painter->size());
+  auto& pixels = image.edit();
+  state_->paint();  // what was shown last can be gone from the device
+  if (SDL_RenderReadPixels(state_->renderer.get(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(), image.size().x * int(sizeof(Color))) != 0) {
+    logs::error("can't take a screenshot: {}", SDL_GetError());
+    return false;
+  }
+  return image.savePng(png);
+}
