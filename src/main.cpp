@@ -1,1 +1,72 @@
-int main() {}
+// The client's options; ./run explains them.
+#include <fmt/format.h>
+
+#include <cstdlib>
+#include <iostream>
+#include <map>
+#include <memory>
+
+#include "app/AppMain.h"
+#include "engine/engine.h"
+#include "engine/files.h"
+#include "engine/window.h"
+#include "tools/PlayScript.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+struct Options {
+  Window::Settings window;
+  int frames = 0;
+  std::string screenshot, play, data;
+};
+
+Options parse(std::vector<std::string> arguments) {
+  Options options;
+  const std::map<std::string, std::function<void()>> switches{
+      {"--headless", [&] { options.window.headless = true, options.window.paced = false; }},
+  };
+  const std::map<std::string, std::function<void(const std::string&)>> values{
+      {"--frames", [&](const auto& value) { options.frames = std::stoi(value); }},
+      {"--screenshot", [&](const auto& value) { options.screenshot = value; }},
+      {"--play", [&](const auto& value) { options.play = value; }},
+      {"--data", [&](const auto& value) { options.data = value; }},
+      {"--size",
+       [&](const auto& value) {
+         options.window.size = {std::stoi(value), std::stoi(value.substr(value.find('x') + 1))};
+       }},
+  };
+  for (std::size_t i = 0; i < arguments.size(); ++i) {
+    const auto& name = arguments[i];
+    if (const auto known = switches.find(name); known != switches.end()) known->second();
+    else if (const auto wanted = values.find(name); wanted != values.end() && i + 1 < arguments.size()) wanted->second(arguments[++i]);
+    else throw std::invalid_argument(fmt::format("there is no option {}, or its value is missing: see ./run", name));
+  }
+  return options;
+}
+
+int play(const Options& options) {
+  if (!options.data.empty()) files::useFolder(options.data);
+  Window window(options.window);
+  engine().openScene("Start");
+  AppMain::Instance();
+  MainManager::UI().init();
+
+  bool good = true;
+  if (!options.play.empty()) good = PlayScript(options.play, window).run();
+  else window.run(options.frames);
+  if (!options.screenshot.empty()) good = window.screenshot(options.screenshot) && good;
+  engine().quitting();
+  return good ? EXIT_SUCCESS : EXIT_FAILURE;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  try {
+    return play(parse({arguments + 1, arguments + count}));
+  } catch (const std::exception& error) {
+    std::cerr << error.what() << '\n';
+    return EXIT_FAILURE;
+  }
+}

@@ -93,24 +93,31 @@ bool PlayerInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::Poi
 
 namespace {
 
+glm::vec2 middleOf(Node& node) {
+  const auto area = ui::stage().visibleArea(node);
+  return area ? (area->min + area->max) / 2.0f : glm::vec2(0);
+}
+
 // Made input fails where a player's would.
-glm::vec2 middleOf(const Ref<Node>& node) {
-  using enum ui::PointerEvent::Kind;
-  const auto area = ui::stage().visibleArea(*node);
-  if (!area) throw std::runtime_error("can't touch " + node->name + ": nothing of it can be seen");
-  const glm::vec2 middle = (area->min + area->max) / 2.0f;
-  const auto hits = ui::stage().cast(middle);
-  if (hits.empty()) throw std::runtime_error("can't touch " + node->name + ": pointers go through it");
-  if (!hits.front()->isBelow(*node) && ui::handlerOf(hits.front(), Click) != ui::handlerOf(node.get(), Click))
-    throw std::runtime_error("can't touch " + node->name + ": " + hits.front()->name + " lies over it");
-  return middle;
+glm::vec2 placeToTouch(const Ref<Node>& node) {
+  if (const auto obstacle = input().obstacle(*node)) throw std::runtime_error("can't touch " + node->name + ": " + *obstacle);
+  return middleOf(*node);
 }
 
 }  // namespace
 
+std::optional<std::string> PlayerInput::obstacle(Node& node) const {
+  if (!ui::stage().visibleArea(node)) return "nothing of it can be seen";
+  const auto hits = cast(middleOf(node));
+  if (hits.empty()) return "pointers go through it";
+  const auto handler = [](Node* hit) { return ui::handlerOf(hit, ui::PointerEvent::Kind::Click); };
+  if (hits.front()->isBelow(node) || handler(hits.front()) == handler(&node)) return {};
+  return hits.front()->name + " lies over it";
+}
+
 void PlayerInput::tap(Node& node) {
   script_.push_back([this, ref = Ref(node)] {
-    const glm::vec2 pixels = middleOf(ref);
+    const glm::vec2 pixels = placeToTouch(ref);
     touch(0, TouchPhase::Began, pixels);
     touch(0, TouchPhase::Ended, pixels);
   });
@@ -128,7 +135,7 @@ void PlayerInput::drag(glm::vec2 from, glm::vec2 to, int frames) {
 void PlayerInput::drag(Node& node, glm::vec2 points, int frames) {
   const auto from = std::make_shared<glm::vec2>();
   const glm::vec2 way = points * display().scale();
-  script_.push_back([=, this, ref = Ref(node)] { touch(0, TouchPhase::Began, *from = middleOf(ref)); });
+  script_.push_back([=, this, ref = Ref(node)] { touch(0, TouchPhase::Began, *from = placeToTouch(ref)); });
   for (int i = 1; i <= frames; ++i)
     script_.push_back([=, this] { touch(0, TouchPhase::Moved, *from + way * (float(i) / float(frames))); });
   script_.push_back([=, this] { touch(0, TouchPhase::Ended, *from + way); });

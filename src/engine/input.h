@@ -43,6 +43,7 @@ public:
   void tap(glm::vec2 pixels);
   void drag(glm::vec2 from, glm::vec2 to, int frames = 10);
   void drag(Node& node, glm::vec2 points, int frames = 10);
+  std::optional<std::string> obstacle(Node& node) const;  // why a player couldn't touch it now
   void type(std::string text);  // into the field that has the cursor
   void press(Key key);
   bool idle() const { return script_.empty() && waiting_.empty() && touches_.empty(); }  // all of it has arrived

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
+#include <pugixml.hpp>
 
 #include "engine/engine.h"
 #include "engine/files.h"
@@ -19,11 +20,18 @@ SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, f
   return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, {border, border, border, border}, density});
 }
 
+// An SVG says itself how much of it isn't stretched: <svg data-border="12">, in its own units.
+float borderOf(const std::filesystem::path& svg) {
+  pugi::xml_document document;
+  document.load_file(svg.c_str());
+  return document.document_element().attribute("data-border").as_float() * svgDensity;
+}
+
 SpriteRef shipped(std::string_view name) {
   for (const auto& [ending, density] : {std::pair(".svg", svgDensity), std::pair(".png", 1.0f)}) {
     const auto file = files::content("sprites/" + std::string(name) + ending);
     if (!std::filesystem::exists(file)) continue;
-    if (const auto texture = Texture::load(file, density)) return whole(name, texture, density);
+    if (const auto texture = Texture::load(file, density)) return whole(name, texture, density, density == svgDensity ? borderOf(file) : 0);
   }
   return nullptr;
 }

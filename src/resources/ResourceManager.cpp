@@ -1,8 +1,15 @@
 #include "resources/ResourceManager.h"
 
+#include "engine/engine.h"
 #include "engine/log.h"
+#include "engine/ui/layouts.h"
 
-void ResourceManager::Load(std::string_view name, BundleType, LoadedHandler callBack) {
+void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler callBack) {
+  if (type == BundleType::UI)
+    return engine().post([name = std::string(name), callBack] {
+      Node* const made = ui::layouts().has(name) ? ui::layouts().build(name, engine().activeScene()) : nullptr;
+      if (callBack) callBack({.name = name, .object = made});
+    });
   notBuilt("ResourceManager.Load");
   if (callBack) callBack({.name = std::string(name)});
 }

@@ -1,6 +1,12 @@
 #include "engine/ui/pointer_target.h"
 
+#include "engine/ui/graphic.h"
+
 namespace ui {
+
+void PointerTarget::onCreate() {
+  if (auto* graphic = node().get<Graphic>()) graphic->setHit(true);  // texts let pointers through by themselves
+}
 
 void PointerTarget::handle(PointerEvent::Kind kind, const PointerEvent& event) {
   const auto& signal = [&]() -> const Event& {

@@ -14,6 +14,9 @@ public:
 
   bool handles(PointerEvent::Kind) const override { return true; }
   void handle(PointerEvent::Kind kind, const PointerEvent& event) override;
+
+protected:
+  void onCreate() override;
 };
 
 }  // namespace ui

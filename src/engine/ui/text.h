@@ -25,6 +25,8 @@ public:
     bool operator==(const Gradient&) const = default;
   };
 
+  Text() { setHit(false); }
+
   const std::string& text() const { return text_; }
   void setText(std::string text) { setLetters(std::move(text), true); }
   void setPlain(std::string text) { setLetters(std::move(text), false); }  // tags are text too

@@ -1,0 +1,130 @@
+#include "tools/PlayScript.h"
+
+#include <fstream>
+#include <map>
+
+#include "engine/engine.h"
+#include "engine/input.h"
+#include "engine/log.h"
+#include "engine/script/environment.h"
+#include "engine/ui/stage.h"
+#include "engine/ui/text.h"
+#include "engine/window.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+// What takes time is written in terms of what doesn't: the script runs beside the frames.
+constexpr char prelude[] = R"(
+local function till(what, done, seconds)
+  local last = now() + (seconds or 15)
+  while true do
+    local problem = done()
+    if not problem then return end
+    if now() > last then error(what .. ": " .. problem, 3) end
+    coroutine.yield()
+  end
+end
+function wait(seconds) local last = now() + seconds; while now() < last do coroutine.yield() end end
+function waitFor(what, seconds) till("waitFor " .. what, function() return not shown(what) and "it doesn't show" end, seconds) end
+function gone(what, seconds) till("gone " .. what, function() return shown(what) and "it still shows" end, seconds) end
+local function act(name, what, begin, seconds)
+  till(name .. " " .. what, function() return cover(what) end, seconds)
+  begin()
+  repeat coroutine.yield() until idle()
+end
+function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
+function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
+function type(text) startType(text); repeat coroutine.yield() until idle() end
+function press(key) startPress(key); repeat coroutine.yield() until idle() end
+)";
+
+const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}};
+
+// The first that can be seen: by its path, else by the text it shows.
+Node* findShown(const std::string& what) {
+  Node* found = nullptr;
+  const auto slash = what.find('/');
+  MainManager::UI().root().visit([&](Node& node) {
+    if (found || !node.active()) return;
+    Node* match = nullptr;
+    if (node.name == what.substr(0, slash)) match = slash == what.npos ? &node : node.findDeep(what.substr(slash + 1));
+    if (const auto* text = node.get<ui::Text>(); text && text->text() == what) match = &node;
+    if (match && match->active() && ui::stage().visibleArea(*match)) found = match;
+  });
+  return found;
+}
+
+Node& shownNode(const std::string& what) {
+  if (auto* node = findShown(what)) return *node;
+  throw script::ScriptError(what + " doesn't show");
+}
+
+}  // namespace
+
+PlayScript::PlayScript(const std::filesystem::path& file, Window& window)
+    : window_(window), name_(file.filename().string()), environment_(std::make_unique<script::Environment>([](const std::string&) {
+        return std::nullopt;
+      })) {
+  using script::push, script::read;
+  give("now", [](lua_State* state) { return push(state, engine().realTime()), 1; });
+  give("idle", [](lua_State* state) { return push(state, input().idle()), 1; });
+  give("shown", [](lua_State* state) { return push(state, findShown(read<std::string>(state, 1)) != nullptr), 1; });
+  give("cover", [](lua_State* state) {
+    auto* node = findShown(read<std::string>(state, 1));
+    push(state, node ? input().obstacle(*node) : std::optional<std::string>("it doesn't show"));
+    return 1;
+  });
+  give("text", [](lua_State* state) {
+    const auto* text = shownNode(read<std::string>(state, 1)).getBelow<ui::Text>();
+    return push(state, text ? text->text() : std::string()), 1;
+  });
+  give("startTap", [](lua_State* state) { return input().tap(shownNode(read<std::string>(state, 1))), 0; });
+  give("startDrag", [](lua_State* state) {
+    return input().drag(shownNode(read<std::string>(state, 1)), {read<float>(state, 2), read<float>(state, 3)}), 0;
+  });
+  give("startType", [](lua_State* state) { return input().type(read<std::string>(state, 1)), 0; });
+  give("startPress", [](lua_State* state) {
+    const auto key = keys.find(read<std::string>(state, 1));
+    if (key == keys.end()) throw script::ScriptError("there is no such key");
+    return input().press(key->second), 0;
+  });
+  give("open", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
+  give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(read<std::string>(state, 1))), 1; });
+  environment_->run(prelude);
+
+  std::ifstream stream(file);
+  const std::string source{std::istreambuf_iterator(stream), {}};
+  if (!stream) throw std::runtime_error("can't read the play script " + file.string());
+  if (luaL_loadbuffer(environment_->state(), source.data(), source.size(), ("@" + name_).c_str()) != LUA_OK)
+    throw std::runtime_error(lua_tostring(environment_->state(), -1));
+}
+
+PlayScript::~PlayScript() = default;
+
+void PlayScript::give(const char* name, std::function<int(lua_State*)> function) {
+  script::pushFunction(environment_->state(), std::move(function));
+  lua_setglobal(environment_->state(), name);
+}
+
+bool PlayScript::run() {
+  lua_State* const main = environment_->state();
+  lua_State* const play = lua_newthread(main);
+  lua_insert(main, -2);
+  lua_xmove(main, play, 1);
+  for (int results = 0; engine().running; window_.frame()) {
+    const int status = lua_resume(play, main, 0, &results);
+    if (status == LUA_OK) return true;
+    if (status == LUA_YIELD) {
+      lua_pop(play, results);
+      continue;
+    }
+    const char* const problem = lua_tostring(play, -1);
+    const std::string picture = name_ + ".failed.png";
+    logs::error("the play script failed: {}", problem ? problem : "without a message");
+    if (window_.screenshot(picture)) logs::info("what was on the screen then: {}", picture);
+    return false;
+  }
+  logs::error("the client ended before the play script {} did", name_);
+  return false;
+}

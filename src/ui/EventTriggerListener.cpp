@@ -1,0 +1,17 @@
+#include "ui/EventTriggerListener.h"
+
+#include "engine/node.h"
+#include "ui/OpenUIManager.h"
+
+EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrAdd<EventTriggerListener>(); }
+
+void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
+  using Kind = ui::PointerEvent::Kind;
+  if (kind == Kind::Click) {
+    MainManager::OpenUI().ClosePopUI();  // any tap closes the city information that floats over the world map
+    if (IsDraging) return;
+  }
+  const Ref<EventTriggerListener> self = this;
+  PointerTarget::handle(kind, event);
+  if (self && (kind == Kind::BeginDrag || kind == Kind::EndDrag)) IsDraging = kind == Kind::BeginDrag;
+}

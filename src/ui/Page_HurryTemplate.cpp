@@ -1,0 +1,51 @@
+#include "ui/Page_HurryTemplate.h"
+
+#include <algorithm>
+
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "engine/task.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_HurryTemplate> screen;
+
+void SolHurryTemplate::show(const std::string& text) {
+  Txt_Hurry->setText(text);
+  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()), static_cast<ui::Graphic*>(Img_Right.get())})
+    graphic->setAlpha(0);
+  fade(1, 0.3);
+}
+
+void SolHurryTemplate::onVary() { fade(0, 0.5); }
+
+void SolHurryTemplate::fade(float alpha, double seconds) {
+  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()), static_cast<ui::Graphic*>(Img_Right.get())}) {
+    tween::kill(*graphic);
+    tween::fade(scope(), *graphic, alpha, seconds);
+  }
+}
+
+void Page_HurryTemplate::refresh(const std::string& textOrKey) {
+  HOTFIX(this, textOrKey);
+  const auto text = LanguageManager::GetTextByKey(textOrKey);
+  if (text.empty()) return;
+  if (mHurryHintOB.size() >= HurryTemplateMax) RemoveHurry(mHurryHintOB.front());
+  auto& row = Sol_HurryTemplate.make(*Tran_HurryTemplate);
+  mHurryHintOB.push_back(row);
+  row.show(text);
+  (void)wait(row);
+}
+
+Task<> Page_HurryTemplate::wait(Ref<SolHurryTemplate> row) {
+  co_await seconds(1);
+  if (row) row->onVary();
+  co_await seconds(0.5);
+  RemoveHurry(row);
+  if (mHurryHintOB.empty()) MainManager::UI().CloseUI(*this);
+}
+
+void Page_HurryTemplate::RemoveHurry(Ref<SolHurryTemplate> row) {
+  if (!row) return;  // pushed out before its time
+  std::erase(mHurryHintOB, row);
+  row->node().destroy();
+}

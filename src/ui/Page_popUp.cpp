@@ -1,0 +1,86 @@
+#include "ui/Page_popUp.h"
+
+#include <utility>
+
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_popUp> prompt;
+static const Screen<Page_popUpBig> bigPrompt;
+static const Screen<Page_popUpShop> shopPrompt;
+
+void PromptPage::OnLoadedUIObj() {
+  for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(LanguageManager::GetTextByKey("LangConfirm_01"));
+  for (const auto* caption : {&Txt_101, &Txt_103, &Txt_105}) (*caption)->setText(LanguageManager::GetTextByKey("LangConfirm_02"));
+  for (const auto* row : {&Tran_typeOKCancel, &Tran_typeCancelOK, &Tran_typeOK, &Tran_typeCancel}) row->setActive(false);
+  for (const auto* ok : {&Btn_OK_1, &Btn_OK_2, &Btn_OK_3}) setOnClick([this] { OnOkClick(); }, *ok);
+  for (const auto* cancel : {&Btn_calcel_1, &Btn_calcel_2, &Btn_calcel_3}) setOnClick([this] { OnCancelClick(); }, *cancel);
+  setOnClick([this] { OnColseClick(); }, Btn_close);
+}
+
+void PromptPage::refresh(const PopUpData& request) {
+  HOTFIX(this);
+  popData = request;
+  Txt_desc->setText(LanguageManager::GetTextByKey(request.Text));
+  using enum ePopUpType;
+  const auto type = request.PopType;
+  Tran_typeCancelOK.setActive(type == TypeOKCancel || type == TypeCancelOK);
+  Tran_typeOK.setActive(type == TypeOK || type == TypeGoto);
+  Tran_typeCancel.setActive(type == TypeCancel);
+}
+
+void PromptPage::closeThen(std::function<void()> action) {
+  const auto covered = popData.Covered;
+  MainManager::UI().CloseUI(*this);
+  if (covered) MainManager::UI().ShowPopUp(*covered, mUIOderTypeType);
+  if (action) action();
+}
+
+void PromptPage::OnColseClick() {
+  HOTFIX(this);
+  closeThen({});
+}
+
+void PromptPage::OnCancelClick() {
+  HOTFIX(this);
+  closeThen(std::exchange(popData.CancelButtonClick, {}));
+}
+
+void PromptPage::OnOkClick() {
+  HOTFIX(this);
+  const auto action = std::exchange(popData.OKButtonClick, {});
+  if (popData.PopType != ePopUpType::TypeGoto) closeThen(action);
+  else if (action) action();  // stays open
+}
+
+void PromptPageWithLink::OnLoadedUIObj() {
+  PromptPage::OnLoadedUIObj();
+  Btn_Goenter.setActive(false);
+  setOnClick([this] { OnGoenterClick(); }, Btn_Goenter);
+}
+
+void PromptPageWithLink::refresh(const PopUpData& request) {
+  PromptPage::refresh(request);
+  const bool link = bool(request.GoButtonClick);
+  Txt_Goenter->setText(LanguageManager::GetTextByKey(request.GoString));
+  Txt_desc->setAlignment(link ? ui::Align::Left : ui::Align::Center);
+  Btn_Goenter.setActive(link);
+}
+
+void PromptPageWithLink::OnGoenterClick() {
+  HOTFIX(this);
+  const auto go = request().GoButtonClick;
+  MainManager::UI().CloseUI(*this);
+  if (go) go();
+}
+
+void Page_popUp::refresh(const PopUpData& request) {
+  PromptPageWithLink::refresh(request);
+  if (!request.ButtonOk.empty()) Txt_100->setText(LanguageManager::GetTextByKey(request.ButtonOk));
+}
+
+void Page_popUpShop::refresh(const PopUpData& request) {
+  PromptPage::refresh(request);
+  Txt_title->setText(LanguageManager::GetTextByKey(request.TextTitle));
+}

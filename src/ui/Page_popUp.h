@@ -1,0 +1,67 @@
+#pragma once
+// Prompts: a message and up to two buttons. The page is closed before the caller's action runs, so that the action can
+// open the next one.
+#include "ui/PopUpData.h"
+#include "ui/UIBase.h"
+
+class PromptPage : public UIRefreshed<PopUpData> {
+public:
+  const PopUpData& request() const { return popData; }
+
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const PopUpData& request) override;
+
+  Text Txt_desc{this, "Txt_desc"};
+  Text Txt_100{this, "Tran_typeOKCancel/Btn_OK_1/Txt_100"};
+
+private:
+  Button Btn_close{this, "Btn_close"};
+  Tran Tran_typeOKCancel{this, "Tran_typeOKCancel"};
+  Button Btn_OK_1{this, "Tran_typeOKCancel/Btn_OK_1"}, Btn_calcel_1{this, "Tran_typeOKCancel/Btn_calcel_1"};
+  Text Txt_101{this, "Tran_typeOKCancel/Btn_calcel_1/Txt_101"};
+  Tran Tran_typeCancelOK{this, "Tran_typeCancelOK"};
+  Button Btn_OK_2{this, "Tran_typeCancelOK/Btn_OK_2"}, Btn_calcel_2{this, "Tran_typeCancelOK/Btn_calcel_2"};
+  Text Txt_102{this, "Tran_typeCancelOK/Btn_OK_2/Txt_102"}, Txt_103{this, "Tran_typeCancelOK/Btn_calcel_2/Txt_103"};
+  Tran Tran_typeOK{this, "Tran_typeOK"};
+  Button Btn_OK_3{this, "Tran_typeOK/Btn_OK_3"};
+  Text Txt_104{this, "Tran_typeOK/Btn_OK_3/Txt_104"};
+  Tran Tran_typeCancel{this, "Tran_typeCancel"};
+  Button Btn_calcel_3{this, "Tran_typeCancel/Btn_calcel_3"};
+  Text Txt_105{this, "Tran_typeCancel/Btn_calcel_3/Txt_105"};
+
+  PopUpData popData;
+
+  void OnColseClick();
+  void OnOkClick();
+  void OnCancelClick();
+  void closeThen(std::function<void()> action);
+};
+
+// With a link behind the message.
+class PromptPageWithLink : public PromptPage {
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const PopUpData& request) override;
+
+private:
+  Button Btn_Goenter{this, "Txt_desc/Btn_Goenter"};
+  Text Txt_Goenter{this, "Txt_desc/Btn_Goenter"};
+
+  void OnGoenterClick();
+};
+
+class Page_popUp : public PromptPageWithLink {
+protected:
+  void refresh(const PopUpData& request) override;
+};
+
+class Page_popUpBig : public PromptPageWithLink {};
+
+class Page_popUpShop : public PromptPage {
+protected:
+  void refresh(const PopUpData& request) override;
+
+private:
+  Text Txt_title{this, "Txt_title"};
+};

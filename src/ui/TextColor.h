@@ -1,0 +1,15 @@
+#pragma once
+// Colours the text of its node by the game's colour table, once.
+#include "engine/node.h"
+#include "engine/ui/text.h"
+#include "ui/TextColorManager.h"
+
+class TextColor : public Behaviour {
+public:
+  int type = 0;
+
+protected:
+  void onStart() override {
+    if (auto* text = node().get<ui::Text>()) text->setColor(TextColorManager::GetColorByIndex(type));
+  }
+};

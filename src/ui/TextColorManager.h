@@ -1,0 +1,15 @@
+#pragma once
+// The game's text colours, by number and by quality.
+#include <string>
+#include <string_view>
+
+#include "engine/color.h"
+
+class TextColorManager {
+public:
+  static Color GetColorByIndex(int index);  // white where there is none
+  static Color GetColorByQuality(int quality);
+  static std::string GetColorStringByQuality(int quality) { return GetHtmlColorString(GetColorByQuality(quality)); }
+  static std::string GetHtmlColorString(Color color) { return color.hex(); }  // "RRGGBBAA"
+  static std::string GetHtmlColorStringByIndex(int index, std::string_view text);  // the text, in its colour tag
+};

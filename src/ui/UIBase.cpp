@@ -1,0 +1,178 @@
+#include "ui/UIBase.h"
+
+#include <algorithm>
+
+#include "app/MessageDispatcher.h"
+#include "app/DispatcherName.h"
+#include "data/LanguageManager.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "engine/type_name.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/layouts.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/UIManager.h"
+
+// --- the life cycle -----------------------------------------------------------------------------------------------------
+
+void UIBase::attach(Node& showObject) {
+  mUIShowObj = showObject;
+  const auto name = typeName(typeid(*this));
+  if (!script::runReplacement(name + ".OnAutoLoadedUIObj", this)) {
+    MessageDispatcher::AddListener(scope(), node(), DispatcherName::UI_Refresh_Event,
+                                   [this](const Message& message) { onRefresh(message.Data); });
+    bindControls();
+    if (!script::runReplacement(name + ".OnLoadedUIObj", this)) OnLoadedUIObj();
+  }
+  OnInitHotFixUI();
+}
+
+void UIBase::bindControls() {
+  makeTemplate(*mUIShowObj);
+  for (auto* control : controls_) {
+    control->bind(*mUIShowObj->find(control->path()));
+    if (auto* text = control->node().get<ui::Text>()) text->setText(LanguageManager::GetTextByKey(text->text()));
+  }
+}
+
+void UIBase::release() {
+  if (released_ || !mUIShowObj) return;
+  released_ = true;
+  const auto name = typeName(typeid(*this));
+  OnReleaseHotFixUI();
+  if (!script::runReplacement(name + ".OnAutoRelease", this) && !script::runReplacement(name + ".OnRelease", this)) OnRelease();
+  clicks_.clear();
+  scope().end();
+}
+
+void UIBase::SetUIActive(bool active) {
+  isActive = active;
+  if (mUIShowObj) mUIShowObj->setActive(active);
+  node().setActive(active);
+}
+
+void UIBase::ShowUI() {
+  if (mUIShowObj) mUIShowObj->setActive(true);
+}
+
+void UIBase::HideUI() {
+  if (mUIShowObj) mUIShowObj->setActive(false);
+}
+
+// Paths are made in the order of their declaration, so that a panel declared first lies below what it holds.
+void UIBase::makeTemplate(Node& root) const {
+  const bool fromLayout = !root.children().empty();
+  for (const auto* control : controls_) {
+    Node* parent = &root;
+    for (auto path = control->path(); path.find('/') != path.npos; path.remove_prefix(path.find('/') + 1)) {
+      const auto name = path.substr(0, path.find('/'));
+      Node* next = parent->child(name);
+      parent = next ? next : &ui::layouts().add("group", std::string(name), *parent);
+    }
+    if (parent->child(control->name())) continue;
+    Node& made = ui::layouts().add(control->kind(), std::string(control->name()), *parent);
+    control->makeTemplate(made);
+    if (!fromLayout) continue;
+    made.setActive(false);  // it has no place in the layout
+    logs::once(logs::Kind::Warning, fmt::format("layout {} has no {}", typeName(typeid(*this)), control->path()));
+  }
+}
+
+// --- canvas order -------------------------------------------------------------------------------------------------------
+
+ui::Canvas* UIBase::canvas() const { return mUIShowObj ? mUIShowObj->get<ui::Canvas>() : nullptr; }
+
+void UIBase::setCanvasOder() { setCanvasOder(MainManager::UI().GetCanvasOder(mUIOderTypeType)); }
+
+void UIBase::setCanvasOder(int order) {
+  mUIOder = order;
+  if (auto* own = canvas()) own->setOrder(order);
+  else logs::error("{}不存在_mCanvas", node().name);
+}
+
+void UIBase::recoverOder() {
+  mUIOder = 0;
+  if (auto* own = canvas()) own->setOrder(0);
+}
+
+int UIBase::GetCurrentCanvasOder() {
+  if (mUIOder == 0) setCanvasOder();
+  return mUIOder;
+}
+
+// --- taps ---------------------------------------------------------------------------------------------------------------
+
+void UIBase::bindClick(Click handler, Node& target, std::string sound) {
+  auto& binding = clicks_[target.instanceId()];
+  if (binding) return;
+  if (sound.empty()) sound = "notice_ui_button";
+  binding = EventTriggerListener::Get(target).click.add(
+      scope(), [handler = std::move(handler), node = Ref(target), sound = std::move(sound)](const ui::PointerEvent& event) {
+        notBuilt("MusicManager.Play");
+        handler(event, *node);
+      });
+}
+
+void UIBase::ReleaseClick(Node& target) {
+  const auto at = clicks_.find(target.instanceId());
+  if (at == clicks_.end()) return;
+  at->second.disconnect();
+  clicks_.erase(at);
+}
+
+void UIBase::delay(double seconds, std::function<void()> call) { engine().scheduler.after(scope(), seconds, std::move(call)); }
+
+void UIBase::listen(std::string_view event, std::function<void(const Payload&)> handler) {
+  MessageDispatcher::AddListener(scope(), event, [handler = std::move(handler)](const Message& message) { handler(message.Data); });
+}
+
+// --- looks --------------------------------------------------------------------------------------------------------------
+
+std::string UIBase::getTextColorString(std::string_view text, std::string_view color) {
+  return fmt::format("<color=#{}>{}</color>", color, text);
+}
+
+void UIBase::ChangeSpriteToGray(ui::Graphic& graphic, bool gray) {
+  graphic.setEffect(gray ? ui::Effect::Gray : ui::Effect::None);
+}
+
+void UIBase::ChangeSpriteToGray(Node& all, bool gray) {
+  all.visit([gray](Node& node) {
+    if (auto* image = node.get<ui::Image>()) ChangeSpriteToGray(*image, gray);
+  });
+}
+
+void UIBase::ChangeSpriteToBright(ui::Graphic& graphic, bool bright, float strength) {
+  graphic.setEffect(bright ? ui::Effect::Bright : ui::Effect::None, strength);
+}
+
+void UIBase::AdaptationByCom(Node& node, const Node& parent) {
+  if (parent.rect()) node.setRect(*parent.rect());
+}
+
+Object* UIBase::scriptMember(std::string_view name) {
+  const auto control = std::ranges::find(controls_, name, &ControlBase::name);
+  return control != controls_.end() && **control ? &(*control)->node() : nullptr;
+}
+
+// --- the registry of screens --------------------------------------------------------------------------------------------
+
+namespace {
+std::map<std::string, screens::Factory, std::less<>>& factories() {
+  static std::map<std::string, screens::Factory, std::less<>> all;
+  return all;
+}
+}  // namespace
+
+void screens::add(std::string_view name, Factory factory) { factories().emplace(name, factory); }
+
+screens::Factory screens::find(std::string_view name) {
+  const auto factory = factories().find(name);
+  return factory == factories().end() ? nullptr : factory->second;
+}
+
+std::vector<std::string> screens::names() {
+  std::vector<std::string> all;
+  for (const auto& [name, factory] : factories()) all.push_back(name);
+  return all;
+}

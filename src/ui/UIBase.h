@@ -1,0 +1,172 @@
+#pragma once
+// The base of every screen (Page_<Feature>), shared widget (Com_<Name>) and list row (Sol<Name>).
+//
+// A screen lives on a holder node below the interface root; its template, the show object, becomes the holder's child. The
+// base finds the controls, and ends what was begun through scope() or setOnClick: OnRelease remains for what is special.
+#include <functional>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "app/Payload.h"
+#include "engine/task.h"
+#include "engine/type_name.h"
+#include "ui/EUI.h"
+#include "ui/controls.h"
+
+namespace ui {
+class Canvas;
+struct PointerEvent;
+}  // namespace ui
+
+class UIBase : public Behaviour {
+public:
+  // --- the life cycle, driven by the screen manager
+  bool isShowUILoaded() const { return bool(mUIShowObj); }
+  void attach(Node& showObject);  // finds the controls, then OnLoadedUIObj, then OnInitHotFixUI
+  void release();                 // OnReleaseHotFixUI, then OnRelease; everything it began ends
+
+  Ref<Node> mUIShowObj;
+  std::string mPfbName;
+  EUIOderType mUIOderTypeType = EUIOderType::None;
+  EUIDestroyType mUIDestroyType = EUIDestroyType::Destroy_Close;
+  std::vector<Ref<UIBase>> mCommonUIList;  // widgets made for this screen: they go with it
+
+  std::function<void()> mShownCallBack;  // each time the manager shows it
+  bool isActive = false;
+  void SetUIActive(bool active);
+  void ShowUI();  // the show object alone: guides hide a screen without closing it
+  void HideUI();
+
+  // --- its place among the canvases
+  void setCanvasOder();
+  void setCanvasOder(int order);
+  void recoverOder();
+  int GetCurrentCanvasOder();
+  int mUIOder = 0;  // 0: none yet
+
+  // --- taps. The handler takes nothing, the event, or the event and the tapped node. A node's first binding holds until it
+  // is released. Without a sound of its own a tap sounds like a button.
+  template <class Handler>
+  void setOnClick(Handler handler, const ControlBase& control, std::string sound = "") {
+    setOnClick(std::move(handler), control.node(), std::move(sound));
+  }
+  template <class Handler>
+  void setOnClick(Handler handler, Node& node, std::string sound = "") {
+    if constexpr (std::invocable<Handler>) bindClick([=](const ui::PointerEvent&, Node&) mutable { handler(); }, node, std::move(sound));
+    else if constexpr (std::invocable<Handler, const ui::PointerEvent&>)
+      bindClick([=](const ui::PointerEvent& event, Node&) mutable { handler(event); }, node, std::move(sound));
+    else bindClick(std::move(handler), node, std::move(sound));
+  }
+  void ReleaseClick(Node& node);
+
+  // --- what a screen does on its own time: it ends with the screen. Util::DelayCall outlives it.
+  void delay(double seconds, std::function<void()> call);
+  void listen(std::string_view event, std::function<void(const Payload&)> handler);  // on the event bus
+
+  // --- looks
+  static std::string getTextColorString(std::string_view text, std::string_view color = "ffffff");
+  static void ChangeSpriteToGray(ui::Graphic& graphic, bool gray);
+  static void ChangeSpriteToGray(Node& all, bool gray);  // every image in it
+  static void ChangeSpriteToBright(ui::Graphic& graphic, bool bright, float strength = 1.5f);
+  static void AdaptationByCom(Node& node, const Node& parent);  // the same rectangle
+
+  Object* scriptMember(std::string_view name) override;  // its controls, by name
+
+  // Makes what the declared controls need below this node, except what is there already.
+  void makeTemplate(Node& root) const;
+
+protected:
+  virtual void OnLoadedUIObj() {}  // taps, subscriptions, first content
+  virtual void OnRelease() {}
+  virtual void OnInitHotFixUI() {}     // where a page written as a script comes in
+  virtual void OnReleaseHotFixUI() {}  // and goes
+  virtual void onRefresh(const Payload&) {}
+
+  void onDestroy() override { release(); }
+
+private:
+  friend class ControlBase;
+  std::vector<ControlBase*> controls_;
+  std::map<std::int32_t, Connection> clicks_;
+  bool released_ = false;
+
+  using Click = std::function<void(const ui::PointerEvent&, Node&)>;
+  void bindClick(Click handler, Node& node, std::string sound);
+  void bindControls();
+  ui::Canvas* canvas() const;
+};
+
+// A screen that is given its content by UIManager::refreshUI names what it takes; anything else is ignored.
+template <class Request>
+class UIRefreshed : public UIBase {
+protected:
+  virtual void refresh(const Request& request) = 0;
+
+private:
+  void onRefresh(const Payload& data) final {
+    if (const auto* request = data.get<Request>()) refresh(*request);
+  }
+};
+
+// A widget that is part of the template: it is set up together with its screen.
+template <std::derived_from<UIBase> T>
+class Control<T> : public ControlBase {
+public:
+  using ControlBase::ControlBase;
+
+  T* operator->() const { return &*widget_; }
+  T& operator*() const { return *widget_; }
+
+  std::string_view kind() const override { return "group"; }
+  void makeTemplate(Node& node) const override { T().makeTemplate(node); }
+  void bind(Node& node) override {
+    ControlBase::bind(node);
+    widget_ = node.getOrAdd<T>();
+    widget_->attach(node);
+  }
+
+private:
+  Ref<T> widget_;
+};
+
+// A list row's template: hidden, and copied for each row.
+template <std::derived_from<UIBase> T>
+class RowTemplate : public ControlBase {
+public:
+  using ControlBase::ControlBase;
+
+  // A new row below `parent`, or beside the template.
+  T& make(Node& parent) const { return Initialization(node(), parent); }
+  T& make() const { return make(*node().parent()); }
+
+  static T& Initialization(Node& rowTemplate, Node& parent) {
+    Node& copy = rowTemplate.copy(parent);
+    T& row = copy.getOrAdd<T>();
+    row.attach(copy);
+    copy.setActive(true);
+    return row;
+  }
+
+  std::string_view kind() const override { return "row"; }
+  void makeTemplate(Node& node) const override { T().makeTemplate(node); }
+  void bind(Node& node) override {
+    ControlBase::bind(node);
+    node.setActive(false);
+  }
+};
+
+// One line in a screen's source file, `static const Screen<Page_Mail> screen;`, lets it be opened by its name.
+namespace screens {
+using Factory = UIBase& (*)(Node& holder);
+void add(std::string_view name, Factory factory);
+Factory find(std::string_view name);
+std::vector<std::string> names();
+}  // namespace screens
+
+template <class T>
+struct Screen {
+  Screen() {
+    screens::add(typeName<T>(), [](Node& holder) -> UIBase& { return holder.add<T>(); });
+  }
+};

@@ -1,0 +1,322 @@
+#include "ui/UIManager.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "engine/device.h"
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/layouts.h"
+#include "resources/ObjectPoolManager.h"
+#include "resources/ResourceManager.h"
+#include "ui/LuaUIBase.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIBase.h"
+
+namespace {
+
+constexpr double releaseDelay = 0.1;  // a closing screen's last taps and answers still find it
+constexpr int orderStep = 100;
+
+// The layers whose screens get orders of their own, and where the next layer begins.
+int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
+
+template <class T>
+void eraseScreen(std::vector<Ref<T>>& screens, const T* screen) {
+  std::erase_if(screens, [screen](const Ref<T>& held) { return !held || held == screen; });
+}
+
+}  // namespace
+
+UIManager& MainManager::UI() { return UIManager::Instance(); }
+
+UIManager::UIManager() {
+  templates = [](const std::string& name, Node& holder, std::function<void(Node*)> answer) {
+    const auto placed = [holder = Ref(holder), answer = std::move(answer)](Node* made) {
+      if (made && holder) made->setParent(*holder, Keep::LocalPlace);
+      answer(made);
+    };
+    if (Node* pooled = MainManager::Pool().GetObjectPoolRes(name)) placed(pooled);
+    else ResourceManager::Load(name, BundleType::UI, placed);
+  };
+}
+
+// --- the root -----------------------------------------------------------------------------------------------------------
+
+void UIManager::init() {
+  if (mUIRoot) return;
+  Node& root = engine().activeScene().addChild("UIRoot");
+  mUIRoot = root;
+  root.tag = "GUIRoot";
+  engine().keep(root);
+  const auto canvas = [&root](const char* name, EUIOderType layer) -> Node& {
+    Node& node = root.addChild(name);
+    node.setRect(Rect::fill());
+    node.add<ui::Canvas>().setOrder(int(layer));
+    return node;
+  };
+  canvas("PanelWindow", EUIOderType::MaskUI);
+  canvas("ClickEffect", EUIOderType::ClickEffectUI);
+  if (device().call("HasNotchScreen") == "1") display().setSideBars(45, 30);
+}
+
+Node& UIManager::root() {
+  init();
+  return *mUIRoot;
+}
+
+// The top of the stack is registered without an order of its own yet: it gets one more than what lies below.
+int UIManager::GetCanvasOder(EUIOderType layer) const {
+  int highest = int(layer);
+  const auto consider = [&highest](const UIBase* screen) { highest = std::max(highest, screen ? screen->mUIOder : 0); };
+  if (layer == EUIOderType::StackUI) {
+    for (const auto& name : _StackUIList) consider(GetTargetUI(name, false));
+    if (!_StackUIList.empty()) highest += orderStep;
+  } else if (layer == EUIOderType::SupUI) {
+    for (const auto& screen : _SuperpositionUIList) consider(screen.get());
+    if (!_SuperpositionUIList.empty()) highest += orderStep;
+  } else {
+    return highest;
+  }
+  return std::min(highest, nextLayer(layer) - orderStep);
+}
+
+// --- opening ------------------------------------------------------------------------------------------------------------
+
+UIBase* UIManager::OpenUI(std::string_view name, EUIOderType layer, Action shown, EUIDestroyType destroy) {
+  const auto open = _mdicUIUnderRoot.find(name);
+  if (open == _mdicUIUnderRoot.end()) return LoadUI(std::string(name), layer, std::move(shown), destroy);
+  auto& screen = *open->second.screen;
+  open->second.closing = false;  // wanted again while its template was on the way
+  if (!open->second.loading && screen.isActive) {
+    if (shown) shown();
+  } else if (shown) {
+    screen.mShownCallBack = std::move(shown);
+  }
+  return &screen;
+}
+
+UIBase* UIManager::OpenUIInLua(std::string name, EUIOderType layer, Action open, Action close) {
+  _scrptType[name] = {std::move(open), std::move(close), {}};
+  return OpenUI(name, layer);
+}
+
+void UIManager::SetUIOpenFuntion(std::string_view name, Action init) {
+  if (const auto script = _scrptType.find(name); script != _scrptType.end()) script->second.init = std::move(init);
+}
+
+UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy) {
+  const auto script = _scrptType.find(name);
+  const auto factory = screens::find(name);
+  if (!factory && script == _scrptType.end()) {
+    logs::error("加载ui失败{}", name);
+    notBuilt(name.c_str());
+    return nullptr;
+  }
+  if (layer == EUIOderType::StackUI) {
+    std::erase(_StackUIList, name);
+    _StackUIList.push_back(name);
+  }
+  Node& holder = root().addChild(name);
+  holder.setRect(Rect::fill());
+  UIBase& screen = script != _scrptType.end() ? holder.add<LuaUIBase>().with(script->second.open, script->second.close) : factory(holder);
+  screen.mPfbName = name;
+  screen.mUIOderTypeType = layer;
+  screen.mUIDestroyType = destroy;
+  screen.mShownCallBack = std::move(shown);
+  _mdicUIUnderRoot[name] = {.screen = screen};
+  templates(name, holder, [this, name, self = Ref(screen)](Node* instance) { templateArrived(name, self, instance); });
+  return GetTargetUI(name, false);
+}
+
+void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Node* instance) {
+  const auto open = _mdicUIUnderRoot.find(name);
+  if (!screen || open == _mdicUIUnderRoot.end() || open->second.screen != screen) {
+    if (instance) instance->destroy();  // closed meanwhile
+    return;
+  }
+  if (!instance) {  // the content has none: the declared controls make one
+    instance = &screen->node().addChild("");
+    instance->setRect(Rect::fill());
+  }
+  instance->name = name + "_pfb";
+  instance->getOrAdd<ui::Canvas>().setOverrideSorting(true);
+  screen->mUIShowObj = *instance;
+  screen->setCanvasOder();
+  const bool loaded = guarded("loading " + name, [&] { screen->attach(*instance); });
+  if (const auto still = _mdicUIUnderRoot.find(name); still == _mdicUIUnderRoot.end() || still->second.screen != screen) return;
+  if (!loaded || _mdicUIUnderRoot.find(name)->second.closing) {
+    screen->SetUIActive(false);
+    removeUI(*screen);
+    if (!loaded) showBelow();  // the next open tries again
+    return;
+  }
+  AfterUILoaded(name, *screen);
+}
+
+void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
+  const auto layer = screen.mUIOderTypeType;
+  if (layer == EUIOderType::StackUI) {
+    MainManager::OpenUI().HideCityUI();
+    if (_StackUIList.empty() || _StackUIList.back() != name) return;  // another full screen was opened meanwhile
+  }
+  const Ref<UIBase> self = screen;
+  _mdicUIUnderRoot.find(name)->second.loading = false;
+  if (std::ranges::find(_OpenUiList, self) == _OpenUiList.end()) _OpenUiList.push_back(self);
+  if (layer == EUIOderType::SupUI) _SuperpositionUIList.push_back(self);
+  screen.SetUIActive(true);
+  if (layer == EUIOderType::StackUI && _StackUIList.size() > 1) {  // the one it covers waits by its name alone
+    const auto covered = _mdicUIUnderRoot.find(_StackUIList[_StackUIList.size() - 2]);
+    if (covered != _mdicUIUnderRoot.end()) {
+      UIBase& below = *covered->second.screen;
+      forget(below);
+      engine().scheduler.after(releaseDelay, [this, below = Ref(below)] {
+        if (below) DesUI(*below);
+      });
+    }
+  }
+  if (const auto shown = screen.mShownCallBack) guarded("showing " + name, shown);
+
+  const auto open = _mdicUIUnderRoot.find(name);  // the callback may have closed it
+  if (open == _mdicUIUnderRoot.end() || open->second.screen != self) return;
+  for (const auto& data : std::exchange(open->second.waitingData, {}))
+    if (self) MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, data, &self->node());
+}
+
+// --- look-ups and data --------------------------------------------------------------------------------------------------
+
+UIBase* UIManager::GetTargetUI(std::string_view name, bool needLoaded) const {
+  const auto open = _mdicUIUnderRoot.find(name);
+  if (open == _mdicUIUnderRoot.end() || (needLoaded && open->second.loading)) return nullptr;
+  return open->second.screen.get();
+}
+
+bool UIManager::checkTargetUIActive(std::string_view name) const {
+  const auto* screen = GetTargetUI(name, false);
+  return screen && screen->isActive;
+}
+
+std::vector<std::string> UIManager::GetOpenlist() const {
+  std::vector<std::string> names;
+  for (const auto& [name, open] : _mdicUIUnderRoot) names.push_back(name);
+  return names;
+}
+
+void UIManager::refreshUI(std::string_view name, const Payload& data, bool clearData) {
+  const auto open = _mdicUIUnderRoot.find(name);
+  if (open == _mdicUIUnderRoot.end()) return;
+  if (!open->second.loading) return MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, data, &open->second.screen->node());
+  if (clearData) open->second.waitingData.clear();
+  open->second.waitingData.push_back(data.kept());
+}
+
+// --- closing ------------------------------------------------------------------------------------------------------------
+
+void UIManager::CloseUI(std::string_view name) {
+  if (auto* screen = GetTargetUI(name, false)) CloseUI(*screen);
+  else logs::info("closeUI failed! =={}== not found!", name);
+}
+
+void UIManager::CloseUI(UIBase& screen) {
+  const auto open = _mdicUIUnderRoot.find(screen.mPfbName);
+  if (open != _mdicUIUnderRoot.end() && open->second.loading && !screen.isShowUILoaded()) {
+    open->second.closing = true;
+    return;
+  }
+  const Ref<UIBase> self = screen;
+  const bool full = screen.mUIOderTypeType == EUIOderType::StackUI;
+  _scrptType.erase(screen.mPfbName);
+  forget(screen);
+  if (full) {
+    std::erase(_StackUIList, screen.mPfbName);
+    showBelow();
+  }
+  if (!self) return;
+  screen.SetUIActive(false);
+  removeUI(screen);
+}
+
+// The full screen below comes back, made anew; without one the city does.
+void UIManager::showBelow() {
+  if (_StackUIList.empty()) return MainManager::OpenUI().OpenCityUI();
+  const auto name = _StackUIList.back();
+  const auto script = _scrptType.find(name);
+  if (script != _scrptType.end() && script->second.init) script->second.init();
+  else OpenUI(name, EUIOderType::StackUI);
+}
+
+// Out of every list but the stack of names.
+void UIManager::forget(UIBase& screen) {
+  eraseScreen(_SuperpositionUIList, &screen);
+  eraseScreen(_OpenUiList, &screen);
+  const auto open = _mdicUIUnderRoot.find(screen.mPfbName);
+  if (open != _mdicUIUnderRoot.end() && open->second.screen == &screen) _mdicUIUnderRoot.erase(open);
+}
+
+void UIManager::removeUI(UIBase& screen) {
+  std::erase(_StackUIList, screen.mPfbName);
+  forget(screen);
+  engine().scheduler.after(releaseDelay, [this, closed = Ref(screen)] {
+    if (closed) DesUI(*closed);
+  });
+}
+
+void UIManager::DesUI(UIBase& screen) {
+  for (const auto& widget : std::exchange(screen.mCommonUIList, {}))
+    if (widget) {
+      widget->release();
+      widget->node().destroy();
+    }
+  screen.release();
+  screen.node().destroy();
+}
+
+void UIManager::closeAllUIInRoot(EUIDestroyType level) {
+  notBuilt("DrawCardManager.Clear");
+  notBuilt("DisplayActorManager.Clear");
+  for (const auto& name : GetOpenlist()) {
+    auto* screen = GetTargetUI(name, false);
+    if (!screen) continue;
+    if (screen->mUIDestroyType == EUIDestroyType::None) logs::info("EUIDestroyType.None==========>{}", name);
+    if (level < screen->mUIDestroyType) continue;
+    screen->SetUIActive(false);
+    removeUI(*screen);
+  }
+  _StackUIList.clear();
+}
+
+// --- widgets inside screens ---------------------------------------------------------------------------------------------
+
+void UIManager::AddCommonUI(std::string path, Node& widgetTemplate) {
+  widgetTemplate.setActive(false);
+  if (const auto known = _CommonUIList.find(path); known != _CommonUIList.end() && known->second) return;
+  widgetTemplate.setParent(MainManager::Instance(), Keep::LocalPlace);
+  _CommonUIList[std::move(path)] = widgetTemplate;
+}
+
+UIBase& UIManager::createWidget(std::string_view path, UIBase& owner, Node* parent, UIBase& (*add)(Node&)) {
+  auto known = _CommonUIList.find(path);
+  if (known == _CommonUIList.end() || !known->second) {  // not made ahead: made now, once
+    Node* made = ui::layouts().build(path, MainManager::Instance());
+    if (!made) made = &MainManager::Instance().addChild(std::string(path));
+    if (!made->rect()) made->setRect({});
+    made->setActive(false);
+    known = _CommonUIList.insert_or_assign(std::string(path), *made).first;
+  }
+  Node& instance = known->second->copy(parent ? *parent : *owner.mUIShowObj);
+  if (parent) instance.setPosition({0, 0, 0});
+  instance.setActive(true);
+  UIBase& widget = add(instance);
+  widget.mPfbName = path;
+  owner.mCommonUIList.push_back(widget);
+  widget.attach(instance);
+  return widget;
+}
+
+void UIManager::setParticleOrder(int fixOder, Node& parent, UIBase* screen) {
+  auto& canvas = parent.getOrAdd<ui::Canvas>();
+  canvas.setOverrideSorting(true);
+  canvas.setOrder((screen ? screen->GetCurrentCanvasOder() : canvas.order()) + fixOder);
+}

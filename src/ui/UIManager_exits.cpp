@@ -1,0 +1,110 @@
+// Prompts, the way back to the login screen, and the device's back key.
+#include "app/AppMain.h"
+#include "app/GameSceneManager.h"
+#include "data/LanguageManager.h"
+#include "engine/preferences.h"
+#include "engine/script/hook.h"
+#include "ui/Page_HurryTemplate.h"
+#include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
+
+// --- prompts. A screen that is open already takes the new content, and keeps its layer ----------------------------------
+
+void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer) {
+  HOTFIX(this);
+  OpenUI<Page_popUp>(layer);
+  refreshUI<Page_popUp>(data);
+}
+
+void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {
+  ShowPopUp({.Text = std::move(text),
+             .PopType = type,
+             .OKButtonClick = std::move(ok),
+             .CancelButtonClick = std::move(cancel),
+             .GoButtonClick = std::move(go),
+             .GoString = std::move(goText)});
+}
+
+void UIManager::ShowNetPopUp(std::string text, ePopUpType type, Action ok, Action cancel) {
+  ShowPopUp({.Text = std::move(text), .PopType = type, .OKButtonClick = std::move(ok), .CancelButtonClick = std::move(cancel)},
+            EUIOderType::NetUI);
+}
+
+void UIManager::HidePopUp() { CloseUI<Page_popUp>(); }
+
+void UIManager::ShowPopUpShop(const PopUpData& data) {
+  HOTFIX(this);
+  OpenUI<Page_popUpShop>(EUIOderType::TopUI);
+  refreshUI<Page_popUpShop>(data);
+}
+
+void UIManager::HidePopUpShop() { CloseUI<Page_popUpShop>(); }
+
+void UIManager::setHurryPrompt(std::string_view text) {
+  HOTFIX(this, text);
+  OpenUI<Page_HurryTemplate>(EUIOderType::TopUI);
+  refreshUI<Page_HurryTemplate>(std::string(text), false);
+}
+
+// --- exits --------------------------------------------------------------------------------------------------------------
+
+void UIManager::BackLogin() {
+  HOTFIX(this);
+  notBuilt("UIDataManager.ForgetPlayer");
+  for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
+  notBuilt("UserDataManagerClient.Clear");
+  closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  notBuilt("ReconnetManager.OnExitGame");
+  notBuilt("AppMain.LoadLoginScene");
+}
+
+void UIManager::LogoutUI(bool showPop, bool logOutSdk) {
+  HOTFIX(this, showPop, logOutSdk);
+  if (showPop) ShowPopUp("Popup_ChangeAccount", ePopUpType::TypeOKCancel, [this, logOutSdk] { Logout(logOutSdk); });
+  else Logout(logOutSdk);
+}
+
+void UIManager::Logout(bool logOutSdk) {
+  HOTFIX(this, logOutSdk);
+  notBuilt("IMManager.Logout");
+  if (AppMain::Instance().SDKType != ESDKType::None && logOutSdk) notBuilt("KestoSDK.PassportLogOut");
+  preferences().clear();
+  BackLogin();
+}
+
+void UIManager::DoQuitGameCheck() {
+  HOTFIX(this);
+  PopUpData quit{.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { notBuilt("GameHelper.QuitGame"); }};
+  const auto* prompt = GetTargetUI<Page_popUp>();
+  if (prompt && prompt->isActive && !prompt->request().mCanBack) quit.Covered = std::make_shared<PopUpData>(prompt->request());
+  ShowPopUp(quit, EUIOderType::NetUI);
+}
+
+UIBase* UIManager::GetTopUI() const {
+  UIBase* top = nullptr;
+  for (const auto& screen : _OpenUiList) {
+    if (!screen || !screen->isActive) continue;
+    if (auto* prompt = dynamic_cast<Page_popUp*>(screen.get())) return prompt->request().mCanBack ? prompt : nullptr;
+    const auto layer = screen->mUIOderTypeType;
+    const bool closes = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;
+    if (closes && (!top || screen->mUIOder > top->mUIOder)) top = screen.get();
+  }
+  return top;
+}
+
+void UIManager::OnDeviceBackClick() {
+  HOTFIX(this);
+  using Scene = GameSceneManager::SceneType;
+  switch (MainManager::Scene().sceneType) {
+    case Scene::BattleScene:
+    case Scene::Metro:
+    case Scene::KingdomBattle:
+    case Scene::Login:
+    case Scene::Cha: return DoQuitGameCheck();
+    default: break;
+  }
+  if (!notBuilt("GuideManager.GuideIsEnd", true) || notBuilt("SystemGuideManager.IsDoSysGuide", false))
+    return setHurryPrompt("tips_BackUp_01");
+  if (auto* top = GetTopUI()) CloseUI(*top);
+  else DoQuitGameCheck();
+}

@@ -1,0 +1,39 @@
+#pragma once
+// Frame by frame animation of an image.
+#include <vector>
+
+#include "engine/component.h"
+#include "engine/sprite.h"
+
+namespace ui {
+class Image;
+}
+
+class UISpriteAnimation : public Behaviour {
+public:
+  float FPS = 5;
+  std::vector<SpriteRef> SpriteFrames;
+  bool Foward = true, AutoPlay = false, Loop = false;
+
+  bool IsPlaying() const { return playing_; }
+  int FrameCount() const { return int(SpriteFrames.size()); }
+
+  void SetSprite(int frame);
+  void Play() { run(true); }
+  void PlayReverse() { run(false); }
+  void Pause() { playing_ = false; }
+  void Resume() { playing_ = true; }
+  void Stop();    // at the first frame
+  void Rewind();  // from the first frame
+
+protected:
+  void onStart() override;
+  void onUpdate() override;
+
+private:
+  int mCurFrame = 0;
+  double mDelta = 0;
+  bool playing_ = false;
+
+  void run(bool forward);
+};

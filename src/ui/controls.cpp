@@ -1,0 +1,19 @@
+#include "ui/controls.h"
+
+#include <typeindex>
+#include <unordered_map>
+
+#include "ui/UIBase.h"
+
+ControlBase::ControlBase(UIBase* owner, std::string_view path) : path_(path) { owner->controls_.push_back(this); }
+
+std::string_view controlKind(const std::type_info& component) {
+  static const std::unordered_map<std::type_index, std::string_view> kinds{
+      {typeid(ui::Text), "text"},         {typeid(ui::Image), "image"},       {typeid(ui::RawImage), "picture"},
+      {typeid(ui::Button), "button"},     {typeid(ui::Toggle), "toggle"},     {typeid(ui::Input), "input"},
+      {typeid(ui::Slider), "slider"},     {typeid(ui::Dropdown), "dropdown"}, {typeid(ui::Scrollbar), "scrollbar"},
+      {typeid(ui::ScrollView), "scroll"},
+  };
+  const auto kind = kinds.find(component);
+  return kind == kinds.end() ? "group" : kind->second;
+}

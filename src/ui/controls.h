@@ -1,0 +1,89 @@
+#pragma once
+// Controls are declared where they are used, by their path in the screen's template:
+//
+//   class Page_Mail : public UIBase {
+//     Text Txt_title{this, "Tran_top/Txt_title"};
+//     Button Btn_delete{this, "Btn_delete"};
+//     RowTemplate<SolMail> Sol_mail{this, "Tran_list/Sol_mail"};
+//
+// The screen finds and translates them when its template is attached, and makes a template from them where the content has
+// none. A control of a closed screen reads as none.
+#include <string_view>
+
+#include "engine/node.h"
+#include "engine/ui/button.h"
+#include "engine/ui/dropdown.h"
+#include "engine/ui/image.h"
+#include "engine/ui/input.h"
+#include "engine/ui/raw_image.h"
+#include "engine/ui/scroll_view.h"
+#include "engine/ui/scrollbar.h"
+#include "engine/ui/slider.h"
+#include "engine/ui/text.h"
+#include "engine/ui/toggle.h"
+
+class UIBase;
+
+class ControlBase {
+public:
+  ControlBase(UIBase* owner, std::string_view path);
+  virtual ~ControlBase() = default;
+  ControlBase(const ControlBase&) = delete;
+  ControlBase& operator=(const ControlBase&) = delete;
+
+  std::string_view path() const { return path_; }
+  std::string_view name() const { return path_.substr(path_.rfind('/') + 1); }
+  Node& node() const { return *node_; }
+  explicit operator bool() const { return bool(node_); }
+  void setActive(bool active) const { node_->setActive(active); }
+
+  virtual std::string_view kind() const = 0;       // how layout files name it
+  virtual void makeTemplate(Node&) const {}        // what belongs below it in a made template
+  virtual void bind(Node& node) { node_ = node; }  // of the attached template
+
+private:
+  std::string_view path_;
+  Ref<Node> node_;
+};
+
+std::string_view controlKind(const std::type_info& component);
+
+template <class T>
+class Control : public ControlBase {
+public:
+  using ControlBase::ControlBase;
+
+  T* operator->() const { return &*component_; }
+  T& operator*() const { return *component_; }
+  T* get() const { return component_.get(); }
+
+  std::string_view kind() const override { return controlKind(typeid(T)); }
+  void bind(Node& node) override {
+    ControlBase::bind(node);
+    component_ = node.getOrAdd<T>();
+  }
+
+private:
+  Ref<T> component_;
+};
+
+template <>
+class Control<Node> : public ControlBase {
+public:
+  using ControlBase::ControlBase;
+  Node* operator->() const { return &node(); }
+  Node& operator*() const { return node(); }
+  std::string_view kind() const override { return "group"; }
+};
+
+using Tran = Control<Node>;
+using Text = Control<ui::Text>;
+using Image = Control<ui::Image>;
+using RawImage = Control<ui::RawImage>;
+using Button = Control<ui::Button>;
+using Toggle = Control<ui::Toggle>;
+using Input = Control<ui::Input>;
+using Slider = Control<ui::Slider>;
+using Scrollbar = Control<ui::Scrollbar>;
+using Dropdown = Control<ui::Dropdown>;
+using ScrollRect = Control<ui::ScrollView>;

@@ -1,0 +1,176 @@
+#include "ui/UIManager.h"
+
+#include "app/GameSceneManager.h"
+#include "app_fixture.h"
+#include "engine/input.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Page_popUp.h"
+
+namespace {
+
+std::vector<std::string> said;
+std::vector<std::string> heard() { return std::exchange(said, {}); }
+using Words = std::vector<std::string>;
+
+class Page_First : public UIRefreshed<std::string> {
+public:
+  Button Btn_ok{this, "Tran_row/Btn_ok"};
+  Text Txt_name{this, "Tran_row/Txt_name"};
+
+protected:
+  void OnLoadedUIObj() override {
+    said.push_back(mPfbName + " loaded");
+    setOnClick([] { said.push_back("tapped"); }, Btn_ok);
+    setOnClick([] { said.push_back("never"); }, Btn_ok);
+  }
+  void refresh(const std::string& text) override { said.push_back(mPfbName + " " + text); }
+  void OnRelease() override { said.push_back(mPfbName + " released"); }
+};
+class Page_Second : public Page_First {};
+class Page_Failing : public UIBase {
+  void OnLoadedUIObj() override {
+    said.push_back("try");
+    throw std::runtime_error("no data");
+  }
+};
+const Screen<Page_First> first;
+const Screen<Page_Second> second;
+const Screen<Page_Failing> failing;
+
+class UIManager_ : public WithApp {
+protected:
+  UIManager& manager = MainManager::UI();
+  std::map<std::string, std::function<void()>> arrivals;  // templates on their way
+
+  const UIManager::TemplateSource shipped = manager.templates;
+
+  UIManager_() {
+    manager.templates = [](const std::string&, Node&, std::function<void(Node*)> answer) { answer(nullptr); };
+    heard();
+  }
+  void delayTemplates() {
+    manager.templates = [this](const std::string& name, Node&, std::function<void(Node*)> answer) {
+      arrivals[name] = [answer] { answer(nullptr); };
+    };
+  }
+};
+
+TEST_F(UIManager_, StacksFullScreensByNameAndBringsThemBack) {
+  manager.OpenUI<Page_First>(EUIOderType::StackUI);
+  EXPECT_EQ(manager.GetTargetUI<Page_First>()->mUIOder, 2100);
+  manager.OpenUI<Page_Second>(EUIOderType::StackUI, [] { said.push_back("shown"); });
+  EXPECT_EQ(manager.GetTargetUI<Page_Second>()->mUIOder, 2200);
+  EXPECT_FALSE(manager.GetTargetUI<Page_First>());
+  frames(10);
+  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded", "shown", "Page_First released"}));
+
+  manager.CloseUI<Page_Second>();
+  EXPECT_TRUE(manager.checkTargetUIActive("Page_First"));
+  frames(10);
+  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second released"}));
+}
+
+TEST_F(UIManager_, ShowsOnlyTheLastFullScreenWhateverArrivesFirst) {
+  delayTemplates();
+  manager.OpenUI<Page_First>(EUIOderType::StackUI);
+  manager.OpenUI<Page_Second>(EUIOderType::StackUI);
+  manager.refreshUI<Page_Second>(std::string("lost"));
+  manager.refreshUI<Page_Second>(std::string("a"));
+  manager.refreshUI<Page_Second>(std::string("b"), false);
+  manager.refreshUI<Page_Second>(3);
+  arrivals["Page_First"]();
+  EXPECT_FALSE(manager.checkTargetUIActive("Page_First"));
+  arrivals["Page_Second"]();
+  EXPECT_TRUE(manager.checkTargetUIActive("Page_Second"));
+  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded"}));  // the number replaced the texts, and is ignored
+  manager.refreshUI<Page_Second>(std::string("now"));
+  EXPECT_EQ(heard(), (Words{"Page_Second now"}));
+}
+
+TEST_F(UIManager_, ClosesAScreenThatIsStillLoadingUnlessItIsWantedAgain) {
+  delayTemplates();
+  for (const bool wantedAgain : {false, true}) {
+    manager.OpenUI<Page_First>(EUIOderType::SupUI);
+    manager.CloseUI<Page_First>();
+    if (wantedAgain) manager.OpenUI<Page_First>(EUIOderType::SupUI);
+    arrivals["Page_First"]();
+    frames(10);
+    EXPECT_EQ(manager.checkTargetUIActive("Page_First"), wantedAgain);
+  }
+}
+
+TEST_F(UIManager_, AScreenThatFailsToLoadCanBeOpenedAgain) {
+  manager.OpenUI<Page_First>(EUIOderType::StackUI);
+  heard();
+  for (int i = 0; i < 2; ++i) {
+    manager.OpenUI<Page_Failing>(EUIOderType::StackUI);
+    EXPECT_FALSE(manager.GetTargetUI("Page_Failing", false));
+    EXPECT_TRUE(manager.checkTargetUIActive("Page_First"));
+    EXPECT_EQ(heard().front(), "try");
+    frames(10);
+  }
+}
+
+TEST_F(UIManager_, ClosesAllUpToALevel) {
+  manager.OpenUI<Page_First>(EUIOderType::StackUI);
+  manager.OpenSwitchSceneCloseUI("Page_Second", EUIOderType::SupUI);
+  manager.OpenDontDestroyUI("Page_popUp", EUIOderType::TopUI);
+  manager.closeAllUIInRoot(EUIDestroyType::Destroy_Close);
+  EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_Second", "Page_popUp"}));
+  manager.closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_popUp"}));
+}
+
+TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered) {
+  manager.templates = shipped;
+  manager.OpenUI<Page_First>(EUIOderType::StackUI);
+  manager.OpenUI<Page_Second>(EUIOderType::SupUI);
+  frames(2);
+  manager.OnDeviceBackClick();
+  EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
+
+  manager.ShowPopUp({.Text = "restart", .OKButtonClick = [] { said.push_back("restarts"); }, .mCanBack = false});
+  frames(2);
+  manager.OnDeviceBackClick();
+  frames(2);
+  auto* prompt = manager.GetTargetUI<Page_popUp>();
+  EXPECT_EQ(prompt->request().Text, "tips_BackUp_02");
+  input().tap(*prompt->mUIShowObj->find("Btn_close"));
+  frames(10);
+  EXPECT_EQ(manager.GetTargetUI<Page_popUp>()->request().Text, "restart");
+}
+
+TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
+  manager.OpenUI<Page_First>(EUIOderType::StackUI);
+  auto& page = *manager.GetTargetUI<Page_First>();
+  heard();
+  input().tap(page.Btn_ok.node());
+  frames(5);
+  EXPECT_EQ(heard(), (Words{"tapped"}));
+  page.ReleaseClick(page.Btn_ok.node());
+  input().tap(page.Btn_ok.node());
+  frames(5);
+  EXPECT_EQ(heard(), Words{});
+}
+
+// Every screen of the game, present and future.
+TEST_F(UIManager_, NoScreenLeavesAnythingBehind) {
+  const auto count = [] {
+    std::size_t nodes = 0;
+    for (const auto* node : engine().findAll<Component>()) nodes += node != nullptr;
+    return std::pair(nodes, engine().scheduler.waiting());
+  };
+  const auto openAndClose = [&](const std::string& name) {
+    manager.OpenUI(name, EUIOderType::SupUI);
+    if (manager.GetTargetUI(name, false)) manager.CloseUI(name);
+    frames(5);
+  };
+  for (const auto& name : screens::names()) {
+    openAndClose(name);  // what is made once stays: templates of widgets, managers
+    const auto before = count();
+    for (int i = 0; i < 100; ++i) openAndClose(name);
+    EXPECT_EQ(count(), before) << name;
+  }
+}
+
+}  // namespace
