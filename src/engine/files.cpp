@@ -75,6 +75,14 @@ void makeFolder(const fs::path& path) {
   if (error) fail("make the folder", path, error.value());
 }
 
+std::optional<std::string> readFile(const fs::path& path) {
+  const int file = ::open(path.c_str(), O_RDONLY | O_CLOEXEC);
+  if (file < 0 && (errno == ENOENT || errno == ENOTDIR)) return {};
+  if (file < 0) fail("read", path, errno);
+  const Closer closer{file};
+  return readAll(file, path);
+}
+
 }  // namespace
 
 void useFolder(const fs::path& folder) {
@@ -104,14 +112,7 @@ void remove(std::string_view name) {
   if (error) fail("delete", path, error.value());
 }
 
-std::optional<std::string> read(std::string_view name) {
-  const auto path = at(name);
-  const int file = ::open(path.c_str(), O_RDONLY | O_CLOEXEC);
-  if (file < 0 && (errno == ENOENT || errno == ENOTDIR)) return {};
-  if (file < 0) fail("read", path, errno);
-  const Closer closer{file};
-  return readAll(file, path);
-}
+std::optional<std::string> read(std::string_view name) { return readFile(at(name)); }
 
 void write(std::string_view name, std::string_view content, Readers readers) {
   Draft draft(at(name), readers);
@@ -150,5 +151,6 @@ void Draft::finish() {
 
 void useContent(const fs::path& folder) { contentFolder = fs::absolute(folder).lexically_normal(); }
 fs::path content(std::string_view name) { return inside(contentFolder, name); }
+std::optional<std::string> readContent(std::string_view name) { return readFile(content(name)); }
 
 }  // namespace files

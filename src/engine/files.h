@@ -47,5 +47,6 @@ private:
 // What the game ships: read only.
 void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
+std::optional<std::string> readContent(std::string_view name);  // none where there is no such file
 
 }  // namespace files
