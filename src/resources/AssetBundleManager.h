@@ -1,12 +1,17 @@
 #pragma once
-// Turns the path of a resource into its bundle, loaded together with all that it depends on.
+// Turns the path of a resource into its bundle, loaded together with all that it depends on. Each bundle is loaded once,
+// however many ask for it, and goes when nobody needs it any more.
 #include <functional>
 #include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "app/ComponentWrapped.h"
+#include "engine/bundle.h"
+#include "engine/task.h"
+#include "resources/AssetBundleData.h"
 
 class AssetBundleInfo;
 // Keeps a bundle loaded for as long as it is held.
@@ -16,16 +21,43 @@ enum class BunldeLocation { Streaming, Persistence };  // only what the game shi
 
 class AssetBundleManager : public ComponentWrapped {
 public:
-  static constexpr char folder[] = "AssetBundles/";  // in the package and in the data folder
+  static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";  // in the package and in the data folder
 
   BunldeLocation locationMode = BunldeLocation::Persistence;
 
   void Init(std::function<void()> callback);  // reads which bundles there are; again after an update
+  const AssetBundleDataReader& depInfoReader() const { return depInfoReader_; }
 
-  using LoadAssetCompleteHandler = std::function<void(BundleRef)>;  // none if there is no such bundle
+  // The answer comes in a later frame: none if there is no such bundle. Higher priorities load first.
+  using LoadAssetCompleteHandler = std::function<void(BundleRef)>;
   void Load(std::string_view path, LoadAssetCompleteHandler handler, int prority = 0);
 
+  BundleRef GetBundleInfo(std::string_view path) const;  // only if it is loaded
   std::optional<std::string> GetAssetBundleFullName(std::string_view shortFileName) const;
 
-  void UnloadUnusedBundle(bool force);
+  void RemoveBundle(std::string_view path);  // the next load reads it anew; who still holds it keeps the old one
+  void UnloadUnusedBundle();                 // happens by itself every 5 seconds
+
+  // The name of a bundle's file.
+  static std::string fileNameOf(std::string_view path);
+
+protected:
+  void onCreate() override;
+  void onUpdate() override;
+
+private:
+  struct Request {
+    std::string path;
+    LoadAssetCompleteHandler handler;
+    int prority;
+    std::uint64_t frame;  // in which it was asked for
+  };
+  AssetBundleDataReader depInfoReader_;
+  std::vector<Request> requestQueue_;                     // the next one first
+  OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // by full name
+
+  std::string find(std::string_view path) const;  // the full name of its bundle, "" if there is none
+  BundleRef open(const std::string& fullName);
+  std::optional<bundle::Assets> readBundle(const std::string& fullName) const;
+  Task<> sweep();
 };

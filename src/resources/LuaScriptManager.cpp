@@ -1,8 +1,6 @@
 #include "resources/LuaScriptManager.h"
 
-#include <fstream>
-#include <nlohmann/json.hpp>
-
+#include "app/AppMain.h"
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
@@ -38,11 +36,6 @@ function removeRequiredByName(name)
   end
 end)";
 
-const std::string& publicKey() {
-  static const std::string key = nlohmann::json::parse(std::ifstream(files::content("Encode.json"))).at("sKey");
-  return key;
-}
-
 }  // namespace
 
 void LuaScriptManager::Init() {
@@ -74,7 +67,7 @@ std::optional<std::string> LuaScriptManager::load(const std::string& module) {
   if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
   const std::string_view signature(file->data(), signatureLength);
   auto text = file->substr(signatureLength);
-  if (!digest::isSigned(text, signature, publicKey())) throw script::ScriptError(module + " has invalid signature!");
+  if (!digest::isSigned(text, signature, APPConst::sKey())) throw script::ScriptError(module + " has invalid signature!");
   return text;
 }
 
@@ -95,9 +88,7 @@ std::optional<std::string> LuaScriptManager::read(const std::string& module) {
     if (const auto file = bundles.GetAssetBundleFullName(module))
       if (auto bytes = files::read(AssetBundleManager::folder + *file)) return bytes;
   }
-  std::ifstream file(files::content("LuaCode/" + module), std::ios::binary);
-  if (!file) return {};
-  return std::string(std::istreambuf_iterator(file), {});
+  return files::readContent("LuaCode/" + module);
 }
 
 void LuaScriptManager::PreloadScrpts(const std::string& name) {

@@ -1,16 +1,255 @@
 #include "resources/ResUpdator.h"
 
-#include "engine/log.h"
+#include <algorithm>
+#include <cctype>
+#include <charconv>
+#include <nlohmann/json.hpp>
+#include <set>
+#include <sstream>
+
+#include "app/CheckServerConfig.h"
+#include "engine/device.h"
+#include "engine/digest.h"
+#include "engine/files.h"
+#include "engine/http.h"
+#include "engine/script/hook.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/ResourceManager.h"
+#include "sdk/AttributionSDK.h"
 
 ResUpdator& MainManager::BdUpdator() { return managerComponent<ResUpdator>(); }
 
-void ResUpdator::GetServerIP(std::function<void()> callBack) {
-  notBuilt("ResUpdator.GetServerIP");
-  callBack();
+namespace {
+
+using Json = nlohmann::json;
+
+const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", waiting = "Update/", complete = "Update/complete";
+
+// No honest server sends more, nor takes longer for a few lines.
+constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
+constexpr double minute = 60;
+
+// A number gives its digits. Throws where there is neither that nor a text.
+std::string textOf(const Json& object, const char* key) {
+  const auto& value = object.at(key);
+  return value.is_number() ? value.dump() : value.get<std::string>();
 }
-void ResUpdator::ResetCDNUrl() { notBuilt("ResUpdator.ResetCDNUrl"); }
-void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) { act(notBuilt("ResUpdator.CheckVersion", UPEnum(1))); }
+
+int versionOf(const std::string& file) {
+  const auto text = textOf(Json::parse(file), "AndroidResVersion");
+  int version = 0;
+  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), version);
+  if (error != std::errc() || *end) throw std::runtime_error(text + " is no resource version");
+  return version;
+}
+
+std::vector<std::string> filesBelow(const std::string& folder) {
+  std::vector<std::string> names;
+  const auto root = files::at(folder);
+  if (!files::exists(folder)) return names;
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(root))
+    if (entry.is_regular_file()) names.push_back(entry.path().lexically_relative(root).string());
+  return names;
+}
+
+// Goes on where it was cut off, however often.
+void finishUpdate() {
+  if (!files::exists(complete)) return;
+  for (const auto& name : filesBelow(waiting)) {
+    if (waiting + name == complete) continue;
+    files::createFolder(std::filesystem::path(name).parent_path().string());
+    std::filesystem::rename(files::at(waiting + name), files::at(name));
+  }
+  files::remove(finished);
+  files::remove(waiting);
+}
+
+}  // namespace
+
+void ResUpdator::onCreate() {
+  URL = device().call("ResourceServer").value_or("");
+  finishUpdate();
+}
+
+Task<> ResUpdator::askToRetry(std::string why) {
+  const Answer<bool> pressed;
+  CheckServerConfig::Instance().ShowPopUp(why, "다시 연결", [pressed] { pressed(true); });
+  co_await pressed.later();
+  CheckServerConfig::Instance().HidePopUp();
+}
+
+// --- may this version run? ----------------------------------------------------------------------------------------------
+
+void ResUpdator::GetServerIP(std::function<void()> callBack) {
+  HOTFIX(this, callBack);
+  CheckServerConfig::Instance().ShowServerCfgBG();
+  askServer(std::move(callBack));
+}
+
+Task<> ResUpdator::askServer(std::function<void()> callBack) {
+  enum { failed, stopped, done } result = failed;
+  const auto url = URL + "ServerCfg/Cfg.json";
+  while (result == failed) {
+    const auto answer = co_await http().send({.url = url, .timeout = minute, .limit = smallAnswer});
+    guarded(url, [&] {
+      if (!answer.ok()) throw std::runtime_error(answer.error());
+      result = readServerConfig(answer.body) ? done : stopped;
+    });
+    if (result == failed) {
+      logs::warning("GetServerIP Fail use perfab; ip = {}", int(AppMain::Instance().DefaultNet));
+      co_await askToRetry("서버 설정 시간 초과 가져오기");
+    }
+  }
+  if (result == done) callBack();
+}
+
+// False: this version may not run, and the player is sent to the store. Without an entry it runs with its own settings.
+bool ResUpdator::readServerConfig(const std::string& file) {
+  auto& app = AppMain::Instance();
+  const auto config = Json::parse(file).get<std::map<std::string, Json>>();
+  if (!config.contains(app.AppVerson)) {
+    logs::info("json have no key; key = {}", app.AppVerson);
+    return true;
+  }
+  const auto& entry = config.at(app.AppVerson);
+  auto state = textOf(entry, "State");
+  std::ranges::transform(state, state.begin(), [](unsigned char letter) { return char(std::tolower(letter)); });
+  if (state == "update" || state == "close") {
+    CheckServerConfig::Instance().ShowPopUp("버전이 업데이트되었으니 최신 버전을 다운로드하십시오.", "가다",
+                                            [url = textOf(entry, "UpdateUrl_Android")] { device().openUrl(url); });
+    return false;
+  }
+  if (state != "open") {
+    logs::warning("GetServerIP State = unknow; ip = {}", int(app.DefaultNet));
+    return true;
+  }
+  const auto ip = textOf(entry, "IP"), port = textOf(entry, "Port"), url = textOf(entry, "ResCdnUrl"), debug = textOf(entry, "Debug");
+  logs::info("GetServerIP State  = Open; ip = {}", ip);
+  logs::info("GetServerIP State  = Open; Port = {}", port);
+  app.DefaultNet = Netconnect::CDN;
+  app.mCDN_IP = ip;
+  app.mCDN_Port = port;
+  URL = url;
+  AppMain::mode = debug == device().call("DebugPassPhrase") ? AppMode::Test : AppMode::Release;
+  return true;
+}
+
+void ResUpdator::ResetCDNUrl() { URL += "Android/"; }
+
+// --- is there something newer? ------------------------------------------------------------------------------------------
+
+void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
+  HOTFIX(this, act);
+  if (ResourceManager::m_gameLoadType == ResLoadType::Resource) {
+    MainManager::ABSystem().locationMode = BunldeLocation::Streaming;
+    act(UPEnum::DONT);
+  } else {
+    compareVersions(std::move(act));
+  }
+}
+
+Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
+  const int installed = installedVersion();
+  mResVersion = std::to_string(installed);
+  const auto url = URL + versionFile;
+  const auto answer = co_await http().send({.url = url, .timeout = minute, .limit = smallAnswer});
+  int newest = installed;
+  guarded(url, [&] { answer.ok() ? newest = versionOf(answer.body) : throw std::runtime_error(answer.error()); });
+  if (newest <= installed) co_return act(UPEnum::DONT);
+  newVersion_ = std::to_string(newest);
+  versionFile_ = answer.body;
+  MainManager::ABSystem().locationMode = BunldeLocation::Persistence;
+  act(UPEnum::HOTUPD);
+}
+
+// A newer installation of the game brings newer resources along than an older one has downloaded: those go.
+int ResUpdator::installedVersion() {
+  const auto packaged = files::readContent(versionFile).value_or("");
+  const auto downloaded = files::read(versionFile);
+  int ours = 0, theirs = -1;
+  guarded("the packaged version file", [&] { ours = versionOf(packaged); });
+  if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
+  if (theirs >= ours) return theirs;
+  MainManager::ABSystem().locationMode = BunldeLocation::Streaming;
+  for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
+  files::write(versionFile, packaged);
+  return ours;
+}
+
+// --- the update ---------------------------------------------------------------------------------------------------------
+
 void ResUpdator::StartUpdate(std::function<void()> cb) {
-  notBuilt("ResUpdator.StartUpdate");
+  HOTFIX(this, cb);
+  update(std::move(cb));
+}
+
+Task<> ResUpdator::update(std::function<void()> cb) {
+  const auto folder = URL + "Vrs." + newVersion_ + "/";
+  const auto answer = co_await http().send({.url = folder + AssetBundleManager::list, .limit = largeAnswer});
+  const bool listed = guarded("the server's bundle list", [&] {
+    if (!answer.ok()) throw std::runtime_error(answer.error());
+    chooseFiles(AssetBundleDataReader(answer.body));
+  });
+  if (!listed) co_return cb();
+
+  auto& screen = CheckServerConfig::Instance();
+  const auto total = left_.size();
+  if (total > 0) screen.ShowDownLoadPgs();
+  for (downloaded_ = 0; downloaded_ < total; co_await nextFrame()) {
+    if (std::ranges::any_of(failures_, [](const auto& failure) { return failure.second > 3; })) {
+      co_await askToRetry("리소스 다운로드에 실패했습니다. 네트워크와 저장 공간을 확인하십시오.");
+      failures_.clear();
+    }
+    if (left_.empty() || downloading_ >= 9) continue;
+    auto next = std::move(left_.front());
+    left_.pop_front();
+    download(folder + AssetBundleManager::folder, std::move(next), total);
+  }
+  if (total > 0) MainManager::Attribution().TrackRichEvent("af_patch_complete", {{"patchVersion", newVersion_}});
+
+  while (!guarded("the update", [&] {
+    files::write(waiting + AssetBundleManager::list, answer.body);
+    files::write(waiting + versionFile, versionFile_);
+    files::write(complete, "");
+    finishUpdate();
+  })) co_await askToRetry("리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.");
+  screen.HideDownLoadPgs();
   cb();
+}
+
+// All files that differ from the installed ones, except what an interrupted update has brought already. Whatever else that
+// has left belongs to another version.
+void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
+  std::set<std::string> there;
+  std::istringstream lines(files::read(finished).value_or(""));
+  for (std::string line; std::getline(lines, line);) there.insert(line);
+
+  left_.clear();
+  std::set<std::string> kept;
+  for (const auto& [name, data] : wanted.infoMap()) {
+    const auto* installed = MainManager::ABSystem().depInfoReader().GetAssetBundleInfo(name);
+    if (installed && installed->hash == data.hash) continue;
+    if (there.contains(name + " " + data.hash)) kept.insert(AssetBundleManager::folder + name);
+    else left_.push_back({name, data.hash});
+  }
+  for (const auto& name : filesBelow(waiting))
+    if (!kept.contains(name)) files::remove(waiting + name);
+}
+
+Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
+  const auto url = folder + file.name, target = waiting + AssetBundleManager::folder + file.name;
+  ++downloading_;
+  const auto answer = co_await http().download(url, target, minute, largeAnswer);
+  --downloading_;
+  const bool arrived = guarded("www.url = " + url, [&] {
+    if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
+    if (digest::sha256(files::read(target).value()) != file.hash) throw std::runtime_error("this isn't the file of the bundle list");
+    files::append(finished, file.name + " " + file.hash + "\n");
+  });
+  if (arrived) {
+    CheckServerConfig::Instance().UpdataPgs(float(++downloaded_) / float(total));
+  } else {
+    ++failures_[file.name];
+    left_.push_back(std::move(file));
+  }
 }

@@ -1,17 +1,49 @@
 #pragma once
 // Before the game starts: asks the resource server whether this version may run and where its login server is, then
-// whether newer resources are there, and brings them in. Whatever happens on the way, the next start finds the old
-// resources or the new ones, whole.
+// whether newer resources are there, and brings them in.
+//
+// New files wait in a folder of their own, beside the installed ones. Once all are there a marker says so, and only then do
+// they move over. A start that finds the marker finishes the move before anything is loaded: whenever the client is
+// killed, the next start has the old resources or the new ones, whole.
+#include <deque>
 #include <functional>
+#include <map>
+#include <string>
 
+#include "app/AppMain.h"
 #include "app/ComponentWrapped.h"
+#include "engine/task.h"
 
-enum class UPEnum;
+class AssetBundleDataReader;
 
 class ResUpdator : public ComponentWrapped {
 public:
+  std::string URL;          // of the resource server's folder for this version
+  std::string mResVersion;  // what is installed
+
   void GetServerIP(std::function<void()> callBack);  // runs once the game may start
-  void ResetCDNUrl();                                // after it: this platform's folder of the resource server
+  void ResetCDNUrl();                                // after it: this platform's folder
   void CheckVersion(std::function<void(UPEnum)> act);
-  void StartUpdate(std::function<void()> cb);
+  void StartUpdate(std::function<void()> cb);  // runs in any case: without the server the game starts with what it has
+
+protected:
+  void onCreate() override;
+
+private:
+  struct File {
+    std::string name, hash;
+  };
+  std::string newVersion_, versionFile_;  // that of the server
+  std::deque<File> left_;                 // what is still to come
+  std::map<std::string, int> failures_;   // of each file
+  std::size_t downloading_ = 0, downloaded_ = 0;
+
+  Task<> askServer(std::function<void()> callBack);
+  bool readServerConfig(const std::string& file);
+  Task<> compareVersions(std::function<void(UPEnum)> act);
+  int installedVersion();
+  Task<> update(std::function<void()> cb);
+  void chooseFiles(const AssetBundleDataReader& wanted);
+  Task<> download(std::string folder, File file, std::size_t total);
+  Task<> askToRetry(std::string why);
 };

@@ -6,17 +6,20 @@
 #include <string>
 
 #include "engine/node.h"
+#include "engine/sound.h"
 #include "engine/texture.h"
 
 struct Resource {
   std::string name;
-  Ref<Node> object;                            // an object made from a template
-  std::shared_ptr<const std::string> content;  // of a text or sound file
-  std::shared_ptr<const Texture> texture;      // of an atlas
+  Ref<Node> object;  // made from a template
+  std::shared_ptr<const std::string> text;
+  SoundClipRef sound;
+  std::shared_ptr<const Texture> texture;  // of an atlas
 
-  explicit operator bool() const { return object || content || texture; }
+  explicit operator bool() const { return object || text || sound || texture; }
   operator Node*() const { return object.get(); }
-  operator std::shared_ptr<const std::string>() const { return content; }
+  operator std::shared_ptr<const std::string>() const { return text; }
+  operator SoundClipRef() const { return sound; }
   operator std::shared_ptr<const Texture>() const { return texture; }
 };
 

@@ -1,0 +1,138 @@
+#include "resources/AssetBundleData.h"
+
+#include <charconv>
+#include <cstdint>
+#include <filesystem>
+
+namespace {
+
+using Malformed = AssetBundleDataReader::Malformed;
+
+// Lines end with LF, CR LF or CR.
+std::string_view takeLine(std::string_view& text) {
+  const auto end = std::min(text.find_first_of("\r\n"), text.size());
+  const auto line = text.substr(0, end);
+  text.remove_prefix(std::min(end + (text.substr(end, 2) == "\r\n" ? 2 : 1), text.size()));
+  return line;
+}
+
+int takeNumber(std::string_view& text) {
+  const auto line = takeLine(text);
+  int number = 0;
+  const auto [end, error] = std::from_chars(line.data(), line.data() + line.size(), number);
+  if (error != std::errc() || end != line.data() + line.size()) throw Malformed("a number is missing in the bundle list");
+  return number;
+}
+
+class BinaryList {
+public:
+  explicit BinaryList(std::string_view bytes) : left_(bytes) {}
+  bool ended() const { return left_.empty(); }
+
+  std::string_view take(std::size_t length) {
+    if (left_.size() < length) throw Malformed("the bundle list ends too early");
+    const auto taken = left_.substr(0, length);
+    left_.remove_prefix(length);
+    return taken;
+  }
+
+  std::int32_t number() {
+    std::uint32_t number = 0;
+    for (int shift = 0; const char byte : take(4)) number |= std::uint32_t(std::uint8_t(byte)) << std::exchange(shift, shift + 8);
+    return std::int32_t(number);
+  }
+
+  // Each element takes a byte at least, so a larger count is no list's.
+  std::size_t count() {
+    const auto count = number();
+    if (count < 0 || std::size_t(count) > left_.size()) throw Malformed("a count in the bundle list is impossible");
+    return std::size_t(count);
+  }
+
+  std::string text() {  // behind its length in groups of 7 bits, the lowest first
+    std::size_t length = 0;
+    for (int shift = 0;; shift += 7) {
+      const auto byte = std::uint8_t(take(1)[0]);
+      if (shift > 28) throw Malformed("a text in the bundle list is too long");
+      length |= std::size_t(byte & 0x7F) << shift;
+      if (byte < 0x80) return std::string(take(length));
+    }
+  }
+
+private:
+  std::string_view left_;
+};
+
+}  // namespace
+
+AssetBundleDataReader::AssetBundleDataReader(std::string_view list) {
+  if (list.starts_with("ABDT")) readText(list);
+  else if (list.starts_with("ABDB")) readBinary(list);
+  else throw Malformed("this is no bundle list");
+}
+
+void AssetBundleDataReader::readText(std::string_view list) {
+  constexpr std::string_view separator = "<==========>";
+  list.remove_prefix(std::min<std::size_t>(6, list.size()));
+  while (!list.empty()) {
+    auto line = takeLine(list);
+    if (line.empty()) return;
+    if (line == separator) line = takeLine(list);
+    AssetBundleData data;
+    data.debugName = line;
+    data.fullName = takeLine(list);
+    data.shortName = takeLine(list);
+    data.hash = takeLine(list);
+    data.compositeType = AssetBundleExportType(takeNumber(list));
+    for (int left = takeNumber(list); left > 0; --left) {
+      if (list.empty()) throw Malformed("the bundle list ends too early");
+      data.dependencies.emplace_back(takeLine(list));
+    }
+    takeLine(list);  // whatever it holds
+    add(std::move(data));
+  }
+}
+
+void AssetBundleDataReader::readBinary(std::string_view list) {
+  BinaryList bytes(list);
+  bytes.take(4);
+  std::vector<std::string> names(bytes.count());
+  for (auto& name : names) name = bytes.text();
+  const auto name = [&] {
+    const auto index = std::size_t(bytes.number());
+    if (index >= names.size()) throw Malformed("the bundle list names a bundle that it doesn't hold");
+    return names[index];
+  };
+  while (!bytes.ended()) {
+    AssetBundleData data;
+    data.debugName = bytes.text();
+    data.fullName = name();
+    data.shortName = bytes.text();
+    data.hash = bytes.text();
+    data.compositeType = AssetBundleExportType(bytes.number());
+    data.dependencies.resize(bytes.count());
+    for (auto& dependency : data.dependencies) dependency = name();
+    add(std::move(data));
+  }
+}
+
+// A bundle's name becomes a file's, so it must not lead anywhere else. The last of a full name counts, and the first of a
+// short one.
+void AssetBundleDataReader::add(AssetBundleData data) {
+  const std::filesystem::path path(data.fullName);
+  if (data.fullName.empty() || data.fullName.find('\\') != data.fullName.npos || path.is_absolute() ||
+      std::ranges::find(path, "..") != path.end())
+    throw Malformed("the bundle list holds a name that is no file's: " + data.fullName);
+  shortName2FullName_.insert(data.shortName, data.fullName);
+  infoMap_[data.fullName] = std::move(data);
+}
+
+std::optional<std::string> AssetBundleDataReader::GetFullName(std::string_view shortName) const {
+  const auto* fullName = shortName2FullName_.find(shortName);
+  return fullName ? std::optional(*fullName) : std::nullopt;
+}
+
+const AssetBundleData* AssetBundleDataReader::GetAssetBundleInfoByShortName(std::string_view shortName) const {
+  const auto* fullName = shortName2FullName_.find(shortName);
+  return fullName ? GetAssetBundleInfo(*fullName) : nullptr;
+}
