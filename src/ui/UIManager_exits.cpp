@@ -4,6 +4,8 @@
 #include "data/LanguageManager.h"
 #include "engine/preferences.h"
 #include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
@@ -103,7 +105,7 @@ void UIManager::OnDeviceBackClick() {
     case Scene::Cha: return DoQuitGameCheck();
     default: break;
   }
-  if (!notBuilt("GuideManager.GuideIsEnd", true) || notBuilt("SystemGuideManager.IsDoSysGuide", false))
+  if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide())
     return setHurryPrompt("tips_BackUp_01");
   if (auto* top = GetTopUI()) CloseUI(*top);
   else DoQuitGameCheck();

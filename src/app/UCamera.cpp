@@ -1,0 +1,117 @@
+#include "app/UCamera.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+
+namespace {
+
+constexpr glm::vec3 up{0, 1, 0}, right{1, 0, 0}, forward{0, 0, 1};
+
+glm::quat turned(float degrees, glm::vec3 axis) { return glm::angleAxis(glm::radians(degrees), axis); }
+
+// The shorter way round.
+float mixAngle(float from, float to, float share) { return from + std::remainder(to - from, 360.f) * share; }
+
+}  // namespace
+
+void UCamera::onStart() {
+  initialLookAt_ = LookAt;
+  initial_ = now_ = asked();
+  target_ = node().parent()->addChild("CameraTarget");
+  target_->setWorldPosition(LookAt);
+}
+
+void UCamera::ForcusPos(glm::vec3 pos) {
+  HOTFIX(this, pos);
+  LookAt = pos;
+  if (target_) target_->setWorldPosition(pos);
+}
+
+void UCamera::JumpTo(glm::vec3 toPosition, bool snap) {
+  HOTFIX(this, toPosition, snap);
+  EndFollow();
+  if (snap) ForcusPos(toPosition);
+  else LookAt = toPosition;
+}
+
+void UCamera::AddToPosition(float dx, float dy, float dz) {
+  HOTFIX(this, dx, dy, dz);
+  move_ += glm::vec3(dx, dy, dz);
+}
+
+void UCamera::ResetToInitialValues(bool includePosition, bool snap) {
+  HOTFIX(this, includePosition, snap);
+  if (includePosition) LookAt = initialLookAt_;
+  Distance = initial_.distance;
+  Rotation = initial_.rotation;
+  Tilt = initial_.tilt;
+  if (!snap) return;
+  now_ = initial_;
+  target_->setWorldPosition(LookAt);
+}
+
+void UCamera::Follow(Node* followTarget, bool snap) {
+  HOTFIX(this, followTarget, snap);
+  if (followed_ && OnEndFollow) OnEndFollow(*followed_);
+  followed_ = followTarget;
+  if (!followed_) return;
+  if (snap) LookAt = followed_->worldPosition();
+  if (OnBeginFollow) OnBeginFollow(*followed_);
+}
+
+bool UCamera::DistanceToTargetIsLessThan(float sqrDistance) const {
+  HOTFIX(this, sqrDistance);
+  if (!followed_) return true;
+  const auto way = followed_->worldPosition() - target_->worldPosition();
+  return way.x * way.x + way.z * way.z < sqrDistance;
+}
+
+// After everything that moves in this frame has moved.
+void UCamera::onLateUpdate() {
+  if (followed_) LookAt = followed_->worldPosition();
+  else LookAt += turned(Rotation, up) * glm::vec3(move_.x, 0, move_.z);
+  move_ = glm::vec3(0);
+
+  Tilt = std::clamp(Tilt, MinTilt, MaxTilt);
+  Distance = std::clamp(Distance, MinDistance, MaxDistance);
+  LookAt = glm::clamp(LookAt, MinBounds, MaxBounds);
+
+  ease();
+  if (followed_ && FollowBehind) ForceFollowBehind();
+  if (followed_ && TargetVisbilityViaPhysics && DistanceToTargetIsLessThan(1)) EnsureTargetIsVisible();
+  UpdateCamera();
+}
+
+void UCamera::ease() {
+  const auto share = [this](float dampening) {
+    return Smoothing ? std::clamp(float(engine().deltaTime()) * dampening, 0.f, 1.f) : 1.f;
+  };
+  now_.rotation = mixAngle(now_.rotation, Rotation, share(RotationDampening));
+  now_.distance = glm::mix(now_.distance, Distance, share(ZoomDampening));
+  now_.tilt = mixAngle(now_.tilt, Tilt, share(TiltDampening));
+  target_->setWorldPosition(glm::mix(target_->worldPosition(), LookAt, share(MoveDampening)));
+}
+
+void UCamera::ForceFollowBehind() {
+  HOTFIX(this);
+  const auto back = followed_->worldRotation() * -forward;
+  const float angle = glm::degrees(std::acos(std::clamp(glm::dot(forward, back), -1.f, 1.f)));
+  Rotation = now_.rotation = FollowRotationOffset + (back.x > 0 ? angle : -angle) + 180;
+}
+
+void UCamera::EnsureTargetIsVisible() {
+  HOTFIX(this);
+  notBuilt("UCamera.EnsureTargetIsVisible");
+}
+
+void UCamera::UpdateCamera() {
+  HOTFIX(this);
+  const auto orientation = turned(now_.rotation, up) * turned(now_.tilt, right);
+  node().setWorldRotation(orientation);
+  node().setWorldPosition(target_->worldPosition() + orientation * glm::vec3(0, 0, -now_.distance));
+}

@@ -1,0 +1,7 @@
+#include "features/guide/GuideManager.h"
+
+#include "engine/log.h"
+
+bool GuideManager::GuideIsEnd() const { return notBuilt("GuideManager.GuideIsEnd", true); }
+void GuideManager::EndGuide() { notBuilt("GuideManager.EndGuide"); }
+void GuideManager::GoGuide(int) { notBuilt("GuideManager.GoGuide"); }

@@ -1,0 +1,14 @@
+#pragma once
+#include "app/Singleton.h"
+
+// The guides to features that have just been unlocked.
+class SystemGuideManager : public Singleton<SystemGuideManager> {
+  friend Singleton;
+  SystemGuideManager() = default;
+
+public:
+  bool IsDoSysGuide() const;
+  bool IsNeedThroughUI() const;  // its present step points at the map, through the interface
+  void DoGuide(int type);
+  void GoNext();
+};

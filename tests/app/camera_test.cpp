@@ -1,0 +1,117 @@
+#include "app/UCamera.h"
+
+#include "app/Gesture.h"
+#include "app_fixture.h"
+#include "engine/input.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/image.h"
+
+namespace {
+
+void expectNear(glm::vec3 a, glm::vec3 b) { EXPECT_LT(glm::distance(a, b), 0.01f) << a.x << ' ' << a.y << ' ' << a.z; }
+
+class Camera : public WithApp {
+protected:
+  UCamera& camera = scene.addChild("Main Camera").add<UCamera>();
+  glm::vec3 place() const { return camera.node().worldPosition(); }
+};
+
+TEST_F(Camera, KeepsToItsBounds) {
+  camera.Smoothing = false;
+  camera.Distance = 100;
+  camera.Tilt = 5;
+  camera.JumpTo({500, 0, 3});
+  frames(1);
+  EXPECT_EQ(camera.Distance, 32);
+  EXPECT_EQ(camera.Tilt, 30);
+  expectNear(camera.CameraTarget().worldPosition(), {100, 0, 3});
+  expectNear(place(), {100, 16, 3 - 32 * std::sqrt(0.75f)});  // behind it and above
+}
+
+TEST_F(Camera, EasesTheShorterWayRound) {
+  camera.Rotation = 350;
+  frames(1);
+  camera.Rotation = 10;
+  camera.JumpTo({6, 0, 0});
+  frames(1);
+  expectNear(camera.CameraTarget().worldPosition(), {1, 0, 0});  // a sixth of the way in a thirtieth of a second
+  frames(30);
+  EXPECT_GT((camera.node().worldRotation() * glm::vec3(0, 0, 1)).z, 0);
+  frames(200);
+  expectNear(camera.CameraTarget().worldPosition(), {6, 0, 0});
+}
+
+TEST_F(Camera, PansOverTheGroundAsItLooks) {
+  camera.Smoothing = false;
+  camera.Rotation = 90;
+  frames(1);
+  camera.AddToPosition(0, 7, 2);
+  frames(2);
+  expectNear(camera.LookAt, {2, 0, 0});
+}
+
+TEST_F(Camera, FollowsOneAfterTheOther) {
+  Node &one = scene.addChild("one"), &two = scene.addChild("two");
+  std::string told;
+  camera.OnBeginFollow = [&](Node& node) { told += "+" + node.name; };
+  camera.OnEndFollow = [&](Node& node) { told += "-" + node.name; };
+  camera.Smoothing = false;
+  camera.Follow(&one);
+  camera.Follow(&two);
+  two.setPosition({4, 0, 0});
+  frames(1);
+  expectNear(camera.LookAt, {4, 0, 0});
+  camera.JumpTo({0, 0, 0});
+  EXPECT_EQ(told, "+one-one+two-two");
+  EXPECT_FALSE(camera.IsFollowing());
+}
+
+// --- gestures -----------------------------------------------------------------------------------------------------------
+
+class Gestures : public WithApp {
+protected:
+  struct Driver : Behaviour {
+    void onUpdate() override { node().get<Gesture>()->_update(); }
+  };
+  Gesture& gesture = scene.addChild("camera").add<Gesture>();
+  std::string told;
+
+  Gestures() {
+    gesture.node().add<Driver>();
+    gesture.OnGestureBegin.add([this] { told += "begin "; });
+    gesture.OnGestureTap.add([this](float distance) { told += fmt::format("tap {} ", distance); });
+    gesture.OnGestureSwipe.add([this](double angle, float distance) { told += fmt::format("swipe {} {} ", angle, distance); });
+    gesture.OnGestureEnd.add([this] { told += "end "; });
+  }
+  std::string drag(glm::vec2 way, double seconds = 1.0 / 30) {
+    input().touch(0, TouchPhase::Began, {300, 300});
+    frames(1, seconds);
+    input().touch(0, TouchPhase::Ended, glm::vec2(300, 300) + way);
+    frames(2, seconds);
+    return std::exchange(told, "");
+  }
+};
+
+TEST_F(Gestures, TellsTapsFromSwipes) {
+  EXPECT_EQ(drag({49, 0}), "begin tap 49 end ");
+  EXPECT_EQ(drag({50, 0}), "begin swipe 90 50 end ");
+  EXPECT_EQ(drag({0, -60}), "begin swipe 180 60 end ");
+  EXPECT_EQ(drag({50, 0}, 200), "begin end ");  // too slow for either
+}
+
+TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
+  Node& button = scene.addChild("Btn");
+  button.setRect(Rect::fill());
+  button.add<ui::Canvas>();
+  button.add<ui::Image>();
+  frames(1);
+  input().touch(0, TouchPhase::Began, {640, 360});
+  frames(1);
+  input().touch(0, TouchPhase::Cancelled, {640, 360});
+  frames(1);
+  EXPECT_EQ(told, "");
+  button.setActive(false);
+  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // the cancelled one is forgotten
+}
+
+}  // namespace
