@@ -2,11 +2,10 @@
 
 #include <fmt/format.h>
 
-#include <charconv>
 #include <functional>
 #include <map>
-#include <stdexcept>
 
+#include "engine/markup.h"
 #include "engine/ui/alpha_group.h"
 #include "engine/ui/button.h"
 #include "engine/ui/canvas.h"
@@ -28,26 +27,7 @@ namespace {
 
 // --- values -----------------------------------------------------------------------------------------------------------
 
-struct Unusable : std::runtime_error {
-  using std::runtime_error::runtime_error;
-};
-
-std::vector<std::string_view> words(std::string_view text) {
-  std::vector<std::string_view> words;
-  while (!text.empty()) {
-    const auto end = std::min(text.find(' '), text.size());
-    if (end > 0) words.push_back(text.substr(0, end));
-    text.remove_prefix(std::min(end + 1, text.size()));
-  }
-  return words;
-}
-
-float number(std::string_view text) {
-  float value = 0;
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
-  if (error != std::errc() || end != text.data() + text.size()) throw Unusable(fmt::format("\"{}\" is no number", text));
-  return value;
-}
+using markup::choice, markup::number, markup::Unusable, markup::words, markup::yes;
 
 glm::vec2 pair(std::string_view text) {
   const auto parts = words(text);
@@ -63,18 +43,6 @@ Layout::Padding sides(std::string_view text) {
   if (parts.size() == 4) return {number(parts[0]), number(parts[1]), number(parts[2]), number(parts[3])};
   throw Unusable("one number is needed, or four: left right top bottom");
 }
-
-template <class T>
-T choice(std::string_view text, std::initializer_list<std::pair<std::string_view, T>> choices) {
-  std::string known;
-  for (const auto& [word, value] : choices) {
-    if (text == word) return value;
-    known += (known.empty() ? "" : ", ") + std::string(word);
-  }
-  throw Unusable(fmt::format("\"{}\" is none of: {}", text, known));
-}
-
-bool yes(std::string_view text) { return choice<bool>(text, {{"yes", true}, {"no", false}}); }
 
 Align align(std::string_view text) {
   return choice<Align>(text, {{"top-left", Align::TopLeft}, {"top", Align::Top}, {"top-right", Align::TopRight},

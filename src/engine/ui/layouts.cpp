@@ -5,19 +5,13 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/log.h"
+#include "engine/markup.h"
 #include "engine/ui/attributes.h"
 #include "engine/ui/controls.h"
-#include "engine/ui/layout_file.h"
 
 namespace ui {
 
-namespace {
-
-void complain(const std::filesystem::path& file, const pugi::xml_node& element, const std::string& problem) {
-  logs::once(logs::Kind::Error, fmt::format("{}:{}: <{}>: {}", file.string(), lineOf(file, element.offset_debug()), element.name(), problem));
-}
-
-}  // namespace
+using markup::complain;
 
 Layouts& layouts() { return engine().service<Layouts>(); }
 
@@ -31,7 +25,7 @@ void Layouts::setFolder(std::filesystem::path folder) {
 
 const pugi::xml_document* Layouts::read(std::string_view name) {
   auto known = files_.find(name);
-  if (known == files_.end()) known = files_.emplace(name, readLayoutFile(fileOf(name))).first;
+  if (known == files_.end()) known = files_.emplace(name, markup::read(fileOf(name))).first;
   return known->second.get();
 }
 

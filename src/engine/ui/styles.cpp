@@ -3,14 +3,14 @@
 #include <algorithm>
 
 #include "engine/log.h"
-#include "engine/ui/layout_file.h"
+#include "engine/markup.h"
 
 namespace ui {
 
 void Styles::read(const std::filesystem::path& file) {
   colors_.clear();
   styles_.clear();
-  const auto document = readLayoutFile(file);
+  const auto document = markup::read(file);
   if (!document) return;
   for (const auto& entry : document->document_element()) {
     const std::string name = entry.attribute("name").value();

@@ -1,0 +1,58 @@
+#include "engine/markup.h"
+
+#include <algorithm>
+#include <charconv>
+#include <fstream>
+
+#include "engine/log.h"
+
+namespace markup {
+
+namespace {
+
+int lineOf(const std::filesystem::path& file, std::ptrdiff_t offset) {
+  std::ifstream stream(file, std::ios::binary);
+  int line = 1;
+  for (char c; offset-- > 0 && stream.get(c);) line += c == '\n';
+  return line;
+}
+
+}  // namespace
+
+std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file) {
+  auto document = std::make_shared<pugi::xml_document>();
+  const auto result = document->load_file(file.c_str(), pugi::parse_default | pugi::parse_trim_pcdata);
+  if (result && document->document_element()) return document;
+  if (result.status != pugi::status_file_not_found)
+    logs::once(logs::Kind::Error, fmt::format("{}:{}: {}", file.string(), lineOf(file, result.offset), result.description()));
+  return nullptr;
+}
+
+void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem) {
+  logs::once(logs::Kind::Error, fmt::format("{}:{}: <{}>: {}", file.string(), lineOf(file, element.offset_debug()), element.name(), problem));
+}
+
+std::vector<std::string_view> words(std::string_view text) {
+  std::vector<std::string_view> words;
+  while (!text.empty()) {
+    const auto end = std::min(text.find(' '), text.size());
+    if (end > 0) words.push_back(text.substr(0, end));
+    text.remove_prefix(std::min(end + 1, text.size()));
+  }
+  return words;
+}
+
+float number(std::string_view text) {
+  float value = 0;
+  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), value);
+  if (error != std::errc() || end != text.data() + text.size()) throw Unusable(fmt::format("\"{}\" is no number", text));
+  return value;
+}
+
+std::vector<float> numbers(std::string_view text) {
+  std::vector<float> numbers;
+  for (const auto word : words(text)) numbers.push_back(number(word));
+  return numbers;
+}
+
+}  // namespace markup

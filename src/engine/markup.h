@@ -1,0 +1,43 @@
+#pragma once
+// What layouts and scenes are written in: XML files, with plain words and numbers as values.
+#include <fmt/format.h>
+
+#include <filesystem>
+#include <initializer_list>
+#include <memory>
+#include <pugixml.hpp>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace markup {
+
+// None if there is no such file, or it is malformed: that is logged once, by name and line.
+std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file);
+
+// Logged once, with the place of the element.
+void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem);
+
+// A value that can't be used, in words for whoever wrote it.
+struct Unusable : std::runtime_error {
+  using std::runtime_error::runtime_error;
+};
+
+std::vector<std::string_view> words(std::string_view text);
+float number(std::string_view text);
+std::vector<float> numbers(std::string_view text);
+
+template <class T>
+T choice(std::string_view text, std::initializer_list<std::pair<std::string_view, T>> choices) {
+  std::string known;
+  for (const auto& [word, value] : choices) {
+    if (text == word) return value;
+    known += (known.empty() ? "" : ", ") + std::string(word);
+  }
+  throw Unusable(fmt::format("\"{}\" is none of: {}", text, known));
+}
+
+inline bool yes(std::string_view text) { return choice<bool>(text, {{"yes", true}, {"no", false}}); }
+
+}  // namespace markup
