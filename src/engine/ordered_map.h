@@ -15,7 +15,11 @@ class OrderedMap {
 public:
   using key_type = Key;
   using mapped_type = Value;
-  using value_type = std::pair<Key, Value>;
+  struct value_type {
+    Key first;
+    Value second;
+    bool operator==(const value_type&) const = default;
+  };
   using iterator = typename std::vector<value_type>::iterator;
   using const_iterator = typename std::vector<value_type>::const_iterator;
 
@@ -72,6 +76,17 @@ public:
   bool insert(Key key, Value value) {
     if (contains(key)) return false;
     append(std::move(key), std::move(value));
+    return true;
+  }
+
+  // Takes entries in place of its own. False where a key comes twice.
+  bool assign(std::vector<value_type> entries) {
+    entries_ = std::move(entries);
+    reindex();
+    const auto falls = [](const value_type& one, const value_type& next) { return !(one.first < next.first); };
+    if (std::ranges::adjacent_find(entries_, falls) == entries_.end()) return true;
+    for (std::size_t i = 0; i < entries_.size(); ++i)
+      if (position(entries_[i].first) != i) return false;
     return true;
   }
 

@@ -39,6 +39,7 @@ char32_t next(std::string_view& text) {
 }
 
 bool valid(std::string_view text) {
+  if (std::ranges::all_of(text, [](char c) { return static_cast<signed char>(c) >= 0; })) return true;
   while (!text.empty()) {
     const auto length = front(text).length;
     if (length == 0) return false;

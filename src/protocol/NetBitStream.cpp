@@ -5,6 +5,13 @@
 
 #include "engine/utf8.h"
 
+void NetBitStream::enlarge(std::size_t size) {
+  capacity_ = (length_ + size) * 2;
+  auto larger = std::make_unique_for_overwrite<std::byte[]>(capacity_);
+  std::copy_n(bytes_.get(), length_, larger.get());
+  bytes_ = std::move(larger);
+}
+
 void NetBitStream::writeText(std::string_view text) {
   constexpr std::size_t longest = std::numeric_limits<std::uint16_t>::max();
   if (text.size() > longest)
@@ -14,33 +21,30 @@ void NetBitStream::writeText(std::string_view text) {
   std::copy_n(reinterpret_cast<const std::byte*>(text.data()), text.size(), grow(text.size()));
 }
 
-// The limit is that of a buffer in blocks of 1024 bytes, one more than the body needs once it needs a second.
-NetBitReader::NetBitReader(std::span<const std::byte> body) : body_(body) {
+// The zeros fill a buffer in blocks of 1024 bytes, one more than the body needs once it needs a second.
+NetBitReader::NetBitReader(std::span<const std::byte> body) : next_(body.data()), end_(next_ + body.size()) {
   constexpr std::size_t block = 1024;
-  limit_ = body.size() <= block ? block : block * (1 + (body.size() + block - 1) / block);
+  const auto buffer = body.size() <= block ? block : block * (1 + (body.size() + block - 1) / block);
+  zeros_ = buffer - body.size();
 }
 
-void NetBitReader::readPastEnd(std::span<std::byte> into) {
-  if (limit_ - offset_ < into.size()) throw WireError("the message is shorter than its fields");
-  if (offset_ < body_.size()) std::ranges::copy(body_.subspan(offset_), into.begin());
-  offset_ += into.size();
+void NetBitReader::copyPastEnd(void* to, std::size_t size) {
+  const auto missing = size - left();
+  if (missing > zeros_) throw WireError("the message is shorter than its fields");
+  zeros_ -= missing;
+  std::memset(std::copy(next_, end_, static_cast<std::byte*>(to)), 0, missing);
+  next_ = end_;
 }
 
-std::int32_t NetBitReader::readCount() {
-  const auto count = Read<std::int32_t>();
-  if (count > 0 && std::size_t(count) > limit_ - offset_) throw WireError("more elements than the message can hold");
+std::size_t NetBitReader::readCount(std::size_t leastSize) {
+  const auto count = std::size_t(std::max(Read<std::int32_t>(), 0));
+  if (count > (left() + zeros_) / leastSize) throw WireError("more elements than the message can hold");
   return count;
 }
 
 std::string NetBitReader::readText() {
-  const std::size_t length = Read<std::uint16_t>();
-  std::string text(length, '\0');
-  if (offset_ <= body_.size() && body_.size() - offset_ >= length) {
-    std::memcpy(text.data(), body_.data() + offset_, length);
-    offset_ += length;
-  } else {
-    readPastEnd(std::as_writable_bytes(std::span(text)));
-  }
+  std::string text(Read<std::uint16_t>(), '\0');
+  copyNext(text.data(), text.size());
   if (!utf8::valid(text)) text = utf8::repaired(text);
   return text;
 }

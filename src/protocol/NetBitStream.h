@@ -1,6 +1,7 @@
 #pragma once
 // The wire format of every value: little-endian, in the order of declaration, without tags or padding.
 // NetBitStream writes a frame, NetBitReader reads a received body; both take whole records and containers of them.
+#include <algorithm>
 #include <bit>
 #include <concepts>
 #include <cstddef>
@@ -12,6 +13,7 @@
 #include <string>
 #include <string_view>
 #include <type_traits>
+#include <utility>
 #include <vector>
 
 #include "engine/date_time.h"
@@ -28,14 +30,29 @@ template <class T>
 concept WireNumber = std::integral<T> || std::same_as<T, float>;
 
 template <class T>
-struct IsWireList : std::false_type {};
+inline constexpr bool isWireList = false;
 template <class T>
-struct IsWireList<std::vector<T>> : std::true_type {};
+inline constexpr bool isWireList<std::vector<T>> = true;
 
 template <class T>
-struct IsWireMap : std::false_type {};
+inline constexpr bool isWireMap = false;
 template <class K, class V>
-struct IsWireMap<OrderedMap<K, V>> : std::true_type {};
+inline constexpr bool isWireMap<OrderedMap<K, V>> = true;
+
+// Values that stand in memory as on the wire: numbers, and records of nothing else without gaps. They are copied as they are.
+template <class T>
+consteval bool isWireImage() {
+  if constexpr (std::same_as<T, bool> || std::same_as<T, DateTime> || !std::is_trivially_copyable_v<T> || std::is_enum_v<T>) {
+    return false;
+  } else if constexpr (WireNumber<T>) {
+    return true;
+  } else {
+    const auto all = []<class... Field>(Field&...) {
+      return std::bool_constant<(isWireImage<Field>() && ...) && sizeof(T) == (sizeof(Field) + ... + 0)>();
+    };
+    return decltype(fields::with(std::declval<T&>(), all))::value;
+  }
+}
 
 class NetBitStream {
 public:
@@ -43,23 +60,19 @@ public:
 
   template <class T>
   void Write(const T& value) {
-    if constexpr (WireNumber<T>) {
+    if constexpr (isWireImage<T>()) {
       std::memcpy(grow(sizeof value), &value, sizeof value);
+    } else if constexpr (std::same_as<T, bool>) {
+      Write(std::uint8_t(value));
     } else if constexpr (std::is_enum_v<T>) {
       Write(std::int16_t(value));  // whatever width the enumeration declares
-    } else if constexpr (std::same_as<T, DateTime> || std::same_as<T, TimeSpan>) {
+    } else if constexpr (std::same_as<T, DateTime>) {
       Write(value.Ticks);
     } else if constexpr (std::convertible_to<const T&, std::string_view>) {
       writeText(value);
-    } else if constexpr (IsWireList<T>::value) {
+    } else if constexpr (isWireList<T> || isWireMap<T>) {
       Write(std::int32_t(value.size()));
       for (const typename T::value_type& element : value) Write(element);
-    } else if constexpr (IsWireMap<T>::value) {
-      Write(std::int32_t(value.size()));
-      for (const auto& [key, mapped] : value) {
-        Write(key);
-        Write(mapped);
-      }
     } else {
       fields::each(value, [this](const auto& field) { this->Write(field); });
     }
@@ -68,23 +81,22 @@ public:
   // Stores the body's length in front of it: the frame is complete.
   void WriteEnd() {
     const auto length = std::int32_t(BodyLength());
-    std::memcpy(bytes_.data(), &length, sizeof length);
+    std::memcpy(bytes_.get(), &length, sizeof length);
   }
 
   std::size_t BodyLength() const { return length_ - header_length; }
-  std::span<const std::byte> frame() const { return std::span(bytes_).first(length_); }
+  std::span<const std::byte> frame() const { return {bytes_.get(), length_}; }
   std::span<const std::byte> body() const { return frame().subspan(header_length); }
 
 private:
-  std::vector<std::byte> bytes_ = std::vector<std::byte>(64);
-  std::size_t length_ = header_length;
+  std::size_t capacity_ = 64, length_ = header_length;
+  std::unique_ptr<std::byte[]> bytes_ = std::make_unique_for_overwrite<std::byte[]>(capacity_);
 
   std::byte* grow(std::size_t size) {
-    const auto at = length_;
-    length_ += size;
-    if (length_ > bytes_.size()) bytes_.resize(length_ * 2);
-    return bytes_.data() + at;
+    if (capacity_ - length_ < size) enlarge(size);
+    return bytes_.get() + std::exchange(length_, length_ + size);
   }
+  void enlarge(std::size_t size);
   void writeText(std::string_view text);
 };
 
@@ -96,32 +108,19 @@ public:
   void Read(T& value) {
     if constexpr (std::same_as<T, bool>) {
       value = Read<std::uint8_t>() == 1;
-    } else if constexpr (WireNumber<T>) {
-      if (body_.size() - offset_ >= sizeof value && offset_ <= body_.size()) {
-        std::memcpy(&value, body_.data() + offset_, sizeof value);
-        offset_ += sizeof value;
-      } else {
-        value = std::bit_cast<T>(readPastEnd<sizeof value>());
-      }
+    } else if constexpr (isWireImage<T>()) {
+      copyNext(&value, sizeof value);
     } else if constexpr (std::is_enum_v<T>) {
       value = T(Read<std::int16_t>());
     } else if constexpr (std::same_as<T, DateTime>) {
       value.Ticks = Read<std::int64_t>();
       if (value.Ticks < 0 || value.Ticks > DateTime::maxTicks) throw WireError("a date out of range");
-    } else if constexpr (std::same_as<T, TimeSpan>) {
-      Read(value.Ticks);
     } else if constexpr (std::same_as<T, std::string>) {
       value = readText();
-    } else if constexpr (IsWireList<T>::value) {
-      for (auto left = readCount(); left > 0; --left) {
-        if constexpr (std::same_as<T, std::vector<bool>>) value.push_back(Read<bool>());
-        else Read(value.emplace_back());
-      }
-    } else if constexpr (IsWireMap<T>::value) {
-      for (auto left = readCount(); left > 0; --left) {
-        auto key = Read<typename T::key_type>();
-        if (!value.insert(std::move(key), Read<typename T::mapped_type>())) throw WireError("a key that comes twice");
-      }
+    } else if constexpr (isWireList<T>) {
+      readList(value);
+    } else if constexpr (isWireMap<T>) {
+      if (!value.assign(Read<std::vector<typename T::value_type>>())) throw WireError("a key that comes twice");
     } else {
       fields::each(value, [this](auto& field) { this->Read(field); });
     }
@@ -135,17 +134,34 @@ public:
   }
 
 private:
-  std::span<const std::byte> body_;
-  std::size_t offset_ = 0;
-  std::size_t limit_;  // answers of a failure leave out their last fields: these read as zero, up to here
+  const std::byte* next_;
+  const std::byte* end_;
+  std::size_t zeros_;  // answers of a failure leave out their last fields: so many bytes past the end read as zero
 
-  template <std::size_t N>
-  std::array<std::byte, N> readPastEnd() {
-    std::array<std::byte, N> bytes{};
-    readPastEnd(bytes);
-    return bytes;
+  std::size_t left() const { return std::size_t(end_ - next_); }
+  void copyNext(void* to, std::size_t size) {
+    if (left() < size) return copyPastEnd(to, size);
+    std::memcpy(to, next_, size);
+    next_ += size;
   }
-  void readPastEnd(std::span<std::byte> into);
-  std::int32_t readCount();
+  void copyPastEnd(void* to, std::size_t size);
+  std::size_t readCount(std::size_t leastSize);
   std::string readText();
+
+  template <class Element>
+  void readList(std::vector<Element>& list) {
+    constexpr bool image = isWireImage<Element>();
+    const auto count = readCount(image ? sizeof(Element) : 1);
+    if constexpr (image) {
+      list.resize(count);
+      if (count > 0) copyNext(list.data(), count * sizeof(Element));
+    } else {
+      constexpr std::size_t most = 1 + 65'536 / sizeof(Element);  // a received count alone must not take much memory
+      list.reserve(std::min(count, most));
+      for (std::size_t i = 0; i < count; ++i) {
+        if constexpr (std::same_as<Element, bool>) list.push_back(Read<bool>());
+        else Read(list.emplace_back());
+      }
+    }
+  }
 };

@@ -7,6 +7,16 @@ namespace {
 
 enum class Wide : std::int32_t { A = 1, B = -2 };
 
+struct Close {
+  std::int16_t A{};
+  std::uint16_t B{};
+};
+
+struct Gapped {
+  std::uint8_t A{};
+  std::int32_t B{};
+};
+
 struct Every {
   bool Flag{};
   std::uint8_t Byte{};
@@ -17,6 +27,8 @@ struct Every {
   TimeSpan Span;
   std::vector<std::int16_t> List;
   OrderedMap<std::int32_t, std::string> Map;
+  std::vector<Close> Closes;
+  std::vector<Gapped> Gaps;
 };
 
 std::vector<int> bytesOf(std::span<const std::byte> bytes) {
@@ -41,16 +53,21 @@ TEST(NetBitStream, WritesEachKindOfValueByteForByte) {
                      .Text = "abc",
                      .Span = {256},
                      .List = {1, -1},
-                     .Map = {{9, "b"}, {3, ""}}});
+                     .Map = {{9, "b"}, {3, ""}},
+                     .Closes = {{1, 2}, {3, 4}},
+                     .Gaps = {{5, 6}}});
   EXPECT_EQ(bytesOf(stream.body()),
             (std::vector<int>{1, 2, 0xFE, 0xFF, 0xFF, 0xFF, 0xFE, 0xFF, 0, 0,   0x80, 0x3F, 3, 0, 'a',  'b',  'c',
                               0, 1, 0,    0,    0,    0,    0,    0,    2, 0,   0,    0,    1, 0, 0xFF, 0xFF, 2,
-                              0, 0, 0,    9,    0,    0,    0,    1,    0, 'b', 3,    0,    0, 0, 0,    0}));
+                              0, 0, 0,    9,    0,    0,    0,    1,    0, 'b', 3,    0,    0, 0, 0,    0,
+                              2, 0, 0,    0,    1,    0,    2,    0,    3, 0,   4,    0,    1, 0, 0,    0,    5, 6, 0, 0, 0}));
 
   const auto back = NetBitReader(stream.body()).Read<Every>();
   EXPECT_EQ(back.Kind, Wide::B);
   EXPECT_EQ(back.List, (std::vector<std::int16_t>{1, -1}));
   EXPECT_EQ(back.Map.begin()->second, "b");  // in the order of the wire
+  EXPECT_EQ(back.Closes.at(1).B, 4);
+  EXPECT_EQ(back.Gaps.at(0).B, 6);
 }
 
 TEST(NetBitStream, RefusesATextTooLongForItsLength) {
@@ -99,12 +116,19 @@ TEST(Codec, FramesAMessageWithItsHeader) {
 }
 
 TEST(Codec, KnowsEveryMessageByItsId) {
-  ASSERT_NE(messageType(EProtocolId::G2C_FRIEND_LIST), nullptr);
-  for (const auto& type : messageTypes()) {
-    const auto stream = type.encodeEmpty({.Result = EProtocolResult::失败});
-    EXPECT_EQ(decodeHeader(stream.body()).ProtocolId, type.id) << nameOf(type.id);
-    EXPECT_NO_THROW(type.check(stream.body())) << nameOf(type.id);
+  constexpr EProtocolId ids[]{
+#define MESSAGE(member, id) EProtocolId::member,
+#include "protocol/message_ids.def"
+#undef MESSAGE
+  };
+  for (const auto id : ids) {
+    const auto* type = messageType(id);
+    ASSERT_NE(type, nullptr) << nameOf(id) << " has no message class";
+    const auto stream = type->encodeEmpty({.Result = EProtocolResult::失败});
+    EXPECT_EQ(decodeHeader(stream.body()).ProtocolId, id) << nameOf(id);
+    EXPECT_NO_THROW(type->check(stream.body())) << nameOf(id);
   }
+  EXPECT_EQ(messageTypes().size(), std::size(ids));
 }
 
 }  // namespace
