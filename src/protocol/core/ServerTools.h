@@ -4,6 +4,7 @@
 #include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 #include "protocol/message.h"
+#include "protocol/social/Top.h"
 
 enum class EGtEditMode { 获取 = 1, 设置 = 2 };
 
@@ -71,6 +72,11 @@ struct CLS_GtPlayerEdit {
 struct CLS_GtGuildEditGold {
   std::string GuildName;
   std::int64_t Gold{};
+};
+
+struct CLS_GtToplist {
+  std::int32_t TopType{};
+  std::vector<CLS_TopData> ListTopData;
 };
 
 struct CLS_GtPlayerInfoUser {
