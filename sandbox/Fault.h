@@ -1,0 +1,24 @@
+#pragma once
+// What a bad network or a broken server does in place of sending a message as it should.
+#include <string_view>
+
+#include "protocol/ids.h"
+
+struct Fault {
+  enum class Kind {
+    Drop,     // closes the connection instead
+    Half,     // closes it in the middle of the message
+    Silent,   // doesn't send it
+    Delay,    // sends it, and all that follows, late
+    Trickle,  // sends it byte by byte
+    Garbage,  // sends as many random bytes
+    Endless,  // announces more bytes than any message has
+  };
+  Kind kind{};
+  EProtocolId message{};  // the one that it befalls; UNKNOWN_TYPE: whichever comes next
+  int times = 1;
+  double seconds = 2;  // of a delay
+
+  // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s". Throws std::invalid_argument in words that help.
+  static Fault parse(std::string_view text);
+};

@@ -1,0 +1,60 @@
+#include "Player.h"
+
+#include <algorithm>
+
+namespace {
+
+template <class T>
+bool same(const T& a, const T& b) {
+  NetBitStream first, second;
+  first.Write(a);
+  second.Write(b);
+  return std::ranges::equal(first.body(), second.body());
+}
+
+template <class Update, class Record>
+std::vector<Update> changes(const std::vector<Record>& before, const std::vector<Record>& now) {
+  const auto find = [](const auto& records, const Record& wanted) { return std::ranges::find(records, wanted.Id, &Record::Id); };
+  std::vector<Update> updates;
+  const auto add = [&](EInfoUpdateMode mode, const Record& record) { updates.push_back({std::uint8_t(mode), record}); };
+  for (const auto& record : now) {
+    const auto old = find(before, record);
+    if (old == before.end()) add(EInfoUpdateMode::Add, record);
+    else if (!same(*old, record)) add(EInfoUpdateMode::Update, record);
+  }
+  for (const auto& record : before)
+    if (find(now, record) == now.end()) add(EInfoUpdateMode::Remove, record);
+  return updates;
+}
+
+}  // namespace
+
+void Player::give(std::int32_t item, std::int32_t count) {
+  auto at = std::ranges::find(items, item, &CLS_ItemInfo::Id);
+  if (at == items.end()) at = items.insert(at, {.Id = item});
+  at->Count += count;
+  if (at->Count <= 0) items.erase(at);
+}
+
+void Player::tellAll() {
+  OrderedMap<std::int64_t, CLS_EquipInfo> byId;
+  for (const auto& piece : equips) byId[piece.Id] = piece;
+  tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});
+  tell(G2C_Info_PushWarrior{.PageIndex = 1, .ListWarrior = warriors});
+  tell(G2C_Info_PushItem{.ListItem = items});
+  told_ = {base, misc, of<Belongings>()};
+}
+
+void Player::tellChanges() {
+  if (!client || !told_) return;
+  if (!same(told_->base, base) || !same(told_->misc, misc)) tell(G2C_Info_PushAll{base, misc});
+
+  const auto& before = told_->belongings;
+  const G2C_Info_PushUpdate updates{
+      .ListUpdateItem = changes<CLS_UpdateInfoItem>(before.Items, items),
+      .ListUpdateEquip = changes<CLS_UpdateInfoEquip>(before.Equips, equips),
+      .ListUpdateWarrior = changes<CLS_UpdateInfoWarrior>(before.Warriors, warriors),
+  };
+  if (!updates.ListUpdateItem.empty() || !updates.ListUpdateEquip.empty() || !updates.ListUpdateWarrior.empty()) tell(updates);
+  told_ = {base, misc, of<Belongings>()};
+}

@@ -1,0 +1,45 @@
+#pragma once
+// A player of the game server. Modules change its fields; what has changed is told to the client before the answer goes out.
+#include <optional>
+#include <vector>
+
+#include "Client.h"
+#include "protocol/core/Info.h"
+#include "records.h"
+
+class Player : public Records {
+public:
+  Player(World& world, json::Value stored) : Records(std::move(stored)), world(world) {}
+
+  World& world;
+  Client* client = nullptr;  // none while the player is away
+
+  CLS_Info_Base& base = of<CLS_Info_Base>();
+  CLS_Info_Misc& misc = of<CLS_Info_Misc>();
+  std::vector<CLS_ItemInfo>& items = of<Belongings>().Items;
+  std::vector<CLS_WarriorInfo>& warriors = of<Belongings>().Warriors;
+  std::vector<CLS_EquipInfo>& equips = of<Belongings>().Equips;
+
+  std::int64_t id() const { return base.Puid; }
+  void give(std::int32_t item, std::int32_t count);  // a negative count takes
+
+  template <class Message>
+  void tell(const Message& message) {
+    if (client) client->tell(message);
+  }
+  void tellAll();      // to a client that knows nothing yet
+  void tellChanges();  // since the last time
+
+private:
+  struct Belongings {
+    std::vector<CLS_ItemInfo> Items;
+    std::vector<CLS_WarriorInfo> Warriors;
+    std::vector<CLS_EquipInfo> Equips;
+  };
+  struct Told {
+    CLS_Info_Base base;
+    CLS_Info_Misc misc;
+    Belongings belongings;
+  };
+  std::optional<Told> told_;  // what the client knows
+};

@@ -1,0 +1,181 @@
+#include "Server.h"
+
+#define ASIO_HAS_CO_AWAIT 1  // this Asio knows only the form that clang had before C++20
+#include <asio.hpp>
+#include <deque>
+#include <random>
+
+#include "answers.h"
+#include "engine/log.h"
+#include "protocol/core/Login.h"
+
+using asio::ip::tcp;
+using Work = asio::awaitable<void>;
+
+namespace {
+
+constexpr std::int32_t longestRequest = 1'000'000;
+
+// One coroutine receives, another one sends; an error in either ends both.
+class Link : public Client {
+public:
+  Link(World& world, tcp::socket socket, std::vector<Fault>& faults)
+      : Client(world), socket_(std::move(socket)), faults_(faults), wake_(socket_.get_executor()) {
+    socket_.set_option(tcp::no_delay(true));
+    wake_.expires_at(asio::steady_timer::time_point::max());
+  }
+
+  void write(NetBitStream frame) override {
+    if (closing_) return;
+    waiting_.push_back(std::move(frame));
+    wake_.cancel();
+  }
+
+  void close() override {
+    closing_ = true;
+    wake_.cancel();
+  }
+
+  Work receive() {
+    for (std::vector<std::byte> body; !closing_;) {
+      std::int32_t length = 0;
+      co_await asio::async_read(socket_, asio::buffer(&length, sizeof length), asio::use_awaitable);
+      if (length < 0 || length > longestRequest) throw std::runtime_error("a request of " + std::to_string(length) + " bytes");
+      body.resize(std::size_t(length));
+      co_await asio::async_read(socket_, asio::buffer(body), asio::use_awaitable);
+      guarded("answering a request", [&] { Answers::give(*this, body); });
+    }
+  }
+
+  Work send() {
+    for (;;) {
+      while (waiting_.empty()) {
+        if (closing_) co_return shut();
+        asio::error_code woken;
+        co_await wake_.async_wait(asio::redirect_error(asio::use_awaitable, woken));
+      }
+      const auto frame = std::move(waiting_.front());
+      waiting_.pop_front();
+      co_await send(frame, faultFor(decodeHeader(frame.body()).ProtocolId));
+    }
+  }
+
+  void shut() {
+    closing_ = true;
+    if (player && player->client == this) player->client = nullptr;
+    player = nullptr;
+    asio::error_code ignored;
+    socket_.shutdown(tcp::socket::shutdown_both, ignored);
+    socket_.close(ignored);
+    wake_.cancel();
+  }
+
+private:
+  tcp::socket socket_;
+  std::vector<Fault>& faults_;
+  std::deque<NetBitStream> waiting_;
+  asio::steady_timer wake_;
+  bool closing_ = false;
+
+  std::optional<Fault> faultFor(EProtocolId message) {
+    const auto due = [&](const Fault& fault) { return fault.message == EProtocolId::UNKNOWN_TYPE || fault.message == message; };
+    const auto at = std::ranges::find_if(faults_, due);
+    if (at == faults_.end()) return {};
+    const auto fault = *at;
+    if (--at->times <= 0) faults_.erase(at);
+    return fault;
+  }
+
+  Work send(const NetBitStream& frame, std::optional<Fault> fault) {
+    std::vector<std::byte> bytes(frame.frame().begin(), frame.frame().end());
+    const auto write = [&](std::size_t from, std::size_t count) {
+      return asio::async_write(socket_, asio::buffer(bytes.data() + from, count), asio::use_awaitable);
+    };
+    if (!fault) co_return void(co_await write(0, bytes.size()));
+
+    switch (fault->kind) {
+      case Fault::Kind::Drop: co_return shut();
+      case Fault::Kind::Half: co_await write(0, bytes.size() / 2); co_return shut();
+      case Fault::Kind::Silent: co_return;
+      case Fault::Kind::Delay: {
+        asio::steady_timer timer(socket_.get_executor(), std::chrono::duration_cast<std::chrono::milliseconds>(
+                                                             std::chrono::duration<double>(fault->seconds)));
+        co_await timer.async_wait(asio::use_awaitable);
+        break;
+      }
+      case Fault::Kind::Trickle:
+        for (std::size_t i = 0; i < bytes.size(); ++i) co_await write(i, 1);
+        co_return;
+      case Fault::Kind::Garbage:
+        std::generate(bytes.begin() + NetBitStream::header_length, bytes.end(),
+                      [random = std::mt19937(std::random_device{}())]() mutable { return std::byte(random()); });
+        break;
+      case Fault::Kind::Endless: std::fill_n(bytes.begin(), NetBitStream::header_length, std::byte(0x7f)); break;
+    }
+    co_await write(0, bytes.size());
+  }
+};
+
+}  // namespace
+
+struct Server::Links {
+  explicit Links(const Settings& settings)
+      : world(settings.folder),
+        login(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.loginPort)}),
+        game(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.gamePort)}) {
+    world.gamePort = game.local_endpoint().port();
+    asio::co_spawn(io, accept<L2C_Login_Connect>(login), asio::detached);
+    asio::co_spawn(io, accept<G2C_Login_Connect>(game), asio::detached);
+    asio::co_spawn(io, save(), asio::detached);
+  }
+
+  World world;
+  std::vector<Fault> faults;
+  asio::io_context io{1};
+  tcp::acceptor login, game;
+
+  template <class Greeting>
+  Work accept(tcp::acceptor& acceptor) {
+    for (;;) {
+      const auto link = std::make_shared<Link>(world, co_await acceptor.async_accept(asio::use_awaitable), faults);
+      const auto ended = [link](const std::exception_ptr& error) {
+        link->shut();
+        if (!error) return;
+        try {
+          std::rethrow_exception(error);
+        } catch (const std::system_error&) {  // the client has gone
+        } catch (const std::exception& other) {
+          logs::error("a client's connection: {}", other.what());
+        }
+      };
+      link->tell(Greeting{});
+      asio::co_spawn(io, link->receive(), ended);
+      asio::co_spawn(io, link->send(), ended);
+    }
+  }
+
+  Work save() {
+    for (asio::steady_timer timer(io);;) {
+      timer.expires_after(std::chrono::seconds(1));
+      co_await timer.async_wait(asio::use_awaitable);
+      guarded("saving the world", [&] { world.save(); });
+    }
+  }
+};
+
+Server::Server(const Settings& settings) : links_(std::make_unique<Links>(settings)) {}
+Server::~Server() = default;
+
+int Server::loginPort() const { return links_->login.local_endpoint().port(); }
+int Server::gamePort() const { return links_->world.gamePort; }
+
+void Server::run() {
+  links_->io.run();
+  links_->world.save();
+}
+
+void Server::stop() { links_->io.stop(); }
+
+void Server::misbehave(const Fault& fault) {
+  asio::post(links_->io, [links = links_.get(), fault] { links->faults.push_back(fault); });
+}

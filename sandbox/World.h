@@ -1,0 +1,27 @@
+#pragma once
+// Everything that the stand-in servers know, in a folder of JSON files that can be read and edited by hand.
+#include <filesystem>
+#include <map>
+#include <memory>
+
+#include "Player.h"
+#include "records.h"
+
+class World : public Records {
+public:
+  explicit World(std::filesystem::path folder);
+
+  std::map<std::int64_t, std::unique_ptr<Player>> players;  // by id, the absent ones too
+  Player* find(std::int64_t id) const;
+  Player& create(std::int64_t id);
+  void remove(Player& player);
+
+  void save();  // writes what has changed
+
+  int gamePort = 0;
+
+private:
+  std::filesystem::path folder_;
+  std::map<std::filesystem::path, std::string> saved_;
+  void save(const std::filesystem::path& file, const Records& records);
+};

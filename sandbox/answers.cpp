@@ -1,0 +1,30 @@
+#include "answers.h"
+
+#include <map>
+
+#include "engine/log.h"
+
+namespace {
+
+std::map<EProtocolId, Answer>& rules() {
+  static std::map<EProtocolId, Answer> all;
+  return all;
+}
+
+}  // namespace
+
+Answers::Answers(std::initializer_list<Answer> added) {
+  for (const auto& rule : added)
+    if (!rules().emplace(rule.request, rule).second)
+      throw std::logic_error("two rules answer " + std::string(nameOf(rule.request)));
+}
+
+void Answers::give(Client& client, std::span<const std::byte> request) {
+  const auto id = decodeHeader(request).ProtocolId;
+  if (const auto rule = rules().find(id); rule != rules().end()) return rule->second.give(client, request);
+
+  logs::warning("no rule answers {} ({})", nameOf(id), int(id));
+  const auto reply = EProtocolId(int(id) + 1);
+  if (const auto* type = messageType(reply); type && nameOf(reply).starts_with("G2C_"))
+    client.write(type->encodeEmpty({.ProtocolId = reply, .Result = EProtocolResult::失败}));
+}

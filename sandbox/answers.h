@@ -1,0 +1,77 @@
+#pragma once
+// How the stand-in servers answer. A module's source file holds a table of rules, and CMake finds it:
+//
+//   const Answers friends{
+//       answer([](Player& player, const C2G_Friend_Apply& request) {
+//         Player* other = player.world.find(request.Uid);
+//         if (!other) refuse(EProtocolResult::玩家不存在);
+//         other->tell(G2C_Friend_PushApply{...});
+//         return G2C_Friend_Apply{};
+//       }),
+//   };
+//
+// A rule that takes a Client& instead also answers who hasn't logged in. A request without a rule is answered as failed, so
+// that no client waits for ever.
+#include <functional>
+#include <initializer_list>
+#include <span>
+
+#include "Player.h"
+#include "World.h"
+
+struct Refusal {
+  EProtocolResult why;
+  std::string detail;
+};
+[[noreturn]] inline void refuse(EProtocolResult why, std::string detail = {}) { throw Refusal{why, std::move(detail)}; }
+
+struct Answer {
+  EProtocolId request;
+  std::function<void(Client& client, std::span<const std::byte> body)> give;
+};
+
+namespace answers {
+
+template <class Function>
+struct Signature;
+template <class Reply_, class Lambda, class Who_, class Request_>
+struct Signature<Reply_ (Lambda::*)(Who_&, const Request_&) const> {
+  using Reply = Reply_;
+  using Who = Who_;
+  using Request = Request_;
+};
+
+template <class Who>
+Who& as(Client& client) {
+  if constexpr (std::same_as<Who, Client>) return client;
+  else {
+    if (!client.player) refuse(EProtocolResult::验证错误请重新登陆);
+    return *client.player;
+  }
+}
+
+}  // namespace answers
+
+template <class Rule>
+Answer answer(Rule rule) {
+  using Form = answers::Signature<decltype(&Rule::operator())>;
+  return {Form::Request::ProtocolId, [rule](Client& client, std::span<const std::byte> body) {
+            const auto request = Codec<typename Form::Request>::decode(body);
+            typename Form::Reply reply;
+            MessageHeader header;
+            try {
+              reply = rule(answers::as<typename Form::Who>(client), request.body);
+            } catch (const Refusal& refusal) {
+              header.Result = refusal.why;
+              header.Shuttle = refusal.detail;
+            }
+            if (client.player) client.player->tellChanges();
+            client.tell(reply, header);
+          }};
+}
+
+class Answers {
+public:
+  Answers(std::initializer_list<Answer> rules);
+  static void give(Client& client, std::span<const std::byte> request);
+};

@@ -1,0 +1,169 @@
+// From the account at the login server to its player at the game server. An account is made by its first login.
+#include "protocol/core/Login.h"
+
+#include <openssl/evp.h>
+
+#include <algorithm>
+
+#include "answers.h"
+#include "engine/digest.h"
+#include "engine/utf8.h"
+#include "tables.h"
+
+namespace {
+
+struct Account {
+  std::int64_t Uuid{};  // the id of its player as well
+  std::int64_t Code{};  // what the game server asks for; a new one with each login
+  std::string Salt, Password;
+};
+
+struct Accounts {
+  OrderedMap<std::string, Account> ByName;  // a platform's stand behind its number
+};
+
+struct ConfigState {
+  std::int32_t Id{}, Country{};
+};
+
+constexpr std::size_t longestName = 12;
+
+std::string digestOf(const std::string& password, const std::string& salt) {
+  std::string key(32, '\0');
+  PKCS5_PBKDF2_HMAC(password.data(), int(password.size()), reinterpret_cast<const unsigned char*>(salt.data()),
+                    int(salt.size()), 100'000, EVP_sha256(), int(key.size()), reinterpret_cast<unsigned char*>(key.data()));
+  return digest::hex(key);
+}
+
+Account& accountOf(World& world, EPlatform platform, const std::string& name) {
+  auto& all = world.of<Accounts>().ByName;
+  auto& account = all[std::to_string(int(platform)) + ":" + name];
+  if (!account.Uuid) account.Uuid = 1000 + std::int64_t(all.size());
+  return account;
+}
+
+std::int64_t newCode() {
+  std::int64_t code;
+  std::memcpy(&code, digest::randomBytes(sizeof code).data(), sizeof code);
+  return code;
+}
+
+// What both ways of logging in answer.
+template <class Reply>
+Reply admit(const World& world, Account& account) {
+  CLS_ServerInfo server{.ConfigId = 1,
+                        .ServerIp = "127.0.0.1",
+                        .ServerPort = world.gamePort,
+                        .ServerState = EServerState::开启,
+                        .ServerArea = "ServerArea_1",
+                        .ServerName = "ServerName_1",
+                        .Recommend = 1,
+                        .NewSever = 1};
+  if (const auto* player = world.find(account.Uuid)) {
+    server.PlayerName = player->base.Name;
+    server.PlayerLevel = player->base.Level;
+  }
+  Reply reply;
+  reply.Uuid = account.Uuid;
+  reply.Code = account.Code = newCode();
+  reply.DictServer[server.ConfigId] = server;
+  return reply;
+}
+
+void checkName(const World& world, const std::string& name) {
+  if (name.empty()) refuse(EProtocolResult::名字长度太短);
+  if (utf8::decode(name).size() > longestName) refuse(EProtocolResult::名字长度太长);
+  for (const auto& [id, player] : world.players)
+    if (player->base.Name == name) refuse(EProtocolResult::名字已经被使用);
+}
+
+std::int64_t populationOf(const World& world, const ConfigState& state) {
+  return std::ranges::count_if(world.players, [&](const auto& entry) { return entry.second->base.StateId == state.Id; });
+}
+
+// The emptiest state: of the country, or of all where the player lets the server choose.
+ConfigState homeIn(const World& world, std::int32_t country) {
+  auto states = table<ConfigState>();
+  std::erase_if(states, [&](const ConfigState& state) { return country != 0 && state.Country != country; });
+  if (states.empty()) refuse(EProtocolResult::配置ID错误);
+  return *std::ranges::min_element(states, {}, [&](const ConfigState& state) { return populationOf(world, state); });
+}
+
+void enter(Client& client, Player& player) {
+  if (player.client && player.client != &client) {
+    player.client->tell(G2C_Login_Replaced{});
+    player.client->close();
+  }
+  client.player = &player;
+  player.client = &client;
+}
+
+const Answers login{
+    answer([](Client&, const C2L_Login_NoticeSystem&) {
+      return L2C_Login_NoticeSystem{.Text = "欢迎！\\n这里的一切都只在您自己的电脑上。"};
+    }),
+
+    answer([](Client& client, const C2L_Login_UserLogin& request) {
+      if (request.Account.empty()) refuse(EProtocolResult::账号长度不符);
+      auto& account = accountOf(client.world, EPlatform::默认, request.Account);
+      if (account.Salt.empty()) {
+        account.Salt = digest::uniqueId();
+        account.Password = digestOf(request.Password, account.Salt);
+      }
+      if (digestOf(request.Password, account.Salt) != account.Password) refuse(EProtocolResult::密码错误);
+      return admit<L2C_Login_UserLogin>(client.world, account);
+    }),
+
+    // There is no platform to ask: it counts as having vouched for the account.
+    answer([](Client& client, const C2L_Login_SdkLogin& request) {
+      if (request.ListArgs.empty() || request.ListArgs[0].empty()) refuse(EProtocolResult::错误的平台参数);
+      auto& account = accountOf(client.world, request.Platform, request.ListArgs[0]);
+      auto reply = admit<L2C_Login_SdkLogin>(client.world, account);
+      reply.Platform = request.Platform;
+      reply.ListArgs = request.ListArgs;
+      return reply;
+    }),
+
+    answer([](Client& client, const C2G_Login_PlayerLogin& request) {
+      const auto& accounts = client.world.of<Accounts>().ByName;
+      const auto knows = [&](const auto& entry) { return entry.second.Uuid == request.Uuid && entry.second.Code == request.Code; };
+      if (std::ranges::none_of(accounts, knows)) refuse(EProtocolResult::验证错误请重新登陆);
+      client.account = request.Uuid;
+      Player* player = client.world.find(request.Uuid);
+      if (!player) refuse(EProtocolResult::无玩家数据请创建角色);
+      enter(client, *player);
+      return G2C_Login_PlayerLogin{};
+    }),
+
+    answer([](Client& client, const C2G_Login_CheckName& request) {
+      checkName(client.world, request.Name);
+      return G2C_Login_CheckName{};
+    }),
+
+    answer([](Client& client, const C2G_Login_ListState&) {
+      G2C_Login_ListState reply;
+      for (const auto& state : table<ConfigState>())
+        reply.ListState.push_back({.Uid = state.Id, .Population = populationOf(client.world, state)});
+      return reply;
+    }),
+
+    answer([](Client& client, const C2G_Login_PlayerCreate& request) {
+      if (!client.account) refuse(EProtocolResult::验证错误请重新登陆);
+      if (client.world.find(client.account)) refuse(EProtocolResult::玩家已经被注册);
+      checkName(client.world, request.Name);
+      const auto home = homeIn(client.world, request.CountryId);
+      auto& player = client.world.create(client.account);
+      player.base.Name = request.Name;
+      player.base.HeadIndex = request.Head;
+      player.base.StateId = player.base.StateIdPersonal = home.Id;
+      enter(client, player);
+      return G2C_Login_PlayerCreate{.CountryId = home.Country, .StateId = home.Id};
+    }),
+
+    answer([](Player& player, const C2G_Login_PlayerDelete&) {
+      player.world.remove(player);
+      return G2C_Login_PlayerDelete{};
+    }),
+};
+
+}  // namespace

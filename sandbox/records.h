@@ -1,0 +1,115 @@
+#pragma once
+// What the stand-in servers remember, as JSON. Each module keeps plain structs of its own, known by their names:
+//
+//   struct Signs { std::int32_t Days{}; DateTime Last; };
+//   auto& signs = player.of<Signs>();
+//
+// A field that the stored text doesn't know keeps the value it is declared with.
+#include <concepts>
+#include <map>
+#include <memory>
+#include <nlohmann/json.hpp>
+#include <stdexcept>
+#include <string>
+#include <typeindex>
+
+#include "engine/date_time.h"
+#include "engine/fields.h"
+#include "engine/ordered_map.h"
+#include "engine/type_name.h"
+
+namespace json {
+
+using Value = nlohmann::ordered_json;
+
+template <class T>
+inline constexpr bool isList = false;
+template <class T>
+inline constexpr bool isList<std::vector<T>> = true;
+template <class T>
+inline constexpr bool isMap = false;
+template <class K, class V>
+inline constexpr bool isMap<OrderedMap<K, V>> = true;
+
+template <class T>
+Value write(const T& value) {
+  if constexpr (std::is_arithmetic_v<T> || std::same_as<T, std::string>) return value;
+  else if constexpr (std::is_enum_v<T>) return std::int64_t(value);
+  else if constexpr (std::same_as<T, DateTime>) return value.Ticks;
+  else if constexpr (isList<T>) {
+    Value list = Value::array();
+    for (const typename T::value_type& element : value) list.push_back(write(element));
+    return list;
+  } else if constexpr (isMap<T>) {
+    Value pairs = Value::array();
+    for (const auto& [key, mapped] : value) pairs.push_back({write(key), write(mapped)});
+    return pairs;
+  } else {
+    Value record = Value::object();
+    fields::eachNamed(value, [&](std::string_view name, const auto& field) { record[std::string(name)] = write(field); });
+    return record;
+  }
+}
+
+template <class T>
+void read(const Value& stored, T& value) {
+  if constexpr (std::is_arithmetic_v<T> || std::same_as<T, std::string>) stored.get_to(value);
+  else if constexpr (std::is_enum_v<T>) value = T(stored.get<std::int64_t>());
+  else if constexpr (std::same_as<T, DateTime>) stored.get_to(value.Ticks);
+  else if constexpr (isList<T>) {
+    value.clear();
+    for (const auto& element : stored) {
+      typename T::value_type one{};
+      read(element, one);
+      value.push_back(std::move(one));
+    }
+  } else if constexpr (isMap<T>) {
+    value.clear();
+    for (const auto& pair : stored) {
+      typename T::key_type key{};
+      read(pair.at(0), key);
+      read(pair.at(1), value[key]);
+    }
+  } else {
+    fields::eachNamed(value, [&](std::string_view name, auto& field) {
+      if (const auto at = stored.find(name); at != stored.end()) read(*at, field);
+    });
+  }
+}
+
+}  // namespace json
+
+class Records {
+public:
+  explicit Records(json::Value stored) : stored_(std::move(stored)) {}
+  Records(const Records&) = delete;
+  Records& operator=(const Records&) = delete;
+
+  template <class T>
+  T& of() {
+    const std::string name(typeName<T>());
+    auto& record = records_[name];
+    if (!record.value) {
+      const auto value = std::make_shared<T>();
+      if (const auto at = stored_.find(name); at != stored_.end()) json::read(*at, *value);
+      record = {value, typeid(T), [](const void* value) { return json::write(*static_cast<const T*>(value)); }};
+    }
+    if (record.type != typeid(T)) throw std::logic_error("two modules keep a record named " + name);
+    return *static_cast<T*>(record.value.get());
+  }
+
+  json::Value write() const {
+    auto all = stored_;  // with what no module has asked for yet
+    for (const auto& [name, record] : records_) all[name] = record.write(record.value.get());
+    return all;
+  }
+
+private:
+  struct Record {
+    std::shared_ptr<void> value;
+    std::type_index type = typeid(void);
+    json::Value (*write)(const void* value) = nullptr;
+  };
+  json::Value stored_;
+  std::map<std::string, Record> records_;
+};

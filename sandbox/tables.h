@@ -1,0 +1,41 @@
+#pragma once
+// The design tables, for the servers: a struct named like the table, with the columns that a module needs. The first is the id.
+//
+//   struct ConfigState { std::int32_t Id{}, Country{}; };
+//   for (const auto& state : table<ConfigState>()) ...
+#include <algorithm>
+#include <vector>
+
+#include "engine/script/stack.h"
+#include "engine/type_name.h"
+
+class TableFile {
+public:
+  explicit TableFile(const std::string& name);  // throws where it is missing or broken
+  ~TableFile() { lua_close(state); }
+  TableFile(const TableFile&) = delete;
+  TableFile& operator=(const TableFile&) = delete;
+
+  lua_State* const state;  // with the table on top of its stack
+};
+
+template <class Row>
+const std::vector<Row>& table() {
+  static const std::vector<Row> rows = [] {
+    const TableFile file{std::string(typeName<Row>())};
+    std::vector<Row> rows;
+    for (lua_pushnil(file.state); lua_next(file.state, -2); lua_pop(file.state, 1))
+      rows.push_back(script::read<Row>(file.state, -1));
+    std::ranges::sort(rows, {}, [](const Row& row) { return fields::get<0>(row); });
+    return rows;
+  }();
+  return rows;
+}
+
+// None where there is no such row.
+template <class Row>
+const Row* row(std::int32_t id) {
+  const auto& rows = table<Row>();
+  const auto at = std::ranges::lower_bound(rows, id, {}, [](const Row& row) { return fields::get<0>(row); });
+  return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
+}
