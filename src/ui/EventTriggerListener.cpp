@@ -1,6 +1,7 @@
 #include "ui/EventTriggerListener.h"
 
 #include "engine/node.h"
+#include "engine/ui/pointer.h"
 #include "ui/OpenUIManager.h"
 
 EventTriggerListener& EventTriggerListener::Get(Node& node) { return node.getOrAdd<EventTriggerListener>(); }
@@ -12,6 +13,10 @@ void EventTriggerListener::handle(ui::PointerEvent::Kind kind, const ui::Pointer
     if (IsDraging) return;
   }
   const Ref<EventTriggerListener> self = this;
+  const bool dragging = kind == Kind::BeginDrag || kind == Kind::Drag || kind == Kind::EndDrag;
+  if (dragging && beginDrag.empty() && drag.empty() && endDrag.empty()) {  // a list follows wherever the finger began
+    if (auto* above = ui::handlerOf(node().parent(), kind)) ui::execute(*above, kind, event);
+  }
   PointerTarget::handle(kind, event);
   if (self && (kind == Kind::BeginDrag || kind == Kind::EndDrag)) IsDraging = kind == Kind::BeginDrag;
 }

@@ -9,7 +9,7 @@ ControlBase::ControlBase(UIBase* owner, std::string_view path) : path_(path) { o
 
 std::string_view controlKind(const std::type_info& component) {
   static const std::unordered_map<std::type_index, std::string_view> kinds{
-      {typeid(ui::Text), "text"},         {typeid(ui::Image), "image"},       {typeid(ui::RawImage), "picture"},
+      {typeid(ui::Text), "text"},         {typeid(ui::Image), "image"},       {typeid(ui::RawImage), "raw"},
       {typeid(ui::Button), "button"},     {typeid(ui::Toggle), "toggle"},     {typeid(ui::Input), "input"},
       {typeid(ui::Slider), "slider"},     {typeid(ui::Dropdown), "dropdown"}, {typeid(ui::Scrollbar), "scrollbar"},
       {typeid(ui::ScrollView), "scroll"},

@@ -1,0 +1,90 @@
+#pragma once
+// The rows of a long list. It is declared like a control and shown whenever its data changes:
+//
+//   Tran Tran_list{this, "Tran_list"};
+//   RowTemplate<SolMail> Sol_mail{this, "Sol_mail"};
+//   ScrollList<SolMail> mails{*this, Tran_list, Sol_mail};
+//
+//   mails.show(int(letters.size()), [this](SolMail& row, int index) { row.show(letters[index]); });
+//
+// Rows are used again for other entries: `fill` sets everything that a row shows. Taps are bound once, in its OnLoadedUIObj.
+#include <functional>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "ui/Com_ScrollComponent.h"
+#include "ui/UIManager.h"
+
+template <std::derived_from<UIBase> Row>
+class ScrollList {
+public:
+  using Setup = Com_ScrollComponent::Setup;
+  using ScrollType = Com_ScrollComponent::ScrollType;
+  using Fill = std::function<void(Row& row, int index)>;
+
+  // Cells are as large as a row, unless said otherwise.
+  ScrollList(UIBase& screen, const ControlBase& area, const RowTemplate<Row>& rows, Setup setup = {})
+      : screen_(screen), area_(area), setup_(std::move(setup)), make_([&rows]() -> Row& { return rows.make(); }) {}
+  // Rows that are shared widgets.
+  ScrollList(UIBase& screen, const ControlBase& area, std::string widget, Setup setup = {})
+      : screen_(screen), area_(area), setup_(std::move(setup)), make_([this, widget = std::move(widget)]() -> Row& {
+          return MainManager::UI().createUI<Row>(widget, screen_);
+        }) {}
+  ScrollList(const ScrollList&) = delete;
+  ScrollList& operator=(const ScrollList&) = delete;
+
+  // Without fromStart the player stays where he had scrolled to.
+  void show(int count, Fill fill, bool fromStart = true) {
+    fill_ = std::move(fill);
+    for (const auto& row : rows_) row->node().setActive(false);
+    count_ = count;
+    if (count <= 0 && !scroll_) return;
+    if (scroll_) return scroll_->refreshScroll(count, fromStart, setup_.locationNumber);
+    if (!setup_.cellsize) setup_.cellsize = item(0).size();
+    scroll_ = MainManager::UI().createUI<Com_ScrollComponent>("Com_ScrollComponent", screen_);
+    scroll_->SetScroll(
+        area_.node(), count, [this](int slot) -> Node& { return item(std::size_t(slot)); },
+        [this](int slot, int entry) {
+          shown_[std::size_t(slot)] = entry;
+          fill_(*rows_[std::size_t(slot)], entry);
+        },
+        setup_);
+  }
+
+  // What shows now, with what has changed in it.
+  void refill() {
+    eachShown([this](Row& row, int index) { fill_(row, index); });
+  }
+  template <class Visit>
+  void eachShown(Visit visit) {
+    for (std::size_t slot = 0; slot < rows_.size(); ++slot)
+      if (rows_[slot]->node().activeSelf()) visit(*rows_[slot], shown_[slot]);
+  }
+  Row* row(int index) {  // that shows this entry now
+    Row* found = nullptr;
+    eachShown([&](Row& row, int shown) { found = shown == index ? &row : found; });
+    return found;
+  }
+
+  int count() const { return count_; }
+  Com_ScrollComponent* operator->() const { return &*scroll_; }  // once shown
+  explicit operator bool() const { return bool(scroll_); }
+
+private:
+  UIBase& screen_;
+  const ControlBase& area_;
+  Setup setup_;
+  std::function<Row&()> make_;
+  Fill fill_;
+  Ref<Com_ScrollComponent> scroll_;
+  std::vector<Ref<Row>> rows_;
+  std::vector<int> shown_;
+  int count_ = 0;
+
+  Node& item(std::size_t slot) {
+    while (rows_.size() <= slot) rows_.push_back(make_());
+    shown_.resize(rows_.size(), -1);
+    return rows_[slot]->node();
+  }
+};
