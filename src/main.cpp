@@ -18,6 +18,7 @@ namespace {
 struct Options {
   Window::Settings window;
   int frames = 0;
+  bool gallery = false;
   std::string screenshot, play, data;
 };
 
@@ -25,6 +26,7 @@ Options parse(std::vector<std::string> arguments) {
   Options options;
   const std::map<std::string, std::function<void()>> switches{
       {"--headless", [&] { options.window.headless = true, options.window.paced = false; }},
+      {"--gallery", [&] { options.gallery = true; }},
   };
   const std::map<std::string, std::function<void(const std::string&)>> values{
       {"--frames", [&](const auto& value) { options.frames = std::stoi(value); }},
@@ -52,6 +54,7 @@ int play(const Options& options) {
   AppMain::Instance();
   MainManager::UI().init();
 
+  if (options.gallery) MainManager::UI().OpenUI("Page_Gallery", EUIOderType::StackUI);
   bool good = true;
   if (!options.play.empty()) good = PlayScript(options.play, window).run();
   else window.run(options.frames);

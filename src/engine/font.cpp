@@ -112,6 +112,7 @@ const Glyph& Font::glyph(char32_t letter, int outline) {
 Glyph Font::drawn(char32_t letter, int outline) {
   TTF_SetFontOutline(face_.get(), 0);
   int left = 0;
+  const int ascent = TTF_FontAscent(face_.get());  // grows with the outline
   if (TTF_GlyphMetrics32(face_.get(), letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
   TTF_SetFontOutline(face_.get(), outline);
   const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face_.get(), letter, {255, 255, 255, 255}),
@@ -119,7 +120,7 @@ Glyph Font::drawn(char32_t letter, int outline) {
   const SDL_Rect part = image ? visiblePart(*image) : SDL_Rect{};
   if (part.w == 0) return {};
   Glyph glyph = pages().place(*image, part);
-  const glm::ivec2 written(std::max(0, -left) + outline, TTF_FontAscent(face_.get()) + outline);
+  const glm::ivec2 written(std::max(0, -left) + outline, ascent + outline);
   glyph.offset = {part.x - written.x, written.y - part.y};
   return glyph;
 }

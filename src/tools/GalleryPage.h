@@ -1,0 +1,39 @@
+#pragma once
+// One page of the gallery: samples of a widget, each with a caption, from left to right and line after line.
+//
+//   static const GalleryItem item{"Com_Time", [](GalleryPage& page) {
+//     page.show<Com_Time>("one hour", {200, 40}).SetData(3600);
+//     page.button("a prompt", [] { MainManager::UI().ShowPopUp("..."); });
+//   }};
+//
+// in a file of src/tools/gallery is all it takes.
+#include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+class GalleryPage : public UIBase {
+public:
+  Node& place(std::string_view caption, glm::vec2 size);  // to put something in
+  template <class Widget>
+  Widget& show(std::string_view caption, glm::vec2 size) {
+    return MainManager::UI().createUI<Widget>(typeName<Widget>(), *this, &place(caption, size));
+  }
+  void button(std::string_view caption, std::function<void()> action);  // for what opens a screen of its own
+
+private:
+  glm::vec2 next_{0};  // the upper left corner of what comes next
+  float lineHeight_ = 0;
+};
+
+struct GalleryItem {
+  using Show = void (*)(GalleryPage& page);
+  std::string_view name;
+  Show show;
+
+  GalleryItem(std::string_view name, Show show);
+  static const std::vector<GalleryItem>& all();  // by name
+};
