@@ -2,6 +2,7 @@
 // usage: pack CONTENT PACKAGE KEY     (KEY: the private key's file, made if it is missing)
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -41,8 +42,8 @@ std::string luaText(std::string_view text) {
   return result + '"';
 }
 
-// Each file of texts/ holds the texts of one group, a line "key=text" each; "\n" stands for a line break, and lines that
-// begin with # are notes. Together they are the table ConfigLanguage.
+// Each file of texts/ holds the texts of one group, a line each: key=text  // what it says in English
+// "\n" stands for a line break, and lines that begin with # are notes. Together they are the table ConfigLanguage.
 std::string languageTable(const fs::path& folder) {
   std::map<std::string, std::string> texts;
   for (const auto& entry : fs::recursive_directory_iterator(folder)) {
@@ -53,8 +54,10 @@ std::string languageTable(const fs::path& folder) {
       if (line.empty() || line[0] == '#') continue;
       const auto equals = line.find('=');
       if (equals == line.npos) throw std::runtime_error(fmt::format("{}:{}: no \"=\"", entry.path().string(), number));
-      if (!texts.emplace(line.substr(0, equals), line.substr(equals + 1)).second)
-        throw std::runtime_error(fmt::format("{}:{}: there is a text {} already", entry.path().string(), number, line.substr(0, equals)));
+      const auto end = std::min(line.rfind("  // "), line.size());
+      if (!texts.emplace(line.substr(0, equals), line.substr(equals + 1, end - equals - 1)).second)
+        throw std::runtime_error(
+            fmt::format("{}:{}: there is a text {} already", entry.path().string(), number, line.substr(0, equals)));
     }
   }
   std::string table = "ConfigLanguage = {\n";

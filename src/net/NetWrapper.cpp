@@ -5,9 +5,10 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "data/LanguageManager.h"
 #include "engine/format.h"
-#include "net/ServerLink.h"
 #include "net/NetWorkFailCallBack.h"
+#include "net/ServerLink.h"
 
 namespace {
 
@@ -115,7 +116,7 @@ void NetWrapper::ExcuteMessage(Body body) {
 }
 
 void NetWrapper::tellFailure(const MessageHeader& header) {
-  const auto text = notBuilt("LanguageManager.GetResultTextByKey", std::to_string(int(header.Result)));
+  const auto text = LanguageManager::GetResultTextByKey(header.Result);
   const auto prompt = [](const std::string&) { notBuilt("UIManager.setHurryPrompt"); };
   if (!header.Shuttle.empty()) {
     prompt(header.Result == EProtocolResult::登陆受限 ? std::string(nameOf(header.Result)) : formatText(text, header.Shuttle));

@@ -19,6 +19,9 @@
 
 class NetBitStream;
 
+inline constexpr std::int64_t clientPin =
+    7402986135220;  // in the header of every login request: the servers let no other client in
+
 struct MessageHeader {
   EProtocolId ProtocolId{};
   EProtocolResult Result{};

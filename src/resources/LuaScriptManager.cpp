@@ -14,15 +14,16 @@ LuaScriptManager& MainManager::Lua() { return LuaScriptManager::Instance(); }
 
 namespace {
 
-const script::Class<LuaScriptManager> exposed{"LuaScriptManager", {
-    {"LoadFile", &LuaScriptManager::LoadFile},
-    {"PreloadScrpts", &LuaScriptManager::PreloadScrpts},
-    {"Clearbytes", &LuaScriptManager::Clearbytes},
-    {"ClearConfigPackage", &LuaScriptManager::ClearConfigPackage},
-    {"LoadUI_LuaCode", &LuaScriptManager::LoadUI_LuaCode},
-    {"Init", &LuaScriptManager::Init},
-    {"ReInit", &LuaScriptManager::ReInit},
-}};
+const script::Class<LuaScriptManager> exposed{"LuaScriptManager",
+                                              {
+                                                  {"LoadFile", &LuaScriptManager::LoadFile},
+                                                  {"PreloadScrpts", &LuaScriptManager::PreloadScrpts},
+                                                  {"Clearbytes", &LuaScriptManager::Clearbytes},
+                                                  {"ClearConfigPackage", &LuaScriptManager::ClearConfigPackage},
+                                                  {"LoadUI_LuaCode", &LuaScriptManager::LoadUI_LuaCode},
+                                                  {"Init", &LuaScriptManager::Init},
+                                                  {"ReInit", &LuaScriptManager::ReInit},
+                                              }};
 
 constexpr std::size_t signatureLength = 128;
 
@@ -57,7 +58,6 @@ void LuaScriptManager::ReInit() {
   }
   bytesInfo.clear();
   mLuaEnv->run("require 'luaMain'");
-  notBuilt("LanguageManager.InitLanguageTable");
 }
 
 std::optional<std::string> LuaScriptManager::load(const std::string& module) {

@@ -66,6 +66,10 @@ template <class R, class... A>
 inline constexpr bool isCallback<std::function<R(A...)>> = true;
 template <class T>
 concept Text = std::convertible_to<const T&, std::string_view>;
+template <class T>
+concept Time = requires(T time) {
+  time.Ticks;
+};  // dates and spans go over as their ticks
 
 // A C++ callback becomes a function of the interpreter.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
@@ -80,7 +84,8 @@ void push(lua_State* state, const T& value) {
   else if constexpr (Text<T>) {
     const std::string_view text = value;
     lua_pushlstring(state, text.data(), text.size());
-  } else if constexpr (isHandle<T>) pushObject(state, value.get());
+  } else if constexpr (Time<T>) lua_pushinteger(state, value.Ticks);
+  else if constexpr (isHandle<T>) pushObject(state, value.get());
   else if constexpr (std::is_pointer_v<T>) {
     using Pointed = std::remove_const_t<std::remove_pointer_t<T>>;
     if constexpr (std::derived_from<Pointed, Object>) pushObject(state, const_cast<Pointed*>(value));
@@ -135,7 +140,12 @@ void read(lua_State* state, int index, T& value) {
     std::size_t length = 0;
     const char* text = lua_type(state, index) == LUA_TSTRING ? lua_tolstring(state, index, &length) : "";
     value.assign(text, length);
-  } else if constexpr (isHandle<T>) {
+  } else if constexpr (std::same_as<T, std::string_view>) {  // an argument's text stays on the stack during the call
+    std::size_t length = 0;
+    const char* text = lua_type(state, index) == LUA_TSTRING ? lua_tolstring(state, index, &length) : "";
+    value = {text, length};
+  } else if constexpr (Time<T>) value.Ticks = lua_tointeger(state, index);
+  else if constexpr (isHandle<T>) {
     value = dynamic_cast<decltype(value.get())>(readObject(state, index));
   } else if constexpr (std::is_pointer_v<T>) {
     using Pointed = std::remove_pointer_t<T>;
@@ -199,7 +209,8 @@ void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
         push<std::remove_cvref_t<R>>(state, callback(read<std::remove_cvref_t<A>>(state, int(I) + 1)...));
         return 1;
       }
-    }(std::index_sequence_for<A...>{});
+    }
+    (std::index_sequence_for<A...>{});
   });
 }
 

@@ -1,0 +1,24 @@
+#pragma once
+// What the reward pop-up Page_General_Award and the level-up screen Page_RoleUpgrade are given to show.
+#include <functional>
+
+#include "protocol/core/ItemRecords.h"
+
+enum class AwardType {
+  strengthening = 0,
+  Promote = 1,
+  Produce = 2,
+  LevelUp = 3,   // of the lord
+  GetAward = 4,  // rewards received
+  Juewei = 5,    // a promotion in nobility
+};
+
+struct GeneralAwardData {
+  AwardType AwardType = AwardType::LevelUp;
+  std::vector<CLS_AwardItem> Cls_award_List;
+  std::int32_t BeforeLevel = 0;  // or title
+  std::int32_t AfterLevel = 0;
+  std::int64_t SpiritOld = 0;  // stamina
+  std::int64_t SpiritNew = 0;
+  std::function<void()> CloseUi;  // when the pop-up is released
+};

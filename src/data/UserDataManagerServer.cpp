@@ -1,0 +1,129 @@
+#include "data/UserDataManagerServer.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MainManager.h"
+#include "app/MessageDispatcher.h"
+#include "engine/script/hook.h"
+#include "sdk/IMManager.h"
+
+namespace {
+
+constexpr std::int32_t academy = 25;  // its place in the fief: sciences are learned there
+
+UserDataManager& store() { return UserDataManager::Instance(); }
+
+template <class T>
+std::shared_ptr<T> shared(const T& record) {
+  return std::make_shared<T>(record);
+}
+
+}  // namespace
+
+void UserDataManagerServer::SetNotice(std::string notice) { store().Notice = std::move(notice); }
+void UserDataManagerServer::SetUserUUID(std::int64_t uuid) { store().UUID = uuid; }
+void UserDataManagerServer::SetUserCode(std::int64_t code) { store().Code = code; }
+void UserDataManagerServer::SetUserAccounts(std::string account) { store().Open_id = std::move(account); }
+void UserDataManagerServer::SetUserPassword(std::string password) { store().password = std::move(password); }
+
+// --- the lord -----------------------------------------------------------------------------------------------------------
+
+void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
+  store().UserInfoBase = all.InfoBase;
+  store().UserInfoMisc = all.InfoMisc;
+}
+
+void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
+  const auto before = store().UserInfoBase ? store().UserInfoBase->GuildUid : 0;
+  // The chat room bears the name of the stored clan: it is left before that changes, and joined after.
+  if (before != 0 && info.GuildUid == 0) MainManager::Im().LeaveGuildeChat();
+  store().UserInfoBase = info;
+  if (before == 0 && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
+}
+
+void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) { store().UserInfoMisc = info; }
+
+void UserDataManagerServer::ModifyMiscValue(std::int32_t key, std::int32_t value) {
+  if (store().UserInfoMisc) store().UserInfoMisc->DictFlagClient[key] = value;
+}
+
+void UserDataManagerServer::SetUserLive(std::int32_t level) {
+  if (store().UserInfoBase) store().UserInfoBase->Level = level;
+}
+
+void UserDataManagerServer::SetUserExp(std::int32_t exp) {
+  if (store().UserInfoBase) store().UserInfoBase->Exp = exp;
+}
+
+void UserDataManagerServer::ModifyUserName(std::string name) {
+  if (store().UserInfoBase) store().UserInfoBase->Name = std::move(name);
+}
+
+void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) { store().UserBagClsItemInfos = std::move(bag); }
+
+// --- generals -----------------------------------------------------------------------------------------------------------
+
+void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
+  store().CombatPower = combatPower;
+  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshCombatPower);
+}
+
+void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& all) {
+  HOTFIX(all);
+  store().WarriorData.clear();
+  store().warriors.clear();
+  for (const auto& warrior : all)
+    if (const auto kept = shared(warrior); store().warriors.insert(warrior.Id, kept)) store().WarriorData.push_back(kept);
+  store().warriorsListed();
+  for (const auto* event :
+       {"RefreshPageCityUiPlayerData", DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack})
+    MessageDispatcher::SendMessage(event);
+}
+
+void UserDataManagerServer::AddWarriorData(const CLS_WarriorInfo& warrior) {
+  HOTFIX(warrior);
+  if (store().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
+  store().WarriorData.push_back(store().warriors[warrior.Id] = shared(warrior));
+  store().warriorsListed();
+}
+
+void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
+  HOTFIX(warrior);
+  const auto kept = store().warriors[warrior.Id] = shared(warrior);
+  for (auto& listed : store().WarriorData)
+    if (listed->Id == warrior.Id) listed = kept;
+  store().warriorUpdated(kept);
+}
+
+void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
+  HOTFIX(id);
+  store().warriors.erase(id);
+  std::erase_if(store().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
+  store().warriorsListed();
+}
+
+// --- the fief -----------------------------------------------------------------------------------------------------------
+
+void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
+  store().FeifBuilding.clear();
+  for (const auto& [id, building] : all) store().FeifBuilding[id] = shared(building);
+}
+
+void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
+  store().FeifBuilding[building.Id] = shared(building);
+}
+
+void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo& recruiting) {
+  if (const auto* building = store().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
+}
+
+void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
+  store().ScienceInfo[science.ScienceType] = science;
+  if (const auto* building = store().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
+}
+
+void UserDataManagerServer::RefreshFiefBuildingItemData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple>& stocks) {
+  for (const auto& [id, stock] : stocks)
+    if (const auto* building = store().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
+}

@@ -1,0 +1,40 @@
+#pragma once
+// Writes what the servers said about the player. Handlers call this, screens never.
+#include "data/UserDataManager.h"
+#include "protocol/core/Info.h"
+
+namespace UserDataManagerServer {
+
+void SetNotice(std::string notice);
+
+// --- the login
+void SetUserUUID(std::int64_t uuid);
+void SetUserCode(std::int64_t code);
+void SetUserAccounts(std::string account);
+void SetUserPassword(std::string password);
+
+// --- the lord
+void SetUserInfoGetAll(const G2C_Info_GetAll& all);  // the snapshot
+void SetUserInfoBase(const CLS_Info_Base& info);     // joins or leaves the chat of the clan, too
+void SetUserInfoMisc(const CLS_Info_Misc& info);
+void ModifyMiscValue(std::int32_t key, std::int32_t value);  // a flag that the client had the server keep
+void SetUserLive(std::int32_t level);
+void SetUserExp(std::int32_t exp);
+void ModifyUserName(std::string name);
+void SetUserBagData(std::vector<CLS_ItemInfo> bag);
+
+// --- generals
+void SetCombatPower(std::int32_t combatPower);
+void SetWarriorData(const std::vector<CLS_WarriorInfo>& all);
+void AddWarriorData(const CLS_WarriorInfo& warrior);
+void UpdateWarriorData(const CLS_WarriorInfo& warrior);
+void RemoveWarriorData(std::int64_t id);
+
+// --- the fief
+void SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all);
+void SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building);
+void SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo& recruiting);
+void SetFiefScienceInfoData(const CLS_ScienceInfo& science);
+void RefreshFiefBuildingItemData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple>& stocks);
+
+}  // namespace UserDataManagerServer

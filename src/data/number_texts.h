@@ -1,0 +1,38 @@
+#pragma once
+// Counts, percentages and durations as screens write them.
+#include <cstdint>
+#include <span>
+#include <string>
+#include <string_view>
+
+#include "engine/date_time.h"
+
+enum class TimeState { SS = 0, MM_SS = 1, HH_MM_SS = 2, DD_HH_MM_SS = 3, DD_HH_MM = 4, MAX = 5 };
+
+namespace UIDataManager {
+
+// --- counts, shortened with 万 (ten thousand) and 亿 (a hundred million)
+std::string GetFormatNum(float num);             // 500.00, 1.23万
+std::string GetFormatNum_decimals1(float num);   // 500, 1.2万
+std::string LargeNumbers(std::int64_t num);      // 999999, 100万
+std::string GetformatNum_Wan(std::int64_t num);  // 99999, 12.3万, 123万, 2.5亿
+std::string Format_ExceedWan(std::int64_t num);  // 10000, 1.50万
+
+std::string GetSugerFloat();  // the player's ingots
+std::string GetSugerFloat(double num);
+std::string GetMethodFloat(std::int64_t draw, std::int64_t total);  // 33%
+
+// --- durations
+std::int64_t GetTimeTisck(std::int64_t ticks);  // whole seconds
+// `withUnits`: 1时02分05秒 in place of 01:02:05. `shorten`: one unit less while it lasts less than a day.
+std::string GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten);
+std::string GetTimeStringBySeconds(int seconds);  // 27:46:40
+std::string conversionTime(TimeSpan time);        // 26:03:04, then a text of the clans' pages
+std::string conversionTimeEx(TimeSpan time);
+
+// --- texts
+int SubstringCount(std::string_view str, std::string_view substring);
+// The text of the last band that `speed` reaches.
+std::string SpeedTurnString(std::span<const std::string> texts, std::span<const std::string> bands, double speed);
+
+}  // namespace UIDataManager

@@ -1,0 +1,86 @@
+#pragma once
+// How the rows of a table come out of the scripts. Only the source files in data/tables include this.
+#include <algorithm>
+#include <memory>
+#include <vector>
+
+#include "data/DataConfigDictionary.h"
+#include "data/script_table.h"
+#include "engine/script/stack.h"
+
+namespace tables {
+
+bool stale(unsigned& generation);  // the table was never read, or not since the last ConfigUtil::ReInit
+void keep(std::shared_ptr<const void> rows);
+void tellMissing(const char* table, const std::string& id);
+std::vector<std::string> idsOf(const ScriptTable& table);
+
+template <class Row>
+using Id = std::remove_cvref_t<decltype(fields::get<0>(std::declval<Row&>()))>;
+
+// Sorted by id, which is the first column: the interpreter has an order of its own.
+template <class Row>
+std::vector<Row> rowsOf(const ScriptTable& table) {
+  lua_State* state = table.state;
+  std::vector<std::pair<Id<Row>, std::string>> ids;
+  for (const auto& id : idsOf(table)) {
+    if constexpr (std::integral<Id<Row>>) ids.emplace_back(Id<Row>(RowId(id).number()), id);
+    else ids.emplace_back(id, id);
+  }
+  std::ranges::sort(ids);
+
+  std::vector<Row> rows(ids.size());
+  Row sample;
+  luaL_checkstack(state, int(fields::count<Row>) + 8, "too many columns");
+  const int names = lua_gettop(state) + 1;
+  fields::eachNamed(sample, [&](std::string_view name, auto&) { script::push(state, name); });
+
+  for (std::size_t i = 0; i < ids.size(); ++i) {
+    script::push(state, ids[i].second);
+    lua_rawget(state, table.index);
+    int name = names;
+    fields::each(rows[i], [&](auto& column) {
+      lua_pushvalue(state, name++);
+      lua_rawget(state, -2);
+      script::read(state, -1, column);
+      lua_pop(state, 1);
+    });
+    fields::get<0>(rows[i]) = std::move(ids[i].first);
+    lua_pop(state, 1);
+  }
+  return rows;
+}
+
+}  // namespace tables
+
+template <class Row>
+void DataConfigDictionary<Row>::read() const {
+  if (!tables::stale(generation_)) return;
+  const ScriptTable table(name_);
+  if (!table) {
+    generation_ = 0;  // the next use tries again
+    return;
+  }
+  const auto rows = std::make_shared<const std::vector<Row>>(tables::rowsOf<Row>(table));
+  tables::keep(rows);
+  rows_ = rows->data();
+  size_ = rows->size();
+}
+
+template <class Row>
+const Row* DataConfigDictionary<Row>::find(RowId id) const {
+  const auto idOf = [](const Row& row) -> const auto& { return fields::get<0>(row); };
+  const auto search = [&](const auto& wanted) -> const Row* {
+    const auto* row = std::ranges::lower_bound(begin(), end(), wanted, {}, idOf);
+    return row != end() && idOf(*row) == wanted ? row : nullptr;
+  };
+  if constexpr (std::integral<tables::Id<Row>>) return search(id.number());
+  else return search(id.text());
+}
+
+template <class Row>
+const Row* DataConfigDictionary<Row>::operator[](RowId id) const {
+  const Row* row = find(id);
+  if (!row) tables::tellMissing(name_, id.text());
+  return row;
+}

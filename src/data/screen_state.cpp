@@ -1,0 +1,15 @@
+#include "data/screen_state.h"
+
+#include "engine/log.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+
+namespace {
+const script::Class<void> exposed{"UIDataManager", {{"ResetUIName", &UIDataManager::ResetUIName}}};
+}
+
+void UIDataManager::ResetUIName() {
+  HOTFIX();
+  for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
+  notBuilt("GameGotoManager.ResetGoto");
+}

@@ -1,0 +1,57 @@
+#include "data/server_clock.h"
+
+#include <cmath>
+
+#include "app/Singleton.h"
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+
+namespace {
+
+constexpr double pingPeriod = 60;
+
+class ServerClock : public Singleton<ServerClock> {
+public:
+  DateTime now() const { return told_.AddMilliseconds(std::round((engine().time() - toldAt_) * 1000)); }
+  void set(DateTime time) {
+    told_ = time;
+    toldAt_ = engine().time();
+  }
+  void restartPeriod() {
+    scope().end();
+    engine().scheduler.after(scope(), pingPeriod, UIDataManager::SendPing);
+  }
+
+private:
+  friend Singleton;
+  ServerClock() = default;
+  DateTime told_{0};
+  double toldAt_ = engine().time();
+};
+
+const script::Class<void> exposed{"UIDataManager",
+                                  {
+                                      {"ServerDateTime", &UIDataManager::ServerDateTime},
+                                      {"SendPing", &UIDataManager::SendPing},
+                                      {"ResetPing", &UIDataManager::ResetPing},
+                                  }};
+
+}  // namespace
+
+DateTime UIDataManager::ServerDateTime() { return ServerClock::Instance().now(); }
+
+void UIDataManager::SetServerTime(DateTime time) { ServerClock::Instance().set(time); }
+
+void UIDataManager::ResetPing() {
+  HOTFIX();
+  ServerClock::Instance().restartPeriod();
+}
+
+void UIDataManager::SendPing() {
+  HOTFIX();
+  logs::warning("SendPing");
+  ResetPing();
+  if (askServerTime) askServerTime();
+}

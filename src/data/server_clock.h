@@ -1,0 +1,19 @@
+#pragma once
+// The server's time, which every countdown reads. A ping brings it; in between it goes on with the game's own time, so that
+// it stands still while a battle is paused.
+#include <functional>
+
+#include "engine/date_time.h"
+
+namespace UIDataManager {
+
+DateTime ServerDateTime();
+void SetServerTime(DateTime time);  // as a ping's answer tells it
+
+void SendPing();   // now; by itself once a minute
+void ResetPing();  // a connection begins: the minute starts anew
+
+// How to ask the server for its time. The link that is in use sets it.
+inline std::function<void()> askServerTime;
+
+}  // namespace UIDataManager

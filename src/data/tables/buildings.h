@@ -1,0 +1,47 @@
+#pragma once
+// The buildings of the fief and of clan cities.
+#include <cstdint>
+#include <string>
+
+// A building at one level. The id is "21", the type and the level in two digits: 21120203 is a farm of level 3.
+struct ConfigBuilding {
+  std::int32_t Id{};
+  std::int32_t SystemType{};    // BuildSystemType
+  std::int32_t BuildingType{};  // EBuildingType
+  std::int32_t Level{}, Maxlevel{};
+  std::int32_t CanUp{};      // 1: there is a next level
+  std::int32_t RoleLevel{};  // of the lord, to build it or the next level
+  std::string Name, Desc;    // text keys
+  std::string Icon;
+  std::string Interface;    // the functions that make its pages
+  std::int32_t CostTime{};  // seconds
+  std::int32_t CostGold{}, CostFood{}, CostWood{}, CostIron{};
+  std::int32_t Yield{};     // an hour: of its resource, or soldiers
+  std::int32_t Capacity{};  // of the same
+  std::int32_t Recruit{};   // soldiers at a time
+  std::int32_t CapacityFood{}, CapacityWood{}, CapacityIron{}, CapacitySafe{};
+  std::int32_t SmithMakeLv{};
+  std::int32_t ResearchSpd{};  // in 1/10000
+  std::int32_t DefendArmy{};
+  std::int32_t SpyLevel{};
+  std::int32_t WallHp{}, WallDefence{}, TowerDamage{};
+  std::int32_t StageId{};
+  std::int32_t GuardNum{}, GuardReviveTime{};
+  std::int32_t Prosperity{}, ProsperityRate{};
+  std::int32_t CityBox{}, CityShopNum{};
+  std::int32_t KeepRate{};   // in 1/10000
+  std::string WallItemCost;  // awards: to repair a camp's wall
+  std::int32_t WallTrap1Max{}, WallTrap2Max{}, WallTrap3Max{};
+};
+
+// A place of the fief.
+struct ConfigBuildingPlayer {
+  std::int32_t Id{};
+  std::int32_t BuildingType{};  // EBuildingType
+  std::int32_t LevelDefault{};
+  std::int32_t OpenLevel{};
+  std::string Model;
+  std::string Resource;  // sprite of the building's icon
+  std::int32_t showZoder{};
+  std::int32_t TipsType{};
+};

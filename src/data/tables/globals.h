@@ -1,0 +1,9 @@
+#pragma once
+// The constants of the game. Read them through data/global_constants.h.
+#include <cstdint>
+#include <string>
+
+struct GlobalConfig {
+  std::int32_t GlobalId{};  // EGlobalId
+  std::string Value;
+};

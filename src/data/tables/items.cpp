@@ -1,0 +1,7 @@
+#include "data/tables/items.h"
+
+#include "data/read_table.h"
+
+template class DataConfigDictionary<ConfigItem>;
+template class DataConfigDictionary<ConfigEquip>;
+template class DataConfigDictionary<ResourceItemConfig>;

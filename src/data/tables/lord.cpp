@@ -1,0 +1,7 @@
+#include "data/tables/lord.h"
+
+#include "data/read_table.h"
+
+template class DataConfigDictionary<ConfigRoleLevel>;
+template class DataConfigDictionary<ConfigHeadIcon>;
+template class DataConfigDictionary<ConfigVipPrivilege>;

@@ -1,0 +1,36 @@
+#pragma once
+// What the player's level, VIP level and face bring.
+#include <cstdint>
+#include <string>
+
+struct ConfigRoleLevel {
+  std::int32_t Id{};
+  std::int32_t Exp{};        // in all, at which the level ends
+  std::int32_t CostLimit{};  // most stamina
+};
+
+struct ConfigHeadIcon {
+  std::int32_t Id{};
+  std::string Icon;
+};
+
+// Numbers a day, unless they say otherwise.
+struct ConfigVipPrivilege {
+  std::int32_t Id{};         // VIP level
+  std::int32_t FreeBiuld{};  // milliseconds of building that may be skipped for free
+  std::int32_t FreeConscription{};
+  std::int32_t WorkerNum{}, ScienceNum{};  // at once
+  std::int32_t ArmyAtkNum{};
+  std::int32_t QuickConscription{}, AutoBattle{};  // 1: allowed
+  std::int32_t SectionBuyNumber{}, SectionResetNumber{};
+  std::int32_t ChallengeNum{}, ChallengeBuyNum{};
+  std::int32_t ArenaBuyNumber{};
+  std::int32_t MapEnemyAttackNum{}, MapEnemyBuyNum{};
+  std::int32_t MapResourceAttackNum{}, MapResourceCorpsNum{}, MapResourceBuyNum{};
+  std::int32_t ForceRefreshFree{}, ForceRefreshNumber{};
+  std::int32_t TreasureHuntNum{};
+  std::int32_t JzjbNormalNumber{};
+  std::int32_t ExchangeBuyCost{}, ExchangeSellCost{};
+  std::int32_t CocSellTax{};  // in 1/10000
+  std::int32_t CocSellCost{};
+};

@@ -1,0 +1,14 @@
+#pragma once
+// Line-ups, by what they are for.
+#include <cstdint>
+#include <string>
+
+struct ConfigTeam {
+  std::int32_t TeamType{};
+  std::string Name;
+  std::int32_t Forward{};  // generals in front
+  std::int32_t Backup{};   // generals in reserve
+  std::int32_t Troops{};   // of the formation
+  double ArmyLoss{};
+  double ActiveArmyLoss{};
+};

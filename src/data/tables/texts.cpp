@@ -1,0 +1,6 @@
+#include "data/tables/texts.h"
+
+#include "data/read_table.h"
+
+template class DataConfigDictionary<ConfigBadwords>;
+template class DataConfigDictionary<ConfigProtocolResult>;

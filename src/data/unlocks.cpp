@@ -1,0 +1,76 @@
+#include "data/unlocks.h"
+
+#include <algorithm>
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "data/tables/functions.h"
+#include "data/tables/lord.h"
+#include "engine/log.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+
+namespace {
+
+using namespace UIDataManager;
+
+const script::Class<void> exposed{"UIDataManager",
+                                  {
+                                      {"IsUnlock", static_cast<bool (*)(std::string_view, bool)>(&IsUnlock)},
+                                      {"IsFunctionLock", &IsFunctionLock},
+                                  }};
+
+void prompt(const std::string&) { notBuilt("UIManager.setHurryPrompt"); }
+
+bool reached(int level) { return UserDataManagerClient::GetUserLevel() >= level; }
+
+bool reached(int level, const std::string& nameKey, bool isShowTips) {
+  if (reached(level)) return true;
+  if (isShowTips) prompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level));
+  return false;
+}
+
+std::string_view groupOf(std::string_view id) {
+  const auto last = id.rfind('_');
+  return std::ranges::count(id, '_') < 2 ? id : id.substr(0, last);
+}
+
+}  // namespace
+
+bool UIDataManager::IsUnlock(std::string_view name, bool isShowTips) {
+  HOTFIX(name, isShowTips);
+  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(name);
+  return !function || reached(function->Level, function->SystemName, isShowTips);
+}
+
+bool UIDataManager::IsUnlock(EBuildingType buildingType, bool isShowTips) {
+  const auto* building = ConfigUtil::mConfigBuildingData[fmt::format("21{}00", int(buildingType))];
+  return building && reached(building->RoleLevel, building->Name, isShowTips);
+}
+
+bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) {
+  if (reached(unLockLevel)) return true;
+  if (isShowTips) prompt(Util::StringFormat("LangIns_0222_43", unLockLevel));
+  return false;
+}
+
+bool UIDataManager::IsFunctionLock(std::string_view id) {
+  HOTFIX(id);
+  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(id);
+  return function && reached(function->Level);
+}
+
+std::vector<const ConfigInterfaceFunction*> UIDataManager::GetFunctionById(std::string_view id) {
+  std::vector<const ConfigInterfaceFunction*> group;
+  for (const auto& function : ConfigUtil::mConfigInterfaceFunctionData)
+    if (groupOf(function.Id) == groupOf(id)) group.push_back(&function);
+  std::ranges::stable_sort(group, {}, &ConfigInterfaceFunction::SortId);
+  return group;
+}
+
+const ConfigVipPrivilege* UIDataManager::GetVipPrivilege() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return ConfigUtil::mConfigVipPrivilegeData[lord ? lord->VipLevel : 0];
+}

@@ -1,0 +1,12 @@
+#include "sdk/IMManager.h"
+
+#include "app/MainManager.h"
+#include "engine/log.h"
+
+IMManager& MainManager::Im() {
+  static IMManager manager;
+  return manager;
+}
+
+void IMManager::JoinGuildeChat() { notBuilt("IMManager.JoinGuildeChat"); }
+void IMManager::LeaveGuildeChat() { notBuilt("IMManager.LeaveGuildeChat"); }

@@ -1,0 +1,7 @@
+#pragma once
+// The chat service: the rooms of the world and of the player's clan.
+class IMManager {
+public:
+  void JoinGuildeChat();  // of the clan that the player's record names
+  void LeaveGuildeChat();
+};

@@ -1,0 +1,47 @@
+#include "data/server_clock.h"
+
+#include "app_fixture.h"
+
+namespace {
+
+using namespace UIDataManager;
+
+class ServerClock : public WithApp {
+protected:
+  ServerClock() {
+    askServerTime = [this] { ++pings; };
+  }
+  ~ServerClock() override { askServerTime = {}; }
+
+  const DateTime noon{2026, 5, 1, 12};
+  int pings = 0;
+};
+
+TEST_F(ServerClock, GoesOnWithGameTimeBetweenPings) {
+  SetServerTime(noon);
+  frames(5, 0.5);
+  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(2500));
+
+  engine().timeScale = 0;
+  frames(60, 1);
+  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(2500));
+
+  engine().timeScale = 1;
+  SendPing();
+  frames(2, 0.5);
+  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(3500)) << "never steps back while an answer is on its way";
+}
+
+TEST_F(ServerClock, PingsOnceAMinuteFromTheLastPingOrConnection) {
+  ResetPing();
+  frames(30, 1);
+  ResetPing();
+  frames(59, 1);
+  EXPECT_EQ(pings, 0);
+  frames(2, 1);
+  EXPECT_EQ(pings, 1);
+  frames(61, 1);
+  EXPECT_EQ(pings, 2);
+}
+
+}  // namespace
