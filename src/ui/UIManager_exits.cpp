@@ -7,6 +7,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/Page_HurryTemplate.h"
+#include "ui/Page_numerKeyBoard.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -46,6 +47,17 @@ void UIManager::setHurryPrompt(std::string_view text) {
   HOTFIX(this, text);
   OpenUI<Page_HurryTemplate>(EUIOderType::TopUI);
   refreshUI<Page_HurryTemplate>(std::string(text), false);
+}
+
+void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback,
+                                NumerKeyBoardData::OnRefersh closeCallback, EnumNumerType type) {
+  OpenUI<Page_numerKeyBoard>(EUIOderType::SupUI);
+  refreshUI<Page_numerKeyBoard>(NumerKeyBoardData{.NumerType = type,
+                                                  .MinNumer = min,
+                                                  .MaxNumer = max,
+                                                  .CallBack = std::move(callback),
+                                                  .CloseCallBack = std::move(closeCallback),
+                                                  .ParentObj = parent});
 }
 
 // --- exits --------------------------------------------------------------------------------------------------------------
