@@ -34,7 +34,7 @@ Sprite::Border borderOf(const std::filesystem::path& svg) {
 
 SpriteRef shipped(std::string_view name) {
   for (const auto& [ending, density] : {std::pair(".svg", svgDensity), std::pair(".png", 1.0f)}) {
-    const auto file = files::content("sprites/" + std::string(name) + ending);
+    const auto file = files::newest("sprites/" + std::string(name) + ending);
     if (!std::filesystem::exists(file)) continue;
     if (const auto texture = Texture::load(file, density)) return whole(name, texture, density, density == svgDensity ? borderOf(file) : Sprite::Border{});
   }
