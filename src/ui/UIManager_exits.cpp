@@ -2,6 +2,7 @@
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
@@ -64,9 +65,8 @@ void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBo
 
 void UIManager::BackLogin() {
   HOTFIX(this);
-  notBuilt("UIDataManager.ForgetPlayer");
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
-  notBuilt("UserDataManagerClient.Clear");
+  UserDataManagerClient::Clear();
   closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
   notBuilt("ReconnetManager.OnExitGame");
   notBuilt("AppMain.LoadLoginScene");
