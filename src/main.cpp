@@ -51,10 +51,9 @@ int play(const Options& options) {
   if (!options.data.empty()) files::useFolder(options.data);
   Window window(options.window);
   engine().openScene("Start");
-  AppMain::Instance();
-  MainManager::UI().init();
-
   if (options.gallery) MainManager::UI().OpenUI("Page_Gallery", EUIOderType::StackUI);
+  else AppMain::Instance().Start();
+
   bool good = true;
   if (!options.play.empty()) good = PlayScript(options.play, window).run();
   else window.run(options.frames);

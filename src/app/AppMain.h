@@ -1,10 +1,12 @@
 #pragma once
 // The application: its settings, its mode, and the engine's life cycle, to which everything that lives long subscribes.
 #include <atomic>
+#include <functional>
 #include <string>
 
 #include "engine/component.h"
 #include "engine/signal.h"
+#include "engine/task.h"
 
 enum class AppMode { Test, Developing, QA, Release };
 enum class Netconnect { NeiWang, WaiWang_Vexhall, WaiWang_Test, Korea_Test, Korea_CBT, CDN };  // where the login server is
@@ -27,11 +29,22 @@ public:
   LanguageType mLanguageType = LanguageType::中文;
   std::string mCDN_IP, mCDN_Port;  // the login server that the server configuration names
 
-  Signal<> onUpdate, onFixedUpdate, onLatedUpdate, onGUI, onDestroy, onApplicationQuit;
+  Signal<> onUpdate, onFixedUpdate, onLatedUpdate, onDestroy, onApplicationQuit;
   Signal<bool> onApplicationPause, onApplicationFocus;
+
+  // --- from the first scene to the login screen
+  Task<> Start();  // once, by the program
+  bool starting = false;
+  void LoadLoginScene(std::function<void()> cb);
+  void showLogin();  // in its scene
+  void LoadChararctorScene(std::function<void()> cb);  // where a new player chooses a hero
 
 protected:
   void onCreate() override;
+
+private:
+  void readBuild();
+  Task<> loadBasics();
 };
 
 struct APPConst {

@@ -1,9 +1,11 @@
 #pragma once
-// The screen that shows before anything is loaded: a background, a pop-up with one button, and a progress bar.
+// The screen that shows before anything is loaded, the screen manager included: a background, a pop-up with one button, and
+// a progress bar. It belongs to the first scene.
 #include <functional>
 #include <string>
 
 #include "engine/component.h"
+#include "engine/node.h"
 
 class CheckServerConfig : public Component {
 public:
@@ -12,12 +14,15 @@ public:
   void ShowServerCfgBG();
   void ShowPopUp(const std::string& desc, const std::string& btnString, std::function<void()> callback);
   void HidePopUp();
-  void PopBtnClick();
 
   void ShowDownLoadPgs();
   void UpdataPgs(float value);  // 0 to 1
   void HideDownLoadPgs();
 
+protected:
+  void onCreate() override;
+
 private:
+  Ref<Node> ServerCfg, Tran_PopUp, Tran_DownLoadPgs;
   std::function<void()> mPopBtnClickCallback;
 };

@@ -1,13 +1,149 @@
 #include "app/GameSceneManager.h"
 
-#include "engine/log.h"
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "engine/script/stack.h"
+#include "features/buildings/CityManager.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "resources/LuaScriptManager.h"
+#include "resources/ObjectPoolManager.h"
+#include "resources/ResourceManager.h"
+#include "resources/ResourcesPreload.h"
+#include "ui/UIManager.h"
 
 GameSceneManager& MainManager::Scene() { return managerComponent<GameSceneManager>(); }
 
-bool GameSceneManager::LoadScene(const std::string&, SceneType, std::function<void()>) {
-  return notBuilt("GameSceneManager.LoadScene", false);
+bool GameSceneManager::IsField() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::FIELD; }
+bool GameSceneManager::IsHost() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::HOST; }
+
+bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return engine().activeScene().name == scenename; }
+
+bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal) {
+  HOTFIX(this, scenename, type, baseLoadedCal);
+  if (!isSceneLoadOK) return false;
+  isSceneLoadOK = false;
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // the last loading screen, too
+  mPreSceneType = std::exchange(sceneType, type);
+  LoadSingleScene(scenename, std::move(baseLoadedCal));
+  return true;
 }
 
-bool GameSceneManager::IsLoadScene(const std::string& scenename) const {
-  return notBuilt("GameSceneManager.IsLoadScene", scenename.empty());
+Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal) {
+  auto& preload = MainManager::ResLoad();
+  co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });
+  LoadCommonResources();
+  loadOwnResources();
+  ClearPreScene();
+  co_await endOf([&](auto then) { preload.loadFiles(then); });
+  const bool loaded = co_await AsyncLoadScene(scenename);
+  isSceneLoadOK = true;
+  preload.CloseLoadLayer();
+  if (loaded) OnLevelBaseLoaded(baseLoadedCal);
+  else
+    MainManager::UI().ShowPopUp("Load_SceneFailed", ePopUpType::TypeOK,
+                                [=, this, type = sceneType] { LoadScene(scenename, type, baseLoadedCal); });
+}
+
+// --- what the new scene needs at once -----------------------------------------------------------------------------------
+
+namespace {
+
+using enum GameSceneManager::SceneType;
+
+struct CommonResources {
+  std::vector<GameSceneManager::SceneType> scenes;
+  BundleType type;
+  std::vector<std::string> names;
+};
+
+const std::vector<CommonResources> commonResources{
+    {{MainCity, Map, Metro, ExileArmy}, BundleType::PREFABS, {"sce_showmodel", "pre_showmodel_shadow"}},
+    {{MainCity, Map, Metro, ExileArmy},
+     BundleType::EFFECT,
+     {"eff_ui_xsyd_yuan_k", "eff_ui_xsyd_yuan_h", "eff_ui_xsyd_jiantou", "eff_ui_gantaohao", "eff_ui_huodong_ty",
+      "eff_ui_chengchi_xyz", "Img_treasureBox_5"}},
+    {{MainCity, Map, Metro, ExileArmy}, BundleType::UI, {"Page_CityUI", "Page_BuildInfoUI"}},
+    {{MainCity, Map, Metro, ExileArmy, BattleScene}, BundleType::EFFECT, {"Img_get_award"}},
+    {{MainCity, Map, Metro, ExileArmy, BattleScene, Login, KingdomBattle, Cha}, BundleType::EFFECT, {"eff_ui_dianji"}},
+    {{MainCity, Map, Metro, ExileArmy, Cha}, BundleType::TXT, {"eff_ui_xsyd_yuan_k"}},
+};
+
+}  // namespace
+
+void GameSceneManager::LoadCommonResources() const {
+  for (const auto& each : commonResources)
+    if (std::ranges::count(each.scenes, sceneType) > 0) MainManager::ResLoad().AddLoadFilesList(each.type, each.names);
+  if (IsCity() || IsBigMap() || IsMetor() || IsExileArmy()) notBuilt("ShowModelController.effects");
+}
+
+void GameSceneManager::loadOwnResources() const {
+  switch (sceneType) {
+    case MainCity: return MainManager::City().loadResources();
+    case BattleScene: return notBuilt("BattleManager.loadResources");
+    case Map: return MainManager::WMap().loadResources();
+    case Login: return ConfigUtil::LoadBigConfig();
+    case Metro: return notBuilt("MetroManager.loadResources");
+    case KingdomBattle: return notBuilt("KingdomBattleManager.loadResources");
+    case ExileArmy: return MainManager::ExileArmy().loadResources();
+    case Cha:
+    case None: return;
+  }
+}
+
+// --- from the old scene to the new one ----------------------------------------------------------------------------------
+
+void GameSceneManager::ClearPreScene() {
+  HOTFIX(this);
+  if (mPreSceneType == Map) MainManager::WMap().LeaveScene();
+  if (mPreSceneType == ExileArmy) MainManager::ExileArmy().LeaveScene();
+  engine().timeScale = 1;  // a paused battle, or a guide that stopped the time
+
+  const auto before = engine().activeScene().name;
+  engine().openScene("Load");
+  engine().closeScene(before);
+  scene_.reset();
+  ResourceManager::Clear();
+  MainManager::Music().unloadAll();
+  MainManager::LoadSprite().clear();
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
+  MainManager::Pool().ClearAllRes();
+  notBuilt("DisplayActorManager.Clear");
+  MainManager::ABSystem().UnloadUnusedBundle();
+  if (const auto& scripts = MainManager::Lua().mLuaEnv) lua_gc(scripts->state(), LUA_GCCOLLECT);
+}
+
+// The bar runs after what has really been loaded, so that it never jumps.
+Task<bool> GameSceneManager::AsyncLoadScene(std::string scenename) {
+  if (ResourceManager::m_gameLoadType != ResLoadType::Resource) {
+    const Answer<BundleRef> bundle;
+    MainManager::ABSystem().Load("Assets.Resources.assetbundles.scenes." + scenename, bundle);
+    scene_ = co_await bundle.later();
+  }
+  for (int displayProgress = 0; displayProgress < 100; displayProgress += 6) {
+    MainManager::ResLoad().OnLoadProgress(gResScale + float(displayProgress) / 100 * gSceneScale);
+    co_await frameEnd();
+  }
+  engine().openScene(scenename);
+  engine().closeScene("Load");
+  co_return true;
+}
+
+void GameSceneManager::OnLevelBaseLoaded(const std::function<void()>& baseLoadedCal) {
+  HOTFIX(this, baseLoadedCal);
+  if (!IsBattle()) {
+    MainManager::UI().OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
+    MessageDispatcher::SendMessage(DispatcherName::UI_PlayerHorseLamp_Event);
+  }
+  if (baseLoadedCal) guarded("entering the scene", baseLoadedCal);
+  MainManager::Music().ClearCameraAudio();
 }

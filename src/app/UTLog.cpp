@@ -3,7 +3,10 @@
 #include "app/AppMain.h"
 #include "app/FileLogOutput.h"
 #include "app/LogUtil.h"
+#include "app/MainManager.h"
 #include "engine/date_time.h"
+
+UTLog& MainManager::UTLog() { return ::UTLog::Instance(); }
 
 // The file begins with the first entry outside of release mode: the mode is settled only after the start.
 UTLog::UTLog() {

@@ -234,3 +234,12 @@ public:
 private:
   std::shared_ptr<Giver> giver_ = std::make_shared<Giver>();
 };
+
+// Of an operation that tells its end by a callback:
+//   co_await endOf([&](auto then) { resources.load(then); });
+template <class Begin>
+auto endOf(Begin begin) {
+  const Answer<bool> answer;
+  begin([answer] { answer(true); });
+  return answer.later();
+}

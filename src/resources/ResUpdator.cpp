@@ -87,6 +87,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 }
 
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
+  if (URL.empty()) co_return callBack();  // a build without a resource server runs with its own settings
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
@@ -134,14 +135,16 @@ bool ResUpdator::readServerConfig(const std::string& file) {
   return true;
 }
 
-void ResUpdator::ResetCDNUrl() { URL += "Android/"; }
+void ResUpdator::ResetCDNUrl() {
+  if (!URL.empty()) URL += "Android/";
+}
 
 // --- is there something newer? ------------------------------------------------------------------------------------------
 
 void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
   HOTFIX(this, act);
-  if (ResourceManager::m_gameLoadType == ResLoadType::Resource) {
-    MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
+  if (ResourceManager::m_gameLoadType == ResLoadType::Resource || URL.empty()) {
+    MainManager::ABSystem().locationMode = BunldeLocation::Streaming;
     act(UPEnum::DONT);
   } else {
     compareVersions(std::move(act));
@@ -158,7 +161,7 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   if (newest <= installed) co_return act(UPEnum::DONT);
   newVersion_ = std::to_string(newest);
   versionFile_ = answer.body;
-  MainManager::ABSystem().setLocationMode(BunldeLocation::Persistence);
+  MainManager::ABSystem().locationMode = BunldeLocation::Persistence;
   act(UPEnum::HOTUPD);
 }
 
@@ -170,7 +173,7 @@ int ResUpdator::installedVersion() {
   guarded("the packaged version file", [&] { ours = versionOf(packaged); });
   if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
   if (theirs >= ours) return theirs;
-  MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
+  MainManager::ABSystem().locationMode = BunldeLocation::Streaming;
   for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
   files::write(versionFile, packaged);
   return ours;

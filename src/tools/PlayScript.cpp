@@ -3,6 +3,8 @@
 #include <fstream>
 #include <map>
 
+#include "app/AppMain.h"
+#include "app/GameSceneManager.h"
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/log.h"
@@ -33,13 +35,14 @@ local function act(name, what, begin, seconds)
   begin()
   repeat coroutine.yield() until idle()
 end
+function open(name) till("open " .. name, function() return busy() and "a scene is on its way" end) openNow(name) end
 function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
 )";
 
-const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}};
+const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}};
 
 // The first that can be seen: by its path, else by the text it shows.
 Node* findShown(const std::string& what) {
@@ -68,6 +71,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window)
       })) {
   using script::push, script::read;
   give("now", [](lua_State* state) { return push(state, engine().realTime()), 1; });
+  give("busy", [](lua_State* state) { return push(state, AppMain::Instance().starting || !MainManager::Scene().IsCanLoad()), 1; });
   give("idle", [](lua_State* state) { return push(state, input().idle()), 1; });
   give("shown", [](lua_State* state) { return push(state, findShown(read<std::string>(state, 1)) != nullptr), 1; });
   give("cover", [](lua_State* state) {
@@ -89,7 +93,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window)
     if (key == keys.end()) throw script::ScriptError("there is no such key");
     return input().press(key->second), 0;
   });
-  give("open", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
+  give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
   give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(read<std::string>(state, 1))), 1; });
   environment_->run(prelude);
 

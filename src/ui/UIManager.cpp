@@ -11,7 +11,6 @@
 #include "engine/ui/layouts.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
-#include "ui/ClickEffect.h"
 #include "ui/LuaUIBase.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIBase.h"
@@ -59,7 +58,7 @@ void UIManager::init() {
     return node;
   };
   canvas("PanelWindow", EUIOderType::MaskUI);
-  canvas("ClickEffect", EUIOderType::ClickEffectUI).add<ClickEffect>();
+  canvas("ClickEffect", EUIOderType::ClickEffectUI);
   if (device().call("HasNotchScreen") == "1") display().setSideBars(45, 30);
 }
 

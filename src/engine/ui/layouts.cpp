@@ -13,19 +13,14 @@ namespace ui {
 
 using markup::complain;
 
-namespace {
-
-std::filesystem::path fileOf(std::string_view name) { return files::newest(fmt::format("layouts/{}.xml", name)); }
-
-}  // namespace
-
 Layouts& layouts() { return engine().service<Layouts>(); }
 
-Layouts::Layouts() { forget(); }
+Layouts::Layouts() { setFolder(files::content("layouts")); }
 
-void Layouts::forget() {
+void Layouts::setFolder(std::filesystem::path folder) {
+  folder_ = std::move(folder);
   files_.clear();
-  styles_.read(fileOf("styles"));
+  styles_.read(folder_ / "styles.xml");
 }
 
 const pugi::xml_document* Layouts::read(std::string_view name) {

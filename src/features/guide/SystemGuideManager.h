@@ -7,6 +7,9 @@ class SystemGuideManager : public Singleton<SystemGuideManager> {
   SystemGuideManager() = default;
 
 public:
+  int mCurGuideType = 0, mSystemGuideId = 0;
+  bool mIsSysGuide = false;
+
   bool IsDoSysGuide() const;
   bool IsNeedThroughUI() const;  // its present step points at the map, through the interface
   void DoGuide(int type);

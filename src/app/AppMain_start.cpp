@@ -1,0 +1,142 @@
+// The way from the first scene to the login screen: may this version run, are there newer resources, what everything else
+// needs, then the login scene.
+#include <algorithm>
+
+#include "app/AppMain.h"
+#include "app/CheckServerConfig.h"
+#include "app/GameSceneManager.h"
+#include "app/LogUtil.h"
+#include "app/MusicManager.h"
+#include "app/OutLog.h"
+#include "app/UTConsole.h"
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "engine/device.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "resources/LuaScriptManager.h"
+#include "resources/ResUpdator.h"
+#include "resources/ResourceManager.h"
+#include "resources/ResourcesPreload.h"
+#include "sdk/AttributionSDK.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+// Widgets that many screens use, and what the login scene sounds like.
+const std::vector<std::string> commonWidgets{
+    "Com_Collect",           "Com_LockLevelTips",        "Com_BuildingUpgrades",      "Com_mapEventName",
+    "Com_CityBuildInformation", "Com_WarriorSell",       "Com_DecContEle",            "Com_PropIcon",
+    "Com_MapCityName",       "Com_BustHeadIcon",         "Com_WarriorPack",           "Com_DecTipItemVertical",
+    "Com_HeroHeadIcon",      "Com_Time",                 "Com_BuildTag",              "Com_StoryLevel_Condition",
+    "Com_SequentialTimer",   "Com_Prompt",               "Com_DecTipItem",            "Com_ScienceInfo",
+    "Com_UpLvIcon",          "Com_AwardBox",             "Com_WarriorPackNarrow",     "Com_RechargeInfo",
+    "Com_RankIcon",          "Com_WarriorAttributeShow", "Com_Warehouse_Reserves",    "Com_PurchaseWindow",
+    "Com_erjiTitle",         "Com_HeroHeadIconBig",      "Com_ScrollComponent",       "Com_UiTitle",
+    "Com_GeneralPlayerInfo", "Com_DecTip",               "Com_mapEvent_item",         "Com_HeadIconNarrow",
+    "Com_SynWarSucceed",     "Com_LittleRedDot",         "Com_GiftMouthItem",         "Com_OpnOfBuildingCnAndAnFun",
+    "Com_BanditsName",       "Com_PropTips",             "Com_BuildInfoNew",          "Com_CityInformation",
+    "Com_MinMap",            "Com_Warehouse_Prop"};
+constexpr const char* firstSounds[]{"logininterface_bgm_login", "logininterface_scene_login", "logininterface_ui_loginbutton",
+                                    "kaichangdubai", "jianhao_guojia"};
+
+// What a new player's choice of a hero shows.
+constexpr const char* heroes[]{"cha_hero_male", "cha_hero_female"};
+constexpr const char* heroEffects[]{"eff_cha_female_weapon", "eff_cha_female_show", "eff_cha_male_show"};
+
+void queueCommonPreloads() {
+  MainManager::ResLoad().AddLoadFilesList(BundleType::UI, commonWidgets);
+  for (const auto* sound : firstSounds)
+    MainManager::ResLoad().AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(sound));
+}
+
+}  // namespace
+
+Task<> AppMain::Start() {
+  starting = true;
+  CheckServerConfig::Instance();
+  MainManager::UTConsole();
+  MainManager::UTLog();
+  MainManager::Scene();
+  readBuild();
+  co_await seconds(0.5);
+
+  auto& updator = MainManager::BdUpdator();
+  co_await endOf([&](auto then) { updator.GetServerIP(then); });
+  updator.ResetCDNUrl();
+  const Answer<UPEnum> version;
+  updator.CheckVersion(version);
+  const auto update = co_await version.later();
+
+  if (mode != AppMode::Release) node().add<OutLog>();
+  LogUtil::SetLogLevel(LogUtil::E_LogLevel::Info);
+  notBuilt("IMManager.Init");
+  notBuilt("AttributionSDK.Init");
+  MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
+  co_await loadBasics();
+  MainManager::Lua().Init();
+  co_await seconds(0.5);
+
+  if (update == UPEnum::HOTUPD) {
+    auto& screen = CheckServerConfig::Instance();
+    co_await endOf([&](auto then) {
+      screen.ShowPopUp("리소스 다운로드는 WIFI환경에서 권장드립니다. 계속 다운로드 하시겠습니까?", "확정", then);
+    });
+    screen.HidePopUp();
+    co_await endOf([&](auto then) { updator.StartUpdate(then); });
+    MainManager::LoadSprite().RemoveConfig();
+    co_await loadBasics();
+    MainManager::Lua().ReInit();
+    ConfigUtil::ReInit();
+  }
+  queueCommonPreloads();
+  LoadLoginScene([this] {
+    MainManager::UI().OpenDontDestroyUI("Page_NetWait", EUIOderType::NetUI);
+    notBuilt("UIDataManager.ManagerInit");
+    notBuilt("UserDataManagerClient.InitCityData");
+    showLogin();
+  });
+  starting = false;
+
+  auto& music = MainManager::Music();
+  if (!Util::HasKey(UserDefaultKeys::EffectSwitchES)) {
+    Util::SetFloat(UserDefaultKeys::MusicSwitchBG, music.BGMusicVolume);
+    Util::SetFloat(UserDefaultKeys::EffectSwitchES, music.EffectVolume);
+  }
+  music.SetBGVolume(Util::GetFloat(UserDefaultKeys::MusicSwitchBG));
+  music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
+}
+
+// What the store sold: its version in three parts, and the store itself.
+void AppMain::readBuild() {
+  if (const auto version = device().call("GetAppVerson"); version && std::ranges::count(*version, '.') == 2) AppVerson = *version;
+  if (const auto store = device().call("GetPayType"); store && !store->empty())
+    PayType = *store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
+  UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
+}
+
+// What screens are made of.
+Task<> AppMain::loadBasics() {
+  co_await endOf([](auto then) { MainManager::ABSystem().Init(then); });
+  ResourceManager::LoadShaderAB();
+  MainManager::UI().init();
+  co_await endOf([](auto then) { MainManager::LoadSprite().LoadConfig(then); });
+}
+
+void AppMain::showLogin() {
+  notBuilt("LoginScene");
+  MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI);
+}
+
+void AppMain::LoadLoginScene(std::function<void()> cb) {
+  MainManager::Scene().LoadScene(GameSceneName::Login, GameSceneManager::SceneType::Login, std::move(cb));
+}
+
+void AppMain::LoadChararctorScene(std::function<void()> cb) {
+  auto& preload = MainManager::ResLoad();
+  for (const auto* hero : heroes) preload.AddLoadFile(BundleType::ACTOR, hero);
+  for (const auto* effect : heroEffects) preload.AddLoadFile(BundleType::EFFECT, effect);
+  preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName("kaichangdubai"));
+  MainManager::Scene().LoadScene(GameSceneName::Charactor, GameSceneManager::SceneType::Cha, std::move(cb));
+}

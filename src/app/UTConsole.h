@@ -1,0 +1,46 @@
+#pragma once
+// For developers: the log on the screen, with the frame rate and the memory in use, shown and hidden with the key "`"; and
+// keys that shorten the way to what is to be tried. It also hears the device's back key, in every mode.
+#include <deque>
+
+#include "app/MainManager.h"
+#include "app/Singleton.h"
+#include "engine/log.h"
+#include "engine/node.h"
+#include "engine/signal.h"
+
+class UTFPS {
+public:
+  int fps = 0;
+  void update(double frameSeconds);  // counts anew every half second
+
+private:
+  static constexpr double calcRate = 0.5;
+  int frameCount = 0;
+  double rateDuration = 0;
+};
+
+class UTConsole : public Singleton<UTConsole> {
+  friend Singleton;
+  UTConsole();
+
+public:
+  ~UTConsole() override;
+
+  Signal<const logs::Entry&> told;  // every entry of the log, on the main thread
+
+  const std::deque<logs::Entry>& entries() const { return entries_; }  // the latest; none in release mode
+  void clear();
+  void show(bool show);
+  bool shown() const { return bool(window_); }
+
+private:
+  static constexpr std::size_t mostEntries = 200;
+
+  UTFPS fpsCounter;
+  std::deque<logs::Entry> entries_;
+  Ref<Node> window_;
+
+  void HandleLog(const logs::Entry& entry);
+  void update();
+};

@@ -1,5 +1,0 @@
-#include "data/tables/market.h"
-
-#include "data/read_table.h"
-
-template class DataConfigDictionary<ConfigAuction>;

@@ -1,0 +1,37 @@
+#include "app/GameSceneManager.h"
+
+#include "app_fixture.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using Type = GameSceneManager::SceneType;
+
+class Scenes : public WithApp {
+protected:
+  GameSceneManager& scenes = MainManager::Scene();
+  void arrive() {
+    for (int i = 0; i < 300 && !scenes.IsCanLoad(); ++i) frames(1);
+    ASSERT_TRUE(scenes.IsCanLoad());
+  }
+};
+
+TEST_F(Scenes, SwitchOneAtATime) {
+  int entered = 0;
+  EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login, [&] { ++entered; }));
+  EXPECT_TRUE(scenes.IsLogin());
+  EXPECT_FALSE(scenes.LoadScene(GameSceneName::Charactor, Type::Cha));
+  arrive();
+  EXPECT_EQ(entered, 1);
+  EXPECT_TRUE(scenes.IsLoadScene(GameSceneName::Login));
+
+  engine().timeScale = 0;  // as a paused battle leaves it
+  EXPECT_TRUE(scenes.LoadScene(GameSceneName::Charactor, Type::Cha));
+  arrive();
+  EXPECT_EQ(scenes.mPreSceneType, Type::Login);
+  EXPECT_TRUE(scenes.IsCreatCharactor());
+  EXPECT_FALSE(scenes.IsLoadScene(GameSceneName::Login));
+  EXPECT_EQ(engine().timeScale, 1);
+}
+
+}  // namespace
