@@ -1,0 +1,17 @@
+// Parses every message from arbitrary bytes: a refusal is fine, anything else is a fault.
+#include <cstring>
+
+#include "protocol/NetBitStream.h"
+#include "protocol/message.h"
+
+extern "C" int LLVMFuzzerTestOneInput(const std::uint8_t* data, std::size_t size) {
+  std::uint16_t choice = 0;  // where a body holds its id: any value finds a message
+  if (size < sizeof choice) return -1;
+  std::memcpy(&choice, data, sizeof choice);
+  const auto& types = messageTypes();
+  try {
+    types[choice % types.size()].check({reinterpret_cast<const std::byte*>(data), size});
+  } catch (const WireError&) {
+  }
+  return 0;
+}
