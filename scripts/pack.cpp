@@ -8,9 +8,15 @@
 #include <iostream>
 #include <map>
 #include <nlohmann/json.hpp>
+#include <pugixml.hpp>
+#include <set>
 #include <string>
 
+#include "atlases.h"
 #include "engine/digest.h"
+#include "engine/files.h"
+#include "resources/AssetBundleData.h"
+#include "resources/PathTool.h"
 
 namespace {
 
@@ -79,13 +85,54 @@ std::map<std::string, std::string> scriptsOf(const fs::path& content) {
   return scripts;
 }
 
+// The kinds of resources by their folders in the package. The game asks for the others by their own names.
+constexpr std::pair<std::string_view, BundleType> kinds[]{
+    {"layouts", BundleType::UI}, {"atlases", BundleType::MAT}, {"config", BundleType::TXT}, {"sounds", BundleType::AUDIO}};
+
+std::string shortNameOf(const fs::path& file) {
+  const auto folder = file.begin()->string();
+  const auto inFolder = file.lexically_relative(folder);
+  if (folder == "LuaCode") return inFolder.string();
+  for (const auto& [name, type] : kinds)
+    if (name == folder) return AssetBundleData::shortNameOf(PathTool::GetOrginalResPath(type, (inFolder.parent_path() / inFolder.stem()).string()));
+  return AssetBundleData::shortNameOf(file.string());
+}
+
+std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
+  pugi::xml_document document;
+  document.load_file(layout.c_str());
+  std::vector<std::string> used;
+  for (const auto& use : document.select_nodes("//use")) used.push_back(fmt::format("layouts/{}.xml", use.node().attribute("layout").value()));
+  return used;
+}
+
+// What updates may replace: everything but settings, the key and the version. Sprites come in their atlases.
+std::string bundleList(const fs::path& package) {
+  std::set<fs::path> files;
+  for (const auto& entry : fs::recursive_directory_iterator(package, fs::directory_options::follow_directory_symlink))
+    if (entry.is_regular_file()) files.insert(entry.path().lexically_relative(package));
+  std::vector<AssetBundleData> bundles;
+  for (const auto& file : files) {
+    const auto folder = *file.begin();
+    if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
+    const auto name = file.string();
+    bundles.push_back({.shortName = shortNameOf(file), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
+    if (folder == "layouts") bundles.back().dependencies = layoutsUsedBy(package / file);
+  }
+  return writeBundleList(bundles);
+}
+
 void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
   const auto key = privateKey(keyFile);
   fs::remove_all(package);
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
-  for (const auto& entry : fs::directory_iterator(content))  // what the engine reads file by file
-    fs::create_symlink(fs::absolute(entry.path()), package / entry.path().filename());
+  for (const auto& entry : fs::directory_iterator(content))
+    if (const auto name = entry.path().filename(); name != "scripts" && name != "tables" && name != "texts")
+      fs::create_symlink(fs::absolute(entry.path()), package / name);
+  files::useContent(package);
+  packAtlases(package / "sprites", package);
+  write(package / "AssetBundles/dep.all", bundleList(package));
 }
 
 }  // namespace

@@ -119,7 +119,6 @@ void AppMain::readBuild() {
 // What screens are made of.
 Task<> AppMain::loadBasics() {
   co_await endOf([](auto then) { MainManager::ABSystem().Init(then); });
-  ResourceManager::LoadShaderAB();
   MainManager::UI().init();
   co_await endOf([](auto then) { MainManager::LoadSprite().LoadConfig(then); });
 }

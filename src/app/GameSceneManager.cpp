@@ -112,7 +112,6 @@ void GameSceneManager::ClearPreScene() {
   engine().openScene("Load");
   engine().closeScene(before);
   scene_.reset();
-  ResourceManager::Clear();
   MainManager::Music().unloadAll();
   MainManager::LoadSprite().clear();
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);

@@ -21,7 +21,8 @@ namespace ConfigUtil {
 #include "data/tables.def"
 #undef TABLE
 
-void ReInit();         // after an update: each table is read again at its next use
-void LoadBigConfig();  // reads the largest tables ahead, behind the loading page
+inline unsigned generation = 1;  // of the rows
+void ReInit();                   // after an update: each table is read again at its next use
+void LoadBigConfig();            // reads the largest tables ahead, behind the loading page
 
 }  // namespace ConfigUtil

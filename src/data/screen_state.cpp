@@ -3,6 +3,7 @@
 #include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "ui/UIManager.h"
 
 namespace {
 const script::Class<void> exposed{"UIDataManager", {{"ResetUIName", &UIDataManager::ResetUIName}}};
@@ -12,4 +13,9 @@ void UIDataManager::ResetUIName() {
   HOTFIX();
   for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
   notBuilt("GameGotoManager.ResetGoto");
+}
+
+void UIDataManager::Close_InterfaceThatMightFlash() {
+  for (const auto* screen : {"Page_Changansnatch", "Page_StoryChapt"})
+    if (MainManager::UI().checkTargetUIActive(screen)) MainManager::UI().CloseUI(screen);
 }

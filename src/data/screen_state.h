@@ -10,6 +10,27 @@ namespace UIDataManager {
 inline std::string ui_name_tab0, ui_name_tab1, ui_name_tab2, ui_name_tab3;
 void ResetUIName();  // the link is done, too
 
-inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;  // of the offers screen
+// --- the offers screen
+inline EPreferentialBenefitsType PreferentialBenefitsType = EPreferentialBenefitsType::GetBoons;
+inline int ChargeId = 0;  // its tab that sent the player to the recharge page, to come back to
+inline void SetChargeId(int id) { ChargeId = id; }
+inline void ResetChargeId() { ChargeId = 0; }
+inline bool CheckIsChargeBack() { return ChargeId != 0; }
+
+// --- what the player chose while the game runs
+inline bool Btn_CompleteImmediatelyDontTip = false;  // pays without being asked again: to finish now,
+inline bool Btn_QuicklyBuildDontTip = false;         // to build at once,
+inline bool Btn_lijizhaomuDontTip = false;           // to recruit at once
+inline bool gIsShowPassBox = true;                   // asks before a battle is skipped
+inline bool gIsShowPrebattleBox = true;              // checks the line-up before a battle
+
+// --- where the player comes from
+inline bool StrengthenToSweep = false;   // left the generals to sweep a stage for materials
+inline bool UpgradethenToSweep = false;  // left the materials for that
+inline int CurrentSelectionGeneralIndex = 0;
+inline int CurOpenedClanIndex = 0;    // panel of the clan screen
+inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
+
+void Close_InterfaceThatMightFlash();  // after a battle
 
 }  // namespace UIDataManager

@@ -8,9 +8,9 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
-#include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -22,13 +22,12 @@ const script::Class<void> exposed{"UIDataManager",
                                       {"IsFunctionLock", &IsFunctionLock},
                                   }};
 
-void prompt(const std::string&) { notBuilt("UIManager.setHurryPrompt"); }
 
 bool reached(int level) { return UserDataManagerClient::GetUserLevel() >= level; }
 
 bool reached(int level, const std::string& nameKey, bool isShowTips) {
   if (reached(level)) return true;
-  if (isShowTips) prompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level));
+  if (isShowTips) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level));
   return false;
 }
 
@@ -52,7 +51,7 @@ bool UIDataManager::IsUnlock(EBuildingType buildingType, bool isShowTips) {
 
 bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) {
   if (reached(unLockLevel)) return true;
-  if (isShowTips) prompt(Util::StringFormat("LangIns_0222_43", unLockLevel));
+  if (isShowTips) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_43", unLockLevel));
   return false;
 }
 

@@ -49,4 +49,10 @@ void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
 std::optional<std::string> readContent(std::string_view name);  // none where there is no such file
 
+// The same for what updates may replace. Their copies lie in a folder of the data folder: "" for none. Keys, addresses and
+// other settings are no such files: they come from content() alone.
+void useUpdates(std::string folder);
+std::filesystem::path newest(std::string_view name);
+std::optional<std::string> readNewest(std::string_view name);
+
 }  // namespace files

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdlib>
 #include <filesystem>
 #include <pugixml.hpp>
 
@@ -15,23 +16,27 @@ namespace {
 constexpr float svgDensity = 2;  // sharp on the screens of most phones
 constexpr int tileSize = 64, tileCorner = 10;
 
-SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, float border = 0) {
+SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, float density, Sprite::Border border = {}) {
   const glm::vec2 size(texture->size());
-  return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, {border, border, border, border}, density});
+  return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, border, density});
 }
 
-// An SVG says itself how much of it isn't stretched: <svg data-border="12">, in its own units.
-float borderOf(const std::filesystem::path& svg) {
+// An SVG says itself how much of it isn't stretched, in its own units: <svg data-border="12">, or "12 0" for its width alone.
+Sprite::Border borderOf(const std::filesystem::path& svg) {
   pugi::xml_document document;
   document.load_file(svg.c_str());
-  return document.document_element().attribute("data-border").as_float() * svgDensity;
+  const char* text = document.document_element().attribute("data-border").value();
+  char* rest = nullptr;
+  const float across = std::strtof(text, &rest) * svgDensity;
+  const float along = *rest ? std::strtof(rest, nullptr) * svgDensity : across;
+  return {across, along, across, along};
 }
 
 SpriteRef shipped(std::string_view name) {
   for (const auto& [ending, density] : {std::pair(".svg", svgDensity), std::pair(".png", 1.0f)}) {
-    const auto file = files::content("sprites/" + std::string(name) + ending);
+    const auto file = files::newest("sprites/" + std::string(name) + ending);
     if (!std::filesystem::exists(file)) continue;
-    if (const auto texture = Texture::load(file, density)) return whole(name, texture, density, density == svgDensity ? borderOf(file) : 0);
+    if (const auto texture = Texture::load(file, density)) return whole(name, texture, density, density == svgDensity ? borderOf(file) : Sprite::Border{});
   }
   return nullptr;
 }
@@ -77,7 +82,7 @@ SpriteRef drawnTile(std::string_view name) {
     write(pixels, letter, font, at);
     at.x += font.advance(letter);
   }
-  return whole(name, tile, 1, tileCorner);
+  return whole(name, tile, 1, {tileCorner, tileCorner, tileCorner, tileCorner});
 }
 
 }  // namespace

@@ -1,5 +1,8 @@
 #include "resources/AssetBundleData.h"
 
+#include <fmt/format.h>
+
+#include <algorithm>
 #include <charconv>
 #include <cstdint>
 #include <filesystem>
@@ -7,6 +10,8 @@
 namespace {
 
 using Malformed = AssetBundleDataReader::Malformed;
+
+constexpr std::string_view textForm = "ABDT", binaryForm = "ABDB", separator = "<==========>";
 
 // Lines end with LF, CR LF or CR.
 std::string_view takeLine(std::string_view& text) {
@@ -65,14 +70,30 @@ private:
 
 }  // namespace
 
+std::string AssetBundleData::shortNameOf(std::string_view path) {
+  std::string name(path);
+  std::ranges::transform(name, name.begin(), [](char letter) { return letter >= 'A' && letter <= 'Z' ? char(letter + 'a' - 'A') : letter; });
+  return name;
+}
+
+std::string writeBundleList(const std::vector<AssetBundleData>& bundles) {
+  auto list = fmt::format("{}\r\n", textForm);
+  for (const auto& bundle : bundles) {
+    list += fmt::format("{}\n{}\n{}\n{}\n{}\n{}\n", bundle.debugName, bundle.fullName, bundle.shortName, bundle.hash,
+                        int(bundle.compositeType), bundle.dependencies.size());
+    for (const auto& dependency : bundle.dependencies) list += dependency + "\n";
+    list += fmt::format("{}\n", separator);
+  }
+  return list;
+}
+
 AssetBundleDataReader::AssetBundleDataReader(std::string_view list) {
-  if (list.starts_with("ABDT")) readText(list);
-  else if (list.starts_with("ABDB")) readBinary(list);
+  if (list.starts_with(textForm)) readText(list);
+  else if (list.starts_with(binaryForm)) readBinary(list);
   else throw Malformed("this is no bundle list");
 }
 
 void AssetBundleDataReader::readText(std::string_view list) {
-  constexpr std::string_view separator = "<==========>";
   list.remove_prefix(std::min<std::size_t>(6, list.size()));
   while (!list.empty()) {
     auto line = takeLine(list);

@@ -17,7 +17,11 @@ struct AssetBundleData {
   std::string debugName;
   AssetBundleExportType compositeType = AssetBundleExportType::Asset;
   std::vector<std::string> dependencies;  // full names
+
+  static std::string shortNameOf(std::string_view path);  // of a resource
 };
+
+std::string writeBundleList(const std::vector<AssetBundleData>& bundles);  // in the text form
 
 class AssetBundleDataReader {
 public:

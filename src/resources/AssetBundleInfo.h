@@ -1,11 +1,10 @@
 #pragma once
-// A loaded bundle. It stays loaded while somebody holds a BundleRef, a text or a texture of it, or while an owner lives:
-// an object that was made from it or that uses it.
+// A loaded bundle. It stays loaded while somebody holds a BundleRef, a text, a sound or a texture of it, or while an owner
+// lives: an object that was made from it or that uses it.
 #include <memory>
 #include <string>
 #include <vector>
 
-#include "engine/bundle.h"
 #include "engine/node.h"
 #include "engine/sound.h"
 #include "engine/texture.h"
@@ -16,13 +15,12 @@ using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
 class AssetBundleInfo : public std::enable_shared_from_this<AssetBundleInfo> {
 public:
-  AssetBundleInfo(AssetBundleData data, bundle::Assets assets, std::vector<BundleRef> deps);
-  ~AssetBundleInfo();
+  AssetBundleInfo(AssetBundleData data, std::vector<BundleRef> deps);
 
   const AssetBundleData data;
 
-  // Of its main asset, the first one. None where that is of another kind.
-  Node* Instantiate(bool enable = true);  // a copy in the present scene, with the template's name; an owner
+  // What it holds. None where that is of another kind.
+  Node* Instantiate();  // a new object in the present scene, named like its template; an owner
   std::shared_ptr<const std::string> text();
   SoundClipRef sound();
   std::shared_ptr<const Texture> texture();
@@ -32,11 +30,16 @@ public:
   void ResetLifeTime();
 
 private:
-  bundle::Assets assets_;
-  std::vector<BundleRef> deps_;  // what it depends on stays as long as it does
-  Ref<Node> template_;
+  const std::vector<BundleRef> deps_;  // what it depends on stays as long as it does
+  std::shared_ptr<const std::string> text_;
   SoundClipRef sound_;
   std::shared_ptr<const Texture> texture_;
-  mutable std::vector<Ref<Object>> owners_;
+  std::vector<Ref<Object>> owners_;
   double readyTime_ = 0;
+
+  // Keeps the bundle as long as what it gives away.
+  template <class T>
+  std::shared_ptr<T> shared(const std::shared_ptr<T>& held) {
+    return held ? std::shared_ptr<T>(shared_from_this(), held.get()) : nullptr;
+  }
 };

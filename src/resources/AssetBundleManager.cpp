@@ -7,49 +7,56 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/script/hook.h"
+#include "engine/ui/layouts.h"
 #include "resources/AssetBundleInfo.h"
 
 AssetBundleManager& MainManager::ABSystem() { return managerComponent<AssetBundleManager>(); }
 
-namespace {
-
-std::string lower(std::string_view text) {
-  std::string result(text);
-  for (char& letter : result)
-    if (letter >= 'A' && letter <= 'Z') letter += 'a' - 'A';
-  return result;
+void AssetBundleManager::onCreate() {
+  setLocationMode(locationMode_);
+  sweep();
 }
 
-}  // namespace
-
-void AssetBundleManager::onCreate() { sweep(); }
+void AssetBundleManager::setLocationMode(BunldeLocation mode) {
+  locationMode_ = mode;
+  files::useUpdates(mode == BunldeLocation::Persistence ? folder : "");
+}
 
 // --- the installed list -------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::Init(std::function<void()> callback) {
   HOTFIX(this, callback);
-  bool installed = false;
-  const auto install = [&](const char* where, auto file) {
-    guarded(where, [&] {
-      const auto bytes = file(list);
-      if (!bytes) return;
-      depInfoReader_ = AssetBundleDataReader(*bytes);
-      installed = true;
-    });
-  };
-  if (locationMode == BunldeLocation::Persistence) install("the downloaded bundle list", files::read);
-  if (!installed) install("the packaged bundle list", files::readContent);
-  if (!installed) logs::error("{} not exist!", list);
+  readList();
   engine().scheduler.after(scope(), 0, [callback = std::move(callback)] {
     if (callback) callback();
   });
 }
 
-std::string AssetBundleManager::fileNameOf(std::string_view path) { return digest::sha1(lower(path)) + ".ab"; }
+// Loaded bundles stay, except those that have changed: whoever holds one keeps it, the next load gets the new one.
+void AssetBundleManager::readList() {
+  initialized_ = true;
+  std::optional<AssetBundleDataReader> installed;
+  const auto install = [&](const char* where, auto read) {
+    guarded(where, [&] {
+      if (const auto bytes = read(list)) installed.emplace(*bytes);
+    });
+  };
+  if (locationMode_ == BunldeLocation::Persistence) install("the downloaded bundle list", files::read);
+  if (!installed) install("the packaged bundle list", files::readContent);
+  if (!installed) return logs::error("{} not exist!", list);
+  depInfoReader_ = std::move(*installed);
+  loadedAssetBundle_.eraseIf([&](const auto& entry) {
+    const auto* now = depInfoReader_.GetAssetBundleInfo(entry.first);
+    return !now || now->hash != entry.second->data.hash;
+  });
+  ui::layouts().forget();
+}
+
+std::string AssetBundleManager::fileNameOf(std::string_view path) { return digest::sha1(AssetBundleData::shortNameOf(path)) + ".ab"; }
 
 std::string AssetBundleManager::find(std::string_view path) const {
   auto fullName = fileNameOf(path);
-  return depInfoReader_.GetAssetBundleInfo(fullName) ? fullName : depInfoReader_.GetFullName(lower(path)).value_or("");
+  return depInfoReader_.GetAssetBundleInfo(fullName) ? fullName : depInfoReader_.GetFullName(AssetBundleData::shortNameOf(path)).value_or("");
 }
 
 std::optional<std::string> AssetBundleManager::GetAssetBundleFullName(std::string_view shortFileName) const {
@@ -73,44 +80,43 @@ void AssetBundleManager::onUpdate() {
     if (next == requestQueue_.end()) return;
     const auto request = std::move(*next);
     requestQueue_.erase(next);
-    const auto fullName = find(request.path);
-    const BundleRef bundle = fullName.empty() ? nullptr : open(fullName);
-    if (bundle) bundle->ResetLifeTime();
-    else logs::warning("Cant load AB : {}", request.path);
-    guarded(request.path, [&] { request.handler(bundle); });
+    guarded(request.path, [&] { request.handler(LoadNow(request.path)); });
   }
+}
+
+BundleRef AssetBundleManager::LoadNow(std::string_view path) {
+  if (!initialized_) readList();
+  const auto fullName = find(path);
+  const BundleRef bundle = fullName.empty() ? nullptr : open(fullName);
+  if (bundle) bundle->ResetLifeTime();
+  else logs::warning("Cant load AB : {}", path);
+  return bundle;
 }
 
 // A dependency that is missing, or that is being opened already because the list runs in a circle, is left out.
 BundleRef AssetBundleManager::open(const std::string& fullName) {
   if (const auto* loaded = loadedAssetBundle_.find(fullName)) return *loaded;
   const auto* found = depInfoReader_.GetAssetBundleInfo(fullName);
-  if (!found) return nullptr;
-  const AssetBundleData data = *found;
+  if (!found || !isThere(*found)) return nullptr;
   loadedAssetBundle_[fullName] = nullptr;
   std::vector<BundleRef> deps;
-  for (const auto& name : data.dependencies)
+  for (const auto& name : found->dependencies)
     if (auto dependency = open(name)) deps.push_back(std::move(dependency));
-    else logs::warning("{} is loaded without {}, which it depends on", data.debugName, name);
-  auto assets = readBundle(fullName);
-  if (!assets) {
-    loadedAssetBundle_.erase(fullName);
-    return nullptr;
-  }
-  return loadedAssetBundle_[fullName] = std::make_shared<AssetBundleInfo>(data, std::move(*assets), std::move(deps));
+    else logs::warning("{} is loaded without {}, which it depends on", found->debugName, name);
+  return loadedAssetBundle_[fullName] = std::make_shared<AssetBundleInfo>(*found, std::move(deps));
 }
 
-// A downloaded copy that can't be read gives way to the one that the game ships.
-std::optional<bundle::Assets> AssetBundleManager::readBundle(const std::string& fullName) const {
-  std::optional<bundle::Assets> assets;
-  const auto read = [&](const std::string& where, auto file) {
-    guarded(where, [&] {
-      if (const auto bytes = file(folder + fullName)) assets = bundle::read(*bytes);
-    });
-  };
-  if (locationMode == BunldeLocation::Persistence) read("the downloaded " + fullName, files::read);
-  if (!assets) read("the packaged " + fullName, files::readContent);
-  return assets;
+// A downloaded copy that isn't what the list says gives way to the one that the game ships.
+bool AssetBundleManager::isThere(const AssetBundleData& bundle) const {
+  if (locationMode_ == BunldeLocation::Persistence) {
+    const auto copy = folder + bundle.fullName;
+    if (const auto content = files::read(copy)) {
+      if (digest::sha256(*content) == bundle.hash) return true;
+      logs::error("the downloaded {} is damaged: the one that came with the game is used", bundle.debugName);
+      files::remove(copy);
+    }
+  }
+  return std::filesystem::exists(files::content(bundle.fullName));
 }
 
 BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { return loadedAssetBundle_.get(find(path)); }

@@ -9,7 +9,6 @@
 #include <vector>
 
 #include "app/ComponentWrapped.h"
-#include "engine/bundle.h"
 #include "engine/task.h"
 #include "resources/AssetBundleData.h"
 
@@ -23,7 +22,8 @@ class AssetBundleManager : public ComponentWrapped {
 public:
   static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";  // in the package and in the data folder
 
-  BunldeLocation locationMode = BunldeLocation::Persistence;
+  BunldeLocation locationMode() const { return locationMode_; }
+  void setLocationMode(BunldeLocation mode);
 
   void Init(std::function<void()> callback);  // reads which bundles there are; again after an update
   const AssetBundleDataReader& depInfoReader() const { return depInfoReader_; }
@@ -31,6 +31,8 @@ public:
   // The answer comes in a later frame: none if there is no such bundle. Higher priorities load first.
   using LoadAssetCompleteHandler = std::function<void(BundleRef)>;
   void Load(std::string_view path, LoadAssetCompleteHandler handler, int prority = 0);
+
+  BundleRef LoadNow(std::string_view path);
 
   BundleRef GetBundleInfo(std::string_view path) const;  // only if it is loaded
   std::optional<std::string> GetAssetBundleFullName(std::string_view shortFileName) const;
@@ -52,12 +54,15 @@ private:
     int prority;
     std::uint64_t frame;  // in which it was asked for
   };
+  BunldeLocation locationMode_ = BunldeLocation::Persistence;
   AssetBundleDataReader depInfoReader_;
+  bool initialized_ = false;
   std::vector<Request> requestQueue_;                     // the next one first
   OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // by full name
 
+  void readList();
   std::string find(std::string_view path) const;  // the full name of its bundle, "" if there is none
   BundleRef open(const std::string& fullName);
-  std::optional<bundle::Assets> readBundle(const std::string& fullName) const;
+  bool isThere(const AssetBundleData& bundle) const;
   Task<> sweep();
 };

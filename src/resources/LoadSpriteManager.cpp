@@ -1,24 +1,78 @@
 #include "resources/LoadSpriteManager.h"
 
+#include <algorithm>
+
 #include "engine/log.h"
+#include "engine/script/hook.h"
+#include "engine/sprite.h"
 #include "engine/ui/image.h"
+#include "resources/AssetBundleInfo.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/PathTool.h"
+#include "resources/ResourceManager.h"
 
 LoadSpriteManager& MainManager::LoadSprite() { return LoadSpriteManager::Instance(); }
 
-void LoadSpriteManager::setImageSprite(const Ref<ui::Image>&, std::string_view, bool, bool) {
-  notBuilt("LoadSpriteManager.setImageSprite");
+namespace {
+
+constexpr char sheet[] = "atlas_sheet_config";
+
+std::string fixedName(std::string_view name) {
+  constexpr std::string_view mark = "@obj";
+  std::string fixed(name.substr(name.rfind('/') + 1));
+  for (std::size_t at; (at = fixed.find(mark)) != fixed.npos;) fixed.erase(at, mark.size());
+  return fixed;
 }
-void LoadSpriteManager::CacheImage(std::string_view, Ref<Node> owner, std::function<void()> act) {
-  notBuilt("LoadSpriteManager.CacheImage");
-  if (owner && act) act();
+
+// It holds the texture, and so the atlas stays as long as the sprite.
+SpriteRef cutOut(const std::string& name, const SpriteInfo& info) {
+  const auto atlas = MainManager::ABSystem().LoadNow(PathTool::GetOrginalResPath(BundleType::MAT, info.material()));
+  const auto texture = atlas ? atlas->texture() : nullptr;
+  if (!texture) return nullptr;
+  const float border = info.border;
+  return std::make_shared<Sprite>(Sprite{name, texture, info.at, info.size, {border, border, border, border}, info.density});
 }
-bool LoadSpriteManager::GetChacheSprite(std::string_view, Ref<Node>) { return notBuilt("LoadSpriteManager.GetChacheSprite", true); }
-std::vector<std::string> LoadSpriteManager::GetResPaths(const std::vector<std::string>&) const {
-  return notBuilt("LoadSpriteManager.GetResPaths", std::vector<std::string>());
+
+}  // namespace
+
+const SpriteInfo* LoadSpriteManager::find(std::string_view name) const { return atlasSheet.GetInfoByPath(fixedName(name)); }
+
+void LoadSpriteManager::setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize, bool gray) {
+  HOTFIX(this, image.get(), name, nativeSize, gray);
+  if (!image || name.empty() || name == "0") return;
+  image->setSprite(name);
+  if (nativeSize) image->setNativeSize();
+  image->setEffect(gray ? ui::Effect::Gray : ui::Effect::None);
 }
+
+void LoadSpriteManager::CacheImage(std::string_view name, Ref<Node> owner, std::function<void()> act) {
+  if (GetChacheSprite(name, owner) && owner && act) act();
+}
+
+bool LoadSpriteManager::GetChacheSprite(std::string_view name, Ref<Node>) { return find(name) && sprites().find(name); }
+
+std::vector<std::string> LoadSpriteManager::GetResPaths(const std::vector<std::string>& names) const {
+  std::vector<std::string> atlases;
+  for (const auto& name : names)
+    if (const auto* info = find(name); info && std::ranges::find(atlases, info->material()) == atlases.end())
+      atlases.push_back(info->material());
+  return atlases;
+}
+
+// The game goes on without it too, with drawn tiles for what the atlases would show.
 void LoadSpriteManager::LoadConfig(std::function<void()> action) {
-  notBuilt("LoadSpriteManager.LoadConfig");
-  action();
+  HOTFIX(this, action);
+  ResourceManager::Load(scope(), sheet, BundleType::TXT, [this, action](const std::shared_ptr<const std::string>& text) {
+    if (text) atlasSheet.ReadFromText(*text);
+    else logs::error("can't load {} as text", sheet);
+    sprites().provide([this](std::string_view name) {
+      const auto* info = find(name);
+      return info ? cutOut(fixedName(name), *info) : nullptr;
+    });
+    if (action) action();
+  });
 }
-void LoadSpriteManager::RemoveConfig() { notBuilt("LoadSpriteManager.RemoveConfig"); }
-void LoadSpriteManager::clear() { notBuilt("LoadSpriteManager.clear"); }
+
+void LoadSpriteManager::RemoveConfig() { MainManager::ABSystem().RemoveBundle(PathTool::GetOrginalResPath(BundleType::TXT, sheet)); }
+
+void LoadSpriteManager::clear() { sprites().forget(); }

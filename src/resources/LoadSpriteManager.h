@@ -1,5 +1,6 @@
 #pragma once
-// Shows sprites by name. They lie in atlases, which load when they are first needed and go when nothing shows them.
+// Shows sprites by name. They lie in atlases, each of which loads when one of its sprites is first needed and goes when
+// nothing shows any more of them. Once LoadConfig has run, this is where every sprite of the interface comes from.
 #include <functional>
 #include <string>
 #include <string_view>
@@ -8,6 +9,7 @@
 #include "app/MainManager.h"
 #include "app/Singleton.h"
 #include "engine/node.h"
+#include "resources/AtlasSheet.h"
 
 namespace ui {
 class Image;
@@ -15,18 +17,24 @@ class Image;
 
 class LoadSpriteManager : public Singleton<LoadSpriteManager> {
 public:
-  // "" and "0" change nothing. An image without a sprite stays invisible until its first one has loaded.
+  // "" and "0" change nothing. Folders before the name don't matter.
   void setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize = false, bool gray = false);
 
-  void CacheImage(std::string_view name, Ref<Node> owner, std::function<void()> act);  // `act` once its atlas is there
-  bool GetChacheSprite(std::string_view name, Ref<Node> owner);  // whether it can be shown at once; if not, it loads
+  // Both load the atlas of a sprite ahead. A name that no atlas has isn't waited for: `act` doesn't run.
+  void CacheImage(std::string_view name, Ref<Node> owner, std::function<void()> act);
+  bool GetChacheSprite(std::string_view name, Ref<Node> owner);
+
   std::vector<std::string> GetResPaths(const std::vector<std::string>& names) const;  // their atlases, as MAT resources
 
   void LoadConfig(std::function<void()> action);  // which sprite lies where
   void RemoveConfig();
   void clear();  // at a scene switch
 
+  AtlasSheet atlasSheet;
+
 private:
   friend Singleton;
   LoadSpriteManager() = default;
+
+  const SpriteInfo* find(std::string_view name) const;
 };

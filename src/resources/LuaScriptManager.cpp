@@ -84,7 +84,7 @@ void LuaScriptManager::LoadFile(const std::string& filename, bool preload) {
 // The downloaded copy wins.
 std::optional<std::string> LuaScriptManager::read(const std::string& module) {
   const auto& bundles = MainManager::ABSystem();
-  if (bundles.locationMode == BunldeLocation::Persistence) {
+  if (bundles.locationMode() == BunldeLocation::Persistence) {
     if (const auto file = bundles.GetAssetBundleFullName(module))
       if (auto bytes = files::read(AssetBundleManager::folder + *file)) return bytes;
   }

@@ -144,7 +144,7 @@ void ResUpdator::ResetCDNUrl() {
 void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
   HOTFIX(this, act);
   if (ResourceManager::m_gameLoadType == ResLoadType::Resource || URL.empty()) {
-    MainManager::ABSystem().locationMode = BunldeLocation::Streaming;
+    MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
     act(UPEnum::DONT);
   } else {
     compareVersions(std::move(act));
@@ -161,7 +161,7 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   if (newest <= installed) co_return act(UPEnum::DONT);
   newVersion_ = std::to_string(newest);
   versionFile_ = answer.body;
-  MainManager::ABSystem().locationMode = BunldeLocation::Persistence;
+  MainManager::ABSystem().setLocationMode(BunldeLocation::Persistence);
   act(UPEnum::HOTUPD);
 }
 
@@ -173,7 +173,7 @@ int ResUpdator::installedVersion() {
   guarded("the packaged version file", [&] { ours = versionOf(packaged); });
   if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
   if (theirs >= ours) return theirs;
-  MainManager::ABSystem().locationMode = BunldeLocation::Streaming;
+  MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
   for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
   files::write(versionFile, packaged);
   return ours;

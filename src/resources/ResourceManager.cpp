@@ -1,28 +1,56 @@
 #include "resources/ResourceManager.h"
 
-#include "engine/engine.h"
-#include "engine/log.h"
-#include "engine/ui/layouts.h"
+#include "engine/script/hook.h"
+#include "resources/AssetBundleInfo.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/PathTool.h"
 
-void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler callBack) {
-  if (type == BundleType::UI)
-    return engine().post([name = std::string(name), callBack] {
-      Node* const made = ui::layouts().has(name) ? ui::layouts().build(name, engine().activeScene()) : nullptr;
-      if (callBack) callBack({.name = name, .object = made});
-    });
-  notBuilt("ResourceManager.Load");
-  if (callBack) callBack({.name = std::string(name)});
+namespace {
+
+Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) {
+  Resource resource{.name = std::move(name)};
+  if (!bundle) return resource;
+  switch (type) {
+    case BundleType::AUDIO: resource.sound = bundle->sound(); break;
+    case BundleType::TXT: resource.text = bundle->text(); break;
+    case BundleType::MAT: resource.texture = bundle->texture(); break;
+    default: resource.object = bundle->Instantiate();
+  }
+  return resource;
 }
 
-void ResourceManager::Load(Scope&, std::string_view name, BundleType type, LoadedHandler callBack) { Load(name, type, callBack); }
+// `wanted` is asked when the bundle has come: nothing is made for somebody who has gone.
+void load(std::string_view name, BundleType type, std::function<bool()> wanted, LoadedHandler callBack) {
+  MainManager::ABSystem().Load(PathTool::GetOrginalResPath(type, name), [name = std::string(name), type, wanted, callBack](const BundleRef& bundle) {
+    if (callBack && (!wanted || wanted())) callBack(resourceOf(name, type, bundle.get()));
+  });
+}
+
+}  // namespace
+
+void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler callBack) {
+  HOTFIX(name, type, callBack);
+  load(name, type, {}, std::move(callBack));
+}
+
+void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type, LoadedHandler callBack) {
+  const auto wanted = std::make_shared<bool>(true);
+  scope.hold(wanted, [wanted = std::weak_ptr(wanted)] {
+    if (const auto still = wanted.lock()) *still = false;
+  });
+  load(name, type, [wanted] { return *wanted; }, std::move(callBack));
+}
 
 void ResourceManager::Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index) {
-  for (; index < loadList.size(); ++index) Load(loadList[index].filename, loadList[index].type, callBack);
+  if (index >= loadList.size()) return;
+  const auto next = loadList[index];
+  Load(next.filename, next.type, [loadList = std::move(loadList), callBack, index](const Resource& loaded) {
+    if (callBack) callBack(loaded);
+    Load(loadList, callBack, index + 1);
+  });
 }
 
 void ResourceManager::LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type) {
-  if (father) Load(name, type, callBack);
+  HOTFIX(name, father.get(), callBack, type);
+  if (father) load(name, type, [father] { return bool(father); }, std::move(callBack));
 }
-
-void ResourceManager::LoadShaderAB() { notBuilt("ResourceManager.LoadShaderAB"); }
-void ResourceManager::Clear() { notBuilt("ResourceManager.Clear"); }

@@ -18,8 +18,5 @@ public:
   static void LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack,
                            BundleType type = BundleType::EFFECT);
 
-  static void LoadShaderAB();
-  static void Clear();  // at a scene switch
-
   static inline ResLoadType m_gameLoadType = ResLoadType::Streaming;
 };

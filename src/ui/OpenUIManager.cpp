@@ -27,6 +27,12 @@ void OpenUIManager::HideCityUI() {
   if (auto* city = MainManager::UI().GetTargetUI("Page_CityUI")) city->SetUIActive(false);
 }
 
+void OpenUIManager::OpenCityUIAfterCloseAll(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
+  OpenCityUI(std::move(shown));
+}
+
 void OpenUIManager::ClosePopUI() {
   HOTFIX(this);
   auto& manager = MainManager::UI();

@@ -12,6 +12,7 @@ public:
   // The city screen with the panels that belong to the scene: in cities and on the maps only.
   void OpenCityUI(Action shown = {});
   void HideCityUI();
+  void OpenCityUIAfterCloseAll(Action shown = {});
 
   void ClosePopUI();  // what floats over the world map
 

@@ -11,6 +11,8 @@
 #include "engine/type_name.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/layouts.h"
+#include "ui/Com_UiTitle.h"
+#include "ui/Com_erjiTitle.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
@@ -125,6 +127,43 @@ void UIBase::delay(double seconds, std::function<void()> call) { engine().schedu
 
 void UIBase::listen(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event, [handler = std::move(handler)](const Message& message) { handler(message.Data); });
+}
+
+// --- title bars ---------------------------------------------------------------------------------------------------------
+
+Com_UiTitle& UIBase::ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc,
+                               std::function<void()> helpFunc, std::function<void()> closeFunc) {
+  if (auto* present = parent.getBelow<Com_UiTitle>()) {
+    present->ChangeTitleName(titelName);
+    return *present;
+  }
+  auto& title = MainManager::UI().createUI<Com_UiTitle>("Com_UiTitle", *this, &parent);
+  title.node().setRect(Rect::fill());
+  title.SetData(titelName, std::move(backFunc), std::move(helpFunc), std::move(closeFunc));
+  return title;
+}
+
+Com_UiTitle& UIBase::ShowTitle(UIBase& closes, Node& parent, std::string_view titelName, std::function<void()> backFunc,
+                               std::function<void()> helpFunc, std::function<void()> closeFunc) {
+  auto& title = ShowTitle(parent, titelName, std::move(backFunc), std::move(helpFunc), std::move(closeFunc));
+  title.SetUIBase(closes);
+  return title;
+}
+
+std::string UIBase::GetTitleName(const Node& parent) {
+  const auto* title = parent.getBelow<Com_UiTitle>();
+  return title ? title->GetTitleName() : "";
+}
+
+Com_erjiTitle& UIBase::ShowErjiTitle(Node& parent, std::string_view titelName, bool fitParentSize) {
+  if (auto* present = parent.getBelow<Com_erjiTitle>()) {
+    present->node().setActive(true);
+    present->ChangeTitleName(titelName);
+    return *present;
+  }
+  auto& title = MainManager::UI().createUI<Com_erjiTitle>("Com_erjiTitle", *this, &parent);
+  title.SetTitleName(parent, titelName, fitParentSize);
+  return title;
 }
 
 // --- looks --------------------------------------------------------------------------------------------------------------

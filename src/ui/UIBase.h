@@ -18,6 +18,8 @@ namespace ui {
 class Canvas;
 struct PointerEvent;
 }  // namespace ui
+class Com_UiTitle;
+class Com_erjiTitle;
 
 class UIBase : public Behaviour {
 public:
@@ -63,6 +65,14 @@ public:
   // --- what a screen does on its own time: it ends with the screen. Util::DelayCall outlives it.
   void delay(double seconds, std::function<void()> call);
   void listen(std::string_view event, std::function<void(const Payload&)> handler);  // on the event bus
+
+  // --- title bars. One that stands below the parent already only changes its title.
+  Com_UiTitle& ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
+                         std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
+  Com_UiTitle& ShowTitle(UIBase& closes, Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
+                         std::function<void()> helpFunc = {}, std::function<void()> closeFunc = {});
+  static std::string GetTitleName(const Node& parent);
+  Com_erjiTitle& ShowErjiTitle(Node& parent, std::string_view titelName, bool fitParentSize = true);
 
   // --- looks
   static std::string getTextColorString(std::string_view text, std::string_view color = "ffffff");

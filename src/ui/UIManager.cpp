@@ -11,6 +11,7 @@
 #include "engine/ui/layouts.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
+#include "ui/ClickEffect.h"
 #include "ui/LuaUIBase.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIBase.h"
@@ -58,7 +59,7 @@ void UIManager::init() {
     return node;
   };
   canvas("PanelWindow", EUIOderType::MaskUI);
-  canvas("ClickEffect", EUIOderType::ClickEffectUI);
+  canvas("ClickEffect", EUIOderType::ClickEffectUI).add<ClickEffect>();
   if (device().call("HasNotchScreen") == "1") display().setSideBars(45, 30);
 }
 

@@ -13,6 +13,7 @@
 #include "engine/node.h"
 #include "engine/type_name.h"
 #include "ui/EUI.h"
+#include "ui/NumerKeyBoardData.h"
 #include "ui/PopUpData.h"
 
 class UIBase;
@@ -77,6 +78,9 @@ public:
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
+  // A number keypad beside a field. `callback` hears of each key, `closeCallback` of the end.
+  void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
+                       NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);
 
   // --- exits
   void BackLogin();

@@ -2,11 +2,13 @@
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/Page_HurryTemplate.h"
+#include "ui/Page_numerKeyBoard.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -48,13 +50,23 @@ void UIManager::setHurryPrompt(std::string_view text) {
   refreshUI<Page_HurryTemplate>(std::string(text), false);
 }
 
+void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback,
+                                NumerKeyBoardData::OnRefersh closeCallback, EnumNumerType type) {
+  OpenUI<Page_numerKeyBoard>(EUIOderType::SupUI);
+  refreshUI<Page_numerKeyBoard>(NumerKeyBoardData{.NumerType = type,
+                                                  .MinNumer = min,
+                                                  .MaxNumer = max,
+                                                  .CallBack = std::move(callback),
+                                                  .CloseCallBack = std::move(closeCallback),
+                                                  .ParentObj = parent});
+}
+
 // --- exits --------------------------------------------------------------------------------------------------------------
 
 void UIManager::BackLogin() {
   HOTFIX(this);
-  notBuilt("UIDataManager.ForgetPlayer");
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
-  notBuilt("UserDataManagerClient.Clear");
+  UserDataManagerClient::Clear();
   closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
   notBuilt("ReconnetManager.OnExitGame");
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });

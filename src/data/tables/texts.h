@@ -14,6 +14,12 @@ struct ConfigProtocolResult {
   std::string Lang;  // {0} is the answer's Shuttle text
 };
 
+// The rules of a feature, as text keys. Ids that continue another by 01, 02 ... are its entries.
+struct ConfigHelp {
+  std::int32_t Id{};
+  std::string Title, Desc;
+};
+
 struct ConfigTips {
   std::int32_t Id{};
   std::string Desc;  // text key: shown while a scene loads

@@ -13,14 +13,19 @@ namespace ui {
 
 using markup::complain;
 
+namespace {
+
+std::filesystem::path fileOf(std::string_view name) { return files::newest(fmt::format("layouts/{}.xml", name)); }
+
+}  // namespace
+
 Layouts& layouts() { return engine().service<Layouts>(); }
 
-Layouts::Layouts() { setFolder(files::content("layouts")); }
+Layouts::Layouts() { forget(); }
 
-void Layouts::setFolder(std::filesystem::path folder) {
-  folder_ = std::move(folder);
+void Layouts::forget() {
   files_.clear();
-  styles_.read(folder_ / "styles.xml");
+  styles_.read(fileOf("styles"));
 }
 
 const pugi::xml_document* Layouts::read(std::string_view name) {

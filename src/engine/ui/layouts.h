@@ -37,10 +37,9 @@ public:
   // One control with the base look of its kind, as the files name them, and of these classes.
   Node& add(std::string_view kind, std::string name, Node& parent, std::string classes = "");
 
-  void setFolder(std::filesystem::path folder);  // and forgets what was read
+  void forget();  // what was read: an update may have brought newer files
 
 private:
-  std::filesystem::path folder_;
   Styles styles_;
   std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> files_;
 
@@ -51,7 +50,6 @@ private:
     int depth;
   };
 
-  std::filesystem::path fileOf(std::string_view name) const { return folder_ / (std::string(name) + ".xml"); }
   const pugi::xml_document* read(std::string_view name);
   Node* build(const pugi::xml_node& element, const Place& place);
   Node* use(const pugi::xml_node& element, const Place& place);

@@ -1,0 +1,31 @@
+#include "data/OutsideBuffMgr.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/account.h"
+#include "data/tables/buffs.h"
+#include "engine/script/hook.h"
+#include "ui/UIManager.h"
+
+OutsideBuffMgr& OutsideBuffMgr::Instance() { return account<OutsideBuffMgr>(); }
+
+void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
+  HOTFIX(this, buffs);
+  UTLog::Log("buff Count = {}", buffs.size());
+  mBuffList.clear();
+  for (const auto& buff : buffs) {
+    const auto* row = ConfigUtil::mConfigOutsideBuffData[buff.Id];
+    if (row && std::ranges::count(mBuffList, row, &OutsideBuff::mConfigBuff) == 0) mBuffList.push_back({row, buff.AliveTime});
+  }
+  std::ranges::stable_sort(mBuffList, {}, [](const OutsideBuff& buff) { return buff.mConfigBuff->Type; });
+  if (mBuffList.size() <= 3) MessageDispatcher::SendMessage(DispatcherName::UI_RefreshBuffInfo_Event);
+  MainManager::UI().refreshUI("Page_BufferInfo");
+}
+
+void OutsideBuffMgr::RemoveBuff(OutsideBuff buff) {
+  if (std::erase(mBuffList, buff)) MessageDispatcher::SendMessage(DispatcherName::UI_RefreshBuffInfo_Event);
+}

@@ -1,0 +1,84 @@
+#include "data/building_rows.h"
+
+#include <tuple>
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/OutsideBuffMgr.h"
+#include "data/row_index.h"
+#include "data/tables/buffs.h"
+#include "data/tables/buildings.h"
+#include "engine/script/class.h"
+#include "engine/split.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum BuildSystemType;
+
+const script::Class<void> exposed{"UIDataManager",
+                                  {
+                                      {"GetBuildName", &UIDataManager::GetBuildName},
+                                      {"GetBuildAllTime", &UIDataManager::GetBuildAllTime},
+                                      {"GetIconNameByIdIndex", &UIDataManager::GetIconNameByIdIndex},
+                                  }};
+
+}  // namespace
+
+const ConfigBuilding* UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level) {
+  static RowIndex buildings(ConfigUtil::mConfigBuildingData, [](const ConfigBuilding& building) {
+    return std::tuple(BuildSystemType(building.SystemType), EBuildingType(building.BuildingType), int(building.Level));
+  });
+  return buildings.find({state, type, level});
+}
+
+const ConfigBuilding* UIDataManager::GetBuildingInfoByType(EBuildingType type, int level) {
+  const auto* ofFief = GetBuildingInfoByStateAndType(Fief, type, level);
+  return ofFief ? ofFief : GetBuildingInfoByStateAndType(City, type, level);
+}
+
+const ConfigBuilding* UIDataManager::GetBuildNextLevelData(BuildSystemType state, EBuildingType type, int level) {
+  return GetBuildingInfoByStateAndType(state, type, level + 1);
+}
+
+bool UIDataManager::IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level) {
+  const auto* building = GetBuildingInfoByStateAndType(state, type, level);
+  return building && level < building->Maxlevel && building->CanUp == 1;
+}
+
+std::string UIDataManager::GetBuildName(EBuildingType type) {
+  const auto* building = GetBuildingInfoByType(type, 1);
+  return building ? LanguageManager::GetTextByKey(building->Name) : "";
+}
+
+std::string UIDataManager::GetBuildIcon(BuildSystemType state, EBuildingType type) {
+  const auto* building = state == Default ? GetBuildingInfoByType(type, 1) : nullptr;
+  if (!building) building = GetBuildingInfoByStateAndType(state, type, 1);
+  return building ? building->Icon : "";
+}
+
+std::string UIDataManager::GetIconNameByIdIndex(int place) {
+  const auto* building = ConfigUtil::mConfigBuildingPlayerData[place];
+  return building ? building->Resource : "";
+}
+
+std::int64_t UIDataManager::GetBuildAllTime(BuildSystemType state, EBuildingType type, int level) {
+  constexpr int buildingTime = 103;
+  const auto* building = GetBuildingInfoByStateAndType(state, type, level);
+  std::int64_t seconds = building ? building->CostTime : 0;
+  for (const auto& buff : OutsideBuffMgr::Instance().GetBuffList())
+    if (const auto effect = splitInts(buff.mConfigBuff->Effect, '_'); buff.mConfigBuff->BuffID == buildingTime && effect.size() > 1)
+      seconds = seconds * effect[1] / 10'000;
+  return seconds;
+}
+
+void UIDataManager::ShowHarvestTip(EBuildingType type, int num) {
+  const char* resource = type == EBuildingType::铸币厂   ? "银币"
+                         : type == EBuildingType::农田   ? "粮草"
+                         : type == EBuildingType::伐木场 ? "木材"
+                         : type == EBuildingType::铁矿场 ? "铁矿"
+                                                         : nullptr;
+  if (!resource) return;
+  MainManager::UI().setHurryPrompt(num < 1 ? LanguageManager::GetTextByKey("Popup_NoResource")
+                                           : Util::StringFormat("Popup_GetResource", resource, num));
+}

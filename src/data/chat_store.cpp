@@ -1,0 +1,16 @@
+#include "data/chat_store.h"
+
+#include <fmt/format.h>
+
+#include "data/account.h"
+#include "engine/split.h"
+
+ChatStore& ChatStore::Instance() { return account<ChatStore>(); }
+
+std::string UIDataManager::ReplaceChatJumpStr(const std::string& showText) {
+  const auto parts = split(showText, '*');
+  if (parts.size() < 2) return showText;
+  const auto colour = split(parts[0], '#');
+  if (colour.size() < 2) return showText;
+  return fmt::format("<color=#{}>{}</color>", colour[1].substr(0, colour[1].find('>')), parts[1]);
+}

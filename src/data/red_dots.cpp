@@ -1,0 +1,23 @@
+#include "data/red_dots.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/account.h"
+#include "engine/script/class.h"
+
+namespace {
+
+struct RedDots {
+  OrderedMap<EnumRedDotBtn, CityUIMsg> told;
+};
+
+const script::Class<void> exposed{"UIDataManager", {{"RefreshBtnRedDot", &UIDataManager::RefreshBtnRedDot}}};
+
+}  // namespace
+
+void UIDataManager::RefreshBtnRedDot(EnumRedDotBtn button, int num, bool onoff) {
+  const CityUIMsg dot = account<RedDots>().told[button] = {button, num, onoff};
+  MessageDispatcher::SendMessage(DispatcherName::Page_CityUI_RefreshRedPoint, dot);
+}
+
+const OrderedMap<EnumRedDotBtn, CityUIMsg>& UIDataManager::redDots() { return account<RedDots>().told; }

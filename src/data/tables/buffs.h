@@ -1,0 +1,16 @@
+#pragma once
+// What acts on a player outside battle.
+#include <cstdint>
+#include <string>
+
+struct ConfigOutsideBuff {
+  std::int32_t Id{};
+  std::string Name, Des;  // text keys
+  std::string Icon;
+  std::int32_t Type{};    // order in lists
+  std::int32_t BuffID{};  // what it does; 103: building time
+  std::int32_t Level{};
+  std::int32_t Time{};
+  std::int32_t Quality{};
+  std::string Effect;  // fields joined by "_"; the second is a share in 1/10000
+};

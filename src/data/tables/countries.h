@@ -1,0 +1,41 @@
+#pragma once
+// The world: three countries, their states, the cities in them.
+#include <cstdint>
+#include <string>
+
+// Names are text keys; lists of ids are joined by "|".
+struct ConfigCountry {
+  std::int32_t CountryId{};
+  std::string CountryType;
+  std::string Name;
+  std::string Icon, Icon2, Icon3;  // emblem, flag, name plate on the world map
+  std::string State;               // its states
+  std::int32_t Capital{};          // a city
+};
+
+struct ConfigState {
+  std::int32_t Id{};
+  std::string Name;
+  std::string Resource, Icon;  // sprites: its map, its name plate
+  std::int32_t Country{};
+  std::string City;
+  std::int32_t NeutralCity{};
+  std::string Coordinate;     // of the map: "x|y"
+  std::string DistancesTime;  // seconds of march to each state, by id
+};
+
+struct ConfigCity {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t State{};
+  std::int32_t Num{};       // in the map's scene
+  std::int32_t CityType{};  // ECityType
+  std::int32_t Neutral{};   // 1: belongs to nobody
+  std::int32_t Activity{};  // 1: opens for an event
+  std::string Neigbhors, Distances;
+  std::int32_t ReviveTime{};
+  std::string Commander;
+  std::string CityBuffId;  // rows of ConfigCityBuff for level 1
+  std::int32_t BuildLimit{};
+  std::string FirstAward;
+};

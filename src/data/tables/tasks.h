@@ -1,0 +1,101 @@
+#pragma once
+// Tasks. `Jump` is the navigation link to where a task is done; `Skip`, the place of the fief that is shown there, with the
+// button `GuidePlace`. Names and descriptions are text keys.
+#include <cstdint>
+#include <string>
+#include <vector>
+
+struct ConfigTask {  // the main story
+  std::int32_t Id{};
+  std::string Name, Desc;
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Jump;
+  std::string Award;
+  std::int32_t Skip{}, GuidePlace{};
+  std::string Icon;
+};
+
+struct ConfigDailyTask {
+  std::int32_t Id{};
+  std::string Name, Desc;
+  std::int32_t OpenLevel{};  // of the lord
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Jump;
+  std::string Award;
+  std::int32_t Skip{}, GuidePlace{};
+  std::string Icon;
+};
+
+struct ConfigGuildTask {
+  std::int32_t Id{};
+  std::string Name, Desc;
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Jump;
+  std::string Award;
+  std::int32_t Skip{}, GuidePlace{};
+  std::string Model, ModelName, Icon;
+};
+
+struct ConfigBranchTask {
+  std::int32_t Id{};
+  std::string Name, Desc;
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Jump;
+  std::string Award;
+  std::int32_t Skip{}, GuidePlace{};
+  std::string Icon;
+};
+
+struct ConfigChapterTask {
+  std::int32_t Id{};
+  std::int32_t Ascription{};  // its chapter
+  std::string Name, Desc;
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Jump;
+  std::string Award;
+  std::int32_t Skip{}, GuidePlace{};
+};
+
+struct ConfigSprogTask {  // the newcomer's
+  std::int32_t Id{};
+  std::int32_t Ascription{};
+  std::string Name, Desc;
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Jump;
+  std::string Award;
+  std::int32_t Skip{}, GuidePlace{};
+  std::int32_t GiveUp{};
+};
+
+struct ConfigActivity7Day {  // the first week's
+  std::int32_t Id{};
+  std::int32_t DayNum{};
+  std::int32_t Type{};  // tab of the day
+  std::string Name;
+  std::int32_t TaskAction{};
+  std::vector<std::int32_t> TaskTargets;
+  std::int32_t TaskArgs{};
+  std::string Award;
+  std::int32_t Price{}, DiscountPrice{};
+  std::string Jump;
+};
+
+struct ConfigBuilt {  // a chapter of tasks
+  std::int32_t Id{};
+  std::string Name, Nam3;  // the second says how the expected award is earned
+  std::int32_t Level{};
+  std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites, or "0", and texts at its begin and end
+  std::string Award, ExpectAward;
+};

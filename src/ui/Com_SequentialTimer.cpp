@@ -1,0 +1,25 @@
+#include "ui/Com_SequentialTimer.h"
+
+#include "engine/engine.h"
+#include "ui/Com_Time.h"
+#include "ui/UIManager.h"
+
+void Com_SequentialTimer::SetSequentialTimer(UIBase& screen, Node& parent, bool run) {
+  auto* timer = parent.getBelow<Com_SequentialTimer>();
+  if (!timer) timer = &MainManager::UI().createUI<Com_SequentialTimer>("Com_SequentialTimer", screen, &parent);
+  if (run) timer->Run();
+  else timer->End();
+}
+
+void Com_SequentialTimer::End() {
+  _startCounting = false;
+  passed_ = 0;
+  shown_ = -1;
+}
+
+void Com_SequentialTimer::onLateUpdate() {
+  if (!_startCounting) return;
+  passed_ += engine().deltaTime();
+  const auto seconds = std::int64_t(passed_);
+  if (std::exchange(shown_, seconds) != seconds) Txt_time->setText(Com_Time::format(seconds, TimeState::HH_MM_SS, true, false));
+}

@@ -1,0 +1,47 @@
+#include "ui/Com_UiTitle.h"
+
+#include "app/GameSceneManager.h"
+#include "data/LanguageManager.h"
+#include "data/screen_state.h"
+#include "engine/script/hook.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+void Com_UiTitle::OnLoadedUIObj() {
+  setOnClick([this] { BackCallBack(); }, Img_BackBtn);
+  setOnClick([this] { CloseCallBack(); }, Img_CloseBtn);
+  setOnClick([this] { if (const auto help = helpFunc) help(); }, Img_Help);
+}
+
+void Com_UiTitle::SetData(std::string_view titelName, Action back, Action help, Action close) {
+  ChangeTitleName(titelName);
+  backFunc = std::move(back);
+  helpFunc = std::move(help);
+  closeFunc = std::move(close);
+  Btn_Help.setActive(bool(helpFunc));
+}
+
+void Com_UiTitle::ChangeTitleName(std::string_view titelName) { Txt_TitleName->setText(LanguageManager::GetTextByKey(titelName)); }
+
+void Com_UiTitle::BackCallBack() {
+  HOTFIX(this);
+  if (const auto back = backFunc) back();
+  else if (mUIBase) MainManager::UI().CloseUI(*mUIBase);
+}
+
+// Without an action of the screen's own: out of all of them, to where the player came from.
+void Com_UiTitle::CloseCallBack() {
+  HOTFIX(this);
+  notBuilt("ShowModelContrl.CloseModel");
+  if (const auto close = closeFunc) return close();
+  UIDataManager::ResetUIName();
+  using Scene = GameSceneManager::SceneType;
+  switch (MainManager::Scene().sceneType) {
+    case Scene::MainCity:
+    case Scene::Map:
+    case Scene::Metro:
+    case Scene::ExileArmy: return MainManager::OpenUI().OpenCityUIAfterCloseAll();
+    case Scene::KingdomBattle: return notBuilt("KingdomBattleManager.OpenBaseUI");
+    default: return;
+  }
+}

@@ -1,0 +1,18 @@
+#pragma once
+// A number as it is typed key by key, always within its bounds.
+#include <string>
+
+class NumberEntry {
+public:
+  static constexpr char Backspace = '<', Point = '.';
+
+  double min = 0, max = 99;
+
+  void press(char key);  // a digit, Backspace or Point
+  const std::string& text() const { return text_; }  // empty until a key is pressed
+
+private:
+  std::string text_;
+
+  static std::string plain(double number);
+};

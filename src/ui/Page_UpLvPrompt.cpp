@@ -1,0 +1,38 @@
+#include "ui/Page_UpLvPrompt.h"
+
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_UpLvPrompt> screen;
+
+void Page_UpLvPrompt::OnLoadedUIObj() {
+  setOnClick([this] { OnColseClick(); }, Btn_close);
+  setOnClick([this] { OnColseClick(); }, Btn_Calcel);
+  setOnClick([this] { OnOkClick(); }, Btn_OK);
+  Txt_desc->setText("含有<color=#E56BFF>稀有</color>武将是否进行升级？");
+  Txt_101->setText(LanguageManager::GetTextByKey("LangIns20190521_104"));
+  Txt_100->setText(LanguageManager::GetTextByKey("LangIns20190521_105"));
+  Txt_desctwo->setText("");
+}
+
+void Page_UpLvPrompt::refresh(const PopUpLvData& request) {
+  HOTFIX(this);
+  popData = request;
+  if (!request.Title.empty()) Txt_desc->setText(request.Title);
+  if (!request.Content.empty()) Txt_desctwo->setText(request.Content);
+  if (!request.Tips.empty()) Txt_msg->setText(request.Tips);
+}
+
+void Page_UpLvPrompt::OnColseClick() {
+  HOTFIX(this);
+  MainManager::UI().CloseUI(*this);
+}
+
+void Page_UpLvPrompt::OnOkClick() {
+  HOTFIX(this);
+  const int warnAgain = Tog_sc->on() ? 0 : 1;
+  const auto chosen = popData.ChooseButtonClick;
+  MainManager::UI().CloseUI(*this);
+  if (chosen) chosen(warnAgain);
+}

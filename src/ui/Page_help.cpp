@@ -1,0 +1,50 @@
+#include "ui/Page_help.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/texts.h"
+#include "engine/script/hook.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_help> screen;
+
+void SolhelpItem::show(const std::string& title, const std::string& description) {
+  Txt_helpTitle->setText(title);
+  Txt_helpDesc->setText(description);
+  Txt_helpTitle->setColor(TextColorManager::GetColorByIndex(4));
+  Txt_helpDesc->setColor(TextColorManager::GetColorByIndex(1));
+}
+
+void Page_help::Open(const std::string& helpKey, std::function<void()> closed) {
+  auto& manager = MainManager::UI();
+  manager.OpenUI<Page_help>(EUIOderType::SupUI);
+  manager.refreshUI<Page_help>(helpKey);
+  static_cast<Page_help*>(manager.GetTargetUI("Page_help", false))->_handleCloseHelpWindow = std::move(closed);
+}
+
+void Page_help::OnLoadedUIObj() {
+  setOnClick([this] { close(); }, Btn_close);
+  ShowErjiTitle(*Tran_ErJi, "LangHelp_01");
+  Txt_100->setText(LanguageManager::GetTextByKey("LangHelp_02"));
+}
+
+void Page_help::refresh(const std::string& helpKey) {
+  HOTFIX(this, helpKey);
+  Node& list = *Scrr_helpScroll->content();
+  list.removeChildren();
+  const auto& texts = ConfigUtil::mConfigHelpData;
+  int number = 1;
+  for (; const auto* entry = texts.find(fmt::format("{}{:02}", helpKey, number)); ++number)
+    Sol_helpItem.make(list).show(fmt::format("{}.{}", number, LanguageManager::GetTextByKey(entry->Title)),
+                                 LanguageManager::GetTextByKey(entry->Desc));
+  if (const auto* only = number == 1 ? texts[helpKey] : nullptr)
+    Sol_helpItem.make(list).show(LanguageManager::GetTextByKey(only->Title), LanguageManager::GetTextByKey(only->Desc));
+}
+
+void Page_help::close() {
+  HOTFIX(this);
+  const auto closed = _handleCloseHelpWindow;
+  MainManager::UI().CloseUI(*this);
+  if (closed) closed();
+}

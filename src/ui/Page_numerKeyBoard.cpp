@@ -1,0 +1,67 @@
+#include "ui/Page_numerKeyBoard.h"
+
+#include "engine/script/hook.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_numerKeyBoard> screen;
+
+void Page_numerKeyBoard::OnLoadedUIObj() {
+  const auto bind = [this](const Button& button, char key) {
+    EventTriggerListener::Get(button.node()).up.add(scope(), [this, key](const ui::PointerEvent&) { onNumUp(key); });
+  };
+  for (int digit = 0; digit < 10; ++digit) {
+    bind(digits[digit], char('0' + digit));
+    if (auto* label = digits[digit].node().child("Text")) label->getOrAdd<ui::Text>().setColor(TextColorManager::GetColorByIndex(4));
+  }
+  bind(Btn_cancel, NumberEntry::Backspace);
+  bind(Btn_percent, NumberEntry::Point);
+  setOnClick([this] { onBgClick(); }, Btn_ok);
+  setOnClick([this] { onBgClick(); }, RImg_bg);
+  Txt_showNum->setText("0");
+}
+
+void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
+  HOTFIX(this);
+  keyBoardData = request;
+  entry.min = request.MinNumer;
+  entry.max = request.MaxNumer;
+  Btn_ok.setActive(request.NumerType == EnumNumerType::NumerTypeInt);
+  Btn_percent.setActive(request.NumerType == EnumNumerType::NumerTypeFloat);
+  (void)Loadspace();
+}
+
+void Page_numerKeyBoard::onNumUp(char key) {
+  entry.press(key);
+  Txt_showNum->setText(entry.text());
+  if (const auto report = keyBoardData.CallBack) report(entry.text());
+}
+
+void Page_numerKeyBoard::onBgClick() {
+  HOTFIX(this);
+  const auto report = keyBoardData.CloseCallBack;
+  const auto entered = entry.text();
+  MainManager::UI().CloseUI(*this);
+  if (report) report(entered);
+}
+
+// Above the field, or below it where there is no room: positions are those of the screen's middle.
+Task<> Page_numerKeyBoard::Loadspace() {
+  co_await frameEnd();  // the field has its place by then
+  if (!keyBoardData.ParentObj) co_return;
+  const Node& field = *keyBoardData.ParentObj;
+  const glm::vec2 place = RecTran_numerpos->toLocal(field.worldPosition());
+  const float pivot = field.rect() ? field.rect()->pivot.y : 0.5f;
+  const float body = Img_keyBoardBg.node().size().y, arrow = Img_arrow_up.node().size().y;
+  const float above = place.y + (1 - pivot) * field.size().y, below = place.y - pivot * field.size().y;
+  const float ceiling = RecTran_numerpos->size().y * (1 - RecTran_numerpos->rect()->pivot.y);
+
+  const bool fits = above + arrow + body <= ceiling || field.name == "Btn_InputMoney";
+  const float start = fits ? above : below, away = fits ? 1 : -1;
+  Img_arrow_up.setActive(fits);
+  Img_arrow_down.setActive(!fits);
+  (fits ? Img_arrow_up : Img_arrow_down).node().setPosition({place.x, start + away * arrow / 2, 0});
+  Img_keyBoardBg.node().setPosition({place.x, start + away * (arrow + body / 2), 0});
+  Img_keyBoardBg.setActive(true);
+}

@@ -1,0 +1,92 @@
+#include "ui/item_looks.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/tables/items.h"
+#include "engine/ui/button.h"
+#include "engine/ui/image.h"
+#include "engine/ui/text.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIBase.h"
+
+namespace {
+
+constexpr std::array itemFrames{
+    "ui_common_icon_djk_bai", "ui_common_icon_djk_lv",    "ui_common_icon_djk_lan",
+    "ui_common_icon_djk_zi",  "ui_common_icon_djk_cheng", "ui_common_icon_djk_hong",
+};
+constexpr std::array warriorFrames{
+    "ui_common_icon_wjk_bai", "ui_common_icon_wjk_lv",    "ui_common_icon_wjk_lan",
+    "ui_common_icon_wjk_zi",  "ui_common_icon_wjk_cheng", "ui_common_icon_wjk_hong",
+};
+constexpr std::array<ui::Text::Gradient, 6> nameColors{{
+    {{255, 255, 255}, {161, 161, 161}},
+    {{255, 255, 255}, {161, 161, 161}},
+    {{104, 246, 1}, {5, 162, 7}},
+    {{0, 193, 255}, {0, 100, 255}},
+    {{233, 0, 251}, {109, 0, 202}},
+    {{255, 218, 0}, {252, 133, 0}},
+}};
+
+// What a quality beyond the ends is shown as, is that end.
+template <class Looks>
+const auto& lookOf(const Looks& looks, int index) {
+  return looks[std::size_t(std::clamp(index, 0, int(looks.size()) - 1))];
+}
+
+int textColorOf(ButtonType type, bool enable) {
+  if (!enable) return 14;
+  switch (type) {
+    case ButtonType::yellow1:
+    case ButtonType::yellow2:
+    case ButtonType::yellow5:
+    case ButtonType::yellow8: return 141;
+    case ButtonType::green3:
+    case ButtonType::green6: return 15;
+    case ButtonType::blue4: return 16;
+    default: return 140;
+  }
+}
+
+void setDeaf(Node& button, bool deaf) {
+  if (auto* image = button.get<ui::Image>()) {
+    image->setHit(!deaf);
+    UIBase::ChangeSpriteToGray(*image, deaf);
+  }
+  if (auto* text = button.getBelow<ui::Text>()) text->setHit(!deaf);
+}
+
+}  // namespace
+
+const char* UIDataManager::mItemQuality(int quality) { return lookOf(itemFrames, quality - 1); }
+const char* UIDataManager::mWarriorQuality(int quality) { return lookOf(warriorFrames, quality - 1); }
+
+void UIDataManager::SetIconByMoneyType(ui::Image& image, EAwardType type) {
+  if (const auto* money = ConfigUtil::mResourceItemConfigData[type])
+    LoadSpriteManager::Instance().setImageSprite(&image, money->Resource, true);
+}
+
+void UIDataManager::setNameColorByItemID(ui::Text& name, std::int32_t id) {
+  const auto* item = ConfigUtil::mConfigItemData[id];
+  if (item && name.gradient()) name.setGradient(lookOf(nameColors, item->Quality));
+}
+
+void UIDataManager::setButtonEnable(ui::Button& button, bool enable) {
+  button.setInteractable(enable);
+  setDeaf(button.node(), !enable);
+}
+
+void UIDataManager::SetButtonToGrey(ui::Button& button, ButtonType type, bool enable) {
+  button.node().visit([color = TextColorManager::GetColorByIndex(textColorOf(type, enable))](Node& node) {
+    if (auto* text = node.get<ui::Text>()) text->setColor(color);
+  });
+  button.setEnabled(enable);
+  if (auto* image = button.node().get<ui::Image>())
+    LoadSpriteManager::Instance().setImageSprite(image, enable ? fmt::format("ui_common_button_0{}", int(type))
+                                                               : "ui_common_button_07");
+  setDeaf(button.node(), !enable);
+}

@@ -1,0 +1,114 @@
+// The content as the build packs it, loaded by name.
+#include <fstream>
+
+#include "app_fixture.h"
+#include "engine/digest.h"
+#include "engine/sprite.h"
+#include "engine/ui/image.h"
+#include "resources/AssetBundleInfo.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "resources/PathTool.h"
+#include "resources/ResourceManager.h"
+
+namespace {
+
+class Resources : public WithApp {
+protected:
+  AssetBundleManager& bundles = MainManager::ABSystem();
+
+  static std::string layout(std::string_view name) { return PathTool::GetOrginalResPath(BundleType::UI, name); }
+
+  // What an update has brought, with a list that names these files.
+  void install(const std::vector<AssetBundleData>& list) {
+    files::write(AssetBundleManager::list, writeBundleList(list));
+    bundles.Init({});
+  }
+  static AssetBundleData update(std::string name, const std::string& content, std::vector<std::string> needs = {}) {
+    files::write(AssetBundleManager::folder + name, content);
+    return {.shortName = AssetBundleData::shortNameOf(layout(std::filesystem::path(name).stem().string())),
+            .fullName = name,
+            .hash = digest::sha256(content),
+            .debugName = name,
+            .dependencies = std::move(needs)};
+  }
+};
+
+TEST_F(Resources, LoadByNameAndKindInALaterFrame) {
+  Ref<Node> popUp;
+  std::string sheet, order;
+  ResourceManager::Load("Page_popUp", BundleType::UI, [&](Node* made) { popUp = made; });
+  ResourceManager::Load("atlas_sheet_config", BundleType::TXT, [&](const std::shared_ptr<const std::string>& text) { sheet = *text; });
+  ResourceManager::Load({{BundleType::UI, "none"}, {BundleType::MAT, "ui@atlas"}}, [&](const Resource& loaded) {
+    order += loaded.name + (loaded ? " came " : " is missing ");
+  });
+  Scope gone;
+  ResourceManager::Load(gone, "Page_popUp", BundleType::UI, [](const Resource&) { FAIL(); });
+  gone.end();
+  EXPECT_FALSE(popUp);
+  frames(3);
+  ASSERT_TRUE(popUp);
+  EXPECT_EQ(popUp->name, "Page_popUp");
+  EXPECT_TRUE(popUp->active());
+  EXPECT_NE(sheet, "");
+  EXPECT_EQ(order, "none is missing ui@atlas came ");
+}
+
+TEST_F(Resources, StayWhileSomebodyNeedsThem) {
+  const auto path = layout("Page_popUp");
+  Ref<Node> made;
+  bundles.Load(path, [&](const BundleRef& bundle) { made = bundle->Instantiate(); });
+  frames(2);
+  frames(12, 1);
+  EXPECT_TRUE(bundles.GetBundleInfo(path));
+  made->destroy();
+  frames(12, 1);
+  EXPECT_FALSE(bundles.GetBundleInfo(path));
+}
+
+TEST_F(Resources, SpritesComeFromTheirAtlasesJustAsTheyWereDrawn) {
+  const auto drawn = sprites().find("ui/button");
+  bool ready = false;
+  MainManager::LoadSprite().LoadConfig([&] { ready = true; });
+  frames(2);
+  ASSERT_TRUE(ready);
+  auto& image = scene.addChild("image").add<ui::Image>();
+  MainManager::LoadSprite().setImageSprite(image, "any/folder/button@obj", true);
+  const auto shown = image.sprite();
+  ASSERT_TRUE(shown);
+  EXPECT_EQ(shown->size, drawn->size);
+  EXPECT_EQ(shown->border, drawn->border);
+  EXPECT_EQ(image.node().size(), drawn->points());
+  EXPECT_GT(shown->texture->size().x, drawn->texture->size().x);
+  const glm::ivec2 size(drawn->size), corner(int(shown->at.x), shown->texture->size().y - int(shown->at.y) - size.y);
+  for (int y = 0; y < size.y; ++y)
+    for (int x = 0; x < size.x; ++x) ASSERT_EQ(shown->texture->at(corner + glm::ivec2(x, y)), drawn->texture->at({x, y})) << x << " " << y;
+
+  MainManager::LoadSprite().setImageSprite(image, "0");
+  EXPECT_EQ(image.sprite(), shown);
+  EXPECT_EQ(MainManager::LoadSprite().GetResPaths({"button", "ui/panel", "none"}), std::vector<std::string>{"ui@atlas"});
+}
+
+TEST_F(Resources, DownloadedCopiesWinUnlessTheyAreDamaged) {
+  const auto file = update("layouts/Page_popUp.xml", "<node><text name=\"new\"/></node>");
+  install({file});
+  const auto child = [&] {
+    const Node* made = bundles.LoadNow(layout("Page_popUp"))->Instantiate();
+    return made && made->child("new");
+  };
+  EXPECT_TRUE(child());
+
+  std::ofstream(folder / "AssetBundles/layouts/Page_popUp.xml") << "cut off";
+  bundles.RemoveBundle(layout("Page_popUp"));
+  bundles.Init({});
+  EXPECT_FALSE(child());
+  bundles.setLocationMode(BunldeLocation::Streaming);
+}
+
+TEST_F(Resources, ListsWithHolesAndCirclesStillLoad) {
+  install({update("layouts/A.xml", "<node/>", {"layouts/B.xml", "layouts/None.xml"}), update("layouts/B.xml", "<node/>", {"layouts/A.xml"})});
+  EXPECT_TRUE(bundles.LoadNow(layout("A")));
+  EXPECT_TRUE(bundles.GetBundleInfo(layout("B")));
+}
+
+}  // namespace

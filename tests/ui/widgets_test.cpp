@@ -1,0 +1,86 @@
+#include "engine/input.h"
+#include "screen_fixture.h"
+#include "ui/Com_UiTitle.h"
+#include "ui/Page_UpLvPrompt.h"
+#include "ui/Page_help.h"
+#include "ui/STClick.h"
+
+namespace {
+
+class Widgets : public WithScreen {
+protected:
+  std::vector<std::string> said;
+
+  void tap(Node& node) {
+    input().tap(node);
+    frames(4);
+  }
+  void tap(std::string_view screen, std::string_view path) { tap(*manager.GetTargetUI(screen)->mUIShowObj->find(path)); }
+  Node& makeField(glm::vec2 at) {
+    Node& field = place.addChild("field");
+    field.setRect({.anchoredPosition = at, .sizeDelta = {100, 40}});
+    field.add<ui::Image>();
+    return field;
+  }
+};
+
+TEST_F(Widgets, TheTitleBarRunsTheScreensOwnActionsOrClosesIt) {
+  auto& title = page.ShowTitle(page, place, "兵营", [&] { said.push_back("back"); });
+  EXPECT_FALSE(title.Btn_Help.node().activeSelf());
+  tap(*title.mUIShowObj->findDeep("Img_BackBtn"));
+  EXPECT_EQ(std::exchange(said, {}), std::vector<std::string>{"back"});
+  EXPECT_EQ(&page.ShowTitle(place, "城墙"), &title);
+  EXPECT_EQ(UIBase::GetTitleName(place), "城墙");
+
+  title.SetData("兵营", {}, {}, {});
+  tap(*title.mUIShowObj->findDeep("Img_BackBtn"));
+  EXPECT_FALSE(manager.GetTargetUI("Page_Test", false));
+}
+
+TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
+  const auto tell = [&](const std::string& number) { said.push_back(number); };
+  for (const bool high : {true, false}) {
+    Node& field = makeField({0, high ? 300 : -300});
+    manager.ShowNumKeyBoard(field, 1, 50, tell, tell);
+    frames(4);
+    Node& keys = *manager.GetTargetUI("Page_numerKeyBoard")->mUIShowObj->findDeep("Img_keyBoardBg");
+    EXPECT_EQ(keys.worldPosition().y < field.worldPosition().y, high);
+    for (const char* key : {"Btn_0", "Btn_cancel", "Btn_7", "Btn_ok"}) tap("Page_numerKeyBoard", "RImg_bg/Img_keyBoardBg/" + std::string(key));
+    EXPECT_EQ(std::exchange(said, {}), (std::vector<std::string>{"1", "1", "17", "17"}));
+  }
+}
+
+TEST_F(Widgets, AWarningTellsWhetherToWarnAgain) {
+  for (const bool ticked : {false, true}) {
+    manager.OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+    manager.refreshUI<Page_UpLvPrompt>(PopUpLvData{.ChooseButtonClick = [&](int again) { said.push_back(std::to_string(again)); }});
+    frames(3);
+    if (ticked) tap("Page_UpLvPrompt", "Tran_Choose/Tog_sc");
+    tap("Page_UpLvPrompt", "Tran_Choose/Btn_OK");
+    EXPECT_EQ(std::exchange(said, {}), std::vector<std::string>{ticked ? "0" : "1"});
+    frames(5);
+  }
+}
+
+TEST_F(Widgets, HelpNumbersTheEntriesOfItsKey) {
+  const auto headings = [&](const std::string& key) {
+    Page_help::Open(key);
+    frames(3);
+    const auto& list = *manager.GetTargetUI("Page_help")->mUIShowObj->findDeep("Content");
+    std::vector<std::string> texts;
+    for (const auto& row : list.children()) texts.push_back(row->child("Txt_helpTitle")->get<ui::Text>()->text());
+    return texts;
+  };
+  EXPECT_EQ(headings("901017"), (std::vector<std::string>{"1.出生地", "2.所属国家"}));
+  EXPECT_EQ(headings("90101702"), std::vector<std::string>{"所属国家"});
+  EXPECT_EQ(headings("7"), std::vector<std::string>{});
+}
+
+TEST_F(Widgets, ATapOnAGuidesPictureReachesTheControlBelow) {
+  page.setOnClick([&] { said.push_back("button"); }, makeField({0, 0}));
+  makeField({0, 0}).add<STClick>();
+  tap(*place.children().back());
+  EXPECT_EQ(said, std::vector<std::string>{"button"});
+}
+
+}  // namespace
