@@ -17,7 +17,6 @@
 #include "resources/LoadSpriteManager.h"
 #include "resources/LuaScriptManager.h"
 #include "resources/ResUpdator.h"
-#include "resources/ResourceManager.h"
 #include "resources/ResourcesPreload.h"
 #include "sdk/AttributionSDK.h"
 #include "ui/UIManager.h"
