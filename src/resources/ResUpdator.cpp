@@ -143,7 +143,7 @@ void ResUpdator::ResetCDNUrl() {
 
 void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
   HOTFIX(this, act);
-  if (ResourceManager::m_gameLoadType == ResLoadType::Resource || URL.empty()) {
+  if (ResourceManager::m_gameLoadType == ResLoadType::Resource) {
     MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
     act(UPEnum::DONT);
   } else {
@@ -154,6 +154,7 @@ void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
 Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   const int installed = installedVersion();
   mResVersion = std::to_string(installed);
+  if (URL.empty()) co_return act(UPEnum::DONT);
   const auto url = URL + versionFile;
   const auto answer = co_await http().send({.url = url, .timeout = minute, .limit = smallAnswer});
   int newest = installed;
