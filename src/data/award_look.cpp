@@ -1,0 +1,46 @@
+#include "data/award_look.h"
+
+#include <array>
+
+#include "data/ConfigUtil.h"
+#include "data/awards.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+
+namespace {
+
+constexpr std::int32_t soulOfGeneral = 301, chest = 1001;  // ConfigItem.GoodsType
+
+std::string frame(std::string_view kind, std::int32_t quality) {
+  constexpr std::array colors{"bai", "lv", "lan", "zi", "cheng", "hong"};
+  if (quality < 1 || quality > std::int32_t(colors.size())) return "";
+  return std::string(kind) + colors[std::size_t(quality - 1)];
+}
+
+std::optional<AwardLook> itemLook(EAwardType type, std::int32_t id) {
+  const auto standing = type == EAwardType::道具 ? 0 : UIDataManager::GetItemIdByAwardType(type);
+  if (standing != 0 && !ConfigUtil::mConfigItemData.ContainsKey(id)) id = standing;
+  const auto* row = ConfigUtil::mConfigItemData[id];
+  if (!row) return {};
+  const bool fragment = row->GoodsType == soulOfGeneral || row->GoodsType == chest;
+  return AwardLook{id, row->Name, row->Icon, row->Quality, fragment ? row->Icon2 : "", row->CanTrade >= 1};
+}
+
+}  // namespace
+
+std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id) {
+  switch (type) {
+    case EAwardType::武将:
+    case EAwardType::绑定武将:
+      if (const auto* row = ConfigUtil::mConfigWarriorData[id]) return AwardLook{id, row->Name, row->SmallIcon, row->Quality};
+      return {};
+    case EAwardType::装备:
+      if (const auto* row = ConfigUtil::mConfigEquipData[id])
+        return AwardLook{.Id = id, .Name = row->Name, .Icon = row->Icon, .Quality = row->Quality, .CanTrade = row->CanTrade >= 1};
+      return {};
+    default: return itemLook(type, id);
+  }
+}
+
+std::string UIDataManager::mItemQuality(std::int32_t quality) { return frame("ui_common_icon_djk_", quality); }
+std::string UIDataManager::mWarriorQuality(std::int32_t quality) { return frame("ui_common_icon_wjk_", quality); }
