@@ -1,0 +1,10 @@
+#include "ui/Com_LockLevelTips.h"
+
+#include "data/LanguageManager.h"
+#include "engine/format.h"
+
+void Com_LockLevelTips::InitData(int lockLevel, bool isShowLevelTips, bool isShowLockImage) {
+  Txt_Tips->setText(formatText(LanguageManager::GetTextByKey("major_section_OpenLevel"), lockLevel));
+  Txt_Tips.setActive(isShowLevelTips);
+  Tran_Lock.setActive(isShowLockImage);
+}
