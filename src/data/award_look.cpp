@@ -11,12 +11,6 @@ namespace {
 
 constexpr std::int32_t soulOfGeneral = 301, chest = 1001;  // ConfigItem.GoodsType
 
-std::string frame(std::string_view kind, std::int32_t quality) {
-  constexpr std::array colors{"bai", "lv", "lan", "zi", "cheng", "hong"};
-  if (quality < 1 || quality > std::int32_t(colors.size())) return "";
-  return std::string(kind) + colors[std::size_t(quality - 1)];
-}
-
 std::optional<AwardLook> itemLook(EAwardType type, std::int32_t id) {
   const auto standing = type == EAwardType::道具 ? 0 : UIDataManager::GetItemIdByAwardType(type);
   if (standing != 0 && !ConfigUtil::mConfigItemData.ContainsKey(id)) id = standing;
@@ -42,5 +36,7 @@ std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id) {
   }
 }
 
-std::string UIDataManager::mItemQuality(std::int32_t quality) { return frame("ui_common_icon_djk_", quality); }
-std::string UIDataManager::mWarriorQuality(std::int32_t quality) { return frame("ui_common_icon_wjk_", quality); }
+std::string itemFrame(std::int32_t quality) {
+  constexpr std::array colors{"bai", "lv", "lan", "zi", "cheng", "hong"};
+  return quality < 1 || quality > int(colors.size()) ? "" : std::string("ui_common_icon_djk_") + colors[std::size_t(quality - 1)];
+}

@@ -17,10 +17,4 @@ struct AwardLook {
 
 std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // none without a row; the log tells
 
-namespace UIDataManager {
-
-// Frames by quality, 1 white to 6 red; empty for any other.
-std::string mItemQuality(std::int32_t quality);
-std::string mWarriorQuality(std::int32_t quality);
-
-}  // namespace UIDataManager
+std::string itemFrame(std::int32_t quality);  // a sprite, 1 white to 6 red; empty for any other

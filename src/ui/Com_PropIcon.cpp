@@ -49,7 +49,7 @@ void Com_PropIcon::SetSprite(std::string_view rIconName, std::int32_t rQua, std:
   SetClickType(rClickType);
   OnClickObjEvent = std::move(callBack);
   MainManager::LoadSprite().setImageSprite(picture(), rIconName, true);
-  if (showQualityBg) MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(rQua));
+  if (showQualityBg) MainManager::LoadSprite().setImageSprite(*Img_Frame, itemFrame(rQua));
   Txt_Num->setText(std::to_string(rNum));
   Txt_Num.setActive(rNum != 0);
   Img_Frame.setActive(true);
@@ -91,7 +91,7 @@ void Com_PropIcon::AddTipInfo(eAddInfo rType, std::int32_t rLevel) {
 
 void Com_PropIcon::AddTipInfo(std::int64_t equipId) {
   const auto& own = UserDataManagerClient::GetWarriorEquipInfos();
-  if (const auto found = own.find(equipId); found != own.end()) AddTipInfo(eAddInfo::Strenth, found->second->Intensify);
+  if (const auto* equip = own.find(equipId)) AddTipInfo(eAddInfo::Strenth, (*equip)->Intensify);
 }
 
 void Com_PropIcon::SetEquipedName(const std::string& name) { Txt_eqName->setText(LanguageManager::GetTextByKey(name)); }

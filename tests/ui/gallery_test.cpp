@@ -1,14 +1,16 @@
 #include "tools/Page_Gallery.h"
 
 #include "app_fixture.h"
+#include "tables_fixture.h"
 
 namespace {
 
 using Gallery = WithApp;
 
-// Every shared widget takes its samples, with the shipped layouts, texts and tables.
+// Every shared widget takes its samples, with the shipped layouts and texts.
 TEST_F(Gallery, EveryPageShowsWithoutAnError) {
   std::string errors;
+  giveBelongings();
   MainManager::UI().OpenUI<Page_Gallery>(EUIOderType::StackUI);
   frames(3);
   auto* gallery = MainManager::UI().GetTargetUI<Page_Gallery>();

@@ -1,0 +1,51 @@
+// Icons with the first rows of the design tables, whatever these hold.
+#include "data/ConfigUtil.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "tools/GalleryPage.h"
+#include "ui/Com_LittleRedDot.h"
+#include "ui/Com_LockLevelTips.h"
+#include "ui/Com_PropIcon.h"
+
+namespace {
+
+constexpr glm::vec2 iconSize{104, 104};
+
+template <class Table>
+int firstId(const Table& table) {
+  return table.size() == 0 ? 0 : table.begin()->Id;
+}
+
+const GalleryItem propIcons{"Com_PropIcon", [](GalleryPage& page) {
+  const auto icon = [&](std::string_view caption) -> Com_PropIcon& { return page.show<Com_PropIcon>(caption, iconSize); };
+  int shown = 0;
+  for (const auto& item : ConfigUtil::mConfigItemData)
+    if (++shown <= 7) icon("item").SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 10 * shown);
+  icon("silver").SetIcon(0, EAwardType::银两, Com_PropIcon::ClickType::click, 1'250'000);
+
+  const int equip = firstId(ConfigUtil::mConfigEquipData), warrior = firstId(ConfigUtil::mConfigWarriorData);
+  auto& worn = icon("worn, strengthened");
+  worn.SetIcon(equip, EAwardType::装备);
+  worn.AddTipInfo(Com_PropIcon::eAddInfo::Strenth, 5);
+  worn.SetEquiped(true);
+  worn.SetEquipedName("赵云");
+  icon("bound general").SetIcon(warrior, EAwardType::绑定武将);
+  auto& selected = icon("selected, new");
+  selected.SetIcon(equip, EAwardType::装备);
+  selected.ShowSelectedFrame(true);
+  selected.ShowRedHot(true);
+  auto& state = icon("with a state");
+  state.SetIcon(warrior, EAwardType::武将);
+  state.SetState("已上架");
+  icon("missing material").SetIconInUpgrade(firstId(ConfigUtil::mConfigItemData), EAwardType::道具);
+  icon("empty").SetEmpty();
+}};
+
+const GalleryItem marks{"Com_LittleRedDot", [](GalleryPage& page) {
+  Com_LittleRedDot::Show(page, page.place("something new", {90, 90}), true);
+  Com_LittleRedDot::Show(page, page.place("12 new", {90, 90}), true, 12);
+  page.show<Com_LockLevelTips>("opens later", {104, 104}).InitData(15);
+  page.show<Com_LockLevelTips>("with a lock", {104, 104}).InitData(15, true, true);
+}};
+
+}  // namespace

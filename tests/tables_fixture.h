@@ -1,0 +1,24 @@
+#pragma once
+// Rows of a design table for a test, written as in content/tables, in place of the shipped ones.
+#include <fmt/format.h>
+
+#include "data/ConfigUtil.h"
+#include "resources/LuaScriptManager.h"
+
+inline void giveTable(std::string_view name, std::string_view rows) {
+  MainManager::Lua().Init();
+  MainManager::Lua().mLuaEnv->run(fmt::format(
+      "package.loaded['Data/{0}'] = nil; package.preload['Data/{0}'] = function() {0} = {{ {1} }} end", name, rows));
+  ConfigUtil::ReInit();
+}
+
+// A few belongings of every kind. ResourceItemConfig: item 1901 stands for ingots and silver.
+inline void giveBelongings() {
+  giveTable("ConfigItem", R"(
+    ["1001"] = {Id = 1001, Name = "ore", Icon = "ore", Quality = 1, CanUse = 1, NeedRedPoint = 1, Level = 10},
+    ["1004"] = {Id = 1004, Name = "soul", Icon = "soul", Icon2 = "shard", Quality = 5, GoodsType = 301},
+    ["1901"] = {Id = 1901, Name = "ingots", Icon = "ingots", Quality = 4})");
+  giveTable("ConfigWarrior", R"(["305"] = {Id = 305, Name = "赵云", SmallIcon = "head", Icon = "figure", Quality = 5, Job = 2})");
+  giveTable("ConfigEquip", R"(["2001"] = {Id = 2001, Name = "sword", Icon = "sword", Quality = 6})");
+  giveTable("ResourceItemConfig", R"(["1"] = {Id = 1, ItemId = 1901}, ["2"] = {Id = 2, ItemId = 1901, Resource = "gold"})");
+}
