@@ -1,7 +1,5 @@
 #include "data/award_look.h"
 
-#include <array>
-
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/tables/items.h"
@@ -34,9 +32,4 @@ std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id) {
       return {};
     default: return itemLook(type, id);
   }
-}
-
-std::string itemFrame(std::int32_t quality) {
-  constexpr std::array colors{"bai", "lv", "lan", "zi", "cheng", "hong"};
-  return quality < 1 || quality > int(colors.size()) ? "" : std::string("ui_common_icon_djk_") + colors[std::size_t(quality - 1)];
 }

@@ -16,5 +16,3 @@ struct AwardLook {
 };
 
 std::optional<AwardLook> awardLook(EAwardType type, std::int32_t id);  // none without a row; the log tells
-
-std::string itemFrame(std::int32_t quality);  // a sprite, 1 white to 6 red; empty for any other

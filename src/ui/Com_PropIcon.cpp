@@ -8,6 +8,7 @@
 #include "data/tables/items.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_LittleRedDot.h"
+#include "ui/item_looks.h"
 
 void Com_PropIcon::OnLoadedUIObj() {
   Tran_Strenth.setActive(false);
@@ -49,7 +50,7 @@ void Com_PropIcon::SetSprite(std::string_view rIconName, std::int32_t rQua, std:
   SetClickType(rClickType);
   OnClickObjEvent = std::move(callBack);
   MainManager::LoadSprite().setImageSprite(picture(), rIconName, true);
-  if (showQualityBg) MainManager::LoadSprite().setImageSprite(*Img_Frame, itemFrame(rQua));
+  if (showQualityBg) MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(rQua));
   Txt_Num->setText(std::to_string(rNum));
   Txt_Num.setActive(rNum != 0);
   Img_Frame.setActive(true);

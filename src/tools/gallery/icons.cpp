@@ -3,6 +3,8 @@
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "tools/GalleryPage.h"
+#include "ui/Com_BustHeadIcon.h"
+#include "ui/Com_HeroHeadIcon.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
 #include "ui/Com_PropIcon.h"
@@ -39,6 +41,23 @@ const GalleryItem propIcons{"Com_PropIcon", [](GalleryPage& page) {
   state.SetState("已上架");
   icon("missing material").SetIconInUpgrade(firstId(ConfigUtil::mConfigItemData), EAwardType::道具);
   icon("empty").SetEmpty();
+}};
+
+const GalleryItem heads{"Com_HeroHeadIcon", [](GalleryPage& page) {
+  CLS_WarriorInfo general{.ConfigId = firstId(ConfigUtil::mConfigWarriorData), .Level = 25, .MarkName = "常山赵子龙", .Binding = true, .AdvanceLv = 3};
+  const auto head = [&](std::string_view caption) -> Com_HeroHeadIcon& { return page.show<Com_HeroHeadIcon>(caption, {116, 130}); };
+  int shown = 0;
+  for (const auto& row : ConfigUtil::mConfigWarriorData)
+    if (++shown <= 7) head("level " + std::to_string(5 * shown)).SetHeroHeadIcon(row.Id, 5 * shown);
+  head("his own").SetHeroHeadIcon(general, true, true);
+  for (const auto state : {WarriorState::ForcesInsufficient, WarriorState::War, WarriorState::ForcesMax, WarriorState::Lock}) {
+    auto& icon = head("with a state");
+    icon.SetHeroHeadIcon(general, false, true);
+    icon.SetIconState(state);
+  }
+  general.InGrab = true;
+  head("with an army").SetHeroHeadIcon(general, true, true);
+  page.show<Com_BustHeadIcon>("Com_BustHeadIcon", {140, 190}).SetBustHeadIcon(general);
 }};
 
 const GalleryItem marks{"Com_LittleRedDot", [](GalleryPage& page) {

@@ -1,0 +1,60 @@
+#include "ui/Com_HeroHeadIcon.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/warriors.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/item_looks.h"
+
+void Com_HeroHeadIcon::OnLoadedUIObj() {
+  setOnClick([this](const ui::PointerEvent& event) {
+    if (const auto tapped = mClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
+  }, Img_Icon);
+  auto& listener = EventTriggerListener::Get(Img_Icon.node());
+  listener.down.add(scope(), [this](const auto& event) { press(event, true); });
+  listener.up.add(scope(), [this](const auto& event) { press(event, false); });
+}
+
+void Com_HeroHeadIcon::press(const ui::PointerEvent& event, bool down) {
+  const auto pressed = ClickEnt;
+  if (!pressed) return;
+  bClickDowan = down;
+  pressed(event, node());
+}
+
+void Com_HeroHeadIcon::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack) {
+  mClickHeroItemEvent = std::move(callBack);
+  Img_Icon->setHit(OpenClick);
+  if (!show(wariorData.ConfigId, wariorData.Level, wariorData.MarkName, wariorData.AdvanceLv)) return;
+  WarState = openState ? stateInRoster(wariorData) : WarriorState::Normal;
+  SetIconState(WarState);
+  ShowBoundImage(wariorData.Binding);
+  WarriorHelper::DoCheckInArmy(wariorData, Img_InArmy, Img_InDefend, openState);
+}
+
+void Com_HeroHeadIcon::SetHeroHeadIcon(std::int32_t configId, std::int32_t lv) {
+  Img_Icon->setHit(false);
+  const auto* row = ConfigUtil::mConfigWarriorData[configId];
+  if (!row || !show(configId, lv, row->Name, 0)) return;
+  SetIconState(WarriorState::Normal);
+}
+
+bool Com_HeroHeadIcon::show(std::int32_t configId, std::int32_t level, const std::string& name, std::int32_t advance) {
+  const auto* row = ConfigUtil::mConfigWarriorData[configId];
+  if (!row) return false;
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_Icon, row->SmallIcon, true);
+  sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality), true);
+  sprites.setImageSprite(*Img_Profes, soldiersSmallIcon(row->Job));
+  Txt_Lv->setText(std::to_string(level));
+  Txt_Name->setText(LanguageManager::GetTextByKey(name));
+  Txt_EvolveLv->setText("+" + std::to_string(advance));
+  Tran_EvolveLvBg.setActive(advance != 0);
+  Tran_ChooseFrame.setActive(false);
+  return true;
+}
+
+void Com_HeroHeadIcon::SetChildrenGray(bool gray) {
+  for (const auto* image : {&Img_Frame, &Img_Icon, &Img_Profes, &Img_StateBg, &Img_circle}) ChangeSpriteToGray(**image, gray);
+}

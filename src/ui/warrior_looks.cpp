@@ -1,0 +1,70 @@
+#include "ui/warrior_looks.h"
+
+#include <array>
+#include <map>
+
+#include "app/combat_property.h"
+#include "data/LanguageManager.h"
+#include "data/warrior_lists.h"
+#include "protocol/ids.h"
+#include "ui/UIBase.h"
+
+namespace {
+
+template <class Names>
+std::string byJob(const Names& names, std::int32_t job) {
+  return job < 1 || job > std::int32_t(names.size()) ? "" : names[std::size_t(job - 1)];
+}
+
+}  // namespace
+
+std::string soldiersSmallIcon(std::int32_t job) {
+  constexpr std::array sprites{"ui_common_icon_xtb_jian", "ui_common_icon_xtb_qibing", "ui_common_icon_xtb_gongbing", "ui_common_icon_xtb_gongbing"};
+  return byJob(sprites, job);
+}
+
+std::string soldiersClassname(std::int32_t job) {
+  constexpr std::array keys{"LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_65"};
+  return byJob(keys, job);
+}
+
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior) {
+  const float troops = Util::GetCombatProperty(int(EPassiveType::兵力), warrior.CombatProperty);
+  switch (UIDataManager::CurrentWarrioDataSyste) {
+    case WarriorPackType::StartWarSystem:
+      return troops > float(warrior.CurrentHp) ? WarriorState::ForcesInsufficient : WarriorState::Normal;
+    case WarriorPackType::RecruitSystem: return troops == float(warrior.CurrentHp) ? WarriorState::ForcesMax : WarriorState::Normal;
+    case WarriorPackType::Market: return warrior.Lock ? WarriorState::Lock : WarriorState::Normal;
+    default: return WarriorState::Normal;
+  }
+}
+
+void WarriorStateMarks::show(WarriorState state) const {
+  struct Look {
+    const char* text;
+    bool ring;
+  };
+  using enum WarriorState;
+  static const std::map<WarriorState, Look> looks{
+      {Normal, {"", false}},        {ForcesInsufficient, {"LangIns20190522_001", false}},
+      {War, {"出征", true}},        {ForcesMax, {"兵力已满", false}},
+      {Lock, {"已上锁", false}},    {LockSynthet, {"锁定", true}},
+      {NoSyn, {"不可合成", false}}, {NoEvolve, {"不可进化", false}},
+  };
+  const auto look = looks.find(state);
+  if (look == looks.end()) return;
+  UIBase::ChangeSpriteToGray(*picture, state != Normal);
+  text->setText(LanguageManager::GetTextByKey(look->second.text));
+  text.setActive(state != Normal);
+  background.setActive(state != Normal);
+  ring.setActive(look->second.ring);
+}
+
+bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
+  return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;
+}
+
+void WarriorHelper::DoCheckInArmy(const CLS_WarriorInfo& warrior, const Image& inArmy, const Image& inDefend, bool show) {
+  inArmy.setActive(show && CheckIsInArmy(warrior));
+  inDefend.setActive(show && warrior.InExileDef && !CheckIsInArmy(warrior));
+}

@@ -1,0 +1,28 @@
+#pragma once
+// What the icons of generals have in common: their arm's sprites, and what the open roster says of a general.
+#include "protocol/core/WarriorRecords.h"
+#include "ui/controls.h"
+
+std::string soldiersSmallIcon(std::int32_t job);  // sprites by arm: 1 infantry, 2 cavalry, 3 archers, 4 siege
+std::string soldiersClassname(std::int32_t job);  // a text key
+
+// Why a roster can't take a general.
+enum class WarriorState {
+  Normal, ForcesInsufficient, War, ForcesMax, Shelves, Lock, LockSynthet, Recruit, CondNo, NoSyn, NoEvolve
+};
+WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // in the one that is open now
+
+// The picture turns gray under the state's text. States without one change nothing.
+struct WarriorStateMarks {
+  const Image &picture, &background;
+  const Text& text;
+  const Image& ring;
+  void show(WarriorState state) const;
+};
+
+namespace WarriorHelper {
+
+bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // busy with affairs, raids, bandits or an attack of the exile
+void DoCheckInArmy(const CLS_WarriorInfo& warrior, const Image& inArmy, const Image& inDefend, bool show);
+
+}  // namespace WarriorHelper
