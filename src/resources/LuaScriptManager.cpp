@@ -37,6 +37,11 @@ function removeRequiredByName(name)
   end
 end)";
 
+bool isSigned(std::string_view file) {
+  return file.size() >= signatureLength &&
+         digest::isSigned(file.substr(signatureLength), file.substr(0, signatureLength), APPConst::sKey());
+}
+
 }  // namespace
 
 void LuaScriptManager::Init() {
@@ -65,10 +70,8 @@ std::optional<std::string> LuaScriptManager::load(const std::string& module) {
   const auto& file = bytesInfo.at(module);
   if (!file) return {};
   if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
-  const std::string_view signature(file->data(), signatureLength);
-  auto text = file->substr(signatureLength);
-  if (!digest::isSigned(text, signature, APPConst::sKey())) throw script::ScriptError(module + " has invalid signature!");
-  return text;
+  if (!isSigned(*file)) throw script::ScriptError(module + " has invalid signature!");
+  return file->substr(signatureLength);
 }
 
 void LuaScriptManager::LoadFile(const std::string& filename, bool preload) {
@@ -81,12 +84,15 @@ void LuaScriptManager::LoadFile(const std::string& filename, bool preload) {
   if (preload) MainManager::ResLoad().LoadNext();
 }
 
-// The downloaded copy wins.
+// The downloaded copy wins, if it is ours.
 std::optional<std::string> LuaScriptManager::read(const std::string& module) {
   const auto& bundles = MainManager::ABSystem();
   if (bundles.locationMode() == BunldeLocation::Persistence) {
     if (const auto file = bundles.GetAssetBundleFullName(module))
-      if (auto bytes = files::read(AssetBundleManager::folder + *file)) return bytes;
+      if (auto bytes = files::read(AssetBundleManager::folder + *file)) {
+        if (isSigned(*bytes)) return bytes;
+        logs::error("the downloaded {} has invalid signature: the one that came with the game runs", module);
+      }
   }
   return files::readContent("LuaCode/" + module);
 }

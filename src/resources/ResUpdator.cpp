@@ -23,7 +23,9 @@ namespace {
 
 using Json = nlohmann::json;
 
-const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", waiting = "Update/", complete = "Update/complete";
+const std::string versionFile = "Version/VsTap.json", finished = "dlCache.cce", waiting = "Update/", complete = "complete";
+
+constexpr char noRoom[] = "리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.";
 
 // No honest server sends more, nor takes longer for a few lines.
 constexpr std::uint64_t smallAnswer = 1 << 20, largeAnswer = 1 << 28;
@@ -43,39 +45,46 @@ int versionOf(const std::string& file) {
   return version;
 }
 
-std::vector<std::string> filesBelow(const std::string& folder) {
-  std::vector<std::string> names;
-  const auto root = files::at(folder);
-  if (!files::exists(folder)) return names;
-  for (const auto& entry : std::filesystem::recursive_directory_iterator(root))
-    if (entry.is_regular_file()) names.push_back(entry.path().lexically_relative(root).string());
+std::set<std::string> waitingFiles() {
+  std::set<std::string> names;
+  if (!files::exists(waiting)) return names;
+  for (const auto& entry : std::filesystem::recursive_directory_iterator(files::at(waiting)))
+    if (entry.is_regular_file()) names.insert(entry.path().lexically_relative(files::at(waiting)).string());
   return names;
 }
 
+// Where a folder was there may now be a file, and the other way round.
+void moveIntoPlace(const std::string& name) {
+  const auto target = files::at(name);
+  if (std::filesystem::is_directory(target)) files::remove(name);
+  for (auto above = target.parent_path(); above != files::folder(); above = above.parent_path())
+    if (std::filesystem::is_regular_file(above)) std::filesystem::remove(above);
+  std::filesystem::create_directories(target.parent_path());
+  std::filesystem::rename(files::at(waiting + name), target);
+}
+
 // Goes on where it was cut off, however often.
-void finishUpdate() {
-  if (!files::exists(complete)) return;
-  for (const auto& name : filesBelow(waiting)) {
-    if (waiting + name == complete) continue;
-    files::createFolder(std::filesystem::path(name).parent_path().string());
-    std::filesystem::rename(files::at(waiting + name), files::at(name));
-  }
+void install() {
+  if (!files::exists(waiting + complete)) return;
+  for (const auto& name : waitingFiles())
+    if (name != complete) moveIntoPlace(name);
   files::remove(finished);
   files::remove(waiting);
 }
 
 }  // namespace
 
-void ResUpdator::onCreate() {
-  URL = device().call("ResourceServer").value_or("");
-  finishUpdate();
-}
+void ResUpdator::onCreate() { URL = device().call("ResourceServer").value_or(""); }
 
 Task<> ResUpdator::askToRetry(std::string why) {
   const Answer<bool> pressed;
   CheckServerConfig::Instance().ShowPopUp(why, "다시 연결", [pressed] { pressed(true); });
   co_await pressed.later();
   CheckServerConfig::Instance().HidePopUp();
+}
+
+Task<> ResUpdator::finishUpdate() {
+  while (!guarded("installing the update", install)) co_await askToRetry(noRoom);
 }
 
 // --- may this version run? ----------------------------------------------------------------------------------------------
@@ -87,6 +96,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 }
 
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
+  co_await finishUpdate();
   if (URL.empty()) co_return callBack();  // a build without a resource server runs with its own settings
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
@@ -131,7 +141,8 @@ bool ResUpdator::readServerConfig(const std::string& file) {
   app.mCDN_IP = ip;
   app.mCDN_Port = port;
   URL = url;
-  AppMain::mode = debug == device().call("DebugPassPhrase") ? AppMode::Test : AppMode::Release;
+  const auto passPhrase = device().call("DebugPassPhrase").value_or("");
+  AppMain::mode = !passPhrase.empty() && debug == passPhrase ? AppMode::Test : AppMode::Release;
   return true;
 }
 
@@ -175,8 +186,10 @@ int ResUpdator::installedVersion() {
   if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
   if (theirs >= ours) return theirs;
   MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
-  for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
-  files::write(versionFile, packaged);
+  guarded("removing old resources", [&] {
+    for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
+    files::write(versionFile, packaged);
+  });
   return ours;
 }
 
@@ -211,12 +224,13 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   }
   if (total > 0) MainManager::Attribution().TrackRichEvent("af_patch_complete", {{"patchVersion", newVersion_}});
 
-  while (!guarded("the update", [&] {
+  const auto prepared = [&] {
     files::write(waiting + AssetBundleManager::list, answer.body);
     files::write(waiting + versionFile, versionFile_);
-    files::write(complete, "");
-    finishUpdate();
-  })) co_await askToRetry("리소스를 저장하지 못했습니다. 저장 공간을 확인하십시오.");
+    files::write(waiting + complete, "");
+  };
+  while (!guarded("the update", prepared)) co_await askToRetry(noRoom);
+  co_await finishUpdate();
   screen.HideDownLoadPgs();
   cb();
 }
@@ -229,15 +243,13 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (std::string line; std::getline(lines, line);) there.insert(line);
 
   left_.clear();
-  std::set<std::string> kept;
+  auto unwanted = waitingFiles();
   for (const auto& [name, data] : wanted.infoMap()) {
     const auto* installed = MainManager::ABSystem().depInfoReader().GetAssetBundleInfo(name);
     if (installed && installed->hash == data.hash) continue;
-    if (there.contains(name + " " + data.hash)) kept.insert(AssetBundleManager::folder + name);
-    else left_.push_back({name, data.hash});
+    if (!there.contains(name + " " + data.hash) || !unwanted.erase(AssetBundleManager::folder + name)) left_.push_back({name, data.hash});
   }
-  for (const auto& name : filesBelow(waiting))
-    if (!kept.contains(name)) files::remove(waiting + name);
+  for (const auto& name : unwanted) files::remove(waiting + name);
 }
 
 Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {

@@ -45,5 +45,6 @@ private:
   Task<> update(std::function<void()> cb);
   void chooseFiles(const AssetBundleDataReader& wanted);
   Task<> download(std::string folder, File file, std::size_t total);
+  Task<> finishUpdate();
   Task<> askToRetry(std::string why);
 };

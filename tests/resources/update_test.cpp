@@ -1,0 +1,253 @@
+// Updates from a server that is well, from one that isn't, and of a client that is killed in the middle.
+#include <fcntl.h>
+#include <sys/syscall.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <atomic>
+#include <csignal>
+#include <fstream>
+#include <thread>
+
+#include "../sandbox/ResourceServer.h"
+#include "app/CheckServerConfig.h"
+#include "app_fixture.h"
+#include "engine/device.h"
+#include "engine/digest.h"
+#include "engine/sprite.h"
+#include "engine/ui/button.h"
+#include "engine/ui/text.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/LuaScriptManager.h"
+#include "resources/ResUpdator.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+std::atomic<int> stepsToLive = -1;
+void step() {
+  if (stepsToLive >= 0 && stepsToLive-- == 0) std::raise(SIGKILL);
+}
+
+}  // namespace
+
+// Every step in which the disk changes goes through one of these.
+extern "C" {
+int rename(const char* from, const char* to) noexcept {
+  step();
+  return int(syscall(SYS_renameat, AT_FDCWD, from, AT_FDCWD, to));
+}
+int unlinkat(int folder, const char* name, int flags) noexcept {
+  step();
+  return int(syscall(SYS_unlinkat, folder, name, flags));
+}
+int fsync(int) {
+  step();
+  return 0;  // tests outlive no power cut, and are quicker
+}
+}
+
+namespace {
+
+class Updates : public WithApp {
+protected:
+  using Files = std::map<std::string, std::string>;
+  const Files fresh{{"layouts/Page_popUp.xml", "<node/>"}, {"layers.json", "{}"}, {"news/today", "new"}};
+  const fs::path published = folder / "published";
+
+  Updates() {
+    restart(0);
+    publish(fresh);
+  }
+
+  // A fresh client, which wastes no time on pictures.
+  void restart(int client) const {
+    singletons::releaseAll();
+    restartEngine();
+    files::useFolder(folder / "data" / std::to_string(client));
+    engine().openScene("test");
+    sprites().provide([texture = std::make_shared<Texture>(glm::ivec2(1))](std::string_view name) {
+      return std::make_shared<Sprite>(Sprite{std::string(name), texture, {0, 0}, {1, 1}});
+    });
+  }
+
+  // What the game ships, with these files in a newer version.
+  void publish(const Files& changed) {
+    auto bundles = AssetBundleDataReader(*files::readContent(AssetBundleManager::list)).infoMap();
+    for (const auto& [name, text] : changed) {
+      if (!bundles.contains(name)) bundles[name] = {.shortName = name, .fullName = name, .debugName = name};
+      bundles[name].hash = digest::sha256(text);
+      put(name, text);
+    }
+    std::vector<AssetBundleData> list;
+    for (const auto& [name, bundle] : bundles) list.push_back(bundle);
+    put(AssetBundleManager::list, writeBundleList(list));
+    put("Version/VsTap.json", R"({"AndroidResVersion": "1000"})");
+    put("build.json", *files::readContent("build.json"));
+  }
+  void put(const std::string& name, const std::string& content) const {
+    fs::create_directories((published / name).parent_path());
+    std::ofstream(published / name) << content;
+  }
+
+  enum class Content { Old, New, Mixed };
+  Content content() const {
+    std::size_t old = 0, updated = 0;
+    for (const auto& [name, text] : fresh) {
+      const auto is = files::readNewest(name);
+      const auto* listed = MainManager::ABSystem().depInfoReader().GetAssetBundleInfo(name);
+      if (is != files::readContent(name)) updated += is == text && listed && listed->hash == digest::sha256(text);
+      else old += !is || listed->hash == digest::sha256(*is);
+    }
+    return old == fresh.size() ? Content::Old : updated == fresh.size() ? Content::New : Content::Mixed;
+  }
+
+  // A start of the client up to its login screen.
+  struct Start {
+    Content before{}, after{};
+    bool done = false;
+  };
+  void begin(const std::string& url, Start& start) {
+    auto& updator = MainManager::BdUpdator();
+    const auto read = [this](Content& into) {
+      MainManager::ABSystem().Init({});
+      into = content();
+    };
+    updator.URL = url;
+    updator.GetServerIP([=, &updator, &start] {
+      updator.ResetCDNUrl();
+      updator.CheckVersion([=, &updator, &start](UPEnum result) {
+        read(start.before);
+        const auto end = [=, &start] {
+          read(start.after);
+          start.done = true;
+        };
+        result == UPEnum::HOTUPD ? updator.StartUpdate(end) : end();
+      });
+    });
+  }
+  template <class Test>
+  static bool runUntil(Test test) {
+    for (int i = 0; i < 5000 && !test(); ++i) {
+      engine().step(0.001);
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return test();
+  }
+
+  static std::string popUp() {
+    const Node* shown = CheckServerConfig::Instance().node().findDeep("Tran_PopUp");
+    return shown->active() ? shown->findDeep("Txt_desc")->get<ui::Text>()->text() : "";
+  }
+  static void press() { CheckServerConfig::Instance().node().findDeep("Btn_Ok")->get<ui::Button>()->clicked(); }
+
+  // In a process and a data folder of its own, which is killed before the given step; -1: it may live.
+  pid_t live(int client, int steps, const std::string& url) {
+    const auto child = fork();
+    if (child != 0) return child;
+    files::useFolder(folder / "data" / std::to_string(client));
+    stepsToLive = steps;
+    Start start;
+    begin(url, start);
+    runUntil([&] { return start.done; });
+    _exit(start.before != Content::Mixed && start.after == Content::New ? 0 : 1);
+  }
+  static int endOf(pid_t child) {
+    int status = 0;
+    waitpid(child, &status, 0);
+    return status;
+  }
+};
+
+TEST_F(Updates, WhereverTheClientIsKilledTheNextStartHasOldOrNewContentAndFinishes) {
+  const ResourceServer server({.package = published});
+  constexpr int clients = 32;
+  std::vector<pid_t> first, next;
+  for (int i = 0; i < clients; ++i) first.push_back(live(i, i, server.url()));
+  int killed = 0;
+  for (const auto child : first) killed += WIFSIGNALED(endOf(child));
+  EXPECT_GT(killed, 15);
+  EXPECT_LT(killed, clients) << "there are more steps than clients now";
+  for (int i = 0; i < clients; ++i) next.push_back(live(i, -1, server.url()));
+  for (int i = 0; i < clients; ++i) EXPECT_EQ(endOf(next[std::size_t(i)]), 0) << "after " << i << " steps";
+}
+
+TEST_F(Updates, AServerThatSendsWrongFilesIsAskedAgainAndNothingOfThemIsUsed) {
+  const std::pair<const char*, std::function<void()>> faults[]{
+      {"other content", [this] { put("news/today", "bad"); }},
+      {"cut off", [this] { put("news/today", "ne"); }},
+      {"missing", [this] { fs::remove(published / "news/today"); }},
+  };
+  int client = 0;
+  for (const auto& [fault, happen] : faults) {
+    SCOPED_TRACE(fault);
+    restart(++client);
+    publish(fresh);
+    happen();
+    const ResourceServer server({.package = published});
+    Start start;
+    begin(server.url(), start);
+    EXPECT_TRUE(runUntil([] { return popUp() != ""; }));
+    EXPECT_EQ(content(), Content::Old);
+    publish(fresh);
+    press();
+    EXPECT_TRUE(runUntil([&] { return start.done; }));
+    EXPECT_EQ(start.after, Content::New);
+  }
+}
+
+TEST_F(Updates, WithAListOrVersionThatMakesNoSenseTheGameStartsWithWhatItHas) {
+  const auto listed = [](const char* name) {
+    return writeBundleList({{.shortName = "luaMain", .fullName = name, .hash = digest::sha256("print()"), .debugName = name}});
+  };
+  const std::pair<std::string, std::string> nonsense[]{
+      {AssetBundleManager::list, listed("../../evil")}, {AssetBundleManager::list, listed("/tmp/evil")},
+      {AssetBundleManager::list, "ABDT\r\nx\nx\nx\nx\nx\n"}, {AssetBundleManager::list, ""},
+      {"Version/VsTap.json", R"({"AndroidResVersion": "newest"})"}, {"Version/VsTap.json", "[]"}, {"Version/VsTap.json", "<html>"}};
+  int client = 0;
+  for (const auto& [file, text] : nonsense) {
+    SCOPED_TRACE(text);
+    restart(++client);
+    publish(fresh);
+    const ResourceServer server({.package = published});
+    put(file, text);
+    Start start;
+    begin(server.url(), start);
+    EXPECT_TRUE(runUntil([&] { return start.done; }));
+    EXPECT_EQ(start.after, Content::Old);
+  }
+}
+
+TEST_F(Updates, OnlySignedScriptsRun) {
+  publish({{"LuaCode/luaMain", std::string(128, ' ') + "evil = true"}});
+  const ResourceServer server({.package = published});
+  Start start;
+  begin(server.url(), start);
+  EXPECT_TRUE(runUntil([&] { return start.done; }));
+  EXPECT_NE(files::read("AssetBundles/LuaCode/luaMain"), std::nullopt);
+  MainManager::Lua().Init();
+  EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run("assert(not evil)"));
+}
+
+TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
+  std::vector<std::string> opened;
+  for (const auto& [state, runs] : {std::pair("Open", true), {"later", true}, {"UPDATE", false}, {"close", false}}) {
+    SCOPED_TRACE(state);
+    restart(0);
+    device().browser = [&](const std::string& url) { opened.push_back(url); };
+    AppMain::Instance().AppVerson = "1.0.0";
+    const ResourceServer server({.package = published, .loginPort = 4711, .state = state});
+    bool mayRun = false;
+    auto& updator = MainManager::BdUpdator();
+    updator.URL = server.url();
+    updator.GetServerIP([&] { mayRun = true; });
+    EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
+    EXPECT_EQ(mayRun, runs);
+    EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
+    if (!runs) press(), press();
+  }
+  EXPECT_EQ(opened.size(), 4u);
+}
+
+}  // namespace
