@@ -47,6 +47,7 @@ public:
   void closeScene(std::string_view name);
   Node& activeScene() const { return *activeScene_; }
   void setActiveScene(std::string_view name);
+  const std::vector<std::unique_ptr<Node>>& scenes() const { return scenes_; }  // the first is that of the kept nodes
   void keep(Node& node) { node.setParent(*scenes_.front(), Keep::WorldPlace); }
 
   Node* find(std::string_view path) const;  // by name or path, in all scenes
@@ -63,7 +64,7 @@ private:
   friend class Node;
   friend class Component;
 
-  std::vector<std::unique_ptr<Node>> scenes_;  // the first is that of the kept nodes
+  std::vector<std::unique_ptr<Node>> scenes_;
   Node* activeScene_;
   std::vector<Ref<Behaviour>> behaviours_;
   Node limbo_{"limbo"};  // detached nodes wait here for their end

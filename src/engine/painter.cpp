@@ -75,10 +75,12 @@ void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> i
                         &first.texture.x, sizeof(Vertex), int(flipped_.size()), indices.data(), int(indices.size()), sizeof(int));
 }
 
+// Halved from the lower right to the upper left, where the first corner is the lower left one: only so does SDL's software
+// renderer recognise an upright rectangle, and copy it instead of computing each pixel.
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)
-    for (const int offset : {0, 1, 2, 0, 2, 3}) quadIndices_.push_back(corner + offset);
+    for (const int offset : {1, 2, 3, 1, 3, 0}) quadIndices_.push_back(corner + offset);
   triangles(corners, std::span(quadIndices_).first(needed), texture);
 }
 

@@ -10,6 +10,8 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 
+namespace world {
+
 namespace {
 
 struct Layers {
@@ -31,3 +33,5 @@ int layers::number(std::string_view name) {
   logs::once(logs::Kind::Warning, fmt::format("content/layers.json has no layer {}", name));
   return 0;
 }
+
+}  // namespace world

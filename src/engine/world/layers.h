@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string_view>
 
+namespace world {
+
 namespace layers {
 
 int number(std::string_view name);  // an unknown one is logged, and is layer 0
@@ -13,3 +15,5 @@ constexpr int ignoredByRays = 2;
 constexpr std::uint32_t hitByRays = all & ~mask(ignoredByRays);
 
 }  // namespace layers
+
+}  // namespace world

@@ -7,19 +7,12 @@
 #include <numbers>
 #include <utility>
 
+namespace world {
+
 namespace {
 
 constexpr int roundSides = 10;  // from here on the sides blend into one round surface
-
-// Corners of half a size from the middle, in order around.
-std::vector<glm::vec2> ring(glm::vec2 size, int sides) {
-  std::vector<glm::vec2> points;
-  for (int i = 0; i < sides; ++i) {
-    const float angle = (float(i) + 0.5f) * 2 * std::numbers::pi_v<float> / float(sides);
-    points.push_back(glm::vec2(std::sin(angle), std::cos(angle)) * size / 2.0f);
-  }
-  return points;
-}
+constexpr float turn = 2 * std::numbers::pi_v<float>;
 
 glm::vec3 raised(glm::vec2 point, float height) { return {point.x, height, point.y}; }
 
@@ -30,35 +23,36 @@ int Mesh::add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture) {
   return int(corners.size()) - 1;
 }
 
-// Seen from outside all triangles turn the same way round.
 void Mesh::triangle(int a, int b, int c) {
   const auto at = [this](int corner) { return corners[std::size_t(corner)].at; };
   const glm::vec3 facing = glm::cross(at(b) - at(a), at(c) - at(a));
   if (glm::dot(facing, facing) < 1e-12f) return;  // a side that ends in a point
   if (glm::dot(facing, corners[std::size_t(a)].normal) < 0) std::swap(b, c);
-  triangles.insert(triangles.end(), {a, b, c});
+  triangles.push_back({a, b, c});
 }
 
-void Mesh::finish() {
-  min = max = corners.front().at;
-  for (const auto& corner : corners) {
-    min = glm::min(min, corner.at);
-    max = glm::max(max, corner.at);
-  }
+void Mesh::facet(glm::vec3 a, glm::vec3 b, glm::vec3 c, glm::vec3 d, glm::vec3 outside) {
+  const glm::vec3 across = glm::cross(c - a, d - b);
+  if (glm::dot(across, across) < 1e-12f) return;
+  const glm::vec3 normal = glm::normalize(glm::dot(across, outside) < 0 ? -across : across);
+  const int first = add(a, normal);
+  for (const auto& other : {b, c, d}) add(other, normal);
+  triangle(first, first + 1, first + 2);
+  triangle(first, first + 2, first + 3);
 }
 
-Mesh Mesh::standing(std::vector<glm::vec2> outline, float height, glm::vec2 top, bool smooth) {
+Mesh Mesh::standing(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth) {
   Mesh mesh;
   const auto count = outline.size();
+  const auto point = [&](std::size_t i) { return outline[i % count]; };
   const auto normal = [&](std::size_t i) {  // of the side from corner i to the next
-    const glm::vec2 from = outline[i % count], to = outline[(i + 1) % count];
-    const glm::vec3 along = raised(to - from, 0) + raised((to - from) * top, 0);
-    const glm::vec3 rise = raised((from + to) / 2.0f * (top - 1.0f), height);
+    const glm::vec2 from = point(i), to = point(i + 1), middle = (from + to) / 2.0f;
+    const glm::vec3 along = raised((to - from) * (1.0f + top), 0), rise = raised(middle * (top - 1.0f), height);
     const glm::vec3 facing = glm::normalize(glm::cross(rise, along));
-    return glm::dot(facing, raised(from + to, 0)) < 0 ? -facing : facing;
+    return glm::dot(facing, raised(middle, 0)) < 0 ? -facing : facing;
   };
   for (std::size_t i = 0; i < count; ++i) {
-    const glm::vec2 from = outline[i], to = outline[(i + 1) % count];
+    const glm::vec2 from = point(i), to = point(i + 1);
     const glm::vec3 own = normal(i);
     const glm::vec3 first = smooth ? glm::normalize(own + normal(i + count - 1)) : own, second = smooth ? glm::normalize(own + normal(i + 1)) : own;
     const int a = mesh.add(raised(from, 0), first), b = mesh.add(raised(to, 0), second);
@@ -66,23 +60,14 @@ Mesh Mesh::standing(std::vector<glm::vec2> outline, float height, glm::vec2 top,
     mesh.triangle(a, b, c);
     mesh.triangle(a, c, d);
   }
-  for (const float y : {0.0f, height}) {  // a roof is seen from below, too
-    const glm::vec2 scale = y == 0 ? glm::vec2(1) : top;
-    const int middle = mesh.add({0, y, 0}, {0, y == 0 ? -1 : 1, 0});
-    for (std::size_t i = 0; i < count; ++i) {
-      const int a = mesh.add(raised(outline[i] * scale, y), mesh.corners[std::size_t(middle)].normal);
-      const int b = mesh.add(raised(outline[(i + 1) % count] * scale, y), mesh.corners[std::size_t(middle)].normal);
-      mesh.triangle(middle, a, b);
-    }
+  for (const bool upper : {false, true}) {
+    const glm::vec2 scale = upper ? top : glm::vec2(1);
+    const glm::vec3 facing(0, upper ? 1 : -1, 0);
+    const int middle = mesh.add({0, upper ? height : 0, 0}, facing);
+    for (const auto& corner : outline) mesh.add(raised(corner * scale, upper ? height : 0), facing);
+    for (int i = 0; i < int(count); ++i) mesh.triangle(middle, middle + 1 + i, middle + 1 + (i + 1) % int(count));
   }
-  mesh.footprint = std::move(outline);
-  mesh.finish();
   return mesh;
-}
-
-Mesh Mesh::pillar(glm::vec3 size, int sides, glm::vec2 top) {
-  sides = std::clamp(sides, 3, 64);
-  return standing(ring({size.x, size.z}, sides), size.y, top, sides >= roundSides);
 }
 
 Mesh Mesh::box(glm::vec3 size, glm::vec2 top) {
@@ -90,12 +75,21 @@ Mesh Mesh::box(glm::vec3 size, glm::vec2 top) {
   return standing({half, {half.x, -half.y}, -half, {-half.x, half.y}}, size.y, top, false);
 }
 
+Mesh Mesh::pillar(glm::vec3 size, int sides, glm::vec2 top) {
+  std::vector<glm::vec2> outline;
+  for (int i = 0; i < sides; ++i) {
+    const float angle = (float(i) + 0.5f) * turn / float(sides);
+    outline.push_back(glm::vec2(std::sin(angle) * size.x, std::cos(angle) * size.z) / 2.0f);
+  }
+  return standing(outline, size.y, top, sides >= roundSides);
+}
+
 Mesh Mesh::ball(glm::vec3 size) {
-  constexpr int rings = 8, sides = 14;
+  constexpr int rings = 6, sides = 10;
   Mesh mesh;
   for (int i = 0; i <= rings; ++i)
     for (int j = 0; j <= sides; ++j) {
-      const float up = float(i) * std::numbers::pi_v<float> / rings, around = float(j) * 2 * std::numbers::pi_v<float> / sides;
+      const float up = float(i) * turn / 2 / rings, around = float(j) * turn / sides;
       const glm::vec3 way{std::sin(up) * std::sin(around), -std::cos(up), std::sin(up) * std::cos(around)};
       mesh.add((way + glm::vec3(0, 1, 0)) * size / 2.0f, glm::normalize(way / size));
     }
@@ -105,13 +99,31 @@ Mesh Mesh::ball(glm::vec3 size) {
       mesh.triangle(a, a + 1, b + 1);
       mesh.triangle(a, b + 1, b);
     }
-  mesh.footprint = ring(glm::vec2(size.x, size.z) * 0.8f, sides);
-  mesh.finish();
   return mesh;
 }
 
-Mesh Mesh::ground(glm::vec2 size, bool round) {
-  constexpr int parts = 24;
+Mesh Mesh::roof(glm::vec3 size, float ridge, float upturn) {
+  constexpr std::array heights{0.0f, 0.4f, 1.0f};
+  constexpr std::array along{-1.0f, -0.65f, 0.65f, 1.0f};
+  Mesh mesh;
+  const auto corner = [&](int side, float u, float t) {
+    const glm::vec2 half(std::lerp(size.x, size.x * ridge, t) / 2, std::lerp(size.z, 0.0f, t) / 2);
+    const float lift = std::abs(u) == 1 ? upturn * (1 - t) * (1 - t) : 0;
+    const float height = size.y * (0.55f * t + 0.45f * t * t) + lift;
+    const glm::vec2 place = side % 2 ? glm::vec2(half.x, u * half.y) : glm::vec2(u * half.x, half.y);
+    return raised(side < 2 ? place : -place, height);
+  };
+  for (int side = 0; side < 4; ++side)
+    for (std::size_t i = 0; i + 1 < along.size(); ++i)
+      for (std::size_t j = 0; j + 1 < heights.size(); ++j)
+        mesh.facet(corner(side, along[i], heights[j]), corner(side, along[i + 1], heights[j]), corner(side, along[i + 1], heights[j + 1]),
+                   corner(side, along[i], heights[j + 1]), corner(side, 0, 0) + glm::vec3(0, 0.01f, 0));
+  const glm::vec3 half(size.x / 2, 0, size.z / 2), across(half.x, 0, -half.z);
+  mesh.facet(half, across, -half, -across, {0, -1, 0});  // under the eaves
+  return mesh;
+}
+
+Mesh Mesh::ground(glm::vec2 size, int parts, bool round) {
   Mesh mesh;
   for (int i = 0; i <= parts; ++i)
     for (int j = 0; j <= parts; ++j) {
@@ -126,7 +138,6 @@ Mesh Mesh::ground(glm::vec2 size, bool round) {
       mesh.triangle(a, a + 1, b + 1);
       mesh.triangle(a, b + 1, b);
     }
-  mesh.finish();
   return mesh;
 }
 
@@ -140,7 +151,7 @@ Mesh Mesh::card(glm::vec2 size) {
   mesh.add({-half, size.y, 0}, facing, {0, 0});
   mesh.triangle(0, 1, 2);
   mesh.triangle(0, 2, 3);
-  mesh.footprint = ring(glm::vec2(size.x * 0.6f), 12);
-  mesh.finish();
   return mesh;
 }
+
+}  // namespace world

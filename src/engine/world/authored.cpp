@@ -1,0 +1,46 @@
+#include "engine/world/authored.h"
+
+#include <cmath>
+
+#include "engine/markup.h"
+
+namespace world {
+
+namespace authored {
+
+namespace {
+
+std::map<std::string, Kind, std::less<>>& kinds() {
+  static std::map<std::string, Kind, std::less<>> kinds;
+  return kinds;
+}
+
+}  // namespace
+
+void read(std::string_view text, bool& value) { value = markup::yes(text); }
+void read(std::string_view text, float& value) { value = markup::number(text); }
+void read(std::string_view text, std::string& value) { value = text; }
+
+void read(std::string_view text, int& value) {
+  const float number = markup::number(text);
+  if (number != std::trunc(number)) throw markup::Unusable(fmt::format("\"{}\" is no whole number", text));
+  value = int(number);
+}
+
+void read(std::string_view text, glm::vec3& value) {
+  const auto numbers = markup::numbers(text);
+  if (numbers.size() == 1) value = glm::vec3(numbers[0]);
+  else if (numbers.size() == 3) value = {numbers[0], numbers[1], numbers[2]};
+  else throw markup::Unusable("one number is needed, or three: x y z");
+}
+
+const Kind* find(std::string_view name) {
+  const auto known = kinds().find(name);
+  return known == kinds().end() ? nullptr : &known->second;
+}
+
+void tell(std::string name, Kind kind) { kinds().insert_or_assign(std::move(name), std::move(kind)); }
+
+}  // namespace authored
+
+}  // namespace world

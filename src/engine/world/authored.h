@@ -1,0 +1,54 @@
+#pragma once
+// Components that scene files may put on their objects. Each tells its fields in its own source file:
+//
+//   static const Authored<UCamera> authored{"UCamera", {{"Distance", &UCamera::Distance}, {"Tilt", &UCamera::Tilt}}};
+//
+// and a scene says <UCamera Distance="60" Tilt="40"/> within the object.
+#include <functional>
+#include <glm/vec3.hpp>
+#include <initializer_list>
+#include <map>
+#include <string>
+#include <string_view>
+
+#include "engine/node.h"
+
+namespace world {
+
+namespace authored {
+
+void read(std::string_view text, bool& value);  // and throws markup::Unusable
+void read(std::string_view text, int& value);
+void read(std::string_view text, float& value);
+void read(std::string_view text, glm::vec3& value);  // one number for all three, or each
+void read(std::string_view text, std::string& value);
+
+struct Kind {
+  Component& (*add)(Node&);
+  std::map<std::string, std::function<void(Component&, std::string_view)>, std::less<>> fields;
+};
+
+const Kind* find(std::string_view name);
+void tell(std::string name, Kind kind);
+
+}  // namespace authored
+
+template <class T>
+class Authored {
+  struct Field {
+    std::string name;
+    std::function<void(Component&, std::string_view)> write;
+    template <class Value>
+    Field(std::string name, Value T::*member)
+        : name(std::move(name)), write([member](Component& component, std::string_view text) { authored::read(text, static_cast<T&>(component).*member); }) {}
+  };
+
+public:
+  Authored(std::string name, std::initializer_list<Field> fields) {
+    authored::Kind kind{.add = [](Node& node) -> Component& { return node.add<T>(); }, .fields = {}};
+    for (const auto& field : fields) kind.fields.emplace(field.name, field.write);
+    authored::tell(std::move(name), std::move(kind));
+  }
+};
+
+}  // namespace world

@@ -1,0 +1,26 @@
+#include "engine/world/lens.h"
+
+#include <cmath>
+
+namespace world {
+
+Lens::Lens(const Camera& camera)
+    : settings(camera.settings()), view(camera.view()), half(camera.halfSizeAt(1)), pixels(glm::max(camera.pixels(), glm::vec2(1))) {}
+
+bool Lens::reaches(glm::vec3 middle, float radius) const {
+  const glm::vec3 at = seen(middle);
+  if (at.z + radius < settings.nearClip || at.z - radius > settings.farClip) return false;
+  for (const int axis : {0, 1}) {
+    const float edge = settings.orthographic ? half[axis] + radius : half[axis] * at.z + radius * std::hypot(1.0f, half[axis]);
+    if (std::abs(at[axis]) > edge) return false;
+  }
+  return true;
+}
+
+Raster::Point Lens::onPicture(glm::vec3 seen) const {
+  const float inverse = settings.orthographic ? 1 : 1 / seen.z;
+  const glm::vec2 place = glm::vec2(seen.x, -seen.y) / half * inverse;
+  return {(place + 1.0f) / 2.0f * glm::vec2(pixels), settings.orthographic ? 1 - seen.z / settings.farClip : inverse};
+}
+
+}  // namespace world

@@ -1,0 +1,26 @@
+#pragma once
+// How a camera turns places in the world into pixels, worked out once for a whole picture.
+#include <glm/mat4x4.hpp>
+
+#include "engine/world/camera.h"
+#include "engine/world/raster.h"
+
+namespace world {
+
+struct Lens {
+  Camera::Settings settings;
+  glm::mat4 view{0};    // to right, up and forward of the camera
+  glm::vec2 half{1};    // of what it sees: at distance 1, or everywhere
+  glm::ivec2 pixels{0};
+
+  Lens() = default;
+  explicit Lens(const Camera& camera);
+  bool operator==(const Lens&) const = default;
+
+  glm::vec3 seen(glm::vec3 world) const { return view * glm::vec4(world, 1); }
+  bool reaches(glm::vec3 middle, float radius) const;  // a part of this ball may be in the picture
+  Raster::Point onPicture(glm::vec3 seen) const;       // of what lies in front of it
+  float distance(float nearness) const { return settings.orthographic ? settings.farClip * (1 - nearness) : 1 / nearness; }
+};
+
+}  // namespace world

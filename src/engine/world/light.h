@@ -1,0 +1,38 @@
+#pragma once
+// The sun: it shines along its node's forward direction, and shadows fall on the ground at its node's height.
+#include <glm/vec3.hpp>
+
+#include "engine/color.h"
+#include "engine/component.h"
+#include "engine/world/layers.h"
+
+namespace world {
+
+struct Sunshine {  // what a shape needs to know of it
+  bool shines = false;  // without any light all colours are as they are
+  glm::vec3 along{0, -1, 0};
+  Color color, shade;
+  float ground = 0;
+  bool shadows = false;
+
+  Color on(Color color, glm::vec3 normal) const;
+  Color inShadow() const;  // what it leaves of the colour of level ground
+  bool operator==(const Sunshine&) const = default;
+};
+
+class Light : public Component {
+public:
+  Color color{190, 172, 138};  // of the sun, added to the shade
+  Color shade{112, 122, 148};  // what reaches the sides that it doesn't see
+  bool shadows = true;
+  std::uint32_t layers = layers::all;
+
+  Sunshine sunshine() const;
+
+protected:
+  void onEnable() override;
+  void onDisable() override;
+  void copyFrom(const Component& other) override;
+};
+
+}  // namespace world

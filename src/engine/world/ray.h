@@ -1,0 +1,18 @@
+#pragma once
+#include <glm/vec3.hpp>
+
+#include "engine/node.h"
+
+namespace world {
+
+struct Ray {
+  glm::vec3 from, along;  // along: of length 1
+};
+
+struct RayHit {
+  glm::vec3 point, normal;
+  float distance;
+  Ref<Node> node;  // the collider's
+};
+
+}  // namespace world

@@ -1,0 +1,133 @@
+#include "engine/world/scene_builder.h"
+
+#include <iterator>
+#include <limits>
+#include <map>
+
+#include "engine/engine.h"
+#include "engine/files.h"
+#include "engine/log.h"
+#include "engine/markup.h"
+#include "engine/world/authored.h"
+#include "engine/world/scene_elements.h"
+
+namespace world {
+
+namespace {
+
+std::filesystem::path modelFile(std::string_view name) { return files::content("models") / (std::string(name) + ".xml"); }
+
+struct Models {  // their files, once read
+  std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> known;
+
+  std::shared_ptr<const pugi::xml_document> read(std::string_view name) {
+    auto model = known.find(name);
+    if (model == known.end()) model = known.emplace(name, markup::read(modelFile(name))).first;
+    return model->second;
+  }
+};
+
+void apply(const std::filesystem::path& file, const pugi::xml_node& element, Node& node, std::initializer_list<std::string_view> done = {}) {
+  for (const auto& attribute : element.attributes()) {
+    if (std::ranges::find(done, attribute.name()) != done.end()) continue;
+    try {
+      scene_elements::apply(node, attribute.name(), attribute.value());
+    } catch (const markup::Unusable& problem) {
+      markup::complain(file, element, fmt::format("{}: {}", attribute.name(), problem.what()));
+    }
+  }
+}
+
+}  // namespace
+
+SceneBuilder::SceneBuilder(const std::filesystem::path& file, Node& parent) {
+  const auto document = markup::read(file);
+  found_ = document != nullptr;
+  if (!found_) return;
+  const auto elements = document->document_element().children();
+  first_ = std::distance(elements.begin(), elements.end());
+  levels_.push_back({file, document, document->document_element().first_child(), &parent});
+}
+
+float SceneBuilder::progress() const { return levels_.empty() ? 1 : float(firstDone_) / float(first_ + 1); }
+
+bool SceneBuilder::build(int elements) {
+  while (!levels_.empty() && elements > 0) {
+    const Level place = levels_.back();
+    if (!place.next) {
+      levels_.pop_back();
+      continue;
+    }
+    if (levels_.size() == 1) ++firstDone_;
+    levels_.back().next = place.next.next_sibling();
+    if (place.next.type() != pugi::node_element) continue;
+    make(place);
+    --elements;
+  }
+  return levels_.empty();
+}
+
+void SceneBuilder::make(const Level& place) {
+  const std::string_view kind = place.next.name();
+  if (authored::find(kind)) return makeComponent(place);
+  if (kind == "repeat") return makeCopies(place);
+  if (kind != "model" && !scene_elements::known(kind)) return markup::complain(place.file, place.next, "there is nothing of this kind");
+  Node& node = place.parent->addChild("");
+  if (kind != "model") scene_elements::add(kind, node);
+  apply(place.file, place.next, node, {"of"});
+  levels_.push_back({place.file, place.document, place.next.first_child(), &node});
+  if (kind == "model") enterModel(place, node);
+}
+
+void SceneBuilder::enterModel(const Level& place, Node& node) {
+  const std::string_view name = place.next.attribute("of").value();
+  const auto document = levels_.size() < 100 ? engine().service<Models>().read(name) : nullptr;
+  if (!document) return markup::complain(place.file, place.next, fmt::format("there is no model {}", name));
+  if (node.name.empty()) node.name = name;
+  levels_.push_back({modelFile(name), document, document->document_element().first_child(), &node});
+}
+
+void SceneBuilder::makeCopies(const Level& place) {
+  glm::vec3 step{0};
+  int count = 0;
+  try {
+    authored::read(place.next.attribute("count").value(), count);
+    authored::read(place.next.attribute("step").value(), step);
+  } catch (const markup::Unusable& problem) {
+    return markup::complain(place.file, place.next, problem.what());
+  }
+  Node& row = place.parent->addChild("");
+  apply(place.file, place.next, row, {"count", "step"});
+  for (int i = 0; i < count; ++i) {
+    Node& copy = row.addChild("");
+    copy.setPosition(step * float(i));
+    levels_.push_back({place.file, place.document, place.next.first_child(), &copy});
+  }
+}
+
+void SceneBuilder::makeComponent(const Level& place) {
+  const auto& kind = *authored::find(place.next.name());
+  Component& component = kind.add(*place.parent);
+  for (const auto& attribute : place.next.attributes()) {
+    const auto field = kind.fields.find(attribute.name());
+    try {
+      if (field == kind.fields.end()) throw markup::Unusable("it has no such field");
+      field->second(component, attribute.value());
+    } catch (const markup::Unusable& problem) {
+      markup::complain(place.file, place.next, fmt::format("{}: {}", attribute.name(), problem.what()));
+    }
+  }
+}
+
+Node* SceneBuilder::model(std::string_view name, Node& parent) {
+  if (!engine().service<Models>().read(name)) {
+    logs::once(logs::Kind::Error, fmt::format("there is no model {}", name));
+    return nullptr;
+  }
+  Node& node = parent.addChild(std::string(name));
+  SceneBuilder builder(modelFile(name), node);
+  builder.build(std::numeric_limits<int>::max());
+  return &node;
+}
+
+}  // namespace world

@@ -1,0 +1,88 @@
+#include "engine/world/shape.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+#include <glm/gtc/matrix_inverse.hpp>
+
+#include "engine/engine.h"
+#include "engine/world/space.h"
+
+namespace world {
+
+namespace {
+
+// Between 0 and 1, the same for the same place, and smooth.
+float patchiness(glm::vec2 place) {
+  const auto at = [](glm::vec2 cell) {
+    const float value = std::sin(glm::dot(cell, glm::vec2(12.9898f, 78.233f))) * 43758.547f;
+    return value - std::floor(value);
+  };
+  const glm::vec2 cell = glm::floor(place), within = place - cell, share = within * within * (3.0f - 2.0f * within);
+  const float low = std::lerp(at(cell), at(cell + glm::vec2(1, 0)), share.x);
+  const float high = std::lerp(at(cell + glm::vec2(0, 1)), at(cell + glm::vec2(1, 1)), share.x);
+  return std::lerp(low, high, share.y);
+}
+
+}  // namespace
+
+void Shape::onEnable() {
+  space().shapes.join(*this);
+  engine().redraw();
+}
+
+void Shape::onDisable() {
+  space().shapes.leave(*this);
+  engine().redraw();
+}
+
+void Shape::changed() {
+  mesh_.reset();
+  engine().redraw();
+}
+
+Mesh Shape::made() const {
+  const glm::vec2 flat(settings_.size.x, settings_.size.z);
+  switch (settings_.form) {
+    case Form::Box: return Mesh::box(settings_.size, settings_.top);
+    case Form::Pillar: return Mesh::pillar(settings_.size, std::clamp(settings_.sides, 3, 64), settings_.top);
+    case Form::Ball: return Mesh::ball(settings_.size);
+    case Form::Roof: return Mesh::roof(settings_.size, settings_.ridge, settings_.upturn);
+    case Form::Ground: {
+      const bool plain = settings_.patches.a == 0 && !settings_.round;
+      return Mesh::ground(flat, plain ? 1 : std::clamp(int(std::max(flat.x, flat.y) / settings_.patchSize * 2), 8, 64), settings_.round);
+    }
+    case Form::Picture: return Mesh::card(settings_.size);
+  }
+  return {};
+}
+
+bool Shape::restless() const { return movedAt_ > 0 && engine().frame() < movedAt_ + 300; }
+
+void Shape::refresh(const Sunshine& sunshine) {
+  const glm::mat4& toWorld = node().toWorld();
+  if (mesh_ && look_.toWorld == toWorld && look_.sunshine == sunshine) return;
+  if (version_ > 0 && look_.toWorld != toWorld) movedAt_ = engine().frame();
+  if (!mesh_) {
+    mesh_ = made();
+    sprite_ = settings_.sprite.empty() ? nullptr : sprites().find(settings_.sprite);
+  }
+  ++version_;
+  look_ = {.sunshine = sunshine, .toWorld = toWorld};
+  const glm::mat3 turned = glm::inverseTranspose(glm::mat3(toWorld));
+  glm::vec3 min(1e9f), max(-1e9f);
+  for (const auto& corner : mesh_->corners) {
+    const glm::vec3 point = toWorld * glm::vec4(corner.at, 1);
+    const Color own = settings_.patches.a == 0 ? settings_.color
+                                               : settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
+    look_.points.push_back(point);
+    look_.colors.push_back(sunshine.on(own, glm::normalize(turned * corner.normal)));
+    min = glm::min(min, point);
+    max = glm::max(max, point);
+  }
+  look_.middle = (min + max) / 2.0f;
+  look_.radius = glm::distance(min, max) / 2;
+}
+
+}  // namespace world

@@ -1,0 +1,60 @@
+#pragma once
+// All that stands in the world now: who looks at it, what can be seen, and what rays hit.
+#include <limits>
+#include <map>
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "engine/world/camera.h"
+#include "engine/world/collider.h"
+#include "engine/world/light.h"
+#include "engine/world/ray.h"
+#include "engine/world/shape.h"
+
+class Painter;
+
+namespace world {
+
+class View;
+
+template <class T>
+class Members {  // active ones, in the order of their activation
+public:
+  void join(T& member) { members_.push_back(&member); }
+  void leave(T& member) { std::erase(members_, &member); }
+  auto begin() const { return members_.begin(); }
+  auto end() const { return members_.end(); }
+
+private:
+  std::vector<T*> members_;
+};
+
+class Space {
+public:
+  Space();
+  ~Space();
+
+  Members<Camera> cameras;
+  Members<Shape> shapes;
+  Members<Light> lights;
+  Members<Collider> colliders;
+
+  Sunshine sunshineOn(int layer) const;
+
+  // The nearest collider; with a thickness, a ball of that radius flies along the ray.
+  std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(), std::uint32_t on = layers::hitByRays,
+                             float radius = 0) const;
+  // What a finger touches there: the cameras that draw over the others come first.
+  std::optional<RayHit> touched(glm::vec2 pixels) const;
+
+private:
+  std::map<const Camera*, std::unique_ptr<View>> views_;
+
+  void draw(Painter& painter);
+  std::vector<Camera*> fromBackToFront() const;
+};
+
+Space& space();
+
+}  // namespace world

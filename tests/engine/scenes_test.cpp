@@ -1,0 +1,90 @@
+#include "engine/world/scenes.h"
+
+#include "engine/world/authored.h"
+#include "engine/world/camera.h"
+#include "engine/world/scene_builder.h"
+#include "engine/world/shape.h"
+#include "engine_fixture.h"
+
+using namespace world;
+
+namespace {
+
+struct Windmill : Component {
+  float speed = 1;
+  std::string miller;
+};
+const Authored<Windmill> authored{"Windmill", {{"speed", &Windmill::speed}, {"miller", &Windmill::miller}}};
+
+class ScenesTest : public WithEngine {
+protected:
+  ScenesTest() {
+    files::useContent(folder);
+    files::write("models/mill.xml", R"(<model> <box name="tower" size="2 6 2"/> <Windmill speed="3" miller="Li"/> </model>)");
+    files::write("scenes/Village.xml", R"(
+      <scene>
+        <camera tag="MainCamera" at="0 10 -20" turn="30 0 0" view="40"/>
+        <object name="square">
+          <repeat count="3" step="5 0 0"> <model of="mill" name="mill" at="0 0 2"/> </repeat>
+        </object>
+        <box name="last" color="#no" size="1 2 3"/>
+      </scene>)");
+  }
+  ~ScenesTest() override { files::useContent(content); }
+
+  const std::filesystem::path content = files::content("");
+};
+
+TEST_F(ScenesTest, ASceneWaitsForItsActivationAndTakesThePlaceOfTheOthers) {
+  Node& kept = scene.addChild("kept");
+  engine().keep(kept);
+  const Ref<Node> old = scene.addChild("old");
+
+  const auto loading = scenes().load("Village");
+  loading->activate = false;
+  frames(20);
+  EXPECT_FLOAT_EQ(loading->progress, 0.9f);
+  EXPECT_FALSE(loading->done());
+  EXPECT_TRUE(old);
+  EXPECT_FALSE(Camera::main());
+
+  loading->activate = true;
+  frames(2);
+  EXPECT_TRUE(loading->done());
+  EXPECT_FALSE(old);
+  EXPECT_TRUE(engine().find("kept"));
+  EXPECT_EQ(engine().activeScene().name, "Village");
+  EXPECT_TRUE(scenes().loaded("Village"));
+  EXPECT_EQ(engine().scenes().size(), 2u);
+  ASSERT_TRUE(Camera::main());
+  EXPECT_EQ(Camera::main()->settings().fieldOfView, 40);
+}
+
+TEST_F(ScenesTest, FilesBecomeObjects) {
+  scenes().load("Village", SceneMode::Additive);
+  frames(20);
+  EXPECT_TRUE(scenes().loaded("test"));
+  const auto mills = engine().findAll<Windmill>();
+  ASSERT_EQ(mills.size(), 3u);
+  float east = 0;
+  for (const auto* mill : mills) {
+    EXPECT_EQ(mill->speed, 3);
+    EXPECT_EQ(mill->miller, "Li");
+    EXPECT_EQ(mill->node().worldPosition().z, 2);
+    EXPECT_TRUE(mill->node().find("tower"));
+    east += mill->node().worldPosition().x;
+  }
+  EXPECT_EQ(east, 15);
+  EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // all but what is wrong counts
+}
+
+TEST_F(ScenesTest, AMissingSceneChangesNothing) {
+  const auto loading = scenes().load("Nowhere");
+  frames(3);
+  EXPECT_TRUE(loading->failed);
+  EXPECT_TRUE(loading->done());
+  EXPECT_EQ(&engine().activeScene(), &scene);
+  EXPECT_EQ(SceneBuilder::model("nothing", scene), nullptr);
+}
+
+}  // namespace
