@@ -1,3 +1,98 @@
-ConfigItem = {
-  ["1001"] = {Id = 1001},
+ConfigItem = {}
+
+-- Everything that an item is unless its row says otherwise.
+local function item(id, quality, name, icon, columns)
+  local row = {
+    Id = id, Name = name, Desc = "Item_" .. id .. "_desc", Icon = icon, Quality = quality, Level = 1,
+    GoodsType = 601, GoodsType2 = 601, BagLabel = 1, ItemType = "道具", Link = "0", SysLink = "0", EffectTime = "0", CanTrade = 1,
+    SellPrice = 50 * quality, SellMaxPile = 99, MinTradePrice = 5 * quality, MaxTradePrice = 5000 * quality,
+  }
+  for i = 1, #columns, 2 do row[columns[i]] = columns[i + 1] end
+  ConfigItem[id .. ""] = row
+end
+
+-- tickets
+item(63000101, 3, "求贤令", "icon_ticket_draw", {"SysLink", "FieldBuild_draw_main", "SellPrice", -1})       -- calls a general
+item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop_main"})                       -- new bandits appear
+item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_guild_main"})              -- new goods in the clan's shop
+item(63000401, 4, "改名帖", "icon_ticket_rename", {"SysLink", "Function_shop_main", "SellPrice", -1})       -- another name
+item(63002901, 2, "扫荡券", "icon_ticket_sweep", {"SysLink", "Function_shop_main"})                         -- a stage won without a battle
+item(63003001, 3, "冲锋号角", "icon_horn", {"SysLink", "Function_shop_main"})                               -- a charge in battle
+item(63003002, 3, "集火军令", "icon_flag", {"SysLink", "Function_shop_main"})                               -- all on one target
+
+-- what is used from the bag
+item(64000001, 3, "青铜宝箱", "icon_chest_bronze", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 101, "NeedRedPoint", 1})
+item(64000002, 5, "聚宝盆", "icon_chest_wheel", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "UseEffect", 101, "IsBoxRoulette", 1,
+  "KeyCost", 64000003, "BoxRoulette", "21_63000101_1|21_65000001_20|1_0_50000|21_64000101_5|21_65000004_3|2_0_100|21_62003102_5|21_66000003_2"})
+item(64000003, 4, "聚宝钥匙", "icon_key", {"SysLink", "Function_shop_main"})                                -- opens the wheel
+item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200})    -- experience of a general
+item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000})
+item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000})
+item(64000201, 4, "攻击丹", "icon_pill_red", {"CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1})             -- growth of attack
+item(64000202, 4, "防御丹", "icon_pill_blue", {"CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1})            -- of defence
+item(64000203, 4, "谋略丹", "icon_pill_green", {"CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1})           -- of strategy
+item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1})            -- of siege
+item(64000301, 2, "体力丹", "icon_stamina", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
+item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_equip"})                            -- enhancing can't spoil the piece
+item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_equip"})                          -- recasts equipment
+item(64000901, 3, "随机迁城令", "icon_move_order", {"CanUse", 1, "UseEffect", 901})                          -- moves the exile's city
+item(64000902, 4, "固定迁城令", "icon_move_order", {"SellPrice", -1})                                        -- to a chosen place
+
+-- materials
+local materials = {"青铜矿", "精铁矿", "玄铁矿", "陨铁", "天外寒铁", "昆仑神铁"}    -- ores
+local hides = {"粗布", "牛皮", "犀皮", "虎皮", "蛟皮", "龙鳞"}                     -- cloth and hides
+for quality = 1, 6 do
+  item(65000000 + quality, quality, materials[quality], "icon_ore", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story"})
+  item(65000100 + quality, quality, hides[quality], "icon_hide", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story"})
+end
+item(65000201, 2, "滚木", "icon_log", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})                 -- for the walls of camps
+item(65000202, 2, "拒马", "icon_barricade", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})
+item(65000203, 2, "陷坑", "icon_trap", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})
+
+-- packs of resources and speed-ups, small to large
+local packs = {
+  {"银币", "icon_silver", 201, 10000}, {"粮草", "icon_food", 215, 10000},   -- silver, grain
+  {"木材", "icon_wood", 211, 10000}, {"铁矿", "icon_iron", 213, 5000},      -- wood, iron
 }
+local sizes = {{"小袋", 1}, {"中袋", 5}, {"大袋", 20}}
+for kind = 1, #packs do
+  for size = 1, #sizes do
+    local pack = packs[kind]
+    item(66000100 + kind * 10 + size, size + 1, sizes[size][1] .. pack[1], pack[2],
+      {"Desc", "Item_pack_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", pack[3], "UseEffectArgs", pack[4] * sizes[size][2], "ItemType", "资源"})
+  end
+end
+local minutes = {5, 15, 60, 480}
+for size = 1, #minutes do
+  item(66000000 + size, size, minutes[size] .. "分钟加速", "icon_speedup", {"Desc", "Item_speedup_desc", "UseEffect", 31, "UseEffectArgs", minutes[size] * 60000, "ItemType", "加速"})
+  item(66000010 + size, size, minutes[size] .. "分钟行军加速", "icon_march", {"Desc", "Item_march_desc", "UseEffect", 34, "UseEffectArgs", minutes[size] * 60000, "ItemType", "加速"})
+end
+
+-- the souls of generals: enough of them make one
+local souls = {
+  3001, "曹操", 3002, "张辽", 3003, "许褚", 3004, "典韦", 3005, "夏侯惇", 3007, "司马懿", 3008, "郭嘉", 3101, "刘备", 3102, "关羽",
+  3103, "张飞", 3104, "赵云", 3105, "马超", 3106, "黄忠", 3107, "诸葛亮", 3201, "孙权", 3202, "周瑜", 3203, "孙策", 3204, "太史慈",
+  3206, "陆逊", 3301, "吕布", 3302, "貂蝉",
+}
+for i = 1, #souls, 2 do
+  item(62000000 + souls[i], 5, souls[i + 1] .. "将魂", "icon_soul", {"Desc", "Item_soul_desc", "Icon2", "icon_mark_soul", "GoodsType", 301, "GoodsType2", 301,
+    "BagLabel", 4, "ItemType", "将魂", "CanUse", 2, "UseEffect", 429, "CompoundNumber", 30, "SysLink", "FieldBuild_draw_main"})
+end
+
+-- what stands for silver, stamina and the like: see ResourceItemConfig
+local resources = {
+  1, "银币", 2, "元宝", 3, "主公经验", 5, "军务积分", 6, "武神令", 8, "体力", 9, "竞技次数", 11, "木材", 13, "铁矿", 15, "粮草", 20, "金币",
+  30, "声望", 31, "个人贡献", 32, "势力资金", 33, "武将经验", 34, "势力经验", 35, "豪礼宝箱经验", 36, "势力金币", 37, "军功", 38, "势力宝箱",
+  41, "活跃度", 42, "功勋", 61, "武神积分", 91, "匪寇次数", 92, "资源点次数", 93, "集结次数", 100, "兵力", 101, "步兵", 102, "骑兵", 103, "弓兵",
+  200, "金币", 300, "活动货币", 301, "老无双令", 302, "新无双令", 401, "春季积分", 402, "夏季积分", 403, "秋季积分", 404, "冬季积分",
+  501, "郡城积分", 502, "王城积分",
+}
+local icons = {
+  [1] = "icon_silver", [2] = "icon_ingot", [3] = "icon_lord_exp", [8] = "icon_stamina", [11] = "icon_wood", [13] = "icon_iron",
+  [15] = "icon_food", [20] = "icon_gold", [33] = "icon_warrior_exp", [200] = "icon_gold",
+}
+for i = 1, #resources, 2 do
+  local type = resources[i]
+  item(type == 1 and 69990301 or 69990400 + type, 4, resources[i + 1], icons[type] or "icon_token",
+    {"Desc", "Item_resource_desc", "ItemType", "资源", "CanTrade", 0, "SellPrice", -1})
+end

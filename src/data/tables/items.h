@@ -50,6 +50,9 @@ struct ConfigEquip {
   std::string TemplateDesc1, TemplateDesc2;
   std::int32_t CanTrade{};
   std::int32_t GoldPrice{};
+  std::int32_t GoodsType{};  // EGoodsType
+  std::int32_t GoodsType2{};
+  std::int32_t MinTradePrice{};
 };
 
 // The item that stands for silver, stamina, points and the like.

@@ -1,0 +1,85 @@
+-- Buildings, level by level. A row says what its level gives, and what the next one costs.
+ConfigBuilding = {}
+
+local fief, city = 1, 2
+
+-- `opens`: the lord's level that unlocks it. `columns(row, level)` adds what is its own.
+local function building(system, type, opens, name, icon, interface, levels, columns)
+  for level = 0, levels do
+    local id = (20 + system) * 1000000 + type * 100 + level
+    local next = level + 1
+    local row = {
+      Id = id, SystemType = system, BuildingType = type, Level = level, Maxlevel = levels, CanUp = level < levels and 1 or 0,
+      RoleLevel = opens > level and opens or level, Name = name, Desc = "Building_" .. type .. "_desc", Icon = icon, Interface = interface,
+      CostTime = 10 * next * next * next, CostGold = 400 * next * next, CostFood = 0, CostWood = 300 * next * next,
+      CostIron = level > 3 and 100 * next * next or 0, WallItemCost = "0",
+    }
+    if columns then columns(row, level) end
+    ConfigBuilding[id .. ""] = row
+  end
+end
+
+-- --- the fief
+local function yields(row, level)
+  row.Yield = 300 * level + 20 * level * level
+  row.Capacity = 10 * row.Yield
+end
+for field = 0, 2 do  -- three of each kind; the lord earns the second and third
+  local opens = 1 + 7 * field
+  building(fief, 1201 + 10 * field, opens, "铸币厂", "icon_build_mint", "FieldBuild_levelup", 30, yields)        -- mint
+  building(fief, 1202 + 10 * field, opens, "农田", "icon_build_farm", "FieldBuild_levelup", 30, yields)          -- farm
+  building(fief, 1203 + 10 * field, opens, "伐木场", "icon_build_lumber", "FieldBuild_levelup", 30, yields)    -- lumber yard
+  building(fief, 1205 + 10 * field, opens + 4, "铁矿场", "icon_build_mine", "FieldBuild_levelup", 30, yields)    -- iron mine
+end
+
+building(fief, 1301, 1, "仓库", "icon_build_depot", "FieldBuild_depot", 30, function(row, level)  -- warehouse
+  local room = 20000 + 15000 * level * level
+  row.CapacityFood, row.CapacityWood, row.CapacityIron, row.CapacitySafe = room, room, room, room // 5
+end)
+
+local function barracks(row, level)
+  row.Yield, row.Capacity, row.Recruit = 200 + 100 * level, 1000 + 1000 * level, 200 + 200 * level
+end
+building(fief, 1305, 2, "步兵营", "icon_build_infantry", "FieldBuild_camp_saber_levelup", 30, barracks)  -- infantry
+building(fief, 1306, 4, "骑兵营", "icon_build_cavalry", "FieldBuild_camp_rider_levelup", 30, barracks)   -- cavalry
+building(fief, 1307, 6, "弓兵营", "icon_build_archers", "FieldBuild_camp_archer_levelup", 30, barracks)  -- archers
+
+building(fief, 1308, 5, "计策府", "icon_build_academy", "FieldBuild_Science", 30, function(row, level) row.ResearchSpd = 200 * level end)
+building(fief, 1303, 7, "工坊", "icon_build_smithy", "FieldBuild_smithy", 30, function(row, level) row.SmithMakeLv = level end)  -- workshop
+building(fief, 1304, 9, "演武场", "icon_build_drill", "FieldBuild_battle", 30)
+building(fief, 1309, 15, "要塞", "icon_build_fort", "FieldBuild_yaosai", 30, function(row, level)
+  row.DefendArmy, row.SpyLevel = 2000 * level, level
+end)
+
+building(fief, 1101, 1, "人才府", "icon_build_hall", "0", 1)         -- talent mansion
+building(fief, 1102, 12, "商会", "icon_build_market", "0", 1)        -- chamber of commerce
+building(fief, 1103, 16, "交易所", "icon_build_exchange", "0", 1)    -- exchange
+building(fief, 1104, 3, "宴会厅", "icon_build_banquet", "0", 1)      -- banquet hall: generals are drawn there
+building(fief, 1105, 1, "剧情副本", "icon_build_story", "0", 1)      -- the story's battles
+building(fief, 1106, 8, "竞技场", "icon_build_arena", "0", 1)
+building(fief, 1107, 10, "武神塔", "icon_build_tower", "0", 1)
+building(fief, 1108, 5, "活动建筑", "icon_build_event", "0", 1)
+building(fief, 1302, 2, "募兵所", "icon_build_recruit", "0", 1)
+
+-- --- a clan's city
+building(city, 2101, 1, "府衙", "icon_build_office", "0", 20, function(row, level)  -- its level is the city's
+  row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level
+end)
+building(city, 2102, 1, "府库", "icon_build_vault", "0", 20, function(row, level) row.Capacity, row.KeepRate = 50000 * level, 200 * level end)
+building(city, 2103, 1, "物资所", "icon_build_supply", "0", 20)
+building(city, 2104, 1, "书院", "icon_build_school", "0", 20)
+building(city, 2105, 1, "政务所", "icon_build_affairs", "0", 20)
+building(city, 2106, 1, "军事所", "icon_build_military", "0", 20)
+building(city, 2201, 1, "战争大厅", "icon_build_war", "0", 20)
+building(city, 2202, 1, "城墙", "icon_build_wall", "0", 20, function(row, level)
+  row.WallHp, row.WallDefence = 50000 + 20000 * level, 100 + 40 * level
+  row.WallItemCost = "11_0_" .. 1000 * (level + 1) .. "|13_0_" .. 500 * (level + 1)
+  row.WallTrap1Max, row.WallTrap2Max, row.WallTrap3Max = 10 * level, 10 * level, 5 * level
+end)
+building(city, 2203, 1, "哨塔", "icon_build_watch", "0", 20)
+building(city, 2204, 1, "箭塔", "icon_build_arrows", "0", 20, function(row, level) row.TowerDamage = 500 * level end)
+building(city, 2205, 1, "守备营", "icon_build_garrison", "0", 20, function(row, level)
+  row.GuardNum, row.GuardReviveTime = 5 + level, 1800 - 60 * level
+end)
+building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20)
+building(city, 2207, 1, "珍宝阁", "icon_build_treasure", "0", 20, function(row, level) row.CityShopNum = 4 + level // 4 end)

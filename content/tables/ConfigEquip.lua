@@ -1,0 +1,29 @@
+-- Equipment: a piece for each slot, arm and quality.
+ConfigEquip = {}
+
+local slots = {
+  {type = 11, goods = 101, icon = "weapon", names = {"长刀", "长枪", "硬弓"}, main = "Atk"},   -- blade, spear, bow
+  {type = 12, goods = 103, icon = "helmet", names = {"步盔", "骑盔", "弓盔"}, main = "Inte"},  -- helmets
+  {type = 13, goods = 102, icon = "armour", names = {"步铠", "骑铠", "弓铠"}, main = "Def"},   -- armour
+  {type = 14, goods = 104, icon = "boots", names = {"步靴", "骑靴", "弓靴"}, main = "Army"},   -- boots
+}
+local makes = {"粗制", "精铁", "百炼", "玄钢", "名将", "神铸"}  -- crude, iron, tempered, dark steel, a general's, divine
+
+for slot = 1, #slots do
+  for arm = 1, 3 do
+    for quality = 1, #makes do
+      local kind = slots[slot]
+      local id = 20000 + slot * 1000 + arm * 100 + quality
+      local low = 10 * quality * quality
+      local row = {
+        Id = id, Name = makes[quality] .. kind.names[arm], Desc = "Equip_desc_" .. kind.icon, Icon = "icon_equip_" .. kind.icon,
+        EquipType = kind.type, Level = 10 * (quality - 1) + 1, Quality = quality, WarriorJobLimit = arm,
+        IntensifyMax = 5 * quality, Atk = "0|0", Def = "0|0", Inte = "0|0", Break = "0|0", Army = "0|0",
+        TemplateDesc1 = "0", TemplateDesc2 = "0", CanTrade = quality > 2 and 1 or 0, GoldPrice = 100 * quality * quality,
+        GoodsType = kind.goods, GoodsType2 = arm, MinTradePrice = 20 * quality * quality,
+      }
+      row[kind.main] = low .. "|" .. low * 3 // 2
+      ConfigEquip[id .. ""] = row
+    end
+  end
+end

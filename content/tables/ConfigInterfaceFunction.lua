@@ -1,0 +1,84 @@
+-- What opens with the lord's level, by the navigation link that leads there. Links that differ only in their last part are
+-- the tabs of one page. `place` is the fief's building of a link; `building`, the level of it that a tab needs.
+ConfigInterfaceFunction = {}
+
+local count = 0
+local function opens(id, level, name, place, building)
+  count = count + 1
+  ConfigInterfaceFunction[id] = {
+    Id = id, SortId = count, FunctionId = place or 0, Level = level, Title = name, SystemName = name,
+    BuildUnlock = building and 1 or 0, BuildUnlockLevel = building or 0, Unlock = "LangIns_0222_43",
+  }
+end
+
+-- the fief
+opens("FieldBuild_levelup", 1, "升级")                           -- every building's own page
+opens("FieldBuild_depot_storage", 1, "仓储", 20)                 -- warehouse: what lies there
+opens("FieldBuild_depot_levelup", 1, "升级", 20)
+opens("FieldBuild_camp_saber_levelup", 2, "升级", 22)            -- infantry, cavalry, archers
+opens("FieldBuild_camp_saber_fuction", 2, "募兵", 22, 1)
+opens("FieldBuild_camp_rider_levelup", 4, "升级", 23)
+opens("FieldBuild_camp_rider_fuction", 4, "募兵", 23, 1)
+opens("FieldBuild_camp_archer_levelup", 6, "升级", 24)
+opens("FieldBuild_camp_archer_fuction", 6, "募兵", 24, 1)
+opens("FieldBuild_Science_study", 5, "研究", 25, 1)              -- academy
+opens("FieldBuild_Science_levelup", 5, "升级", 25)
+opens("FieldBuild_smithy_equip", 7, "强化", 26, 1)               -- workshop: enhance,
+opens("FieldBuild_smithy_Compose", 7, "打造", 26, 1)             -- make,
+opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- recast,
+opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 10)        -- divine pieces,
+opens("FieldBuild_smithy_warrior", 10, "武将", 26, 2)            -- generals' pieces
+opens("FieldBuild_smithy_levelup", 7, "升级", 26)
+opens("FieldBuild_yaosai_army", 15, "驻军", 27, 1)               -- fort
+opens("FieldBuild_yaosai_warrior", 15, "武将", 27, 1)
+opens("FieldBuild_yaosai_levelup", 15, "升级", 27)
+opens("FieldBuild_battle_activity", 9, "演武场", 29)             -- drill ground
+opens("FieldBuild_battle_arena", 8, "竞技场", 35)
+opens("FieldBuild_battle_tower", 10, "武神塔", 36)
+opens("FieldBuild_exchange", 12, "商会", 31)                     -- resources for silver
+opens("FieldBuild_auction", 16, "交易所", 32)                    -- trading house
+opens("FieldBuild_draw_main", 3, "宴会厅", 33)                   -- generals are drawn
+opens("FieldBuild_story", 1, "剧情副本", 34)
+opens("FieldBuild_TiaoZhanFuBen", 18, "挑战副本", 34)            -- challenges
+opens("FieldBuild_HuoDongFuBen_001", 20, "无双猛将", 34)         -- the matchless
+
+-- the world map
+opens("BigMap_collection", 8, "资源点")                          -- resource points
+opens("BigMap_banditslist", 7, "清剿匪寇")                       -- bandits
+opens("BigMap_map_bigmap", 6, "大地图")
+
+-- functions
+opens("Function_warrior_main", 1, "武将")                        -- generals
+opens("Function_warrior_stats", 1, "属性")
+opens("Function_warrior_equip", 3, "装备")
+opens("Function_warrior_develop", 8, "培养")
+opens("Function_warrior_biography", 1, "传记")
+opens("Function_warrior_stats_skill", 6, "技能")
+opens("Function_warrior_develop_wakeup", 30, "觉醒")
+opens("Function_bag_item", 1, "背包")
+opens("Function_task_main", 1, "任务")
+opens("Function_task_city", 8, "势力任务")
+opens("Function_dailymission", 6, "日常任务")
+opens("Function_battle_arena", 8, "竞技场")
+opens("Function_shop_main", 4, "商城")
+opens("Function_shop_jw", 10, "军务商店")
+opens("Function_shop_ws", 10, "武神商店")
+opens("Function_shop_jjc", 8, "竞技商店")
+opens("Function_friend_main", 5, "好友")
+opens("Function_friend_recommend", 5, "推荐好友")
+opens("Function_mail_system", 1, "邮件")
+opens("Function_talk", 3, "聊天")
+opens("Function_guild_main", 8, "势力")                          -- clans
+opens("Function_guild_tech", 8, "势力科技")
+opens("Function_guild_donate", 8, "势力捐献")
+opens("Function_jw_main", 10, "军务")                            -- military affairs
+opens("Function_Nobility", 9, "爵位")                            -- titles
+opens("Function_GuoJiaXiTong", 15, "国家")
+opens("Function_Changansnatch", 20, "长安夺宝")
+opens("Function_TreasureHunt_main", 18, "摸金寻宝")
+opens("Function_charge", 1, "充值")
+opens("Function_THFL_First", 1, "首充")
+opens("Function_THFL_BuyVIP", 1, "月卡")
+opens("Function_Activity_7day", 1, "七日目标")
+opens("Function_event_SignIn", 2, "签到")
+opens("Function_Rank_Player_PlayerScore", 5, "排行榜")

@@ -1,0 +1,68 @@
+-- Generals. Portraits and models are named after them.
+ConfigWarrior = {}
+
+local normalAttack = {1001, 2001, 3001, 4001}  -- by arm
+
+local function general(id, name, sprite, quality, arm, atk, def, inte, skill, passive)
+  ConfigWarrior[id .. ""] = {
+    Id = id, Name = name, Desc = "Warrior_" .. id .. "_desc", Quality = quality, Grade = quality, Job = arm,
+    Force = (id - 3000) // 100 + 1, Level = 1,
+    SmallIcon = "head_" .. sprite, Icon = "half_" .. sprite, Model = "model_" .. sprite, BattleModel = "battle_" .. sprite,
+    AtkGrow = atk, DefGrow = def, InteGrow = inte, ArmyGrow = 20 + 5 * quality,
+    NormalAttack = normalAttack[arm], Skill = skill * 1000 + 1, PassiveSkill1 = passive * 1000 + 1,
+    IntensifyMax = quality * 10, RecommendCollocation = "0", TrainOrder = "1|2|3",
+    GoodsType = 201, GoodsType2 = arm, SellPrice = 500 * quality * quality, MinTradePrice = 50 * quality * quality,
+    PriceAdvance0 = 100 * quality, PriceAdvance1 = 200 * quality, PriceAdvance2 = 400 * quality, PriceAdvance3 = 800 * quality,
+    PriceAdvance4 = 1600 * quality, PriceAdvance5 = 3200 * quality, PriceAdvance6 = 6400 * quality,
+  }
+end
+
+-- arms: 1 infantry, 2 cavalry, 3 archers, 4 siege; qualities: 2 green to 6 red
+-- Wei
+general(3001, "曹操", "caocao", 6, 2, 8.8, 8.2, 9.6, 101, 201)             -- Cao Cao
+general(3002, "张辽", "zhangliao", 5, 2, 9.2, 8.0, 7.4, 102, 202)          -- Zhang Liao
+general(3003, "许褚", "xuchu", 5, 1, 9.4, 9.0, 3.6, 103, 203)              -- Xu Chu
+general(3004, "典韦", "dianwei", 5, 1, 9.6, 8.6, 3.4, 103, 202)            -- Dian Wei
+general(3005, "夏侯惇", "xiahoudun", 5, 2, 9.0, 8.8, 5.6, 102, 204)        -- Xiahou Dun
+general(3006, "夏侯渊", "xiahouyuan", 4, 3, 8.8, 7.2, 5.4, 104, 202)       -- Xiahou Yuan
+general(3007, "司马懿", "simayi", 6, 3, 6.4, 8.4, 9.8, 105, 205)           -- Sima Yi
+general(3008, "郭嘉", "guojia", 5, 3, 3.6, 5.2, 9.8, 106, 205)             -- Guo Jia
+general(3009, "乐进", "yuejin", 3, 1, 7.6, 7.4, 4.8, 103, 203)             -- Yue Jin
+-- Shu
+general(3101, "刘备", "liubei", 6, 1, 7.4, 8.4, 8.4, 107, 201)             -- Liu Bei
+general(3102, "关羽", "guanyu", 6, 2, 9.8, 9.0, 7.4, 102, 202)             -- Guan Yu
+general(3103, "张飞", "zhangfei", 6, 1, 9.8, 8.6, 3.8, 103, 202)           -- Zhang Fei
+general(3104, "赵云", "zhaoyun", 6, 2, 9.6, 9.4, 7.6, 108, 204)            -- Zhao Yun
+general(3105, "马超", "machao", 5, 2, 9.6, 7.6, 4.6, 108, 202)             -- Ma Chao
+general(3106, "黄忠", "huangzhong", 5, 3, 9.4, 7.4, 6.0, 104, 202)         -- Huang Zhong
+general(3107, "诸葛亮", "zhugeliang", 6, 3, 4.2, 8.0, 10.0, 105, 205)      -- Zhuge Liang
+general(3108, "魏延", "weiyan", 4, 1, 9.0, 7.8, 6.8, 103, 202)             -- Wei Yan
+general(3109, "廖化", "liaohua", 2, 1, 6.4, 6.6, 5.4, 103, 203)            -- Liao Hua
+-- Wu
+general(3201, "孙权", "sunquan", 6, 3, 7.0, 8.4, 8.6, 107, 201)            -- Sun Quan
+general(3202, "周瑜", "zhouyu", 6, 3, 7.2, 7.8, 9.7, 106, 205)             -- Zhou Yu
+general(3203, "孙策", "sunce", 5, 2, 9.4, 7.8, 7.0, 108, 202)              -- Sun Ce
+general(3204, "太史慈", "taishici", 5, 3, 9.2, 8.0, 6.6, 104, 202)         -- Taishi Ci
+general(3205, "甘宁", "ganning", 4, 1, 9.2, 7.6, 6.2, 103, 202)            -- Gan Ning
+general(3206, "陆逊", "luxun", 5, 3, 6.6, 7.8, 9.5, 106, 205)              -- Lu Xun
+general(3207, "黄盖", "huanggai", 3, 4, 7.8, 8.0, 5.8, 109, 203)           -- Huang Gai
+general(3208, "周泰", "zhoutai", 4, 1, 8.4, 9.2, 4.4, 103, 203)            -- Zhou Tai
+-- the others
+general(3301, "吕布", "lvbu", 6, 2, 10.0, 9.0, 2.8, 108, 202)              -- Lü Bu
+general(3302, "貂蝉", "diaochan", 5, 3, 4.8, 5.4, 8.6, 106, 205)           -- Diao Chan
+general(3303, "张角", "zhangjiao", 4, 3, 4.4, 6.8, 9.0, 105, 205)          -- Zhang Jiao
+general(3304, "华雄", "huaxiong", 3, 4, 8.6, 7.8, 4.0, 109, 202)           -- Hua Xiong
+
+-- Those who only serve as material: 1 gives experience, 2 gives stars.
+local function material(id, name, quality, kind)
+  ConfigWarrior[id .. ""] = {
+    Id = id, Name = name, Desc = "Warrior_material_desc", Quality = quality, Grade = quality, Job = 1, Force = 4, Level = 1,
+    IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "model_soldier", BattleModel = "battle_soldier",
+    NormalAttack = normalAttack[1], GoodsType = 201, SellPrice = 200 * quality,
+  }
+end
+material(1001, "新兵", 2, 1)    -- recruit
+material(1002, "老兵", 3, 1)    -- veteran
+material(1003, "精兵", 4, 1)    -- elite
+material(1005, "百战都尉", 4, 2)  -- captain: stands in for any general of quality 4
+material(1006, "百战校尉", 5, 2)  -- colonel: of quality 5

@@ -1,0 +1,125 @@
+// The design tables that the game ships: what rows name must exist.
+#include <set>
+
+#include "app_fixture.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UIDataManager.h"
+#include "data/tables/buildings.h"
+#include "data/tables/countries.h"
+#include "data/tables/functions.h"
+#include "data/tables/globals.h"
+#include "data/tables/items.h"
+#include "data/tables/lord.h"
+#include "data/tables/tasks.h"
+#include "data/tables/teams.h"
+#include "data/tables/warriors.h"
+#include "engine/split.h"
+
+namespace {
+
+using namespace ConfigUtil;
+
+class Content : public WithApp {
+protected:
+  // A key that no text belongs to would show as itself, in Latin letters.
+  static void expectText(const std::string& key) {
+    const auto text = LanguageManager::GetTextByKey(key);
+    EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;
+  }
+
+  static void expectAwards(const std::string& text) {
+    if (text == "0") return;
+    const auto awards = parseAwards(text);
+    EXPECT_FALSE(awards.empty()) << text;
+    for (const auto& award : awards) {
+      SCOPED_TRACE(text);
+      EXPECT_GT(award.Count, 0);
+      switch (award.Type) {
+        case EAwardType::道具: EXPECT_TRUE(mConfigItemData.ContainsKey(award.ConfigId)); break;
+        case EAwardType::装备: EXPECT_TRUE(mConfigEquipData.ContainsKey(award.ConfigId)); break;
+        case EAwardType::武将:
+        case EAwardType::绑定武将: EXPECT_TRUE(mConfigWarriorData.ContainsKey(award.ConfigId)); break;
+        default: EXPECT_NE(UIDataManager::GetItemConfigByAwardType(award.Type), nullptr);
+      }
+    }
+  }
+
+  template <class Tasks>
+  static void expectTasks(const Tasks& tasks) {
+    EXPECT_GT(tasks.size(), 0u);
+    for (const auto& task : tasks) {
+      expectText(task.Name);
+      expectAwards(task.Award);
+      if constexpr (requires { task.Skip; }) EXPECT_TRUE(!task.Skip || mConfigBuildingPlayerData.ContainsKey(task.Skip)) << task.Name;
+    }
+  }
+};
+
+TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
+  for (const auto& item : mConfigItemData) {
+    expectText(item.Name), expectText(item.Desc);
+    for (const auto link : split(item.SysLink, '|')) EXPECT_TRUE(link == "0" || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
+    if (item.IsBoxRoulette) expectAwards(item.BoxRoulette);
+    EXPECT_TRUE(!item.KeyCost || mConfigItemData.ContainsKey(item.KeyCost));
+  }
+  for (const auto& piece : mConfigEquipData) expectText(piece.Name), expectText(piece.Desc);
+  for (const auto& general : mConfigWarriorData) expectText(general.Name), expectText(general.Desc);
+  for (const auto& resource : mResourceItemConfigData) EXPECT_TRUE(mConfigItemData.ContainsKey(resource.ItemId)) << resource.Id;
+}
+
+TEST_F(Content, TasksLeadToWhatThereIs) {
+  expectTasks(mConfigTaskData);
+  expectTasks(mConfigDailyTaskData);
+  expectTasks(mConfigChapterTaskData);
+  expectTasks(mConfigSprogTaskData);
+  expectTasks(mConfigActivity7DayData);
+  for (const auto& task : mConfigChapterTaskData) EXPECT_TRUE(mConfigBuiltData.ContainsKey(task.Ascription));
+  for (const auto& chapter : mConfigBuiltData) expectAwards(chapter.Award), expectAwards(chapter.ExpectAward);
+}
+
+TEST_F(Content, BuildingsCanBeRaisedLevelByLevel) {
+  std::set<std::int32_t> types;
+  for (const auto& building : mConfigBuildingData) {
+    types.insert(building.BuildingType);
+    expectText(building.Name), expectText(building.Desc);
+    if (building.CanUp) EXPECT_TRUE(mConfigBuildingData.ContainsKey(building.Id + 1)) << building.Id;
+    if (building.Interface != "0") EXPECT_FALSE(UIDataManager::GetFunctionById(building.Interface).empty()) << building.Interface;
+  }
+  for (const auto& place : mConfigBuildingPlayerData) EXPECT_TRUE(types.contains(place.BuildingType)) << place.Id;
+}
+
+TEST_F(Content, TheWorldHangsTogether) {
+  for (const auto& state : mConfigStateData) {
+    EXPECT_TRUE(mConfigCountryData.ContainsKey(state.Country));
+    EXPECT_EQ(split(state.DistancesTime, '|').size(), mConfigStateData.size());
+    for (const int city : splitInts(state.City, '|')) EXPECT_EQ(UIDataManager::ScreeningCityBelongsRegional(city), state.Id);
+  }
+  for (const auto& country : mConfigCountryData) {
+    EXPECT_TRUE(mConfigCityData.ContainsKey(country.Capital));
+    for (const int state : splitInts(country.State, '|')) EXPECT_EQ(mConfigStateData[state]->Country, country.CountryId);
+  }
+
+  std::set<int> reached;
+  std::vector<int> next{mConfigCityData.begin()->Id};
+  while (!next.empty()) {
+    const auto* city = mConfigCityData[next.back()];
+    next.pop_back();
+    if (!city || !reached.insert(city->Id).second) continue;
+    std::ranges::copy(splitInts(city->Neigbhors, '|'), std::back_inserter(next));
+    EXPECT_EQ(split(city->Neigbhors, '|').size(), split(city->Distances, '|').size());
+    expectAwards(city->FirstAward);
+  }
+  EXPECT_EQ(reached.size(), mConfigCityData.size()) << "an army can march from any city to any other";
+}
+
+TEST_F(Content, NewPlayersStartWithWhatExists) {
+  for (const int general : splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::初始武将列表), '|'))
+    EXPECT_TRUE(mConfigWarriorData.ContainsKey(general));
+  for (const auto id : {EGlobalId::武将经验道具, EGlobalId::冲锋消耗道具ID, EGlobalId::匪寇怪物刷新消耗道具, EGlobalId::副本扫荡消耗道具})
+    for (const int item : splitInts(UIDataManager::GetGlobalConfigData(id), '|')) EXPECT_TRUE(mConfigItemData.ContainsKey(item)) << item;
+  EXPECT_EQ(mConfigTeamData.size(), 22u);
+  EXPECT_TRUE(mConfigRoleLevelData.ContainsKey(1) && mConfigVipPrivilegeData.ContainsKey(0) && mConfigHeadIconData.ContainsKey(1));
+}
+
+}  // namespace
