@@ -17,7 +17,8 @@ void ConfigUtil::ReInit() {
 
 void ConfigUtil::LoadBigConfig() {
   HOTFIX();
-  // ConfigSkillData, ConfigMonster, ConfigBuff, ConfigSkill, ConfigScience and ConfigStage belong here as soon as they have columns.
+  // ConfigSkillData, ConfigMonster, ConfigBuff, ConfigSkill, ConfigScience and ConfigStage belong here as soon as they have
+  // columns.
   mConfigBuildingData.size();
   mConfigWarriorData.size();
   mConfigItemData.size();

@@ -19,7 +19,7 @@ public:
 
   void SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs);
   const std::vector<OutsideBuff>& GetBuffList() const { return mBuffList; }  // by type
-  void RemoveBuff(OutsideBuff buff);  // its time is over; one that was told anew stays
+  void RemoveBuff(OutsideBuff buff);                                         // its time is over; one that was told anew stays
 
 private:
   std::vector<OutsideBuff> mBuffList;

@@ -67,7 +67,8 @@ std::int64_t UIDataManager::GetBuildAllTime(BuildSystemType state, EBuildingType
   const auto* building = GetBuildingInfoByStateAndType(state, type, level);
   std::int64_t seconds = building ? building->CostTime : 0;
   for (const auto& buff : OutsideBuffMgr::Instance().GetBuffList())
-    if (const auto effect = splitInts(buff.mConfigBuff->Effect, '_'); buff.mConfigBuff->BuffID == buildingTime && effect.size() > 1)
+    if (const auto effect = splitInts(buff.mConfigBuff->Effect, '_');
+        buff.mConfigBuff->BuffID == buildingTime && effect.size() > 1)
       seconds = seconds * effect[1] / 10'000;
   return seconds;
 }

@@ -15,8 +15,8 @@ const ConfigBuilding* GetBuildNextLevelData(BuildSystemType state, EBuildingType
 bool IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType type, int level);
 
 std::string GetBuildName(EBuildingType type);
-std::string GetBuildIcon(BuildSystemType state, EBuildingType type);  // Default: wherever it stands
-std::string GetIconNameByIdIndex(int place);                          // of the fief
+std::string GetBuildIcon(BuildSystemType state, EBuildingType type);                 // Default: wherever it stands
+std::string GetIconNameByIdIndex(int place);                                         // of the fief
 std::int64_t GetBuildAllTime(BuildSystemType state, EBuildingType type, int level);  // seconds, with the player's buffs
 
 void ShowHarvestTip(EBuildingType type, int num);  // so much of what it yields was collected

@@ -9,7 +9,7 @@ struct ChatStore {
   static ChatStore& Instance();  // of the present login
 
   std::vector<CLS_ChatMsg> chatWorldList, chatGuildlist;
-  OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;         // by the partner
+  OrderedMap<std::int64_t, CLS_ChatList> DictPrivateChat;      // by the partner
   std::deque<std::string> mNoticeHorseLamp, mPlayerHorseLamp;  // the system's, the players'
 };
 

@@ -9,8 +9,7 @@
 std::vector<CocBtnData> UIDataManager::mCocDataList() {
   std::vector<CocBtnData> categories;
   for (const auto& row : ConfigUtil::mConfigAuctionData) {
-    CocBtnData category{
-        .mTitle = row.TypeName, .mGoodsType = EGoodsType(row.GoodsType), .mConfig = &row, .mConfigID = row.Id};
+    CocBtnData category{.mTitle = row.TypeName, .mGoodsType = EGoodsType(row.GoodsType), .mConfig = &row, .mConfigID = row.Id};
     for (const auto quality : split(row.Quality, '|'))
       if (const auto number = parseInt(quality)) category.mQualities.push_back(*number);
     categories.push_back(std::move(category));

@@ -22,12 +22,12 @@ const script::Class<void> exposed{"UIDataManager",
                                       {"IsFunctionLock", &IsFunctionLock},
                                   }};
 
-
 bool reached(int level) { return UserDataManagerClient::GetUserLevel() >= level; }
 
 bool reached(int level, const std::string& nameKey, bool isShowTips) {
   if (reached(level)) return true;
-  if (isShowTips) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level));
+  if (isShowTips)
+    MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(nameKey), level));
   return false;
 }
 

@@ -37,7 +37,8 @@ void UIDataManager::AddNoShowWarData(const Warrior& warrior) {
   auto& out = takenOut();
   if (keepsTakenOut(CurrentWarrioDataSyste) && find(out, warrior->Id) == out.end()) out.push_back(warrior);
   auto& store = UserDataManager::Instance();
-  if (const auto listed = find(store.WarriorData, warrior->Id); listed != store.WarriorData.end()) store.WarriorData.erase(listed);
+  if (const auto listed = find(store.WarriorData, warrior->Id); listed != store.WarriorData.end())
+    store.WarriorData.erase(listed);
   store.warriorsListed();
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshWarPack);
 }

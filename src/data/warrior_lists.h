@@ -9,10 +9,10 @@ namespace UIDataManager {
 
 inline WarriorPackType CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // what the pack is open for
 
-const WarriorList& GetWarDataList();             // those taken out for it
-void AddNoShowWarData(const Warrior& warrior);   // out of the pack
-void DeleteNoShowWarData(std::int64_t id);       // back into it
-void ClearNoShowWarData();                       // forgets them: the server will tell where they are
+const WarriorList& GetWarDataList();            // those taken out for it
+void AddNoShowWarData(const Warrior& warrior);  // out of the pack
+void DeleteNoShowWarData(std::int64_t id);      // back into it
+void ClearNoShowWarData();                      // forgets them: the server will tell where they are
 
 Warrior GetAWarriorData(std::int64_t id);  // from the pack; none where it isn't there
 

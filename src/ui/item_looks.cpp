@@ -86,7 +86,7 @@ void UIDataManager::SetButtonToGrey(ui::Button& button, ButtonType type, bool en
   });
   button.setEnabled(enable);
   if (auto* image = button.node().get<ui::Image>())
-    LoadSpriteManager::Instance().setImageSprite(image, enable ? fmt::format("ui_common_button_0{}", int(type))
-                                                               : "ui_common_button_07");
+    LoadSpriteManager::Instance().setImageSprite(image,
+                                                 enable ? fmt::format("ui_common_button_0{}", int(type)) : "ui_common_button_07");
   setDeaf(button.node(), !enable);
 }

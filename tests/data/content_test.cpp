@@ -51,7 +51,8 @@ protected:
     for (const auto& task : tasks) {
       expectText(task.Name);
       expectAwards(task.Award);
-      if constexpr (requires { task.Skip; }) EXPECT_TRUE(!task.Skip || mConfigBuildingPlayerData.ContainsKey(task.Skip)) << task.Name;
+      if constexpr (requires { task.Skip; })
+        EXPECT_TRUE(!task.Skip || mConfigBuildingPlayerData.ContainsKey(task.Skip)) << task.Name;
     }
   }
 };
@@ -59,7 +60,8 @@ protected:
 TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
   for (const auto& item : mConfigItemData) {
     expectText(item.Name), expectText(item.Desc);
-    for (const auto link : split(item.SysLink, '|')) EXPECT_TRUE(link == "0" || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
+    for (const auto link : split(item.SysLink, '|'))
+      EXPECT_TRUE(link == "0" || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
     if (item.IsBoxRoulette) expectAwards(item.BoxRoulette);
     EXPECT_TRUE(!item.KeyCost || mConfigItemData.ContainsKey(item.KeyCost));
   }
@@ -116,10 +118,13 @@ TEST_F(Content, TheWorldHangsTogether) {
 TEST_F(Content, NewPlayersStartWithWhatExists) {
   for (const int general : splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::初始武将列表), '|'))
     EXPECT_TRUE(mConfigWarriorData.ContainsKey(general));
-  for (const auto id : {EGlobalId::武将经验道具, EGlobalId::冲锋消耗道具ID, EGlobalId::匪寇怪物刷新消耗道具, EGlobalId::副本扫荡消耗道具})
-    for (const int item : splitInts(UIDataManager::GetGlobalConfigData(id), '|')) EXPECT_TRUE(mConfigItemData.ContainsKey(item)) << item;
+  for (const auto id :
+       {EGlobalId::武将经验道具, EGlobalId::冲锋消耗道具ID, EGlobalId::匪寇怪物刷新消耗道具, EGlobalId::副本扫荡消耗道具})
+    for (const int item : splitInts(UIDataManager::GetGlobalConfigData(id), '|'))
+      EXPECT_TRUE(mConfigItemData.ContainsKey(item)) << item;
   EXPECT_EQ(mConfigTeamData.size(), 22u);
-  EXPECT_TRUE(mConfigRoleLevelData.ContainsKey(1) && mConfigVipPrivilegeData.ContainsKey(0) && mConfigHeadIconData.ContainsKey(1));
+  EXPECT_TRUE(mConfigRoleLevelData.ContainsKey(1) && mConfigVipPrivilegeData.ContainsKey(0) &&
+              mConfigHeadIconData.ContainsKey(1));
 }
 
 }  // namespace

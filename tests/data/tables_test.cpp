@@ -1,0 +1,48 @@
+#include "data/tables/items.h"
+#include "data/tables/tasks.h"
+#include "tables_fixture.h"
+
+namespace {
+
+using namespace ConfigUtil;
+using Tables = WithTables;
+
+TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
+  rows("ConfigItem", "['30'] = {Id = 30, Name = 'c'}, ['4'] = {Name = 'a', Quality = 2}, ['12'] = {Id = 12}, [7] = {Id = 7}, ['8'] = 'none'");
+  std::vector<std::int32_t> ids;
+  for (const auto& item : mConfigItemData) ids.push_back(item.Id);
+  EXPECT_EQ(ids, (std::vector<std::int32_t>{4, 12, 30}));
+
+  EXPECT_EQ(mConfigItemData[4]->Quality, 2);
+  EXPECT_EQ(mConfigItemData["30"]->Name, "c");
+  EXPECT_EQ(mConfigItemData["30"]->Quality, 0) << "what a row leaves out is empty";
+  for (const auto* missing : {"7", "", "4x", "99999999999999999999"}) EXPECT_EQ(mConfigItemData[missing], nullptr) << missing;
+}
+
+TEST_F(Tables, ListsAreRead) {
+  rows("ConfigTask", "['1'] = {TaskTargets = {5, 6}}");
+  EXPECT_EQ(mConfigTaskData[1]->TaskTargets, (std::vector<std::int32_t>{5, 6}));
+}
+
+TEST_F(Tables, AnUpdateBringsNewRowsAndLeavesOldOnesToTheirHolders) {
+  rows("ConfigItem", "['1'] = {Name = 'old'}");
+  const auto* old = mConfigItemData[1];
+  MainManager::Lua().mLuaEnv->run("ConfigItem['1'].Name = 'new'");
+  EXPECT_EQ(mConfigItemData[1], old);
+  ReInit();
+  EXPECT_EQ(mConfigItemData[1]->Name, "new");
+  EXPECT_EQ(old->Name, "old");
+}
+
+TEST_F(Tables, AModuleThatFailsIsTriedAgain) {
+  rows("ConfigItem", "['1'] = {}");
+  ASSERT_TRUE(mConfigItemData.ContainsKey(1));
+  auto& scripts = *MainManager::Lua().mLuaEnv;
+  scripts.run("package.loaded['Data/ConfigItem'] = nil  package.preload['Data/ConfigItem'] = function() error('broken') end");
+  ReInit();
+  EXPECT_TRUE(mConfigItemData.ContainsKey(1)) << "the last rows stay until then";
+  scripts.run("package.preload['Data/ConfigItem'] = function() ConfigItem = {['2'] = {}} return true end");
+  EXPECT_TRUE(mConfigItemData.ContainsKey(2));
+}
+
+}  // namespace
