@@ -41,8 +41,7 @@ std::vector<Row> rowsOf(const ScriptTable& table) {
     int name = names;
     fields::each(rows[i], [&](auto& column) {
       lua_pushvalue(state, name++);
-      lua_rawget(state, -2);
-      script::read(state, -1, column);
+      if (lua_rawget(state, -2) != LUA_TNIL) script::read(state, -1, column);
       lua_pop(state, 1);
     });
     fields::get<0>(rows[i]) = std::move(ids[i].first);
