@@ -12,7 +12,9 @@
 #include "data/tables/functions.h"
 #include "data/task_lists.h"
 #include "data/warrior_lists.h"
+#include "engine/ui/text.h"
 #include "tables_fixture.h"
+#include "ui/fit_text.h"
 
 namespace {
 
@@ -241,6 +243,17 @@ TEST_F(UIData, TextsOfKeys) {
   EXPECT_EQ(GetTextByKey("no such key"), "no such key");
   EXPECT_TRUE(Containskey("a"));
   EXPECT_FALSE(Containskey("b"));
+}
+
+TEST_F(UIData, TooLongTextsAreCutToTheirField) {
+  auto& text = scene.addChild("text").add<ui::Text>();
+  text.setFontSize(20);
+  text.node().setRect({.sizeDelta = {70, 30}});
+  StripLengthWithSuffix("三国", text);
+  EXPECT_EQ(text.text(), "三国");
+  StripLengthWithSuffix("三国争霸", text);
+  EXPECT_TRUE(text.text() == "三国…" || text.text() == "三…") << text.text();
+  EXPECT_EQ(CalculateLengthOfText("三国", text), 40);
 }
 
 TEST_F(UIData, BadWordsAreMaskedLetterByLetter) {
