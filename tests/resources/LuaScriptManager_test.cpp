@@ -22,7 +22,7 @@ protected:
 TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
   lua.Init();
   lua.mLuaEnv->run("require 'Data/ConfigItem'");
-  EXPECT_EQ(evaluate<int>("ConfigItem['1001'].Id"), 1001);
+  EXPECT_EQ(evaluate<int>("ConfigItem['69990301'].Id"), 69990301);
 }
 
 }  // namespace
