@@ -89,7 +89,7 @@ BundleRef AssetBundleManager::LoadNow(std::string_view path) {
   const auto fullName = find(path);
   const BundleRef bundle = fullName.empty() ? nullptr : open(fullName);
   if (bundle) bundle->ResetLifeTime();
-  else logs::warning("Cant load AB : {}", path);
+  else logs::once(logs::Kind::Warning, fmt::format("Cant load AB : {}", path));
   return bundle;
 }
 

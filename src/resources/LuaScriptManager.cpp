@@ -1,6 +1,7 @@
 #include "resources/LuaScriptManager.h"
 
 #include "app/AppMain.h"
+#include "data/LanguageManager.h"
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
@@ -63,10 +64,11 @@ void LuaScriptManager::ReInit() {
   }
   bytesInfo.clear();
   mLuaEnv->run("require 'luaMain'");
+  LanguageManager::InitLanguageTable();
 }
 
 std::optional<std::string> LuaScriptManager::load(const std::string& module) {
-  LoadFile(module, false);
+  LoadFile(module);
   const auto& file = bytesInfo.at(module);
   if (!file) return {};
   if (file->size() < signatureLength) throw script::ScriptError(module + " length less than 128!");
@@ -74,14 +76,12 @@ std::optional<std::string> LuaScriptManager::load(const std::string& module) {
   return file->substr(signatureLength);
 }
 
-void LuaScriptManager::LoadFile(const std::string& filename, bool preload) {
-  HOTFIX(this, filename, preload);
-  if (!bytesInfo.contains(filename)) {
-    auto bytes = read(filename);
-    if (!bytes) logs::error("can not find lua file:{}", filename);
-    bytesInfo.insert(filename, std::move(bytes));
-  }
-  if (preload) MainManager::ResLoad().LoadNext();
+void LuaScriptManager::LoadFile(const std::string& filename) {
+  HOTFIX(this, filename);
+  if (bytesInfo.contains(filename)) return;
+  auto bytes = read(filename);
+  if (!bytes) logs::error("can not find lua file:{}", filename);
+  bytesInfo.insert(filename, std::move(bytes));
 }
 
 // The downloaded copy wins, if it is ours.

@@ -18,11 +18,11 @@ public:
   void Init();    // once; runs luaMain
   void ReInit();  // after an update: forgets every module, and runs luaMain again
 
-  void LoadFile(const std::string& filename, bool preload);  // reads a script ahead; `preload`: then the preloader goes on
-  void PreloadScrpts(const std::string& name);               // with the next preload
-  void Clearbytes(const std::string& name);                  // what was read of it; the module stays
-  void ClearConfigPackage(const std::string& configName);    // the same for a design table that has been read
-  void LoadUI_LuaCode(const std::string& name);              // requires the module and calls its new()
+  void LoadFile(const std::string& filename);              // reads a script ahead
+  void PreloadScrpts(const std::string& name);             // with the next preload
+  void Clearbytes(const std::string& name);                // what was read of it; the module stays
+  void ClearConfigPackage(const std::string& configName);  // the same for a design table that has been read
+  void LoadUI_LuaCode(const std::string& name);            // requires the module and calls its new()
 
 private:
   friend Singleton;

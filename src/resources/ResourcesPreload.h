@@ -1,21 +1,23 @@
 #pragma once
-// Loads what a scene will need at once, behind the loading page, one after the other, and puts it where it is looked for.
+// Loads what a scene will need at once, behind the loading page, in the order in which it was asked for, and puts it where it
+// is looked for: widgets to the screen manager, templates, sounds and texts into the pools.
 #include <functional>
 #include <string>
 #include <vector>
 
 #include "app/MainManager.h"
 #include "app/Singleton.h"
+#include "engine/task.h"
 #include "resources/BundleType.h"
 
 class Node;
+struct Resource;
 
 class ResourcesPreload : public Singleton<ResourcesPreload> {
 public:
   void AddLoadFile(BundleType type, std::string fileName, bool rIsResident = false);
   void AddLoadFilesList(BundleType type, const std::vector<std::string>& FilesName, bool rIsResident = false);
-  void loadFiles(std::function<void()> over);  // all that is queued
-  void LoadNext();                             // from whoever takes part in the run itself
+  void loadFiles(std::function<void()> over);  // all that is queued by then, and what comes meanwhile
 
   // --- the loading page
   void OpenLoadLayer(std::function<void()> act);  // does nothing, also not `act`, while it is open
@@ -28,4 +30,8 @@ private:
   friend Singleton;
   ResourcesPreload() = default;
   std::vector<AssetInfo> LoadListInfo;
+  std::function<void(Node&)> OnNewResLoadHandle;
+
+  Task<> load(std::function<void()> over);
+  void OnResquestRes(const Resource& loaded, const AssetInfo& file);
 };

@@ -7,9 +7,12 @@
 #include "engine/ui/image.h"
 #include "resources/AssetBundleInfo.h"
 #include "resources/AssetBundleManager.h"
+#include "resources/CacheTempManager.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/ObjectPoolManager.h"
 #include "resources/PathTool.h"
 #include "resources/ResourceManager.h"
+#include "resources/ResourcesPreload.h"
 
 namespace {
 
@@ -24,9 +27,11 @@ protected:
     files::write(AssetBundleManager::list, writeBundleList(list));
     bundles.Init({});
   }
-  static AssetBundleData update(std::string name, const std::string& content, std::vector<std::string> needs = {}) {
+  static AssetBundleData update(std::string name, const std::string& content, std::vector<std::string> needs = {},
+                                BundleType type = BundleType::UI) {
     files::write(AssetBundleManager::folder + name, content);
-    return {.shortName = AssetBundleData::shortNameOf(layout(std::filesystem::path(name).stem().string())),
+    const auto path = PathTool::GetOrginalResPath(type, std::filesystem::path(name).stem().string());
+    return {.shortName = AssetBundleData::shortNameOf(path),
             .fullName = name,
             .hash = digest::sha256(content),
             .debugName = name,
@@ -109,6 +114,59 @@ TEST_F(Resources, ListsWithHolesAndCirclesStillLoad) {
   install({update("layouts/A.xml", "<node/>", {"layouts/B.xml", "layouts/None.xml"}), update("layouts/B.xml", "<node/>", {"layouts/A.xml"})});
   EXPECT_TRUE(bundles.LoadNow(layout("A")));
   EXPECT_TRUE(bundles.GetBundleInfo(layout("B")));
+}
+
+TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
+  auto& preload = MainManager::ResLoad();
+  preload.AddLoadFilesList(BundleType::UI, {"Com_Time", "Page_popUp", "Page_none"});
+  preload.AddLoadFile(BundleType::AUDIO, "city_bgm");
+  preload.AddLoadFile(BundleType::TXT, "atlas_sheet_config", true);
+  preload.AddLoadFile(BundleType::SCRIPT, "luaMain");
+  bool over = false;
+  preload.loadFiles([&] { over = true; });
+  preload.AddLoadFile(BundleType::AUDIO, "notice_ui_button");  // while it runs
+  EXPECT_FALSE(over);
+  frames(6);
+  EXPECT_TRUE(over);
+  auto& pool = MainManager::Pool();
+  EXPECT_TRUE(pool.CachePoolContainsKey("Page_popUp"));
+  EXPECT_FALSE(pool.CachePoolContainsKey("Com_Time"));
+  for (const auto* name : {"city_bgm", "notice_ui_button", "atlas_sheet_config"}) EXPECT_TRUE(pool.ResPoolContainsKey(name)) << name;
+  pool.DeleteRes("atlas_sheet_config");
+  EXPECT_TRUE(pool.GetRes("atlas_sheet_config").text);  // it is resident
+}
+
+TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
+  install({update("layouts/hero.xml", "<node/>", {}, BundleType::ACTOR), update("layouts/other.xml", "<node/>", {}, BundleType::ACTOR)});
+  auto& cache = CacheTempManager::Instance();
+  cache.Register("hero");
+  MainManager::ResLoad().AddLoadFilesList(BundleType::ACTOR, {"hero", "other"});
+  MainManager::ResLoad().loadFiles({});
+  frames(3);
+  MainManager::Pool().ClearAllRes();
+  engine().openScene("next");
+  engine().closeScene("test");
+  frames(1);
+
+  EXPECT_FALSE(cache.GetResobj("other"));
+  const Node* hero = cache.GetResobj("hero");
+  ASSERT_TRUE(hero);
+  EXPECT_EQ(hero->name, "hero");
+  EXPECT_TRUE(hero->active());
+  EXPECT_NE(hero, cache.GetResobj("hero"));
+
+  frames(1);
+  for (std::size_t i = 1; i < CacheTempManager::mLimite; ++i) cache.Register(std::to_string(i));
+  cache.AddLoadCount("7");
+  cache.CheckClear();
+  EXPECT_TRUE(cache.IsExist("hero"));
+  cache.Register("one too many");
+  cache.CheckClear();
+  EXPECT_FALSE(cache.IsExist("hero"));
+  EXPECT_TRUE(cache.IsExist("7"));
+  int left = 0;
+  for (std::size_t i = 1; i < CacheTempManager::mLimite; ++i) left += cache.IsExist(std::to_string(i));
+  EXPECT_EQ(left + cache.IsExist("one too many"), CacheTempManager::mflagCount);
 }
 
 }  // namespace
