@@ -22,3 +22,10 @@ struct GeneralAwardData {
   std::int64_t SpiritNew = 0;
   std::function<void()> CloseUi;  // when the pop-up is released
 };
+
+namespace UIDataManager {
+
+inline std::int32_t NobilityLv = 1;  // the title that the player has been shown
+inline bool bCheckNobility = false;  // what comes next may have raised it
+
+}  // namespace UIDataManager

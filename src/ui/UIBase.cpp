@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "app/MessageDispatcher.h"
 #include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "data/LanguageManager.h"
 #include "engine/engine.h"
@@ -32,10 +32,11 @@ void UIBase::attach(Node& showObject) {
 
 void UIBase::bindControls() {
   makeTemplate(*mUIShowObj);
-  for (auto* control : controls_) {
-    control->bind(*mUIShowObj->find(control->path()));
-    if (auto* text = control->node().get<ui::Text>()) text->setText(LanguageManager::GetTextByKey(text->text()));
-  }
+  mUIShowObj->visit([](Node& node) {  // templates carry text keys
+    if (auto* text = node.get<ui::Text>(); text && !text->text().empty())
+      text->setText(LanguageManager::GetTextByKey(text->text()));
+  });
+  for (auto* control : controls_) control->bind(*mUIShowObj->find(control->path()));
 }
 
 void UIBase::release() {
@@ -126,7 +127,8 @@ void UIBase::ReleaseClick(Node& target) {
 void UIBase::delay(double seconds, std::function<void()> call) { engine().scheduler.after(scope(), seconds, std::move(call)); }
 
 void UIBase::listen(std::string_view event, std::function<void(const Payload&)> handler) {
-  MessageDispatcher::AddListener(scope(), event, [handler = std::move(handler)](const Message& message) { handler(message.Data); });
+  MessageDispatcher::AddListener(scope(), event,
+                                 [handler = std::move(handler)](const Message& message) { handler(message.Data); });
 }
 
 // --- title bars ---------------------------------------------------------------------------------------------------------

@@ -3,3 +3,4 @@
 #include "data/read_table.h"
 
 template class DataConfigDictionary<ConfigInterfaceFunction>;
+template class DataConfigDictionary<ConfigSyOpen>;

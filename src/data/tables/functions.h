@@ -17,3 +17,12 @@ struct ConfigInterfaceFunction {
   std::int32_t BuildUnlockLevel{};
   std::string Unlock;  // text key: opens at {0}
 };
+
+struct ConfigSyOpen {
+  std::int32_t Id{};  // ENameSyOpen
+  std::int32_t OpenLevel{};
+  std::int32_t Type{};       // 1, 3: always shown; 2: hidden until it is open
+  std::string ShowName;      // text key
+  std::int32_t AutoTeach{};  // 1: its guide starts by itself
+  std::int32_t SysTeacher{};
+};

@@ -5,3 +5,4 @@
 template class DataConfigDictionary<ConfigItem>;
 template class DataConfigDictionary<ConfigEquip>;
 template class DataConfigDictionary<ResourceItemConfig>;
+template class DataConfigDictionary<ConfigEquipSuffix>;

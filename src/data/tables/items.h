@@ -61,3 +61,10 @@ struct ResourceItemConfig {
   std::int32_t ItemId{};
   std::string Resource;  // sprite
 };
+
+// An attribute that equipment can bring besides its own.
+struct ConfigEquipSuffix {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t Quality{};
+};

@@ -5,3 +5,4 @@
 template class DataConfigDictionary<ConfigRoleLevel>;
 template class DataConfigDictionary<ConfigHeadIcon>;
 template class DataConfigDictionary<ConfigVipPrivilege>;
+template class DataConfigDictionary<ConfigNobility>;

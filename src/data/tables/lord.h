@@ -34,3 +34,11 @@ struct ConfigVipPrivilege {
   std::int32_t CocSellTax{};  // in 1/10000
   std::int32_t CocSellCost{};
 };
+
+struct ConfigNobility {
+  std::int32_t Id{};  // titles, from the lowest
+  std::string Name, Icon;
+  std::string OpenChapter;                       // of ConfigBuilt
+  std::string DailyReward, Award;                // awards
+  double Atk{}, Def{}, Inte{}, Break{}, Army{};  // what it adds
+};

@@ -1,0 +1,6 @@
+#include "data/tables/skills.h"
+
+#include "data/read_table.h"
+
+template class DataConfigDictionary<ConfigSkill>;
+template class DataConfigDictionary<ConfigSkillData>;

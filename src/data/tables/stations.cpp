@@ -1,0 +1,5 @@
+#include "data/tables/stations.h"
+
+#include "data/read_table.h"
+
+template class DataConfigDictionary<ConfigStation>;

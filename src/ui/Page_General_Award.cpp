@@ -1,0 +1,137 @@
+#include "ui/Page_General_Award.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/functions.h"
+#include "data/tables/lord.h"
+#include "engine/script/hook.h"
+#include "ui/UIManager.h"
+#include "ui/award_cell.h"
+
+static const Screen<Page_General_Award> screen;
+
+namespace {
+
+std::string countText(const CLS_AwardItem& award) {
+  switch (award.Type) {
+    case EAwardType::武将:
+    case EAwardType::绑定武将: return "";
+    case EAwardType::装备: return award.Count > 1 ? std::to_string(award.Count) : "";
+    default: return std::to_string(award.Count);
+  }
+}
+
+std::string rankName(std::int32_t rank) {
+  const auto* row = ConfigUtil::mConfigNobilityData[rank];
+  return row ? LanguageManager::GetTextByKey(row->Name) : "";
+}
+
+// A new level may have opened something that has a guide of its own.
+void OpenNoviceGuild(bool levelled) {
+  if (!notBuilt("GuideManager.GuideIsEnd", true)) {
+    notBuilt("GuideManager.GoNextGuide");
+  } else if (levelled) {
+    const auto opened =
+        std::ranges::find_if(ConfigUtil::mConfigSyOpenData, [level = UserDataManagerClient::GetUserLevel()](const auto& row) {
+          return row.OpenLevel == level && row.AutoTeach == 1 && row.SysTeacher != 0;
+        });
+    if (opened != ConfigUtil::mConfigSyOpenData.end()) return notBuilt("SystemGuideManager.DoGuide");
+  }
+  MessageDispatcher::SendMessage("RefreshPageCityUiPlayerData");
+}
+
+}  // namespace
+
+void SolGeneralAwardItem::setinfo(const CLS_AwardItem& award) {
+  const bool known = showAward({Img_Frame, Img_Icon, Img_Fram, Img_Bound, Txt_Name}, award.Type, award.ConfigId);
+  Txt_Info->setText(countText(award));
+  node().setActive(known);
+}
+
+void Page_General_Award::OnLoadedUIObj() {
+  setOnClick([this] { acceleratePlay(); }, Img_Mask_bg);
+  Tran_Award.setActive(false);
+  notBuilt("GuideManager.HideGuideUI");
+}
+
+void Page_General_Award::OnRelease() {
+  for (const auto& closed : closers) guarded("an award's end", closed);
+}
+
+void Page_General_Award::refresh(const GeneralAwardData& entry) {
+  HOTFIX(this);
+  using enum AwardType;
+  const bool bringsAwards = entry.AwardType == strengthening || entry.AwardType == Produce || entry.AwardType == GetAward;
+  if (GeneralData && bringsAwards && entry.Cls_award_List.empty()) return logs::info("无效的奖励获得");
+  if (entry.AwardType == GetAward && std::exchange(upGradeAndAward, false)) {
+    UserDataManager::Instance().UpAwardData = entry;
+  } else if (entry.AwardType == LevelUp) {
+    mCheckSystemGuide = upGradeAndAward = true;
+    MainManager::UI().OpenUI("Page_RoleUpgrade", EUIOderType::SupUI);
+    MainManager::UI().refreshUI("Page_RoleUpgrade", entry);
+  } else if (GeneralData) {
+    funcList.push_back(entry);
+  } else {
+    ShowFuncPanel(entry);
+  }
+}
+
+void Page_General_Award::ShowFuncPanel(GeneralAwardData entry) {
+  using enum AwardType;
+  if (entry.CloseUi) closers.push_back(entry.CloseUi);
+  Img_get_award.setActive(entry.AwardType == GetAward);
+  Img_strengthening.setActive(entry.AwardType == strengthening);
+  Img_produce_item.setActive(entry.AwardType == Produce);
+  Img_juewei.setActive(entry.AwardType == Juewei);
+  if (entry.AwardType == Juewei) Txt_juewei->setText(rankName(entry.BeforeLevel) + " → " + rankName(entry.AfterLevel));
+  Tran_Award.setActive(true);
+  MainManager::Music().Play("public_ui_get");
+  GeneralData = std::move(entry);
+  _itemIndex = 0;
+  for (const auto& cell : cells) cell->node().setActive(false);
+  ShowNextPage();
+}
+
+bool Page_General_Award::ShowNextPage() {
+  if (!GeneralData || _itemIndex >= GeneralData->Cls_award_List.size()) return false;
+  const auto& awards = GeneralData->Cls_award_List;
+  for (std::size_t place = 0; place < cellsOnPage; ++place, ++_itemIndex) {
+    if (_itemIndex < awards.size()) {
+      if (place == cells.size()) cells.push_back(Sol_General_Award_Item.make());
+      cells[place]->setinfo(awards[_itemIndex]);
+    } else if (place < cells.size()) {
+      cells[place]->node().setActive(false);
+    }
+  }
+  return true;
+}
+
+void Page_General_Award::acceleratePlay() {
+  HOTFIX(this);
+  if (ShowNextPage()) return;
+  if (!funcList.empty()) {
+    const auto next = std::move(funcList.front());
+    funcList.pop_front();
+    return ShowFuncPanel(next);
+  }
+  auto& manager = MainManager::UI();
+  manager.CloseUI(*this);
+
+  const auto* player = UserDataManagerClient::GetUserInfoMisc();
+  if (player && UIDataManager::NobilityLv < player->TitleId && std::exchange(UIDataManager::bCheckNobility, false)) {
+    manager.OpenUI<Page_General_Award>(EUIOderType::SupUI);
+    return manager.refreshUI<Page_General_Award>(
+        GeneralAwardData{.AwardType = AwardType::Juewei, .BeforeLevel = UIDataManager::NobilityLv, .AfterLevel = player->TitleId},
+        false);
+  }
+  const std::function<void()> goOn = [levelled = mCheckSystemGuide] { OpenNoviceGuild(levelled); };
+  if (manager.checkTargetUIActive("Page_chaptertask"))
+    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, goOn);
+  else goOn();
+}

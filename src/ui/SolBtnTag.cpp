@@ -1,0 +1,11 @@
+#include "ui/SolBtnTag.h"
+
+#include "data/LanguageManager.h"
+#include "ui/TextColorManager.h"
+
+void SolBtnTag::SetData(std::string_view name) { Txt_BtnText->setText(LanguageManager::GetTextByKey(name)); }
+
+void SolBtnTag::SetImgState(bool visible) {
+  Img_BtnBg.setActive(visible);
+  Txt_BtnText->setColor(TextColorManager::GetColorByIndex(visible ? 110 : 111));
+}

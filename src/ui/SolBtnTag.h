@@ -1,0 +1,15 @@
+#pragma once
+// A tab button.
+#include "ui/UIBase.h"
+
+class SolBtnTag : public UIBase {
+public:
+  void SetData(std::string_view name);  // a text key
+  void SetImgState(bool visible);       // chosen
+
+  Image Img_Tag{this, "Img_Tag"};  // what is tapped
+
+private:
+  Image Img_BtnBg{this, "Img_Tag/Img_BtnBg"};
+  Text Txt_BtnText{this, "Img_Tag/Txt_BtnText"};
+};

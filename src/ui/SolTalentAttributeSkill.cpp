@@ -1,0 +1,31 @@
+#include "ui/SolTalentAttributeSkill.h"
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/skills.h"
+#include "resources/LoadSpriteManager.h"
+
+constexpr std::int32_t fullyAwake = 7;
+
+void SolTalentAttributeSkill::OnLoadedUIObj() {
+  setOnClick(
+      [this](const ui::PointerEvent& event) {
+        if (const auto tapped = ClickWarSkill) tapped(event, node());
+      },
+      Img_SkillIcon);
+}
+
+void SolTalentAttributeSkill::SetProTalentAttri(std::int32_t skillLV, PointerCallback clickEnt, std::int32_t unlockLv,
+                                                std::int32_t skillId) {
+  node().setActive(skillId != 0);
+  if (skillId == 0) return;
+  SkillId = skillId;
+  SkillLv = skillLV;
+  ClickWarSkill = std::move(clickEnt);
+  Txt_SkillUnlockingConditions.setActive(unlockLv != -1);
+  Txt_SkillUnlockingConditions->setText(unlockLv < fullyAwake ? "+" + Util::StringFormat("LangIns_20190628_003", unlockLv)
+                                                              : LanguageManager::GetTextByKey("LangIns_20190701_002"));
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_SkillFrame, "ui_common_icon_di");
+  if (const auto* skill = ConfigUtil::mConfigSkillData[skillId]) sprites.setImageSprite(*Img_SkillIcon, skill->Icon);
+}

@@ -1,0 +1,20 @@
+#include "ui/award_cell.h"
+
+#include "data/LanguageManager.h"
+#include "data/award_look.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIBase.h"
+
+bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id) {
+  const auto look = awardLook(type, id);
+  cell.icon.setActive(bool(look));
+  cell.name->setText(look ? LanguageManager::GetTextByKey(look->Name) : "");
+  cell.bound.setActive(type == EAwardType::绑定武将 || (look && !look->CanTrade));
+  cell.fragment.setActive(look && !look->Fragment.empty());
+  if (!look) return false;
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*cell.icon, look->Icon);
+  sprites.setImageSprite(*cell.frame, itemFrame(look->Quality));
+  sprites.setImageSprite(*cell.fragment, look->Fragment);
+  return true;
+}
