@@ -15,7 +15,8 @@ std::vector<GalleryItem>& items() {
 
 void putAt(Node& node, glm::vec2 topLeft, glm::vec2 size, glm::vec2 pivot) {
   const glm::vec2 at = topLeft + size * glm::vec2(pivot.x, 1 - pivot.y);
-  node.setRect({.anchorMin = {0, 1}, .anchorMax = {0, 1}, .pivot = pivot, .anchoredPosition = at * glm::vec2(1, -1), .sizeDelta = size});
+  node.setRect(
+      {.anchorMin = {0, 1}, .anchorMax = {0, 1}, .pivot = pivot, .anchoredPosition = at * glm::vec2(1, -1), .sizeDelta = size});
 }
 
 }  // namespace
@@ -35,7 +36,7 @@ Node& GalleryPage::place(std::string_view caption, glm::vec2 size) {
 }
 
 void GalleryPage::button(std::string_view caption, std::function<void()> action) {
-  Node& button = ui::layouts().add("button", "Btn_sample", place(caption, {168, 56}));
+  Node& button = ui::layouts().add("button", std::string(caption), place(caption, {168, 56}));
   setOnClick(std::move(action), button);
   ui::layouts().add("text", "Txt_open", button, "caption").get<ui::Text>()->setText("打开");
 }

@@ -24,6 +24,7 @@ public:
 
   void init();  // builds the interface root, once
   Node& root();
+  Node& PanelWindow() { return *root().child("PanelWindow"); }  // for what floats over the screens
 
   // --- opening. `shown` runs when the screen shows, at once if it does already.
   UIBase* OpenUI(std::string_view name, EUIOderType layer, Action shown = {},

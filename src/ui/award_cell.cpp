@@ -4,6 +4,7 @@
 #include "data/award_look.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
+#include "ui/item_looks.h"
 
 bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id) {
   const auto look = awardLook(type, id);
@@ -14,7 +15,7 @@ bool showAward(const AwardCell& cell, EAwardType type, std::int32_t id) {
   if (!look) return false;
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*cell.icon, look->Icon);
-  sprites.setImageSprite(*cell.frame, itemFrame(look->Quality));
+  sprites.setImageSprite(*cell.frame, UIDataManager::mItemQuality(look->Quality));
   sprites.setImageSprite(*cell.fragment, look->Fragment);
   return true;
 }

@@ -1,0 +1,14 @@
+#include "ui/Com_DecContEle.h"
+
+#include "data/LanguageManager.h"
+
+void Com_DecContEle::AddText(std::string_view titleName, std::string_view content) {
+  AddText(content);
+  Tran_Title.setActive(true);
+  Txt_titleName->setText(LanguageManager::GetTextByKey(titleName));
+}
+
+void Com_DecContEle::AddText(std::string_view content) {
+  Tran_Title.setActive(false);
+  Txt_Dec->setText(LanguageManager::GetTextByKey(content));
+}

@@ -1,0 +1,89 @@
+#pragma once
+// The tip of a piece of equipment, a skill, a step of a general's training, or a buff, with buttons for what can be done
+// with it. It does none of that itself, and stays open: whoever opened it is told.
+//
+//   auto& tip = FloatingTip::open<Com_DecTip>(*this, icon);
+//   tip.CreatDecTip(equip, Com_DecTip::Streng | Com_DecTip::TakeOff_R, [this](auto action) { ... });
+#include "protocol/core/WarriorRecords.h"
+#include "ui/Com_DecContEle.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/FloatingTip.h"
+#include "ui/SolMoreOptionr.h"
+
+class Com_DecTip : public FloatingTip {
+public:
+  enum eButtonType {
+    None = 0,
+    LevelUp = 1,
+    Replace = 2,
+    Equip = 4,
+    TakeOff = 8,
+    TakeOff_R = 16,  // TakeOff on the right; it is reported as that
+    Sell = 32,
+    Decompose = 64,
+    WashPractice = 128,
+    Streng = 256
+  };
+  using Clicked = std::function<void(eButtonType action)>;
+
+  struct Training {          // a step, of which there are some for each attribute
+    std::string name, icon;  // a text key, a sprite
+    std::int32_t level = 0;
+    EPassiveType attribute{};
+    float growth = 0;
+  };
+
+  void CreatDecTip(const CLS_EquipInfo& equip, int buttons = None, Clicked func = {});
+  void CreatDecTip(const CLS_SkillInfo& skill, int buttons = None, Clicked func = {});
+  void CreatDecTip(const Training& training);
+  void CreatEquipTip(std::int32_t configId);  // what such a piece may be like
+  void CreatBuffTip(std::int32_t buffId);
+  // The values of a piece against those of the one that is worn, which shows in another tip.
+  void CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& worn, int buttons = None, Clicked func = {});
+
+private:
+  static constexpr float highestBody = 330;
+
+  Control<Com_PropIcon> comIcon{this, "title/Tran_IconPos/Com_PropIcon"};
+  Text Txt_ObjName{this, "title/Txt_ObjName"}, Txt_ObjType{this, "title/Txt_ObjType"};
+  Text Txt_level{this, "title/Txt_level"}, Txt_EquipRate{this, "title/Txt_EquipRate"};
+  Tran Tran_equipTip{this, "title/Tran_equipTip"};  // it is worn
+  ScrollRect RecTran_contentSrr{this, "RecTran_contentSrr"};
+  Tran RecTran_contentPanel{this, "RecTran_contentSrr/RecTran_contentPanel"};
+  Control<Com_DecContEle> mainBlock{this, "RecTran_contentSrr/RecTran_contentPanel/Tran_main"};
+  Control<Com_DecContEle> affixBlock{this, "RecTran_contentSrr/RecTran_contentPanel/Tran_affixes"};
+
+  Tran RecTran_base{this, "RecTran_base"};  // the buttons
+  struct Group {
+    Button button;
+    Text caption;
+  };
+  Group groups[3]{{{this, "RecTran_base/Btn_left"}, {this, "RecTran_base/Btn_left/Txt_left"}},
+                  {{this, "RecTran_base/Btn_mid"}, {this, "RecTran_base/Btn_mid/Txt_mid"}},
+                  {{this, "RecTran_base/Btn_right"}, {this, "RecTran_base/Btn_right/Txt_right"}}};
+  Tran Tran_MoreOption{this, "Tran_MoreOption"};  // the menu of a group with several
+  Image closeMore{this, "Tran_MoreOption/closePanel"};
+  RowTemplate<SolMoreOptionr> Sol_MoreOptionr{this, "Tran_MoreOption/Tran_MoreOptionPar/Sol_MoreOptionr"};
+
+  std::optional<CLS_EquipInfo> equipInfo, ContrastEquipInfo;
+  int mBtnType = None;
+  Clicked OnDecTipClickEvent;
+  std::vector<Ref<SolMoreOptionr>> sortOptionrList;
+
+  struct Head {
+    std::string icon, name;
+    std::int32_t quality = 0;
+    std::string kind;   // a text key
+    std::string level;  // as shown
+    bool bound = false;
+  };
+  void OnLoadedUIObj() override;
+  void show(const Head& head, int buttons, Clicked func);
+  void showText(std::string_view text);
+  void settle();
+
+  void showButtons();
+  void pressed(std::size_t group);
+  void OnClickBtn(eButtonType action);
+  void CloseMoreBtn();
+};

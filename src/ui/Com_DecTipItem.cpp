@@ -1,0 +1,89 @@
+#include "ui/Com_DecTipItem.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/tables/items.h"
+#include "engine/script/hook.h"
+#include "net/send.h"
+#include "protocol/economy/Item.h"
+
+namespace {
+
+std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+
+constexpr Color enough{127, 188, 59}, tooFew{255, 0, 0};
+
+}  // namespace
+
+void Com_DecTipItem::OnLoadedUIObj() {
+  ItemTip::OnLoadedUIObj();
+  setOnClick([this] { BtnLaiyuan(); }, Btn_Laiyuan);
+  setOnClick([this] { OnCompoundBtnClick(); }, Btn_Compound);
+}
+
+void Com_DecTipItem::CreatDecTip(std::int32_t itemId) {
+  HOTFIX(this, itemId);
+  lacking = false;
+  if (!showItem(itemId)) return CloseDecpTip();
+  Txt_ObjType->setText(text(ItemSheet->ItemType));
+  Txt_Dec->setText(text(ItemSheet->Desc));
+  show(Side::Info);
+}
+
+void Com_DecTipItem::LoadInfo(std::int32_t itemId) {
+  HOTFIX(this, itemId);
+  lacking = true;
+  if (!showItem(itemId)) return CloseDecpTip();
+  Txt_ObjType->setText("");
+  show(Side::Source);
+}
+
+void Com_DecTipItem::show(Side shown) {
+  side = shown;
+  Tran_tongyong.setActive(side == Side::Info);
+  Tran_tujing.setActive(side == Side::Source);
+  Tran_Compound.setActive(side == Side::Compound);
+  Btn_Laiyuan.setActive(lacking || !AllLinkList.empty());
+  Txt_Laiyuan->setText(text(!lacking               ? side == Side::Info ? "LangWorkshop_01" : "LangIns20190521_129"
+                            : side == Side::Source ? "LangIns_231"
+                                                   : "LangIns_232"));
+  keepOnScreen();
+}
+
+void Com_DecTipItem::BtnLaiyuan() {
+  HOTFIX(this);
+  show(side != Side::Source ? Side::Source : lacking ? Side::Compound : Side::Info);
+}
+
+// --- the recipe: a kind of award, its material, and how many it takes ---------------------------------------------------
+
+void Com_DecTipItem::RefreshItemNumText() {
+  ItemTip::RefreshItemNumText();
+  if (ItemSheet) LoadCompoundInfo();
+}
+
+void Com_DecTipItem::LoadCompoundInfo() {
+  const auto recipe = parseAwards(ItemSheet->MaterialCompound == "0" ? "" : ItemSheet->MaterialCompound);
+  Tran_CanCompound.setActive(!recipe.empty());
+  Txt_NoCompoundMaterial.setActive(recipe.empty());
+  if (recipe.empty()) return;
+  materialId = recipe.front().ConfigId;
+  needed = std::int32_t(recipe.front().Count);
+  const auto owned = UserDataManagerClient::GetItemNumer(materialId);
+  const auto* from = ConfigUtil::mConfigItemData[materialId];
+  material->SetIcon(materialId, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
+                    [this](const auto&, Node&) { LoadInfo(std::int32_t(materialId)); });
+  Txt_name_from->setText(from ? text(from->Name) : "");
+  Txt_num->setText(fmt::format("{}/{}", owned, needed));
+  Txt_num->setColor(owned < needed ? tooFew : enough);
+  product->SetIcon(ItemSheet->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
+  Txt_name_target->setText(text(ItemSheet->Name));
+}
+
+void Com_DecTipItem::OnCompoundBtnClick() {
+  HOTFIX(this);
+  if (UserDataManagerClient::GetItemNumer(materialId) < needed) MainManager::UI().setHurryPrompt("Ins_20190829_018");
+  else send(C2G_Item_Compound{.ConfigId = ItemSheet->Id});
+}

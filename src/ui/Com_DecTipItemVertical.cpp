@@ -1,0 +1,15 @@
+#include "ui/Com_DecTipItemVertical.h"
+
+#include "data/LanguageManager.h"
+#include "data/tables/items.h"
+
+void Com_DecTipItemVertical::OnLoadedUIObj() {
+  ItemTip::OnLoadedUIObj();
+  setOnClick([this] { CloseDecpTip(); }, Btn_Close);
+}
+
+void Com_DecTipItemVertical::LoadInfo(std::int32_t itemId) {
+  if (!showItem(itemId)) return CloseDecpTip();
+  Txt_ItemUse->setText(LanguageManager::GetTextByKey(ItemSheet->Desc));
+  keepOnScreen();
+}

@@ -1,0 +1,27 @@
+#include "ui/Com_PropTips.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/items.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/item_looks.h"
+
+// On the side that leads to the middle of what both stand in, edge to edge.
+void Com_PropTips::SetTipsPos(const Com_PropIcon& item) {
+  const float x = node().parent()->toLocal(item.node().worldPosition()).x;
+  const float away = (item.Img_Frame.node().size().x + Img_TipsBg.node().size().x) / 2;
+  node().setPosition({x > 0 ? x - away : x + away, 0, 0});
+}
+
+void Com_PropTips::SetTipsInfo(std::int32_t id, const Com_PropIcon& item) {
+  SetTipsPos(item);
+  const auto* row = ConfigUtil::mConfigItemData.find(id);
+  if (!row) return logs::error("道具表不存在当前id{}", id);
+  MainManager::LoadSprite().setImageSprite(*Img_Iocn, row->Icon);
+  MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality));
+  Txt_Name->setText(LanguageManager::GetTextByKey(row->Name));
+  Txt_Lv->setText(fmt::format("等级：{}", row->Level));
+  Txt_Describe->setText(LanguageManager::GetTextByKey(row->Desc));
+  Txt_Introduce->setText(std::string(row->CanTrade == 0 ? "不可交易  " : "") + (row->SellPrice == -1 ? "不可出售  " : ""));
+}

@@ -1,0 +1,42 @@
+#include "ui/FloatingTip.h"
+
+#include "engine/ui/stage.h"
+
+void FloatingTip::OnLoadedUIObj() {
+  Node& panel = DecTipData::Instance().join(*this);
+  setOnClick([this] { CloseDecpTip(); }, panel);
+  node().setParent(*panel.parent(), Keep::LocalPlace);  // above the panel
+  node().setPosition({0, 0, 0});
+}
+
+void FloatingTip::OnRelease() { DecTipData::Instance().leave(*this); }
+
+void FloatingTip::CloseDecpTip() {
+  node().setActive(false);
+  node().destroy();
+}
+
+void FloatingTip::keepOnScreen() {
+  ui::stage().arrange();
+  const Node& window = *node().parent();
+  const glm::vec2 room = window.size(), size = node().size(), place = node().position();
+  const glm::vec2 low = -room * window.rect()->pivot + size * node().rect()->pivot;
+  const glm::vec2 high = glm::max(low, low + room - size);
+  node().setPosition({glm::clamp(place, low, high), 0});
+}
+
+Node& DecTipData::join(FloatingTip& tip) {
+  if (!closeDecBtn) {
+    Node& panel = MainManager::UI().PanelWindow().addChild("closePanel");
+    panel.setRect(Rect::fill());
+    panel.add<ui::Image>().setColor(Color::clear);
+    closeDecBtn = panel;
+  }
+  tips_.push_back(tip);
+  return *closeDecBtn;
+}
+
+void DecTipData::leave(const FloatingTip& tip) {
+  std::erase_if(tips_, [&tip](const auto& open) { return !open || open == &tip; });
+  if (tips_.empty() && closeDecBtn) closeDecBtn->destroy();
+}

@@ -1,0 +1,64 @@
+#include "ui/ItemTip.h"
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
+#include "data/tables/items.h"
+#include "engine/format.h"
+#include "ui/TextColorManager.h"
+
+void ItemTip::OnLoadedUIObj() {
+  FloatingTip::OnLoadedUIObj();
+  listen(DispatcherName::UI_Item_Compound, [this](const Payload&) { RefreshItemNumText(); });
+  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this](const Payload&) { ReceiveStoryLevelInfoMsg(); });
+}
+
+bool ItemTip::showItem(std::int32_t itemId) {
+  ItemSheet = ConfigUtil::mConfigItemData[itemId];
+  if (!ItemSheet) return false;
+  ComIcon->SetIcon(itemId, EAwardType::道具, Com_PropIcon::ClickType::None);
+  Txt_ItemName->setText(LanguageManager::GetTextByKey(ItemSheet->Name));
+  Txt_ItemName->setColor(TextColorManager::GetColorByQuality(ItemSheet->Quality));
+  AllLinkList = sourcesOf(*ItemSheet);
+  MateChapterScroll.show(int(AllLinkList.size()), [this](SolTujingChapter& row, int index) {
+    row.SetData(AllLinkList[std::size_t(index)]);
+    row.ClickEnter = [this](const LinkData& source, const std::string& link) { enter(source, link); };
+  });
+  Txt_NoSource.setActive(AllLinkList.empty());
+  RefreshItemNumText();
+  return true;
+}
+
+void ItemTip::RefreshItemNumText() {
+  const bool counted = ItemSheet && (ItemSheet->BagLabel == 2 || ItemSheet->BagLabel == 3);
+  Txt_ItemCount.setActive(counted);
+  if (counted)
+    Txt_ItemCount->setText(LanguageManager::GetTextByKey("LangEvents_05") +
+                           std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
+}
+
+// Screens that lack a material ask for its stage to be opened, to be fought at once, in place of the way there.
+void ItemTip::enter(const LinkData& source, [[maybe_unused]] const std::string& link) {
+  auto& manager = MainManager::UI();
+  for (const char* inTheWay : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
+    if (manager.GetTargetUI(inTheWay, false)) manager.CloseUI(inTheWay);
+  const bool station = source.mType == ELinkType::Station;
+  if (station && std::exchange(UIDataManager::UpgradethenToSweep, false)) {
+    notBuilt("OpenUIManager.OpenStoryChapter");
+  } else if (station && UIDataManager::StrengthenToSweep) {
+    awaitedStation = parseInt(source.mLinkId).value_or(0);
+    return notBuilt("StoryLevelData.SendRequestChaptData");
+  } else {
+    notBuilt("GameGotoManager.OnGoTo");
+  }
+  CloseDecpTip();
+}
+
+void ItemTip::ReceiveStoryLevelInfoMsg() {
+  if (std::exchange(awaitedStation, 0) == 0) return;
+  UIDataManager::StrengthenToSweep = false;
+  notBuilt("OpenUIManager.OpenStoryChapter");
+  CloseDecpTip();
+}

@@ -1,0 +1,15 @@
+#include "ui/SolMoreOptionr.h"
+
+void SolMoreOptionr::OnLoadedUIObj() {
+  setOnClick(
+      [this] {
+        if (const auto chosen = m_onClickBtn) chosen();
+      },
+      Btn_MoreOptionr);
+}
+
+void SolMoreOptionr::SetScreening(std::string name, std::function<void()> onClickBtn, bool last) {
+  Txt_MoreOptionrName->setText(std::move(name));
+  m_onClickBtn = std::move(onClickBtn);
+  Tran_Line.setActive(!last);
+}

@@ -1,0 +1,43 @@
+#include "ui/SolTujingChapter.h"
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/functions.h"
+#include "data/tables/stations.h"
+
+void SolTujingChapter::OnLoadedUIObj() {
+  Txt_EnterChapter->setText(LanguageManager::GetTextByKey("LangIns20190521_21"));
+  setOnClick(
+      [this] {
+        if (const auto enter = ClickEnter) enter(LinkData(mData), std::string(GotoString));
+      },
+      Btn_EnterChapter);
+}
+
+void SolTujingChapter::SetData(const LinkData& data) {
+  mData = data;
+  Txt_ChapProg->setText("");
+  if (data.mType == ELinkType::Station) SetStationLink(data.mLinkId);
+  else SetSysLink(data.mLinkId);
+  Btn_EnterChapter.setActive(data.mUnlock);
+  Img_Lock.setActive(!data.mUnlock);
+}
+
+void SolTujingChapter::SetStationLink(const std::string& stationId) {
+  const auto* station = ConfigUtil::mConfigStationData[stationId];
+  if (!station) return;
+  const bool elite = station->SectionID < 100 || station->SectionID > 199;
+  Txt_Chapter->setText(fmt::format("{}{}-{}", LanguageManager::GetTextByKey(elite ? "LangIns20190521_127" : "LangIns20190521_20"),
+                                   station->SectionID % 100, station->Station));
+  if (station->ClearCount > 0)
+    Txt_ChapProg->setText(
+        Util::StringFormat("LangIns20190521_27", station->ClearCount - notBuilt("StoryLevelData.GetBattleTimes", 0)));
+  GotoString = fmt::format("FieldBuild_story_{:03}_{:02}", station->SectionID, station->Station);
+}
+
+void SolTujingChapter::SetSysLink(const std::string& link) {
+  GotoString = link;
+  const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(link);
+  if (function) Txt_Chapter->setText(LanguageManager::GetTextByKey(function->Title));
+  else logs::error("道具获取途径跳转配置错误{}", link);
+}

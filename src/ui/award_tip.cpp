@@ -1,0 +1,13 @@
+#include "ui/award_tip.h"
+
+#include "ui/Com_DecTip.h"
+#include "ui/Com_DecTipItem.h"
+
+void openAwardTip(UIBase& screen, const Node& beside, EAwardType type, std::int32_t id) {
+  switch (type) {
+    case EAwardType::武将:
+    case EAwardType::绑定武将: return notBuilt("Com_WarriorAttributeShow");
+    case EAwardType::装备: return FloatingTip::open<Com_DecTip>(screen, beside).CreatEquipTip(id);
+    default: return FloatingTip::open<Com_DecTipItem>(screen, beside).CreatDecTip(id);
+  }
+}

@@ -1,0 +1,101 @@
+#include "data/tables/items.h"
+#include "engine/input.h"
+#include "screen_fixture.h"
+#include "tables_fixture.h"
+#include "ui/Com_DecTip.h"
+#include "ui/Com_DecTipItem.h"
+#include "ui/LinkData.h"
+
+namespace {
+
+class Tips : public WithScreen {
+protected:
+  Tips() { giveBelongings(); }
+
+  void tap(Node& node) {
+    input().tap(node);
+    frames(4);
+  }
+  void tapBeside() {
+    input().tap(glm::vec2(3, 3));
+    frames(4);
+  }
+  static std::string bodyOf(const Com_DecTip& tip) {
+    std::string texts;
+    tip.mUIShowObj->findDeep("RecTran_contentPanel")->visit([&](Node& node) {
+      if (auto* text = node.get<ui::Text>(); text && node.active()) texts += text->text() + "|";
+    });
+    return texts;
+  }
+  static CLS_EquipInfo sword(float attack) {
+    CLS_EquipInfo equip;
+    equip.ConfigId = 2001;
+    equip.CombatPropertyBase.insert(std::int32_t(EPassiveType::攻击), attack);
+    return equip;
+  }
+};
+
+TEST_F(Tips, ATapBesideThemClosesAll) {
+  const Ref<Com_DecTip> equip = FloatingTip::open<Com_DecTip>(page, place);
+  const Ref<Com_DecTipItem> item = FloatingTip::open<Com_DecTipItem>(page, place);
+  equip->CreatDecTip(sword(1));
+  item->CreatDecTip(1001);
+  equip->CloseDecpTip();  // by itself: the other can still be tapped away
+  frames(1);
+  const Ref<Com_DecTip> another = FloatingTip::open<Com_DecTip>(page, place);
+  tapBeside();
+  EXPECT_FALSE(equip || item || another);
+  EXPECT_FALSE(manager.PanelWindow().child("closePanel"));
+
+  FloatingTip::open<Com_DecTipItem>(page, place).CreatDecTip(404);  // nothing to show
+  frames(2);
+  EXPECT_EQ(DecTipData::Instance().count(), 0u);
+}
+
+TEST_F(Tips, EquipmentShowsItsValuesAgainstTheWornPiece) {
+  giveTable("ConfigEquipSuffix", R"(["1"] = {Id = 1, Name = "crit", Quality = 4}, ["2"] = {Id = 2, Name = "rage", Quality = 2})");
+  giveTable("GlobalConfig", R"(["227"] = {Value = "0.5"}, ["305"] = {Value = "3|6|9"}, ["313"] = {Value = "2"})");
+  auto& worn = FloatingTip::open<Com_DecTip>(page, place);
+  worn.CreatDecTip(sword(100));
+  EXPECT_EQ(bodyOf(worn).find("▲"), std::string::npos);
+
+  auto better = sword(150.5f);
+  better.ListSuffix = {{1, std::int32_t(EPassiveType::暴击), 1250}, {2, std::int32_t(EPassiveType::出场怒气), 1000}};
+  better.ListSuffix2 = {{1, std::int32_t(EPassiveType::兵力), 0}};
+  auto& tip = FloatingTip::open<Com_DecTip>(page, place);
+  tip.CreatContrastDecTip(better, worn);
+  const auto body = bodyOf(tip);
+  for (const char* part : {"攻击 +150.50  <color=#9CF33F>▲", "crit +12.50%", "rage +5.00%", "强化至 +6 解锁"})
+    EXPECT_NE(body.find(part), std::string::npos) << part << " in " << body;
+  for (const char* part : {"防御", "强化至 +3", "强化至 +9"}) EXPECT_EQ(body.find(part), std::string::npos) << part;
+}
+
+TEST_F(Tips, OffersWhatItWasLastAskedTo) {
+  std::vector<int> told;
+  auto& tip = FloatingTip::open<Com_DecTip>(page, place);
+  const auto button = [&](const char* name) -> Node& { return *tip.mUIShowObj->findDeep(name); };
+  const int actions = Com_DecTip::Streng | Com_DecTip::Decompose | Com_DecTip::Sell | Com_DecTip::TakeOff_R;
+  tip.CreatDecTip(sword(1), actions, [&](auto action) { told.push_back(action); });
+  EXPECT_FALSE(button("Btn_mid").active());
+  tap(button("Btn_right"));
+  tap(button("Btn_left"));
+  auto& menu = button("Tran_MoreOptionPar");
+  ASSERT_EQ(menu.children().size(), 5u);  // its panel and the template among them
+  tap(*menu.children().back()->child("Btn_MoreOptionr"));
+  EXPECT_EQ(told, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
+  EXPECT_FALSE(menu.active());
+
+  tip.CreatDecTip(sword(1));
+  EXPECT_FALSE(button("Btn_left").active());
+}
+
+TEST_F(Tips, SourcesBeginWithThoseThatAreOpen) {
+  giveTable("ConfigInterfaceFunction", R"(["a"] = {Id = "a", Level = 99}, ["b"] = {Id = "b", Level = 0})");
+  const ConfigItem item{.Link = "1203|1105", .SysLink = "0|a|b"};
+  std::string order;
+  for (const auto& source : sourcesOf(item)) order += source.mLinkId + (source.mUnlock ? "+ " : " ");
+  EXPECT_EQ(order, "b+ a 1105 1203 ");
+  EXPECT_TRUE(sourcesOf({.Link = "0", .SysLink = "0"}).empty());
+}
+
+}  // namespace
