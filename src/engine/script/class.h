@@ -32,6 +32,7 @@ struct Conversion {
   void (*read)(lua_State* state, void* value);
 };
 bool know(std::type_index type, Conversion conversion);
+void readKnown(lua_State* state, int index, void* value, const std::type_info& type);
 template <class T>
 bool know() {
   return know(typeid(T), {[](lua_State* state, const void* value) { push(state, *static_cast<const T*>(value)); },

@@ -166,6 +166,15 @@ void expose(std::string className, std::type_index type, bool (*matches)(Object*
 
 bool know(std::type_index type, Conversion conversion) { return conversions().emplace(type, conversion).second; }
 
+void readKnown(lua_State* state, int index, void* value, const std::type_info& type) {
+  const auto at = conversions().find(type);
+  if (at == conversions().end() || !at->second.read)
+    return logs::once(logs::Kind::Warning, std::string("scripts can't give type ") + type.name());
+  lua_pushvalue(state, index);
+  at->second.read(state, value);
+  lua_pop(state, 1);
+}
+
 // --- the environment ----------------------------------------------------------------------------------------------------
 
 Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), loader_(std::move(loader)) {
@@ -259,8 +268,7 @@ void call(int function, const Argument* arguments, int count, bool wantsResult) 
 }
 
 void Result::take(void* into, const std::type_info& type) {
-  if (const auto at = conversions().find(type); at != conversions().end() && at->second.read) at->second.read(current, into);
-  else logs::once(logs::Kind::Warning, std::string("scripts can't answer with type ") + type.name());
+  readKnown(current, -1, into, type);
   lua_pop(current, 1);
 }
 

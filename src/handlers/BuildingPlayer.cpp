@@ -1,0 +1,144 @@
+#include "handlers/BuildingPlayer.h"
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/Util.h"
+#include "data/BarracksDataPro.h"
+#include "data/UserDataManagerServer.h"
+#include "data/building_rows.h"
+#include "features/buildings/CityManager.h"
+#include "features/tasks/TaskCenter.h"
+#include "handlers/Task.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+void store(const CLS_BuildingPlayerInfo& building) {
+  UserDataManagerServer::SetFiefBuildingItemData(building);
+  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+}
+
+// --- the way into the game ----------------------------------------------------------------------------------------------
+
+void goScene() {
+  MainManager::UI().CloseUI("Page_LoginNew");
+  MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+}
+
+// The last answer of a login. After a reconnection the player stays where he is.
+void listed(const Received<G2C_BuildingPlayer_List>& answer) {
+  UserDataManagerServer::SetFiefBuildingData(answer.body.DictBuilding);
+  const auto& scene = MainManager::Scene();
+  if (!scene.IsLogin() && !scene.IsCreatCharactor()) {
+    MessageDispatcher::SendMessage(DispatcherName::UI_BuildFeifMsg_Event, answer.body.DictBuilding);
+    MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+  } else if (UserDataManager::Instance().isNewRole) {
+    goScene();
+  } else {
+    MessageDispatcher::SendMessage(DispatcherName::LoginScene::UI_StartAnimation);
+    MessageDispatcher::SendMessage(DispatcherName::UI_PlayTheLoginAnimation);
+    Util::KillTimer("goScene");
+    Util::DelayCall(3, goScene, "goScene");
+  }
+}
+
+// --- building -----------------------------------------------------------------------------------------------------------
+
+void stocksChanged(const Received<G2C_BuildingPlayer_PushInfoSimple>& push) {
+  UserDataManagerServer::RefreshFiefBuildingItemData(push.body.DictBuilding);
+  MessageDispatcher::SendMessage(DispatcherName::City_PushInfoSimple);
+  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+}
+
+void begun(const Received<G2C_BuildingPlayer_Build>& answer) {
+  UserDataManagerServer::SetFiefBuildingItemData(answer.body.Building);
+  MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateLevel_Event, answer.body.Building);
+  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+  GameMsgHandler::SendTaskListSprog();
+}
+
+void finished(const Received<G2C_BuildingPlayer_NotifyBuilt>& push) {
+  const auto& building = push.body.Building;
+  const auto type = EBuildingType(building.BuildingType);
+  store(building);
+  MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_99", UIDataManager::GetBuildName(type)));
+  if (type == EBuildingType::仓库 || type == EBuildingType::物资所)
+    MessageDispatcher::SendMessage(DispatcherName::UI_CityUIResRefresh_Event, building.BuildingType);
+  if (MainManager::UI().checkTargetUIActive("Page_CityUI")) TaskCenter::Instance().OnRequestAllTask();
+  MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateEnd_Event, building);
+}
+
+// --- harvesting ---------------------------------------------------------------------------------------------------------
+
+void suggestLargerDepot(std::string text) {
+  MainManager::UI().ShowPopUp(
+      {.Text = std::move(text), .GoButtonClick = [] { notBuilt("GameGotoManager.OnGoTo"); }, .GoString = "Gain_gocangku"});
+}
+
+void tell(const G2C_BuildingPlayer_Harvest& harvest) {
+  const bool stockLeft = harvest.Building.Stock >= 1;
+  if (harvest.CountHarvest >= 1) {
+    if (EBuildingType(harvest.Building.BuildingType) == EBuildingType::铸币厂)
+      MainManager::Music().Play("maininterface_ui_jinbi");
+  } else if (stockLeft) {
+    suggestLargerDepot("Popup_NoCapacity");
+  } else {
+    MainManager::UI().ShowPopUp({.Text = "Gain_failed"});
+  }
+}
+
+void refreshTasks() {
+  TaskCenter::Instance().OnRequestAllTask();
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Help_Fast_Refesh);
+  GameMsgHandler::SendTaskListSprog();
+}
+
+void harvested(const Received<G2C_BuildingPlayer_Harvest>& answer) {
+  if (!BarracksDataPro::Instance().IsBarracks) tell(answer.body);
+  store(answer.body.Building);
+  for (const auto* event :
+       {DispatcherName::UI_FiefHarvest_Event, DispatcherName::City_GetReceive, DispatcherName::Page_BuildInfoUI_City_GetReceive})
+    MessageDispatcher::SendMessage(event, answer.body);
+  refreshTasks();
+}
+
+void allHarvested(const Received<G2C_BuildingPlayer_HarvestAll>& answer) {
+  std::int64_t stock = 0;
+  for (const auto& [place, building] : answer.body.DictBuilding) {
+    UserDataManagerServer::SetFiefBuildingItemData(building);
+    const auto type = EBuildingType(building.BuildingType);
+    if (type >= EBuildingType::铸币厂 && type <= EBuildingType::铁矿场3) stock += building.Stock;
+  }
+  MessageDispatcher::SendMessage(DispatcherName::Build_FiefHavrstAll);
+  if (answer.body.CountHarvest >= 1) {
+    notBuilt("OpenUIManager.OpenGeneralAward");
+  } else {
+    MainManager::UI().ShowPopUp({.Text = "Gain_failed"});
+    if (stock > 0) suggestLargerDepot("Gain_full");
+  }
+  refreshTasks();
+}
+
+const Handlers handlers{
+    on<G2C_BuildingPlayer_List>("ReciveFeifMsgData", listed),
+    on<G2C_BuildingPlayer_PushInfoSimple>("PushInfoSimple", stocksChanged).push(),
+    on<G2C_BuildingPlayer_Build>("ReciveFiefBuildUpdateLevel", begun),
+    on<G2C_BuildingPlayer_NotifyBuilt>("ReciveFiefBuildUpdateEnd", finished).push(),
+    on<G2C_BuildingPlayer_Harvest>("ReciveFiefBuildHarvest", harvested),
+    on<G2C_BuildingPlayer_HarvestAll>("ReciveFiefBuildHarvestAll", allHarvested),
+};
+
+}  // namespace
+
+void GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType state) {
+  HOTFIX(state);
+  if (state == BuildSystemType::Fief) send(C2G_BuildingPlayer_List{});
+}
+
+void GameMsgHandler::SendRequestQuicklyBuild(int place) {
+  HOTFIX(place);
+  send(C2G_BuildingPlayer_Build{.Id = place}, {.Shuttle = "1"});
+}

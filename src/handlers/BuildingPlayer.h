@@ -1,0 +1,15 @@
+#pragma once
+// The buildings of the fief. Requests name a building by its place.
+#include "data/building_types.h"
+#include "net/Sender.h"
+#include "protocol/economy/BuildingPlayer.h"
+
+namespace GameMsgHandler {
+
+void SendMsgToSeverByBuildInfo(BuildSystemType state);  // lists those of the fief
+inline const Sender<C2G_BuildingPlayer_Build> SendMsgToSeverByFiefBuildUpdate{"SendMsgToSeverByFiefBuildUpdate"};
+void SendRequestQuicklyBuild(int place);  // the same, finished at once
+inline const Sender<C2G_BuildingPlayer_Harvest> SendMsgToSeverByFiefBuildRes{"SendMsgToSeverByFiefBuildRes"};
+inline const Sender<C2G_BuildingPlayer_HarvestAll> SendFiefHarvestAll{"SendFiefHarvestAll"};
+
+}  // namespace GameMsgHandler

@@ -1,0 +1,150 @@
+// What the server tells of the player unasked: after the snapshot of the login it keeps everything current with these.
+#include "protocol/core/Info.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerServer.h"
+#include "features/tasks/TaskCenter.h"
+#include "net/Handlers.h"
+#include "sdk/AttributionSDK.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum EInfoUpdateMode;
+
+UserDataManager& player() { return UserDataManager::Instance(); }
+
+// --- changes ------------------------------------------------------------------------------------------------------------
+
+// The lord's own pieces and the divine ones aren't kept with those of the generals.
+bool isForGenerals(const CLS_EquipInfo& piece) {
+  return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
+}
+
+void apply(const CLS_UpdateInfoEquip& change) {
+  const auto& piece = change.EquipInfo;
+  if (!isForGenerals(piece)) return;
+  for (const auto& [id, general] : player().warriors)
+    for (auto& [slot, worn] : general->DictEquiped)
+      if (worn.Id == piece.Id) worn = piece;
+
+  auto& all = player().WarriorEquip;
+  const auto mode = EInfoUpdateMode(change.Mode);
+  if (mode == Remove) all.erase(piece.Id);
+  else if (mode == (all.contains(piece.Id) ? Update : Add)) all[piece.Id] = std::make_shared<CLS_EquipInfo>(piece);
+}
+
+void apply(const CLS_UpdateInfoItem& change) {
+  auto& bag = player().UserBagClsItemInfos;
+  const auto mode = EInfoUpdateMode(change.Mode);
+  const auto at = std::ranges::find(bag, change.ItemInfo.Id, &CLS_ItemInfo::Id);
+  if (at == bag.end()) {
+    if (mode != Remove) bag.push_back(change.ItemInfo);
+    return;
+  }
+  if (mode == Remove) at->Count -= change.ItemInfo.Count;
+  else if (mode == Update) *at = change.ItemInfo;
+  if (at->Count < 1) bag.erase(at);
+}
+
+void apply(const CLS_UpdateInfoWarrior& change) {
+  const auto& general = change.WarriorInfo;
+  const auto mode = EInfoUpdateMode(change.Mode);
+  if (mode == Add) UserDataManagerServer::AddWarriorData(general);
+  else if (mode == Remove) UserDataManagerServer::RemoveWarriorData(general.Id);
+  else if (mode == Update) UserDataManagerServer::UpdateWarriorData(general);
+}
+
+void changed(const Received<G2C_Info_PushUpdate>& push) {
+  for (const auto& change : push.body.ListUpdateEquip) apply(change);
+  for (const auto& change : push.body.ListUpdateItem) apply(change);
+  for (const auto& change : push.body.ListUpdateWarrior) apply(change);
+  if (push.body.ListUpdateWarrior.empty()) return;
+  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshWarPack);
+  MessageDispatcher::SendMessage(DispatcherName::UI_General_DataCallback);
+}
+
+// --- everything of a kind -----------------------------------------------------------------------------------------------
+
+void equipmentListed(const Received<G2C_Info_PushEquip>& push) {
+  auto& all = player().WarriorEquip;
+  if (push.body.PageIndex == 1) all.clear();
+  for (const auto& [id, piece] : push.body.DictEquip)
+    if (isForGenerals(piece)) all[id] = std::make_shared<CLS_EquipInfo>(piece);
+}
+
+void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
+  UserDataManagerServer::SetCombatPower(push.body.CombatPower);
+  UserDataManagerServer::SetWarriorData(push.body.ListWarrior);
+}
+
+void playerTold(const Received<G2C_Info_PushAll>& push) {
+  UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
+  UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
+  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL, push.body);
+  MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
+}
+
+// --- a new level of the lord --------------------------------------------------------------------------------------------
+
+void report(const CLS_ValueChangeInfo& levels) {
+  static constexpr std::int64_t milestones[]{5, 10, 15, 20, 25, 30, 50, 70, 100};
+  if (std::ranges::count(milestones, levels.ValueNew) == 0) return;
+  const auto level = std::to_string(levels.ValueNew);
+  MainManager::Attribution().TrackRichEvent("af_level_" + level + "_achieved",
+                                            {{"old_level", std::to_string(levels.ValueOld)}, {"new_level", level}});
+}
+
+// Behind what must be seen first.
+void show(const GeneralAwardData& news) {
+  auto& story = StoryLevelData::Instance();
+  auto& ui = MainManager::UI();
+  if (MainManager::Scene().IsBattle()) {
+    story.mIsNeedShowLevelUp = true;
+    story.mGeneralAwardData = news;
+  } else if (player().isJueweiUp) {
+    TaskCenter::Instance().JueweiAndLvAwardData1 = news;
+    ui.OpenUI("Page_Title_Promotion", EUIOderType::SupUI);
+  } else {
+    ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
+    ui.refreshUI("Page_General_Award", news, false);
+  }
+}
+
+void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
+  const auto& news = push.body;
+  const auto level = std::int32_t(news.ChangeLevel.ValueNew);
+  report(news.ChangeLevel);
+  UserDataManagerServer::SetUserLive(level);
+  UserDataManagerServer::SetUserExp(std::int32_t(news.ChangeExp.ValueNew));
+  notBuilt("SDKManager.SetRole");
+
+  auto& story = StoryLevelData::Instance();
+  if (std::exchange(story.mIsSweepingLevelUp, false)) {
+    story.NotifyLevelUp = news;
+    return;
+  }
+  show({.AwardType = AwardType::LevelUp,
+        .Cls_award_List = news.ListAward,
+        .AfterLevel = level,
+        .SpiritOld = news.ChangeSpirit.ValueOld,
+        .SpiritNew = news.ChangeSpirit.ValueNew});
+}
+
+const Handlers handlers{
+    on<G2C_Info_PushAll>("RecivePlayerDataUpdate", playerTold).push(),
+    on<G2C_Info_PushItem>("ReciveItemInfo", [](const auto& push) { UserDataManagerServer::SetUserBagData(push.body.ListItem); })
+        .push(),
+    on<G2C_Info_PushEquip>("ReciveEquipInfo", equipmentListed).push(),
+    on<G2C_Info_PushWarrior>("ReciveWarriorInfo", generalsListed).push(),
+    on<G2C_Info_PushUpdate>("RecivePlayerInfoPush", changed).push(),
+    on<G2C_Info_NotifyLevelUp>("ShowUpLive", levelUp).push(),
+    on<G2C_Info_NotifyTitle>("ShowJueweiUp", [](const auto&) { player().isJueweiUp = true; }).push(),
+};
+
+}  // namespace

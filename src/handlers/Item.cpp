@@ -1,0 +1,18 @@
+#include "handlers/Item.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UserDataManagerServer.h"
+#include "net/Handlers.h"
+
+namespace {
+
+const Handlers handlers{
+    on<G2C_Item_Compound>("ReciveItemCompound",
+                          [](const auto& answer) {
+                            UserDataManagerServer::SetUserBagData(answer.body.ListItem);
+                            MessageDispatcher::SendMessage(DispatcherName::UI_Item_Compound);
+                          }),
+};
+
+}  // namespace

@@ -1,0 +1,11 @@
+#pragma once
+// Recruiting soldiers. Requests name a barracks by its place in the fief.
+#include "net/Sender.h"
+#include "protocol/economy/Recruit.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Recruit_Info> SendRecruitInfo{"SendRecruitInfo"};
+void SendRecruitStart(int place, int count);
+
+}  // namespace GameMsgHandler

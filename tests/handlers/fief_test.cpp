@@ -1,0 +1,70 @@
+// The fief: harvesting, building, and the way into it.
+#include "app/GameSceneManager.h"
+#include "data/BarracksDataPro.h"
+#include "data/UserDataManagerClient.h"
+#include "data/building_types.h"
+#include "engine/script/environment.h"
+#include "handlers/Recruit.h"
+#include "handlers_fixture.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Fief : public WithHandlers {
+protected:
+  // The prompt on show, none: "".
+  static std::string prompt() {
+    frames(1);
+    const auto* page = MainManager::UI().GetTargetUI<Page_popUp>();
+    return page ? page->request().Text : "";
+  }
+};
+
+TEST_F(Fief, HarvestsSayWhyTheyGaveNothing) {
+  const auto harvest = [](int count, int stock) {
+    receive(G2C_BuildingPlayer_Harvest{.CountHarvest = count, .Building = {.Id = 3, .BuildingType = 1202, .Stock = stock}});
+    EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Stock, stock);
+    const auto text = prompt();
+    MainManager::UI().HidePopUp();
+    frames(10);
+    return text;
+  };
+  EXPECT_EQ(harvest(5, 0), "");
+  EXPECT_EQ(harvest(0, 7), "Popup_NoCapacity");
+  EXPECT_EQ(harvest(0, 0), "Gain_failed");
+  BarracksDataPro::Instance().IsBarracks = true;
+  EXPECT_EQ(harvest(0, 0), "");
+}
+
+TEST_F(Fief, OnlyResourcesThatAreLeftAskForALargerDepot) {
+  const auto harvestAll = [](EBuildingType type) {
+    receive(G2C_BuildingPlayer_HarvestAll{.DictBuilding = {{3, {.Id = 3, .BuildingType = int(type), .Stock = 7}}}});
+    return prompt();
+  };
+  EXPECT_EQ(harvestAll(EBuildingType::步兵营), "Gain_failed");
+  EXPECT_EQ(harvestAll(EBuildingType::铁矿场3), "Gain_full");
+}
+
+TEST_F(Fief, AReconnectionLeavesThePlayerInABattle) {
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::BattleScene;
+  receive(G2C_BuildingPlayer_List{.DictBuilding = {{3, {.Id = 3}}}});
+  EXPECT_EQ(events, (std::vector<std::string>{"UI_BuildFeifMsg_Event", "Build_RefreshBuildingData"}));
+  events.clear();
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
+  receive(G2C_BuildingPlayer_List{});
+  EXPECT_EQ(events, (std::vector<std::string>{"UI_StartAnimation", "UI_PlayTheLoginAnimation"}));
+}
+
+TEST_F(Fief, ScriptsCallSendersAndReplaceThem) {
+  script::Environment environment([](const std::string&) { return std::nullopt; });
+  environment.run(R"(
+    hotfix("GameMsgHandler.SendRecruitInfo", function(place) asked = (asked or 0) + place end)
+    GameMsgHandler.SendRecruitInfo(5)
+  )");
+  GameMsgHandler::SendRecruitInfo(2);
+  environment.run("assert(asked == 7, asked)");
+}
+
+}  // namespace

@@ -1,0 +1,95 @@
+// What the server tells of the player while the game runs.
+#include "app/GameSceneManager.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "features/tasks/TaskCenter.h"
+#include "handlers_fixture.h"
+#include "protocol/core/Info.h"
+
+namespace {
+
+using enum EInfoUpdateMode;
+
+class PlayerPushes : public WithHandlers {
+protected:
+  static UserDataManager& player() { return UserDataManager::Instance(); }
+
+  static CLS_EquipInfo piece(std::int64_t id, EEquipType type, std::int32_t intensify = 0) {
+    return {.Id = id, .EquipType = int(type), .Intensify = intensify};
+  }
+};
+
+struct BagCase {
+  const char* name;
+  EInfoUpdateMode mode;
+  std::int32_t id, count;
+  std::vector<std::int32_t> left;  // id and count of each item; the bag held 2 of item 1
+};
+
+class BagChanges : public PlayerPushes, public testing::WithParamInterface<BagCase> {};
+
+TEST_P(BagChanges, AreApplied) {
+  const auto& change = GetParam();
+  player().UserBagClsItemInfos = {{1, 2}};
+  receive(G2C_Info_PushUpdate{.ListUpdateItem = {{std::uint8_t(change.mode), {change.id, change.count}}}});
+  std::vector<std::int32_t> left;
+  for (const auto& item : player().UserBagClsItemInfos) left.insert(left.end(), {item.Id, item.Count});
+  EXPECT_EQ(left, change.left);
+}
+
+INSTANTIATE_TEST_SUITE_P(Player, BagChanges,
+                         testing::Values(BagCase{"New", Add, 7, 3, {1, 2, 7, 3}},
+                                         BagCase{"KnownIsntAddedTwice", Add, 1, 3, {1, 2}},
+                                         BagCase{"Updated", Update, 1, 5, {1, 5}}, BagCase{"UpdatedToNothing", Update, 1, 0, {}},
+                                         BagCase{"SomeUsed", Remove, 1, 1, {1, 1}}, BagCase{"AllUsed", Remove, 1, 2, {}},
+                                         BagCase{"UsedWithoutBeingThere", Remove, 7, 1, {1, 2}}),
+                         [](const auto& info) { return info.param.name; });
+
+TEST_F(PlayerPushes, EquipmentOfGeneralsComesInPagesAndChanges) {
+  using enum EEquipType;
+  receive(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = {{1, piece(1, 武将武器)}, {2, piece(2, 主角武器)}}});
+  receive(G2C_Info_PushEquip{.PageIndex = 2, .DictEquip = {{3, piece(3, 武将战靴)}, {4, piece(4, 神装武器)}}});
+  EXPECT_EQ(player().WarriorEquip.size(), 2u);  // neither the lord's nor the divine piece
+
+  UserDataManagerServer::SetWarriorData({{.Id = 9, .DictEquiped = {{11, piece(1, 武将武器)}}}});
+  const auto change = [](EInfoUpdateMode mode, const CLS_EquipInfo& piece) {
+    receive(G2C_Info_PushUpdate{.ListUpdateEquip = {{std::uint8_t(mode), piece}}});
+  };
+  change(Update, piece(1, 武将武器, 5));
+  change(Remove, piece(3, 武将战靴));
+  change(Update, piece(5, 武将铠甲));
+  change(Add, piece(6, 武将头盔));
+  EXPECT_EQ(player().WarriorEquip.at(1)->Intensify, 5);
+  EXPECT_EQ(player().warriors.at(9)->DictEquiped.at(11).Intensify, 5);
+  EXPECT_FALSE(player().WarriorEquip.contains(3) || player().WarriorEquip.contains(5));
+  EXPECT_TRUE(player().WarriorEquip.contains(6));
+
+  receive(G2C_Info_PushEquip{.PageIndex = 1});
+  EXPECT_TRUE(player().WarriorEquip.empty());
+}
+
+TEST_F(PlayerPushes, ANewLevelWaitsBehindWhatMustBeSeenFirst) {
+  const G2C_Info_NotifyLevelUp news{.ChangeLevel = {4, 5}, .ChangeExp = {90, 3}, .ChangeSpirit = {10, 15}};
+  auto& story = StoryLevelData::Instance();
+  UserDataManagerServer::SetUserInfoBase({.Level = 4});
+
+  story.mIsSweepingLevelUp = true;
+  receive(news);
+  EXPECT_EQ(UserDataManagerClient::GetUserLevel(), 5);
+  EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Exp, 3);
+  EXPECT_EQ(story.NotifyLevelUp.ChangeLevel.ValueNew, 5);
+  EXPECT_FALSE(story.mIsSweepingLevelUp || story.mIsNeedShowLevelUp);
+
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::BattleScene;
+  receive(news);
+  EXPECT_TRUE(story.mIsNeedShowLevelUp);
+  EXPECT_EQ(story.mGeneralAwardData.SpiritNew - story.mGeneralAwardData.SpiritOld, 5);
+
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::MainCity;
+  receive(G2C_Info_NotifyTitle{});
+  receive(news);
+  EXPECT_EQ(TaskCenter::Instance().JueweiAndLvAwardData1.AfterLevel, 5);
+}
+
+}  // namespace
