@@ -1,0 +1,85 @@
+#include "app/MusicManager.h"
+
+#include "app/scene_objects.h"
+#include "app_fixture.h"
+#include "resources/LuaScriptManager.h"
+#include "resources/AssetBundleManager.h"
+
+namespace {
+
+class Music : public WithApp {
+protected:
+  MusicManager& music = MainManager::Music();
+
+  Music() {
+    MainManager::Lua().Init();
+    MainManager::ABSystem().Init([] {});
+    frames(3);
+  }
+  std::vector<SoundSource*> playing() const {
+    std::vector<SoundSource*> all;
+    for (auto* source : engine().findAll<SoundSource>())
+      if (source->isPlaying() && source != &music.mBGAudioSource()) all.push_back(source);
+    return all;
+  }
+  void preload(const std::string& key) {
+    music.LoadAndPlay(key, true);
+    frames(10);
+    music.unloadAll();
+    frames(2);
+  }
+  float musicVolume() const { return music.mBGAudioSource().settings().volume; }
+};
+
+TEST_F(Music, GoesOnWhenItsTrackIsAskedForAgain) {
+  music.PlayBacksound("city_bgm");
+  frames(10);
+  ASSERT_TRUE(music.mBGAudioSource().isPlaying());
+  EXPECT_TRUE(music.mBGAudioSource().settings().loop);
+  EXPECT_FLOAT_EQ(musicVolume(), 0.4f);
+  music.PlayBacksound("shijieditu");
+  music.PlayBacksound("city_bgm");  // while the other one is on its way
+  frames(10);
+  EXPECT_EQ(music.mBGAudioSource().clip()->name(), "city_bgm");
+  music.PlayBacksound("shijieditu");
+  music.PlayBacksound("city_bgm", false);
+  frames(10);
+  EXPECT_FALSE(music.mBGAudioSource().isPlaying());
+}
+
+TEST_F(Music, EffectsSoundUpToTheirNumber) {
+  music.Play("public_ui_get");
+  EXPECT_TRUE(playing().empty());  // nobody has preloaded it
+  preload("public_ui_get");
+  for (int i = 0; i < 5; ++i) music.Play("public_ui_get");
+  frames(1);
+  EXPECT_EQ(playing().size(), 3u);
+  frames(60);
+  EXPECT_TRUE(playing().empty());
+}
+
+TEST_F(Music, IsTurnedDownWhileAVoiceSpeaks) {
+  music.PlayBacksound("city_bgm");
+  frames(10);
+  music.PlayMutexEffect(MutexEffectType::NoviceGuide, "public_ui_get");
+  music.PlayMutexEffect(MutexEffectType::SysGuide, "public_ui_get");
+  frames(5);
+  EXPECT_EQ(playing().size(), 2u);
+  EXPECT_FLOAT_EQ(musicVolume(), 0.16f);
+  music.SetBGVolume(1);  // takes part in it
+  EXPECT_FLOAT_EQ(musicVolume(), 0.32f);
+  frames(60);
+  EXPECT_FLOAT_EQ(musicVolume(), 0.8f);
+  music.PlayMutexEffect("nobody", "public_ui_get");
+  frames(5);
+  EXPECT_TRUE(playing().empty());
+}
+
+TEST_F(Music, ChoosesVariantsByTheirWeight) {
+  std::map<std::string, int> chosen;
+  for (int i = 0; i < 1000; ++i) ++chosen[music.GetRandomSoundName("fengdi_muchang")];
+  EXPECT_EQ(chosen.size(), 2u);
+  EXPECT_NEAR(chosen["fengdi_famuchang"], 750, 80);
+}
+
+}  // namespace
