@@ -10,6 +10,7 @@
 #include "engine/engine.h"
 #include "engine/script/hook.h"
 #include "engine/script/stack.h"
+#include "engine/world/scenes.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -26,7 +27,7 @@ GameSceneManager& MainManager::Scene() { return managerComponent<GameSceneManage
 bool GameSceneManager::IsField() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::FIELD; }
 bool GameSceneManager::IsHost() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::HOST; }
 
-bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return engine().activeScene().name == scenename; }
+bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return world::scenes().loaded(scenename); }
 
 bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal) {
   HOTFIX(this, scenename, type, baseLoadedCal);
@@ -43,7 +44,7 @@ Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<vo
   co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });
   LoadCommonResources();
   loadOwnResources();
-  ClearPreScene();
+  co_await ClearPreScene();
   co_await endOf([&](auto then) { preload.loadFiles(then); });
   const bool loaded = co_await AsyncLoadScene(scenename);
   isSceneLoadOK = true;
@@ -102,16 +103,14 @@ void GameSceneManager::loadOwnResources() const {
 
 // --- from the old scene to the new one ----------------------------------------------------------------------------------
 
-void GameSceneManager::ClearPreScene() {
-  HOTFIX(this);
+Task<> GameSceneManager::ClearPreScene() {
+  HOTFIX_TASK(this);
   if (mPreSceneType == Map) MainManager::WMap().LeaveScene();
   if (mPreSceneType == ExileArmy) MainManager::ExileArmy().LeaveScene();
   engine().timeScale = 1;  // a paused battle, or a guide that stopped the time
 
-  const auto before = engine().activeScene().name;
-  engine().openScene("Load");
-  engine().closeScene(before);
-  scene_.reset();
+  const auto empty = world::scenes().load("Load");
+  while (!empty->done()) co_await nextFrame();
   MainManager::Music().unloadAll();
   MainManager::LoadSprite().clear();
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
@@ -123,17 +122,16 @@ void GameSceneManager::ClearPreScene() {
 
 // The bar runs after what has really been loaded, so that it never jumps.
 Task<bool> GameSceneManager::AsyncLoadScene(std::string scenename) {
-  if (ResourceManager::m_gameLoadType != ResLoadType::Resource) {
-    const Answer<BundleRef> bundle;
-    MainManager::ABSystem().Load("Assets.Resources.assetbundles.scenes." + scenename, bundle);
-    scene_ = co_await bundle.later();
+  const auto loading = world::scenes().load(std::move(scenename));
+  loading->activate = false;
+  for (int displayProgress = 0; displayProgress < 100; co_await nextFrame()) {
+    if (loading->failed) co_return false;
+    const bool made = loading->progress >= 0.9f;
+    displayProgress = made ? displayProgress + 6 : std::min(displayProgress + 2, int(loading->progress * 100));
+    MainManager::ResLoad().OnLoadProgress(gResScale + float(displayProgress) * 0.01f * gSceneScale);
   }
-  for (int displayProgress = 0; displayProgress < 100; displayProgress += 6) {
-    MainManager::ResLoad().OnLoadProgress(gResScale + float(displayProgress) / 100 * gSceneScale);
-    co_await frameEnd();
-  }
-  engine().openScene(scenename);
-  engine().closeScene("Load");
+  loading->activate = true;
+  while (!loading->done()) co_await nextFrame();
   co_return true;
 }
 

@@ -14,8 +14,6 @@ struct GameSceneName {
   static constexpr char Metro[] = "Metro", MapOfTheKingdomBattle[] = "MapOfTheKingdomBattle";
 };
 
-class AssetBundleInfo;
-
 class GameSceneManager : public ComponentWrapped {
 public:
   enum class SceneType { None, MainCity, BattleScene, Map, Login, Cha, Metro, ExileArmy, KingdomBattle };
@@ -43,13 +41,12 @@ public:
   bool IsKingdomBattle() const { return sceneType == SceneType::KingdomBattle; }
 
 private:
-  bool isSceneLoadOK = true;                // no switch is under way
-  std::shared_ptr<AssetBundleInfo> scene_;  // the present scene's bundle
+  bool isSceneLoadOK = true;  // no switch is under way
 
   Task<> LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal);
   void LoadCommonResources() const;
   void loadOwnResources() const;
-  void ClearPreScene();
+  Task<> ClearPreScene();
   Task<bool> AsyncLoadScene(std::string scenename);
   void OnLevelBaseLoaded(const std::function<void()>& baseLoadedCal);
 };

@@ -7,6 +7,8 @@
 
 #include "engine/engine.h"
 #include "engine/script/hook.h"
+#include "engine/world/authored.h"
+#include "engine/world/space.h"
 
 namespace {
 
@@ -18,6 +20,23 @@ glm::quat turned(float degrees, glm::vec3 axis) { return glm::angleAxis(glm::rad
 float mixAngle(float from, float to, float share) { return from + std::remainder(to - from, 360.f) * share; }
 
 }  // namespace
+
+static const world::Authored<UCamera> authored{"UCamera",
+                                               {{"LookAt", &UCamera::LookAt},
+                                                {"Distance", &UCamera::Distance},
+                                                {"Rotation", &UCamera::Rotation},
+                                                {"Tilt", &UCamera::Tilt},
+                                                {"Smoothing", &UCamera::Smoothing},
+                                                {"MoveDampening", &UCamera::MoveDampening},
+                                                {"ZoomDampening", &UCamera::ZoomDampening},
+                                                {"RotationDampening", &UCamera::RotationDampening},
+                                                {"TiltDampening", &UCamera::TiltDampening},
+                                                {"MinBounds", &UCamera::MinBounds},
+                                                {"MaxBounds", &UCamera::MaxBounds},
+                                                {"MinDistance", &UCamera::MinDistance},
+                                                {"MaxDistance", &UCamera::MaxDistance},
+                                                {"MinTilt", &UCamera::MinTilt},
+                                                {"MaxTilt", &UCamera::MaxTilt}}};
 
 void UCamera::onStart() {
   initialLookAt_ = LookAt;
@@ -106,7 +125,10 @@ void UCamera::ForceFollowBehind() {
 
 void UCamera::EnsureTargetIsVisible() {
   HOTFIX(this);
-  notBuilt("UCamera.EnsureTargetIsVisible");
+  const auto from = target_->worldPosition();
+  const auto hit = world::space().cast({from, glm::normalize(node().worldPosition() - from)}, Distance,
+                                       ~std::uint32_t(TargetVisibilityIgnoreLayerMask), CameraRadius);
+  if (hit) now_.distance = hit->distance - 0.1f;
 }
 
 void UCamera::UpdateCamera() {
@@ -114,4 +136,6 @@ void UCamera::UpdateCamera() {
   const auto orientation = turned(now_.rotation, up) * turned(now_.tilt, right);
   node().setWorldRotation(orientation);
   node().setWorldPosition(target_->worldPosition() + orientation * glm::vec3(0, 0, -now_.distance));
+  if (auto* camera = node().get<world::Camera>(); camera && camera->settings().orthographic)
+    camera->change([this](auto& settings) { settings.orthographicSize = now_.distance; });
 }

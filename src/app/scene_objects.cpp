@@ -77,7 +77,7 @@ const script::Class<SceneObjects> exposed{
         return canvas ? &canvas->node() : nullptr;
       }},
      {"SetParent", +[](Node* child, Node* parent) { if (child) Util::SetParent(*child, parent); }},
-     {"SetGameObjectLayer", +[](Node* obj, std::string layerName) { if (obj) obj->setLayer(layers::number(layerName)); }},
+     {"SetGameObjectLayer", +[](Node* obj, std::string layerName) { if (obj) obj->setLayer(world::layers::number(layerName)); }},
      {"CopyObj", +[](Node* obj) -> Node* { return obj ? &obj->copy(engine().activeScene()) : nullptr; }},
      {"GetWidgetWorldPoint", +[](Node* target) { return target ? Point::of(Util::GetWidgetWorldPoint(*target)) : Point(); }},
      {"GetWorldPointInWidget", +[](Node* target, Point world) { return target ? Point::of(target->toLocal({world.x, world.y, world.z})) : Point(); }},

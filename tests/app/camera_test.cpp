@@ -1,10 +1,12 @@
 #include "app/UCamera.h"
 
 #include "app/Gesture.h"
+#include "app/UCameraTouch.h"
 #include "app_fixture.h"
 #include "engine/input.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/image.h"
+#include "engine/world/space.h"
 
 namespace {
 
@@ -64,6 +66,49 @@ TEST_F(Camera, FollowsOneAfterTheOther) {
   camera.JumpTo({0, 0, 0});
   EXPECT_EQ(told, "+one-one+two-two");
   EXPECT_FALSE(camera.IsFollowing());
+}
+
+TEST_F(Camera, ComesInFrontOfWhatHidesTheFollowed) {
+  Node& followed = scene.addChild("followed");
+  Node& wall = scene.addChild("wall");
+  wall.add<world::Collider>().size = {50, 50, 1};
+  wall.setPosition({0, 0, -5});
+  camera.Smoothing = false;
+  camera.TargetVisbilityViaPhysics = true;
+  camera.CameraRadius = 0.1f;
+  camera.Follow(&followed);
+  frames(2);
+  EXPECT_GT(place().z, -4.5f);
+}
+
+TEST_F(Camera, FollowsFingers) {
+  camera.node().add<world::Camera>();
+  auto& touch = camera.node().add<UCameraTouch>();
+  Node& house = scene.addChild("house");
+  house.add<world::Collider>().size = {3, 3, 3};
+  std::string picked;
+  touch.OnPickItem.add([&](const world::RayHit& hit) { picked += hit.node->name; });
+  camera.Smoothing = false;
+  frames(2);
+  input().tap({640, 360});
+  frames(4);
+  EXPECT_EQ(picked, "house");
+
+  input().drag({600, 300}, {660, 300}, 2);
+  frames(6);
+  EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels, 50 units for each in a second
+
+  input().multiTouch = true;
+  const auto both = [](TouchPhase phase, float apart) {
+    input().touch(0, phase, {640 - apart, 360});
+    input().touch(1, phase, {640 + apart, 360});
+    frames(1);
+  };
+  both(TouchPhase::Began, 64);
+  both(TouchPhase::Moved, 128);  // the pinch begins
+  both(TouchPhase::Moved, 192);
+  EXPECT_NEAR(camera.Distance, 16 - 0.1f * 500 / 30, 0.01);
+  both(TouchPhase::Ended, 192);
 }
 
 // --- gestures -----------------------------------------------------------------------------------------------------------

@@ -34,4 +34,14 @@ TEST_F(Scenes, SwitchOneAtATime) {
   EXPECT_EQ(engine().timeScale, 1);
 }
 
+TEST_F(Scenes, ThatFailCanBeTriedAgain) {
+  EXPECT_TRUE(scenes.LoadScene("Nowhere", Type::BattleScene));
+  arrive();
+  frames(5);
+  EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_popUp"));
+  EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login));
+  arrive();
+  EXPECT_TRUE(scenes.IsLoadScene(GameSceneName::Login));
+}
+
 }  // namespace

@@ -15,7 +15,7 @@ namespace world {
 
 namespace {
 
-std::filesystem::path modelFile(std::string_view name) { return files::content("models") / (std::string(name) + ".xml"); }
+std::filesystem::path modelFile(std::string_view name) { return files::newest("models/" + std::string(name) + ".xml"); }
 
 struct Models {  // their files, once read
   std::map<std::string, std::shared_ptr<const pugi::xml_document>, std::less<>> known;

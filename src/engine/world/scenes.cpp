@@ -38,7 +38,7 @@ bool Scenes::loaded(std::string_view name) const {
 
 Task<> Scenes::make(std::shared_ptr<SceneLoading> loading, SceneMode mode) {
   Node made;  // not active: nothing in it begins before all of it is there
-  SceneBuilder builder(files::content("scenes") / (loading->name + ".xml"), made);
+  SceneBuilder builder(files::newest("scenes/" + loading->name + ".xml"), made);
   if (!builder.found()) {
     logs::error("the scene {} can't be loaded: there is no usable file scenes/{}.xml", loading->name, loading->name);
     loading->failed = true;
