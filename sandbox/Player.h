@@ -20,6 +20,7 @@ public:
   std::vector<CLS_WarriorInfo>& warriors = of<Belongings>().Warriors;
   std::vector<CLS_EquipInfo>& equips = of<Belongings>().Equips;
 
+  void start();  // for a new player
   std::int64_t id() const { return base.Puid; }
   void give(std::int32_t item, std::int32_t count);  // a negative count takes
 

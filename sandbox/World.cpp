@@ -30,6 +30,7 @@ Player* World::find(std::int64_t id) const {
 Player& World::create(std::int64_t id) {
   auto& player = players[id] = std::make_unique<Player>(*this, json::Value::object());
   player->base.Puid = id;
+  player->start();
   return *player;
 }
 

@@ -25,6 +25,9 @@ void Answers::give(Client& client, std::span<const std::byte> request) {
 
   logs::warning("no rule answers {} ({})", nameOf(id), int(id));
   const auto reply = EProtocolId(int(id) + 1);
-  if (const auto* type = messageType(reply); type && nameOf(reply).starts_with("G2C_"))
-    client.write(type->encodeEmpty({.ProtocolId = reply, .Result = EProtocolResult::失败}));
+  const auto* type = messageType(reply);
+  if (!type || !nameOf(reply).starts_with("G2C_")) return;
+  const auto asks = [&](std::string_view word) { return nameOf(id).find(word) != std::string_view::npos; };
+  const bool onlyAsks = asks("LIST") || asks("INFO");
+  client.write(type->encodeEmpty({.Result = onlyAsks ? EProtocolResult::成功 : EProtocolResult::失败}));
 }

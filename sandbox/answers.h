@@ -10,8 +10,8 @@
 //       }),
 //   };
 //
-// A rule that takes a Client& instead also answers who hasn't logged in. A request without a rule is answered as failed, so
-// that no client waits for ever.
+// A rule that takes a Client& instead also answers who hasn't logged in. A request without a rule is answered all the
+// same, so that no client waits for ever: with an empty list or record where it only asks, else as failed.
 #include <functional>
 #include <initializer_list>
 #include <span>

@@ -11,8 +11,6 @@
 
 namespace {
 
-Server* running = nullptr;
-
 int serve(int count, char** arguments) {
   Server::Settings settings{.folder = "sandbox-data", .loginPort = 12100, .gamePort = 12200};
   std::vector<Fault> faults;
@@ -27,11 +25,13 @@ int serve(int count, char** arguments) {
     else throw std::invalid_argument("unknown option " + std::string(option));
   }
 
+  sigset_t ends;
+  sigemptyset(&ends);
+  for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&ends, signal);
+  pthread_sigmask(SIG_BLOCK, &ends, nullptr);
+
   Server server(settings);
   for (const auto& fault : faults) server.misbehave(fault);
-  running = &server;
-  for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { running->stop(); });
-
   std::thread([&server] {
     for (std::string line; std::getline(std::cin, line);) try {
         if (!line.empty()) server.misbehave(Fault::parse(line));
@@ -43,8 +43,12 @@ int serve(int count, char** arguments) {
   std::printf("login server on port %d, game server on port %d, data in %s\n", server.loginPort(), server.gamePort(),
               settings.folder.c_str());
   std::fflush(stdout);
-  server.run();
-  return 0;
+  std::thread serving([&server] { server.run(); });
+  int signal = 0;
+  sigwait(&ends, &signal);
+  server.stop();
+  serving.join();
+  std::_Exit(0);  // the other thread still waits for a line
 }
 
 }  // namespace
