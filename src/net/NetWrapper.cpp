@@ -8,7 +8,9 @@
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "net/NetWorkFailCallBack.h"
+#include "net/Network.h"
 #include "net/ServerLink.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -74,7 +76,7 @@ void NetWrapper::Send(NetBitStream message) {
   UTLog::Error("消息发送错误 pro = {}", nameOf(id));
   if (id == EProtocolId::C2G_LOGIN_PLAYERLOGIN) {
     UTLog::Error("连接游戏服务器 自动重新连接！");
-    notBuilt("Network.ConnectGameServer");
+    MainManager::Net().ConnectGameServer();
   }
 }
 
@@ -117,7 +119,7 @@ void NetWrapper::ExcuteMessage(Body body) {
 
 void NetWrapper::tellFailure(const MessageHeader& header) {
   const auto text = LanguageManager::GetResultTextByKey(header.Result);
-  const auto prompt = [](const std::string&) { notBuilt("UIManager.setHurryPrompt"); };
+  const auto prompt = [](const std::string& what) { MainManager::UI().setHurryPrompt(what); };
   if (!header.Shuttle.empty()) {
     prompt(header.Result == EProtocolResult::登陆受限 ? std::string(nameOf(header.Result)) : formatText(text, header.Shuttle));
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {

@@ -7,6 +7,7 @@
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "net/ReconnetManager.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_numerKeyBoard.h"
 #include "ui/Page_popUp.h"
@@ -68,7 +69,7 @@ void UIManager::BackLogin() {
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   UserDataManagerClient::Clear();
   closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  notBuilt("ReconnetManager.OnExitGame");
+  MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
 }
 

@@ -1,0 +1,192 @@
+#include "net/Network.h"
+
+#include <charconv>
+
+#include "app/GameSceneManager.h"
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/TVCharacterDataPro.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+#include "handlers/GameMsgHandler.h"
+#include "handlers/LoginMsgHanler.h"
+#include "net/ReconnetManager.h"
+#include "ui/Page_NetWait.h"
+#include "ui/UIManager.h"
+
+Network& MainManager::Net() { return managerComponent<Network>(); }
+
+void Network::onCreate() {
+  NetWrapper::conneteSateSet = [this](EConnectState state) { OnConnectCallBack(state); };
+}
+
+void Network::onDestroy() {
+  NetWrapper::conneteSateSet = nullptr;
+  NetWrapper::SetNetLockAction({}, {});
+}
+
+void Network::onUpdate() {
+  NetWrapper::OnDispatcher();
+  if (std::exchange(mNetStateChange, false)) OnConnectStateChanged();
+}
+
+void Network::OnConnectCallBack(EConnectState state) {
+  HOTFIX(this, state);
+  UTLog::Log("OnConnectCallBack = {}", nameOf(state));
+  mNetStateChange = true;
+}
+
+// --- connecting ---------------------------------------------------------------------------------------------------------
+
+void Network::ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func) {
+  HOTFIX(this, _Ip, Port, func);
+  UTLog::Log("ConnectLoginServer");
+  MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_IP, _Ip);
+  MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_Port, Port);
+  AutoConnectLogin();
+  OnConnetLoginOverEvent = std::move(func);
+}
+
+void Network::ConnectGameServer() {
+  HOTFIX(this);
+  UTLog::Log("ConnectGameServer");
+  const auto& chosen = TVCharacterDataPro::Instance();
+  MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Game_IP, chosen.GameServerIp);
+  MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Game_Port, std::to_string(chosen.GameServerPort));
+  AutoConnetGame();
+}
+
+void Network::AutoConnectLogin() {
+  HOTFIX(this);
+  UTLog::Log("Begin AutoConnectLogin");
+  NetWrapper::KeepAliveHandlersClear();
+  GameMsgHandler::Inited = LoginMsgHanler::Inited = false;
+  LoginMsgHanler::Init();
+  auto& saved = MainManager::Reconnet();
+  ConnectServer(saved.SetAndGetPlayerAccount(ReconnetManager::Logion_IP),
+                saved.SetAndGetPlayerAccount(ReconnetManager::Logion_Port), EConnectType::EConnectType_LoginServer);
+}
+
+void Network::AutoConnetGame() {
+  HOTFIX(this);
+  UTLog::Log("Begin AutoConnetGame");
+  notBuilt("GuideManager.mIsReConnet");
+  NetWrapper::KeepAliveHandlersClear();
+  GameMsgHandler::Inited = LoginMsgHanler::Inited = false;
+  GameMsgHandler::Init();
+  auto& saved = MainManager::Reconnet();
+  ConnectServer(saved.SetAndGetPlayerAccount(ReconnetManager::Game_IP),
+                saved.SetAndGetPlayerAccount(ReconnetManager::Game_Port), EConnectType::EConnectType_GameServer);
+}
+
+void Network::ConnectServer(const std::string& IP, const std::string& Port, EConnectType type) {
+  HOTFIX(this, IP, Port, type);
+  int port = 0;
+  const auto [end, error] = std::from_chars(Port.data(), Port.data() + Port.size(), port);
+  if (IP.empty() || error != std::errc() || end != Port.data() + Port.size())
+    return UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
+
+  UnLock();
+  mConnectType = type;
+  notBuilt("UIDataManager.ResetPing");
+  NetWrapper::ClearNetSocket();
+  NetWrapper::SetIP(IP);
+  NetWrapper::SetCPort(port);
+  NetWrapper::SetNetLockAction([this] { OnLock(); }, [this] { UnLock(); });
+  NetWrapper::SetNetState(EConnectState::ConnectState_TryConnect);
+  NetWrapper::ConnectServer();
+  UTLog::Log("开始连接{}服,IP = {},Port = {}", type == EConnectType::EConnectType_LoginServer ? "登录" : "游戏", IP, port);
+}
+
+// --- what happens to the connection -------------------------------------------------------------------------------------
+
+void Network::OnConnectStateChanged() {
+  HOTFIX(this);
+  const auto state = NetWrapper::GetNetState();
+  UTLog::Log("OnConnectStateChanged {}", nameOf(state));
+  switch (state) {
+    case EConnectState::ConnectState_None:
+    case EConnectState::ConnectState_TryConnect: return;
+    case EConnectState::ConnectState_StartConnect: return OnLock();
+    case EConnectState::ConnectState_GameStart: return connected();
+    case EConnectState::ConnectState_Disconnect: return disconnected();
+  }
+}
+
+void Network::connected() {
+  auto& reconnection = MainManager::Reconnet();
+  switch (mConnectType) {
+    case EConnectType::EConnectType_None: return;
+    case EConnectType::EConnectType_GameServer:
+      UnLock();
+      reconnection.OnEnterGame();
+      if (const auto then = OnConnetGameOverEvent) then();
+      return;
+    case EConnectType::EConnectType_LoginServer:
+      if (reconnection.mIsInGame) return AutoConnetGame();  // the login server was only the way back
+      UnLock();
+      if (const auto then = OnConnetLoginOverEvent) then();
+      return;
+  }
+}
+
+void Network::disconnected() {
+  if (!inLoginScene()) return MainManager::Reconnet().ReConnet();
+  static const std::string retry = "ConnectState_Disconnect";
+  Util::KillTimer(retry);
+  Util::DelayCall(2, [] {
+    if (NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect) MainManager::Net().AutoConnectLogin();
+  }, retry);
+}
+
+bool Network::inLoginScene() {
+  return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login);
+}
+
+void Network::ReToLogin() {
+  HOTFIX(this);
+  UTLog::Log("ReToLogin");
+  MainManager::Reconnet().OnExitGame();
+  const auto open = [] { MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI); };
+  if (!MainManager::Scene().IsLoadScene(GameSceneName::Login)) {
+    MainManager::Scene().LoadScene(GameSceneName::Login, GameSceneManager::SceneType::None, open);
+  } else {
+    MainManager::UI().CloseUI("Page_LoginNew");
+    open();
+  }
+}
+
+// --- the waiting screen -------------------------------------------------------------------------------------------------
+
+void Network::OnLock() {
+  HOTFIX(this);
+  ShowLoadingUI();
+}
+
+void Network::UnLock() {
+  HOTFIX(this);
+  HideLoadingUI();
+}
+
+void Network::ShowLoadingUI() {
+  HOTFIX(this);
+  if (!MainManager::UI().checkTargetUIActive("Page_NetWait"))
+    MainManager::UI().OpenDontDestroyUI("Page_NetWait", EUIOderType::NetUI);
+  MainManager::UI().refreshUI<Page_NetWait>("show");
+}
+
+void Network::HideLoadingUI() {
+  HOTFIX(this);
+  if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
+}
+
+static const script::Class<Network> exposed{"Network",
+                                            {{"AutoConnectLogin", &Network::AutoConnectLogin},
+                                             {"ConnectLoginServer", &Network::ConnectLoginServer},
+                                             {"AutoConnetGame", &Network::AutoConnetGame},
+                                             {"ConnectGameServer", &Network::ConnectGameServer},
+                                             {"ReToLogin", &Network::ReToLogin},
+                                             {"OnLock", &Network::OnLock},
+                                             {"UnLock", &Network::UnLock},
+                                             {"ShowLoadingUI", &Network::ShowLoadingUI},
+                                             {"HideLoadingUI", &Network::HideLoadingUI}}};

@@ -1,0 +1,60 @@
+#include "ui/Page_NetWait.h"
+
+#include <glm/gtc/quaternion.hpp>
+
+#include "app/CommonTool.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "net/ReconnetManager.h"
+
+static const Screen<Page_NetWait> screen;
+
+void Page_NetWait::OnLoadedUIObj() {
+  Img_Icon2.setActive(false);
+  Tran_Loading.setActive(false);
+  CommonTool::SetString(*Txt_ShowText, "Ins_20190823_002");
+}
+
+void Page_NetWait::refresh(const std::string& msg) {
+  HOTFIX(this, msg);
+  if (msg != "show") return logs::info("refresh msg != show");
+  StopRotate();
+  ShowUI();
+  Backdrop.setActive(!notBuilt("UIDataManager.OneKeyIntensifing", false));
+  engine().scheduler.after(waiting, 1.5, [this] {
+    Tran_Loading.setActive(true);
+    Img_Icon2.setActive(true);
+    RotateAction();
+  });
+}
+
+void Page_NetWait::RotateAction() {
+  HOTFIX(this);
+  engine().scheduler.after(waiting, 0.1, [this] {
+    if (mRotateZ <= -360) mRotateZ = 0;
+    Node& icon = Img_Icon2.node();
+    icon.setRotation(icon.rotation() * glm::angleAxis(glm::radians(mRotateZ), glm::vec3(0, 0, 1)));
+    mRotateZ -= 45;
+    RotateAction();
+  });
+}
+
+void Page_NetWait::StopRotate() {
+  HOTFIX(this);
+  waiting.end();
+  Tran_Loading.setActive(false);
+  Img_Icon2.setActive(false);
+  HideUI();
+}
+
+void Page_NetWait::onUpdate() {
+  if (!Img_Icon2 || !Img_Icon2.node().active()) {
+    mCheckTime = 0;
+    return;
+  }
+  mCheckTime += float(engine().deltaTime());
+  if (mCheckTime < MainManager::Reconnet().maxWaitNetTime) return;
+  logs::warning("no answer for {} seconds", mCheckTime);
+  mCheckTime = 0;
+  MainManager::Reconnet().CheckReConnet(true);
+}

@@ -1,0 +1,26 @@
+#pragma once
+// Locks the interface while the game waits for a server. Only a wait that lasts is seen.
+#include "ui/UIBase.h"
+
+class Page_NetWait : public UIRefreshed<std::string> {
+public:
+  void StopRotate();
+
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override { StopRotate(); }
+  void refresh(const std::string& msg) override;  // "show" begins to wait
+  void onUpdate() override;
+
+private:
+  RawImage Backdrop{this, "RawImage"};
+  Tran Tran_Loading{this, "Tran_Loading"};
+  Image Img_Icon1{this, "Tran_Loading/Img_Icon1"}, Img_Icon2{this, "Tran_Loading/Img_Icon2"};
+  Text Txt_ShowText{this, "Tran_Loading/Txt_ShowText"};
+
+  Scope waiting;  // the delays of this wait
+  float mRotateZ = 0;
+  float mCheckTime = 0;  // seconds that the icon has been seen
+
+  void RotateAction();
+};
