@@ -15,9 +15,9 @@ protected:
     thread.join();
     servers.reset();
   }
-  void restartServers() {
+  void restartServers(int loginPort = 0, int gamePort = 0) {
     endServers();
-    servers = std::make_unique<Server>(Server::Settings{.folder = folder / "servers"});
+    servers = std::make_unique<Server>(Server::Settings{folder / "servers", loginPort, gamePort});
     thread = std::thread([this] { servers->run(); });
   }
 

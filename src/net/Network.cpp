@@ -23,6 +23,8 @@ void Network::onCreate() {
 void Network::onDestroy() {
   NetWrapper::conneteSateSet = nullptr;
   NetWrapper::SetNetLockAction({}, {});
+  NetWrapper::ClearNetSocket();
+  NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }
 
 void Network::onUpdate() {

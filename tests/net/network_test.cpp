@@ -1,0 +1,148 @@
+// The connection of a running game: to a server that behaves, to one that doesn't, and to one that is gone.
+#include <filesystem>
+
+#include "app/GameSceneManager.h"
+#include "data/TVCharacterDataPro.h"
+#include "net/Handlers.h"
+#include "net/Network.h"
+#include "net/ReconnetManager.h"
+#include "net/send.h"
+#include "protocol/core/Base.h"
+#include "protocol/core/Login.h"
+#include "servers_fixture.h"
+#include "ui/Page_NetWait.h"
+#include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum EConnectState;
+using namespace std::chrono_literals;
+
+class NetworkTest : public WithServers {
+protected:
+  // Runs frames until it is so, in real time: the servers have a thread of their own.
+  template <class Condition>
+  static bool until(Condition condition, std::chrono::milliseconds longest = 5s) {
+    const auto end = std::chrono::steady_clock::now() + longest;
+    while (!condition()) {
+      if (std::chrono::steady_clock::now() > end) return false;
+      engine().step(1.0 / 1000);
+      std::this_thread::sleep_for(1ms);
+    }
+    return true;
+  }
+  static bool connected() { return NetWrapper::GetNetState() == ConnectState_GameStart; }
+  static bool lost() { return NetWrapper::GetNetState() == ConnectState_Disconnect; }
+
+  // Into the game, where pings are answered.
+  void enterGame() {
+    TVCharacterDataPro::Instance().GameServerIp = "127.0.0.1";
+    TVCharacterDataPro::Instance().GameServerPort = servers->gamePort();
+    MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_IP, "127.0.0.1");
+    MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_Port, std::to_string(servers->loginPort()));
+    MainManager::Net().OnConnetGameOverEvent = [this] {
+      ++entries;
+      NetWrapper::RegisterMsgHandler(EProtocolId::ALL_BASE_PING, [this](NetWrapper::Body) { ++pings; }, EProtocolId::ALL_BASE_PING);
+    };
+    MainManager::Net().ConnectGameServer();
+    ASSERT_TRUE(until([this] { return entries == 1; }));
+  }
+  bool pingIsAnswered(std::chrono::milliseconds longest = 5s) {
+    const int before = pings;
+    send(All_Base_Ping{});
+    return until([&] { return pings > before; }, longest);
+  }
+  static bool waiting() {
+    const auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>();
+    return screen && screen->mUIShowObj->activeSelf();
+  }
+
+  int entries = 0, pings = 0;
+};
+
+struct Case {
+  const char* fault;
+  bool connectionHolds, answerComes;
+};
+
+class FaultTest : public NetworkTest, public testing::WithParamInterface<Case> {};
+
+// Whatever a server does: nothing hangs, and after a reconnection everything works again.
+TEST_P(FaultTest, IsSurvived) {
+  enterGame();
+  servers->misbehave(Fault::parse(GetParam().fault));
+  EXPECT_EQ(pingIsAnswered(GetParam().answerComes ? 5s : 200ms), GetParam().answerComes);
+  EXPECT_TRUE(until([this] { return entries == (GetParam().connectionHolds ? 1 : 2); }));
+  EXPECT_TRUE(pingIsAnswered());
+  EXPECT_FALSE(waiting());
+}
+
+INSTANTIATE_TEST_SUITE_P(Link, FaultTest,
+                         testing::Values(Case{"trickle ALL_BASE_PING", true, true}, Case{"delay ALL_BASE_PING 0.3s", true, true},
+                                         Case{"silent ALL_BASE_PING", true, false}, Case{"garbage ALL_BASE_PING", true, false},
+                                         Case{"drop ALL_BASE_PING", false, false}, Case{"half ALL_BASE_PING", false, false},
+                                         Case{"endless ALL_BASE_PING", false, false}),
+                         [](const auto& info) { return std::string(info.param.fault).substr(0, std::string(info.param.fault).find(' ')); });
+
+TEST_F(NetworkTest, TwoHundredDropsLeaveNothingBehind) {
+  const auto openFiles = [] {
+    const std::filesystem::directory_iterator all("/proc/self/fd");
+    return std::distance(begin(all), end(all));
+  };
+  enterGame();
+  const auto before = openFiles();
+  servers->misbehave(Fault::parse("drop ALL_BASE_PING x200"));
+  for (int drops = 1; drops <= 200; ++drops) {
+    send(All_Base_Ping{});
+    ASSERT_TRUE(until([&] { return entries == 1 + drops; }));
+  }
+  EXPECT_TRUE(pingIsAnswered());
+  EXPECT_NEAR(double(openFiles()), double(before), 4);
+}
+
+TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayBack) {
+  enterGame();
+  const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
+  endServers();
+  const auto prompt = [] { return MainManager::UI().GetTargetUI<Page_popUp>(); };
+  ASSERT_TRUE(until([&] { return prompt() && prompt()->request().Text == "LangTips_02"; }));
+  EXPECT_FALSE(waiting());
+
+  restartServers(loginPort, gamePort);
+  const auto reconnect = prompt()->request().OKButtonClick;
+  reconnect();
+  EXPECT_EQ(MainManager::Net().mConnectType, EConnectType::EConnectType_LoginServer);
+  EXPECT_TRUE(until([] { return MainManager::Net().mConnectType == EConnectType::EConnectType_GameServer && connected(); }));
+}
+
+TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
+  enterGame();
+  servers->misbehave(Fault::parse("silent ALL_BASE_PING"));
+  send(All_Base_Ping{});
+  frames(1);
+  ASSERT_TRUE(waiting());
+  const auto& screen = *MainManager::UI().GetTargetUI<Page_NetWait>()->mUIShowObj;
+  EXPECT_FALSE(screen.find("Tran_Loading")->active());
+  frames(16, 0.1);
+  EXPECT_TRUE(screen.find("Tran_Loading")->active());
+  EXPECT_FALSE(MainManager::Reconnet().isReConnet);
+  frames(600, 0.1);
+  EXPECT_TRUE(MainManager::Reconnet().isReConnet);
+}
+
+TEST_F(NetworkTest, TheLoginSceneTriesAgainEveryTwoSeconds) {
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
+  const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
+  endServers();
+  int arrivals = 0;
+  MainManager::Net().ConnectLoginServer("127.0.0.1", std::to_string(loginPort), [&] { ++arrivals; });
+  ASSERT_TRUE(until(lost));
+  frames(2);
+  restartServers(loginPort, gamePort);
+  frames(25, 0.1);
+  EXPECT_TRUE(until([&] { return arrivals == 1; }));
+  EXPECT_FALSE(MainManager::Reconnet().mIsInGame);
+}
+
+}  // namespace
