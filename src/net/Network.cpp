@@ -6,6 +6,7 @@
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/TVCharacterDataPro.h"
+#include "data/server_clock.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "handlers/GameMsgHandler.h"
@@ -90,7 +91,7 @@ void Network::ConnectServer(const std::string& IP, const std::string& Port, ECon
 
   UnLock();
   mConnectType = type;
-  notBuilt("UIDataManager.ResetPing");
+  UIDataManager::ResetPing();
   NetWrapper::ClearNetSocket();
   NetWrapper::SetIP(IP);
   NetWrapper::SetCPort(port);
