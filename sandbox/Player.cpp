@@ -29,13 +29,6 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 }  // namespace
 
-void Player::give(std::int32_t item, std::int32_t count) {
-  auto at = std::ranges::find(items, item, &CLS_ItemInfo::Id);
-  if (at == items.end()) at = items.insert(at, {.Id = item});
-  at->Count += count;
-  if (at->Count <= 0) items.erase(at);
-}
-
 void Player::tellAll() {
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;

@@ -7,6 +7,8 @@
 #include "protocol/core/Info.h"
 #include "records.h"
 
+std::vector<CLS_AwardItem> goods(std::string_view text);  // "21_1001_5|2_0_100", as the tables write awards and prices
+
 class Player : public Records {
 public:
   Player(World& world, json::Value stored) : Records(std::move(stored)), world(world) {}
@@ -22,7 +24,12 @@ public:
 
   void start();  // for a new player
   std::int64_t id() const { return base.Puid; }
-  void give(std::int32_t item, std::int32_t count);  // a negative count takes
+
+  // Money, resources, soldiers and items, as awards name them.
+  void gain(const CLS_AwardItem& what);
+  void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, where something is lacking
+  std::int64_t owned(const CLS_AwardItem& kind) const;
+  std::int64_t room(EAwardType kind) const;  // until the storage is full
 
   template <class Message>
   void tell(const Message& message) {

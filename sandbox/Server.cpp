@@ -126,7 +126,7 @@ struct Server::Links {
     world.gamePort = game.local_endpoint().port();
     asio::co_spawn(io, accept<L2C_Login_Connect>(login), asio::detached);
     asio::co_spawn(io, accept<G2C_Login_Connect>(game), asio::detached);
-    asio::co_spawn(io, save(), asio::detached);
+    asio::co_spawn(io, everySecond(), asio::detached);
   }
 
   World world;
@@ -154,10 +154,15 @@ struct Server::Links {
     }
   }
 
-  Work save() {
+  Work everySecond() {
     for (asio::steady_timer timer(io);;) {
       timer.expires_after(std::chrono::seconds(1));
       co_await timer.async_wait(asio::use_awaitable);
+      for (const auto& [id, player] : world.players) {
+        if (!player->client) continue;
+        for (const auto call : EverySecond::all()) guarded("what goes on by itself", [&] { call(*player); });
+        player->tellChanges();
+      }
       guarded("saving the world", [&] { world.save(); });
     }
   }

@@ -13,6 +13,11 @@ std::map<EProtocolId, Answer>& rules() {
 
 }  // namespace
 
+std::vector<EverySecond::Call>& EverySecond::all() {
+  static std::vector<Call> calls;
+  return calls;
+}
+
 Answers::Answers(std::initializer_list<Answer> added) {
   for (const auto& rule : added)
     if (!rules().emplace(rule.request, rule).second)

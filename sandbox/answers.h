@@ -18,12 +18,14 @@
 
 #include "Player.h"
 #include "World.h"
+#include "engine/log.h"
 
-struct Refusal {
+struct Refusal : std::runtime_error {
+  Refusal(EProtocolResult why, std::string detail) : runtime_error(std::string(nameOf(why))), why(why), detail(std::move(detail)) {}
   EProtocolResult why;
-  std::string detail;
+  std::string detail;  // what the text of the result is to be filled with
 };
-[[noreturn]] inline void refuse(EProtocolResult why, std::string detail = {}) { throw Refusal{why, std::move(detail)}; }
+[[noreturn]] inline void refuse(EProtocolResult why, std::string detail = {}) { throw Refusal(why, std::move(detail)); }
 
 struct Answer {
   EProtocolId request;
@@ -64,11 +66,21 @@ Answer answer(Rule rule) {
             } catch (const Refusal& refusal) {
               header.Result = refusal.why;
               header.Shuttle = refusal.detail;
+            } catch (const std::exception& error) {
+              logs::error("answering {}: {}", nameOf(Form::Request::ProtocolId), error.what());
+              header.Result = EProtocolResult::服务器异常;
             }
             if (client.player) client.player->tellChanges();
             client.tell(reply, header);
           }};
 }
+
+// What goes on without being asked: growth, recovery, marches. Runs for each player who is there.
+struct EverySecond {
+  using Call = void (*)(Player& player);
+  explicit EverySecond(Call call) { all().push_back(call); }
+  static std::vector<Call>& all();
+};
 
 class Answers {
 public:

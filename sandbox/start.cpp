@@ -6,7 +6,6 @@ void Player::start() {
   base.Gem = 1'000;
   base.Gold = 10'000;
   base.Silver = base.Wood = base.Iron = base.Food = 20'000;
-  base.CapacityWood = base.CapacityIron = base.CapacityFood = 100'000;
   base.Spirit = 100;
   base.SoldiersBu = base.SoldiersQi = base.SoldiersGong = 2'000;
 

@@ -10,17 +10,16 @@
 static const Screen<Page_NetWait> screen;
 
 void Page_NetWait::OnLoadedUIObj() {
-  Img_Icon2.setActive(false);
-  Tran_Loading.setActive(false);
+  StopRotate();
   CommonTool::SetString(*Txt_ShowText, "Ins_20190823_002");
 }
 
 void Page_NetWait::refresh(const std::string& msg) {
   HOTFIX(this, msg);
   if (msg != "show") return logs::info("refresh msg != show");
-  StopRotate();
-  ShowUI();
   Backdrop.setActive(!notBuilt("UIDataManager.OneKeyIntensifing", false));
+  if (waiting.size() > 0) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
+  ShowUI();
   engine().scheduler.after(waiting, 1.5, [this] {
     Tran_Loading.setActive(true);
     Img_Icon2.setActive(true);

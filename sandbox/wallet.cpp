@@ -1,0 +1,85 @@
+// What a player owns by kind: numbers of the base record, and stacks in the bag.
+#include <algorithm>
+#include <charconv>
+#include <variant>
+
+#include "answers.h"
+#include "engine/split.h"
+
+namespace {
+
+struct Amount {
+  std::variant<std::int32_t CLS_Info_Base::*, std::int64_t CLS_Info_Base::*> field;
+  EProtocolResult lacking = EProtocolResult::道具不足;
+  std::int64_t CLS_Info_Base::*capacity = nullptr;
+};
+
+const std::map<EAwardType, Amount> amounts{
+    {EAwardType::银两, {&CLS_Info_Base::Silver, EProtocolResult::银两不足}},
+    {EAwardType::元宝, {&CLS_Info_Base::Gem, EProtocolResult::元宝不足}},
+    {EAwardType::金币, {&CLS_Info_Base::Gold, EProtocolResult::金币不足}},
+    {EAwardType::经验, {&CLS_Info_Base::Exp}},
+    {EAwardType::武神令, {&CLS_Info_Base::TowerToken, EProtocolResult::武神令牌不足}},
+    {EAwardType::武神积分, {&CLS_Info_Base::TowerScore, EProtocolResult::武神积分不足}},
+    {EAwardType::体力, {&CLS_Info_Base::Spirit, EProtocolResult::体力不足}},
+    {EAwardType::木材, {&CLS_Info_Base::Wood, EProtocolResult::木材不足, &CLS_Info_Base::CapacityWood}},
+    {EAwardType::铁矿, {&CLS_Info_Base::Iron, EProtocolResult::铁矿不足, &CLS_Info_Base::CapacityIron}},
+    {EAwardType::粮草, {&CLS_Info_Base::Food, EProtocolResult::粮草不足, &CLS_Info_Base::CapacityFood}},
+    {EAwardType::声望, {&CLS_Info_Base::Prestige, EProtocolResult::声望不足}},
+    {EAwardType::步兵兵力, {&CLS_Info_Base::SoldiersBu, EProtocolResult::兵力不足}},
+    {EAwardType::骑兵兵力, {&CLS_Info_Base::SoldiersQi, EProtocolResult::兵力不足}},
+    {EAwardType::弓兵兵力, {&CLS_Info_Base::SoldiersGong, EProtocolResult::兵力不足}},
+    {EAwardType::活动货币, {&CLS_Info_Base::ActivityFund}},
+    {EAwardType::老无双令, {&CLS_Info_Base::UnmatchedGold1}},
+    {EAwardType::新无双令, {&CLS_Info_Base::UnmatchedGold2}},
+};
+
+const Amount& amountOf(EAwardType kind) {
+  const auto at = amounts.find(kind);
+  if (at == amounts.end()) refuse(EProtocolResult::类型错误);
+  return at->second;
+}
+
+}  // namespace
+
+std::vector<CLS_AwardItem> goods(std::string_view text) {
+  std::vector<CLS_AwardItem> all;
+  for (const auto part : split(text, '|')) {
+    auto numbers = splitInts(part, '_');
+    numbers.resize(4);
+    all.push_back({EAwardType(numbers[0]), numbers[1], numbers[2], numbers[3]});
+  }
+  return all;
+}
+
+std::int64_t Player::owned(const CLS_AwardItem& kind) const {
+  if (kind.Type == EAwardType::道具) {
+    const auto stack = std::ranges::find(items, kind.ConfigId, &CLS_ItemInfo::Id);
+    return stack == items.end() ? 0 : stack->Count;
+  }
+  return std::visit([this](auto field) { return std::int64_t(base.*field); }, amountOf(kind.Type).field);
+}
+
+std::int64_t Player::room(EAwardType kind) const {
+  const auto& amount = amountOf(kind);
+  if (!amount.capacity) return std::numeric_limits<std::int64_t>::max();
+  return std::max<std::int64_t>(base.*amount.capacity - owned({.Type = kind}), 0);
+}
+
+void Player::gain(const CLS_AwardItem& what) {
+  if (what.Type != EAwardType::道具)
+    return std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);
+  auto stack = std::ranges::find(items, what.ConfigId, &CLS_ItemInfo::Id);
+  if (stack == items.end()) stack = items.insert(stack, {.Id = what.ConfigId});
+  stack->Count += std::int32_t(what.Count);
+  if (stack->Count <= 0) items.erase(stack);
+}
+
+void Player::pay(const std::vector<CLS_AwardItem>& price) {
+  for (const auto& part : price)
+    if (owned(part) < part.Count) refuse(part.Type == EAwardType::道具 ? EProtocolResult::道具不足 : amountOf(part.Type).lacking);
+  for (auto part : price) {
+    part.Count = -part.Count;
+    gain(part);
+  }
+}

@@ -1,0 +1,25 @@
+#include "protocol/core/Info.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "visitors.h"
+
+namespace {
+
+using BuildingsTest = WithVisitors;
+
+TEST_F(BuildingsTest, AnUpgradeIsPaidForAndTheClientKnowsBeforeTheAnswer) {
+  const auto game = begin("zhao");
+  const auto before = game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase;
+  const auto all = game->ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}).body.DictBuilding;
+  ASSERT_FALSE(all.empty());
+  const auto& farm = all.begin()->second;
+
+  game->send(C2G_BuildingPlayer_Build{.Id = farm.Id});
+  const auto after = game->await<G2C_Info_PushAll>().body.InfoBase;
+  EXPECT_EQ(after.Silver, before.Silver - farm.CostGold);
+  EXPECT_EQ(after.Wood, before.Wood - farm.CostWood);
+  EXPECT_TRUE(game->await<G2C_BuildingPlayer_Build>().body.Building.IsInBuilding);
+
+  EXPECT_NE(game->ask<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{.Id = farm.Id}).header.Result, EProtocolResult::成功);
+}
+
+}  // namespace
