@@ -1,7 +1,6 @@
 #include "tables.h"
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
-  luaL_openlibs(state);
   const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";
   if (luaL_dofile(state, file.c_str()) == LUA_OK && lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;
   const std::string reason = lua_isstring(state, -1) ? lua_tostring(state, -1) : file + " holds no table of that name";
