@@ -14,6 +14,7 @@ enum class EUIOderType {
   ClickEffectUI = 10000,
   Loading = 11000,
   NetUI = 12000,
+  SideBars = 13000,
 };
 
 // When a close-all takes a screen along: one of a level closes all screens of that level and below.

@@ -5,12 +5,12 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/device.h"
-#include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/layouts.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
+#include "ui/BaseUI.h"
 #include "ui/ClickEffect.h"
 #include "ui/LuaUIBase.h"
 #include "ui/OpenUIManager.h"
@@ -60,7 +60,7 @@ void UIManager::init() {
   };
   canvas("PanelWindow", EUIOderType::MaskUI);
   canvas("ClickEffect", EUIOderType::ClickEffectUI).add<ClickEffect>();
-  if (device().call("HasNotchScreen") == "1") display().setSideBars(45, 30);
+  if (device().call("HasNotchScreen") == "1") canvas("BaseUI", EUIOderType::SideBars).add<BaseUI>();
 }
 
 Node& UIManager::root() {

@@ -6,7 +6,7 @@
 //     Button Btn_delete{this, "Btn_delete"};
 //     RowTemplate<SolMail> Sol_mail{this, "Tran_list/Sol_mail"};
 //
-// The screen finds and translates them when its template is attached, and makes a template from them where the content has
+// The screen finds them when its template is attached, whose texts may be keys, and makes a template from them where the content has
 // none. A control of a closed screen reads as none.
 #include <string_view>
 

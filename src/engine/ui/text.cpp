@@ -53,7 +53,7 @@ bool Text::spills() const { return placed().lines.width > placed_.size.x || plac
 
 std::vector<Text::Line> Text::lines() const {
   std::vector<Line> lines;
-  for (const auto& line : placed().lines.lines) lines.push_back({line.first, placed_.style.lineHeight()});
+  for (const auto& line : placed().lines.lines) lines.push_back({line.first, line.width, placed_.style.lineHeight()});
   return lines;
 }
 

@@ -56,8 +56,8 @@ public:
 
   int characterCount() const { return int(letters_.size()); }  // without tags
   struct Line {
-    int first;     // character
-    float height;
+    int first;  // character
+    float width, height;
   };
   std::vector<Line> lines() const;
   // Where each character starts, at the top of its line, from the object's pivot; and one more: the end of the last.
