@@ -1,0 +1,29 @@
+#pragma once
+// Lets the player drag a picture out of a row, and drop it on another object.
+#include <functional>
+
+#include "engine/ui/image.h"
+#include "engine/ui/pointer_event.h"
+
+class DragUI : public Component, public ui::PointerHandler {
+public:
+  using Picture = std::function<const ui::Image*()>;  // what is dragged now; none: the row can't be
+  using OnEndDragCallback = std::function<void(Node& row, Node& droppedOn)>;
+
+  void Init(Node& canvas, Picture picture, OnEndDragCallback callback);  // the callback runs once
+
+  bool handles(ui::PointerEvent::Kind kind) const override;
+  void handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) override;
+
+protected:
+  void onDisable() override;
+
+private:
+  Ref<Node> canv, dragObj;
+  Picture picture_;
+  OnEndDragCallback mOnEndDragCallback;
+
+  void OnBeginDrag();
+  void ObjFollowMouse(const ui::PointerEvent& event);
+  void OnEndDrag(const ui::PointerEvent& event);
+};

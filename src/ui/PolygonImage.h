@@ -1,0 +1,33 @@
+#pragma once
+// A button of any shape: its pictures are darker while it is pressed.
+#include <functional>
+#include <glm/vec2.hpp>
+#include <vector>
+
+#include "engine/color.h"
+#include "engine/ui/image.h"
+#include "engine/ui/pointer_event.h"
+
+class PolygonImage : public Component, public ui::PointerHandler {
+public:
+  std::vector<glm::vec2> shape;  // its corners in order, from the object's pivot; without any, the whole object
+  std::vector<Ref<ui::Image>> mImgList;
+  Color clickColor{230, 230, 230}, normalColor = Color::white;
+
+  void SetClickEvent(std::function<void(Node&)> callback) { onClickEvent = std::move(callback); }
+
+  bool handles(ui::PointerEvent::Kind kind) const override {
+    return kind == ui::PointerEvent::Kind::Down || kind == ui::PointerEvent::Kind::Up;
+  }
+  void handle(ui::PointerEvent::Kind kind, const ui::PointerEvent& event) override;
+
+protected:
+  void onCreate() override;
+
+private:
+  std::function<void(Node&)> onClickEvent;
+  bool pressed_ = false;
+
+  bool covers(glm::vec2 pixels) const;
+  void show(Color color);
+};

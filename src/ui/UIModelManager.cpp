@@ -1,0 +1,71 @@
+#include "ui/UIModelManager.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/gtc/quaternion.hpp>
+
+#include "engine/engine.h"
+#include "engine/rotation.h"
+#include "engine/ui/raw_image.h"
+#include "engine/world/shape.h"
+
+UIModelManager::UIModelManager() {
+  const int layer = world::layers::number("UIActor");
+  Node& parent = engine().activeScene().addChild("UIModelParent");
+  engine().keep(parent);
+  mParent = parent;
+
+  Node& camera = parent.addChild("UIModelCamera");
+  camera.setLayer(layer);
+  camera.setActive(false);  // until there is something to see
+  mModelCamera = camera.add<world::Camera>();
+  mModelCamera->change([layer](auto& settings) {
+    settings.culling = world::layers::mask(layer);
+    settings.depth = 10;
+    settings.nearClip = 0.01f;
+    settings.farClip = 100;
+    settings.fieldOfView = 60;
+    settings.clear = world::Camera::Clear::Color;
+    settings.background = Color::clear;
+  });
+
+  Node& place = parent.addChild("PosRoot");
+  place.setPosition({0, 0, 3});
+  place.setRotation(rotation::fromDegrees({40.0018f, 320, 0.4353f}));
+  mPosRoot = place;
+  mLight = place.add<world::Light>();
+  mLight->layers = world::layers::mask(layer);
+  mLight->color = {199, 182, 146};
+  mLight->shadows = false;
+}
+
+UIModelManager::~UIModelManager() {
+  if (mParent) mParent->destroy();
+}
+
+void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow) {
+  model.setActive(true);
+  const auto target = std::make_shared<Texture>(glm::ivec2(image.node().size()));
+  mModelCamera->change([&](auto& settings) { settings.target = target; });
+  mModelCamera->node().setActive(true);
+  mLight->shadows = useShadow;
+  image.setTexture(target);
+
+  float low = INFINITY, high = -INFINITY;
+  model.visit([&](Node& part) {
+    const auto* shape = part.get<world::Shape>();
+    if (!shape) return;
+    for (const float y : {0.0f, shape->settings().size.y}) {
+      const float at = model.toLocal(part.toWorld() * glm::vec4(0, y, 0, 1)).y;
+      low = std::min(low, at);
+      high = std::max(high, at);
+    }
+  });
+  model.setLayer(world::layers::number("UIActor"));
+  model.setWorldPosition(mPosRoot->worldPosition() - glm::vec3(0, low < high ? (low + high) / 2 : 0, 0));
+}
+
+void UIModelManager::disableUIModel() {
+  mModelCamera->node().setActive(false);
+  mParent->setRotation({1, 0, 0, 0});
+}

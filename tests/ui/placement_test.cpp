@@ -1,0 +1,110 @@
+#include "engine/input.h"
+#include "engine/world/camera.h"
+#include "engine/world/shape.h"
+#include "screen_fixture.h"
+#include "ui/DragUI.h"
+#include "ui/PolygonImage.h"
+#include "ui/TweenHelper.h"
+#include "ui/UIModelManager.h"
+#include "ui/UpdatedSizeDelta.h"
+
+namespace {
+
+class Placement : public WithScreen {
+protected:
+  Node& box(const char* name, glm::vec2 at) {
+    Node& node = place.addChild(name);
+    node.setRect({.anchoredPosition = at, .sizeDelta = {100, 100}});
+    node.add<ui::Image>();
+    return node;
+  }
+};
+
+TEST_F(Placement, TweensStartByKindOrTellWhyNot) {
+  using enum ETweenType;
+  Node& moved = box("moved", {0, 0});
+  int done = 0, steps = 0;
+  TweenHelper::ExecuteTween(
+      Fade, moved.get<ui::Image>(), {0}, 1, Ease::Linear, [&] { ++done; }, 0.2, [&] { ++steps; });
+  frames(5, 0.1);
+  EXPECT_EQ(std::pair(done, steps), std::pair(0, 1));
+  frames(10, 0.1);
+  EXPECT_EQ(std::pair(done, steps), std::pair(1, 1));
+  EXPECT_EQ(moved.get<ui::Image>()->alpha(), 0);
+
+  EXPECT_FALSE(TweenHelper::ExecuteTween(LocalMoveX, &moved, {1, 2, 3}, 1).running());
+  EXPECT_FALSE(TweenHelper::ExecuteTween(Move, &moved, {1}, 1).running());
+  EXPECT_FALSE(TweenHelper::ExecuteTween(Move, nullptr, {1, 2, 3}, 1).running());
+  EXPECT_THROW(TweenHelper::ExecuteTween(ETweenType(7), &moved, {1}, 1), std::out_of_range);
+  TweenHelper::ForbidTween(true, false, false);
+  EXPECT_FALSE(TweenHelper::ExecuteTween(Move, &moved, {1, 2, 3}, 1).running());
+  TweenHelper::ForbidTween(false, false, false);
+  EXPECT_TRUE(TweenHelper::ExecuteTween(Move, &moved, {1, 2, 3}, 1).running());
+}
+
+TEST_F(Placement, APictureIsDraggedOntoAnother) {
+  Node &row = box("row", {-200, 0}), &other = box("other", {200, 0});
+  std::string dropped;
+  bool general = false;
+  row.add<DragUI>().Init(
+      place, [&] { return general ? row.get<ui::Image>() : nullptr; },
+      [&](Node& from, Node& onto) { dropped += from.name + ">" + onto.name + " "; });
+  for (const bool there : {false, true, true}) {
+    general = there;
+    input().drag(row, {400, 0});
+    frames(15);
+    EXPECT_FALSE(place.child("dragObj"));
+  }
+  EXPECT_EQ(dropped, "row>other ");  // once for each Init
+  EXPECT_TRUE(other.active());
+}
+
+TEST_F(Placement, AButtonOfAnyShapeTakesTapsInsideIt) {
+  Node& node = box("corner", {0, 0});
+  int taps = 0;
+  auto& button = node.add<PolygonImage>();
+  button.shape = {{-50, -50}, {50, -50}, {-50, 50}};  // the lower left half
+  button.SetClickEvent([&](Node&) { ++taps; });
+  const auto drag = [&](glm::vec2 from, glm::vec2 by) {
+    input().drag(glm::vec2(640, 360) + from, glm::vec2(640, 360) + from + by);
+    frames(15);
+  };
+  drag({30, 30}, {0, 0});
+  EXPECT_EQ(taps, 0);
+  drag({-30, -30}, {40, 0});
+  EXPECT_EQ(taps, 1);
+  drag({-30, -30}, {64, 0});
+  EXPECT_EQ(taps, 1);
+}
+
+TEST_F(Placement, AnObjectKeepsTheSizeOfAnother) {
+  Node &leader = box("leader", {0, 0}), &follower = box("follower", {0, 0});
+  auto& size = follower.add<UpdatedSizeDelta>();
+  size.Target = leader;
+  size.Offset_Horizontal = 20;
+  size.Offset_Vertical = -10;
+  frames(1);
+  EXPECT_EQ(follower.size(), glm::vec2(120, 90));
+}
+
+TEST_F(Placement, AModelStandsInTheMiddleOfItsPicture) {
+  for (int again = 0; again < 2; ++again) {
+    Node& model = scene.addChild("model");
+    model.addChild("body").add<world::Shape>().change([](auto& shape) { shape.size = {1, 2, 1}; });
+    model.children().front()->setPosition({0, 1, 0});
+    Node& picture = place.addChild("picture");
+    picture.setRect({.sizeDelta = {300.7f, 200.2f}});
+    auto& image = picture.add<ui::RawImage>();
+    auto& models = UIModelManager::Instance();
+    models.SetUIModel(model, image, false);
+    EXPECT_EQ(image.texture()->size(), glm::ivec2(300, 200));
+    const auto middle = models.ModelCamera().worldToViewport(model.toWorld() * glm::vec4(0, 2, 0, 1));
+    EXPECT_NEAR(middle.x, 0.5f, 1e-4);
+    EXPECT_NEAR(middle.y, 0.5f, 1e-4);
+    UIModelManager::Release();
+    frames(1);
+    EXPECT_FALSE(engine().find("UIModelParent"));
+  }
+}
+
+}  // namespace
