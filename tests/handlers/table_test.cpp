@@ -1,0 +1,63 @@
+// What holds for every row of the handlers' tables, whichever module it belongs to.
+#include <set>
+
+#include "handlers/GameMsgHandler.h"
+#include "net/Handlers.h"
+#include "net/NetWrapper.h"
+#include "servers_fixture.h"
+
+namespace {
+
+class EveryHandler : public WithServers {
+protected:
+  EveryHandler() {
+    NetWrapper::KeepAliveHandlersClear();
+    GameMsgHandler::Init();
+  }
+  ~EveryHandler() override {
+    NetWrapper::SetNetLockAction({}, {});
+    NetWrapper::ClearNetSocket();
+    NetWrapper::KeepAliveHandlersClear();
+  }
+  static const std::vector<Handler>& rows() { return Handlers::of("GameMsgHandler"); }
+};
+
+TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
+  std::set<EProtocolId> ids;
+  for (const auto& row : rows()) EXPECT_TRUE(ids.insert(row.id()).second) << nameOf(row.id()) << " has two rows";
+}
+
+TEST_F(EveryHandler, BearsEmptyAndCutOffAnswersBeforeThereIsAPlayer) {
+  for (const auto& row : rows()) {
+    const auto empty = messageType(row.id())->encodeEmpty({});
+    const auto body = empty.body();
+    for (const auto& part : {body, body.first(22), body.first(body.size() / 2)})
+      EXPECT_NO_THROW(NetWrapper::ExcuteMessage(part)) << nameOf(row.id());
+    frames(1);
+  }
+}
+
+TEST_F(EveryHandler, FreesTheInterfaceThatItsRequestHasLocked) {
+  bool locked = false;
+  NetWrapper::SetNetLockAction([&] { locked = true; }, [&] { locked = false; });
+  NetWrapper::SetIP("127.0.0.1");
+  NetWrapper::SetCPort(servers->gamePort());
+  NetWrapper::ConnectServer();
+  const auto until = [](auto condition) {
+    for (int tries = 0; tries < 5000 && !condition(); ++tries) {
+      NetWrapper::OnDispatcher();
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return condition();
+  };
+  ASSERT_TRUE(until(NetWrapper::IsSocketConnected));
+  for (const auto& row : rows()) {
+    const auto* request = messageType(row.request());
+    if (!request) continue;
+    NetWrapper::Send(request->encodeEmpty({}));
+    EXPECT_TRUE(locked) << nameOf(row.request());
+    EXPECT_TRUE(until([&] { return !locked; })) << nameOf(row.request());
+  }
+}
+
+}  // namespace
