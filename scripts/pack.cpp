@@ -85,17 +85,20 @@ std::map<std::string, std::string> scriptsOf(const fs::path& content) {
   return scripts;
 }
 
-// The kinds of resources by their folders in the package. The game asks for the others by their own names.
+// The kinds of resources by their folders in the package, the inner ones first. The game asks for all else by its own name.
 constexpr std::pair<std::string_view, BundleType> kinds[]{
-    {"layouts", BundleType::UI}, {"atlases", BundleType::MAT}, {"config", BundleType::TXT}, {"sounds", BundleType::AUDIO}};
+    {"layouts/", BundleType::UI},           {"atlases/", BundleType::MAT},           {"config/", BundleType::TXT},
+    {"sounds/", BundleType::AUDIO},         {"models/actor/", BundleType::ACTOR},    {"models/effect/", BundleType::EFFECT},
+    {"models/prefabs/", BundleType::PREFABS}, {"models/spine/", BundleType::SPINE},  {"models/", BundleType::MODEL}};
 
-std::string shortNameOf(const fs::path& file) {
-  const auto folder = file.begin()->string();
-  const auto inFolder = file.lexically_relative(folder);
-  if (folder == "LuaCode") return inFolder.string();
-  for (const auto& [name, type] : kinds)
-    if (name == folder) return AssetBundleData::shortNameOf(PathTool::GetOrginalResPath(type, (inFolder.parent_path() / inFolder.stem()).string()));
-  return AssetBundleData::shortNameOf(file.string());
+std::string shortNameOf(const std::string& file) {
+  constexpr std::string_view scripts = "LuaCode/", scenes = "scenes/";
+  if (file.starts_with(scripts)) return file.substr(scripts.size());
+  const auto name = file.substr(0, file.rfind('.'));
+  if (file.starts_with(scenes)) return AssetBundleData::shortNameOf("Assets.Resources.assetbundles.scenes." + name.substr(scenes.size()));
+  for (const auto& [folder, type] : kinds)
+    if (file.starts_with(folder)) return AssetBundleData::shortNameOf(PathTool::GetOrginalResPath(type, name.substr(folder.size())));
+  return AssetBundleData::shortNameOf(file);
 }
 
 std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
@@ -116,7 +119,7 @@ std::string bundleList(const fs::path& package) {
     const auto folder = *file.begin();
     if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
     const auto name = file.string();
-    bundles.push_back({.shortName = shortNameOf(file), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
+    bundles.push_back({.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
     if (folder == "layouts") bundles.back().dependencies = layoutsUsedBy(package / file);
   }
   return writeBundleList(bundles);

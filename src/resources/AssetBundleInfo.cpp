@@ -5,15 +5,18 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/ui/layouts.h"
+#include "engine/world/scene_builder.h"
 
 AssetBundleInfo::AssetBundleInfo(AssetBundleData data, std::vector<BundleRef> deps) : data(std::move(data)), deps_(std::move(deps)) {}
 
 Node* AssetBundleInfo::Instantiate() {
-  const std::filesystem::path file(data.fullName);
-  const auto name = file.stem().string();
-  Node* const made = file.extension() == ".xml" ? ui::layouts().build(name, engine().activeScene()) : nullptr;
+  const auto file = std::filesystem::path(data.fullName).replace_extension();
+  const auto folder = *file.begin();
+  const auto name = file.lexically_relative(folder).string();
+  Node& scene = engine().activeScene();
+  Node* const made = folder == "layouts" ? ui::layouts().build(name, scene) : folder == "models" ? world::SceneBuilder::model(name, scene) : nullptr;
   if (!made) return nullptr;
-  made->name = name;
+  made->name = file.filename();
   Retain(made);
   return made;
 }

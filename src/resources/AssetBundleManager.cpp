@@ -8,6 +8,7 @@
 #include "engine/files.h"
 #include "engine/script/hook.h"
 #include "engine/ui/layouts.h"
+#include "engine/world/scene_builder.h"
 #include "resources/AssetBundleInfo.h"
 
 AssetBundleManager& MainManager::ABSystem() { return managerComponent<AssetBundleManager>(); }
@@ -50,6 +51,7 @@ void AssetBundleManager::readList() {
     return !now || now->hash != entry.second->data.hash;
   });
   ui::layouts().forget();
+  world::SceneBuilder::forgetModels();
 }
 
 std::string AssetBundleManager::fileNameOf(std::string_view path) { return digest::sha1(AssetBundleData::shortNameOf(path)) + ".ab"; }

@@ -137,7 +137,7 @@ TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
 }
 
 TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
-  install({update("layouts/hero.xml", "<node/>", {}, BundleType::ACTOR), update("layouts/other.xml", "<node/>", {}, BundleType::ACTOR)});
+  install({update("models/actor/hero.xml", "<model/>", {}, BundleType::ACTOR), update("models/actor/other.xml", "<model/>", {}, BundleType::ACTOR)});
   auto& cache = CacheTempManager::Instance();
   cache.Register("hero");
   MainManager::ResLoad().AddLoadFilesList(BundleType::ACTOR, {"hero", "other"});

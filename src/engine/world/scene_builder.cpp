@@ -130,4 +130,6 @@ Node* SceneBuilder::model(std::string_view name, Node& parent) {
   return &node;
 }
 
+void SceneBuilder::forgetModels() { engine().service<Models>().known.clear(); }
+
 }  // namespace world

@@ -31,6 +31,7 @@ public:
 
   // A model, at once. None, and logged, if there is no such file.
   static Node* model(std::string_view name, Node& parent);
+  static void forgetModels();  // what was read of their files: an update may have brought newer ones
 
 private:
   struct Level {  // the elements within one object, from the next one on
