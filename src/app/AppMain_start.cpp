@@ -11,6 +11,7 @@
 #include "app/UTConsole.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
+#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "engine/device.h"
 #include "resources/AssetBundleManager.h"
@@ -37,8 +38,9 @@ const std::vector<std::string> commonWidgets{
     "Com_SynWarSucceed",     "Com_LittleRedDot",         "Com_GiftMouthItem",         "Com_OpnOfBuildingCnAndAnFun",
     "Com_BanditsName",       "Com_PropTips",             "Com_BuildInfoNew",          "Com_CityInformation",
     "Com_MinMap",            "Com_Warehouse_Prop"};
-constexpr const char* firstSounds[]{"logininterface_bgm_login", "logininterface_scene_login", "logininterface_ui_loginbutton",
-                                    "kaichangdubai", "jianhao_guojia"};
+constexpr const char* firstSounds[]{LoginSound::logininterface_bgm_login, LoginSound::logininterface_scene_login,
+                                    LoginSound::logininterface_ui_login, "kaichangdubai", "jianhao_guojia",
+                                    UIResidentSound::notice_ui_button};
 
 // What a new player's choice of a hero shows.
 constexpr const char* heroes[]{"cha_hero_male", "cha_hero_female"};

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
+#include "app/sound_keys.h"
 #include "data/LanguageManager.h"
 #include "engine/engine.h"
 #include "engine/script/hook.h"
@@ -109,7 +110,7 @@ int UIBase::GetCurrentCanvasOder() {
 void UIBase::bindClick(Click handler, Node& target, std::string sound) {
   auto& binding = clicks_[target.instanceId()];
   if (binding) return;
-  if (sound.empty()) sound = "notice_ui_button";
+  if (sound.empty()) sound = UIResidentSound::notice_ui_button;
   binding = EventTriggerListener::Get(target).click.add(
       scope(), [handler = std::move(handler), node = Ref(target), sound = std::move(sound)](const ui::PointerEvent& event) {
         MainManager::Music().Play(sound);

@@ -1,0 +1,13 @@
+#include "app/SceneSound.h"
+
+#include "app/MusicManager.h"
+#include "engine/engine.h"
+#include "engine/world/authored.h"
+
+static const world::Authored<SceneSound> authored{"SceneSound", {{"soundKey", &SceneSound::soundKey}, {"startTime", &SceneSound::startTime}}};
+
+void SceneSound::onEnable() {
+  engine().scheduler.after(scope(), startTime + 0.01, [this] {
+    if (active()) MainManager::Music().Play(soundKey);
+  });
+}
