@@ -3,7 +3,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/functions.h"
-#include "data/tables/stations.h"
+#include "data/tables/levels.h"
 
 void SolTujingChapter::OnLoadedUIObj() {
   Txt_EnterChapter->setText(LanguageManager::GetTextByKey("LangIns20190521_21"));

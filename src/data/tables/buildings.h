@@ -45,3 +45,78 @@ struct ConfigBuildingPlayer {
   std::int32_t showZoder{};
   std::int32_t TipsType{};
 };
+
+// A place of a clan's city.
+struct ConfigBuildingCity {
+  std::int32_t Id{};
+  std::int32_t BuildingType{};
+  std::int32_t LevelDefault{};
+  std::string Model;
+};
+
+struct ConfigBuildingView {
+  std::int32_t Id{};  // building type
+  std::string Data;
+  std::string Name;  // text key
+};
+
+// A science at one level, with what the next one needs.
+struct ConfigScience {
+  std::int32_t ScienceId{}, NextId{};
+  std::int32_t Type{};  // 1 military, 2 advanced military, 3 development
+  std::int32_t ScienceType{};
+  std::int32_t LocationX{}, LocationY{};  // in the tree
+  std::string Name, Desc, Icon;
+  std::int32_t IsPer{};  // the value is a percentage
+  std::string ViewValue;
+  std::int32_t WarriorJobType{};
+  double EffectValue{};
+  std::int32_t Level{}, Maxlevel{}, CanUp{};
+  std::int32_t ConditionBuild{}, ConditionBuild1{}, ConditionBuild2{}, ConditionBuild3{};  // levels of academy and barracks
+  std::string ConditionScience, ConditionScienceView;
+  std::string Expend;
+  std::int32_t LearnTime{};  // seconds
+};
+
+// What time costs: ingots, and gold coins.
+struct ConfigTimeCost {
+  std::int32_t Id{};             // minutes, and more
+  double Price{}, QuickCount{};  // for each further minute; for these
+  double GoldPrice{}, GoldQuickCount{};
+};
+
+struct ConfigShopSpeedUp {
+  std::int32_t Id{};
+  std::int32_t Type{};
+  std::string Desc;  // text key
+  std::int32_t ItemId{};
+  std::int32_t DayBuyLimit{};
+  std::int32_t Price{};  // ingots
+};
+
+struct ConfigShopSpeedUpRange {
+  std::int32_t Id{};
+  std::int32_t Time{};  // seconds that one of its items saves
+  std::string ItemId;
+};
+
+// The five camps of a city.
+struct ConfigGuard {
+  std::int32_t Id{};
+  std::string Name, WallName, ShortWallName;  // text keys
+};
+
+// What defends a camp's wall.
+struct ConfigWallTrap {
+  std::int32_t Id{};
+  std::string Name, Desc, Icon;
+  std::string Material;  // of one
+};
+
+// What a city brings its clan, by level.
+struct ConfigCityBuff {
+  std::int32_t Id{};
+  std::int32_t Level{};
+  std::string Name, Desc, Icon;
+  std::int32_t OutBuffEffectNum{};  // kind
+};

@@ -18,11 +18,13 @@ struct ConfigInterfaceFunction {
   std::string Unlock;  // text key: opens at {0}
 };
 
+// The systems of the game, and the lord's level that opens each.
 struct ConfigSyOpen {
-  std::int32_t Id{};  // ENameSyOpen
+  std::int32_t NameSyOpen{};  // ENameSyOpen
   std::int32_t OpenLevel{};
-  std::int32_t Type{};       // 1, 3: always shown; 2: hidden until it is open
-  std::string ShowName;      // text key
-  std::int32_t AutoTeach{};  // 1: its guide starts by itself
-  std::int32_t SysTeacher{};
+  std::int32_t Type{};  // 2: hidden until then
+  std::string ShowName, Introduction;
+  std::int32_t OpeningHints{};  // 0 unannounced, 2 announced without a way there
+  std::string InterfaceJump;
+  std::int32_t AutoTeach{}, SysTeacher{};  // a tour begins by itself
 };

@@ -62,9 +62,29 @@ struct ResourceItemConfig {
   std::string Resource;  // sprite
 };
 
-// An attribute that equipment can bring besides its own.
+// A piece after one step of enhancement.
+struct ConfigEquipIntensify {
+  std::int32_t Id{};
+  std::int32_t EquipId{}, IntensityId{};  // piece and step
+  std::string RateTips;                   // chance of the step, in 1/10000
+  double Atk{}, Def{}, Inte{};
+  std::int32_t Army{};
+  std::int32_t PriceIntensify{};  // what it is worth
+};
+
 struct ConfigEquipSuffix {
   std::int32_t Id{};
   std::string Name;
   std::int32_t Quality{};
+};
+
+// What the workshop makes.
+struct ConfigSmith {
+  std::int32_t Id{};
+  std::int32_t Type{};  // 1, 2, 4, 5: equipment, else an item
+  std::int32_t EquipType{};
+  std::int32_t BuildingLevel{};
+  std::int32_t Oder{};
+  std::string Templet;  // the product's id
+  std::string material, output, ActivityOutput;
 };

@@ -35,10 +35,42 @@ struct ConfigVipPrivilege {
   std::int32_t CocSellCost{};
 };
 
+// What the first, second ... purchase of a day costs.
+struct ConfigBuyCost {
+  std::int32_t Id{};
+  std::int32_t SectionCost{}, SectionResetCost{};  // story: stamina, attempts
+  std::int32_t ChallengeCost{}, ArenaCost{};
+  std::int32_t MapEnemyCost{}, MapResourceCost{};
+  std::int32_t JzjbNormalCost{};
+};
+
+// Titles, from 1 on.
 struct ConfigNobility {
-  std::int32_t Id{};  // titles, from the lowest
+  std::int32_t Id{};
   std::string Name, Icon;
-  std::string OpenChapter;                       // of ConfigBuilt
-  std::string DailyReward, Award;                // awards
-  double Atk{}, Def{}, Inte{}, Break{}, Army{};  // what it adds
+  std::int32_t OpenChapter{};  // ConfigBuilt
+  std::string DailyReward, Award;
+  double Atk{}, Def{}, Inte{}, Break{}, Army{};
+};
+
+// Bonuses as the lord's page lists them.
+struct ConfigOutBuffChange {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t InformationType{}, Value{};  // heading; how the number is written
+  std::int32_t Show{};
+};
+
+// The servers that a player chooses from.
+struct ConfigServerGame {
+  std::int32_t Id{};
+  std::string ServerName;
+  std::int32_t SeasonNum{};
+};
+
+// For friends who were invited.
+struct ConfigFriendAward {
+  std::int32_t Id{};
+  std::int32_t Type{}, Condition{};
+  std::string Desc, Award;
 };

@@ -4,3 +4,5 @@
 
 template class DataConfigDictionary<ConfigSkill>;
 template class DataConfigDictionary<ConfigSkillData>;
+template class DataConfigDictionary<ConfigBuff>;
+template class DataConfigDictionary<ConfigTemplace>;

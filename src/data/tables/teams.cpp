@@ -3,3 +3,4 @@
 #include "data/read_table.h"
 
 template class DataConfigDictionary<ConfigTeam>;
+template class DataConfigDictionary<ConfigTeamNnlocked>;

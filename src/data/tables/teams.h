@@ -12,3 +12,9 @@ struct ConfigTeam {
   double ArmyLoss{};
   double ActiveArmyLoss{};
 };
+
+// Places in reserve, by the lord's level.
+struct ConfigTeamNnlocked {
+  std::int32_t Id{};
+  std::int32_t BackupNum{}, Level{};
+};

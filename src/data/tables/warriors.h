@@ -16,7 +16,12 @@ struct ConfigWarrior {
   std::string Model, BattleModel;
   std::string ShowVoice, DeadVoice;
   std::int32_t AtkType{};
-  double AtkGrow{}, DefGrow{}, InteGrow{};  // for each level
+  std::int32_t Soldiers{};  // ConfigSoldiers
+  std::int32_t Sex{};
+  std::string AtkAction;
+  std::string PutInDes, PutInVoice, SkillVoice, KillDes, KillVoice;                              // what he says in battle
+  double FromJob0Counter{}, ToJob0Counter{}, ToJob1Counter{}, ToJob2Counter{}, ToJob3Counter{};  // harm between arms
+  double AtkGrow{}, DefGrow{}, InteGrow{};                                                       // for each level
   std::int32_t ArmyGrow{};
   std::int32_t NormalAttack{}, Skill{}, PassiveSkill1{}, PassiveSkill2{};  // skill * 1000 + level
   std::int32_t IntensifyMax{};
@@ -27,4 +32,125 @@ struct ConfigWarrior {
   std::int32_t MinTradePrice{};
   std::int32_t PriceAdvance0{}, PriceAdvance1{}, PriceAdvance2{}, PriceAdvance3{}, PriceAdvance4{}, PriceAdvance5{},
       PriceAdvance6{};
+};
+
+struct WarriorAttributes {
+  double Atk{}, Def{}, Inte{}, Break{};
+  std::int32_t Army{};
+};
+
+// The id is stars * 100 + level.
+struct ConfigWarriorExp {
+  std::int32_t Id{};
+  std::int32_t Star{}, Level{};
+  std::int32_t EatExp{};    // what such a general gives as material
+  std::int32_t TotalExp{};  // at which the level ends; 0: the last
+};
+
+struct ConfigWarriorLvupCost {
+  std::int32_t Id{};  // stars of the general who learns
+  std::string Cost;   // silver for each material, by its stars: "100|200"
+};
+
+struct ConfigMaterialExp {
+  std::int32_t Id{};  // a general who serves as material
+  std::string exp;    // what he gives, by his level: "50|80"
+};
+
+struct ConfigWarriorStarCost {
+  std::int32_t Id{};    // stars
+  std::int32_t Cost{};  // silver for the next
+  std::int32_t MaterialStar{}, MaterialNum{};
+  std::int32_t levelLimit{};  // with so many stars
+};
+
+// What pills add to.
+struct ConfigWarriorStrengthen {
+  std::int32_t Id{};
+  std::int32_t Limit{};
+};
+
+// A step of enhancement.
+struct ConfigWarriorIntensify {
+  std::int32_t Id{}, NextId{};
+  std::int32_t ClassNum{};
+  std::string ClassName, ClassIcon;
+  std::int32_t StarNum{}, StarMax{};  // lit, of all
+  std::int32_t LevelLimit{};          // of the general, to go on
+  std::string ItemCost;               // three costs
+  double Atk{}, Def{}, Inte{};
+  std::int32_t Army{};
+};
+
+// A bond between generals.
+struct ConfigWarriorCollect {
+  std::int32_t Id{};
+  std::int32_t Quality{};
+  std::string CollectName1;  // text key
+  std::string CollectData;   // property_value, joined by "|"
+};
+
+// Room for more generals, step by step.
+struct ConfigWarriorBag {
+  std::int32_t id{}, NextId{};
+  std::int32_t SugarCost{};   // ingots
+  std::int32_t WarriorBag{};  // room in all
+};
+
+struct ConfigAdvanceTalent {
+  std::int32_t Id{};
+  std::string Name, Des, Icon;
+  std::int32_t Level{};
+};
+
+// By the general. Attributes with one star, two ... : use at().
+struct ConfigWarriorStar {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t StarLv{}, StarLvMax{};  // at first, at most
+  double Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
+  double Def1{}, Def2{}, Def3{}, Def4{}, Def5{}, Def6{};
+  double Inte1{}, Inte2{}, Inte3{}, Inte4{}, Inte5{}, Inte6{};
+  double Break1{}, Break2{}, Break3{}, Break4{}, Break5{}, Break6{};
+  std::int32_t Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
+
+  WarriorAttributes at(int stars) const;  // none beyond 1 to 6
+};
+
+// By the general. Attributes after no advance, one ... : use at().
+struct ConfigWarriorAdvance {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t AdvanceLv{}, AdvanceLvMax{};
+  std::string Talent;                                                                         // slot_level_talent, joined by "|"
+  std::int32_t GoldCost1{}, GoldCost2{}, GoldCost3{}, GoldCost4{}, GoldCost5{}, GoldCost6{};  // silver for each advance,
+  // and generals as material
+  std::int32_t WarriorCost1{}, WarriorCost2{}, WarriorCost3{}, WarriorCost4{}, WarriorCost5{}, WarriorCost6{};
+  std::int32_t SkillMx0{}, SkillMx1{}, SkillMx2{}, SkillMx3{}, SkillMx4{}, SkillMx5{}, SkillMx6{};  // highest level of skills
+  double Atk0{}, Atk1{}, Atk2{}, Atk3{}, Atk4{}, Atk5{}, Atk6{};
+  double Def0{}, Def1{}, Def2{}, Def3{}, Def4{}, Def5{}, Def6{};
+  double Inte0{}, Inte1{}, Inte2{}, Inte3{}, Inte4{}, Inte5{}, Inte6{};
+  double Break0{}, Break1{}, Break2{}, Break3{}, Break4{}, Break5{}, Break6{};
+  std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
+
+  WarriorAttributes at(int advances) const;  // none beyond 0 to 6
+};
+
+// By the general: six steps on each of three ways.
+struct ConfigWarriorWake {
+  std::int32_t Id{};
+  std::string AtkDesc, DefDesc, InteDesc;
+  std::string AtkName1, AtkName2, AtkName3, AtkName4, AtkName5, AtkName6;
+  std::string DefName1, DefName2, DefName3, DefName4, DefName5, DefName6;
+  std::string InteName1, InteName2, InteName3, InteName4, InteName5, InteName6;
+  std::string AtkIcon1, AtkIcon2, AtkIcon3, AtkIcon4, AtkIcon5, AtkIcon6;
+  std::string DefIcon1, DefIcon2, DefIcon3, DefIcon4, DefIcon5, DefIcon6;
+  std::string InteIcon1, InteIcon2, InteIcon3, InteIcon4, InteIcon5, InteIcon6;
+  std::string AtkCost1, AtkCost2, AtkCost3, AtkCost4, AtkCost5, AtkCost6;
+  std::string DefCost1, DefCost2, DefCost3, DefCost4, DefCost5, DefCost6;
+  std::string InteCost1, InteCost2, InteCost3, InteCost4, InteCost5, InteCost6;
+  double AtkGrow0{}, AtkGrow1{}, AtkGrow2{}, AtkGrow3{}, AtkGrow4{}, AtkGrow5{}, AtkGrow6{};
+  double DefGrow0{}, DefGrow1{}, DefGrow2{}, DefGrow3{}, DefGrow4{}, DefGrow5{}, DefGrow6{};
+  double InteGrow0{}, InteGrow1{}, InteGrow2{}, InteGrow3{}, InteGrow4{}, InteGrow5{}, InteGrow6{};
+  std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 };
