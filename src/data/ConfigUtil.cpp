@@ -1,7 +1,9 @@
 #include "data/ConfigUtil.h"
 
+#include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
+#include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
@@ -17,9 +19,7 @@ void ConfigUtil::ReInit() {
 
 void ConfigUtil::LoadBigConfig() {
   HOTFIX();
-  // ConfigSkillData, ConfigMonster, ConfigBuff, ConfigSkill, ConfigScience and ConfigStage belong here as soon as they have
-  // columns.
-  mConfigBuildingData.size();
-  mConfigWarriorData.size();
-  mConfigItemData.size();
+  const auto read = [](const auto&... tables) { (tables.size(), ...); };
+  read(mConfigSkillDataData, mConfigMonsterData, mConfigBuffData, mConfigSkillData, mConfigBuildingData, mConfigWarriorData,
+       mConfigItemData, mConfigScienceData, mConfigStageData);
 }

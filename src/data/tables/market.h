@@ -11,3 +11,69 @@ struct ConfigAuction {
   std::int32_t GoodsType{};     // EGoodsType
   std::int32_t GoodsId{};
 };
+
+struct ConfigShopPage {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t ShopResetMode{};
+};
+
+struct ConfigShopGoods {
+  std::int32_t Id{};
+  std::int32_t Type{}, ConfigId{}, Count{};  // an award
+  std::int32_t MoneyType{}, Price{};
+  std::int32_t Discount{};  // percent that is paid
+  std::int32_t Display{};
+  std::int32_t ShopTitle{}, Location{}, BuyLimit{}, ShopResetMode{};
+  std::string LevelSection;
+};
+
+// What is bought without leaving a screen.
+struct ConfigShopQuick {
+  std::int32_t Id{};
+  std::int32_t Price{};
+};
+
+// The shop of the matchless.
+struct ConfigShopUnmatched {
+  std::int32_t Id{};
+  std::int32_t ShopTitle{}, SubTitle{}, Location{};
+  std::string Goods;
+  std::int32_t Level{};
+  std::int32_t MoneyType{}, Price{};
+  std::int32_t BuyLimit{};  // -1: none
+  std::int32_t ShopResetMode{};
+};
+
+// The treasure pavilion of a clan's city.
+struct ConfigCityShop {
+  std::int32_t Id{};
+  std::int32_t ConfigId{};   // item
+  std::int32_t Location{};   // 8 and above: the city's specialities
+  std::int32_t OpenLevel{};  // of the building
+  std::int32_t MoneyType{}, Price{};
+};
+
+// A pool that generals are drawn from.
+struct ConfigDraw {
+  std::int32_t Id{};
+  std::string NameImage, Image, BigImage, DescImage;
+  std::int32_t Oder{};
+  std::int32_t DrawType{};  // 1: always open
+  std::int32_t Season{};
+  std::int32_t IsShowTime{};
+  std::string TimeOpen, TimeEnd;           // from the season's start
+  std::int32_t SrTotalNum{};               // draws until the best is sure
+  std::string SugarOneCost, SugarTenCost;  // currency|0|price
+  std::string ItemOneCost, ItemTenCost;    // 21|item|count
+  std::string ButtonName1, ButtonName2;
+  std::int32_t SugarTenReward{};
+  std::string PoolView;  // type_general
+  std::string PoolNotice;
+};
+
+struct ConfigDrawAward {
+  std::int32_t Id{};
+  std::int32_t TotalScore{};
+  std::string Award;
+};

@@ -10,3 +10,6 @@ template class DataConfigDictionary<ConfigChapterTask>;
 template class DataConfigDictionary<ConfigSprogTask>;
 template class DataConfigDictionary<ConfigActivity7Day>;
 template class DataConfigDictionary<ConfigBuilt>;
+template class DataConfigDictionary<ConfigDailyTaskReward>;
+template class DataConfigDictionary<ConfigWeekTaskReward>;
+template class DataConfigDictionary<ConfigAffairs>;

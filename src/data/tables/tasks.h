@@ -99,3 +99,29 @@ struct ConfigBuilt {  // a chapter of tasks
   std::string FristPicture, FristDesc, LastPicture, LastDesc;  // sprites, or "0", and texts at its begin and end
   std::string Award, ExpectAward;
 };
+
+// Chests for a day's points, and
+struct ConfigDailyTaskReward {
+  std::int32_t Id{};
+  std::int32_t TotalScore{};
+  std::string Award;
+};
+
+// a week's.
+struct ConfigWeekTaskReward {
+  std::int32_t Id{};
+  std::int32_t TotalScore{};
+  std::string Award;
+};
+
+// Military affairs that generals are sent on.
+struct ConfigAffairs {
+  std::int32_t Id{};
+  std::int32_t Type{};  // 1 ordinary, 2 weekly
+  std::int32_t AffairsLevel{}, Quality{};
+  std::string Name, Desc, Icon, BigIcon;
+  std::int32_t NumNeed{};          // generals
+  std::int32_t Time{}, MinTime{};  // seconds
+  std::int32_t WarriorExp{};
+  std::string AwardShow;
+};

@@ -1,0 +1,176 @@
+#pragma once
+// Events, seasons, signing in, races for rank.
+#include <cstdint>
+#include <string>
+
+struct ConfigActivity {
+  std::int32_t ActivityId{};
+  std::int32_t ActivityType{};
+  std::int32_t Enter{};    // which screen lists it: 1 events, 2 special ones
+  std::int32_t Display{};  // 1: listed
+  std::string Name, Desc, Desc2;
+  std::int32_t Tips{};  // 1: a fixed line in place of the time that is left
+  std::string TimeOpenEnd, TimeOpenWeekay;
+  std::int32_t OpenLevel{}, Version{};
+  std::string Resource;
+  double ActivityValue{};
+  std::int32_t Icon{};
+  std::string Award;
+};
+
+struct ConfigActivityCarousel {
+  std::int32_t ActivityId{};
+  std::string BannerName, Desc;
+};
+
+// Buttons of the city screen.
+struct ConfigActivityIcon {
+  std::int32_t Id{};
+  std::string IconName;  // the control
+  std::int32_t Oder{};
+  std::int32_t Type{};      // 2: goes when the bar folds
+  std::string Branch;       // those below it, or "0"
+  std::int32_t BtnType{};   // 1 in the row, 2 below another
+  std::int32_t SystemId{};  // ENameSyOpen
+};
+
+struct ConfigCityActivity {
+  std::int32_t Id{};
+  std::int32_t ActivityType{};
+  std::string Tips;  // 1: a fixed line in place of the time that is left
+  std::string Name, Desc, Desc2;
+  std::string TimeOpenEnd;
+  std::int32_t OpenLevel{}, Version{};
+  std::string Resource;
+  double ActivityValue{};
+  std::int32_t Icon{};
+};
+
+struct ConfigTodayActivity {
+  std::int32_t Id{};
+  std::int32_t ActivityDay{};  // 1 Monday to 7 Sunday
+  std::int32_t ActivityOrder{};
+  std::string ActivityName, ActivityDes, ActivityResource;
+  std::string ActivityGoTo;
+  std::int32_t SysID{};
+};
+
+// A race, with its awards by rank, two goods and a task.
+struct ConfigActivityRank {
+  std::int32_t ActivityRankType{};
+  std::string ActivityRank, LabelName, BGResource, Resource, Desc;
+  std::int32_t Oder{};
+  std::string RankAwardForce;  // of clans
+  std::string RankAward1, RankAward2, RankAward3, RankAward4, RankAward5;
+  std::string GoodsBox1, GoodsName1, Goods1;
+  std::string GoodsPrice1;  // currency|0|price
+  std::int32_t GoodsBuyLimit1{};
+  std::string GoodsBox2, GoodsName2, Goods2, GoodsPrice2;
+  std::int32_t GoodsBuyLimit2{};
+  std::string TaskDesc, RankTaskAction;
+  std::int32_t RankTaskArgs{};
+  std::string TaskAward, Link;
+  std::string RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5;
+};
+
+struct ConfigActivityShop {
+  std::int32_t Id{};
+  std::int32_t Type{}, ConfigId{}, Count{};  // an award
+  std::int32_t MoneyType{}, Price{};
+  std::int32_t BuyLimit{};  // -1: none
+  std::int32_t Location{}, ShopResetMode{};
+};
+
+// A month of signing in.
+struct ConfigSign {
+  std::int32_t Id{};
+  std::string Award;
+  std::int32_t NeedVip{};
+  std::string VipShow;
+  std::int32_t VipMultiple{};
+};
+
+struct ConfigOnLineReward {
+  std::int32_t Id{};
+  std::int32_t OnLineTime{};  // seconds
+  std::string Award;
+};
+
+// Comfort for wounded soldiers: a day's, and
+struct ConfigWoundedDaily {
+  std::int32_t Id{};
+  std::int32_t ArmyCost{};
+  std::string Award;
+};
+
+// in all.
+struct ConfigWoundedTotal {
+  std::int32_t Id{};
+  std::int32_t ArmyCost{};
+  std::string Award;
+};
+
+// The pages of the Jingzhou event.
+struct ConfigJingzhouDispatch {
+  std::int32_t Id{};
+  std::string Name, Desc1, Desc2, Desc3, image, ItemShow, Icon;
+};
+
+struct ConfigJingzhouSignin {
+  std::int32_t Id{};
+  std::int32_t Order{};
+  std::string Award;
+};
+
+struct ConfigJingzhouCumulate {
+  std::int32_t Id{};
+  std::int32_t Cumulate{};  // days
+  std::string CuConfig, Award;
+};
+
+struct ConfigSeason {
+  std::int32_t Id{};
+  std::int32_t SeasonPeriod{};
+  std::string Name, Desc, resource1, resource2;
+  std::string OutBuffEffect;
+};
+
+struct ConfigSeasonAttackCity {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t ItemCost{}, Number{};
+  std::string Award;
+};
+
+struct ConfigSeasonAward {
+  std::int32_t Id{};
+  std::int32_t SeasonPeriod{}, Oder{}, Type{}, Score{}, ExchangeNum{};
+  std::string ExchangeCost, Award;
+};
+
+// Awards by rank: the whole season,
+struct ConfigSeasonRank {
+  std::int32_t Id{};
+  std::int32_t RankMin{}, RankMax{};
+  std::string Award;
+};
+
+// a quarter of it,
+struct ConfigSeasonRankCurrent {
+  std::int32_t Id{};
+  std::int32_t RankMin{}, RankMax{};
+  std::string Award;
+};
+
+// clans.
+struct ConfigSeasonRankGuild {
+  std::int32_t Id{};
+  std::int32_t RankMin{}, RankMax{};
+  std::string Award;
+};
+
+struct ConfigSeasonWelfare {
+  std::int32_t Id{};
+  std::string SeasonInDes, SeasonInSen;  // two bonuses: their texts, and kind_value
+  std::string SeasonWu;                  // recommended generals
+};

@@ -1,0 +1,112 @@
+#pragma once
+// What real money, ingots and membership bring. Rewards are awards.
+#include <cstdint>
+#include <string>
+
+// Products of the app store.
+struct ConfigRecharge {
+  std::int32_t Id{};
+  std::int32_t RechargeType{};  // ERechargeType
+  std::int32_t RmbCost{};
+  std::int32_t RechargeGem{}, FirstGiveGem{};  // ingots; more of them the first time
+  std::string Name, Resource;
+  std::int32_t JumpId{}, RechargeBox{};
+};
+
+// The tabs of the offers screen.
+struct ConfigPreference {
+  std::int32_t PreferenceId{};
+  std::int32_t VipLevel{};
+  std::string Tips;  // "1": a fixed line in place of the time that is left
+  std::string Name, Desc;
+  std::string BGResource, Resource, Icon;
+};
+
+struct ConfigFirstRecharge {
+  std::int32_t Id{};
+  std::int32_t Price{};
+  std::string Warrior, Reward;
+};
+
+struct ConfigRechargeGift {
+  std::int32_t Id{};
+  std::int32_t Price{};
+  std::string Name, Reward;
+};
+
+struct ConfigLimitRecharge {
+  std::int32_t Id{};
+  std::int32_t Price{};
+  std::string Name, Reward;
+};
+
+struct ConfigLimitRechargeDaily {
+  std::int32_t Id{};
+  std::int32_t Type{}, Consume{};
+  std::string Reward;
+};
+
+struct ConfigTotalBuyGift {
+  std::int32_t Id{};
+  std::int32_t Price{}, OriginalPrice{};
+  std::string Name, Reward;
+};
+
+// Growth fund: awards by the lord's level, and
+struct ConfigFund {
+  std::int32_t Id{};
+  std::int32_t Level{};
+  std::string Name, Reward;
+};
+
+// by how many players have bought it.
+struct ConfigFundGift {
+  std::int32_t Id{};
+  std::int32_t Count{};
+  std::string Reward;
+};
+
+struct ConfigMemberCard {
+  std::int32_t Id{};
+  std::int32_t Time{};  // -1: without end
+  std::int32_t Price{};
+  std::string Name, Desc, PowerDesc, Reward;
+};
+
+// Meals that restore stamina.
+struct ConfigGetEnergy {
+  std::int32_t Id{};
+  std::string TimeOpenEnd;
+  std::int32_t Cost{};  // ingots, once the time is over
+  std::string Award, EnergyName, Resource;
+};
+
+struct ConfigGiftbagDaily {
+  std::int32_t Id{};
+  std::int32_t Type{};
+  std::string Name, Desc;
+  std::int32_t Number{}, Price{};  // how often it may be bought
+  std::string Reward;
+};
+
+struct ConfigGiftbagLevel {
+  std::int32_t Id{};
+  std::string Name, Desc;
+  std::int32_t Rank{};  // the lord's level
+  std::int32_t Number{}, Price{};
+  std::string Reward;
+};
+
+struct ConfigGiftbagMonthly {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t Number{}, CostPrice{}, Price{};
+  std::string Reward;
+};
+
+struct ConfigGiftbagMustBuy {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t Number{}, Price{};
+  std::string Reward;
+};

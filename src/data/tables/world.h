@@ -1,0 +1,56 @@
+#pragma once
+// What lies on the world map and on the maps of the exile armies.
+#include <cstdint>
+#include <string>
+
+// A resource point yields ResourceValue * Time / 30.
+struct ConfigMapResource {
+  std::int32_t Id{};
+  std::string Name, Name2;  // long, short
+  std::string Icon;
+  std::int32_t Type{}, Level{};
+  std::int32_t Time{};  // minutes
+  std::int32_t ResourceValue{};
+  std::int32_t StageId{};
+};
+
+// Bandits.
+struct ConfigMapEnemyData {
+  std::int32_t Id{};
+  std::string Name, Name2, Desc, Icon;
+  std::string MapResource;  // how they look on the map
+  std::int32_t AffairsLevel{}, Quality{}, Choice{};
+  std::int32_t Battleforce{}, StageId{};
+  std::int32_t LeastTime{}, MaxTime{};  // seconds of a fight
+  std::string NecessaryAward, AwardShow;
+};
+
+// A map of the exile armies.
+struct ConfigArmyMap {
+  std::int32_t Id{};
+  std::string Name;
+  std::int32_t State{}, Num{};       // its number in the state
+  std::string CityArea, AroundArea;  // kinds of ground, 1 to 9: the nine tiles, and around them
+};
+
+struct ConfigTreasureHuntLevel {
+  std::int32_t TreasureHuntLevel{};
+  std::int32_t Quality{};
+  std::string Name, Resource;
+  std::int32_t Battleforce{}, DefenderNum{};
+  std::int32_t StageId{};
+  std::string StageIcon;
+};
+
+struct ConfigTreasureHuntAward {
+  std::int32_t Id{};
+  std::int32_t TreasureHuntLevel{};
+  std::int32_t LevelMin{};  // of the lord
+  std::string AwardShow;
+};
+
+struct ConfigTreasureHuntRank {
+  std::int32_t Id{};
+  std::int32_t RankMin{}, RankMax{};
+  std::string Award;
+};
