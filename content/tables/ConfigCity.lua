@@ -39,7 +39,7 @@ for state = 1, #cities do
     local kind = capitals[id] or kinds[number]
     ConfigCity[id .. ""] = {
       Id = id, Name = cities[state][number], State = state, Num = (state - 1) * 5 + number, CityType = kind, Neutral = kind == imperial and 1 or 0,
-      Neigbhors = "", Distances = "", ReviveTime = 1800, Commander = "守城都尉", CityBuffId = "" .. kind, BuildLimit = limits[kind],
+      Neigbhors = "", Distances = "", ReviveTime = 1800, Commander = "守城都尉", CityBuffId = kind * 100 + 1 .. "", BuildLimit = limits[kind],
       FirstAward = "21_64000001_" .. 6 - kind .. "|1_0_" .. 60000 - 10000 * kind,
     }
   end

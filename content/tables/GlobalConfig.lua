@@ -25,19 +25,19 @@ constant(25, 63003002) constant(26, 2501)   -- all on one target
 constant(30, 100000) constant(31, 2000)     -- a camp: its life, the harm of a blow
 constant(32, 30)                            -- seconds until reserves come
 constant(34, 180) constant(35, 180) constant(36, 180) constant(37, 180)  -- seconds of a battle: story, tower, arena, city
-constant(39, "battle_arena") constant(40, "battle_wall") constant(41, "battle_city") constant(42, "battle_capital")
+constant(39, "battle_arena")                -- scenes: the arena,
+constant(40, 9001) constant(41, 9002) constant(42, 9003)  -- and the stages of walls, cities and capitals
 constant(44, 1000)                          -- full rage
-constant(187, "1.2") constant(188, "1.2") constant(189, "1.0") constant(190, "0.5") constant(191, "1.0")  -- factors of harm and healing
-constant(192, "0.5") constant(193, "0.5") constant(194, "0.5") constant(195, "0.8")
-constant(196, "0.8") constant(197, "0.05") constant(198, "0.8") constant(199, "0.05")  -- critical blows and blocks: highest and lowest chance
-constant(200, "1.0") constant(201, "0.3") constant(202, "3.0") constant(203, "0.8")
-constant(204, "5.0") constant(205, "0.1")
-constant(206, "1.0") constant(207, "1.2") constant(208, "0.8")
+constant(187, "0.001") constant(188, "0.001") constant(189, "0.001")  -- what a point more than the other's adds: attack, strategy, siege
+constant(190, "0.001") constant(191, "0.001")  -- to healing: defence, strategy
+constant(195, "0.05")                       -- harm to a camp
+constant(196, 8000) constant(197, 500) constant(198, 8000) constant(199, 500) constant(200, 10000) constant(201, 3000)  -- chances, in 1/10000
+constant(202, 30000) constant(203, 8000) constant(220, 5000) constant(221, 5000)
+constant(204, 100000000) constant(205, 1)   -- the most and the least harm
 constant(215, 10) constant(216, 100)        -- a soldier's attack and life
-constant(217, "1.0") constant(218, "1.0") constant(219, "1.0") constant(220, "0.5") constant(221, "1.5") constant(222, 200)
-constant(223, "0.75") constant(224, "2.0") constant(225, "0.75") constant(226, "2.0")
+constant(223, "-0.75") constant(224, "2.0") constant(225, "-0.75") constant(226, "2.0")  -- how far such points can go
 constant(227, "0.1") constant(228, "0.1")   -- how rage is shown
-constant(229, "0.1")                        -- a cheer adds a tenth
+constant(229, 1000)                         -- a cheer adds a tenth
 
 -- the fief
 constant(49, 2) constant(50, 2)             -- buildings under construction at once: fief, city

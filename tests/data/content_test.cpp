@@ -1,20 +1,31 @@
 // The design tables that the game ships: what rows name must exist.
+#include <fmt/format.h>
+
+#include <filesystem>
 #include <set>
 
 #include "app_fixture.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
+#include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
+#include "data/tables/events.h"
 #include "data/tables/functions.h"
 #include "data/tables/globals.h"
 #include "data/tables/items.h"
+#include "data/tables/levels.h"
 #include "data/tables/lord.h"
+#include "data/tables/market.h"
+#include "data/tables/skills.h"
 #include "data/tables/tasks.h"
 #include "data/tables/teams.h"
 #include "data/tables/warriors.h"
+#include "data/tables/world.h"
+#include "engine/script/environment.h"
 #include "engine/split.h"
+#include "resources/LuaScriptManager.h"
 
 namespace {
 
@@ -70,6 +81,67 @@ TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
   for (const auto& resource : mResourceItemConfigData) EXPECT_TRUE(mConfigItemData.ContainsKey(resource.ItemId)) << resource.Id;
 }
 
+TEST_F(Content, KeysAreTextsAndRepeatTheRowsId) {
+  MainManager::Lua().Init();
+  for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
+    if (file.path().extension() != ".lua") continue;
+    const auto table = file.path().stem().string();
+    EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run(fmt::format(R"(
+      require 'Data/{0}'
+      for key, row in pairs({0}) do
+        local repeated = false
+        for _, value in pairs(row) do repeated = repeated or tostring(value) == key end
+        assert(type(key) == 'string' and repeated, '{0}: ' .. tostring(key))
+      end)",
+                                                                table)))
+        << table;
+  }
+}
+
+TEST_F(Content, GeneralsHaveSkillsAndGrow) {
+  for (const auto& general : mConfigWarriorData) {
+    for (const int skill : {general.NormalAttack, general.Skill, general.PassiveSkill1})
+      EXPECT_TRUE(!skill || (mConfigSkillDataData.ContainsKey(skill) && mConfigSkillData.ContainsKey(skill / 1000)))
+          << general.Id;
+    EXPECT_TRUE(mConfigWarriorStarData.ContainsKey(general.Id) && mConfigWarriorAdvanceData.ContainsKey(general.Id))
+        << general.Id;
+  }
+  for (const auto& skill : mConfigSkillData) expectText(skill.Name), expectText(skill.Desc);
+  for (const auto& step : mConfigWarriorIntensifyData) expectAwards(step.ItemCost);
+}
+
+TEST_F(Content, BattlesHaveEnemies) {
+  for (const auto& stage : mConfigStageData)
+    for (const auto enemy : split(stage.Name, '|')) {
+      const auto* monster = mConfigMonsterData[split(enemy, '_').front()];
+      ASSERT_TRUE(monster) << stage.Id;
+      EXPECT_TRUE(mConfigWarriorData.ContainsKey(monster->Warriorid) && mConfigSkillDataData.ContainsKey(monster->NormalAttack));
+    }
+  for (const auto& section : mConfigSectionData)
+    for (const auto id : split(section.StationID, '|')) {
+      const auto* station = mConfigStationData[id];
+      ASSERT_TRUE(station) << id;
+      EXPECT_TRUE(mConfigStageData.ContainsKey(station->StageId));
+      EXPECT_TRUE(station->Preposition == "0" || mConfigStationData.ContainsKey(station->Preposition)) << id;
+      expectAwards(station->NecessaryAward), expectAwards(station->AwardShow);
+    }
+  for (const auto& point : mConfigMapResourceData) EXPECT_TRUE(mConfigStageData.ContainsKey(point.StageId));
+  for (const auto& bandits : mConfigMapEnemyDataData) {
+    EXPECT_TRUE(mConfigStageData.ContainsKey(bandits.StageId));
+    expectAwards(bandits.NecessaryAward), expectAwards(bandits.AwardShow);
+  }
+}
+
+TEST_F(Content, ShopsSellAndGiveWhatExists) {
+  for (const auto& goods : mConfigShopGoodsData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ConfigId)) << goods.Id;
+  for (const auto& goods : mConfigShopSpeedUpData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ItemId)) << goods.Id;
+  for (const auto& recipe : mConfigSmithData) EXPECT_TRUE(mConfigEquipData.ContainsKey(recipe.Templet)) << recipe.Id;
+  for (const auto& pool : mConfigDrawData)
+    for (const auto general : split(pool.PoolView, '|')) EXPECT_NE(ItemConfigHelper::GetName(general), "") << general;
+  for (const auto& day : mConfigSignData) expectAwards(day.Award);
+  for (const auto& reward : mConfigOnLineRewardData) expectAwards(reward.Award);
+}
+
 TEST_F(Content, TasksLeadToWhatThereIs) {
   expectTasks(mConfigTaskData);
   expectTasks(mConfigDailyTaskData);
@@ -116,6 +188,10 @@ TEST_F(Content, TheWorldHangsTogether) {
 }
 
 TEST_F(Content, NewPlayersStartWithWhatExists) {
+  EXPECT_GE(mConfigItemData.size(), 100u);
+  EXPECT_GE(mConfigWarriorData.size(), 30u);
+  EXPECT_GE(mConfigStageData.size(), 20u);
+  EXPECT_GE(mConfigBuildingData.size(), 500u);
   for (const int general : splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::初始武将列表), '|'))
     EXPECT_TRUE(mConfigWarriorData.ContainsKey(general));
   for (const auto id :

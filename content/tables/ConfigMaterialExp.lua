@@ -1,0 +1,6 @@
+-- What generals who only serve as material give, by their level.
+ConfigMaterialExp = {
+  ["1001"] = {Id = 1001, exp = "200|260|320|380|440"},
+  ["1002"] = {Id = 1002, exp = "800|960|1120|1280|1440"},
+  ["1003"] = {Id = 1003, exp = "3000|3500|4000|4500|5000"},
+}

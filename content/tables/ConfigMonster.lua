@@ -1,0 +1,28 @@
+-- The enemies of ConfigStage: the id is the stage and the position.
+ConfigMonster = {}
+
+local looks = {3303, 3304, 3109, 3009, 3207, 3108}  -- generals whom they look like, with their arms
+local arms = {3, 4, 1, 1, 4, 1}
+
+local function enemies(stage, level, count, leader, arm)
+  for position = 1, count do
+    local id, first = stage * 10 + position, position == 1
+    local general, job = first and leader or looks[position], first and arm or arms[position]
+    ConfigMonster[id .. ""] = {
+      Id = id, Warriorid = general, Job = job, Level = level, AtkType = 1, Army = (200 + 80 * level) * (first and 3 or 2) // 2,
+      NormalAttack = job * 1000 + 1, Skill = first and level > 2 and 103001 or 0, PassiveSkill = "0", PowerStart = 200, PowerRecover = 20,
+      Atk = 40 + 12 * level, Def = 40 + 12 * level, Inte = 30 + 10 * level, AtkSpeed = 1, SoldierAtk = 10, SoldierHp = 100, MoveSpeed = job == 2 and 300 or 200,
+      Hit = 9000, Resist = 500, Crit = 500, UnCrit = 0, Block = 500, UnBlock = 0, CritDamage = 5000, BlockRemit = 5000,
+    }
+  end
+end
+
+local turbans, turbanArms = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
+for number = 1, 10 do enemies(100 + number, number, number < 3 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
+local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}, {4, 3, 4, 1, 4, 3, 4, 1, 3, 2}
+for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
+for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
+for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
+enemies(9001, 20, 5, 3009, 1)
+enemies(9002, 25, 6, 3009, 1)
+enemies(9003, 30, 6, 3002, 2)

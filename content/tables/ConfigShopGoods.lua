@@ -1,0 +1,19 @@
+-- The shop's goods, page by page: the id is (page + 1) * 100 + number.
+ConfigShopGoods = {}
+local pages = {
+  {2, {63000101, 280, 64000301, 50, 63002901, 5, 64000102, 40, 64000003, 100, 63000401, 200, 66000003, 80, 64000401, 50}},  -- ingots
+  {30, {62003106, 100, 64000102, 20, 65000003, 10, 64000201, 80}},                                                        -- prestige
+  {5, {62003008, 100, 64000103, 60, 65000103, 10, 64000202, 80}},                                                         -- points of military affairs
+  {61, {62003105, 100, 64000103, 60, 65000004, 20, 64000203, 80}},                                                        -- of the tower
+  {20, {66000111, 200, 66000121, 200, 66000131, 200, 66000141, 300}},                                                     -- gold
+}
+for page = 1, #pages do
+  local goods = pages[page][2]
+  for i = 1, #goods, 2 do
+    local id = page * 100 + (i + 1) // 2
+    ConfigShopGoods[id .. ""] = {
+      Id = id, Type = 21, ConfigId = goods[i], Count = 1, MoneyType = pages[page][1], Price = goods[i + 1], Discount = 100, Display = 1, ShopTitle = page - 1,
+      Location = (i + 1) // 2, BuyLimit = 20, ShopResetMode = 1, LevelSection = "1|60",
+    }
+  end
+end

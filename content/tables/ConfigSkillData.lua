@@ -1,0 +1,22 @@
+-- Skills at each of their ten levels. Harm is ((all troops * A + those left * B) * C + D) * attack / life of a soldier.
+ConfigSkillData = {}
+
+local function levels(skill, share, cooldown, columns)
+  for level = 1, 10 do
+    local row = {
+      Id = skill * 1000 + level, SkillID = skill, Desc = "Skill_" .. skill .. "_desc", Cost = "1_0_" .. 1000 * level * level, Usevalue = cooldown,
+      SkillEffect = "0", AfterBuffId = "0", AfterSelfBuffId = "0", AfterFriendBuffId = "0", AfterEnemyBuffId = "0",
+      DataA = 0.3, DataB = 0.7, DataC = share * (9 + level) / 10, BreakDataA = 0.3, BreakDataB = 0.7, BreakDataC = share * (9 + level) / 10,
+      PassiveCondition1 = "0", PassiveCondition2 = "0", PassiveCondition3 = "0", PassiveEffect1 = "0", PassiveEffect2 = "0", PassiveEffect3 = "0",
+    }
+    for i = 1, columns and #columns or 0, 2 do row[columns[i]] = columns[i + 1] end
+    ConfigSkillData[row.Id .. ""] = row
+  end
+end
+
+levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.6, 2500)
+levels(101, 1.0, 0) levels(102, 1.6, 0) levels(103, 2.8, 0, {"AfterBuffId", "3001_1_5000"}) levels(104, 3.0, 0) levels(105, 1.1, 0)
+levels(106, 1.5, 0, {"AfterBuffId", "2001_1_10000"}) levels(107, 0.8, 0) levels(108, 2.0, 0) levels(109, 3.0, 0)
+levels(201, 0, 0, {"AfterSelfBuffId", "1001_1_10000"}) levels(202, 0, 0, {"AfterSelfBuffId", "1001_1_10000"})
+levels(203, 0, 0, {"AfterSelfBuffId", "1002_1_10000"}) levels(204, 0, 0, {"AfterSelfBuffId", "1002_1_10000"})
+levels(205, 0, 0, {"AfterSelfBuffId", "1001_1_10000"})

@@ -1,0 +1,10 @@
+-- What is said before the first battle of each chapter.
+ConfigStory = {}
+local function line(id, face, side, name, text)
+  ConfigStory[id .. ""] = {Id = id, PlayTime = 6000, ProtectionTime = 500, Character = face, Position = side, CharacterName = name, Dialogue = text, Background = "", Bgm = "0"}
+end
+line(101, "half_guanyu", 2, "关羽", "主公，黄巾贼寇已至颍川，百姓流离失所。")               -- the Turbans are at Yingchuan
+line(102, "0", 1, "story_name_player", "传令下去，即刻出兵，保境安民！")                     -- march out at once
+line(103, "half_zhangjiao", 2, "张角", "苍天已死，黄天当立！")                               -- the blue heaven is dead
+line(201, "half_caocao", 2, "曹操", "董卓倒行逆施，天下英雄当共讨之。")                       -- all heroes against Dong Zhuo
+line(202, "0", 1, "story_name_player", "愿与诸公同赴国难。")                                  -- I am with you

@@ -1,0 +1,31 @@
+-- The systems of the game, and the lord's level that opens each. Type 2 is hidden until then.
+ConfigSyOpen = {}
+local function opens(id, level, type, name, link)
+  ConfigSyOpen[id .. ""] = {NameSyOpen = id, OpenLevel = level, Type = type, ShowName = name, Introduction = name .. "已开放", OpeningHints = link and 1 or 0, InterfaceJump = link or "0"}
+end
+opens(5, 8, 1, "势力", "Function_guild_main")               -- clans
+opens(8, 6, 1, "日常任务", "Function_dailymission")         -- daily tasks
+opens(9, 5, 1, "好友", "Function_friend_main")              -- friends
+opens(17, 10, 1, "军务", "Function_jw_main")                -- military affairs
+opens(18, 1, 1, "特惠福利")                                 -- offers
+opens(20, 1, 2, "七日登录")                                 -- seven days of logging in
+opens(21, 1, 2, "开服活动")                                 -- the server's first days
+opens(23, 2, 1, "签到", "Function_event_SignIn")            -- signing in
+opens(25, 1, 2, "七日试炼")                                 -- the first week's tasks
+opens(27, 20, 2, "长安夺宝", "Function_Changansnatch")      -- the treasure of Chang'an
+opens(28, 15, 2, "荆州急报")                                -- Jingzhou
+opens(29, 1, 2, "首充福利")                                 -- the first charge
+opens(30, 5, 2, "冲榜活动")                                 -- races
+opens(33, 3, 1, "一键收取")                                 -- collect all at once
+opens(34, 1, 1, "武将")                                     -- generals
+opens(35, 1, 1, "背包")                                     -- bag
+opens(36, 1, 1, "任务")                                     -- tasks
+opens(37, 15, 1, "国家", "Function_GuoJiaXiTong")           -- the country
+opens(38, 5, 1, "排行榜")                                   -- rankings
+opens(39, 1, 1, "成长任务")                                 -- chapters of tasks
+opens(46, 3, 1, "体力领取")                                 -- meals
+opens(47, 1, 2, "充值豪礼")                                 -- gifts for charges
+opens(49, 18, 2, "摸金寻宝", "Function_TreasureHunt_main")  -- treasure hunts
+opens(70, 12, 2, "伤兵补偿")                                -- comfort for the wounded
+opens(71, 1, 1, "邮件")                                     -- mail
+opens(73, 3, 1, "聊天")                                     -- chat

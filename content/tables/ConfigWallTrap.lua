@@ -1,0 +1,6 @@
+-- What defends a camp's wall.
+ConfigWallTrap = {
+  ["1"] = {Id = 1, Name = "滚木", Desc = "Item_trap_desc", Icon = "icon_log", Material = "21_65000201_1"},
+  ["2"] = {Id = 2, Name = "拒马", Desc = "Item_trap_desc", Icon = "icon_barricade", Material = "21_65000202_1"},
+  ["3"] = {Id = 3, Name = "陷坑", Desc = "Item_trap_desc", Icon = "icon_trap", Material = "21_65000203_1"},
+}

@@ -1,0 +1,6 @@
+-- Bonds between generals who are owned together.
+ConfigWarriorCollect = {
+  ["1"] = {Id = 1, Quality = 6, CollectName1 = "桃园结义", CollectData = "101_50|102_50"},  -- the oath of the peach garden: Liu Bei, Guan Yu, Zhang Fei
+  ["2"] = {Id = 2, Quality = 6, CollectName1 = "江东双璧", CollectData = "103_80"},         -- the two jades of Jiangdong: Sun Ce, Zhou Yu
+  ["3"] = {Id = 3, Quality = 5, CollectName1 = "虎卫", CollectData = "102_60"},             -- the tiger guard: Xu Chu, Dian Wei
+}

@@ -1,0 +1,11 @@
+-- The steps of a general's enhancement: ten in each of six classes.
+ConfigWarriorIntensify = {}
+local classes = {"布衣", "校尉", "都尉", "中郎将", "偏将军", "大将军"}  -- from commoner to grand general
+for id = 1, 60 do
+  local class, star = (id - 1) // 10 + 1, (id - 1) % 10 + 1
+  ConfigWarriorIntensify[id .. ""] = {
+    Id = id, NextId = id < 60 and id + 1 or 0, ClassNum = class - 1, ClassName = classes[class], ClassIcon = "class_" .. class, StarNum = star, StarMax = 10,
+    LevelLimit = id, ItemCost = "1_0_" .. 500 * id .. "|21_6500000" .. class .. "_" .. star .. "|21_6500010" .. class .. "_" .. star,
+    Atk = 4 * id, Def = 4 * id, Inte = 4 * id, Army = 20 * id,
+  }
+end

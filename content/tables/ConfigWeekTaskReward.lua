@@ -1,0 +1,3 @@
+ConfigWeekTaskReward = {
+  ["1"] = {Id = 1, TotalScore = 300, Award = "21_64000102_5|1_0_50000"}, ["2"] = {Id = 2, TotalScore = 600, Award = "2_0_200|21_63000101_3"},
+}
