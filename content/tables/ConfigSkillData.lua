@@ -4,7 +4,7 @@ ConfigSkillData = {}
 local function levels(skill, share, cooldown, columns)
   for level = 1, 10 do
     local row = {
-      Id = skill * 1000 + level, SkillID = skill, Desc = "Skill_" .. skill .. "_desc", Cost = "1_0_" .. 1000 * level * level, Usevalue = cooldown,
+      Id = skill * 1000 + level, SkillID = skill, Desc = "Skill_" .. skill .. "_desc", Cost = 1000 * level * level, Usevalue = cooldown,
       SkillEffect = "0", AfterBuffId = "0", AfterSelfBuffId = "0", AfterFriendBuffId = "0", AfterEnemyBuffId = "0",
       DataA = 0.3, DataB = 0.7, DataC = share * (9 + level) / 10, BreakDataA = 0.3, BreakDataB = 0.7, BreakDataC = share * (9 + level) / 10,
       PassiveCondition1 = "0", PassiveCondition2 = "0", PassiveCondition3 = "0", PassiveEffect1 = "0", PassiveEffect2 = "0", PassiveEffect3 = "0",

@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include <filesystem>
+#include <fstream>
 #include <set>
 
 #include "app_fixture.h"
@@ -160,7 +161,12 @@ TEST_F(Content, BuildingsCanBeRaisedLevelByLevel) {
     if (building.CanUp) EXPECT_TRUE(mConfigBuildingData.ContainsKey(building.Id + 1)) << building.Id;
     if (building.Interface != "0") EXPECT_FALSE(UIDataManager::GetFunctionById(building.Interface).empty()) << building.Interface;
   }
-  for (const auto& place : mConfigBuildingPlayerData) EXPECT_TRUE(types.contains(place.BuildingType)) << place.Id;
+  std::ifstream file(SOURCE_DIR "/content/scenes/city_fengdi.xml");
+  const std::string fief(std::istreambuf_iterator(file), {});
+  for (const auto& place : mConfigBuildingPlayerData) {
+    EXPECT_TRUE(types.contains(place.BuildingType)) << place.Id;
+    EXPECT_NE(fief.find('"' + place.Model + "_PZ\""), fief.npos) << place.Model << " can't be touched";
+  }
 }
 
 TEST_F(Content, TheWorldHangsTogether) {

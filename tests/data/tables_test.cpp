@@ -8,7 +8,8 @@ using namespace ConfigUtil;
 using Tables = WithTables;
 
 TEST_F(Tables, RowsAreSortedAndFoundByNumberOrText) {
-  rows("ConfigItem", "['30'] = {Id = 30, Name = 'c'}, ['4'] = {Name = 'a', Quality = 2}, ['12'] = {Id = 12}, [7] = {Id = 7}, ['8'] = 'none'");
+  rows("ConfigItem",
+       "['30'] = {Id = 30, Name = 'c'}, ['4'] = {Name = 'a', Quality = 2}, ['12'] = {Id = 12}, [7] = {Id = 7}, ['8'] = 'none'");
   std::vector<std::int32_t> ids;
   for (const auto& item : mConfigItemData) ids.push_back(item.Id);
   EXPECT_EQ(ids, (std::vector<std::int32_t>{4, 12, 30}));

@@ -30,7 +30,8 @@ protected:
 
 TEST_F(UIData, FunctionsAndBuildingsOpenWithTheLordsLevel) {
   rows("ConfigInterfaceFunction",
-       "['Function_friend_main'] = {Level = 5, SortId = 2}, ['Function_friend_recommend'] = {Level = 6, SortId = 1}, ['FieldBuild_smithy'] = {Level = 1}");
+       "['Function_friend_main'] = {Level = 5, SortId = 2}, ['Function_friend_recommend'] = {Level = 6, SortId = 1}, "
+       "['FieldBuild_smithy'] = {Level = 1}");
   rows("ConfigBuilding", "['21120200'] = {RoleLevel = 5}");
   lord({.Level = 5});
   EXPECT_TRUE(IsUnlock("Function_friend_main", false));
@@ -66,8 +67,8 @@ TEST_F(UIData, AnAwardsKindSelectsItsTable) {
   rows("ConfigEquip", "['1'] = {Name = 'piece', GoldPrice = 20}");
   rows("ConfigWarrior", "['1'] = {Name = 'general', SellPrice = 30}");
   const std::pair<std::string, std::pair<std::string, int>> cases[]{
-      {"21_1_5", {"item", 10}}, {"2_1", {"item", 10}}, {"23_1_1_9", {"piece", 20}}, {"22_1", {"general", 30}},
-      {"24_1_1", {"general", 30}}, {"1", {"", 0}}, {"21_2_1", {"", 0}},
+      {"21_1_5", {"item", 10}},    {"2_1", {"item", 10}}, {"23_1_1_9", {"piece", 20}}, {"22_1", {"general", 30}},
+      {"24_1_1", {"general", 30}}, {"1", {"", 0}},        {"21_2_1", {"", 0}},
   };
   for (const auto& [award, expected] : cases) {
     EXPECT_EQ(ItemConfigHelper::GetName(award), expected.first) << award;
@@ -100,7 +101,8 @@ TEST_F(UIData, BuildingsAreFoundByTypeAndLevel) {
   EXPECT_EQ(GetBuildName(EBuildingType::农田), "farm");
   EXPECT_EQ(GetBuildIcon(Default, EBuildingType::农田), "farm_icon");
 
-  rows("ConfigOutsideBuff", "['1'] = {BuffID = 103, Effect = '1_5000', Type = 2}, ['2'] = {BuffID = 103, Effect = '1_5000', Type = 1}, ['3'] = {}");
+  rows("ConfigOutsideBuff",
+       "['1'] = {BuffID = 103, Effect = '1_5000', Type = 2}, ['2'] = {BuffID = 103, Effect = '1_5000', Type = 1}, ['3'] = {}");
   auto& buffs = OutsideBuffMgr::Instance();
   const auto time = [] { return GetBuildAllTime(Fief, EBuildingType::农田, 1); };
   EXPECT_EQ(time(), 3601);
@@ -135,7 +137,8 @@ TEST_F(UIData, DailyTasksAreSortedAndOpenByLevel) {
   rows("ConfigDailyTask", "['1'] = {OpenLevel = 1}, ['2'] = {OpenLevel = 9}, ['3'] = {OpenLevel = 1}, ['4'] = {}, ['5'] = {}");
   lord({.Level = 5});
   auto& tasks = TaskLists::Instance().ListTask;
-  tasks = {{.Id = 1, .State = 4}, {.Id = 2, .State = 2}, {.Id = 3, .State = 3}, {.Id = 4, .State = 0}, {.Id = 5, .State = 3}, {.Id = 6}};
+  tasks = {{.Id = 1, .State = 4}, {.Id = 2, .State = 2}, {.Id = 3, .State = 3},
+           {.Id = 4, .State = 0}, {.Id = 5, .State = 3}, {.Id = 6}};
   ListTaskPro();
   std::vector<int> shown;
   for (const auto& task : GetShowListTask()) shown.push_back(task.Id);
@@ -143,10 +146,13 @@ TEST_F(UIData, DailyTasksAreSortedAndOpenByLevel) {
 }
 
 TEST_F(UIData, TheFirstWeeksTasksFallIntoDaysAndTabs) {
-  rows("ConfigActivity7Day", R"(['1'] = {DayNum = 1, Type = 2}, ['2'] = {DayNum = 2, Type = 1}, ['3'] = {DayNum = 2, Type = 3}, ['4'] = {DayNum = 2, Type = 1})");
+  rows(
+      "ConfigActivity7Day",
+      R"(['1'] = {DayNum = 1, Type = 2}, ['2'] = {DayNum = 2, Type = 1}, ['3'] = {DayNum = 2, Type = 3}, ['4'] = {DayNum = 2, Type = 1})");
   auto& week = SevenDayTasks::Instance();
   week.SevenDayCurClickDayNum = 2;
-  week.SevenDayListTask = {{.Id = 1, .State = 3}, {.Id = 2, .State = 2}, {.Id = 3, .State = 3}, {.Id = 4, .State = 4}, {.Id = 9, .State = 3}};
+  week.SevenDayListTask = {
+      {.Id = 1, .State = 3}, {.Id = 2, .State = 2}, {.Id = 3, .State = 3}, {.Id = 4, .State = 4}, {.Id = 9, .State = 3}};
   std::vector<CLS_TaskInfo> told;
   Scope scope;
   MessageDispatcher::AddListener(scope, "UI_G2C_Acitvity_7Day",
@@ -203,8 +209,13 @@ protected:
 TEST_F(Generals, TheBestComeFirstAndMaterialLast) {
   rows("ConfigWarrior", "['1'] = {Quality = 3}, ['2'] = {Quality = 5}, ['8'] = {IsMaterial = 1}, ['9'] = {IsMaterial = 2}");
   SetWarriorData({
-      {.Id = 1, .ConfigId = 8, .Level = 1}, {.Id = 2, .ConfigId = 9}, {.Id = 3, .ConfigId = 1, .Level = 9}, {.Id = 4, .ConfigId = 2},
-      {.Id = 5, .ConfigId = 1, .Satr = 2},  {.Id = 6, .ConfigId = 1, .Lock = true}, {.Id = 7, .ConfigId = 8, .Lock = true},
+      {.Id = 1, .ConfigId = 8, .Level = 1},
+      {.Id = 2, .ConfigId = 9},
+      {.Id = 3, .ConfigId = 1, .Level = 9},
+      {.Id = 4, .ConfigId = 2},
+      {.Id = 5, .ConfigId = 1, .Satr = 2},
+      {.Id = 6, .ConfigId = 1, .Lock = true},
+      {.Id = 7, .ConfigId = 8, .Lock = true},
       {.Id = 8, .ConfigId = 8, .Level = 3},
   });
   const auto sorted = [](bool material, WarriorMeterialType type) {

@@ -23,7 +23,7 @@ struct ConfigSkillData {
   std::int32_t Id{};
   std::int32_t SkillID{};
   std::string Desc;                                                               // text key
-  std::int32_t Cost{};  // silver for the next level
+  std::int32_t Cost{};                                                            // silver for the next level
   double Usevalue{};                                                              // milliseconds
   std::string SkillEffect;                                                        // code_value
   std::string AfterBuffId, AfterSelfBuffId, AfterFriendBuffId, AfterEnemyBuffId;  // buff_hit_chance
