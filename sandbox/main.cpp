@@ -1,61 +1,87 @@
-// Runs the stand-in servers.  sandbox --data DIR [--login PORT] [--game PORT] [--fault FAULT]...
-// Each line on the standard input is a fault too, "half G2C_INFO_GETALL" for one: Fault.h has them all.
+// Runs the stand-in servers. Once they listen, the address of the resource server, which names the others, is printed.
+//
+//   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
+//
+// Each line on the standard input is a fault, too, "half G2C_INFO_GETALL" for one: Fault.h has them all. With --attached the
+// end of the input ends the servers: they go with the program that started them.
+#include <unistd.h>
+
 #include <csignal>
-#include <cstdio>
 #include <iostream>
 #include <string_view>
 #include <thread>
 #include <vector>
 
+#include "ResourceServer.h"
 #include "Server.h"
+#include "engine/log.h"
 
 namespace {
 
-int serve(int count, char** arguments) {
-  Server::Settings settings{.folder = "sandbox-data", .loginPort = 12100, .gamePort = 12200};
+struct Options {
+  Server::Settings servers{.folder = "sandbox-data", .loginPort = 12100, .gamePort = 12200};
+  ResourceServer::Settings resources{.package = std::filesystem::canonical("/proc/self/exe").parent_path() / "package",
+                                     .port = 12300};
   std::vector<Fault> faults;
-  for (int i = 1; i < count; i += 2) {
-    const std::string_view option = arguments[i];
-    if (i + 1 == count) throw std::invalid_argument(std::string(option) + " needs a value");
-    const std::string value = arguments[i + 1];
-    if (option == "--data") settings.folder = value;
-    else if (option == "--login") settings.loginPort = std::stoi(value);
-    else if (option == "--game") settings.gamePort = std::stoi(value);
-    else if (option == "--fault") faults.push_back(Fault::parse(value));
-    else throw std::invalid_argument("unknown option " + std::string(option));
-  }
+  bool attached = false;
+};
 
+Options parse(const std::vector<std::string>& arguments) {
+  Options options;
+  for (std::size_t i = 0; i < arguments.size(); ++i) {
+    const auto& name = arguments[i];
+    if (name == "--attached") {
+      options.attached = true;
+      continue;
+    }
+    if (i + 1 == arguments.size()) throw std::invalid_argument(name + " is unknown, or needs a value");
+    const auto& value = arguments[++i];
+    if (name == "--data") options.servers.folder = value;
+    else if (name == "--login") options.servers.loginPort = std::stoi(value);
+    else if (name == "--game") options.servers.gamePort = std::stoi(value);
+    else if (name == "--resources") options.resources.port = std::stoi(value);
+    else if (name == "--package") options.resources.package = value;
+    else if (name == "--fault") options.faults.push_back(Fault::parse(value));
+    else throw std::invalid_argument("unknown option " + name);
+  }
+  return options;
+}
+
+void serve(Options options) {
   sigset_t ends;
   sigemptyset(&ends);
   for (const int signal : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&ends, signal);
-  pthread_sigmask(SIG_BLOCK, &ends, nullptr);
+  pthread_sigmask(SIG_BLOCK, &ends, nullptr);  // for all threads: this one waits for them
 
-  Server server(settings);
-  for (const auto& fault : faults) server.misbehave(fault);
-  std::thread([&server] {
-    for (std::string line; std::getline(std::cin, line);) try {
-        if (!line.empty()) server.misbehave(Fault::parse(line));
-      } catch (const std::exception& error) {
-        std::cerr << error.what() << "\n";
-      }
+  Server server(options.servers);
+  options.resources.loginPort = server.loginPort();
+  const ResourceServer resources(options.resources);
+  for (const auto& fault : options.faults) server.misbehave(fault);
+
+  std::thread([&server, attached = options.attached] {
+    for (std::string line; std::getline(std::cin, line);)
+      if (!line.empty()) guarded("a fault", [&] { server.misbehave(Fault::parse(line)); });
+    if (attached) kill(getpid(), SIGTERM);
   }).detach();
-
-  std::printf("login server on port %d, game server on port %d, data in %s\n", server.loginPort(), server.gamePort(),
-              settings.folder.c_str());
-  std::fflush(stdout);
   std::thread serving([&server] { server.run(); });
+  logs::info("login server on port {}, game server on port {}, data in {}", server.loginPort(), server.gamePort(),
+             options.servers.folder.string());
+  std::cout << resources.url() << std::endl;
+
   int signal = 0;
   sigwait(&ends, &signal);
   server.stop();
   serving.join();
-  std::_Exit(0);  // the other thread still waits for a line
+  std::_Exit(EXIT_SUCCESS);  // the other thread may still wait for a line
 }
 
 }  // namespace
 
-int main(int count, char** arguments) try {
-  return serve(count, arguments);
-} catch (const std::exception& error) {
-  std::cerr << "sandbox: " << error.what() << "\n";
-  return 1;
+int main(int count, char** arguments) {
+  try {
+    serve(parse({arguments + 1, arguments + count}));
+  } catch (const std::exception& error) {
+    std::cerr << "sandbox: " << error.what() << '\n';
+    return EXIT_FAILURE;
+  }
 }

@@ -5,12 +5,14 @@
 #include <iostream>
 #include <map>
 #include <memory>
+#include <optional>
 
 #include "app/AppMain.h"
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/window.h"
 #include "tools/PlayScript.h"
+#include "tools/Sandbox.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -18,7 +20,7 @@ namespace {
 struct Options {
   Window::Settings window;
   int frames = 0;
-  bool gallery = false;
+  bool gallery = false, sandbox = false;
   std::string screenshot, play, data;
 };
 
@@ -27,6 +29,7 @@ Options parse(std::vector<std::string> arguments) {
   const std::map<std::string, std::function<void()>> switches{
       {"--headless", [&] { options.window.headless = true, options.window.paced = false; }},
       {"--gallery", [&] { options.gallery = true; }},
+      {"--sandbox", [&] { options.sandbox = true; }},
   };
   const std::map<std::string, std::function<void(const std::string&)>> values{
       {"--frames", [&](const auto& value) { options.frames = std::stoi(value); }},
@@ -49,6 +52,8 @@ Options parse(std::vector<std::string> arguments) {
 
 int play(const Options& options) {
   if (!options.data.empty()) files::useFolder(options.data);
+  std::optional<Sandbox> servers;
+  if (options.sandbox) servers.emplace(files::folder() / "servers");
   Window window(options.window);
   engine().openScene("Start");
   if (options.gallery) MainManager::UI().OpenUI("Page_Gallery", EUIOderType::StackUI);

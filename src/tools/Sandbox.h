@@ -1,0 +1,16 @@
+#pragma once
+// The stand-in servers, as a program that runs beside this one and ends with it. The client finds them as it would find the
+// real ones: through the resource server.
+#include <filesystem>
+
+class Sandbox {
+public:
+  explicit Sandbox(const std::filesystem::path& data);
+  ~Sandbox();
+  Sandbox(const Sandbox&) = delete;
+  Sandbox& operator=(const Sandbox&) = delete;
+
+private:
+  int process_ = -1;
+  int input_ = -1;  // open as long as the servers are wanted
+};
