@@ -87,17 +87,21 @@ std::map<std::string, std::string> scriptsOf(const fs::path& content) {
 
 // The kinds of resources by their folders in the package, the inner ones first. The game asks for all else by its own name.
 constexpr std::pair<std::string_view, BundleType> kinds[]{
-    {"layouts/", BundleType::UI},           {"atlases/", BundleType::MAT},           {"config/", BundleType::TXT},
-    {"sounds/", BundleType::AUDIO},         {"models/actor/", BundleType::ACTOR},    {"models/effect/", BundleType::EFFECT},
-    {"models/prefabs/", BundleType::PREFABS}, {"models/spine/", BundleType::SPINE},  {"models/", BundleType::MODEL}};
+    {"layouts/effect/", BundleType::EFFECT}, {"layouts/", BundleType::UI},
+    {"atlases/", BundleType::MAT},           {"config/", BundleType::TXT},
+    {"sounds/", BundleType::AUDIO},          {"models/actor/", BundleType::ACTOR},
+    {"models/effect/", BundleType::EFFECT},  {"models/prefabs/", BundleType::PREFABS},
+    {"models/spine/", BundleType::SPINE},    {"models/", BundleType::MODEL}};
 
 std::string shortNameOf(const std::string& file) {
   constexpr std::string_view scripts = "LuaCode/", scenes = "scenes/";
   if (file.starts_with(scripts)) return file.substr(scripts.size());
   const auto name = file.substr(0, file.rfind('.'));
-  if (file.starts_with(scenes)) return AssetBundleData::shortNameOf("Assets.Resources.assetbundles.scenes." + name.substr(scenes.size()));
+  if (file.starts_with(scenes))
+    return AssetBundleData::shortNameOf("Assets.Resources.assetbundles.scenes." + name.substr(scenes.size()));
   for (const auto& [folder, type] : kinds)
-    if (file.starts_with(folder)) return AssetBundleData::shortNameOf(PathTool::GetOrginalResPath(type, name.substr(folder.size())));
+    if (file.starts_with(folder))
+      return AssetBundleData::shortNameOf(PathTool::GetOrginalResPath(type, name.substr(folder.size())));
   return AssetBundleData::shortNameOf(file);
 }
 
@@ -105,7 +109,8 @@ std::vector<std::string> layoutsUsedBy(const fs::path& layout) {
   pugi::xml_document document;
   document.load_file(layout.c_str());
   std::vector<std::string> used;
-  for (const auto& use : document.select_nodes("//use")) used.push_back(fmt::format("layouts/{}.xml", use.node().attribute("layout").value()));
+  for (const auto& use : document.select_nodes("//use"))
+    used.push_back(fmt::format("layouts/{}.xml", use.node().attribute("layout").value()));
   return used;
 }
 
@@ -119,7 +124,8 @@ std::string bundleList(const fs::path& package) {
     const auto folder = *file.begin();
     if (file == "Encode.json" || file == "build.json" || folder == "Version" || folder == "sprites") continue;
     const auto name = file.string();
-    bundles.push_back({.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
+    bundles.push_back(
+        {.shortName = shortNameOf(name), .fullName = name, .hash = digest::sha256(read(package / file)), .debugName = name});
     if (folder == "layouts") bundles.back().dependencies = layoutsUsedBy(package / file);
   }
   return writeBundleList(bundles);

@@ -1,4 +1,7 @@
 #include "engine/input.h"
+#include "engine/ui/alpha_group.h"
+#include "engine/ui/layouts.h"
+#include "resources/ObjectPoolManager.h"
 #include "screen_fixture.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/Page_UpLvPrompt.h"
@@ -45,7 +48,8 @@ TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
     frames(4);
     Node& keys = *manager.GetTargetUI("Page_numerKeyBoard")->mUIShowObj->findDeep("Img_keyBoardBg");
     EXPECT_EQ(keys.worldPosition().y < field.worldPosition().y, high);
-    for (const char* key : {"Btn_0", "Btn_cancel", "Btn_7", "Btn_ok"}) tap("Page_numerKeyBoard", "RImg_bg/Img_keyBoardBg/" + std::string(key));
+    for (const char* key : {"Btn_0", "Btn_cancel", "Btn_7", "Btn_ok"})
+      tap("Page_numerKeyBoard", "RImg_bg/Img_keyBoardBg/" + std::string(key));
     EXPECT_EQ(std::exchange(said, {}), (std::vector<std::string>{"1", "1", "17", "17"}));
   }
 }
@@ -53,7 +57,8 @@ TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
 TEST_F(Widgets, AWarningTellsWhetherToWarnAgain) {
   for (const bool ticked : {false, true}) {
     manager.OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
-    manager.refreshUI<Page_UpLvPrompt>(PopUpLvData{.ChooseButtonClick = [&](int again) { said.push_back(std::to_string(again)); }});
+    manager.refreshUI<Page_UpLvPrompt>(
+        PopUpLvData{.ChooseButtonClick = [&](int again) { said.push_back(std::to_string(again)); }});
     frames(3);
     if (ticked) tap("Page_UpLvPrompt", "Tran_Choose/Tog_sc");
     tap("Page_UpLvPrompt", "Tran_Choose/Btn_OK");
@@ -81,6 +86,26 @@ TEST_F(Widgets, ATapOnAGuidesPictureReachesTheControlBelow) {
   makeField({0, 0}).add<STClick>();
   tap(*place.children().back());
   EXPECT_EQ(said, std::vector<std::string>{"button"});
+}
+
+TEST_F(Widgets, ThreeEffectsTakeTurnsAtTheTaps) {
+  ui::layouts().build("effect/eff_ui_dianji", scene)->name = "eff_ui_dianji";
+  MainManager::Pool().AddObjectPoolRes(scene.child("eff_ui_dianji"));
+  Node& effects = *manager.root().child("ClickEffect");
+  for (const float x : {100.0f, 200.0f, 300.0f, 400.0f}) {
+    input().tap(glm::vec2(x, 60));
+    frames(4);
+  }
+  ASSERT_EQ(effects.children().size(), 3u);
+  EXPECT_EQ(glm::vec2(effects.children()[0]->worldPosition()), glm::vec2(400 - 640, 60 - 360));
+  const auto ring = [&] { return effects.children()[0]->children()[0]->get<ui::AlphaGroup>()->alpha(); };
+  EXPECT_GT(ring(), 0.5f);
+  frames(10);
+  EXPECT_EQ(ring(), 0);
+  engine().timeScale = 0;
+  input().tap(glm::vec2(500, 60));
+  frames(4);
+  EXPECT_EQ(ring(), 0);
 }
 
 }  // namespace

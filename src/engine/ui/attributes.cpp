@@ -15,6 +15,7 @@
 #include "engine/ui/input.h"
 #include "engine/ui/layout.h"
 #include "engine/ui/layout_item.h"
+#include "engine/ui/motion.h"
 #include "engine/ui/scroll_view.h"
 #include "engine/ui/scrollbar.h"
 #include "engine/ui/slider.h"
@@ -122,6 +123,11 @@ const std::map<std::string_view, Writer> writers{
     {"scale", [](Node& node, auto value, auto&) { node.setScale({pair(value), 1}); }},
     {"turn", [](Node& node, auto value, auto&) { node.setRotation(glm::angleAxis(glm::radians(number(value)), glm::vec3(0, 0, 1))); }},
     {"opacity", [](Node& node, auto value, auto&) { node.getOrAdd<AlphaGroup>().setAlpha(number(value)); }},
+    {"motion", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().seconds = number(value); }},
+    {"zoom", [](Node& node, auto value, auto&) { control<Motion>(node).zoom = pair(value); }},
+    {"fade", [](Node& node, auto value, auto&) { control<Motion>(node).fade = pair(value); }},
+    {"spin", [](Node& node, auto value, auto&) { control<Motion>(node).spin = pair(value); }},
+    {"repeat", [](Node& node, auto value, auto&) { control<Motion>(node).repeat = yes(value); }},
     {"order", [](Node& node, auto value, auto&) {
        node.getOrAdd<Canvas>().setOverrideSorting(true);
        node.get<Canvas>()->setOrder(int(number(value)));

@@ -1,0 +1,29 @@
+#pragma once
+// Moves its object by itself from the moment it is shown. Effects are layouts of such objects:
+//
+//   <image sprite="ui/ring" motion="0.4" zoom="0.3 1.2" fade="1 0"/>
+//   <image sprite="ui/glow" motion="2" spin="0 360" repeat="yes"/>
+#include <glm/vec2.hpp>
+
+#include "engine/component.h"
+
+namespace ui {
+
+class Motion : public Behaviour {
+public:
+  double seconds = 1;
+  glm::vec2 zoom{1}, fade{1}, spin{0};  // from, to: size, opacity, degrees
+  bool repeat = false;                  // else it stays as it is at the end
+
+protected:
+  void onEnable() override;
+  void onUpdate() override;
+  void copyFrom(const Component& other) override;
+
+private:
+  double passed_ = 0;
+
+  void show(float part);
+};
+
+}  // namespace ui
