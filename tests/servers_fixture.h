@@ -1,5 +1,6 @@
 #pragma once
 // The stand-in servers on a thread of their own, with a fresh world for each test.
+#include <chrono>
 #include <thread>
 
 #include "../sandbox/Server.h"
@@ -19,6 +20,18 @@ protected:
     endServers();
     servers = std::make_unique<Server>(Server::Settings{folder / "servers", loginPort, gamePort});
     thread = std::thread([this] { servers->run(); });
+  }
+
+  // Runs frames until it is so, in real time: the servers have a thread of their own.
+  template <class Condition>
+  static bool until(Condition condition, std::chrono::milliseconds longest = std::chrono::seconds(5)) {
+    const auto end = std::chrono::steady_clock::now() + longest;
+    while (!condition()) {
+      if (std::chrono::steady_clock::now() > end) return false;
+      engine().step(1.0 / 1000);
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return true;
   }
 
   std::unique_ptr<Server> servers;

@@ -43,20 +43,14 @@ TEST_F(EveryHandler, FreesTheInterfaceThatItsRequestHasLocked) {
   NetWrapper::SetIP("127.0.0.1");
   NetWrapper::SetCPort(servers->gamePort());
   NetWrapper::ConnectServer();
-  const auto until = [](auto condition) {
-    for (int tries = 0; tries < 5000 && !condition(); ++tries) {
-      NetWrapper::OnDispatcher();
-      std::this_thread::sleep_for(std::chrono::milliseconds(1));
-    }
-    return condition();
-  };
-  ASSERT_TRUE(until(NetWrapper::IsSocketConnected));
+  const auto heard = [](auto condition) { return until([&] { return NetWrapper::OnDispatcher(), condition(); }); };
+  ASSERT_TRUE(heard(NetWrapper::IsSocketConnected));
   for (const auto& row : rows()) {
     const auto* request = messageType(row.request());
     if (!request) continue;
     NetWrapper::Send(request->encodeEmpty({}));
     EXPECT_TRUE(locked) << nameOf(row.request());
-    EXPECT_TRUE(until([&] { return !locked; })) << nameOf(row.request());
+    EXPECT_TRUE(heard([&] { return !locked; })) << nameOf(row.request());
   }
 }
 

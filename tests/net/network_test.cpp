@@ -21,17 +21,6 @@ using namespace std::chrono_literals;
 
 class NetworkTest : public WithServers {
 protected:
-  // Runs frames until it is so, in real time: the servers have a thread of their own.
-  template <class Condition>
-  static bool until(Condition condition, std::chrono::milliseconds longest = 5s) {
-    const auto end = std::chrono::steady_clock::now() + longest;
-    while (!condition()) {
-      if (std::chrono::steady_clock::now() > end) return false;
-      engine().step(1.0 / 1000);
-      std::this_thread::sleep_for(1ms);
-    }
-    return true;
-  }
   static bool connected() { return NetWrapper::GetNetState() == ConnectState_GameStart; }
   static bool lost() { return NetWrapper::GetNetState() == ConnectState_Disconnect; }
 

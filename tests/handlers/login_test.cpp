@@ -1,0 +1,74 @@
+// The way into the game, against the stand-in servers.
+#include "handlers/Login.h"
+
+#include "app/GameSceneManager.h"
+#include "data/TVCharacterDataPro.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "engine/preferences.h"
+#include "engine/protected_store.h"
+#include "handlers_fixture.h"
+#include "net/Network.h"
+#include "net/ReconnetManager.h"
+#include "servers_fixture.h"
+#include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class EnteringTheGame : public WithServers {
+protected:
+  static void logIn(const std::string& account, const std::string& password) {
+    UserDataManagerServer::SetUserAccounts(account);
+    UserDataManagerServer::SetUserPassword(password);
+    send(C2L_Login_UserLogin{account, password});
+  }
+};
+
+TEST_F(EnteringTheGame, ANewAccountMakesItsLordAndComesIn) {
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
+  std::vector<std::string> events;
+  MessageDispatcher::MessageNotHandled = [&](const Message& event) { events.emplace_back(event.Type); };
+  const auto told = [&](const std::string& event) { return until([&] { return std::ranges::count(events, event) > 0; }); };
+
+  auto& network = MainManager::Net();
+  network.ConnectLoginServer("127.0.0.1", std::to_string(servers->loginPort()), [&] { logIn("zhao", "a secret"); });
+  NetWrapper::RegisterMsgHandler(EProtocolId::L2C_LOGIN_USERLOGIN, [&](NetWrapper::Body body) {
+    const auto login = Codec<L2C_Login_UserLogin>::decode(body).body;
+    UserDataManagerServer::SetUserUUID(login.Uuid);
+    UserDataManagerServer::SetUserCode(login.Code);
+    TVCharacterDataPro::Instance().GameServerIp = "127.0.0.1";
+    TVCharacterDataPro::Instance().GameServerPort = login.DictServer.at(1).ServerPort;
+    network.ConnectGameServer();
+  });
+
+  ASSERT_TRUE(told("UI_NeedG2C_Login_PlayerCreate"));
+  GameMsgHandler::SendLoginListState();
+  ASSERT_TRUE(told("UI_G2C_Login_ListState"));
+  EXPECT_FALSE(TVCharacterDataPro::Instance().ListState.empty());
+  GameMsgHandler::SendLoginPlayerCreate("赵云", 0, 2);
+  ASSERT_TRUE(told("UI_Login_PlayerCreate"));
+  GameMsgHandler::OnPlayerLoginSuccess();
+  ASSERT_TRUE(until(UserDataManagerClient::GetUserInfoBase));
+  EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->Name, "赵云");
+  EXPECT_TRUE(told("UI_PlayTheLoginAnimation"));  // the fief has come: the city opens
+
+  EXPECT_EQ(preferences().getText("account"), "zhao");
+  EXPECT_EQ(protectedStore().get("password"), "a secret");
+  EXPECT_FALSE(preferences().has("password"));
+  MessageDispatcher::MessageNotHandled = {};
+}
+
+class LosingTheGame : public WithHandlers {};
+
+TEST_F(LosingTheGame, ThePlayerLearnsThatAnotherDeviceTookOver) {
+  receive(G2C_Login_Replaced{});
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // on the way to the login scene
+  frames(10);
+  const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+  ASSERT_NE(prompt, nullptr);
+  EXPECT_EQ(prompt->request().Text, "incident_1223_01");
+  EXPECT_TRUE(MainManager::Reconnet().isKickOff);
+}
+
+}  // namespace
