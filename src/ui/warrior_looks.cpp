@@ -5,6 +5,7 @@
 
 #include "app/combat_property.h"
 #include "data/LanguageManager.h"
+#include "data/WarriorHelper.h"
 #include "data/warrior_lists.h"
 #include "protocol/ids.h"
 #include "ui/UIBase.h"
@@ -58,10 +59,6 @@ void WarriorStateMarks::show(WarriorState state) const {
   text.setActive(state != Normal);
   background.setActive(state != Normal);
   ring.setActive(look->second.ring);
-}
-
-bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
-  return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;
 }
 
 void WarriorHelper::DoCheckInArmy(const CLS_WarriorInfo& warrior, const Image& inArmy, const Image& inDefend, bool show) {

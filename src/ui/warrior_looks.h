@@ -22,7 +22,6 @@ struct WarriorStateMarks {
 
 namespace WarriorHelper {
 
-bool CheckIsInArmy(const CLS_WarriorInfo& warrior);  // busy with affairs, raids, bandits or an attack of the exile
 void DoCheckInArmy(const CLS_WarriorInfo& warrior, const Image& inArmy, const Image& inDefend, bool show);
 
 }  // namespace WarriorHelper

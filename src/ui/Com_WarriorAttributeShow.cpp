@@ -1,0 +1,107 @@
+#include "ui/Com_WarriorAttributeShow.h"
+
+#include <array>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/WarriorHelper.h"
+#include "data/global_constants.h"
+#include "data/tables/lord.h"
+#include "data/tables/warriors.h"
+#include "data/unlocks.h"
+#include "engine/format.h"
+#include "ui/UIManager.h"
+
+void Com_WarriorAttributeShow::OnLoadedUIObj() {
+  for (const auto* close : {&Btn_AttributeClose, &Btn_Close, &Btn_Cancel}) setOnClick([this] { ClickClose(); }, *close);
+  setOnClick([this] {
+    if (mWarrType == ComWarriorUiType::WarriorDetails) ClickClose();
+  }, Img_ShadeBg);
+  setOnClick([this] { ClickInputMoney(); }, Btn_InputMoney);
+  setOnClick([this] { ClickShelves(); }, Btn_Shelves);
+  setOnClick([this] { ClickShelvesOK(); }, Btn_OK_2);
+  for (const auto* back : {&Btn_close, &Btn_closeTips}) setOnClick([this] { Tran_SalesTips.setActive(false); }, *back);
+}
+
+void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType, Sale sale) {
+  mWarriorData = warData;
+  mWarrType = warrType;
+  sale_ = std::move(sale);
+  node().setParent(parent, Keep::LocalPlace);
+  node().setPosition({0, 0, 0});
+  card->show(warData);
+
+  const bool details = warrType == ComWarriorUiType::WarriorDetails, cancel = warrType == ComWarriorUiType::CancelSell;
+  Tran_GeneralAttribute.setActive(details);
+  Tran_SellGeneral.setActive(!details);
+  Tran_SalesTips.setActive(false);
+  Btn_InputMoney.setActive(!cancel);
+  Tran_Poundage.setActive(!cancel);
+  Txt_ShelvesOrCancelSell->setText(LanguageManager::GetTextByKey(cancel ? "tradeTips_down" : "tradeTips_up"));
+  const auto* privilege = details ? nullptr : UIDataManager::GetVipPrivilege();
+  Txt_poundageNum->setText(std::to_string(privilege ? privilege->CocSellCost : 0));
+  refreshBuyNumer(std::to_string(sale_.sellMoney));
+  node().setActive(true);
+}
+
+void Com_WarriorAttributeShow::SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow) {
+  _isDestroyWarriorAttributeWindow = isDestroyWarriorAttributeWindow;
+  if (const auto warrior = WarriorHelper::GenerateWarriorInfo(warriorConfigId))
+    SetWarriorInUi(*warrior, *MainManager::UI().root().child("PanelWindow"));
+}
+
+void Com_WarriorAttributeShow::ClickClose() {
+  SellMoney = 0;
+  if (_isDestroyWarriorAttributeWindow) return node().destroy();
+  node().setActive(false);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocShellWarriorClose_Event);
+}
+
+// --- the sale -----------------------------------------------------------------------------------------------------------
+
+void Com_WarriorAttributeShow::ClickInputMoney() {
+  MainManager::UI().ShowNumKeyBoard(Btn_InputMoney.node(), 0, double(sale_.sellMoneyMax), [self = Ref(this)](const std::string& number) {
+    if (self) self->refreshBuyNumer(number);
+  });
+}
+
+void Com_WarriorAttributeShow::refreshBuyNumer(const std::string& number) {
+  SellMoney = parseLong(number).value_or(0);
+  Txt_PriceNum->setText(std::to_string(SellMoney));
+}
+
+std::int64_t Com_WarriorAttributeShow::saleTax(std::int64_t price, std::int64_t maxPrice) {
+  const auto* privilege = ConfigUtil::mConfigVipPrivilegeData[0];
+  const std::int64_t rate = privilege ? privilege->CocSellTax : 0;  // rates are in 1/10000
+  const auto rateAbove = std::int64_t(parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::拍卖行溢价超出部分税率)).value_or(0));
+  const std::int64_t tax = price <= maxPrice ? price * rate : (price - maxPrice) * rateAbove + maxPrice * rate;
+  const std::int64_t hundredths = (tax + 50) / 100;
+  return (hundredths + 99) / 100;
+}
+
+void Com_WarriorAttributeShow::ClickShelves() {
+  auto& manager = MainManager::UI();
+  if (!mWarriorData.DictEquiped.empty()) return manager.setHurryPrompt("ShangHui_tips_20");
+  if (mWarrType != ComWarriorUiType::SellWarrior)
+    return manager.ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [self = Ref(this)] {
+      if (self) self->ClickShelvesOK();
+    });
+  if (SellMoney == 0) return manager.setHurryPrompt("ShangHui_tips_18");
+  const auto* row = ConfigUtil::mConfigWarriorData[mWarriorData.ConfigId];
+  if (!row) return;
+  if (SellMoney <= row->MinTradePrice) return manager.setHurryPrompt(Util::StringFormat("ShangHui_tips_19", row->MinTradePrice));
+
+  const std::array usual{row->PriceAdvance0, row->PriceAdvance1, row->PriceAdvance2, row->PriceAdvance3,
+                         row->PriceAdvance4, row->PriceAdvance5, row->PriceAdvance6};
+  const auto advances = std::size_t(mWarriorData.AdvanceLv);
+  Txt_desc->setText(Util::StringFormat("Trade_newTips1", saleTax(SellMoney, advances < usual.size() ? usual[advances] : 0)));
+  Tran_SalesTips.setActive(true);
+}
+
+void Com_WarriorAttributeShow::ClickShelvesOK() {
+  const auto price = std::exchange(SellMoney, 0);
+  node().setActive(false);
+  if (const auto agreed = sale_.clickShelves) agreed(price);
+}
