@@ -25,15 +25,15 @@ void Com_WarriorAttributeShow::OnLoadedUIObj() {
   for (const auto* back : {&Btn_close, &Btn_closeTips}) setOnClick([this] { Tran_SalesTips.setActive(false); }, *back);
 }
 
-void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType, Sale sale) {
+void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType, WarriorSale sale) {
   mWarriorData = warData;
   mWarrType = warrType;
   sale_ = std::move(sale);
   node().setParent(parent, Keep::LocalPlace);
-  node().setPosition({0, 0, 0});
   card->show(warData);
 
   const bool details = warrType == ComWarriorUiType::WarriorDetails, cancel = warrType == ComWarriorUiType::CancelSell;
+  node().setPosition({0, details ? (Tran_GeneralAttribute->size().y - node().size().y) / 2 : 0, 0});  // what shows is in the middle
   Tran_GeneralAttribute.setActive(details);
   Tran_SellGeneral.setActive(!details);
   Tran_SalesTips.setActive(false);
@@ -49,7 +49,7 @@ void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, No
 void Com_WarriorAttributeShow::SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow) {
   _isDestroyWarriorAttributeWindow = isDestroyWarriorAttributeWindow;
   if (const auto warrior = WarriorHelper::GenerateWarriorInfo(warriorConfigId))
-    SetWarriorInUi(*warrior, *MainManager::UI().root().child("PanelWindow"));
+    SetWarriorInUi(*warrior, MainManager::UI().PanelWindow());
 }
 
 void Com_WarriorAttributeShow::ClickClose() {

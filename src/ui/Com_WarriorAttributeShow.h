@@ -5,17 +5,18 @@
 
 #include "ui/WarriorCard.h"
 
+struct WarriorSale {
+  std::int64_t sellMoneyMax = 0;                              // the highest price that can be asked
+  std::int64_t sellMoney = 0;                                 // what he is on the market for
+  std::function<void(std::int64_t price)> clickShelves = {};  // the player is sure
+};
+
 class Com_WarriorAttributeShow : public UIBase {
 public:
   enum class ComWarriorUiType { WarriorDetails = 0, SellWarrior = 1, CancelSell = 2 };
 
-  struct Sale {
-    std::int64_t sellMoneyMax = 0;                            // the highest price that can be asked
-    std::int64_t sellMoney = 0;                               // what he is on the market for
-    std::function<void(std::int64_t price)> clickShelves = {};  // the player is sure
-  };
   void SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType = ComWarriorUiType::WarriorDetails,
-                      Sale sale = {});
+                      WarriorSale sale = {});
   // As he joins, over all dialogs.
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
@@ -45,7 +46,7 @@ private:
 
   CLS_WarriorInfo mWarriorData;
   ComWarriorUiType mWarrType = ComWarriorUiType::WarriorDetails;
-  Sale sale_;
+  WarriorSale sale_;
   std::int64_t SellMoney = 0;
   bool _isDestroyWarriorAttributeWindow = false;
 

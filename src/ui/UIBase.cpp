@@ -43,6 +43,11 @@ void UIBase::bindControls() {
 void UIBase::release() {
   if (released_ || !mUIShowObj) return;
   released_ = true;
+  for (const auto& widget : std::exchange(mCommonUIList, {}))  // some lie elsewhere, as tips do
+    if (widget) {
+      widget->release();
+      widget->node().destroy();
+    }
   const auto name = typeName(typeid(*this));
   OnReleaseHotFixUI();
   if (!script::runReplacement(name + ".OnAutoRelease", this) && !script::runReplacement(name + ".OnRelease", this)) OnRelease();

@@ -265,11 +265,6 @@ void UIManager::removeUI(UIBase& screen) {
 }
 
 void UIManager::DesUI(UIBase& screen) {
-  for (const auto& widget : std::exchange(screen.mCommonUIList, {}))
-    if (widget) {
-      widget->release();
-      widget->node().destroy();
-    }
   screen.release();
   screen.node().destroy();
 }

@@ -1,5 +1,6 @@
 // Icons with the first rows of the design tables, whatever these hold.
 #include "data/ConfigUtil.h"
+#include "data/WarriorHelper.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "tools/GalleryPage.h"
@@ -8,6 +9,9 @@
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
 #include "ui/Com_PropIcon.h"
+#include "ui/Com_WarriorAttributeShow.h"
+#include "ui/Page_BoxShow.h"
+#include "ui/SolAwordItem.h"
 
 namespace {
 
@@ -18,6 +22,13 @@ int firstId(const Table& table) {
   return table.size() == 0 ? 0 : table.begin()->Id;
 }
 
+std::vector<int> generals() {
+  std::vector<int> ids;
+  for (const auto& row : ConfigUtil::mConfigWarriorData)
+    if (row.IsMaterial == 0) ids.push_back(row.Id);
+  return ids;
+}
+
 const GalleryItem propIcons{"Com_PropIcon", [](GalleryPage& page) {
   const auto icon = [&](std::string_view caption) -> Com_PropIcon& { return page.show<Com_PropIcon>(caption, iconSize); };
   int shown = 0;
@@ -25,7 +36,7 @@ const GalleryItem propIcons{"Com_PropIcon", [](GalleryPage& page) {
     if (++shown <= 7) icon("item").SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 10 * shown);
   icon("silver").SetIcon(0, EAwardType::银两, Com_PropIcon::ClickType::click, 1'250'000);
 
-  const int equip = firstId(ConfigUtil::mConfigEquipData), warrior = firstId(ConfigUtil::mConfigWarriorData);
+  const int equip = firstId(ConfigUtil::mConfigEquipData), warrior = generals().front();
   auto& worn = icon("worn, strengthened");
   worn.SetIcon(equip, EAwardType::装备);
   worn.AddTipInfo(Com_PropIcon::eAddInfo::Strenth, 5);
@@ -44,11 +55,11 @@ const GalleryItem propIcons{"Com_PropIcon", [](GalleryPage& page) {
 }};
 
 const GalleryItem heads{"Com_HeroHeadIcon", [](GalleryPage& page) {
-  CLS_WarriorInfo general{.ConfigId = firstId(ConfigUtil::mConfigWarriorData), .Level = 25, .MarkName = "常山赵子龙", .Binding = true, .AdvanceLv = 3};
+  CLS_WarriorInfo general{.ConfigId = generals().front(), .Level = 25, .MarkName = "常山赵子龙", .Binding = true, .AdvanceLv = 3};
   const auto head = [&](std::string_view caption) -> Com_HeroHeadIcon& { return page.show<Com_HeroHeadIcon>(caption, {116, 130}); };
   int shown = 0;
-  for (const auto& row : ConfigUtil::mConfigWarriorData)
-    if (++shown <= 7) head("level " + std::to_string(5 * shown)).SetHeroHeadIcon(row.Id, 5 * shown);
+  for (const int id : generals())
+    if (++shown <= 7) head("level " + std::to_string(5 * shown)).SetHeroHeadIcon(id, 5 * shown);
   head("his own").SetHeroHeadIcon(general, true, true);
   for (const auto state : {WarriorState::ForcesInsufficient, WarriorState::War, WarriorState::ForcesMax, WarriorState::Lock}) {
     auto& icon = head("with a state");
@@ -58,6 +69,32 @@ const GalleryItem heads{"Com_HeroHeadIcon", [](GalleryPage& page) {
   general.InGrab = true;
   head("with an army").SetHeroHeadIcon(general, true, true);
   page.show<Com_BustHeadIcon>("Com_BustHeadIcon", {140, 190}).SetBustHeadIcon(general);
+}};
+
+const GalleryItem cards{"Com_WarriorAttributeShow", [](GalleryPage& page) {
+  using enum Com_WarriorAttributeShow::ComWarriorUiType;
+  const int id = generals().front();
+  const auto open = [&page]() -> Com_WarriorAttributeShow& {
+    return MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", page);
+  };
+  page.button("to look at", [=] { open().SetWarriorInUi(id, true); });
+  for (const auto& [caption, type] : {std::pair("to sell", SellWarrior), {"to take off the market", CancelSell}})
+    page.button(caption, [=, &page] {
+      if (const auto general = WarriorHelper::GenerateWarriorInfo(id))
+        open().SetWarriorInUi(*general, page.node(), type, {.sellMoneyMax = 100'000, .sellMoney = type == CancelSell ? 5000 : 0});
+    });
+}};
+
+const GalleryItem awards{"SolAwordItem", [](GalleryPage& page) {
+  const auto award = [](EAwardType type, int id, int count) { return fmt::format("{}_{}_{}", int(type), id, count); };
+  const std::vector all{award(EAwardType::道具, firstId(ConfigUtil::mConfigItemData), 5),
+                        award(EAwardType::装备, firstId(ConfigUtil::mConfigEquipData), 1), award(EAwardType::武将, generals().front(), 30),
+                        award(EAwardType::绑定武将, generals().back(), 1), award(EAwardType::银两, 0, 20'000)};
+  for (const auto& text : all) CommonAward::OnCreatRewardComUI(text, page, page.place(text, {110, 130}));
+  page.button("Page_BoxShow", [all] {
+    MainManager::UI().OpenUI<Page_BoxShow>(EUIOderType::SupUI);
+    MainManager::UI().refreshUI<Page_BoxShow>(fmt::format("{}", fmt::join(all, "|")));
+  });
 }};
 
 const GalleryItem marks{"Com_LittleRedDot", [](GalleryPage& page) {

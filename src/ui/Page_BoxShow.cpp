@@ -1,0 +1,17 @@
+#include "ui/Page_BoxShow.h"
+
+#include "data/awards.h"
+
+static const Screen<Page_BoxShow> screen;
+
+void Page_BoxShow::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_bgd);
+}
+
+void Page_BoxShow::refresh(const std::string& awards) {
+  const auto held = parseAwards(awards);
+  awards_.show(int(held.size()), [held](SolShowAwakeItem& row, int index) {
+    const auto& award = held[std::size_t(index)];
+    row.SetShowAwakeItem(award.Type, award.ConfigId, award.Count);
+  });
+}
