@@ -5,8 +5,14 @@
 #include "app/LogUtil.h"
 #include "app/MainManager.h"
 #include "engine/date_time.h"
+#include "engine/script/class.h"
 
 UTLog& MainManager::UTLog() { return ::UTLog::Instance(); }
+
+static const script::Class<UTLog> exposed{"UTLog",
+                                          {{"Log", +[](std::string info) { UTLog::Log(info); }},
+                                           {"Warn", +[](std::string info) { UTLog::Warn(info); }},
+                                           {"Error", +[](std::string info) { UTLog::Error(info); }}}};
 
 // The file begins with the first entry outside of release mode: the mode is settled only after the start.
 UTLog::UTLog() {

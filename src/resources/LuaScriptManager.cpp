@@ -15,16 +15,16 @@ LuaScriptManager& MainManager::Lua() { return LuaScriptManager::Instance(); }
 
 namespace {
 
+const script::Class<void> reached{"MainManager", {{"Lua", +[] { return &MainManager::Lua(); }}}};
+
 const script::Class<LuaScriptManager> exposed{"LuaScriptManager",
-                                              {
-                                                  {"LoadFile", &LuaScriptManager::LoadFile},
-                                                  {"PreloadScrpts", &LuaScriptManager::PreloadScrpts},
-                                                  {"Clearbytes", &LuaScriptManager::Clearbytes},
-                                                  {"ClearConfigPackage", &LuaScriptManager::ClearConfigPackage},
-                                                  {"LoadUI_LuaCode", &LuaScriptManager::LoadUI_LuaCode},
-                                                  {"Init", &LuaScriptManager::Init},
-                                                  {"ReInit", &LuaScriptManager::ReInit},
-                                              }};
+                                              {{"LoadFile", &LuaScriptManager::LoadFile},
+                                               {"PreloadScrpts", &LuaScriptManager::PreloadScrpts},
+                                               {"Clearbytes", &LuaScriptManager::Clearbytes},
+                                               {"ClearConfigPackage", &LuaScriptManager::ClearConfigPackage},
+                                               {"LoadUI_LuaCode", &LuaScriptManager::LoadUI_LuaCode},
+                                               {"Init", &LuaScriptManager::Init},
+                                               {"ReInit", &LuaScriptManager::ReInit}}};
 
 constexpr std::size_t signatureLength = 128;
 

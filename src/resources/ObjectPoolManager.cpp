@@ -8,6 +8,8 @@ ObjectPoolManager& MainManager::Pool() { return managerComponent<ObjectPoolManag
 
 namespace {
 
+const script::Class<void> reached{"MainManager", {{"Pool", +[] { return &MainManager::Pool(); }}}};
+
 const script::Class<ObjectPoolManager> exposed{"ObjectPoolManager", {
     {"GetObjectPoolRes", &ObjectPoolManager::GetObjectPoolRes},
     {"CachePoolContainsKey", &ObjectPoolManager::CachePoolContainsKey},

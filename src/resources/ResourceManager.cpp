@@ -1,5 +1,6 @@
 #include "resources/ResourceManager.h"
 
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "resources/AssetBundleInfo.h"
 #include "resources/AssetBundleManager.h"
@@ -25,6 +26,14 @@ void load(std::string_view name, BundleType type, std::function<bool()> wanted, 
     if (callBack && (!wanted || wanted())) callBack(resourceOf(name, type, bundle.get()));
   });
 }
+
+// A script gets an object, or a text.
+const script::Class<ResourceManager> exposed{
+    "ResourceManager", {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
+                           ResourceManager::Load(name, type, [callBack](const Resource& loaded) {
+                             callBack(loaded, loaded.text ? std::optional(*loaded.text) : std::nullopt);
+                           });
+                         }}}};
 
 }  // namespace
 

@@ -10,6 +10,8 @@ public:
     return *this;
   }
 
+  Object* scriptMember(std::string_view name) override { return mUIShowObj->findDeep(name); }  // page.Txt_title
+
 protected:
   void OnInitHotFixUI() override {
     if (luaOpen) luaOpen();

@@ -4,6 +4,10 @@
 
 #include "app_fixture.h"
 #include "engine/script/stack.h"
+#include "engine/ui/button.h"
+#include "engine/ui/text.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -23,6 +27,59 @@ TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
   lua.Init();
   lua.mLuaEnv->run("require 'Data/ConfigItem'");
   EXPECT_EQ(evaluate<int>("ConfigItem['69990301'].Id"), 69990301);
+}
+
+TEST_F(Scripts, OpenPagesOfTheirOwn) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    taps, closed = 0, false
+    local ui = MainManager.UI()
+    ui:OpenUIInLua("Page_popUp", 4000, function()
+      local page = ui:GetTargetUI("Page_popUp")
+      page.Txt_desc:setText("written by a script")
+      page.Btn_OK_3:onClick(function() taps = taps + 1 end)
+    end, function() closed = true end))");
+  frames(3);
+  const auto& page = *MainManager::UI().GetTargetUI("Page_popUp");
+  EXPECT_EQ(page.mUIShowObj->findDeep("Txt_desc")->get<ui::Text>()->text(), "written by a script");
+  page.mUIShowObj->findDeep("Btn_OK_3")->get<ui::Button>()->clicked();
+  EXPECT_EQ(evaluate<int>("taps"), 1);
+  MainManager::UI().CloseUI("Page_popUp");
+  frames(10);
+  EXPECT_TRUE(evaluate<bool>("closed"));
+}
+
+TEST_F(Scripts, ShareTemplatesAndWhatTheseNeed) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    local kind, heard = 3, {}
+    local function hear(prefab, logic) table.insert(heard, tostring(prefab) .. logic) end
+    local function bundle(content)
+      return {LoadAsset = function() return content end, Unload = function(self, all) self.unloaded = all end}
+    end
+    local atlas = bundle("atlas")
+    assert(BundleDependManager.InitDependAsset("icons", kind) and not BundleDependManager.InitDependAsset("icons", kind))
+    BundleDependManager.SetDependAsset("icons", "atlas", atlas, "Page_A", kind)
+
+    assert(BundlePrefabManager.InitPrefab("Page_A", kind, hear, "1"))
+    assert(not BundlePrefabManager.InitPrefab("Page_A", kind, nil, "2"))
+    BundlePrefabManager.SetPrefab("Page_A", kind, bundle("A"), {"icons"})
+    BundlePrefabManager.InitPrefab("Page_A", kind, hear, "3")
+    assert(table.concat(heard) == "A1A2A3" and BundlePrefabManager.IsAllDependentReady("Page_A", kind))
+
+    BundlePrefabManager.InitPrefab("Page_B", kind, hear, "4")
+    BundlePrefabManager.InitPrefab("Page_B", kind, hear, "5")
+    BundleDependManager.AssetAddRef("icons", "Page_B", kind)
+    BundlePrefabManager.Release("Page_A", kind)
+    assert(atlas.unloaded == nil and BundleDependManager.IsLoaded("icons", kind))
+    BundlePrefabManager.SetPrefab("Page_B", kind, bundle(nil), {"icons"})
+    assert(table.concat(heard) == "A1A2A3nil4nil5" and not BundlePrefabManager.IsExist("Page_B", kind))
+    BundleDependManager.Release("icons", "Page_B", kind)
+    assert(atlas.unloaded and not BundleDependManager.IsExist("icons", kind))
+
+    OpenBundle("Page_popUp", 0, function(opened) template = opened:LoadAsset("Page_popUp") end))");
+  frames(2);
+  EXPECT_TRUE(evaluate<Node*>("template"));
 }
 
 }  // namespace

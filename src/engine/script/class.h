@@ -7,6 +7,7 @@
 //   }};
 //
 // Static operations are called through the class's global table, Util.DelayCall(1, f); the others on an object, ui:HidePopUp().
+// A function that takes the object first, +[](UIManager& ui, int count), is called on one too.
 #include <initializer_list>
 #include <string>
 #include <tuple>
@@ -41,13 +42,18 @@ bool know() {
 
 template <class T>
 class Class {
+  struct None {};
+  using Self = std::conditional_t<std::is_void_v<T>, None, T>;
+
   struct Row : Member {
     template <class R, class... A>
     Row(std::string name, R (*operation)(A...)) : Member{std::move(name), wrap<0, R, A...>(operation), true} {}
+    template <class R, class... A>
+    Row(std::string name, R (*operation)(Self&, A...)) : Member{std::move(name), wrapMember<R, A...>(operation)} {}
     template <class R, class C, class... A>
-    Row(std::string name, R (C::*operation)(A...)) : Member{std::move(name), wrapMember<R, C, A...>(operation)} {}
+    Row(std::string name, R (C::*operation)(A...)) : Member{std::move(name), wrapMember<R, A...>(std::mem_fn(operation))} {}
     template <class R, class C, class... A>
-    Row(std::string name, R (C::*operation)(A...) const) : Member{std::move(name), wrapMember<R, C, A...>(operation)} {}
+    Row(std::string name, R (C::*operation)(A...) const) : Member{std::move(name), wrapMember<R, A...>(std::mem_fn(operation))} {}
   };
 
 public:
@@ -78,12 +84,12 @@ private:
     };
   }
 
-  template <class R, class C, class... A, class Call>
+  template <class R, class... A, class Call>
   static Operation wrapMember(Call call) {
     return [call](lua_State* state) {
       T* self = read<T*>(state, 1);
       if (!self) throw ScriptError("called on nothing, on a destroyed object or on one of another class");
-      return wrap<1, R, A...>([self, call](auto&... args) -> R { return (self->*call)(args...); })(state);
+      return wrap<1, R, A...>([self, call](auto&... args) -> R { return call(*self, args...); })(state);
     };
   }
 };
