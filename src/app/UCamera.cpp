@@ -6,18 +6,14 @@
 #include <glm/geometric.hpp>
 
 #include "engine/engine.h"
+#include "engine/rotation.h"
 #include "engine/script/hook.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
 
 namespace {
 
-constexpr glm::vec3 up{0, 1, 0}, right{1, 0, 0}, forward{0, 0, 1};
-
-glm::quat turned(float degrees, glm::vec3 axis) { return glm::angleAxis(glm::radians(degrees), axis); }
-
-// The shorter way round.
-float mixAngle(float from, float to, float share) { return from + std::remainder(to - from, 360.f) * share; }
+constexpr glm::vec3 forward{0, 0, 1};
 
 }  // namespace
 
@@ -93,7 +89,7 @@ bool UCamera::DistanceToTargetIsLessThan(float sqrDistance) const {
 // After everything that moves in this frame has moved.
 void UCamera::onLateUpdate() {
   if (followed_) LookAt = followed_->worldPosition();
-  else LookAt += turned(Rotation, up) * glm::vec3(move_.x, 0, move_.z);
+  else LookAt += rotation::fromDegrees({0, Rotation, 0}) * glm::vec3(move_.x, 0, move_.z);
   move_ = glm::vec3(0);
 
   Tilt = std::clamp(Tilt, MinTilt, MaxTilt);
@@ -108,11 +104,11 @@ void UCamera::onLateUpdate() {
 
 void UCamera::ease() {
   const auto share = [this](float dampening) {
-    return Smoothing ? std::clamp(float(engine().deltaTime()) * dampening, 0.f, 1.f) : 1.f;
+    return Smoothing ? std::min(float(engine().deltaTime()) * dampening, 1.f) : 1.f;
   };
-  now_.rotation = mixAngle(now_.rotation, Rotation, share(RotationDampening));
+  now_.rotation = rotation::towards(now_.rotation, Rotation, share(RotationDampening));
   now_.distance = glm::mix(now_.distance, Distance, share(ZoomDampening));
-  now_.tilt = mixAngle(now_.tilt, Tilt, share(TiltDampening));
+  now_.tilt = rotation::towards(now_.tilt, Tilt, share(TiltDampening));
   target_->setWorldPosition(glm::mix(target_->worldPosition(), LookAt, share(MoveDampening)));
 }
 
@@ -133,7 +129,7 @@ void UCamera::EnsureTargetIsVisible() {
 
 void UCamera::UpdateCamera() {
   HOTFIX(this);
-  const auto orientation = turned(now_.rotation, up) * turned(now_.tilt, right);
+  const auto orientation = rotation::fromDegrees({now_.tilt, now_.rotation, 0});
   node().setWorldRotation(orientation);
   node().setWorldPosition(target_->worldPosition() + orientation * glm::vec3(0, 0, -now_.distance));
   if (auto* camera = node().get<world::Camera>(); camera && camera->settings().orthographic)

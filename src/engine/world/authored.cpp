@@ -34,6 +34,13 @@ void read(std::string_view text, glm::vec3& value) {
   else throw markup::Unusable("one number is needed, or three: x y z");
 }
 
+void read(std::string_view text, std::vector<glm::vec3>& value) {
+  const auto numbers = markup::numbers(text);
+  if (numbers.size() % 3 != 0) throw markup::Unusable("three numbers are needed for each point");
+  value.clear();
+  for (std::size_t i = 0; i < numbers.size(); i += 3) value.emplace_back(numbers[i], numbers[i + 1], numbers[i + 2]);
+}
+
 const Kind* find(std::string_view name) {
   const auto known = kinds().find(name);
   return known == kinds().end() ? nullptr : &known->second;

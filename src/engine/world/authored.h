@@ -10,6 +10,8 @@
 #include <map>
 #include <string>
 #include <string_view>
+#include <type_traits>
+#include <vector>
 
 #include "engine/node.h"
 
@@ -22,6 +24,14 @@ void read(std::string_view text, int& value);
 void read(std::string_view text, float& value);
 void read(std::string_view text, glm::vec3& value);  // one number for all three, or each
 void read(std::string_view text, std::string& value);
+void read(std::string_view text, std::vector<glm::vec3>& value);  // three numbers each
+template <class Choice>
+  requires std::is_enum_v<Choice>
+void read(std::string_view text, Choice& value) {  // by its number
+  int number = 0;
+  read(text, number);
+  value = Choice(number);
+}
 
 struct Kind {
   Component& (*add)(Node&);
