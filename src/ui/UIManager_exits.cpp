@@ -7,6 +7,7 @@
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "ui/GameHelper.h"
 #include "net/ReconnetManager.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_numerKeyBoard.h"
@@ -89,7 +90,7 @@ void UIManager::Logout(bool logOutSdk) {
 
 void UIManager::DoQuitGameCheck() {
   HOTFIX(this);
-  PopUpData quit{.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { notBuilt("GameHelper.QuitGame"); }};
+  PopUpData quit{.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }};
   const auto* prompt = GetTargetUI<Page_popUp>();
   if (prompt && prompt->isActive && !prompt->request().mCanBack) quit.Covered = std::make_shared<PopUpData>(prompt->request());
   ShowPopUp(quit, EUIOderType::NetUI);

@@ -1,0 +1,205 @@
+#include "data/features.h"
+
+#include <algorithm>
+#include <map>
+
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/row_index.h"
+#include "data/tables/events.h"
+#include "data/tables/functions.h"
+#include "data/tables/items.h"
+#include "data/tables/levels.h"
+#include "data/task_lists.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum ENameSyOpen;
+using GameHelper::RedDot;
+
+const CLS_Info_Misc& misc() {
+  static const CLS_Info_Misc none;
+  const auto* ofPlayer = UserDataManagerClient::GetUserInfoMisc();
+  return ofPlayer ? *ofPlayer : none;
+}
+
+bool on(EFlagBool flag) { return misc()[flag]; }
+
+// Events: beside the level, the server's word.
+const std::map<ENameSyOpen, bool (*)()> events{
+    {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
+    {开服活动, [] { return on(EFlagBool::福利开启); }},
+    {七日试炼, [] { return !UIDataManager::SevenPractiveOverTime(); }},
+    {长安夺宝, [] { return misc()[EFlagInt::长安夺宝活动状态] == 1; }},
+    {荆州急报, [] { return on(EFlagBool::荆州急报是否开启); }},
+    {首充福利, [] { return misc()[EFlagInt::首充奖励领取标识] != -1; }},
+    {冲榜活动, [] { return on(EFlagBool::冲榜活动是否开启); }},
+};
+
+bool somethingToUse() {
+  return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [](const CLS_ItemInfo& item) {
+    const auto* row = ConfigUtil::mConfigItemData[item.Id];
+    return row && row->CanUse == 1 && row->NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= row->Level;
+  });
+}
+
+const std::map<ENameSyOpen, RedDot (*)()> news{
+    {好友, [] { return RedDot{on(EFlagBool::好友提示) || on(EFlagBool::好友体力提示)}; }},
+    {特惠福利, [] { return RedDot{on(EFlagBool::每日礼包领取标识) || on(EFlagBool::成长基金领取标识)}; }},
+    {七日登陆, [] { return RedDot{on(EFlagBool::七日登录可领)}; }},
+    {开服活动, [] { return RedDot{misc()[EFlagInt::福利完成数目] > 0}; }},
+    {签到, [] { return RedDot{on(EFlagBool::可以签到)}; }},
+    {七日试炼, [] { return RedDot{on(EFlagBool::七日试炼可领)}; }},
+    {首充福利, [] { return RedDot{misc()[EFlagInt::首充奖励领取标识] == 1}; }},
+    {冲榜活动, [] { return RedDot{on(EFlagBool::冲榜活动奖励可领取)}; }},
+    {武将背包, [] { return RedDot{std::ranges::any_of(UserDataManagerClient::GetWarriorData(), [](const auto& each) { return each->NewMark; })}; }},
+    {背包, [] { return RedDot{somethingToUse()}; }},
+    {体力领取, [] { return RedDot{on(EFlagBool::体力领取标识)}; }},
+    {充值豪礼,
+     [] {
+       return RedDot{misc()[EFlagInt::首充奖励领取标识] == 1 || misc()[EFlagInt::累计充值领取标识] == 1 ||
+                     on(EFlagBool::限时累计充值领取标识) || on(EFlagBool::等级礼包领取标识)};
+     }},
+    {摸金寻宝, [] { return RedDot{misc().InfoThunt.IsShow}; }},
+    {伤兵补偿, [] { return RedDot{on(EFlagBool::伤兵补偿标识)}; }},
+    {邮件, [] { return RedDot{misc()[EFlagInt::未读邮件数目] > 0, misc()[EFlagInt::未读邮件数目]}; }},
+    {聊天, [] { return RedDot{on(EFlagBool::私聊提示)}; }},
+};
+
+const std::map<EPreferentialBenefitsType, std::vector<EPreferenceId>> PreferentialBenefitsDic{
+    {EPreferentialBenefitsType::GetBoons, {EPreferenceId::体力领取}},
+    {EPreferentialBenefitsType::PreferentialBenefits,
+     {EPreferenceId::每日礼包, EPreferenceId::必买礼包, EPreferenceId::基金, EPreferenceId::每月礼包, EPreferenceId::会员卡}},
+    {EPreferentialBenefitsType::Charge,
+     {EPreferenceId::首冲礼包, EPreferenceId::袁绍来袭, EPreferenceId::限时累计充值礼包, EPreferenceId::等级礼包,
+      EPreferenceId::累计购买礼包, EPreferenceId::累计充值礼包}},
+};
+
+const ConfigActivityIcon* buttonOf(ENameSyOpen system) {
+  static RowIndex buttons(ConfigUtil::mConfigActivityIconData, [](const ConfigActivityIcon& row) { return row.SystemId; });
+  return buttons.find(int(system));
+}
+
+// Only those right below it count, not what lies below them.
+bool newsBelow(ENameSyOpen system) {
+  const auto* button = buttonOf(system);
+  if (!button || button->Branch == "0") return false;
+  return std::ranges::any_of(splitInts(button->Branch, '|'), [](int id) {
+    const auto* below = ConfigUtil::mConfigActivityIconData[id];
+    return below && below->Branch == "0" && GameHelper::CheckIsShowRedDot(ENameSyOpen(below->SystemId)).show;
+  });
+}
+
+const script::Class<void> exposed{"GameHelper",
+                                  {
+                                      {"CheckIsSystemOpen", &GameHelper::CheckIsSystemOpen},
+                                      {"CheckIsShowSystem", &GameHelper::CheckIsShowSystem},
+                                      {"GetSystemUnlockLevel", &GameHelper::GetSystemUnlockLevel},
+                                      {"GetStationIndexString", &GameHelper::GetStationIndexString},
+                                  }};
+
+}  // namespace
+
+// --- what is open -------------------------------------------------------------------------------------------------------
+
+bool GameHelper::CommonCheckIsSystemOpen(ENameSyOpen sys) {
+  HOTFIX(sys);
+  const auto* row = ConfigUtil::mConfigSyOpenData[sys];
+  return row && UserDataManagerClient::GetUserLevel() >= row->OpenLevel;
+}
+
+int GameHelper::GetSystemUnlockLevel(ENameSyOpen sys) {
+  HOTFIX(sys);
+  const auto* row = ConfigUtil::mConfigSyOpenData[sys];
+  return row ? row->OpenLevel : 0;
+}
+
+bool GameHelper::CheckIsSystemOpen(ENameSyOpen sys, bool showTips) {
+  HOTFIX(sys, showTips);
+  const auto event = events.find(sys);
+  if (CommonCheckIsSystemOpen(sys) && (event == events.end() || event->second())) return true;
+  if (const auto* row = ConfigUtil::mConfigSyOpenData.find(sys); row && showTips)
+    MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(row->ShowName), row->OpenLevel));
+  return false;
+}
+
+bool GameHelper::CheckIsShowSystem(ENameSyOpen sys) {
+  HOTFIX(sys);
+  const auto* row = ConfigUtil::mConfigSyOpenData.find(sys);
+  if (!row) UTLog::Warn("系统开启检测错误,sys = {}", int(sys));
+  return row && (row->Type == 1 || row->Type == 3 || CheckIsSystemOpen(sys));
+}
+
+bool GameHelper::CheckIsSpecialActivityOpen() { return on(EFlagBool::特色活动是否开启); }
+
+// --- what is new --------------------------------------------------------------------------------------------------------
+
+RedDot GameHelper::CheckIsShowRedDot(ENameSyOpen sysType) {
+  const auto own = news.find(sysType);
+  return own != news.end() ? own->second() : RedDot{newsBelow(sysType)};
+}
+
+const ConfigActivityIcon* GameHelper::ActivityBtnConfig(const std::string& iconName) {
+  static RowIndex buttons(ConfigUtil::mConfigActivityIconData, [](const ConfigActivityIcon& row) { return row.IconName; });
+  return buttons.find(iconName);
+}
+
+// --- offers -------------------------------------------------------------------------------------------------------------
+
+const std::vector<EPreferenceId>& GameHelper::GetPreferentialBenefitsIdList(EPreferentialBenefitsType bType) {
+  return PreferentialBenefitsDic.at(bType);
+}
+
+EPreferentialBenefitsType GameHelper::GetPreferentialBenefitsType(EPreferenceId id) {
+  for (const auto& [page, offers] : PreferentialBenefitsDic)
+    if (std::ranges::count(offers, id) > 0) return page;
+  return EPreferentialBenefitsType::GetBoons;
+}
+
+// --- looked up ----------------------------------------------------------------------------------------------------------
+
+int GameHelper::GetStationType(int stationId) {
+  HOTFIX(stationId);
+  const auto* station = ConfigUtil::mConfigStationData.find(stationId);
+  const auto* section = station ? ConfigUtil::mConfigSectionData.find(station->SectionID) : nullptr;
+  return section ? section->Type : 1;
+}
+
+std::string GameHelper::GetStationIndexString(int stationId) {
+  HOTFIX(stationId);
+  const auto* station = ConfigUtil::mConfigStationData.find(stationId);
+  return station ? fmt::format("{}-{}", station->SectionID % 100, station->Station) : "";
+}
+
+std::vector<Equip> GameHelper::GetWarriorEquipList() {
+  std::vector<Equip> worn;
+  for (const auto& warrior : UserDataManagerClient::GetWarriorData())
+    for (const auto& [place, piece] : warrior->DictEquiped) worn.push_back(std::make_shared<CLS_EquipInfo>(piece));
+  return worn;
+}
+
+std::vector<Equip> GameHelper::GetBagEquipList() {
+  std::vector<Equip> kept;
+  for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos()) kept.push_back(piece);
+  return kept;
+}
+
+std::vector<Equip> GameHelper::GetAllEquip() {
+  auto all = GetWarriorEquipList();
+  std::ranges::copy(GetBagEquipList(), std::back_inserter(all));
+  return all;
+}
+
+float GameHelper::GetConvertFactor() {
+  HOTFIX();
+  return parseFloat(UIDataManager::GetGlobalConfigData(EGlobalId::元宝转换金币比例)).value_or(0);
+}
+
+ESeasonPeriod GameHelper::GetCurrentSeasonPeriod() { return ESeasonPeriod(misc().InfoSeason.SeasonPeriod); }

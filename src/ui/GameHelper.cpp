@@ -1,0 +1,83 @@
+#include "ui/GameHelper.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/functions.h"
+#include "engine/device.h"
+#include "engine/script/hook.h"
+#include "ui/Com_LittleRedDot.h"
+#include "ui/Com_LockLevelTips.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+void GameHelper::EnableGraphic(bool isTrue, const std::vector<Node*>& objects) {
+  for (auto* object : objects) {
+    auto* graphic = object ? object->get<ui::Graphic>() : nullptr;
+    if (!graphic) continue;
+    if (auto* button = object->get<ui::Button>())
+      button->setTransition(isTrue ? ui::Button::Transition::Tint : ui::Button::Transition::None);
+    UIBase::ChangeSpriteToGray(*graphic, !isTrue);
+  }
+}
+
+Com_LockLevelTips& GameHelper::CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips,
+                                                   bool isShowLockImage) {
+  auto* lock = parent.getBelow<Com_LockLevelTips>();
+  if (!lock) {
+    lock = &MainManager::UI().createUI<Com_LockLevelTips>("Com_LockLevelTips", screen, &parent);
+    lock->node().setSiblingIndex(0);
+  }
+  lock->ShowTips(true);
+  lock->InitData(lockLevel, isShowLevelTips, isShowLockImage);
+  return *lock;
+}
+
+Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look) {
+  const auto show = [&](bool bright) {
+    EnableGraphic(bright, {&parent});
+    EnableGraphic(bright, look.objects);
+  };
+  show(true);
+  if (auto* lock = parent.getBelow<Com_LockLevelTips>()) lock->ShowTips(false);
+  const auto* row = ConfigUtil::mConfigSyOpenData[sysType];
+  if (!row) return nullptr;
+  constexpr int hiddenUntilOpen = 2;
+  const bool open = CommonCheckIsSystemOpen(sysType);
+  if (open || row->Type == hiddenUntilOpen) {
+    if (!look.ignoreShowCheck) parent.setActive(open);
+    return nullptr;
+  }
+  show(false);
+  return &CreateLockLevelTips(screen, parent, row->OpenLevel, look.isShowLevelTips, look.isShowLockImage);
+}
+
+void GameHelper::ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType) {
+  const auto dot = CheckIsShowRedDot(sysType);
+  Com_LittleRedDot::Show(screen, object, dot.show, dot.count);
+}
+
+void GameHelper::AddDragEvent(Node& object, ui::ScrollView& list) {
+  auto& listener = EventTriggerListener::Get(object);
+  for (auto* signal : {&listener.beginDrag, &listener.drag, &listener.endDrag}) signal->clear();
+  listener.beginDrag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.beginDrag(event); });
+  listener.drag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.drag(event); });
+  listener.endDrag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.endDrag(event); });
+}
+
+UIBase* GameHelper::ShowComPurchaseWindow(Node*) { return notBuilt<UIBase*>("Com_PurchaseWindow", nullptr); }
+
+bool GameHelper::DoSpringActivityCheck() {
+  HOTFIX();
+  if (CheckIsSpringActivity()) return true;
+  MainManager::UI().ShowPopUp("LangIns190530_001", ePopUpType::TypeOK, [] {
+    MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
+    MainManager::OpenUI().OpenCityUI();
+  });
+  return false;
+}
+
+void GameHelper::QuitGame() {
+  HOTFIX();
+  notBuilt("SDKManager.QuitGame");
+  device().quit();
+}

@@ -1,0 +1,68 @@
+#include "data/features.h"
+
+#include "app_fixture.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerServer.h"
+#include "data/tables/events.h"
+#include "data/tables/functions.h"
+#include "engine/split.h"
+#include "resources/LuaScriptManager.h"
+
+namespace {
+
+using namespace GameHelper;
+using enum ENameSyOpen;
+
+class Features : public WithApp {
+protected:
+  CLS_Info_Misc misc;
+  Features() { MainManager::Lua().Init(); }
+  void lord(int level) {
+    UserDataManagerServer::SetUserInfoBase({.Level = level});
+    UserDataManagerServer::SetUserInfoMisc(misc);
+  }
+};
+
+TEST_F(Features, OpenWithTheLevelAndTheServersWord) {
+  lord(GetSystemUnlockLevel(长安夺宝) - 1);
+  misc.set(EFlagInt::长安夺宝活动状态, 1);
+  EXPECT_FALSE(CheckIsSystemOpen(长安夺宝));
+  lord(GetSystemUnlockLevel(长安夺宝));
+  EXPECT_TRUE(CheckIsSystemOpen(长安夺宝));
+  misc.set(EFlagInt::长安夺宝活动状态, 0);
+  misc.set(EFlagInt::首充奖励领取标识, -1);
+  lord(50);
+  EXPECT_FALSE(CheckIsSystemOpen(长安夺宝));
+  EXPECT_FALSE(CheckIsSystemOpen(首充福利));
+  EXPECT_TRUE(CheckIsShowSystem(邮件));
+  EXPECT_FALSE(CheckIsShowSystem(ENameSyOpen(9999)));
+}
+
+TEST_F(Features, ShowWhatIsNewAlsoBelowThem) {
+  lord(50);
+  EXPECT_EQ(CheckIsShowRedDot(邮件), RedDot());
+  misc.set(EFlagInt::未读邮件数目, 3);
+  misc.set(EFlagBool::等级礼包领取标识, true);
+  lord(50);
+  EXPECT_EQ(CheckIsShowRedDot(邮件), (RedDot{true, 3}));
+  EXPECT_TRUE(CheckIsShowRedDot(充值豪礼).show);
+  EXPECT_FALSE(CheckIsShowRedDot(国家).show);
+}
+
+TEST_F(Features, FindsOffersAndStations) {
+  EXPECT_EQ(GetPreferentialBenefitsType(EPreferenceId::袁绍来袭), EPreferentialBenefitsType::Charge);
+  EXPECT_EQ(GetPreferentialBenefitsType(EPreferenceId(9999)), EPreferentialBenefitsType::GetBoons);
+  EXPECT_EQ(GetStationIndexString(0), "");
+  EXPECT_EQ(GetStationType(0), 1);
+}
+
+TEST_F(Features, HaveButtonsOfFeaturesThatExist) {
+  EXPECT_TRUE(ActivityBtnConfig("Btn_OpenServer"));
+  for (const auto& button : ConfigUtil::mConfigActivityIconData) {
+    EXPECT_TRUE(ConfigUtil::mConfigSyOpenData.ContainsKey(button.SystemId)) << button.IconName;
+    if (button.Branch == "0") continue;
+    for (const int below : splitInts(button.Branch, '|')) EXPECT_TRUE(ConfigUtil::mConfigActivityIconData.ContainsKey(below)) << below;
+  }
+}
+
+}  // namespace
