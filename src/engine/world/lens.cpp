@@ -1,11 +1,20 @@
 #include "engine/world/lens.h"
 
 #include <cmath>
+#include <glm/common.hpp>
+#include <glm/vector_relational.hpp>
 
 namespace world {
 
 Lens::Lens(const Camera& camera)
     : settings(camera.settings()), view(camera.view()), half(camera.halfSizeAt(1)), pixels(glm::max(camera.pixels(), glm::vec2(1))) {}
+
+bool Lens::sameAs(const Lens& other) const {
+  constexpr float tiny = 2e-4f;
+  for (const int column : {0, 1, 2, 3})
+    if (glm::any(glm::greaterThan(glm::abs(view[column] - other.view[column]), glm::vec4(tiny)))) return false;
+  return settings == other.settings && half == other.half && pixels == other.pixels;
+}
 
 bool Lens::reaches(glm::vec3 middle, float radius) const {
   const glm::vec3 at = seen(middle);
@@ -20,7 +29,7 @@ bool Lens::reaches(glm::vec3 middle, float radius) const {
 Raster::Point Lens::onPicture(glm::vec3 seen) const {
   const float inverse = settings.orthographic ? 1 : 1 / seen.z;
   const glm::vec2 place = glm::vec2(seen.x, -seen.y) / half * inverse;
-  return {(place + 1.0f) / 2.0f * glm::vec2(pixels), settings.orthographic ? 1 - seen.z / settings.farClip : inverse};
+  return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + aside, settings.orthographic ? 1 - seen.z / settings.farClip : inverse};
 }
 
 }  // namespace world

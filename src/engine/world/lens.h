@@ -12,10 +12,11 @@ struct Lens {
   glm::mat4 view{0};    // to right, up and forward of the camera
   glm::vec2 half{1};    // of what it sees: at distance 1, or everywhere
   glm::ivec2 pixels{0};
+  glm::vec2 aside{0};   // moves the picture by parts of a pixel
 
   Lens() = default;
   explicit Lens(const Camera& camera);
-  bool operator==(const Lens&) const = default;
+  bool sameAs(const Lens& other) const;  // nobody could see the difference
 
   glm::vec3 seen(glm::vec3 world) const { return view * glm::vec4(world, 1); }
   bool reaches(glm::vec3 middle, float radius) const;  // a part of this ball may be in the picture

@@ -123,18 +123,18 @@ Mesh Mesh::roof(glm::vec3 size, float ridge, float upturn) {
   return mesh;
 }
 
-Mesh Mesh::ground(glm::vec2 size, int parts, bool round) {
+Mesh Mesh::ground(glm::vec2 size, glm::ivec2 parts, bool round) {
   Mesh mesh;
-  for (int i = 0; i <= parts; ++i)
-    for (int j = 0; j <= parts; ++j) {
-      glm::vec2 at = glm::vec2(i, j) / float(parts) * 2.0f - 1.0f;
+  for (int i = 0; i <= parts.x; ++i)
+    for (int j = 0; j <= parts.y; ++j) {
+      glm::vec2 at = glm::vec2(i, j) / glm::vec2(parts) * 2.0f - 1.0f;
       const float far = std::max(std::abs(at.x), std::abs(at.y));
       if (round && far > 0) at *= far / glm::length(at);  // squares around the middle become circles
-      mesh.add(raised(at * size / 2.0f, 0), {0, 1, 0}, glm::vec2(i, parts - j) / float(parts));
+      mesh.add(raised(at * size / 2.0f, 0), {0, 1, 0}, glm::vec2(i, parts.y - j) / glm::vec2(parts));
     }
-  for (int i = 0; i < parts; ++i)
-    for (int j = 0; j < parts; ++j) {
-      const int a = i * (parts + 1) + j, b = a + parts + 1;
+  for (int i = 0; i < parts.x; ++i)
+    for (int j = 0; j < parts.y; ++j) {
+      const int a = i * (parts.y + 1) + j, b = a + parts.y + 1;
       mesh.triangle(a, a + 1, b + 1);
       mesh.triangle(a, b + 1, b);
     }

@@ -22,7 +22,7 @@ struct Mesh {
   static Mesh ball(glm::vec3 size);
   // Steeper towards the ridge, which is as long as this share of it, and turned up at the corners.
   static Mesh roof(glm::vec3 size, float ridge, float upturn);
-  static Mesh ground(glm::vec2 size, int parts, bool round);
+  static Mesh ground(glm::vec2 size, glm::ivec2 parts, bool round);
   static Mesh card(glm::vec2 size);  // upright, seen from where its forward direction comes
 
 private:

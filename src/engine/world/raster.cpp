@@ -1,9 +1,12 @@
 #include "engine/world/raster.h"
 
 #include <algorithm>
+#include <bit>
 #include <cmath>
+#include <cstring>
 #include <glm/common.hpp>
 
+#include "engine/parallel.h"
 #include "engine/texture.h"
 
 namespace world {
@@ -16,128 +19,210 @@ struct Slope {
   double first, x, y;  // at the first corner, and its growth for each pixel
 
   Slope(const Raster::Triangle& triangle, double a, double b, double c) : first(a) {
-    const glm::dvec2 ab = triangle[1].at - triangle[0].at, ac = triangle[2].at - triangle[0].at;
+    const auto& [one, two, three] = triangle.points;
+    const glm::dvec2 ab = two.at - one.at, ac = three.at - one.at;
     const double area = ab.x * ac.y - ac.x * ab.y;
     x = ((b - a) * ac.y - (c - a) * ab.y) / area;
     y = ((c - a) * ab.x - (b - a) * ac.x) / area;
+  }
+  static Slope nearness(const Raster::Triangle& triangle) {
+    const auto& [one, two, three] = triangle.points;
+    return {triangle, one.nearness, two.nearness, three.nearness};
   }
   float at(glm::vec2 fromFirst) const { return float(first + x * double(fromFirst.x) + y * double(fromFirst.y)); }
   float growth() const { return float(x); }
 };
 
 // The first pixel whose middle lies at this place or beyond, within the picture.
-int pixel(float place, int size) { return int(std::ceil(std::clamp(place - 0.5f, -1.0f, float(size)))); }
+int pixel(float place, int size) {
+  const float from = std::clamp(place - 0.5f, 0.0f, float(size));
+  const int whole = int(from);
+  return whole + (float(whole) < from);
+}
 
-constexpr int fine = 1 << 16;  // channels are counted in such parts while they change along a row
+constexpr int fine = 16;  // bits that channels have behind the point while they change along a row
+
+// The parts of a pixel, two by two: red and blue, green and alpha.
+constexpr std::uint32_t odd = 0x00ff00ff;
+
+std::uint32_t scaled(std::uint32_t pixel, std::array<std::uint32_t, 3> by) {  // in 1/256
+  return ((pixel & 0xff) * by[0] >> 8) | (((pixel >> 8 & 0xff) * by[1] >> 8) << 8) | (((pixel >> 16 & 0xff) * by[2] >> 8) << 16);
+}
+
+std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t part) {  // in 1/256
+  const std::uint32_t redBlue = ((one & odd) * (256 - part) + (other & odd) * part) >> 8 & odd;
+  const std::uint32_t greenAlpha = ((one >> 8 & odd) * (256 - part) + (other >> 8 & odd) * part) & ~odd;
+  return redBlue | greenAlpha;
+}
+
+constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // a pixel's alpha says whether a shadow lies on it
 
 }  // namespace
 
 void Raster::clear(glm::ivec2 size) {
   size_ = size;
   const auto count = std::size_t(size.x) * std::size_t(size.y);
-  colors_.assign(count, Color::black);
+  pixels_.assign(count, opaque);
   nearness_.assign(count, 0);
 }
 
 // Calls row(index of its first pixel, how many, where its first middle lies from the first corner). Triangles that share
 // a side compute it from the same two points, so that no pixel between them is left out, and none is filled twice.
 template <class Row>
-void Raster::rows(const Triangle& triangle, const Row& row) {
-  std::array<glm::vec2, 3> corners{triangle[0].at, triangle[1].at, triangle[2].at};
-  auto& [top, middle, bottom] = corners;
+void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
+  const glm::vec2 first = triangle.points[0].at;
+  glm::vec2 top = first, middle = triangle.points[1].at, bottom = triangle.points[2].at;
   if (middle.y < top.y) std::swap(top, middle);
   if (bottom.y < top.y) std::swap(top, bottom);
   if (bottom.y < middle.y) std::swap(middle, bottom);
 
   const auto slant = [](glm::vec2 from, glm::vec2 to) { return to.y > from.y ? (to.x - from.x) / (to.y - from.y) : 0; };
   const float whole = slant(top, bottom), upper = slant(top, middle), lower = slant(middle, bottom);
-  const int end = std::max(0, pixel(bottom.y, size_.y));
-  for (int y = std::max(0, pixel(top.y, size_.y)); y < end; ++y) {
+  const int end = std::min(band.to, pixel(bottom.y, size_.y));
+  for (int y = std::max(band.from, pixel(top.y, size_.y)); y < end; ++y) {
     const float at = float(y) + 0.5f;
     const float one = top.x + (at - top.y) * whole;
     const float other = at < middle.y ? top.x + (at - top.y) * upper : middle.x + (at - middle.y) * lower;
-    const int from = std::max(0, pixel(std::min(one, other), size_.x)), to = pixel(std::max(one, other), size_.x);
-    if (from < to) row(std::size_t(y) * std::size_t(size_.x) + std::size_t(from), to - from, glm::vec2(float(from) + 0.5f, at) - triangle[0].at);
+    const int from = pixel(std::min(one, other), size_.x), to = pixel(std::max(one, other), size_.x);
+    if (from < to) row(std::size_t(y) * std::size_t(size_.x) + std::size_t(from), to - from, glm::vec2(float(from) + 0.5f, at) - first);
   }
 }
 
-void Raster::fill(const Triangle& triangle, Color color) {
-  const Slope nearness(triangle, triangle[0].nearness, triangle[1].nearness, triangle[2].nearness);
-  rows(triangle, [&](std::size_t start, int count, glm::vec2 from) {
-    Color* const colors = &colors_[start];
-    float* const seen = &nearness_[start];
-    const float first = nearness.at(from);
+// In bands, each small enough for the processor to keep it at hand.
+void Raster::draw(const std::vector<Triangle>& triangles, const std::vector<Picture>& pictures) {
+  constexpr int height = 48;
+  std::vector<std::vector<const Triangle*>> bands(std::size_t(size_.y / height + 1));
+  for (const auto& triangle : triangles) {
+    const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
+    for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i) bands[std::size_t(i)].push_back(&triangle);
+  }
+  inParallel(int(bands.size()), [&](int i) {
+    const Band band{i * height, std::min((i + 1) * height, size_.y)};
+    for (const auto* triangle : bands[std::size_t(i)]) {
+      const auto& [a, b, c] = triangle->colors;
+      if (triangle->shadow) drawShadow(*triangle, band);
+      else if (a == b && a == c) drawPlain(*triangle, band);
+      else drawBlended(*triangle, band);
+    }
+    for (const auto& picture : pictures) drawPicture(picture, band);
+  });
+}
+
+void Raster::drawPlain(const Triangle& triangle, Band band) {
+  const Slope nearness = Slope::nearness(triangle);
+  const Pixel pixel = std::bit_cast<Pixel>(triangle.colors[0]) | opaque;
+  rows(triangle, band, [&](std::size_t start, int count, glm::vec2 from) {
+    Pixel* const __restrict shown = &pixels_[start];
+    float* const __restrict seen = &nearness_[start];
+    const float first = nearness.at(from), more = nearness.growth();
+#pragma clang loop vectorize_width(4) interleave_count(1)
     for (int i = 0; i < count; ++i) {
-      const float here = first + nearness.growth() * float(i);
+      const float here = first + more * float(i);
       const bool nearer = here > seen[i];
       seen[i] = nearer ? here : seen[i];
-      colors[i] = nearer ? color : colors[i];
+      shown[i] = nearer ? pixel : shown[i];
     }
   });
 }
 
-void Raster::fill(const Triangle& triangle, const std::array<Color, 3>& colors) {
-  const auto& [a, b, c] = colors;
-  const Slope nearness(triangle, triangle[0].nearness, triangle[1].nearness, triangle[2].nearness);
+void Raster::drawBlended(const Triangle& triangle, Band band) {
+  const auto& [a, b, c] = triangle.colors;
+  const Slope nearness = Slope::nearness(triangle);
   const Slope red(triangle, a.r, b.r, c.r), green(triangle, a.g, b.g, c.g), blue(triangle, a.b, b.b, c.b);
-  rows(triangle, [&](std::size_t start, int count, glm::vec2 from) {
-    Color* const shown = &colors_[start];
-    float* const seen = &nearness_[start];
-    const float first = nearness.at(from);
+  rows(triangle, band, [&](std::size_t start, int count, glm::vec2 from) {
+    Pixel* const __restrict shown = &pixels_[start];
+    float* const __restrict seen = &nearness_[start];
+    const float first = nearness.at(from), more = nearness.growth();
     const auto channel = [&](const Slope& slope) {  // kept in range at both ends, and so between them
       const float one = std::clamp(slope.at(from), 0.0f, 255.0f);
       const float other = std::clamp(slope.at(from + glm::vec2(count - 1, 0)), 0.0f, 255.0f);
-      return std::pair(int(one * fine), count > 1 ? int((other - one) / float(count - 1) * fine) : 0);
+      return std::pair(int(one * (1 << fine)), count > 1 ? int((other - one) / float(count - 1) * (1 << fine)) : 0);
     };
     const auto [r, moreRed] = channel(red);
     const auto [g, moreGreen] = channel(green);
     const auto [b, moreBlue] = channel(blue);
+#pragma clang loop vectorize_width(4) interleave_count(1)
     for (int i = 0; i < count; ++i) {
-      const float here = first + nearness.growth() * float(i);
-      if (here <= seen[i]) continue;
-      seen[i] = here;
-      shown[i] = {std::uint8_t((r + moreRed * i) / fine), std::uint8_t((g + moreGreen * i) / fine), std::uint8_t((b + moreBlue * i) / fine), 255};
+      const float here = first + more * float(i);
+      const Pixel pixel = opaque | Pixel((b + moreBlue * i) >> fine) << 16 | Pixel((g + moreGreen * i) >> fine) << 8 | Pixel((r + moreRed * i) >> fine);
+      const bool nearer = here > seen[i];
+      seen[i] = nearer ? here : seen[i];
+      shown[i] = nearer ? pixel : shown[i];
     }
   });
 }
 
-void Raster::shade(const Triangle& triangle, Color by) {
-  constexpr float slack = 0.002f;       // shadows also lie on what is as thin as a road
-  constexpr std::uint8_t shaded = 254;  // marks the pixel
-  const Slope nearness(triangle, triangle[0].nearness, triangle[1].nearness, triangle[2].nearness);
-  rows(triangle, [&](std::size_t start, int count, glm::vec2 from) {
-    const float first = nearness.at(from);
+void Raster::drawShadow(const Triangle& triangle, Band band) {
+  constexpr float slack = 0.002f;  // shadows also lie on what is as thin as a road
+  const Slope nearness = Slope::nearness(triangle);
+  const Color by = triangle.colors[0];
+  const std::array<std::uint32_t, 3> light{by.r, by.g, by.b};
+  rows(triangle, band, [&](std::size_t start, int count, glm::vec2 from) {
+    Pixel* const __restrict shown = &pixels_[start];
+    const float* const __restrict seen = &nearness_[start];
+    const float first = nearness.at(from), more = nearness.growth();
+#pragma clang loop vectorize_width(4) interleave_count(1)
     for (int i = 0; i < count; ++i) {
-      Color& color = colors_[start + std::size_t(i)];
-      const float seen = nearness_[start + std::size_t(i)];
-      if (color.a == shaded || std::abs(first + nearness.growth() * float(i) - seen) > seen * slack) continue;
-      color = color * by;
-      color.a = shaded;
+      const bool falls = std::abs(first + more * float(i) - seen[i]) <= seen[i] * slack && shown[i] >= opaque;
+      shown[i] = falls ? shaded | scaled(shown[i], light) : shown[i];
     }
   });
 }
 
-void Raster::fill(const Triangle& triangle, const std::array<glm::vec2, 3>& places, const Texture& texture, Color tint) {
-  const Slope nearness(triangle, triangle[0].nearness, triangle[1].nearness, triangle[2].nearness);
+void Raster::drawPicture(const Picture& picture, Band band) {
+  const Texture& texture = *picture.texture;
+  const Slope nearness = Slope::nearness(picture);
   const auto along = [&](int axis) {  // a place on the texture isn't linear on the screen, but its share of the nearness is
-    const auto share = [&](std::size_t corner) { return places[corner][axis] * float(texture.size()[axis]) * triangle[corner].nearness; };
-    return Slope(triangle, share(0), share(1), share(2));
+    const auto share = [&](std::size_t corner) { return picture.places[corner][axis] * float(texture.size()[axis]) * picture.points[corner].nearness; };
+    return Slope(picture, share(0), share(1), share(2));
   };
   const Slope across = along(0), down = along(1);
   const glm::vec2 last = glm::vec2(texture.size()) - 1.0f;
-  rows(triangle, [&](std::size_t start, int count, glm::vec2 from) {
+  rows(picture, band, [&](std::size_t start, int count, glm::vec2 from) {
     for (int i = 0; i < count; ++i) {
       const glm::vec2 here = from + glm::vec2(i, 0);
       const float near = nearness.at(here);
       float& seen = nearness_[start + std::size_t(i)];
       if (near <= seen) continue;
-      const Color color = texture.at(glm::ivec2(glm::clamp(glm::vec2(across.at(here), down.at(here)) / near, glm::vec2(0), last))) * tint;
+      const Color color = texture.at(glm::ivec2(glm::clamp(glm::vec2(across.at(here), down.at(here)) / near, glm::vec2(0), last))) * picture.colors[0];
       if (color.a == 0) continue;
       if (color.a > 127) seen = near;
-      Color& shown = colors_[start + std::size_t(i)];
-      shown = shown.mixed({color.r, color.g, color.b, 255}, float(color.a) / 255);
+      Pixel& shown = pixels_[start + std::size_t(i)];
+      shown = mixed(shown, std::bit_cast<Pixel>(color), color.a + (color.a >> 7)) | opaque;
     }
   });
+}
+
+void Raster::add(const Raster& sample, int count) {
+  const Pixel part = Pixel(256 / count);
+  const std::size_t width = std::size_t(size_.x);
+  inParallel(size_.y, [&](int row) {
+    const std::size_t start = std::size_t(row) * width;
+    Pixel* const __restrict shown = &pixels_[start];
+    const Pixel* const __restrict other = &sample.pixels_[start];
+    const float* const __restrict there = &sample.nearness_[start];
+#pragma clang loop vectorize(enable)
+    for (std::size_t x = 0; x < width; ++x) {
+      const Pixel both = (mixed(shown[x], other[x], part) & ~opaque) | (shown[x] & opaque);
+      shown[x] = there[x] > 0 ? both : shown[x];
+    }
+  });
+}
+
+void Raster::copyRow(int row, Color* to, Color empty, const Mist& mist) const {
+  const std::size_t start = std::size_t(row) * std::size_t(size_.x);
+  const Pixel* const shown = &pixels_[start];
+  const float* const seen = &nearness_[start];
+  const auto nothing = std::bit_cast<Pixel>(empty), fog = std::bit_cast<Pixel>(mist.color);
+  const float from = mist.from, growth = mist.growth;
+  std::vector<Pixel> pixels(std::size_t(size_.x));
+#pragma clang loop vectorize(enable)
+  for (std::size_t x = 0; x < pixels.size(); ++x) {
+    const float thickness = (1 / seen[x] - from) * growth * 256;
+    const Pixel part = Pixel(int(thickness < 0 ? 0 : thickness > 256 ? 256 : thickness));
+    pixels[x] = seen[x] > 0 ? mixed(shown[x], fog, part) | opaque : nothing;
+  }
+  std::memcpy(to, pixels.data(), pixels.size() * sizeof(Pixel));
 }
 
 }  // namespace world

@@ -17,28 +17,49 @@ public:
     glm::vec2 at;    // pixels, from the top left
     float nearness;  // above 0, linear on the screen: 1 / distance
   };
-  using Triangle = std::array<Point, 3>;
+  struct Triangle {
+    std::array<Point, 3> points;
+    std::array<Color, 3> colors;
+    bool shadow = false;  // darkens what lies there to the first colour; once, however many shadows fall on it
+  };
+  struct Picture : Triangle {  // tinted in the first colour
+    std::array<glm::vec2, 3> places;  // of the points on the texture, 0..1
+    const Texture* texture;
+  };
 
   void clear(glm::ivec2 size);
+  // Pictures come last. One that is half transparent hides nothing that follows it: far ones first.
+  void draw(const std::vector<Triangle>& triangles, const std::vector<Picture>& pictures);
 
-  void fill(const Triangle& triangle, Color color);
-  void fill(const Triangle& triangle, const std::array<Color, 3>& colors);
-  // Darkens what lies there, once, however many shadows fall on it.
-  void shade(const Triangle& triangle, Color by);
-  // What is half transparent hides nothing that comes later: far ones first.
-  void fill(const Triangle& triangle, const std::array<glm::vec2, 3>& places, const Texture& texture, Color tint);
+  // Mixes in the same view from a fraction of a pixel aside, as the `count`th one: edges become smooth.
+  void add(const Raster& sample, int count);
+
+  struct Mist {
+    Color color;
+    float from, growth;  // the distance at which it begins, and how it thickens from there on; 1 is all of it
+  };
+  // What was drawn, in the mist; `empty` where there is nothing.
+  void copyRow(int row, Color* to, Color empty, const Mist& mist) const;
 
   glm::ivec2 size() const { return size_; }
-  const std::vector<Color>& colors() const { return colors_; }
-  const std::vector<float>& nearness() const { return nearness_; }  // 0 where there is nothing
 
 private:
-  glm::ivec2 size_{0};
-  std::vector<Color> colors_;
-  std::vector<float> nearness_;
+  // A colour in one piece, as it lies in memory: much faster to choose and to change than its four parts.
+  using Pixel = std::uint32_t;
+  struct Band {  // of rows
+    int from, to;
+  };
 
+  glm::ivec2 size_{0};
+  std::vector<Pixel> pixels_;
+  std::vector<float> nearness_;  // 0 where there is nothing
+
+  void drawPlain(const Triangle& triangle, Band band);
+  void drawBlended(const Triangle& triangle, Band band);
+  void drawShadow(const Triangle& triangle, Band band);
+  void drawPicture(const Picture& picture, Band band);
   template <class Row>
-  void rows(const Triangle& triangle, const Row& row);
+  void rows(const Triangle& triangle, Band band, const Row& row);
 };
 
 }  // namespace world

@@ -51,7 +51,8 @@ Mesh Shape::made() const {
     case Form::Roof: return Mesh::roof(settings_.size, settings_.ridge, settings_.upturn);
     case Form::Ground: {
       const bool plain = settings_.patches.a == 0 && !settings_.round;
-      return Mesh::ground(flat, plain ? 1 : std::clamp(int(std::max(flat.x, flat.y) / settings_.patchSize * 2), 8, 64), settings_.round);
+      const glm::ivec2 parts = glm::clamp(glm::ivec2(flat / settings_.patchSize * 1.5f), 2, 48);
+      return Mesh::ground(flat, plain ? glm::ivec2(1) : parts, settings_.round);
     }
     case Form::Picture: return Mesh::card(settings_.size);
   }

@@ -1,5 +1,6 @@
 #pragma once
-// What one camera sees, as a picture. What stands still is kept from frame to frame; only what moves is drawn anew.
+// What one camera sees, as a picture. What stands still is kept from frame to frame; only what moves is drawn anew. While
+// the camera rests, the edges become smooth.
 #include <cstdint>
 #include <memory>
 #include <utility>
@@ -16,19 +17,22 @@ class Space;
 
 class View {
 public:
-  const std::shared_ptr<Texture>& draw(const Camera& camera, const Space& world);
+  const std::shared_ptr<Texture>& draw(const Camera& camera, const Space& space);
 
 private:
-  struct Layer {
-    std::vector<std::pair<std::int32_t, std::uint32_t>> content;  // the shapes on it, and how they looked
-    Raster raster;
-  };
+  using Shapes = std::vector<const Shape*>;
+  using Looks = std::vector<std::pair<std::int32_t, std::uint32_t>>;  // which shapes, and how they looked
+
   Lens lens_;
-  Layer still_, all_;
+  Looks still_, moving_;
+  Raster background_;  // all that stands still
+  Raster scratch_;     // kept for its memory
+  int samples_ = 0;    // views that it is mixed of
   std::shared_ptr<Texture> picture_;
 
-  void paint(Raster& raster, const std::vector<const Shape*>& shapes) const;
+  void drawBackground(const Shapes& shapes, bool anew);
   void show(const Raster& raster);
+  Color behind(int row) const;  // what there is where nothing stands
 };
 
 }  // namespace world

@@ -1,0 +1,18 @@
+#pragma once
+#include <algorithm>
+#include <atomic>
+#include <thread>
+#include <vector>
+
+// Calls work(0) to work(count - 1), several at a time, and comes back when all are done.
+template <class Work>
+void inParallel(int count, const Work& work) {
+  std::atomic<int> next = 0;
+  const auto takeTurns = [&] {
+    for (int i = next++; i < count; i = next++) work(i);
+  };
+  const int helpers = std::min({count, 4, int(std::thread::hardware_concurrency())}) - 1;
+  std::vector<std::jthread> threads;  // joined at the end
+  for (int i = 0; i < helpers; ++i) threads.emplace_back(takeTurns);
+  takeTurns();
+}

@@ -1,0 +1,133 @@
+#include "engine/world/drawing.h"
+
+#include <algorithm>
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+
+#include "engine/texture.h"
+
+namespace world {
+
+namespace {
+
+template <class T>
+std::array<T, 3> pick(const std::vector<T>& values, const std::array<int, 3>& corners) {
+  return {values[std::size_t(corners[0])], values[std::size_t(corners[1])], values[std::size_t(corners[2])]};
+}
+
+struct Corner {
+  glm::vec3 seen;
+  Color color;
+  glm::vec2 place{0};
+};
+
+// Cuts off what lies behind the lens, or too near: three corners are left, four or none.
+std::vector<Corner> inFront(const std::array<Corner, 3>& corners, float near) {
+  std::vector<Corner> left;
+  for (std::size_t i = 0; i < 3; ++i) {
+    const Corner &from = corners[i], &to = corners[(i + 1) % 3];
+    if (from.seen.z >= near) left.push_back(from);
+    if ((from.seen.z >= near) == (to.seen.z >= near)) continue;
+    const float share = (near - from.seen.z) / (to.seen.z - from.seen.z);
+    left.push_back({glm::mix(from.seen, to.seen, share), from.color.mixed(to.color, share), glm::mix(from.place, to.place, share)});
+  }
+  return left;
+}
+
+bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
+  const glm::vec2 a = triangle.points[0].at, b = triangle.points[1].at, c = triangle.points[2].at;
+  const glm::vec2 min = glm::min(glm::min(a, b), c), max = glm::max(glm::max(a, b), c);
+  return max.x > 0 && max.y > 0 && min.x < picture.x && min.y < picture.y;
+}
+
+bool facesAway(const std::array<Raster::Point, 3>& points) {
+  const glm::vec2 ab = points[1].at - points[0].at, ac = points[2].at - points[0].at;
+  return ab.x * ac.y - ac.x * ab.y <= 0;
+}
+
+}  // namespace
+
+template <class Triangle>
+void Drawing::add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const {
+  if (whole_) {
+    triangle.points = pick(points_, corners);
+    if (visible(triangle, lens_.pixels)) to.push_back(triangle);
+    return;
+  }
+  constexpr bool textured = std::same_as<Triangle, Raster::Picture>;
+  std::array<Corner, 3> all;
+  for (std::size_t i = 0; i < 3; ++i) {
+    all[i] = {seen_[std::size_t(corners[i])], triangle.colors[i]};
+    if constexpr (textured) all[i].place = triangle.places[i];
+  }
+  const auto left = inFront(all, lens_.settings.nearClip);
+  for (std::size_t i = 2; i < left.size(); ++i) {
+    const auto &a = left[0], &b = left[i - 1], &c = left[i];
+    triangle.points = {lens_.onPicture(a.seen), lens_.onPicture(b.seen), lens_.onPicture(c.seen)};
+    triangle.colors = {a.color, b.color, c.color};
+    if constexpr (textured) triangle.places = {a.place, b.place, c.place};
+    if (visible(triangle, lens_.pixels)) to.push_back(triangle);
+  }
+}
+
+void Drawing::add(const Shape& shape) {
+  if (shape.sprite()) addPicture(shape);
+  else addSolid(shape);
+}
+
+void Drawing::addSolid(const Shape& shape) {
+  project(shape.look().points);
+  for (const auto& corners : shape.mesh().triangles)
+    if (!whole_ || !facesAway(pick(points_, corners))) add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles_);
+}
+
+void Drawing::addPicture(const Shape& shape) {
+  const Sprite& sprite = *shape.sprite();
+  const glm::vec2 whole = sprite.texture->size();
+  const glm::vec2 first = glm::vec2(sprite.at.x, whole.y - sprite.at.y - sprite.size.y) / whole, size = sprite.size / whole;
+  const bool upright = shape.settings().form == Shape::Form::Picture;
+  const Color tint = upright ? shape.settings().color : shape.look().colors[0];
+  project(upright ? turned(shape) : shape.look().points);
+  for (const auto& corners : shape.mesh().triangles) {
+    Raster::Picture picture{{{}, {tint, tint, tint}}, {}, sprite.texture.get()};
+    for (std::size_t i = 0; i < 3; ++i) picture.places[i] = first + shape.mesh().corners[std::size_t(corners[i])].texture * size;
+    add(corners, picture, pictures_);
+  }
+}
+
+void Drawing::addShadow(const Shape& shape) {
+  const auto& look = shape.look();
+  const Sunshine& sun = look.sunshine;
+  if (!sun.shadows || sun.along.y >= 0 || !shape.settings().shadow || shape.settings().form == Shape::Form::Ground) return;
+  std::vector<glm::vec3> fallen;
+  for (const auto& point : look.points) fallen.push_back(point - sun.along * (std::max(0.0f, point.y - sun.ground) / sun.along.y));
+  project(fallen);
+  const Color left = sun.inShadow();
+  for (const auto& corners : shape.mesh().triangles) {
+    const auto [a, b, c] = pick(look.points, corners);
+    if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)  // one side of it is enough
+      add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles_);
+  }
+}
+
+// A picture turns to the viewer, but doesn't lean back.
+std::vector<glm::vec3> Drawing::turned(const Shape& picture) const {
+  const glm::mat4 &place = picture.look().toWorld, &view = lens_.view;
+  const glm::vec3 right = glm::vec3(view[0].x, view[1].x, view[2].x) * glm::length(place[0]), up(0, glm::length(place[1]), 0);
+  std::vector<glm::vec3> points;
+  for (const auto& corner : picture.mesh().corners) points.push_back(glm::vec3(place[3]) + right * corner.at.x + up * corner.at.y);
+  return points;
+}
+
+void Drawing::project(const std::vector<glm::vec3>& world) {
+  seen_.clear();
+  points_.clear();
+  whole_ = true;
+  for (const auto& point : world) {
+    const glm::vec3 seen = seen_.emplace_back(lens_.seen(point));
+    points_.push_back(lens_.onPicture(seen));
+    whole_ = whole_ && seen.z >= lens_.settings.nearClip;
+  }
+}
+
+}  // namespace world
