@@ -94,8 +94,6 @@ Task<> AppMain::Start() {
   queueCommonPreloads();
   LoadLoginScene([this] {
     MainManager::UI().OpenDontDestroyUI("Page_NetWait", EUIOderType::NetUI);
-    notBuilt("UIDataManager.ManagerInit");
-    notBuilt("UserDataManagerClient.InitCityData");
     showLogin();
   });
   starting = false;

@@ -3,6 +3,7 @@
 #include <glm/gtc/quaternion.hpp>
 
 #include "app/CommonTool.h"
+#include "data/screen_state.h"
 #include "engine/engine.h"
 #include "engine/script/hook.h"
 #include "net/ReconnetManager.h"
@@ -17,7 +18,7 @@ void Page_NetWait::OnLoadedUIObj() {
 void Page_NetWait::refresh(const std::string& msg) {
   HOTFIX(this, msg);
   if (msg != "show") return logs::info("refresh msg != show");
-  Backdrop.setActive(!notBuilt("UIDataManager.OneKeyIntensifing", false));
+  Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
   if (waiting.size() > 0) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
   ShowUI();
   engine().scheduler.after(waiting, 1.5, [this] {

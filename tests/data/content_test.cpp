@@ -40,6 +40,16 @@ protected:
     EXPECT_TRUE(std::ranges::any_of(text, [](char letter) { return letter < 0; })) << key;
   }
 
+  static void expectSprite(const std::string& name) {
+    static const auto sprites = [] {
+      std::set<std::string> names;
+      for (const auto& file : std::filesystem::recursive_directory_iterator(SOURCE_DIR "/content/sprites"))
+        names.insert(file.path().stem());
+      return names;
+    }();
+    EXPECT_TRUE(sprites.contains(name)) << name;
+  }
+
   static void expectAwards(const std::string& text) {
     if (text == "0") return;
     const auto awards = parseAwards(text);
@@ -71,15 +81,20 @@ protected:
 
 TEST_F(Content, ThingsHaveTextsAndWhatTheyLeadTo) {
   for (const auto& item : mConfigItemData) {
-    expectText(item.Name), expectText(item.Desc);
+    expectText(item.Name), expectText(item.Desc), expectSprite(item.Icon);
     for (const auto link : split(item.SysLink, '|'))
       EXPECT_TRUE(link == "0" || mConfigInterfaceFunctionData.ContainsKey(link)) << link;
     if (item.IsBoxRoulette) expectAwards(item.BoxRoulette);
     EXPECT_TRUE(!item.KeyCost || mConfigItemData.ContainsKey(item.KeyCost));
   }
-  for (const auto& piece : mConfigEquipData) expectText(piece.Name), expectText(piece.Desc);
-  for (const auto& general : mConfigWarriorData) expectText(general.Name), expectText(general.Desc);
-  for (const auto& resource : mResourceItemConfigData) EXPECT_TRUE(mConfigItemData.ContainsKey(resource.ItemId)) << resource.Id;
+  for (const auto& piece : mConfigEquipData) expectText(piece.Name), expectText(piece.Desc), expectSprite(piece.Icon);
+  for (const auto& general : mConfigWarriorData) {
+    expectText(general.Name), expectText(general.Desc), expectSprite(general.SmallIcon), expectSprite(general.Icon);
+  }
+  for (const auto& resource : mResourceItemConfigData) {
+    EXPECT_TRUE(mConfigItemData.ContainsKey(resource.ItemId)) << resource.Id;
+    expectSprite(resource.Resource);
+  }
 }
 
 TEST_F(Content, KeysAreTextsAndRepeatTheRowsId) {
@@ -107,7 +122,7 @@ TEST_F(Content, GeneralsHaveSkillsAndGrow) {
     EXPECT_TRUE(mConfigWarriorStarData.ContainsKey(general.Id) && mConfigWarriorAdvanceData.ContainsKey(general.Id))
         << general.Id;
   }
-  for (const auto& skill : mConfigSkillData) expectText(skill.Name), expectText(skill.Desc);
+  for (const auto& skill : mConfigSkillData) expectText(skill.Name), expectText(skill.Desc), expectSprite(skill.Icon);
   for (const auto& step : mConfigWarriorIntensifyData) expectAwards(step.ItemCost);
 }
 
@@ -157,7 +172,7 @@ TEST_F(Content, BuildingsCanBeRaisedLevelByLevel) {
   std::set<std::int32_t> types;
   for (const auto& building : mConfigBuildingData) {
     types.insert(building.BuildingType);
-    expectText(building.Name), expectText(building.Desc);
+    expectText(building.Name), expectText(building.Desc), expectSprite(building.Icon);
     if (building.CanUp) EXPECT_TRUE(mConfigBuildingData.ContainsKey(building.Id + 1)) << building.Id;
     if (building.Interface != "0") EXPECT_FALSE(UIDataManager::GetFunctionById(building.Interface).empty()) << building.Interface;
   }
