@@ -31,6 +31,9 @@ inline int CurrentSelectionGeneralIndex = 0;
 inline int CurOpenedClanIndex = 0;      // panel of the clan screen
 inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
 
+// --- the city screen
+inline bool FirstShowMilitaryAffairsRedDot = true;  // once after each login
+
 void Close_InterfaceThatMightFlash();  // after a battle
 
 }  // namespace UIDataManager

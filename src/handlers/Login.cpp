@@ -7,6 +7,7 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
+#include "data/screen_state.h"
 #include "data/server_clock.h"
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
@@ -41,7 +42,7 @@ void connected(const Received<G2C_Login_Connect>&) {
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
-  notBuilt("UIDataManager.FirstShowMilitaryAffairsRedDot");
+  UIDataManager::FirstShowMilitaryAffairsRedDot = true;
   const auto& scene = MainManager::Scene();
   if (!scene.IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
