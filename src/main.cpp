@@ -21,7 +21,7 @@ struct Options {
   Window::Settings window;
   int frames = 0;
   bool gallery = false, sandbox = false;
-  std::string screenshot, play, data;
+  std::string screenshot, play, data, package;
 };
 
 Options parse(std::vector<std::string> arguments) {
@@ -36,6 +36,7 @@ Options parse(std::vector<std::string> arguments) {
       {"--screenshot", [&](const auto& value) { options.screenshot = value; }},
       {"--play", [&](const auto& value) { options.play = value; }},
       {"--data", [&](const auto& value) { options.data = value; }},
+      {"--package", [&](const auto& value) { options.package = value; }},
       {"--size",
        [&](const auto& value) {
          options.window.size = {std::stoi(value), std::stoi(value.substr(value.find('x') + 1))};
@@ -53,7 +54,7 @@ Options parse(std::vector<std::string> arguments) {
 int play(const Options& options) {
   if (!options.data.empty()) files::useFolder(options.data);
   std::optional<Sandbox> servers;
-  if (options.sandbox) servers.emplace(files::folder() / "servers");
+  if (options.sandbox) servers.emplace(files::folder() / "servers", options.package);
   Window window(options.window);
   engine().openScene("Start");
   if (options.gallery) MainManager::UI().OpenUI("Page_Gallery", EUIOderType::StackUI);

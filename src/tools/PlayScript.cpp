@@ -48,13 +48,14 @@ const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}
 Node* findShown(const std::string& what) {
   Node* found = nullptr;
   const auto slash = what.find('/');
-  MainManager::UI().root().visit([&](Node& node) {
+  const auto look = [&](Node& node) {
     if (found || !node.active()) return;
     Node* match = nullptr;
     if (node.name == what.substr(0, slash)) match = slash == what.npos ? &node : node.findDeep(what.substr(slash + 1));
     if (const auto* text = node.get<ui::Text>(); text && text->text() == what) match = &node;
     if (match && match->active() && ui::stage().visibleArea(*match)) found = match;
-  });
+  };
+  for (const auto& scene : engine().scenes()) scene->visit(look);
   return found;
 }
 

@@ -31,9 +31,10 @@ std::string readLine(int file) {
 
 }  // namespace
 
-Sandbox::Sandbox(const std::filesystem::path& data) {
+Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path& package) {
   const auto program = std::filesystem::canonical("/proc/self/exe").parent_path() / "sandbox";
   std::vector<std::string> words{program, "--data", data, "--login", "0", "--game", "0", "--resources", "0", "--attached"};
+  if (!package.empty()) words.insert(words.end(), {"--package", package});
   std::vector<char*> arguments;
   for (auto& word : words) arguments.push_back(word.data());
   arguments.push_back(nullptr);

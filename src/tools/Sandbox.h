@@ -5,7 +5,8 @@
 
 class Sandbox {
 public:
-  explicit Sandbox(const std::filesystem::path& data);
+  // `package`: the content that the resource server offers; empty: what this client has.
+  explicit Sandbox(const std::filesystem::path& data, const std::filesystem::path& package = {});
   ~Sandbox();
   Sandbox(const Sandbox&) = delete;
   Sandbox& operator=(const Sandbox&) = delete;

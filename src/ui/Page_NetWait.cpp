@@ -42,6 +42,7 @@ void Page_NetWait::RotateAction() {
 void Page_NetWait::StopRotate() {
   HOTFIX(this);
   waiting.end();
+  Backdrop.setActive(false);
   Tran_Loading.setActive(false);
   Img_Icon2.setActive(false);
   HideUI();
