@@ -1,6 +1,5 @@
 #pragma once
 // What the login and the creation of a role gather before there is a player: it stays for the next login of the same run.
-#include <cstdint>
 #include <string>
 #include <vector>
 
@@ -22,6 +21,9 @@ public:
   bool HavePopupSystemNotice = false;  // it was asked for in this run
   bool IsCreateRole = false;           // a new role still has to be reported to the platform
   bool IsChooseCausel = false;         // the server drew the country
+
+  int Gender = 0;  // of the names that are drawn
+  std::string GetRoundName() const;
 
 private:
   friend Singleton;

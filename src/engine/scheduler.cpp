@@ -26,6 +26,10 @@ void Scheduler::cancel(std::string_view tag) {
       if (call->tag == tag) call->run = nullptr;
 }
 
+std::size_t Scheduler::waiting() const {
+  return std::size_t(std::ranges::count_if(calls_, [](const auto& call) { return bool(call->run); }));
+}
+
 void Scheduler::beginFrame(double scaledSeconds) {
   now_ += scaledSeconds;
   ++frame_;

@@ -30,7 +30,7 @@ public:
 
   void beginFrame(double scaledSeconds);
   void run();  // what is due, but nothing scheduled in this very frame
-  std::size_t waiting() const { return calls_.size(); }
+  std::size_t waiting() const;
 
 private:
   struct Later {

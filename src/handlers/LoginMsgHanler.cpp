@@ -1,13 +1,62 @@
 #include "handlers/LoginMsgHanler.h"
 
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
 #include "engine/script/hook.h"
 #include "handlers/ServerTime.h"
 #include "net/Handlers.h"
+#include "net/send.h"
+#include "sdk/SDKManager.h"
+
+namespace {
+
+void keepTicket(std::int64_t uuid, std::int64_t code) {
+  UserDataManagerServer::SetUserUUID(uuid);
+  UserDataManagerServer::SetUserCode(code);
+}
+
+// Its handler runs on a failure, too: the screen then offers the platforms again.
+void sdkLogin(const Received<L2C_Login_SdkLogin>& answer) {
+  if (!answer.header.Success()) return MessageDispatcher::SendMessage("UI_L2C_Login_SDKLogin");
+  const auto& login = answer.body;
+  keepTicket(login.Uuid, login.Code);
+  const auto argument = [&](std::size_t index) { return index < login.ListArgs.size() ? login.ListArgs[index] : std::string(); };
+  SDKManager::Instance().SetSdkInfo({.Platform = login.Platform, .Uid = argument(0), .Token = argument(1)});
+  MessageDispatcher::SendMessage("UI_L2C_Login_SDKLogin", login);
+}
+
+const Handlers handlers{
+    "LoginMsgHanler",
+    {
+        on<L2C_Login_Connect>("ReceiveLoginServerConnectMsg").push().announce(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event),
+        on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN", [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
+            .announce(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event),
+        on<L2C_Login_NoticeSystem>("Notice_System").announce(DispatcherName::Notice_System_Event),
+        on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin),
+    }};
+
+MessageHeader identified() { return {.Pin = UserDataManagerClient::GetPin()}; }
+
+}  // namespace
 
 void LoginMsgHanler::Init() {
   HOTFIX();
   Inited = true;
   UIDataManager::askServerTime = SendSeverTime;
   Handlers::install("LoginMsgHanler");
+}
+
+void LoginMsgHanler::sendUserLogin(const std::string& account, const std::string& password) {
+  HOTFIX(account, password);
+  send(C2L_Login_UserLogin{.Account = account, .Password = password}, identified());
+}
+
+void LoginMsgHanler::GetNotice_System() { send(C2L_Login_NoticeSystem{}); }
+
+void LoginMsgHanler::SendSDKLoginMsg(EPlatform platform, std::vector<std::string> args) {
+  HOTFIX(platform, args);
+  send(C2L_Login_SdkLogin{.Platform = platform, .ListArgs = std::move(args)}, identified());
 }

@@ -1,11 +1,34 @@
 #include "ui/OpenUIManager.h"
 
 #include "app/GameSceneManager.h"
+#include "data/ConfigUtil.h"
+#include "data/GeneralAwardData.h"
+#include "data/UIDataManager.h"
+#include "data/awards.h"
+#include "data/tables/teams.h"
+#include "engine/log.h"
 #include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/battle/Station.h"
+#include "protocol/world/Country.h"
+#include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
+using enum EUIOderType;
+
 OpenUIManager& MainManager::OpenUI() { return OpenUIManager::Instance(); }
+
+// --- the city screen and its companions ---------------------------------------------------------------------------------
+
+void OpenUIManager::OpenCityUIAfterCloseAll(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
+  OpenCityUI(std::move(shown));
+}
 
 void OpenUIManager::OpenCityUI(Action shown) {
   HOTFIX(this, shown);
@@ -16,25 +39,275 @@ void OpenUIManager::OpenCityUI(Action shown) {
       city->SetUIActive(true);
       if (shown) shown();
     } else {
-      manager.OpenSwitchSceneCloseUI("Page_CityUI", EUIOderType::CityUI, std::move(shown));
+      manager.OpenSwitchSceneCloseUI("Page_CityUI", CityUI, std::move(shown));
     }
+    OpenBuildUI();
+    OpenExileArmyUI();
   }
   manager.refreshUI("Page_CityUI");
 }
 
 void OpenUIManager::HideCityUI() {
   HOTFIX(this);
-  if (auto* city = MainManager::UI().GetTargetUI("Page_CityUI")) city->SetUIActive(false);
+  if (!MainManager::UI().GetTargetUI("Page_CityUI")) return;
+  hidePanel("Page_CityUI");  // it puts its panels in order as it goes
+  HideGameTipsUI();
+  HideBuildUI();
+  HideExileArmyUI();
 }
 
-void OpenUIManager::OpenCityUIAfterCloseAll(Action shown) {
-  HOTFIX(this, shown);
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
-  OpenCityUI(std::move(shown));
+void OpenUIManager::showPanel(std::string_view name, int layer) {
+  auto& manager = MainManager::UI();
+  if (auto* panel = manager.GetTargetUI(name)) panel->SetUIActive(true);
+  else manager.OpenSwitchSceneCloseUI(name, EUIOderType(layer));
+}
+
+void OpenUIManager::hidePanel(std::string_view name) {
+  if (auto* panel = MainManager::UI().GetTargetUI(name)) panel->SetUIActive(false);
+}
+
+void OpenUIManager::OpenBuildUI() {
+  HOTFIX(this);
+  const auto& scene = MainManager::Scene();
+  if (scene.IsCity() || scene.IsBigMap()) showPanel("Page_BuildInfoUI", int(BuildUI));
+}
+
+void OpenUIManager::OpenExileArmyUI() {
+  HOTFIX(this);
+  if (!MainManager::Scene().IsExileArmy()) return;
+  const bool isNew = !MainManager::UI().GetTargetUI("Page_ExileArmy");
+  showPanel("Page_ExileArmy", int(BuildUI));
+  if (isNew) MainManager::UI().refreshUI("Page_ExileArmy");
+}
+
+void OpenUIManager::HideBuildUI() {
+  HOTFIX(this);
+  hidePanel("Page_BuildInfoUI");
+}
+
+void OpenUIManager::HideExileArmyUI() {
+  HOTFIX(this);
+  hidePanel("Page_ExileArmy");
+}
+
+void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
+  HOTFIX(this, &screen, &control);
+  if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()) return;
+  auto& manager = MainManager::UI();
+  if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {
+    tips->SetUIActive(true);
+    tips->setCanvasOder(screen.mUIOder + 50);
+    manager.refreshUI("Page_GameTipsEffect", Ref(control));
+  } else {
+    manager.OpenSwitchSceneCloseUI("Page_GameTipsEffect", GameTipsUI, [this, screen = Ref(screen), control = Ref(control)] {
+      if (screen && control) OpenGameTipsUI(*screen, *control);
+    });
+  }
+}
+
+void OpenUIManager::HideGameTipsUI() {
+  HOTFIX(this);
+  if (auto* tips = MainManager::UI().GetTargetUI("Page_GameTipsEffect", false)) tips->mShownCallBack = {};
+  hidePanel("Page_GameTipsEffect");
 }
 
 void OpenUIManager::ClosePopUI() {
   HOTFIX(this);
   auto& manager = MainManager::UI();
   if (manager.GetTargetUI("Page_StateInfo", false)) manager.CloseUI("Page_StateInfo");
+  if (!MainManager::Scene().IsBigMap()) return;
+  MainManager::WMap().HideMapOpenUI();
+  MainManager::WMap().RefreshSelect(0);
+}
+
+// --- on the world map ---------------------------------------------------------------------------------------------------
+
+void OpenUIManager::onMap(Action open) {
+  if (MainManager::Scene().IsBigMap()) open();
+  else MainManager::WMap().EnterMapSceneAfterRecive(std::move(open));
+}
+
+void OpenUIManager::OpenCollection(Action shown) {
+  HOTFIX(this, shown);
+  onMap([shown] {
+    notBuilt("TrivaldCollectPro.ChooseState");
+    MainManager::UI().OpenUI("Page_Collection", StackUI, shown);
+  });
+}
+
+void OpenUIManager::OpenBanditsList(Action shown) {
+  HOTFIX(this, shown);
+  onMap([shown] { MainManager::UI().OpenUI("Page_BanditsList", SupUI, shown); });
+}
+
+void OpenUIManager::OpenBanditsInfo(Action shown) {
+  HOTFIX(this, shown);
+  onMap([shown] { MainManager::UI().OpenUI("Page_BanditsInfo", SupUI, shown); });
+}
+
+// --- levels -------------------------------------------------------------------------------------------------------------
+
+namespace {
+
+// A screen that is there already only takes a look at what has changed.
+void openOrRefresh(std::string_view name, EUIOderType layer, OpenUIManager::Action shown) {
+  auto& manager = MainManager::UI();
+  if (manager.GetTargetUI(name)) manager.refreshUI(name);
+  else manager.OpenUI(name, layer, std::move(shown));
+}
+
+}  // namespace
+
+void OpenUIManager::OpenStoryLevel(Action shown, bool reset) {
+  HOTFIX(this, shown, reset);
+  if (reset) notBuilt("StoryLevelData.Reset");
+  openOrRefresh("Page_StoryLevel", StackUI, std::move(shown));
+}
+
+void OpenUIManager::OpenStoryChapter(int layer, int stationId, Action shown) {
+  HOTFIX(this, layer, stationId, shown);
+  notBuilt("StoryLevelData.mCurrentStationId");
+  openOrRefresh("Page_StoryChapt", EUIOderType(layer), std::move(shown));
+}
+
+void OpenUIManager::OpenStoryLevelInfo() {
+  HOTFIX(this);
+  notBuilt("StoryLevelData.IsUnlock");
+}
+
+void OpenUIManager::OpenActivityLevel(Action shown, bool reset) {
+  HOTFIX(this, shown, reset);
+  openOrRefresh("Page_ActivityLevel", StackUI, std::move(shown));
+}
+
+void OpenUIManager::OpenActivityLevelInfo() {
+  HOTFIX(this);
+  notBuilt("ActivityLevelData.CheckIsStationUnlock");
+}
+
+void OpenUIManager::OpenJingZhouActivity() {
+  HOTFIX(this);
+  MainManager::UI().OpenUI("Page_Jingzhou", StackUI);
+}
+
+void OpenUIManager::OpenTower() {
+  HOTFIX(this);
+  MainManager::UI().OpenUI("Page_ActivityTower", StackUI);
+}
+
+// --- rewards ------------------------------------------------------------------------------------------------------------
+
+void OpenUIManager::OpenGeneralAward(std::vector<CLS_AwardItem> awards) {
+  HOTFIX(this, awards);
+  if (awards.empty()) return;
+  auto& manager = MainManager::UI();
+  manager.OpenDontDestroyUI("Page_General_Award", SupUI);
+  manager.refreshUI("Page_General_Award",
+                    GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = std::move(awards)}, false);
+}
+
+void OpenUIManager::OpenGeneralAward(int type, int ConfigId, int count) {
+  OpenGeneralAward({{.Type = EAwardType(type), .ConfigId = ConfigId, .Count = count}});
+}
+
+void OpenUIManager::OpenGeneralAward(const std::string& awards) { OpenGeneralAward(parseAwards(awards)); }
+
+void OpenUIManager::OpenAwardBox(const std::string& awards) {
+  HOTFIX(this, awards);
+  OpenWith("Page_BoxShow", int(SupUI), awards);
+}
+
+void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) {
+  HOTFIX(this);
+  OpenWith("Page_RushAward", int(SupUI), message);
+}
+
+void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& data) {
+  MainManager::UI().OpenUI(screen, EUIOderType(layer));
+  MainManager::UI().refreshUI(screen, data);
+}
+
+// --- battles ------------------------------------------------------------------------------------------------------------
+
+void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEnd, Action shown) {
+  HOTFIX(this, teamType, goBattle, battleEnd, shown);
+  if (!ConfigUtil::mConfigTeamData[teamType]) return;
+  notBuilt("PreBattleData.SetWarriorNum");
+  auto& link = MainManager::Goto();
+  if (goBattle) link.mPlayerGoBattleEvent = std::move(goBattle);
+  if (battleEnd) link.mPlayerBattleOverEvent = std::move(battleEnd);
+  const auto type = ETeamType(teamType);
+  const bool overMap = type == ETeamType::城战系统 || type == ETeamType::长安夺宝 || type == ETeamType::清剿匪盗;
+  if (!MainManager::UI().checkTargetUIActive("Page_PreBattle"))
+    MainManager::UI().OpenUI("Page_PreBattle", overMap ? SupUI : StackUI, std::move(shown));
+}
+
+// --- features -----------------------------------------------------------------------------------------------------------
+
+void OpenUIManager::OpenClan(Action shown) {
+  HOTFIX(this, shown);
+  if (!UIDataManager::IsUnlock("Function_guild_main", true)) return;
+  notBuilt("GameMsgHandler.SendRequestClanDetails");
+}
+
+void OpenUIManager::OpenCountryWindow(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().OpenUI("Page_Country", StackUI, std::move(shown));
+  MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
+}
+
+void OpenUIManager::OpenNobility() {
+  HOTFIX(this);
+  if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().OpenUI("Page_JueWei", StackUI);
+}
+
+void OpenUIManager::OpenSpecialActivityWindow(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().OpenUI("Page_SpecialActivity", StackUI, std::move(shown));
+}
+
+void OpenUIManager::OpenSeasonActivitySystemWindow(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().OpenUI("Page_SeasonActivity", StackUI, std::move(shown));
+}
+
+void OpenUIManager::OpenSummerSystemWindow(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().OpenUI("Page_SummerSystem", SupUI, std::move(shown));
+}
+
+void OpenUIManager::OpenWinterSystemWindow(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().OpenUI("Page_WinterSystem", SupUI, std::move(shown));
+}
+
+void OpenUIManager::OpenAutumnSystemWindow(Action shown) {
+  HOTFIX(this, shown);
+  const bool challenge = notBuilt("AutumnManager.nowType", false);
+  MainManager::Goto().OnGoTo(challenge ? "FieldBuild_TiaoZhanFuBen" : "Function_TFMY", std::move(shown));
+}
+
+void OpenUIManager::openBoons(int offers, Action shown) {
+  UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType(offers);
+  MainManager::UI().OpenUI("Page_Boons", StackUI, std::move(shown));
+}
+
+void OpenUIManager::OpenBoonsWindow(Action shown) {
+  HOTFIX(this, shown);
+  openBoons(0, std::move(shown));
+}
+
+void OpenUIManager::OpenPreferentialBenefitsWindow(Action shown) {
+  HOTFIX(this, shown);
+  openBoons(1, std::move(shown));
+}
+
+void OpenUIManager::OpenChargeWindow(Action shown) {
+  HOTFIX(this, shown);
+  openBoons(2, std::move(shown));
+}
+
+void OpenUIManager::OpenWoundedWindow(Action shown) {
+  HOTFIX(this, shown);
+  MainManager::UI().OpenUI("Page_Wounded", StackUI, std::move(shown));
 }

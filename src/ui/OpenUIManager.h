@@ -1,22 +1,82 @@
 #pragma once
-// Shortcuts that open common screens the same way everywhere.
+// Shortcuts that open common screens, so that every caller gets the same layer, data and conditions.
+#include <cstdint>
 #include <functional>
+#include <string>
+#include <string_view>
+#include <vector>
 
 #include "app/MainManager.h"
 #include "app/Singleton.h"
+
+class UIBase;
+struct CLS_AwardItem;
+struct G2C_Station_Rush;
 
 class OpenUIManager : public Singleton<OpenUIManager> {
 public:
   using Action = std::function<void()>;
 
-  // The city screen with the panels that belong to the scene: in cities and on the maps only.
+  // --- the city screen with the panels that belong to the scene: in cities and on the maps only
+  void OpenCityUIAfterCloseAll(Action shown = {});
   void OpenCityUI(Action shown = {});
   void HideCityUI();
-  void OpenCityUIAfterCloseAll(Action shown = {});
-
+  void OpenBuildUI();
+  void HideBuildUI();
+  void OpenExileArmyUI();
+  void HideExileArmyUI();
+  void OpenGameTipsUI(UIBase& screen, Node& control);  // points at a control, once the guides are over
+  void HideGameTipsUI();
   void ClosePopUI();  // what floats over the world map
+
+  // --- on the world map, which is entered first where another scene shows
+  void OpenCollection(Action shown = {});
+  void OpenBanditsList(Action shown = {});
+  void OpenBanditsInfo(Action shown = {});
+
+  // --- levels
+  void OpenStoryLevel(Action shown, bool reset);
+  void OpenStoryChapter(int layer, int stationId, Action shown = {});
+  void OpenStoryLevelInfo();
+  void OpenActivityLevel(Action shown, bool reset);
+  void OpenActivityLevelInfo();
+  void OpenJingZhouActivity();
+  void OpenTower();
+
+  // --- rewards. Those that are won while the pop-up shows follow in turn.
+  void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
+  void OpenGeneralAward(int type, int ConfigId, int count);
+  void OpenGeneralAward(const std::string& awards);  // "type_id_count|..."
+  void OpenAwardBox(const std::string& awards);
+  void OpenRushAward(const G2C_Station_Rush& message);
+
+  // The line-up of a team type. An event left out keeps what an earlier call wanted done.
+  void OpenPreBattle(int teamType, Action goBattle = {}, Action battleEnd = {}, Action shown = {});
+
+  // --- features
+  void OpenClan(Action shown = {});
+  void OpenCountryWindow(Action shown = {});
+  void OpenNobility();
+  void OpenSpecialActivityWindow(Action shown = {});
+  void OpenSeasonActivitySystemWindow(Action shown = {});
+  void OpenSeasonActivityWindow(Action shown = {}) { OpenSeasonActivitySystemWindow(std::move(shown)); }
+  void OpenSummerSystemWindow(Action shown = {});
+  void OpenWinterSystemWindow(Action shown = {});
+  void OpenAutumnSystemWindow(Action shown = {});
+  void OpenBoonsWindow(Action shown = {});
+  void OpenPreferentialBenefitsWindow(Action shown = {});
+  void OpenChargeWindow(Action shown = {});
+  void OpenWoundedWindow(Action shown = {});
+
+  // With the data that the screen shows.
+  void OpenWith(std::string_view screen, int layer, const class Payload& data);
 
 private:
   friend Singleton;
   OpenUIManager() = default;
+
+  void showPanel(std::string_view name, int layer);
+  void hidePanel(std::string_view name);
+  void onMap(Action open);
+  void openBoons(int offers, Action shown);
 };

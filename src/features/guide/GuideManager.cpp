@@ -2,6 +2,7 @@
 
 #include "engine/log.h"
 
+void GuideManager::CheckGuide() { notBuilt("GuideManager.CheckGuide"); }
 bool GuideManager::GuideIsEnd() const { return notBuilt("GuideManager.GuideIsEnd", true); }
 void GuideManager::EndGuide() { notBuilt("GuideManager.EndGuide"); }
 void GuideManager::GoGuide(int) { notBuilt("GuideManager.GoGuide"); }

@@ -7,6 +7,9 @@ class GuideManager : public Singleton<GuideManager> {
   GuideManager() = default;
 
 public:
+  bool mIsReConnet = false;  // the connection came back in the middle of the game
+
+  void CheckGuide();
   bool GuideIsEnd() const;
   void EndGuide();
   void GoGuide(int key);

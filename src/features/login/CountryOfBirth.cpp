@@ -1,0 +1,21 @@
+#include "features/login/CountryOfBirth.h"
+
+#include <algorithm>
+#include <charconv>
+
+#include "data/ConfigUtil.h"
+#include "data/global_constants.h"
+#include "data/tables/countries.h"
+
+CountryOfBirth::CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states) {
+  const auto text = UIDataManager::GetGlobalConfigData(EGlobalId::每个大州限制人数);
+  std::int64_t limit = 0;  // without one nobody could begin: the log has told of it
+  std::from_chars(text.data(), text.data() + text.size(), limit);
+
+  full_.fill(true);
+  for (const auto& state : states) {
+    const auto* row = ConfigUtil::mConfigStateData[state.Uid];
+    if (row && row->Country >= 1 && row->Country <= count && state.Population < limit) full_[std::size_t(row->Country - 1)] = false;
+  }
+  drawClosed_ = states.empty() || states.front().Population >= limit;
+}

@@ -1,0 +1,162 @@
+#include "features/login/Page_ChosenPlaceOfBirth.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManager.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "engine/ui/canvas.h"
+#include "features/login/CountryOfBirth.h"
+#include "features/login/MemoryHelper.h"
+#include "data/TVCharacterDataPro.h"
+#include "handlers/Login.h"
+#include "net/Network.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_ChosenPlaceOfBirth> screen;
+
+void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
+  UserDataManager::Instance().isNewRole = true;
+  listen("UI_G2C_Login_ListState", [this](const Payload&) { ReciveLoginListState(); });
+  listen("UI_Login_PlayerCreate", [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Login_PlayerCreate>()) RefreshPlayerCreat(*answer);
+  });
+  listen("UI_G2C_Login_PlayerCreate", [this](const Payload&) { PlayerCreate(); });
+  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [](const Payload&) { MainManager::Net().ConnectGameServer(); });
+
+  const auto close = [this] {
+    if (!_isTween) MainManager::UI().CloseUI(*this);
+  };
+  const auto help = [] {
+    MainManager::UI().OpenUI("Page_help", EUIOderType::TopUI);
+    MainManager::UI().refreshUI("Page_help", std::string("901017"));
+  };
+  ShowTitle(*Tran_TopBg, "LangCreateCharacter_02", close, help, close);
+  setOnClick([this] { Btn_OpenChosenPlaceOfBirthConfirm(); }, Btn_SureShosen);
+  setOnClick([this] { Btn_CasualClick(); }, Btn_Casual);
+  setOnClick([this] { Tran_Confirm.setActive(false); }, Btn_Calcel);
+  setOnClick(
+      [this] {
+        Tran_Confirm.setActive(false);
+        if (const auto then = std::exchange(confirmed, {})) then();
+      },
+      Btn_OK);
+
+  Tran_Confirm.setActive(false);
+  Tran_Confirm.node().getOrAdd<ui::Canvas>().setOverrideSorting(true);
+  Tran_Confirm.node().get<ui::Canvas>()->setOrder(mUIOder + 5);
+  Tran_ChosenPlaceOfBirth.setActive(false);
+  Btn_SureShosen->setInteractable(false);
+  ChangeSpriteToGray(Btn_SureShosen.node(), true);
+  notBuilt("MusicManager.Play");
+  GameMsgHandler::SendLoginListState();
+}
+
+// --- the map ------------------------------------------------------------------------------------------------------------
+
+void Page_ChosenPlaceOfBirth::ReciveLoginListState() {
+  HOTFIX(this);
+  const CountryOfBirth room(TVCharacterDataPro::Instance().ListState);
+  for (int id = 1; id <= CountryOfBirth::count; ++id) {
+    const auto& country = countries[id - 1];
+    country.full.setActive(room.full(id));
+    country.banner.setActive(false);
+    if (!room.full(id)) setOnClick([this, id] { MapClick(id); }, country.button);
+  }
+  highlight(-1);
+  Tran_ChosenPlaceOfBirth.setActive(true);
+}
+
+void Page_ChosenPlaceOfBirth::MapClick(int countryId) {
+  HOTFIX(this, countryId);
+  if (_isTween) return;
+  Btn_SureShosen->setInteractable(true);
+  ChangeSpriteToGray(Btn_SureShosen.node(), false);
+  highlight(countryId - 1);
+  TVCharacterDataPro::Instance().ZouId = countryId;
+}
+
+void Page_ChosenPlaceOfBirth::highlight(int index) {
+  for (int i = 0; i < CountryOfBirth::count; ++i) countries[i].highlight.setActive(i == index);
+}
+
+std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) {
+  const auto* row = ConfigUtil::mConfigCountryData[countryId];
+  return row ? LanguageManager::GetTextByKey(row->Name) : "";
+}
+
+// --- the dialog ---------------------------------------------------------------------------------------------------------
+
+void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::function<void()> then) {
+  confirmed = std::move(then);
+  Txt_Desc1->setText(text);
+  Txt_100->setText(LanguageManager::GetTextByKey("Science_btn_sure"));
+  Txt_101->setText(LanguageManager::GetTextByKey("ShangHui_button_13"));
+  for (const auto* unused : {&Txt_Choosenotic, &Txt_Desc2}) unused->setActive(false);
+  Btn_Calcel.setActive(canCancel);
+  Tran_Confirm.setActive(true);
+}
+
+void Page_ChosenPlaceOfBirth::Btn_OpenChosenPlaceOfBirthConfirm() {
+  HOTFIX(this);
+  if (!Btn_SureShosen->interactable()) return;
+  const int country = TVCharacterDataPro::Instance().ZouId;
+  ask(Util::StringFormat("CreateRoles_1", nameOf(country)), true, [this, country] { create(country); });
+}
+
+void Page_ChosenPlaceOfBirth::Btn_CasualClick() {
+  HOTFIX(this);
+  ask(LanguageManager::GetTextByKey("CreateRoles_2"), true, [this] {
+    auto& data = TVCharacterDataPro::Instance();
+    if (CountryOfBirth(data.ListState).drawClosed()) return MainManager::UI().setHurryPrompt("ChooseCountry9");
+    data.IsChooseCausel = true;
+    create(0);
+  });
+}
+
+void Page_ChosenPlaceOfBirth::create(int countryId) {
+  const auto& data = TVCharacterDataPro::Instance();
+  GameMsgHandler::SendLoginPlayerCreate(data.Mastername, data.Mastersex, countryId);
+}
+
+// --- the lord is made ---------------------------------------------------------------------------------------------------
+
+void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& answer) {
+  HOTFIX(this);
+  const int id = answer.CountryId;
+  if (id < 1 || id > CountryOfBirth::count) return;
+  if (!TVCharacterDataPro::Instance().IsChooseCausel) return TweenBanner(id);
+
+  _isTween = true;
+  const auto run = [this](int from, int to, double seconds, int offset) {
+    return tween::counter(scope(), Ref<Object>(this), from, to, seconds, [=, this](std::int64_t at) { highlight(int(at) - offset); });
+  };
+  // Over the three, then once more up to the one that was drawn.
+  tween::sequence(scope(), {run(0, 3, 0.4, 0), run(3, 5, 0.4, 3), run(0, id - 1, 0.1, 0)}).onDone([this, id] { TweenBanner(id); });
+}
+
+void Page_ChosenPlaceOfBirth::TweenBanner(int countryId) {
+  const auto& country = countries[countryId - 1];
+  highlight(countryId - 1);
+  country.name.setActive(false);
+  country.banner.setActive(true);
+  notBuilt("MusicManager.Play");
+  delay(0.2, [this, countryId] {
+    countries[countryId - 1].name.setActive(true);
+    delay(1, [this, countryId] {
+      if (!TVCharacterDataPro::Instance().IsChooseCausel) return openPreface();
+      ask(Util::StringFormat("CreateRoles_3", nameOf(countryId)), false, openPreface);
+    });
+  });
+}
+
+void Page_ChosenPlaceOfBirth::openPreface() { MainManager::UI().OpenUI("Page_PreFace", EUIOderType::TopUI); }
+
+void Page_ChosenPlaceOfBirth::PlayerCreate() {
+  HOTFIX(this);
+  auto& data = TVCharacterDataPro::Instance();
+  MemoryHelper::SetLastLoginServerConfigId(data.GameServerConfigId);
+  data.IsCreateRole = true;
+  GameMsgHandler::OnPlayerLoginSuccess();
+}

@@ -1,0 +1,75 @@
+#pragma once
+// The login: terms, account or platform, the choice of a game server. One panel shows at a time.
+#include "features/login/ServerListWindow.h"
+#include "features/login/TermsPanel.h"
+#include "protocol/core/Login.h"
+#include "protocol/ids.h"
+#include "sdk/KestoSDK.h"
+
+class Page_LoginNew : public UIBase {
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Tran Tran_ui_r{this, "Tran_ui_r"};
+  Text Txt_Versions{this, "Txt_Versions"};
+  Button Btn_announcement{this, "Tran_ChangeAccount/Btn_announcement"};
+  Text Txt_BtnAnnouncement{this, "Tran_ChangeAccount/Btn_announcement/Txt_BtnAnnouncement"};
+  Button Btn_ChooseRegional{this, "Tran_ChangeAccount/Btn_ChooseRegional"};  // switches the account
+  Text Txt_BtnChooseRegional{this, "Tran_ChangeAccount/Btn_ChooseRegional/Txt_BtnChooseRegional"};
+
+  Tran Tran_LoginGameServer{this, "Tran_LoginGameServer"};
+  Button Btn_StartGame_LoginGame{this, "Tran_LoginGameServer/Btn_StartGame_LoginGame"};
+  Text Txt_StartGame_LoginGame{this, "Tran_LoginGameServer/Btn_StartGame_LoginGame/Txt_StartGame_LoginGame"};
+  Text Txt_RegionalName{this, "Tran_LoginGameServer/Tran_ChooseRegional/Txt_RegionalName"};
+  Button Btn_ChangeServer{this, "Tran_LoginGameServer/Tran_ChooseRegional/Btn_ChangeServer"};
+
+  Tran Tran_LoginLoginServerKo{this, "Tran_LoginLoginServerKo"};  // the platform's
+  Button Btn_StartGame_LonginGame_Ko{this, "Tran_LoginLoginServerKo/Btn_StartGame_LonginGame_Ko"};
+  Button Btn_VisitorsLogin{this, "Tran_LoginLoginServerKo/Btn_VisitorsLogin"};
+
+  Tran Tran_LoginLoginServer{this, "Tran_LoginLoginServer"};  // account and password
+  Text Txt_Account{this, "Tran_LoginLoginServer/Txt_Account"}, Txt_Password{this, "Tran_LoginLoginServer/Txt_Password"};
+  Input Ipt_Account{this, "Tran_LoginLoginServer/Ipt_Account"}, Ipt_Password{this, "Tran_LoginLoginServer/Ipt_Password"};
+  Button Btn_StartGame_LoginServer{this, "Tran_LoginLoginServer/Btn_StartGame_LoginServer"};
+  Text Txt_StartGame_LoginServer{this, "Tran_LoginLoginServer/Btn_StartGame_LoginServer/Txt_StartGame_LoginServer"};
+
+  Control<ServerListWindow> Tran_ServerListWindow{this, "Tran_ServerListWindow"};
+  Control<TermsPanel> Tran_Protocol{this, "Tran_Protocol"};
+  Button Btn_BeginGame{this, "Btn_BeginGame"};
+
+  std::string _loginServerIp, _loginServerPort;
+  bool typed = false;        // the player has just typed the account: the list of servers opens after the login
+  bool mIsAtuoLogin = false;  // the platform let the player in by itself
+
+  void show(const ControlBase* panel);  // this one alone, or none
+  void InitLoginServerIpAndPort();
+  void ConnectLoginServer();
+  void ReceiveLoginServerConnectSuccessMsg();
+  void BeginLogin();
+
+  // --- by account
+  void PCLogin();
+  void OnStartGameBtnClick_LoginServer();
+  void LoginLoginServer(const std::string& account, const std::string& password);
+  void ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer);
+
+  // --- by the platform
+  static bool isPlatformBuild();
+  void showPlatforms();
+  void KestoLogin();
+  void DoPassportLogin(LoginPassportMode mode);
+  void OnLogin_Guest();
+  void KestoGameLogin(bool isGuest, const std::string& id, const std::string& token);
+  void LoginAppleCallBack(const std::string& uid, const std::string& idToken);
+  void ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer);
+
+  // --- into the game
+  void OnStartGameBtnCLick_GameServer();
+  void ReceiveNeedCreatePlayerMsg();
+  void ReceiveLoginFailedMsg(EProtocolResult result);
+
+  void OnSwitchAccountBtnClick();
+  void ShowSystemNotice();
+  void Notice_System(const L2C_Login_NoticeSystem& notice);
+};

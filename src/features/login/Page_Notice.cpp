@@ -1,0 +1,25 @@
+#include "features/login/Page_Notice.h"
+
+#include "app/GameSceneManager.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_Notice> screen;
+
+void Page_Notice::OnLoadedUIObj() {
+  Txt_Content->setColor(TextColorManager::GetColorByIndex(2));
+  ShowErjiTitle(*Tran_Notice, "title_Function_info_notice");
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  setOnClick(close, Btn_Close);
+  setOnClick(close, Btn_Confirm);
+  setOnClick(close, Img_BackGround);
+  Txt_VersionAnnouncement->setText(LanguageManager::GetTextByKey("LangGameNotice_01"));
+  Txt_Confirm->setText(LanguageManager::GetTextByKey("LangGameNotice_02"));
+
+  std::string notice = UserDataManagerClient::GetNotice();
+  for (std::size_t at = 0; (at = notice.find("\\n", at)) != notice.npos;) notice.replace(at, 2, "\n");
+  Txt_Content->setText(notice);
+  Img_BackGroundB.setActive(MainManager::Scene().IsCity());
+}

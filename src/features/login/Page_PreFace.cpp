@@ -1,0 +1,17 @@
+#include "features/login/Page_PreFace.h"
+
+#include "app/MessageDispatcher.h"
+
+static const Screen<Page_PreFace> screen;
+
+void Page_PreFace::OnLoadedUIObj() {
+  const auto goOn = [] { MessageDispatcher::SendMessage("UI_G2C_Login_PlayerCreate"); };
+  setOnClick(goOn, Img_showContinueClick);
+  setOnClick(goOn, Btn_Skip);
+  Img_showContinueClick.setActive(false);
+  delay(14, [this] {
+    if (isActive) Img_showContinueClick.setActive(true);
+  });
+  HideUI();
+  delay(1, [this] { ShowUI(); });
+}

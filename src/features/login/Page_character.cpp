@@ -1,0 +1,62 @@
+#include "features/login/Page_character.h"
+
+#include "app/DispatcherName.h"
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "data/TVCharacterDataPro.h"
+#include "handlers/Login.h"
+#include "net/ReconnetManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_character> screen;
+
+void Page_character::OnLoadedUIObj() {
+  listen("UI_G2C_Login_CheckName", [](const Payload&) { MainManager::UI().OpenUI("Page_ChosenPlaceOfBirth", EUIOderType::SupUI); });
+  for (const auto* frame : {&male.frame, &male.selectedFrame}) setOnClick([this] { choose(0); }, *frame);
+  for (const auto* frame : {&female.frame, &female.selectedFrame}) setOnClick([this] { choose(1); }, *frame);
+  setOnClick([this] { Btn_rangenameClick(); }, Btn_rangename);
+  setOnClick([this] { Btn_CreateTheRoleClick(); }, Btn_CreateTheRole);
+  Txt_CreateTherole->setText(LanguageManager::GetTextByKey("LangCreateCharacter_01"));
+  Txt_juesexuanzhe->setText(LanguageManager::GetTextByKey("LangIns20190521_02"));
+  SetCharacterClick(0);
+  Btn_rangenameClick();
+  notBuilt("MusicManager.PlayBackground");
+  ShowTitle(*Tran_Title, "RoleSelection", [this] { ClosePageCharacter(); }, {}, [this] { ClosePageCharacter(); });
+}
+
+void Page_character::choose(int sex) {
+  HOTFIX(this, sex);
+  if (TVCharacterDataPro::Instance().Gender == sex) return;
+  SetCharacterClick(sex);
+  Btn_rangenameClick();
+}
+
+void Page_character::SetCharacterClick(int sex) {
+  auto& data = TVCharacterDataPro::Instance();
+  data.Gender = data.Mastersex = sex == 0 ? 0 : 1;
+  for (const auto* choice : {&male, &female}) {
+    const bool chosen = choice == (sex == 0 ? &male : &female);
+    choice->frame.setActive(!chosen);
+    choice->selectedFrame.setActive(chosen);
+    choice->word.setActive(chosen);
+    choice->figure.setActive(chosen);
+  }
+}
+
+void Page_character::Btn_rangenameClick() {
+  HOTFIX(this);
+  Ipt_Mastername->setText(TVCharacterDataPro::Instance().GetRoundName());
+}
+
+void Page_character::Btn_CreateTheRoleClick() {
+  HOTFIX(this);
+  const auto& name = Ipt_Mastername->text();
+  if (LanguageManager::HaveBadwords(name)) return MainManager::UI().setHurryPrompt("LangIns20190521_03");
+  TVCharacterDataPro::Instance().Mastername = name;
+  GameMsgHandler::SendLoginCheckName(name);
+}
+
+void Page_character::ClosePageCharacter() {
+  MainManager::Reconnet().OnExitGame();
+  MainManager::UI().CloseUI(*this);
+}

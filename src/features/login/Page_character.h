@@ -1,0 +1,33 @@
+#pragma once
+// The making of a lord, first step: sex and name.
+#include "ui/UIBase.h"
+
+class Page_character : public UIBase {
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  struct Choice {  // what shows one of the sexes
+    Image frame, selectedFrame, word;
+    Tran figure;
+  };
+  Choice male{{this, "character/right/Tran_man/Img_manrenwuxianzedi"},
+              {this, "character/right/Tran_man/Img_manrenwuxuanzhong"},
+              {this, "character/Tran_LeftBg/Img_MaleWord"},
+              {this, "character/Tran_LeftBg/Tran_Spine_Male"}};
+  Choice female{{this, "character/right/Tran_woman/Img_womanrenwuxianzedi"},
+                {this, "character/right/Tran_woman/Img_womanrenwuxuanzhong"},
+                {this, "character/Tran_LeftBg/Img_FemaleWord"},
+                {this, "character/Tran_LeftBg/Tran_Spine_Female"}};
+  Text Txt_juesexuanzhe{this, "character/right/Image/Txt_juesexuanzhe"};
+  Input Ipt_Mastername{this, "character/right/Ipt_Mastername"};
+  Button Btn_rangename{this, "character/right/Btn_rangename"}, Btn_CreateTheRole{this, "character/right/Btn_CreateTheRole"};
+  Text Txt_CreateTherole{this, "character/right/Btn_CreateTheRole/Txt_CreateTherole"};
+  Tran Tran_Title{this, "Tran_Title"};
+
+  void choose(int sex);  // the other one than before: with a new name
+  void SetCharacterClick(int sex);
+  void Btn_rangenameClick();
+  void Btn_CreateTheRoleClick();
+  void ClosePageCharacter();
+};

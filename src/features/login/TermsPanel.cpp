@@ -1,0 +1,55 @@
+#include "features/login/TermsPanel.h"
+
+#include <fmt/format.h>
+
+#include "data/LanguageManager.h"
+#include "engine/date_time.h"
+#include "engine/device.h"
+#include "features/login/MemoryHelper.h"
+#include "ui/UIManager.h"
+
+void TermsPanel::OnLoadedUIObj() {
+  SetPtotocol(device().call("PrivacyPage").value_or(""), device().call("PolicyPage").value_or(""));
+  setOnClick([this] { device().openUrl(mPolicyLinkAddress); }, Btn_L);
+  setOnClick([this] { device().openUrl(mPrivacyLinkAddress); }, Btn_R);
+  for (const auto* toggle : {&Tog_1, &Tog_2, &Tog_3, &Tog_4})
+    (*toggle)->changed.add(scope(), [this, toggle](bool on) { flipped(*toggle, on); });
+  setOnClick(
+      [this] {
+        if (!Btn_PrtOK->interactable()) return;
+        MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
+        if (accepted) accepted();
+      },
+      Btn_PrtOK);
+  CheckTogAndBtn();
+  mUIShowObj->setActive(false);
+}
+
+void TermsPanel::SetPtotocol(std::string privacy, std::string policy) {
+  mPrivacyLinkAddress = std::move(privacy);
+  mPolicyLinkAddress = std::move(policy);
+}
+
+void TermsPanel::flipped(const Toggle& toggle, bool on) {
+  if (showing) return;
+  if (&toggle == &Tog_1) tellConsent(on ? "Function_NewAgree_14" : "Function_NewAgree_15");
+  if (&toggle == &Tog_2) tellConsent(on ? "Function_NewAgree_16" : "Function_NewAgree_17");
+  showing = true;
+  if (&toggle == &Tog_3)
+    for (const auto* each : {&Tog_1, &Tog_2, &Tog_4}) (*each)->setOn(on);
+  CheckTogAndBtn();
+  showing = false;
+}
+
+void TermsPanel::CheckTogAndBtn() {
+  Tog_3->setOn(Tog_1->on() && Tog_2->on() && Tog_4->on());
+  const bool enough = Tog_1->on() && Tog_4->on();
+  Btn_PrtOK->setInteractable(enough);
+  ChangeSpriteToGray(Btn_PrtOK.node(), !enough);
+}
+
+void TermsPanel::tellConsent(const char* key) {
+  const auto today = DateTime::Now();
+  MainManager::UI().setHurryPrompt(
+      fmt::format("{}  {:04}.{:02}.{:02}", LanguageManager::GetTextByKey(key), today.Year(), today.Month(), today.Day()));
+}

@@ -1,0 +1,315 @@
+#include "ui/GameGotoManager.h"
+
+#include <algorithm>
+#include <span>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "data/tables/functions.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "protocol/battle/Pve.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+GameGotoManager& MainManager::Goto() { return GameGotoManager::Instance(); }
+
+namespace {
+
+using Action = GameGotoManager::Action;
+
+// A link that does no more than open a screen.
+struct Opener {
+  std::string_view key, screen;
+  const char* function = nullptr;  // must be unlocked
+  bool onlyOnce = false;           // over an open screen only the callback runs
+  bool tellsShown = true;          // the callback runs when it shows
+  EUIOderType layer = EUIOderType::StackUI;
+};
+
+constexpr Opener functions[]{
+    {.key = "ComActivity", .screen = "Page_Activity", .tellsShown = false},
+    {"WarSysGuide", "Page_WarSysGuide"},
+    {.key = "TreasureHunt", .screen = "Page_Thunt", .tellsShown = false},
+    {.key = "GeneralSpeed", .screen = "Page_GeneralSpeed", .tellsShown = false, .layer = EUIOderType::SupUI},
+    {.key = "bag", .screen = "Page_bag", .onlyOnce = true},
+    {"Changansnatch", "Page_Changansnatch"},
+    {"chaptertask", "Page_chaptertask"},
+    {"dailymission", "Page_dailytask", "Function_dailymission"},
+    {.key = "info", .screen = "Page_PersonInformation", .onlyOnce = true},
+    {.key = "property", .screen = "Page_PersonInformation", .onlyOnce = true},
+    {"jw", "Page_MilitaryTask", "Function_jw_main"},
+    {"Nobility", "Page_JueWei", "Function_Nobility"},
+    {.key = "shop", .screen = "Page_Shop", .onlyOnce = true},
+    {.key = "talk", .screen = "Page_Chat", .onlyOnce = true},
+    {.key = "task", .screen = "Page_Task", .onlyOnce = true},
+    {.key = "warrior", .screen = "Page_General", .onlyOnce = true},
+    {.key = "charge", .screen = "Page_Recharge", .onlyOnce = true, .layer = EUIOderType::SupUI},
+    {"Rank", "Page_Rank"},
+};
+
+constexpr Opener fiefBuildings[]{
+    {.key = "draw", .screen = "Page_TheBanquetHall", .onlyOnce = true},
+    {"exchange", "Page_Bourse"},
+    {"smithy", "Page_WorkShop"},
+    {.key = "HuoDongFuBen", .screen = "Page_Matchless", .tellsShown = false},
+};
+
+constexpr std::pair<std::string_view, ETeamType> teams[]{
+    {"jq", ETeamType::剧情副本},         {"zycj", ETeamType::资源点系统},  {"slboss", ETeamType::势力boss},
+    {"wst", ETeamType::武神塔},          {"jjcfs", ETeamType::竞技场防守}, {"jjc", ETeamType::竞技场进攻},
+    {"gc", ETeamType::城战系统},         {"qz", ETeamType::长安夺宝},      {"ztfk", ETeamType::征讨匪寇},
+    {"lwjfs", ETeamType::流亡军防守},    {"lwjjg", ETeamType::流亡军进攻}, {"lwjzy", ETeamType::流亡军支援},
+    {"arm", ETeamType::挑战副本},
+};
+
+void open(const Opener& opener, const Action& act) {
+  if (opener.function && !UIDataManager::IsUnlock(opener.function, true)) return;
+  auto& manager = MainManager::UI();
+  if (!opener.onlyOnce || !manager.checkTargetUIActive(opener.screen)) {
+    manager.OpenUI(opener.screen, opener.layer, opener.tellsShown ? act : Action());
+  } else if (act) {
+    act();
+  }
+}
+
+bool open(std::span<const Opener> table, std::string_view key, const Action& act) {
+  const auto opener = std::ranges::find(table, key, &Opener::key);
+  if (opener == table.end()) return false;
+  open(*opener, act);
+  return true;
+}
+
+}  // namespace
+
+// --- from the link to its scene -----------------------------------------------------------------------------------------
+
+void GameGotoManager::ResetGoto() {
+  HOTFIX(this);
+  mBuildPosId = 0;
+  mGotoId.clear();
+  mGotoParms = {};
+  mGotoAction = {};
+}
+
+void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
+  HOTFIX(this, rGotoId, act);
+  logs::info("OnGoTo = {}", rGotoId);
+  const std::string link = rGotoId;  // it may be our own, which is about to go
+  ResetGoto();
+  if (!UIDataManager::IsUnlock(link, true)) return;
+  mGotoId = link;
+  std::string_view rest = mGotoId;
+  for (auto& part : mGotoParms) {
+    part = rest.substr(0, rest.find('_'));
+    rest.remove_prefix(std::min(rest.size(), part.size() + 1));
+  }
+
+  static constexpr std::string_view kinds[]{"Function", "FieldBuild", "HostBuild", "BigMap", "ExileArmy"};
+  if (const auto kind = std::ranges::find(kinds, mGotoParms[0]); kind != std::end(kinds))
+    mCurGotoSceneType = EGotoSceneType(kind - kinds);
+  switch (mCurGotoSceneType) {
+    case EGotoSceneType::Function: return GoToFunc(act);
+    case EGotoSceneType::FieldBuild:
+    case EGotoSceneType::HostBuild: {
+      using enum CityManager::CityType;
+      if (const auto* row = ConfigUtil::mConfigInterfaceFunctionData[mGotoId]) mBuildPosId = row->FunctionId;
+      waitForScene(std::move(act));
+      return MainManager::City().EnterCityScene(mCurGotoSceneType == EGotoSceneType::FieldBuild ? FIELD : HOST);
+    }
+    case EGotoSceneType::BigMap:
+      waitForScene(act);
+      return MainManager::WMap().EnterMapSceneAfterRecive(act);
+    case EGotoSceneType::ExileArmy:
+      waitForScene(act);
+      return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, act);
+  }
+}
+
+void GameGotoManager::waitForScene(Action act) {
+  mGotoAction = std::move(act);
+  waiting_.end();
+  MessageDispatcher::AddListener(waiting_, DispatcherName::SceneSwitchEvent, [this](const Message&) {
+    const auto reached = std::exchange(mGotoAction, {});
+    waiting_.end();
+    GoToFunc(reached);
+  });
+}
+
+// --- from the scene to the screen ---------------------------------------------------------------------------------------
+
+void GameGotoManager::GoToFunc(const Action& act) {
+  HOTFIX(this, act);
+  UIDataManager::ui_name_tab0 = mGotoParms[1];
+  UIDataManager::ui_name_tab1 = mGotoParms[2];
+  UIDataManager::ui_name_tab2 = mGotoParms[3];
+  if (gotoFunctionTable(act)) return;
+  if (mCurGotoSceneType == EGotoSceneType::FieldBuild) gotoFieldBuildPageTable(act);
+  if (mCurGotoSceneType == EGotoSceneType::HostBuild) gotoHostBuildPageTable(act);
+  if (mCurGotoSceneType == EGotoSceneType::BigMap) gotoBigMapTable(act);
+}
+
+// True where the table knows the place, whether or not it opens.
+bool GameGotoManager::gotoFunctionTable(const Action& act) {
+  HOTFIX(this, act);
+  const std::string place = mGotoParms[1], tab = mGotoParms[2];  // the screens that open forget the link
+  if (open(functions, place, act)) return true;
+
+  auto& manager = MainManager::UI();
+  auto& shortcuts = MainManager::OpenUI();
+  const std::pair<std::string_view, std::function<void()>> special[]{
+      {"map", [&] { gotoMapTable(act); }},
+      {"team", [&] { gotoTeam(act); }},
+      {"active", [&] { shortcuts.OpenClan(act); }},
+      {"guild", [&] { shortcuts.OpenClan(act); }},
+      {"SprogTask", [] {}},
+      {"SpecialActivity", [&] { shortcuts.OpenSpecialActivityWindow(act); }},
+      {"GuoJiaXiTong", [&] { shortcuts.OpenCountryWindow(act); }},
+      {"SeasonActivity", [&] { shortcuts.OpenSeasonActivitySystemWindow(act); }},
+      {"Wounded", [&] { shortcuts.OpenWoundedWindow(act); }},
+      {"DKFB",
+       [&] {
+         MessageDispatcher::SendMessage(DispatcherName::UI_FubenEnterance);
+         if (act) act();
+       }},
+      {"JingZhou",
+       [&] {
+         const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+         if (misc && (*misc)[EFlagBool::荆州急报是否开启]) manager.OpenUI("Page_Jingzhou", EUIOderType::StackUI);
+         else manager.setHurryPrompt("Chongbang_21");
+       }},
+      {"event",
+       [&] {
+         if (tab == "SignIn") manager.OpenUI("Page_SignIn", EUIOderType::SupUI, act);
+       }},
+      {"friend",
+       [&] {
+         if (tab != "main" && tab != "recommend") return;
+         if (!UIDataManager::IsUnlock("Function_friend_" + tab, true)) return;
+         manager.OpenUI("Page_Friend", EUIOderType::StackUI, act);
+         if (tab == "recommend") manager.refreshUI("Page_Friend", 1);
+       }},
+      {"mail",
+       [&] {
+         open({.key = "mail", .screen = "Page_Mail", .onlyOnce = true}, act);
+         notBuilt("GameMsgHandler.sendGetmaillist");
+       }},
+      {"warriorlvup",
+       [&] {
+         if (!UIDataManager::IsUnlock("Function_warrior_main", true) || manager.checkTargetUIActive("Page_General")) return;
+         UIDataManager::ui_name_tab1 = "main";
+         manager.OpenUI("Page_General", EUIOderType::StackUI, act);
+         manager.refreshUI("Page_General", true);
+       }},
+      {"THFL",
+       [&] {
+         notBuilt("BoonsManager.mNeedGotoFunction");
+         manager.OpenUI("Page_Boons", EUIOderType::StackUI, act);
+       }},
+      {"TFMY",
+       [&] {
+         notBuilt("AutumnManager.nowType");
+         manager.OpenUI("Page_AutumnAtk", EUIOderType::StackUI);
+       }},
+  };
+  const auto known = std::ranges::find(special, place, &std::pair<std::string_view, std::function<void()>>::first);
+  if (known == std::end(special)) return false;
+  known->second();
+  return true;
+}
+
+void GameGotoManager::gotoTeam(const Action& act) {
+  const auto team = std::ranges::find(teams, mGotoParms[2], &std::pair<std::string_view, ETeamType>::first);
+  if (MainManager::UI().checkTargetUIActive("Page_PreBattle")) return;
+  if (team == std::end(teams)) return logs::error("跳转表配置错误");
+  if (team->second == ETeamType::挑战副本) notBuilt("AutumnManager.ResertAutumnID");
+  MainManager::OpenUI().OpenPreBattle(int(team->second), {}, {}, act);
+}
+
+void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
+  HOTFIX(this, act);
+  const std::string place = mGotoParms[1], tab = mGotoParms[2];
+  if (open(fiefBuildings, place, act)) return;
+  auto& manager = MainManager::UI();
+  if (place == "auction") {
+    if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.OpenUI("Page_CocNew", EUIOderType::StackUI, act);
+  } else if (place == "Science") {
+    if (UIDataManager::IsUnlock(mGotoId, true)) manager.OpenUI("Page_Science", EUIOderType::StackUI, act);
+  } else if (place == "story") {
+    MainManager::OpenUI().OpenStoryLevel(act, false);
+  } else if (place == "TiaoZhanFuBen") {
+    notBuilt("AutumnManager.nowType");
+    manager.OpenUI("Page_AutumnAtk", EUIOderType::StackUI);
+  } else if (place != "battle") {
+    openBuilding(int(BuildSystemType::Fief), act);
+  } else if (tab == "arena") {
+    open({"arena", "Page_JJC_2", "Function_battle_arena"}, act);
+  } else if (tab == "tower") {
+    MainManager::OpenUI().OpenTower();
+    if (act) act();
+  } else if (tab == "activity") {
+    notBuilt("DrillBattlePro.IsGoto");
+    manager.OpenUI("Page_DrillBattle", EUIOderType::StackUI, act);
+  }
+}
+
+void GameGotoManager::gotoHostBuildPageTable(const Action& act) {
+  HOTFIX(this, act);
+  if (mGotoParms[1] == "wall" || mGotoParms[1] == "watchtower") openBuilding(int(BuildSystemType::City), act);
+}
+
+void GameGotoManager::openBuilding(int system, const Action& act) {
+  if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[mBuildPosId])
+    MainManager::City().OpenBuildInfo(BuildSystemType(system), EBuildingType(place->BuildingType), std::to_string(mBuildPosId), act);
+}
+
+void GameGotoManager::gotoBigMapTable(const Action& act) {
+  HOTFIX(this, act);
+  const auto& place = mGotoParms[1];
+  auto& shortcuts = MainManager::OpenUI();
+  if (place == "banditslist") shortcuts.OpenBanditsList(act);
+  if (place == "banditsinfo") shortcuts.OpenBanditsInfo(act);
+  if (place == "collection" && UIDataManager::IsUnlock("BigMap_collection", true)) shortcuts.OpenCollection(act);
+}
+
+void GameGotoManager::gotoMapTable(const Action& act) {
+  HOTFIX(this, act);
+  const std::string tab = mGotoParms[2];
+  if (tab != "land" && tab != "city" && tab != "bigmap") return;
+  UIDataManager::ResetUIName();
+  const auto& scene = MainManager::Scene();
+  auto& city = MainManager::City();
+  const auto wanted = tab == "land" ? CityManager::CityType::FIELD : CityManager::CityType::HOST;
+  if (tab == "bigmap" ? scene.IsBigMap() : scene.IsCity() && city.cityType == wanted) MainManager::OpenUI().OpenCityUIAfterCloseAll(act);
+  else if (tab == "bigmap") MainManager::WMap().EnterMapSceneAfterRecive(act);
+  else city.EnterCityScene(wanted, act);
+}
+
+// --- around a battle ----------------------------------------------------------------------------------------------------
+
+bool GameGotoManager::DoGoBattleEvent() const {
+  HOTFIX(this);
+  if (mPlayerGoBattleEvent) mPlayerGoBattleEvent();
+  return bool(mPlayerGoBattleEvent);
+}
+
+bool GameGotoManager::DoBattleOverEvent() {
+  HOTFIX(this);
+  const auto event = std::exchange(mPlayerBattleOverEvent, {});
+  if (event) event();
+  return bool(event);
+}
+
+void GameGotoManager::ClearEvent() {
+  HOTFIX(this);
+  mPlayerGoBattleEvent = {};
+  mPlayerBattleOverEvent = {};
+}
