@@ -153,7 +153,7 @@ void Raster::drawBlended(const Triangle& triangle, Band band) {
 }
 
 void Raster::drawShadow(const Triangle& triangle, Band band) {
-  constexpr float slack = 0.002f;  // shadows also lie on what is as thin as a road
+  constexpr float slack = 0.004f;  // shadows also lie on what is as thin as a road
   const Slope nearness = Slope::nearness(triangle);
   const Color by = triangle.colors[0];
   const std::array<std::uint32_t, 3> light{by.r, by.g, by.b};
