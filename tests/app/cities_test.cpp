@@ -1,0 +1,40 @@
+// The scenes of the two cities against the design tables that name their buildings.
+#include "app/UCamera.h"
+#include "app_fixture.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/buildings.h"
+#include "engine/display.h"
+#include "engine/world/scenes.h"
+#include "engine/world/space.h"
+
+namespace {
+
+class Cities : public WithApp {
+protected:
+  // The player's eye is led to each building, as menus and guides do it, and a tap on the middle of the screen hits it.
+  template <class Table>
+  void expectBuildings(const char* name, const Table& buildings) {
+    const auto loading = world::scenes().load(name);
+    while (!loading->done()) frames(1);
+    auto* camera = world::Camera::main();
+    ASSERT_TRUE(camera);
+    auto& guide = *camera->node().get<UCamera>();
+    guide.Smoothing = false;
+    EXPECT_GT(buildings.size(), 0u);
+    for (const auto& building : buildings) {
+      const auto* touched = engine().find(building.Model + "/" + building.Model + "_PZ");
+      ASSERT_TRUE(touched) << building.Model;
+      EXPECT_TRUE(engine().find(building.Model + "/bq1")) << building.Model;
+      guide.LookAt = touched->worldPosition() + glm::vec3(63, 0, 7);
+      frames(2);
+      const auto hit = world::space().touched(glm::vec2(display().pixels()) / 2.0f);
+      ASSERT_TRUE(hit) << building.Model;
+      EXPECT_EQ(hit->node->name, touched->name);
+    }
+  }
+};
+
+TEST_F(Cities, TheFiefHasAllItsBuildings) { expectBuildings("city_fengdi", ConfigUtil::mConfigBuildingPlayerData); }
+TEST_F(Cities, TheClansCityHasAllItsBuildings) { expectBuildings("city_fucheng", ConfigUtil::mConfigBuildingCityData); }
+
+}  // namespace
