@@ -65,8 +65,8 @@ void LoadSpriteManager::LoadConfig(std::function<void()> action) {
   ResourceManager::Load(scope(), sheet, BundleType::TXT, [this, action](const std::shared_ptr<const std::string>& text) {
     if (text) atlasSheet.ReadFromText(*text);
     else logs::error("can't load {} as text", sheet);
-    sprites().provide([this](std::string_view name) {
-      const auto* info = find(name);
+    sprites().provide([](std::string_view name) {
+      const auto* info = Instance().find(name);
       return info ? cutOut(fixedName(name), *info) : nullptr;
     });
     if (action) action();

@@ -202,7 +202,7 @@ void ResUpdator::StartUpdate(std::function<void()> cb) {
 
 Task<> ResUpdator::update(std::function<void()> cb) {
   const auto folder = URL + "Vrs." + newVersion_ + "/";
-  const auto answer = co_await http().send({.url = folder + AssetBundleManager::list, .limit = largeAnswer});
+  const auto answer = co_await http().send({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer});
   const bool listed = guarded("the server's bundle list", [&] {
     if (!answer.ok()) throw std::runtime_error(answer.error());
     chooseFiles(AssetBundleDataReader(answer.body));

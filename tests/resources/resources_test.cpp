@@ -94,6 +94,18 @@ TEST_F(Resources, SpritesComeFromTheirAtlasesJustAsTheyWereDrawn) {
   EXPECT_EQ(MainManager::LoadSprite().GetResPaths({"button", "ui/panel", "none"}), std::vector<std::string>{"ui@atlas"});
 }
 
+TEST_F(Resources, AtlasSheetsKeepWhatCanBeRead) {
+  AtlasSheet sheet;
+  sheet.ReadFromText("4\r\na,x/ui,1,2,3.5,4\r\nb,ui,1,2,3\r\na,other,1,1,1,1\r\nc,ui,0,0,8,8,2,12\r\n");
+  EXPECT_EQ(sheet.sprites.size(), 2u);
+  EXPECT_EQ(sheet.GetInfoByPath("a")->material(), "ui@atlas");
+  EXPECT_EQ(sheet.GetInfoByPath("a")->size.x, 3.5f);
+  EXPECT_EQ(sheet.GetInfoByPath("c")->border, 12);
+  const auto text = sheet.WriteToText();
+  sheet.ReadFromText("no sheet");
+  EXPECT_EQ(sheet.WriteToText(), text);
+}
+
 TEST_F(Resources, DownloadedCopiesWinUnlessTheyAreDamaged) {
   const auto file = update("layouts/Page_popUp.xml", "<node><text name=\"new\"/></node>");
   install({file});
