@@ -1,6 +1,7 @@
 #include "Player.h"
 
 #include <algorithm>
+#include <numeric>
 
 namespace {
 
@@ -29,18 +30,29 @@ std::vector<Update> changes(const std::vector<Record>& before, const std::vector
 
 }  // namespace
 
+// Of the five strongest generals: as many fight at a time.
+std::int32_t Player::combatPower() const {
+  std::vector<std::int32_t> powers(5);
+  for (const auto& general : warriors) powers.push_back(general.CombatPower);
+  std::ranges::sort(powers, std::greater());
+  return std::accumulate(powers.begin(), powers.begin() + 5, 0);
+}
+
 void Player::tellAll() {
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});
-  tell(G2C_Info_PushWarrior{.PageIndex = 1, .ListWarrior = warriors});
+  tell(G2C_Info_PushWarrior{.PageIndex = 1, .ListWarrior = warriors, .CombatPower = combatPower()});
   tell(G2C_Info_PushItem{.ListItem = items});
-  told_ = {base, misc, of<Belongings>()};
+  told_ = {base, misc, of<Belongings>(), combatPower()};
 }
 
 void Player::tellChanges() {
   if (!client || !told_) return;
   if (!same(told_->base, base) || !same(told_->misc, misc)) tell(G2C_Info_PushAll{base, misc});
+
+  if (told_->combatPower != combatPower())
+    tell(G2C_Info_PushWarrior{.PageIndex = 1, .ListWarrior = warriors, .CombatPower = combatPower()});
 
   const auto& before = told_->belongings;
   const G2C_Info_PushUpdate updates{
@@ -49,5 +61,5 @@ void Player::tellChanges() {
       .ListUpdateWarrior = changes<CLS_UpdateInfoWarrior>(before.Warriors, warriors),
   };
   if (!updates.ListUpdateItem.empty() || !updates.ListUpdateEquip.empty() || !updates.ListUpdateWarrior.empty()) tell(updates);
-  told_ = {base, misc, of<Belongings>()};
+  told_ = {base, misc, of<Belongings>(), combatPower()};
 }

@@ -23,9 +23,10 @@ public:
   std::vector<CLS_EquipInfo>& equips = of<Belongings>().Equips;
 
   void start();  // for a new player
+  std::int32_t combatPower() const;
   std::int64_t id() const { return base.Puid; }
 
-  // Money, resources, soldiers and items, as awards name them.
+  // Money, resources, soldiers, items, generals and equipment, as awards name them.
   void gain(const CLS_AwardItem& what);
   void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, where something is lacking
   std::int64_t owned(const CLS_AwardItem& kind) const;
@@ -48,6 +49,7 @@ private:
     CLS_Info_Base base;
     CLS_Info_Misc misc;
     Belongings belongings;
+    std::int32_t combatPower;
   };
   std::optional<Told> told_;  // what the client knows
 };

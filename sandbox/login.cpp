@@ -26,8 +26,6 @@ struct ConfigState {
   std::int32_t Id{}, Country{};
 };
 
-constexpr std::size_t longestName = 12;
-
 std::string digestOf(const std::string& password, const std::string& salt) {
   std::string key(32, '\0');
   PKCS5_PBKDF2_HMAC(password.data(), int(password.size()), reinterpret_cast<const unsigned char*>(salt.data()),
@@ -71,8 +69,9 @@ Reply admit(const World& world, Account& account) {
 }
 
 void checkName(const World& world, const std::string& name) {
-  if (name.empty()) refuse(EProtocolResult::名字长度太短);
-  if (utf8::decode(name).size() > longestName) refuse(EProtocolResult::名字长度太长);
+  const auto letters = int(utf8::decode(name).size());
+  if (letters < number(EGlobalId::昵称长度最小)) refuse(EProtocolResult::名字长度太短);
+  if (letters > number(EGlobalId::昵称长度最大)) refuse(EProtocolResult::名字长度太长);
   for (const auto& [id, player] : world.players)
     if (player->base.Name == name) refuse(EProtocolResult::名字已经被使用);
 }

@@ -1,13 +1,25 @@
-// What a new player has. Buildings and the like belong to their modules, which make them when first asked.
+// What a new player has, as the constants say. Buildings and the like belong to their modules, which make them when first
+// asked.
 #include "Player.h"
+#include "engine/split.h"
+#include "tables.h"
 
 void Player::start() {
-  base.Level = 1;
-  base.Gem = 1'000;
-  base.Gold = 10'000;
-  base.Silver = base.Wood = base.Iron = base.Food = 20'000;
-  base.Spirit = 100;
-  base.SoldiersBu = base.SoldiersQi = base.SoldiersGong = 2'000;
+  using enum EGlobalId;
+  base.Level = number(玩家初始等级);
+  base.Spirit = number(初始体力数量);
+  base.Gold = number(玩家初始金币);
+  base.Gem = number(玩家初始元宝);
+  base.Silver = number(玩家初始银币);
+  base.Food = number(玩家初始粮草);
+  base.Wood = number(玩家初始木材);
+  base.Iron = number(玩家初始铁矿);
+  gain({.Type = EAwardType::全兵种兵力, .Count = number(玩家初始全兵种兵力)});
+  for (const auto general : splitInts(constant(初始武将列表), '|')) gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
+  for (const auto item : split(constant(初始道具), '|')) {
+    const auto numbers = splitInts(item, '_');
+    gain({.Type = EAwardType::道具, .ConfigId = numbers.at(0), .Count = numbers.at(1)});
+  }
 
   misc.ServerConfigId = 1;
   misc.TickTimeRegister = DateTime::Now().Ticks;

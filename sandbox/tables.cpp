@@ -1,5 +1,7 @@
 #include "tables.h"
 
+#include "data/tables/globals.h"
+
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";
   if (luaL_dofile(state, file.c_str()) == LUA_OK && lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;
@@ -7,3 +9,10 @@ TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   lua_close(state);
   throw std::runtime_error(reason);
 }
+
+const std::string& constant(EGlobalId id) {
+  if (const auto* constant = row<GlobalConfig>(int(id))) return constant->Value;
+  throw std::runtime_error("GlobalConfig has no constant " + std::to_string(int(id)));
+}
+
+std::int32_t number(EGlobalId id) { return std::stoi(constant(id)); }

@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "data/EGlobalId.h"
 #include "engine/script/stack.h"
 #include "engine/type_name.h"
 
@@ -39,3 +40,7 @@ const Row* row(std::int32_t id) {
   const auto at = std::ranges::lower_bound(rows, id, {}, [](const Row& row) { return fields::get<0>(row); });
   return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
 }
+
+// The constants of the game.
+const std::string& constant(EGlobalId id);
+std::int32_t number(EGlobalId id);

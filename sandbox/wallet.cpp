@@ -1,10 +1,11 @@
-// What a player owns by kind: numbers of the base record, and stacks in the bag.
+// What a player owns by kind: numbers of the base record, stacks in the bag, generals and equipment.
 #include <algorithm>
 #include <charconv>
 #include <variant>
 
 #include "answers.h"
 #include "engine/split.h"
+#include "generals.h"
 
 namespace {
 
@@ -67,12 +68,29 @@ std::int64_t Player::room(EAwardType kind) const {
 }
 
 void Player::gain(const CLS_AwardItem& what) {
-  if (what.Type != EAwardType::道具)
-    return std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);
-  auto stack = std::ranges::find(items, what.ConfigId, &CLS_ItemInfo::Id);
-  if (stack == items.end()) stack = items.insert(stack, {.Id = what.ConfigId});
-  stack->Count += std::int32_t(what.Count);
-  if (stack->Count <= 0) items.erase(stack);
+  switch (what.Type) {
+    case EAwardType::道具: {
+      auto stack = std::ranges::find(items, what.ConfigId, &CLS_ItemInfo::Id);
+      if (stack == items.end()) stack = items.insert(stack, {.Id = what.ConfigId});
+      stack->Count += std::int32_t(what.Count);
+      if (stack->Count <= 0) items.erase(stack);
+      return;
+    }
+    case EAwardType::武将:
+    case EAwardType::绑定武将:
+      for (auto left = what.Count; left > 0; --left) {
+        warriors.push_back(generals::make(what.ConfigId));
+        warriors.back().Binding = what.Type == EAwardType::绑定武将;
+      }
+      return;
+    case EAwardType::装备:
+      for (auto left = what.Count; left > 0; --left) equips.push_back(generals::makeEquip(what.ConfigId));
+      return;
+    case EAwardType::全兵种兵力:
+      for (const auto arm : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力}) gain({.Type = arm, .Count = what.Count});
+      return;
+    default: std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);
+  }
 }
 
 void Player::pay(const std::vector<CLS_AwardItem>& price) {

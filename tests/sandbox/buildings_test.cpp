@@ -7,7 +7,7 @@ namespace {
 using BuildingsTest = WithVisitors;
 
 TEST_F(BuildingsTest, AnUpgradeIsPaidForAndTheClientKnowsBeforeTheAnswer) {
-  const auto game = begin("zhao");
+  const auto game = begin("赵云");
   const auto before = game->ask<G2C_Info_GetAll>(C2G_Info_GetAll{}).body.InfoBase;
   const auto all = game->ask<G2C_BuildingPlayer_List>(C2G_BuildingPlayer_List{}).body.DictBuilding;
   ASSERT_FALSE(all.empty());

@@ -25,7 +25,13 @@ TEST_F(LoginTest, PlayersOutliveTheServers) {
   restartServers();
   const auto login = logIn("zhao");
   EXPECT_EQ(login.DictServer.at(1).PlayerName, "赵云");
-  enter(login);
+  const auto game = enter(login);
+  game->send(C2G_Info_GetAll{});
+  const auto roster = game->await<G2C_Info_PushWarrior>().body;
+  ASSERT_EQ(roster.ListWarrior.size(), 3u);
+  EXPECT_EQ(roster.ListWarrior[0].ListSkill.size(), 3u);
+  EXPECT_GT(roster.CombatPower, 0);
+  EXPECT_FALSE(game->await<G2C_Info_GetAll>().body.ListItem.empty());
 }
 
 TEST_F(LoginTest, NobodyEntersWithoutProof) {

@@ -1,0 +1,93 @@
+#include "generals.h"
+
+#include <cmath>
+
+#include "answers.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "engine/random.h"
+#include "engine/split.h"
+#include "protocol/economy/Warrior.h"
+#include "tables.h"
+
+namespace {
+
+Random& chance() {  // the servers' own: they have a thread of their own
+  static Random random;
+  return random;
+}
+
+std::int64_t newId() {
+  static std::int64_t last = 0;
+  return last = std::max(last + 1, DateTime::UtcNow().Ticks);  // also new after a restart
+}
+
+const ConfigWarrior& rowOf(std::int32_t configId) {
+  const auto* config = row<ConfigWarrior>(configId);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return *config;
+}
+
+}  // namespace
+
+CLS_WarriorInfo generals::make(std::int32_t configId) {
+  const auto& config = rowOf(configId);
+  CLS_WarriorInfo general{.Id = newId(), .ConfigId = configId, .NewMark = true, .Level = 1, .MarkName = config.Name};
+  for (const auto skill : {config.NormalAttack, config.Skill, config.PassiveSkill1, config.PassiveSkill2})
+    if (skill > 0) general.ListSkill.push_back({.SkillId = skill / 1000, .Level = skill % 1000});
+  refresh(general);
+  general.CurrentHp = general.BaseHp;
+  return general;
+}
+
+void generals::refresh(CLS_WarriorInfo& general) {
+  const auto& config = rowOf(general.ConfigId);
+  const double growth = general.Level * (1 + 0.1 * general.Satr);
+  general.BaseHp = 500 + std::int32_t(config.ArmyGrow * growth);
+  general.BaseAtk = float(50 + config.AtkGrow * growth);
+  general.BaseDef = float(50 + config.DefGrow * growth);
+  general.BaseInte = float(50 + config.InteGrow * growth);
+  general.BaseBreak = general.BaseAtk / 2;
+
+  auto& all = general.CombatProperty;
+  all = {{int(EPassiveType::兵力), float(general.BaseHp)},
+         {int(EPassiveType::攻击), general.BaseAtk},
+         {int(EPassiveType::防御), general.BaseDef},
+         {int(EPassiveType::谋略), general.BaseInte},
+         {int(EPassiveType::攻城), general.BaseBreak}};
+  for (const auto& [slot, piece] : general.DictEquiped)
+    for (const auto& [attribute, value] : piece.CombatProperty) all[attribute] += value;
+
+  double power = 0;
+  for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
+  general.CombatPower = std::int32_t(std::lround(power));
+}
+
+CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
+  const auto* config = row<ConfigEquip>(configId);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = config->EquipType, .MarkName = config->Name};
+  const auto roll = [&](EPassiveType attribute, const std::string& range) {
+    const auto ends = splitInts(range, '|');
+    if (ends.size() == 2 && ends[1] > 0) piece.CombatPropertyBase[int(attribute)] = float(chance().between(ends[0], ends[1] + 1));
+  };
+  roll(EPassiveType::攻击, config->Atk);
+  roll(EPassiveType::防御, config->Def);
+  roll(EPassiveType::谋略, config->Inte);
+  roll(EPassiveType::攻城, config->Break);
+  roll(EPassiveType::兵力, config->Army);
+  piece.CombatProperty = piece.CombatPropertyBase;
+  for (const auto& [attribute, value] : piece.CombatProperty) piece.Score += std::int64_t(value);
+  return piece;
+}
+
+static const Answers roster{
+    answer([](Player& player, const C2G_Warrior_WarriorList&) {
+      return G2C_Warrior_WarriorList{.ListWarrior = player.warriors};
+    }),
+    answer([](Player& player, const C2G_Warrior_NewMark& request) {
+      for (auto& general : player.warriors)
+        if (general.Id == request.Id) general.NewMark = false;
+      return G2C_Warrior_NewMark{.Id = request.Id};
+    }),
+};

@@ -1,0 +1,11 @@
+#pragma once
+// Generals and their equipment, as the tables make them.
+#include "Player.h"
+
+namespace generals {
+
+CLS_WarriorInfo make(std::int32_t configId);
+CLS_EquipInfo makeEquip(std::int32_t configId);
+void refresh(CLS_WarriorInfo& general);  // what follows from his level, his stars and what he wears
+
+}  // namespace generals
