@@ -107,7 +107,7 @@ TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayB
 
 TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   enterGame();
-  servers->misbehave(Fault::parse("silent ALL_BASE_PING"));
+  servers->misbehave(Fault::parse("silent ALL_BASE_PING x9"));
   send(All_Base_Ping{});
   frames(1);
   ASSERT_TRUE(waiting());
