@@ -14,6 +14,8 @@
 #include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "engine/device.h"
+#include "engine/engine.h"
+#include "features/login/LoginScene.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "resources/LuaScriptManager.h"
@@ -123,7 +125,7 @@ Task<> AppMain::loadBasics() {
 }
 
 void AppMain::showLogin() {
-  notBuilt("LoginScene");
+  if (auto* camera = engine().find("Camera(show)")) camera->getOrAdd<LoginScene>();
   MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI);
 }
 

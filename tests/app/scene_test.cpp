@@ -1,6 +1,7 @@
 #include "app/GameSceneManager.h"
 
 #include "app_fixture.h"
+#include "features/login/LoginScene.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -42,6 +43,26 @@ TEST_F(Scenes, ThatFailCanBeTriedAgain) {
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login));
   arrive();
   EXPECT_TRUE(scenes.IsLoadScene(GameSceneName::Login));
+}
+
+TEST_F(Scenes, TheGeneralOfTheLoginWaitsForTheGame) {
+  const auto active = [](const char* path) { return engine().find(path)->activeSelf(); };
+  scenes.LoadScene(GameSceneName::Login, Type::Login);
+  arrive();
+  engine().find("Camera(show)")->add<LoginScene>();
+  MessageDispatcher::SendMessage("UI_ShowTheLoginRole");
+  Node& cape = *engine().find("zhaoyun_skin/body/cape");
+  const auto still = cape.rotation();
+  frames(10);
+  EXPECT_EQ(cape.rotation(), still);
+  EXPECT_FALSE(active("LD_zhaoyun_feixing"));
+
+  MessageDispatcher::SendMessage("UI_StartAnimation");
+  frames(10);
+  EXPECT_NE(cape.rotation(), still);
+  EXPECT_TRUE(active("LD_zhaoyun_feixing"));
+  MessageDispatcher::SendMessage("UI_HideTheLoginRole");
+  EXPECT_FALSE(active("Login_Character/zhanshi_zhaoyun/zhaoyun_skin"));
 }
 
 }  // namespace

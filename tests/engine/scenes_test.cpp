@@ -1,5 +1,6 @@
 #include "engine/world/scenes.h"
 
+#include "engine/world/animator.h"
 #include "engine/world/authored.h"
 #include "engine/world/camera.h"
 #include "engine/world/scene_builder.h"
@@ -20,7 +21,9 @@ class ScenesTest : public WithEngine {
 protected:
   ScenesTest() {
     files::useContent(folder);
-    files::write("models/mill.xml", R"(<model> <box name="tower" size="2 6 2"/> <Windmill speed="3" miller="Li"/> </model>)");
+    files::write("models/mill.xml", R"(<model> <box name="tower" size="2 6 2"/> <Windmill speed="3" miller="Li"/>
+      <clip name="rest" seconds="2"/>
+      <clip name="jump" seconds="2" repeat="no"> <swing of="tower" move="0 4 0" times="0.5"/> </clip> </model>)");
     files::write("scenes/Village.xml", R"(
       <scene>
         <camera tag="MainCamera" at="0 10 -20" turn="30 0 0" view="40"/>
@@ -76,6 +79,30 @@ TEST_F(ScenesTest, FilesBecomeObjects) {
   }
   EXPECT_EQ(east, 15);
   EXPECT_EQ(engine().find("last")->get<Shape>()->settings().size, glm::vec3(1, 2, 3));  // all but what is wrong counts
+}
+
+TEST_F(ScenesTest, ModelsMoveTheirParts) {
+  Node& mill = *SceneBuilder::model("mill", scene);
+  Node& tower = *mill.find("tower");
+  auto& animator = *mill.get<Animator>();
+  frames(3);
+  EXPECT_EQ(animator.playing(), "rest");
+  EXPECT_EQ(animator.length("jump"), 2);
+
+  animator.play("jump");
+  frames(10, 0.1);
+  EXPECT_NEAR(tower.position().y, 4, 0.01);  // half of it is over
+  animator.setEnabled(false);
+  frames(5, 0.1);
+  EXPECT_NEAR(tower.position().y, 4, 0.01);
+  animator.setEnabled(true);
+  frames(30, 0.1);
+  EXPECT_TRUE(animator.ended());
+  EXPECT_NEAR(tower.position().y, 0, 0.01);
+
+  animator.play("jump", 1);
+  animator.play("rest");
+  EXPECT_EQ(tower.position().y, 0);  // as it was made
 }
 
 TEST_F(ScenesTest, AMissingSceneChangesNothing) {

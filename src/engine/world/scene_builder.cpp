@@ -8,6 +8,7 @@
 #include "engine/files.h"
 #include "engine/log.h"
 #include "engine/markup.h"
+#include "engine/world/animator.h"
 #include "engine/world/authored.h"
 #include "engine/world/scene_elements.h"
 
@@ -71,6 +72,7 @@ void SceneBuilder::make(const Level& place) {
   const std::string_view kind = place.next.name();
   if (authored::find(kind)) return makeComponent(place);
   if (kind == "repeat") return makeCopies(place);
+  if (kind == "clip") return makeClip(place);
   if (kind != "model" && !scene_elements::known(kind)) return markup::complain(place.file, place.next, "there is nothing of this kind");
   Node& node = place.parent->addChild("");
   if (kind != "model") scene_elements::add(kind, node);
@@ -117,6 +119,31 @@ void SceneBuilder::makeComponent(const Level& place) {
       markup::complain(place.file, place.next, fmt::format("{}: {}", attribute.name(), problem.what()));
     }
   }
+}
+
+void SceneBuilder::makeClip(const Level& place) {
+  const auto& element = place.next;
+  const auto read = [&](const pugi::xml_node& from, const char* name, auto& value) {
+    const auto attribute = from.attribute(name);
+    try {
+      if (attribute) authored::read(attribute.value(), value);
+    } catch (const markup::Unusable& problem) {
+      markup::complain(place.file, from, fmt::format("{}: {}", name, problem.what()));
+    }
+  };
+  Animator::Clip clip;
+  read(element, "name", clip.name);
+  read(element, "seconds", clip.seconds);
+  read(element, "repeat", clip.repeat);
+  for (const auto& each : element.children("swing")) {
+    auto& swing = clip.swings.emplace_back();
+    read(each, "of", swing.of);
+    read(each, "turn", swing.turn);
+    read(each, "move", swing.move);
+    read(each, "times", swing.times);
+    read(each, "start", swing.start);
+  }
+  place.parent->getOrAdd<Animator>().add(std::move(clip));
 }
 
 Node* SceneBuilder::model(std::string_view name, Node& parent) {

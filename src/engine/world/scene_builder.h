@@ -8,7 +8,7 @@
 //     <repeat count="8" step="6 0 0"> <model of="tree"/> </repeat>
 //   </scene>
 //
-// scene_elements.cpp lists what can stand there. An element with the name of a component that has told its fields
+// scene_elements.cpp lists what can stand there, animator.h tells of clips. An element with the name of a component that has told its fields
 // (authored.h) puts such a component on the object around it.
 #include <filesystem>
 #include <memory>
@@ -46,6 +46,7 @@ private:
 
   void make(const Level& place);
   void makeComponent(const Level& place);
+  void makeClip(const Level& place);
   void makeCopies(const Level& place);
   void enterModel(const Level& place, Node& node);
 };

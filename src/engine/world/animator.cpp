@@ -1,0 +1,72 @@
+#include "engine/world/animator.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/rotation.h"
+
+namespace world {
+
+void Animator::add(Clip clip) {
+  if (clips_.empty()) playing_ = clip.name;
+  clips_.push_back(std::move(clip));
+}
+
+const Animator::Clip* Animator::find(std::string_view name) const {
+  const auto clip = std::ranges::find(clips_, name, &Clip::name);
+  return clip == clips_.end() ? nullptr : &*clip;
+}
+
+float Animator::length(std::string_view clip) const {
+  const auto* known = find(clip);
+  return known ? known->seconds : 0;
+}
+
+bool Animator::ended() const {
+  const auto* clip = find(playing_);
+  return !clip || (!clip->repeat && passed_ >= clip->seconds);
+}
+
+void Animator::play(std::string_view clip, float from) {
+  if (!find(clip)) return logs::once(logs::Kind::Warning, fmt::format("{} has no clip {}", node().name, clip));
+  for (auto& [path, part] : parts_) {  // what the new clip leaves alone stands again as it was made
+    if (!part.node) continue;
+    part.node->setPosition(part.position);
+    part.node->setRotation(part.rotation);
+  }
+  playing_ = clip;
+  passed_ = from;
+  show();
+}
+
+void Animator::onUpdate() {
+  if (ended()) return;
+  passed_ += float(engine().deltaTime());
+  show();
+}
+
+Animator::Part& Animator::part(const std::string& path) {
+  const auto known = parts_.find(path);
+  if (known != parts_.end()) return known->second;
+  Node* const found = path.empty() ? &node() : node().find(path);
+  if (!found) logs::once(logs::Kind::Warning, fmt::format("{} has no part {} to move", node().name, path));
+  return parts_.emplace(path, found ? Part{found, found->position(), found->rotation()} : Part{}).first->second;
+}
+
+void Animator::show() {
+  const auto* clip = find(playing_);
+  if (!clip) return;
+  const float share = clip->repeat ? passed_ / clip->seconds : std::min(passed_ / clip->seconds, 1.0f);
+  for (const auto& swing : clip->swings) {
+    Part& part = this->part(swing.of);
+    if (!part.node) continue;
+    const float out = std::sin((share * swing.times + swing.start) * 2 * std::numbers::pi_v<float>);
+    part.node->setPosition(part.position + swing.move * out);
+    part.node->setRotation(part.rotation * rotation::fromDegrees(swing.turn * out));
+  }
+}
+
+}  // namespace world
