@@ -11,6 +11,7 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/window.h"
+#include "tools/Page_Gallery.h"
 #include "tools/PlayScript.h"
 #include "tools/Sandbox.h"
 #include "ui/UIManager.h"
@@ -57,7 +58,7 @@ int play(const Options& options) {
   if (options.sandbox) servers.emplace(files::folder() / "servers", options.package);
   Window window(options.window);
   engine().openScene("Start");
-  if (options.gallery) MainManager::UI().OpenUI("Page_Gallery", EUIOderType::StackUI);
+  if (options.gallery) Page_Gallery::Start();
   else AppMain::Instance().Start();
 
   bool good = true;

@@ -1,6 +1,15 @@
 #include "tools/Page_Gallery.h"
 
+#include "resources/AssetBundleManager.h"
+#include "resources/LoadSpriteManager.h"
+
 static const Screen<Page_Gallery> screen;
+
+void Page_Gallery::Start() {
+  MainManager::ABSystem().Init([] {
+    MainManager::LoadSprite().LoadConfig([] { MainManager::UI().OpenUI<Page_Gallery>(EUIOderType::StackUI); });
+  });
+}
 
 void Page_Gallery::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);

@@ -3,6 +3,9 @@
 #include "data/WarriorHelper.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
+#include "data/tables/skills.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/layouts.h"
 #include "tools/GalleryPage.h"
 #include "ui/Com_BustHeadIcon.h"
 #include "ui/Com_HeroHeadIcon.h"
@@ -31,9 +34,10 @@ std::vector<int> generals() {
 
 const GalleryItem propIcons{"Com_PropIcon", [](GalleryPage& page) {
   const auto icon = [&](std::string_view caption) -> Com_PropIcon& { return page.show<Com_PropIcon>(caption, iconSize); };
-  int shown = 0;
+  std::set<std::string> shown;
   for (const auto& item : ConfigUtil::mConfigItemData)
-    if (++shown <= 7) icon("item").SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 10 * shown);
+    if (shown.size() < 7 && shown.insert(item.Icon).second)
+      icon("item").SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 10 * int(shown.size()));
   icon("silver").SetIcon(0, EAwardType::银两, Com_PropIcon::ClickType::click, 1'250'000);
 
   const int equip = firstId(ConfigUtil::mConfigEquipData), warrior = generals().front();
@@ -95,6 +99,18 @@ const GalleryItem awards{"SolAwordItem", [](GalleryPage& page) {
     MainManager::UI().OpenUI<Page_BoxShow>(EUIOderType::SupUI);
     MainManager::UI().refreshUI<Page_BoxShow>(fmt::format("{}", fmt::join(all, "|")));
   });
+}};
+
+// Pictures of the whole game, to see them side by side.
+const GalleryItem pictures{"Pictures", [](GalleryPage& page) {
+  std::set<std::string> names;
+  for (const auto& row : ConfigUtil::mConfigItemData) names.insert(row.Icon);
+  for (const auto& row : ConfigUtil::mConfigEquipData) names.insert(row.Icon);
+  for (const auto& row : ConfigUtil::mConfigSkillData) names.insert(row.Icon);
+  Node& shelf = ui::layouts().add("grid", "shelf", page.place("items, equipment, skills", {900, 560}));
+  shelf.setRect(Rect::fill());
+  shelf.get<ui::Layout>()->change([](auto& settings) { settings.cell = glm::vec2(64), settings.spacing = glm::vec2(10); });
+  for (const auto& name : names) ui::layouts().add("image", name, shelf).get<ui::Image>()->setSprite(name);
 }};
 
 const GalleryItem marks{"Com_LittleRedDot", [](GalleryPage& page) {
