@@ -8,6 +8,7 @@
 #include "data/BarracksDataPro.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_rows.h"
+#include "engine/script/class.h"
 #include "features/buildings/CityManager.h"
 #include "features/tasks/TaskCenter.h"
 #include "handlers/Task.h"
@@ -130,6 +131,12 @@ const Handlers handlers{
     on<G2C_BuildingPlayer_Harvest>("ReciveFiefBuildHarvest", harvested),
     on<G2C_BuildingPlayer_HarvestAll>("ReciveFiefBuildHarvestAll", allHarvested),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendMsgToSeverByBuildInfo", &GameMsgHandler::SendMsgToSeverByBuildInfo},
+                                      {"SendRequestQuicklyBuild", &GameMsgHandler::SendRequestQuicklyBuild},
+                                  }};
 
 }  // namespace
 

@@ -2,6 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "net/Handlers.h"
 #include "net/send.h"
@@ -20,6 +21,11 @@ void received(const Received<All_Base_Confirm>&) {
 const Handlers handlers{
     on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(EProtocolId::ALL_BASE_CONFIRM),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"Send_All_Base_Confirm", &GameMsgHandler::Send_All_Base_Confirm},
+                                  }};
 
 }  // namespace
 

@@ -11,6 +11,7 @@
 #include "data/server_clock.h"
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
+#include "engine/script/class.h"
 #include "handlers/BuildingPlayer.h"
 #include "net/Handlers.h"
 #include "net/ReconnetManager.h"
@@ -88,6 +89,13 @@ const Handlers handlers{
     on<G2C_Login_ServerExit>("ReceiveSeverWillClose", severWillClose).push(),
     on<All_Base_Result>("ReciveAllBaseResult").push(),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendPlayerLoginMsg", &GameMsgHandler::SendPlayerLoginMsg},
+                                      {"OnPlayerLoginSuccess", &GameMsgHandler::OnPlayerLoginSuccess},
+                                      {"RequestPlayerData", &GameMsgHandler::RequestPlayerData},
+                                  }};
 
 }  // namespace
 

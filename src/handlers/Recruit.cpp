@@ -4,6 +4,7 @@
 #include "app/MessageDispatcher.h"
 #include "data/BarracksDataPro.h"
 #include "data/UserDataManagerServer.h"
+#include "engine/script/class.h"
 #include "net/Handlers.h"
 
 namespace {
@@ -27,6 +28,11 @@ const Handlers handlers{
     on<G2C_Recruit_Start>("ReciveRecruitStart", begun).announce(DispatcherName::UI_G2C_Recruit_Start),
     on<G2C_Recruit_NotifyComplete>("ReciveRecruitNotifyComplete", ready).push(),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendRecruitStart", &GameMsgHandler::SendRecruitStart},
+                                  }};
 
 }  // namespace
 

@@ -1,6 +1,7 @@
 #include "handlers/ServerTime.h"
 
 #include "data/server_clock.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "net/Handlers.h"
 #include "net/send.h"
@@ -14,15 +15,21 @@ void ask() {
 }
 
 Handler answer() {
-  return on<All_Base_Ping>("ReciveSeverTime", [](const Received<All_Base_Ping>& answer) {
-           UIDataManager::ResetPing();
-           UIDataManager::SetServerTime(answer.body.ServerTime);
-         })
+  return on<All_Base_Ping>("ReciveSeverTime",
+                           [](const Received<All_Base_Ping>& answer) {
+                             UIDataManager::ResetPing();
+                             UIDataManager::SetServerTime(answer.body.ServerTime);
+                           })
       .request(EProtocolId::ALL_BASE_PING);
 }
 
 const Handlers game{answer()};
 const Handlers login{"LoginMsgHanler", {answer()}};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendSeverTime", &GameMsgHandler::SendSeverTime},
+                                  }};
 
 }  // namespace
 
