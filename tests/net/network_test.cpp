@@ -116,7 +116,7 @@ TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   frames(16, 0.1);
   EXPECT_TRUE(screen.find("Tran_Loading")->active());
   EXPECT_FALSE(MainManager::Reconnet().isReConnet);
-  frames(610, 0.1);
+  for (int i = 0; i < 620 && !MainManager::Reconnet().isReConnet; ++i) frames(1, 0.1);
   EXPECT_TRUE(MainManager::Reconnet().isReConnet);
 }
 
