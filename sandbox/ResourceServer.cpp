@@ -21,7 +21,8 @@ nlohmann::json readJson(const std::filesystem::path& file) { return nlohmann::js
 
 ResourceServer::ResourceServer(const Settings& settings) : http_(std::make_unique<Http>()) {
   auto& server = http_->server;
-  http_->port = settings.port ? (server.bind_to_port("127.0.0.1", settings.port) ? settings.port : -1) : server.bind_to_any_port("127.0.0.1");
+  http_->port = settings.port ? (server.bind_to_port("127.0.0.1", settings.port) ? settings.port : -1)
+                              : server.bind_to_any_port("127.0.0.1");
   if (http_->port < 0) throw std::runtime_error("the port " + std::to_string(settings.port) + " is taken");
 
   server.set_tcp_nodelay(true);
@@ -34,9 +35,8 @@ ResourceServer::ResourceServer(const Settings& settings) : http_(std::make_uniqu
                              {"ResCdnUrl", url()},
                              {"Debug", build.value("DebugPassPhrase", "")},
                              {"UpdateUrl_Android", url() + "store"}};
-  server.Get("/ServerCfg/Cfg.json", [config = nlohmann::json{{build.value("GetAppVerson", "1"), entry}}.dump()](const auto&, auto& answer) {
-    answer.set_content(config, "application/json");
-  });
+  server.Get("/ServerCfg/Cfg.json", [config = nlohmann::json{{build.value("GetAppVerson", "1"), entry}}.dump()](
+                                        const auto&, auto& answer) { answer.set_content(config, "application/json"); });
 
   const auto version = readJson(settings.package / "Version/VsTap.json").value("AndroidResVersion", "");
   const auto files = "/Android/Vrs." + version + "/AssetBundles";

@@ -49,7 +49,8 @@ void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasShe
     const glm::vec2 at(places[i].x, float(whole.y - places[i].y) - sprite.size.y);
     const auto shortName = sprite.name.substr(sprite.name.rfind('/') + 1);
     if (!sheet.sprites.insert(shortName, {name, at, sprite.size, sprite.density, sprite.border.left}))
-      throw std::runtime_error(fmt::format("two sprites are named {}, and the game asks for them without their folders", shortName));
+      throw std::runtime_error(
+          fmt::format("two sprites are named {}, and the game asks for them without their folders", shortName));
   }
   if (!atlas.savePng(folder / (name + "@atlas.png"))) throw std::runtime_error("can't write the atlas " + name);
 }

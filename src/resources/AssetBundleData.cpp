@@ -72,7 +72,8 @@ private:
 
 std::string AssetBundleData::shortNameOf(std::string_view path) {
   std::string name(path);
-  std::ranges::transform(name, name.begin(), [](char letter) { return letter >= 'A' && letter <= 'Z' ? char(letter + 'a' - 'A') : letter; });
+  std::ranges::transform(name, name.begin(),
+                         [](char letter) { return letter >= 'A' && letter <= 'Z' ? char(letter + 'a' - 'A') : letter; });
   return name;
 }
 

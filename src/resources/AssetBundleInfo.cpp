@@ -7,14 +7,17 @@
 #include "engine/ui/layouts.h"
 #include "engine/world/scene_builder.h"
 
-AssetBundleInfo::AssetBundleInfo(AssetBundleData data, std::vector<BundleRef> deps) : data(std::move(data)), deps_(std::move(deps)) {}
+AssetBundleInfo::AssetBundleInfo(AssetBundleData data, std::vector<BundleRef> deps)
+    : data(std::move(data)), deps_(std::move(deps)) {}
 
 Node* AssetBundleInfo::Instantiate() {
   const auto file = std::filesystem::path(data.fullName).replace_extension();
   const auto folder = *file.begin();
   const auto name = file.lexically_relative(folder).string();
   Node& scene = engine().activeScene();
-  Node* const made = folder == "layouts" ? ui::layouts().build(name, scene) : folder == "models" ? world::SceneBuilder::model(name, scene) : nullptr;
+  Node* const made = folder == "layouts"  ? ui::layouts().build(name, scene)
+                     : folder == "models" ? world::SceneBuilder::model(name, scene)
+                                          : nullptr;
   if (!made) return nullptr;
   made->name = file.filename();
   Retain(made);

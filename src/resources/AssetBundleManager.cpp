@@ -54,11 +54,15 @@ void AssetBundleManager::readList() {
   world::SceneBuilder::forgetModels();
 }
 
-std::string AssetBundleManager::fileNameOf(std::string_view path) { return digest::sha1(AssetBundleData::shortNameOf(path)) + ".ab"; }
+std::string AssetBundleManager::fileNameOf(std::string_view path) {
+  return digest::sha1(AssetBundleData::shortNameOf(path)) + ".ab";
+}
 
 std::string AssetBundleManager::find(std::string_view path) const {
   auto fullName = fileNameOf(path);
-  return depInfoReader_.GetAssetBundleInfo(fullName) ? fullName : depInfoReader_.GetFullName(AssetBundleData::shortNameOf(path)).value_or("");
+  return depInfoReader_.GetAssetBundleInfo(fullName)
+             ? fullName
+             : depInfoReader_.GetFullName(AssetBundleData::shortNameOf(path)).value_or("");
 }
 
 std::optional<std::string> AssetBundleManager::GetAssetBundleFullName(std::string_view shortFileName) const {

@@ -20,7 +20,8 @@ enum class BunldeLocation { Streaming, Persistence };  // only what the game shi
 
 class AssetBundleManager : public ComponentWrapped {
 public:
-  static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";  // in the package and in the data folder
+  // Of the data folder. The package has a list of the same name.
+  static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";
 
   BunldeLocation locationMode() const { return locationMode_; }
   void setLocationMode(BunldeLocation mode);

@@ -8,8 +8,8 @@
 #include "engine/ordered_map.h"
 
 struct SpriteInfo {
-  std::string atlasName;       // may stand in folders
-  glm::vec2 at{0}, size{0};    // in texture pixels, from the texture's lower left corner
+  std::string atlasName;     // may stand in folders
+  glm::vec2 at{0}, size{0};  // in texture pixels, from the texture's lower left corner
   float density = 1, border = 0;
 
   std::string material() const { return atlasName.substr(atlasName.rfind('/') + 1) + "@atlas"; }

@@ -73,6 +73,8 @@ void LoadSpriteManager::LoadConfig(std::function<void()> action) {
   });
 }
 
-void LoadSpriteManager::RemoveConfig() { MainManager::ABSystem().RemoveBundle(PathTool::GetOrginalResPath(BundleType::TXT, sheet)); }
+void LoadSpriteManager::RemoveConfig() {
+  MainManager::ABSystem().RemoveBundle(PathTool::GetOrginalResPath(BundleType::TXT, sheet));
+}
 
 void LoadSpriteManager::clear() { sprites().forget(); }

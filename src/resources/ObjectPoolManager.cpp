@@ -10,16 +10,17 @@ namespace {
 
 const script::Class<void> reached{"MainManager", {{"Pool", +[] { return &MainManager::Pool(); }}}};
 
-const script::Class<ObjectPoolManager> exposed{"ObjectPoolManager", {
-    {"GetObjectPoolRes", &ObjectPoolManager::GetObjectPoolRes},
-    {"CachePoolContainsKey", &ObjectPoolManager::CachePoolContainsKey},
-    {"ResPoolContainsKey", &ObjectPoolManager::ResPoolContainsKey},
-    {"AddObjectPoolRes", &ObjectPoolManager::AddObjectPoolRes},
-    {"BackObjectPoolRes", &ObjectPoolManager::BackObjectPoolRes},
-    {"ReturnCacheGameObejct", &ObjectPoolManager::ReturnCacheGameObejct},
-    {"DeleteRes", &ObjectPoolManager::DeleteRes},
-    {"ClearAllRes", &ObjectPoolManager::ClearAllRes},
-}};
+const script::Class<ObjectPoolManager> exposed{"ObjectPoolManager",
+                                               {
+                                                   {"GetObjectPoolRes", &ObjectPoolManager::GetObjectPoolRes},
+                                                   {"CachePoolContainsKey", &ObjectPoolManager::CachePoolContainsKey},
+                                                   {"ResPoolContainsKey", &ObjectPoolManager::ResPoolContainsKey},
+                                                   {"AddObjectPoolRes", &ObjectPoolManager::AddObjectPoolRes},
+                                                   {"BackObjectPoolRes", &ObjectPoolManager::BackObjectPoolRes},
+                                                   {"ReturnCacheGameObejct", &ObjectPoolManager::ReturnCacheGameObejct},
+                                                   {"DeleteRes", &ObjectPoolManager::DeleteRes},
+                                                   {"ClearAllRes", &ObjectPoolManager::ClearAllRes},
+                                               }};
 
 // On each instance that was made for the queues: where it goes when it is given back.
 class PoolTag : public Component {
@@ -98,7 +99,8 @@ void ObjectPoolManager::BackObjectPoolRes(Node* resObj) {
 
 Node& ObjectPoolManager::RequestCacheGameObejct(const Node& prefab) {
   Ref<Node> instance;
-  for (auto& waiting = m_Pool[prefab.instanceId()]; !instance && !waiting.empty(); waiting.pop_front()) instance = waiting.front();
+  for (auto& waiting = m_Pool[prefab.instanceId()]; !instance && !waiting.empty(); waiting.pop_front())
+    instance = waiting.front();
   if (!instance) {
     instance = prefab.copy(engine().activeScene());
     instance->name = fmt::format("{}{:g}", prefab.name, engine().time());

@@ -134,7 +134,8 @@ bool ResUpdator::readServerConfig(const std::string& file) {
     logs::warning("GetServerIP State = unknow; ip = {}", int(app.DefaultNet));
     return true;
   }
-  const auto ip = textOf(entry, "IP"), port = textOf(entry, "Port"), url = textOf(entry, "ResCdnUrl"), debug = textOf(entry, "Debug");
+  const auto ip = textOf(entry, "IP"), port = textOf(entry, "Port"), url = textOf(entry, "ResCdnUrl"),
+             debug = textOf(entry, "Debug");
   logs::info("GetServerIP State  = Open; ip = {}", ip);
   logs::info("GetServerIP State  = Open; Port = {}", port);
   app.DefaultNet = Netconnect::CDN;
@@ -202,7 +203,8 @@ void ResUpdator::StartUpdate(std::function<void()> cb) {
 
 Task<> ResUpdator::update(std::function<void()> cb) {
   const auto folder = URL + "Vrs." + newVersion_ + "/";
-  const auto answer = co_await http().send({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer});
+  const auto answer =
+      co_await http().send({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer});
   const bool listed = guarded("the server's bundle list", [&] {
     if (!answer.ok()) throw std::runtime_error(answer.error());
     chooseFiles(AssetBundleDataReader(answer.body));
@@ -247,7 +249,8 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   for (const auto& [name, data] : wanted.infoMap()) {
     const auto* installed = MainManager::ABSystem().depInfoReader().GetAssetBundleInfo(name);
     if (installed && installed->hash == data.hash) continue;
-    if (!there.contains(name + " " + data.hash) || !unwanted.erase(AssetBundleManager::folder + name)) left_.push_back({name, data.hash});
+    if (!there.contains(name + " " + data.hash) || !unwanted.erase(AssetBundleManager::folder + name))
+      left_.push_back({name, data.hash});
   }
   for (const auto& name : unwanted) files::remove(waiting + name);
 }
@@ -259,7 +262,8 @@ Task<> ResUpdator::download(std::string folder, File file, std::size_t total) {
   --downloading_;
   const bool arrived = guarded("www.url = " + url, [&] {
     if (!answer.ok()) throw std::runtime_error(fmt::format("{}  {}", answer.error(), answer.status));
-    if (digest::sha256(files::read(target).value()) != file.hash) throw std::runtime_error("this isn't the file of the bundle list");
+    if (digest::sha256(files::read(target).value()) != file.hash)
+      throw std::runtime_error("this isn't the file of the bundle list");
     files::append(finished, file.name + " " + file.hash + "\n");
   });
   if (arrived) {

@@ -22,18 +22,20 @@ Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) 
 
 // `wanted` is asked when the bundle has come: nothing is made for somebody who has gone.
 void load(std::string_view name, BundleType type, std::function<bool()> wanted, LoadedHandler callBack) {
-  MainManager::ABSystem().Load(PathTool::GetOrginalResPath(type, name), [name = std::string(name), type, wanted, callBack](const BundleRef& bundle) {
-    if (callBack && (!wanted || wanted())) callBack(resourceOf(name, type, bundle.get()));
-  });
+  MainManager::ABSystem().Load(PathTool::GetOrginalResPath(type, name),
+                               [name = std::string(name), type, wanted, callBack](const BundleRef& bundle) {
+                                 if (callBack && (!wanted || wanted())) callBack(resourceOf(name, type, bundle.get()));
+                               });
 }
 
 // A script gets an object, or a text.
 const script::Class<ResourceManager> exposed{
-    "ResourceManager", {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
-                           ResourceManager::Load(name, type, [callBack](const Resource& loaded) {
-                             callBack(loaded, loaded.text ? std::optional(*loaded.text) : std::nullopt);
-                           });
-                         }}}};
+    "ResourceManager",
+    {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
+        ResourceManager::Load(name, type, [callBack](const Resource& loaded) {
+          callBack(loaded, loaded.text ? std::optional(*loaded.text) : std::nullopt);
+        });
+      }}}};
 
 }  // namespace
 
@@ -47,7 +49,8 @@ void ResourceManager::Load(Scope& scope, std::string_view name, BundleType type,
   scope.hold(wanted, [wanted = std::weak_ptr(wanted)] {
     if (const auto still = wanted.lock()) *still = false;
   });
-  load(name, type, [wanted] { return *wanted; }, std::move(callBack));
+  const auto isWanted = [wanted] { return *wanted; };
+  load(name, type, isWanted, std::move(callBack));
 }
 
 void ResourceManager::Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index) {
@@ -61,5 +64,6 @@ void ResourceManager::Load(std::vector<AssetInfo> loadList, LoadedHandler callBa
 
 void ResourceManager::LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type) {
   HOTFIX(name, father.get(), callBack, type);
-  if (father) load(name, type, [father] { return bool(father); }, std::move(callBack));
+  const auto isWanted = [father] { return bool(father); };
+  if (father) load(name, type, isWanted, std::move(callBack));
 }

@@ -15,8 +15,7 @@ public:
   static void Load(std::vector<AssetInfo> loadList, LoadedHandler callBack, std::size_t index = 0);  // one after the other
 
   // An effect for an object of a screen. No answer if that object is gone by then.
-  static void LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack,
-                           BundleType type = BundleType::EFFECT);
+  static void LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type = BundleType::EFFECT);
 
   static inline ResLoadType m_gameLoadType = ResLoadType::Streaming;
 };

@@ -98,5 +98,6 @@ void ResourcesPreload::CloseLoadLayer() {
 }
 
 void ResourcesPreload::OnLoadProgress(float value) {
-  if (MainManager::UI().checkTargetUIActive(loadingPage)) MessageDispatcher::SendMessage(DispatcherName::UI_LoadLayer_Event, value);
+  if (MainManager::UI().checkTargetUIActive(loadingPage))
+    MessageDispatcher::SendMessage(DispatcherName::UI_LoadLayer_Event, value);
 }

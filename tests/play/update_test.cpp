@@ -10,11 +10,13 @@ namespace fs = std::filesystem;
 namespace {
 
 TEST(Play, AnUpdateThatWasCutOffComesInAtTheNextStart) {
-  const auto build = fs::canonical("/proc/self/exe").parent_path(), data = fs::temp_directory_path() / fmt::format("update-{}", getpid());
+  const auto build = fs::canonical("/proc/self/exe").parent_path(),
+             data = fs::temp_directory_path() / fmt::format("update-{}", getpid());
   const auto play = [&](const char* script) {
-    return std::system(fmt::format("{0}/client --headless --sandbox --package {0}/update --data {1} --play {2}/tests/play/{3}.lua >{1}.log 2>&1",
-                                   build.string(), data.string(), SOURCE_DIR, script)
-                           .c_str());
+    return std::system(
+        fmt::format("{0}/client --headless --sandbox --package {0}/update --data {1} --play {2}/tests/play/{3}.lua >{1}.log 2>&1",
+                    build.string(), data.string(), SOURCE_DIR, script)
+            .c_str());
   };
   EXPECT_EQ(play("update_cut_off"), 0);
   EXPECT_FALSE(fs::exists(data / "AssetBundles/dep.all"));

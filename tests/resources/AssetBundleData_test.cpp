@@ -52,11 +52,14 @@ TEST(BundleList, TextsComeWithAnyLineEnds) {
 }
 
 TEST(BundleList, RefusesWhatIsMalformed) {
-  const auto text = [](const char* name, const char* count) { return std::string("ABDT\r\nA\n") + name + "\ns\nh\n1\n" + count + "\n"; };
+  const auto text = [](const char* name, const char* count) {
+    return std::string("ABDT\r\nA\n") + name + "\ns\nh\n1\n" + count + "\n";
+  };
   EXPECT_NO_THROW(List(text("a", "0")));
   const std::string lists[]{"",
                             "ABDX",
-                            "\xEF\xBB\xBF" "ABDT\r\n",
+                            "\xEF\xBB\xBF"
+                            "ABDT\r\n",
                             text("a", "many"),
                             text("a", "99999999999"),
                             text("a", "1"),

@@ -43,10 +43,10 @@ TEST_F(Resources, LoadByNameAndKindInALaterFrame) {
   Ref<Node> popUp;
   std::string sheet, order;
   ResourceManager::Load("Page_popUp", BundleType::UI, [&](Node* made) { popUp = made; });
-  ResourceManager::Load("atlas_sheet_config", BundleType::TXT, [&](const std::shared_ptr<const std::string>& text) { sheet = *text; });
-  ResourceManager::Load({{BundleType::UI, "none"}, {BundleType::MAT, "ui@atlas"}}, [&](const Resource& loaded) {
-    order += loaded.name + (loaded ? " came " : " is missing ");
-  });
+  ResourceManager::Load("atlas_sheet_config", BundleType::TXT,
+                        [&](const std::shared_ptr<const std::string>& text) { sheet = *text; });
+  ResourceManager::Load({{BundleType::UI, "none"}, {BundleType::MAT, "ui@atlas"}},
+                        [&](const Resource& loaded) { order += loaded.name + (loaded ? " came " : " is missing "); });
   Scope gone;
   ResourceManager::Load(gone, "Page_popUp", BundleType::UI, [](const Resource&) { FAIL(); });
   gone.end();
@@ -87,7 +87,8 @@ TEST_F(Resources, SpritesComeFromTheirAtlasesJustAsTheyWereDrawn) {
   EXPECT_GT(shown->texture->size().x, drawn->texture->size().x);
   const glm::ivec2 size(drawn->size), corner(int(shown->at.x), shown->texture->size().y - int(shown->at.y) - size.y);
   for (int y = 0; y < size.y; ++y)
-    for (int x = 0; x < size.x; ++x) ASSERT_EQ(shown->texture->at(corner + glm::ivec2(x, y)), drawn->texture->at({x, y})) << x << " " << y;
+    for (int x = 0; x < size.x; ++x)
+      ASSERT_EQ(shown->texture->at(corner + glm::ivec2(x, y)), drawn->texture->at({x, y})) << x << " " << y;
 
   MainManager::LoadSprite().setImageSprite(image, "0");
   EXPECT_EQ(image.sprite(), shown);
@@ -123,7 +124,8 @@ TEST_F(Resources, DownloadedCopiesWinUnlessTheyAreDamaged) {
 }
 
 TEST_F(Resources, ListsWithHolesAndCirclesStillLoad) {
-  install({update("layouts/A.xml", "<node/>", {"layouts/B.xml", "layouts/None.xml"}), update("layouts/B.xml", "<node/>", {"layouts/A.xml"})});
+  install({update("layouts/A.xml", "<node/>", {"layouts/B.xml", "layouts/None.xml"}),
+           update("layouts/B.xml", "<node/>", {"layouts/A.xml"})});
   EXPECT_TRUE(bundles.LoadNow(layout("A")));
   EXPECT_TRUE(bundles.GetBundleInfo(layout("B")));
 }
@@ -143,13 +145,15 @@ TEST_F(Resources, PreloadsLieWhereTheyAreLookedFor) {
   auto& pool = MainManager::Pool();
   EXPECT_TRUE(pool.CachePoolContainsKey("Page_popUp"));
   EXPECT_FALSE(pool.CachePoolContainsKey("Com_Time"));
-  for (const auto* name : {"city_bgm", "notice_ui_button", "atlas_sheet_config"}) EXPECT_TRUE(pool.ResPoolContainsKey(name)) << name;
+  for (const auto* name : {"city_bgm", "notice_ui_button", "atlas_sheet_config"})
+    EXPECT_TRUE(pool.ResPoolContainsKey(name)) << name;
   pool.DeleteRes("atlas_sheet_config");
   EXPECT_TRUE(pool.GetRes("atlas_sheet_config").text);  // it is resident
 }
 
 TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
-  install({update("models/actor/hero.xml", "<model/>", {}, BundleType::ACTOR), update("models/actor/other.xml", "<model/>", {}, BundleType::ACTOR)});
+  install({update("models/actor/hero.xml", "<model/>", {}, BundleType::ACTOR),
+           update("models/actor/other.xml", "<model/>", {}, BundleType::ACTOR)});
   auto& cache = CacheTempManager::Instance();
   cache.Register("hero");
   MainManager::ResLoad().AddLoadFilesList(BundleType::ACTOR, {"hero", "other"});

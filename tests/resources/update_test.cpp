@@ -201,10 +201,13 @@ TEST_F(Updates, WithAListOrVersionThatMakesNoSenseTheGameStartsWithWhatItHas) {
   const auto listed = [](const char* name) {
     return writeBundleList({{.shortName = "luaMain", .fullName = name, .hash = digest::sha256("print()"), .debugName = name}});
   };
-  const std::pair<std::string, std::string> nonsense[]{
-      {AssetBundleManager::list, listed("../../evil")}, {AssetBundleManager::list, listed("/tmp/evil")},
-      {AssetBundleManager::list, "ABDT\r\nx\nx\nx\nx\nx\n"}, {AssetBundleManager::list, ""},
-      {"Version/VsTap.json", R"({"AndroidResVersion": "newest"})"}, {"Version/VsTap.json", "[]"}, {"Version/VsTap.json", "<html>"}};
+  const std::pair<std::string, std::string> nonsense[]{{AssetBundleManager::list, listed("../../evil")},
+                                                       {AssetBundleManager::list, listed("/tmp/evil")},
+                                                       {AssetBundleManager::list, "ABDT\r\nx\nx\nx\nx\nx\n"},
+                                                       {AssetBundleManager::list, ""},
+                                                       {"Version/VsTap.json", R"({"AndroidResVersion": "newest"})"},
+                                                       {"Version/VsTap.json", "[]"},
+                                                       {"Version/VsTap.json", "<html>"}};
   int client = 0;
   for (const auto& [file, text] : nonsense) {
     SCOPED_TRACE(text);

@@ -80,7 +80,8 @@ private:
           push<std::remove_cvref_t<R>>(state, call(std::get<I>(arguments)...));
           return 1;
         }
-      }(std::index_sequence_for<A...>{});
+      }
+      (std::index_sequence_for<A...>{});
     };
   }
 
