@@ -28,7 +28,8 @@ void frame(benchmark::State& state, bool scrolling) {
   page.lines.show(count, [](SolLine& row, int index) { row.Txt_name->setText(std::to_string(index)); });
   float at = 0;
   for (auto _ : state) {
-    if (scrolling) page.lines->node().get<ui::ScrollView>()->setVerticalPosition(1 - (at = at < 1 ? at + 20.0f / float(count * 50) : 0));
+    if (scrolling)
+      page.lines->node().get<ui::ScrollView>()->setVerticalPosition(1 - (at = at < 1 ? at + 20.0f / float(count * 50) : 0));
     engine().step(1.0 / 60);
   }
   MainManager::UI().CloseUI(page);

@@ -7,8 +7,8 @@
 
 inline void giveTable(std::string_view name, std::string_view rows) {
   MainManager::Lua().Init();
-  MainManager::Lua().mLuaEnv->run(fmt::format(
-      "package.loaded['Data/{0}'] = nil; package.preload['Data/{0}'] = function() {0} = {{ {1} }} end", name, rows));
+  MainManager::Lua().mLuaEnv->run(
+      fmt::format("package.loaded['Data/{0}'] = nil; package.preload['Data/{0}'] = function() {0} = {{ {1} }} end", name, rows));
   ConfigUtil::ReInit();
 }
 

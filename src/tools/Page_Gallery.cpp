@@ -6,9 +6,8 @@
 static const Screen<Page_Gallery> screen;
 
 void Page_Gallery::Start() {
-  MainManager::ABSystem().Init([] {
-    MainManager::LoadSprite().LoadConfig([] { MainManager::UI().OpenUI<Page_Gallery>(EUIOderType::StackUI); });
-  });
+  MainManager::ABSystem().Init(
+      [] { MainManager::LoadSprite().LoadConfig([] { MainManager::UI().OpenUI<Page_Gallery>(EUIOderType::StackUI); }); });
 }
 
 void Page_Gallery::OnLoadedUIObj() {
@@ -19,12 +18,15 @@ void Page_Gallery::OnLoadedUIObj() {
 void Page_Gallery::choose(std::size_t index) {
   const auto& items = GalleryItem::all();
   const bool first = !names_;
-  names_.show(int(items.size()), [this, index, &items](SolGalleryName& row, int entry) {
-    row.index = std::size_t(entry);
-    row.Txt_name->setText(std::string(items[row.index].name));
-    row.Img_chosen.setActive(row.index == index);
-    setOnClick([this, &row] { choose(row.index); }, row.Btn_name);
-  }, first);
+  names_.show(
+      int(items.size()),
+      [this, index, &items](SolGalleryName& row, int entry) {
+        row.index = std::size_t(entry);
+        row.Txt_name->setText(std::string(items[row.index].name));
+        row.Img_chosen.setActive(row.index == index);
+        setOnClick([this, &row] { choose(row.index); }, row.Btn_name);
+      },
+      first);
 
   if (page_) page_->node().destroy();
   Txt_title->setText(std::string(items[index].name));

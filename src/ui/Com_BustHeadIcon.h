@@ -21,5 +21,6 @@ private:
   PointerCallback ClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
-  void show(std::int32_t configId, std::int32_t lv, bool wholeFigure, std::int32_t advance, bool OpenClick, PointerCallback callBack);
+  void show(std::int32_t configId, std::int32_t lv, bool wholeFigure, std::int32_t advance, bool OpenClick,
+            PointerCallback callBack);
 };

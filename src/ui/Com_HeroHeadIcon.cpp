@@ -8,9 +8,11 @@
 #include "ui/item_looks.h"
 
 void Com_HeroHeadIcon::OnLoadedUIObj() {
-  setOnClick([this](const ui::PointerEvent& event) {
-    if (const auto tapped = mClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
-  }, Img_Icon);
+  setOnClick(
+      [this](const ui::PointerEvent& event) {
+        if (const auto tapped = mClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
+      },
+      Img_Icon);
   auto& listener = EventTriggerListener::Get(Img_Icon.node());
   listener.down.add(scope(), [this](const auto& event) { press(event, true); });
   listener.up.add(scope(), [this](const auto& event) { press(event, false); });
@@ -23,7 +25,8 @@ void Com_HeroHeadIcon::press(const ui::PointerEvent& event, bool down) {
   pressed(event, node());
 }
 
-void Com_HeroHeadIcon::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack) {
+void Com_HeroHeadIcon::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick,
+                                       PointerCallback callBack) {
   mClickHeroItemEvent = std::move(callBack);
   Img_Icon->setHit(OpenClick);
   if (!show(wariorData.ConfigId, wariorData.Level, wariorData.MarkName, wariorData.AdvanceLv)) return;

@@ -12,15 +12,17 @@
 
 void Com_PropIcon::OnLoadedUIObj() {
   Tran_Strenth.setActive(false);
-  setOnClick([this](const ui::PointerEvent& event) {
-    if (const auto tapped = OnClickObjEvent; tapped && curClickType == ClickType::click) tapped(event, node());
-  }, Btn_Icon);
+  setOnClick(
+      [this](const ui::PointerEvent& event) {
+        if (const auto tapped = OnClickObjEvent; tapped && curClickType == ClickType::click) tapped(event, node());
+      },
+      Btn_Icon);
 }
 
 // --- what it shows ------------------------------------------------------------------------------------------------------
 
-void Com_PropIcon::SetIcon(std::int32_t rId, EAwardType rType, ClickType rClickType, std::int64_t rPropNum, PointerCallback callBack,
-                           bool showQualityBg) {
+void Com_PropIcon::SetIcon(std::int32_t rId, EAwardType rType, ClickType rClickType, std::int64_t rPropNum,
+                           PointerCallback callBack, bool showQualityBg) {
   CurEAwardType = rType;
   showAward(rType, rId, rPropNum, rClickType, std::move(callBack), showQualityBg);
   ShowBound(rType == EAwardType::绑定武将);
@@ -34,7 +36,8 @@ void Com_PropIcon::SetIconInUpgrade(std::int32_t rId, EAwardType rType, ClickTyp
   if (rPropNum == 0) gray(true);
 }
 
-void Com_PropIcon::showAward(EAwardType kind, std::int32_t id, std::int64_t num, ClickType click, PointerCallback callBack, bool frame) {
+void Com_PropIcon::showAward(EAwardType kind, std::int32_t id, std::int64_t num, ClickType click, PointerCallback callBack,
+                             bool frame) {
   const auto look = awardLook(kind, id);
   if (!look) return;
   propId = look->Id;

@@ -165,7 +165,8 @@ void Com_ScrollComponent::SetCanDrag(bool canDrag) {
 }
 
 void Com_ScrollComponent::passDrags(Node& item) {
-  onDrags(scope(), item, [this](ui::PointerEvent::Kind kind, const ui::PointerEvent& event) { ui::execute(node(), kind, event); });
+  onDrags(scope(), item,
+          [this](ui::PointerEvent::Kind kind, const ui::PointerEvent& event) { ui::execute(node(), kind, event); });
 }
 
 // --- the cursor ---------------------------------------------------------------------------------------------------------

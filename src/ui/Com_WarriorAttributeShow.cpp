@@ -16,16 +16,19 @@
 
 void Com_WarriorAttributeShow::OnLoadedUIObj() {
   for (const auto* close : {&Btn_AttributeClose, &Btn_Close, &Btn_Cancel}) setOnClick([this] { ClickClose(); }, *close);
-  setOnClick([this] {
-    if (mWarrType == ComWarriorUiType::WarriorDetails) ClickClose();
-  }, Img_ShadeBg);
+  setOnClick(
+      [this] {
+        if (mWarrType == ComWarriorUiType::WarriorDetails) ClickClose();
+      },
+      Img_ShadeBg);
   setOnClick([this] { ClickInputMoney(); }, Btn_InputMoney);
   setOnClick([this] { ClickShelves(); }, Btn_Shelves);
   setOnClick([this] { ClickShelvesOK(); }, Btn_OK_2);
   for (const auto* back : {&Btn_close, &Btn_closeTips}) setOnClick([this] { Tran_SalesTips.setActive(false); }, *back);
 }
 
-void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType, WarriorSale sale) {
+void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType,
+                                              WarriorSale sale) {
   mWarriorData = warData;
   mWarrType = warrType;
   sale_ = std::move(sale);
@@ -33,7 +36,8 @@ void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, No
   card->show(warData);
 
   const bool details = warrType == ComWarriorUiType::WarriorDetails, cancel = warrType == ComWarriorUiType::CancelSell;
-  node().setPosition({0, details ? (Tran_GeneralAttribute->size().y - node().size().y) / 2 : 0, 0});  // what shows is in the middle
+  node().setPosition(
+      {0, details ? (Tran_GeneralAttribute->size().y - node().size().y) / 2 : 0, 0});  // what shows is in the middle
   Tran_GeneralAttribute.setActive(details);
   Tran_SellGeneral.setActive(!details);
   Tran_SalesTips.setActive(false);
@@ -62,9 +66,10 @@ void Com_WarriorAttributeShow::ClickClose() {
 // --- the sale -----------------------------------------------------------------------------------------------------------
 
 void Com_WarriorAttributeShow::ClickInputMoney() {
-  MainManager::UI().ShowNumKeyBoard(Btn_InputMoney.node(), 0, double(sale_.sellMoneyMax), [self = Ref(this)](const std::string& number) {
-    if (self) self->refreshBuyNumer(number);
-  });
+  MainManager::UI().ShowNumKeyBoard(Btn_InputMoney.node(), 0, double(sale_.sellMoneyMax),
+                                    [self = Ref(this)](const std::string& number) {
+                                      if (self) self->refreshBuyNumer(number);
+                                    });
 }
 
 void Com_WarriorAttributeShow::refreshBuyNumer(const std::string& number) {
@@ -75,7 +80,8 @@ void Com_WarriorAttributeShow::refreshBuyNumer(const std::string& number) {
 std::int64_t Com_WarriorAttributeShow::saleTax(std::int64_t price, std::int64_t maxPrice) {
   const auto* privilege = ConfigUtil::mConfigVipPrivilegeData[0];
   const std::int64_t rate = privilege ? privilege->CocSellTax : 0;  // rates are in 1/10000
-  const auto rateAbove = std::int64_t(parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::拍卖行溢价超出部分税率)).value_or(0));
+  const auto rateAbove =
+      std::int64_t(parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::拍卖行溢价超出部分税率)).value_or(0));
   const std::int64_t tax = price <= maxPrice ? price * rate : (price - maxPrice) * rateAbove + maxPrice * rate;
   const std::int64_t hundredths = (tax + 50) / 100;
   return (hundredths + 99) / 100;

@@ -43,7 +43,11 @@ void LinkLine::CreateUnderLines() {
     const glm::vec2 start = cursors[std::size_t(first)];
     Node& line = node().addChild("underline" + std::to_string(lines_.size()));
     const glm::vec2 pivot = node().rect()->pivot;
-    line.setRect({.anchorMin = pivot, .anchorMax = pivot, .pivot = {0, 0}, .anchoredPosition = start - glm::vec2(0, height), .sizeDelta = {width, thickness}});
+    line.setRect({.anchorMin = pivot,
+                  .anchorMax = pivot,
+                  .pivot = {0, 0},
+                  .anchoredPosition = start - glm::vec2(0, height),
+                  .sizeDelta = {width, thickness}});
     line.add<ui::Image>().setHit(false);
     lines_.push_back(line);
   }

@@ -28,9 +28,10 @@ public:
       : screen_(screen), area_(area), setup_(std::move(setup)), make_([&rows]() -> Row& { return rows.make(); }) {}
   // Rows that are shared widgets.
   ScrollList(UIBase& screen, const ControlBase& area, std::string widget, Setup setup = {})
-      : screen_(screen), area_(area), setup_(std::move(setup)), make_([this, widget = std::move(widget)]() -> Row& {
-          return MainManager::UI().createUI<Row>(widget, screen_);
-        }) {}
+      : screen_(screen),
+        area_(area),
+        setup_(std::move(setup)),
+        make_([this, widget = std::move(widget)]() -> Row& { return MainManager::UI().createUI<Row>(widget, screen_); }) {}
   ScrollList(const ScrollList&) = delete;
   ScrollList& operator=(const ScrollList&) = delete;
 

@@ -18,7 +18,8 @@ bool SolAwordItem::setItem(const CLS_AwardItem& data) {
     return true;
   }
   if (!P_Icon) P_Icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &node());
-  P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count, [this](const auto&, Node& icon) { tell(icon); });
+  P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count,
+                  [this](const auto&, Node& icon) { tell(icon); });
   P_Icon->Tran_Strenth.setActive(data.Level != 0);
   P_Icon->AddTipInfo(data.Level != 0 ? Com_PropIcon::eAddInfo::Strenth : Com_PropIcon::eAddInfo::None, data.Level);
   return true;

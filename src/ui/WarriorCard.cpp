@@ -18,18 +18,25 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior) {
   sprites.setImageSprite(*Img_WarHeadIcon, row->SmallIcon, true);
   sprites.setImageSprite(*Img_WarProfessional, soldiersSmallIcon(row->Job));
   Txt_WarProfessional->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
-  Txt_WarName->setText(LanguageManager::GetTextByKey(row->Name) + (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
+  Txt_WarName->setText(LanguageManager::GetTextByKey(row->Name) +
+                       (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
   Txt_WarLv->setText(std::to_string(warrior.Level) + LanguageManager::GetTextByKey("Warriorinfo_level"));
 
   using enum EPassiveType;
-  for (const auto& [text, attribute] : {std::pair(&Txt_WarAtk, 攻击), {&Txt_WarSiegeCity, 攻城}, {&Txt_WarDef, 防御}, {&Txt_WarStrategy, 谋略}, {&Txt_WarHp, 兵力}})
+  for (const auto& [text, attribute] : {std::pair(&Txt_WarAtk, 攻击),
+                                        {&Txt_WarSiegeCity, 攻城},
+                                        {&Txt_WarDef, 防御},
+                                        {&Txt_WarStrategy, 谋略},
+                                        {&Txt_WarHp, 兵力}})
     (*text)->setText(numberText(Util::GetCombatProperty(int(attribute), warrior.CombatProperty)));
 
   const auto* growth = ConfigUtil::mConfigWarriorStarData[warrior.ConfigId];
-  stars_.show(growth ? growth->StarLvMax : 0, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < warrior.Satr); });
+  stars_.show(growth ? growth->StarLvMax : 0,
+              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < warrior.Satr); });
   skills_.show(int(warrior.ListSkill.size()), [&](SolTalentAttributeSkill& cell, int index) {
     const auto& skill = warrior.ListSkill[std::size_t(index)];
-    cell.SetProTalentAttri(skill.Level, [this, skill](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill); },
-                           -1, skill.SkillId);
+    cell.SetProTalentAttri(
+        skill.Level, [this, skill](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill); },
+        -1, skill.SkillId);
   });
 }

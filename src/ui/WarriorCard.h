@@ -15,8 +15,10 @@ private:
   Image Img_WarProfessional{this, "Img_WarProfessional"};
   Text Txt_WarProfessional{this, "Txt_WarProfessional"};
   RowTemplate<SolTrivaldWarriorStars> Sol_TrivaldWarriorStars{this, "Tran_StarsHorGroup/Sol_TrivaldWarriorStars"};
-  Text Txt_WarAtk{this, "Tran_Attributes/WarAtk/Txt_WarAtk"}, Txt_WarSiegeCity{this, "Tran_Attributes/WarSiegeCity/Txt_WarSiegeCity"};
-  Text Txt_WarDef{this, "Tran_Attributes/WarDef/Txt_WarDef"}, Txt_WarStrategy{this, "Tran_Attributes/WarStrategy/Txt_WarStrategy"};
+  Text Txt_WarAtk{this, "Tran_Attributes/WarAtk/Txt_WarAtk"},
+      Txt_WarSiegeCity{this, "Tran_Attributes/WarSiegeCity/Txt_WarSiegeCity"};
+  Text Txt_WarDef{this, "Tran_Attributes/WarDef/Txt_WarDef"},
+      Txt_WarStrategy{this, "Tran_Attributes/WarStrategy/Txt_WarStrategy"};
   Text Txt_WarHp{this, "Tran_Attributes/WarHp/Txt_WarHp"};
   RowTemplate<SolTalentAttributeSkill> Sol_TalentAttributeSkill{this, "Tran_Skill/Sol_TalentAttributeSkill"};
 

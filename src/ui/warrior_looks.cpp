@@ -20,7 +20,8 @@ std::string byJob(const Names& names, std::int32_t job) {
 }  // namespace
 
 std::string soldiersSmallIcon(std::int32_t job) {
-  constexpr std::array sprites{"ui_common_icon_xtb_jian", "ui_common_icon_xtb_qibing", "ui_common_icon_xtb_gongbing", "ui_common_icon_xtb_gongbing"};
+  constexpr std::array sprites{"ui_common_icon_xtb_jian", "ui_common_icon_xtb_qibing", "ui_common_icon_xtb_gongbing",
+                               "ui_common_icon_xtb_gongbing"};
   return byJob(sprites, job);
 }
 
@@ -34,7 +35,8 @@ WarriorState stateInRoster(const CLS_WarriorInfo& warrior) {
   switch (UIDataManager::CurrentWarrioDataSyste) {
     case WarriorPackType::StartWarSystem:
       return troops > float(warrior.CurrentHp) ? WarriorState::ForcesInsufficient : WarriorState::Normal;
-    case WarriorPackType::RecruitSystem: return troops == float(warrior.CurrentHp) ? WarriorState::ForcesMax : WarriorState::Normal;
+    case WarriorPackType::RecruitSystem:
+      return troops == float(warrior.CurrentHp) ? WarriorState::ForcesMax : WarriorState::Normal;
     case WarriorPackType::Market: return warrior.Lock ? WarriorState::Lock : WarriorState::Normal;
     default: return WarriorState::Normal;
   }

@@ -8,7 +8,17 @@ std::string soldiersClassname(std::int32_t job);  // a text key
 
 // Why a roster can't take a general.
 enum class WarriorState {
-  Normal, ForcesInsufficient, War, ForcesMax, Shelves, Lock, LockSynthet, Recruit, CondNo, NoSyn, NoEvolve
+  Normal,
+  ForcesInsufficient,
+  War,
+  ForcesMax,
+  Shelves,
+  Lock,
+  LockSynthet,
+  Recruit,
+  CondNo,
+  NoSyn,
+  NoEvolve
 };
 WarriorState stateInRoster(const CLS_WarriorInfo& warrior);  // in the one that is open now
 

@@ -16,7 +16,8 @@ using Com_HeroHeadIcon_ = WithApp;
 TEST_F(Com_HeroHeadIcon_, MarksWhomTheOpenRosterCantTakeAndKeepsHisTapsBack) {
   giveBelongings();
   MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
-  auto& icon = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *MainManager::UI().OpenUI<Page_Heads>(EUIOderType::SupUI));
+  auto& icon =
+      MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *MainManager::UI().OpenUI<Page_Heads>(EUIOderType::SupUI));
   using enum WarriorPackType;
   const struct {
     WarriorPackType roster;
@@ -24,15 +25,20 @@ TEST_F(Com_HeroHeadIcon_, MarksWhomTheOpenRosterCantTakeAndKeepsHisTapsBack) {
     bool locked, openState;
     const char* mark;
   } cases[]{
-      {StartWarSystem, 999, false, true, "兵力不足"}, {StartWarSystem, 1000, false, true, ""}, {StartWarSystem, 999, false, false, ""},
-      {RecruitSystem, 1000, false, true, "兵力已满"}, {RecruitSystem, 999, false, true, ""},   {Market, 1000, true, true, "已上锁"},
+      {StartWarSystem, 999, false, true, "兵力不足"},
+      {StartWarSystem, 1000, false, true, ""},
+      {StartWarSystem, 999, false, false, ""},
+      {RecruitSystem, 1000, false, true, "兵力已满"},
+      {RecruitSystem, 999, false, true, ""},
+      {Market, 1000, true, true, "已上锁"},
       {WarrioSystem, 999, true, true, ""},
   };
   for (const auto& [roster, troops, locked, openState, mark] : cases) {
     SCOPED_TRACE(fmt::format("roster {}, {} troops", int(roster), troops));
     UIDataManager::CurrentWarrioDataSyste = roster;
     int taps = 0;
-    CLS_WarriorInfo general{.ConfigId = 305, .Level = 7, .MarkName = "子龙", .Lock = locked, .CombatProperty = {{100, 1000}}, .CurrentHp = troops};
+    CLS_WarriorInfo general{
+        .ConfigId = 305, .Level = 7, .MarkName = "子龙", .Lock = locked, .CombatProperty = {{100, 1000}}, .CurrentHp = troops};
     icon.SetHeroHeadIcon(general, openState, true, [&](const auto&, Node&) { ++taps; });
     EXPECT_EQ(icon.Txt_State->text(), mark);
     EXPECT_EQ(icon.Img_Icon->effect() == ui::Effect::Gray, *mark != '\0');

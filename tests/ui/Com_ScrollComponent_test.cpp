@@ -44,10 +44,13 @@ protected:
   }
   void show(ScrollList<SolEntry>& list, int count, bool fromStart = true) {
     filled = 0;
-    list.show(count, [this](SolEntry& row, int index) {
-      row.Txt_name->setText(std::to_string(index));
-      ++filled;
-    }, fromStart);
+    list.show(
+        count,
+        [this](SolEntry& row, int index) {
+          row.Txt_name->setText(std::to_string(index));
+          ++filled;
+        },
+        fromStart);
   }
   // The entries whose rows can be seen, in order; each must stand where its index says and show its own text.
   std::vector<int> visible(ScrollList<SolEntry>& list, glm::vec2 cell, int across, ScrollType type = ScrollType::vertical) {
@@ -55,7 +58,8 @@ protected:
     const glm::vec2 half = page.Tran_list->size() / 2.0f;
     list.eachShown([&](SolEntry& row, int index) {
       EXPECT_EQ(row.Txt_name->text(), std::to_string(index));
-      const glm::vec2 place = type == ScrollType::vertical ? glm::vec2(index % across, index / across) : glm::vec2(index / across, index % across);
+      const glm::vec2 place =
+          type == ScrollType::vertical ? glm::vec2(index % across, index / across) : glm::vec2(index / across, index % across);
       EXPECT_EQ(row.node().rect()->anchoredPosition, (place + 0.5f) * cell * glm::vec2(1, -1));
       const glm::vec2 at = glm::abs(glm::vec2(page.Tran_list->toLocal(row.node().worldPosition()))) - cell / 2.0f;
       if (at.x < half.x - 0.01f && at.y < half.y - 0.01f) entries.push_back(index);
@@ -126,8 +130,10 @@ TEST_F(Com_ScrollComponent_, FollowsAFingerThatBeganOnARowAndTellsTapsApart) {
 
 TEST_F(Com_ScrollComponent_, SnapsToTheNearestPageAndOnATieToTheLower) {
   std::vector<int> pages;
-  auto rows = list({100, 100}, {.scrolltype = ScrollType::horizontal, .cellsize = glm::vec2(100), .Islocation = true,
-                                .back = [&](int page) { pages.push_back(page); }});
+  auto rows = list({100, 100},
+                   {.scrolltype = ScrollType::horizontal, .cellsize = glm::vec2(100), .Islocation = true, .back = [&](int page) {
+                      pages.push_back(page);
+                    }});
   show(rows, 5);
   frames(2);
   auto& view = *rows->node().get<ui::ScrollView>();
@@ -143,9 +149,11 @@ TEST_F(Com_ScrollComponent_, MovesToAnEntryAtOnceOrInTime) {
   auto rows = list({100, 100}, {.cellsize = glm::vec2(100), .showCursor = true});
   show(rows, 11);
   int done = 0;
-  rows->MoveIconToIndex(5, [&] { ++done; }, 1, true);
+  rows->MoveIconToIndex(
+      5, [&] { ++done; }, 1, true);
   EXPECT_EQ(done, 1);
-  rows->MoveIconToIndex(10, [&] { ++done; }, 0.5);
+  rows->MoveIconToIndex(
+      10, [&] { ++done; }, 0.5);
   frames(5);
   EXPECT_EQ(done, 1);
   frames(15);

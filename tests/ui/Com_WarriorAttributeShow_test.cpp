@@ -19,14 +19,16 @@ protected:
   static Com_WarriorAttributeShow& make() {
     giveTable("GlobalConfig", R"(["429"] = {Id = 429, Value = "1000"})");
     giveTable("ConfigVipPrivilege", R"(["0"] = {Id = 0, CocSellTax = 500, CocSellCost = 100})");
-    giveTable("ConfigWarrior", R"(["305"] = {Id = 305, Name = "赵云", Quality = 5, Job = 2, NormalAttack = 1001, Skill = 2001, PassiveSkill1 = 3001,
+    giveTable(
+        "ConfigWarrior",
+        R"(["305"] = {Id = 305, Name = "赵云", Quality = 5, Job = 2, NormalAttack = 1001, Skill = 2001, PassiveSkill1 = 3001,
                                              MinTradePrice = 200, PriceAdvance0 = 1000})");
     giveTable("ConfigWarriorStar", R"(["305"] = {Id = 305, StarLv = 2, StarLvMax = 5, Atk1 = 1, Atk2 = 64.5, Army2 = 300})");
     giveTable("ConfigSkill", "");
     UserDataManagerServer::SetUserInfoGetAll({});
     MainManager::UI().templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
     return MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow",
-                                                               *MainManager::UI().OpenUI<Page_Cards>(EUIOderType::SupUI));
+                                                                *MainManager::UI().OpenUI<Page_Cards>(EUIOderType::SupUI));
   }
   void tap(std::string_view control) {
     frames(2);
@@ -59,8 +61,9 @@ TEST_F(Com_WarriorAttributeShow_, SellsAboveTheLowestPriceOnceThePlayerKnowsTheT
   std::vector<std::int64_t> sales;
   auto general = *WarriorHelper::GenerateWarriorInfo(305);
   const auto offer = [&](std::int64_t price) {
-    panel.SetWarriorInUi(general, *panel.node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::SellWarrior,
-                         {.sellMoneyMax = 5000, .sellMoney = price, .clickShelves = [&](std::int64_t agreed) { sales.push_back(agreed); }});
+    panel.SetWarriorInUi(
+        general, *panel.node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::SellWarrior,
+        {.sellMoneyMax = 5000, .sellMoney = price, .clickShelves = [&](std::int64_t agreed) { sales.push_back(agreed); }});
     tap("Btn_Shelves");
     return panel.node().findDeep("Tran_SalesTips")->active();
   };

@@ -19,7 +19,8 @@ TEST_F(SolAwordItem_, ShowsAnyAwardAndTellsMoreUntilItsPageCloses) {
   manager.templates = [](const auto&, Node&, auto answer) { answer(nullptr); };
   const auto told = [&] { return manager.PanelWindow().children().size(); };
   const auto before = told();
-  for (const auto& [award, icon] : {std::pair("21_1001_5", "Btn_Icon"), {"23_2001_1_7", "Btn_Icon"}, {"24_305_30", "Img_Icon"}, {"2_0_100", "Btn_Icon"}}) {
+  for (const auto& [award, icon] :
+       {std::pair("21_1001_5", "Btn_Icon"), {"23_2001_1_7", "Btn_Icon"}, {"24_305_30", "Img_Icon"}, {"2_0_100", "Btn_Icon"}}) {
     SCOPED_TRACE(award);
     auto& page = *manager.OpenUI<Page_Awards>(EUIOderType::SupUI);
     auto* cell = CommonAward::OnCreatRewardComUI(award, page, *page.mUIShowObj);

@@ -1,7 +1,6 @@
-#include "tools/Page_Gallery.h"
-
 #include "app_fixture.h"
 #include "tables_fixture.h"
+#include "tools/Page_Gallery.h"
 
 namespace {
 

@@ -1,9 +1,12 @@
 #include "tools/GalleryPage.h"
 
-static const GalleryItem prompts{"Page_popUp", [](GalleryPage& page) {
-  using enum ePopUpType;
-  page.button("OK", [] { MainManager::UI().ShowPopUp("征兵需要消耗粮食一万石，是否继续？"); });
-  page.button("OK, cancel", [] { MainManager::UI().ShowPopUp("征兵需要消耗粮食一万石，是否继续？", TypeOKCancel); });
-  page.button("purchase", [] { MainManager::UI().ShowPopUpShop({.Text = "花费100元宝购买体力？", .TextTitle = "购买体力", .PopType = TypeOKCancel}); });
-  page.button("short message", [] { MainManager::UI().setHurryPrompt("元宝不足"); });
-}};
+static const GalleryItem prompts{
+    "Page_popUp", [](GalleryPage& page) {
+      using enum ePopUpType;
+      page.button("OK", [] { MainManager::UI().ShowPopUp("征兵需要消耗粮食一万石，是否继续？"); });
+      page.button("OK, cancel", [] { MainManager::UI().ShowPopUp("征兵需要消耗粮食一万石，是否继续？", TypeOKCancel); });
+      page.button("purchase", [] {
+        MainManager::UI().ShowPopUpShop({.Text = "花费100元宝购买体力？", .TextTitle = "购买体力", .PopType = TypeOKCancel});
+      });
+      page.button("short message", [] { MainManager::UI().setHurryPrompt("元宝不足"); });
+    }};
