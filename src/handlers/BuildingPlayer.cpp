@@ -13,6 +13,8 @@
 #include "features/tasks/TaskCenter.h"
 #include "handlers/Task.h"
 #include "net/Handlers.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -75,8 +77,9 @@ void finished(const Received<G2C_BuildingPlayer_NotifyBuilt>& push) {
 // --- harvesting ---------------------------------------------------------------------------------------------------------
 
 void suggestLargerDepot(std::string text) {
-  MainManager::UI().ShowPopUp(
-      {.Text = std::move(text), .GoButtonClick = [] { notBuilt("GameGotoManager.OnGoTo"); }, .GoString = "Gain_gocangku"});
+  MainManager::UI().ShowPopUp({.Text = std::move(text),
+                               .GoButtonClick = [] { MainManager::Goto().OnGoTo("FieldBuild_depot_levelup"); },
+                               .GoString = "Gain_gocangku"});
 }
 
 void tell(const G2C_BuildingPlayer_Harvest& harvest) {
@@ -115,7 +118,7 @@ void allHarvested(const Received<G2C_BuildingPlayer_HarvestAll>& answer) {
   }
   MessageDispatcher::SendMessage(DispatcherName::Build_FiefHavrstAll);
   if (answer.body.CountHarvest >= 1) {
-    notBuilt("OpenUIManager.OpenGeneralAward");
+    MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
   } else {
     MainManager::UI().ShowPopUp({.Text = "Gain_failed"});
     if (stock > 0) suggestLargerDepot("Gain_full");

@@ -122,7 +122,6 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
   report(news.ChangeLevel);
   UserDataManagerServer::SetUserLive(level);
   UserDataManagerServer::SetUserExp(std::int32_t(news.ChangeExp.ValueNew));
-  notBuilt("SDKManager.SetRole");
 
   auto& story = StoryLevelData::Instance();
   if (std::exchange(story.mIsSweepingLevelUp, false)) {

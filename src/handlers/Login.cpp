@@ -12,11 +12,14 @@
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
 #include "engine/script/class.h"
+#include "features/guide/GuideManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "net/Handlers.h"
 #include "net/ReconnetManager.h"
 #include "protocol/core/Base.h"
 #include "protocol/core/Info.h"
+#include "sdk/IMManager.h"
+#include "ui/GameHelper.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -47,8 +50,8 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   const auto& scene = MainManager::Scene();
   if (!scene.IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
-  if (scene.IsCity() || scene.IsBigMap()) notBuilt("GuideManager.CheckGuide");
-  notBuilt("IMManager.Login");
+  if (scene.IsCity() || scene.IsBigMap()) GuideManager::Instance().CheckGuide();
+  MainManager::Im().Login();
 }
 
 // --- what ends a session ------------------------------------------------------------------------------------------------
@@ -67,7 +70,7 @@ void banned(const Received<G2C_Login_Ban>&) {
 
 void severWillClose(const Received<G2C_Login_ServerExit>&) {
   MainManager::UI().ShowPopUp({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
-                               .OKButtonClick = [] { notBuilt("SDKManager.QuitGame"); },
+                               .OKButtonClick = GameHelper::QuitGame,
                                .mCanBack = false});
 }
 

@@ -8,5 +8,6 @@ IMManager& MainManager::Im() {
   return manager;
 }
 
+void IMManager::Login() { notBuilt("IMManager.Login"); }
 void IMManager::JoinGuildeChat() { notBuilt("IMManager.JoinGuildeChat"); }
 void IMManager::LeaveGuildeChat() { notBuilt("IMManager.LeaveGuildeChat"); }
