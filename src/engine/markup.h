@@ -28,8 +28,8 @@ std::vector<std::string_view> words(std::string_view text);
 float number(std::string_view text);
 std::vector<float> numbers(std::string_view text);
 
-template <class T>
-T choice(std::string_view text, std::initializer_list<std::pair<std::string_view, T>> choices) {
+template <class T, class Choices = std::initializer_list<std::pair<std::string_view, T>>>
+T choice(std::string_view text, const Choices& choices) {
   std::string known;
   for (const auto& [word, value] : choices) {
     if (text == word) return value;

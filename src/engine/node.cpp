@@ -36,9 +36,12 @@ std::unique_ptr<Node> Node::detach() {
 void Node::setParent(Node& parent, Keep keep) {
   if (&parent == parent_) return;
   if (parent.isBelow(*this)) throw std::logic_error("a node can't become a child of its own child: " + name);
-  const glm::vec3 world = worldPosition();
+  const glm::vec3 position = worldPosition();
+  const glm::quat rotation = worldRotation();
   parent.addChild(detach());
-  if (keep == Keep::WorldPlace) setWorldPosition(world);
+  if (keep != Keep::WorldPlace) return;
+  setWorldPosition(position);
+  setWorldRotation(rotation);
 }
 
 std::size_t Node::siblingIndex() const {
@@ -166,6 +169,7 @@ glm::vec3 Node::position() const {
 }
 
 void Node::setPosition(glm::vec3 position) {
+  if (position == this->position()) return;
   if (rect_ && parent_ && parent_->rect_) {
     const glm::vec3 by = position - this->position();
     rect_->anchoredPosition += glm::vec2(by);
@@ -177,11 +181,13 @@ void Node::setPosition(glm::vec3 position) {
 }
 
 void Node::setRotation(glm::quat rotation) {
+  if (rotation == rotation_) return;
   rotation_ = rotation;
   moved();
 }
 
 void Node::setScale(glm::vec3 scale) {
+  if (scale == scale_) return;
   scale_ = scale;
   moved();
 }

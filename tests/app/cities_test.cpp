@@ -37,4 +37,16 @@ protected:
 TEST_F(Cities, TheFiefHasAllItsBuildings) { expectBuildings("city_fengdi", ConfigUtil::mConfigBuildingPlayerData); }
 TEST_F(Cities, TheClansCityHasAllItsBuildings) { expectBuildings("city_fucheng", ConfigUtil::mConfigBuildingCityData); }
 
+// A phone's battery lasts longer when nothing is drawn that nobody could tell apart.
+TEST_F(Cities, TheCameraComesToRest) {
+  const auto loading = world::scenes().load("city_fengdi");
+  while (!loading->done()) frames(1);
+  engine().find("people")->setActive(false);
+  world::Camera::main()->node().get<UCamera>()->LookAt += glm::vec3(40, 0, 20);
+  frames(150);
+  const auto changes = engine().changes();
+  frames(5);
+  EXPECT_EQ(engine().changes(), changes);
+}
+
 }  // namespace

@@ -13,6 +13,7 @@
 #include <type_traits>
 #include <vector>
 
+#include "engine/markup.h"
 #include "engine/node.h"
 
 namespace world {
@@ -48,6 +49,11 @@ class Authored {
   struct Field {
     std::string name;
     std::function<void(Component&, std::string_view)> write;
+    template <class Value>
+    Field(std::string name, Value T::*member, std::map<std::string, Value> choices)  // of an enumeration
+        : name(std::move(name)), write([member, choices = std::move(choices)](Component& component, std::string_view text) {
+            static_cast<T&>(component).*member = markup::choice<Value>(text, choices);
+          }) {}
     template <class Value>
     Field(std::string name, Value T::*member)
         : name(std::move(name)), write([member](Component& component, std::string_view text) { authored::read(text, static_cast<T&>(component).*member); }) {}
