@@ -2,6 +2,7 @@ ConfigSoundEffect = {
   baoxiang_choujiang = {Id = "baoxiang_choujiang", Name = "baoxiang_choujiang.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   battle_bgm_bgm01 = {Id = "battle_bgm_bgm01", Name = "battle_bgm_bgm01.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   battle_bgm_bgm02 = {Id = "battle_bgm_bgm02", Name = "battle_bgm_bgm02.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
+  bgm_glory = {Id = "bgm_glory", Name = "bgm_glory.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   city_bgm = {Id = "city_bgm", Name = "city_bgm.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   fengdi_bubing = {Id = "fengdi_bubing", Name = "fengdi_bubing.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   fengdi_cangku = {Id = "fengdi_cangku", Name = "fengdi_cangku.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},

@@ -41,8 +41,8 @@ const std::vector<std::string> commonWidgets{
     "Com_BanditsName",       "Com_PropTips",             "Com_BuildInfoNew",          "Com_CityInformation",
     "Com_MinMap",            "Com_Warehouse_Prop"};
 constexpr const char* firstSounds[]{LoginSound::logininterface_bgm_login, LoginSound::logininterface_scene_login,
-                                    LoginSound::logininterface_ui_login, "kaichangdubai", "jianhao_guojia",
-                                    UIResidentSound::notice_ui_button};
+                                    LoginSound::logininterface_ui_login, CreateRoleGuide::createRole_kaiChangDuBai,
+                                    CreateRoleGuide::createRole_zhangu, UIResidentSound::notice_ui_button};
 
 // What a new player's choice of a hero shows.
 constexpr const char* heroes[]{"cha_hero_male", "cha_hero_female"};
@@ -137,6 +137,6 @@ void AppMain::LoadChararctorScene(std::function<void()> cb) {
   auto& preload = MainManager::ResLoad();
   for (const auto* hero : heroes) preload.AddLoadFile(BundleType::ACTOR, hero);
   for (const auto* effect : heroEffects) preload.AddLoadFile(BundleType::EFFECT, effect);
-  preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName("kaichangdubai"));
+  preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(CreateRoleGuide::createRole_kaiChangDuBai));
   MainManager::Scene().LoadScene(GameSceneName::Charactor, GameSceneManager::SceneType::Cha, std::move(cb));
 }

@@ -14,6 +14,16 @@ struct LoginSound {
   static constexpr char logininterface_ui_login[] = "logininterface_ui_loginbutton";
 };
 
+struct CreateRoleGuide {  // a new lord; and what grows
+  static constexpr char createRole_bgm[] = "bgm_glory";
+  static constexpr char createRole_kaiChangDuBai[] = "kaichangdubai";
+  static constexpr char createRole_shengJiSuccessed[] = "shengjichenggong";
+  static constexpr char createRole_shengXingSuccessed[] = "shengxingchenggong";
+  static constexpr char createRole_qiangHuaSuccessed[] = "qianghuachenggong";
+  static constexpr char createRole_jinJieSuccessed[] = "jinjiechenggong";
+  static constexpr char createRole_zhangu[] = "jianhao_guojia";
+};
+
 struct UIResidentSound {
   static constexpr char lead_ui_levelup[] = "lead_ui_levelup";
   static constexpr char public_ui_get[] = "public_ui_get";

@@ -96,3 +96,7 @@ void ProtectedStore::remove(std::string_view key) {
   secrets_.erase(at);
   save();
 }
+
+void ProtectedStore::clear() {
+  if (!std::exchange(secrets_, {}).empty()) save();
+}

@@ -12,6 +12,7 @@ public:
   std::string get(std::string_view key) const;  // "" where there is none
   void set(std::string_view key, std::string secret);
   void remove(std::string_view key);
+  void clear();
 
 private:
   std::map<std::string, std::string, std::less<>> secrets_;

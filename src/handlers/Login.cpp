@@ -3,6 +3,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
+#include "data/MemoryHelper.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
@@ -27,8 +28,8 @@ namespace {
 // What the next start logs in with.
 void keepLogin() {
   const auto& user = UserDataManager::Instance();
-  preferences().setText("account", UserDataManagerClient::GetUserAccounts());
-  protectedStore().set("password", UserDataManagerClient::GetUserPassword());
+  MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
+  MemoryHelper::SetPassword(UserDataManagerClient::GetUserPassword());
   preferences().setText("client_id", user.client_id);
   protectedStore().set("accesstoken", user.client_token);
   protectedStore().set("refreshtoken", user.refresh_token);

@@ -2,6 +2,7 @@
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "data/LanguageManager.h"
+#include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
 #include "engine/script/hook.h"
@@ -84,7 +85,7 @@ void UIManager::Logout(bool logOutSdk) {
   HOTFIX(this, logOutSdk);
   notBuilt("IMManager.Logout");
   if (AppMain::Instance().SDKType != ESDKType::None && logOutSdk) notBuilt("KestoSDK.PassportLogOut");
-  preferences().clear();
+  MemoryHelper::DeleteAll();
   BackLogin();
 }
 

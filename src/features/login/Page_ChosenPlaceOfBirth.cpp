@@ -1,15 +1,17 @@
 #include "features/login/Page_ChosenPlaceOfBirth.h"
 
 #include "app/DispatcherName.h"
+#include "app/MusicManager.h"
 #include "app/Util.h"
+#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
+#include "data/MemoryHelper.h"
+#include "data/TVCharacterDataPro.h"
 #include "data/UserDataManager.h"
 #include "data/tables/countries.h"
 #include "engine/script/hook.h"
 #include "engine/ui/canvas.h"
 #include "features/login/CountryOfBirth.h"
-#include "features/login/MemoryHelper.h"
-#include "data/TVCharacterDataPro.h"
 #include "handlers/Login.h"
 #include "net/Network.h"
 #include "ui/UIManager.h"
@@ -49,7 +51,7 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   Tran_ChosenPlaceOfBirth.setActive(false);
   Btn_SureShosen->setInteractable(false);
   ChangeSpriteToGray(Btn_SureShosen.node(), true);
-  notBuilt("MusicManager.Play");
+  MainManager::Music().LoadAndPlay(UIResidentSound::generals_ui_unlock, true);
   GameMsgHandler::SendLoginListState();
 }
 
@@ -60,7 +62,7 @@ void Page_ChosenPlaceOfBirth::ReciveLoginListState() {
   const CountryOfBirth room(TVCharacterDataPro::Instance().ListState);
   for (int id = 1; id <= CountryOfBirth::count; ++id) {
     const auto& country = countries[id - 1];
-    country.full.setActive(room.full(id));
+    country.button->child("Image")->setActive(room.full(id));
     country.banner.setActive(false);
     if (!room.full(id)) setOnClick([this, id] { MapClick(id); }, country.button);
   }
@@ -91,9 +93,6 @@ std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) {
 void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::function<void()> then) {
   confirmed = std::move(then);
   Txt_Desc1->setText(text);
-  Txt_100->setText(LanguageManager::GetTextByKey("Science_btn_sure"));
-  Txt_101->setText(LanguageManager::GetTextByKey("ShangHui_button_13"));
-  for (const auto* unused : {&Txt_Choosenotic, &Txt_Desc2}) unused->setActive(false);
   Btn_Calcel.setActive(canCancel);
   Tran_Confirm.setActive(true);
 }
@@ -126,9 +125,11 @@ void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& a
   HOTFIX(this);
   const int id = answer.CountryId;
   if (id < 1 || id > CountryOfBirth::count) return;
+  _isTween = true;
+  Btn_SureShosen.setActive(false);
+  Btn_Casual.setActive(false);
   if (!TVCharacterDataPro::Instance().IsChooseCausel) return TweenBanner(id);
 
-  _isTween = true;
   const auto run = [this](int from, int to, double seconds, int offset) {
     return tween::counter(scope(), Ref<Object>(this), from, to, seconds, [=, this](std::int64_t at) { highlight(int(at) - offset); });
   };
@@ -139,11 +140,12 @@ void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& a
 void Page_ChosenPlaceOfBirth::TweenBanner(int countryId) {
   const auto& country = countries[countryId - 1];
   highlight(countryId - 1);
-  country.name.setActive(false);
+  const Ref name = *country.highlight.node().children().front();
+  name->setActive(false);
   country.banner.setActive(true);
-  notBuilt("MusicManager.Play");
-  delay(0.2, [this, countryId] {
-    countries[countryId - 1].name.setActive(true);
+  MainManager::Music().Play(CreateRoleGuide::createRole_zhangu);
+  delay(0.2, [this, countryId, name] {
+    name->setActive(true);
     delay(1, [this, countryId] {
       if (!TVCharacterDataPro::Instance().IsChooseCausel) return openPreface();
       ask(Util::StringFormat("CreateRoles_3", nameOf(countryId)), false, openPreface);
@@ -155,6 +157,7 @@ void Page_ChosenPlaceOfBirth::openPreface() { MainManager::UI().OpenUI("Page_Pre
 
 void Page_ChosenPlaceOfBirth::PlayerCreate() {
   HOTFIX(this);
+  if (std::exchange(completed, true)) return;
   auto& data = TVCharacterDataPro::Instance();
   MemoryHelper::SetLastLoginServerConfigId(data.GameServerConfigId);
   data.IsCreateRole = true;

@@ -10,42 +10,31 @@ protected:
 
 private:
   struct Country {
-    Tran button;
-    Image full, highlight, name;
+    Tran button;      // its "Image" says that the country is full
+    Image highlight;  // with the country's name in it
     Tran banner;
   };
   Country countries[3]{{{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wei"},
-                        {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wei/Image"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wei/Img_Wei"},
-                        {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wei/Img_Wei/Img_weizi"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wei/Tran_WeiQi"}},
                        {{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Su"},
-                        {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Su/Image"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Su/Img_Su"},
-                        {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Su/Img_Su/Img_Suzi"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Su/Tran_SuQi"}},
                        {{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu"},
-                        {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Image"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Img_Wu"},
-                        {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Img_Wu/Img_Wuzi"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Tran_WuQi"}}};
   Tran Tran_ChosenPlaceOfBirth{this, "Tran_ChosenPlaceOfBirth"};
   Button Btn_SureShosen{this, "Tran_ChosenPlaceOfBirth/mapBg/Btn_SureShosen"};
-  Text Txt_CPOBqueding{this, "Tran_ChosenPlaceOfBirth/mapBg/Btn_SureShosen/Txt_CPOBqueding"};
   Button Btn_Casual{this, "Tran_ChosenPlaceOfBirth/mapBg/Btn_Casual"};
-  Text Txt_casual{this, "Tran_ChosenPlaceOfBirth/mapBg/Btn_Casual/Txt_casual"};
-  Text Txt_Zeng{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_SweetCasual/Txt_Zeng"};
-  Text Txt_biCount{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_SweetCasual/Txt_Zeng/Txt_biCount"};
   Tran Tran_TopBg{this, "Tran_TopBg"};
 
   Tran Tran_Confirm{this, "Tran_Confirm"};
-  Text Txt_Choosenotic{this, "Tran_Confirm/ImageBgD/Txt_Choosenotic"};
-  Text Txt_Desc1{this, "Tran_Confirm/ImageBgD/Txt_Desc1"}, Txt_Desc2{this, "Tran_Confirm/ImageBgD/Txt_Desc1/Txt_Desc2"};
+  Text Txt_Desc1{this, "Tran_Confirm/ImageBgD/Txt_Desc1"};
   Button Btn_Calcel{this, "Tran_Confirm/Tran_Choose/Btn_Calcel"}, Btn_OK{this, "Tran_Confirm/Tran_Choose/Btn_OK"};
-  Text Txt_101{this, "Tran_Confirm/Tran_Choose/Btn_Calcel/Txt_101"}, Txt_100{this, "Tran_Confirm/Tran_Choose/Btn_OK/Txt_100"};
 
   std::function<void()> confirmed;  // what the dialog's OK does
-  bool _isTween = false;            // the country is being drawn: there is no way back any more
+  bool _isTween = false;            // the lord is there: no way back any more
+  bool completed = false;           // the story was left: the game begins
 
   void ReciveLoginListState();
   void MapClick(int countryId);

@@ -4,16 +4,18 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
 #include "app/UTLog.h"
-#include "app/Util.h"
+#include "app/sound_keys.h"
 #include "data/LanguageManager.h"
+#include "data/MemoryHelper.h"
+#include "data/TVCharacterDataPro.h"
+#include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/login_state.h"
 #include "engine/device.h"
 #include "engine/script/hook.h"
 #include "handlers/LoginMsgHanler.h"
-#include "features/login/MemoryHelper.h"
-#include "data/TVCharacterDataPro.h"
 #include "net/Network.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
@@ -39,15 +41,14 @@ constexpr LoginServer loginServers[]{
     {Netconnect::Korea_CBT, "LoginServer_Korea_CBT", "12000"},
 };
 
-std::string describe(KestoErrorType type, int code, const std::string& message) {
-  return fmt::format("KestoSDK error  errorType = {}  errorCode = {}  errorMessage = {} and click try again", nameOf(type), code, message);
-}
-
-void registered(const char* guest, const char* other, const char* otherLogin) {
-  MainManager::Attribution().TrackRichEvent("af_complete_registration", {{"guest_login", guest}, {other, otherLogin}});
-}
-
 }  // namespace
+
+template <class Callback>
+auto Page_LoginNew::whileOpen(Callback callback) {
+  return [callback, page = Ref(this)](const auto&... answer) {
+    if (page) callback(answer...);
+  };
+}
 
 bool Page_LoginNew::isPlatformBuild() { return AppMain::Instance().SDKType == ESDKType::Korea; }
 
@@ -57,7 +58,8 @@ void Page_LoginNew::OnLoadedUIObj() {
   KestoSDK::Instance().SetProductionMode();
   InitLoginServerIpAndPort();
   Txt_Versions->setText(GetTextByKey("Login_0311_05") + app.AppVerson);
-  notBuilt("MusicManager.PlayBackground");
+  MainManager::Music().PlayBacksound(LoginSound::logininterface_bgm_login);
+  delay(1, [] { MainManager::Music().Play(LoginSound::logininterface_ui_login); });
   Tran_ui_r.setActive(isPlatformBuild());
   MessageDispatcher::SendMessage("UI_ShowTheLoginRole");
 
@@ -74,7 +76,7 @@ void Page_LoginNew::OnLoadedUIObj() {
     if (const auto* result = data.get<EProtocolResult>()) ReceiveLoginFailedMsg(*result);
   });
 
-  constexpr char loginSound[] = "logininterface_ui_loginbutton";
+  constexpr auto loginSound = LoginSound::logininterface_ui_login;
   setOnClick([this] { BeginLogin(); }, Btn_BeginGame);
   setOnClick([this] { OnSwitchAccountBtnClick(); }, Btn_ChooseRegional);
   setOnClick([this] { OnStartGameBtnCLick_GameServer(); }, Btn_StartGame_LoginGame, loginSound);
@@ -89,22 +91,22 @@ void Page_LoginNew::OnLoadedUIObj() {
   show(nullptr);
   if (MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1) return ConnectLoginServer();
   KestoSDK::Instance().GetTermData(
-      [this, page = Ref(this)](const std::string& privacy, const std::string& policy) {
-        if (!page) return;
+      whileOpen([this](const std::string& privacy, const std::string& policy) {
         Tran_Protocol->SetPtotocol(privacy, policy);
         ConnectLoginServer();
-      },
-      [this, page = Ref(this)](KestoErrorType type, int code, const std::string& message) {
+      }),
+      whileOpen([this](KestoErrorType type, int code, const std::string& message) {
         UTLog::Log("GetTermData: {} {} {}", nameOf(type), code, message);
-        if (page) ConnectLoginServer();
-      });
+        ConnectLoginServer();
+      }));
 }
 
 void Page_LoginNew::show(const ControlBase* panel) {
+  shown = panel;
   for (const ControlBase* each : std::initializer_list<const ControlBase*>{&Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo,
                                                                            &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
-  if (panel == &Tran_LoginGameServer) Btn_StartGame_LoginGame->setInteractable(true);  // also after an attempt that failed
+  Btn_StartGame_LoginGame->setInteractable(true);
 }
 
 // --- the login server ---------------------------------------------------------------------------------------------------
@@ -143,11 +145,16 @@ void Page_LoginNew::BeginLogin() {
   LoginAppleCallBack(apple[0], apple[1]);
 }
 
+// The player has read why. What is shown now must let him go on.
 void Page_LoginNew::ReceiveLoginFailedMsg(EProtocolResult result) {
   HOTFIX(this, result);
   UTLog::Warn("login failed: {}", int(result));
   using enum EProtocolResult;
-  if (result == 平台账号不存在 || result == 账号不存在 || result == 验证错误请重新登陆) MainManager::Net().ReToLogin();
+  const bool byGameServer = !Btn_StartGame_LoginGame->interactable();
+  if (result == 无玩家数据请创建角色) return;
+  if (result == 账号不存在) MemoryHelper::DeleteKey(MemoryHelper::KEY_ACCOUNT);
+  if (result == 平台账号不存在 || result == 账号不存在 || result == 验证错误请重新登陆 || byGameServer) MainManager::Net().ReToLogin();
+  else if (!shown && !isPlatformBuild()) show(&Tran_LoginLoginServer);
 }
 
 // --- by account ---------------------------------------------------------------------------------------------------------
@@ -171,8 +178,6 @@ void Page_LoginNew::LoginLoginServer(const std::string& account, const std::stri
   TVCharacterDataPro::Instance().LoginServerPort = _loginServerPort;
   UserDataManagerServer::SetUserAccounts(account);
   UserDataManagerServer::SetUserPassword(password);
-  MemoryHelper::SetAccount(account);
-  MemoryHelper::SetPassword(password);
   LoginMsgHanler::sendUserLogin(account, password);
 }
 
@@ -180,7 +185,10 @@ void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
   HOTFIX(this);
   Tran_ServerListWindow->LoadServerListData(answer.DictServer);
   show(&Tran_LoginGameServer);
-  if (std::exchange(typed, false)) Tran_ServerListWindow->LoadServerWindowInfo();
+  if (!std::exchange(typed, false)) return;
+  MemoryHelper::SetAccount(UserDataManagerClient::GetUserAccounts());
+  MemoryHelper::SetPassword(UserDataManagerClient::GetUserPassword());
+  Tran_ServerListWindow->LoadServerWindowInfo();
 }
 
 // --- by the platform ----------------------------------------------------------------------------------------------------
@@ -190,17 +198,11 @@ void Page_LoginNew::showPlatforms() { show(&Tran_LoginLoginServerKo); }
 void Page_LoginNew::KestoLogin() {
   HOTFIX(this);
   KestoSDK::Instance().TryToPassportAutoLogin(
-      [this, page = Ref(this)](bool isGuest, const std::string& id, const std::string& token) {
-        if (!page) return;
+      whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
         mIsAtuoLogin = true;
         KestoGameLogin(isGuest, id, token);
-      },
-      [this, page = Ref(this)] {
-        if (page) showPlatforms();
-      },
-      [this, page = Ref(this)](KestoErrorType type, int code, const std::string& message) {
-        if (page) MainManager::UI().ShowPopUp(describe(type, code, message), ePopUpType::TypeOK, [this] { KestoLogin(); });
-      });
+      }),
+      whileOpen([this] { showPlatforms(); }), offerRetry([this] { KestoLogin(); }));
 }
 
 void Page_LoginNew::OnLogin_Guest() {
@@ -208,23 +210,29 @@ void Page_LoginNew::OnLogin_Guest() {
   MainManager::UI().ShowPopUpShop({.Text = "Function_NewAgree_19",
                                    .TextTitle = "Function_NewAgree_18",
                                    .PopType = ePopUpType::TypeCancelOK,
-                                   .OKButtonClick = [this] { DoPassportLogin(LoginPassportMode::Guest); }});
+                                   .OKButtonClick = whileOpen([this] { DoPassportLogin(LoginPassportMode::Guest); })});
 }
 
 void Page_LoginNew::DoPassportLogin(LoginPassportMode mode) {
   KestoSDK::Instance().LoginToPassport(
       mode,
-      [this, page = Ref(this)](bool isGuest, const std::string& id, const std::string& token) {
-        if (!page) return;
+      whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
         mIsAtuoLogin = false;
         KestoGameLogin(isGuest, id, token);
-        const bool oneStore = AppMain::Instance().PayType == EKoreaPayType::OneStore;
-        registered(isGuest ? "yes" : "no", oneStore ? "OneStore_login" : "google_login", isGuest ? "no" : "yes");
-      },
-      [this, mode, page = Ref(this)](KestoErrorType type, int code, const std::string& message) {
-        if (!page || type == KestoErrorType::PassportUserCancel) return;
-        MainManager::UI().ShowPopUp(describe(type, code, message), ePopUpType::TypeOK, [this, mode] { DoPassportLogin(mode); });
-      });
+        const auto store = AppMain::Instance().PayType == EKoreaPayType::OneStore ? "OneStore_login" : "google_login";
+        MainManager::Attribution().TrackRichEvent("af_complete_registration",
+                                                  {{"guest_login", isGuest ? "yes" : "no"}, {store, isGuest ? "no" : "yes"}});
+      }),
+      offerRetry([this, mode] { DoPassportLogin(mode); }));
+}
+
+KestoSDK::OnFail Page_LoginNew::offerRetry(std::function<void()> retry) {
+  return whileOpen([this, retry](KestoErrorType type, int code, const std::string& message) {
+    if (type == KestoErrorType::PassportUserCancel) return showPlatforms();
+    MainManager::UI().ShowPopUp(fmt::format("KestoSDK error  errorType = {}  errorCode = {}  errorMessage = {} and click try again",
+                                            nameOf(type), code, message),
+                                ePopUpType::TypeOK, whileOpen(retry));
+  });
 }
 
 void Page_LoginNew::KestoGameLogin(bool isGuest, const std::string& id, const std::string& token) {
@@ -268,9 +276,10 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   HOTFIX(this);
   MemoryHelper::DeleteLoginedServer(TVCharacterDataPro::Instance().GameServerConfigId);
   if (!MainManager::Scene().IsLogin()) return;
+  show(nullptr);
   MessageDispatcher::SendMessage("UI_StartAnimation");
   MessageDispatcher::SendMessage("UI_PlayTheLoginAnimation");
-  Util::DelayCall(animationLength, [] {
+  delay(animationLength, [] {
     MessageDispatcher::SendMessage("UI_HideTheLoginRole");
     MainManager::UI().OpenUI("Page_character", EUIOderType::StackUI);
   });
@@ -280,11 +289,10 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
 
 void Page_LoginNew::OnSwitchAccountBtnClick() {
   HOTFIX(this);
-  SDKManager::Instance().Logout([this, page = Ref(this)] {
+  const auto next = whileOpen([this] { isPlatformBuild() ? showPlatforms() : PCLogin(); });
+  SDKManager::Instance().Logout([next] {
     MemoryHelper::DeleteAll();
-    if (!page) return;
-    if (isPlatformBuild()) showPlatforms();
-    else PCLogin();
+    next();
   });
 }
 

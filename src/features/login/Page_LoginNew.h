@@ -14,13 +14,10 @@ private:
   Tran Tran_ui_r{this, "Tran_ui_r"};
   Text Txt_Versions{this, "Txt_Versions"};
   Button Btn_announcement{this, "Tran_ChangeAccount/Btn_announcement"};
-  Text Txt_BtnAnnouncement{this, "Tran_ChangeAccount/Btn_announcement/Txt_BtnAnnouncement"};
   Button Btn_ChooseRegional{this, "Tran_ChangeAccount/Btn_ChooseRegional"};  // switches the account
-  Text Txt_BtnChooseRegional{this, "Tran_ChangeAccount/Btn_ChooseRegional/Txt_BtnChooseRegional"};
 
   Tran Tran_LoginGameServer{this, "Tran_LoginGameServer"};
   Button Btn_StartGame_LoginGame{this, "Tran_LoginGameServer/Btn_StartGame_LoginGame"};
-  Text Txt_StartGame_LoginGame{this, "Tran_LoginGameServer/Btn_StartGame_LoginGame/Txt_StartGame_LoginGame"};
   Text Txt_RegionalName{this, "Tran_LoginGameServer/Tran_ChooseRegional/Txt_RegionalName"};
   Button Btn_ChangeServer{this, "Tran_LoginGameServer/Tran_ChooseRegional/Btn_ChangeServer"};
 
@@ -29,20 +26,21 @@ private:
   Button Btn_VisitorsLogin{this, "Tran_LoginLoginServerKo/Btn_VisitorsLogin"};
 
   Tran Tran_LoginLoginServer{this, "Tran_LoginLoginServer"};  // account and password
-  Text Txt_Account{this, "Tran_LoginLoginServer/Txt_Account"}, Txt_Password{this, "Tran_LoginLoginServer/Txt_Password"};
   Input Ipt_Account{this, "Tran_LoginLoginServer/Ipt_Account"}, Ipt_Password{this, "Tran_LoginLoginServer/Ipt_Password"};
   Button Btn_StartGame_LoginServer{this, "Tran_LoginLoginServer/Btn_StartGame_LoginServer"};
-  Text Txt_StartGame_LoginServer{this, "Tran_LoginLoginServer/Btn_StartGame_LoginServer/Txt_StartGame_LoginServer"};
 
   Control<ServerListWindow> Tran_ServerListWindow{this, "Tran_ServerListWindow"};
   Control<TermsPanel> Tran_Protocol{this, "Tran_Protocol"};
   Button Btn_BeginGame{this, "Btn_BeginGame"};
 
   std::string _loginServerIp, _loginServerPort;
-  bool typed = false;        // the player has just typed the account: the list of servers opens after the login
+  const ControlBase* shown = nullptr;  // the panel in the middle
+  bool typed = false;         // the player has just typed the account: the list of servers opens after the login
   bool mIsAtuoLogin = false;  // the platform let the player in by itself
 
   void show(const ControlBase* panel);  // this one alone, or none
+  template <class Callback>
+  auto whileOpen(Callback callback);  // for others to call later: the page may be closed by then
   void InitLoginServerIpAndPort();
   void ConnectLoginServer();
   void ReceiveLoginServerConnectSuccessMsg();
@@ -59,6 +57,7 @@ private:
   void showPlatforms();
   void KestoLogin();
   void DoPassportLogin(LoginPassportMode mode);
+  KestoSDK::OnFail offerRetry(std::function<void()> retry);
   void OnLogin_Guest();
   void KestoGameLogin(bool isGuest, const std::string& id, const std::string& token);
   void LoginAppleCallBack(const std::string& uid, const std::string& idToken);

@@ -1,7 +1,6 @@
 #include "features/login/Page_Notice.h"
 
 #include "app/GameSceneManager.h"
-#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -15,8 +14,6 @@ void Page_Notice::OnLoadedUIObj() {
   setOnClick(close, Btn_Close);
   setOnClick(close, Btn_Confirm);
   setOnClick(close, Img_BackGround);
-  Txt_VersionAnnouncement->setText(LanguageManager::GetTextByKey("LangGameNotice_01"));
-  Txt_Confirm->setText(LanguageManager::GetTextByKey("LangGameNotice_02"));
 
   std::string notice = UserDataManagerClient::GetNotice();
   for (std::size_t at = 0; (at = notice.find("\\n", at)) != notice.npos;) notice.replace(at, 2, "\n");

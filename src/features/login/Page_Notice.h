@@ -8,9 +8,7 @@ protected:
 
 private:
   Image Img_BackGround{this, "Img_BackGround"}, Img_BackGroundB{this, "Img_BackGroundB"};
-  Text Txt_VersionAnnouncement{this, "fengexian/Txt_VersionAnnouncement"};
   Tran Tran_Notice{this, "Tran_Notice"};
   Button Btn_Confirm{this, "Btn_Confirm"}, Btn_Close{this, "Btn_Close"};
-  Text Txt_Confirm{this, "Btn_Confirm/Txt_Confirm"};
   Text Txt_Content{this, "ScrollView/Viewport/Txt_Content"};
 };

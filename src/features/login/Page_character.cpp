@@ -1,9 +1,10 @@
 #include "features/login/Page_character.h"
 
-#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "app/sound_keys.h"
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "data/TVCharacterDataPro.h"
+#include "engine/script/hook.h"
 #include "handlers/Login.h"
 #include "net/ReconnetManager.h"
 #include "ui/UIManager.h"
@@ -16,12 +17,11 @@ void Page_character::OnLoadedUIObj() {
   for (const auto* frame : {&female.frame, &female.selectedFrame}) setOnClick([this] { choose(1); }, *frame);
   setOnClick([this] { Btn_rangenameClick(); }, Btn_rangename);
   setOnClick([this] { Btn_CreateTheRoleClick(); }, Btn_CreateTheRole);
-  Txt_CreateTherole->setText(LanguageManager::GetTextByKey("LangCreateCharacter_01"));
-  Txt_juesexuanzhe->setText(LanguageManager::GetTextByKey("LangIns20190521_02"));
   SetCharacterClick(0);
   Btn_rangenameClick();
-  notBuilt("MusicManager.PlayBackground");
-  ShowTitle(*Tran_Title, "RoleSelection", [this] { ClosePageCharacter(); }, {}, [this] { ClosePageCharacter(); });
+  MainManager::Music().PlayBacksound(CreateRoleGuide::createRole_bgm);
+  const auto close = [this] { ClosePageCharacter(); };
+  ShowTitle(*Tran_Title, "RoleSelection", close, {}, close);
 }
 
 void Page_character::choose(int sex) {

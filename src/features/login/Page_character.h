@@ -19,10 +19,8 @@ private:
                 {this, "character/right/Tran_woman/Img_womanrenwuxuanzhong"},
                 {this, "character/Tran_LeftBg/Img_FemaleWord"},
                 {this, "character/Tran_LeftBg/Tran_Spine_Female"}};
-  Text Txt_juesexuanzhe{this, "character/right/Image/Txt_juesexuanzhe"};
   Input Ipt_Mastername{this, "character/right/Ipt_Mastername"};
   Button Btn_rangename{this, "character/right/Btn_rangename"}, Btn_CreateTheRole{this, "character/right/Btn_CreateTheRole"};
-  Text Txt_CreateTherole{this, "character/right/Btn_CreateTheRole/Txt_CreateTherole"};
   Tran Tran_Title{this, "Tran_Title"};
 
   void choose(int sex);  // the other one than before: with a new name

@@ -2,7 +2,7 @@
 
 #include "data/LanguageManager.h"
 #include "engine/script/hook.h"
-#include "features/login/MemoryHelper.h"
+#include "data/MemoryHelper.h"
 
 using LanguageManager::GetTextByKey;
 

@@ -5,7 +5,7 @@
 #include "data/LanguageManager.h"
 #include "engine/date_time.h"
 #include "engine/device.h"
-#include "features/login/MemoryHelper.h"
+#include "data/MemoryHelper.h"
 #include "ui/UIManager.h"
 
 void TermsPanel::OnLoadedUIObj() {

@@ -1,11 +1,15 @@
-#include "features/login/MemoryHelper.h"
+#include "data/MemoryHelper.h"
+
+#include <fmt/ranges.h>
 
 #include <algorithm>
 
 #include "app/UTLog.h"
+#include "data/pending_purchases.h"
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
 #include "engine/script/class.h"
+#include "engine/split.h"
 
 namespace {
 
@@ -25,12 +29,6 @@ const script::Class<void> exposed{"MemoryHelper",
                                   }};
 
 bool isSecret(std::string_view key) { return key == MemoryHelper::KEY_PASSWORD || key == MemoryHelper::LoginApple_idToken; }
-
-std::string join(const std::vector<std::string>& ids) {
-  std::string joined;
-  for (const auto& id : ids) joined += (joined.empty() ? "" : "|") + id;
-  return joined;
-}
 
 }  // namespace
 
@@ -84,8 +82,10 @@ void MemoryHelper::DeleteKey(std::string_view key) {
 }
 
 void MemoryHelper::DeleteAll() {
+  const auto order = preferences().getText(UIDataManager::pendingOrder);
   preferences().clear();
-  for (const char* secret : {KEY_PASSWORD, LoginApple_idToken}) protectedStore().remove(secret);
+  protectedStore().clear();
+  if (!order.empty()) preferences().setText(UIDataManager::pendingOrder, order);
   UTLog::Log("移除本地存储!");
 }
 
@@ -131,30 +131,24 @@ void MemoryHelper::SetLoginedServerList(const std::string& list) { SetValue(LOGI
 std::string MemoryHelper::GetLoginedServerListStr() { return GetValue<std::string>(LOGINED_SERVER_LIST); }
 bool MemoryHelper::HasKeyLoginedServerList() { return HasKey(LOGINED_SERVER_LIST); }
 
-std::optional<std::vector<std::string>> MemoryHelper::GetLoginedServerList() {
-  std::string text = GetLoginedServerListStr();
-  if (text.empty()) return {};
-  std::vector<std::string> ids;
-  text += '|';
-  for (std::size_t at = 0, bar; (bar = text.find('|', at)) != text.npos; at = bar + 1) ids.push_back(text.substr(at, bar - at));
-  return ids;
+std::vector<std::string> MemoryHelper::GetLoginedServerList() {
+  const auto list = GetLoginedServerListStr();
+  const auto ids = split(list, '|');
+  return {ids.begin(), ids.end()};
 }
 
-bool MemoryHelper::CheckHasLoginedServer(int id) {
-  const auto ids = GetLoginedServerList();
-  return ids && std::ranges::find(*ids, std::to_string(id)) != ids->end();
-}
+bool MemoryHelper::CheckHasLoginedServer(int id) { return std::ranges::count(GetLoginedServerList(), std::to_string(id)) > 0; }
 
 void MemoryHelper::AddLoginedServer(int id) {
-  if (CheckHasLoginedServer(id)) return;
-  auto ids = GetLoginedServerList().value_or(std::vector<std::string>());
+  auto ids = GetLoginedServerList();
+  if (std::ranges::count(ids, std::to_string(id)) > 0) return;
   ids.push_back(std::to_string(id));
-  SetLoginedServerList(join(ids));
+  SetLoginedServerList(fmt::format("{}", fmt::join(ids, "|")));
 }
 
 void MemoryHelper::DeleteLoginedServer(int id) {
   auto ids = GetLoginedServerList();
-  if (ids && std::erase(*ids, std::to_string(id))) SetLoginedServerList(join(*ids));
+  if (std::erase(ids, std::to_string(id))) SetLoginedServerList(fmt::format("{}", fmt::join(ids, "|")));
 }
 
 // --- the notice of events -----------------------------------------------------------------------------------------------

@@ -1,7 +1,6 @@
 #pragma once
 // What the login remembers on this device. The password and the Apple token lie in the protected store.
 #include <concepts>
-#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -29,7 +28,7 @@ void SetValue(std::string_view key, const T& value);
 
 bool HasKey(std::string_view key);
 void DeleteKey(std::string_view key);
-void DeleteAll();  // of the whole application, secrets included
+void DeleteAll();  // of the whole application, secrets included, but not an order that may be paid
 
 // --- accounts
 void SetAccount(const std::string& account);
@@ -51,7 +50,7 @@ bool HasKeyLastLoginServerConfigId();
 void SetLoginedServerList(const std::string& list);
 std::string GetLoginedServerListStr();
 bool HasKeyLoginedServerList();
-std::optional<std::vector<std::string>> GetLoginedServerList();
+std::vector<std::string> GetLoginedServerList();
 void AddLoginedServer(int id);
 void DeleteLoginedServer(int id);
 bool CheckHasLoginedServer(int id);
