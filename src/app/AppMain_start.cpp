@@ -42,7 +42,8 @@ const std::vector<std::string> commonWidgets{
     "Com_MinMap",            "Com_Warehouse_Prop"};
 constexpr const char* firstSounds[]{LoginSound::logininterface_bgm_login, LoginSound::logininterface_scene_login,
                                     LoginSound::logininterface_ui_login, CreateRoleGuide::createRole_kaiChangDuBai,
-                                    CreateRoleGuide::createRole_zhangu, UIResidentSound::notice_ui_button};
+                                    CreateRoleGuide::createRole_zhangu, UIResidentSound::generals_ui_unlock,
+                                    UIResidentSound::notice_ui_button};
 
 // What a new player's choice of a hero shows.
 constexpr const char* heroes[]{"cha_hero_male", "cha_hero_female"};

@@ -19,6 +19,7 @@ Preferences::Preferences() {
   engine().paused.add(scope_, [this](bool paused) {
     if (paused) save();
   });
+  engine().quitting.add(scope_, [this] { save(); });  // the engine itself may outlive the folder's name
 }
 
 void Preferences::load() {

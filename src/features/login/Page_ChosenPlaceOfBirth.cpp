@@ -51,7 +51,7 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   Tran_ChosenPlaceOfBirth.setActive(false);
   Btn_SureShosen->setInteractable(false);
   ChangeSpriteToGray(Btn_SureShosen.node(), true);
-  MainManager::Music().LoadAndPlay(UIResidentSound::generals_ui_unlock, true);
+  MainManager::Music().Play(UIResidentSound::generals_ui_unlock);
   GameMsgHandler::SendLoginListState();
 }
 
@@ -99,13 +99,14 @@ void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::
 
 void Page_ChosenPlaceOfBirth::Btn_OpenChosenPlaceOfBirthConfirm() {
   HOTFIX(this);
-  if (!Btn_SureShosen->interactable()) return;
+  if (_isTween || !Btn_SureShosen->interactable()) return;
   const int country = TVCharacterDataPro::Instance().ZouId;
   ask(Util::StringFormat("CreateRoles_1", nameOf(country)), true, [this, country] { create(country); });
 }
 
 void Page_ChosenPlaceOfBirth::Btn_CasualClick() {
   HOTFIX(this);
+  if (_isTween) return;
   ask(LanguageManager::GetTextByKey("CreateRoles_2"), true, [this] {
     auto& data = TVCharacterDataPro::Instance();
     if (CountryOfBirth(data.ListState).drawClosed()) return MainManager::UI().setHurryPrompt("ChooseCountry9");
@@ -126,8 +127,6 @@ void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& a
   const int id = answer.CountryId;
   if (id < 1 || id > CountryOfBirth::count) return;
   _isTween = true;
-  Btn_SureShosen.setActive(false);
-  Btn_Casual.setActive(false);
   if (!TVCharacterDataPro::Instance().IsChooseCausel) return TweenBanner(id);
 
   const auto run = [this](int from, int to, double seconds, int offset) {
