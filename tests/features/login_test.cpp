@@ -1,0 +1,169 @@
+// The login screen against the stand-in servers, and what it works out by itself.
+#include "app/GameSceneManager.h"
+#include "data/MemoryHelper.h"
+#include "data/UserDataManagerServer.h"
+#include "engine/input.h"
+#include "engine/ui/text.h"
+#include "engine/ui/toggle.h"
+#include "features/login/CountryOfBirth.h"
+#include "features/login/ServerGroups.h"
+#include "servers_fixture.h"
+#include "tables_fixture.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+// --- the list of servers ------------------------------------------------------------------------------------------------
+
+TEST(ServerGroups, AreInTheOrderThatHelpsThePlayer) {
+  OrderedMap<std::int32_t, CLS_ServerInfo> servers;
+  const auto add = [&](CLS_ServerInfo server) { servers[server.ConfigId] = server; };
+  add({.ConfigId = 4, .PlayerLevel = 5, .ServerArea = "south", .NewSever = 1});
+  add({.ConfigId = 3, .PlayerLevel = 30, .ServerArea = "north", .Recommend = 1});
+  add({.ConfigId = 2, .PlayerLevel = 5, .ServerArea = "south"});
+  add({.ConfigId = 1, .PlayerName = "Zhao Yun", .ServerArea = "south", .Recommend = 1, .NewSever = 1});
+
+  const auto shown = [](const ServerGroups& groups) {
+    std::string all;
+    for (const auto& group : groups.groups()) {
+      all += group.key;
+      for (const auto& server : group.servers) all += " " + std::to_string(server.ConfigId);
+      all += "; ";
+    }
+    return all;
+  };
+  EXPECT_EQ(shown({servers, 0}), "ServerMine 3 4 2 1; ServerTuijian 1 3; south 1 2 4; north 3; ");
+  EXPECT_EQ(ServerGroups(servers, 0).proposed()->ConfigId, 1);
+  EXPECT_EQ(ServerGroups(servers, 2).proposed()->ConfigId, 2);
+  EXPECT_FALSE(ServerGroups({}, 0).proposed());
+}
+
+// --- the country of a new lord ------------------------------------------------------------------------------------------
+
+class Countries : public WithApp {
+protected:
+  Countries() {
+    giveTable("GlobalConfig", "['446'] = {GlobalId = 446, Value = '100'}");
+    giveTable("ConfigState", "['11'] = {Id = 11, Country = 1}, ['12'] = {Id = 12, Country = 1}, ['21'] = {Id = 21, Country = 2}, "
+                             "['31'] = {Id = 31, Country = 3}");
+  }
+};
+
+TEST_F(Countries, AreFullWhenNoStateHasRoom) {
+  const CountryOfBirth room({{11, 100}, {12, 99}, {21, 100}, {99, 0}});
+  EXPECT_FALSE(room.full(1));
+  EXPECT_TRUE(room.full(2));
+  EXPECT_TRUE(room.full(3));  // the server didn't name its state
+  EXPECT_TRUE(room.drawClosed());
+  EXPECT_FALSE(CountryOfBirth({{21, 99}, {11, 100}}).drawClosed());
+  EXPECT_TRUE(CountryOfBirth({}).drawClosed());
+}
+
+// --- the screen ---------------------------------------------------------------------------------------------------------
+
+class LoginScreen : public WithServers {
+protected:
+  LoginScreen() {
+    MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
+    auto& app = AppMain::Instance();
+    app.DefaultNet = Netconnect::CDN;
+    app.mCDN_IP = "127.0.0.1";
+    app.mCDN_Port = std::to_string(servers->loginPort());
+  }
+
+  static void open() { MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI); }
+  static Node* find(const std::string& path) {
+    const auto* page = MainManager::UI().GetTargetUI("Page_LoginNew");
+    return page ? page->mUIShowObj->find(path) : nullptr;
+  }
+  static bool shows(const std::string& path) {
+    return until([&] { return find(path) && find(path)->active(); }, std::chrono::seconds(3));
+  }
+  static void tap(const std::string& path) {
+    ASSERT_TRUE(until([&] { return find(path) && !input().obstacle(*find(path)); })) << path;
+    input().tap(*find(path));
+    until([] { return input().idle(); });
+  }
+  static void fill(const std::string& path, const std::string& text) {
+    tap(path);
+    input().type(text);
+    until([] { return input().idle(); });
+  }
+};
+
+TEST_F(LoginScreen, AsksForTheTermsThatMatter) {
+  open();
+  ASSERT_TRUE(shows("Tran_Protocol"));
+  const auto state = [] {
+    std::string on;
+    for (const auto* name : {"1", "2", "3", "4"})
+      if (find(std::string("Tran_Protocol/ImageBgD/Tog/Tog_") + name)->get<ui::Toggle>()->on()) on += name;
+    return on + (find("Tran_Protocol/ImageBgD/Btn_PrtOK")->get<ui::Button>()->interactable() ? " may go on" : "");
+  };
+  const std::pair<const char*, const char*> steps[]{{"1", "1"},  // the tapped one, then all that are on
+                                                    {"2", "12"},
+                                                    {"4", "1234 may go on"},
+                                                    {"2", "14 may go on"},
+                                                    {"1", "4"},
+                                                    {"3", "1234 may go on"},
+                                                    {"4", "12"},
+                                                    {"3", "1234 may go on"},
+                                                    {"3", ""}};
+  for (const auto& [toggle, expected] : steps) {
+    tap(std::string("Tran_Protocol/ImageBgD/Tog/Tog_") + toggle);
+    EXPECT_EQ(state(), expected) << "after " << toggle;
+  }
+  tap("Tran_Protocol/ImageBgD/Btn_PrtOK");
+  EXPECT_TRUE(shows("Tran_Protocol"));
+  EXPECT_EQ(MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME), 0);
+}
+
+class Returning : public LoginScreen {
+protected:
+  // An account that this device has logged in with before.
+  Returning() {
+    MemoryHelper::SetValue(MemoryHelper::KEY_FIRST_GAME, 1);
+    open();
+    tap("Btn_BeginGame");
+    fill("Tran_LoginLoginServer/Ipt_Account", "zhao");
+    fill("Tran_LoginLoginServer/Ipt_Password", "changshan");
+    tap("Tran_LoginLoginServer/Btn_StartGame_LoginServer");
+    EXPECT_TRUE(shows("Tran_ServerListWindow"));
+  }
+  static void reopen() {
+    MainManager::UI().CloseUI("Page_LoginNew");
+    frames(10);
+    open();
+    tap("Btn_BeginGame");
+  }
+};
+
+TEST_F(Returning, GoesStraightToTheServer) {
+  reopen();
+  ASSERT_TRUE(shows("Tran_LoginGameServer"));
+  EXPECT_FALSE(find("Tran_ServerListWindow")->active());
+  EXPECT_EQ(find("Tran_LoginGameServer/Tran_ChooseRegional/Txt_RegionalName")->get<ui::Text>()->text(), "桃园结义");
+}
+
+TEST_F(Returning, TypesThePasswordAgainWhenItHasChanged) {
+  MemoryHelper::SetPassword("an old one");
+  reopen();
+  ASSERT_TRUE(shows("Tran_LoginLoginServer"));
+  fill("Tran_LoginLoginServer/Ipt_Account", "zhao");
+  fill("Tran_LoginLoginServer/Ipt_Password", "changshan");
+  tap("Tran_LoginLoginServer/Btn_StartGame_LoginServer");
+  EXPECT_TRUE(shows("Tran_LoginGameServer"));
+  EXPECT_EQ(MemoryHelper::GetPassword(), "changshan");
+}
+
+TEST_F(Returning, BeginsAgainWhenTheGameServerRefuses) {
+  tap("Tran_ServerListWindow/Btn_CloseServerList");
+  UserDataManagerServer::SetUserCode(0);
+  tap("Tran_LoginGameServer/Btn_StartGame_LoginGame");
+  tap("Btn_BeginGame");
+  ASSERT_TRUE(shows("Tran_LoginGameServer"));
+  EXPECT_TRUE(find("Tran_LoginGameServer/Btn_StartGame_LoginGame")->get<ui::Button>()->interactable());
+}
+
+}  // namespace
