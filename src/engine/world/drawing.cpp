@@ -34,9 +34,13 @@ std::vector<Corner> inFront(const std::array<Corner, 3>& corners, float near) {
   return left;
 }
 
-bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
+std::pair<glm::vec2, glm::vec2> bounds(const Raster::Triangle& triangle) {
   const glm::vec2 a = triangle.points[0].at, b = triangle.points[1].at, c = triangle.points[2].at;
-  const glm::vec2 min = glm::min(glm::min(a, b), c), max = glm::max(glm::max(a, b), c);
+  return {glm::min(glm::min(a, b), c), glm::max(glm::max(a, b), c)};
+}
+
+bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
+  const auto [min, max] = bounds(triangle);
   return max.x > 0 && max.y > 0 && min.x < picture.x && min.y < picture.y;
 }
 
@@ -68,6 +72,14 @@ void Drawing::add(const Corners& corners, Triangle triangle, std::vector<Triangl
     if constexpr (textured) triangle.places = {a.place, b.place, c.place};
     if (visible(triangle, lens_.pixels)) to.push_back(triangle);
   }
+}
+
+Tiles Drawing::covered() const {
+  Tiles tiles(lens_.pixels);
+  const auto add = [&](const Raster::Triangle& triangle) { std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle)); };
+  std::ranges::for_each(triangles_, add);
+  std::ranges::for_each(pictures_, add);
+  return tiles;
 }
 
 void Drawing::add(const Shape& shape) {

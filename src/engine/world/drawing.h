@@ -17,6 +17,7 @@ public:
   void add(const Shape& shape);
   void addShadow(const Shape& shape);
   void draw(Raster& raster) const { raster.draw(triangles_, pictures_); }
+  Tiles covered() const;  // where it draws
 
 private:
   using Corners = std::array<int, 3>;

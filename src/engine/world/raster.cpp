@@ -96,7 +96,7 @@ void Raster::draw(const std::vector<Triangle>& triangles, const std::vector<Pict
     const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
     for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i) bands[std::size_t(i)].push_back(&triangle);
   }
-  inParallel(int(bands.size()), [&](int i) {
+  const auto drawBand = [&](int i) {
     const Band band{i * height, std::min((i + 1) * height, size_.y)};
     for (const auto* triangle : bands[std::size_t(i)]) {
       const auto& [a, b, c] = triangle->colors;
@@ -105,7 +105,8 @@ void Raster::draw(const std::vector<Triangle>& triangles, const std::vector<Pict
       else drawBlended(*triangle, band);
     }
     for (const auto& picture : pictures) drawPicture(picture, band);
-  });
+  };
+  inParallel(int(bands.size()), drawBand, triangles.size() + pictures.size() < 3000);
 }
 
 void Raster::drawPlain(const Triangle& triangle, Band band) {
@@ -209,16 +210,24 @@ void Raster::add(const Raster& sample, int count) {
   });
 }
 
-void Raster::copyRow(int row, Color* to, Color empty, const Mist& mist) const {
-  const std::size_t start = std::size_t(row) * std::size_t(size_.x);
+void Raster::take(const Raster& other, const Tiles::Area& area) {
+  for (int y = area.min.y; y < area.max.y; ++y) {
+    const auto start = std::ptrdiff_t(y) * size_.x + area.min.x, end = start + area.max.x - area.min.x;
+    std::copy(other.pixels_.begin() + start, other.pixels_.begin() + end, pixels_.begin() + start);
+    std::copy(other.nearness_.begin() + start, other.nearness_.begin() + end, nearness_.begin() + start);
+  }
+}
+
+void Raster::copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const {
+  const std::size_t start = std::size_t(from.y) * std::size_t(size_.x) + std::size_t(from.x);
   const Pixel* const shown = &pixels_[start];
   const float* const seen = &nearness_[start];
   const auto nothing = std::bit_cast<Pixel>(empty), fog = std::bit_cast<Pixel>(mist.color);
-  const float from = mist.from, growth = mist.growth;
-  std::vector<Pixel> pixels(std::size_t(size_.x));
+  const float begin = mist.from, growth = mist.growth;
+  std::vector<Pixel> pixels(std::size_t(count), 0);
 #pragma clang loop vectorize(enable)
   for (std::size_t x = 0; x < pixels.size(); ++x) {
-    const float thickness = (1 / seen[x] - from) * growth * 256;
+    const float thickness = (1 / seen[x] - begin) * growth * 256;
     const Pixel part = Pixel(int(thickness < 0 ? 0 : thickness > 256 ? 256 : thickness));
     pixels[x] = seen[x] > 0 ? mixed(shown[x], fog, part) | opaque : nothing;
   }

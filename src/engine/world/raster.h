@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/color.h"
+#include "engine/world/tiles.h"
 
 class Texture;
 
@@ -38,8 +39,9 @@ public:
     Color color;
     float from, growth;  // the distance at which it begins, and how it thickens from there on; 1 is all of it
   };
-  // What was drawn, in the mist; `empty` where there is nothing.
-  void copyRow(int row, Color* to, Color empty, const Mist& mist) const;
+  // A part of one row as it was drawn, in the mist; `empty` where there is nothing.
+  void copyRow(glm::ivec2 from, int count, Color* to, Color empty, const Mist& mist) const;
+  void take(const Raster& other, const Tiles::Area& area);  // of the same size
 
   glm::ivec2 size() const { return size_; }
 

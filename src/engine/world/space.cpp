@@ -22,10 +22,14 @@ Space::Space() {
 
 Space::~Space() { display().drawWorld = nullptr; }
 
-Sunshine Space::sunshineOn(int layer) const {
-  for (const auto* light : lights)
-    if (light->layers & layers::mask(layer)) return light->sunshine();
-  return {};
+std::array<Sunshine, layers::count> Space::sunshine() const {
+  std::array<Sunshine, layers::count> sunshine;
+  for (const auto* light : lights) {
+    const Sunshine own = light->sunshine();
+    for (int layer = 0; layer < layers::count; ++layer)
+      if (auto& on = sunshine[std::size_t(layer)]; !on.shines && light->layers & layers::mask(layer)) on = own;
+  }
+  return sunshine;
 }
 
 // --- drawing ----------------------------------------------------------------------------------------------------------

@@ -1,5 +1,6 @@
 #pragma once
 // All that stands in the world now: who looks at it, what can be seen, and what rays hit.
+#include <array>
 #include <limits>
 #include <map>
 #include <memory>
@@ -40,7 +41,7 @@ public:
   Members<Light> lights;
   Members<Collider> colliders;
 
-  Sunshine sunshineOn(int layer) const;
+  std::array<Sunshine, layers::count> sunshine() const;  // on each layer
 
   // The nearest collider; with a thickness, a ball of that radius flies along the ray.
   std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(), std::uint32_t on = layers::hitByRays,

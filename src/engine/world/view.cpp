@@ -16,7 +16,7 @@ namespace {
 // Parts of a pixel, evenly around its middle.
 constexpr std::array<glm::vec2, 5> samples{{{0, 0}, {-0.25f, 0.375f}, {0.375f, 0.25f}, {0.25f, -0.375f}, {-0.375f, -0.25f}}};
 
-void paint(Raster& raster, const std::vector<const Shape*>& shapes, const Lens& lens) {
+Drawing drawingOf(const std::vector<const Shape*>& shapes, const Lens& lens) {
   Drawing drawing(lens);
   std::vector<const Shape*> pictures;
   for (const auto* shape : shapes)
@@ -26,7 +26,7 @@ void paint(Raster& raster, const std::vector<const Shape*>& shapes, const Lens& 
   const auto distance = [&](const Shape* shape) { return lens.seen(shape->look().middle).z; };
   std::ranges::stable_sort(pictures, std::greater(), distance);
   for (const auto* shape : pictures) drawing.add(*shape);
-  drawing.draw(raster);
+  return drawing;
 }
 
 }  // namespace
@@ -38,9 +38,11 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
 
   Shapes still, moving;
   Looks stillLooks, movingLooks;
+  const auto sunshine = space.sunshine();
   for (Shape* shape : space.shapes) {
-    if (!(lens_.settings.culling & layers::mask(shape->node().layer))) continue;
-    shape->refresh(space.sunshineOn(shape->node().layer));
+    const int layer = shape->node().layer;
+    if (!(lens_.settings.culling & layers::mask(layer))) continue;
+    shape->refresh(sunshine[std::size_t(layer)]);
     if (!lens_.reaches(shape->look().middle, shape->look().radius)) continue;
     (shape->restless() ? moving : still).push_back(shape);
     (shape->restless() ? movingLooks : stillLooks).emplace_back(shape->instanceId(), shape->version());
@@ -50,14 +52,18 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   if (!anew && smooth && movingLooks == moving_) return picture_;
   still_ = std::move(stillLooks);
   moving_ = std::move(movingLooks);
-  if (anew || !smooth) drawBackground(still, anew);
-  if (moving.empty()) {
-    show(background_);
-  } else {
-    scratch_ = background_;
-    paint(scratch_, moving, lens_);
-    show(scratch_);
+  if (anew || !smooth) {
+    drawBackground(still, anew);
+    covered_ = Tiles(lens_.pixels, true);
   }
+  if (all_.size() != lens_.pixels) all_.clear(lens_.pixels);
+  const Drawing drawing = drawingOf(moving, lens_);
+  Tiles changed = std::exchange(covered_, drawing.covered());
+  changed.add(covered_);
+  const auto areas = changed.areas();
+  for (const auto& area : areas) all_.take(background_, area);
+  drawing.draw(all_);
+  show(areas);
   return picture_;
 }
 
@@ -66,21 +72,33 @@ void View::drawBackground(const Shapes& shapes, bool anew) {
   if (anew) samples_ = 0;
   Lens lens = lens_;
   lens.aside = samples[std::size_t(samples_++)];
-  Raster& raster = anew ? background_ : scratch_;
+  Raster& raster = anew ? background_ : sample_;
   raster.clear(lens.pixels);
-  paint(raster, shapes, lens);
-  if (!anew) background_.add(scratch_, samples_);
+  drawingOf(shapes, lens).draw(raster);
+  if (!anew) background_.add(sample_, samples_);
   if (samples_ < int(samples.size())) engine().atFrameEnd([] { engine().redraw(); });
+  else sample_ = {};  // it is large
 }
 
-void View::show(const Raster& raster) {
-  if (!picture_ || picture_->size() != raster.size()) picture_ = std::make_shared<Texture>(raster.size());
+void View::show(const std::vector<Tiles::Area>& areas) {
+  const glm::ivec2 size = lens_.pixels;
+  if (!picture_ || picture_->size() != size) picture_ = std::make_shared<Texture>(size);
+  glm::ivec2 min = size, max(0);
+  for (const auto& area : areas) {
+    min = glm::min(min, area.min);
+    max = glm::max(max, area.max);
+  }
+  if (areas.empty()) return;
+  Color* const pixels = picture_->edit(min, max).data();
   const auto& settings = lens_.settings;
-  const float growth = settings.orthographic ? 0 : 1 / (settings.mistTo - settings.mistFrom);
-  Color* const pixels = picture_->edit().data();
-  inParallel(raster.size().y, [&](int y) {
-    raster.copyRow(y, pixels + y * raster.size().x, behind(y), {settings.horizon, settings.mistFrom, growth});
-  });
+  const Raster::Mist mist{settings.horizon, settings.mistFrom, settings.orthographic ? 0 : 1 / (settings.mistTo - settings.mistFrom)};
+  const auto copy = [&](int i) {
+    const auto& area = areas[std::size_t(i)];
+    for (int y = area.min.y; y < area.max.y; ++y)
+      all_.copyRow({area.min.x, y}, area.max.x - area.min.x, pixels + y * size.x + area.min.x, behind(y), mist);
+  };
+  const bool whole = areas.front().max.x - areas.front().min.x == size.x;
+  inParallel(int(areas.size()), copy, !whole);
 }
 
 Color View::behind(int row) const {

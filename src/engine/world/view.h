@@ -26,12 +26,14 @@ private:
   Lens lens_;
   Looks still_, moving_;
   Raster background_;  // all that stands still
-  Raster scratch_;     // kept for its memory
   int samples_ = 0;    // views that it is mixed of
+  Raster sample_;
+  Raster all_;
+  Tiles covered_;      // by what moves
   std::shared_ptr<Texture> picture_;
 
   void drawBackground(const Shapes& shapes, bool anew);
-  void show(const Raster& raster);
+  void show(const std::vector<Tiles::Area>& areas);
   Color behind(int row) const;  // what there is where nothing stands
 };
 
