@@ -15,6 +15,7 @@
 #include "data/ConfigUtil.h"
 #include "engine/device.h"
 #include "engine/engine.h"
+#include "features/login/Chararctor.h"
 #include "features/login/LoginScene.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/LoadSpriteManager.h"
@@ -44,10 +45,6 @@ constexpr const char* firstSounds[]{LoginSound::logininterface_bgm_login, LoginS
                                     LoginSound::logininterface_ui_login, CreateRoleGuide::createRole_kaiChangDuBai,
                                     CreateRoleGuide::createRole_zhangu, UIResidentSound::generals_ui_unlock,
                                     UIResidentSound::notice_ui_button};
-
-// What a new player's choice of a hero shows.
-constexpr const char* heroes[]{"cha_hero_male", "cha_hero_female"};
-constexpr const char* heroEffects[]{"eff_cha_female_weapon", "eff_cha_female_show", "eff_cha_male_show"};
 
 void queueCommonPreloads() {
   MainManager::ResLoad().AddLoadFilesList(BundleType::UI, commonWidgets);
@@ -136,8 +133,8 @@ void AppMain::LoadLoginScene(std::function<void()> cb) {
 
 void AppMain::LoadChararctorScene(std::function<void()> cb) {
   auto& preload = MainManager::ResLoad();
-  for (const auto* hero : heroes) preload.AddLoadFile(BundleType::ACTOR, hero);
-  for (const auto* effect : heroEffects) preload.AddLoadFile(BundleType::EFFECT, effect);
+  preload.AddLoadFilesList(BundleType::ACTOR, {Chararctor::maleChaName, Chararctor::femaleChaName});
+  preload.AddLoadFilesList(BundleType::EFFECT, {Chararctor::maleEff, Chararctor::femaleEff, Chararctor::femaleKnifeEff});
   preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(CreateRoleGuide::createRole_kaiChangDuBai));
   MainManager::Scene().LoadScene(GameSceneName::Charactor, GameSceneManager::SceneType::Cha, std::move(cb));
 }

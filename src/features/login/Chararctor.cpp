@@ -1,0 +1,60 @@
+#include "features/login/Chararctor.h"
+
+#include "app/MessageDispatcher.h"
+#include "engine/engine.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "engine/world/animator.h"
+#include "engine/world/authored.h"
+#include "resources/ObjectPoolManager.h"
+
+static const world::Authored<Chararctor> authored{"Chararctor", {}};
+
+void Chararctor::onCreate() {
+  MessageDispatcher::AddListener(scope(), "InitPrefebPos", [this](const Message&) { InitPrefebPos(); });
+  MessageDispatcher::AddListener(scope(), "SetPrefebPos", [this](const Message& message) {
+    if (const auto* sex = message.get<int>()) SelPrefeb(*sex);
+  });
+}
+
+void Chararctor::InitPrefebPos() {
+  HOTFIX(this);
+  node().setScale(glm::vec3(1.3f));
+  female.model = take(femaleChaName, node());
+  male.model = take(maleChaName, node());
+  male.effects = {take(maleEff, node())};
+  female.effects = {take(femaleEff, node())};
+  if (auto* hand = female.model ? female.model->find("Bip001/Bip001 Prop1") : nullptr) female.effects.push_back(take(femaleKnifeEff, *hand));
+}
+
+// The preloaded object itself: there is one stage.
+Ref<Node> Chararctor::take(std::string_view name, Node& place) {
+  Node* const object = MainManager::Pool().GetObjectPoolRes(name, true);
+  if (!object) return logs::error("{} wasn't loaded for the stage", name), nullptr;
+  object->setParent(place, Keep::LocalPlace);
+  object->setActive(false);
+  return object;
+}
+
+void Chararctor::SelPrefeb(int sex) {
+  HOTFIX(this, sex);
+  Hero &hero = sex == 0 ? male : female, &other = sex == 0 ? female : male;
+  if (!hero.model || !other.model) return;
+  other.model->setActive(false);
+  other.setShowing(false);
+  hero.model->setActive(true);
+  hero.setShowing(true);
+
+  auto& animator = hero.model->getOrAdd<world::Animator>();
+  animator.play("show");
+  show_.end();
+  engine().scheduler.after(show_, animator.length("show"), [&hero, &animator] {
+    hero.setShowing(false);
+    animator.play("idle");
+  });
+}
+
+void Chararctor::Hero::setShowing(bool showing) const {
+  for (const auto& effect : effects)
+    if (effect) effect->setActive(showing);
+}
