@@ -76,7 +76,7 @@ Task<> AppMain::Start() {
   notBuilt("AttributionSDK.Init");
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
   co_await loadBasics();
-  MainManager::Lua().Init();
+  guarded("luaMain", [] { MainManager::Lua().Init(); });  // a broken script mustn't keep the update away that mends it
   co_await seconds(0.5);
 
   if (update == UPEnum::HOTUPD) {
@@ -88,7 +88,7 @@ Task<> AppMain::Start() {
     co_await endOf([&](auto then) { updator.StartUpdate(then); });
     MainManager::LoadSprite().RemoveConfig();
     co_await loadBasics();
-    MainManager::Lua().ReInit();
+    guarded("luaMain", [] { MainManager::Lua().ReInit(); });
     ConfigUtil::ReInit();
   }
   queueCommonPreloads();

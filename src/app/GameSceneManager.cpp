@@ -39,20 +39,33 @@ bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, s
   return true;
 }
 
+// Whatever fails on the way, the switch ends, and the player can try again.
 Task<> GameSceneManager::LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal) {
-  auto& preload = MainManager::ResLoad();
-  co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });
-  LoadCommonResources();
-  loadOwnResources();
-  co_await ClearPreScene();
-  co_await endOf([&](auto then) { preload.loadFiles(then); });
-  const bool loaded = co_await AsyncLoadScene(scenename);
+  bool loaded = false;
+  try {
+    loaded = co_await bringIn(scenename);
+  } catch (const std::exception& error) {
+    logs::error("the scene {} can't be entered: {}", scenename, error.what());
+  }
   isSceneLoadOK = true;
-  preload.CloseLoadLayer();
+  MainManager::ResLoad().CloseLoadLayer();
   if (loaded) OnLevelBaseLoaded(baseLoadedCal);
   else
     MainManager::UI().ShowPopUp("Load_SceneFailed", ePopUpType::TypeOK,
                                 [=, this, type = sceneType] { LoadScene(scenename, type, baseLoadedCal); });
+}
+
+Task<bool> GameSceneManager::bringIn(std::string scenename) {
+  auto& preload = MainManager::ResLoad();
+  try {
+    co_await endOf([&](auto then) { preload.OpenLoadLayer(then); });
+  } catch (const TaskEnded&) {  // somebody has closed the loading screen: it goes on without
+  }
+  LoadCommonResources();
+  loadOwnResources();
+  co_await ClearPreScene();
+  co_await endOf([&](auto then) { preload.loadFiles(then); });
+  co_return co_await AsyncLoadScene(scenename);
 }
 
 // --- what the new scene needs at once -----------------------------------------------------------------------------------

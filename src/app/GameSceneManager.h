@@ -44,6 +44,7 @@ private:
   bool isSceneLoadOK = true;  // no switch is under way
 
   Task<> LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal);
+  Task<bool> bringIn(std::string scenename);
   void LoadCommonResources() const;
   void loadOwnResources() const;
   Task<> ClearPreScene();

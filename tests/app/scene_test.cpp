@@ -2,6 +2,7 @@
 
 #include "app_fixture.h"
 #include "features/login/LoginScene.h"
+#include "resources/LuaScriptManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -38,6 +39,12 @@ TEST_F(Scenes, SwitchOneAtATime) {
 TEST_F(Scenes, ThatFailCanBeTriedAgain) {
   EXPECT_TRUE(scenes.LoadScene("Nowhere", Type::BattleScene));
   arrive();
+  MainManager::Lua().Init();
+  MainManager::Lua().mLuaEnv->run(R"(hotfix("GameSceneManager.ClearPreScene", function() error("no") end))");
+  EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login));
+  arrive();
+  EXPECT_FALSE(scenes.IsLoadScene(GameSceneName::Login));
+  MainManager::Lua().mLuaEnv->run(R"(hotfix("GameSceneManager.ClearPreScene"))");
   frames(5);
   EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_popUp"));
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login));
