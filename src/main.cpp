@@ -8,6 +8,7 @@
 #include <optional>
 
 #include "app/AppMain.h"
+#include "app/Singleton.h"
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/window.h"
@@ -52,8 +53,16 @@ Options parse(std::vector<std::string> arguments) {
   return options;
 }
 
+struct Ending {
+  ~Ending() {
+    singletons::releaseAll();
+    endEngine();
+  }
+};
+
 int play(const Options& options) {
   if (!options.data.empty()) files::useFolder(options.data);
+  const Ending ending;
   std::optional<Sandbox> servers;
   if (options.sandbox) servers.emplace(files::folder() / "servers", options.package);
   Window window(options.window);
@@ -62,7 +71,7 @@ int play(const Options& options) {
   else AppMain::Instance().Start();
 
   bool good = true;
-  if (!options.play.empty()) good = PlayScript(options.play, window).run();
+  if (!options.play.empty()) good = PlayScript(options.play, window, servers ? &*servers : nullptr).run();
   else window.run(options.frames);
   if (!options.screenshot.empty()) good = window.screenshot(options.screenshot) && good;
   engine().quitting();

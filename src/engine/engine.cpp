@@ -24,8 +24,10 @@ Engine& engine() {
   return *current;
 }
 
+void endEngine() { owner = nullptr; }
+
 void restartEngine() {
-  owner = nullptr;
+  endEngine();
   owner = std::make_unique<Engine>();
 }
 

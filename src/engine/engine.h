@@ -86,6 +86,7 @@ private:
 };
 
 Engine& engine();
+void endEngine();      // before the program does: what saves itself at the end still needs its folder
 void restartEngine();  // a fresh one, with nothing of the old; between tests
 
 template <class T>

@@ -111,7 +111,7 @@ std::optional<std::string> PlayerInput::obstacle(Node& node) const {
   const auto hits = cast(middleOf(node));
   if (hits.empty()) return "pointers go through it";
   const auto handler = [](Node* hit) { return ui::handlerOf(hit, ui::PointerEvent::Kind::Click); };
-  if (hits.front()->isBelow(node) || handler(hits.front()) == handler(&node)) return {};
+  if (hits.front()->isBelow(node) || (handler(&node) && handler(hits.front()) == handler(&node))) return {};
   return hits.front()->name + " lies over it";
 }
 

@@ -6,12 +6,14 @@
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "engine/engine.h"
+#include "engine/files.h"
 #include "engine/input.h"
 #include "engine/log.h"
 #include "engine/script/environment.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/window.h"
+#include "tools/Sandbox.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -44,19 +46,26 @@ function press(key) startPress(key); repeat coroutine.yield() until idle() end
 
 const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}};
 
-// The first that can be seen: by its path, else by the text it shows.
+// What can be seen, by its path or by the text it shows: of several the first that can be touched.
 Node* findShown(const std::string& what) {
   Node* found = nullptr;
   const auto slash = what.find('/');
   const auto look = [&](Node& node) {
-    if (found || !node.active()) return;
+    if (!node.active()) return;
     Node* match = nullptr;
     if (node.name == what.substr(0, slash)) match = slash == what.npos ? &node : node.findDeep(what.substr(slash + 1));
     if (const auto* text = node.get<ui::Text>(); text && text->text() == what) match = &node;
-    if (match && match->active() && ui::stage().visibleArea(*match)) found = match;
+    if (!match || !match->active() || !ui::stage().visibleArea(*match)) return;
+    if (!found || (input().obstacle(*found) && !input().obstacle(*match))) found = match;
   };
   for (const auto& scene : engine().scenes()) scene->visit(look);
   return found;
+}
+
+std::filesystem::path pictureFile(const std::string& name) {
+  if (std::filesystem::path(name).is_absolute()) return name;
+  files::createFolder("screenshots");
+  return files::at("screenshots/" + name + ".png");
 }
 
 Node& shownNode(const std::string& what) {
@@ -66,7 +75,7 @@ Node& shownNode(const std::string& what) {
 
 }  // namespace
 
-PlayScript::PlayScript(const std::filesystem::path& file, Window& window)
+PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbox* servers)
     : window_(window), name_(file.filename().string()), environment_(std::make_unique<script::Environment>([](const std::string&) {
         return std::nullopt;
       })) {
@@ -95,7 +104,12 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window)
     return input().press(key->second), 0;
   });
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
-  give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(read<std::string>(state, 1))), 1; });
+  give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
+  give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
+  give("fault", [servers](lua_State* state) {
+    if (!servers) throw script::ScriptError("no stand-in servers run: --sandbox starts them");
+    return servers->misbehave(read<std::string>(state, 1)), 0;
+  });
   environment_->run(prelude);
 
   std::ifstream stream(file);

@@ -6,7 +6,9 @@
 //   type("刘备")                          into the field that was tapped last
 //   drag("Tran_list", 0, 200)             points to the right and up
 //   press("Back")
-//   screenshot("login.png")
+//   step("logs in")                       tells it on the console
+//   screenshot("login")                   saved among the client's data, unless the name is a whole path
+//   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   open("Page_Mail")                     any screen by name
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
@@ -20,11 +22,12 @@
 namespace script {
 class Environment;
 }
+class Sandbox;
 class Window;
 
 class PlayScript {
 public:
-  PlayScript(const std::filesystem::path& file, Window& window);
+  PlayScript(const std::filesystem::path& file, Window& window, Sandbox* servers);
   ~PlayScript();
 
   bool run();  // frame after frame to its end; false: it failed, and why is logged

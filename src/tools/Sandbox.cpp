@@ -60,3 +60,8 @@ Sandbox::~Sandbox() {
   close(input_);
   waitpid(process_, nullptr, 0);
 }
+
+void Sandbox::misbehave(const std::string& fault) {
+  const auto line = fault + "\n";
+  if (write(input_, line.data(), line.size()) != ssize_t(line.size())) throw std::runtime_error("the stand-in servers are gone");
+}

@@ -2,6 +2,7 @@
 // The stand-in servers, as a program that runs beside this one and ends with it. The client finds them as it would find the
 // real ones: through the resource server.
 #include <filesystem>
+#include <string>
 
 class Sandbox {
 public:
@@ -10,6 +11,8 @@ public:
   ~Sandbox();
   Sandbox(const Sandbox&) = delete;
   Sandbox& operator=(const Sandbox&) = delete;
+
+  void misbehave(const std::string& fault);  // sandbox/Fault.h has them all
 
 private:
   int process_ = -1;

@@ -1,0 +1,35 @@
+#pragma once
+// Runs the client as a player would, without a display, with data and servers of its own.
+#include <fmt/format.h>
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <string>
+
+class PlayedClient {
+public:
+  explicit PlayedClient(const std::string& name)
+      : data(std::filesystem::temp_directory_path() / fmt::format("play-{}-{}", name, getpid())), log(data.string() + ".log") {}
+  ~PlayedClient() {
+    if (testing::Test::HasFailure()) return;  // what is left tells why
+    std::filesystem::remove_all(data);
+    std::filesystem::remove(log);
+  }
+
+  // Whether the play script came to its end.
+  testing::AssertionResult play(const std::filesystem::path& script, const std::string& options = "") const {
+    const auto client = std::filesystem::canonical("/proc/self/exe").parent_path() / "client";
+    const auto command = fmt::format("{} --headless --sandbox --data {} --play {} {} >{} 2>&1", client.string(), data.string(),
+                                     (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());
+    if (std::system(command.c_str()) == 0) return testing::AssertionSuccess();
+    auto failure = testing::AssertionFailure() << command << "\n";
+    std::ifstream lines(log);
+    for (std::string line; std::getline(lines, line);)
+      if (line.starts_with("error") || line.starts_with("exception")) failure << line << "\n";
+    return failure;
+  }
+
+  const std::filesystem::path data, log;
+};

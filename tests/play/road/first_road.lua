@@ -1,0 +1,26 @@
+-- A newcomer's first minutes, from the terms to the own city.
+step("reads the terms and accepts them")
+waitFor("Page_LoginNew", 60)
+waitFor("Tran_Protocol") screenshot("1 terms")
+tap("Tog_3") tap("Btn_PrtOK")
+tap("Btn_BeginGame")
+
+step("logs in with a new account")
+tap("Ipt_Account") type("liubei")
+tap("Ipt_Password") type("taoyuan3")
+screenshot("2 account")
+tap("Btn_StartGame_LoginServer")
+
+step("picks a server")
+waitFor("Tran_ServerListWindow") tap("推荐服务器") wait(0.2) screenshot("3 servers")
+tap("桃园结义") tap("Btn_StartGame_LoginGame")
+
+step("makes a lord")
+waitFor("Page_character", 30) tap("Img_womanrenwuxianzedi") wait(0.2) screenshot("4 lord")
+tap("Btn_CreateTheRole")
+tap("Tran_Su") wait(0.2) screenshot("5 country")
+tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK")
+
+step("watches the opening story")
+waitFor("Btn_Skip", 30) screenshot("6 story")
+tap("Btn_Skip")

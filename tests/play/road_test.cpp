@@ -1,0 +1,23 @@
+// Every script of road/ begins with a new installation and a new world.
+#include "client.h"
+
+#include <algorithm>
+#include <vector>
+
+namespace {
+
+std::vector<std::string> roads() {
+  std::vector<std::string> names;
+  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "tests/play/road"))
+    names.push_back(entry.path().stem());
+  std::ranges::sort(names);
+  return names;
+}
+
+class Road : public testing::TestWithParam<std::string> {};
+
+TEST_P(Road, IsOpen) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" + GetParam() + ".lua")); }
+
+INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(roads()), [](const auto& road) { return road.param; });
+
+}  // namespace
