@@ -10,7 +10,6 @@
 #include "engine/script/hook.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
-#include "ui/UIManager.h"
 
 static const world::Authored<UCameraTouch> authored{
     "UCameraTouch",
@@ -54,7 +53,7 @@ void UCameraTouch::GesMove(glm::vec2 offset) {
     camera.AddToPosition(-offset.x * PanSpeed * seconds, 0, -offset.y * PanSpeed * seconds);
     if (PanBreaksFollow && glm::length(offset) > 0.001f) camera.EndFollow();
   }
-  if (MainManager::UI().GetTargetUI("Page_CityUI")) notBuilt("Page_CityUI.ResetPlane");
+  OnMove();
 }
 
 void UCameraTouch::GestureTap(float distance) {

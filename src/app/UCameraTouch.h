@@ -8,6 +8,7 @@
 class UCameraTouch : public Behaviour {
 public:
   Signal<const world::RayHit&> OnPickItem;
+  Signal<> OnMove;  // fingers move the camera
 
   bool AllowPan = true, PanBreaksFollow = true;
   float PanSpeed = 50, ZoomSpeed = 500;

@@ -4,7 +4,7 @@
 struct BGM {  // for MusicManager::PlayBacksound
   static constexpr char city_bgm[] = "city_bgm";
   static constexpr char battle_bgm_bgm01[] = "battle_bgm_bgm01", battle_bgm_bgm02[] = "battle_bgm_bgm02";
-  static constexpr char bigMapPvp_bgm[] = "shijieditu";            // the world map
+  static constexpr char bigMapPvp_bgm[] = "shijieditu";           // the world map
   static constexpr char battle_gongcheng_bgm[] = "gongchengbgm";  // contests on it
 };
 
@@ -41,6 +41,23 @@ struct UIResidentSound {
   static constexpr char maininterface_ui_battleready_button[] = "maininterface_ui_battleready_button";
   static constexpr char generic_resourceget[] = "generic_resourceget";
   static constexpr char baoxiang_choujiang[] = "baoxiang_choujiang";
+
+  static constexpr const char* all[]{lead_ui_levelup,
+                                     public_ui_get,
+                                     generals_ui_lock,
+                                     generals_ui_unlock,
+                                     generals_ui_levelup,
+                                     generals_ui_useitem,
+                                     generals_ui_skillget,
+                                     notice_ui_button,
+                                     skill_ui_levelup,
+                                     maininterface_ui_jinbi,
+                                     maininterface_ui_zhibu,
+                                     maininterface_ui_fuhuiyue_button,
+                                     logininterface_ui_loginbutton,
+                                     maininterface_ui_battleready_button,
+                                     generic_resourceget,
+                                     baoxiang_choujiang};
 };
 
 struct CityResidentSound {  // a building is touched

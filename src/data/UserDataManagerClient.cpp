@@ -105,6 +105,7 @@ const CLS_Info_Misc* UserDataManagerClient::GetUserInfoMisc() { return store().U
 std::int32_t UserDataManagerClient::GetUserLevel() { return ofBase(&CLS_Info_Base::Level); }
 std::int64_t UserDataManagerClient::GetUserGem() { return ofBase(&CLS_Info_Base::Gem); }
 std::int64_t UserDataManagerClient::GetUserGold() { return ofBase(&CLS_Info_Base::Gold); }
+bool UserDataManagerClient::IsInClan() { return ofBase(&CLS_Info_Base::GuildUid) != 0; }
 bool UserDataManagerClient::GetWhetherVIP() { return ofBase(&CLS_Info_Base::VipLevel) > 0; }
 std::int32_t UserDataManagerClient::GetCombatPower() { return store().CombatPower; }
 

@@ -12,6 +12,7 @@ std::int32_t GetUserLevel();
 std::int64_t GetUserGem();  // ingots
 std::int64_t GetUserGold();
 bool GetWhetherVIP();
+bool IsInClan();
 std::int32_t GetCombatPower();
 DateTime GetSeverOpenTime();
 

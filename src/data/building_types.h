@@ -46,3 +46,16 @@ enum class EBuildingType {
 };
 
 enum class BuildSystemType { Default = 0, Fief = 1, City = 2, Recruiting = 3, Science = 4 };
+
+// What a touched building of the fief offers.
+enum class OptimizeBuildingStatus {
+  Jianzao = 0,   // to be built
+  Shengji = 1,   // its next level
+  Jiashu = 2,    // speeding up what goes on in it
+  Shouhuo = 3,   // its harvest
+  Yanjiu = 4,    // research
+  Zhaomu = 5,    // recruiting
+  Chuliang = 6,  // what is in store
+  Defend = 7,    // the generals of the fort
+  Army = 8,      // its soldiers
+};

@@ -33,6 +33,7 @@ inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by s
 
 // --- the city screen
 inline bool FirstShowMilitaryAffairsRedDot = true;  // once after each login
+inline bool IsChangeSences = false;                 // a city has been entered since the screen looked last
 
 void Close_InterfaceThatMightFlash();  // after a battle
 

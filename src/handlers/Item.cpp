@@ -4,6 +4,7 @@
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
 #include "net/Handlers.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -16,3 +17,8 @@ const Handlers handlers{
 };
 
 }  // namespace
+
+void GameMsgHandler::Send_Item_ResourcesList(EUseEffect effect) {
+  HOTFIX(effect);
+  MainManager::UI().notBuiltYet("GameMsgHandler.Send_Item_ResourcesList");
+}

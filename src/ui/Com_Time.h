@@ -3,9 +3,8 @@
 #include <functional>
 #include <string>
 
+#include "data/number_texts.h"
 #include "ui/UIBase.h"
-
-enum class TimeState { SS, MM_SS, HH_MM_SS, DD_HH_MM_SS, DD_HH_MM, MAX };  // the last two are no countdown's
 
 struct CountOptions {
   double allTime = 0;              // of the whole job: how far the slider has come

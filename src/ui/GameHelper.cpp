@@ -64,7 +64,10 @@ void GameHelper::AddDragEvent(Node& object, ui::ScrollView& list) {
   listener.endDrag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.endDrag(event); });
 }
 
-UIBase* GameHelper::ShowComPurchaseWindow(Node*) { return notBuilt<UIBase*>("Com_PurchaseWindow", nullptr); }
+UIBase* GameHelper::ShowComPurchaseWindow(Node*) {
+  MainManager::UI().notBuiltYet("Com_PurchaseWindow");
+  return nullptr;
+}
 
 bool GameHelper::DoSpringActivityCheck() {
   HOTFIX();

@@ -8,6 +8,7 @@
 #include "data/tables/teams.h"
 #include "engine/log.h"
 #include "engine/script/hook.h"
+#include "features/city/Page_CityUI.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -35,8 +36,9 @@ void OpenUIManager::OpenCityUI(Action shown) {
   const auto& scene = MainManager::Scene();
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
-    if (auto* city = manager.GetTargetUI("Page_CityUI")) {
+    if (auto* city = manager.GetTargetUI<Page_CityUI>()) {
       city->SetUIActive(true);
+      city->RefreshCityUI();
       if (shown) shown();
     } else {
       manager.OpenSwitchSceneCloseUI("Page_CityUI", CityUI, std::move(shown));
@@ -49,8 +51,10 @@ void OpenUIManager::OpenCityUI(Action shown) {
 
 void OpenUIManager::HideCityUI() {
   HOTFIX(this);
-  if (!MainManager::UI().GetTargetUI("Page_CityUI")) return;
-  hidePanel("Page_CityUI");  // it puts its panels in order as it goes
+  auto* city = MainManager::UI().GetTargetUI<Page_CityUI>();
+  if (!city) return;
+  city->SetUIActive(false);
+  city->ResetPlane();
   HideGameTipsUI();
   HideBuildUI();
   HideExileArmyUI();
@@ -247,7 +251,7 @@ void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEn
 void OpenUIManager::OpenClan(Action shown) {
   HOTFIX(this, shown);
   if (!UIDataManager::IsUnlock("Function_guild_main", true)) return;
-  notBuilt("GameMsgHandler.SendRequestClanDetails");
+  MainManager::UI().notBuiltYet("GameMsgHandler.SendRequestClanDetails");
 }
 
 void OpenUIManager::OpenCountryWindow(Action shown) {

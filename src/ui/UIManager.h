@@ -79,6 +79,7 @@ public:
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
+  void notBuiltYet(const char* operation);  // where the player would wait in vain: tells him, and the log
   // A number keypad beside a field. `callback` hears of each key, `closeCallback` of the end.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},
                        NumerKeyBoardData::OnRefersh closeCallback = {}, EnumNumerType type = EnumNumerType::NumerTypeInt);

@@ -53,6 +53,11 @@ void UIManager::setHurryPrompt(std::string_view text) {
   refreshUI<Page_HurryTemplate>(std::string(text), false);
 }
 
+void UIManager::notBuiltYet(const char* operation) {
+  notBuilt(operation);
+  setHurryPrompt("UI_NotBuiltYet");
+}
+
 void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback,
                                 NumerKeyBoardData::OnRefersh closeCallback, EnumNumerType type) {
   OpenUI<Page_numerKeyBoard>(EUIOderType::SupUI);

@@ -1,9 +1,11 @@
 #include "features/buildings/task_jump.h"
 
+#include "data/ConfigUtil.h"
+#include "data/tables/buildings.h"
 #include "data/task_lists.h"
-#include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
 #include "features/guide/GuideManager.h"
 
 namespace {
@@ -15,5 +17,6 @@ void UIDataManager::SkipToBuilding() {
   const auto building = takeSkippedBuilding();
   if (!building) return;
   const int button = GuideManager::Instance().GuideIsEnd() ? building->button : 0;  // the guide points by itself
-  notBuilt("CityManager.OpenBuildingJudgment", button);
+  if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[building->place])
+    MainManager::City().OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType(place->BuildingType), std::to_string(place->Id), button);
 }

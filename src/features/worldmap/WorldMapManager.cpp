@@ -13,3 +13,7 @@ void WorldMapManager::EnterMapSceneAfterRecive(Action) { notBuilt("WorldMapManag
 void WorldMapManager::HideMapOpenUI() { notBuilt("WorldMapManager.HideMapOpenUI"); }
 
 void WorldMapManager::RefreshSelect(int) { notBuilt("WorldMapManager.RefreshSelect"); }
+
+void WorldMapManager::OpenMapClosePvp() { notBuilt("WorldMapManager.OpenMapClosePvp"); }
+
+void WorldMapManager::JumpToCity(std::int32_t) { notBuilt("WorldMapManager.JumpToCity"); }

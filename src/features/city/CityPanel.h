@@ -1,0 +1,52 @@
+#pragma once
+// A part of the city screen, with its own controls and its own state. One line in its source file makes the screen have it:
+//
+//   class OnlineGift : public CityPanel {
+//   public:
+//     using CityPanel::CityPanel;
+//     void load() override { onTap([this] { claim(); }, Btn_GiftOnline); }
+//
+//   private:
+//     Button Btn_GiftOnline{&screen, "Tran_GiftOnline/Btn_GiftOnline"};
+//   };
+//   const CityPanel::Joins<OnlineGift> joins{80};
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "ui/controls.h"
+
+class Page_CityUI;
+
+class CityPanel {
+public:
+  explicit CityPanel(Page_CityUI& screen) : screen(screen) {}
+  virtual ~CityPanel() = default;
+  CityPanel(const CityPanel&) = delete;
+  CityPanel& operator=(const CityPanel&) = delete;
+
+  virtual void load() {}      // its controls are there: taps, subscriptions, what never changes
+  virtual void refresh() {}   // the player's data has changed, or is seen for the first time
+  virtual void shown() {}     // the screen comes back from behind another one
+  virtual void collapse() {}  // the player turns to the ground, or to another screen: what has unfolded folds
+  virtual void update() {}    // every frame
+  virtual void release() {}
+
+  // The panels load in the order of their numbers.
+  template <class Panel>
+  struct Joins {
+    explicit Joins(int place) {
+      join(place, [](Page_CityUI& screen) -> std::unique_ptr<CityPanel> { return std::make_unique<Panel>(screen); });
+    }
+  };
+  static std::vector<std::unique_ptr<CityPanel>> all(Page_CityUI& screen);
+
+protected:
+  Page_CityUI& screen;
+
+  void onTap(std::function<void()> action, const ControlBase& control) const;  // forgets the tabs of earlier links first
+
+private:
+  using Make = std::unique_ptr<CityPanel> (*)(Page_CityUI&);
+  static void join(int place, Make make);
+};

@@ -1,0 +1,143 @@
+// The player himself: face, name, level, strength and stamina, and what he owns.
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/lord.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_CityUI.h"
+#include "handlers/BuildingPlayer.h"
+#include "handlers/Item.h"
+#include "protocol/economy/Item.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/GameHelper.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+constexpr int white = 1, red = 11;  // text colours
+
+class LordPanel : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this](const Payload&) { ShowUserResourseData(); });
+    screen.listen(DispatcherName::City_RefreshChangeName, [this](const Payload&) { ShowUserResourseData(); });
+    screen.listen(DispatcherName::UI_RefreshCombatPower,
+                  [this](const Payload&) { Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower())); });
+
+    Btn_chongzhi.setActive(false);
+    onTap([] { MainManager::UI().OpenUI("Page_PersonInformation", EUIOderType::StackUI); }, Btn_head);
+    onTap([] { notBuilt("GameMsgHandler.send_C2G_SHOP_LIST"), MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI); }, Btn_2);
+    screen.setOnClick([] { MainManager::UI().OpenUI("Page_BuyGold", EUIOderType::SupUI); }, Btn_buy_gold);
+    screen.setOnClick([] { ClickVip(); }, Img_VIP);
+    screen.setOnClick([] { OnPowerBtnClick(); }, Btn_power);
+    screen.setOnClick([this] { harvestAll(); }, Btn_YiJian);
+    for (const auto& [icon, effect] : std::initializer_list<std::pair<const ControlBase&, EUseEffect>>{
+             {Img_yb, EUseEffect::银两}, {Img_mc, EUseEffect::木材}, {Img_ls, EUseEffect::粮草}, {Img_tk, EUseEffect::铁矿}})
+      screen.setOnClick([effect] { GameMsgHandler::Send_Item_ResourcesList(effect); }, icon);
+  }
+
+  void refresh() override { ShowUserResourseData(); }
+
+private:
+  Button Btn_head{&screen, "LU_Head/head_bg/Image_head_mask/Btn_head"};
+  Text Txt_name{&screen, "LU_Head/head_bg/Txt_name"};
+  Image Img_VIP{&screen, "LU_Head/head_bg/Txt_name/Img_VIP"};
+  Text Txt_address{&screen, "LU_Head/head_bg/Txt_address"};  // his clan
+  Image Img_CountryIcon{&screen, "LU_Head/head_bg/Img_CountryIcon"};
+  Text Txt_VipSysLevel{&screen, "LU_Head/head_bg/Btn_17/Txt_VipSysLevel"};  // his level
+  Image Img_Exp{&screen, "LU_Head/head_bg/Tran_PlayerExpSld/Img_Exp"};
+  Text Txt_FightForce{&screen, "LU_Head/head_bg/fightForce/Txt_FightForce"};
+  Button Btn_power{&screen, "LU_Head/head_bg/Btn_power"};
+  Text Txt_power{&screen, "LU_Head/head_bg/Btn_power/Txt_power"};
+
+  Text Txt_yuanbao{&screen, "Dispaly/yb/Txt_yuanbao"};  // ingots
+  Button Btn_chongzhi{&screen, "Dispaly/yb/Btn_chongzhi"};
+  Text Txt_jinbi{&screen, "Dispaly/jb/Txt_jinbi"};  // gold
+  Button Btn_buy_gold{&screen, "Dispaly/jb/Btn_buy_gold"};
+  Image Img_yb{&screen, "Dispaly/Img_yb"}, Img_mc{&screen, "Dispaly/Img_mc"}, Img_ls{&screen, "Dispaly/Img_ls"}, Img_tk{&screen, "Dispaly/Img_tk"};
+  Text Txt_yinbi{&screen, "Dispaly/Img_yb/Txt_yinbi"}, Txt_mucai{&screen, "Dispaly/Img_mc/Txt_mucai"};        // silver, wood,
+  Text Txt_liangshi{&screen, "Dispaly/Img_ls/Txt_liangshi"}, Txt_tiekuang{&screen, "Dispaly/Img_tk/Txt_tiekuang"};  // food, iron
+  Button Btn_2{&screen, "Dispaly/Btn_2"};  // the shop
+  Button Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
+
+  double mYiJianWaitTime = 0;  // when everything was harvested last
+
+  void ShowUserResourseData();
+  static void showStock(const Text& text, std::int64_t amount, std::int64_t capacity);
+  static float partOfLevel(const CLS_Info_Base& lord);
+  void harvestAll();
+  static void OnPowerBtnClick();
+  static void ClickVip() {
+    if (!UserDataManagerClient::GetWhetherVIP()) MainManager::Goto().OnGoTo("Function_THFL_BuyVIP");
+  }
+};
+
+const CityPanel::Joins<LordPanel> joins{50};
+
+void LordPanel::ShowUserResourseData() {
+  HOTFIX(&screen);
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (!lord) return;
+  const auto number = UIDataManager::GetformatNum_Wan;
+  Txt_name->setText(lord->Name);
+  Txt_yuanbao->setText(number(lord->Gem));
+  Txt_jinbi->setText(number(lord->Gold));
+  Txt_yinbi->setText(number(lord->Silver));
+  showStock(Txt_mucai, lord->Wood, lord->CapacityWood);
+  showStock(Txt_liangshi, lord->Food, lord->CapacityFood);
+  showStock(Txt_tiekuang, lord->Iron, lord->CapacityIron);
+  Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
+  Txt_VipSysLevel->setText(std::to_string(lord->Level));
+  Txt_address->setText(lord->GuildName.empty() ? "暂未加入势力" : LanguageManager::GetTextByKey(lord->GuildName));
+  if (const auto* level = ConfigUtil::mConfigRoleLevelData[lord->Level]) {
+    Txt_power->setText(fmt::format("{}/{}", lord->Spirit, level->CostLimit));
+    Img_Exp->setFill(partOfLevel(*lord));
+  }
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
+  sprites.setImageSprite(*Btn_head.node().get<ui::Image>(), lord->HeadIndex != 0 ? "ui_head_nvzhu" : "ui_head_nanzhu");
+  UIBase::ChangeSpriteToGray(*Img_VIP, !UserDataManagerClient::GetWhetherVIP());
+}
+
+void LordPanel::showStock(const Text& text, std::int64_t amount, std::int64_t capacity) {
+  text->setText(UIDataManager::GetformatNum_Wan(amount));
+  text->setColor(TextColorManager::GetColorByIndex(amount > capacity ? red : white));
+}
+
+float LordPanel::partOfLevel(const CLS_Info_Base& lord) {
+  const auto* level = ConfigUtil::mConfigRoleLevelData[lord.Level];
+  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord.Level - 1);
+  const float from = before ? float(before->Exp) : 0;
+  return (float(lord.Exp) - from) / (float(level->Exp) - from);
+}
+
+void LordPanel::harvestAll() {
+  HOTFIX(&screen);
+  constexpr int pause = 10;
+  const double now = engine().time();
+  if (mYiJianWaitTime == 0 || now - mYiJianWaitTime > pause) {
+    mYiJianWaitTime = now;
+    GameMsgHandler::SendFiefHarvestAll();
+  } else {
+    MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_295", int(mYiJianWaitTime) - int(now) + pause));
+  }
+}
+
+void LordPanel::OnPowerBtnClick() {
+  HOTFIX();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  if (!misc || !vip) return;
+  const int bought = misc->SpiritInfo.SpiritBuyCount;
+  if (bought >= vip->SectionBuyNumber) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
+  GameHelper::ShowComPurchaseWindow();
+}
+
+}  // namespace

@@ -1,0 +1,93 @@
+// The next gift for time online: a countdown, then a button that wants to be pressed.
+#include <algorithm>
+#include <cmath>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/events.h"
+#include "engine/rotation.h"
+#include "engine/script/hook.h"
+#include "engine/tween.h"
+#include "features/city/Page_CityUI.h"
+#include "handlers/Sign.h"
+#include "ui/Com_Time.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+constexpr int white = 1, green = 10;  // text colours
+
+const CLS_OnlineRewardInfo& GiftInfo() {
+  static const CLS_OnlineRewardInfo none;
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? misc->OnlineRewardInfo : none;
+}
+
+const ConfigOnLineReward* nextGift() { return ConfigUtil::mConfigOnLineRewardData.find(GiftInfo().ConfigId + 1); }
+
+bool isDue() { return UIDataManager::ServerDateTime() >= GiftInfo().DtNextGet; }
+
+class OnlineGift : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    onTap([] { ClickGiftOnline(); }, Btn_GiftOnline);
+    screen.listen(DispatcherName::UI_G2C_GiftOnline, [this](const Payload&) { CreateGiftOnlineTimeSpan(); });
+    CreateGiftOnlineTimeSpan();
+  }
+
+private:
+  Tran Tran_GiftOnline{&screen, "Tran_GiftOnline"};
+  Button Btn_GiftOnline{&screen, "Tran_GiftOnline/Btn_GiftOnline"};
+  Text Txt_GiftTime{&screen, "Tran_GiftOnline/Txt_GiftTime"};
+
+  Ref<Com_Time> _comTime;
+  Tween shaking_;
+
+  void CreateGiftOnlineTimeSpan();
+  void offer(bool claimable);
+  static void ClickGiftOnline();
+};
+
+const CityPanel::Joins<OnlineGift> joins{90};
+
+void OnlineGift::CreateGiftOnlineTimeSpan() {
+  HOTFIX(&screen);
+  const auto* gift = nextGift();
+  Tran_GiftOnline.setActive(gift != nullptr);
+  if (!gift) return;
+  offer(isDue());
+  if (isDue()) return;
+  if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", screen, &Btn_GiftOnline.node());
+  const auto left = int((GiftInfo().DtNextGet - UIDataManager::ServerDateTime()).TotalSeconds());
+  _comTime->SetOuterText(*Txt_GiftTime);
+  _comTime->SetTime(std::min(left, gift->OnLineTime), {.rFunc = [this] { offer(true); }});
+}
+
+void OnlineGift::offer(bool claimable) {
+  Txt_GiftTime->setColor(TextColorManager::GetColorByIndex(claimable ? green : white));
+  shaking_.kill();
+  Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, 0}));
+  if (!claimable) return;
+  CommonTool::SetString(*Txt_GiftTime, "LangIns_190620_043");
+  shaking_ = tween::run(screen.scope(), Btn_GiftOnline.node(), 1.6, [this](float part) {
+               const float swing = 14 * std::sin(part * 40) * std::max(0.0f, 1 - 2 * part);  // degrees
+               Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, swing}));
+             }).ease(Ease::Linear).repeat(-1);
+}
+
+void OnlineGift::ClickGiftOnline() {
+  HOTFIX();
+  const auto* gift = nextGift();
+  if (!gift) return;
+  if (isDue()) GameMsgHandler::SendRequestreceiveGiftOnline(gift->Id);
+  else MainManager::OpenUI().OpenAwardBox(gift->Award);
+}
+
+}  // namespace

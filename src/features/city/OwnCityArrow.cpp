@@ -1,0 +1,53 @@
+// On the world map an arrow points to the player's city while it is out of sight.
+#include <glm/common.hpp>
+#include <glm/trigonometric.hpp>
+
+#include "app/CommonTool.h"
+#include "app/GameSceneManager.h"
+#include "engine/display.h"
+#include "engine/rotation.h"
+#include "engine/world/camera.h"
+#include "features/city/Page_CityUI.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/world_anchor.h"
+
+namespace {
+
+class OwnCityArrow : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    Tran_cityLocation.setActive(false);
+    screen.setOnClick([] { MainManager::WMap().JumpToCity(MainManager::WMap().mMyMainCityID); }, Btn_CityLocation);
+  }
+
+  void update() override {
+    const auto* camera = world::Camera::main();
+    if (!camera || !MainManager::Scene().IsBigMap() || BigMapPvpDataPro::Instance().EnterBigMapPvp) return;
+    const auto& map = MainManager::WMap();
+    if (const auto* city = map.citysDic.find(map.mMyMainCityID)) pointAt(*city, *camera);
+  }
+
+private:
+  Tran Tran_cityLocation{&screen, "Tran_cityLocation"};
+  Button Btn_CityLocation{&screen, "Tran_cityLocation/Btn_CityLocation"};
+  Text Txt_CityLocationName{&screen, "Tran_cityLocation/Txt_CityLocationName"};
+
+  void pointAt(const MapCityData& city, const world::Camera& camera) {
+    const glm::vec2 seen = camera.worldToViewport(city.cPostion);
+    const bool inSight = seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1;
+    Tran_cityLocation.setActive(!inSight);
+    if (inSight) return;
+    CommonTool::SetString(*Txt_CityLocationName, city.cityName);
+    const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f));
+    Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, degrees}));
+    const auto edge = glm::clamp(seen, glm::vec2(0.2f, 0.3f), glm::vec2(0.8f, 0.6f));
+    moveTo(*Tran_cityLocation, display().toWorld(camera.viewportToScreen({edge, 0})));
+  }
+};
+
+const CityPanel::Joins<OwnCityArrow> joins{120};
+
+}  // namespace

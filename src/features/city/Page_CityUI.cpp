@@ -1,0 +1,108 @@
+#include "features/city/Page_CityUI.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/UCamera.h"
+#include "app/UCameraTouch.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "engine/world/camera.h"
+#include "features/buildings/CityManager.h"
+#include "features/buildings/building_menu.h"
+#include "features/guide/GuideManager.h"
+#include "features/tasks/TaskCenter.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_CityUI> screen;
+
+namespace {
+
+// What the screen shows of it and the login doesn't bring.
+void askForTheRest() {
+  if (UserDataManagerClient::GetWarriorData().empty()) notBuilt("GameMsgHandler.Send_C2G_Warrior_WarriorList");
+  if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
+    notBuilt("GameMsgHandler.SendRequestClanDetails");
+  TaskCenter::Instance().OnRequestAllTask();
+  notBuilt("SDKManager.CreateRole");
+}
+
+}  // namespace
+
+void Page_CityUI::OnLoadedUIObj() {
+  listen("RefreshPageCityUiPlayerData", [this](const Payload&) { RefreshUserData(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshUserData(); });
+  listen("Talent_NoticePlayer", [](const Payload&) { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
+  listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions, [this](const Payload& data) {
+    if (const auto* menu = data.get<BuildingMenu>()) showBuildingMenu(*menu);
+  });
+  followCamera();
+  Tran_NewbieTask.setActive(false);
+  for (const auto& panel : panels_) panel->load();
+  RefreshUserData();
+  askForTheRest();
+}
+
+void Page_CityUI::followCamera() {
+  auto* camera = world::Camera::main();
+  auto* touches = camera ? camera->node().get<UCameraTouch>() : nullptr;
+  if (!touches) return;
+  if (GuideManager::Instance().GuideIsEnd()) touches->setEnable(true);
+  touches->OnMove.add(scope(), [this] { ResetPlane(); });
+}
+
+void Page_CityUI::OnRelease() {
+  for (const auto& panel : panels_) panel->release();
+}
+
+void Page_CityUI::onUpdate() {
+  if (!isShowUILoaded()) return;
+  for (const auto& panel : panels_) panel->update();
+}
+
+void Page_CityUI::RefreshUserData() {
+  HOTFIX(this);
+  for (const auto& panel : panels_) panel->refresh();
+}
+
+void Page_CityUI::RefreshCityUI() {
+  HOTFIX(this);
+  for (const auto& panel : panels_) panel->shown();
+  OpenGameTips();
+  TaskCenter::Instance().OnRequestAllTask();
+  for (const auto* event : {DispatcherName::Build_RefreshLevelLockTips, DispatcherName::Com_CityBuildInformationm_RedPoint,
+                            DispatcherName::Build_RefreshBuildingData})
+    MessageDispatcher::SendMessage(event);
+}
+
+void Page_CityUI::ResetPlane() {
+  HOTFIX(this);
+  for (const auto& panel : panels_) panel->collapse();
+  OpenGameTips();
+  MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
+  if (MainManager::UI().GetTargetUI("Page_BuildInfoUI")) MessageDispatcher::SendMessage(DispatcherName::Build_HideLevel);
+}
+
+void Page_CityUI::SwitchPVP(bool show) {
+  HOTFIX(this, show);
+  Tran_MoveUI.setActive(show);
+}
+
+void Page_CityUI::OpenGameTips() {
+  HOTFIX(this);
+  if (isActive && Tran_NewbieTask->activeSelf()) MainManager::OpenUI().OpenGameTipsUI(*this, Img_newbieTaskClick.node());
+}
+
+void Page_CityUI::HideGameTips() {
+  HOTFIX(this);
+  MainManager::OpenUI().HideGameTipsUI();
+}
+
+// Beside the building, which the camera comes to show.
+void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
+  const auto* main = world::Camera::main();
+  if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
+    camera->LookAt = MainManager::City().GetBuildPostionById(std::atoi(menu.buildPosId.c_str()), true);
+  notBuilt("Com_OpnOfBuildingCnAndAnFun.SetData");
+}

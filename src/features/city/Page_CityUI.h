@@ -1,0 +1,34 @@
+#pragma once
+// The screen over the fief, the main city and the maps. It is a frame: what the player sees of it are its panels, each in a file
+// of its own (CityPanel.h).
+#include "features/city/CityPanel.h"
+#include "ui/UIBase.h"
+
+struct BuildingMenu;
+
+class Page_CityUI : public UIBase {
+public:
+  Page_CityUI() : panels_(CityPanel::all(*this)) {}
+
+  void RefreshUserData();          // the player's data has changed
+  void RefreshCityUI();            // back from behind another screen
+  void ResetPlane();               // what has unfolded folds
+  void SwitchPVP(bool show);       // all that moves aside for a siege
+  void OpenGameTips();             // points at the task in hand
+  void HideGameTips();
+
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override;
+  void onUpdate() override;
+
+private:
+  Tran Tran_MoveUI{this, "Tran_MoveUI"};
+  Tran Tran_NewbieTask{this, "Tran_NewbieTask"};
+  Image Img_newbieTaskClick{this, "Tran_NewbieTask/Img_newbieTaskClick"};
+
+  std::vector<std::unique_ptr<CityPanel>> panels_;
+
+  void followCamera();
+  void showBuildingMenu(const BuildingMenu& menu);
+};

@@ -1,0 +1,133 @@
+// What the buttons tell of the features behind them: that something is new there, or at which level they open.
+#include "app/DispatcherName.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/features.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_CityUI.h"
+#include "ui/Com_LittleRedDot.h"
+#include "ui/GameHelper.h"
+
+namespace {
+
+class RedDots : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    screen.listen(DispatcherName::Page_CityUI_RefreshRedPoint, [this](const Payload& data) {
+      if (const auto* told = data.get<CityUIMsg>()) RefreshRedPoint(*told);
+      showTasks();
+    });
+  }
+
+  void refresh() override;
+
+private:
+  struct Feature {
+    const Button& button;
+    ENameSyOpen system;
+    const char* unlock = nullptr;  // nothing is new there while this function is locked
+  };
+
+  Button Btn_Mail{&screen, "Tran_Mail/Btn_Mail"}, Btn_chat1{&screen, "Tran_Chat/Btn_chat1"};
+  Button Btn_Friend{&screen, "Tran_RightBtn/Btn_Friend"}, Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
+  Button Btn_Generals{&screen, "Tran_RD_bt/Btn_Generals"}, Btn_Bag{&screen, "Tran_RD_bt/Btn_Bag"}, Btn_Clan{&screen, "Tran_RD_bt/Btn_Clan"};
+  Button Btn_Country{&screen, "Tran_RD_bt/Btn_Country"}, Btn_Rank{&screen, "Tran_RD_bt/Btn_Rank"};
+  Button Btn_TotalTask{&screen, "Tran_RD_bt/Btn_TotalTask"};
+  Button Btn_DailyTask{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_DailyTask"};
+  Button Btn_GrowingTask{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_GrowingTask"};
+  Button Btn_MilitaryAffairs{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_MilitaryAffairs"};
+  Button Btn_15{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_15"};  // signing in
+  Image Img_InviteClan{&screen, "Tran_Warnotice/Img_InviteClan"};
+
+  const std::vector<Feature> features{
+      {Btn_Friend, ENameSyOpen::好友, "Function_friend_main"},
+      {Btn_YiJian, ENameSyOpen::一键收取},
+      {Btn_Generals, ENameSyOpen::武将背包, "Function_warrior_main"},
+      {Btn_Bag, ENameSyOpen::背包, "Function_bag_item"},
+      {Btn_Clan, ENameSyOpen::势力, "Function_guild_main"},
+      {Btn_Country, ENameSyOpen::国家},
+      {Btn_Rank, ENameSyOpen::排行},
+      {Btn_TotalTask, ENameSyOpen::任务},
+      {Btn_DailyTask, ENameSyOpen::日常任务, "Function_dailymission"},
+      {Btn_GrowingTask, ENameSyOpen::成长任务, "Function_task_main"},
+      {Btn_MilitaryAffairs, ENameSyOpen::军务任务, "Function_jw_main"},
+  };
+
+  int Dailynum = 0, GrowTaskCanNum = 0;
+  bool junwuone = false;  // military affairs are under way, and the player hasn't seen that since the login
+
+  void RefreshRedPoint(const CityUIMsg& told);
+  void showAffairs();
+  void showTasks();
+  void DoSystemLockLevelCheck();
+  void show(const Button& button, bool something, int count = 0, glm::vec2 at = {27, 27});
+  void showNews(const Button& button, ENameSyOpen system, glm::vec2 at = {27, 27}) {
+    const auto news = GameHelper::CheckIsShowRedDot(system);
+    show(button, news.show, news.count, at);
+  }
+};
+
+const CityPanel::Joins<RedDots> joins{10};
+
+void RedDots::refresh() {
+  HOTFIX(&screen);
+  showNews(Btn_Mail, ENameSyOpen::邮件, {21, 16});
+  for (const auto& [button, told] : UIDataManager::redDots()) RefreshRedPoint(told);
+  showNews(Btn_Friend, ENameSyOpen::好友);
+  showNews(Btn_chat1, ENameSyOpen::聊天, {22, 15});
+  showNews(Btn_Bag, ENameSyOpen::背包);
+  showNews(Btn_Generals, ENameSyOpen::武将背包);
+  showNews(Btn_15, ENameSyOpen::签到);
+  showAffairs();
+  showTasks();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  Img_InviteClan.setActive(misc && (*misc)[EFlagBool::是否显示势力邀请按钮]);
+}
+
+void RedDots::RefreshRedPoint(const CityUIMsg& told) {
+  HOTFIX(&screen);
+  const auto tell = [&](const Button& button) { show(button, told.num > 0, told.num); };
+  switch (told.type) {
+    case EnumRedDotBtn::角色: return tell(Btn_Friend);
+    case EnumRedDotBtn::武将: return tell(Btn_Generals);
+    case EnumRedDotBtn::背包: return tell(Btn_Bag);
+    case EnumRedDotBtn::任务: GrowTaskCanNum = told.num; return tell(Btn_GrowingTask);
+    case EnumRedDotBtn::日常任务: Dailynum = told.num; return tell(Btn_DailyTask);
+    default: return;
+  }
+}
+
+// Right after a login those under way count, later only those that are done.
+void RedDots::showAffairs() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!misc) return;
+  const bool first = std::exchange(UIDataManager::FirstShowMilitaryAffairsRedDot, false);
+  junwuone = first && UIDataManager::IsUnlock("Function_jw_main", false) && (*misc)[EFlagInt::军务数目进行中] > 0;
+  const int done = (*misc)[EFlagInt::军务数目已完成可领];
+  show(Btn_MilitaryAffairs, first ? junwuone : done > 0, first ? 0 : done);
+}
+
+void RedDots::showTasks() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const auto open = [](const char* function) { return UIDataManager::IsUnlock(function, false); };
+  const bool affairsDone = misc && (*misc)[EFlagInt::军务数目已完成可领] > 0;
+  show(Btn_TotalTask, (Dailynum > 0 && open("Function_dailymission")) || junwuone || (affairsDone && open("Function_jw_main")) || GrowTaskCanNum > 0);
+  DoSystemLockLevelCheck();
+}
+
+void RedDots::show(const Button& button, bool something, int count, glm::vec2 at) {
+  const auto feature = std::ranges::find(features, &button, [](const Feature& each) { return &each.button; });
+  const bool locked = feature != features.end() && (feature->unlock ? !UIDataManager::IsUnlock(feature->unlock, false)
+                                                                    : !GameHelper::CheckIsSystemOpen(feature->system));
+  Com_LittleRedDot::Show(screen, button.node(), something && !locked, count, at);
+}
+
+void RedDots::DoSystemLockLevelCheck() {
+  HOTFIX(&screen);
+  for (const auto& feature : features)
+    GameHelper::DoCreateLockLevelTipsCheck(screen, feature.button.node(), feature.system, {.ignoreShowCheck = &feature.button == &Btn_YiJian});
+}
+
+}  // namespace

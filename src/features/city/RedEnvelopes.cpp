@@ -1,0 +1,43 @@
+// Red envelopes that the player may still grab from.
+#include "app/DispatcherName.h"
+#include "engine/log.h"
+#include "features/city/Page_CityUI.h"
+#include "features/social/RedEnvelopeData.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class RedEnvelopes : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    Btn_13.setActive(false);
+    onTap([] { grab(); }, Btn_13);
+    screen.listen(DispatcherName::UI_Red_Packet_Receive, [this](const Payload&) { NewRedEnvelopePush(); });
+    screen.listen(DispatcherName::UI_Get_Red_Packet,
+                  [](const Payload&) { MainManager::UI().OpenUI("Page_TakeOrSendMoney", EUIOderType::SupUI); });
+  }
+
+private:
+  Button Btn_13{&screen, "Tran_Warnotice/Btn_13"};
+  Text Txt_reddiannumReceiveRedEnvelop{&screen, "Tran_Warnotice/Btn_13/Img_ReceiveRedEnvelop_reddian/Txt_reddiannumReceiveRedEnvelop"};
+
+  void NewRedEnvelopePush() {
+    const auto waiting = RedEnvelopeData::Instance().NewRedEnvelope.size();
+    Btn_13.setActive(waiting > 0);
+    Txt_reddiannumReceiveRedEnvelop->setText(std::to_string(waiting));
+  }
+
+  static void grab() {
+    auto& data = RedEnvelopeData::Instance();
+    if (data.NewRedEnvelope.empty()) return;
+    data.takeRedPackData = data.NewRedEnvelope.front();
+    data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi, data.takeRedPackData->RedPacketsID);
+    notBuilt("GameMsgHandler.Send_C2G_Get_Red_Packet");
+  }
+};
+
+const CityPanel::Joins<RedEnvelopes> joins{100};
+
+}  // namespace

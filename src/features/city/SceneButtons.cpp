@@ -1,0 +1,100 @@
+// The ways from one scene to another, and what shows in some of them only.
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/sound_keys.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/city/Page_CityUI.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/OpenUIManager.h"
+
+namespace {
+
+class SceneButtons : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    for (const auto* button : {&Btn_WorldBig, &Btn_WorldSmall}) screen.setOnClick([this] { Btn_newShijieClick(); }, *button);
+    for (const auto* button : {&Btn_FieldBig, &Btn_FieldSmall}) screen.setOnClick([] { Btn_newFengdiClick(); }, *button);
+    for (const auto* button : {&Btn_FightBig, &Btn_FightSmall}) screen.setOnClick([] { Btn_FightClick(); }, *button);
+    screen.setOnClick([] { MainManager::OpenUI().OpenBanditsList(); }, Btn_Bandits);
+    UpdateSwtich();
+  }
+
+private:
+  Button Btn_WorldSmall{&screen, "Tran_RD_Swtich/Btn_WorldSmall"}, Btn_WorldBig{&screen, "Tran_RD_Swtich/Btn_WorldBig"};
+  Button Btn_FieldSmall{&screen, "Tran_RD_Swtich/Btn_FieldSmall"}, Btn_FieldBig{&screen, "Tran_RD_Swtich/Btn_FieldBig"};
+  Button Btn_FightSmall{&screen, "Tran_RD_Swtich/Btn_FightSmall"}, Btn_FightBig{&screen, "Tran_RD_Swtich/Btn_FightBig"};
+  Tran Tran_ExileArmyMap{&screen, "Tran_ExileArmyMap"};
+  Tran Tran_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity"};
+  Tran Tran_assistant{&screen, "Tran_assistant"};
+  Tran Tran_LD{&screen, "Tran_LD"};
+  Tran Tran_MiniMapPos{&screen, "Tran_MiniMapPos"};
+  Tran Tran_RightBtn{&screen, "Tran_RightBtn"};
+  Button Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
+  Image Img_Bandits{&screen, "Tran_RU/Img_Bandits"};
+  Button Btn_Bandits{&screen, "Tran_RU/Img_Bandits/Btn_Bandits"};
+  Tran Tran_effdashijielight{&screen, "Tran_MoveUI/Tran_effdashijielight"};
+
+  void UpdateSwtich();
+  void Btn_newShijieClick();
+  static void Btn_newFengdiClick();
+  static void Btn_FightClick();
+};
+
+const CityPanel::Joins<SceneButtons> joins{40};
+
+// A large button leads out of the scene, a small one to where else the player may want to go.
+void SceneButtons::UpdateSwtich() {
+  HOTFIX(&screen);
+  const auto& scene = MainManager::Scene();
+  const struct {
+    bool here;
+    std::vector<const ControlBase*> shown;
+  } scenes[]{
+      {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &Tran_SpecialActivity, &Tran_assistant, &Btn_YiJian}},
+      {scene.IsHost(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_LD}},
+      {scene.IsBigMap(), {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos}},
+      {scene.IsMetor(), {&Btn_WorldBig, &Btn_FieldSmall}},
+      {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
+  };
+  for (const auto* control : std::initializer_list<const ControlBase*>{
+           &Btn_WorldSmall, &Btn_WorldBig, &Btn_FieldSmall, &Btn_FieldBig, &Btn_FightSmall, &Btn_FightBig, &Tran_ExileArmyMap,
+           &Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &Tran_MiniMapPos, &Btn_YiJian})
+    control->setActive(false);
+  for (const auto& [here, shown] : scenes)
+    if (here)
+      for (const auto* control : shown) control->setActive(true);
+  if (scene.IsMetor()) Tran_RightBtn.setActive(false);
+  Img_Bandits.setActive(scene.IsBigMap() && !BigMapPvpDataPro::Instance().EnterBigMapPvp);
+}
+
+void SceneButtons::Btn_newFengdiClick() {
+  HOTFIX();
+  MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm, false);
+  MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+}
+
+void SceneButtons::Btn_newShijieClick() {
+  HOTFIX(&screen);
+  if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) {
+    MainManager::WMap().EnterMapSceneAfterRecive();
+    return MainManager::Music().PlayBacksound(BGM::city_bgm, false);
+  }
+  MainManager::WMap().OpenMapClosePvp();  // from a siege back to the map around it
+  MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
+  MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
+  Tran_effdashijielight.setActive(true);
+}
+
+void SceneButtons::Btn_FightClick() {
+  HOTFIX();
+  MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1);
+}
+
+}  // namespace

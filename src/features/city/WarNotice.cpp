@@ -1,0 +1,31 @@
+// The clan is at war.
+#include "app/DispatcherName.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/log.h"
+#include "features/city/Page_CityUI.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class WarNotice : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && notBuilt("ClanDataManager.GotoWarNotiy", false));
+    screen.listen(DispatcherName::UI_G2C_Guild_NotifySituation, [this](const Payload&) { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
+    screen.setOnClick(
+        [this] {
+          MainManager::UI().OpenUI("Page_WarSituation", EUIOderType::SupUI);
+          Btn_Warnotice.setActive(false);
+        },
+        Btn_Warnotice);
+  }
+
+private:
+  Button Btn_Warnotice{&screen, "Tran_Warnotice/Btn_Warnotice"};
+};
+
+const CityPanel::Joins<WarNotice> joins{110};
+
+}  // namespace

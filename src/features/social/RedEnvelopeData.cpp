@@ -1,0 +1,32 @@
+#include "features/social/RedEnvelopeData.h"
+
+#include <ranges>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+
+void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  getRedPackMax = redGetMax;
+  UnionRedEnvelope.clear();
+  NewRedEnvelope.clear();
+  ThisRedEnvelope = {std::make_shared<CLS_RedPacketsInfo>()};
+  Envelopes ownDone;
+  for (const auto& info : redEnvelopeInfo | std::views::reverse) {
+    const auto envelope = std::make_shared<CLS_RedPacketsInfo>(info);
+    const bool canBeGrabbed = ERedPacketState(info.State) == ERedPacketState::可领取;
+    if (canBeGrabbed && !getRedPackMax) NewRedEnvelope.push_back(envelope);
+    if (lord && info.Owner.PlayerID == lord->Puid) (canBeGrabbed ? ThisRedEnvelope : ownDone).push_back(envelope);
+    UnionRedEnvelope.push_back(envelope);
+  }
+  ThisRedEnvelope.insert(ThisRedEnvelope.end(), ownDone.begin(), ownDone.end());
+  if (!NewRedEnvelope.empty()) MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+}
+
+void RedEnvelopeData::SetNewRedEnvelope(Envelope newRedEnvelope) {
+  if (getRedPackMax) return;
+  NewRedEnvelope.insert(NewRedEnvelope.begin(), std::move(newRedEnvelope));
+  MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+}

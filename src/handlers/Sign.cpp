@@ -1,0 +1,22 @@
+#include "handlers/Sign.h"
+
+#include "app/DispatcherName.h"
+#include "data/UserDataManager.h"
+#include "net/Handlers.h"
+#include "ui/OpenUIManager.h"
+
+namespace {
+
+void gift(const Received<G2C_Sign_OnlineReward>& answer) {
+  if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->OnlineRewardInfo = answer.body.OnlineRewardInfo;
+  MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+}
+
+const Handlers handlers{
+    on<G2C_Sign_Info>("Sign_Info").announce(DispatcherName::UI_G2C_Sign_Info),
+    on<G2C_Sign_Sign>("Sign").announce(DispatcherName::UI_G2C_Sign),
+    on<G2C_Sign_ReSign>("ReSign").announce(DispatcherName::UI_G2C_ReSign),
+    on<G2C_Sign_OnlineReward>("ReceiveGiftOnlieMsg", gift).announce(DispatcherName::UI_G2C_GiftOnline),
+};
+
+}  // namespace

@@ -1,0 +1,13 @@
+#pragma once
+// Signing in every day, and gifts for time online.
+#include "net/Sender.h"
+#include "protocol/activity/Sign.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Sign_Info> sendSign_Info{"sendSign_Info"};
+inline const Sender<C2G_Sign_Sign> sendSign{"sendSign"};
+inline const Sender<C2G_Sign_ReSign> sendReSign{"sendReSign"};
+inline const Sender<C2G_Sign_OnlineReward> SendRequestreceiveGiftOnline{"SendRequestreceiveGiftOnline"};
+
+}  // namespace GameMsgHandler
