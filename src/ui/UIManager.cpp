@@ -112,8 +112,8 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   const auto script = _scrptType.find(name);
   const auto factory = screens::find(name);
   if (!factory && script == _scrptType.end()) {
-    if (layer == EUIOderType::StackUI || layer == EUIOderType::SupUI) notBuilt(name.c_str());  // the player asked for it
-    else notBuilt(name.c_str());
+    const bool wanted = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;  // by the player
+    wanted ? notBuiltYet(name.c_str()) : notBuilt(name.c_str());
     return nullptr;
   }
   if (layer == EUIOderType::StackUI) {

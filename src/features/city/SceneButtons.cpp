@@ -4,6 +4,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "app/sound_keys.h"
+#include "data/features.h"
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
@@ -34,6 +35,7 @@ private:
   Tran Tran_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity"};
   Tran Tran_assistant{&screen, "Tran_assistant"};
   Tran Tran_LD{&screen, "Tran_LD"};
+  Tran Tran_RU{&screen, "Tran_RU"};
   Tran Tran_MiniMapPos{&screen, "Tran_MiniMapPos"};
   Tran Tran_RightBtn{&screen, "Tran_RightBtn"};
   Button Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
@@ -59,17 +61,18 @@ void SceneButtons::UpdateSwtich() {
   } scenes[]{
       {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &Tran_SpecialActivity, &Tran_assistant, &Btn_YiJian}},
       {scene.IsHost(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_LD}},
-      {scene.IsBigMap(), {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos}},
+      {scene.IsBigMap(), {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos, &Tran_RU}},
       {scene.IsMetor(), {&Btn_WorldBig, &Btn_FieldSmall}},
       {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
   };
   for (const auto* control : std::initializer_list<const ControlBase*>{
            &Btn_WorldSmall, &Btn_WorldBig, &Btn_FieldSmall, &Btn_FieldBig, &Btn_FightSmall, &Btn_FightBig, &Tran_ExileArmyMap,
-           &Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &Tran_MiniMapPos, &Btn_YiJian})
+           &Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &Tran_RU, &Tran_MiniMapPos, &Btn_YiJian})
     control->setActive(false);
   for (const auto& [here, shown] : scenes)
     if (here)
       for (const auto* control : shown) control->setActive(true);
+  if (!GameHelper::CheckIsSpecialActivityOpen()) Tran_SpecialActivity.setActive(false);
   if (scene.IsMetor()) Tran_RightBtn.setActive(false);
   Img_Bandits.setActive(scene.IsBigMap() && !BigMapPvpDataPro::Instance().EnterBigMapPvp);
 }
