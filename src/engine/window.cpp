@@ -183,14 +183,13 @@ void Window::State::paint() {
 
 void Window::frame() {
   state_->takeEvents();
-  double seconds = frameSeconds;
-  if (state_->paced) {
-    std::this_thread::sleep_until(state_->next);
-    const auto now = Clock::now();
-    // After a pause the game goes on where it was, it doesn't leap.
-    seconds = std::min(std::chrono::duration<double>(now - std::exchange(state_->last, now)).count(), 10 * frameSeconds);
-    state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(frameSeconds));
-  }
+  std::this_thread::sleep_until(state_->next);
+  const auto now = Clock::now();
+  double seconds = frameSeconds, pause = frameSeconds;
+  // After a pause the game goes on where it was, it doesn't leap.
+  if (state_->paced) seconds = std::min(std::chrono::duration<double>(now - std::exchange(state_->last, now)).count(), 10 * frameSeconds);
+  else pause /= fastest;
+  state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(pause));
   engine().step(seconds);
   state_->showKeyboard();
 }

@@ -12,12 +12,13 @@ public:
     std::string title = "client";
     glm::ivec2 size{1280, 720};
     bool headless = false;
-    bool paced = true;  // frames wait for the clock; without it they follow at once, each as long as usual
+    bool paced = true;  // frames wait for the clock; without it time runs up to `fastest` times as fast
   };
   explicit Window(const Settings& settings);
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
+  static constexpr double fastest = 8;  // servers and loading keep the real time, and must not seem to hang
 
   void run(int frames = 0);  // until the engine stops running; above 0: at most so many frames
   void frame();              // takes what the player did, steps the engine and shows it
