@@ -5,6 +5,7 @@
 
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
+#include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/input.h"
@@ -13,7 +14,11 @@
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/window.h"
+#include "engine/world/camera.h"
+#include "engine/world/collider.h"
+#include "engine/world/space.h"
 #include "tools/Sandbox.h"
+#include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -38,6 +43,7 @@ local function act(name, what, begin, seconds)
   repeat coroutine.yield() until idle()
 end
 function open(name) till("open " .. name, function() return busy() and "a scene is on its way" end) openNow(name) end
+function follow(link) till("follow " .. link, function() return busy() and "a scene is on its way" end) followNow(link) end
 function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
@@ -45,6 +51,24 @@ function press(key) startPress(key); repeat coroutine.yield() until idle() end
 )";
 
 const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}};
+
+// Where something of the world stands on the screen.
+std::optional<glm::vec2> placeInWorld(const Node& node) {
+  const auto* camera = world::Camera::main();
+  if (!camera || !node.get<world::Collider>()) return {};
+  const glm::vec2 pixels = camera->worldToScreen(node.worldPosition());
+  const bool seen = glm::all(glm::greaterThan(pixels, glm::vec2(0))) && glm::all(glm::lessThan(pixels, glm::vec2(display().pixels())));
+  return seen ? std::optional(pixels) : std::nullopt;
+}
+
+std::optional<std::string> obstacle(Node& node) {
+  const auto pixels = placeInWorld(node);
+  if (!pixels) return input().obstacle(node);
+  if (const auto above = input().cast(*pixels); !above.empty()) return above.front()->name + " lies over it";
+  const auto hit = world::space().touched(*pixels);
+  if (hit && &*hit->node != &node) return hit->node->name + " stands before it";
+  return {};
+}
 
 // What can be seen, by its path or by the text it shows: of several the first that can be touched.
 Node* findShown(const std::string& what) {
@@ -55,8 +79,8 @@ Node* findShown(const std::string& what) {
     Node* match = nullptr;
     if (node.name == what.substr(0, slash)) match = slash == what.npos ? &node : node.findDeep(what.substr(slash + 1));
     if (const auto* text = node.get<ui::Text>(); text && text->text() == what) match = &node;
-    if (!match || !match->active() || !ui::stage().visibleArea(*match)) return;
-    if (!found || (input().obstacle(*found) && !input().obstacle(*match))) found = match;
+    if (!match || !match->active() || !(ui::stage().visibleArea(*match) || placeInWorld(*match))) return;
+    if (!found || (obstacle(*found) && !obstacle(*match))) found = match;
   };
   for (const auto& scene : engine().scenes()) scene->visit(look);
   return found;
@@ -86,14 +110,19 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("shown", [](lua_State* state) { return push(state, findShown(read<std::string>(state, 1)) != nullptr), 1; });
   give("cover", [](lua_State* state) {
     auto* node = findShown(read<std::string>(state, 1));
-    push(state, node ? input().obstacle(*node) : std::optional<std::string>("it doesn't show"));
+    push(state, node ? obstacle(*node) : std::optional<std::string>("it doesn't show"));
     return 1;
   });
   give("text", [](lua_State* state) {
     const auto* text = shownNode(read<std::string>(state, 1)).getBelow<ui::Text>();
     return push(state, text ? text->text() : std::string()), 1;
   });
-  give("startTap", [](lua_State* state) { return input().tap(shownNode(read<std::string>(state, 1))), 0; });
+  give("startTap", [](lua_State* state) {
+    auto& node = shownNode(read<std::string>(state, 1));
+    if (const auto pixels = placeInWorld(node)) input().tap(*pixels);
+    else input().tap(node);
+    return 0;
+  });
   give("startDrag", [](lua_State* state) {
     return input().drag(shownNode(read<std::string>(state, 1)), {read<float>(state, 2), read<float>(state, 3)}), 0;
   });
@@ -104,6 +133,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     return input().press(key->second), 0;
   });
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
+  give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });
   give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {

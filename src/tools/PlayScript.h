@@ -3,6 +3,7 @@
 //
 //   waitFor("Page_LoginNew")              until it shows; also a text: waitFor("进入游戏")
 //   tap("Page_LoginNew/Btn_enter")        a control by its path or its text, as soon as it can be touched
+//   tap("build_market_PZ")                so also what stands in the world
 //   type("刘备")                          into the field that was tapped last
 //   drag("Tran_list", 0, 200)             points to the right and up
 //   press("Back")
@@ -10,6 +11,7 @@
 //   screenshot("login")                   saved among the client's data, unless the name is a whole path
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   open("Page_Mail")                     any screen by name
+//   follow("Function_map_city")           any navigation link
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Waiting ends after 15 seconds, or those given as the last argument.

@@ -20,4 +20,11 @@ TEST_P(Road, IsOpen) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" + GetPa
 
 INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(roads()), [](const auto& road) { return road.param; });
 
+// What the first road leaves on the device and on the servers leads back to the same city.
+TEST(Play, TheSameLordComesBack) {
+  const PlayedClient client("city");
+  EXPECT_TRUE(client.play("road/first_road.lua"));
+  EXPECT_TRUE(client.play("city.lua"));
+}
+
 }  // namespace

@@ -1,6 +1,7 @@
 #include "features/exile/ExileArmyManager.h"
 
 #include "engine/log.h"
+#include "ui/UIManager.h"
 
 ExileArmyManager& MainManager::ExileArmy() { return ExileArmyManager::Instance(); }
 
@@ -8,4 +9,4 @@ void ExileArmyManager::loadResources() { notBuilt("ExileArmyManager.loadResource
 
 void ExileArmyManager::LeaveScene() { notBuilt("ExileArmyManager.LeaveScene"); }
 
-void ExileArmyManager::EnterExileAfterMsgRecive(int, int, Action) { notBuilt("ExileArmyManager.EnterExileAfterMsgRecive"); }
+void ExileArmyManager::EnterExileAfterMsgRecive(int, int, Action) { MainManager::UI().notBuiltYet("ExileArmyManager.EnterExileAfterMsgRecive"); }

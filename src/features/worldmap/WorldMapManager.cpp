@@ -1,6 +1,7 @@
 #include "features/worldmap/WorldMapManager.h"
 
 #include "engine/log.h"
+#include "ui/UIManager.h"
 
 WorldMapManager& MainManager::WMap() { return WorldMapManager::Instance(); }
 
@@ -8,7 +9,7 @@ void WorldMapManager::loadResources() { notBuilt("WorldMapManager.loadResources"
 
 void WorldMapManager::LeaveScene() { notBuilt("WorldMapManager.LeaveScene"); }
 
-void WorldMapManager::EnterMapSceneAfterRecive(Action) { notBuilt("WorldMapManager.EnterMapSceneAfterRecive"); }
+void WorldMapManager::EnterMapSceneAfterRecive(Action) { MainManager::UI().notBuiltYet("WorldMapManager.EnterMapSceneAfterRecive"); }
 
 void WorldMapManager::HideMapOpenUI() { notBuilt("WorldMapManager.HideMapOpenUI"); }
 

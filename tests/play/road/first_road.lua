@@ -16,7 +16,9 @@ waitFor("Tran_ServerListWindow") tap("推荐服务器") wait(0.2) screenshot("3 
 tap("桃园结义") tap("Btn_StartGame_LoginGame")
 
 step("makes a lord")
-waitFor("Page_character", 30) tap("Img_womanrenwuxianzedi") wait(0.2) screenshot("4 lord")
+waitFor("Page_character", 30) tap("Img_womanrenwuxianzedi") 
+tap("Ipt_Mastername") for _ = 1, 12 do press("Backspace") end type("关银屏")
+wait(0.2) screenshot("4 lord")
 tap("Btn_CreateTheRole")
 tap("Tran_Su") wait(0.2) screenshot("5 country")
 tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK")
@@ -24,3 +26,6 @@ tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK")
 step("watches the opening story")
 waitFor("Btn_Skip", 30) screenshot("6 story")
 tap("Btn_Skip")
+
+step("stands in the own city")
+waitFor("Page_CityUI", 30) wait(1) screenshot("7 city")

@@ -1,0 +1,31 @@
+-- The player of the first road comes back, and looks around in the city.
+local function hasOpened(screen)
+  repeat wait(0.1) until shown(screen) or shown("Page_HurryTemplate")  -- or why it doesn't open
+  if not shown(screen) then return gone("Page_HurryTemplate") end
+  press("Back") gone(screen)
+end
+
+step("meets the same lord again")
+waitFor("Page_LoginNew", 60)
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+waitFor("Page_CityUI", 30)
+assert(text("LU_Head/head_bg/Txt_name") == "关银屏", text("LU_Head/head_bg/Txt_name"))
+
+step("opens what the buttons lead to")
+tap("Btn_Generals") hasOpened("Page_General")
+tap("Btn_Bag") hasOpened("Page_bag")
+tap("Btn_Mail") hasOpened("Page_Mail")
+tap("Btn_Clan") hasOpened("Page_Clan")  -- not before level 8
+tap("Btn_TotalTask") waitFor("Tran_Tasks") screenshot("8 tasks")
+tap("Btn_TotalTask") gone("Tran_Tasks")
+
+step("touches buildings")
+tap("build_market_PZ") hasOpened("Page_Bourse")
+tap("build_depot_PZ") wait(1) screenshot("9 depot")
+
+step("visits the clan's city and comes home")
+follow("Function_map_city")
+waitFor("Tran_LD", 30) wait(1) screenshot("10 clan city")
+tap("Btn_FieldSmall")
+waitFor("Btn_YiJian", 30)
+assert(text("LU_Head/head_bg/Txt_name") == "关银屏")
