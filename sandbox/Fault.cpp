@@ -12,7 +12,7 @@ namespace {
 const std::map<std::string, Fault::Kind, std::less<>> kinds{
     {"drop", Fault::Kind::Drop},       {"half", Fault::Kind::Half},       {"silent", Fault::Kind::Silent},
     {"delay", Fault::Kind::Delay},     {"trickle", Fault::Kind::Trickle}, {"garbage", Fault::Kind::Garbage},
-    {"endless", Fault::Kind::Endless},
+    {"endless", Fault::Kind::Endless}, {"refuse", Fault::Kind::Refuse},   {"evict", Fault::Kind::Evict},
 };
 
 template <class Number>
@@ -29,7 +29,7 @@ Fault Fault::parse(std::string_view text) {
   words >> word;
   const auto kind = kinds.find(word);
   if (kind == kinds.end())
-    throw std::invalid_argument("'" + word + "' is none of drop, half, silent, delay, trickle, garbage, endless");
+    throw std::invalid_argument("'" + word + "' is none of drop, half, silent, delay, trickle, garbage, endless, refuse, evict");
 
   Fault fault{.kind = kind->second};
   while (words >> word) {
@@ -37,6 +37,10 @@ Fault Fault::parse(std::string_view text) {
     int id = 0;
     if (rest.starts_with('x') && read(rest.substr(1), fault.times)) continue;
     if (rest.ends_with('s') && read(rest.substr(0, rest.size() - 1), fault.seconds)) continue;
+    if (rest.starts_with('=') && read(rest.substr(1), id)) {
+      fault.result = EProtocolResult(id);
+      continue;
+    }
     if (read(rest, id)) {
       fault.message = EProtocolId(id);
       continue;

@@ -110,6 +110,12 @@ private:
         std::generate(bytes.begin() + NetBitStream::header_length, bytes.end(),
                       [random = std::mt19937(std::random_device{}())]() mutable { return std::byte(random()); });
         break;
+      case Fault::Kind::Refuse: {
+        const auto refusal = messageType(decodeHeader(frame.body()).ProtocolId)->encodeEmpty({.Result = fault->result});
+        bytes.assign(refusal.frame().begin(), refusal.frame().end());
+        break;
+      }
+      case Fault::Kind::Evict: break;
       case Fault::Kind::Endless: std::fill_n(bytes.begin(), NetBitStream::header_length, std::byte(0x7f)); break;
     }
     co_await write(0, bytes.size());
@@ -182,5 +188,12 @@ void Server::run() {
 void Server::stop() { links_->io.stop(); }
 
 void Server::misbehave(const Fault& fault) {
-  asio::post(links_->io, [links = links_.get(), fault] { links->faults.push_back(fault); });
+  asio::post(links_->io, [links = links_.get(), fault] {
+    if (fault.kind != Fault::Kind::Evict) return links->faults.push_back(fault);
+    for (const auto& [id, player] : links->world.players) {
+      if (!player->client) continue;
+      player->client->write(messageType(fault.message)->encodeEmpty({}));
+      player->client->close();
+    }
+  });
 }

@@ -46,7 +46,7 @@ std::int64_t newCode() {
   return code;
 }
 
-// What both ways of logging in answer.
+// What both ways of logging in answer. There is one game server, and one that is never open.
 template <class Reply>
 Reply admit(const World& world, Account& account) {
   CLS_ServerInfo server{.ConfigId = 1,
@@ -57,6 +57,7 @@ Reply admit(const World& world, Account& account) {
                         .ServerName = "ServerName_1",
                         .Recommend = 1,
                         .NewSever = 1};
+  const CLS_ServerInfo closed{.ConfigId = 2, .ServerState = EServerState::关闭, .ServerArea = "ServerArea_1", .ServerName = "ServerName_2"};
   if (const auto* player = world.find(account.Uuid)) {
     server.PlayerName = player->base.Name;
     server.PlayerLevel = player->base.Level;
@@ -64,7 +65,7 @@ Reply admit(const World& world, Account& account) {
   Reply reply;
   reply.Uuid = account.Uuid;
   reply.Code = account.Code = newCode();
-  reply.DictServer[server.ConfigId] = server;
+  for (const auto& each : {server, closed}) reply.DictServer[each.ConfigId] = each;
   return reply;
 }
 
