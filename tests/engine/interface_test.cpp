@@ -1,0 +1,361 @@
+#include "engine/display.h"
+#include "engine/input.h"
+#include "engine/ui/button.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/fit.h"
+#include "engine/ui/image.h"
+#include "engine/ui/input.h"
+#include "engine/ui/layout.h"
+#include "engine/ui/layout_item.h"
+#include "engine/ui/mask.h"
+#include "engine/ui/pointer_target.h"
+#include "engine/ui/scroll_view.h"
+#include "engine/ui/stage.h"
+#include "engine/ui/text.h"
+#include "engine/utf8.h"
+#include "engine_fixture.h"
+
+namespace {
+
+using ui::Layout;
+using Words = std::vector<std::string>;
+
+class Interface : public WithEngine {
+protected:
+  Node& canvas = scene.addChild("canvas");
+  Words said;
+
+  Interface() { canvas.add<ui::Canvas>(); }
+
+  static Node& box(Node& parent, const std::string& name, glm::vec2 size, glm::vec2 at = {0, 0}) {
+    Node& node = parent.addChild(name);
+    node.setRect({.anchoredPosition = at, .sizeDelta = size});
+    node.add<ui::Image>();
+    return node;
+  }
+  ui::PointerTarget& listen(Node& node) {
+    auto& target = node.add<ui::PointerTarget>();
+    const auto tell = [&](ui::PointerTarget::Event& event, const std::string& what) {
+      event.add([this, words = node.name + " " + what](const auto&) { said.push_back(words); });
+    };
+    tell(target.down, "down");
+    tell(target.up, "up");
+    tell(target.click, "click");
+    tell(target.beginDrag, "begin");
+    tell(target.endDrag, "end");
+    tell(target.drop, "drop");
+    return target;
+  }
+  Words heard() { return std::exchange(said, {}); }
+  static void untilIdle() {
+    do engine().step(1.0 / 30);
+    while (!input().idle());
+  }
+};
+
+// --- layout -----------------------------------------------------------------------------------------------------------
+
+// The left top corners of the children, from that of their parent, y down.
+std::vector<glm::vec2> corners(const Node& parent) {
+  std::vector<glm::vec2> found;
+  const auto topLeft = [](const Node& node) {
+    const auto area = ui::areaOf(node);
+    return glm::vec2(area.min.x, area.max.y);
+  };
+  for (const auto& child : parent.children())
+    if (child->activeSelf()) found.push_back((topLeft(*child) - topLeft(parent)) * glm::vec2(1, -1));
+  return found;
+}
+
+TEST_F(Interface, PlacesChildrenInRowsColumnsAndGrids) {
+  const struct {
+    const char* what;
+    Layout::Settings settings;
+    std::vector<glm::vec2> corners;
+  } cases[]{
+      {"row", {.kind = Layout::Kind::Row, .spacing = {10, 0}, .padding = {.left = 5, .top = 7}}, {{5, 7}, {65, 7}, {125, 7}}},
+      {"row, right", {.kind = Layout::Kind::Row, .align = ui::Align::Right}, {{150, 80}, {200, 80}, {250, 80}}},
+      {"column", {.kind = Layout::Kind::Column, .spacing = {0, 5}, .align = ui::Align::Top}, {{125, 0}, {125, 45}, {125, 90}}},
+      {"grid", {.kind = Layout::Kind::Grid, .spacing = {20, 20}, .cell = {130, 50}}, {{0, 0}, {150, 0}, {0, 70}}},
+      {"grid of columns",
+       {.kind = Layout::Kind::Grid, .align = ui::Align::BottomRight, .cell = {50, 50}, .constraint = 2, .columnsFirst = true},
+       {{200, 100}, {200, 150}, {250, 100}}},
+  };
+  Node& panel = box(canvas, "panel", {300, 200});
+  auto& layout = panel.add<Layout>();
+  for (const char* name : {"a", "hidden", "b", "c"}) box(panel, name, {50, 40}).setActive(name != std::string("hidden"));
+  for (const auto& [what, settings, expected] : cases) {
+    for (const auto& child : panel.children()) child->setRect({.sizeDelta = {50, 40}});
+    layout.set(settings);
+    frames(1);
+    EXPECT_EQ(corners(panel), expected) << what;
+  }
+}
+
+TEST_F(Interface, AColumnGrowsWithItsTextAndOneChildTakesWhatRoomIsLeft) {
+  Node& outer = box(canvas, "outer", {200, 300});
+  outer.add<Layout>().set({.stretch = true});
+  Node& column = box(outer, "column", {0, 0});
+  column.add<Layout>().set({.stretch = true, .fitHeight = true});
+  Node& words = column.addChild("words");
+  words.setRect({});
+  auto& text = words.add<ui::Text>();
+  text.setFontSize(20);
+  words.add<ui::Fit>().set(false, true);
+  Node& rest = box(outer, "rest", {10, 10});
+  rest.add<ui::LayoutItem>().grow = 1;
+
+  text.setText("兵贵神速");
+  frames(1);
+  EXPECT_EQ(column.size(), glm::vec2(200, 25));
+  EXPECT_EQ(rest.size(), glm::vec2(200, 275));
+  text.setText("兵贵神速兵贵神速兵贵神速");  // ten letters fit into a line
+  frames(1);
+  EXPECT_EQ(column.size(), glm::vec2(200, 50));
+  EXPECT_EQ(rest.size(), glm::vec2(200, 250));
+}
+
+TEST_F(Interface, NothingIsLaidOutOrDrawnAgainWhileNothingChanges) {
+  Node& panel = box(canvas, "panel", {300, 200});
+  panel.add<Layout>().set({.fitHeight = true});
+  auto& text = box(panel, "words", {50, 40}).addChild("text").add<ui::Text>();
+  text.setText("张飞");
+  frames(2);
+  const auto before = engine().changes();
+  text.setText("张飞");
+  frames(10);
+  EXPECT_EQ(engine().changes(), before);
+  text.setText("赵云");
+  EXPECT_GT(engine().changes(), before);
+}
+
+TEST_F(Interface, CoversScreensOfAnyShape) {
+  const struct {
+    glm::ivec2 pixels;
+    glm::vec2 points;
+  } cases[]{{{1280, 720}, {1280, 720}}, {{2560, 1440}, {1280, 720}}, {{1024, 768}, {1280, 960}}, {{1800, 720}, {1800, 720}}};
+  for (const auto& [pixels, points] : cases) {
+    display().resize(pixels);
+    frames(1);
+    EXPECT_EQ(canvas.size(), points) << pixels.x;
+  }
+}
+
+// --- text -------------------------------------------------------------------------------------------------------------
+
+TEST_F(Interface, BreaksEachLanguageWhereItsReadersExpectIt) {
+  const struct {
+    std::string text;
+    float width;  // in letters of 20 points
+    Words lines;
+  } cases[]{
+      {"天下大势分久必合", 3, {"天下大", "势分久", "必合"}},
+      {"天下大，势分", 3, {"天下", "大，势", "分"}},  // no line begins with a comma
+      {"나는 조조다 하하", 4, {"나는", "조조다", "하하"}},
+      {"Lord of Shu", 3, {"Lord of", "Shu"}},
+      {"一\n\n二", 0, {"一", "", "二"}},
+  };
+  for (const auto& [text, width, expected] : cases) {
+    const auto letters = ui::readLetters(text);
+    const auto broken = ui::breakLines(letters, {.size = 20}, width * 20);
+    Words lines;
+    for (const auto& line : broken.lines) {
+      std::u32string part;
+      for (int i = 0; i < line.count; ++i) part += letters[std::size_t(line.first + i)].letter;
+      lines.push_back(utf8::encode(part));
+    }
+    EXPECT_EQ(lines, expected) << text;
+  }
+}
+
+TEST_F(Interface, TagsColourLettersAndAreNoTextThemselves) {
+  const auto letters = ui::readLetters("a<color=#ff0000>b<color=#00FF0080>c</color>d</color>e</color><color=odd>");
+  std::string plain;
+  for (const auto& letter : letters) plain += char(letter.letter);
+  EXPECT_EQ(plain, "abcde</color><color=odd>");
+  EXPECT_EQ(letters[0].color, std::nullopt);
+  EXPECT_EQ(letters[1].color, (Color{255, 0, 0, 255}));
+  EXPECT_EQ(letters[2].color, (Color{0, 255, 0, 128}));
+  EXPECT_EQ(letters[3].color, letters[1].color);
+}
+
+TEST_F(Interface, TellsWhereEachLetterStands) {
+  Node& node = canvas.addChild("text");
+  node.setRect({.pivot = {0, 1}, .sizeDelta = {60, 100}});
+  auto& text = node.add<ui::Text>();
+  text.setFontSize(20);
+  text.setText("一二三四");
+  EXPECT_EQ(text.cursors(), (std::vector<glm::vec2>{{0, 0}, {20, 0}, {40, 0}, {0, -25}, {20, -25}}));
+  EXPECT_EQ(text.preferredWidth(), 80);
+  EXPECT_EQ(text.preferredHeight(), 50);
+}
+
+// --- pointers ---------------------------------------------------------------------------------------------------------
+
+TEST_F(Interface, TheFrontmostObjectGetsTheTapAndNothingAboveItDoes) {
+  Node& below = box(canvas, "below", {200, 200});
+  Node& front = box(below, "front", {100, 100});
+  listen(below);
+  listen(front);
+  input().tap(front);
+  untilIdle();
+  EXPECT_EQ(heard(), (Words{"front down", "front up", "front click"}));
+
+  Node& cover = box(canvas, "cover", {100, 100});
+  EXPECT_EQ(input().obstacle(front), "cover lies over it");
+  EXPECT_EQ(input().cast({640, 360}), (std::vector<Node*>{&cover, &front, &below}));
+  input().tap(front);  // fails, as a player's would
+  untilIdle();
+  EXPECT_EQ(heard(), Words{});
+  cover.get<ui::Image>()->setHit(false);
+  input().tap(glm::vec2(640, 360));
+  untilIdle();
+  EXPECT_EQ(heard(), (Words{"front down", "front up", "front click"}));
+}
+
+TEST_F(Interface, AButtonIsClickedOnlyWhereItWasPressedAndWhileItCanBeUsed) {
+  Node& node = box(canvas, "button", {100, 50});
+  auto& button = node.add<ui::Button>();
+  int clicks = 0;
+  button.clicked.add([&] { ++clicks; });
+  input().drag({640, 360}, {640, 365}, 1);
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
+  input().drag({640, 360}, {900, 360}, 3);  // the finger slips off
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
+  button.setInteractable(false);
+  input().tap(node);
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(Interface, DragsAreToldInOrderAndMayEndOnAnother) {
+  listen(box(canvas, "card", {50, 50}, {-100, 0}));
+  listen(box(canvas, "slot", {50, 50}, {100, 0}));
+  input().drag({540, 360}, {740, 360});
+  untilIdle();
+  EXPECT_EQ(heard(), (Words{"card down", "card begin", "card up", "slot drop", "card end"}));
+}
+
+TEST_F(Interface, OneFingerOnlyUnlessMoreAreWanted) {
+  auto& hand = input();
+  for (const bool many : {false, true}) {
+    hand.multiTouch = many;
+    hand.touch(0, TouchPhase::Began, {10, 10});
+    hand.touch(0, TouchPhase::Ended, {10, 10});  // quicker than a frame: it still goes down first
+    hand.touch(1, TouchPhase::Began, {50, 50});
+    frames(1);
+    EXPECT_EQ(hand.touches().size(), many ? 2u : 1u);
+    EXPECT_EQ(hand.touches()[0].phase, TouchPhase::Began);
+    frames(1);
+    EXPECT_EQ(hand.touches()[0].phase, TouchPhase::Ended);
+    hand.touch(1, TouchPhase::Cancelled, {50, 50});
+    frames(2);
+    EXPECT_TRUE(hand.idle());
+  }
+}
+
+// --- scrolling --------------------------------------------------------------------------------------------------------
+
+class Scrolling : public Interface {
+protected:
+  Node& list = box(canvas, "list", {200, 200});
+  Node& content = box(list, "content", {200, 1000});
+  ui::ScrollView& view = list.add<ui::ScrollView>();
+  std::vector<float> told;
+
+  Scrolling() {
+    list.add<ui::Mask>();
+    content.setRect({.anchorMin = {0, 1}, .anchorMax = {1, 1}, .pivot = {0.5f, 1}, .sizeDelta = {0, 1000}});
+    view.setContent(content);
+    view.moved.add([this](glm::vec2 position) { told.push_back(position.y); });
+    frames(1);
+  }
+};
+
+TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
+  listen(box(content, "list button", {200, 1000}));
+  content.child("list button")->get<ui::PointerTarget>()->destroy();
+  int clicks = 0;
+  content.child("list button")->add<ui::Button>().clicked.add([&] { ++clicks; });
+  frames(1);
+  view.inertia = false;
+  input().drag(list, {0, 80});
+  untilIdle();
+  EXPECT_NEAR(view.position().y, 0.9f, 0.001f);  // 80 of the 800 points that don't show
+  EXPECT_EQ(clicks, 0);
+  EXPECT_EQ(told.size(), 10u);  // once a frame
+  input().tap(list);
+  untilIdle();
+  EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(Scrolling, TellsOfMovesOnceAFrameAndNeverInsideTheCall) {
+  view.setVerticalPosition(0.5f);
+  view.setVerticalPosition(0.25f);
+  EXPECT_TRUE(told.empty());
+  frames(3);
+  EXPECT_EQ(told, std::vector<float>{0.25f});
+  EXPECT_EQ(content.rect()->anchoredPosition.y, 600);
+}
+
+TEST_F(Scrolling, GlidesOnAndComesBackFromBeyondItsEnds) {
+  input().drag(list, {0, 60}, 3);
+  untilIdle();
+  const float released = view.position().y;
+  frames(10);
+  EXPECT_LT(view.position().y, released);
+
+  view.setVerticalPosition(1);
+  input().drag(list, {0, -90});
+  for (int i = 0; i < 10; ++i) frames(1);
+  EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // stretched
+  frames(60);
+  EXPECT_EQ(content.rect()->anchoredPosition.y, 0);
+}
+
+TEST_F(Scrolling, WhatIsOutsideCanBeNeitherSeenNorTouched) {
+  Node& row = box(content, "row", {200, 50}, {0, -400});
+  listen(row);
+  EXPECT_EQ(input().obstacle(row), "nothing of it can be seen");
+  view.setVerticalPosition(0);
+  EXPECT_EQ(input().obstacle(row), std::nullopt);
+}
+
+// --- typing -----------------------------------------------------------------------------------------------------------
+
+TEST_F(Interface, AFieldTakesWhatFitsItsKind) {
+  Node& node = box(canvas, "field", {300, 50});
+  node.addChild("Text").setRect(Rect::fill());
+  auto& shown = node.child("Text")->add<ui::Text>();
+  auto& field = node.add<ui::Input>();
+  field.ended.add([&](const std::string& text) { said.push_back(text); });
+  const auto enter = [&](const std::string& text, Key last) {
+    field.setText("");
+    input().tap(node);
+    input().type(text);
+    input().press(Key::Left);
+    input().press(Key::Backspace);
+    input().press(last);
+    untilIdle();
+    frames(1);
+  };
+  field.setLimit(4);
+  enter("刘关张赵马", Key::Enter);
+  EXPECT_EQ(heard(), Words{"刘关赵"});
+  EXPECT_FALSE(field.focused());
+
+  field.setKind(ui::Input::Kind::Number);
+  enter("1a2b3", Key::Enter);
+  EXPECT_EQ(heard(), Words{"13"});
+
+  field.setKind(ui::Input::Kind::Password);
+  enter("abc", Key::Home);
+  EXPECT_EQ(shown.text(), "••");
+  input().tap(glm::vec2(10, 10));  // elsewhere
+  untilIdle();
+  EXPECT_EQ(heard(), Words{"ac"});
+}
+
+}  // namespace
