@@ -15,6 +15,7 @@
 #include "tools/Page_Gallery.h"
 #include "tools/PlayScript.h"
 #include "tools/Sandbox.h"
+#include "tools/Timings.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -22,16 +23,17 @@ namespace {
 struct Options {
   Window::Settings window;
   int frames = 0;
-  bool gallery = false, sandbox = false;
+  bool gallery = false, sandbox = false, timings = false;
   std::string screenshot, play, data, package;
 };
 
 Options parse(std::vector<std::string> arguments) {
   Options options;
   const std::map<std::string, std::function<void()>> switches{
-      {"--headless", [&] { options.window.headless = true, options.window.paced = false; }},
+      {"--headless", [&] { options.window.headless = true; }},
       {"--gallery", [&] { options.gallery = true; }},
       {"--sandbox", [&] { options.sandbox = true; }},
+      {"--timings", [&] { options.timings = true; }},
   };
   const std::map<std::string, std::function<void(const std::string&)>> values{
       {"--frames", [&](const auto& value) { options.frames = std::stoi(value); }},
@@ -50,6 +52,7 @@ Options parse(std::vector<std::string> arguments) {
     else if (const auto wanted = values.find(name); wanted != values.end() && i + 1 < arguments.size()) wanted->second(arguments[++i]);
     else throw std::invalid_argument(fmt::format("there is no option {}, or its value is missing: see ./run", name));
   }
+  options.window.paced = !options.window.headless || options.timings;
   return options;
 }
 
@@ -66,6 +69,8 @@ int play(const Options& options) {
   std::optional<Sandbox> servers;
   if (options.sandbox) servers.emplace(files::folder() / "servers", options.package);
   Window window(options.window);
+  std::optional<Timings> timings;
+  if (options.timings) timings.emplace(window);
   engine().openScene("Start");
   if (options.gallery) Page_Gallery::Start();
   else AppMain::Instance().Start();

@@ -2,7 +2,7 @@
 
 #include <map>
 
-#include "engine/log.h"
+#include "app/UTLog.h"
 
 namespace {
 
@@ -45,4 +45,5 @@ void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, 
   if (recipient) tell(recipient->instanceId());
   if (handled) return;
   if (MessageNotHandled) MessageNotHandled(message);
+  else UTLog::Log("MessageDispatcher: Unhandled Message of type {}", type);
 }

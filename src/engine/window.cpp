@@ -192,6 +192,7 @@ void Window::frame() {
   state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(pause));
   engine().step(seconds);
   state_->showKeyboard();
+  worked(std::chrono::duration<double>(Clock::now() - now).count());
 }
 
 void Window::run(int frames) {

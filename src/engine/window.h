@@ -6,6 +6,8 @@
 #include <memory>
 #include <string>
 
+#include "engine/signal.h"
+
 class Window {
 public:
   struct Settings {
@@ -22,6 +24,7 @@ public:
 
   void run(int frames = 0);  // until the engine stops running; above 0: at most so many frames
   void frame();              // takes what the player did, steps the engine and shows it
+  Signal<double> worked;     // after each frame: the seconds that it took, without the wait for the clock
 
   bool screenshot(const std::filesystem::path& png);  // of the last frame; a failure is logged
 

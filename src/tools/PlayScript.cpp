@@ -5,6 +5,7 @@
 
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
+#include "app/UTConsole.h"
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/files.h"
@@ -48,6 +49,15 @@ function tap(what, seconds) act("tap", what, function() startTap(what) end, seco
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
+function wander(frames, seed)
+  math.randomseed(seed or 1)
+  for frame = 1, frames do
+    if idle() then startTouch(math.random(), math.random(), math.random(), math.random(), math.random(5) == 1) end
+    coroutine.yield()
+    local problem = logged()
+    if problem then error(("frame %d of wandering: %s"):format(frame, problem), 2) end
+  end
+end
 )";
 
 const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}};
@@ -126,6 +136,13 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("startDrag", [](lua_State* state) {
     return input().drag(shownNode(read<std::string>(state, 1)), {read<float>(state, 2), read<float>(state, 3)}), 0;
   });
+  give("startTouch", [](lua_State* state) {
+    const glm::vec2 screen(display().pixels()), from(read<float>(state, 1), read<float>(state, 2)), to(read<float>(state, 3), read<float>(state, 4));
+    if (read<bool>(state, 5)) input().drag(from * screen, to * screen);
+    else input().tap(from * screen);
+    return 0;
+  });
+  give("logged", [this](lua_State* state) { return push(state, std::exchange(logged_, {})), 1; });
   give("startType", [](lua_State* state) { return input().type(read<std::string>(state, 1)), 0; });
   give("startPress", [](lua_State* state) {
     const auto key = keys.find(read<std::string>(state, 1));
@@ -141,6 +158,9 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     return servers->misbehave(read<std::string>(state, 1)), 0;
   });
   environment_->run(prelude);
+  MainManager::UTConsole().told.add(scope_, [this](const logs::Entry& entry) {
+    if (entry.kind >= logs::Kind::Assert) logged_ = entry.text;
+  });
 
   std::ifstream stream(file);
   const std::string source{std::istreambuf_iterator(stream), {}};

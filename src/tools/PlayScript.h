@@ -12,13 +12,16 @@
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
+//   wander(30000)                         touches anything for so many frames; fails at the first error in the log
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Waiting ends after 15 seconds, or those given as the last argument.
 #include <filesystem>
 #include <memory>
+#include <optional>
 #include <string>
 
+#include "engine/scope.h"
 #include "engine/script/stack.h"
 
 namespace script {
@@ -38,6 +41,8 @@ private:
   Window& window_;
   std::string name_;
   std::unique_ptr<script::Environment> environment_;
+  std::optional<std::string> logged_;  // the last error
+  Scope scope_;
 
   void give(const char* name, std::function<int(lua_State*)> function);
 };

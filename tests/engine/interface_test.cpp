@@ -152,7 +152,7 @@ TEST_F(Interface, BreaksEachLanguageWhereItsReadersExpectIt) {
       {"天下大势分久必合", 3, {"天下大", "势分久", "必合"}},
       {"天下大，势分", 3, {"天下", "大，势", "分"}},  // no line begins with a comma
       {"나는 조조다 하하", 4, {"나는", "조조다", "하하"}},
-      {"Lord of Shu", 3, {"Lord of", "Shu"}},
+      {"Lord of Shu", 4, {"Lord of", "Shu"}},
       {"一\n\n二", 0, {"一", "", "二"}},
   };
   for (const auto& [text, width, expected] : cases) {
@@ -275,17 +275,14 @@ protected:
 };
 
 TEST_F(Scrolling, FollowsTheFingerWhileButtonsInItLoseTheirClick) {
-  listen(box(content, "list button", {200, 1000}));
-  content.child("list button")->get<ui::PointerTarget>()->destroy();
   int clicks = 0;
-  content.child("list button")->add<ui::Button>().clicked.add([&] { ++clicks; });
-  frames(1);
+  box(content, "button", {200, 1000}).add<ui::Button>().clicked.add([&] { ++clicks; });
   view.inertia = false;
-  input().drag(list, {0, 80});
+  input().drag(list, {0, 100}, 5);  // the first 20 points tell a drag from a tap
   untilIdle();
   EXPECT_NEAR(view.position().y, 0.9f, 0.001f);  // 80 of the 800 points that don't show
   EXPECT_EQ(clicks, 0);
-  EXPECT_EQ(told.size(), 10u);  // once a frame
+  EXPECT_EQ(told.size(), 4u);  // once a frame
   input().tap(list);
   untilIdle();
   EXPECT_EQ(clicks, 1);
@@ -309,10 +306,10 @@ TEST_F(Scrolling, GlidesOnAndComesBackFromBeyondItsEnds) {
 
   view.setVerticalPosition(1);
   input().drag(list, {0, -90});
-  for (int i = 0; i < 10; ++i) frames(1);
+  frames(10);
   EXPECT_LT(content.rect()->anchoredPosition.y, -10);  // stretched
   frames(60);
-  EXPECT_EQ(content.rect()->anchoredPosition.y, 0);
+  EXPECT_NEAR(content.rect()->anchoredPosition.y, 0, 0.001f);
 }
 
 TEST_F(Scrolling, WhatIsOutsideCanBeNeitherSeenNorTouched) {

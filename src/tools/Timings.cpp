@@ -1,0 +1,36 @@
+#include "tools/Timings.h"
+
+#include <fmt/format.h>
+
+#include "app/GameSceneManager.h"
+#include "engine/input.h"
+#include "engine/window.h"
+#include "ui/UIManager.h"
+
+Timings::Timings(Window& window) {
+  window.worked.add(scope_, [this](double seconds) { look(seconds); });
+}
+
+void Timings::look(double frameSeconds) {
+  const auto now = Clock::now();
+  const auto since = [now](Clock::time_point then) { return std::chrono::duration<double>(now - then).count(); };
+  if (!input().touches().empty()) touched_ = now;
+  if (!firstFrame_) firstFrame_ = since(start_);
+  if (!login_ && MainManager::UI().checkTargetUIActive("Page_LoginNew")) login_ = since(start_);
+  if (!city_ && MainManager::Scene().IsCity() && MainManager::Scene().IsCanLoad()) city_ = since(touched_);
+  if (frameSeconds > longest_) {
+    longest_ = frameSeconds;
+    longestAt_ = since(start_);
+  }
+}
+
+Timings::~Timings() {
+  const auto tell = [](const char* what, const std::optional<double>& seconds) {
+    if (seconds) fmt::print("{:<28}{:6.2f} s\n", what, *seconds);
+    else fmt::print("{:<28} not reached\n", what);
+  };
+  tell("start to first frame", firstFrame_);
+  tell("start to login", login_);
+  tell("last touch to city", city_);
+  fmt::print("{:<28}{:6.0f} ms, {:.2f} s after the start\n", "longest frame", longest_ * 1000, longestAt_);
+}
