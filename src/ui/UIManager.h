@@ -17,6 +17,7 @@
 #include "ui/PopUpData.h"
 
 class UIBase;
+struct HorseLampDATA;
 
 class UIManager : public Singleton<UIManager> {
 public:
@@ -79,6 +80,7 @@ public:
   void ShowPopUpShop(const PopUpData& data);
   void HidePopUpShop();
   void setHurryPrompt(std::string_view text);
+  void setHorseLamp(const HorseLampDATA& line);  // lost in a battle
   void notBuiltYet(const char* operation);  // where the player would wait in vain: tells him, and the log
   // A number keypad beside a field. `callback` hears of each key, `closeCallback` of the end.
   void ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBoardData::OnRefersh callback = {},

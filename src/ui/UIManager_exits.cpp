@@ -9,6 +9,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/GameHelper.h"
+#include "ui/HorseLampDATA.h"
 #include "net/ReconnetManager.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_numerKeyBoard.h"
@@ -51,6 +52,13 @@ void UIManager::setHurryPrompt(std::string_view text) {
   HOTFIX(this, text);
   OpenUI<Page_HurryTemplate>(EUIOderType::TopUI);
   refreshUI<Page_HurryTemplate>(std::string(text), false);
+}
+
+void UIManager::setHorseLamp(const HorseLampDATA& line) {
+  HOTFIX(this);
+  if (MainManager::Scene().IsBattle()) return;
+  if (!checkTargetUIActive("Page_HorseLamp")) OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
+  refreshUI("Page_HorseLamp", line);
 }
 
 void UIManager::notBuiltYet(const char* operation) {

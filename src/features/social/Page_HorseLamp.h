@@ -1,0 +1,33 @@
+#pragma once
+// The marquee: lines that run over every scene but a battle, the system's in one lane, the players' in another. The lines that
+// wait for their turn outlive it (data/chat_store.h).
+#include <deque>
+
+#include "ui/HorseLampDATA.h"
+#include "ui/UIBase.h"
+
+class Page_HorseLamp : public UIRefreshed<HorseLampDATA> {
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const HorseLampDATA& line) override;
+
+private:
+  struct Lane {
+    Tran row, mask;
+    Text content;
+    double pause;  // seconds between two lines
+    std::deque<std::string>& waiting;
+
+    bool running = false;  // a line is on its way, or waits out the pause
+    bool ended = false;    // its last line has gone, and none waits
+  };
+  Lane notices_, players_;
+
+  void add(Lane& lane, const std::string& text, int times);
+  void start(Lane& lane, const std::string& line);
+  void end(Lane& lane);
+  void restart();
+
+public:
+  Page_HorseLamp();
+};

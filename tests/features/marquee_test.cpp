@@ -1,0 +1,72 @@
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app_fixture.h"
+#include "data/chat_store.h"
+#include "ui/HorseLampDATA.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum HorseLampDATA::Type;
+
+class Marquee : public WithApp {
+protected:
+  void say(std::uint8_t type, const std::string& text, int count = 1) {
+    MainManager::UI().setHorseLamp({type, text, count});
+    frames(3);
+  }
+  static bool open() { return MainManager::UI().checkTargetUIActive("Page_HorseLamp"); }
+  // What runs in a lane, none when it's empty.
+  static std::string shown(const std::string& lane) {
+    const auto* screen = MainManager::UI().GetTargetUI("Page_HorseLamp");
+    const auto* row = screen ? screen->mUIShowObj->find("Tran_Line" + lane) : nullptr;
+    return row && row->activeSelf() ? row->find("Tran_Mask" + lane + "/Txt_Content" + lane)->get<ui::Text>()->text() : "";
+  }
+};
+
+TEST_F(Marquee, RunsNoticesWithAPauseAndPlayersLinesBesideThemWithout) {
+  say(RepeatedNotice, "the gates open at noon", 2);
+  say(Player, "one");
+  say(Player, "two");
+  EXPECT_EQ(shown(""), "the gates open at noon");
+  EXPECT_EQ(shown("_Player"), "one");
+
+  frames(80, 0.1);
+  EXPECT_EQ(shown(""), "");
+  EXPECT_EQ(shown("_Player"), "two");
+  frames(80, 0.1);
+  EXPECT_EQ(shown("_Player"), "");
+  EXPECT_TRUE(open()) << "a notice waits for its second time";
+
+  frames(200, 0.1);
+  EXPECT_EQ(shown(""), "the gates open at noon");
+  frames(100, 0.1);
+  EXPECT_FALSE(open());
+}
+
+TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
+  say(Notice, "first");
+  say(Notice, "second");
+  say(9, "of no kind");
+  say(RepeatedNotice, "never", 0);
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  frames(20, 0.1);
+  EXPECT_FALSE(open());
+
+  const auto sceneLoaded = [] {
+    MainManager::UI().OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
+    frames(3);
+    MessageDispatcher::SendMessage(DispatcherName::UI_PlayerHorseLamp_Event);
+    frames(3);
+  };
+  sceneLoaded();
+  EXPECT_EQ(shown(""), "second");
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  frames(20, 0.1);
+  sceneLoaded();
+  frames(20, 0.1);
+  EXPECT_FALSE(open());
+}
+
+}  // namespace
