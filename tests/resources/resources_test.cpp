@@ -185,4 +185,26 @@ TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
   EXPECT_EQ(left + cache.IsExist("one too many"), CacheTempManager::mflagCount);
 }
 
+TEST_F(Resources, InstancesAreUsedAgainWhileTheyLive) {
+  auto& pool = MainManager::Pool();
+  const Node& arrow = scene.addChild("arrow");
+  Node& first = pool.RequestCacheGameObejct(arrow);
+  Node& second = pool.RequestCacheGameObejct(arrow);
+  EXPECT_NE(&first, &second);
+  pool.ReturnCacheGameObejct(&first);
+  pool.ReturnCacheGameObejct(&first);  // twice by mistake
+  EXPECT_FALSE(first.active());
+  EXPECT_EQ(&pool.RequestCacheGameObejct(arrow), &first);
+  EXPECT_TRUE(first.active());
+  EXPECT_NE(&pool.RequestCacheGameObejct(arrow), &first);
+
+  Node& foreign = scene.addChild("foreign");
+  pool.ReturnCacheGameObejct(&foreign);
+  EXPECT_FALSE(foreign.active());
+  pool.ReturnCacheGameObejct(&second);
+  second.destroy();
+  frames(1);
+  EXPECT_TRUE(pool.RequestCacheGameObejct(arrow).active());
+}
+
 }  // namespace
