@@ -51,7 +51,7 @@ void World::save() {
 void World::save(const fs::path& file, const Records& records) {
   auto text = records.write().dump(1, ' ');
   if (saved_[file] == text) return;
-  files::Draft draft(file);
+  files::Draft draft(file, files::Readers::OwnerOnly);  // it holds what proves an account
   draft.write(text);
   draft.finish();
   saved_[file] = std::move(text);
