@@ -29,3 +29,7 @@ opens(49, 18, 2, "摸金寻宝", "Function_TreasureHunt_main")  -- treasure hunt
 opens(70, 12, 2, "伤兵补偿")                                -- comfort for the wounded
 opens(71, 1, 1, "邮件")                                     -- mail
 opens(73, 3, 1, "聊天")                                     -- chat
+opens(40, 1, 1, "剧情副本")                                 -- the story's levels
+opens(41, 12, 1, "挑战副本")                                -- the challenge levels
+opens(42, 18, 1, "活动副本")                                -- the levels of events
+for level = 1, 30 do opens(100 + level, level, 1, "封地建筑") end  -- buildings of the fief

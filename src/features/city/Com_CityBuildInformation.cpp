@@ -1,0 +1,218 @@
+#include "features/city/Com_CityBuildInformation.h"
+
+#include "app/DispatcherName.h"
+#include "app/sound_keys.h"
+#include "data/BarracksDataPro.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/building_rows.h"
+#include "data/tables/buildings.h"
+#include "data/tables/functions.h"
+#include "data/tables/lord.h"
+#include "engine/script/hook.h"
+#include "engine/ui/alpha_group.h"
+#include "handlers/BuildingPlayer.h"
+#include "resources/LoadSpriteManager.h"
+#include "resources/ResourceManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+#include "ui/wobble.h"
+#include "ui/world_anchor.h"
+
+using enum EBuildingType;
+
+namespace {
+
+enum { yields = 1, recruits = 2, invites = 3 };  // what the icon means: ConfigBuildingPlayer.TipsType
+
+const char* campIcon(EBuildingType type) {
+  switch (type) {
+    case 步兵营: return "ui_zjm_icon_rw_bubing";
+    case 骑兵营: return "ui_zjm_icon_rw_qibing";
+    case 弓兵营: return "ui_zjm_icon_rw_gongbing";
+    default: return nullptr;
+  }
+}
+
+int unlockLevelOf(int place) {
+  const auto* row = ConfigUtil::mConfigBuildingPlayerData.find(place);
+  const auto* system = row ? ConfigUtil::mConfigSyOpenData.find(row->OpenLevel) : nullptr;
+  return system ? system->OpenLevel : 0;
+}
+
+// Counts down in the slider.
+void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider& slider, int left, int total) {
+  group.setActive(true);
+  if (!time) {
+    time = MainManager::UI().createUI<Com_Time>("Com_Time", plate, &slider.node());
+    time->SetFontSize(16);
+  }
+  time->SetTime(left, {.allTime = double(total), .slider = &slider, .rFunc = [&group] { group.setActive(false); }});
+}
+
+}  // namespace
+
+void Com_CityBuildInformation::OnLoadedUIObj() {
+  Txt_GetNumer->setText("");
+  for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1, &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})
+    part->setActive(false);
+  setOnClick([this] { onGetClick(); }, Img_IconBg, UIResidentSound::generic_resourceget);
+  setOnClick([] { MainManager::UI().notBuiltYet("GameMsgHandler.Send_BuildingPlayer_SpeedupComplete"); }, Btn_buildforfree);
+  setOnClick(
+      [] {
+        notBuilt("ClanDataManager.GotoClanbox");
+        MainManager::OpenUI().OpenClan();
+      },
+      Img_BoxIcon);
+  listen(DispatcherName::Com_CityBuildInformationm_RedPoint, [this](const Payload&) { RefreshRedPoint(); });
+}
+
+void Com_CityBuildInformation::onLateUpdate() {
+  if (objPos) placeOver(node(), objPos->worldPosition());
+}
+
+// --- the fief -----------------------------------------------------------------------------------------------------------
+
+void Com_CityBuildInformation::Init(Node* building, const CLS_BuildingPlayerInfo& info) {
+  if (!building) return;
+  objPos = *building;
+  RefreshData(info);
+  MainManager::LoadSprite().setImageSprite(*Img_BuildIcon, UIDataManager::GetIconNameByIdIndex(info.Id));
+}
+
+int Com_CityBuildInformation::TipsType() const {
+  const auto* place = ConfigUtil::mConfigBuildingPlayerData.find(posId);
+  return place ? place->TipsType : 0;
+}
+
+void Com_CityBuildInformation::RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun) {
+  HOTFIX(this, _IsRun);
+  posId = info.Id;
+  totalStock = info.Stock;
+  const auto type = EBuildingType(info.BuildingType);
+  const auto* row = UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::Fief, type, 1);
+  showName(type, info.Level, row ? row->Maxlevel : 0, unlockLevelOf(posId));
+  if (type == 活动建筑) showEvent();
+  showWork(info);
+  showIcon(info, _IsRun);
+  RefreshRedPoint();
+}
+
+void Com_CityBuildInformation::showName(EBuildingType type, int level, int maxLevel, int unlockLevel) {
+  mBuildingType = type;
+  const bool grows = maxLevel > 1, locked = UserDataManagerClient::GetUserLevel() < unlockLevel;
+  Txt_BuildName->setText(UIDataManager::GetBuildName(type));
+  Img_LevelBg.setActive(grows || locked);
+  Img_Lock.setActive(locked);
+  Txt_BuildLevel->setText(grows && !locked ? std::to_string(level) : "");
+}
+
+void Com_CityBuildInformation::showEvent() {
+  MainManager::LoadSprite().setImageSprite(*Img_NameBgimage, "ui_zjm_yh_hdtj_mp");
+  if (std::exchange(sparkles_, true)) return;
+  ResourceManager::LoadUIEffect("eff_huodong_tj_ui", Tran_effposimage.node(), [place = Ref(Tran_effposimage.node())](const Resource& effect) {
+    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
+  });
+}
+
+void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
+  Tran_ProgressBg.setActive(info.IsInBuilding);
+  if (info.IsInBuilding) countDown(m_time, *this, Tran_ProgressBg, *Sld_BuildPergress, int(info.BuildEndMs / 1000), int(info.CostTime.TotalSeconds()));
+
+  Tran_ProgressBg1.setActive(false);
+  if (const auto* icon = campIcon(mBuildingType)) {
+    const auto& recruiting = info.RecruitInfo;
+    const int total = int((recruiting.DtRecruitEnd - recruiting.DtRecruitStart).TotalSeconds());
+    const double left = (recruiting.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds();
+    MainManager::LoadSprite().setImageSprite(*Img_buildworktype, icon);
+    if (left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, int(left), total);
+  }
+
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  const bool free = vip && info.IsInBuilding && info.BuildEndMs <= vip->FreeBiuld;
+  Btn_buildforfree.setActive(free);
+  wobbling_[1].kill();
+  if (free) wobbling_[1] = wobble(scope(), Btn_buildforfree.node());
+}
+
+// --- what waits there ---------------------------------------------------------------------------------------------------
+
+void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool _IsRun) {
+  const int means = TipsType();
+  const bool ready = info.RecruitInfo.ERecruitStatus == int(ERecruitStatus::募兵完成);
+  Img_IconBg.setActive((means == yields && info.Stock > 0) || (means == recruits && ready) || means == invites);
+  Img_IconBg->setColor(means == invites ? Color::clear : Color::white);
+  Txt_GetNumer.setActive(means != invites);
+  Txt_GetNumer->setText(std::to_string(info.Stock));
+  wobbling_[0].kill();
+  if (Img_IconBg.node().activeSelf()) wobbling_[0] = wobble(scope(), Img_IconBg.node());
+
+  const bool taken = std::exchange(willRunAction, false);
+  if (means == invites || !(taken || _IsRun)) return;
+  if (means != recruits) Img_IconBg.setActive(taken || info.Stock != 0);
+  RunIconAction();
+}
+
+// It flies off, and comes back where something is left.
+void Com_CityBuildInformation::RunIconAction() {
+  auto& icon = Img_IconBg.node();
+  auto& look = icon.getOrAdd<ui::AlphaGroup>();
+  tween::run(scope(), icon, 1, [&icon, &look](float part) {
+    icon.setScale(glm::vec3(1 + 0.3f * part));
+    look.setAlpha(1 - part);
+  }).ease(Ease::InQuad).onDone([this, &icon, &look] {
+    icon.setScale(glm::vec3(1));
+    look.setAlpha(1);
+    Img_IconBg.setActive(totalStock >= 1 && TipsType() != recruits);
+  });
+}
+
+void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) { Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits); }
+
+void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer->setText(fmt::format("+{}", num)); }
+
+void Com_CityBuildInformation::onGetClick() {
+  HOTFIX(this);
+  BarracksDataPro::Instance().IsBarracks = campIcon(mBuildingType) != nullptr;
+  if (mBuildingType == 宴会厅 && !MainManager::UI().checkTargetUIActive("Page_TheBanquetHall")) {
+    MainManager::UI().OpenUI("Page_TheBanquetHall", EUIOderType::StackUI);
+    return;
+  }
+  GameMsgHandler::SendMsgToSeverByFiefBuildRes(posId);
+  willRunAction = true;
+}
+
+void Com_CityBuildInformation::RefreshRedPoint() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  Img_Tips.setActive(mBuildingType == 剧情副本 && misc && (*misc)[EFlagInt::章节宝箱可领的章节ID] != 0);
+}
+
+// --- the main city ------------------------------------------------------------------------------------------------------
+
+void Com_CityBuildInformation::Init(Node* building, const CLS_CityBuildingInfo& info) {
+  if (!building) return;
+  objPos = *building;
+  RefreshData(info);
+}
+
+void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
+  HOTFIX(this);
+  posId = info.Pos;
+  const auto type = EBuildingType(info.BuildingType);
+  const auto* row = UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, type, 1);
+  showName(type, info.Level, row ? row->Maxlevel : 0, row ? row->RoleLevel : 0);
+  if (type == 武神像) CheckClanBox();
+}
+
+// Until midnight.
+void Com_CityBuildInformation::CheckClanBox() {
+  HOTFIX(this);
+  Tran_BoxAward.setActive(true);
+  wobbling_[2].kill();
+  wobbling_[2] = wobble(scope(), Img_BoxAward.node());
+  const auto now = UIDataManager::ServerDateTime();
+  if (!timetitle) timetitle = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_LimitTime.node());
+  timetitle->SetOuterText(*Txt_LimitTime);
+  timetitle->SetTime((now.Date().AddDays(1) - now).TotalSeconds(), {.type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
+}

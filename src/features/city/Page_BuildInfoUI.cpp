@@ -1,0 +1,126 @@
+#include "features/city/Page_BuildInfoUI.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/UCamera.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "engine/script/hook.h"
+#include "engine/world/camera.h"
+#include "features/buildings/CityManager.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "ui/GameGotoManager.h"
+#include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+#include "ui/world_anchor.h"
+
+static const Screen<Page_BuildInfoUI> screen;
+
+void Page_BuildInfoUI::OnLoadedUIObj() {
+  listen(DispatcherName::City_PushInfoSimple, [this](const Payload&) { refreshHarvest(); });
+  listen(DispatcherName::Build_RefreshBuildingData, [this](const Payload&) { RefreshBuildLevel(); });
+  listen(DispatcherName::Build_FiefHavrstAll, [this](const Payload&) { RefreshBuildLevel(true); });
+  listen(DispatcherName::Page_BuildInfoUI_City_GetReceive, [this](const Payload& data) {
+    const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>();
+    const auto plate = harvest && harvest->CountHarvest >= 1 ? buildInfoDic.find(harvest->Building.Id) : nullptr;
+    if (plate) (*plate)->SetGetNum(harvest->CountHarvest);
+  });
+  Tran_BanditsEffObj.setActive(false);
+  initBuildInfo();
+  if (MainManager::Scene().IsBigMap()) notBuilt("Page_BuildInfoUI.CreatCityInfoUI");
+  InitLevel();
+}
+
+// --- the plates ---------------------------------------------------------------------------------------------------------
+
+template <class Building>
+void Page_BuildInfoUI::add(int place, const Building& building) {
+  auto& plate = MainManager::UI().createUI<Com_CityBuildInformation>("Com_CityBuildInformation", *this, &Tran_MoveUI.node());
+  plate.node().name = std::to_string(place);
+  plate.Init(MainManager::City().GetBuildTransformById(place), building);
+  buildInfoDic[place] = plate;
+}
+
+void Page_BuildInfoUI::initBuildInfo() {
+  HOTFIX(this);
+  if (MainManager::Scene().IsHost())
+    for (const auto& [place, building] : MainManager::City().mCurCity.DictBuilding) add(place, building);
+  if (!MainManager::Scene().IsField()) return;
+
+  std::vector<const ConfigBuildingPlayer*> places;
+  for (const auto& row : ConfigUtil::mConfigBuildingPlayerData) places.push_back(&row);
+  std::ranges::stable_sort(places, {}, &ConfigBuildingPlayer::showZoder);  // the last lies on top
+  const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
+  for (const auto* place : places)
+    if (const auto building = buildings.get(place->Id); building && EBuildingType(building->BuildingType) != EBuildingType::交易所)
+      add(place->Id, *building);
+}
+
+void Page_BuildInfoUI::RefreshBuildLevel(bool harvestedAll) {
+  HOTFIX(this, harvestedAll);
+  const auto& fief = UserDataManagerClient::GetFiefBuildingData();
+  const auto& city = MainManager::City().mCurCity.DictBuilding;
+  const bool inFief = MainManager::Scene().IsField();
+  for (const auto& [place, plate] : buildInfoDic) {
+    if (inFief) {
+      if (const auto building = fief.get(place)) plate->RefreshData(*building, harvestedAll);
+    } else if (const auto* building = city.find(place)) {
+      plate->RefreshData(*building);
+    }
+  }
+}
+
+void Page_BuildInfoUI::refreshHarvest() {
+  HOTFIX(this);
+  if (!MainManager::Scene().IsField()) return;
+  for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
+    if (const auto* plate = buildInfoDic.find(place)) (*plate)->RefreshBuildIcon(building->Stock);
+}
+
+// --- the ways into the story --------------------------------------------------------------------------------------------
+
+void Page_BuildInfoUI::InitLevel() {
+  Tran_FubenEnteranceRoot.setActive(false);
+  setOnClick([] { MainManager::OpenUI().OpenStoryLevel({}, true); }, Btn_Plot);
+  setOnClick(
+      [] {
+        if (MainManager::UI().checkTargetUIActive("Page_AutumnAtk")) return;
+        notBuilt("AutumnManager.nowType");
+        MainManager::OpenUI().OpenAutumnSystemWindow();
+      },
+      Btn_Challenge);
+  setOnClick([] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen"); }, Btn_Active);
+  listen(DispatcherName::UI_FubenEnterance, [this](const Payload&) { CreatFubenEnterance(); });
+  listen(DispatcherName::Build_HideLevel, [this](const Payload&) { Tran_FubenEnteranceRoot.setActive(false); });
+  listen(DispatcherName::Build_RefreshLevelLockTips, [this](const Payload&) { DoSystemLockLevelCheck(); });
+  DoSystemLockLevelCheck();
+}
+
+void Page_BuildInfoUI::DoSystemLockLevelCheck() {
+  HOTFIX(this);
+  for (const auto& [button, system] : std::initializer_list<std::pair<const Button&, ENameSyOpen>>{
+           {Btn_Plot, ENameSyOpen::剧情副本}, {Btn_Challenge, ENameSyOpen::挑战副本}, {Btn_Active, ENameSyOpen::活动副本}})
+    GameHelper::DoCreateLockLevelTipsCheck(*this, button.node(), system);
+}
+
+void Page_BuildInfoUI::CreatFubenEnterance() {
+  HOTFIX(this);
+  const auto& city = MainManager::City();
+  const int place = UserDataManagerClient::GetIndexBuildType(EBuildingType::剧情副本);
+  const auto* building = city.GetBuildTransformById(place);
+  const auto* main = world::Camera::main();
+  if (!building || !main) return;
+  buildPos = building->worldPosition();
+  if (auto* camera = main->node().get<UCamera>()) camera->LookAt = city.GetBuildPostionById(place, true);
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  Img_PlotRedPoint.setActive(misc && (*misc)[EFlagInt::章节宝箱可领的章节ID] != 0);
+  Tran_FubenEnteranceRoot.setActive(true);
+}
+
+void Page_BuildInfoUI::onLateUpdate() {
+  if (isShowUILoaded() && Tran_FubenEnteranceRoot->activeSelf()) placeOver(*Tran_FubenEnteranceRoot, buildPos);
+}
