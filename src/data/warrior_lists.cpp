@@ -15,7 +15,7 @@ struct TakenOut {
   OrderedMap<WarriorPackType, WarriorList> byPack;
 };
 
-// Other views of the pack take nobody out for long.
+// Other views of the pack take nobody out.
 bool keepsTakenOut(WarriorPackType pack) {
   using enum WarriorPackType;
   return pack == StartWarSystem || pack == RecruitSystem || pack == Market || pack == HireWar;
@@ -34,8 +34,9 @@ int materialOf(const ConfigWarrior* row) { return row ? row->IsMaterial : 0; }
 const WarriorList& UIDataManager::GetWarDataList() { return takenOut(); }
 
 void UIDataManager::AddNoShowWarData(const Warrior& warrior) {
+  if (!keepsTakenOut(CurrentWarrioDataSyste)) return;
   auto& out = takenOut();
-  if (keepsTakenOut(CurrentWarrioDataSyste) && find(out, warrior->Id) == out.end()) out.push_back(warrior);
+  if (find(out, warrior->Id) == out.end()) out.push_back(warrior);
   auto& store = UserDataManager::Instance();
   if (const auto listed = find(store.WarriorData, warrior->Id); listed != store.WarriorData.end())
     store.WarriorData.erase(listed);

@@ -3,9 +3,11 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <charconv>
 #include <cstdint>
 #include <filesystem>
+
+#include "engine/format.h"
+#include "engine/split.h"
 
 namespace {
 
@@ -13,20 +15,9 @@ using Malformed = AssetBundleDataReader::Malformed;
 
 constexpr std::string_view textForm = "ABDT", binaryForm = "ABDB", separator = "<==========>";
 
-// Lines end with LF, CR LF or CR.
-std::string_view takeLine(std::string_view& text) {
-  const auto end = std::min(text.find_first_of("\r\n"), text.size());
-  const auto line = text.substr(0, end);
-  text.remove_prefix(std::min(end + (text.substr(end, 2) == "\r\n" ? 2 : 1), text.size()));
-  return line;
-}
-
 int takeNumber(std::string_view& text) {
-  const auto line = takeLine(text);
-  int number = 0;
-  const auto [end, error] = std::from_chars(line.data(), line.data() + line.size(), number);
-  if (error != std::errc() || end != line.data() + line.size()) throw Malformed("a number is missing in the bundle list");
-  return number;
+  if (const auto number = parseInt(takeLine(text))) return *number;
+  throw Malformed("a number is missing in the bundle list");
 }
 
 class BinaryList {

@@ -1,56 +1,28 @@
 #include "resources/AtlasSheet.h"
 
-#include <charconv>
-#include <optional>
-#include <sstream>
-#include <vector>
+#include <algorithm>
+#include <array>
 
+#include "engine/format.h"
 #include "engine/log.h"
-
-namespace {
-
-template <class Number>
-std::optional<Number> numberOf(std::string_view text) {
-  Number number{};
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-  return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
-}
-
-std::vector<std::string> linesOf(std::string_view text) {
-  std::vector<std::string> lines;
-  std::istringstream stream{std::string(text)};
-  for (std::string line; std::getline(stream, line);) {
-    if (line.ends_with('\r')) line.pop_back();
-    lines.push_back(std::move(line));
-  }
-  return lines;
-}
-
-std::vector<std::string_view> fieldsOf(std::string_view line) {
-  std::vector<std::string_view> fields;
-  for (std::size_t end; (end = line.find(',')) != line.npos; line.remove_prefix(end + 1)) fields.push_back(line.substr(0, end));
-  fields.push_back(line);
-  return fields;
-}
-
-}  // namespace
+#include "engine/split.h"
 
 void AtlasSheet::ReadFromText(std::string_view text) {
-  const auto lines = linesOf(text);
-  const auto count = lines.empty() ? std::nullopt : numberOf<std::size_t>(lines[0]);
+  const auto count = parseInt(takeLine(text));
   if (!count) return logs::error("AtlasSheet: can't get lineCount from text line1");
   sprites.clear();
-  for (std::size_t i = 1; i <= *count && i < lines.size(); ++i) {
-    const auto fields = fieldsOf(lines[i]);
-    float numbers[6]{0, 0, 0, 0, 1, 0};
+  for (int i = 0; i < *count && !text.empty(); ++i) {
+    const auto line = takeLine(text);
+    const auto fields = split(line, ',');
+    std::array<float, 6> numbers{0, 0, 0, 0, 1, 0};
     bool right = fields.size() >= 6;
-    for (std::size_t at = 2; right && at < std::min<std::size_t>(fields.size(), 8); ++at) {
-      const auto number = numberOf<float>(fields[at]);
+    for (std::size_t at = 0; right && at < std::min(fields.size() - 2, numbers.size()); ++at) {
+      const auto number = parseFloat(fields[at + 2]);
       right = number.has_value();
-      numbers[at - 2] = number.value_or(0);
+      numbers[at] = number.value_or(0);
     }
     const auto& [x, y, width, height, density, border] = numbers;
-    if (!right) logs::error("AtlasSheet: error line {} {}", lines[i], i + 1);
+    if (!right) logs::error("AtlasSheet: error line {} {}", line, i + 2);
     else if (!sprites.insert(std::string(fields[0]), {std::string(fields[1]), {x, y}, {width, height}, density, border}))
       logs::error("AtlasSheet repeat key {}", fields[0]);
   }

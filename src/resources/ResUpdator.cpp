@@ -2,7 +2,6 @@
 
 #include <algorithm>
 #include <cctype>
-#include <charconv>
 #include <nlohmann/json.hpp>
 #include <set>
 #include <sstream>
@@ -11,7 +10,7 @@
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/files.h"
-#include "engine/http.h"
+#include "engine/format.h"
 #include "engine/script/hook.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/ResourceManager.h"
@@ -39,10 +38,8 @@ std::string textOf(const Json& object, const char* key) {
 
 int versionOf(const std::string& file) {
   const auto text = textOf(Json::parse(file), "AndroidResVersion");
-  int version = 0;
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), version);
-  if (error != std::errc() || *end) throw std::runtime_error(text + " is no resource version");
-  return version;
+  if (const auto version = parseInt(text)) return *version;
+  throw std::runtime_error(text + " is no resource version");
 }
 
 std::set<std::string> waitingFiles() {
@@ -81,6 +78,17 @@ Task<> ResUpdator::askToRetry(std::string why) {
   CheckServerConfig::Instance().ShowPopUp(why, "다시 연결", [pressed] { pressed(true); });
   co_await pressed.later();
   CheckServerConfig::Instance().HidePopUp();
+}
+
+// What can't be used is told to the player, and asked for once more. After that, and without an answer, nothing is read: the
+// game goes on with what it has.
+Task<> ResUpdator::ask(HttpRequest request, std::function<void(const std::string&)> read) {
+  for (const bool again : {true, false}) {
+    const auto answer = co_await http().send(request);
+    const bool wasRead = guarded(request.url, [&] { answer.ok() ? read(answer.body) : throw std::runtime_error(answer.error()); });
+    if (wasRead || answer.status / 100 != 2) co_return;
+    if (again) co_await askToRetry("업데이트 정보를 읽을 수 없습니다.");
+  }
 }
 
 Task<> ResUpdator::finishUpdate() {
@@ -167,13 +175,13 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   const int installed = installedVersion();
   mResVersion = std::to_string(installed);
   if (URL.empty()) co_return act(UPEnum::DONT);
-  const auto url = URL + versionFile;
-  const auto answer = co_await http().send({.url = url, .timeout = minute, .limit = smallAnswer});
   int newest = installed;
-  guarded(url, [&] { answer.ok() ? newest = versionOf(answer.body) : throw std::runtime_error(answer.error()); });
+  co_await ask({.url = URL + versionFile, .timeout = minute, .limit = smallAnswer}, [&](const std::string& file) {
+    newest = versionOf(file);
+    versionFile_ = file;
+  });
   if (newest <= installed) co_return act(UPEnum::DONT);
   newVersion_ = std::to_string(newest);
-  versionFile_ = answer.body;
   MainManager::ABSystem().setLocationMode(BunldeLocation::Persistence);
   act(UPEnum::HOTUPD);
 }
@@ -203,13 +211,13 @@ void ResUpdator::StartUpdate(std::function<void()> cb) {
 
 Task<> ResUpdator::update(std::function<void()> cb) {
   const auto folder = URL + "Vrs." + newVersion_ + "/";
-  const auto answer =
-      co_await http().send({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer});
-  const bool listed = guarded("the server's bundle list", [&] {
-    if (!answer.ok()) throw std::runtime_error(answer.error());
-    chooseFiles(AssetBundleDataReader(answer.body));
-  });
-  if (!listed) co_return cb();
+  std::string list;
+  co_await ask({.url = folder + AssetBundleManager::list, .timeout = 5 * minute, .limit = largeAnswer},
+               [&](const std::string& file) {
+                 chooseFiles(AssetBundleDataReader(file));
+                 list = file;
+               });
+  if (list.empty()) co_return cb();
 
   auto& screen = CheckServerConfig::Instance();
   const auto total = left_.size();
@@ -227,7 +235,7 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   if (total > 0) MainManager::Attribution().TrackRichEvent("af_patch_complete", {{"patchVersion", newVersion_}});
 
   const auto prepared = [&] {
-    files::write(waiting + AssetBundleManager::list, answer.body);
+    files::write(waiting + AssetBundleManager::list, list);
     files::write(waiting + versionFile, versionFile_);
     files::write(waiting + complete, "");
   };

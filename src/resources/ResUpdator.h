@@ -12,6 +12,7 @@
 
 #include "app/AppMain.h"
 #include "app/ComponentWrapped.h"
+#include "engine/http.h"
 #include "engine/task.h"
 
 class AssetBundleDataReader;
@@ -39,6 +40,7 @@ private:
   std::size_t downloading_ = 0, downloaded_ = 0;
 
   Task<> askServer(std::function<void()> callBack);
+  Task<> ask(HttpRequest request, std::function<void(const std::string& body)> read);
   bool readServerConfig(const std::string& file);
   Task<> compareVersions(std::function<void(UPEnum)> act);
   int installedVersion();

@@ -140,7 +140,8 @@ void GameGotoManager::waitForScene(Action act) {
   MessageDispatcher::AddListener(waiting_, DispatcherName::SceneSwitchEvent, [this](const Message&) {
     const auto reached = std::exchange(mGotoAction, {});
     waiting_.end();
-    GoToFunc(reached);
+    // Who may not enter the exile map stays where he is, and the next scene is no business of that link.
+    if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
   });
 }
 

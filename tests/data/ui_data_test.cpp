@@ -242,7 +242,9 @@ TEST_F(Generals, WhoStandsInALineUpIsNotInThePack) {
   EXPECT_EQ(pack(), (Ids{1, 3, 2}));
   EXPECT_EQ(GetAWarriorData(2)->Level, 5) << "he comes back as he is now";
   EXPECT_TRUE(GetWarDataList().empty());
-  CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;
+  CurrentWarrioDataSyste = WarriorPackType::WarrioSystem;  // which has no line-up
+  AddNoShowWarData(second);
+  EXPECT_EQ(pack(), (Ids{1, 3, 2}));
 }
 
 // --- texts --------------------------------------------------------------------------------------------------------------

@@ -197,7 +197,24 @@ TEST_F(Updates, AServerThatSendsWrongFilesIsAskedAgainAndNothingOfThemIsUsed) {
   }
 }
 
-TEST_F(Updates, WithAListOrVersionThatMakesNoSenseTheGameStartsWithWhatItHas) {
+TEST_F(Updates, WhatHasArrivedIsNotFetchedAgain) {
+  fs::remove(published / "news/today");
+  const ResourceServer server({.package = published});
+  Start first, next;
+  begin(server.url(), first);
+  const auto arrived = [](const char* name) { return files::exists(std::string("Update/AssetBundles/") + name); };
+  EXPECT_TRUE(runUntil([&] { return popUp() != "" && arrived("layers.json") && arrived("layouts/Page_popUp.xml"); }));
+
+  restart(0);
+  publish(fresh);
+  fs::remove(published / "layers.json");
+  fs::remove(published / "layouts/Page_popUp.xml");
+  begin(server.url(), next);
+  EXPECT_TRUE(runUntil([&] { return next.done; }));
+  EXPECT_EQ(next.after, Content::New);
+}
+
+TEST_F(Updates, AListOrVersionThatMakesNoSenseIsAskedForOnceMore) {
   const auto listed = [](const char* name) {
     return writeBundleList({{.shortName = "luaMain", .fullName = name, .hash = digest::sha256("print()"), .debugName = name}});
   };
@@ -207,18 +224,23 @@ TEST_F(Updates, WithAListOrVersionThatMakesNoSenseTheGameStartsWithWhatItHas) {
                                                        {AssetBundleManager::list, ""},
                                                        {"Version/VsTap.json", R"({"AndroidResVersion": "newest"})"},
                                                        {"Version/VsTap.json", "[]"},
-                                                       {"Version/VsTap.json", "<html>"}};
+                                                       {"Version/VsTap.json", "<html>"},
+                                                       {"Version/VsTap.json", std::string(2 << 20, ' ')}};
   int client = 0;
   for (const auto& [file, text] : nonsense) {
-    SCOPED_TRACE(text);
-    restart(++client);
+    SCOPED_TRACE(text.substr(0, 100));
+    const bool mended = ++client % 2;
+    restart(client);
     publish(fresh);
     const ResourceServer server({.package = published});
     put(file, text);
     Start start;
     begin(server.url(), start);
+    EXPECT_TRUE(runUntil([] { return popUp() != ""; }));
+    if (mended) publish(fresh);
+    press();
     EXPECT_TRUE(runUntil([&] { return start.done; }));
-    EXPECT_EQ(start.after, Content::Old);
+    EXPECT_EQ(start.after, mended ? Content::New : Content::Old);
   }
 }
 
