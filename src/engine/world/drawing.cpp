@@ -39,14 +39,15 @@ std::pair<glm::vec2, glm::vec2> bounds(const Raster::Triangle& triangle) {
   return {glm::min(glm::min(a, b), c), glm::max(glm::max(a, b), c)};
 }
 
-bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
-  const auto [min, max] = bounds(triangle);
-  return max.x > 0 && max.y > 0 && min.x < picture.x && min.y < picture.y;
+// Twice the area, above 0 if it is seen from its front.
+float facing(const std::array<Raster::Point, 3>& points) {
+  const glm::vec2 ab = points[1].at - points[0].at, ac = points[2].at - points[0].at;
+  return ab.x * ac.y - ac.x * ab.y;
 }
 
-bool facesAway(const std::array<Raster::Point, 3>& points) {
-  const glm::vec2 ab = points[1].at - points[0].at, ac = points[2].at - points[0].at;
-  return ab.x * ac.y - ac.x * ab.y <= 0;
+bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
+  const auto [min, max] = bounds(triangle);
+  return facing(triangle.points) != 0 && max.x > 0 && max.y > 0 && min.x < picture.x && min.y < picture.y;
 }
 
 }  // namespace
@@ -90,7 +91,7 @@ void Drawing::add(const Shape& shape) {
 void Drawing::addSolid(const Shape& shape) {
   project(shape.look().points);
   for (const auto& corners : shape.mesh().triangles)
-    if (!whole_ || !facesAway(pick(points_, corners))) add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles_);
+    if (!whole_ || facing(pick(points_, corners)) > 0) add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles_);
 }
 
 void Drawing::addPicture(const Shape& shape) {
