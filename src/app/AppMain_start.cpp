@@ -23,6 +23,7 @@
 #include "resources/ResUpdator.h"
 #include "resources/ResourcesPreload.h"
 #include "sdk/AttributionSDK.h"
+#include "sdk/IMManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -72,8 +73,8 @@ Task<> AppMain::Start() {
 
   if (mode != AppMode::Release) node().add<OutLog>();
   LogUtil::SetLogLevel(LogUtil::E_LogLevel::Info);
-  notBuilt("IMManager.Init");
-  notBuilt("AttributionSDK.Init");
+  MainManager::Im().Init();
+  MainManager::Attribution().Init();
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
   co_await loadBasics();
   guarded("luaMain", [] { MainManager::Lua().Init(); });  // a broken script mustn't keep the update away that mends it

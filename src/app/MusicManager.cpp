@@ -187,11 +187,11 @@ SoundSource& MusicManager::begin(const ConfigSoundEffect& row, const SoundClipRe
 
 void MusicManager::Play(const std::string& key, float pitch) {
   HOTFIX(this, key, pitch);
-  const auto clip = pooled(GetPlayVoiceName(key));
-  if (!clip) return;
-  const auto& row = *sounds.find(key);
+  if (const auto clip = pooled(GetPlayVoiceName(key))) playEffect(*sounds.find(key), clip, pitch);
+}
 
-  auto& playing = mKeyAudioDic[key];
+void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch) {
+  auto& playing = mKeyAudioDic[row.Id];
   std::erase(playing, nullptr);
   if (const auto most = std::size_t(mostAtOnce(row)); most > 0 && playing.size() >= most) {
     playing.front()->node().destroy();
@@ -234,7 +234,7 @@ void MusicManager::LoadAndPlay(const std::string& audioKey, bool cached) {
 }
 
 Task<> MusicManager::playOnce(const ConfigSoundEffect& row, bool cached) {
-  if (co_await fetch(clipName(row), cached)) Play(row.Id);
+  if (const auto clip = co_await fetch(clipName(row), cached)) playEffect(row, clip);
 }
 
 // --- exclusive ones -----------------------------------------------------------------------------------------------------
@@ -254,13 +254,20 @@ Task<> MusicManager::playInChannel(std::string sysKey, const ConfigSoundEffect& 
   const auto clip = co_await fetch(clipName(row), cached);
   if (!clip || request != channel.request) co_return;
 
-  StopMutexEffect(sysKey);
+  silence(channel);
   const Ref mine = channel.source = begin(row, clip);
   BGMFadeOut();
   while (mine && mine->isPlaying()) co_await nextFrame();
   if (channel.source && channel.source != mine) co_return;  // the channel speaks on
-  StopMutexEffect(sysKey);
+  silence(channel);
   BGMFadeIn();
+}
+
+void MusicManager::silence(Channel& channel) {
+  if (const auto source = std::exchange(channel.source, nullptr)) {
+    source->stop();
+    source->node().destroy();
+  }
 }
 
 void MusicManager::StopMutexEffect(const std::string& sysKey) {
@@ -268,10 +275,7 @@ void MusicManager::StopMutexEffect(const std::string& sysKey) {
   const auto channel = mDictMutexEffect.find(sysKey);
   if (channel == mDictMutexEffect.end()) return;
   ++channel->second.request;
-  if (const auto source = std::exchange(channel->second.source, nullptr)) {
-    source->stop();
-    source->node().destroy();
-  }
+  silence(channel->second);
 }
 
 // --- with the scenes ----------------------------------------------------------------------------------------------------

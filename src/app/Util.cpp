@@ -15,6 +15,7 @@
 #include "engine/preferences.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "engine/script/point.h"
 #include "engine/utf8.h"
 
 namespace {
@@ -233,6 +234,7 @@ struct Operations {};
 const script::Class<Operations> exposed{"Util",
                                         {{"DelayCall", &Util::DelayCall},
                                          {"CreateTimer", &Util::CreateTimer},
+                                         {"GetKey", &Util::GetKey},
                                          {"HasKey", &Util::HasKey},
                                          {"GetInt", &Util::GetInt},
                                          {"GetFloat", &Util::GetFloat},
@@ -247,23 +249,36 @@ const script::Class<Operations> exposed{"Util",
                                          {"GetReadableByteSize", &Util::GetReadableByteSize},
                                          {"IsNumber", &Util::IsNumber},
                                          {"Uid", &Util::Uid},
+                                         {"Parse", +[](std::string value) { return script::Point::of(Util::Parse(value)); }},
                                          {"BytesExceptDiveZero", &Util::BytesExceptDiveZero},
+                                         {"GetWeek", &Util::GetWeek},
                                          {"GetTime", static_cast<std::int64_t (*)()>(&Util::GetTime)},
                                          {"RecursiveDir", &Util::RecursiveDir},
                                          {"MD5File", &Util::MD5File},
                                          {"MD5String", &Util::MD5String},
                                          {"DecryptScript", &Util::DecryptScript}}};
 
+// StringFormat(key, values ...)
+int formatForScript(lua_State* state) {
+  std::vector<FormatValue> values;
+  for (int i = 2; i <= lua_gettop(state); ++i)
+    if (lua_isinteger(state, i)) values.emplace_back(lua_tointeger(state, i));
+    else if (lua_type(state, i) == LUA_TNUMBER) values.emplace_back(lua_tonumber(state, i));
+    else values.emplace_back(script::read<std::string_view>(state, i));
+  script::push(state, formatText(LanguageManager::GetTextByKey(script::read<std::string>(state, 1)), std::span<const FormatValue>(values)));
+  return 1;
+}
+
 // By its number or its tag.
-const bool killTimerExposed = [] {
-  script::expose("Util", typeid(Operations), nullptr,
-                 {"KillTimer",
-                  [](lua_State* state) {
-                    if (lua_type(state, 1) == LUA_TNUMBER) Util::KillTimer(script::read<int>(state, 1));
-                    else Util::KillTimer(script::read<std::string>(state, 1));
-                    return 0;
-                  },
-                  true});
+int killTimerForScript(lua_State* state) {
+  if (lua_type(state, 1) == LUA_TNUMBER) Util::KillTimer(script::read<int>(state, 1));
+  else Util::KillTimer(script::read<std::string>(state, 1));
+  return 0;
+}
+
+const bool severalFormsExposed = [] {
+  script::expose("Util", typeid(Operations), nullptr, {"StringFormat", formatForScript, true});
+  script::expose("Util", typeid(Operations), nullptr, {"KillTimer", killTimerForScript, true});
   return true;
 }();
 

@@ -1,5 +1,7 @@
 #include "app/random.h"
 
+#include "engine/script/class.h"
+
 std::mt19937& Util::generator() {
   static std::mt19937 shared{std::random_device{}()};
   return shared;
@@ -11,3 +13,15 @@ float Util::Random(float min, float max) {
   const float share = float(generator()()) / float(std::mt19937::max());
   return min + (max - min) * share;
 }
+
+// Scripts get a whole number between whole ones.
+static const bool exposed = [] {
+  const auto draw = [](lua_State* state) {
+    if (lua_isinteger(state, 1) && lua_isinteger(state, 2))
+      script::push(state, Util::Random(script::read<int>(state, 1), script::read<int>(state, 2)));
+    else script::push(state, Util::Random(script::read<float>(state, 1), script::read<float>(state, 2)));
+    return 1;
+  };
+  script::expose("Util", typeid(std::mt19937), nullptr, {"Random", draw, true});
+  return true;
+}();

@@ -5,6 +5,7 @@
 #include "engine/input.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "engine/script/point.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/stage.h"
 #include "engine/world/layers.h"
@@ -40,10 +41,7 @@ void Util::PlayUIAudio(const std::string& audioKey, bool cached) {
 
 namespace {
 
-struct Point {
-  float x{}, y{}, z{};
-  static Point of(glm::vec3 point) { return {point.x, point.y, point.z}; }
-};
+using script::Point;
 
 // Breadth first: the children, then their children.
 std::vector<Node*> below(const Node& top) {
@@ -80,7 +78,7 @@ const script::Class<SceneObjects> exposed{
      {"SetGameObjectLayer", +[](Node* obj, std::string layerName) { if (obj) obj->setLayer(world::layers::number(layerName)); }},
      {"CopyObj", +[](Node* obj) -> Node* { return obj ? &obj->copy(engine().activeScene()) : nullptr; }},
      {"GetWidgetWorldPoint", +[](Node* target) { return target ? Point::of(Util::GetWidgetWorldPoint(*target)) : Point(); }},
-     {"GetWorldPointInWidget", +[](Node* target, Point world) { return target ? Point::of(target->toLocal({world.x, world.y, world.z})) : Point(); }},
+     {"GetWorldPointInWidget", +[](Node* target, Point world) { return target ? Point::of(target->toLocal(world)) : Point(); }},
      {"ScreenPointToLocalPointInRectangle",
       +[](Node* rect, Point screen) {  // from its pivot
         return rect && rect->rect() ? Point::of({ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0}) : Point();
@@ -92,6 +90,13 @@ const script::Class<SceneObjects> exposed{
         instance->setScale(source->scale());
         if (source->rect()) instance->changeRect([&](Rect& rect) { rect.anchoredPosition = source->rect()->anchoredPosition; });
         else instance->setPosition(source->position());
+      }},
+     {"ChangeParticlesScale",
+      +[](Node* obj, float scale, Node* parent) {  // all of an effect grows with its object
+        if (!obj) return obj;
+        if (parent) Util::SetParent(*obj, parent);
+        obj->setScale(glm::vec3(scale));
+        return obj;
       }},
      {"CheckTouchUI", &Util::CheckTouchUI},
      {"PlayUIAudio", &Util::PlayUIAudio}}};

@@ -1,4 +1,5 @@
 #pragma once
+// Tells the service that knows which advertisement brought the player what the player has reached. The store's edition only.
 #include <string>
 
 #include "app/MainManager.h"
@@ -10,5 +11,6 @@ class AttributionSDK : public Singleton<AttributionSDK> {
   AttributionSDK() = default;
 
 public:
+  void Init();
   void TrackRichEvent(const std::string& key, const OrderedMap<std::string, std::string>& args);
 };

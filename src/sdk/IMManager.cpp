@@ -8,6 +8,7 @@ IMManager& MainManager::Im() {
   return manager;
 }
 
+void IMManager::Init() { notBuilt("IMManager.Init"); }
 void IMManager::Login() { notBuilt("IMManager.Login"); }
 void IMManager::JoinGuildeChat() { notBuilt("IMManager.JoinGuildeChat"); }
 void IMManager::LeaveGuildeChat() { notBuilt("IMManager.LeaveGuildeChat"); }

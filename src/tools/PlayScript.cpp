@@ -134,7 +134,11 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     return 0;
   });
   give("startDrag", [](lua_State* state) {
-    return input().drag(shownNode(read<std::string>(state, 1)), {read<float>(state, 2), read<float>(state, 3)}), 0;
+    auto& node = shownNode(read<std::string>(state, 1));
+    const glm::vec2 way(read<float>(state, 2), read<float>(state, 3));
+    if (const auto pixels = placeInWorld(node)) input().drag(*pixels, *pixels + way * display().scale());
+    else input().drag(node, way);
+    return 0;
   });
   give("startTouch", [](lua_State* state) {
     const glm::vec2 screen(display().pixels()), from(read<float>(state, 1), read<float>(state, 2)), to(read<float>(state, 3), read<float>(state, 4));

@@ -52,8 +52,7 @@ Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& 
 }
 
 void GameHelper::ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType) {
-  const auto dot = CheckIsShowRedDot(sysType);
-  Com_LittleRedDot::Show(screen, object, dot.show, dot.count);
+  Com_LittleRedDot::Show(screen, object, CheckIsShowRedDot(sysType).show);
 }
 
 void GameHelper::AddDragEvent(Node& object, ui::ScrollView& list) {

@@ -19,7 +19,7 @@ struct LockLook {
 Com_LockLevelTips* DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look = {});
 Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLevel, bool isShowLevelTips, bool isShowLockImage);
 
-void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);
+void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // without a number
 
 void AddDragEvent(Node& object, ui::ScrollView& list);  // drags on it move the list
 

@@ -50,6 +50,9 @@ TEST_F(Music, GoesOnWhenItsTrackIsAskedForAgain) {
 TEST_F(Music, EffectsSoundUpToTheirNumber) {
   music.Play("public_ui_get");
   EXPECT_TRUE(playing().empty());  // nobody has preloaded it
+  music.LoadAndPlay("public_ui_get", false);
+  frames(10);
+  EXPECT_EQ(playing().size(), 1u);
   preload("public_ui_get");
   for (int i = 0; i < 5; ++i) music.Play("public_ui_get");
   frames(1);
@@ -73,6 +76,18 @@ TEST_F(Music, IsTurnedDownWhileAVoiceSpeaks) {
   music.PlayMutexEffect("nobody", "public_ui_get");
   frames(5);
   EXPECT_TRUE(playing().empty());
+}
+
+// The second one is still being loaded when the first one ends.
+TEST_F(Music, AVoiceIsntForgottenWhileAnotherEnds) {
+  music.PlayMutexEffect(MutexEffectType::SysGuide, "public_ui_get", true);
+  frames(5);
+  ASSERT_EQ(playing().size(), 1u);
+  music.PlayMutexEffect(MutexEffectType::SysGuide, "kaichangdubai");
+  playing().front()->stop();
+  frames(10);
+  ASSERT_EQ(playing().size(), 1u);
+  EXPECT_EQ(playing().front()->clip()->name(), music.GetPlayVoiceName("kaichangdubai"));
 }
 
 TEST_F(Music, ChoosesVariantsByTheirWeight) {

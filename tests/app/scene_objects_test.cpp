@@ -21,7 +21,11 @@ TEST_F(SceneObjects, AreFoundAndPlacedByScripts) {
     assert(a and b and a ~= b and not Util.Child(top, "C"))
     assert(Util.FindChildPath(top, "Icon") == "B/Icon" and Util.FindChildPath(top, "A") == "A")
     assert(#Util.FindGameObjectAllChild(top) == 4 and Util.FindGameObjectAllChild(top)[2] == b)
-    Util.SetParent(a, b))");
+    Util.SetParent(a, b)
+    assert(Util.DistanceNoY({x = 0, y = 10, z = 0}, {x = 3, y = -50, z = 4}) == 5)
+    assert(#Util.GetLinePoss({x = -5}, {x = 5}, 5) == 5 and Util.GetLinePoss({x = -5}, {x = 5}, 5)[2].x == -2.5)
+    assert(Util.Random(0, 1) == 0 and Util.Random(1.5, 1.5) == 1.5)
+    assert(Util.StringFormat("{0}-{1}", 3, "x") == "3-x"))");
   EXPECT_EQ(top.children().size(), 1u);
   EXPECT_EQ(top.find("B/A")->position(), glm::vec3(0));
 }

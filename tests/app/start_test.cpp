@@ -1,6 +1,6 @@
+#include "app/BGMusicControl.h"
 #include "app/GameSceneManager.h"
 #include "app/MusicManager.h"
-#include "app/Util.h"
 #include "app_fixture.h"
 #include "engine/files.h"
 
@@ -9,8 +9,10 @@ namespace {
 using Start = WithApp;
 
 TEST_F(Start, LeadsToTheLoginSceneWithThePlayersVolumes) {
-  Util::SetFloat(UserDefaultKeys::MusicSwitchBG, 0.25f);
-  Util::SetFloat(UserDefaultKeys::EffectSwitchES, 0.75f);
+  BGMusicControl::ChangeBgMusicVolume(0.25f);
+  BGMusicControl::ChangeEffectVolume(0.75f);
+  MainManager::Music().SetBGVolume(1);
+  MainManager::Music().SetEffectVolume(1);
   auto& app = AppMain::Instance();
   app.Start();
   for (int i = 0; i < 1000 && !(MainManager::Scene().IsLoadScene(GameSceneName::Login) && MainManager::Scene().IsCanLoad()); ++i) frames(1);

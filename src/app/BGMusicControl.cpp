@@ -1,0 +1,15 @@
+#include "app/BGMusicControl.h"
+
+#include "app/AppMain.h"
+#include "app/MusicManager.h"
+#include "app/Util.h"
+
+void BGMusicControl::ChangeBgMusicVolume(float volume) {
+  MainManager::Music().SetBGVolume(volume);
+  Util::SetFloat(UserDefaultKeys::MusicSwitchBG, volume);
+}
+
+void BGMusicControl::ChangeEffectVolume(float volume) {
+  MainManager::Music().SetEffectVolume(volume);
+  Util::SetFloat(UserDefaultKeys::EffectSwitchES, volume);
+}

@@ -1,0 +1,23 @@
+#include "sdk/AttributionSDK.h"
+
+#include "app_fixture.h"
+#include "engine/device.h"
+
+namespace {
+
+using Attribution = WithApp;
+
+TEST_F(Attribution, HearsOnlyFromTheStoresReleases) {
+  std::string told;
+  device().provide("TrackRichEvent", [&](const std::string& event) { return told += event; });
+  const auto reach = [] { MainManager::Attribution().TrackRichEvent("af_level_5_achieved", {{"old_level", "4"}, {"new_level", "5"}}); };
+  reach();
+  AppMain::mode = AppMode::Release;
+  reach();
+  EXPECT_EQ(told, "");
+  AppMain::Instance().SDKType = ESDKType::Korea;
+  reach();
+  EXPECT_EQ(told, R"({"name":"af_level_5_achieved","values":{"new_level":"5","old_level":"4"}})");
+}
+
+}  // namespace
