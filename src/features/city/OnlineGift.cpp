@@ -1,6 +1,5 @@
 // The next gift for time online: a countdown, then a button that wants to be pressed.
 #include <algorithm>
-#include <cmath>
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
@@ -10,13 +9,13 @@
 #include "data/tables/events.h"
 #include "engine/rotation.h"
 #include "engine/script/hook.h"
-#include "engine/tween.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Sign.h"
 #include "ui/Com_Time.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
+#include "ui/wobble.h"
 
 namespace {
 
@@ -48,7 +47,7 @@ private:
   Text Txt_GiftTime{&screen, "Tran_GiftOnline/Txt_GiftTime"};
 
   Ref<Com_Time> _comTime;
-  Tween shaking_;
+  Tween wobbling_;
 
   void CreateGiftOnlineTimeSpan();
   void offer(bool claimable);
@@ -72,14 +71,11 @@ void OnlineGift::CreateGiftOnlineTimeSpan() {
 
 void OnlineGift::offer(bool claimable) {
   Txt_GiftTime->setColor(TextColorManager::GetColorByIndex(claimable ? green : white));
-  shaking_.kill();
+  wobbling_.kill();
   Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, 0}));
   if (!claimable) return;
   CommonTool::SetString(*Txt_GiftTime, "LangIns_190620_043");
-  shaking_ = tween::run(screen.scope(), Btn_GiftOnline.node(), 1.6, [this](float part) {
-               const float swing = 14 * std::sin(part * 40) * std::max(0.0f, 1 - 2 * part);  // degrees
-               Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, swing}));
-             }).ease(Ease::Linear).repeat(-1);
+  wobbling_ = wobble(screen.scope(), Btn_GiftOnline.node());
 }
 
 void OnlineGift::ClickGiftOnline() {

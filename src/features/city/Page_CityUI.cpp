@@ -104,5 +104,5 @@ void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
   const auto* main = world::Camera::main();
   if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
     camera->LookAt = MainManager::City().GetBuildPostionById(std::atoi(menu.buildPosId.c_str()), true);
-  notBuilt("Com_OpnOfBuildingCnAndAnFun.SetData");
+  MainManager::UI().notBuiltYet("Com_OpnOfBuildingCnAndAnFun.SetData");
 }

@@ -85,10 +85,8 @@ void SceneButtons::Btn_newFengdiClick() {
 
 void SceneButtons::Btn_newShijieClick() {
   HOTFIX(&screen);
-  if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false)) {
-    MainManager::WMap().EnterMapSceneAfterRecive();
-    return MainManager::Music().PlayBacksound(BGM::city_bgm, false);
-  }
+  if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false))
+    return MainManager::WMap().EnterMapSceneAfterRecive();  // the music plays on: the server may refuse
   MainManager::WMap().OpenMapClosePvp();  // from a siege back to the map around it
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);

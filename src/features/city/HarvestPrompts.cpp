@@ -1,0 +1,53 @@
+// What a building has just yielded rises from that resource in the bar above.
+#include <fmt/format.h>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/building_types.h"
+#include "features/city/Page_CityUI.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "ui/Com_Prompt.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class HarvestPrompts : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    screen.listen(DispatcherName::City_GetReceive, [this](const Payload& data) {
+      if (const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>()) ReciveMsgGet(*harvest);
+    });
+  }
+
+private:
+  Text Txt_Addyinbi{&screen, "Dispaly/Img_yb/Txt_Addyinbi"}, Txt_Addliangshi{&screen, "Dispaly/Img_ls/Txt_Addliangshi"};
+  Text Txt_Addmucai{&screen, "Dispaly/Img_mc/Txt_Addmucai"}, Txt_Addtiekuang{&screen, "Dispaly/Img_tk/Txt_Addtiekuang"};
+
+  const Text* anchorOf(EBuildingType type) const {
+    using enum EBuildingType;
+    switch (type) {
+      case 铸币厂: return &Txt_Addyinbi;
+      case 农田:
+      case 农田2: return &Txt_Addliangshi;
+      case 伐木场:
+      case 伐木场2: return &Txt_Addmucai;
+      case 铁矿场:
+      case 铁矿场2: return &Txt_Addtiekuang;
+      default: return nullptr;
+    }
+  }
+
+  void ReciveMsgGet(const G2C_BuildingPlayer_Harvest& harvest) {
+    const auto* anchor = anchorOf(EBuildingType(harvest.Building.BuildingType));
+    if (!anchor || !MainManager::Scene().IsField()) return;
+    MainManager::UI()
+        .createUI<Com_Prompt>("Com_Prompt", screen, &anchor->node())
+        .SetPromptStr(fmt::format("<color=#9CF33FFF>+{}</color>", harvest.CountHarvest));
+  }
+};
+
+const CityPanel::Joins<HarvestPrompts> joins{55};
+
+}  // namespace

@@ -1,0 +1,189 @@
+// The city and the screen over it, with the shipped scene, layouts and tables.
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "app_fixture.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerServer.h"
+#include "data/building_types.h"
+#include "engine/input.h"
+#include "features/buildings/CityManager.h"
+#include "features/buildings/building_menu.h"
+#include "features/city/Page_CityUI.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "ui/Com_LittleRedDot.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum CityManager::CityType;
+
+class City : public WithApp {
+protected:
+  CLS_Info_Base lord{.Name = "关银屏", .Wood = 100, .CapacityWood = 100, .Level = 1};
+  CLS_Info_Misc misc;
+
+  void tell() {
+    UserDataManagerServer::SetUserInfoBase(lord);
+    UserDataManagerServer::SetUserInfoMisc(misc);
+  }
+
+  void enter(CityManager::CityType type) {
+    tell();
+    MainManager::City().EnterCityScene(type);
+    for (int i = 0; i < 600 && !(shows("Page_CityUI") && shows("Page_BuildInfoUI")); ++i) frames(1);
+    frames(2);
+    ASSERT_TRUE(shows("Page_CityUI") && shows("Page_BuildInfoUI"));
+  }
+
+  static bool shows(std::string_view screen) { return MainManager::UI().checkTargetUIActive(screen); }
+  static Node* find(std::string_view path, std::string_view screen = "Page_CityUI") {
+    const auto* open = MainManager::UI().GetTargetUI(screen);
+    return open && open->mUIShowObj ? open->mUIShowObj->find(path) : nullptr;
+  }
+  static bool seen(std::string_view path, std::string_view screen = "Page_CityUI") {
+    const auto* node = find(path, screen);
+    return node && node->active();
+  }
+  static std::string text(std::string_view path, std::string_view screen = "Page_CityUI") { return find(path, screen)->get<ui::Text>()->text(); }
+  static bool hasDot(std::string_view button) {
+    for (const auto& child : find(button)->children())
+      if (child->get<Com_LittleRedDot>()) return child->activeSelf();
+    return false;
+  }
+  void tap(std::string_view path, std::string_view screen = "Page_CityUI") {
+    input().tap(*find(path, screen));
+    frames(4);
+  }
+};
+
+TEST_F(City, EachSceneHasItsWaysOut) {
+  enter(FIELD);
+  EXPECT_TRUE(seen("Tran_RD_Swtich/Btn_WorldBig") && seen("Tran_RD_Swtich/Btn_FightSmall") && seen("Tran_RightBtn/Btn_YiJian"));
+  EXPECT_FALSE(seen("Tran_RD_Swtich/Btn_FieldSmall") || seen("Tran_LD") || seen("Tran_RU"));
+
+  enter(HOST);
+  EXPECT_TRUE(seen("Tran_RD_Swtich/Btn_WorldBig") && seen("Tran_RD_Swtich/Btn_FieldSmall") && seen("Tran_LD"));
+  EXPECT_FALSE(seen("Tran_RD_Swtich/Btn_FightSmall") || seen("Tran_RightBtn/Btn_YiJian"));
+
+  int arrivals = 0;
+  Scope scope;
+  MessageDispatcher::AddListener(scope, DispatcherName::SceneSwitchEvent, [&](const Message&) { ++arrivals; });
+  const auto* screen = MainManager::UI().GetTargetUI("Page_CityUI");
+  MainManager::City().EnterCityScene(HOST, [&] { ++arrivals; });  // the player is there
+  EXPECT_EQ(arrivals, 2);
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_CityUI"), screen);
+}
+
+TEST_F(City, TellsWhatTheLordHas) {
+  enter(FIELD);
+  EXPECT_EQ(text("LU_Head/head_bg/Txt_name"), "关银屏");
+  EXPECT_EQ(text("LU_Head/head_bg/Txt_address"), "暂未加入势力");
+  const auto wood = [] { return find("Dispaly/Img_mc/Txt_mucai")->get<ui::Text>()->color(); };
+  const auto atCapacity = wood();
+  lord.Wood = 101;
+  lord.Gold = 123456;
+  tell();
+  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
+  EXPECT_NE(wood(), atCapacity);
+  EXPECT_EQ(text("Dispaly/jb/Txt_jinbi"), "12.3万");
+}
+
+TEST_F(City, MarksOnlyWhatIsOpen) {
+  lord.Level = 1;
+  enter(FIELD);
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 3, true);  // locked below level 6
+  EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, 1, true);
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));
+
+  lord.Level = 30;
+  misc.set(EFlagInt::军务数目进行中, 2);
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::任务, 0, false);
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::日常任务, 0, false);
+  UIDataManager::FirstShowMilitaryAffairsRedDot = true;
+  tell();
+  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
+  EXPECT_TRUE(hasDot("Tran_RD_bt/Btn_TotalTask"));  // affairs under way count once
+  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL);
+  EXPECT_FALSE(hasDot("Tran_RD_bt/Btn_TotalTask"));
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::角色, 1, true);
+  EXPECT_TRUE(hasDot("Tran_RightBtn/Btn_Friend"));
+}
+
+TEST_F(City, OffersTheNextGiftWhenItIsDue) {
+  enter(FIELD);
+  misc.OnlineRewardInfo.DtNextGet = UIDataManager::ServerDateTime().AddSeconds(2.5);
+  tell();
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_GiftOnline);
+  EXPECT_TRUE(text("Tran_GiftOnline/Txt_GiftTime").starts_with("00:00:0"));
+  frames(75);
+  EXPECT_EQ(text("Tran_GiftOnline/Txt_GiftTime"), "领取");
+  misc.OnlineRewardInfo.ConfigId = 1000;  // all have been taken
+  tell();
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_GiftOnline);
+  EXPECT_FALSE(seen("Tran_GiftOnline"));
+}
+
+// A building's menu, by what the player can do there.
+TEST_F(City, BuildingsOfferWhatTheyCan) {
+  using enum OptimizeBuildingStatus;
+  using Actions = std::vector<OptimizeBuildingStatus>;
+  const struct {
+    EBuildingType type;
+    int level;
+    bool growing;
+    int asked;
+    Actions actions;
+    int shown;
+  } cases[]{
+      {EBuildingType::农田, 0, false, 2, {Jianzao}, 1},
+      {EBuildingType::农田, 3, false, 2, {Shengji, Shouhuo}, 2},
+      {EBuildingType::骑兵营, 3, true, 0, {Jiashu, Zhaomu}, 0},
+      {EBuildingType::要塞, 1, false, 0, {Shengji, Defend, Army}, 0},
+      {EBuildingType::仓库, 1, false, 0, {Shengji, Chuliang}, 0},
+  };
+  std::vector<BuildingMenu> menus;
+  Scope scope;
+  MessageDispatcher::AddListener(scope, DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions,
+                                 [&](const Message& message) { menus.push_back(*message.get<BuildingMenu>()); });
+  auto& city = MainManager::City();
+  city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, "4");
+  EXPECT_TRUE(menus.empty());  // the server hasn't told of them yet
+  for (const auto& each : cases) {
+    UserDataManagerServer::SetFiefBuildingData({{4, {.Id = 4, .BuildingType = int(each.type), .Level = each.level, .IsInBuilding = each.growing}}});
+    city.OpenBuildingJudgment(BuildSystemType::Fief, each.type, "4", each.asked);
+    EXPECT_EQ(menus.back().actions, each.actions);
+    EXPECT_EQ(menus.back().showBtnType, each.shown);
+  }
+  city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, "5");
+  EXPECT_TRUE(menus.back().actions.empty());
+}
+
+TEST_F(City, BuildingsTellWhatTheyDo) {
+  lord.Level = 3;
+  const CLS_BuildingPlayerInfo farm{.Id = 4, .BuildingType = int(EBuildingType::农田), .Level = 7, .Stock = 50};
+  CLS_BuildingPlayerInfo depot{.Id = 20, .BuildingType = int(EBuildingType::仓库), .Level = 2};
+  const CLS_BuildingPlayerInfo exchange{.Id = 32, .BuildingType = int(EBuildingType::交易所), .Level = 1};
+  const CLS_BuildingPlayerInfo smithy{.Id = 26, .BuildingType = int(EBuildingType::工坊)};
+  UserDataManagerServer::SetFiefBuildingData({{4, farm}, {20, depot}, {26, smithy}, {32, exchange}});
+  enter(FIELD);
+  const auto plate = [](std::string path) { return "Tran_MoveUI/" + path; };
+  const auto* over = "Page_BuildInfoUI";
+  EXPECT_EQ(text(plate("4/Img_NameBgimage/Img_LevelBg/Txt_BuildLevel"), over), "7");
+  EXPECT_TRUE(seen(plate("4/Img_IconBg"), over));
+  EXPECT_TRUE(seen(plate("26/Img_NameBgimage/Img_LevelBg/Img_Lock"), over));
+  EXPECT_FALSE(find(plate("32"), over));
+
+  EXPECT_FALSE(seen(plate("20/Progress/Tran_ProgressBg"), over));
+  depot.IsInBuilding = true;
+  for (const auto& [left, free] : {std::pair(60'001, false), std::pair(60'000, true)}) {  // the last minute is free
+    depot.BuildEndMs = left;
+    UserDataManagerServer::SetFiefBuildingItemData(depot);
+    MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+    EXPECT_TRUE(seen(plate("20/Progress/Tran_ProgressBg"), over));
+    EXPECT_EQ(seen(plate("20/Btn_buildforfree"), over), free) << left;
+  }
+}
+
+}  // namespace
