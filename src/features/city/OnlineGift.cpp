@@ -64,9 +64,10 @@ void OnlineGift::CreateGiftOnlineTimeSpan() {
   offer(isDue());
   if (isDue()) return;
   if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", screen, &Btn_GiftOnline.node());
-  const auto left = int((GiftInfo().DtNextGet - UIDataManager::ServerDateTime()).TotalSeconds());
+  const int left = std::min(int((GiftInfo().DtNextGet - UIDataManager::ServerDateTime()).TotalSeconds()), gift->OnLineTime);
   _comTime->SetOuterText(*Txt_GiftTime);
-  _comTime->SetTime(std::min(left, gift->OnLineTime), {.rFunc = [this] { offer(true); }});
+  _comTime->SetTime(left, {.rFunc = [this] { offer(true); }});
+  _comTime->ShowText(left);
 }
 
 void OnlineGift::offer(bool claimable) {
