@@ -1,5 +1,5 @@
 #pragma once
-// The game's handlers, without a link: messages are put in as if they had come, events are written down.
+// The game's handlers, without a link: messages are put in as if they had come; events, and what is sent, are written down.
 #include <string>
 #include <vector>
 
@@ -13,9 +13,14 @@ protected:
     NetWrapper::KeepAliveHandlersClear();
     GameMsgHandler::Init();
     MessageDispatcher::MessageNotHandled = [this](const Message& event) { events.emplace_back(event.Type); };
+    logs::listen([this](const logs::Entry& entry) {
+      static const std::string sending = "当前发送消息 ";
+      if (entry.text.starts_with(sending)) sent.push_back(entry.text.substr(sending.size(), entry.text.find(" ID:") - sending.size()));
+    });
   }
   ~WithHandlers() override {
     MessageDispatcher::MessageNotHandled = {};
+    logs::listen({});
     NetWrapper::KeepAliveHandlersClear();
   }
 
@@ -24,5 +29,6 @@ protected:
     NetWrapper::ExcuteMessage(Codec<Message>::encode(message, header).body());
   }
 
-  std::vector<std::string> events;
+  using Names = std::vector<std::string>;
+  Names events, sent;
 };

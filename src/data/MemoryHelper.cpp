@@ -83,8 +83,10 @@ void MemoryHelper::DeleteKey(std::string_view key) {
 
 void MemoryHelper::DeleteAll() {
   const auto order = preferences().getText(UIDataManager::pendingOrder);
+  const auto paid = protectedStore().get(PaidPurchases::key);
   preferences().clear();
   protectedStore().clear();
+  if (!paid.empty()) protectedStore().set(PaidPurchases::key, paid);
   if (!order.empty()) preferences().setText(UIDataManager::pendingOrder, order);
   UTLog::Log("移除本地存储!");
 }

@@ -7,6 +7,7 @@
 
 #include "data/UserDataManager.h"
 #include "data/screen_state.h"
+#include "protocol/activity/Preference.h"
 
 // Rows of ConfigSyOpen.
 enum class ENameSyOpen {
@@ -39,21 +40,6 @@ enum class ENameSyOpen {
   伤兵补偿 = 70,
   邮件 = 71,
   聊天 = 73,
-};
-
-enum class EPreferenceId {
-  体力领取 = 1001,
-  每日礼包 = 1002,
-  等级礼包 = 1003,
-  每月礼包 = 1004,
-  首冲礼包 = 1005,
-  会员卡 = 1006,
-  累计购买礼包 = 1007,
-  累计充值礼包 = 1008,
-  基金 = 2001,
-  限时累计充值礼包 = 2002,
-  袁绍来袭 = 2003,
-  必买礼包 = 2004,
 };
 
 enum class ESeasonPeriod { Spring = 1, Summer, Autumn, Winter };

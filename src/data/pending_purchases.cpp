@@ -1,5 +1,51 @@
 #include "data/pending_purchases.h"
 
+#include <nlohmann/json.hpp>
+
+#include "data/UserDataManagerClient.h"
+#include "engine/fields.h"
 #include "engine/log.h"
+#include "engine/protected_store.h"
 
 void UIDataManager::CheckRecentOrderState(float) { notBuilt("UIDataManager.CheckRecentOrderState"); }
+
+namespace {
+
+using nlohmann::json;
+
+json load() {
+  const auto stored = json::parse(protectedStore().get(PaidPurchases::key), nullptr, false);
+  return stored.is_array() ? stored : json::array();
+}
+
+void save(const json& all) {
+  if (all.empty()) protectedStore().remove(PaidPurchases::key);
+  else protectedStore().set(PaidPurchases::key, all.dump());
+}
+
+json without(json all, std::string_view purchaseId) {
+  std::erase_if(all.get_ref<json::array_t&>(), [&](const json& one) { return one.value("PurchaseID", "") == purchaseId; });
+  return all;
+}
+
+}  // namespace
+
+std::vector<CLS_PurchaseData> PaidPurchases::ofPlayer() {
+  std::vector<CLS_PurchaseData> purchases;
+  for (const auto& stored : load()) {
+    if (stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) continue;
+    fields::eachNamed(purchases.emplace_back(),
+                      [&](std::string_view name, auto& field) { field = stored.value(name, field); });
+  }
+  return purchases;
+}
+
+void PaidPurchases::add(const CLS_PurchaseData& purchase) {
+  auto all = without(load(), purchase.PurchaseID);
+  json stored{{"player", UserDataManagerClient::GetUserUUID()}};
+  fields::eachNamed(purchase, [&](std::string_view name, const auto& field) { stored[name] = field; });
+  all.push_back(std::move(stored));
+  save(all);
+}
+
+void PaidPurchases::remove(std::string_view purchaseId) { save(without(load(), purchaseId)); }

@@ -1,4 +1,9 @@
 #pragma once
+// Purchases whose goods haven't been delivered yet.
+#include <string_view>
+#include <vector>
+
+#include "protocol/activity/Purchase.h"
 
 namespace UIDataManager {
 
@@ -9,3 +14,15 @@ inline constexpr char pendingOrder[] = "randomDataKeyForPlayerPrefs";
 void CheckRecentOrderState(float seconds);
 
 }  // namespace UIDataManager
+
+// What the store has been paid for and the game server hasn't answered yet, in the order in which it was bought. Kept on the
+// device, for each player: neither a lost link nor the end of the game loses a purchase.
+namespace PaidPurchases {
+
+inline constexpr char key[] = "paidPurchases";  // in the protected store
+
+std::vector<CLS_PurchaseData> ofPlayer();  // of the one who is logged in
+void add(const CLS_PurchaseData& purchase);
+void remove(std::string_view purchaseId);
+
+}  // namespace PaidPurchases

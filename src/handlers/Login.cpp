@@ -15,6 +15,7 @@
 #include "engine/script/class.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/Purchase.h"
 #include "net/Handlers.h"
 #include "net/ReconnetManager.h"
 #include "protocol/core/Base.h"
@@ -51,6 +52,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   const auto& scene = MainManager::Scene();
   if (!scene.IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
+  GameMsgHandler::ReportPaidPurchases();
   if (scene.IsCity() || scene.IsBigMap()) GuideManager::Instance().CheckGuide();
   MainManager::Im().Login();
 }

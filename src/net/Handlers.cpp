@@ -9,7 +9,12 @@ Handler::Handler(EProtocolId id, std::string operation, Parse parse)
     : id_(id), request_(EProtocolId(int(id) - 1)), operation_(std::move(operation)), parse_(std::move(parse)) {}
 
 Handler& Handler::announce(std::string_view event) {
-  events_.emplace_back(event);
+  events_.emplace_back(std::string(event), true);
+  return *this;
+}
+
+Handler& Handler::signal(std::string_view event) {
+  events_.emplace_back(std::string(event), false);
   return *this;
 }
 
@@ -26,7 +31,7 @@ void Handler::run(const MessageHeader& header, script::Argument body, const Payl
   }
   builtIn();
   if (!header.Success()) return;
-  for (const auto& name : events_) MessageDispatcher::SendMessage(name, event);
+  for (const auto& [name, carriesBody] : events_) MessageDispatcher::SendMessage(name, carriesBody ? event : Payload());
 }
 
 std::vector<Handler>& Handlers::of(std::string_view owner) {

@@ -24,6 +24,7 @@ class Handler {
 public:
   // Sends the body as an event, once the function, if there is one, has run. Answers that tell a failure aren't announced.
   Handler& announce(std::string_view event);
+  Handler& signal(std::string_view event);  // an event without data
 
   Handler& request(EProtocolId id);                                      // another one than that of the id below
   Handler& noLock() { return request(EProtocolId::UNKNOWN_TYPE); }  // the interface stays usable meanwhile
@@ -43,7 +44,11 @@ private:
   EProtocolId id_, request_;
   std::string operation_;
   Parse parse_;
-  std::vector<std::string> events_;
+  struct Event {
+    std::string name;
+    bool carriesBody;
+  };
+  std::vector<Event> events_;
   script::Hook hook_{""};
 };
 

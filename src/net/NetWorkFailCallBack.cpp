@@ -4,7 +4,8 @@
 
 void NetWorkFailCallBack::initCallBackId() {
   HOTFIX();
-  mFailCallBackId = {EProtocolId::G2C_BANK_ROBBERFIGHT, EProtocolId::G2C_BANK_WARZONEFIGHT, EProtocolId::L2C_LOGIN_SDKLOGIN};
+  mFailCallBackId = {EProtocolId::G2C_BANK_ROBBERFIGHT, EProtocolId::G2C_BANK_WARZONEFIGHT, EProtocolId::L2C_LOGIN_SDKLOGIN,
+                     EProtocolId::G2C_PURCHASE_COMPLETE};
 }
 
 bool NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(EProtocolId eid) {

@@ -19,6 +19,14 @@ public:
   using OnLoginSuccess = std::function<void(bool isGuest, const std::string& id, const std::string& token)>;
   using OnFail = std::function<void(KestoErrorType type, int code, const std::string& message)>;
 
+  // A purchase that the store was paid for.
+  struct PurchaseCompleteData {
+    bool IsNeedToHandle = false;  // the game server must be told
+    std::string PayLoad, ProductID;
+    std::string UniqueID;  // the offer, a row of ConfigRecharge
+    std::string PurchaseID, Receipt, StoreTypeText;
+  };
+
   void InitSDK(StoreType store);
   void SetProductionMode();
   std::string GetUID() const;  // of the last login, "" before one

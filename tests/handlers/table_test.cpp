@@ -29,6 +29,7 @@ TEST_F(EveryHandler, ServesAnAnswerOfItsOwn) {
 
 TEST_F(EveryHandler, BearsEmptyAndCutOffAnswersBeforeThereIsAPlayer) {
   for (const auto& row : rows()) {
+    GameMsgHandler::Init();  // some answers end the session
     const auto empty = messageType(row.id())->encodeEmpty({});
     const auto body = empty.body();
     for (const auto& part : {body, body.first(22), body.first(body.size() / 2)})

@@ -3,6 +3,16 @@
 #include <cstdint>
 #include <string>
 
+enum class ERechargeType {
+  充值获得会员卡 = 100,
+  充值获得月卡 = 200,
+  充值获得基金 = 300,
+  充值获得元宝 = 400,
+  充值获得每月礼包 = 500,
+  充值获得必买礼包 = 700,
+  充值获得每日礼包 = 800,
+};
+
 // Products of the app store.
 struct ConfigRecharge {
   std::int32_t Id{};

@@ -1,0 +1,88 @@
+#include "handlers/Preference.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/GeneralAwardData.h"
+#include "features/offers/BoonsManager.h"
+#include "net/Handlers.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using namespace GameMsgHandler;
+
+constexpr auto rewarded = [](const auto& answer) { MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward); };
+
+// Shows the reward, and asks how the offer stands now.
+template <class Request>
+auto rewardedThen(const Sender<Request>& ask) {
+  return [&ask](const auto& answer) {
+    rewarded(answer);
+    ask();
+  };
+}
+
+void timedBag(const Received<G2C_TimedBag_Info>& answer) {
+  BoonsManager::Instance().TimeLimitHaveDown =
+      std::ranges::none_of(answer.body.DictInfo, [](const auto& day) { return day.second == 0 || day.second == 1; });
+}
+
+void cumulativeCharge(const Received<G2C_CumulativeCharge_Info>& answer) {
+  BoonsManager::Instance().ToTaltopDown = answer.body.NextId == 0;
+}
+
+void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answer) {
+  auto& ui = MainManager::UI();
+  ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
+  ui.refreshUI("Page_General_Award",
+               GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = answer.body.ListAward}, false);
+  Send_C2G_CumulativeCharge_Info();
+}
+
+const Handlers handlers{
+    // --- how an offer stands
+    on<G2C_Preference_Info>("Recive_Preference_Info").announce(DispatcherName::UI_G2C_Preference_Info),
+    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").announce(DispatcherName::UI_G2C_Preference_SpiritInfo),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg").announce(DispatcherName::UI_G2C_DailyGiftInfo),
+    on<G2C_LevelBag_Info>("Recive_LevelBag_Info").announce(DispatcherName::Page_Boons_C2G_LevelBag_Info),
+    on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).announce(DispatcherName::UI_Page_Boons_G2C_TimedBag_Info),
+    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info").announce(DispatcherName::Page_Boons_C2G_MonthlyBag_Info),
+    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info").announce(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info),
+    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info").announce(DispatcherName::UI_Page_Boons_G2G_LvFund_Info),
+    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info", cumulativeCharge)
+        .announce(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info),
+    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info").announce(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info),
+    on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").announce(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info),
+
+    // --- claimed
+    on<G2C_Preference_SpiritGet>("Recive_Preference_SpiritGet", rewardedThen(Send_Preference_SpiritInfo)),
+    on<G2C_Preference_SpiritGetadd>("Recive_Preference_SpiritGetadd", rewardedThen(Send_Preference_SpiritInfo)),
+    on<G2C_LevelBag_GetAward>("Recive_LevelBag_GetAwar", [](const auto&) { Send_LevelBag_Info(); })
+        .announce(DispatcherName::Page_Boons_C2G_LevelBag_GetAward),
+    on<G2C_TimedBag_GetAward>("Receive_G2C_TimedBag_GetAward", rewardedThen(Send_C2G_TimedBag_Info)),
+    on<G2C_FirstCharge_GetAward>("Receive_G2C_FirstCharge_GetAward", rewarded)
+        .announce(DispatcherName::UI_Page_Boons_G2C_FirstCharge),
+    on<G2C_LvFund_GetSelfAward>("Receive_G2C_LvFund_GetSelfAward", rewardedThen(Send_C2G_LvFund_Info)),
+    on<G2C_LvFund_GetGlobalAward>("Receive_G2C_LvFund_GetGlobalAward", rewardedThen(Send_C2G_LvFund_Info)),
+    on<G2C_CumulativeCharge_GetAward>("Receive_G2C_CumulativeCharge_GetAward", cumulativeChargeClaimed),
+    on<G2C_CumulativeBuy_Buy>("Receive_G2C_CumulativeBuy_Buy", rewardedThen(Send_C2G_CumulativeBuy_Info)),
+    on<G2C_TimedCharge_GetAward>("Receive_G2C_TimedCharge_GetAward", rewardedThen(Send_C2G_TimedCharge_Info)),
+
+    // --- bought through the store
+    on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift").push().announce(DispatcherName::UI_G2C_PurchaseDailyGiftInfo),
+    on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info)).push(),
+    on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info)).push(),
+    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", rewarded)
+        .push()
+        .announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
+    on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", rewarded)
+        .push()
+        .announce(DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward),
+    on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", rewarded)
+        .push()
+        .signal(DispatcherName::UI_Page_Boons_G2G_LvFund_RefreshPage),
+};
+
+}  // namespace

@@ -1,0 +1,92 @@
+#include "handlers/Purchase.h"
+
+#include "app/AppMain.h"
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/pending_purchases.h"
+#include "data/tables/offers.h"
+#include "engine/format.h"
+#include "engine/script/class.h"
+#include "handlers/Preference.h"
+#include "net/Handlers.h"
+#include "sdk/AttributionSDK.h"
+
+namespace {
+
+std::string reported;  // the purchase whose answer is awaited: one at a time, since a refusal doesn't name its own
+
+void reportNext() {
+  reported.clear();
+  for (const auto& purchase : PaidPurchases::ofPlayer()) {
+    try {
+      send(C2G_Purchase_Complete{purchase});
+      reported = purchase.PurchaseID;
+      return;
+    } catch (const WireError& error) {
+      UTLog::Error("purchase {} is paid for but can't be reported, ask the support for it: {}", purchase.PurchaseID, error.what());
+    }
+  }
+}
+
+void track(const CLS_PurchaseData& purchase) {
+  const bool google = AppMain::Instance().PayType == EKoreaPayType::Google;
+  MainManager::Attribution().TrackRichEvent(
+      "af_purchase", {{"af_content_id", purchase.PurchaseID}, {"af_content_type", google ? "GooglePlay" : "OneStore"}});
+}
+
+// Refusals come here, too: the server has decided, and won't deliver however often it is told.
+void answered(const Received<G2C_Purchase_Complete>& answer) {
+  const auto& purchase = answer.body.PurchaseData;
+  PaidPurchases::remove(reported);
+  if (answer.header.Success()) {
+    PaidPurchases::remove(purchase.PurchaseID);
+    track(purchase);
+    if (const auto offer = parseInt(purchase.configID)) GameMsgHandler::RefreshPageByConfigId(*offer);
+    else UTLog::Error("purchase {} was delivered for an unknown offer: \"{}\"", purchase.PurchaseID, purchase.configID);
+  }
+  reportNext();
+}
+
+const Handlers handlers{
+    on<G2C_Purchase_Complete>("ReceivePurchaseComplete", answered),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"RefreshPageByConfigId", &GameMsgHandler::RefreshPageByConfigId},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
+  HOTFIX(data);
+  PaidPurchases::add({.IsNeedToHandle = data.IsNeedToHandle,
+                      .PayLoad = data.PayLoad,
+                      .ProductID = data.ProductID,
+                      .configID = data.UniqueID,
+                      .PurchaseID = data.PurchaseID,
+                      .Receipt = data.Receipt,
+                      .StoreTypeText = data.StoreTypeText});
+  if (reported.empty()) reportNext();
+}
+
+void GameMsgHandler::ReportPaidPurchases() { reportNext(); }
+
+void GameMsgHandler::RefreshPageByConfigId(int configId) {
+  HOTFIX(configId);
+  const auto* offer = ConfigUtil::mConfigRechargeData.find(configId);
+  if (!offer) return;
+  using enum ERechargeType;
+  switch (ERechargeType(offer->RechargeType)) {
+    case 充值获得会员卡:
+    case 充值获得月卡: return MessageDispatcher::SendMessage(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward);
+    case 充值获得基金: return Send_C2G_LvFund_Info();
+    case 充值获得元宝: return MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Preference_RefreshTotalUp);
+    case 充值获得每月礼包: return Send_C2G_MonthlyBag_Info();
+    case 充值获得必买礼包:
+    case 充值获得每日礼包: return;  // their rewards are pushed
+  }
+  UTLog::Error("offer {} has the unknown type {}: no screen shows that it was bought", configId, offer->RechargeType);
+}

@@ -1,0 +1,11 @@
+#pragma once
+// Purchases that the store was paid for. The game server delivers the goods once it has been told.
+#include "sdk/KestoSDK.h"
+
+namespace GameMsgHandler {
+
+void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
+void ReportPaidPurchases();                // after a login: those that were never answered
+void RefreshPageByConfigId(int configId);  // shows what has changed with the offer, a row of ConfigRecharge
+
+}  // namespace GameMsgHandler

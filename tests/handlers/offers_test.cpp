@@ -1,0 +1,74 @@
+// Offers, and the purchases that the store was paid for.
+#include "data/UserDataManagerServer.h"
+#include "data/pending_purchases.h"
+#include "features/offers/BoonsManager.h"
+#include "handlers/Purchase.h"
+#include "handlers_fixture.h"
+#include "protocol/activity/GiftBag.h"
+#include "tables_fixture.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Purchases : public WithHandlers {
+protected:
+  Purchases() { UserDataManagerServer::SetUserUUID(7); }
+
+  static std::string owed() {
+    std::string ids;
+    for (const auto& purchase : PaidPurchases::ofPlayer()) ids += purchase.PurchaseID;
+    return ids;
+  }
+  static void buy(const std::string& id, const std::string& receipt = "paid") {
+    GameMsgHandler::SendPurchaseComplete({.UniqueID = "1", .PurchaseID = id, .Receipt = receipt});
+  }
+};
+
+TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
+  buy("A");
+  buy("B", std::string(70'000, 'x'));  // no message can carry it
+  buy("C");
+  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});  // into a dead link
+  UserDataManagerServer::SetUserUUID(8);
+  EXPECT_EQ(owed(), "");  // another player's purchases stay out of it
+  GameMsgHandler::ReportPaidPurchases();
+  UserDataManagerServer::SetUserUUID(7);
+  EXPECT_EQ(sent.size(), 1u);
+
+  GameMsgHandler::ReportPaidPurchases();
+  EXPECT_EQ(sent.size(), 2u);
+  receive(G2C_Purchase_Complete{}, {.Result = EProtocolResult::失败});
+  EXPECT_EQ(owed(), "BC");
+  EXPECT_EQ(sent.size(), 3u);
+  receive(G2C_Purchase_Complete{{.PurchaseID = "C"}});
+  EXPECT_EQ(owed(), "B");
+  EXPECT_EQ(sent.size(), 3u);
+}
+
+TEST_F(Purchases, RefreshWhatSoldThem) {
+  giveTable("ConfigRecharge", R"(["1"] = {Id = 1, RechargeType = 100}, ["2"] = {Id = 2, RechargeType = 300},
+                                 ["3"] = {Id = 3, RechargeType = 500}, ["4"] = {Id = 4, RechargeType = 999})");
+  for (const auto* offer : {"1", "2", "3", "4", "5", "none"}) receive(G2C_Purchase_Complete{{.configID = offer}});
+  EXPECT_EQ(events, Names{" UI_Page_Boons_G2C_Vip_PushAward"});
+  EXPECT_EQ(sent, (Names{"C2G_LVFUND_INFO", "C2G_MONTHLYBAG_INFO"}));
+}
+
+class Offers : public WithHandlers {};
+
+TEST_F(Offers, TheTimedBagIsDoneWhenNoDayIsLeft) {
+  const auto done = [](OrderedMap<std::int32_t, std::int32_t> days) {
+    receive(G2C_TimedBag_Info{.DictInfo = std::move(days)});
+    return BoonsManager::Instance().TimeLimitHaveDown;
+  };
+  EXPECT_TRUE(done({{1, 3}, {2, 2}, {3, 2}}));
+  EXPECT_FALSE(done({{1, 3}, {2, 1}}));
+  EXPECT_FALSE(done({{1, 3}, {2, 0}}));
+}
+
+TEST_F(Offers, AClaimAsksForTheNewStateEvenWithoutARewardToShow) {
+  receive(G2C_TimedBag_GetAward{});
+  EXPECT_EQ(sent, Names{"C2G_TIMEDBAG_INFO"});
+  EXPECT_TRUE(MainManager::UI().GetOpenlist().empty());
+}
+
+}  // namespace
