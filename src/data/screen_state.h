@@ -28,6 +28,7 @@ inline bool gIsShowPrebattleBox = true;              // checks the line-up befor
 inline bool StrengthenToSweep = false;   // left the generals to sweep a stage for materials
 inline bool UpgradethenToSweep = false;  // left the materials for that
 inline int CurrentSelectionGeneralIndex = 0;
+inline std::string ScienceInfoName;  // the science that the academy shows
 inline int CurOpenedClanIndex = 0;      // panel of the clan screen
 inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"
 

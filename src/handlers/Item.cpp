@@ -1,24 +1,138 @@
 #include "handlers/Item.h"
 
+#include <algorithm>
+
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
+#include "data/tables/items.h"
+#include "engine/script/class.h"
+#include "features/bag/BagSystem.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/exile/ExileArmyManager.h"
+#include "handlers/Shop.h"
 #include "net/Handlers.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 namespace {
 
+using Bag = std::vector<CLS_ItemInfo>;
+
+// --- the bag ------------------------------------------------------------------------------------------------------------
+
+void listed(const Received<G2C_Item_List>& answer) {
+  UserDataManagerServer::SetUserBagData(answer.body.ListItem);
+  if (MainManager::UI().checkTargetUIActive("Page_bag")) MainManager::UI().refreshUI("Page_bag", answer.body.ListItem);
+}
+
+void showBag(const Bag& bag) {
+  auto& ui = MainManager::UI();
+  if (!ui.checkTargetUIActive("Page_bag")) ui.OpenUI("Page_bag", EUIOderType::StackUI);
+  ui.refreshUI("Page_bag", bag);
+}
+
+// While some of the chosen item is left, the bag screen needs to know no more than that.
+bool chosenItemLasts(const Bag& bag) {
+  auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
+  if (!chosen) return false;
+  const auto left = std::ranges::find(bag, chosen->Id, &CLS_ItemInfo::Id);
+  if (left == bag.end()) return false;
+  chosen = *left;
+  if (left->Count <= 0) return false;
+  MessageDispatcher::SendMessage(DispatcherName::Bag_GetBagMessge, *left);
+  return true;
+}
+
+void used(const Received<G2C_Item_Use>& answer) {
+  const auto& bag = answer.body.ListItem;
+  UserDataManagerServer::SetUserBagData(bag);
+  const auto* item = ConfigUtil::mConfigItemData[answer.body.Id];
+  const auto effect = EUseEffect(item ? item->UseEffect : 0);
+
+  const bool treasureBox = std::exchange(BagSystem::Instance().IsUseTreasureBox, false);
+  if (treasureBox) MessageDispatcher::SendMessage(DispatcherName::UI_G2C_TreasureBox_Random, answer.body.ListListAward);
+  else if (effect != EUseEffect::充值势力宝箱) MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+  else if (!answer.body.ListAward.empty()) MainManager::UI().setHurryPrompt("RechargeBox_tips_1");
+
+  if (!chosenItemLasts(bag) || treasureBox) showBag(bag);
+  if (effect == EUseEffect::随机迁城令) {
+    MainManager::UI().setHurryPrompt("LangIns190527_042");
+    ExileArmyManager::Instance().EnterExileAfterMsgRecive(-1, -1);
+  }
+}
+
+void sold(const Received<G2C_Item_Sell>& answer) {
+  UserDataManagerServer::SetUserBagData(answer.body.ListItem);
+  if (!chosenItemLasts(answer.body.ListItem)) showBag(answer.body.ListItem);
+}
+
+// --- resource items -----------------------------------------------------------------------------------------------------
+
+constexpr auto keepItems = [](const auto& answer) { GeneralSpeedDataPro::Instance().ListItem = answer.body.ListItem; };
+
+void resourcesListed(const Received<G2C_Item_ResourcesList>& answer) {
+  auto& speed = GeneralSpeedDataPro::Instance();
+  if (speed.CurEUseEffect == EUseEffect::行军加速道具)
+    return MessageDispatcher::SendMessage(DispatcherName::Page_ExileArmySpeedup_ResourcesList, answer.body);
+  keepItems(answer);
+  speed.CurGeneralType = GeneralSpeedDataPro::materails;
+  speed.TitleName = LanguageManager::GetTextByKey("LangResourceUse_01");
+  MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
+}
+
 const Handlers handlers{
+    on<G2C_Item_List>("Receive_C2G_Bag_List", listed),
+    on<G2C_Item_Use>("Receive_C2G_Item_Use", used),
+    on<G2C_Item_Sell>("Receive_C2G_Item_Sell", sold),
     on<G2C_Item_Compound>("ReciveItemCompound",
-                          [](const auto& answer) {
-                            UserDataManagerServer::SetUserBagData(answer.body.ListItem);
-                            MessageDispatcher::SendMessage(DispatcherName::UI_Item_Compound);
-                          }),
+                          [](const auto& answer) { UserDataManagerServer::SetUserBagData(answer.body.ListItem); })
+        .signal(DispatcherName::UI_Item_Compound),
+
+    on<G2C_Item_ResourcesList>("Recive_Item_ResourcesList", resourcesListed),
+    on<G2C_Item_ResourcesUse>("Recive_Item_ResourcesUse", keepItems)
+        .announce(DispatcherName::UI_local_ShowFaceInfo)
+        .announce(DispatcherName::UI_G2C_Item_ResourcesUse),
+    on<G2C_Item_ResourcesBuy>("Recive_Item_ResourcesBuy", keepItems)
+        .announce(DispatcherName::UI_G2C_Item_ResourcesBuy)
+        .signal(DispatcherName::Page_ExileArmySpeedup_Buy),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"RequestTreasureBoxRandom", &GameMsgHandler::RequestTreasureBoxRandom},
+                                      {"RequestTreasureBoxBuyKey", &GameMsgHandler::RequestTreasureBoxBuyKey},
+                                      {"Send_Item_ResourcesList", &GameMsgHandler::Send_Item_ResourcesList},
+                                  }};
 
 }  // namespace
 
+void GameMsgHandler::Send_Use_Item(const CLS_ItemInfo& info, int count, int type) {
+  HOTFIX(info, count, type);
+  BagSystem::Instance().IsUseTreasureBox = false;  // an opening that was refused had no answer
+  send(C2G_Item_Use{.Id = info.Id, .Count = count});
+}
+
+void GameMsgHandler::Send_Sell_Item(const CLS_ItemInfo& info, int count) {
+  HOTFIX(info, count);
+  send(C2G_Item_Sell{.Id = info.Id, .Count = count});
+}
+
+void GameMsgHandler::RequestTreasureBoxRandom(int itemId, int count) {
+  HOTFIX(itemId, count);
+  Send_Use_Item({.Id = itemId}, count, 1);
+  BagSystem::Instance().IsUseTreasureBox = true;
+}
+
+void GameMsgHandler::RequestTreasureBoxBuyKey(int itemId, int count) {
+  HOTFIX(itemId, count);
+  send_C2G_SHOP_BUY(itemId, count);
+}
+
 void GameMsgHandler::Send_Item_ResourcesList(EUseEffect effect) {
   HOTFIX(effect);
-  MainManager::UI().notBuiltYet("GameMsgHandler.Send_Item_ResourcesList");
+  GeneralSpeedDataPro::Instance().CurEUseEffect = effect;
+  send(C2G_Item_ResourcesList{.Type = int(effect)});
 }

@@ -1,11 +1,22 @@
 #pragma once
-// The bag.
+// The bag, and the items that bring more of a resource.
 #include "net/Sender.h"
 #include "protocol/economy/Item.h"
 
 namespace GameMsgHandler {
 
-void Send_Item_ResourcesList(EUseEffect effect);  // what brings more of a resource
+inline const Sender<C2G_Item_List> Send_GetBagInfo{"Send_GetBagInfo"};
+void Send_Use_Item(const CLS_ItemInfo& info, int count, int type);
+void Send_Sell_Item(const CLS_ItemInfo& info, int count);
 inline const Sender<C2G_Item_Compound> Send_Compound_Item{"Send_Compound_Item"};
+
+// --- a chest on its wheel
+void RequestTreasureBoxRandom(int itemId, int count);
+void RequestTreasureBoxBuyKey(int itemId, int count);
+
+// --- resource items
+void Send_Item_ResourcesList(EUseEffect effect);
+inline const Sender<C2G_Item_ResourcesUse> Send_Item_ResourcesUse{"Send_Item_ResourcesUse"};
+inline const Sender<C2G_Item_ResourcesBuy> Send_Item_ResourcesBuy{"Send_Item_ResourcesBuy"};
 
 }  // namespace GameMsgHandler

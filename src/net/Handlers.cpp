@@ -9,12 +9,15 @@ Handler::Handler(EProtocolId id, std::string operation, Parse parse)
     : id_(id), request_(EProtocolId(int(id) - 1)), operation_(std::move(operation)), parse_(std::move(parse)) {}
 
 Handler& Handler::announce(std::string_view event) {
-  events_.emplace_back(std::string(event), true);
-  return *this;
+  return add(event, [](const Payload& body) { return body; });
 }
 
 Handler& Handler::signal(std::string_view event) {
-  events_.emplace_back(std::string(event), false);
+  return add(event, [](const Payload&) { return Payload(); });
+}
+
+Handler& Handler::add(std::string_view event, Select data) {
+  events_.emplace_back(event, std::move(data));
   return *this;
 }
 
@@ -31,7 +34,7 @@ void Handler::run(const MessageHeader& header, script::Argument body, const Payl
   }
   builtIn();
   if (!header.Success()) return;
-  for (const auto& [name, carriesBody] : events_) MessageDispatcher::SendMessage(name, carriesBody ? event : Payload());
+  for (const auto& [name, dataOf] : events_) MessageDispatcher::SendMessage(name, dataOf(event));
 }
 
 std::vector<Handler>& Handlers::of(std::string_view owner) {

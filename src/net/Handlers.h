@@ -25,6 +25,10 @@ public:
   // Sends the body as an event, once the function, if there is one, has run. Answers that tell a failure aren't announced.
   Handler& announce(std::string_view event);
   Handler& signal(std::string_view event);  // an event without data
+  template <class Message, class Field>
+  Handler& announce(std::string_view event, Field Message::*field) {  // the event carries that part of the body
+    return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
+  }
 
   Handler& request(EProtocolId id);                                      // another one than that of the id below
   Handler& noLock() { return request(EProtocolId::UNKNOWN_TYPE); }  // the interface stays usable meanwhile
@@ -44,12 +48,11 @@ private:
   EProtocolId id_, request_;
   std::string operation_;
   Parse parse_;
-  struct Event {
-    std::string name;
-    bool carriesBody;
-  };
-  std::vector<Event> events_;
+  using Select = std::function<Payload(const Payload& body)>;
+  std::vector<std::pair<std::string, Select>> events_;
   script::Hook hook_{""};
+
+  Handler& add(std::string_view event, Select data);
 };
 
 template <class Message>

@@ -57,4 +57,20 @@ public:
     if (hook_.replaced()) script::callReplacement<true>(hook_, values...);
     else send(Message{values...});
   }
+  // The last fields may be left out: they keep their initial values. Enumerations go as their numbers.
+  template <class... Given>
+    requires(sizeof...(Given) <= sizeof...(Field))
+  void operator()(const Given&... values) const {
+    Message message;
+    [&]<std::size_t... I>(std::index_sequence<I...>) { (set(fields::get<I>(message), values), ...); }(
+        std::index_sequence_for<Given...>{});
+    fields::with(message, [this](auto&... field) { (*this)(field...); });
+  }
+
+private:
+  template <class To, class From>
+  static void set(To& field, const From& value) {
+    if constexpr (std::is_enum_v<From> && std::integral<To>) field = To(value);
+    else field = value;
+  }
 };

@@ -17,6 +17,7 @@
 #include "protocol/world/Country.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
+#include "features/story/StoryLineInterfaceData.h"
 #include "ui/UIManager.h"
 
 using enum EUIOderType;
@@ -229,6 +230,11 @@ void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) {
 void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& data) {
   MainManager::UI().OpenUI(screen, EUIOderType(layer));
   MainManager::UI().refreshUI(screen, data);
+}
+
+void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) {
+  HOTFIX(this, data);
+  OpenWith("Page_StoryLine", int(SupUI), data);
 }
 
 // --- battles ------------------------------------------------------------------------------------------------------------

@@ -12,6 +12,7 @@
 class UIBase;
 struct CLS_AwardItem;
 struct G2C_Station_Rush;
+struct StoryLineInterfaceData;
 
 class OpenUIManager : public Singleton<OpenUIManager> {
 public:
@@ -42,6 +43,7 @@ public:
   void OpenActivityLevelInfo();
   void OpenJingZhouActivity();
   void OpenTower();
+  void OpenStoryLine(const StoryLineInterfaceData& data);
 
   // --- rewards. Those that are won while the pop-up shows follow in turn.
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);

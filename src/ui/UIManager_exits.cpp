@@ -58,7 +58,7 @@ void UIManager::setHorseLamp(const HorseLampDATA& line) {
   HOTFIX(this);
   if (MainManager::Scene().IsBattle()) return;
   if (!checkTargetUIActive("Page_HorseLamp")) OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
-  refreshUI("Page_HorseLamp", line);
+  refreshUI("Page_HorseLamp", line, false);  // lines that come while it loads wait together
 }
 
 void UIManager::notBuiltYet(const char* operation) {

@@ -22,6 +22,7 @@
 #include "features/buildings/system_notice.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/Notice.h"
 #include "resources/ResourcesPreload.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -76,7 +77,7 @@ Task<> CityManager::LoadCityUI(Action finished) {
   if (auto* camera = world::Camera::main())
     if (auto* touches = camera->node().get<UCameraTouch>())
       touches->OnPickItem.add(touches->scope(), [this](const world::RayHit& hit) { OnItemClick(hit); });
-  notBuilt("GameMsgHandler.SendActivityNotice");
+  GameMsgHandler::SendActivityNotice();
   notBuilt("MapEventData.SendRequestMapEvent");
   UIDataManager::IsChangeSences = true;
   if (cityType == FIELD) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);

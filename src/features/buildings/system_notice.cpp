@@ -6,6 +6,7 @@
 #include "engine/log.h"
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
+#include "handlers/Notice.h"
 
 namespace {
 struct SystemNotice {
@@ -19,5 +20,5 @@ void UIDataManager::RefreshOpenActRan() {
   const bool linkPending = notBuilt("GameGotoManager.mGotoId", false);
   if (!notice.IsNeedShow || linkPending || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField()) return;
   notice.IsNeedShow = false;
-  notBuilt("GameMsgHandler.SendSystemNotice");
+  GameMsgHandler::SendSystemNotice();
 }

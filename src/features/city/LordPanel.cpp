@@ -10,6 +10,7 @@
 #include "features/city/Page_CityUI.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
+#include "handlers/Shop.h"
 #include "protocol/economy/Item.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
@@ -33,7 +34,7 @@ public:
 
     Btn_chongzhi.setActive(false);
     onTap([] { MainManager::UI().OpenUI("Page_PersonInformation", EUIOderType::StackUI); }, Btn_head);
-    onTap([] { notBuilt("GameMsgHandler.send_C2G_SHOP_LIST"), MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI); }, Btn_2);
+    onTap([] { GameMsgHandler::send_C2G_SHOP_LIST(), MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI); }, Btn_2);
     screen.setOnClick([] { MainManager::UI().OpenUI("Page_BuyGold", EUIOderType::SupUI); }, Btn_buy_gold);
     screen.setOnClick([] { ClickVip(); }, Img_VIP);
     screen.setOnClick([] { OnPowerBtnClick(); }, Btn_power);

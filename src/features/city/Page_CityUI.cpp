@@ -12,6 +12,7 @@
 #include "features/buildings/building_menu.h"
 #include "features/guide/GuideManager.h"
 #include "features/tasks/TaskCenter.h"
+#include "handlers/Warrior.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -21,7 +22,7 @@ namespace {
 
 // What the screen shows of it and the login doesn't bring.
 void askForTheRest() {
-  if (UserDataManagerClient::GetWarriorData().empty()) notBuilt("GameMsgHandler.Send_C2G_Warrior_WarriorList");
+  if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
     notBuilt("GameMsgHandler.SendRequestClanDetails");
   TaskCenter::Instance().OnRequestAllTask();

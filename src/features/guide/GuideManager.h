@@ -10,6 +10,7 @@ public:
   bool mIsReConnet = false;  // the connection came back in the middle of the game
 
   void CheckGuide();
+  void DoGuide();  // shows the step that is due
   bool GuideIsEnd() const;
   void EndGuide();
   void GoGuide(int key);

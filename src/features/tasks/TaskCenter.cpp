@@ -2,4 +2,5 @@
 
 #include "engine/log.h"
 
+void TaskCenter::OnRequestTaskInfo(ETaskType) { notBuilt("TaskCenter.OnRequestTaskInfo"); }
 void TaskCenter::OnRequestAllTask() { notBuilt("TaskCenter.OnRequestAllTask"); }

@@ -1,0 +1,22 @@
+#pragma once
+// What the screens of the generals hand on to each other. The generals themselves are the player's: UserDataManager.
+#include <vector>
+
+#include "data/UserDataManager.h"
+#include "data/account.h"
+
+struct WarriorData {
+  static WarriorData& Instance() { return account<WarriorData>(); }
+
+  // --- the general who is given items to learn from
+  Warrior ImproveWarriorInfo;
+  int WarriorLvBeforeUpgrade = 0;
+  int WarriorUpgradeUsePropId = 0;  // the item
+
+  WarriorList AdvanceMateralList, UpgradedStarMateralList;  // chosen to be used up
+
+  // --- equipment that nobody wears
+  std::vector<CLS_EquipInfo> warEquipList;
+  OrderedMap<int, std::vector<CLS_EquipInfo>> WarEquipData;  // by EEquipType
+  void WarEquipDataClassify(const OrderedMap<std::int64_t, CLS_EquipInfo>& pieces);
+};

@@ -1,0 +1,12 @@
+#pragma once
+// The treasure cabinet of a city: a shop whose goods depend on the city.
+#include "data/account.h"
+#include "protocol/core/ItemRecords.h"
+
+struct TreasureCabinetDataPro {
+  static TreasureCabinetDataPro& Instance() { return account<TreasureCabinetDataPro>(); }
+
+  std::vector<CLS_ShopGoodsInfo> GoodsInfo;                   // rows of ConfigCityShop
+  OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // the items of the local specialties, by goods
+  std::int32_t Contribution = 0;                              // of the player
+};

@@ -1,0 +1,50 @@
+#include "handlers/Notice.h"
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/UserDataManagerServer.h"
+#include "engine/script/class.h"
+#include "net/Handlers.h"
+#include "ui/HorseLampDATA.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+bool mIsCanSendActivityNotice = true;
+
+void systemNotice(const Received<G2C_Notice_System>& answer) {
+  UserDataManagerServer::SetNotice(answer.body.Text);
+  MainManager::UI().OpenUI("Page_Notice", EUIOderType::SupUI);
+}
+
+// Lines that come while a scene loads, or in a battle, are gone.
+void run(const HorseLampDATA& line) {
+  if (MainManager::Scene().IsCanLoad()) MainManager::UI().setHorseLamp(line);
+}
+
+void activityNotice(const Received<G2C_Notice_Activity>& answer) {
+  for (const auto& text : answer.body.ListText) run({.type = HorseLampDATA::RepeatedNotice, .text = text});
+}
+
+void rolling(const Received<G2C_Notice_Rolling>& push) {
+  for (const auto& line : push.body.ListNoticeRolling) run({.type = line.Type, .text = line.Text, .Count = line.Count});
+}
+
+const Handlers handlers{
+    on<G2C_Notice_System>("ReceiveSystemNotice", systemNotice),
+    on<G2C_Notice_Activity>("ReceiveActivityNotice", activityNotice),
+    on<G2C_Notice_Rolling>("ReceiveHorseLamp", rolling).push(),
+    on<G2C_Debug_Cmd>("Receive_GM_DebugCmd").announce(DispatcherName::GMA_G2C_DEBUG_CMD),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendActivityNotice", &GameMsgHandler::SendActivityNotice},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::SendActivityNotice() {
+  HOTFIX();
+  if (std::exchange(mIsCanSendActivityNotice, false)) send(C2G_Notice_Activity{});
+}

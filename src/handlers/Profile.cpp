@@ -1,0 +1,70 @@
+#include "handlers/Profile.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "data/tables/levels.h"
+#include "engine/script/class.h"
+#include "features/guide/GuideManager.h"
+#include "features/story/StoryLineInterfaceData.h"
+#include "net/Handlers.h"
+#include "protocol/core/Title.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+void flagChanged(const Received<G2C_Info_ChangeFlagClient>& answer) {
+  UserDataManagerServer::ModifyMiscValue(answer.body.FlagKey, answer.body.FlagValue);
+  const auto type = UserDataManagerClient::GetFlagType(answer.body.FlagKey);
+  if (type == EUserInfoMiscFlag::新手引导) {
+    GuideManager::Instance().DoGuide();
+  } else if (type == EUserInfoMiscFlag::地图收藏) {
+    MainManager::UI().setHurryPrompt(answer.body.FlagValue != 0 ? "收藏成功。" : "取消成功。");
+    MessageDispatcher::SendMessage(DispatcherName::UI_G2C_City_Mask);
+  }
+}
+
+const Handlers handlers{
+    on<G2C_Info_ChangeName>("Receive_C2G_INFO_CHANGENAME",
+                            [](const auto& answer) { UserDataManagerServer::ModifyUserName(answer.body.Name); })
+        .signal(DispatcherName::ChangeNameReceive)
+        .signal(DispatcherName::City_RefreshChangeName),
+    on<G2C_Info_ChangeFlagClient>("Receive_C2G_INFO_CHANGEFLAGCLIENT", flagChanged),
+    on<G2C_Info_SubmitBug>("Receive_C2G_INFO_SUBMITBUG").announce(DispatcherName::FeedbackReceive),
+    on<G2C_Info_ChangeSignature>("ReceivePersonSignatureMsg").announce(DispatcherName::UI_Personal_signature_refresh),
+    on<G2C_Title_GetAward>("ReceiveTitleAwardMsg").announce(DispatcherName::UI_Get_TitleAward),
+    on<G2C_Buff_InfoAll>("ReceivePersonBuffInfo").announce(DispatcherName::UI_G2C_PersonInfomation_Info),
+    on<G2C_Help_Fast>("ret_Help_Fast").announce(DispatcherName::UI_G2C_Help_Fast),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"Send_ModifyFlag", &GameMsgHandler::Send_ModifyFlag},
+                                      {"SendGuide", &GameMsgHandler::SendGuide},
+                                      {"PlayStoryLine", &GameMsgHandler::PlayStoryLine},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale) {
+  HOTFIX(type, index, vale);
+  send(C2G_Info_ChangeFlagClient{.FlagKey = int(type) * int(EUserInfoMiscFlag::类型基础数值) + index, .FlagValue = vale});
+}
+
+void GameMsgHandler::SendGuide(int value) {
+  HOTFIX(value);
+  Send_ModifyFlag(EUserInfoMiscFlag::新手引导, 1, value);
+}
+
+bool GameMsgHandler::PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn) {
+  HOTFIX(storylineid, rFunc, showBtn);
+  if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::剧情播放, storylineid) == 1) return false;
+  Send_ModifyFlag(EUserInfoMiscFlag::剧情播放, storylineid, 1);
+  const int first = storylineid * 100 + 1;
+  if (!ConfigUtil::mConfigStoryData.ContainsKey(first)) return false;
+  MainManager::OpenUI().OpenStoryLine({.m_StoryLineID = first, .m_rFunc = std::move(rFunc), .m_showBtn_Skip = showBtn});
+  return true;
+}

@@ -1,0 +1,40 @@
+#include "handlers/Shop.h"
+
+#include "app/DispatcherName.h"
+#include "features/market/TreasureCabinetDataPro.h"
+#include "handlers/Item.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+void bought(const Received<G2C_Shop_Buy>&) {
+  GameMsgHandler::Send_GetBagInfo();
+  MainManager::UI().setHurryPrompt("Buy_succeed");
+}
+
+void towerTokenBought(const Received<G2C_Tower_TokenBuy>& answer) {
+  MainManager::UI().setHurryPrompt("Buy_succeed");
+  if (MainManager::UI().checkTargetUIActive("Page_ActivityTower")) MainManager::UI().refreshUI("Page_ActivityTower", answer.body);
+}
+
+constexpr auto keepCabinet = [](const auto& answer) {
+  auto& cabinet = TreasureCabinetDataPro::Instance();
+  cabinet.GoodsInfo = answer.body.GoodsInfo;
+  cabinet.Contribution = answer.body.Contribution;
+  cabinet.SpecialtyGoodsInfo = answer.body.SpecialtyGoodsInfo;
+};
+
+const Handlers handlers{
+    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").announce(DispatcherName::Shop_GetGoodsListReceive),
+    on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought)
+        .announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
+    on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
+        .announce(DispatcherName::Shop_RefreshoodsReceive),
+    on<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought),
+
+    on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).announce(DispatcherName::UI_G2C_City_ShopInfo),
+    on<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).announce(DispatcherName::UI_G2C_City_ShopBuy),
+};
+
+}  // namespace

@@ -1,0 +1,128 @@
+#include "handlers/Speedup.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerServer.h"
+#include "data/screen_state.h"
+#include "engine/script/class.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/tasks/TaskCenter.h"
+#include "net/Handlers.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using Screen = GeneralSpeedDataPro;
+
+void asked(const Received<G2C_Player_SpeedupInfo>& answer) {
+  auto& screen = Screen::Instance();
+  screen.ListItem = answer.body.ListItem;
+  screen.TitleName = LanguageManager::GetTextByKey("LangIns_0222_07");
+  if (!MainManager::UI().checkTargetUIActive("Page_GeneralSpeed"))
+    MainManager::OpenUI().OpenWith("Page_GeneralSpeed", int(EUIOderType::SupUI), answer.body);
+}
+
+void store(const CLS_BuildingPlayerInfo& building) {
+  UserDataManagerServer::SetFiefBuildingItemData(building);
+  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+  MessageDispatcher::SendMessage(DispatcherName::UI_BuildUpdateEnd_Event, building);
+}
+
+void recruited(const Received<G2C_Recruit_Speedup>& answer) {
+  const auto& recruiting = answer.body.RecruitInfo;
+  if (ERecruitStatus(recruiting.ERecruitStatus) != ERecruitStatus::募兵中) MainManager::UI().setHurryPrompt("Mubing_Tips1");
+  UserDataManagerServer::SetFiefBuildingItemRecruitInfo(recruiting);
+}
+
+void learned(const Received<G2C_Science_Fast>& answer) {
+  UserDataManagerServer::SetFiefScienceInfoData(answer.body.Info);
+  MessageDispatcher::SendMessage(DispatcherName::City_ScienceLearnEnd, answer.body.Info);
+}
+
+// --- items were used. Each answers whether the screen has more to do. -----------------------------------------------------
+
+bool buildingGoesOn(const G2C_Player_Speedup& answer) {
+  store(answer.Building);
+  MessageDispatcher::SendMessage(DispatcherName::UI_PropSpeed_Event, answer.Building);
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
+  TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
+  return answer.Building.BuildEndMs > 0;
+}
+
+bool scienceGoesOn(const G2C_Player_Speedup& answer) {
+  const auto& science = answer.ScienceInfo;
+  UserDataManagerServer::SetFiefScienceInfoData(science);
+  MessageDispatcher::SendMessage(DispatcherName::City_ScienceLearn, science);
+  if (science.LearnEndMs <= 0) return false;
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Player_Speedup, answer);
+  return true;
+}
+
+// The screen may serve something else by now: the answer tells what it is about.
+void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
+  Screen::Instance().ListItem = answer.body.ListItem;
+  bool goesOn = true;
+  switch (ESpeedup(answer.body.Type)) {
+    case ESpeedup::建筑: goesOn = buildingGoesOn(answer.body); break;
+    case ESpeedup::兵法: goesOn = scienceGoesOn(answer.body); break;
+    case ESpeedup::募兵: MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Recruit_Speedup, answer.body);
+  }
+  if (!goesOn) MainManager::UI().CloseUI("Page_GeneralSpeed");
+}
+
+const Handlers handlers{
+    on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", asked),
+    on<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
+                              [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
+        .announce(DispatcherName::UI_G2C_Player_SpeedupBuy),
+    on<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed).signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
+
+    on<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete",
+                                           [](const auto& answer) { store(answer.body.Building); })
+        .announce(DispatcherName::UI_G2C_BuildingPlayer_SpeedupComplete)
+        .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
+    on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited)
+        .announce(DispatcherName::UI_G2C_Recruit_Speedup)
+        .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
+    on<G2C_Science_Fast>("Recive_Science_Fast", learned)
+        .announce(DispatcherName::UI_G2C_Science_Fast)
+        .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"Send_Player_SpeedupInfo", &GameMsgHandler::Send_Player_SpeedupInfo},
+                                      {"Send_Recruit_Speedup", &GameMsgHandler::Send_Recruit_Speedup},
+                                      {"SendMsgToSeverByFiefItemSpeed", &GameMsgHandler::SendMsgToSeverByFiefItemSpeed},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
+  HOTFIX(id, type);
+  auto& screen = Screen::Instance();
+  screen.CurGeneralSpeedPosId = id;
+  screen.CurESpeedup = int(type);
+  const auto serve = [&](Screen::GeneralType what, std::string name) {
+    screen.CurGeneralType = what;
+    screen.CurSpeedTypeName = std::move(name);
+  };
+  switch (type) {
+    case ESpeedup::建筑: serve(Screen::building, LanguageManager::GetTextByKey("LangIns_242")); break;
+    case ESpeedup::募兵: serve(Screen::mubing, LanguageManager::GetTextByKey("LangIns_214")); break;
+    case ESpeedup::兵法: serve(Screen::jichefu, UIDataManager::ScienceInfoName);
+  }
+  send(C2G_Player_SpeedupInfo{.Id = id, .Type = int(type)});
+}
+
+void GameMsgHandler::Send_Recruit_Speedup(int count, int id, int type, ESpeedupType eSpeedupType) {
+  HOTFIX(count, id, type, eSpeedupType);
+  send(C2G_Recruit_Speedup{.Id = id, .Count = count, .Type = type, .SpeedupType = eSpeedupType});
+}
+
+void GameMsgHandler::SendMsgToSeverByFiefItemSpeed(int place, int itemId) {
+  HOTFIX(place, itemId);
+  send(C2G_Player_Speedup{.Id = place});
+}

@@ -1,0 +1,28 @@
+#pragma once
+// Finishing sooner what takes time: a building, recruiting, a science.
+#include "net/Sender.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "protocol/economy/Recruit.h"
+#include "protocol/economy/Science.h"
+#include "protocol/economy/Speedup.h"
+
+namespace GameMsgHandler {
+
+void Send_Player_SpeedupInfo(int id, ESpeedup type);  // opens the speed-up screen
+inline const Sender<C2G_Player_SpeedupBuy> Send_Player_SpeedupBuy{"Send_Player_SpeedupBuy"};
+inline const Sender<C2G_Player_Speedup> Send_Player_Speedup{"Send_Player_Speedup"};
+
+// --- at once
+inline const Sender<C2G_BuildingPlayer_SpeedupComplete> Send_BuildingPlayer_SpeedupComplete{
+    "Send_BuildingPlayer_SpeedupComplete"};
+void Send_Recruit_Speedup(int count, int id, int type, ESpeedupType eSpeedupType);
+inline const Sender<C2G_Science_Fast> Send_Science_Fast{"Send_Science_Fast"};
+
+// --- the same by the place alone, for the screens of the fief
+void SendMsgToSeverByFiefItemSpeed(int place, int itemId);
+inline const Sender<C2G_Player_SpeedupInfo> SendFiefBuildFastInfo{"SendFiefBuildFastInfo"};
+inline const Sender<C2G_BuildingPlayer_SpeedupComplete> SendMsgToSeverByFiefBuildFast{"SendMsgToSeverByFiefBuildFast"};
+inline const Sender<C2G_Science_Fast> SendMsgToSeverByFiefScienceFast{"SendMsgToSeverByFiefScienceFast"};
+inline const Sender<C2G_Recruit_Speedup> SendRecruitSpeedup{"SendRecruitSpeedup"};
+
+}  // namespace GameMsgHandler

@@ -1,0 +1,84 @@
+#include "handlers/Warrior.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerServer.h"
+#include "data/tables/items.h"
+#include "engine/script/class.h"
+#include "features/generals/WarriorData.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+// False where the player no longer has him.
+template <class Answer>
+bool keepLevel(const Answer& answer) {
+  const auto* known = UserDataManager::Instance().warriors.find(answer.Id);
+  if (!known) return false;
+  auto general = **known;
+  general.Level = answer.Level;
+  general.Exp = answer.Exp;
+  UserDataManagerServer::UpdateWarriorData(general);
+  return true;
+}
+
+std::string nameOfItem(int id) {
+  const auto* item = ConfigUtil::mConfigItemData[id];
+  return item ? LanguageManager::GetTextByKey(item->Name) : "";
+}
+
+void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
+  auto& screens = WarriorData::Instance();
+  if (const auto& shown = screens.ImproveWarriorInfo) {
+    auto general = *shown;
+    general.Level = answer.body.Level;
+    screens.ImproveWarriorInfo = std::make_shared<CLS_WarriorInfo>(std::move(general));
+  }
+  MainManager::UI().refreshUI("Page_UpgradeMaterial");
+  if (!keepLevel(answer.body)) return;
+  MessageDispatcher::SendMessage(DispatcherName::showAddExpEffect, answer.body);
+  MainManager::UI().setHurryPrompt(screens.WarriorLvBeforeUpgrade < answer.body.Level
+                                       ? "WuJiangSJ_01"
+                                       : Util::StringFormat("WuJiangSJ_02", nameOfItem(screens.WarriorUpgradeUsePropId)));
+}
+
+const Handlers handlers{
+    on<G2C_Warrior_WarriorList>("ReciveGeneralListInfo",
+                                [](const auto& answer) { UserDataManagerServer::SetWarriorData(answer.body.ListWarrior); }),
+    on<G2C_Warrior_Lock>("ReciveLock").signal(DispatcherName::UI_General_LockHero),
+    on<G2C_Warrior_Rename>("ReciveWarriorRename").announce(DispatcherName::UI_General_WarriorRename),
+    on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce(DispatcherName::UI_General_WarriorBattle),
+    on<G2C_Warrior_Sell>("ReciveWarriorSell").announce(DispatcherName::UI_General_WarriorSell),
+    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark").announce(DispatcherName::UI_G2C_Warrior_NewMark),
+    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
+    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
+
+    // --- growth
+    on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce(DispatcherName::UI_General_WarriorUpLv),
+    on<G2C_Warrior_UpLevel>("ReciveWarrior_G2C_Warrior_UpLevelInfo", [](const auto& answer) { keepLevel(answer.body); })
+        .announce(DispatcherName::retUpLvInfo),
+    on<G2C_Warrior_UpLevelNew>("ReceiveImproveWarriorLv", taught).announce(DispatcherName::retUpLvInfo),
+    on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").announce(DispatcherName::UI_General_WarriorImproveInfo),
+    on<G2C_Warrior_Improve>("ReciveWarriorImprove").announce(DispatcherName::UI_General_WarriorImprove),
+    on<G2C_Warrior_Advance>("ReciveWarriorAdvance", [](const auto&) { WarriorData::Instance().AdvanceMateralList.clear(); })
+        .announce(DispatcherName::UI_General_WarriorReborn),
+    on<G2C_Warrior_Star>("ReciveWarriorStar", [](const auto&) { WarriorData::Instance().UpgradedStarMateralList.clear(); })
+        .announce(DispatcherName::UI_G2C_Warrior_Star),
+    on<G2C_Warrior_Skill>("ReciveSkillLevelUp").announce(DispatcherName::UI_SkillLevelUp),
+    on<G2C_Warrior_Intensify>("ReciveWarriorIntensify").announce(DispatcherName::UI_Warrior_Intensify),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"Send_C2G_Warrior_ImproveInfo", &GameMsgHandler::Send_C2G_Warrior_ImproveInfo},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::Send_C2G_Warrior_ImproveInfo(std::int64_t id) {
+  HOTFIX(id);
+  send(C2G_Warrior_ImproveInfo{});  // the items are the same for all
+}

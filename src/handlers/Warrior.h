@@ -1,0 +1,26 @@
+#pragma once
+// The generals: their roster, and everything that develops one.
+#include "net/Sender.h"
+#include "protocol/economy/Shop.h"
+#include "protocol/economy/Warrior.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Warrior_WarriorList> Send_C2G_Warrior_WarriorList{"Send_C2G_Warrior_WarriorList"};
+inline const Sender<C2G_Warrior_Lock> Send_C2G_Warrior_Lock{"Send_C2G_Warrior_Lock"};  // or unlocks
+inline const Sender<C2G_Warrior_Rename> Send_C2G_Warrior_Rename{"Send_C2G_Warrior_Rename"};
+inline const Sender<C2G_Warrior_InBattle> Send_C2G_Warrior_InBattle{"Send_C2G_Warrior_InBattle"};
+inline const Sender<C2G_Warrior_Sell> Send_C2G_Warrio_Sell{"Send_C2G_Warrio_Sell"};
+inline const Sender<C2G_Warrior_NewMark> Send_C2G_Warrior_NewMark{"Send_C2G_Warrior_NewMark"};  // the player has seen him
+inline const Sender<C2G_Shop_BuyWarriorBag> Send_Shop_BuyWarriorBag{"Send_Shop_BuyWarriorBag"};
+
+// --- growth
+void Send_C2G_Warrior_ImproveInfo(std::int64_t id);
+inline const Sender<C2G_Warrior_Improve> Send_C2G_Warrior_Improve{"Send_C2G_Warrior_Improve"};
+inline const Sender<C2G_Warrior_UpLevelNew> SendRequestImproveWarriorLv{"SendRequestImproveWarriorLv"};
+inline const Sender<C2G_Warrior_Advance> SendWarriorAdvance{"SendWarriorAdvance"};
+inline const Sender<C2G_Warrior_Star> SendWarriorStar{"SendWarriorStar"};
+inline const Sender<C2G_Warrior_Skill> SendSkillLevelUp{"SendSkillLevelUp"};
+inline const Sender<C2G_Warrior_Intensify> Send_Warrior_Intensify{"Send_Warrior_Intensify"};
+
+}  // namespace GameMsgHandler

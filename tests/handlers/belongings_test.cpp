@@ -1,0 +1,80 @@
+// The bag, the generals and what speeds things up.
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "features/bag/BagSystem.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/generals/WarriorData.h"
+#include "handlers/Item.h"
+#include "handlers/Speedup.h"
+#include "handlers_fixture.h"
+#include "protocol/economy/Equip.h"
+#include "protocol/economy/Warrior.h"
+#include "tables_fixture.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Belongings : public WithHandlers {};
+
+TEST_F(Belongings, WhileSomeIsLeftTheBagScreenHearsOfTheChosenItemOnly) {
+  giveBelongings();
+  BagSystem::Instance().Now_Select_Item_Info = {1001, 5};
+  receive(G2C_Item_Sell{{{1001, 3}, {1004, 1}}});
+  EXPECT_EQ(events, Names{"Bag_GetBagMessge"});
+  EXPECT_EQ(BagSystem::Instance().Now_Select_Item_Info->Count, 3);
+  receive(G2C_Item_Sell{{{1004, 1}}});
+  EXPECT_EQ(events.size(), 1u);
+  EXPECT_EQ(UserDataManagerClient::GetItemNumer(1004), 1);
+}
+
+TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
+  giveBelongings();
+  const G2C_Item_Use opened{.Id = 1001, .ListItem = {{1001, 3}}, .ListAward = {{.Type = EAwardType::道具, .ConfigId = 1004, .Count = 1}}};
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);
+  receive(opened);
+  EXPECT_EQ(events, Names{"UI_G2C_TreasureBox_Random"});
+  const auto rewardShows = [] { return MainManager::UI().GetTargetUI("Page_General_Award", false) != nullptr; };
+  EXPECT_FALSE(rewardShows());
+  GameMsgHandler::RequestTreasureBoxRandom(1001, 1);  // refused: no answer comes
+  GameMsgHandler::Send_Use_Item({1001, 3}, 1, 0);
+  receive(opened);
+  EXPECT_EQ(events.size(), 1u);
+  EXPECT_TRUE(rewardShows());
+}
+
+TEST_F(Belongings, ATaughtGeneralHasHisNewLevelEverywhere) {
+  UserDataManagerServer::SetWarriorData({{.Id = 9, .Level = 4}});
+  WarriorData::Instance().ImproveWarriorInfo = UserDataManager::Instance().warriors.at(9);
+  events.clear();
+  receive(G2C_Warrior_UpLevelNew{.Id = 9, .Level = 6, .Exp = 20});
+  EXPECT_EQ(UserDataManagerClient::GetWarriorData().front()->Level, 6);
+  EXPECT_EQ(WarriorData::Instance().ImproveWarriorInfo->Level, 6);
+  EXPECT_EQ(events, (Names{"showAddExpEffect", "retUpLvInfo"}));
+  events.clear();
+  receive(G2C_Warrior_UpLevelNew{.Id = 10, .Level = 6});  // he is gone
+  EXPECT_EQ(events, Names{"retUpLvInfo"});
+}
+
+TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
+  giveBelongings();
+  UserDataManagerServer::SetWarriorData({{.Id = 9}});
+  events.clear();
+  receive(G2C_Equip_WarriorRemove{.DictEquip = {{5, {.Id = 5, .ConfigId = 2001}}}, .WarriorInfo = {.Id = 10}});
+  EXPECT_EQ(WarriorData::Instance().warEquipList.size(), 1u);
+  EXPECT_TRUE(events.empty());
+  receive(G2C_Equip_WarriorWield{.WarriorInfo = {.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
+  EXPECT_EQ(events, Names{"UI_General_EquipWarriorWield"});
+  EXPECT_EQ(UserDataManager::Instance().warriors.at(9)->DictEquiped.size(), 1u);
+}
+
+TEST_F(Belongings, ASpeedUpIsFiledByWhatItWasFor) {
+  UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
+  GameMsgHandler::Send_Player_SpeedupInfo(3, ESpeedup::建筑);
+  GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // the screen serves a science by the time of the answer
+  receive(G2C_Player_Speedup{.Type = int(ESpeedup::建筑), .Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
+  EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
+  EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
+  EXPECT_EQ(events.back(), "UI_G2C_Help_Fast_Refesh");
+}
+
+}  // namespace
