@@ -1,8 +1,62 @@
 #include "handlers/Task.h"
 
 #include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/task_lists.h"
+#include "engine/script/class.h"
+#include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
 
-static const Handlers handlers{
+namespace {
+
+TaskCenter& tasks() { return TaskCenter::Instance(); }
+
+void rewarded(const Received<G2C_Task_Get>& answer) {
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_Get, answer.body);  // before the pop-up
+  tasks().OnGetTaskAward(answer.body.ListAward);
+}
+
+void allRewarded(const Received<G2C_Task_GetAll>& answer) {
+  tasks().OnGetTaskAward(answer.body.ListAward);
+  tasks().OnRequestTaskInfo(ETaskType::章节任务);
+}
+
+void dailyListed(const Received<G2C_Task_Daily>& answer) {
+  TaskLists::Instance().ListTask = answer.body.ListTask;
+  TaskLists::Instance().DictTaskActivity = answer.body.DailyActivityInfo;
+  UIDataManager::ListTaskPro();
+}
+
+constexpr auto keepAward = [](const auto& answer) { TaskLists::Instance().ListAward = answer.body.ListAward; };
+
+const Handlers handlers{
+    on<G2C_Task_List>("ReciveTaskInfoList", [](const auto& answer) { tasks().OnGetTaskInfo(answer.body); }),
+    on<G2C_Task_ListChapter>("ReciveChapterTaskInfoList", [](const auto& answer) { tasks().OnGetChapterTaskInfo(answer.body); }),
     on<G2C_Task_ListSprog>("Recive_Task_ListSprog").announce(DispatcherName::UI_G2C_Task_ListSprog),
+    on<G2C_Task_Get>("ReciveTaskReward", rewarded),
+    on<G2C_Task_GetAll>("ReciveAllTaskReward", allRewarded).announce(DispatcherName::UI_G2C_Task_GetAll),
+
+    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).announce(DispatcherName::UI_G2C_Task_Everyday),
+    on<G2C_Task_DailyDayGet>("Receive_Task_EverydayAward", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
+    on<G2C_Task_DailyWeekGet>("Receive_G2C_Task_DailyWeekGet", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendGetTaskReward", &GameMsgHandler::SendGetTaskReward},
+                                      {"SendGetAllTaskReward", &GameMsgHandler::SendGetAllTaskReward},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::SendGetTaskReward(ETaskType type, std::int64_t id) {
+  HOTFIX(type, id);
+  tasks().currentInfoType = type;
+  send(C2G_Task_Get{.TaskType = std::uint8_t(type), .Tuid = id});
+}
+
+void GameMsgHandler::SendGetAllTaskReward(ETaskType type) {
+  HOTFIX(type);
+  tasks().currentInfoType = type;
+  send(C2G_Task_GetAll{.TaskType = std::uint8_t(type)});
+}

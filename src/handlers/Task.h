@@ -1,10 +1,18 @@
 #pragma once
-// Tasks.
+// Tasks of all kinds, and the boxes that a day's and a week's points open.
 #include "net/Sender.h"
 #include "protocol/activity/Task.h"
 
 namespace GameMsgHandler {
 
+inline const Sender<C2G_Task_List> SendRequestTaskList{"SendRequestTaskList"};
+inline const Sender<C2G_Task_ListChapter> SendRequestChapterTaskList{"SendRequestChapterTaskList"};
 inline const Sender<C2G_Task_ListSprog> SendTaskListSprog{"SendTaskListSprog"};  // the newcomer's chapter
+void SendGetTaskReward(ETaskType type, std::int64_t id);
+void SendGetAllTaskReward(ETaskType type);
+
+inline const Sender<C2G_Task_Daily> Send_Task_Everyday{"Send_Task_Everyday"};
+inline const Sender<C2G_Task_DailyDayGet> Send_Task_EverydayAward{"Send_Task_EverydayAward"};
+inline const Sender<C2G_Task_DailyWeekGet> Send_C2G_Task_DailyWeekGet{"Send_C2G_Task_DailyWeekGet"};
 
 }  // namespace GameMsgHandler

@@ -1,0 +1,13 @@
+#pragma once
+// The banquet hall, where cards are drawn.
+#include "data/account.h"
+#include "protocol/core/ItemRecords.h"
+
+struct TheBanquetHallDataPro {
+  static TheBanquetHallDataPro& Instance() { return account<TheBanquetHallDataPro>(); }
+
+  std::int32_t DrawScore = 0;
+  std::vector<std::int32_t> ListDrawFlag;  // the boxes that it opened and that were taken
+  std::vector<CLS_AwardItem> ListAward;    // of the last draw
+  std::vector<CLS_AwardItem> ListAward1;   // of the last box
+};

@@ -1,0 +1,17 @@
+#pragma once
+// Activities: which are on, the tasks of the first week, and the event of the wounded soldiers.
+#include "net/Sender.h"
+#include "protocol/activity/Acitvity.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Acitvity_List> Send_Acitvity_List{"Send_Acitvity_List"};
+
+inline const Sender<C2G_Acitvity_7Day> SendActivity7Day{"SendActivity7Day"};
+inline const Sender<C2G_Acitvity_7DayGet> SendActivty7DayGet{"SendActivty7DayGet"};
+
+inline const Sender<C2G_Acitvity_WoundedInfo> RequestWoundedInfo{"RequestWoundedInfo"};
+inline const Sender<C2G_Acitvity_WoundedDailyGet> RequestGetWoundedAward{"RequestGetWoundedAward"};
+inline const Sender<C2G_Acitvity_WoundedTotalGet> RequestGetWoundedTotalAward{"RequestGetWoundedTotalAward"};
+
+}  // namespace GameMsgHandler

@@ -1,0 +1,31 @@
+#include "handlers/City.h"
+
+#include "app/DispatcherName.h"
+#include "features/buildings/CityManager.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+void built(const Received<G2C_CityBuilding_Build>& answer) {
+  const auto& building = answer.body.BuildingInfo;
+  if (auto* known = MainManager::City().mCurCity.DictBuilding.find(building.Pos)) *known = building;
+  MainManager::UI().setHurryPrompt("LangIns_0306_101");
+}
+
+const Handlers handlers{
+    on<G2C_Wall_Info>("Recive_Wall_RepairInfobyte")
+        .announce(DispatcherName::UI_WallInfoRepair1)
+        .announce(DispatcherName::UI_Page_GovernmentHouse_WallInfo),
+    on<G2C_Wall_Repair>("ReciveWallRepair").announce(DispatcherName::UI_WallRepair),
+    on<G2C_Wall_MakeWork>("ReciveMakeWork", [](const auto&) { MainManager::UI().setHurryPrompt("Ins_20190829_030"); })
+        .announce(DispatcherName::UI_WallMakeWork),
+
+    on<G2C_CityBuilding_List>("ret_GetCityBuildList", [](const auto& answer) { MainManager::City().mCurCity = answer.body; })
+        .announce(DispatcherName::UI_G2C_CityBuilding_List),
+    on<G2C_CityBuilding_Build>("ret_Building", built).announce(DispatcherName::UI_G2C_CityBuild_LevelUp),
+    on<G2C_City_DepotInfo>("Recive_Depot_Infobyte").announce(DispatcherName::UI_DepotInfo),
+    on<G2C_City_ListCity>("ret_ListCity").announce(DispatcherName::UI_G2C_City_ListCity),
+};
+
+}  // namespace

@@ -1,0 +1,18 @@
+#pragma once
+// The cities of a clan: walls, buildings, depot. Requests name a city by its uid.
+#include "net/Sender.h"
+#include "protocol/economy/City.h"
+#include "protocol/economy/Wall.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Wall_Info> Send_C2G_Wall_Info{"Send_C2G_Wall_Info"};
+inline const Sender<C2G_Wall_Repair> Send_C2G_WallRepair{"Send_C2G_WallRepair"};
+inline const Sender<C2G_Wall_MakeWork> Send_C2G_Wall_MakeWork{"Send_C2G_Wall_MakeWork"};
+
+inline const Sender<C2G_CityBuilding_List> Send_GetCityBuildList{"Send_GetCityBuildList"};
+inline const Sender<C2G_CityBuilding_Build> Send_building{"Send_building"};
+inline const Sender<C2G_City_DepotInfo> Send_C2G_Depot_Info{"Send_C2G_Depot_Info"};
+inline const Sender<C2G_City_ListCity> sendListCity{"sendListCity"};
+
+}  // namespace GameMsgHandler

@@ -1,0 +1,74 @@
+#include "handlers/Draw.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/tables/items.h"
+#include "data/tables/market.h"
+#include "engine/script/class.h"
+#include "engine/split.h"
+#include "features/draws/TheBanquetHallDataPro.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using Hall = TheBanquetHallDataPro;
+
+const Handlers handlers{
+    on<G2C_Draw_GetInfo>("ReceiveDrawGetInfo",
+                         [](const auto& answer) {
+                           Hall::Instance().DrawScore = answer.body.DrawScore;
+                           Hall::Instance().ListDrawFlag = answer.body.ListDrawFlag;
+                         })
+        .announce(DispatcherName::UI_G2C_Draw_GetInfo),
+    on<G2C_Draw_Luck>("ReceiveDrawLuck", [](const auto& answer) { Hall::Instance().ListAward = answer.body.ListAward; })
+        .announce(DispatcherName::UI_G2C_Draw_Luck),
+    on<G2C_Draw_GetAward>("ReceiveDrawGetAward", [](const auto& answer) { Hall::Instance().ListAward1 = answer.body.ListAward; })
+        .announce(DispatcherName::UI_G2C_Draw_GetAward),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendDrawLuck", &GameMsgHandler::SendDrawLuck},
+                                  }};
+
+struct Cost {  // "type_id_count" with bars in place of the lines
+  explicit Cost(std::string_view text) : parts(splitInts(text, '|')) { parts.resize(3); }
+  std::vector<int> parts;
+  EAwardType type() const { return EAwardType(parts[0]); }
+  int id() const { return parts[1]; }
+  int count() const { return parts[2]; }
+};
+
+std::string nameOf(const ConfigItem* item) { return item ? LanguageManager::GetTextByKey(item->Name) : ""; }
+
+std::string currencyName(EAwardType type) {
+  const bool named = type == EAwardType::元宝 || type == EAwardType::金币;
+  return named ? nameOf(UIDataManager::GetItemConfigByAwardType(type)) : "";
+}
+
+}  // namespace
+
+void GameMsgHandler::SendDrawLuck(int drawpoolid, int drawtype) {
+  HOTFIX(drawpoolid, drawtype);
+  const auto draw = [=] { send(C2G_Draw_Luck{.DrawPoolId = drawpoolid, .DrawType = drawtype}); };
+  const auto* pool = ConfigUtil::mConfigDrawData[drawpoolid];
+  if (!pool) return;
+
+  const int token = Cost(pool->ItemTenCost).id();
+  const Cost single(pool->SugarOneCost), whole(pool->SugarTenCost);
+  const int needed = EDrawType(drawtype) == EDrawType::五次 ? pool->SugarTenReward : 1;
+  const int held = UserDataManagerClient::GetItemNumer(token);
+  if (held >= needed) return draw();
+
+  const int price = needed == 1 ? single.count() : std::max(0, whole.count() - held * single.count());
+  MainManager::UI().ShowPopUp({.Text = Util::StringFormat("DrawCard_buytips", price, currencyName(single.type()), needed - held,
+                                                          nameOf(ConfigUtil::mConfigItemData[token])),
+                               .PopType = ePopUpType::TypeOKCancel,
+                               .OKButtonClick = draw});
+}

@@ -1,0 +1,58 @@
+#include "handlers/Exchange.h"
+
+#include "app/DispatcherName.h"
+#include "engine/format.h"
+#include "engine/script/class.h"
+#include "features/market/BourseManager.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+void showScreen(const Received<G2C_Exchange_List>&) {
+  auto& ui = MainManager::UI();
+  if (!ui.checkTargetUIActive("Page_Bourse")) ui.OpenUI("Page_Bourse", EUIOderType::StackUI);
+}
+
+// Whatever the player has done, the book is read anew.
+constexpr auto listAgain = [](const auto&) { GameMsgHandler::SendRequestList(BourseManager::Instance().ExchangeMode); };
+
+void traded(const Received<G2C_Exchange_Transaction>& answer) {
+  MainManager::UI().setHurryPrompt("Ins_20190829_031");
+  listAgain(answer);
+}
+
+const Handlers handlers{
+    on<G2C_Exchange_List>("getExchangeList", showScreen).announce(DispatcherName::Exchange_G2C_Receive),
+    on<G2C_Exchange_Revoke>("getDeleteTrade", listAgain),
+    on<G2C_Exchange_Shelves>("getExchangeShelves", listAgain),
+    on<G2C_Exchange_Transaction>("getExchangeTransaction", traded),
+    on<G2C_GetTransactionLogList>(
+        "getTransactionLog",
+        [](const auto& answer) { BourseManager::Instance().TradgeLogList = answer.body.ListTransactionLog; })
+        .noLock()
+        .announce(DispatcherName::UI_G2C_GetTradeLogList),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendRequestList", &GameMsgHandler::SendRequestList},
+                                      {"SendExchangeShelves", &GameMsgHandler::SendExchangeShelves},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::SendRequestList(EDesignMode mode) {
+  HOTFIX(mode);
+  using enum BourseManager::TradeType;
+  const auto& screen = BourseManager::Instance();
+  const bool ofOthers = screen.ExTradeType == Buy || screen.ExTradeType == Sold;
+  send(C2G_Exchange_List{.DesignFlag = int(ofOthers ? EDesignFlag::Other : EDesignFlag::Self),
+                         .DesignMode = int(mode),
+                         .PageIndex = screen.SeverPage});
+}
+
+void GameMsgHandler::SendExchangeShelves(EDesignMode mode, double price, std::int64_t count) {
+  HOTFIX(mode, price, count);
+  send(C2G_Exchange_Shelves{.DesignMode = int(mode), .Price = cutToInt<std::int64_t>(price), .Count = count});
+}

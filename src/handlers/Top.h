@@ -1,0 +1,14 @@
+#pragma once
+// The server's rankings, and who is ranked.
+#include "net/Sender.h"
+#include "protocol/social/Top.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Top_TopVersion> RequestTopVersion{"RequestTopVersion"};
+inline const Sender<C2G_Top_Toplist> RequestTopList{"RequestTopList"};
+void RequestPlayerData(std::int64_t uid);
+inline const Sender<C2G_Top_InfoWarrior> RequestWarriorInfo{"RequestWarriorInfo"};
+inline const Sender<C2G_Top_InfoEquip> RequestEquipInfo{"RequestEquipInfo"};
+
+}  // namespace GameMsgHandler
