@@ -16,6 +16,7 @@
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "handlers/Mail.h"
 #include "protocol/battle/Pve.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -201,7 +202,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
       {"mail",
        [&] {
          open({.key = "mail", .screen = "Page_Mail", .onlyOnce = true}, act);
-         notBuilt("GameMsgHandler.sendGetmaillist");
+         GameMsgHandler::sendGetmaillist();
        }},
       {"warriorlvup",
        [&] {
