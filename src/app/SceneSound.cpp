@@ -8,6 +8,6 @@ static const world::Authored<SceneSound> authored{"SceneSound", {{"soundKey", &S
 
 void SceneSound::onEnable() {
   engine().scheduler.after(scope(), startTime + 0.01, [this] {
-    if (active()) MainManager::Music().Play(soundKey);
+    if (active()) MainManager::Music().LoadAndPlay(soundKey, true);
   });
 }

@@ -32,7 +32,13 @@ static const world::Authored<UCamera> authored{"UCamera",
                                                 {"MinDistance", &UCamera::MinDistance},
                                                 {"MaxDistance", &UCamera::MaxDistance},
                                                 {"MinTilt", &UCamera::MinTilt},
-                                                {"MaxTilt", &UCamera::MaxTilt}}};
+                                                {"MaxTilt", &UCamera::MaxTilt},
+                                                {"FollowBehind", &UCamera::FollowBehind},
+                                                {"FollowRotationOffset", &UCamera::FollowRotationOffset},
+                                                {"TargetVisbilityViaPhysics", &UCamera::TargetVisbilityViaPhysics},
+                                                {"CameraRadius", &UCamera::CameraRadius},
+                                                {"TargetVisibilityIgnoreLayerMask", &UCamera::TargetVisibilityIgnoreLayerMask},
+                                                {"ShowDebugCameraTarget", &UCamera::ShowDebugCameraTarget}}};
 
 void UCamera::onStart() {
   initialLookAt_ = LookAt;
@@ -84,6 +90,17 @@ bool UCamera::DistanceToTargetIsLessThan(float sqrDistance) const {
   if (!followed_) return true;
   const auto way = followed_->worldPosition() - target_->worldPosition();
   return way.x * way.x + way.z * way.z < sqrDistance;
+}
+
+void UCamera::onUpdate() {
+  auto* const ball = target_->get<world::Shape>();
+  if (bool(ball) == ShowDebugCameraTarget) return;
+  if (ball) return ball->destroy();
+  target_->add<world::Shape>().change([](auto& shape) {
+    shape.form = world::Shape::Form::Ball;
+    shape.size = glm::vec3(0.5f);
+    shape.color = {0, 255, 0, 255};
+  });
 }
 
 // After everything that moves in this frame has moved.

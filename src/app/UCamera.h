@@ -18,6 +18,8 @@ public:
   glm::vec3 MinBounds{-100}, MaxBounds{100};                                             // for the point, not the camera
   float MinDistance = 8, MaxDistance = 32, MinTilt = 30, MaxTilt = 85;
 
+  bool ShowDebugCameraTarget = false;  // a green ball where the camera looks, for whoever sets up a scene
+
   void ForcusPos(glm::vec3 pos);                // at once
   void JumpTo(glm::vec3 toPosition, bool snap = false);
   void AddToPosition(float dx, float dy, float dz);  // as the camera sees it, over the ground
@@ -40,6 +42,7 @@ public:
 
 protected:
   void onStart() override;
+  void onUpdate() override;
   void onLateUpdate() override;
 
 private:

@@ -27,7 +27,7 @@ Node* ClickEffect::effect() {
   if (_effectList.size() == MAX_NUMER) return _effectList[std::exchange(_nowIdex, (_nowIdex + 1) % MAX_NUMER)].get();
   Node* const source = MainManager::Pool().GetObjectPoolRes("eff_ui_dianji", true);
   if (!source) {
-    logs::once(logs::Kind::Error, "eff_ui_dianji 加载失败");
+    logs::once(logs::Kind::Warning, "eff_ui_dianji 加载失败");
     return nullptr;
   }
   source->setActive(false);

@@ -1,6 +1,6 @@
 #include "app/MusicManager.h"
 
-#include "app/scene_objects.h"
+#include "app/SceneSound.h"
 #include "app_fixture.h"
 #include "resources/LuaScriptManager.h"
 #include "resources/AssetBundleManager.h"
@@ -88,6 +88,22 @@ TEST_F(Music, AVoiceIsntForgottenWhileAnotherEnds) {
   frames(10);
   ASSERT_EQ(playing().size(), 1u);
   EXPECT_EQ(playing().front()->clip()->name(), music.GetPlayVoiceName("kaichangdubai"));
+}
+
+TEST_F(Music, SoundsWhenAnObjectAppearsAndStays) {
+  Node& gong = scene.addChild("gong");
+  gong.setActive(false);
+  auto& sound = gong.add<SceneSound>();
+  sound.soundKey = "public_ui_get";
+  sound.startTime = 0.2f;
+  gong.setActive(true);
+  frames(3);
+  gong.setActive(false);
+  frames(20);
+  EXPECT_TRUE(playing().empty());
+  gong.setActive(true);
+  frames(12);
+  EXPECT_EQ(playing().size(), 1u);
 }
 
 TEST_F(Music, ChoosesVariantsByTheirWeight) {
