@@ -129,7 +129,10 @@ void AppMain::showLogin() {
 }
 
 void AppMain::LoadLoginScene(std::function<void()> cb) {
-  MainManager::Scene().LoadScene(GameSceneName::Login, GameSceneManager::SceneType::Login, std::move(cb));
+  auto& scene = MainManager::Scene();
+  if (!scene.IsCanLoad() && !scene.IsLogin())  // the player is sent back while another scene is on its way
+    return engine().scheduler.after(scope(), 0.1, [this, cb] { LoadLoginScene(cb); });
+  scene.LoadScene(GameSceneName::Login, GameSceneManager::SceneType::Login, std::move(cb));
 }
 
 void AppMain::LoadChararctorScene(std::function<void()> cb) {

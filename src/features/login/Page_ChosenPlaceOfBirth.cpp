@@ -24,6 +24,9 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   listen("UI_Login_PlayerCreate", [this](const Payload& data) {
     if (const auto* answer = data.get<G2C_Login_PlayerCreate>()) RefreshPlayerCreat(*answer);
   });
+  listen("UI_NeedG2C_Login_PlayerCreate", [this](const Payload&) {  // a lost connection is back; the answer may have gone with it
+    if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
+  });
   listen("UI_G2C_Login_PlayerCreate", [this](const Payload&) { PlayerCreate(); });
   listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [](const Payload&) { MainManager::Net().ConnectGameServer(); });
 

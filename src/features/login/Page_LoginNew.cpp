@@ -289,7 +289,10 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
 
 void Page_LoginNew::OnSwitchAccountBtnClick() {
   HOTFIX(this);
-  const auto next = whileOpen([this] { isPlatformBuild() ? showPlatforms() : PCLogin(); });
+  const auto next = whileOpen([this] {
+    for (const auto* field : {&Ipt_Account, &Ipt_Password}) (*field)->setText("");
+    isPlatformBuild() ? showPlatforms() : PCLogin();
+  });
   SDKManager::Instance().Logout([next] {
     MemoryHelper::DeleteAll();
     next();

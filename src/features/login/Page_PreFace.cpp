@@ -1,6 +1,8 @@
 #include "features/login/Page_PreFace.h"
 
 #include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/sound_keys.h"
 
 static const Screen<Page_PreFace> screen;
 
@@ -13,5 +15,8 @@ void Page_PreFace::OnLoadedUIObj() {
     if (isActive) Img_showContinueClick.setActive(true);
   });
   HideUI();
-  delay(1, [this] { ShowUI(); });
+  delay(1, [this] {
+    ShowUI();
+    MainManager::Music().Play(CreateRoleGuide::createRole_kaiChangDuBai);
+  });
 }
