@@ -1,0 +1,16 @@
+#pragma once
+// Casts the player's skills for him: once a second the first that is ready.
+
+class AutoBuattleAI {
+public:
+  void StartAutoBattle() { isAutoBattle = true, mNowAttackCD = 0; }
+  void StopAutoBattle() { isAutoBattle = false, mNowAttackCD = 0; }
+  bool IsAutoBattle() const { return isAutoBattle; }
+  void OnUpdate();
+
+private:
+  float mNowAttackCD = 0;
+  bool isAutoBattle = false;
+
+  void CheckAngerSkill() const;
+};

@@ -1,0 +1,108 @@
+#pragma once
+// The numbers of an army or a tower: what it came with, and what buffs change for a while. Its HP are its soldiers.
+#include <map>
+
+#include "data/CombatPropertyData.h"
+
+struct ConfigMonster;
+
+enum class BattleAttributeType {  // buffs name the attribute that they change by this number
+  ATK = 1001,
+  DEF,
+  CRIT,
+  BLOCK,
+  HIT,
+  MSP,
+  CRITDAMAGE,
+  RESIST,
+  HP = 103,
+  ASP = 105,
+  DODGE = 202,
+  UNCRIT = 204,
+  UNBLOCK,
+  BLOCKREMIT = 212,
+  DMGUP = 301,
+  DMGDOWN,
+  CRITREDUCE = 2003,
+  RBLOCKREDUCE,
+  SCALEATKPER = 3001,
+  SCALEDEFRED,
+  FIXEDDEFRED,
+  INTEDEFRES,
+};
+
+class BattleAttribute {
+public:
+  void Initialization(const CombatPropertyData& general, int combatPower, int hp);
+  void Initialization(const ConfigMonster& monster, int hp);
+
+  // --- HP
+  int CurrentHP() const;
+  int MaxHp() const;
+  float HpPer() const;
+  int SolderNum() const { return CurrentHP(); }
+  int SolderMaxNum() const { return solderMax_; }
+  int SolderConsume() const { return solderConsume_; }  // lost so far
+  void SetCurrentHP(int hp);
+  void ReduceHp(int num);
+  int AddHp(int num);  // answers what was really given
+
+  // --- what it is good at. Shares are in 1/10000.
+  float Atk() const { return base_.Atk; }  // buffs to it count in the formulas only
+  float Def() const;
+  float Asp() const;  // seconds between attacks
+  float Msp() const;  // metres a second
+  float Crit() const;
+  float Block() const;
+  float CritDamage() const;
+  float BlockRemit() const;
+  float Dmgdown() const;  // a fraction
+  float ScaleAtkPer() const;
+  float ScaleDefRed() const;
+  float FixedDefRed() const;
+  float InteDefRes() const;
+  float StrategyNum() const { return base_.Inte; }
+  float SoldierAtk() const { return soldierAtk_; }
+  float SoldierHp() const { return soldierHp_; }
+  float Break() const { return base_.Break; }               // against walls
+  const CombatPropertyData& base() const { return base_; }  // NormalAddHurt and the like
+  int CombatPower = 0;
+
+  static bool IsCrit(float chance);
+  static bool IsBlock(float chance);
+
+  // --- what buffs change: by a number, or by a share (0.1 is a tenth). Taking one back adds the opposite.
+  enum class Change { Flat = 1, Share = 2 };
+  void AddAttribute(BattleAttributeType type, Change change, float value);
+  void clear();  // all changes
+
+  // --- anger
+  float gAngerCount() const { return anger_; }
+  void setAnger(float more);  // or less; it stays between 0 and the most
+  float getAngerPer() const;
+  bool IsAngerFull() const { return getAngerPer() >= 1; }
+  void SetAngerMax(int max) { angerMax_ = max; }
+  void clearAnger() { anger_ = 0; }
+  float AngerRecovery() const { return base_.AngerRecovery; }  // a second
+
+private:
+  CombatPropertyData base_;
+  float soldierAtk_ = 0, soldierHp_ = 0;
+  double hp_ = 0;  // without the changes
+  bool alive_ = false;
+  int maxHp_ = 0, solderMax_ = 0, solderConsume_ = 0;
+  float anger_ = 0;
+  int angerMax_ = 0;
+  float critMin_ = 0, critMax_ = 10000, blockMin_ = 0, blockMax_ = 10000;
+  std::map<BattleAttributeType, float> flat_, share_;
+
+  float flat(BattleAttributeType type) const;
+  float share(BattleAttributeType type) const;
+  float changed(BattleAttributeType type, float base) const { return (1 + share(type)) * (flat(type) + base); }
+  void readLimits();
+};
+
+// What a skill adds to the one hit that it is about to deal.
+struct AttributeCopy {
+  float Crit = 0, CritDamage = 0;
+};

@@ -1,0 +1,20 @@
+#pragma once
+// How much harm each general has done.
+#include <cstdint>
+
+#include "battle/control/battle_types.h"
+#include "engine/ordered_map.h"
+
+struct GeneralLog {
+  int hurtOut = 0;
+};
+
+class FightLog {
+public:
+  void AddHurtLog(Battle::ADCampType side, std::int64_t generalId, int hurt) { sides_[int(side)][generalId].hurtOut += hurt; }
+  GeneralLog GetHurtLog(Battle::ADCampType side, std::int64_t generalId) const { return sides_[int(side)].get(generalId); }
+  GeneralLog GetHurtLogMax() const;  // of both sides
+
+private:
+  OrderedMap<std::int64_t, GeneralLog> sides_[2];
+};

@@ -1,0 +1,16 @@
+#pragma once
+// The markers on the field.
+#include "engine/node.h"
+
+class Formation;
+
+class EffectManager {
+public:
+  void ShowFocusEffect(Formation& ft);
+  Node* SetRangePve();  // where reserves may land; none if it can't be shown
+  Node* SetBirthRangePVP();
+  void HideFormationBirthRange();
+
+private:
+  Ref<Node> birthEffectObj;
+};
