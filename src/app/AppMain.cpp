@@ -5,9 +5,12 @@
 
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/script/class.h"
 #include "sdk/KestoSDK.h"
 
 namespace {
+
+const bool named = script::expose<Netconnect>("Netconnect");
 
 // The part that AppMain takes in every frame, beside it on its node.
 class AppFrames : public Behaviour {

@@ -8,8 +8,8 @@
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "engine/engine.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
-#include "engine/script/stack.h"
 #include "engine/world/scenes.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
@@ -23,6 +23,21 @@
 #include "ui/UIManager.h"
 
 GameSceneManager& MainManager::Scene() { return managerComponent<GameSceneManager>(); }
+
+static const script::Class<void> reached{"MainManager", {{"Scene", +[] { return &MainManager::Scene(); }}}};
+static const script::Class<GameSceneManager> exposed{"GameSceneManager",
+                                                     {{"LoadScene", &GameSceneManager::LoadScene},
+                                                      {"IsLoadScene", &GameSceneManager::IsLoadScene},
+                                                      {"IsCanLoad", &GameSceneManager::IsCanLoad},
+                                                      {"IsLogin", &GameSceneManager::IsLogin},
+                                                      {"IsCity", &GameSceneManager::IsCity},
+                                                      {"IsField", &GameSceneManager::IsField},
+                                                      {"IsHost", &GameSceneManager::IsHost},
+                                                      {"IsBigMap", &GameSceneManager::IsBigMap},
+                                                      {"IsBattle", &GameSceneManager::IsBattle},
+                                                      {"IsMetor", &GameSceneManager::IsMetor},
+                                                      {"IsExileArmy", &GameSceneManager::IsExileArmy},
+                                                      {"IsKingdomBattle", &GameSceneManager::IsKingdomBattle}}};
 
 bool GameSceneManager::IsField() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::FIELD; }
 bool GameSceneManager::IsHost() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::HOST; }

@@ -10,12 +10,27 @@
 #include "engine/engine.h"
 #include "engine/format.h"
 #include "engine/preferences.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "engine/split.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 
 MusicManager& MainManager::Music() { return managerComponent<MusicManager>(); }
+
+static const script::Class<void> reached{"MainManager", {{"Music", +[] { return &MainManager::Music(); }}}};
+static const script::Class<MusicManager> exposed{
+    "MusicManager",
+    {{"PlayBacksound", +[](MusicManager& music, std::string key) { music.PlayBacksound(key); }},
+     {"Play", +[](MusicManager& music, std::string key) { music.Play(key); }},
+     {"AutoChoicePlay", &MusicManager::AutoChoicePlay},
+     {"PlayMutexEffect", &MusicManager::PlayMutexEffect},
+     {"StopMutexEffect", &MusicManager::StopMutexEffect},
+     {"LoadAndPlay", &MusicManager::LoadAndPlay},
+     {"SetBGVolume", &MusicManager::SetBGVolume},
+     {"SetEffectVolume", &MusicManager::SetEffectVolume},
+     {"IsMuteBG", &MusicManager::IsMuteBG},
+     {"IsMuteSound", &MusicManager::IsMuteSound}}};
 
 namespace {
 

@@ -26,6 +26,8 @@ public:
     return value ? *value : otherwise;
   }
   bool empty() const { return !type_; }
+  const std::type_info* type() const { return type_; }
+  const void* at() const { return at_; }
 
   Payload kept() const {
     Payload copy = *this;

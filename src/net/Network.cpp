@@ -183,6 +183,7 @@ void Network::HideLoadingUI() {
   if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
 }
 
+static const script::Class<void> reached{"MainManager", {{"Net", +[] { return &MainManager::Net(); }}}};
 static const script::Class<Network> exposed{"Network",
                                             {{"AutoConnectLogin", &Network::AutoConnectLogin},
                                              {"ConnectLoginServer", &Network::ConnectLoginServer},

@@ -66,6 +66,7 @@ void ReconnetManager::OnExitGame() {
   mIsInGame = false;
 }
 
+static const script::Class<void> reached{"MainManager", {{"Reconnet", +[] { return &MainManager::Reconnet(); }}}};
 static const script::Class<ReconnetManager> exposed{"ReconnetManager",
                                                     {{"CheckReConnet", &ReconnetManager::CheckReConnet},
                                                      {"ReConnet", &ReconnetManager::ReConnet},

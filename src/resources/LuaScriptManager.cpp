@@ -63,6 +63,7 @@ void LuaScriptManager::ReInit() {
     script::call(state, 1, 0);
   }
   bytesInfo.clear();
+  mLuaEnv->forget();  // what the old scripts have mended, the new ones may no longer need to
   mLuaEnv->run("require 'luaMain'");
   LanguageManager::InitLanguageTable();
 }

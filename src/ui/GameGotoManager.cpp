@@ -12,6 +12,7 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "engine/log.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
@@ -22,6 +23,10 @@
 #include "ui/UIManager.h"
 
 GameGotoManager& MainManager::Goto() { return GameGotoManager::Instance(); }
+
+static const script::Class<void> reached{"MainManager", {{"Goto", +[] { return &MainManager::Goto(); }}}};
+static const script::Class<GameGotoManager> exposed{
+    "GameGotoManager", {{"OnGoTo", &GameGotoManager::OnGoTo}, {"ResetGoto", &GameGotoManager::ResetGoto}}};
 
 namespace {
 

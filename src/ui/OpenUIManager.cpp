@@ -7,6 +7,7 @@
 #include "data/awards.h"
 #include "data/tables/teams.h"
 #include "engine/log.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "features/guide/GuideManager.h"
@@ -23,6 +24,33 @@
 using enum EUIOderType;
 
 OpenUIManager& MainManager::OpenUI() { return OpenUIManager::Instance(); }
+
+static const script::Class<void> reached{"MainManager", {{"OpenUI", +[] { return &MainManager::OpenUI(); }}}};
+static const script::Class<OpenUIManager> exposed{
+    "OpenUIManager",
+    {{"OpenCityUIAfterCloseAll", &OpenUIManager::OpenCityUIAfterCloseAll},
+     {"OpenCityUI", &OpenUIManager::OpenCityUI},
+     {"HideCityUI", &OpenUIManager::HideCityUI},
+     {"OpenBuildUI", &OpenUIManager::OpenBuildUI},
+     {"HideBuildUI", &OpenUIManager::HideBuildUI},
+     {"OpenCollection", &OpenUIManager::OpenCollection},
+     {"OpenBanditsList", &OpenUIManager::OpenBanditsList},
+     {"OpenStoryLevel", &OpenUIManager::OpenStoryLevel},
+     {"OpenStoryChapter", &OpenUIManager::OpenStoryChapter},
+     {"OpenActivityLevel", &OpenUIManager::OpenActivityLevel},
+     {"OpenTower", &OpenUIManager::OpenTower},
+     {"OpenAwardBox", &OpenUIManager::OpenAwardBox},
+     {"OpenPreBattle", &OpenUIManager::OpenPreBattle},
+     {"OpenClan", &OpenUIManager::OpenClan},
+     {"OpenCountryWindow", &OpenUIManager::OpenCountryWindow},
+     {"OpenNobility", &OpenUIManager::OpenNobility},
+     {"OpenSpecialActivityWindow", &OpenUIManager::OpenSpecialActivityWindow},
+     {"OpenSeasonActivitySystemWindow", &OpenUIManager::OpenSeasonActivitySystemWindow},
+     {"OpenBoonsWindow", &OpenUIManager::OpenBoonsWindow},
+     {"OpenPreferentialBenefitsWindow", &OpenUIManager::OpenPreferentialBenefitsWindow},
+     {"OpenChargeWindow", &OpenUIManager::OpenChargeWindow},
+     {"OpenWoundedWindow", &OpenUIManager::OpenWoundedWindow}}};
+static const bool named = script::expose<AwardType>("AwardType");
 
 // --- the city screen and its companions ---------------------------------------------------------------------------------
 

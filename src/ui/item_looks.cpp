@@ -6,6 +6,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
+#include "engine/script/class.h"
 #include "engine/ui/button.h"
 #include "engine/ui/image.h"
 #include "engine/ui/text.h"
@@ -14,6 +15,8 @@
 #include "ui/UIBase.h"
 
 namespace {
+
+const bool named = script::expose<ButtonType>("ButtonType");
 
 constexpr std::array itemFrames{
     "ui_common_icon_djk_bai", "ui_common_icon_djk_lv",    "ui_common_icon_djk_lan",

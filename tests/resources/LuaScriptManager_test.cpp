@@ -2,10 +2,13 @@
 
 #include <fstream>
 
+#include "app/MessageDispatcher.h"
 #include "app_fixture.h"
+#include "data/number_texts.h"
 #include "engine/script/stack.h"
 #include "engine/ui/button.h"
 #include "engine/ui/text.h"
+#include "net/NetWrapper.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -47,6 +50,39 @@ TEST_F(Scripts, OpenPagesOfTheirOwn) {
   MainManager::UI().CloseUI("Page_popUp");
   frames(10);
   EXPECT_TRUE(evaluate<bool>("closed"));
+}
+
+TEST_F(Scripts, MendAndListenUntilTheyAreReadAnew) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    heard = ""
+    MessageDispatcher.AddListener(DispatcherName.UI_Refresh_Event, function(message)
+      heard = heard .. message.Type .. tostring(message.Data)
+    end)
+    MessageDispatcher.SendMessage("Refresh", "text")
+    hotfix("UIDataManager.LargeNumbers", function(number) return "mended" end)
+    assert(ButtonType.green3 == 3 and Netconnect.CDN == 5 and ButtonType[""] == nil))");
+  MessageDispatcher::SendMessage("Refresh", 7);
+  EXPECT_EQ(UIDataManager::LargeNumbers(5), "mended");
+  lua.ReInit();
+  EXPECT_EQ(UIDataManager::LargeNumbers(5), "5");
+  MessageDispatcher::SendMessage("Refresh", 8);
+  EXPECT_EQ(evaluate<std::string>("heard"), "RefreshtextRefresh7");
+}
+
+TEST_F(Scripts, WriteAndReadMessages) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    NetWrapper.RegisterMsgHandler(12345, function(body) received = body end)
+    local message = NetBitStreamLua()
+    message:WriteUShort(12345) message:WriteShort(0) message:WriteLong(1) message:WriteLong(-2)
+    message:WriteString("名") message:WriteBool(true) message:WriteFloat(0.5)
+    sent = message:WriteEnd())");
+  NetBitStream message;
+  const auto write = [&](auto... values) { (message.Write(values), ...); };
+  write(std::uint16_t(12345), std::int16_t(0), std::int64_t(1), std::int64_t(-2), std::string("名"), true, 0.5f);
+  NetWrapper::ExcuteMessage(message.body());
+  EXPECT_TRUE(evaluate<bool>("received == sent"));
 }
 
 TEST_F(Scripts, ShareTemplatesAndWhatTheseNeed) {

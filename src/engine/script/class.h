@@ -34,10 +34,32 @@ struct Conversion {
 };
 bool know(std::type_index type, Conversion conversion);
 void readKnown(lua_State* state, int index, void* value, const std::type_info& type);
+void pushKnown(lua_State* state, const void* value, const std::type_info& type);  // nil for an unknown type
 template <class T>
 bool know() {
   return know(typeid(T), {[](lua_State* state, const void* value) { push(state, *static_cast<const T*>(value)); },
                           [](lua_State* state, void* value) { read(state, -1, *static_cast<T*>(value)); }});
+}
+
+// Makes a value known by name: ButtonType.green3.
+void expose(std::string table, std::string name, std::function<void(lua_State*)> push);
+
+template <auto Value>
+consteval std::string_view enumerator() {  // "" for a number that has no name
+  std::string_view text = __PRETTY_FUNCTION__;
+  text = text.substr(text.find("Value = ") + 8);
+  return text[0] == '(' ? "" : text.substr(text.rfind(':') + 1, text.size() - text.rfind(':') - 2);
+}
+
+// An enumeration of small numbers.
+template <class Enum>
+bool expose(const char* name) {
+  const auto add = [name](std::string_view value, int number) {
+    if (!value.empty()) expose(name, std::string(value), [number](lua_State* state) { push(state, number); });
+  };
+  [&]<int... I>(std::integer_sequence<int, I...>) { (add(enumerator<Enum(I)>(), I), ...); }
+  (std::make_integer_sequence<int, 32>{});
+  return true;
 }
 
 template <class T>

@@ -35,6 +35,15 @@ std::unordered_map<std::type_index, Conversion>& conversions() {
   return all;
 }
 
+struct Value {
+  std::string table, name;
+  std::function<void(lua_State*)> push;
+};
+std::vector<Value>& exposedValues() {
+  static std::vector<Value> all;
+  return all;
+}
+
 lua_State* current = nullptr;  // the one environment's
 std::map<std::string, int, std::less<>> replacements;
 
@@ -147,6 +156,14 @@ std::string nameOf(std::string_view function) {
   return std::string(function.substr(start, operation - start)) + "." + std::string(function.substr(operation + 2));
 }
 
+void pushGlobalTable(lua_State* state, const std::string& name) {
+  if (lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;
+  lua_pop(state, 1);
+  lua_newtable(state);
+  lua_pushvalue(state, -1);
+  lua_setglobal(state, name.c_str());
+}
+
 template <class... T>
 void knowAll() {
   (know<T>(), ...);
@@ -164,6 +181,10 @@ void expose(std::string className, std::type_index type, bool (*matches)(Object*
   exposedByName().emplace(name, Exposed{std::move(className), type, matches, std::move(member)});
 }
 
+void expose(std::string table, std::string name, std::function<void(lua_State*)> push) {
+  exposedValues().push_back({std::move(table), std::move(name), std::move(push)});
+}
+
 bool know(std::type_index type, Conversion conversion) { return conversions().emplace(type, conversion).second; }
 
 void readKnown(lua_State* state, int index, void* value, const std::type_info& type) {
@@ -173,6 +194,12 @@ void readKnown(lua_State* state, int index, void* value, const std::type_info& t
   lua_pushvalue(state, index);
   at->second.read(state, value);
   lua_pop(state, 1);
+}
+
+void pushKnown(lua_State* state, const void* value, const std::type_info& type) {
+  if (const auto at = conversions().find(type); at != conversions().end()) return at->second.push(state, value);
+  lua_pushnil(state);
+  logs::once(logs::Kind::Warning, std::string("scripts can't see values of type ") + type.name());
 }
 
 // --- the environment ----------------------------------------------------------------------------------------------------
@@ -192,13 +219,14 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
 
   for (const auto& [name, exposed] : exposedByName()) {
     if (!exposed.member.isStatic) continue;
-    if (lua_getglobal(state, exposed.className.c_str()) != LUA_TTABLE) {
-      lua_pop(state, 1);
-      lua_newtable(state);
-      lua_pushvalue(state, -1);
-      lua_setglobal(state, exposed.className.c_str());
-    }
+    pushGlobalTable(state, exposed.className);
     pushExposed(state, exposed);
+    lua_setfield(state, -2, name.c_str());
+    lua_pop(state, 1);
+  }
+  for (const auto& [table, name, push] : exposedValues()) {
+    pushGlobalTable(state, table);
+    push(state);
     lua_setfield(state, -2, name.c_str());
     lua_pop(state, 1);
   }
@@ -216,9 +244,20 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
 }
 
 Environment::~Environment() {
+  forget();
+  current = nullptr;
+}
+
+void Environment::forget() {
+  scope().end();
+  for (const auto& [operation, function] : replacements) luaL_unref(state(), LUA_REGISTRYINDEX, function);
   replacements.clear();
   ++Hook::generation;
-  current = nullptr;
+}
+
+Scope& Environment::scope() {
+  static Scope begun;
+  return begun;
 }
 
 void Environment::run(std::string_view text) {
@@ -255,14 +294,8 @@ bool Hook::refresh() {
 void call(int function, const Argument* arguments, int count, bool wantsResult) {
   lua_rawgeti(current, LUA_REGISTRYINDEX, function);
   for (const auto* argument = arguments; argument != arguments + count; ++argument) {
-    if (argument->object) {
-      pushObject(current, argument->object);
-    } else if (const auto at = conversions().find(*argument->type); at != conversions().end()) {
-      at->second.push(current, argument->value);
-    } else {
-      lua_pushnil(current);
-      logs::once(logs::Kind::Warning, std::string("scripts can't see arguments of type ") + argument->type->name());
-    }
+    if (argument->object) pushObject(current, argument->object);
+    else pushKnown(current, argument->value, *argument->type);
   }
   call(current, count, wantsResult ? 1 : 0);
 }

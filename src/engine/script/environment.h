@@ -6,6 +6,8 @@
 #include <string>
 #include <string_view>
 
+#include "engine/scope.h"
+
 struct lua_State;
 
 namespace script {
@@ -22,6 +24,9 @@ public:
 
   void run(std::string_view text);  // throws ScriptError with the interpreter's message
   lua_State* state() const { return state_.get(); }
+  void forget();  // gives back all replaced operations and ends what scripts have begun
+
+  static Scope& scope();  // of what scripts begin
 
 private:
   std::unique_ptr<lua_State, void (*)(lua_State*)> state_;

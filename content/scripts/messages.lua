@@ -1,0 +1,25 @@
+-- Writes a message as the servers read it:
+--
+--   local message = NetBitStreamLua()
+--   message:WriteUShort(id)  -- the header first
+--   ...
+--   NetWrapper.SendByLua(message:WriteEnd())
+--
+-- A handler of NetWrapper.RegisterMsgHandler gets such bytes, and takes them apart with string.unpack.
+
+local formats = {
+  WriteBool = "<B", WriteByte = "<B", WriteShort = "<i2", WriteUShort = "<I2", WriteInt = "<i4", WriteUInt = "<I4",
+  WriteLong = "<i8", WriteULong = "<i8", WriteFloat = "<f", WriteString = "<s2", WriteDateTime = "<i8", WriteTimeSpan = "<i8",
+}
+
+local Stream = {}
+Stream.__index = Stream
+for name, format in pairs(formats) do
+  Stream[name] = function(self, value)
+    if type(value) == "boolean" then value = value and 1 or 0 end
+    table.insert(self, string.pack(format, value))
+  end
+end
+function Stream:WriteEnd() return table.concat(self) end
+
+function NetBitStreamLua() return setmetatable({}, Stream) end

@@ -1,0 +1,33 @@
+// The link, as scripts know it. They write and read the bytes of messages themselves: see NetBitStreamLua.
+#include "engine/script/class.h"
+#include "net/NetWrapper.h"
+
+namespace {
+
+void send(const std::string& body) {
+  NetBitStream message;
+  for (const char byte : body) message.Write(byte);
+  message.WriteEnd();
+  NetWrapper::SendByLua(std::move(message));
+}
+
+void listen(EProtocolId relieve, std::function<void(std::string body)> handler, EProtocolId send) {
+  const auto told = [handler = std::move(handler)](NetWrapper::Body body) {
+    handler({reinterpret_cast<const char*>(body.data()), body.size()});
+  };
+  NetWrapper::RegisterMsgHandler(relieve, told, send);
+}
+
+const script::Class<void> exposed{"NetWrapper",
+                                  {{"SetIP", &NetWrapper::SetIP},
+                                   {"SetCPort", &NetWrapper::SetCPort},
+                                   {"ConnectServer", &NetWrapper::ConnectServer},
+                                   {"ClearNetSocket", &NetWrapper::ClearNetSocket},
+                                   {"GetNetState", &NetWrapper::GetNetState},
+                                   {"SetNetState", &NetWrapper::SetNetState},
+                                   {"IsRegistered", &NetWrapper::IsRegistered},
+                                   {"RegisterMsgHandler", &listen},
+                                   {"KeepAliveHandlersClear", &NetWrapper::KeepAliveHandlersClear},
+                                   {"SendByLua", &send}}};
+
+}  // namespace
