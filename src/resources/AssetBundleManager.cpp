@@ -114,15 +114,17 @@ BundleRef AssetBundleManager::open(const std::string& fullName) {
 
 // A downloaded copy that isn't what the list says gives way to the one that the game ships.
 bool AssetBundleManager::isThere(const AssetBundleData& bundle) const {
-  if (locationMode_ == BunldeLocation::Persistence) {
+  bool downloaded = false;
+  const auto check = [&] {
     const auto copy = folder + bundle.fullName;
-    if (const auto content = files::read(copy)) {
-      if (digest::sha256(*content) == bundle.hash) return true;
-      logs::error("the downloaded {} is damaged: the one that came with the game is used", bundle.debugName);
-      files::remove(copy);
-    }
-  }
-  return std::filesystem::exists(files::content(bundle.fullName));
+    const auto content = files::read(copy);
+    downloaded = content && digest::sha256(*content) == bundle.hash;
+    if (!content || downloaded) return;
+    logs::error("the downloaded {} is damaged: the one that came with the game is used", bundle.debugName);
+    files::remove(copy);
+  };
+  if (locationMode_ == BunldeLocation::Persistence) guarded(bundle.debugName, check);
+  return downloaded || std::filesystem::exists(files::content(bundle.fullName));
 }
 
 BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { return loadedAssetBundle_.get(find(path)); }

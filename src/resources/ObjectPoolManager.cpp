@@ -51,7 +51,7 @@ Resource ObjectPoolManager::GetRes(std::string_view resName) const {
 
 void ObjectPoolManager::DeleteRes(std::string_view name) {
   HOTFIX(this, name);
-  if (Node* object = GetRes(name); object && resPool.contains(name)) object->destroy();
+  if (const auto* found = resPool.find(name); found && found->object) found->object->destroy();
   resPool.erase(name);
 }
 

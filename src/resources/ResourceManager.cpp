@@ -1,5 +1,6 @@
 #include "resources/ResourceManager.h"
 
+#include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "resources/AssetBundleInfo.h"
@@ -8,15 +9,18 @@
 
 namespace {
 
+// What can't be read is missing: whoever waits for it gets an answer in any case.
 Resource resourceOf(std::string name, BundleType type, AssetBundleInfo* bundle) {
   Resource resource{.name = std::move(name)};
-  if (!bundle) return resource;
-  switch (type) {
-    case BundleType::AUDIO: resource.sound = bundle->sound(); break;
-    case BundleType::TXT: resource.text = bundle->text(); break;
-    case BundleType::MAT: resource.texture = bundle->texture(); break;
-    default: resource.object = bundle->Instantiate();
-  }
+  const auto take = [&] {
+    switch (type) {
+      case BundleType::AUDIO: resource.sound = bundle->sound(); break;
+      case BundleType::TXT: resource.text = bundle->text(); break;
+      case BundleType::MAT: resource.texture = bundle->texture(); break;
+      default: resource.object = bundle->Instantiate();
+    }
+  };
+  if (bundle) guarded(resource.name, take);
   return resource;
 }
 

@@ -123,9 +123,22 @@ TEST_F(Resources, DownloadedCopiesWinUnlessTheyAreDamaged) {
   bundles.setLocationMode(BunldeLocation::Streaming);
 }
 
+TEST_F(Resources, LoadsOfBrokenFilesAreAnsweredToo) {
+  install({update("layouts/Cut.xml", "<node><text"), update("models/actor/Cut.xml", "<", {}, BundleType::ACTOR),
+           update("sounds/cut.ogg", "Ogg", {}, BundleType::AUDIO), update("atlases/cut.png", "PNG", {}, BundleType::MAT)});
+  int missing = 0;
+  const auto answer = [&](const Resource& loaded) { missing += !loaded; };
+  ResourceManager::Load({{BundleType::UI, "Cut"}, {BundleType::ACTOR, "Cut"}, {BundleType::AUDIO, "cut"}, {BundleType::MAT, "cut"}},
+                        answer);
+  frames(6);
+  EXPECT_EQ(missing, 4);
+}
+
 TEST_F(Resources, ListsWithHolesAndCirclesStillLoad) {
   install({update("layouts/A.xml", "<node/>", {"layouts/B.xml", "layouts/None.xml"}),
-           update("layouts/B.xml", "<node/>", {"layouts/A.xml"})});
+           update("layouts/B.xml", "<node/>", {"layouts/A.xml", "layouts/Folder.xml"}), update("layouts/Folder.xml", "")});
+  files::remove("AssetBundles/layouts/Folder.xml");
+  files::createFolder("AssetBundles/layouts/Folder.xml");
   EXPECT_TRUE(bundles.LoadNow(layout("A")));
   EXPECT_TRUE(bundles.GetBundleInfo(layout("B")));
 }
