@@ -21,24 +21,34 @@ SpriteRef whole(std::string_view name, std::shared_ptr<const Texture> texture, f
   return std::make_shared<Sprite>(Sprite{std::string(name), std::move(texture), {0, 0}, size, border, density});
 }
 
-// An SVG says itself how much of it isn't stretched, in its own units: <svg data-border="12">, or "12 0" for its width alone.
-Sprite::Border borderOf(const std::filesystem::path& svg) {
-  pugi::xml_document document;
-  document.load_file(svg.c_str());
-  const char* text = document.document_element().attribute("data-border").value();
-  char* rest = nullptr;
-  const float across = std::strtof(text, &rest) * svgDensity;
-  const float along = *rest ? std::strtof(rest, nullptr) * svgDensity : across;
-  return {across, along, across, along};
-}
+// What an SVG says of itself: data-border, how much of it isn't stretched, in its own units, "12", or "12 0" for its width alone;
+// data-density, for pictures as large as the screen, which needn't be that sharp and would take long to draw.
+struct Drawing {
+  float density;
+  Sprite::Border border;
+
+  explicit Drawing(const std::filesystem::path& svg) {
+    pugi::xml_document document;
+    document.load_file(svg.c_str());
+    const auto root = document.document_element();
+    density = root.attribute("data-density").as_float(svgDensity);
+    const char* text = root.attribute("data-border").value();
+    char* rest = nullptr;
+    const float across = std::strtof(text, &rest) * density;
+    const float along = *rest ? std::strtof(rest, nullptr) * density : across;
+    border = {across, along, across, along};
+  }
+};
 
 SpriteRef shipped(std::string_view name) {
-  for (const auto& [ending, density] : {std::pair(".svg", svgDensity), std::pair(".png", 1.0f)}) {
-    const auto file = files::newest("sprites/" + std::string(name) + ending);
-    if (!std::filesystem::exists(file)) continue;
-    if (const auto texture = Texture::load(file, density)) return whole(name, texture, density, density == svgDensity ? borderOf(file) : Sprite::Border{});
+  const auto path = "sprites/" + std::string(name);
+  if (const auto svg = files::newest(path + ".svg"); std::filesystem::exists(svg)) {
+    const Drawing drawing(svg);
+    if (const auto texture = Texture::load(svg, drawing.density)) return whole(name, texture, drawing.density, drawing.border);
   }
-  return nullptr;
+  const auto png = files::newest(path + ".png");
+  const auto texture = std::filesystem::exists(png) ? Texture::load(png) : nullptr;
+  return texture ? whole(name, texture, 1) : nullptr;
 }
 
 // A muted colour of its own for each name, the same in every run.

@@ -1,6 +1,7 @@
 #include "resources/AssetBundleManager.h"
 
 #include <algorithm>
+#include <chrono>
 
 #include "app/MainManager.h"
 #include "engine/digest.h"
@@ -77,11 +78,14 @@ void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler ha
   requestQueue_.insert(place, {std::string(path), std::move(handler), prority, engine().frame()});
 }
 
-// At most so many files are read in a frame. What a handler asks for waits for the next.
+// At most so many files are read in a frame, and none after a while: large pictures take long. What a handler asks for waits for
+// the next frame.
 void AssetBundleManager::onUpdate() {
+  using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;
   const auto before = loadedAssetBundle_.size();
-  while (loadedAssetBundle_.size() < before + readInAFrame) {
+  const auto end = Clock::now() + std::chrono::milliseconds(20);
+  while (loadedAssetBundle_.size() < before + readInAFrame && Clock::now() < end) {
     const auto next = std::ranges::find_if(requestQueue_, [](const auto& request) { return request.frame < engine().frame(); });
     if (next == requestQueue_.end()) return;
     const auto request = std::move(*next);
