@@ -27,3 +27,9 @@ tap("Tran_Wu") tap("Btn_SureShosen")
 fault("drop G2C_LOGIN_PLAYERCREATE")
 tap("Tran_Confirm/Btn_OK")
 waitFor("Page_CityUI", 30)  -- the lord was made, only the answer is missing
+
+step("loses it in the city")
+fault("evict ALL_BASE_RESULT") wait(4)
+assert(shown("Page_CityUI"))
+fault("evict G2C_LOGIN_REPLACED")  -- reaches only those who are connected
+waitFor("您的帐号在别处登录")
