@@ -5,6 +5,7 @@
 
 #include "answers.h"
 #include "data/building_types.h"
+#include "data/tables/lord.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "tables.h"
 
@@ -145,6 +146,15 @@ const Answers buildings{
       building.Growing = true;
       building.GrownAt = DateTime::Now().AddSeconds(config.CostTime);
       return G2C_BuildingPlayer_Build{.Building = tell(building)};
+    }),
+
+    // For nothing, as long as little enough is left.
+    answer([](Player& player, const C2G_BuildingPlayer_SpeedupComplete& request) {
+      auto& building = buildingAt(player, request.Id);
+      const auto* vip = row<ConfigVipPrivilege>(player.base.VipLevel);
+      if (!building.Growing || !vip || (building.GrownAt - DateTime::Now()).TotalMilliseconds() > vip->FreeBiuld) refuse(EProtocolResult::失败);
+      building.GrownAt = DateTime::Now();
+      return G2C_BuildingPlayer_SpeedupComplete{.Building = tell(building)};
     }),
 };
 

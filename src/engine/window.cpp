@@ -71,6 +71,7 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
   const auto [width, height] = std::pair(settings.size.x, settings.size.y);
   if (headless) {
+    SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // nothing else would end it
     surface.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32));
     renderer.reset(surface ? SDL_CreateSoftwareRenderer(surface.get()) : nullptr);
   } else {

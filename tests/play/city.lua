@@ -19,13 +19,18 @@ tap("Btn_Clan") hasOpened("Page_Clan")  -- not before level 8
 tap("Btn_TotalTask") waitFor("Tran_Tasks") screenshot("8 tasks")
 tap("Btn_TotalTask") gone("Tran_Tasks")
 
+step("takes a gift")
+tap("Btn_GiftOnline") waitFor("Page_General_Award") wait(1) screenshot("9 gift")
+press("Back") gone("Page_General_Award")
+waitFor("Txt_GiftTime")
+
 step("touches buildings")
 tap("build_market_PZ") hasOpened("Page_Bourse")
-tap("build_depot_PZ") wait(1) screenshot("9 depot")
+tap("build_depot_PZ") wait(1) screenshot("10 depot")
 
 step("visits the clan's city and comes home")
 follow("Function_map_city")
-waitFor("Tran_LD", 30) wait(1) screenshot("10 clan city")
+waitFor("Tran_LD", 30) wait(1) screenshot("11 clan city")
 tap("Btn_FieldSmall")
 waitFor("Btn_YiJian", 30)
 assert(text("LU_Head/head_bg/Txt_name") == "关银屏")

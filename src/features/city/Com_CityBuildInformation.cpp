@@ -13,6 +13,7 @@
 #include "engine/script/hook.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
 #include "resources/ResourceManager.h"
 #include "ui/OpenUIManager.h"
@@ -58,7 +59,7 @@ void Com_CityBuildInformation::OnLoadedUIObj() {
   for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1, &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})
     part->setActive(false);
   setOnClick([this] { onGetClick(); }, Img_IconBg, UIResidentSound::generic_resourceget);
-  setOnClick([] { MainManager::UI().notBuiltYet("GameMsgHandler.Send_BuildingPlayer_SpeedupComplete"); }, Btn_buildforfree);
+  setOnClick([this] { GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(posId, ESpeedupType::快速完成); }, Btn_buildforfree);
   setOnClick(
       [] {
         notBuilt("ClanDataManager.GotoClanbox");

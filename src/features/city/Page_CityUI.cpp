@@ -13,6 +13,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/tasks/TaskCenter.h"
 #include "handlers/Warrior.h"
+#include "sdk/SDKManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -26,7 +27,7 @@ void askForTheRest() {
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
     notBuilt("GameMsgHandler.SendRequestClanDetails");
   TaskCenter::Instance().OnRequestAllTask();
-  notBuilt("SDKManager.CreateRole");
+  SDKManager::Instance().CreateRole();
 }
 
 }  // namespace

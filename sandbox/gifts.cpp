@@ -1,0 +1,22 @@
+// What the server gives away: rewards for time spent in the game.
+#include "answers.h"
+#include "data/tables/events.h"
+#include "protocol/activity/Sign.h"
+#include "tables.h"
+
+namespace {
+
+const Answers gifts{
+    answer([](Player& player, const C2G_Sign_OnlineReward& request) {
+      auto& taken = player.misc.OnlineRewardInfo;
+      const auto* reward = row<ConfigOnLineReward>(request.ConfigId);
+      if (!reward || request.ConfigId != taken.ConfigId + 1 || DateTime::Now() < taken.DtNextGet) refuse(EProtocolResult::失败);
+      const auto awards = goods(reward->Award);
+      for (const auto& award : awards) player.gain(award);
+      const auto* next = row<ConfigOnLineReward>(request.ConfigId + 1);
+      taken = {.ConfigId = request.ConfigId, .DtNextGet = DateTime::Now().AddSeconds(next ? next->OnLineTime : 0)};
+      return G2C_Sign_OnlineReward{.ConfigId = request.ConfigId, .ListAward = awards, .OnlineRewardInfo = taken};
+    }),
+};
+
+}  // namespace
