@@ -6,6 +6,8 @@
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "app/UTLog.h"
+#include "battle/control/battle_resources.h"
+#include "battle/view/DisplayActorManager.h"
 #include "data/ConfigUtil.h"
 #include "engine/engine.h"
 #include "engine/script/class.h"
@@ -77,7 +79,7 @@ Task<bool> GameSceneManager::bringIn(std::string scenename) {
   } catch (const TaskEnded&) {  // somebody has closed the loading screen: it goes on without
   }
   LoadCommonResources();
-  loadOwnResources();
+  loadOwnResources(scenename);
   co_await ClearPreScene();
   co_await endOf([&](auto then) { preload.loadFiles(then); });
   co_return co_await AsyncLoadScene(scenename);
@@ -115,10 +117,10 @@ void GameSceneManager::LoadCommonResources() const {
   if (IsCity() || IsBigMap() || IsMetor() || IsExileArmy()) notBuilt("ShowModelController.effects");
 }
 
-void GameSceneManager::loadOwnResources() const {
+void GameSceneManager::loadOwnResources(const std::string& scenename) const {
   switch (sceneType) {
     case MainCity: return MainManager::City().loadResources();
-    case BattleScene: return notBuilt("BattleManager.loadResources");
+    case BattleScene: return loadBattleResources(scenename);
     case Map: return MainManager::WMap().loadResources();
     case Login: return ConfigUtil::LoadBigConfig();
     case Metro: return notBuilt("MetroManager.loadResources");
@@ -143,7 +145,7 @@ Task<> GameSceneManager::ClearPreScene() {
   MainManager::LoadSprite().clear();
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
   MainManager::Pool().ClearAllRes();
-  notBuilt("DisplayActorManager.Clear");
+  MainManager::DisplayActor().Clear();
   MainManager::ABSystem().UnloadUnusedBundle();
   if (const auto& scripts = MainManager::Lua().mLuaEnv) lua_gc(scripts->state(), LUA_GCCOLLECT);
 }

@@ -46,7 +46,7 @@ private:
   Task<> LoadSingleScene(std::string scenename, std::function<void()> baseLoadedCal);
   Task<bool> bringIn(std::string scenename);
   void LoadCommonResources() const;
-  void loadOwnResources() const;
+  void loadOwnResources(const std::string& scenename) const;
   Task<> ClearPreScene();
   Task<bool> AsyncLoadScene(std::string scenename);
   void OnLevelBaseLoaded(const std::function<void()>& baseLoadedCal);

@@ -5,6 +5,7 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "net/NetWorkFailCallBack.h"
@@ -125,7 +126,7 @@ void NetWrapper::tellFailure(const MessageHeader& header) {
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
     MessageDispatcher::SendMessage("UI_NeedG2C_Login_PlayerCreate", text);
   } else if (header.Result == EProtocolResult::验证错误战斗识别码) {
-    notBuilt("BattleManager.mBattleEnd");
+    BattleManager::ReturnToCity();  // its result came too late
   } else if (header.Result != EProtocolResult::你尚未加入势力) {
     prompt(text);
   }

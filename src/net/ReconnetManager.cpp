@@ -2,6 +2,7 @@
 
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
+#include "battle/control/BattleManager.h"
 #include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
@@ -30,7 +31,7 @@ void ReconnetManager::ReConnet() {
   logs::info("ReConnet-login");
   MainManager::Net().UnLock();
   isReConnet = false;
-  notBuilt("BattleManager.ExitBattle");
+  BattleManager::ExitBattle();
   MainManager::UI().ShowNetPopUp("LangTips_02", ePopUpType::TypeOK, [this] { StartReConnetLogin(); });
 }
 
@@ -58,7 +59,7 @@ void ReconnetManager::OnEnterGame() {
   mRecontGameNum = 0;
   isReConnet = isKickOff = false;
   mIsInGame = true;
-  notBuilt("BattleManager.ReturnToCity");
+  BattleManager::ReturnToCity();
 }
 
 void ReconnetManager::OnExitGame() {

@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "battle/view/DisplayActorManager.h"
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/ui/canvas.h"
@@ -271,7 +272,7 @@ void UIManager::DesUI(UIBase& screen) {
 
 void UIManager::closeAllUIInRoot(EUIDestroyType level) {
   notBuilt("DrawCardManager.Clear");
-  notBuilt("DisplayActorManager.Clear");
+  MainManager::DisplayActor().Clear();
   for (const auto& name : GetOpenlist()) {
     auto* screen = GetTargetUI(name, false);
     if (!screen) continue;

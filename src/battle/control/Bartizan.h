@@ -1,40 +1,26 @@
 #pragma once
-// An arrow tower. It shoots at the nearest army of the other side.
-#include "battle/control/BattleAttribute.h"
+// An arrow tower. It shoots at the nearest army of the other side, as long as that stays within its range.
 #include "battle/control/battle_types.h"
 #include "engine/component.h"
+#include "engine/node.h"
 #include "engine/signal.h"
 
 class Formation;
-class GameActorLogic;
-class SolSoldierHpItem;
 
-struct BartizanData {
-  BattleAttribute mAttribute;
-  float mAttackRange = 0;
-};
-
-class Bartizan : public Behaviour {
+class Bartizan : public Component {
 public:
-  void Initialization(BartizanData data, Battle::BattleCamp camp, int number);
-  void clear();
+  void Initialization(Battle::BattleCamp camp, int number);
 
-  BartizanData mBartData;
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
-  int index = 0;
-  Ref<GameActorLogic> mLogic;
+  int index = 0;  // its place in the layout
+  float Atk = 0, Asp = 2, mAttackRange = 20;
   Ref<Formation> mTargetObject;
-  Ref<SolSoldierHpItem> mSoldierHpItem;
-  bool alive() const { return mBartData.mAttribute.CurrentHP() > 0; }
-
-protected:
-  void onLateUpdate() override;
 
 private:
-  Connection frame_;
   float mNowAttackCD = 0;
 
-  void onUpdate_Battle();
+  void onUpdate();
+  float distanceTo(const Formation& army) const;
   void ProcessFindTarget();
   void Fighting();
 };

@@ -68,8 +68,7 @@ public:
   const CombatPropertyData& base() const { return base_; }  // NormalAddHurt and the like
   int CombatPower = 0;
 
-  static bool IsCrit(float chance);
-  static bool IsBlock(float chance);
+  static bool happens(float chance);  // of a critical hit, of a block: one draw
 
   // --- what buffs change: by a number, or by a share (0.1 is a tenth). Taking one back adds the opposite.
   enum class Change { Flat = 1, Share = 2 };
@@ -99,7 +98,7 @@ private:
   float flat(BattleAttributeType type) const;
   float share(BattleAttributeType type) const;
   float changed(BattleAttributeType type, float base) const { return (1 + share(type)) * (flat(type) + base); }
-  void readLimits();
+  void begin(int hp);
 };
 
 // What a skill adds to the one hit that it is about to deal.

@@ -13,7 +13,6 @@ inline int gMaxAnger = 0;  // of each army
 std::string gSoldierTypeIcon(int job);                 // a sprite
 std::string TransTimeSecondIntToString(float second);  // "02:05"
 
-glm::vec3 WorldToUI(glm::vec3 point);
 void UpdateHpItem(Node& item, glm::vec3 point);  // places it over a point of the field
 
 }  // namespace BattleData

@@ -1,12 +1,27 @@
 #pragma once
 // What happens in a battle is told here. Passive skills answer it, and the screens hear of it.
 #include "battle/control/battle_types.h"
+#include "engine/object.h"
 
 class BattleBuffInfo;
 class Formation;
 class SkillInfo;
 struct CitadelData;
 struct ConfigBuff;
+
+// --- what goes with the events on the bus, beside Ref<Formation>
+struct CampHpChange {  // UI_Battle_ArmyHp
+  Battle::BattleCamp camp;
+  int num;
+};
+struct InspireStart {  // UI_Battle_OnInspireStart
+  Battle::BattleCamp camp;
+  int buffId;
+};
+struct SkillUse {  // Page_BattleUI_SkillLog
+  Ref<Formation> army;
+  const SkillInfo* skill;
+};
 
 class BattleEvents {
 public:
@@ -36,6 +51,6 @@ public:
   void OnBattleStarted() const;
   void OnChange_TentHP(CitadelData& citade, int num) const;
   void NewBuffed_Global(const ConfigBuff& buff) const;
-  void BuffedEnd_Global() const;
+  void BuffedEnd_Global() const;  // its text goes
   void OnUseing_SkillBaging(int combatType) const;  // an item of the whole side
 };

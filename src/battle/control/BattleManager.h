@@ -4,7 +4,6 @@
 #include <array>
 #include <cstdint>
 #include <functional>
-#include <map>
 #include <memory>
 #include <string>
 #include <vector>
@@ -16,25 +15,21 @@
 #include "battle/control/CitadelData.h"
 #include "battle/control/FightLog.h"
 #include "battle/control/PvXManager.h"
+#include "battle/control/SyncManager.h"
 #include "battle/units/BuffManager.h"
 #include "battle/units/GlobalBuff.h"
+#include "battle/view/BattleCameraSys.h"
+#include "battle/view/EffectManager.h"
 #include "engine/component.h"
 #include "engine/signal.h"
 
-class Bartizan;
-class BattleState;
 class Gesture;
-class SyncManager;
-struct ConfigCityBOSS;
 struct ConfigStage;
 
-struct BattleInfo {            // the facts of the battle
-  std::int64_t gPlayerID = 0;  // the first general of the line-up
-  std::int64_t gBattleKey = 0;
+struct BattleInfo {  // the facts of the battle
   static constexpr int gMainPosNum = 6;  // positions from here on are reserves
-  int gCityHPSpeed = 1;                  // the most that a hit takes from a camp
   const ConfigStage* stage = nullptr;    // none against another player's generals
-  float gMaxBattleTime = 0;
+  int gCityHPSpeed = 1;                  // the most that a hit takes from a camp
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // this player's side
 };
 
@@ -44,45 +39,47 @@ struct GuideData {  // a step of the newcomer's first battle
   bool mRun = false;
 };
 
-class BattleManager : public Component {
+class BattleManager : public Behaviour {
 public:
   static inline Ref<BattleManager> Instance;
+  static inline int gMapId = 0;  // the floor or level that the player chose
 
   // --- entering
   static void EnterBattleScene(Battle::BattleType type, BattleInitData data);
-  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // as it is, at normal speed
+  static void EnterBattleSceneNPC(Battle::BattleType type, BattleInitData data);  // at normal speed only
   static void EnterBattleScenePVP(Battle::BattleType type, BattleInitData data);
   static void EnterBattleSceneTeaching(Battle::BattleType type, BattleInitData data);
 
   BattleInitData mInitData;
   BattleInfo gBattleInfo;
   Battle::BattleType GetBattleType() const { return mBattleType; }
-  static bool is(Battle::BattleType type) { return Instance && Instance->mBattleType == type; }
 
   // --- its parts
   std::unique_ptr<PvXManager> gPvxCtr;
   BattleEvents mEvents;
   BuffManager BuffCtr;
   BattleTime TimeCtr;
+  SyncManager SyncCtr;
   InspireBuff gInspire;
   FocusBuff gFocus;
   FightLog gFightLog;
-  SyncManager& SyncCtr() const { return *mSyncManager; }
+  EffectManager EffectCtr;
+  BattleCameraSys cameraSys;
   std::vector<GuideData> mGuideList;
 
   // --- the way it goes
-  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // while it isn't paused
-  void GoBattleStart();
-  void GoBattleIng();
+  void GoBattleStart();  // once the scene stands
+  void GoBattleIng();    // once the battle screen has opened, and both sides are ready
   void GoBattleEnd();
   Battle::BattleSceneState gBattleSceneState = Battle::BattleSceneState::None;
   bool IsBattleIng() const { return gBattleSceneState == Battle::BattleSceneState::BattleIng; }
+  Signal<> mBattleOnUpdate, mBattleOnFixedUpdate;  // until it ends; not while it is paused
 
   bool gPause = false;
-  void PauseGame(bool pause);  // the armies, for a look at one of them
-  void PauseGame();            // the armies, for a guide
+  void PauseGame(bool pause);  // all figures freeze, for a look at one of them
+  void PauseGame();            // the armies stop, for a guide
   void ContinueGame();
-  void PauseBattle();  // the time
+  void PauseBattle();  // the time stops
   void ContinueBatle();
 
   bool gIsCanSpeedUp = false;
@@ -94,10 +91,12 @@ public:
   // --- its end
   bool mBattleEnd = false, mVictory = false;
   bool exitGame = false;  // the player gave up
+  int HurtSoldier = 0;    // soldiers that the other side has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
-  void PassEnd();  // skipped: the stronger one wins
+  void PassEnd();  // skipped: the stronger side wins
   static void ExitBattle();
+  static void ReturnToCity();  // where a battle that is over still shows
   void Clear();
 
   // --- armies
@@ -113,43 +112,66 @@ public:
   }
   const BattleArmyData::Groups& GetOwnFightingList() const { return GetSlefArmyData()->mSoldierGroupList; }
   const BattleArmyData::Groups& GetOwnVicegList() const { return GetSlefArmyData()->mViceToWarTemps; }
-  int SoldierNum(Battle::BattleCamp camp);
-  Formation* GetFormationById(std::int64_t id, Battle::BattleCamp camp) const;
+  Formation* GetFormationById(std::int64_t id, Battle::BattleCamp camp) const { return GetArmyData(camp)->FindFormation(id); }
   Formation* GetFormatonForMaxHP(Battle::BattleCamp camp) const;
-  bool isGeneralAt(glm::vec3 pos, const Formation* but) const;  // one stands there already
+  bool GetGeneralByPos(glm::vec3 pos, const Formation* but) const;  // somebody's general stands there
   int GetPowerNumByCamp(const Formation& src) const;
 
-  void AutoCreateAllCamp();
-  bool AddArmyToFieldByType(Battle::BattleCamp camp);  // the next who waits; false if nobody does
-  void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);
+  void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
+  void AddArmyToFieldByType(Battle::BattleCamp camp);  // the next who waits
+  void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // reserves
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // it has fallen
-  Node* TryShowFormationBirthRange();
-  void HideFormationBirthRange();
-  bool IsInBirthRange(glm::vec3) const { return true; }
+  Node* TryShowFormationBirthRange() { return gPvxCtr->ShowBirthRange(); }
+  void HideFormationBirthRange() { EffectCtr.HideFormationBirthRange(); }
+  Ref<Formation> mSefFormation;  // tapped last
 
   // --- camps
   std::vector<CitadelData> mCitadelDatas;
-  CitadelData* GetCitadelDataByCamp(Battle::BattleCamp camp);  // the blue side has none against a bank or a boss
+  CitadelData* GetCitadelDataByCamp(Battle::BattleCamp camp);  // the attackers of a bank or a boss have none
   int GetArmyHP(Battle::BattleCamp camp);                      // of the camp
   int GetOwnArmyHP() { return GetArmyHP(Battle::BattleCamp::CampBlue); }
   int GetEnemyArmyHP() { return GetArmyHP(Battle::BattleCamp::CampYellow); }
-  std::vector<Ref<Bartizan>> mBartizans;
 
-  // --- items of the whole side
-  void TryUseItem(int itemId, int buffId);  // from the bag: the server must agree
+  // --- items that work on a whole side
+  void TryUseItem(int itemId, int buffId);  // out of the bag: the server must agree
   void UseFocusAttack(int buffId);
   void UseInspireBuff(int configId);
   void UseInspireEnemyBuff(int configId);
-  void TryFocusTarget(std::int64_t formationId);
   void HideAllFocus();
 
 protected:
+  void onUpdate() override;
+  void onFixedUpdate() override;
   void onDestroy() override;
 
 private:
   Battle::BattleType mBattleType = Battle::BattleType::Null;
   std::array<std::unique_ptr<BattleArmyData>, 2> armies_;
-  std::unique_ptr<SyncManager> mSyncManager;
-  std::unique_ptr<BattleState> battleState;
+  Ref<Gesture> mCamGesture;
+
+  static void enter(Battle::BattleType type, BattleInitData data, std::unique_ptr<PvXManager> mode, bool canSpeedUp);
+  void InitBattleData();
+  void tellStory();
+  bool running() const;
+  void everyArmy(const std::function<void(Formation&)>& call);
+
+  void CreatSceneConfig();
+  void SetCitadelDataMsg(Battle::BattleCamp camp);
+  void createTowers();
+  void watchTaps();
+  void InitCamera();
+
+  bool fallen(Battle::BattleCamp camp);
+  void CheckEnd();
+  void CheckEvent();
+  bool won();
+
+  void call(BattleArmyData& army, std::int64_t id, glm::vec3 pos);
+  void OnAddFightScene(GroupInfo& group);
+
+  using Losses = OrderedMap<std::int64_t, std::int32_t>;
+  Losses lossesOf(Battle::BattleCamp camp) const;
+  OrderedMap<std::int32_t, CLS_CampNpcMonster> GetMonsterHPList() const;
+  void tellChallenge(bool victory);
 };

@@ -18,34 +18,33 @@ public:
   eState mState = eState::None;
   eType mType = eType::None;
   std::string effectName;                     // shown there
-  std::vector<std::string> sceneObjPathList;  // what stands there, and its ruins
+  std::string building, ruins;                // objects of the scene, by their paths
   Ref<Node> effectObj;
 
-  Node* GetSeneObj(std::size_t index) const;
-  void fall();  // the ruins take the place of the building
+  void fall() const;  // the ruins take the place of the building
 
 protected:
   void onCreate() override;
   void copyFrom(const Component& other) override;
 };
 
-class BattleSceneConfig : public Component {
-public:
-  static inline Ref<BattleSceneConfig> Instance;
+struct BattleLayout {  // as its text names it
   using Nodes = std::vector<Ref<Node>>;
 
   Ref<Node> CameraViewObj;  // looks down on all that the camera may see
   float MaxDistance = 100, halfFOVValue = 60, viewAspect = 1;
-  Ref<Node> commandArea, commandArea_2;  // where reserves may land
-  Nodes heroSpawnList, enemySpawnList;   // the blue side's, the yellow side's
+  Ref<Node> commandArea, commandArea_2;  // where the reserves of both sides may land
+  Nodes heroSpawnList, enemySpawnList;   // of the blue side, of the yellow side
   Nodes heroBuildList, enemyBuildList;   // places at the walls
   Ref<Node> heroBuild, enemyBuild;       // the camps
-  const Nodes& spawns(Battle::BattleCamp camp) const {
-    return camp == Battle::BattleCamp::CampBlue ? heroSpawnList : enemySpawnList;
-  }
-  const Nodes& walls(Battle::BattleCamp camp) const {
-    return camp == Battle::BattleCamp::CampBlue ? heroBuildList : enemyBuildList;
-  }
+};
+
+class BattleSceneConfig : public Component, public BattleLayout {
+public:
+  static inline Ref<BattleSceneConfig> Instance;
+
+  const Nodes& spawns(Battle::BattleCamp of) const { return of == Battle::BattleCamp::CampBlue ? heroSpawnList : enemySpawnList; }
+  const Nodes& walls(Battle::BattleCamp of) const { return of == Battle::BattleCamp::CampBlue ? heroBuildList : enemyBuildList; }
   Node* camp(Battle::BattleCamp of) const { return (of == Battle::BattleCamp::CampBlue ? heroBuild : enemyBuild).get(); }
 
   void ImportConfig(const std::string& rConfigName);

@@ -1,5 +1,5 @@
 #pragma once
-// Everything that works differently against the computer and against another player. Whoever changes a battle that both see
+// Everything that works differently against the computer and against another player. Whoever changes what both players see
 // does so here, never on an army: against a player it first goes over the wire.
 #include <cstdint>
 #include <glm/vec3.hpp>
@@ -12,7 +12,6 @@
 class Formation;
 class Node;
 class SkillInfo;
-struct BattleArmyData;
 struct BattleInitData;
 
 class PvXManager {
@@ -23,22 +22,14 @@ public:
   virtual void InitBattleData(const BattleInitData& rData) = 0;  // both armies
 
   // --- the field
-  void CreateCampsToFiled();  // all who wait enter, a few each frame
+  void CreateCampsToFiled() { filling_ = true; }  // all who wait enter, a few each frame
   virtual void OnReadyFinished_AllCamp() = 0;
   virtual void OnUpdate();
   virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // a reserve
   virtual Node* ShowBirthRange() = 0;
 
-  // --- the fight
-  void OpenFightingNow();
-  void StopAllAttack();
-  void PauseBattle();  // all of it; PauseGame only the armies
-  virtual void ContinueBatle() = 0;
-  virtual void PauseGame() = 0;
-  virtual void ContinueGame() = 0;
-
   // --- what armies do
-  virtual void goIdle(Formation& ft) = 0;
+  virtual void GoIdle(Formation& ft) = 0;  // and look for an enemy
   virtual void SetToFailing(Formation& ft) = 0;
   virtual void LockTarget(Formation& ft, Formation& target) = 0;
   virtual void TryFocusTarget(std::int64_t formationId) = 0;  // all of the player's, on one enemy

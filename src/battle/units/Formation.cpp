@@ -51,7 +51,6 @@ void Formation::eachSoldierTo(const std::function<std::shared_ptr<SoldierState>(
 void Formation::AddAgner(int) { notBuilt("Formation.AddAgner"); }
 void Formation::BuffJudgment(Formation*, const ConfigBuff&) { notBuilt("Formation.BuffJudgment"); }
 void Formation::ThisGotAddBuff(int) { notBuilt("Formation.ThisGotAddBuff"); }
-bool Formation::IsInvincible() const { return notBuilt("Formation.IsInvincible", false); }
 int Formation::BuffGain() const { return notBuilt("Formation.BuffGain", 0); }
 int Formation::BuffReduction() const { return notBuilt("Formation.BuffReduction", 0); }
 void Formation::buffEffect(const BattleBuffInfo&, bool) { notBuilt("Formation.buffEffect"); }

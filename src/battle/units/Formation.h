@@ -102,7 +102,6 @@ public:
   std::array<std::unique_ptr<BattleBuffInfo>, 10> mBuffDataList;  // empty places are none
   void BuffJudgment(Formation* src, const ConfigBuff& buff);      // takes it, or doesn't
   void ThisGotAddBuff(int buffId);
-  bool IsInvincible() const;
   int BuffGain() const;
   int BuffReduction() const;
   void buffEffect(const BattleBuffInfo& buff, bool add);

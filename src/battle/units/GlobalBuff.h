@@ -4,6 +4,7 @@
 
 class GlobalBuff {
 public:
+  static constexpr int Inspire = 9999, Focus = 9998;  // their buffs
   virtual ~GlobalBuff() = default;
 
   int itemId = 0, buffId = 0;

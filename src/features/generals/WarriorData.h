@@ -15,6 +15,10 @@ struct WarriorData {
 
   WarriorList AdvanceMateralList, UpgradedStarMateralList;  // chosen to be used up
 
+  // --- the battle that the server has opened last
+  std::int64_t mBattleCode = 0;
+  OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // by position
+
   // --- equipment that nobody wears
   std::vector<CLS_EquipInfo> warEquipList;
   OrderedMap<int, std::vector<CLS_EquipInfo>> WarEquipData;  // by EEquipType

@@ -1,0 +1,42 @@
+#include "battle/control/Bartizan.h"
+
+#include <glm/geometric.hpp>
+
+#include "battle/control/BattleAuxiliary.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "battle/view/GameActorLogic.h"
+#include "engine/engine.h"
+
+void Bartizan::Initialization(Battle::BattleCamp camp, int number) {
+  mCamp = camp;
+  index = number;
+  BattleManager::Instance->mBattleOnUpdate.add(scope(), [this] { onUpdate(); });
+}
+
+void Bartizan::onUpdate() {
+  if (mTargetObject && (!mTargetObject->alive() || distanceTo(*mTargetObject) > mAttackRange)) mTargetObject = nullptr;
+  if (!mTargetObject) ProcessFindTarget();
+  if (mTargetObject) Fighting();
+}
+
+float Bartizan::distanceTo(const Formation& army) const { return glm::distance(army.mFlockCenter(), node().worldPosition()); }
+
+void Bartizan::ProcessFindTarget() {
+  float nearest = mAttackRange;
+  for (const auto& army : BattleManager::Instance->FightingTroops(opposite(mCamp)))
+    if (army && army->alive() && distanceTo(*army) < nearest) {
+      mTargetObject = army;
+      nearest = distanceTo(*army);
+    }
+}
+
+// A tower that has waited long enough shoots at once.
+void Bartizan::Fighting() {
+  if (mNowAttackCD >= Asp) {
+    mNowAttackCD = 0;
+    BattleAuxiliary::doAttack(*this, *mTargetObject);
+    if (auto* actor = node().get<GameActorLogic>()) actor->mBattleLogic.NormalAttack();
+  }
+  mNowAttackCD += float(engine().deltaTime());
+}

@@ -1,0 +1,167 @@
+#include "battle/control/BattleAuxiliary.h"
+
+#include <algorithm>
+#include <array>
+
+#include "app/AppMain.h"
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "battle/control/Bartizan.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleRecord.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/units/Formation.h"
+#include "battle/units/PlayerLotation.h"
+#include "battle/units/Soldier.h"
+#include "battle/view/DisplayActorManager.h"
+#include "battle/view/GameActorLogic.h"
+#include "battle/view/SolSoldierHpItem.h"
+#include "data/tables/warriors.h"
+#include "engine/engine.h"
+#include "engine/split.h"
+#include "resources/CacheTempManager.h"
+
+using namespace Battle;
+
+// --- harm
+
+void BattleAuxiliary::DoAttackByHp(Formation* src, Formation& def, AttackResultType type, int hurt) {
+  if (!def.alive()) return;
+  auto& battle = *BattleManager::Instance;
+  if (src) battle.gFightLog.AddHurtLog(src->mSolFormatInfo->mADCamp, src->ID, hurt);
+  def.attribute().ReduceHp(hurt);
+  battle.mEvents.OnChange_FormationHP(def, type, -hurt, src);
+  if (!def.alive()) {
+    battle.mEvents.OnFormation_Fial(def);
+    def.OnZero_HP();
+  }
+  if (AppMain::mode != AppMode::Release) MessageDispatcher::SendMessage("战斗调试", Ref(def));
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_SoldierCount_Event);
+}
+
+void BattleAuxiliary::doAttack(const Bartizan& att, Formation& def) {
+  const auto& attribute = def.attribute();
+  const auto kept = 1 - float(def.mSolFormatInfo->mBattleWarriorData->mWariorInfo->FromJob0Counter);
+  const auto through = 1 - attribute.Def() / (attribute.Def() + 1);
+  const auto hurt = kept * (att.Atk * through * (1 - attribute.Dmgdown()));
+  DoAttackByHp(nullptr, def, AttackResultType::ResultCommon, BattleManager::Instance->BuffCtr.IsHaveInvincible(def) ? 0 : int(hurt));
+}
+
+void BattleAuxiliary::DoAttackCitadel(Formation& att, int most) {
+  auto& battle = *BattleManager::Instance;
+  auto* camp = battle.GetCitadelDataByCamp(opposite(att.camp()));
+  if (battle.gPause || !camp) return;
+  MainManager::Music().Play("battle_genericskill_wall_hit1");
+  const int hurt = std::clamp(most, 0, camp->mCurrentHP);
+  camp->ReduceHP(hurt);
+  battle.mEvents.OnChange_TentHP(*camp, -hurt);
+  BattleRecord::citadelHit(*att.mSolFormatInfo, *camp, hurt);
+}
+
+// --- entering the field
+
+namespace {
+
+glm::vec3 placeOf(const GroupInfo& group, int armyIndex) {
+  if (group.birthPos != glm::vec3(0)) return group.birthPos;
+  const auto& spawns = BattleSceneConfig::Instance->spawns(group.soldierFormation.mCamp);
+  if (spawns.empty()) return glm::vec3(0);
+  const bool hasOwn = group.posIndex >= 0 && group.posIndex < std::min(BattleInfo::gMainPosNum, int(spawns.size()));
+  const auto& spawn = spawns[std::size_t(hasOwn ? group.posIndex : armyIndex) % spawns.size()];
+  return spawn ? spawn->worldPosition() : glm::vec3(0);
+}
+
+void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
+  actor.node().setWorldPosition(at);
+  army.LookAtTargetRotation(actor.node());
+  // The other player's client says where it goes from here.
+  if (betweenPlayers(BattleManager::Instance->GetBattleType())) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
+}
+
+Node* nearestWall(glm::vec3 from, BattleCamp of) {
+  const auto& walls = BattleSceneConfig::Instance->walls(of);
+  const auto distance = [&](const Ref<Node>& wall) { return wall ? glm::distance(wall->worldPosition(), from) : 1048575.f; };
+  const auto nearest = std::ranges::min_element(walls, {}, distance);
+  return nearest == walls.end() ? nullptr : nearest->get();
+}
+
+}  // namespace
+
+void BattleAuxiliary::ArmyGoingFighting(GroupInfo& group, int armyIndex) {
+  auto& army = *group.formation;
+  auto& fighting = BattleManager::Instance->FightingTroops(army.camp());
+  if (std::ranges::find(fighting, Ref(army)) == fighting.end()) fighting.push_back(army);
+  const auto at = placeOf(group, armyIndex);
+
+  if (army.mLogic) {  // it has been here before
+    place(*army.mLogic, army, at);
+    army.AgainTheFight(army.camp() == BattleCamp::CampYellow ? nearestWall(at, BattleCamp::CampBlue) : nullptr);
+    return;
+  }
+  const auto& general = *group.eneral.mWariorInfo;
+  const auto made = [army = Ref(army), &general, at](GameActorLogic* actor) {
+    if (!army || !actor) return;
+    const auto blows = split(general.AtkAction, '|');
+    actor->mAtkList.assign(blows.begin(), blows.end());
+    actor->node().setScale(glm::vec3(1.5f));
+    actor->soldierType = general.Soldiers;
+    actor->mBattleLogic.mFormation = army;
+    army->mLogic = actor;
+    place(*actor, *army, at);
+    actor->mBattleLogic.CreateSoldiers();
+    std::vector<Node*> figures{&actor->node()};
+    for (const auto& soldier : actor->mBattleLogic.soldierAimList) figures.push_back(soldier.get());
+    army->JoinTheFight(figures);
+  };
+  MainManager::DisplayActor().CreatActor(general.BattleModel, DisplayActorManager::eActorType::Battle, made);
+}
+
+// --- taps
+
+namespace {
+
+void playSelected(const Formation& army) {
+  static constexpr std::array sounds{"battle_select_bubing", "battle_select_qiangbing", "battle_select_gongbing", "battle_select_dunbing"};
+  const auto job = std::size_t(army.mSolFormatInfo->mBattleWarriorData->mWariorInfo->Job);
+  MainManager::Music().Play(sounds[job < sounds.size() ? job : 0]);
+}
+
+void showTapped(glm::vec3 point) {
+  auto* mark = CacheTempManager::Instance().GetResobj("eff_xuanzhong_dianji");
+  if (!mark) return;
+  CommonTool::Reset(*mark);
+  mark->setWorldPosition(point);
+  engine().scheduler.after(BattleManager::Instance->scope(), 1, [mark = Ref(mark)] {
+    if (mark) mark->destroy();
+  });
+}
+
+}  // namespace
+
+void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
+  auto& selected = BattleManager::Instance->mSefFormation;
+  const auto* soldier = hit.node->getInParents<Soldier>();
+  const auto army = soldier ? soldier->mFormation : nullptr;
+  if (army && army->IsSelf()) {
+    selected = army;
+    playSelected(*army);
+    return;
+  }
+  if (!selected) return;
+  auto* tower = hit.node->getInParents<Bartizan>();
+  const auto& walls = BattleSceneConfig::Instance->walls(opposite(selected->camp()));
+  const auto wall = std::ranges::find(walls, hit.node);
+  if (army) {
+    if (army->alive()) selected->setTargetPos(army.get());
+  } else if (tower) {
+    if (tower->mCamp != selected->camp()) selected->setTargetPos(nullptr, tower);
+  } else if (wall != walls.end()) {
+    selected->SetCitadel(wall->get());
+  } else {
+    showTapped(hit.point);
+    selected->MandatoryPos({hit.point.x, 0, hit.point.z});
+    MainManager::Music().Play("Random_click_move");
+  }
+}

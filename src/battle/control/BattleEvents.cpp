@@ -1,0 +1,188 @@
+#include "battle/control/BattleEvents.h"
+
+#include "app/DispatcherName.h"
+#include "app/HeroBirthEffect.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/random.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "battle/units/PassiveEvents.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/Soldier.h"
+#include "battle/view/SolSoldierHpItem.h"
+#include "data/LanguageManager.h"
+#include "data/tables/skills.h"
+#include "data/tables/warriors.h"
+#include "resources/CacheTempManager.h"
+
+using namespace Battle;
+using PassiveEvents::CheckRunEvent, PassiveEvents::Event;
+
+namespace {
+
+bool outOfMind(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || ft.mSolFormatInfo->IsConfusionIng; }
+
+const ConfigWarrior& general(const Formation& ft) { return *ft.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
+
+bool ownLegend(const Formation& ft) { return general(ft).Quality >= 5 && ft.IsSelf(); }
+
+// The formula tells what kind of blow it is. 0: none that passive skills ask for.
+int kindOf(const SkillInfo& skill) {
+  const int effect = skill.mSillConfig->EffectType;
+  return effect == 10 || effect == 20 || effect == 30 ? effect / 10 : 0;
+}
+
+// Runs the passive skills for one kind of blow, then those for any.
+HurtInfo runBlow(Event any, Formation& owner, Formation& other, HurtInfo hurt, int kind) {
+  if (kind) hurt = CheckRunEvent(owner, &other, Event(any + kind), hurt).hurt;
+  return CheckRunEvent(owner, &other, any, hurt).hurt;
+}
+
+void speak(const std::string& voice) {
+  if (voice.size() > 1) MainManager::Music().Play(voice);
+}
+
+void say(const Formation& ft, const std::string& text, const std::string& voice) {
+  if (ft.mSoldierHpItem) ft.mSoldierHpItem->ShowTips(LanguageManager::GetTextByKey(text));
+  speak(voice);
+}
+
+}  // namespace
+
+// --- hits
+
+HurtInfo BattleEvents::OnFormation_Attack(Formation& src, Formation& target, HurtInfo hurt, const SkillInfo& skill) const {
+  return outOfMind(src) ? hurt : runBlow(Event::Attack, src, target, hurt, kindOf(skill));
+}
+
+HurtInfo BattleEvents::OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const {
+  return outOfMind(attacked) ? hurt : runBlow(Event::BeAttack, attacked, attacker, hurt, outOfMind(attacker) ? 0 : kindOf(skill));
+}
+
+HurtInfo BattleEvents::OnFormation_Treatment(Formation& healer, Formation& healed, HurtInfo hurt) const {
+  return outOfMind(healer) ? hurt : CheckRunEvent(healer, &healed, Event::Treatment, hurt).hurt;
+}
+
+HurtInfo BattleEvents::OnFormation_BeTreatment(Formation& healed, Formation& healer, HurtInfo hurt) const {
+  return CheckRunEvent(healed, &healer, Event::BeTreatment, hurt).hurt;
+}
+
+void BattleEvents::OnFormation_BeatTarget(Formation& killer, Formation& killed) const {
+  if (outOfMind(killer)) return;
+  CheckRunEvent(killer, &killed, Event::BeatTarget);
+  if (ownLegend(killer)) say(killer, general(killer).KillDes, general(killer).KillVoice);
+}
+
+void BattleEvents::OnAttack_Formation(Formation& target) const { ++target.Data.BeAttack; }
+
+// --- an army's way
+
+void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_Army_OnCreate, Ref(ft));
+  if (ft.mSoldierHpItem) ft.mSoldierHpItem->setHpSlider(ft.attribute().CurrentHP(), ft.attribute().MaxHp());
+  if (!BattleManager::Instance->IsBattleIng()) return;
+
+  if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::JoinBattle);
+  if (general(ft).Quality < 5) return;
+  if (auto* effect = ft.mLeader ? CacheTempManager::Instance().GetResobj("eff_wujiang_shangchang_c") : nullptr) {
+    effect->setParent(ft.mLeader->node());
+    effect->setPosition(glm::vec3(0));
+    effect->add<HeroBirthEffect>();
+  }
+  if (ft.IsSelf()) say(ft, general(ft).PutInDes, general(ft).PutInVoice);
+}
+
+void BattleEvents::OnFormation_Reborn(Formation& ft) const {
+  if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::Reborn);
+}
+
+void BattleEvents::OnPassiveCheck(Formation& ft) const {
+  if (outOfMind(ft)) return;
+  for (const auto event : {Event::AttackCount, Event::HPLow, Event::BeAttackCount, Event::HPLow}) CheckRunEvent(ft, nullptr, event);
+}
+
+bool BattleEvents::OnWarriorDeading(Formation& ft) const {
+  if (ft.camp() == BattleCamp::CampBlue) MessageDispatcher::SendMessage(DispatcherName::UI_Battle_WarriorDead_front, ft.ID);
+  return outOfMind(ft) || !CheckRunEvent(ft, nullptr, Event::Failing).fired;
+}
+
+void BattleEvents::OnFormation_Fial(Formation& fallen) const {
+  if (ownLegend(fallen) && fallen.mSoldierHpItem) fallen.mSoldierHpItem->ShowFail("");
+}
+
+void BattleEvents::OnWarriorDeaded(Formation& ft) const {
+  if (auto* bar = ft.mSoldierHpItem.get()) {
+    bar->Reset();
+    bar->node().setActive(false);
+    ft.mSoldierHpItem = nullptr;
+  }
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_WarriorDead);
+  MessageDispatcher::SendMessage(DispatcherName::Page_BattleUI_ArmyFaildLog, Ref(ft));
+}
+
+void BattleEvents::OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) const {
+  if ((skill.IsAnger() || skill.IsPassIve()) && ft.mSoldierHpItem) {
+    ft.mSoldierHpItem->ShowSkillEffect(skill);
+    MessageDispatcher::SendMessage(DispatcherName::Page_BattleUI_RunSkill, ft.ID);
+    MessageDispatcher::SendMessage(DispatcherName::Page_BattleUI_SkillLog, SkillUse{ft, &skill});
+  }
+  if (skill.IsAnger() && !outOfMind(ft)) {
+    CheckRunEvent(ft, nullptr, Event::UseAnger);
+    if (ownLegend(ft)) speak(general(ft).SkillVoice);
+  }
+  const int effect = skill.mSillConfig->EffectType;
+  if (effect != 50 && effect != 60 && effect != 61) ++ft.Data.Attack;  // healing is no attack
+}
+
+void BattleEvents::OnChange_FormationHP(Formation& ft, AttackResultType type, int num, Formation* src) const {
+  const bool healed = type == AttackResultType::Treatment || num > 0;
+  if (auto* bar = ft.mSoldierHpItem.get()) {
+    const auto by = !src || ft.IsSelf() ? "" : fmt::format("({})", LanguageManager::GetTextByKey(src->mSolFormatInfo->mBattleWarriorData->Name));
+    if (type == AttackResultType::Treatment || !ft.IsSelf()) bar->setHurtText(type, num, by);
+    bar->setHpSlider(ft.attribute().CurrentHP(), ft.attribute().MaxHp());
+  }
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyChange_Event, Ref(ft));
+  if (healed) ft.CheckHPAdd();
+  else ft.CheckHPLoss();
+  if (!healed && !ft.IsSelf()) BattleManager::Instance->HurtSoldier -= num;
+}
+
+void BattleEvents::OnChange_FormationMP(Formation& ft) const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyMp_Event, Ref(ft));
+}
+
+void BattleEvents::OnChange_FormationBuffs(Formation& ft) const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_UpDataWarriorBuff_Event, Ref(ft));
+}
+
+// --- the whole battle
+
+void BattleEvents::OnReadyFinished_Battlefield() const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_BattleField_OnReadyFinished);
+}
+
+void BattleEvents::OnBattleStarted() const {
+  std::vector<Formation*> legends;
+  for (const auto* group : BattleManager::Instance->GetOwnFightingList())
+    if (group->formation && ownLegend(*group->formation)) legends.push_back(group->formation.get());
+  if (legends.empty()) return;
+  const auto& speaker = *legends[std::size_t(Util::Random(0, int(legends.size())))];
+  say(speaker, general(speaker).PutInDes, general(speaker).PutInVoice);
+}
+
+void BattleEvents::OnChange_TentHP(CitadelData& citade, int num) const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyHp_Event, CampHpChange{citade.mCamp, num});
+}
+
+void BattleEvents::NewBuffed_Global(const ConfigBuff& buff) const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspire, buff.Desc);
+}
+void BattleEvents::BuffedEnd_Global() const { MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspire, std::string()); }
+
+void BattleEvents::OnUseing_SkillBaging(int combatType) const {
+  auto& battle = *BattleManager::Instance;
+  if (combatType == GlobalBuff::Inspire) battle.gPvxCtr->UseInspireBuff(combatType);
+  if (combatType == GlobalBuff::Focus) battle.UseFocusAttack(combatType);
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_UseBuff_Event, combatType);
+}

@@ -1,0 +1,270 @@
+#include "battle/control/BattleManager.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/Gesture.h"
+#include "app/MessageDispatcher.h"
+#include "app/UCamera.h"
+#include "app/UTLog.h"
+#include "battle/control/BattleAuxiliary.h"
+#include "battle/control/BattleData.h"
+#include "battle/control/BattleRecord.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/control/PveMode.h"
+#include "battle/control/battle_constants.h"
+#include "battle/control/battle_scene.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
+#include "battle/view/SolSoldierHpItem.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/battles.h"
+#include "data/tables/levels.h"
+#include "engine/engine.h"
+#include "engine/format.h"
+#include "engine/preferences.h"
+#include "engine/world/space.h"
+#include "handlers/Profile.h"
+#include "resources/ObjectPoolManager.h"
+#include "ui/UIManager.h"
+
+using namespace Battle;
+
+// --- entering
+
+void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
+  enter(type, std::move(data), std::make_unique<PveMode>(), true);
+}
+void BattleManager::EnterBattleSceneNPC(BattleType type, BattleInitData data) {
+  enter(type, std::move(data), std::make_unique<PveMode>(), false);
+}
+void BattleManager::EnterBattleScenePVP(BattleType, BattleInitData) { notBuilt("PvPMode"); }
+void BattleManager::EnterBattleSceneTeaching(BattleType type, BattleInitData data) {
+  enter(type, std::move(data), std::make_unique<PveMode>(), false);
+}
+
+void BattleManager::enter(BattleType type, BattleInitData data, std::unique_ptr<PvXManager> mode, bool canSpeedUp) {
+  const auto scene = GetSceneNameByBattoleType(type, data);
+  if (scene.empty()) return UTLog::Error("未找到对应的战斗场景> {} 战斗编号:{}", nameOf(type), data.id);
+  if (Instance) Instance->Clear();
+
+  auto& node = engine().activeScene().addChild("BattleManager");
+  engine().keep(node);
+  auto& battle = node.add<BattleManager>();
+  Instance = battle;
+  battle.mBattleType = type;
+  battle.mInitData = std::move(data);
+  battle.gPvxCtr = std::move(mode);
+  battle.gIsCanSpeedUp = canSpeedUp;
+  battle.InitBattleData();
+
+  MainManager::Scene().LoadScene(scene, GameSceneManager::SceneType::BattleScene, [battle = Ref(battle)] {
+    if (battle) battle->tellStory();
+  });
+}
+
+void BattleManager::InitBattleData() {
+  using battle_constants::number;
+  BattleData::gMaxAnger = int(number(EGlobalId::max_RagePower));
+  gPvxCtr->InitBattleData(mInitData);
+  gBattleInfo.gCityHPSpeed = int(number(EGlobalId::营帐单次伤害, 1));
+  gInspire.gFreeCount = 1;
+  gFocus.gFreeCount = mInitData.gFreeFocusCount;
+  for (GlobalBuff* item : std::initializer_list<GlobalBuff*>{&gInspire, &gFocus}) item->gCanUseCount = item->gFreeCount + 1;
+
+  const auto length = mBattleType == BattleType::Tower   ? EGlobalId::爬塔副本战斗时长
+                      : mBattleType == BattleType::Arena ? EGlobalId::竞技场战斗时长
+                                                         : EGlobalId::主线副本战斗时长;
+  TimeCtr.Init(mBattleType == BattleType::Teaching ? 300 : number(length, 180));
+}
+
+// Some battles are a part of the story, and begin with it.
+void BattleManager::tellStory() {
+  int story = 0;
+  if (mBattleType == BattleType::StoryLevel) {
+    const auto* station = ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId);
+    story = station ? station->StoryBeforeId : 0;
+  } else if (mBattleType == BattleType::Teaching) {
+    const auto* first = ConfigUtil::mConfigTeachStageData[1];
+    story = first ? parseInt(first->StoryBefore).value_or(0) : 0;
+  }
+  const auto begin = [battle = Ref(this)] {
+    if (battle) battle->GoBattleStart();
+  };
+  if (!story || !GameMsgHandler::PlayStoryLine(story, begin, mBattleType != BattleType::Teaching)) begin();
+}
+
+// --- the way it goes
+
+void BattleManager::GoBattleStart() {
+  gBattleSceneState = BattleSceneState::Enter;
+  CreatSceneConfig();
+  for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) SetCitadelDataMsg(camp);
+  createTowers();
+  watchTaps();
+  InitCamera();
+  MainManager::UI().OpenUI("Page_BattleUI", EUIOderType::StackUI);
+}
+
+void BattleManager::GoBattleIng() {
+  gBattleSceneState = BattleSceneState::BattleIng;
+  if (BattleRecord::isRecord) BattleRecord::begin();
+  everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
+  TimeCtr.BeginTimer();
+  mEvents.OnBattleStarted();
+}
+
+void BattleManager::GoBattleEnd() {
+  if (gBattleSceneState == BattleSceneState::End) return;
+  gBattleSceneState = BattleSceneState::End;
+  everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
+  const bool victory = won();
+  engine().scheduler.after(scope(), 0.5, [this, victory] { EndBattle(victory); });
+}
+
+// Once the battle is decided, nothing more happens in it.
+bool BattleManager::running() const {
+  return !gPause && (gBattleSceneState == BattleSceneState::Enter || gBattleSceneState == BattleSceneState::BattleIng);
+}
+
+void BattleManager::onUpdate() {
+  if (!running()) return;
+  if (mCamGesture) mCamGesture->_update();
+  mBattleOnUpdate();
+  if (IsBattleIng()) {
+    CheckEnd();
+    CheckEvent();
+  }
+  gPvxCtr->OnUpdate();
+  BuffCtr.OnUpdate();
+  TimeCtr.OnUpdate();
+}
+
+void BattleManager::onFixedUpdate() {
+  if (!running()) return;
+  mBattleOnFixedUpdate();
+  BuffCtr.OnLateUpdate();
+  TimeCtr.OnLateUpdate();
+}
+
+// All that stand. The call may take some off the field.
+void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
+  for (const auto* troops : {&mBlueFightingTroops, &mYellowFightingTroops})
+    for (const auto& army : std::vector(*troops))
+      if (army && army->alive()) call(*army);
+}
+
+// --- how it ends
+
+bool BattleManager::fallen(BattleCamp camp) {
+  const auto* citadel = GetCitadelDataByCamp(camp);
+  return citadel && citadel->mCurrentHP == 0;
+}
+
+// One side may fall to the last man: the other then takes its camp. Who attacks without a camp of his own has lost, though.
+void BattleManager::CheckEnd() {
+  const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(), yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
+  const bool hopeless = blueGone && (yellowGone || !GetCitadelDataByCamp(BattleCamp::CampBlue));
+  if (hopeless || fallen(BattleCamp::CampBlue) || fallen(BattleCamp::CampYellow)) GoBattleEnd();
+}
+
+// Against the computer only its camp counts; between players also who has more soldiers left.
+bool BattleManager::won() {
+  if (fallen(BattleCamp::CampBlue)) return false;
+  if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;
+  if (fallen(BattleCamp::CampYellow)) return true;
+  const auto soldiers = [this](BattleCamp camp) {
+    int all = 0;
+    for (const auto& army : FightingTroops(camp)) all += army ? army->SoldiersNum() : 0;
+    return all;
+  };
+  return betweenPlayers(mBattleType) && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
+}
+
+// Somebody has come near a camp: the battle screen shows where.
+void BattleManager::CheckEvent() {
+  constexpr float near = 10;
+  if (cameraSys.isRuned) return;
+  for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
+    const auto* aim = BattleSceneConfig::Instance->camp(opposite(camp));
+    const bool arrived = aim && std::ranges::any_of(FightingTroops(camp), [&](const Ref<Formation>& army) {
+                           return army && glm::distance(army->mFlockCenter(), aim->worldPosition()) < near;
+                         });
+    if (arrived) return MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyLearBuild_Event, opposite(camp));
+  }
+}
+
+// --- pausing
+
+void BattleManager::PauseGame(bool pause) {
+  gPause = pause;
+  everyArmy([&](Formation& army) {
+    if (pause) army.OnPauseGame();
+    else army.OnResumeGame();
+    if (army.mSoldierHpItem && mBattleType != BattleType::Teaching) army.mSoldierHpItem->node().setActive(!pause);
+  });
+}
+
+void BattleManager::PauseGame() {
+  everyArmy([](Formation& army) { army.Stop(); });
+  gPause = true;
+}
+
+void BattleManager::ContinueGame() {
+  gPause = false;
+  everyArmy([](Formation& army) {
+    if (army.CurrentState() && army.CurrentState()->State() == FState::Move) army.SetMove();
+  });
+}
+
+void BattleManager::PauseBattle() { engine().timeScale = 0; }
+
+void BattleManager::ContinueBatle() {
+  engine().timeScale = 1;
+  if (gIsCanSpeedUp) SetBattleSpeed();
+}
+
+// --- the speed, which each player chooses for himself
+
+namespace {
+
+std::string speedKey() {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  return fmt::format("{}_battlespeedindex", player ? player->Puid : 0);
+}
+
+}  // namespace
+
+int BattleManager::GetSpeedUpIndex() const { return std::clamp(preferences().getInt(speedKey()), 0, int(gSpeedList.size()) - 1); }
+void BattleManager::SetBattleSpeed() const { engine().timeScale = gSpeedList[std::size_t(GetSpeedUpIndex())]; }
+void BattleManager::SetNextSpeed() { preferences().setInt(speedKey(), (GetSpeedUpIndex() + 1) % int(gSpeedList.size())); }
+
+// --- the field
+
+void BattleManager::CreatSceneConfig() {
+  const auto name = "pre_sceneConfig_" + engine().activeScene().name;
+  auto* layout = MainManager::Pool().GetObjectPoolRes(name);
+  if (!layout) layout = &engine().activeScene().addChild(name);
+  layout->getOrAdd<BattleSceneConfig>().ImportConfig("conf_" + name);
+}
+
+void BattleManager::watchTaps() {
+  auto* camera = world::Camera::main();
+  if (!camera) return;
+  mCamGesture = camera->node().getOrAdd<Gesture>();
+  mCamGesture->OnGestureTap.add(scope(), [this](float moved) {
+    if (moved >= 10 || gPause) return;
+    if (const auto hit = world::space().touched(mCamGesture->LastPoint())) BattleAuxiliary::OnTargetRaycast(*hit);
+  });
+}
+
+// The defender looks at the field from his own side.
+void BattleManager::InitCamera() {
+  if (!betweenPlayers(mBattleType) || GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
+  const auto* place = engine().find("cameraLocation_P2");
+  auto* camera = world::Camera::main();
+  if (auto* rig = camera ? camera->node().get<UCamera>() : nullptr; rig && place) rig->ForcusPos(place->worldPosition());
+}

@@ -1,0 +1,66 @@
+#include "battle/control/BattleSceneConfig.h"
+
+#include <cmath>
+
+#include "battle/view/GameConfigManager.h"
+#include "engine/engine.h"
+#include "engine/world/authored.h"
+#include "resources/ResourceManager.h"
+
+namespace {
+
+const world::Authored<ScenePoint> authored{
+    "ScenePoint",
+    {{"index", &ScenePoint::index},
+     {"state", &ScenePoint::mState, {{"we", ScenePoint::eState::We}, {"enemy", ScenePoint::eState::Enemy}}},
+     {"type", &ScenePoint::mType, {{"wall", ScenePoint::eType::Wall}, {"tower", ScenePoint::eType::Bartizan}, {"gate", ScenePoint::eType::WallHitEff}}},
+     {"effect", &ScenePoint::effectName},
+     {"building", &ScenePoint::building},
+     {"ruins", &ScenePoint::ruins}}};
+
+}  // namespace
+
+void ScenePoint::onCreate() {
+  if (effectName.empty()) return;
+  ResourceManager::Load(scope(), effectName, BundleType::EFFECT, [this](Node* effect) {
+    if (!effect) return;
+    effect->setParent(node(), Keep::LocalPlace);
+    effect->setPosition(glm::vec3(0));
+  });
+}
+
+void ScenePoint::copyFrom(const Component& other) {
+  const auto& from = static_cast<const ScenePoint&>(other);
+  index = from.index, mState = from.mState, mType = from.mType;
+  effectName = from.effectName, building = from.building, ruins = from.ruins;
+}
+
+void ScenePoint::fall() const {
+  auto *stands = engine().find(building), *fallen = engine().find(ruins);
+  if (!stands || !fallen) return;
+  stands->setActive(false);
+  fallen->setActive(true);
+}
+
+void BattleSceneConfig::ImportConfig(const std::string& rConfigName) {
+  const auto text = GameConfigManager::ImportConfig(rConfigName);
+  if (text) GameConfigManager::Read(*text, node(), static_cast<BattleLayout&>(*this));
+  else logs::error("the battle field has no layout: there is no text {}", rConfigName);
+}
+
+ScenePoint* BattleSceneConfig::GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index) const {
+  ScenePoint* found = nullptr;
+  node().visit([&](Node& below) {
+    auto* point = found ? nullptr : below.get<ScenePoint>();
+    if (point && point->mType == type && point->mState == state && point->index == index) found = point;
+  });
+  return found;
+}
+
+std::array<glm::vec3, 4> BattleSceneConfig::GetCorners(float distance) const {
+  const float height = std::tan(glm::radians(halfFOVValue * 0.5f)) * distance;
+  const auto turned = CameraViewObj->worldRotation();
+  const auto middle = CameraViewObj->worldPosition() + turned * glm::vec3(0, 0, distance);
+  const auto up = turned * glm::vec3(0, height, 0), right = turned * glm::vec3(height * viewAspect, 0, 0);
+  return {middle - right + up, middle + right + up, middle - right - up, middle + right - up};
+}

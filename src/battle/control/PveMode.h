@@ -1,0 +1,30 @@
+#pragma once
+// Against the computer: everything happens at once.
+#include "battle/control/PvXManager.h"
+
+class PveMode : public PvXManager {
+public:
+  void InitBattleData(const BattleInitData& rData) override;
+
+  void OnReadyFinished_AllCamp() override;
+  void OnUpdate() override;
+  void CreateGeneral(std::int64_t id, glm::vec3 pos) override;
+  Node* ShowBirthRange() override;
+
+  void GoIdle(Formation& ft) override;
+  void SetToFailing(Formation& ft) override;
+  void LockTarget(Formation& ft, Formation& target) override;
+  void TryFocusTarget(std::int64_t formationId) override;
+  void UseSkill(Formation& src, int id) override;
+  void UseSkillCompel(Formation& src, SkillInfo& skill) override;
+  void TriggerBuff(Formation& src, const std::vector<Formation*>& needHurt, int buffId, BuffMountType montType) override;
+  void DispelBuff(Formation& ft, int type) override;
+  void UseInspireBuff(int configId) override;
+  void DoAttckHP(Formation& src, Formation& target, Battle::AttackResultType type, int hp) override;
+  void DoAddHP(Formation& target, Battle::AttackResultType type, int hp) override;
+
+private:
+  float checkTime = 2, checkDtime = 0;  // seconds between looks at the enemy's reserves
+
+  void CheckAIArmy() const;
+};

@@ -1,0 +1,99 @@
+#include "battle/control/battle_resources.h"
+
+#include <set>
+
+#include "app/MusicManager.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/SkillInfo.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/battles.h"
+#include "data/tables/skills.h"
+#include "data/tables/warriors.h"
+#include "engine/split.h"
+#include "resources/CacheTempManager.h"
+#include "resources/ResourcesPreload.h"
+
+namespace {
+
+const std::vector<std::string> effects{
+    // what armies and their skills show
+    "eff_leader_full_gongjijiasu_spell", "eff_skill_pojia_spell", "eff_skill_pojia_hit_yuan", "eff_leader_full_jiasu_buff",
+    "eff_leader_full_gongjijiasu_buff", "eff_bubing_hit", "eff_gongjian_hit", "eff_qiangbing_hit", "eff_qibing_hit",
+    "eff_bubing_attack", "eff_qibing_attack", "eff_gongjian", "eff_pve_tishiquyu", "eff_buff_hunluan", "eff_buff_chaofeng",
+    "eff_buff_zhiliao", "eff_buff_zhongdu", "eff_buff_ranshao", "eff_buff_liuxue", "eff_buff_jiagong", "eff_buff_jiadun",
+    "eff_buff_jiagedang", "eff_wujiang_shangchang_c", "eff_bubing_atack", "eff_dunbing_atack", "eff_qi_qiangbing_atack",
+    "eff_qiangbing_atack", "eff_gongbing_atack", "eff_char_xiaowei_attack", "eff_pve_guwu_hongse", "eff_pve_guwu_lanse",
+    // markers on the field
+    "eff_chuansong_hong", "eff_chuansong_lan", "eff_ui_jiantou_jihuo", "eff_xuanzhong_blue", "eff_xuanzhong_red",
+    "eff_xuanzhong_dianji", "eff_chengmen_hit",
+    // on the battle screen
+    "eff_ui_levelup", "eff_ui_jiasu_blue", "eff_ui_jiasu_red", "eff_ui_Sol_BattleArmyItem_char", "eff_ui_Sol_BattleArmyItem_actor",
+    "eff_ui_Sol_BattleArmyItem_chudong", "eff_ui_zdtx_bg", "eff_ui_zdtx_bg_blue", "eff_ui_zdtx_bg_ssr", "eff_ui_zdtx_bg_ssr_yellow",
+    "eff_ui_zidongzhandou", "eff_ui_yuanjun_k", "eff_ui_nuqi", "eff_ui_siwang"};
+
+const std::vector<std::string> sounds{  // by their keys
+    "battle_ui_win", "battle_ui_lose", "battle_genericskill_kaizhan", "battle_genericskill_kaizhanhuhan", "battle_bgm_zhangufx",
+    "battle_genericskill_dust", "Random_click_move", "battle_genericskill_wall_hit1", "battle_genericskill_wall_die",
+    "Random_click_attack", "battle_genericskill_skill", "notice_ui_button"};
+
+class Needs {
+public:
+  void add(BundleType type, const std::string& name) {
+    if (name.size() < 2) return;  // "0" and the like stand for none
+    if (type == BundleType::ACTOR || type == BundleType::EFFECT) {
+      auto& templates = CacheTempManager::Instance();
+      const bool known = templates.IsExist(name);
+      if (known) templates.AddLoadCount(name);
+      else templates.Register(name);
+      if (known) return;
+    }
+    if (names_.insert(name).second) MainManager::ResLoad().AddLoadFile(type, name);
+  }
+  void addSound(const std::string& key) {
+    if (key.size() > 1) add(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
+  }
+
+private:
+  std::set<std::string> names_;
+};
+
+void addBuffs(Needs& needs, const std::string& list) {
+  for (const auto entry : split(list, '|')) {
+    const auto* buff = ConfigUtil::mConfigBuffData.find(entry.substr(0, entry.find('_')));
+    if (buff) needs.add(BundleType::EFFECT, buff->Resource);
+  }
+}
+
+void addSkill(Needs& needs, const SkillInfo& skill) {
+  for (const auto& row : ConfigUtil::mConfigTemplaceData)
+    if (row.SkillTemplate == skill.mSillConfig->SkillTemplate)
+      for (const auto& effect : {row.EffSpell, row.EffFly, row.EffHit}) needs.add(BundleType::EFFECT, effect);
+  const auto& level = *skill.mSkillConfigData;
+  for (const auto& buffs : {level.AfterBuffId, level.AfterEnemyBuffId, level.AfterFriendBuffId, level.AfterSelfBuffId})
+    addBuffs(needs, buffs);
+}
+
+void addGroup(Needs& needs, const GroupInfo& group) {
+  const auto& general = *group.eneral.mWariorInfo;
+  needs.add(BundleType::ACTOR, general.BattleModel + "_Low");
+  for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice}) needs.addSound(voice);
+  if (const auto* soldiers = group.eneral.mSoldierInfo) {
+    const bool blue = group.soldierFormation.mCamp == Battle::BattleCamp::CampBlue;
+    needs.add(BundleType::ACTOR, soldiers->Model + (blue ? "_b" : "_r"));
+    for (const auto& sound : {soldiers->AtkSound, soldiers->MoveSound}) needs.addSound(sound);
+  }
+  for (const auto& skill : group.soldierFormation.mSkillList) addSkill(needs, *skill);
+}
+
+}  // namespace
+
+void loadBattleResources(const std::string& scene) {
+  Needs needs;
+  needs.add(BundleType::PREFABS, "pre_sceneConfig_" + scene);
+  for (const auto& sound : sounds) needs.addSound(sound);
+  for (const auto& effect : effects) needs.add(BundleType::EFFECT, effect);
+  for (const auto camp : {Battle::BattleCamp::CampBlue, Battle::BattleCamp::CampYellow})
+    if (const auto* army = BattleManager::Instance ? BattleManager::Instance->GetArmyData(camp) : nullptr)
+      for (const auto& group : army->mAllSoldierMap) addGroup(needs, *group);
+  needs.add(BundleType::UI, "Page_BattleUI");
+}

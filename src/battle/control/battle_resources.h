@@ -1,0 +1,5 @@
+#pragma once
+// What a battle needs at once, loaded behind the loading page.
+#include <string>
+
+void loadBattleResources(const std::string& scene);

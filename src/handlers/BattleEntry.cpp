@@ -1,0 +1,107 @@
+#include "handlers/BattleEntry.h"
+
+#include "app/DispatcherName.h"
+#include "app/random.h"
+#include "battle/control/BattleManager.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerServer.h"
+#include "data/tables/wars.h"
+#include "features/generals/WarriorData.h"
+#include "net/Handlers.h"
+
+namespace {
+
+using Battle::BattleType;
+using LineUp = BattleInitData::LineUp;
+
+// Who stands in front stays there; the reserves come in any order.
+LineUp SetBattleWarrior(LineUp lineUp) {
+  std::vector<CLS_WarriorInfo*> reserves;
+  for (auto& [position, general] : lineUp)
+    if (position >= BattleInfo::gMainPosNum) reserves.push_back(&general);
+  for (std::size_t i = 1; i < reserves.size(); ++i) std::swap(*reserves[i], *reserves[std::size_t(Util::Random(0, int(i) + 1))]);
+  return lineUp;
+}
+
+BattleInitData start(int id, int freeFocus = 0) {
+  const auto& confirmed = WarriorData::Instance();
+  return {.id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
+}
+
+// Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.
+template <class Answer, class Field>
+Handler opens(std::string operation, BattleType type, Field Answer::*id) {
+  return on<Answer>(std::move(operation), [=](const auto& answer) { BattleManager::EnterBattleScene(type, start(answer.body.*id, 1)); });
+}
+
+void openArena(const Received<G2C_ArenaMatch_Battle>& answer) {
+  auto data = start(answer.body.StageId);
+  data.ListWarriorEnemy = answer.body.DictWarriorOther;
+  BattleManager::EnterBattleScene(BattleType::Arena, std::move(data));
+}
+
+void openKeeper(const Received<G2C_King_Prelim>& answer) {
+  if (const auto* keeper = ConfigUtil::mConfigCityKeeperData[answer.body.ConfigId])
+    BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
+}
+
+void confirmed(const Received<G2C_Pve_GoBattle>& answer) {
+  auto& data = WarriorData::Instance();
+  data.mBattleCode = answer.body.BattleCode;
+  data.mDictBattleWarrior = SetBattleWarrior(answer.body.DictWarrior);
+}
+
+void usedItem(const Received<G2C_Item_CombatUse>& answer) {
+  UserDataManagerServer::SetUserBagData(answer.body.ListItem);
+  if (BattleManager::Instance) BattleManager::Instance->mEvents.OnUseing_SkillBaging(answer.body.CombatType);
+}
+
+const Handlers handlers{
+    // --- the line-up
+    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").announce(DispatcherName::PreBattleData_Pve_ArmyInfo),
+    on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", [](const auto&) { notBuilt("PreBattleData.mTeamType"); }),
+    on<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
+    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").announce(DispatcherName::PreBattleData_SupplyInfo),
+    on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce(DispatcherName::PreBattleData_SupplyAuto),
+
+    // --- into battle
+    opens("Recive_G2C_GameLevelStory_Battle", BattleType::StoryLevel, &G2C_Station_Battle::StageId),
+    opens("ReceiveTowerBattle", BattleType::Tower, &G2C_Tower_Battle::Id),
+    opens("Receive_G2C_Challenge_Battle", BattleType::BeatAreaPVE, &G2C_Challenge_Battle::ConfigId),
+    opens("Receive_G2C_Barbarian_Battle", BattleType::DangerPVE, &G2C_Barbarian_Battle::ConfigId),
+    opens("Receive_G2C_Unmatched_Battle", BattleType::UnMatchPVE, &G2C_Unmatched_Battle::ConfigId),
+    opens("ReceiveJingZhouDispatchBattleMsg", BattleType::Dispatch, &G2C_FirstActivity_DispatchBattle::StageId),
+    on<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
+    on<G2C_King_Prelim>("ReceiveChallengeInfo", openKeeper),
+
+    // --- in it
+    on<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem),
+};
+
+}  // namespace
+
+void GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(ETeamType type, const OrderedMap<std::int32_t, std::int64_t>& dictWarrior) {
+  HOTFIX(type, dictWarrior);
+  send(C2G_Pve_ArmyChange{{.PveType = int(type), .DictWarrior = dictWarrior}});
+}
+
+void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
+  HOTFIX(type);
+  const auto whatIsFought = [type] {
+    switch (type) {
+      case ETeamType::剧情副本: return StoryLevelData::Instance().mCurrentStationId;
+      case ETeamType::长安夺宝: return notBuilt("UIDataManager.CurClickConfigBankNew", 0);
+      case ETeamType::荆州急报:
+      case ETeamType::荆州急报高难: return notBuilt("ActivityLevelData.CurrentStationId", 0);
+      case ETeamType::王城争夺预赛: return notBuilt("KingdomBattleManager.ChooseBossId", 0);
+      default: return 0;
+    }
+  };
+  send(C2G_Pve_GoBattle{.PveType = int(type), .BattleId = whatIsFought()});
+}
+
+void GameMsgHandler::Send_C2G_Usesilkbag(int id, int combatType) {
+  HOTFIX(id, combatType);
+  send(C2G_Item_CombatUse{.Id = id, .Count = 1, .CombatType = combatType});
+}

@@ -1,0 +1,39 @@
+#pragma once
+// Into battle: the line-up that the player saves and sends, and the battles that the server then opens.
+#include "net/Sender.h"
+#include "protocol/activity/FirstActivity.h"
+#include "protocol/battle/Arena.h"
+#include "protocol/battle/Barbarian.h"
+#include "protocol/battle/Challenge.h"
+#include "protocol/battle/MansionBoss.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/battle/Station.h"
+#include "protocol/battle/Tower.h"
+#include "protocol/battle/Unmatched.h"
+#include "protocol/economy/Item.h"
+#include "protocol/world/Bank.h"
+#include "protocol/world/King.h"
+
+namespace GameMsgHandler {
+
+// --- the line-up
+inline const Sender<C2G_Pve_ArmyInfo> SendRequset_C2G_Pve_ArmyInfo{"SendRequset_C2G_Pve_ArmyInfo"};
+void SendRequset_C2G_Pve_ArmyChange(ETeamType type, const OrderedMap<std::int32_t, std::int64_t>& dictWarrior);
+void SendRequset_C2G_Pve_GoBattle(ETeamType type);
+inline const Sender<C2G_Pve_SupplyInfo> SendRequset_C2G_Supply_SupplyInfo{"SendRequset_C2G_Supply_SupplyInfo"};
+inline const Sender<C2G_Pve_Supply> SendRequset_C2G_Supply_SupplyAuto{"SendRequset_C2G_Supply_SupplyAuto"};
+
+// --- the battle, once the server has confirmed the line-up
+inline const Sender<C2G_Station_Battle> Send_C2G_GameLevelStory_Battle{"Send_C2G_GameLevelStory_Battle"};
+inline const Sender<C2G_Tower_Battle> RequestTowerBattle{"RequestTowerBattle"};
+inline const Sender<C2G_Challenge_Battle> Send_C2G_Challenge_Battle{"Send_C2G_Challenge_Battle"};
+inline const Sender<C2G_Barbarian_Battle> Send_C2G_Barbarian_Battle{"Send_C2G_Barbarian_Battle"};
+inline const Sender<C2G_Unmatched_Battle> Send_C2G_Unmatched_Battle{"Send_C2G_Unmatched_Battle"};
+inline const Sender<C2G_Bank_WarZoneFight> SendBankWarZoneFight{"SendBankWarZoneFight"};
+inline const Sender<C2G_Bank_RobberFight> SendBankRobberFight{"SendBankRobberFight"};
+inline const Sender<C2G_King_Prelim> SendRequestChallengeInfo{"SendRequestChallengeInfo"};
+
+// --- in it
+void Send_C2G_Usesilkbag(int id, int combatType);  // an item of the bag, and the buff that it brings
+
+}  // namespace GameMsgHandler

@@ -1,0 +1,117 @@
+#include "handlers/BattleResult.h"
+
+#include "battle/control/BattleManager.h"
+#include "battle/screens/BattleSettlementData.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "net/Handlers.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/battle/Station.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using Awards = std::vector<CLS_AwardItem>;
+
+void show(Awards awards) {
+  BattleSettlementData::mListAward = std::move(awards);
+  MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI);
+}
+
+// The client knows who has won, and the server adds the awards.
+template <class Answer>
+void settled(const Received<Answer>& answer) {
+  show(answer.body.ListAward);
+}
+
+// In wars only victories bring awards, and some of those depend on the season.
+void showWar(bool victory, const Awards& awards = {}) {
+  if (!BattleManager::Instance) return;
+  BattleManager::Instance->mVictory = victory;
+  show(victory ? UIDataManager::CheckSeasonScore(awards) : Awards{});
+}
+
+template <class Answer>
+void settledWar(const Received<Answer>& answer) {
+  if (BattleManager::Instance) showWar(BattleManager::Instance->mVictory, answer.body.ListAward);
+}
+
+// Between players the server tells who has won.
+template <class Answer>
+void settledBetweenPlayers(const Received<Answer>& answer) {
+  const auto own = UserDataManagerClient::GetUserInfoBase()->Puid;
+  if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
+  if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);
+  else showWar(answer.body.DictBattleResult.get(own));
+}
+
+template <class Answer>
+void settledByKeeper(const Received<Answer>& answer) {
+  BattleSettlementData::Score = answer.body.DictScoreModify.get(UserDataManagerClient::GetUserInfoBase()->Puid);
+  showWar(answer.body.BattleResult, answer.body.ListAward);
+}
+
+const Handlers handlers{
+    on<G2C_Station_Balance>("Recive_G2C_GameLevelStory_Balance", settled<G2C_Station_Balance>),
+    on<G2C_Tower_BattleEnd>("ReceiveTowerBattleEnd", settled<G2C_Tower_BattleEnd>),
+    on<G2C_Challenge_BattleEnd>("Receive_G2C_Challenge_BattleEnd", settled<G2C_Challenge_BattleEnd>),
+    on<G2C_Barbarian_BattleEnd>("Receive_G2C_Barbarian_BattleEnd", settled<G2C_Barbarian_BattleEnd>),
+    on<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled<G2C_Unmatched_BattleEnd>),
+    on<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled<G2C_MansionBoss_Balance>),
+    on<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled<G2C_Bank_WarZoneBalance>).announce("UI_G2C_Bank_WarZoneBalance"),
+    on<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled<G2C_Bank_RobberBalance>),
+    on<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
+                               [](const auto& answer) {
+                                 show({});
+                                 MainManager::UI().refreshUI("Page_BattleSettlement", answer.body);
+                               }),
+    on<G2C_FirstActivity_DispatchBalance>("Receive_DispatchBalance",
+                                          [](const auto& answer) {
+                                            if (!BattleManager::Instance) return;
+                                            BattleManager::Instance->mVictory = answer.body.bWin;
+                                            show(answer.body.ListAward);
+                                            notBuilt("JingZhouMgr.UpdateDispatchInfo");
+                                          })
+        .push(),
+
+    // --- wars
+    on<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar<G2C_Strategy_AttackNpcBalance>),
+    on<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledWar<G2C_Strategy_AttackWallBalance>),
+    on<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<G2C_Strategy_AttackPlayerBalance>),
+    on<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance", settledBetweenPlayers<G2C_Metro_AttackPlayerBalance>),
+    on<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper<G2C_Metro_AttackNpcBalance>).push(),
+    on<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<G2C_Theater_AttackPlayerBalance>).push(),
+    on<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
+                           [](const auto& answer) {
+                             notBuilt("KingdomBattleManager.IsKingdomBattleSettlemen");
+                             settledByKeeper(answer);
+                           }),
+    on<G2C_King_MatchingBalance>("ReceiveMatchingBalanceInfo",
+                                 [](const auto& answer) {
+                                   notBuilt("KingdomBattleManager.IsKingdomBattleSettlemen");
+                                   settledBetweenPlayers(answer);
+                                 }),
+    on<G2C_Grab_Fight>("ReciveGrabFight",
+                       [](const auto& answer) {
+                         if (answer.body.bSuccess) notBuilt("GameMsgHandler.GetMyCollect");
+                         showWar(answer.body.bSuccess);
+                       }),
+
+    on<G2C_Pve_BattleBalance>("ReciveG2C_Pve_BattleBalance",
+                              [](const auto& answer) {
+                                BattleSettlementData::ClearData();
+                                for (const auto& [position, general] : answer.body.DictWarrior)
+                                  BattleSettlementData::mListWarrior.push_back(general);
+                              })
+        .push(),
+};
+
+}  // namespace
+
+void GameMsgHandler::Send_C2G_GameLevelStory_Balance(std::int64_t BattleKey, int State, float RemainTime, int DeathNum) {
+  HOTFIX(BattleKey, State, RemainTime, DeathNum);
+  send(C2G_Station_Balance{.BattleKey = BattleKey,
+                           .StationState = StoryLevelData::Instance().GetStarFlag(State == 1, RemainTime, DeathNum),
+                           .State = State});
+}
