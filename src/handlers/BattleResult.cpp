@@ -14,6 +14,11 @@ namespace {
 
 using Awards = std::vector<CLS_AwardItem>;
 
+std::int64_t ownId() {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  return player ? player->Puid : 0;
+}
+
 void show(Awards awards) {
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI);
@@ -40,7 +45,7 @@ void settledWar(const Received<Answer>& answer) {
 // Between players the server tells who has won.
 template <class Answer>
 void settledBetweenPlayers(const Received<Answer>& answer) {
-  const auto own = UserDataManagerClient::GetUserInfoBase()->Puid;
+  const auto own = ownId();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
   if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);
   else showWar(answer.body.DictBattleResult.get(own));
@@ -48,7 +53,7 @@ void settledBetweenPlayers(const Received<Answer>& answer) {
 
 template <class Answer>
 void settledByKeeper(const Received<Answer>& answer) {
-  BattleSettlementData::Score = answer.body.DictScoreModify.get(UserDataManagerClient::GetUserInfoBase()->Puid);
+  BattleSettlementData::Score = answer.body.DictScoreModify.get(ownId());
   showWar(answer.body.BattleResult, answer.body.ListAward);
 }
 
