@@ -83,7 +83,7 @@ constant(433, 3) constant(434, 24) constant(435, 10) constant(440, 30) constant(
 
 -- friends, trade, signing in
 constant(109, 50) constant(110, 6) constant(111, 10) constant(112, 2) constant(113, 50)
-constant(81, 100) constant(82, 10000) constant(83, 1) constant(84, 1000) constant(349, 1000) constant(429, 2000) constant(431, 101)
+constant(81, 100000) constant(82, 100) constant(83, 1) constant(84, 1000) constant(349, 1000) constant(429, 2000) constant(431, 101)
 constant(117, 20) constant(118, 20) constant(119, 200) constant(120, 30)
 
 -- events

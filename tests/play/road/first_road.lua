@@ -28,6 +28,8 @@ waitFor("Btn_Skip", 30) screenshot("6 story")
 tap("Btn_Skip")
 
 step("stands in the own city")
-waitFor("Page_CityUI", 30) wait(1) screenshot("7 city")
+waitFor("Page_CityUI", 30)
+waitFor("Page_Notice") press("Back") gone("Page_Notice")
+wait(1) screenshot("7 city")
 drag("build_hall_PZ", 150, 60) wait(1) screenshot("8 looked around")
 tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- it opens at a higher level

@@ -1,0 +1,224 @@
+// The trading house, where everything is paid in gold. The neighbours offer what the tables know of.
+#include "protocol/economy/Auction.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "generals.h"
+#include "neighbours.h"
+#include "tables.h"
+
+namespace {
+
+struct House {
+  std::int64_t LastId{};
+  std::vector<CLS_AuctionInfoItem> Items;
+  std::vector<CLS_AuctionInfoEquip> Equips;
+  std::vector<CLS_AuctionInfoWarrior> Warriors;
+};
+
+struct AuctionLogs {
+  std::vector<CLS_AuctionLog> Bought, Sold;
+};
+
+// --- the three kinds of wares -------------------------------------------------------------------------------------------
+
+auto& ware(CLS_AuctionInfoItem& offer) { return offer.ItemInfo; }
+auto& ware(CLS_AuctionInfoEquip& offer) { return offer.EquipInfo; }
+auto& ware(CLS_AuctionInfoWarrior& offer) { return offer.WarriorInfo; }
+
+CLS_AuctionLog describe(const CLS_ItemInfo& item) { return {int(EAuctionLogItemType::Item), item.Id, item.Count}; }
+CLS_AuctionLog describe(const CLS_EquipInfo& piece) { return {int(EAuctionLogItemType::Equip), piece.ConfigId, 1}; }
+CLS_AuctionLog describe(const CLS_WarriorInfo& general) { return {int(EAuctionLogItemType::Warrior), general.ConfigId, 1}; }
+
+std::int32_t goodsType(const CLS_ItemInfo& item) {
+  const auto* config = row<ConfigItem>(item.Id);
+  return config ? config->GoodsType : 0;
+}
+std::int32_t goodsType(const CLS_EquipInfo& piece) {
+  const auto* config = row<ConfigEquip>(piece.ConfigId);
+  return config ? config->GoodsType : 0;
+}
+std::int32_t goodsType(const CLS_WarriorInfo&) { return int(EGoodsType::武将); }
+
+std::string nameOf(const CLS_ItemInfo& item) { return row<ConfigItem>(item.Id)->Name; }
+std::string nameOf(const CLS_EquipInfo& piece) { return piece.MarkName; }
+std::string nameOf(const CLS_WarriorInfo& general) { return general.MarkName; }
+
+void hand(Player& player, const CLS_ItemInfo& item) { player.gain({.Type = EAwardType::道具, .ConfigId = item.Id, .Count = item.Count}); }
+void hand(Player& player, const CLS_EquipInfo& piece) { player.equips.push_back(piece); }
+void hand(Player& player, const CLS_WarriorInfo& general) { player.warriors.push_back(general); }
+
+template <class Ware>
+Ware take(std::vector<Ware>& all, std::int64_t id) {
+  const auto at = std::ranges::find(all, id, &Ware::Id);
+  if (at == all.end()) refuse(EProtocolResult::交易对象错误);
+  const auto taken = *at;
+  all.erase(at);
+  return taken;
+}
+
+// --- offers -------------------------------------------------------------------------------------------------------------
+
+template <class Offer, class Ware>
+Offer& offer(std::vector<Offer>& offers, Player& seller, const Ware& what, std::int64_t price) {
+  auto& made = offers.emplace_back();
+  made.AuctionInfoBase = {.Id = ++seller.world.of<House>().LastId,
+                          .Puid = seller.id(),
+                          .Name = seller.base.Name,
+                          .Price = price,
+                          .DtExpire = DateTime::Now().AddDays(2)};
+  ware(made) = what;
+  return made;
+}
+
+House& houseOf(World& world) {
+  auto& house = world.of<House>();
+  if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
+  for (Player* lord : neighbours(world)) {
+    const auto& item = oneOf(table<ConfigItem>());
+    if (item.CanTrade) offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, item.MinTradePrice * 2 + 1);
+    const auto& piece = oneOf(table<ConfigEquip>());
+    if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), piece.MinTradePrice * 2 + 1);
+    const auto& general = oneOf(table<ConfigWarrior>());
+    if (lord->id() % 4 == 0) offer(house.Warriors, *lord, generals::make(general.Id), 200 * general.Quality);
+  }
+  return house;
+}
+
+template <class Offer>
+typename std::vector<Offer>::iterator find(std::vector<Offer>& offers, std::int64_t id) {
+  const auto at = std::ranges::find(offers, id, [](const Offer& offer) { return offer.AuctionInfoBase.Id; });
+  if (at == offers.end()) refuse(EProtocolResult::错误的交易单号);
+  return at;
+}
+
+template <class Offer>
+auto buy(Player& player, std::vector<Offer>& offers, std::int64_t id) {
+  const auto at = find(offers, id);
+  const auto terms = at->AuctionInfoBase;
+  const auto what = ware(*at);
+  if (terms.Puid == player.id()) refuse(EProtocolResult::不能买入自己出售的物品);
+  auto log = describe(what);
+  const CLS_AwardItem price{.Type = EAwardType::金币, .Count = terms.Price * log.Count};
+  player.pay({price});
+  hand(player, what);
+  offers.erase(at);
+
+  log.Price = terms.Price;
+  log.PlayerName = terms.Name;
+  player.of<AuctionLogs>().Bought.push_back(log);
+  if (Player* seller = player.world.find(terms.Puid)) {
+    seller->gain(price);
+    log.PlayerName = player.base.Name;
+    seller->of<AuctionLogs>().Sold.push_back(log);
+  }
+  return what;
+}
+
+template <class Offer>
+auto takeBack(Player& player, std::vector<Offer>& offers, std::int64_t id) {
+  const auto at = find(offers, id);
+  if (at->AuctionInfoBase.Puid != player.id()) refuse(EProtocolResult::不是你出售的物品);
+  const auto what = ware(*at);
+  hand(player, what);
+  offers.erase(at);
+  return what;
+}
+
+template <class Offer, class Test>
+OrderedMap<std::int64_t, Offer> select(std::vector<Offer> offers, Test test) {
+  OrderedMap<std::int64_t, Offer> selected;
+  for (auto& offer : offers) {
+    offer.AuctionInfoBase.TsRemainder = offer.AuctionInfoBase.DtExpire - DateTime::Now();
+    if (test(offer)) selected[offer.AuctionInfoBase.Id] = offer;
+  }
+  return selected;
+}
+
+template <class Reply, class Request, class Offer>
+Reply list(const Player& player, const Request& request, std::vector<Offer> offers, OrderedMap<std::int64_t, Offer> Reply::*into) {
+  constexpr std::size_t page = 100;
+  std::ranges::stable_sort(offers, {}, [&](const Offer& offer) {
+    return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
+  });
+  std::erase_if(offers, [&](Offer& offer) {
+    return goodsType(ware(offer)) != request.SubType || offer.AuctionInfoBase.Puid == player.id();
+  });
+  Reply reply{.Order = request.Order,
+              .SubType = request.SubType,
+              .PageIndex = request.PageIndex,
+              .TotalCount = std::int32_t(offers.size())};
+  const auto first = std::min(offers.size(), std::size_t(std::max(request.PageIndex - 1, 0)) * page);
+  offers.erase(offers.begin(), offers.begin() + std::ptrdiff_t(first));
+  if (offers.size() > page) offers.resize(page);
+  reply.*into = select(std::move(offers), [](const Offer&) { return true; });
+  return reply;
+}
+
+template <class Reply, class Test>
+Reply all(Player& player, Test test) {
+  const auto& house = houseOf(player.world);
+  return {select(house.Items, test), select(house.Equips, test), select(house.Warriors, test)};
+}
+
+const Answers auctions{
+    answer([](Player& player, const C2G_Auction_ListItem& request) {
+      return list(player, request, houseOf(player.world).Items, &G2C_Auction_ListItem::DictItem);
+    }),
+    answer([](Player& player, const C2G_Auction_ListEquip& request) {
+      return list(player, request, houseOf(player.world).Equips, &G2C_Auction_ListEquip::DictEquip);
+    }),
+    answer([](Player& player, const C2G_Auction_ListWarrior& request) {
+      return list(player, request, houseOf(player.world).Warriors, &G2C_Auction_ListWarrior::DictWarrior);
+    }),
+    answer([](Player& player, const C2G_Auction_Search& request) {
+      return all<G2C_Auction_Search>(player, [&](auto& offer) { return nameOf(ware(offer)).find(request.SearchKey) != std::string::npos; });
+    }),
+    answer([](Player& player, const C2G_Auction_Onsale&) {
+      return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
+    }),
+
+    answer([](Player& player, const C2G_Auction_SellItem& request) {
+      if (request.ItemInfo.Count < 1) refuse(EProtocolResult::数量不合法);
+      player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
+      return G2C_Auction_SellItem{offer(houseOf(player.world).Items, player, request.ItemInfo, request.Price), request.ItemInfo};
+    }),
+    answer([](Player& player, const C2G_Auction_SellEquip& request) {
+      return G2C_Auction_SellEquip{offer(houseOf(player.world).Equips, player, take(player.equips, request.EquipId), request.Price)};
+    }),
+    answer([](Player& player, const C2G_Auction_SellWarrior& request) {
+      return G2C_Auction_SellWarrior{
+          offer(houseOf(player.world).Warriors, player, take(player.warriors, request.WarriorId), request.Price)};
+    }),
+
+    answer([](Player& player, const C2G_Auction_BuyItem& request) {
+      return G2C_Auction_BuyItem{buy(player, houseOf(player.world).Items, request.Id)};
+    }),
+    answer([](Player& player, const C2G_Auction_BuyEquip& request) {
+      return G2C_Auction_BuyEquip{buy(player, houseOf(player.world).Equips, request.Id)};
+    }),
+    answer([](Player& player, const C2G_Auction_BuyWarrior& request) {
+      return G2C_Auction_BuyWarrior{buy(player, houseOf(player.world).Warriors, request.Id)};
+    }),
+    answer([](Player& player, const C2G_Auction_ReturnItem& request) {
+      return G2C_Auction_ReturnItem{takeBack(player, houseOf(player.world).Items, request.Id)};
+    }),
+    answer([](Player& player, const C2G_Auction_ReturnEquip& request) {
+      return G2C_Auction_ReturnEquip{takeBack(player, houseOf(player.world).Equips, request.Id)};
+    }),
+    answer([](Player& player, const C2G_Auction_ReturnWarrior& request) {
+      return G2C_Auction_ReturnWarrior{takeBack(player, houseOf(player.world).Warriors, request.Id)};
+    }),
+
+    answer([](Player& player, const C2G_Auction_GetLog& request) {
+      const auto& logs = player.of<AuctionLogs>();
+      const bool sold = EAuctionLogType(request.AuctionLogType) == EAuctionLogType::Sell;
+      return G2C_Auction_GetLog{.AuctionLogType = request.AuctionLogType, .ListAuctionLog = sold ? logs.Sold : logs.Bought};
+    }),
+};
+
+}  // namespace

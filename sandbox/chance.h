@@ -1,0 +1,15 @@
+#pragma once
+// The servers' own dice: they have a thread of their own.
+#include <vector>
+
+#include "engine/random.h"
+
+inline Random& chance() {
+  static Random random;
+  return random;
+}
+
+template <class T>
+const T& oneOf(const std::vector<T>& all) {
+  return all.at(std::size_t(chance().between(0, int(all.size()))));
+}

@@ -1,0 +1,230 @@
+// What generals wear, and the smithy. A piece lies either in the bag or is worn by one general.
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/items.h"
+#include "engine/split.h"
+#include "generals.h"
+#include "protocol/economy/Equip.h"
+#include "protocol/economy/Smith.h"
+#include "tables.h"
+
+namespace {
+
+// --- where a piece is ---------------------------------------------------------------------------------------------------
+
+CLS_WarriorInfo& generalOf(Player& player, std::int64_t id) {
+  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
+  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
+  return *at;
+}
+
+CLS_EquipInfo takeFromBag(Player& player, std::int64_t id) {
+  const auto at = std::ranges::find(player.equips, id, &CLS_EquipInfo::Id);
+  if (at == player.equips.end()) refuse(EProtocolResult::错误的装备ID);
+  const auto piece = *at;
+  player.equips.erase(at);
+  return piece;
+}
+
+void undress(Player& player, CLS_WarriorInfo& general, std::int32_t slot) {
+  const auto* worn = general.DictEquiped.find(slot);
+  if (!worn) return;
+  player.equips.push_back(*worn);
+  general.DictEquiped.erase(slot);
+}
+
+// Wherever it is: its general fights with what it has become.
+template <class Change>
+void change(Player& player, std::int64_t id, Change change) {
+  if (const auto at = std::ranges::find(player.equips, id, &CLS_EquipInfo::Id); at != player.equips.end()) return change(*at);
+  for (auto& general : player.warriors)
+    for (auto& [slot, piece] : general.DictEquiped)
+      if (piece.Id == id) {
+        change(piece);
+        return generals::refresh(general);
+      }
+  refuse(EProtocolResult::错误的装备ID);
+}
+
+template <class Reply>
+Reply tell(const Player& player, const CLS_WarriorInfo& general) {
+  Reply reply{.DictEquiped = general.DictEquiped, .WarriorInfo = general};
+  for (const auto& piece : player.equips) reply.DictEquip[piece.Id] = piece;
+  return reply;
+}
+
+// --- what it is worth ---------------------------------------------------------------------------------------------------
+
+int qualityOf(std::int32_t configId) {
+  const auto* config = row<ConfigEquip>(configId);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return config->Quality;
+}
+
+CLS_AwardItem ore(int quality, std::int64_t count) { return {.Type = EAwardType::道具, .ConfigId = 65'000'000 + quality, .Count = count}; }
+
+template <class Reply, class Value>
+Reply giveAway(Player& player, const std::vector<std::int64_t>& ids, Value valueOf) {
+  Reply reply;
+  for (const auto id : ids) player.gain(reply.ListAward.emplace_back(valueOf(qualityOf(takeFromBag(player, id).ConfigId))));
+  return reply;
+}
+
+constexpr auto silver = [](int quality) { return CLS_AwardItem{.Type = EAwardType::银两, .Count = 500 * quality}; };
+constexpr auto material = [](int quality) { return ore(quality, 2); };
+
+// --- enhancing ----------------------------------------------------------------------------------------------------------
+
+const ConfigEquipIntensify* stepOf(const CLS_EquipInfo& piece, int step) {
+  const auto& rows = table<ConfigEquipIntensify>();
+  const auto at = std::ranges::find_if(
+      rows, [&](const ConfigEquipIntensify& row) { return row.EquipId == piece.ConfigId && row.IntensityId == step; });
+  return at == rows.end() ? nullptr : &*at;
+}
+
+OrderedMap<std::int32_t, float> gainOf(const ConfigEquipIntensify* step) {
+  OrderedMap<std::int32_t, float> gain;
+  const auto add = [&](EPassiveType attribute, double value) {
+    if (value > 0) gain[int(attribute)] = float(value);
+  };
+  if (!step) return gain;
+  add(EPassiveType::攻击, step->Atk);
+  add(EPassiveType::防御, step->Def);
+  add(EPassiveType::谋略, step->Inte);
+  add(EPassiveType::兵力, step->Army);
+  return gain;
+}
+
+void refresh(CLS_EquipInfo& piece) {
+  piece.CombatPropertyIntensify = gainOf(stepOf(piece, piece.Intensify));
+  piece.CombatProperty = piece.CombatPropertyBase;
+  for (const auto& [attribute, value] : piece.CombatPropertyIntensify) piece.CombatProperty[attribute] += value;
+  piece.Score = 0;
+  for (const auto& [attribute, value] : piece.CombatProperty) piece.Score += std::int64_t(value);
+}
+
+std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
+  return {ore(qualityOf(piece.ConfigId), piece.Intensify + 1), {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
+}
+
+CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
+  const auto value = [&](EPassiveType attribute) { return piece.CombatProperty.get(int(attribute)); };
+  const auto* next = stepOf(piece, piece.Intensify + 1);
+  CLS_EquipIntensifyInfo info{.IntensityId = piece.Intensify + (next ? 1 : 0),
+                              .Atk = value(EPassiveType::攻击),
+                              .Def = value(EPassiveType::防御),
+                              .Hp = std::int32_t(value(EPassiveType::兵力)),
+                              .Inte = value(EPassiveType::谋略),
+                              .Break = value(EPassiveType::攻城),
+                              .Score = piece.Score};
+  if (!next) return info;
+  const auto now = gainOf(stepOf(piece, piece.Intensify)), then = gainOf(next);
+  const auto more = [&](EPassiveType attribute) { return then.get(int(attribute)) - now.get(int(attribute)); };
+  info.IntensityAtk = more(EPassiveType::攻击);
+  info.IntensityDef = more(EPassiveType::防御);
+  info.IntensityInte = more(EPassiveType::谋略);
+  info.IntensityHp = std::int32_t(more(EPassiveType::兵力));
+  const auto price = priceOf(piece);
+  info.Gold = std::int32_t(price[1].Count);
+  info.ListItemNeedInfo = {{price[0].ConfigId, std::int32_t(player.owned(price[0])), std::int32_t(price[0].Count)}};
+  return info;
+}
+
+// --- forging ------------------------------------------------------------------------------------------------------------
+
+std::vector<CLS_AwardItem> priceOf(const ConfigSmith& recipe, int count) {
+  const int quality = qualityOf(splitInts(recipe.Templet, '|').at(0));
+  return {ore(quality, 5 * count), {.Type = EAwardType::银两, .Count = 2000 * quality * count}};
+}
+
+const Answers equipment{
+    answer([](Player& player, const C2G_Equip_WarriorList& request) {
+      return tell<G2C_Equip_WarriorList>(player, generalOf(player, request.Id));
+    }),
+    answer([](Player& player, const C2G_Equip_WarriorWield& request) {
+      auto& general = generalOf(player, request.WarriorId);
+      for (const auto id : request.ListEquipId) {
+        const auto piece = takeFromBag(player, id);
+        undress(player, general, piece.EquipType);
+        general.DictEquiped[piece.EquipType] = piece;
+      }
+      generals::refresh(general);
+      return tell<G2C_Equip_WarriorWield>(player, general);
+    }),
+    answer([](Player& player, const C2G_Equip_WarriorRemove& request) {
+      auto& general = generalOf(player, request.WarriorId);
+      for (const auto slot : request.ListEquipType) undress(player, general, slot);
+      generals::refresh(general);
+      return tell<G2C_Equip_WarriorRemove>(player, general);
+    }),
+    answer([](Player& player, const C2G_Equip_Sell& request) { return giveAway<G2C_Equip_Sell>(player, request.Id, silver); }),
+    answer([](Player& player, const C2G_Equip_Resolve& request) {
+      return giveAway<G2C_Equip_Resolve>(player, request.Id, material);
+    }),
+    answer([](Player& player, const C2G_Equip_ResolveQuality& request) {
+      std::vector<std::int64_t> ids;
+      for (const auto& piece : player.equips)
+        if (std::ranges::count(request.ListQuality, qualityOf(piece.ConfigId))) ids.push_back(piece.Id);
+      return giveAway<G2C_Equip_ResolveQuality>(player, ids, material);
+    }),
+
+    answer([](Player& player, const C2G_Equip_IntensifyInfo& request) {
+      G2C_Equip_IntensifyInfo reply;
+      change(player, request.EquipUid, [&](CLS_EquipInfo& piece) { reply.IntensityInfo = tell(player, piece); });
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Equip_Intensify& request) {
+      G2C_Equip_Intensify reply{.EquipUid = request.EquipUid, .UseProtect = request.UseProtect};
+      change(player, request.EquipUid, [&](CLS_EquipInfo& piece) {
+        const auto* next = stepOf(piece, piece.Intensify + 1);
+        if (!next) refuse(EProtocolResult::强化上限);
+        player.pay(priceOf(piece));
+        const bool done = chance().between(0, 10'000) < splitInts(next->RateTips, '|').at(0);
+        if (done) ++piece.Intensify;
+        refresh(piece);
+        reply.IntensifyResult = int(done ? EIntensifyResult::成功 : EIntensifyResult::强化等级不发生变化);
+        reply.IntensityInfo = tell(player, piece);
+      });
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Equip_ResetBase& request) {
+      G2C_Equip_ResetBase reply;
+      change(player, request.EquipUid, [&](CLS_EquipInfo& piece) {
+        player.pay({{.Type = EAwardType::道具, .ConfigId = 64'000'402, .Count = 1}});
+        piece.CombatPropertyBase = generals::makeEquip(piece.ConfigId).CombatPropertyBase;
+        refresh(piece);
+        reply.EquipInfo = piece;
+      });
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Smith_Start&) {
+      G2C_Smith_Start reply;
+      for (const auto& recipe : table<ConfigSmith>()) {
+        const auto price = priceOf(recipe, 1);
+        const auto product = splitInts(recipe.Templet, '|').at(0);
+        reply.DicSmithInfo[recipe.Id] = {
+            .Id = recipe.Id,
+            .ListItemNeedInfo = {{price[0].ConfigId, std::int32_t(player.owned(price[0])), std::int32_t(price[0].Count)},
+                                 {0, std::int32_t(player.base.Silver), std::int32_t(price[1].Count)}},
+            .Lock = player.base.Level >= recipe.BuildingLevel,
+            .num = std::int32_t(std::ranges::count(player.equips, product, &CLS_EquipInfo::ConfigId))};
+      }
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Smith_Do& request) {
+      const auto* recipe = row<ConfigSmith>(request.ID);
+      if (!recipe) refuse(EProtocolResult::配置ID错误);
+      if (request.Count < 1) refuse(EProtocolResult::数量不合法);
+      if (player.base.Level < recipe->BuildingLevel) refuse(EProtocolResult::等级不足);
+      player.pay(priceOf(*recipe, request.Count));
+      G2C_Smith_Do reply;
+      for (int i = 0; i < request.Count; ++i)
+        player.equips.push_back(reply.EquipInfo.emplace_back(generals::makeEquip(splitInts(recipe->Templet, '|').at(0))));
+      return reply;
+    }),
+};
+
+}  // namespace

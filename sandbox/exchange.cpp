@@ -1,0 +1,124 @@
+// The exchange: gold for ingots, by standing orders. What an order still has to give lies with the exchange. The neighbours see
+// to it that there is always something to trade.
+#include "protocol/economy/Exchange.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "neighbours.h"
+#include "tables.h"
+
+namespace {
+
+struct Exchange {
+  std::int64_t LastId{};
+  std::vector<CLS_DesignInfo> Orders;
+  CLS_TransactionInfo LastTrade;
+};
+
+struct Trades {
+  std::vector<CLS_TransactionLog> Bought, Sold;  // gold
+};
+
+constexpr int buying = int(EDesignMode::ShelvesBuy);  // the orderer wants gold
+
+std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
+
+void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
+  auto& exchange = owner.world.of<Exchange>();
+  exchange.Orders.push_back({.Id = ++exchange.LastId,
+                             .DesignMode = mode,
+                             .Puid = owner.id(),
+                             .Name = owner.base.Name,
+                             .Price = price,
+                             .Count = count,
+                             .DtExpire = DateTime::Now().AddDays(3)});
+}
+
+std::vector<CLS_DesignInfo>& ordersOf(World& world) {
+  auto& orders = world.of<Exchange>().Orders;
+  std::erase_if(orders, [](const CLS_DesignInfo& order) { return order.Count <= 0; });
+  if (orders.size() < 10)
+    for (Player* lord : neighbours(world)) {
+      const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);
+      const int price = mode == buying ? chance().between(3, 9) : chance().between(10, 20);
+      place(*lord, mode, price, std::int64_t(number(EGlobalId::资源上架最低限制)) * chance().between(1, 20));
+    }
+  return orders;
+}
+
+CLS_DesignInfo& orderIn(World& world, std::int64_t id) {
+  auto& orders = ordersOf(world);
+  const auto at = std::ranges::find(orders, id, &CLS_DesignInfo::Id);
+  if (at == orders.end()) refuse(EProtocolResult::错误的单号);
+  return *at;
+}
+
+CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
+CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
+
+const Answers exchange{
+    answer([](Player& player, const C2G_Exchange_List& request) {
+      constexpr std::size_t page = 20;
+      std::vector<CLS_DesignInfo> wanted;
+      for (auto order : ordersOf(player.world)) {
+        const bool own = order.Puid == player.id();
+        if (order.DesignMode != request.DesignMode || own != (EDesignFlag(request.DesignFlag) == EDesignFlag::Self)) continue;
+        order.TsRemainder = order.DtExpire - DateTime::Now();
+        wanted.push_back(order);
+      }
+      std::ranges::stable_sort(wanted, {}, [](const CLS_DesignInfo& order) {  // the best for whoever looks
+        return order.DesignMode == buying ? -order.Price : order.Price;
+      });
+      G2C_Exchange_List reply{.DesignFlag = request.DesignFlag,
+                              .DesignMode = request.DesignMode,
+                              .PageIndex = request.PageIndex,
+                              .DesignCount = std::int32_t(wanted.size()),
+                              .TransactionInfo = player.world.of<Exchange>().LastTrade};
+      const auto first = std::min(wanted.size(), std::size_t(std::max(request.PageIndex - 1, 0)) * page);
+      reply.ListDesign.assign(wanted.begin() + std::ptrdiff_t(first),
+                              wanted.begin() + std::ptrdiff_t(std::min(wanted.size(), first + page)));
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Exchange_Shelves& request) {
+      if (groups(request.Count) < 1 || request.Price < 1) refuse(EProtocolResult::数量不合法);
+      player.pay({request.DesignMode == buying ? ingots(request.Price * groups(request.Count)) : gold(request.Count)});
+      place(player, request.DesignMode, request.Price, request.Count);
+      return G2C_Exchange_Shelves{.DesignMode = request.DesignMode, .DesignInfo = player.world.of<Exchange>().Orders.back()};
+    }),
+    answer([](Player& player, const C2G_Exchange_Revoke& request) {
+      auto& order = orderIn(player.world, request.Id);
+      if (order.Puid != player.id()) refuse(EProtocolResult::只能撤销自己的单子);
+      player.gain(order.DesignMode == buying ? ingots(order.Price * groups(order.Count)) : gold(order.Count));
+      order.Count = 0;
+      return G2C_Exchange_Revoke{};
+    }),
+
+    answer([](Player& player, const C2G_Exchange_Transaction& request) {
+      auto& order = orderIn(player.world, request.Id);
+      if (order.Puid == player.id()) refuse(EProtocolResult::不能买卖自己的交易单);
+      if (groups(request.Count) < 1) refuse(EProtocolResult::交易数量太小);
+      if (request.Count > order.Count) refuse(EProtocolResult::交易数量超过单子数量);
+      const auto price = ingots(order.Price * groups(request.Count)), wares = gold(request.Count);
+      const bool sells = order.DesignMode == buying;
+      player.pay({sells ? wares : price});
+      player.gain(sells ? price : wares);
+      Player* owner = player.world.find(order.Puid);
+      if (owner) owner->gain(sells ? wares : price);
+
+      const CLS_TransactionLog log{.DesignMode = order.DesignMode, .MoneyType = int(EAwardType::元宝), .Price = order.Price, .Count = request.Count};
+      (sells ? player.of<Trades>().Sold : player.of<Trades>().Bought).push_back(log);
+      if (owner) (sells ? owner->of<Trades>().Bought : owner->of<Trades>().Sold).push_back(log);
+      order.Count -= request.Count;
+      player.world.of<Exchange>().LastTrade = {.Price = order.Price, .DtTransaction = DateTime::Now()};
+      return G2C_Exchange_Transaction{.DesignMode = order.DesignMode, .DesignInfo = order};
+    }),
+    answer([](Player& player, const C2G_GetTransactionLogList& request) {
+      const auto& trades = player.of<Trades>();
+      return G2C_GetTransactionLogList{.Type = request.Type, .ListTransactionLog = request.Type == 1 ? trades.Bought : trades.Sold};
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,134 @@
+// Friends. The neighbours agree to every request at once, and send stamina every day.
+#include "protocol/social/Friend.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "neighbours.h"
+
+namespace {
+
+using Ids = std::vector<std::int64_t>;
+
+struct Friends {
+  Ids All, Asking, Blocked;
+  DateTime Day;
+  Ids GivenTo, TakenFrom;  // on that day
+};
+
+constexpr int gift = 5;  // stamina
+
+bool has(const Ids& ids, std::int64_t id) { return std::ranges::count(ids, id) > 0; }
+void add(Ids& ids, std::int64_t id) {
+  if (!has(ids, id)) ids.push_back(id);
+}
+bool isNeighbour(std::int64_t id) { return id < 1000; }
+
+Friends& friendsOf(Player& player) {
+  auto& friends = player.of<Friends>();
+  if (friends.Day != DateTime::Now().Date()) friends.Day = DateTime::Now().Date(), friends.GivenTo.clear(), friends.TakenFrom.clear();
+  return friends;
+}
+
+void befriend(Player& one, Player& other) {
+  add(friendsOf(one).All, other.id());
+  add(friendsOf(other).All, one.id());
+}
+
+bool giftWaits(Player& player, Player& from) {
+  return !has(friendsOf(player).TakenFrom, from.id()) && (isNeighbour(from.id()) || has(friendsOf(from).GivenTo, player.id()));
+}
+
+std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
+  std::vector<CLS_FriendInfo> all;
+  for (const auto id : ids)
+    if (Player* other = player.world.find(id))
+      all.push_back({.Uid = id,
+                     .HeadIndex = other->base.HeadIndex,
+                     .Name = other->base.Name,
+                     .Level = other->base.Level,
+                     .VipLevel = other->base.VipLevel,
+                     .Signature = other->misc.Signature,
+                     .GiveState = giftWaits(player, *other) ? 1 : has(friendsOf(player).GivenTo, id) ? 3 : 2,
+                     .bOnline = other->client || isNeighbour(id),
+                     .LastTime = DateTime::Now()});
+  return all;
+}
+
+Player& find(Player& player, std::int64_t id) {
+  Player* other = player.world.find(id);
+  if (!other || other == &player) refuse(EProtocolResult::玩家不存在);
+  return *other;
+}
+
+const Answers friends{
+    answer([](Player& player, const C2G_Friend_List&) { return G2C_Friend_List{.ListItem = tell(player, friendsOf(player).All)}; }),
+    answer([](Player& player, const C2G_Friend_ListApply&) {
+      return G2C_Friend_ListApply{.ListItem = tell(player, friendsOf(player).Asking)};
+    }),
+    answer([](Player& player, const C2G_Friend_ListRecommend&) {
+      neighbours(player.world);
+      Ids strangers;
+      for (const auto& [id, other] : player.world.players)
+        if (id != player.id() && !has(friendsOf(player).All, id) && strangers.size() < 10) strangers.push_back(id);
+      return G2C_Friend_ListRecommend{.ListItem = tell(player, strangers)};
+    }),
+
+    answer([](Player& player, const C2G_Friend_Apply& request) {
+      auto& other = find(player, request.Uid);
+      if (has(friendsOf(player).All, other.id())) refuse(EProtocolResult::对方已经是好友);
+      const bool agreed = isNeighbour(other.id()) || has(friendsOf(player).Asking, other.id());
+      if (agreed) befriend(player, other), std::erase(friendsOf(player).Asking, other.id());
+      else add(friendsOf(other).Asking, player.id());
+      return G2C_Friend_Apply{.Uid = other.id(), .bFriend = agreed};
+    }),
+    answer([](Player& player, const C2G_Friend_Add& request) {
+      auto& asking = friendsOf(player).Asking;
+      const auto answered = request.bAll ? asking : Ids{request.Uid};
+      for (const auto id : answered) {
+        if (request.bAgree && has(asking, id)) befriend(player, find(player, id));
+        std::erase(asking, id);
+      }
+      return G2C_Friend_Add{};
+    }),
+    answer([](Player& player, const C2G_Friend_Remove& request) {
+      std::erase(friendsOf(player).All, request.Uid);
+      std::erase(friendsOf(find(player, request.Uid)).All, player.id());
+      return G2C_Friend_Remove{};
+    }),
+    answer([](Player& player, const C2G_Friend_Screen& request) {
+      auto& blocked = friendsOf(player).Blocked;
+      std::erase(blocked, request.Uid);
+      if (request.bScreen) blocked.push_back(request.Uid);
+      return G2C_Friend_Screen{.Uid = request.Uid, .bScreen = request.bScreen};
+    }),
+
+    answer([](Player& player, const C2G_Friend_Give& request) {
+      auto& mine = friendsOf(player);
+      const auto before = mine.GivenTo.size();
+      for (const auto id : request.bAll ? mine.All : Ids{request.Uid})
+        if (has(mine.All, id)) add(mine.GivenTo, id);
+      return G2C_Friend_Give{.total = std::int32_t(mine.GivenTo.size() - before)};
+    }),
+    answer([](Player& player, const C2G_Friend_Receive& request) {
+      auto& mine = friendsOf(player);
+      G2C_Friend_Receive reply;
+      for (const auto id : request.bAll ? mine.All : Ids{request.Uid}) {
+        if (!has(mine.All, id) || !giftWaits(player, find(player, id))) continue;
+        mine.TakenFrom.push_back(id);
+        reply.total += gift;
+      }
+      player.gain({.Type = EAwardType::体力, .Count = reply.total});
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Info_PlayerData& request) {
+      const Player* other = player.world.find(request.Id);
+      if (!other) refuse(EProtocolResult::玩家不存在);
+      return G2C_Info_PlayerData{.PlayerInfo = cardOf(*other),
+                                 .bFriend = has(friendsOf(player).All, request.Id),
+                                 .bScreen = has(friendsOf(player).Blocked, request.Id)};
+    }),
+};
+
+}  // namespace

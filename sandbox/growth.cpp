@@ -1,0 +1,176 @@
+// How generals grow: by experience, stars, advances, skills, pills and enhancement. Everything counts in what they fight with.
+#include <algorithm>
+
+#include "answers.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "generals.h"
+#include "protocol/economy/Shop.h"
+#include "protocol/economy/Warrior.h"
+#include "tables.h"
+
+namespace {
+
+CLS_WarriorInfo& generalOf(Player& player, std::int64_t id) {
+  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
+  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
+  return *at;
+}
+
+const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove = 0) {
+  const auto& rows = table<ConfigWarriorExp>();
+  const auto at = std::ranges::find_if(rows, [&](const ConfigWarriorExp& row) {
+    return row.Star == std::max(general.Satr, 1) && row.Level == general.Level + levelsAbove;
+  });
+  return at == rows.end() ? nullptr : &*at;
+}
+
+void learn(CLS_WarriorInfo& general, std::int64_t experience) {
+  if (!levelOf(general, 1)) refuse(EProtocolResult::武将等级达到当前星级的等级上限);
+  general.Exp += std::int32_t(experience);
+  while (levelOf(general, 1) && general.Exp >= levelOf(general)->TotalExp) ++general.Level;
+  generals::refresh(general);
+}
+
+// Generals who are used up. What they wear goes back into the bag.
+void use(Player& player, const std::vector<std::int64_t>& ids) {
+  for (const auto id : ids) {
+    const auto& general = generalOf(player, id);
+    if (general.Lock) refuse(EProtocolResult::武将锁定中);
+    if (!general.DictEquiped.empty()) refuse(EProtocolResult::武将身上有装备);
+  }
+  std::erase_if(player.warriors, [&](const CLS_WarriorInfo& general) { return std::ranges::count(ids, general.Id) > 0; });
+}
+
+std::int32_t effectOf(const CLS_ItemInfo& item, std::int32_t effect) {
+  const auto* config = row<ConfigItem>(item.Id);
+  if (!config || config->UseEffect != effect || item.Count < 1) refuse(EProtocolResult::不可使用);
+  return config->UseEffectArgs * item.Count;
+}
+
+const Answers growth{
+    answer([](Player& player, const C2G_Warrior_Lock& request) {
+      auto& general = generalOf(player, request.Id);
+      general.Lock = !general.Lock;
+      return G2C_Warrior_Lock{.Id = general.Id};
+    }),
+    answer([](Player& player, const C2G_Warrior_Rename& request) {
+      generalOf(player, request.Id).MarkName = request.MarkName;
+      return G2C_Warrior_Rename{};
+    }),
+    answer([](Player& player, const C2G_Warrior_Sell& request) {
+      use(player, request.ListIds);
+      G2C_Warrior_Sell reply{.ListAward = {{.Type = EAwardType::银两, .Count = 1000 * std::int64_t(request.ListIds.size())}}};
+      player.gain(reply.ListAward[0]);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Warrior_UpLevelNew& request) {
+      constexpr int experience = 21;
+      std::int64_t gained = 0;
+      std::vector<CLS_AwardItem> price;
+      for (const auto& item : request.ListItem) {
+        gained += effectOf(item, experience);
+        price.push_back({.Type = EAwardType::道具, .ConfigId = item.Id, .Count = item.Count});
+      }
+      auto& general = generalOf(player, request.Id);
+      auto taught = general;
+      learn(taught, gained);
+      player.pay(price);
+      general = taught;
+      return G2C_Warrior_UpLevelNew{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
+    }),
+    answer([](Player& player, const C2G_Warrior_UpLevel& request) {
+      std::int64_t gained = 0;
+      for (const auto id : request.ListWarrior)
+        if (const auto* level = levelOf(generalOf(player, id))) gained += level->EatExp;
+      learn(generalOf(player, request.Id), gained);
+      use(player, request.ListWarrior);
+      const auto& general = generalOf(player, request.Id);
+      return G2C_Warrior_UpLevel{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
+    }),
+
+    answer([](Player& player, const C2G_Warrior_Star& request) {
+      const auto& general = generalOf(player, request.Id);
+      const auto* cost = row<ConfigWarriorStarCost>(std::max(general.Satr, 1));
+      if (!cost || general.Satr >= 6) refuse(EProtocolResult::星级已满);
+      if (general.Level < cost->levelLimit) refuse(EProtocolResult::武将等级不足);
+      if (int(request.MateriaWarriorID.size()) < cost->MaterialNum) refuse(EProtocolResult::材料不足);
+      player.pay({{.Type = EAwardType::银两, .Count = cost->Cost}});
+      use(player, request.MateriaWarriorID);
+      auto& grown = generalOf(player, request.Id);
+      ++grown.Satr;
+      generals::refresh(grown);
+      return G2C_Warrior_Star{};
+    }),
+    answer([](Player& player, const C2G_Warrior_Advance& request) {
+      const auto& general = generalOf(player, request.Id);
+      const auto* config = row<ConfigWarriorAdvance>(general.ConfigId);
+      if (!config || general.AdvanceLv >= config->AdvanceLvMax) refuse(EProtocolResult::武将无法进化);
+      const std::int32_t silver[]{config->GoldCost1, config->GoldCost2, config->GoldCost3,
+                                  config->GoldCost4, config->GoldCost5, config->GoldCost6};
+      const std::int32_t material[]{config->WarriorCost1, config->WarriorCost2, config->WarriorCost3,
+                                    config->WarriorCost4, config->WarriorCost5, config->WarriorCost6};
+      if (int(request.MateriaWarriorID.size()) < material[general.AdvanceLv]) refuse(EProtocolResult::材料不足);
+      player.pay({{.Type = EAwardType::银两, .Count = silver[general.AdvanceLv]}});
+      use(player, request.MateriaWarriorID);
+      auto& grown = generalOf(player, request.Id);
+      ++grown.AdvanceLv;
+      generals::refresh(grown);
+      return G2C_Warrior_Advance{.WarriorInfo = grown};
+    }),
+    answer([](Player& player, const C2G_Warrior_Skill& request) {
+      auto& skills = generalOf(player, request.Id).ListSkill;
+      const auto skill = std::ranges::find(skills, request.Skill, &CLS_SkillInfo::SkillId);
+      if (skill == skills.end()) refuse(EProtocolResult::错误的技能ID);
+      player.pay({{.Type = EAwardType::银两, .Count = 1000 * skill->Level}});
+      ++skill->Level;
+      return G2C_Warrior_Skill{};
+    }),
+
+    answer([](Player& player, const C2G_Warrior_ImproveInfo&) {
+      G2C_Warrior_ImproveInfo reply;
+      for (const auto& item : player.items)
+        if (const auto* config = row<ConfigItem>(item.Id); config && config->UseEffect >= 23 && config->UseEffect <= 26)
+          reply.ListItem.push_back(item);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Warrior_Improve& request) {
+      const auto* config = row<ConfigItem>(request.ItemInfo.Id);
+      const auto* limit = config ? row<ConfigWarriorStrengthen>(config->UseEffect - 22) : nullptr;
+      if (!limit) refuse(EProtocolResult::不可使用);
+      auto& progress = generalOf(player, request.Id).DictStremgthen[limit->Id];
+      if (progress >= float(limit->Limit)) refuse(EProtocolResult::武将强化达到上限);
+      const auto gained = effectOf(request.ItemInfo, config->UseEffect);
+      player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
+      progress = std::min(progress + float(gained), float(limit->Limit));
+      return G2C_Warrior_Improve{};
+    }),
+    answer([](Player& player, const C2G_Warrior_Intensify& request) {
+      auto& general = generalOf(player, request.Id);
+      const auto* step = row<ConfigWarriorIntensify>(std::max(general.IntensifyId, 1));
+      if (!step || !step->NextId) refuse(EProtocolResult::武将强化达到上限);
+      if (general.Level < step->LevelLimit) refuse(EProtocolResult::武将等级不足);
+      player.pay(goods(step->ItemCost));
+      general.IntensifyId = step->NextId;
+      return G2C_Warrior_Intensify{};
+    }),
+
+    answer([](Player& player, const C2G_Shop_BuyWarriorBag& request) {
+      const auto* step = row<ConfigWarriorBag>(request.Id);
+      if (!step) refuse(EProtocolResult::配置ID错误);
+      if (player.misc[EFlagInt::武将背包上限] >= step->WarriorBag) refuse(EProtocolResult::你已经拥有当前武将栏位数量);
+      player.pay({{.Type = EAwardType::元宝, .Count = step->SugarCost}});
+      player.misc.set(EFlagInt::武将背包上限, step->WarriorBag);
+      return G2C_Shop_BuyWarriorBag{.Id = request.Id};
+    }),
+    answer([](Player& player, const C2G_Buy_Gold& request) {
+      if (request.times < 1) refuse(EProtocolResult::数量不合法);
+      player.pay({{.Type = EAwardType::元宝, .Count = 10 * request.times}});
+      player.gain({.Type = EAwardType::金币, .Count = 100 * request.times});
+      player.base.BuyGoldTimes += request.times;
+      return G2C_Buy_Gold{.addGold = 100 * request.times, .useGem = 10 * request.times};
+    }),
+};
+
+}  // namespace

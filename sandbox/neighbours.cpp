@@ -1,0 +1,59 @@
+#include "neighbours.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "data/tables/warriors.h"
+#include "generals.h"
+#include "tables.h"
+
+namespace {
+
+constexpr int population = 24;  // their ids are the first: accounts begin behind 1000
+constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "张杨", "刘虞", "孔融", "陶谦", "刘岱",
+                                   "鲍信", "桥瑁", "张超", "臧洪", "刘宠", "张绣", "刘表", "黄祖", "刘璋", "张鲁", "马腾", "笮融"};
+
+void settle(Player& lord) {
+  lord.start();
+  const auto id = std::int32_t(lord.id());
+  lord.base.Name = names[id - 1];
+  lord.base.HeadIndex = id % 3 == 0 ? 1 : 0;
+  lord.base.StateId = lord.base.StateIdPersonal = id % 3 + 1;
+  lord.base.Level = 5 + 2 * id;
+  lord.misc.Signature = "乱世之中，谁与争锋？";
+  const auto& generals = table<ConfigWarrior>();
+  for (int i = 0; i < 3; ++i) {
+    lord.gain({.Type = EAwardType::武将, .ConfigId = generals.at(std::size_t(id * 5 + i * 7) % generals.size()).Id, .Count = 1});
+    auto& general = lord.warriors.back();
+    general.Level = std::min(lord.base.Level, 20);
+    generals::refresh(general);
+  }
+}
+
+}  // namespace
+
+std::vector<Player*> neighbours(World& world) {
+  std::vector<Player*> all;
+  for (std::int64_t id = 1; id <= population; ++id) {
+    Player* lord = world.find(id);
+    if (!lord) settle(*(lord = &world.create(id)));
+    all.push_back(lord);
+  }
+  return all;
+}
+
+CLS_PlayerData cardOf(const Player& player) {
+  CLS_PlayerData card{.Puid = player.id(),
+                      .HeadIndex = player.base.HeadIndex,
+                      .StateId = player.base.StateId,
+                      .StateIdPersonal = player.base.StateIdPersonal,
+                      .Name = player.base.Name,
+                      .Score = player.combatPower(),
+                      .Level = player.base.Level,
+                      .VipLevel = player.base.VipLevel,
+                      .Signature = player.misc.Signature,
+                      .GuildName = player.base.GuildName};
+  for (const auto& general : player.warriors)
+    if (card.DictArenaWarrior.size() < 5) card.DictArenaWarrior[std::int32_t(card.DictArenaWarrior.size()) + 1] = general;
+  return card;
+}

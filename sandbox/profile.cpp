@@ -1,0 +1,25 @@
+// What players change of themselves, and what the server announces.
+#include "answers.h"
+#include "protocol/core/Notice.h"
+
+static const Answers profile{
+    answer([](Player& player, const C2G_Info_ChangeName& request) {
+      for (const auto& [id, other] : player.world.players)
+        if (other->base.Name == request.Name) refuse(EProtocolResult::名字已经被使用);
+      player.base.Name = request.Name;
+      return G2C_Info_ChangeName{request.Name};
+    }),
+    answer([](Player& player, const C2G_Info_ChangeSignature& request) {
+      player.misc.Signature = request.Signature;
+      return G2C_Info_ChangeSignature{request.Signature};
+    }),
+    answer([](Player& player, const C2G_Info_SubmitBug& request) {
+      logs::info("{} writes: {}", player.base.Name, request.Text);
+      return G2C_Info_SubmitBug{};
+    }),
+
+    answer([](Player&, const C2G_Notice_System&) { return G2C_Notice_System{.Text = "欢迎回来！\\n祝您武运昌隆。"}; }),
+    answer([](Player& player, const C2G_Notice_Activity&) {
+      return G2C_Notice_Activity{.ListText = {player.base.Name + "，欢迎来到三国。"}};
+    }),
+};

@@ -1,0 +1,58 @@
+// Signing in every day.
+#include "protocol/activity/Sign.h"
+
+#include "answers.h"
+#include "data/tables/events.h"
+#include "tables.h"
+
+namespace {
+
+struct Signs {
+  DateTime Begin{0}, Last{0};  // of the period; signed last
+  std::int32_t Days{}, MadeUp{};
+};
+
+Signs& signsOf(Player& player) {
+  auto& signs = player.of<Signs>();
+  const auto today = DateTime::Now().Date();
+  if ((today - signs.Begin).TotalDays() >= double(table<ConfigSign>().size())) signs = {.Begin = today};
+  return signs;
+}
+
+CLS_SignInfo tell(const Signs& signs) {
+  const auto length = double(table<ConfigSign>().size()) * 24 * 3600;
+  return {.IsSigned = signs.Last == DateTime::Now().Date(),
+          .SignDays = signs.Days,
+          .ReSignDays = signs.MadeUp,
+          .SignIndex = std::int32_t((DateTime::Now().Date() - signs.Begin).TotalDays()) + 1,
+          .AliveTime = std::int64_t(length - (DateTime::Now() - signs.Begin).TotalSeconds()),
+          .TotalTime = std::int64_t(length)};
+}
+
+template <class Reply>
+Reply sign(Player& player, Signs& signs) {
+  const auto* day = row<ConfigSign>(++signs.Days);
+  if (!day) refuse(EProtocolResult::配置ID错误);
+  Reply reply{.SignInfo = tell(signs), .ListAward = goods(day->Award)};
+  for (const auto& award : reply.ListAward) player.gain(award);
+  return reply;
+}
+
+const Answers signing{
+    answer([](Player& player, const C2G_Sign_Info&) { return G2C_Sign_Info{.SignInfo = tell(signsOf(player))}; }),
+    answer([](Player& player, const C2G_Sign_Sign&) {
+      auto& signs = signsOf(player);
+      if (signs.Last == DateTime::Now().Date()) refuse(EProtocolResult::今天已签到);
+      signs.Last = DateTime::Now().Date();
+      return sign<G2C_Sign_Sign>(player, signs);
+    }),
+    answer([](Player& player, const C2G_Sign_ReSign&) {
+      auto& signs = signsOf(player);
+      if (signs.Last != DateTime::Now().Date()) refuse(EProtocolResult::今天未签到);
+      if (signs.Days >= tell(signs).SignIndex) refuse(EProtocolResult::已经没有补签次数);
+      ++signs.MadeUp;
+      return sign<G2C_Sign_ReSign>(player, signs);
+    }),
+};
+
+}  // namespace
