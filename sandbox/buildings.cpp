@@ -1,22 +1,14 @@
 // The fief: buildings yield by the hour until they are full, and grow while the player waits.
-#include "data/tables/buildings.h"
-
 #include <algorithm>
 
 #include "answers.h"
-#include "data/building_types.h"
-#include "data/tables/lord.h"
+#include "deeds.h"
+#include "fief.h"
 #include "protocol/economy/BuildingPlayer.h"
+#include "sciences.h"
 #include "tables.h"
 
 namespace {
-
-struct Building {
-  std::int32_t Place{}, Type{}, Level{};
-  DateTime HarvestedAt;
-  bool Growing{};
-  DateTime GrownAt;
-};
 
 struct Fief {
   std::vector<Building> Buildings;
@@ -24,68 +16,14 @@ struct Fief {
 
 std::int32_t idOf(const Building& building) { return 21'000'000 + building.Type * 100 + building.Level; }
 
-const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0) {
-  const auto* config = row<ConfigBuilding>(idOf(building));
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return levelsAbove && config->CanUp ? *(config + levelsAbove) : *config;
-}
-
 void storeWhatTheDepotHolds(Player& player, const Building& depot) {
-  const auto& config = configOf(depot);
+  const auto& config = fief::configOf(depot);
   player.base.CapacityWood = config.CapacityWood;
   player.base.CapacityIron = config.CapacityIron;
   player.base.CapacityFood = config.CapacityFood;
 }
 
-std::vector<Building>& buildingsOf(Player& player) {
-  auto& all = player.of<Fief>().Buildings;
-  if (!all.empty()) return all;
-  for (const auto& place : table<ConfigBuildingPlayer>()) {
-    const Building building{.Place = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault};
-    if (!row<ConfigBuilding>(idOf(building))) continue;  // nothing to be built there
-    all.push_back(building);
-    if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
-  }
-  return all;
-}
-
-Building& buildingAt(Player& player, std::int32_t place) {
-  auto& all = buildingsOf(player);
-  const auto at = std::ranges::find(all, place, &Building::Place);
-  if (at == all.end()) refuse(EProtocolResult::ID错误);
-  return *at;
-}
-
-std::int64_t stockOf(const Building& building) {
-  const auto& config = configOf(building);
-  const double hours = (DateTime::Now() - building.HarvestedAt).TotalHours();
-  return std::min<std::int64_t>(config.Capacity, std::int64_t(config.Yield * hours));
-}
-
-CLS_BuildingPlayerInfo tell(const Building& building) {
-  const auto &config = configOf(building), &next = configOf(building, 1);
-  return {
-      .Id = building.Place,
-      .BuildingType = building.Type,
-      .Level = building.Level,
-      .Capacity = config.Capacity,
-      .Stock = stockOf(building),
-      .CapacityNextLevelAdd = next.Capacity - config.Capacity,
-      .IsInBuilding = building.Growing,
-      .BuildEndMs = building.Growing ? std::int64_t((building.GrownAt - DateTime::Now()).TotalMilliseconds()) : 0,
-      .TimeBuildStart = building.GrownAt.AddSeconds(-config.CostTime),
-      .YieldPerHour = config.Yield,
-      .YieldPerHourNextLevelAdd = next.Yield - config.Yield,
-      .CostTime = TimeSpan::FromSeconds(config.CostTime),
-      .CostGold = config.CostGold,
-      .CostFood = config.CostFood,
-      .CostWood = config.CostWood,
-      .CostIron = config.CostIron,
-      .RecruitInfo = {.Id = building.Place},
-  };
-}
-
-// What the resource buildings yield. None for the barracks, whose yield is soldiers.
+// None for the barracks, which train their soldiers on demand.
 std::optional<EAwardType> yieldOf(const Building& building) {
   if (building.Type / 100 != 12) return {};
   switch (building.Type % 10) {
@@ -96,14 +34,22 @@ std::optional<EAwardType> yieldOf(const Building& building) {
   }
 }
 
+std::int64_t stockOf(const Building& building) {
+  if (fief::armOf(building)) return building.Training.Running ? 0 : building.Recruits;
+  const auto& config = fief::configOf(building);
+  const double hours = (DateTime::Now() - building.HarvestedAt).TotalHours();
+  return std::min<std::int64_t>(config.Capacity, std::int64_t(config.Yield * hours));
+}
+
 // What doesn't fit stays in the building.
 std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardItem>& awards) {
-  const auto kind = yieldOf(building);
+  const auto arm = fief::armOf(building), kind = arm ? arm : yieldOf(building);
   if (!kind) return 0;
   const auto stock = stockOf(building), taken = std::min(stock, player.room(*kind));
   if (taken == 0) return 0;
   player.gain({.Type = *kind, .Count = taken});
-  building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / configOf(building).Yield);
+  if (arm) building.Recruits -= std::int32_t(taken);
+  else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / fief::configOf(building).Yield);
   const auto same = std::ranges::find(awards, *kind, &CLS_AwardItem::Type);
   if (same != awards.end()) same->Count += taken;
   else awards.push_back({.Type = *kind, .Count = taken});
@@ -113,59 +59,114 @@ std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardIt
 const Answers buildings{
     answer([](Player& player, const C2G_BuildingPlayer_List&) {
       G2C_BuildingPlayer_List reply;
-      for (const auto& building : buildingsOf(player)) reply.DictBuilding[building.Place] = tell(building);
+      for (const auto& building : fief::buildingsOf(player)) reply.DictBuilding[building.Place] = fief::tell(player, building);
       return reply;
     }),
 
     answer([](Player& player, const C2G_BuildingPlayer_Harvest& request) {
-      auto& building = buildingAt(player, request.Id);
+      auto& building = fief::buildingAt(player, request.Id);
       G2C_BuildingPlayer_Harvest reply;
       reply.CountHarvest = std::int32_t(harvest(player, building, reply.ListAward));
-      reply.Building = tell(building);
+      reply.Building = fief::tell(player, building);
+      if (reply.CountHarvest > 0 && !fief::armOf(building)) did(player, Deed::ResourcesCollected);
       return reply;
     }),
 
     answer([](Player& player, const C2G_BuildingPlayer_HarvestAll&) {
       G2C_BuildingPlayer_HarvestAll reply;
-      for (auto& building : buildingsOf(player)) {
-        if (harvest(player, building, reply.ListAward) > 0) ++reply.CountHarvest;
-        reply.DictBuilding[building.Place] = tell(building);
+      for (auto& building : fief::buildingsOf(player)) {
+        if (!fief::armOf(building) && harvest(player, building, reply.ListAward) > 0) ++reply.CountHarvest;
+        reply.DictBuilding[building.Place] = fief::tell(player, building);
       }
+      if (reply.CountHarvest > 0) did(player, Deed::ResourcesCollected);
       return reply;
     }),
 
     answer([](Player& player, const C2G_BuildingPlayer_Build& request) {
-      auto& building = buildingAt(player, request.Id);
-      const auto& config = configOf(building);
-      if (building.Growing || !config.CanUp) refuse(EProtocolResult::失败);
+      auto& building = fief::buildingAt(player, request.Id);
+      const auto& config = fief::configOf(building);
+      if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
       if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
+      const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
+      if (building.Growth.Running || growing >= number(EGlobalId::封地同时建筑数量上限)) refuse(EProtocolResult::建筑升级队列已满);
       player.pay({{.Type = EAwardType::银两, .Count = config.CostGold},
                   {.Type = EAwardType::粮草, .Count = config.CostFood},
                   {.Type = EAwardType::木材, .Count = config.CostWood},
                   {.Type = EAwardType::铁矿, .Count = config.CostIron}});
-      building.Growing = true;
-      building.GrownAt = DateTime::Now().AddSeconds(config.CostTime);
-      return G2C_BuildingPlayer_Build{.Building = tell(building)};
-    }),
-
-    // For nothing, as long as little enough is left.
-    answer([](Player& player, const C2G_BuildingPlayer_SpeedupComplete& request) {
-      auto& building = buildingAt(player, request.Id);
-      const auto* vip = row<ConfigVipPrivilege>(player.base.VipLevel);
-      if (!building.Growing || !vip || (building.GrownAt - DateTime::Now()).TotalMilliseconds() > vip->FreeBiuld) refuse(EProtocolResult::失败);
-      building.GrownAt = DateTime::Now();
-      return G2C_BuildingPlayer_SpeedupComplete{.Building = tell(building)};
+      building.Growth.begin(config.CostTime);
+      return G2C_BuildingPlayer_Build{.Building = fief::tell(player, building)};
     }),
 };
 
 const EverySecond growth{[](Player& player) {
-  for (auto& building : buildingsOf(player)) {
-    if (!building.Growing || building.GrownAt > DateTime::Now()) continue;
-    building.Growing = false;
-    ++building.Level;
-    if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
-    player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = tell(building)});
-  }
+  for (auto& building : fief::buildingsOf(player))
+    if (fief::grows(player, building)) player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
 }};
 
 }  // namespace
+
+std::vector<Building>& fief::buildingsOf(Player& player) {
+  auto& all = player.of<Fief>().Buildings;
+  if (!all.empty()) return all;
+  for (const auto& place : table<ConfigBuildingPlayer>()) {
+    const Building building{.Place = place.Id,
+                            .Type = place.BuildingType,
+                            .Level = place.LevelDefault,
+                            .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // something waits for a new lord
+    if (!row<ConfigBuilding>(idOf(building))) continue;  // nothing to be built there
+    all.push_back(building);
+    if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
+  }
+  return all;
+}
+
+Building& fief::buildingAt(Player& player, std::int32_t place) {
+  auto& all = buildingsOf(player);
+  const auto at = std::ranges::find(all, place, &Building::Place);
+  if (at == all.end()) refuse(EProtocolResult::ID错误);
+  return *at;
+}
+
+std::int32_t fief::levelOf(Player& player, EBuildingType type) {
+  const auto& all = buildingsOf(player);
+  const auto at = std::ranges::find(all, int(type), &Building::Type);
+  return at == all.end() ? 0 : at->Level;
+}
+
+const ConfigBuilding& fief::configOf(const Building& building, int levelsAbove) {
+  const auto* config = row<ConfigBuilding>(idOf(building));
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return levelsAbove && config->CanUp ? *(config + levelsAbove) : *config;
+}
+
+bool fief::grows(Player& player, Building& building) {
+  if (!building.Growth.ends()) return false;
+  ++building.Level;
+  if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
+  did(player, Deed::BuildingRaised);
+  return true;
+}
+
+CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
+  const auto &config = configOf(building), &next = configOf(building, 1);
+  return {
+      .Id = building.Place,
+      .BuildingType = building.Type,
+      .Level = building.Level,
+      .Capacity = config.Capacity,
+      .Stock = stockOf(building),
+      .CapacityNextLevelAdd = next.Capacity - config.Capacity,
+      .IsInBuilding = building.Growth.Running,
+      .BuildEndMs = building.Growth.left(),
+      .TimeBuildStart = building.Growth.Begun,
+      .YieldPerHour = config.Yield,
+      .YieldPerHourNextLevelAdd = next.Yield - config.Yield,
+      .CostTime = TimeSpan::FromSeconds(config.CostTime),
+      .CostGold = config.CostGold,
+      .CostFood = config.CostFood,
+      .CostWood = config.CostWood,
+      .CostIron = config.CostIron,
+      .RecruitInfo = recruitsOf(building),
+      .ScienceInfo = building.Type == int(EBuildingType::计策府) ? sciences::underWay(player) : CLS_ScienceInfo{},
+  };
+}

@@ -3,19 +3,14 @@
 #include <cmath>
 
 #include "answers.h"
+#include "chance.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
-#include "engine/random.h"
 #include "engine/split.h"
 #include "protocol/economy/Warrior.h"
 #include "tables.h"
 
 namespace {
-
-Random& chance() {  // the servers' own: they have a thread of their own
-  static Random random;
-  return random;
-}
 
 std::int64_t newId() {
   static std::int64_t last = 0;

@@ -4,8 +4,10 @@
 #include <variant>
 
 #include "answers.h"
+#include "data/tables/lord.h"
 #include "engine/split.h"
 #include "generals.h"
+#include "tables.h"
 
 namespace {
 
@@ -34,6 +36,17 @@ const std::map<EAwardType, Amount> amounts{
     {EAwardType::老无双令, {&CLS_Info_Base::UnmatchedGold1}},
     {EAwardType::新无双令, {&CLS_Info_Base::UnmatchedGold2}},
 };
+
+// Experience raises the lord's level, and each level refreshes him.
+void rise(Player& player, std::int32_t expBefore) {
+  auto& lord = player.base;
+  const auto level = lord.Level, spirit = lord.Spirit;
+  for (const auto* row = ::row<ConfigRoleLevel>(level); row && lord.Exp >= row->Exp && ::row<ConfigRoleLevel>(lord.Level + 1); ++row) {
+    ++lord.Level;
+    lord.Spirit += 20;
+  }
+  if (lord.Level > level) player.tell(G2C_Info_NotifyLevelUp{{level, lord.Level}, {expBefore, lord.Exp}, {spirit, lord.Spirit}});
+}
 
 const Amount& amountOf(EAwardType kind) {
   const auto at = amounts.find(kind);
@@ -89,6 +102,9 @@ void Player::gain(const CLS_AwardItem& what) {
     case EAwardType::全兵种兵力:
       for (const auto arm : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力}) gain({.Type = arm, .Count = what.Count});
       return;
+    case EAwardType::经验:
+      base.Exp += std::int32_t(what.Count);
+      return rise(*this, base.Exp - std::int32_t(what.Count));
     default: std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);
   }
 }

@@ -38,12 +38,14 @@ item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_equ
 item(64000901, 3, "随机迁城令", "icon_move_order", {"CanUse", 1, "UseEffect", 901})                          -- moves the exile's city
 item(64000902, 4, "固定迁城令", "icon_move_order", {"SellPrice", -1})                                        -- to a chosen place
 
--- materials
+-- materials: five of a quality make one of the next
 local materials = {"青铜矿", "精铁矿", "玄铁矿", "陨铁", "天外寒铁", "昆仑神铁"}    -- ores
 local hides = {"粗布", "牛皮", "犀皮", "虎皮", "蛟皮", "龙鳞"}                     -- cloth and hides
 for quality = 1, 6 do
-  item(65000000 + quality, quality, materials[quality], "icon_ore", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story"})
-  item(65000100 + quality, quality, hides[quality], "icon_hide", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story"})
+  item(65000000 + quality, quality, materials[quality], "icon_ore", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story",
+    "MaterialCompound", quality > 1 and "21_" .. 65000000 + quality - 1 .. "_5" or ""})
+  item(65000100 + quality, quality, hides[quality], "icon_hide", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story",
+    "MaterialCompound", quality > 1 and "21_" .. 65000100 + quality - 1 .. "_5" or ""})
 end
 item(65000201, 2, "滚木", "icon_log", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})                 -- for the walls of camps
 item(65000202, 2, "拒马", "icon_barricade", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})

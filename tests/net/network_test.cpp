@@ -92,10 +92,16 @@ TEST_F(NetworkTest, TwoHundredDropsLeaveNothingBehind) {
 
 TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayBack) {
   enterGame();
+  int attempts = 0;
+  NetWrapper::conneteSateSet = [&attempts, tell = NetWrapper::conneteSateSet](EConnectState state) {
+    attempts += state == ConnectState_StartConnect;
+    tell(state);
+  };
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
   const auto prompt = [] { return MainManager::UI().GetTargetUI<Page_popUp>(); };
   ASSERT_TRUE(until([&] { return prompt() && prompt()->request().Text == "LangTips_02"; }));
+  EXPECT_EQ(attempts, 3);
   EXPECT_FALSE(waiting());
 
   restartServers(loginPort, gamePort);

@@ -1,0 +1,110 @@
+// The bag: items are sold, used, and made of others.
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/items.h"
+#include "protocol/economy/Item.h"
+#include "tables.h"
+#include "wares.h"
+
+namespace {
+
+using Awards = std::vector<CLS_AwardItem>;
+
+const ConfigItem& configOf(std::int32_t id) {
+  const auto* config = row<ConfigItem>(id);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return *config;
+}
+
+// What items of an effect fill up, none where they do something else.
+std::optional<EAwardType> filledBy(std::int32_t effect) {
+  switch (effect) {
+    case 22: return EAwardType::体力;
+    case int(EUseEffect::银两): return EAwardType::银两;
+    case int(EUseEffect::木材): return EAwardType::木材;
+    case int(EUseEffect::铁矿): return EAwardType::铁矿;
+    case int(EUseEffect::粮草): return EAwardType::粮草;
+    default: return {};
+  }
+}
+
+CLS_AwardItem prizeOf(const ConfigItem& chest) {
+  static const auto common = goods("1_0_5000|15_0_5000|11_0_5000|13_0_2000|21_64000101_2|21_65000001_5|21_66000001_1");
+  return oneOf(chest.IsBoxRoulette ? goods(chest.BoxRoulette) : common);
+}
+
+G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
+  constexpr int chest = 101;
+  G2C_Item_Use reply{.Id = item.Id, .Count = count};
+  if (player.base.Level < item.Level) refuse(EProtocolResult::等级不足);
+  const auto pay = [&](std::int32_t each) {
+    Awards price{{.Type = EAwardType::道具, .ConfigId = item.Id, .Count = std::int64_t(each) * count}};
+    if (item.KeyCost) price.push_back({.Type = EAwardType::道具, .ConfigId = item.KeyCost, .Count = count});
+    player.pay(price);
+  };
+  if (const auto kind = filledBy(item.UseEffect)) {
+    pay(1);
+    reply.ListAward = {{.Type = *kind, .Count = std::int64_t(item.UseEffectArgs) * count}};
+  } else if (item.UseEffect == chest) {
+    pay(1);
+    for (int i = 0; i < count; ++i) {
+      reply.ListAward.push_back(prizeOf(item));
+      reply.ListListAward.push_back({{reply.ListAward.back()}});
+    }
+  } else if (item.GoodsType == int(EGoodsType::武将将魂)) {
+    pay(item.CompoundNumber);
+    reply.ListAward = {{.Type = EAwardType::武将, .ConfigId = item.Id - 62'000'000, .Count = count}};
+  } else {
+    refuse(EProtocolResult::不可使用);  // not from the bag
+  }
+  for (const auto& award : reply.ListAward) player.gain(award);
+  reply.ListItem = player.items;
+  return reply;
+}
+
+const Answers bag{
+    answer([](Player& player, const C2G_Item_List&) { return G2C_Item_List{player.items}; }),
+
+    answer([](Player& player, const C2G_Item_Sell& request) {
+      const auto price = configOf(request.Id).SellPrice;
+      if (price < 0) refuse(EProtocolResult::不可卖店);
+      if (request.Count < 1) refuse(EProtocolResult::数量不合法);
+      player.pay({{.Type = EAwardType::道具, .ConfigId = request.Id, .Count = request.Count}});
+      player.gain({.Type = EAwardType::银两, .Count = std::int64_t(price) * request.Count});
+      return G2C_Item_Sell{player.items};
+    }),
+
+    answer([](Player& player, const C2G_Item_Use& request) {
+      if (request.Count < 1) refuse(EProtocolResult::数量不合法);
+      return use(player, configOf(request.Id), request.Count);
+    }),
+
+    answer([](Player& player, const C2G_Item_Compound& request) {
+      const auto recipe = goods(configOf(request.ConfigId).MaterialCompound);
+      if (recipe.empty()) refuse(EProtocolResult::不需要合成);
+      player.pay(recipe);
+      player.gain({.Type = EAwardType::道具, .ConfigId = request.ConfigId, .Count = 1});
+      return G2C_Item_Compound{request.ConfigId, player.items};
+    }),
+
+    answer([](Player& player, const C2G_Item_ResourcesList& request) {
+      return G2C_Item_ResourcesList{wares::listed(player, request.Type)};
+    }),
+
+    answer([](Player& player, const C2G_Item_ResourcesUse& request) {
+      const auto kind = filledBy(request.Type);
+      if (!kind) refuse(EProtocolResult::类型错误);
+      const CLS_AwardItem award{.Type = *kind, .Count = wares::use(player, request.Type, request.Items)};
+      player.gain(award);
+      return G2C_Item_ResourcesUse{wares::listed(player, request.Type), {award}};
+    }),
+
+    answer([](Player& player, const C2G_Item_ResourcesBuy& request) {
+      const auto bought = wares::buy(player, request.ID, request.Amount);
+      return G2C_Item_ResourcesBuy{wares::listed(player, request.Type), {bought}};
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,20 @@
+#pragma once
+// What players have done, as far as tasks count it. The numbers are those of the tables' TaskAction.
+#include "Player.h"
+
+enum class Deed {
+  BuildingRaised = 1,
+  StageWon = 2,
+  GeneralDrawn = 3,
+  SoldiersRecruited = 5,
+  ResourcesCollected = 6,
+  ScienceLearnt = 7,
+  BanditsBeaten = 11,
+  StaminaGiven = 12,
+  ArenaFought = 13,
+  ClanHelped = 14,
+  TowerClimbed = 15,
+};
+
+// `target`: the building, the stage.
+void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target = 0);

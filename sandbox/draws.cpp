@@ -1,0 +1,61 @@
+// The banquet hall, where generals are won.
+#include "protocol/economy/Draw.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/market.h"
+#include "deeds.h"
+#include "tables.h"
+
+namespace {
+
+struct Banquets {
+  std::vector<std::int32_t> BoxesOpened;
+};
+
+std::vector<CLS_AwardItem> price(std::string text) {
+  std::ranges::replace(text, '|', '_');  // a single one: "21|63000101|1"
+  return goods(text);
+}
+
+const Answers draws{
+    answer([](Player& player, const C2G_Draw_GetInfo&) {
+      return G2C_Draw_GetInfo{player.base.DrawScore, player.of<Banquets>().BoxesOpened};
+    }),
+
+    // Tickets go first.
+    answer([](Player& player, const C2G_Draw_Luck& request) {
+      const auto* pool = row<ConfigDraw>(request.DrawPoolId);
+      if (!pool) refuse(EProtocolResult::配置ID错误);
+      const bool once = request.DrawType == int(EDrawType::一次);
+      const auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost);
+      const bool hasTickets = player.owned(tickets.front()) >= tickets.front().Count;
+      player.pay(hasTickets ? tickets : price(once ? pool->SugarOneCost : pool->SugarTenCost));
+
+      G2C_Draw_Luck reply;
+      for (int left = once ? 1 : 10; left > 0; --left) {
+        reply.ListAward.push_back(oneOf(goods(pool->PoolView)));
+        reply.ListAward.back().Count = 1;
+        player.gain(reply.ListAward.back());
+        ++player.base.DrawScore;
+      }
+      did(player, Deed::GeneralDrawn, std::int64_t(reply.ListAward.size()));
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Draw_GetAward& request) {
+      const auto* box = row<ConfigDrawAward>(request.Id);
+      auto& opened = player.of<Banquets>().BoxesOpened;
+      if (!box) refuse(EProtocolResult::奖励ID未找到);
+      if (player.base.DrawScore < box->TotalScore) refuse(EProtocolResult::幸运值不够);
+      if (std::ranges::count(opened, box->Id)) refuse(EProtocolResult::奖励已领取);
+      opened.push_back(box->Id);
+      G2C_Draw_GetAward reply{goods(box->Award)};
+      for (const auto& award : reply.ListAward) player.gain(award);
+      return reply;
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,34 @@
+#pragma once
+// The buildings of a player's fief.
+#include "Player.h"
+#include "data/building_types.h"
+#include "data/tables/buildings.h"
+#include "protocol/economy/BuildingRecords.h"
+#include "work.h"
+
+struct Building {
+  std::int32_t Place{}, Type{}, Level{};
+  DateTime HarvestedAt;
+  Work Growth;
+
+  // Of a barracks: who are trained, and then wait there.
+  Work Training;
+  std::int32_t Recruits{};
+};
+
+namespace fief {
+
+std::vector<Building>& buildingsOf(Player& player);
+Building& buildingAt(Player& player, std::int32_t place);
+std::int32_t levelOf(Player& player, EBuildingType type);
+const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
+
+// True once: when it has reached its next level, when its soldiers are trained.
+bool grows(Player& player, Building& building);
+bool trains(Player& player, Building& barracks);
+
+CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
+CLS_RecruitInfo recruitsOf(const Building& barracks);
+std::optional<EAwardType> armOf(const Building& building);  // none where no soldiers are trained
+
+}  // namespace fief

@@ -1,0 +1,113 @@
+#include "mails.h"
+
+#include <algorithm>
+
+#include "answers.h"
+
+namespace {
+
+struct Mailbox {
+  std::vector<CLS_MailInfoDetails> Mails;  // the newest first
+  std::int64_t LastId{};
+};
+
+// Who begins finds a letter there, with what makes the first day a short one.
+Mailbox& mailboxOf(Player& player) {
+  auto& mailbox = player.of<Mailbox>();
+  if (mailbox.LastId == 0)
+    post(player, {.MailInfo = {.Title = "欢迎主公", .SenderName = "荀彧"},  // welcome, my lord
+                  .Body = "乱世之中，主公初立基业。特备薄礼，助主公早日统一天下。",
+                  .listAward = goods("3_0_1400|1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|21_62003104_30|21_64000001_3|23_21101_1|23_23101_1")});
+  return mailbox;
+}
+
+CLS_MailInfoDetails& mailOf(Player& player, std::int64_t id) {
+  auto& all = mailboxOf(player).Mails;
+  const auto at = std::ranges::find(all, id, &CLS_MailInfoDetails::Id);
+  if (at == all.end()) refuse(EProtocolResult::没有这封邮件);
+  return *at;
+}
+
+bool holdsSomething(const CLS_MailInfoDetails& mail) { return mail.MailInfo.HasAttachments && !mail.MailInfo.Got; }
+
+std::vector<CLS_AwardItem> take(Player& player, CLS_MailInfoDetails& mail) {
+  for (const auto& award : mail.listAward) player.gain(award);
+  mail.MailInfo.Got = mail.MailInfo.Readed = true;
+  return mail.listAward;
+}
+
+const Answers mails{
+    answer([](Player& player, const C2G_Mail_List&) {
+      G2C_Mail_List reply;
+      for (const auto& mail : mailboxOf(player).Mails) reply.ListMail.push_back(mail.MailInfo);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Mail_Read& request) {
+      auto& mail = mailOf(player, request.Id);
+      mail.MailInfo.Readed = true;
+      return G2C_Mail_Read{request.Id, mail};
+    }),
+
+    answer([](Player& player, const C2G_Mail_Get& request) {
+      auto& mail = mailOf(player, request.Id);
+      if (!mail.MailInfo.HasAttachments) refuse(EProtocolResult::没有附件);
+      if (mail.MailInfo.Got) refuse(EProtocolResult::附件已领取过);
+      return G2C_Mail_Get{request.Id, take(player, mail)};
+    }),
+    answer([](Player& player, const C2G_Mail_GetAll&) {
+      G2C_Mail_GetAll reply;
+      for (auto& mail : mailboxOf(player).Mails)
+        if (holdsSomething(mail)) std::ranges::copy(take(player, mail), std::back_inserter(reply.listAward));
+      if (reply.listAward.empty()) refuse(EProtocolResult::没有附件);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Mail_Save& request) {
+      mailOf(player, request.Id).MailInfo.Saved = true;
+      return G2C_Mail_Save{request.Id};
+    }),
+    answer([](Player& player, const C2G_Mail_Delete& request) {
+      mailOf(player, request.Id);
+      std::erase_if(mailboxOf(player).Mails, [&](const auto& mail) { return mail.Id == request.Id; });
+      return G2C_Mail_Delete{request.Id};
+    }),
+    // Saved ones stay, and those whose gifts nobody has taken.
+    answer([](Player& player, const C2G_Mail_DeleteReaded& request) {
+      G2C_Mail_DeleteReaded reply;
+      auto& all = mailboxOf(player).Mails;
+      std::erase_if(all, [&](const CLS_MailInfoDetails& mail) {
+        const auto& info = mail.MailInfo;
+        return info.MailType == EMailType(request.MailType) && info.Readed && !info.Saved && !holdsSomething(mail);
+      });
+      for (const auto& mail : all) reply.ListMail.push_back(mail.MailInfo);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Mail_Send& request) {
+      const auto& letter = request.MailInfoSend;
+      if (letter.ReceiveName == player.base.Name) refuse(EProtocolResult::不能给自己发邮件);
+      for (const auto& [id, other] : player.world.players) {
+        if (other->base.Name != letter.ReceiveName) continue;
+        CLS_MailInfoDetails mail{.MailInfo = {.MailType = EMailType::普通邮件,
+                                              .Title = letter.Title,
+                                              .ReceiveName = letter.ReceiveName,
+                                              .SenderName = player.base.Name},
+                                 .Body = letter.Body};
+        post(*other, mail);
+        mail.MailInfo.Sended = true;
+        post(player, mail);
+        return G2C_Mail_Send{mailboxOf(player).Mails.front().MailInfo};
+      }
+      refuse(EProtocolResult::玩家不存在);
+    }),
+};
+
+}  // namespace
+
+void post(Player& to, CLS_MailInfoDetails mail) {
+  auto& mailbox = to.of<Mailbox>();
+  mail.Id = mail.MailInfo.Id = ++mailbox.LastId;
+  mail.MailInfo.CreateTime = DateTime::Now();
+  mail.MailInfo.HasAttachments = !mail.listAward.empty();
+  mailbox.Mails.insert(mailbox.Mails.begin(), std::move(mail));
+}

@@ -1,0 +1,76 @@
+// The barracks: soldiers cost resources and time, and wait there until the player fetches them.
+#include "protocol/economy/Recruit.h"
+
+#include <cmath>
+
+#include "answers.h"
+#include "deeds.h"
+#include "fief.h"
+#include "tables.h"
+
+namespace {
+
+Building& barracksAt(Player& player, std::int32_t place) {
+  auto& building = fief::buildingAt(player, place);
+  if (!fief::armOf(building) || building.Level == 0) refuse(EProtocolResult::ID错误);
+  return building;
+}
+
+// The constants hold grain, wood and iron for each arm, one after the other.
+std::vector<CLS_AwardItem> costOf(EAwardType arm, std::int32_t soldiers) {
+  std::vector<CLS_AwardItem> cost;
+  int constantId = int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(arm) - int(EAwardType::步兵兵力));
+  for (const auto resource : {EAwardType::粮草, EAwardType::木材, EAwardType::铁矿})
+    cost.push_back({.Type = resource, .Count = std::int64_t(soldiers * std::stod(constant(EGlobalId(constantId++))))});
+  return cost;
+}
+
+const Answers recruits{
+    answer([](Player& player, const C2G_Recruit_Info& request) {
+      return G2C_Recruit_Info{.Id = request.Id, .RecruitInfo = fief::recruitsOf(barracksAt(player, request.Id))};
+    }),
+
+    answer([](Player& player, const C2G_Recruit_Start& request) {
+      auto& barracks = barracksAt(player, request.Id);
+      const auto& config = fief::configOf(barracks);
+      const auto arm = *fief::armOf(barracks);
+      if (barracks.Training.Running) refuse(EProtocolResult::正在募兵中);
+      if (barracks.Recruits > 0) refuse(EProtocolResult::募兵已经完成);
+      if (request.Count < 1) refuse(EProtocolResult::募兵数量过少);
+      if (request.Count > config.Recruit || player.owned({.Type = arm}) + request.Count > config.Capacity)
+        refuse(EProtocolResult::募兵数量过多);
+      player.pay(costOf(arm, request.Count));
+      barracks.Recruits = request.Count;
+      barracks.Training.begin(3600.0 * request.Count / config.Yield);
+      return G2C_Recruit_Start{request.Id, request.Count, fief::recruitsOf(barracks)};
+    }),
+};
+
+const EverySecond training{[](Player& player) {
+  for (auto& building : fief::buildingsOf(player))
+    if (fief::trains(player, building)) player.tell(G2C_Recruit_NotifyComplete{.Building = fief::tell(player, building)});
+}};
+
+}  // namespace
+
+std::optional<EAwardType> fief::armOf(const Building& building) {
+  switch (EBuildingType(building.Type)) {
+    case EBuildingType::步兵营: return EAwardType::步兵兵力;
+    case EBuildingType::骑兵营: return EAwardType::骑兵兵力;
+    case EBuildingType::弓兵营: return EAwardType::弓兵兵力;
+    default: return {};
+  }
+}
+
+bool fief::trains(Player& player, Building& barracks) {
+  if (!barracks.Training.ends()) return false;
+  did(player, Deed::SoldiersRecruited, barracks.Recruits, barracks.Type);
+  return true;
+}
+
+CLS_RecruitInfo fief::recruitsOf(const Building& barracks) {
+  const auto status = barracks.Training.Running  ? ERecruitStatus::募兵中
+                      : barracks.Recruits > 0 ? ERecruitStatus::募兵完成
+                                              : ERecruitStatus::不在募兵;
+  return {barracks.Place, std::uint8_t(status), barracks.Training.Begun, barracks.Training.Done};
+}

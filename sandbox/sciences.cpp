@@ -1,0 +1,106 @@
+#include "sciences.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "data/tables/lord.h"
+#include "deeds.h"
+#include "fief.h"
+#include "protocol/economy/Science.h"
+#include "engine/split.h"
+#include "speedups.h"
+#include "tables.h"
+
+namespace {
+
+struct Academy {
+  std::vector<Science> Sciences;
+};
+
+const ConfigScience& configOf(const Science& science) {
+  const auto* config = row<ConfigScience>(science.Type * 100 + science.Level);
+  if (!config) refuse(EProtocolResult::计策ID错误);
+  return *config;
+}
+
+std::vector<Science>& all(Player& player) {
+  auto& known = player.of<Academy>().Sciences;
+  if (known.empty())
+    for (const auto& config : table<ConfigScience>())
+      if (config.Level == 0) known.push_back({.Type = config.ScienceType});
+  return known;
+}
+
+void checkWhatItNeeds(Player& player, const ConfigScience& config) {
+  const bool learnt = std::ranges::all_of(splitInts(config.ConditionScience, '|'), [&](std::int32_t other) {
+    return other == 0 || sciences::scienceOf(player, other / 100).Level >= other % 100;
+  });
+  if (!learnt || fief::levelOf(player, EBuildingType::计策府) < config.ConditionBuild) refuse(EProtocolResult::条件未达到);
+}
+
+const Answers answersOfTheAcademy{
+    answer([](Player& player, const C2G_Science_List&) {
+      G2C_Science_List reply;
+      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::tell(science);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Science_Info& request) {
+      return G2C_Science_Info{sciences::tell(sciences::scienceOf(player, request.Id))};
+    }),
+
+    answer([](Player& player, const C2G_Science_Learn& request) {
+      auto& science = sciences::scienceOf(player, request.Id);
+      const auto& config = configOf(science);
+      if (!config.CanUp) refuse(EProtocolResult::条件未达到);
+      const auto learning = std::ranges::count_if(all(player), [](const Science& each) { return each.Research.Running; });
+      if (science.Research.Running || learning >= row<ConfigVipPrivilege>(player.base.VipLevel)->ScienceNum)
+        refuse(EProtocolResult::计策学习中);
+      checkWhatItNeeds(player, config);
+      player.pay(goods(config.Expend));
+      science.Research.begin(config.LearnTime);
+      return G2C_Science_Learn{sciences::tell(science)};
+    }),
+
+    answer([](Player& player, const C2G_Science_Cancel& request) {
+      auto& science = sciences::scienceOf(player, request.Id);
+      if (!science.Research.Running) refuse(EProtocolResult::计策不在学习中);
+      science.Research = {};
+      return G2C_Science_Cancel{sciences::tell(science)};
+    }),
+};
+
+const EverySecond research{[](Player& player) {
+  for (auto& science : all(player))
+    if (sciences::learns(player, science)) player.tell(G2C_Science_Notify{sciences::tell(science)});
+}};
+
+}  // namespace
+
+Science& sciences::scienceOf(Player& player, std::int32_t type) {
+  const auto at = std::ranges::find(all(player), type, &Science::Type);
+  if (at == all(player).end()) refuse(EProtocolResult::计策ID错误);
+  return *at;
+}
+
+bool sciences::learns(Player& player, Science& science) {
+  if (!science.Research.ends()) return false;
+  ++science.Level;
+  did(player, Deed::ScienceLearnt, 1, science.Type);
+  return true;
+}
+
+CLS_ScienceInfo sciences::tell(const Science& science) {
+  return {.ScienceType = science.Type,
+          .Level = science.Level,
+          .ConfigID = configOf(science).ScienceId,
+          .IsInLearning = science.Research.Running,
+          .LearnEndMs = science.Research.left(),
+          .CompleteNeed = priceOf(science.Research)};
+}
+
+CLS_ScienceInfo sciences::underWay(Player& player) {
+  for (const auto& science : all(player))
+    if (science.Research.Running) return tell(science);
+  return {};
+}

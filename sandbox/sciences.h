@@ -1,0 +1,19 @@
+#pragma once
+// What a player's academy has learnt.
+#include "Player.h"
+#include "protocol/economy/BuildingRecords.h"
+#include "work.h"
+
+struct Science {
+  std::int32_t Type{}, Level{};
+  Work Research;
+};
+
+namespace sciences {
+
+Science& scienceOf(Player& player, std::int32_t type);
+bool learns(Player& player, Science& science);  // true once, when it has reached its next level
+CLS_ScienceInfo tell(const Science& science);
+CLS_ScienceInfo underWay(Player& player);  // empty while none is learnt
+
+}  // namespace sciences

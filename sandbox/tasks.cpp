@@ -1,0 +1,221 @@
+// Tasks: what the player has and has done, held against the tables.
+#include "data/tables/tasks.h"
+
+#include <algorithm>
+#include <set>
+
+#include "answers.h"
+#include "data/tables/lord.h"
+#include "deeds.h"
+#include "fief.h"
+#include "protocol/activity/Task.h"
+#include "protocol/core/Info.h"
+#include "tables.h"
+
+namespace {
+
+struct DeedCount {
+  Deed What{};
+  std::int32_t Target{};
+  std::int64_t Ever{}, Today{};
+};
+
+struct Deeds {
+  std::vector<DeedCount> All;
+  std::int64_t Day{};
+  OrderedMap<std::int32_t, std::vector<std::int32_t>> Rewarded;  // by ETaskType
+  CLS_DailyActivityInfo Activity;
+};
+
+// With what counts for a day, or a week, begun anew where it is over.
+Deeds& deedsOf(Player& player) {
+  auto& deeds = player.of<Deeds>();
+  const auto today = DateTime::Now().Ticks / ticksPerDay, before = std::exchange(deeds.Day, today);
+  if (before == today) return deeds;
+  for (auto& deed : deeds.All) deed.Today = 0;
+  deeds.Rewarded[int(ETaskType::每日任务)].clear();
+  deeds.Activity.ActivityDay = 0;
+  deeds.Activity.ListDayGet.clear();
+  if (before / 7 != today / 7) deeds.Activity = {};  // the first day was a Monday
+  return deeds;
+}
+
+// A row of any of the tables of tasks.
+struct Task {
+  ETaskType Type{};
+  std::int32_t Id{}, Action{}, Needed{};
+  std::vector<std::int32_t> Targets;
+  std::string Award;
+};
+
+template <class Row>
+Task taskOf(ETaskType type, const Row& row) {
+  return {type, row.Id, row.TaskAction, row.TaskArgs, row.TaskTargets, row.Award};
+}
+
+template <class Row, class Condition>
+std::vector<Task> tasksOf(ETaskType type, Condition counts) {
+  std::vector<Task> tasks;
+  for (const auto& row : table<Row>())
+    if (counts(row)) tasks.push_back(taskOf(type, row));
+  return tasks;
+}
+
+std::int32_t chapterOf(const Player& player) {
+  const auto* title = row<ConfigNobility>(player.misc.TitleId);
+  return title ? title->OpenChapter : 1;
+}
+
+std::vector<Task> tasks(Player& player, ETaskType type) {
+  const auto always = [](const auto&) { return true; };
+  switch (type) {
+    case ETaskType::主线任务: return tasksOf<ConfigTask>(type, always);
+    case ETaskType::每日任务:
+      return tasksOf<ConfigDailyTask>(type, [&](const auto& row) { return row.OpenLevel <= player.base.Level; });
+    case ETaskType::章节任务:
+      return tasksOf<ConfigChapterTask>(type, [&](const auto& row) { return row.Ascription == chapterOf(player); });
+    case ETaskType::新手任务: return tasksOf<ConfigSprogTask>(type, always);
+    default: return {};
+  }
+}
+
+std::int64_t progressOf(Player& player, const Task& task) {
+  const bool daily = task.Type == ETaskType::每日任务;
+  const auto highest = [](const auto& all, auto value) {
+    std::int64_t most = 0;
+    for (const auto& each : all) most = std::max<std::int64_t>(most, value(each));
+    return most;
+  };
+  switch (task.Action) {
+    case int(Deed::BuildingRaised):
+      if (daily) break;
+      return highest(task.Targets, [&](auto type) { return fief::levelOf(player, EBuildingType(type)); });
+    case 4: return highest(player.warriors, [](const auto& general) { return general.Level; });
+    case 8: return highest(player.warriors, [](const auto& general) { return general.DictEquiped.size(); });
+    case 9: return player.base.GuildUid != 0;
+    case 10: return std::int64_t(player.warriors.size());
+    case 16: return player.base.Level;
+    default: break;
+  }
+  std::int64_t count = 0;
+  for (const auto& deed : deedsOf(player).All)
+    if (int(deed.What) == task.Action && (task.Targets.empty() || std::ranges::count(task.Targets, deed.Target)))
+      count += daily ? deed.Today : deed.Ever;
+  return count;
+}
+
+CLS_TaskInfo tell(Player& player, const Task& task) {
+  const auto progress = std::min<std::int64_t>(progressOf(player, task), task.Needed);
+  const bool rewarded = std::ranges::count(deedsOf(player).Rewarded[int(task.Type)], task.Id);
+  const auto state = rewarded ? ETaskState::已领取奖励 : progress == task.Needed ? ETaskState::已完成条件 : ETaskState::未完成条件;
+  return {.Tuid = int(task.Type) * 100'000 + task.Id,
+          .Id = task.Id,
+          .State = std::uint8_t(state),
+          .Schedule = progress,
+          .ScheduleMax = task.Needed,
+          .TaskType = task.Type};
+}
+
+// Of the main story, where each task goes on with the one before, only the next ones.
+std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
+  std::vector<CLS_TaskInfo> all;
+  std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
+  for (const auto& task : tasks(player, type)) {
+    const auto info = tell(player, task);
+    const bool done = info.State == int(ETaskState::已领取奖励);
+    if (type == ETaskType::主线任务 && (done || !begun.emplace(task.Action, task.Targets).second)) continue;
+    all.push_back(info);
+  }
+  return all;
+}
+
+CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
+  auto all = list(player, type);
+  const auto least = std::ranges::min(all, {}, &CLS_TaskInfo::State).State;  // a chapter is as far as its last task
+  return {id, least, std::move(all)};
+}
+
+std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
+  auto awards = goods(text);
+  for (const auto& award : awards) player.gain(award);
+  return awards;
+}
+
+std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
+  deedsOf(player).Rewarded[int(task.Type)].push_back(task.Id);
+  return reward(player, task.Award);
+}
+
+// The end of a chapter raises the lord's title, and the next title opens the next chapter.
+std::vector<CLS_AwardItem> endChapter(Player& player) {
+  const auto* chapter = row<ConfigBuilt>(chapterOf(player));
+  if (!chapter) return {};
+  player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
+  return reward(player, chapter->Award + "|" + chapter->ExpectAward);
+}
+
+template <class Reply, class Row>
+Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<std::int32_t>& opened) {
+  const auto* box = row<Row>(id);
+  if (!box) refuse(EProtocolResult::配置ID错误);
+  if (points < box->TotalScore) refuse(EProtocolResult::每日任务尚未完成);
+  if (std::ranges::count(opened, id)) refuse(EProtocolResult::每日任务奖励已领取);
+  opened.push_back(id);
+  return {.ConfigId = id, .ListAward = reward(player, box->Award), .DailyActivityInfo = deedsOf(player).Activity};
+}
+
+const Answers rules{
+    answer([](Player& player, const C2G_Task_List& request) {
+      return G2C_Task_List{request.TaskType, list(player, ETaskType(request.TaskType))};
+    }),
+    answer([](Player& player, const C2G_Task_ListChapter&) {
+      return G2C_Task_ListChapter{chapter(player, ETaskType::章节任务, chapterOf(player))};
+    }),
+    answer([](Player& player, const C2G_Task_ListSprog&) {
+      return G2C_Task_ListSprog{chapter(player, ETaskType::新手任务, 1)};
+    }),
+    answer([](Player& player, const C2G_Task_Daily&) {
+      return G2C_Task_Daily{list(player, ETaskType::每日任务), deedsOf(player).Activity};
+    }),
+
+    answer([](Player& player, const C2G_Task_Get& request) {
+      for (const auto& task : tasks(player, ETaskType(request.TaskType))) {
+        const auto info = tell(player, task);
+        if (info.Tuid != request.Tuid) continue;
+        if (info.State == int(ETaskState::未完成条件)) refuse(EProtocolResult::任务尚未完成);
+        if (info.State == int(ETaskState::已领取奖励)) refuse(EProtocolResult::任务奖励已领取);
+        return G2C_Task_Get{claim(player, task)};
+      }
+      refuse(EProtocolResult::ID错误);
+    }),
+    answer([](Player& player, const C2G_Task_GetAll& request) {
+      G2C_Task_GetAll reply;
+      const auto add = [&](const std::vector<CLS_AwardItem>& awards) { std::ranges::copy(awards, std::back_inserter(reply.ListAward)); };
+      const auto type = ETaskType(request.TaskType);
+      if (type == ETaskType::章节任务 && chapter(player, type, 0).State != int(ETaskState::已完成条件)) refuse(EProtocolResult::任务尚未完成);
+      for (const auto& task : tasks(player, type))
+        if (tell(player, task).State == int(ETaskState::已完成条件)) add(claim(player, task));
+      if (type == ETaskType::章节任务) add(endChapter(player));
+      if (reply.ListAward.empty()) refuse(EProtocolResult::您没有可以领取的奖励);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Task_DailyDayGet& request) {
+      auto& activity = deedsOf(player).Activity;
+      return openBox<G2C_Task_DailyDayGet, ConfigDailyTaskReward>(player, request.ConfigId, activity.ActivityDay, activity.ListDayGet);
+    }),
+    answer([](Player& player, const C2G_Task_DailyWeekGet& request) {
+      auto& activity = deedsOf(player).Activity;
+      return openBox<G2C_Task_DailyWeekGet, ConfigWeekTaskReward>(player, request.ConfigId, activity.ActivityWeek, activity.ListWeekGet);
+    }),
+};
+
+}  // namespace
+
+void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
+  auto& all = deedsOf(player).All;
+  auto at = std::ranges::find_if(all, [&](const DeedCount& each) { return each.What == deed && each.Target == target; });
+  if (at == all.end()) at = all.insert(at, {.What = deed, .Target = target});
+  at->Ever += count;
+  at->Today += count;
+}

@@ -1,0 +1,204 @@
+// The link against a peer that sends exactly what a test tells it to.
+#include <asio.hpp>
+#include <cstring>
+#include <thread>
+
+#include "app_fixture.h"
+#include "data/TVCharacterDataPro.h"
+#include "net/Handlers.h"
+#include "net/Network.h"
+#include "net/ReconnetManager.h"
+#include "net/ServerLink.h"
+#include "protocol/core/Base.h"
+#include "protocol/core/Login.h"
+#include "protocol/social/Friend.h"
+#include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using asio::ip::tcp;
+using namespace std::chrono_literals;
+
+class Peer {
+public:
+  int port() const { return acceptor_.local_endpoint().port(); }
+  void accept() {
+    socket_ = acceptor_.accept();
+    socket_.set_option(tcp::no_delay(true));
+  }
+  void write(std::string_view bytes) { asio::write(socket_, asio::buffer(bytes)); }
+  std::string read(std::size_t size) {
+    std::string bytes(size, '\0');
+    asio::read(socket_, asio::buffer(bytes));
+    return bytes;
+  }
+  void close() { socket_.close(); }
+
+  // How many have connected. They are held, and nothing is said to them.
+  std::size_t callers() {
+    acceptor_.non_blocking(true);
+    asio::error_code none;
+    for (tcp::socket next(io_); acceptor_.accept(next, none), !none; next = tcp::socket(io_)) held_.push_back(std::move(next));
+    return held_.size();
+  }
+
+private:
+  asio::io_context io_;
+  tcp::acceptor acceptor_{io_, {asio::ip::address_v4::loopback(), 0}};
+  tcp::socket socket_{io_};
+  std::vector<tcp::socket> held_;
+};
+
+std::string frame(std::string_view body, std::int32_t length) {
+  std::string bytes(sizeof length, '\0');
+  std::memcpy(bytes.data(), &length, sizeof length);
+  return bytes.append(body);
+}
+std::string frame(std::string_view body) { return frame(body, std::int32_t(body.size())); }
+
+class LinkTest : public testing::Test {
+protected:
+  LinkTest() { peer.accept(); }
+
+  // As many bodies as are expected, or fewer where the connection ends.
+  std::vector<std::string> receive(std::size_t expected) {
+    std::vector<std::string> bodies;
+    for (const auto end = std::chrono::steady_clock::now() + 5s; std::chrono::steady_clock::now() < end;) {
+      link.poll();
+      while (const auto body = link.next()) bodies.emplace_back(reinterpret_cast<const char*>(body->data()), body->size());
+      if (bodies.size() >= expected || link.ended()) break;
+      std::this_thread::sleep_for(100us);
+    }
+    return bodies;
+  }
+
+  Peer peer;
+  ServerLink link{"127.0.0.1", peer.port()};
+};
+
+using Bodies = std::vector<std::string>;
+
+TEST_F(LinkTest, FramesAreWholeWhereverTheStreamIsCut) {
+  const auto stream = frame("first") + frame("") + frame("the third");
+  for (std::size_t cut = 0; cut <= stream.size(); ++cut) {
+    peer.write(stream.substr(0, cut));
+    auto bodies = receive(0);
+    std::this_thread::sleep_for(200us);
+    peer.write(stream.substr(cut));
+    for (auto& body : receive(3 - bodies.size())) bodies.push_back(std::move(body));
+    ASSERT_EQ(bodies, (Bodies{"first", "", "the third"})) << "cut after " << cut << " bytes";
+  }
+}
+
+TEST_F(LinkTest, OnlyALengthThatAMessageCanHaveIsBelieved) {
+  const std::string longest(ServerLink::longestBody, 'x');
+  peer.write(frame(longest) + frame("after it"));
+  EXPECT_EQ(receive(2), (Bodies{longest, "after it"}));
+  for (const auto length : {ServerLink::longestBody + 1, -1, std::numeric_limits<std::int32_t>::min()}) {
+    Peer liar;
+    ServerLink link("127.0.0.1", liar.port());
+    liar.accept();
+    liar.write(frame("", length));
+    while (!link.ended()) link.poll(), link.next();
+    EXPECT_NE(link.reason().find(std::to_string(length)), std::string::npos) << link.reason();
+  }
+}
+
+TEST_F(LinkTest, WhatCameBeforeTheEndIsReceived) {
+  peer.write(frame("why it ends") + frame("half", 8));
+  peer.close();
+  EXPECT_EQ(receive(2), Bodies{"why it ends"});
+  EXPECT_TRUE(link.ended());
+}
+
+TEST_F(LinkTest, SendsInOrder) {
+  while (!link.connected()) link.poll();
+  std::string expected;
+  for (int i = 0; i < 1000; ++i) {
+    auto message = Codec<G2C_Friend_List>::encode({.ListItem = {{.Uid = i}}});
+    expected.append(reinterpret_cast<const char*>(message.frame().data()), message.frame().size());
+    link.send(std::move(message));
+  }
+  EXPECT_EQ(peer.read(expected.size()), expected);
+}
+
+// --- with the handlers on top -------------------------------------------------------------------------------------------
+
+class DispatchTest : public WithApp {
+protected:
+  void connect() {
+    TVCharacterDataPro::Instance().GameServerIp = "127.0.0.1";
+    TVCharacterDataPro::Instance().GameServerPort = peer.port();
+    MainManager::Net().ConnectGameServer();
+    while (NetWrapper::GetNetState() != EConnectState::ConnectState_GameStart) frames(1, 0.001);
+  }
+  void say(int times) {
+    const auto message = Codec<All_Base_Ping>::encode({});
+    std::string bytes;
+    while (times-- > 0) bytes.append(reinterpret_cast<const char*>(message.frame().data()), message.frame().size());
+    peer.write(bytes);
+  }
+  template <class Condition>
+  static bool until(Condition condition) {
+    for (int i = 0; i < 5000 && !condition(); ++i) {
+      frames(1, 0.001);
+      std::this_thread::sleep_for(1ms);
+    }
+    return condition();
+  }
+
+  Peer peer;
+};
+
+TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
+  connect();
+  peer.accept();
+  int failed = 0, after = 0;
+  const auto handle = [](auto handler) {
+    NetWrapper::RegisterMsgHandler(EProtocolId::ALL_BASE_PING, [handler](NetWrapper::Body) { handler(); });
+  };
+  handle([&] {
+    ++failed;
+    handle([&] { ++after; });
+    throw std::runtime_error("a handler's own");
+  });
+  say(3);
+  EXPECT_TRUE(until([&] { return after == 2; }));
+  EXPECT_EQ(failed, 1);
+
+  handle([&] {
+    ++after;
+    NetWrapper::ClearNetSocket();
+  });
+  say(2);
+  EXPECT_TRUE(until([&] { return after == 3; }));
+  frames(5);
+  EXPECT_EQ(after, 3);
+}
+
+// The server says so and hangs up. The player is told of that alone, and isn't brought back.
+TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
+  connect();
+  peer.accept();
+  const auto message = Codec<G2C_Login_Replaced>::encode({});
+  peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});
+  peer.close();
+  ASSERT_TRUE(until([] { return MainManager::Reconnet().isKickOff; }));
+  frames(100, 0.1);
+  ASSERT_NE(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
+  EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>()->request().Text, "incident_1223_01");
+  EXPECT_FALSE(MainManager::Reconnet().mIsInGame);
+}
+
+// The heartbeat asks after a minute, and a minute later its answer counts as lost.
+TEST_F(DispatchTest, AServerThatAcceptsAndStaysSilentIsLeft) {
+  connect();
+  EXPECT_EQ(peer.callers(), 1u);
+  frames(1150, 0.1);
+  EXPECT_EQ(peer.callers(), 1u);
+  for (int i = 0; i < 150 && !MainManager::Reconnet().isReConnet; ++i) frames(1, 0.1);
+  EXPECT_TRUE(until([&] { return peer.callers() == 2; }));
+}
+
+}  // namespace
