@@ -27,7 +27,13 @@ const ConfigWarrior& rowOf(std::int32_t configId) {
 
 CLS_WarriorInfo generals::make(std::int32_t configId) {
   const auto& config = rowOf(configId);
-  CLS_WarriorInfo general{.Id = newId(), .ConfigId = configId, .NewMark = true, .Level = 1, .MarkName = config.Name};
+  const auto* stars = row<ConfigWarriorStar>(configId);
+  CLS_WarriorInfo general{.Id = newId(),
+                          .ConfigId = configId,
+                          .NewMark = true,
+                          .Level = 1,
+                          .MarkName = config.Name,
+                          .Satr = stars ? stars->StarLv : 1};
   for (const auto skill : {config.NormalAttack, config.Skill, config.PassiveSkill1, config.PassiveSkill2})
     if (skill > 0) general.ListSkill.push_back({.SkillId = skill / 1000, .Level = skill % 1000});
   refresh(general);

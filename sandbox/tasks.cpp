@@ -131,8 +131,8 @@ std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
 
 CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
   auto all = list(player, type);
-  const auto least = std::ranges::min(all, {}, &CLS_TaskInfo::State).State;  // a chapter is as far as its last task
-  return {id, least, std::move(all)};
+  const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);  // a chapter is as far as its last task
+  return {id, last == all.end() ? std::uint8_t() : last->State, all};
 }
 
 std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {

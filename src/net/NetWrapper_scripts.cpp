@@ -18,6 +18,8 @@ void listen(EProtocolId relieve, std::function<void(std::string body)> handler, 
   NetWrapper::RegisterMsgHandler(relieve, told, send);
 }
 
+void execute(const std::string& body) { NetWrapper::ExcuteMessage(std::as_bytes(std::span(body))); }
+
 const script::Class<void> exposed{"NetWrapper",
                                   {{"SetIP", &NetWrapper::SetIP},
                                    {"SetCPort", &NetWrapper::SetCPort},
@@ -25,6 +27,9 @@ const script::Class<void> exposed{"NetWrapper",
                                    {"ClearNetSocket", &NetWrapper::ClearNetSocket},
                                    {"GetNetState", &NetWrapper::GetNetState},
                                    {"SetNetState", &NetWrapper::SetNetState},
+                                   {"SetNetLockAction", &NetWrapper::SetNetLockAction},
+                                   {"OnDispatcher", &NetWrapper::OnDispatcher},
+                                   {"ExcuteMessage", &execute},
                                    {"IsRegistered", &NetWrapper::IsRegistered},
                                    {"RegisterMsgHandler", &listen},
                                    {"KeepAliveHandlersClear", &NetWrapper::KeepAliveHandlersClear},

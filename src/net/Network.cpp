@@ -193,4 +193,7 @@ static const script::Class<Network> exposed{"Network",
                                              {"OnLock", &Network::OnLock},
                                              {"UnLock", &Network::UnLock},
                                              {"ShowLoadingUI", &Network::ShowLoadingUI},
-                                             {"HideLoadingUI", &Network::HideLoadingUI}}};
+                                             {"HideLoadingUI", &Network::HideLoadingUI},
+                                             {"mConnectType", &Network::mConnectType},
+                                             {"OnConnetLoginOverEvent", &Network::OnConnetLoginOverEvent},
+                                             {"OnConnetGameOverEvent", &Network::OnConnetGameOverEvent}}};

@@ -73,4 +73,8 @@ static const script::Class<ReconnetManager> exposed{"ReconnetManager",
                                                      {"ReConnet", &ReconnetManager::ReConnet},
                                                      {"SetAndGetPlayerAccount", &ReconnetManager::SetAndGetPlayerAccount},
                                                      {"OnEnterGame", &ReconnetManager::OnEnterGame},
-                                                     {"OnExitGame", &ReconnetManager::OnExitGame}}};
+                                                     {"OnExitGame", &ReconnetManager::OnExitGame},
+                                                     {"mIsInGame", &ReconnetManager::mIsInGame},
+                                                     {"isReConnet", &ReconnetManager::isReConnet},
+                                                     {"isKickOff", &ReconnetManager::isKickOff},
+                                                     {"maxWaitNetTime", &ReconnetManager::maxWaitNetTime}}};

@@ -32,9 +32,10 @@ public:
   }
   void later(std::function<int(int)> callback) { callback_ = std::move(callback); }
   std::function<int(int)> callback_;
+  int visitors = 1;
 };
 
-const script::Class<Shop> exposed{"Shop", {{"price", &Shop::price}, {"open", &Shop::open}, {"later", &Shop::later}}};
+const script::Class<Shop> exposed{"Shop", {{"price", &Shop::price}, {"open", &Shop::open}, {"later", &Shop::later}, {"visitors", &Shop::visitors}}};
 const bool knowsGoods = script::know<Goods>() && script::know<std::function<int(int)>>();
 
 class Script : public WithEngine {
@@ -68,6 +69,9 @@ TEST_F(Script, CallsExposedOperationsAndKeepsCallbacks) {
   environment.run(
       R"(assert(shop:price(3) == 30 and Shop.open("open") and shop == shop); shop:later(function(n) return n * 2 end))");
   EXPECT_EQ(shop.callback_(21), 42);
+  environment.run("shop.visitors = shop.visitors + 4");
+  EXPECT_EQ(shop.visitors, 5);
+  EXPECT_THROW(environment.run("shop.visitor = 5"), script::ScriptError);
   shop.node().destroy();
   frames(1);
   EXPECT_THROW(environment.run("shop:price(1)"), script::ScriptError);

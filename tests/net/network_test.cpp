@@ -92,6 +92,7 @@ TEST_F(NetworkTest, TwoHundredDropsLeaveNothingBehind) {
 
 TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayBack) {
   enterGame();
+  ASSERT_TRUE(pingIsAnswered());
   int attempts = 0;
   NetWrapper::conneteSateSet = [&attempts, tell = NetWrapper::conneteSateSet](EConnectState state) {
     attempts += state == ConnectState_StartConnect;

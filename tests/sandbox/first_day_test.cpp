@@ -3,6 +3,7 @@
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Draw.h"
+#include "protocol/economy/Help.h"
 #include "protocol/economy/Item.h"
 #include "protocol/economy/Recruit.h"
 #include "protocol/economy/Science.h"
@@ -72,6 +73,8 @@ TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
   const auto running = done<G2C_Science_Learn>(C2G_Science_Learn{infantryDrill}).Info;
   EXPECT_TRUE(running.IsInLearning);
   EXPECT_GT(running.LearnEndMs, 0);
+
+  EXPECT_EQ(done<G2C_Help_Fast>(C2G_Help_Fast{}).ListScience.size(), 1u);
 
   const C2G_Player_SpeedupInfo ask{infantryDrill, int(ESpeedup::兵法)};
   const auto items = done<G2C_Player_SpeedupInfo>(ask).ListItem;

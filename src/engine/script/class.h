@@ -7,7 +7,8 @@
 //   }};
 //
 // Static operations are called through the class's global table, Util.DelayCall(1, f); the others on an object, ui:HidePopUp().
-// A function that takes the object first, +[](UIManager& ui, int count), is called on one too.
+// A function that takes the object first, +[](UIManager& ui, int count), is called on one too. Fields of engine objects are read
+// and set: {"count", &Shop::count}.
 #include <initializer_list>
 #include <string>
 #include <tuple>
@@ -23,6 +24,7 @@ struct Member {
   std::string name;
   Operation call;
   bool isStatic = false;
+  Operation set = nullptr;  // of a field alone, whose `call` answers its value
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);
@@ -74,6 +76,11 @@ class Class {
     Row(std::string name, R (*operation)(Self&, A...)) : Member{std::move(name), wrapMember<R, A...>(operation)} {}
     template <class R, class C, class... A>
     Row(std::string name, R (C::*operation)(A...)) : Member{std::move(name), wrapMember<R, A...>(std::mem_fn(operation))} {}
+    template <class F, class C>
+      requires(!std::is_function_v<F>)
+    Row(std::string name, F C::*field)
+        : Member{std::move(name), [field](lua_State* state) { return push(state, self(state).*field), 1; }, false,
+                 [field](lua_State* state) { return script::read(state, 3, self(state).*field), 0; }} {}
     template <class R, class C, class... A>
     Row(std::string name, R (C::*operation)(A...) const) : Member{std::move(name), wrapMember<R, A...>(std::mem_fn(operation))} {}
   };
@@ -107,12 +114,15 @@ private:
     };
   }
 
+  static Self& self(lua_State* state) {
+    if (auto* object = read<Self*>(state, 1)) return *object;
+    throw ScriptError("called on nothing, on a destroyed object or on one of another class");
+  }
+
   template <class R, class... A, class Call>
   static Operation wrapMember(Call call) {
     return [call](lua_State* state) {
-      T* self = read<T*>(state, 1);
-      if (!self) throw ScriptError("called on nothing, on a destroyed object or on one of another class");
-      return wrap<1, R, A...>([self, call](auto&... args) -> R { return call(*self, args...); })(state);
+      return wrap<1, R, A...>([&object = self(state), call](auto&... args) -> R { return call(object, args...); })(state);
     };
   }
 };

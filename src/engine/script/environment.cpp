@@ -69,15 +69,30 @@ void pushExposed(lua_State* state, const Exposed& exposed) {
   lua_pushcclosure(state, safely<callExposed>, 1);
 }
 
-// object.name: an operation of its class or a base class, else what the object itself has under the name.
+const Exposed* memberOf(Object* object, const std::string& name) {
+  for (auto [at, end] = exposedByName().equal_range(name); at != end; ++at)
+    if (object && at->second.matches && at->second.matches(object)) return &at->second;
+  return nullptr;
+}
+
+// object.name: a field or an operation of its class or a base class, else what the object itself has under the name.
 int indexObject(lua_State* state) {
   auto* object = readObject(state, 1);
   if (!object) throw ScriptError("the object was destroyed");
   const auto name = read<std::string>(state, 2);
-  for (auto [at, end] = exposedByName().equal_range(name); at != end; ++at)
-    if (at->second.matches && at->second.matches(object)) return pushExposed(state, at->second), 1;
+  if (const auto* exposed = memberOf(object, name)) {
+    if (exposed->member.set) return exposed->member.call(state);
+    return pushExposed(state, *exposed), 1;
+  }
   pushObject(state, object->scriptMember(name));
   return 1;
+}
+
+int assignObject(lua_State* state) {
+  const auto name = read<std::string>(state, 2);
+  const auto* exposed = memberOf(readObject(state, 1), name);
+  if (!exposed || !exposed->member.set) throw ScriptError("there is no field " + name + " to be set");
+  return exposed->member.set(state);
 }
 
 int indexInstance(lua_State* state) {
@@ -212,7 +227,11 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
   lua_State* state = state_.get();
   current = state;
   luaL_openlibs(state);
-  defineClass(state, objectClass, {{"__index", safely<indexObject>}, {"__eq", equalObjects}, {"__gc", release<Ref<Object>>}});
+  defineClass(state, objectClass,
+              {{"__index", safely<indexObject>},
+               {"__newindex", safely<assignObject>},
+               {"__eq", equalObjects},
+               {"__gc", release<Ref<Object>>}});
   defineClass(state, instanceClass, {{"__index", safely<indexInstance>}});
   defineClass(state, functionClass, {{"__gc", release<Callback>}});
   lua_register(state, "hotfix", safely<hotfix>);

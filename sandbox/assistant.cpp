@@ -1,0 +1,19 @@
+// The city's assistant tells what is going on there.
+#include "answers.h"
+#include "fief.h"
+#include "protocol/economy/Help.h"
+#include "sciences.h"
+
+static const Answers assistant{
+    answer([](Player& player, const C2G_Help_Fast&) {
+      G2C_Help_Fast reply;
+      for (const auto& building : fief::buildingsOf(player)) {
+        if (building.Growth.Running) reply.ListBuilding.push_back(fief::tell(player, building));
+        if (building.Type == int(EBuildingType::步兵营)) reply.RecruitInfoBu = fief::recruitsOf(building);
+        if (building.Type == int(EBuildingType::骑兵营)) reply.RecruitInfoQi = fief::recruitsOf(building);
+        if (building.Type == int(EBuildingType::弓兵营)) reply.RecruitInfoGong = fief::recruitsOf(building);
+      }
+      if (const auto science = sciences::underWay(player); science.IsInLearning) reply.ListScience.push_back(science);
+      return reply;
+    }),
+};
