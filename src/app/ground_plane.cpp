@@ -19,6 +19,13 @@ void Util::LookTarget(Node& src, glm::vec3 pos) {
   src.setWorldRotation(glm::angleAxis(std::atan2(pos.x - from.x, pos.z - from.z), glm::vec3(0, 1, 0)));
 }
 
+void Util::WalkTo(Node& src, glm::vec3 pos, float step) {
+  LookTarget(src, pos);
+  const auto from = src.worldPosition();
+  const float distance = DistanceNoY(from, pos);
+  if (distance > 0) src.setWorldPosition(from + glm::vec3(pos.x - from.x, 0, pos.z - from.z) * std::min(step / distance, 1.f));
+}
+
 glm::vec3 Util::GetRandomPos(glm::vec3 o, float r) {
   const float angle = float(Random(0, 360)) * 3.14f / 180;
   return {o.x + std::cos(angle) * r, o.y, o.z + std::sin(angle) * r};

@@ -8,7 +8,6 @@
 
 #include "battle/control/BattleAttribute.h"
 #include "battle/control/battle_types.h"
-#include "battle/units/LoopDataInfo.h"
 #include "engine/object.h"
 
 class Formation;
@@ -45,7 +44,6 @@ struct SoldierFormationInfo {  // how his soldiers stand in the battle
   bool IsCanRecovery = true, IsCanStreng = true;
 
   std::vector<std::unique_ptr<SkillInfo>> mSkillList;  // the first is the normal attack
-  std::vector<LoopDataInfo> gLoopDataList;
   std::unique_ptr<SkillManager> skillCtr;  // once it is on the field
 };
 

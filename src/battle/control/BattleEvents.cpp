@@ -143,8 +143,7 @@ void BattleEvents::OnChange_FormationHP(Formation& ft, AttackResultType type, in
     bar->setHpSlider(ft.attribute().CurrentHP(), ft.attribute().MaxHp());
   }
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyChange_Event, Ref(ft));
-  if (healed) ft.CheckHPAdd();
-  else ft.CheckHPLoss();
+  ft.CheckHP();
   if (!healed && !ft.IsSelf()) BattleManager::Instance->HurtSoldier -= num;
 }
 

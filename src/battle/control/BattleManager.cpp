@@ -146,7 +146,6 @@ void BattleManager::onUpdate() {
 void BattleManager::onFixedUpdate() {
   if (!running()) return;
   mBattleOnFixedUpdate();
-  BuffCtr.OnLateUpdate();
   TimeCtr.OnLateUpdate();
 }
 

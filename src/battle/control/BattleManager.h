@@ -60,8 +60,7 @@ public:
   BuffManager BuffCtr;
   BattleTime TimeCtr;
   SyncManager SyncCtr;
-  InspireBuff gInspire;
-  FocusBuff gFocus;
+  GlobalBuff gInspire, gFocus;
   FightLog gFightLog;
   EffectManager EffectCtr;
   BattleCameraSys cameraSys;

@@ -77,8 +77,6 @@ void BattleManager::OnAddFightScene(GroupInfo& group) {
   if (!group.formation) {
     group.formation = Formation::Initialization(group);
     state.skillCtr = std::make_unique<SkillManager>(*group.formation);
-    state.skillCtr->InitPassiveData();
-    for (auto& loop : state.gLoopDataList) loop.gOwn = group.formation;
   }
   state.mIsWar = true;
   BattleAuxiliary::ArmyGoingFighting(group, int(army.mSoldierGroupList.size()));

@@ -104,8 +104,8 @@ void BattleManager::HideAllFocus() {
 }
 
 void BattleManager::UseInspireBuff(int configId) {
-  if (const auto* buff = ConfigUtil::mConfigBuffData[configId]) BuffCtr.AutoInspireBuff(configId, *buff);
+  if (const auto* buff = ConfigUtil::mConfigBuffData[configId]) BuffCtr.AutoInspireBuff(*buff);
 }
 void BattleManager::UseInspireEnemyBuff(int configId) {
-  if (const auto* buff = ConfigUtil::mConfigBuffData[configId]) BuffCtr.AddEnemyBuff(configId, *buff);
+  if (const auto* buff = ConfigUtil::mConfigBuffData[configId]) BuffCtr.AddEnemyBuff(*buff);
 }

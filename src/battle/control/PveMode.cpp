@@ -139,7 +139,7 @@ void PveMode::UseSkill(Formation& src, int id) { src.mSolFormatInfo->skillCtr->U
 void PveMode::UseSkillCompel(Formation& src, SkillInfo& skill) { src.mSolFormatInfo->skillCtr->UseSkillCompel(skill); }
 
 void PveMode::TriggerBuff(Formation& src, const std::vector<Formation*>& needHurt, int buffId, BuffMountType montType) {
-  src.SetOneBuff(src, needHurt, buffId, montType);
+  src.SetOneBuff(needHurt, buffId, montType);
 }
 
 void PveMode::DispelBuff(Formation& ft, int type) { BattleManager::Instance->BuffCtr.DispelBuffByType(ft, type); }

@@ -1,13 +1,11 @@
 #include "battle/control/army_building.h"
 
 #include "battle/control/BattleData.h"
-#include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillInfo.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
-#include "engine/format.h"
 #include "engine/split.h"
 
 namespace {
@@ -28,23 +26,6 @@ void learn(Skills& skills, int id) {
   if (auto skill = id ? SkillInfo::NewSkill(id) : nullptr) skills.push_back(std::move(skill));
 }
 
-// What works by itself every few seconds: slots that wait for nothing but the time, "9003_2500".
-std::vector<LoopDataInfo> GetLoopDataByPassive(const Skills& skills) {
-  std::vector<LoopDataInfo> loops;
-  const auto look = [&](SkillInfo& skill, int action, const std::string& condition, const std::string& effect) {
-    const auto parts = split(condition, '_');
-    if (action != PassiveEvents::Loop || parts.size() < 2 || parts[0] != "9003") return;
-    loops.push_back({.gInfo = &skill, .gInterval = parseFloat(parts[1]).value_or(0) * 0.001f, .gPassiveEffect = effect});
-  };
-  for (const auto& skill : skills) {
-    const auto& row = *skill->mSkillConfigData;
-    look(*skill, row.PassiveAction1, row.PassiveCondition1, row.PassiveEffect1);
-    look(*skill, row.PassiveAction2, row.PassiveCondition2, row.PassiveEffect2);
-    look(*skill, row.PassiveAction3, row.PassiveCondition3, row.PassiveEffect3);
-  }
-  return loops;
-}
-
 }  // namespace
 
 std::unique_ptr<GroupInfo> army_building::general(const CLS_WarriorInfo& info, int position, Battle::ADCampType side,
@@ -60,7 +41,6 @@ std::unique_ptr<GroupInfo> army_building::general(const CLS_WarriorInfo& info, i
   state.mADCamp = side;
   state.mCtrType = led;
   for (const auto& skill : info.ListSkill) learn(state.mSkillList, skill.SkillId * 1000 + skill.Level);
-  state.gLoopDataList = GetLoopDataByPassive(state.mSkillList);
 
   const CombatPropertyData properties(info.CombatProperty);
   state.mBattleAttribute.Initialization(properties, info.CombatPower, properties.Hp);
@@ -79,7 +59,6 @@ std::unique_ptr<GroupInfo> army_building::monster(const ConfigMonster& row, int 
   learn(state.mSkillList, row.NormalAttack);
   learn(state.mSkillList, row.Skill);
   for (const int skill : splitInts(row.PassiveSkill, '|')) learn(state.mSkillList, skill);
-  state.gLoopDataList = GetLoopDataByPassive(state.mSkillList);
 
   state.mBattleAttribute.Initialization(row, troops);
   state.mBattleAttribute.SetAngerMax(BattleData::gMaxAnger);

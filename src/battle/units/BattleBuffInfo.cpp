@@ -1,19 +1,55 @@
 #include "battle/units/BattleBuffInfo.h"
 
 #include "battle/units/BuffExecut.h"
-#include "engine/log.h"
+#include "battle/units/Formation.h"
+#include "data/tables/skills.h"
+#include "engine/engine.h"
 
-BattleBuffInfo::BattleBuffInfo() = default;
-BattleBuffInfo::~BattleBuffInfo() = default;
+BattleBuffInfo::BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec)
+    : mBuffData(&row), src(src), gFormation(rec), gExecut(BuffExecut::of(row.EffectType)) {}
 
-std::unique_ptr<BattleBuffInfo> BattleBuffInfo::make(const ConfigBuff&) {
-  return notBuilt("BattleBuffInfo.make", std::unique_ptr<BattleBuffInfo>());
+void BattleBuffInfo::Trigger() {
+  if (!mBuffObj) mBuffObj = gFormation.ShowBuffEffectFollow(mBuffData->Resource);
+  if (mBuffData->EffectCycle <= 0) changeAttribute(mNumber);
+  if (mBuffData->EffectTrigger == 0 && gExecut) Execute();
 }
-void BattleBuffInfo::Initialization(const ConfigBuff&) { notBuilt("BattleBuffInfo.Initialization"); }
-void BattleBuffInfo::SetData(Formation*, Formation&) { notBuilt("BattleBuffInfo.SetData"); }
-void BattleBuffInfo::Trigger() { notBuilt("BattleBuffInfo.Trigger"); }
-void BattleBuffInfo::Update() { notBuilt("BattleBuffInfo.Update"); }
-void BattleBuffInfo::Execute() { notBuilt("BattleBuffInfo.Execute"); }
-void BattleBuffInfo::Eixt() { notBuilt("BattleBuffInfo.Eixt"); }
-void BattleBuffInfo::Clear() { notBuilt("BattleBuffInfo.Clear"); }
-void BattleBuffInfo::RemoveBuff() { notBuilt("BattleBuffInfo.RemoveBuff"); }
+
+void BattleBuffInfo::Update() {
+  const float time = float(engine().deltaTime());
+  gRunTime += time, sinceLast_ += time;
+  if (mBuffData->EffectCycle > 0 && sinceLast_ > float(mBuffData->EffectCycle)) {
+    sinceLast_ = 0;
+    Execute();
+  }
+  if (mBuffData->Time != -1 && gRunTime >= float(mBuffData->Time)) gFormation.RemoveBuff(*this);
+}
+
+// What works once is gone with it.
+void BattleBuffInfo::Execute() {
+  if (gExecut) gExecut->Execut(*this);
+  if (mBuffData->EffectCycle == 0) gFormation.RemoveBuff(*this);
+}
+
+void BattleBuffInfo::renew(const ConfigBuff& row, int number) {
+  Clear();
+  changeAttribute(0);
+  mBuffData = &row;
+  mNumber = number;
+  Trigger();
+}
+
+void BattleBuffInfo::Eixt() {
+  changeAttribute(0);
+  if (gExecut && gExecut->Exit) gExecut->Exit(gFormation);
+  Clear();
+}
+
+void BattleBuffInfo::changeAttribute(int number) {
+  gFormation.buffEffect(*mBuffData, number - changed_);
+  changed_ = number;
+}
+
+void BattleBuffInfo::Clear() {
+  if (mBuffObj) mBuffObj->destroy();
+  mBuffObj = nullptr;
+}

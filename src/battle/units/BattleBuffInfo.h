@@ -1,38 +1,35 @@
 #pragma once
-// A buff that an army carries. The row's cycle says which kind it is: lasting, once, or again and again.
-#include <memory>
-
+// A buff that an army carries. What it does stands in the table of BuffExecut.cpp; its row says when: as long as it lasts,
+// once, or again and again.
 #include "engine/node.h"
 
-class BuffExecut;
 class Formation;
+struct BuffExecut;
 struct ConfigBuff;
+
+enum class BuffType { Gain = 1, Weakening, Control };
 
 class BattleBuffInfo {
 public:
-  BattleBuffInfo();
-  virtual ~BattleBuffInfo();
+  BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec);
 
-  int ID = 0;
-  const ConfigBuff* mBuffData = nullptr;  // never none in a slot
-  Ref<Formation> src, rec;                // who gave it, who has it
-  int mNumber = 1;                        // times at once
-  float mStartTimeDelta = 0;              // seconds, where the whole side has it
-  Ref<Node> mBuffObj;                     // its effect
-  std::unique_ptr<BuffExecut> gExecut;
+  const ConfigBuff* mBuffData;  // never none
+  Ref<Formation> src;           // who gave it
+  Formation& gFormation;        // who has it
+  int mNumber = 1;              // times at once
+  Ref<Node> mBuffObj;           // its effect
 
-  static std::unique_ptr<BattleBuffInfo> make(const ConfigBuff& row);
-  void Initialization(const ConfigBuff& row);  // again, when another takes its place
-  void SetData(Formation* from, Formation& to);
-
-  virtual void Trigger();
-  virtual void Update();
-  virtual void Execute();
-  virtual void Eixt();
+  void Trigger();
+  void Update();
+  void Execute();
+  void renew(const ConfigBuff& row, int number);  // in its place; it doesn't last longer for that
+  void Eixt();
   void Clear();  // its effect
 
-protected:
-  bool isTrigger = false;
-  float gRunTime = 0;
-  void RemoveBuff();
+private:
+  const BuffExecut* gExecut;
+  float gRunTime = 0, sinceLast_ = 0;
+  int changed_ = 0;  // times that its attribute is changed
+
+  void changeAttribute(int number);
 };

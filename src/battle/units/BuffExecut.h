@@ -1,16 +1,12 @@
 #pragma once
-// What a buff does to the army that has it.
+// What a buff does beside changing an attribute.
 class BattleBuffInfo;
+class Formation;
 
-class BuffExecut {
-public:
-  explicit BuffExecut(BattleBuffInfo& buff) : gBuffInfo(buff) {}
-  virtual ~BuffExecut() = default;
+struct BuffExecut {
+  int effectType;
+  void (*Execut)(const BattleBuffInfo& buff);
+  void (*Exit)(Formation& army) = nullptr;
 
-  virtual void Execut() {}
-  virtual void Update() {}  // once a frame
-  virtual void Exit() {}
-
-protected:
-  BattleBuffInfo& gBuffInfo;
+  static const BuffExecut* of(int effectType);  // none: nothing more
 };

@@ -1,32 +1,132 @@
 #include "battle/units/BuffManager.h"
 
+#include <algorithm>
+#include <memory>
+
+#include "battle/control/BattleManager.h"
 #include "battle/units/BattleBuffInfo.h"
-#include "engine/log.h"
+#include "battle/units/Formation.h"
+#include "data/tables/skills.h"
+#include "data/tables/warriors.h"
+#include "engine/engine.h"
+#include "engine/format.h"
 
-BuffManager::BuffManager() = default;
-BuffManager::~BuffManager() = default;
+namespace {
 
-void BuffManager::OnUpdate() { notBuilt("BuffManager.OnUpdate"); }
-void BuffManager::OnLateUpdate() { notBuilt("BuffManager.OnLateUpdate"); }
-void BuffManager::AutoInspireBuff(int, const ConfigBuff&) { notBuilt("BuffManager.AutoInspireBuff"); }
-void BuffManager::AutoFocusBuff(const ConfigBuff&) { notBuilt("BuffManager.AutoFocusBuff"); }
-void BuffManager::AddEnemyBuff(int, const ConfigBuff&) { notBuilt("BuffManager.AddEnemyBuff"); }
-bool BuffManager::IsUseing(int) const { return notBuilt("BuffManager.IsUseing", false); }
-bool BuffManager::IsActInspire() const { return notBuilt("BuffManager.IsActInspire", false); }
-bool BuffManager::IsDefInspire() const { return notBuilt("BuffManager.IsDefInspire", false); }
-float BuffManager::GetBuffAddAtk(const Formation&) const { return notBuilt("BuffManager.GetBuffAddAtk", 0.f); }
-float BuffManager::GetBuffReduceAtk(const Formation&) const { return notBuilt("BuffManager.GetBuffReduceAtk", 0.f); }
-float BuffManager::GetAddHurt(const Formation&) const { return notBuilt("BuffManager.GetAddHurt", 0.f); }
-float BuffManager::GetReduceHurt(const Formation&) const { return notBuilt("BuffManager.GetReduceHurt", 0.f); }
-float BuffManager::GeReflexHurt(const Formation&) const { return notBuilt("BuffManager.GeReflexHurt", 0.f); }
-float BuffManager::GetRestraintNum(const Formation&, const Formation&) const {
-  return notBuilt("BuffManager.GetRestraintNum", 0.f);
+enum Effect {
+  HarmsMore = 1001,
+  HarmedLess,
+  HarmsLess = 2001,
+  HarmedMore,
+  Immune = 1101,
+  Reflects,
+  Invincible,
+  Ambush,
+  Shield = 5001
+};
+
+float sum(const Formation& ft, Effect effect) {
+  float all = 0;
+  for (const auto& buff : ft.mBuffDataList)
+    if (buff && buff->mBuffData->EffectType == effect) all += float(buff->mBuffData->EffectValue);
+  return all;
 }
-float BuffManager::GetRestraintCityNum(const Formation&) const { return notBuilt("BuffManager.GetRestraintCityNum", 0.f); }
-bool BuffManager::IsHaveInvincible(const Formation&) const { return notBuilt("BuffManager.IsHaveInvincible", false); }
-bool BuffManager::IsHaveImmune(const Formation&) const { return notBuilt("BuffManager.IsHaveImmune", false); }
-bool BuffManager::IsHaveAmbush(const Formation&) const { return notBuilt("BuffManager.IsHaveAmbush", false); }
-void BuffManager::ExecuteAmbush(Formation&) { notBuilt("BuffManager.ExecuteAmbush"); }
-void BuffManager::ExecuteShield(Formation&, HurtInfo&) { notBuilt("BuffManager.ExecuteShield"); }
-void BuffManager::DispelBuffByType(Formation&, int) { notBuilt("BuffManager.DispelBuffByType"); }
-void BuffManager::RemoveBuff(Formation&, int) { notBuilt("BuffManager.RemoveBuff"); }
+
+// Held by the caller: a buff may end with its work.
+template <class Which>
+std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Which which) {
+  const auto found = std::ranges::find_if(ft.mBuffDataList, [&](const auto& buff) { return buff && which(*buff->mBuffData); });
+  return found == ft.mBuffDataList.end() ? nullptr : *found;
+}
+std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Effect effect) {
+  return first(ft, [&](const ConfigBuff& row) { return row.EffectType == effect; });
+}
+
+const ConfigWarrior& general(const Formation& ft) { return *ft.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
+
+}  // namespace
+
+// --- of a side
+
+void BuffManager::OnUpdate() {
+  std::vector<SideBuff> over;
+  for (auto& buff : sides_)
+    if ((buff.passed += float(engine().deltaTime())) >= float(buff.row->Time)) over.push_back(buff);
+  std::erase_if(sides_, [](const SideBuff& buff) { return buff.passed >= float(buff.row->Time); });
+  for (const auto& buff : over) end(buff);
+}
+
+void BuffManager::AutoInspireBuff(const ConfigBuff& row) {
+  const auto& battle = *BattleManager::Instance;
+  auto& buff = sides_.emplace_back(&row, true);
+  for (const auto* group : battle.GetSlefArmyData()->mSoldierGroupList)
+    if (auto* army = group->formation.get()) {
+      buff.bearers.push_back({army, army->ShowBuffEffectFollow(row.Resource)});
+      army->buffEffect(row, 1);
+    }
+  battle.mEvents.NewBuffed_Global(row);
+}
+
+void BuffManager::AutoFocusBuff(const ConfigBuff& row) { sides_.emplace_back(&row, true); }
+
+// The other side's counts in the formulas only.
+void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
+  auto& buff = sides_.emplace_back(&row, false);
+  for (const auto* group : BattleManager::Instance->GetEnemyArmyData()->mSoldierGroupList)
+    if (const auto* army = group->formation.get())
+      buff.bearers.push_back({nullptr, army->ShowBuffEffectFollow("eff_pve_guwu_hongse")});
+}
+
+void BuffManager::end(const SideBuff& buff) {
+  for (const auto& [army, effect] : buff.bearers) {
+    if (army) army->buffEffect(*buff.row, -1);
+    if (effect) effect->destroy();
+  }
+  if (buff.own && buff.row->Id == GlobalBuff::Inspire) BattleManager::Instance->mEvents.BuffedEnd_Global();
+  if (buff.own && buff.row->Id == GlobalBuff::Focus) BattleManager::Instance->HideAllFocus();
+}
+
+bool BuffManager::lasts(int confId, bool own) const {
+  return std::ranges::any_of(sides_, [&](const SideBuff& buff) { return buff.own == own && buff.row->Id == confId; });
+}
+bool BuffManager::IsActInspire() const { return lasts(GlobalBuff::Inspire, true); }
+bool BuffManager::IsDefInspire() const { return lasts(GlobalBuff::Inspire, false); }
+
+// --- of an army, for the formulas
+
+float BuffManager::GetBuffAddAtk(const Formation& ft) const { return sum(ft, HarmsMore); }
+float BuffManager::GetBuffReduceAtk(const Formation& ft) const { return sum(ft, HarmsLess); }
+float BuffManager::GetAddHurt(const Formation& ft) const { return sum(ft, HarmedMore); }
+float BuffManager::GetReduceHurt(const Formation& ft) const { return sum(ft, HarmedLess); }
+float BuffManager::GeReflexHurt(const Formation& ft) const { return sum(ft, Reflects); }
+
+float BuffManager::GetRestraintNum(const Formation& src, const Formation& target) const {
+  const auto& row = general(src);
+  switch (general(target).Job) {
+    case 1: return float(row.ToJob1Counter);
+    case 2: return float(row.ToJob2Counter);
+    case 3: return float(row.ToJob3Counter);
+    case 4: return float(row.ToJob0Counter);
+    default: return 0;
+  }
+}
+float BuffManager::GetRestraintCityNum(const Formation& src) const { return float(general(src).ToJob0Counter); }
+
+bool BuffManager::IsHaveInvincible(const Formation& ft) const { return first(ft, Invincible) != nullptr; }
+bool BuffManager::IsHaveImmune(const Formation& ft) const { return first(ft, Immune) != nullptr; }
+bool BuffManager::IsHaveAmbush(const Formation& ft) const { return first(ft, Ambush) != nullptr; }
+
+void BuffManager::ExecuteAmbush(Formation& ft) const {
+  if (const auto buff = first(ft, Ambush)) buff->Execute();
+}
+
+void BuffManager::ExecuteShield(Formation& ft, HurtInfo& hurt) const {
+  const auto buff = first(ft, Shield);
+  if (!buff) return;
+  hurt.hurt = cutToInt(float(hurt.hurt) * (1 - float(buff->mBuffData->EffectValue)));
+  buff->Execute();
+}
+
+void BuffManager::DispelBuffByType(Formation& ft, int type) const {
+  if (const auto buff = first(ft, [&](const ConfigBuff& row) { return row.BuffType == type; })) ft.RemoveBuff(*buff);
+}

@@ -1,29 +1,25 @@
 #pragma once
 // Buffs of a whole side, and what the buffs of an army add up to.
-#include <memory>
+#include <functional>
 #include <vector>
 
 #include "battle/control/battle_types.h"
+#include "engine/node.h"
 
-class BattleBuffInfo;
 class Formation;
 struct ConfigBuff;
 
 class BuffManager {
 public:
-  BuffManager();
-  ~BuffManager();
-
   void OnUpdate();
-  void OnLateUpdate();
 
   // --- of a side
-  void AutoInspireBuff(int buffid, const ConfigBuff& row);  // the player's
-  void AutoFocusBuff(const ConfigBuff& row);
-  void AddEnemyBuff(int buffid, const ConfigBuff& row);
-  bool IsUseing(int confId) const;
-  bool IsActInspire() const;
-  bool IsDefInspire() const;
+  void AutoInspireBuff(const ConfigBuff& row);  // the player's
+  void AutoFocusBuff(const ConfigBuff& row);    // on those whom it attacks
+  void AddEnemyBuff(const ConfigBuff& row);
+  bool IsUseing(int confId) const { return lasts(confId, true); }
+  bool IsActInspire() const;  // the player's side
+  bool IsDefInspire() const;  // the other
 
   // --- of an army, for the formulas
   float GetBuffAddAtk(const Formation& ft) const;
@@ -37,12 +33,23 @@ public:
   bool IsHaveInvincible(const Formation& ft) const;
   bool IsHaveImmune(const Formation& ft) const;
   bool IsHaveAmbush(const Formation& ft) const;
-  void ExecuteAmbush(Formation& ft);
-  void ExecuteShield(Formation& ft, HurtInfo& hurt);
-  void DispelBuffByType(Formation& ft, int type);  // one
-  void RemoveBuff(Formation& ft, int id);
+  void ExecuteAmbush(Formation& ft) const;
+  void ExecuteShield(Formation& ft, HurtInfo& hurt) const;
+  void DispelBuffByType(Formation& ft, int type) const;  // one
 
 private:
-  std::vector<std::unique_ptr<BattleBuffInfo>> listMap, listEnemy_Map;
-  float buffCheckCount = 0;
+  struct SideBuff {
+    const ConfigBuff* row;
+    bool own;
+    float passed = 0;
+    struct Bearer {
+      Ref<Formation> army;
+      Ref<Node> effect;
+    };
+    std::vector<Bearer> bearers = {};
+  };
+  std::vector<SideBuff> sides_;
+
+  bool lasts(int confId, bool own) const;
+  static void end(const SideBuff& buff);
 };

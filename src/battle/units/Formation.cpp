@@ -1,10 +1,20 @@
 #include "battle/units/Formation.h"
 
+#include "app/MusicManager.h"
+#include "battle/control/BattleData.h"
+#include "battle/control/BattleManager.h"
 #include "battle/units/BattleBuffInfo.h"
-#include "battle/units/BuffExecut.h"
 #include "battle/units/FormationState.h"
+#include "battle/units/PassiveEvents.h"
+#include "battle/units/SkillManager.h"
+#include "battle/units/Soldier.h"
+#include "battle/view/GameActorLogic.h"
+#include "battle/view/SolSoldierHpItem.h"
+#include "data/tables/warriors.h"
 #include "engine/engine.h"
-#include "engine/log.h"
+#include "resources/CacheTempManager.h"
+
+using namespace Battle;
 
 Formation::Formation() = default;
 Formation::~Formation() = default;
@@ -15,59 +25,139 @@ Formation& Formation::Initialization(GroupInfo& group) {
   formation.mSolFormatInfo = &group.soldierFormation;
   return formation;
 }
-bool Formation::IsSelf() const { return notBuilt("Formation.IsSelf", false); }
-glm::vec3 Formation::mFlockCenter() const { return notBuilt("Formation.mFlockCenter", glm::vec3(0)); }
-void Formation::JoinTheFight(const std::vector<Node*>&) { notBuilt("Formation.JoinTheFight"); }
-void Formation::AgainTheFight(Node*) { notBuilt("Formation.AgainTheFight"); }
-void Formation::OnZero_HP() { notBuilt("Formation.OnZero_HP"); }
-void Formation::Die() { notBuilt("Formation.Die"); }
-void Formation::clear() { notBuilt("Formation.clear"); }
-void Formation::SetFormationState(std::shared_ptr<FormationState>) { notBuilt("Formation.SetFormationState"); }
-void Formation::SetIdle() { notBuilt("Formation.SetIdle"); }
-void Formation::SetAwait() { notBuilt("Formation.SetAwait"); }
-void Formation::SetFighting() { notBuilt("Formation.SetFighting"); }
-void Formation::SetCitadel() { notBuilt("Formation.SetCitadel"); }
-void Formation::SetMove() { notBuilt("Formation.SetMove"); }
-void Formation::SetDel() { notBuilt("Formation.SetDel"); }
-void Formation::Stop() { notBuilt("Formation.Stop"); }
-void Formation::OnPauseGame() { notBuilt("Formation.OnPauseGame"); }
-void Formation::OnResumeGame() { notBuilt("Formation.OnResumeGame"); }
-void Formation::setTargetPos(Formation*, Bartizan*) { notBuilt("Formation.setTargetPos"); }
-void Formation::SetCitadel(Node*) { notBuilt("Formation.SetCitadel"); }
-void Formation::MandatoryPos(glm::vec3) { notBuilt("Formation.MandatoryPos"); }
-glm::vec3 Formation::mTargetPos() const { return notBuilt("Formation.mTargetPos", glm::vec3(0)); }
-Formation* Formation::FindNearTarget() const { return notBuilt("Formation.FindNearTarget", (Formation*)nullptr); }
-void Formation::OnLoseedTarget_Formation() { notBuilt("Formation.OnLoseedTarget_Formation"); }
-void Formation::LookAtTargetRotation(Node&) const { notBuilt("Formation.LookAtTargetRotation"); }
-void Formation::CheckHPLoss() { notBuilt("Formation.CheckHPLoss"); }
-void Formation::CheckHPAdd() { notBuilt("Formation.CheckHPAdd"); }
-void Formation::AllSoldierToidle() { notBuilt("Formation.AllSoldierToidle"); }
-void Formation::AllSoldierTomove() { notBuilt("Formation.AllSoldierTomove"); }
-void Formation::AllSoldierToFindemove() { notBuilt("Formation.AllSoldierToFindemove"); }
-void Formation::AllSoldierTolineDef() { notBuilt("Formation.AllSoldierTolineDef"); }
-void Formation::eachSoldierTo(const std::function<std::shared_ptr<SoldierState>(Soldier&)>&, bool) {
-  notBuilt("Formation.eachSoldierTo");
+
+bool Formation::IsSelf() const { return mSolFormatInfo->mADCamp == BattleManager::Instance->gBattleInfo.gUserADCampType; }
+
+void Formation::refreshHp() const {
+  if (mSoldierHpItem) mSoldierHpItem->setHpSlider(attribute().CurrentHP(), attribute().MaxHp());
 }
-void Formation::AddAgner(int) { notBuilt("Formation.AddAgner"); }
-void Formation::BuffJudgment(Formation*, const ConfigBuff&) { notBuilt("Formation.BuffJudgment"); }
-void Formation::ThisGotAddBuff(int) { notBuilt("Formation.ThisGotAddBuff"); }
-int Formation::BuffGain() const { return notBuilt("Formation.BuffGain", 0); }
-int Formation::BuffReduction() const { return notBuilt("Formation.BuffReduction", 0); }
-void Formation::buffEffect(const BattleBuffInfo&, bool) { notBuilt("Formation.buffEffect"); }
-void Formation::ShowBuffEffectFollow(BattleBuffInfo&, const std::string&) { notBuilt("Formation.ShowBuffEffectFollow"); }
-void Formation::RemoveBuffs(std::function<bool(const BattleBuffInfo&)>) { notBuilt("Formation.RemoveBuffs"); }
-void Formation::RemoveAllRemoveUseful() { notBuilt("Formation.RemoveAllRemoveUseful"); }
-void Formation::RemoveAllRemoveweak() { notBuilt("Formation.RemoveAllRemoveweak"); }
-void Formation::RemoveAllBuff() { notBuilt("Formation.RemoveAllBuff"); }
-void Formation::CheckSkillBuffs(Formation&, const SkillInfo&, const Formations&, const HurtInfo&) {
-  notBuilt("Formation.CheckSkillBuffs");
+
+glm::vec3 Formation::mFlockCenter() const { return mLeader ? mLeader->node().worldPosition() : glm::vec3(0); }
+
+// --- onto the field and off it
+
+void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
+  for (auto* figure : soldierObjs)
+    if (figure) AddSoldier(*figure);
+  go<FormationBirth>();
+  joinFrames();
+
+  const auto type = BattleManager::Instance->GetBattleType();
+  if (camp() == BattleCamp::CampYellow && (type == BattleType::BankWar || type == BattleType::CityBoss)) {
+    const auto at = mFlockCenter();
+    mMandatoryPos = glm::vec3(at.x, at.y, 10);  // before the gate
+  }
+  mEffSelected =
+      CacheTempManager::Instance().GetResobj(camp() == BattleCamp::CampBlue ? "eff_xuanzhong_blue" : "eff_xuanzhong_red");
+  if (mEffSelected) mEffSelected->setParent(mLeader->node(), Keep::LocalPlace);
 }
-void Formation::SetOneBuff(Formation&, const Formations&, int, BuffMountType) { notBuilt("Formation.SetOneBuff"); }
-void Formation::SendBuff(const Formations&, int, BuffMountType) { notBuilt("Formation.SendBuff"); }
-void Formation::SendDispelBuffByType(int) { notBuilt("Formation.SendDispelBuffByType"); }
-void Formation::onLateUpdate() { notBuilt("Formation.onLateUpdate"); }
-void Formation::AddSoldier(Node&, int) { notBuilt("Formation.AddSoldier"); }
-void Formation::joinFrames() { notBuilt("Formation.joinFrames"); }
-void Formation::OnUpdate() { notBuilt("Formation.OnUpdate"); }
-void Formation::OnFixedUpdate() { notBuilt("Formation.OnFixedUpdate"); }
-void Formation::BuffMonitor() { notBuilt("Formation.BuffMonitor"); }
+
+void Formation::AgainTheFight(Node* targetCitadel) {
+  attribute().SetCurrentHP(attribute().MaxHp());
+  LookAtTargetRotation(mLeader->node());
+  for (const auto& soldier : mSoldiers)
+    if (soldier) soldier->Show();
+  go<FormationBirth>();
+  if (mSoldierHpItem) mSoldierHpItem->node().setActive(true);
+  refreshHp();
+  SetCitadel(targetCitadel);
+  joinFrames();
+}
+
+void Formation::joinFrames() {
+  mPause = false;
+  agnerTime = 0;
+  auto& battle = *BattleManager::Instance;
+  frame_ = battle.mBattleOnUpdate.add(scope(), [this] { OnUpdate(); });
+  step_ = battle.mBattleOnFixedUpdate.add(scope(), [this] { OnFixedUpdate(); });
+}
+
+void Formation::OnZero_HP() { BattleManager::Instance->gPvxCtr->SetToFailing(*this); }
+
+void Formation::Die() {
+  PlayAim("die");
+  attribute().clearAnger();
+  if (const auto& voice = mSolFormatInfo->mBattleWarriorData->mWariorInfo->DeadVoice; voice.size() > 1)
+    MainManager::Music().Play(voice);
+  for (const auto& buff : mBuffDataList)
+    if (buff) buff->Clear();
+}
+
+void Formation::clear() {
+  frame_.disconnect();
+  step_.disconnect();
+  for (const auto& soldier : mSoldiers)
+    if (soldier) soldier->Hide();
+  aimAtNothing();
+  RemoveAllBuff();
+  attribute().clear();
+  attribute().clearAnger();
+  mSolFormatInfo->mIsWar = false;
+  BattleManager::Instance->RemoveWarData(*this);
+}
+
+// --- what it does
+
+void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
+  gFormationSate = std::move(state);
+  const auto entered = gFormationSate;  // it may be replaced at once
+  entered->Enter();
+}
+
+void Formation::PlayAim(const std::string& clip) const {
+  if (mLogic) mLogic->PlayAim(clip);
+}
+void Formation::SetIdle() const {
+  if (mLogic) mLogic->PlayAim(mLogic->GetIdleName("stand"));
+}
+void Formation::SetMove() const { PlayAim("run"); }
+
+void Formation::OnPauseGame() {
+  mPause = true;
+  for (const auto& soldier : mSoldiers)
+    if (soldier) soldier->OnPauseGame();
+}
+void Formation::OnResumeGame() {
+  mPause = false;
+  for (const auto& soldier : mSoldiers)
+    if (soldier) soldier->OnResumeGame();
+}
+
+// --- frames. They stop while the battle is paused.
+
+bool Formation::fights() const {
+  const auto state = gFormationSate->State();
+  return state != FState::Birth && state != FState::Fail;
+}
+
+void Formation::OnUpdate() {
+  const auto state = gFormationSate;  // it may be replaced meanwhile
+  state->Update();
+  mSolFormatInfo->skillCtr->OnUpdate();
+  if (!fights() || mPause) return;
+
+  agnerTime += float(engine().deltaTime());
+  if (agnerTime >= 1) {
+    agnerTime = 0;
+    AddAgner(int(attribute().AngerRecovery()));
+  }
+  BuffMonitor();
+}
+
+void Formation::OnFixedUpdate() {
+  for (const auto& soldier : mSoldiers)
+    if (soldier) soldier->onUpdate();
+  if (fights() && alive()) PassiveEvents::RunLoops(*this);
+}
+
+void Formation::onLateUpdate() {
+  if (!mLeader || !BattleManager::Instance) return;
+  if (mEffSelected) mEffSelected->setActive(BattleManager::Instance->mSefFormation == this);
+  if (mSoldierHpItem) BattleData::UpdateHpItem(mSoldierHpItem->node(), mFlockCenter() + glm::vec3(0, 5, 0));
+}
+
+void Formation::AddAgner(int anger) {
+  if (!alive()) return;
+  attribute().setAnger(float(anger));
+  BattleManager::Instance->mEvents.OnChange_FormationMP(*this);
+}

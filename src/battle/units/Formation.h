@@ -13,6 +13,7 @@
 #include "battle/units/SkillPer.h"
 #include "engine/component.h"
 #include "engine/signal.h"
+#include "protocol/battle/Battle.h"
 
 class Bartizan;
 class BattleBuffInfo;
@@ -20,7 +21,7 @@ class FormationState;
 class GameActorLogic;
 class SolSoldierHpItem;
 class Soldier;
-class SoldierState;
+enum class BuffType;
 struct ConfigBuff;
 
 class Formation : public Behaviour {
@@ -40,6 +41,7 @@ public:
 
   Ref<GameActorLogic> mLogic;  // the general's figure; none until it has loaded
   Ref<SolSoldierHpItem> mSoldierHpItem;
+  void refreshHp() const;          // on its bar
   glm::vec3 mFlockCenter() const;  // where the general stands
 
   // --- onto the field and off it
@@ -56,41 +58,35 @@ public:
     SetFormationState(std::make_shared<State>(*this));
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
-  Battle::SoldierStatus Status = Battle::SoldierStatus::Null;
-  void SetIdle();
-  void SetAwait();
-  void SetFighting();
-  void SetCitadel();  // turns to the wall and stops
-  void SetMove();
-  void SetDel();
-  void Stop();
+  void PlayAim(const std::string& clip) const;  // its general
+  void SetIdle() const;
+  void SetMove() const;
+  void Stop() const { SetIdle(); }
   void OnPauseGame();
   void OnResumeGame();
 
-  // --- whom it is after: an army, a tower, a place at a wall, or a point on the ground that the player chose
+  // --- whom it is after: an army, a tower, a place at a wall, or a point on the ground; never two of them
   Ref<Formation> mTargetObject;
   Ref<Bartizan> mTargetBart;
   Ref<Node> mTargetCitadel;
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
   void SetCitadel(Node* targetObject);
-  void MandatoryPos(glm::vec3 point);
-  glm::vec3 mTargetPos() const;  // where that is now
+  void MandatoryPos(glm::vec3 point);           // the player's order: it heeds no enemy on the way
+  std::optional<glm::vec3> mTargetPos() const;  // where that is now; none without anything that is worth the way
+  bool heedsEnemies() const;
   Formation* FindNearTarget() const;
+  bool findGoal();  // an enemy, else a wall
   void OnLoseedTarget_Formation();
+  void walk(glm::vec3 to) const;  // a frame's way
 
   // --- soldiers
   Ref<Soldier> mLeader;
   std::vector<Ref<Soldier>> mSoldiers;     // the leader first
   std::vector<glm::vec3> FormationPoints;  // of each, as the leader sees it
-  Signal<> mFormationmOnFixedUpdate;
   void LookAtTargetRotation(Node& ob) const;
-  void CheckHPLoss();
-  void CheckHPAdd();
-  void AllSoldierToidle();
-  void AllSoldierTomove();
-  void AllSoldierToFindemove();
-  void AllSoldierTolineDef();
-  void eachSoldierTo(const std::function<std::shared_ptr<SoldierState>(Soldier&)>& state, bool fallenToo = false);
+  void CheckHP();  // as many stand as its HP allow
+  template <class State>
+  void AllSoldierToState() const;  // all who stand, but for the leader: SoldierState.h
 
   // --- anger, and what it has been through
   void AddAgner(int anger);  // or less
@@ -99,20 +95,18 @@ public:
   } Data;
 
   // --- buffs
-  std::array<std::unique_ptr<BattleBuffInfo>, 10> mBuffDataList;  // empty places are none
-  void BuffJudgment(Formation* src, const ConfigBuff& buff);      // takes it, or doesn't
+  std::array<std::shared_ptr<BattleBuffInfo>, 10> mBuffDataList;  // empty places are none
+  void BuffJudgment(Formation* src, const ConfigBuff& row);       // takes it, or doesn't
   void ThisGotAddBuff(int buffId);
-  int BuffGain() const;
-  int BuffReduction() const;
-  void buffEffect(const BattleBuffInfo& buff, bool add);
-  void ShowBuffEffectFollow(BattleBuffInfo& buff, const std::string& resName);
-  void RemoveBuffs(std::function<bool(const BattleBuffInfo&)> which);
-  void RemoveAllRemoveUseful();
-  void RemoveAllRemoveweak();
+  int count(BuffType type) const;
+  void buffEffect(const ConfigBuff& row, int number) const;  // on its attribute; below 0: back again
+  Node* ShowBuffEffectFollow(const std::string& resName) const;
+  void RemoveBuff(const BattleBuffInfo& buff);
+  void RemoveBuffs(BuffType type);
   void RemoveAllBuff();
   using Formations = std::vector<Formation*>;
-  void CheckSkillBuffs(Formation& src, const SkillInfo& used, const Formations& needHurt, const HurtInfo& hurt);
-  void SetOneBuff(Formation& src, const Formations& needHurt, int buffId, BuffMountType type);
+  void CheckSkillBuffs(const SkillInfo& used, Formation& hit, const HurtInfo& hurt);
+  void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);  // between players
   void SendDispelBuffByType(int type);
 
@@ -122,16 +116,20 @@ protected:
 private:
   std::shared_ptr<FormationState> gFormationSate;
   std::optional<glm::vec3> mMandatoryPos;
+  bool Mandatory = false;
   Connection frame_, step_;
   bool mPause = false;
   float agnerTime = 0;
-  int reTain = 0;  // soldiers that stood last
   Ref<Node> mEffSelected;
-  glm::vec3 mFlockCenterCopy{0};
 
-  void AddSoldier(Node& ob, int index);
+  void aimAtNothing();
+  void AddSoldier(Node& ob);
   void joinFrames();
+  bool fights() const;
   void OnUpdate();
   void OnFixedUpdate();
   void BuffMonitor();
+  void RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& which);
+  Formations receivers(const Formations& needHurt, BuffMountType type);
+  void send(InputType input, const Formations& armies, int value) const;
 };

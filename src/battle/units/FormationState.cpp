@@ -1,25 +1,138 @@
 #include "battle/units/FormationState.h"
 
-#include "engine/log.h"
+#include <algorithm>
 
-void FormationBirth::Enter() { notBuilt("FormationBirth.Enter"); }
+#include "app/ground_plane.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
+#include "battle/units/SoldierState.h"
+#include "battle/view/GameActorLogic.h"
+#include "engine/engine.h"
 
-void FormationIdle::Enter() { notBuilt("FormationIdle.Enter"); }
-void FormationIdle::Update() { notBuilt("FormationIdle.Update"); }
+namespace {
 
-void FormationMove::Enter() { notBuilt("FormationMove.Enter"); }
-void FormationMove::Update() { notBuilt("FormationMove.Update"); }
+float frameTime() { return float(engine().deltaTime()); }
 
-void FormationFighting::Enter() { notBuilt("FormationFighting.Enter"); }
-void FormationFighting::Update() { notBuilt("FormationFighting.Update"); }
+// The first blow falls soon after an army has arrived, whatever time it takes between two.
+float almostReady(float interval) { return std::max(interval - 0.5f, 0.f); }
 
-void FormationAttackCity::Enter() { notBuilt("FormationAttackCity.Enter"); }
-void FormationAttackCity::Update() { notBuilt("FormationAttackCity.Update"); }
+SkillManager& skills(const Formation& army) { return *army.mSolFormatInfo->skillCtr; }
+bool confused(const Formation& army) { return army.mSolFormatInfo->IsConfusionIng; }
 
-void FormationUseSkill::Enter() { notBuilt("FormationUseSkill.Enter"); }
-void FormationUseSkill::Update() { notBuilt("FormationUseSkill.Update"); }
+}  // namespace
 
-void FormationFailing::Enter() { notBuilt("FormationFailing.Enter"); }
-void FormationFailing::Update() { notBuilt("FormationFailing.Update"); }
+void FormationIdle::Enter() {
+  formationInstance.SetIdle();
+  formationInstance.AllSoldierToState<SoldierIdle>();
+}
 
-void FormationFail::Enter() { notBuilt("FormationFail.Enter"); }
+void FormationIdle::Update() {
+  if (confused(formationInstance)) return;
+  if (formationInstance.mTargetPos() || formationInstance.findGoal()) formationInstance.go<FormationMove>();
+}
+
+void FormationMove::Enter() {
+  formationInstance.SetMove();
+  formationInstance.AllSoldierToState<SoldierMove>();
+}
+
+void FormationMove::Update() {
+  auto& army = formationInstance;
+  if (confused(army)) return army.go<FormationIdle>();
+  if (skills(army).IsSkilling()) return army.go<FormationUseSkill>();
+  if (auto* enemy = army.heedsEnemies() ? army.FindNearTarget() : nullptr) army.setTargetPos(enemy);
+  const auto goal = army.mTargetPos();
+  if (!goal) return army.OnLoseedTarget_Formation();
+
+  const bool strikes = army.mTargetObject || army.mTargetCitadel;
+  if (Util::DistanceNoY(army.mFlockCenter(), *goal) > (strikes ? army.mLogic->attackDistance : 1)) return army.walk(*goal);
+  if (army.mTargetObject) army.go<FormationFighting>();
+  else if (army.mTargetCitadel) army.go<FormationAttackCity>();
+  else army.OnLoseedTarget_Formation();
+}
+
+void FormationFighting::Enter() {
+  formationInstance.SetIdle();
+  formationInstance.AllSoldierToState<SoldierLineofDef>();
+  Asp = formationInstance.attribute().Asp();
+  mNowAttackCD = almostReady(Asp);
+}
+
+void FormationFighting::Update() {
+  auto& army = formationInstance;
+  if (confused(army)) return army.OnLoseedTarget_Formation();
+  if (!army.mTargetObject) return army.go<FormationMove>();  // the player sends it elsewhere
+  if (army.mTargetObject->alive()) return attack();
+  if (skills(army).IsSkilling()) return;
+  if (sinceFallen_ == 0) army.AllSoldierToState<SoldierIdle>();
+  if ((sinceFallen_ += frameTime()) >= 0.5f) army.OnLoseedTarget_Formation();
+}
+
+// The computer casts the anger skill as soon as it can; players do it themselves.
+void FormationFighting::attack() {
+  mNowAttackCD += frameTime();
+  auto& army = formationInstance;
+  if (mNowAttackCD < Asp || !army.alive()) return;
+  mNowAttackCD = 0;
+  if (skills(army).IsSkilling()) return;
+  const auto* anger = skills(army).GetAngerSkillInfo();
+  const bool casts = army.mSolFormatInfo->IsAI() && !army.mSolFormatInfo->IsSilent && army.attribute().IsAngerFull();
+  if (casts && anger && anger->IsIdle()) skills(army).UseSkill(anger->ID);
+  else skills(army).UseDefultSkill();
+}
+
+void FormationAttackCity::Enter() {
+  auto& army = formationInstance;
+  Util::LookTarget(army.mLeader->node(), army.mTargetCitadel->worldPosition());
+  army.SetIdle();
+  army.AllSoldierToState<SoldierFindMove>();
+  mNowAttackCD = almostReady(army.attribute().Asp());
+}
+
+void FormationAttackCity::Update() {
+  auto& army = formationInstance;
+  if (confused(army)) return army.go<FormationIdle>();
+  if (!army.mTargetCitadel || !army.mTargetPos()) return army.OnLoseedTarget_Formation();
+  mNowAttackCD += frameTime();
+  if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
+  mNowAttackCD = 0;
+  if (auto* enemy = army.FindNearTarget()) {
+    army.setTargetPos(enemy);
+    army.go<FormationMove>();
+  } else {
+    skills(army).UseDefultSkill();
+  }
+}
+
+void FormationUseSkill::Enter() { formationInstance.SetIdle(); }
+
+void FormationUseSkill::Update() {
+  if ((stood_ += frameTime()) < 0.5f || skills(formationInstance).IsSkilling() || !formationInstance.alive()) return;
+  formationInstance.go<FormationMove>();
+}
+
+void FormationFailing::Enter() {
+  auto& army = formationInstance;
+  auto& battle = *BattleManager::Instance;
+  army.SetIdle();
+  const bool falls = battle.mEvents.OnWarriorDeading(army);
+  if (battle.BuffCtr.IsHaveAmbush(army)) battle.BuffCtr.ExecuteAmbush(army);
+  else if (falls) army.go<FormationFail>();
+}
+
+void FormationFailing::Update() {
+  if ((checkTime += frameTime()) < 0.5f) return;
+  checkTime = 0;
+  auto& army = formationInstance;
+  if (army.alive()) return army.go<FormationIdle>();  // it was saved
+  if (!skills(army).IsSkilling() && !skills(army).waiting()) army.go<FormationFail>();
+}
+
+void FormationFail::Enter() {
+  formationInstance.Die();
+  engine().scheduler.after(formationInstance.scope(), 1, [army = &formationInstance] {
+    army->clear();
+    BattleManager::Instance->mEvents.OnWarriorDeaded(*army);
+  });
+}

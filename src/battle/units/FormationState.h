@@ -9,7 +9,7 @@ public:
   explicit FormationState(Formation& formation) : formationInstance(formation) {}
   virtual ~FormationState() = default;
 
-  virtual FState State() const { return FState::None; }
+  virtual FState State() const = 0;
   virtual void Enter() {}
   virtual void Update() {}  // once a frame
 
@@ -22,7 +22,6 @@ class FormationBirth : public FormationState {
 public:
   using FormationState::FormationState;
   FState State() const override { return FState::Birth; }
-  void Enter() override;
 };
 
 // Looks for an enemy, or a wall.
@@ -48,6 +47,12 @@ public:
   FState State() const override { return FState::Figthing; }
   void Enter() override;
   void Update() override;
+
+private:
+  float Asp = 2, mNowAttackCD = 0;  // seconds between attacks, since the last
+  float sinceFallen_ = 0;           // the enemy
+
+  void attack();
 };
 
 class FormationAttackCity : public FormationState {
@@ -56,6 +61,9 @@ public:
   FState State() const override { return FState::Figthing; }  // for all who ask, it fights
   void Enter() override;
   void Update() override;
+
+private:
+  float mNowAttackCD = 0;
 };
 
 // Stands still while a skill is cast on the march.
@@ -65,6 +73,9 @@ public:
   FState State() const override { return FState::UseSkill; }
   void Enter() override;
   void Update() override;
+
+private:
+  float stood_ = 0;
 };
 
 // Without soldiers; a skill may still save it.
@@ -74,6 +85,9 @@ public:
   FState State() const override { return FState::Failing; }
   void Enter() override;
   void Update() override;
+
+private:
+  float checkTime = 0;
 };
 
 class FormationFail : public FormationState {

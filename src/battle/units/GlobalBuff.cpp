@@ -1,11 +1,12 @@
 #include "battle/units/GlobalBuff.h"
 
-#include "engine/log.h"
+#include "battle/control/BattleManager.h"
 
-std::string GlobalBuff::GetText() const { return notBuilt("GlobalBuff.GetText", std::string()); }
-bool GlobalBuff::IsUseing() const { return notBuilt("GlobalBuff.IsUseing", false); }
-void GlobalBuff::TryUseBuff(int, int) { notBuilt("GlobalBuff.TryUseBuff"); }
+bool GlobalBuff::IsUseing() const { return BattleManager::Instance->BuffCtr.IsUseing(buffId); }
 
-void InspireBuff::buy(int, int) { notBuilt("InspireBuff.buy"); }
-
-void FocusBuff::buy(int, int) { notBuilt("FocusBuff.buy"); }
+void GlobalBuff::TryUseBuff(int buuseItemId, int configId) {
+  --gCanUseCount;
+  if (gFreeCount <= 0) return BattleManager::Instance->TryUseItem(buuseItemId, configId);
+  --gFreeCount;
+  BattleManager::Instance->mEvents.OnUseing_SkillBaging(configId);
+}

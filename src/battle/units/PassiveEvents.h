@@ -1,11 +1,8 @@
 #pragma once
 // Passive skills wait for events. Each skill has three slots, and each slot an event, a condition and an effect.
-#include <string>
-
 #include "battle/control/battle_types.h"
 
 class Formation;
-class SkillInfo;
 
 namespace PassiveEvents {
 
@@ -28,7 +25,7 @@ enum Event {
   AttackCount = 801,
   BeAttackCount,
   HPLow,  // asked once a second
-  Loop,   // again and again: LoopDataInfo
+  Loop,   // again and again
 };
 
 struct Result {
@@ -37,7 +34,6 @@ struct Result {
 };
 Result CheckRunEvent(Formation& owner, Formation* other, Event event, HurtInfo hurt = {});
 
-// An effect by itself, "1311_500".
-void Execute(Event event, Formation& owner, SkillInfo& skill, const std::string& effect);
+void RunLoops(Formation& owner);  // once a physics step
 
 }  // namespace PassiveEvents

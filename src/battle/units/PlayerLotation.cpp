@@ -1,6 +1,14 @@
 #include "battle/units/PlayerLotation.h"
 
-#include "engine/log.h"
+#include <cmath>
 
-void PlayerLotation::LookTarget(glm::vec3) { notBuilt("PlayerLotation.LookTarget"); }
-void PlayerLotation::onUpdate() { notBuilt("PlayerLotation.onUpdate"); }
+#include "app/ground_plane.h"
+#include "engine/engine.h"
+
+void PlayerLotation::LookTarget(glm::vec3 point) { Util::LookTarget(node(), point); }
+
+// Half of the way is left after each fifth of a second: it sets out fast and arrives softly.
+void PlayerLotation::onUpdate() {
+  const float left = std::exp2(-5 * float(engine().deltaTime()));
+  node().setWorldPosition(glm::mix(pos_, node().worldPosition(), left));
+}

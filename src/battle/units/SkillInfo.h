@@ -1,17 +1,13 @@
 #pragma once
-// A skill of one army: its rows, and where it stands between one use and the next.
+// A skill of one army: its rows, read once.
+#include <array>
 #include <memory>
-#include <string>
 #include <vector>
 
 #include "battle/units/SkillPer.h"
 
-class SkillHurtEvent;
-class SkillManager;
 struct ConfigSkill;
 struct ConfigSkillData;
-
-enum class SkillState { None, Idle, Useing, CD };
 
 struct SkillEffectInfo {
   int type = 0;
@@ -21,35 +17,32 @@ struct SkillEffectInfo {
 class SkillInfo {
 public:
   static std::unique_ptr<SkillInfo> NewSkill(int id);  // skill * 1000 + level; none where the tables have none
-  ~SkillInfo();
 
-  int ID;
-  const ConfigSkill* mSillConfig;  // never none
-  const ConfigSkillData* mSkillConfigData;
+  const int ID;
+  const ConfigSkill* const mSillConfig;  // never none
+  const ConfigSkillData* const mSkillConfigData;
   bool IsAnger() const;
   bool IsPassIve() const;
 
-  std::vector<SkillPer> skillTargetBuffper, skillSelfBuffper, skillFriendBuffper, skillEnemyBuffper;
-  std::vector<SkillEffectInfo> skillEffectLogicList;
+  std::vector<SkillPer> buffs;                        // what its hits may leave
+  std::vector<SkillEffectInfo> skillEffectLogicList;  // what it adds to each hit
 
-  // --- one use. The manager that queued it runs it.
-  void SetSkillCtr(SkillManager& manager) { skillCtr = &manager; }
-  SkillManager* OwnSkillCtr() const { return skillCtr; }
-  SkillState State() const { return mState; }
-  bool IsIdle() const { return mState == SkillState::Idle; }
-  void Play();
-  void Stop();
-  void OnUpdate();
-  void OnLateUpdate();
-  float ProgressUse() const;
-  float ProgressCD() const { return cd / MaxCd; }
+  bool IsIdle() const { return !inUse; }
+  bool inUse = false;
+
+  // --- a passive one waits for its moments: PassiveEvents.h
+  bool waits = false;
+  int useNum = 0;  // times left; 0: without end
+  struct CodeValue {
+    int code = -1, value = 0;  // -1: none
+  };
+  struct Slot {
+    int action = 0;
+    CodeValue condition, effect;
+    float passed = 0;  // seconds, where it works again and again
+  };
+  std::array<Slot, 3> slots;
 
 private:
-  static constexpr float MaxCd = 1;
-  SkillManager* skillCtr = nullptr;
-  SkillState mState = SkillState::Idle;
-  float cd = 0, runTime = 0;
-  std::unique_ptr<SkillHurtEvent> hurt_;
-
   SkillInfo(int id, const ConfigSkill& skill, const ConfigSkillData& level);
 };

@@ -1,26 +1,90 @@
 #include "battle/units/SkillManager.h"
 
+#include <algorithm>
+
+#include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
+#include "battle/units/SkillHurtEvent.h"
 #include "battle/units/SkillInfo.h"
-#include "engine/log.h"
+#include "engine/engine.h"
 
-SkillManager::SkillManager(Formation&) {}
+namespace {
 
-SkillInfo* SkillManager::GetSkillInfoById(int) const { return notBuilt("SkillManager.GetSkillInfoById", (SkillInfo*)nullptr); }
-SkillInfo* SkillManager::GetAngerSkillInfo() const { return notBuilt("SkillManager.GetAngerSkillInfo", (SkillInfo*)nullptr); }
-SkillInfo* SkillManager::GetDefultSkillInfo() const { return notBuilt("SkillManager.GetDefultSkillInfo", (SkillInfo*)nullptr); }
-void SkillManager::UseSkill(int) { notBuilt("SkillManager.UseSkill"); }
-void SkillManager::UseSkillCompel(int) { notBuilt("SkillManager.UseSkillCompel"); }
-void SkillManager::UseSkillCompel(SkillInfo&) { notBuilt("SkillManager.UseSkillCompel"); }
-void SkillManager::UseDefultSkill() { notBuilt("SkillManager.UseDefultSkill"); }
-void SkillManager::StopSkill() { notBuilt("SkillManager.StopSkill"); }
-void SkillManager::OnUpdate() { notBuilt("SkillManager.OnUpdate"); }
-void SkillManager::OnLateUpdate() { notBuilt("SkillManager.OnLateUpdate"); }
-void SkillManager::OnTrrigerHurt(Formation&, const SkillInfo&, Formation&, const HurtInfo&) {
-  notBuilt("SkillManager.OnTrrigerHurt");
+template <class Wanted>
+SkillInfo* find(const Formation& army, Wanted wanted) {
+  const auto& skills = army.mSolFormatInfo->mSkillList;
+  const auto found = std::ranges::find_if(skills, [&](const auto& skill) { return wanted(*skill); });
+  return found == skills.end() ? nullptr : found->get();
 }
-void SkillManager::OnSkill_Completed(SkillInfo&) { notBuilt("SkillManager.OnSkill_Completed"); }
-void SkillManager::InitPassiveData() { notBuilt("SkillManager.InitPassiveData"); }
-TempRollSkillData* SkillManager::FindPassiveAction(int, int) {
-  return notBuilt("SkillManager.FindPassiveAction", (TempRollSkillData*)nullptr);
+
+}  // namespace
+
+SkillInfo* SkillManager::GetSkillInfoById(int id) const {
+  return find(ownFormation, [&](const SkillInfo& skill) { return skill.ID == id; });
 }
-void SkillManager::RemovePassiveSkill(int) { notBuilt("SkillManager.RemovePassiveSkill"); }
+SkillInfo* SkillManager::GetAngerSkillInfo() const {
+  return find(ownFormation, [](const SkillInfo& skill) { return skill.IsAnger(); });
+}
+SkillInfo* SkillManager::GetDefultSkillInfo() const {
+  return find(ownFormation, [](const SkillInfo&) { return true; });
+}
+
+void SkillManager::UseSkill(int id) {
+  auto* skill = GetSkillInfoById(id);
+  if (!skill || std::ranges::find(mSkillCastQueue, skill) != mSkillCastQueue.end()) return;
+  if (!skill->IsAnger()) return mSkillCastQueue.push_back(skill);
+  StopSkill();
+  first(*skill);
+}
+
+void SkillManager::UseSkillCompel(int id) {
+  if (auto* skill = GetSkillInfoById(id)) first(*skill);
+}
+
+void SkillManager::UseSkillCompel(SkillInfo& skill) {
+  StopSkill();
+  first(skill);
+}
+
+void SkillManager::UseDefultSkill() {
+  if (const auto* skill = GetDefultSkillInfo(); skill && skill->IsIdle()) UseSkill(skill->ID);
+}
+
+void SkillManager::Clear() {
+  StopSkill();
+  mSkillCastQueue.clear();
+}
+
+void SkillManager::OnUpdate() {
+  if (const auto use = use_) {  // its hits may stop it, or begin another
+    use->OnUpdate();
+    if (use->completed && use_ == use) StopSkill();
+  }
+  if (!use_ && waiting()) {
+    auto& next = *mSkillCastQueue.front();
+    mSkillCastQueue.erase(mSkillCastQueue.begin());
+    begin(next);
+  }
+  checkPassives();
+}
+
+void SkillManager::begin(SkillInfo& skill) {
+  const auto use = use_ = std::make_shared<SkillHurtEvent>(skill, ownFormation);
+  const auto& events = BattleManager::Instance->mEvents;
+  if (skill.IsAnger()) {
+    ownFormation.attribute().clearAnger();
+    events.OnChange_FormationMP(ownFormation);
+  }
+  events.OnDoSkilling_Fomation(ownFormation, skill);
+  use->Execute();
+}
+
+// Some passive skills look at how the fight goes.
+void SkillManager::checkPassives() {
+  if (ownFormation.CurrentState()->State() != FState::Figthing) return;
+  checkdTime += float(engine().deltaTime());
+  if (checkdTime <= 1) return;
+  checkdTime = 0;
+  BattleManager::Instance->mEvents.OnPassiveCheck(ownFormation);
+}

@@ -1,5 +1,5 @@
 #include "battle/units/SkillPer.h"
 
-#include "engine/log.h"
+#include "app/random.h"
 
-bool SkillPer::IsCanTrriger(bool) const { return notBuilt("SkillPer.IsCanTrriger", false); }
+bool SkillPer::IsCanTrriger(bool critical) const { return critical == crit && Util::Random(0, 10000) < per; }

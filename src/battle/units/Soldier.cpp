@@ -1,17 +1,55 @@
 #include "battle/units/Soldier.h"
 
+#include "app/ground_plane.h"
+#include "app/random.h"
+#include "battle/units/Formation.h"
 #include "battle/units/SoldierState.h"
-#include "engine/log.h"
+#include "engine/engine.h"
+#include "engine/world/animator.h"
 
-void Soldier::Initialization(Formation&, Soldier*, int) { notBuilt("Soldier.Initialization"); }
-void Soldier::SetState(std::shared_ptr<SoldierState>) { notBuilt("Soldier.SetState"); }
-SState Soldier::State() const { return notBuilt("Soldier.State", SState()); }
-void Soldier::SetMovePos(glm::vec3) { notBuilt("Soldier.SetMovePos"); }
-glm::vec3 Soldier::DefPos() const { return notBuilt("Soldier.DefPos", glm::vec3(0)); }
-void Soldier::onEvent() { notBuilt("Soldier.onEvent"); }
-void Soldier::clear() { notBuilt("Soldier.clear"); }
-void Soldier::Show() { notBuilt("Soldier.Show"); }
-void Soldier::Hide() { notBuilt("Soldier.Hide"); }
-void Soldier::OnPauseGame() { notBuilt("Soldier.OnPauseGame"); }
-void Soldier::OnResumeGame() { notBuilt("Soldier.OnResumeGame"); }
-void Soldier::onUpdate() { notBuilt("Soldier.onUpdate"); }
+void Soldier::Initialization(Formation& formation, Soldier* leader, int index) {
+  mFormation = formation;
+  Leader = leader;
+  Index = index;
+  Anima.Init(node().getBelow<world::Animator>());
+  AttackCtrl.Init(*this);
+  atkList = Anima.GetRangName("atk");
+  go<SoldierBirth>();
+}
+
+void Soldier::SetState(std::shared_ptr<SoldierState> state) {
+  state_ = std::move(state);
+  state_->Enter();
+}
+
+SState Soldier::State() const { return state_ ? state_->State() : SState::None; }
+
+void Soldier::onUpdate() {
+  Anima.Updata();
+  const auto state = state_;  // it may be replaced meanwhile
+  state->Update();
+}
+
+glm::vec3 Soldier::DefPos() const {
+  const auto& general = (Leader ? *Leader : *this).node();
+  return general.toWorld() * glm::vec4(mFormation->FormationPoints[std::size_t(Index)], 1);
+}
+
+float Soldier::walk(glm::vec3 to) {
+  const float distance = Util::DistanceNoY(node().worldPosition(), to);
+  Util::WalkTo(node(), to, mFormation->attribute().Msp() * float(Engine::fixedDeltaTime));
+  return distance;
+}
+
+void Soldier::swing() {
+  if (Target) Util::LookTarget(node(), Target->worldPosition());
+  const auto clip = atkList.size() < 2 ? "atk1" : atkList[std::size_t(Util::Random(0, int(atkList.size())))];
+  PlayAnim(clip, [this](const std::string&) { PlayAnim("idle"); });
+  AttackCtrl.Play();
+}
+
+void Soldier::Show() {
+  node().setActive(true);
+  if (Leader) node().setWorldPosition(DefPos());
+}
+void Soldier::Hide() { node().setActive(false); }

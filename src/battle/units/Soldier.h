@@ -3,21 +3,18 @@
 // rise with the army's HP. The general's own figure is the first; the army itself moves it.
 #include <glm/vec3.hpp>
 #include <memory>
-#include <optional>
 #include <string>
+#include <vector>
 
+#include "battle/view/AttackEffectControl.h"
+#include "battle/view/PlayerAnimation.h"
 #include "engine/component.h"
 #include "engine/node.h"
-#include "engine/signal.h"
 
 class Formation;
 class SoldierState;
 
 enum class SState { None, Birth, Bereborn, Idle, Move, SoldierLineofDef, FindMove, Figthing, FindIdlePos, Fail };
-
-struct TargetInfo {
-  Ref<Node> Target;  // a soldier, or a place at a wall; none gives nothing to look at
-};
 
 class Soldier : public Component {
 public:
@@ -28,24 +25,29 @@ public:
   int Index = 0;
 
   void SetState(std::shared_ptr<SoldierState> state);
+  template <class State>
+  void go() {
+    SetState(std::make_shared<State>(*this));
+  }
   SState State() const;
   bool IsFrozen() const { return State() == SState::Fail; }
+  void onUpdate();  // each physics step
 
-  std::optional<TargetInfo> targetInfo;
-  glm::vec3 MoveTargetPoint{0};
-  void SetMovePos(glm::vec3 point);  // as the other player's client tells
-  glm::vec3 DefPos() const;          // his place beside the general
+  Ref<Node> Target;              // an enemy soldier, or a place at a wall
+  glm::vec3 MoveTargetPoint{0};  // where he goes
+  glm::vec3 DefPos() const;      // his place beside the general
+  float walk(glm::vec3 to);      // a step of it; answers how far it was
 
-  void onEvent();  // follows the army's steps
-  void clear();    // and no longer
-  void Show();
+  void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }
+  void swing();
+  void Show();  // on his place
   void Hide();
-  void OnPauseGame();
-  void OnResumeGame();
+  void OnPauseGame() { Anima.setSpeed(0); }
+  void OnResumeGame() { Anima.setSpeed(1); }
 
 private:
   std::shared_ptr<SoldierState> state_;
-  Connection steps_;
-
-  void onUpdate();
+  PlayerAnimation Anima;
+  AttackEffectControl AttackCtrl;
+  std::vector<std::string> atkList;
 };

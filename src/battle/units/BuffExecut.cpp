@@ -1,0 +1,75 @@
+#include "battle/units/BuffExecut.h"
+
+#include <algorithm>
+
+#include "battle/control/BattleManager.h"
+#include "battle/units/BattleBuffInfo.h"
+#include "battle/units/Formation.h"
+#include "data/tables/skills.h"
+#include "engine/format.h"
+
+using Battle::AttackResultType;
+
+namespace {
+
+PvXManager& mode() { return *BattleManager::Instance->gPvxCtr; }
+
+// Something that the army can't do, or does, while it has the buff.
+template <auto flag, bool value>
+constexpr BuffExecut sets(int effectType) {
+  return {effectType, [](const BattleBuffInfo& buff) { buff.gFormation.mSolFormatInfo->*flag = value; },
+          [](Formation& army) { army.mSolFormatInfo->*flag = !value; }};
+}
+
+int ofMaxHp(const BattleBuffInfo& buff, double share) {
+  return cutToInt(float(buff.gFormation.attribute().MaxHp()) * float(share));
+}
+
+void ambush(const BattleBuffInfo& buff) { mode().DoAddHP(buff.gFormation, AttackResultType::Null, ofMaxHp(buff, 0.5)); }
+
+void recover(const BattleBuffInfo& buff) {
+  mode().DoAddHP(buff.gFormation, AttackResultType::Treatment, ofMaxHp(buff, buff.mBuffData->EffectValue));
+}
+
+void poison(const BattleBuffInfo& buff) {
+  auto& army = buff.gFormation;
+  const bool safe = BattleManager::Instance->BuffCtr.IsHaveInvincible(army);
+  const float more = float(army.attribute().base().DotAddHurt) * 0.0001f + 1;
+  const int hurt = safe ? 0 : ofMaxHp(buff, float(buff.mBuffData->EffectValue) * more);
+  mode().DoAttckHP(buff.src ? *buff.src : army, army, AttackResultType::ResultCommon, hurt);
+}
+
+// It goes for whoever taunts it, once it has finished its skill.
+void taunt(const BattleBuffInfo& buff) {
+  if (buff.src && buff.src->alive() && buff.gFormation.alive()) mode().LockTarget(buff.gFormation, *buff.src);
+}
+
+template <BuffType... types>
+void dispel(const BattleBuffInfo& buff) {
+  (mode().DispelBuff(buff.gFormation, int(types)), ...);
+}
+
+void addAnger(const BattleBuffInfo& buff) { buff.gFormation.AddAgner(cutToInt(buff.mBuffData->EffectValue)); }
+
+constexpr BuffExecut executors[] = {
+    {1104, ambush},
+    sets<&SoldierFormationInfo::IsCanRecovery, false>(2101),
+    sets<&SoldierFormationInfo::IsCanStreng, false>(2102),
+    sets<&SoldierFormationInfo::IsSilent, true>(2103),
+    sets<&SoldierFormationInfo::IsForgetIng, true>(2104),
+    sets<&SoldierFormationInfo::IsConfusionIng, true>(2105),
+    {2107, taunt},
+    {3001, recover},
+    {4001, poison},
+    {8001, dispel<BuffType::Gain>},
+    {8011, dispel<BuffType::Weakening>},
+    {8012, dispel<BuffType::Gain, BuffType::Weakening, BuffType::Control>},
+    {9001, addAnger},
+};
+
+}  // namespace
+
+const BuffExecut* BuffExecut::of(int effectType) {
+  const auto found = std::ranges::find(executors, effectType, &BuffExecut::effectType);
+  return found == std::end(executors) ? nullptr : found;
+}

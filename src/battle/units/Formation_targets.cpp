@@ -1,0 +1,81 @@
+// Whom an army is after, and how it gets there.
+#include <glm/geometric.hpp>
+
+#include "app/MusicManager.h"
+#include "app/ground_plane.h"
+#include "app/random.h"
+#include "battle/control/Bartizan.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
+#include "battle/units/Soldier.h"
+#include "battle/view/GameActorLogic.h"
+#include "engine/engine.h"
+
+using namespace Battle;
+
+void Formation::aimAtNothing() {
+  mTargetObject = nullptr;
+  mTargetBart = nullptr;
+  mTargetCitadel = nullptr;
+  mMandatoryPos.reset();
+  Mandatory = false;
+}
+
+void Formation::setTargetPos(Formation* targetObject, Bartizan* targetBart) {
+  aimAtNothing();
+  mTargetBart = targetBart;
+  if (!targetBart) mTargetObject = targetObject;
+  MainManager::Music().Play("Random_click_attack");
+}
+
+void Formation::SetCitadel(Node* targetObject) {
+  aimAtNothing();
+  mTargetCitadel = targetObject;
+}
+
+void Formation::MandatoryPos(glm::vec3 point) {
+  aimAtNothing();
+  mMandatoryPos = point;
+  Mandatory = true;
+}
+
+std::optional<glm::vec3> Formation::mTargetPos() const {
+  if (mMandatoryPos) return mMandatoryPos;
+  if (mTargetBart) return mTargetBart->node().worldPosition();
+  if (mTargetObject && mTargetObject->alive()) return mTargetObject->mFlockCenter();
+  if (mTargetCitadel && BattleManager::Instance->GetArmyHP(opposite(camp())) > 0) return mTargetCitadel->worldPosition();
+  return {};
+}
+
+bool Formation::heedsEnemies() const { return !mTargetObject && !mTargetBart && !Mandatory; }
+
+Formation* Formation::FindNearTarget() const {
+  Formation* nearest = nullptr;
+  float best = mLogic ? mLogic->hateRange : 0;
+  for (const auto* group : BattleManager::Instance->GetArmyData(opposite(camp()))->mSoldierGroupList) {
+    auto* enemy = group->formation.get();
+    if (!enemy || !enemy->mLeader || !enemy->alive()) continue;
+    const float distance = glm::distance(enemy->mFlockCenter(), mFlockCenter());
+    if (distance < best || (distance == best && !nearest)) nearest = enemy, best = distance;
+  }
+  return nearest;
+}
+
+bool Formation::findGoal() {
+  if (auto* enemy = FindNearTarget()) {
+    setTargetPos(enemy);
+  } else {
+    const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp()));
+    SetCitadel(walls.empty() ? nullptr : walls[std::size_t(Util::Random(0, int(walls.size())))].get());
+  }
+  return mTargetPos().has_value();
+}
+
+void Formation::OnLoseedTarget_Formation() {
+  aimAtNothing();
+  go<FormationIdle>();
+}
+
+void Formation::walk(glm::vec3 to) const { Util::WalkTo(mLeader->node(), to, attribute().Msp() * float(engine().deltaTime())); }

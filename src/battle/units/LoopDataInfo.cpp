@@ -1,5 +1,0 @@
-#include "battle/units/LoopDataInfo.h"
-
-#include "engine/log.h"
-
-void LoopDataInfo::Update() { notBuilt("LoopDataInfo.Update"); }

@@ -1,0 +1,187 @@
+#include "battle/units/SkillHurtEvent.h"
+
+#include <algorithm>
+#include <array>
+#include <functional>
+#include <glm/geometric.hpp>
+
+#include "app/random.h"
+#include "battle/control/BattleAuxiliary.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/FormationStrategy.h"
+#include "battle/units/BattleBuffInfo.h"
+#include "battle/units/Formation.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/view/GameActorLogic.h"
+#include "data/tables/skills.h"
+#include "engine/engine.h"
+#include "engine/format.h"
+
+using namespace Battle;
+
+SkillHurtEvent::SkillHurtEvent(SkillInfo& skill, Formation& src) : skill(skill), src(src) { skill.inUse = true; }
+SkillHurtEvent::~SkillHurtEvent() { skill.inUse = false; }
+
+// --- whom it meets
+
+namespace {
+
+using Formations = std::vector<Formation*>;
+
+// The hundreds of a rule are the side, the rest says who of it. Of those, the one with the highest number is chosen.
+struct Choice {
+  int who;
+  float (*number)(const Formation& army, const Formation& caster);
+};
+float distance(const Formation& army, const Formation& caster) {
+  return glm::distance(army.mFlockCenter(), caster.mFlockCenter());
+}
+constexpr std::array choices{
+    Choice{1, [](const Formation& army, const Formation&) { return -army.attribute().HpPer(); }},
+    Choice{2, [](const Formation& army, const Formation&) { return army.attribute().HpPer(); }},
+    Choice{3, [](const Formation& army, const Formation&) { return float(army.count(BuffType::Gain)); }},
+    Choice{4, [](const Formation& army, const Formation&) { return float(army.count(BuffType::Weakening)); }},
+    Choice{5, [](const Formation& army, const Formation& caster) { return -distance(army, caster); }},
+    Choice{6, [](const Formation& army, const Formation& caster) { return distance(army, caster); }},
+    Choice{12, [](const Formation& army, const Formation&) { return army.attribute().gAngerCount(); }}};
+constexpr int some = 7, all = 9;
+
+Formations standing(BattleCamp camp) {
+  Formations armies;
+  for (const auto* group : BattleManager::Instance->GetArmyData(camp)->mSoldierGroupList)
+    if (auto* army = group->formation.get(); army && army->alive()) armies.push_back(army);
+  return armies;
+}
+
+}  // namespace
+
+Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
+  constexpr int oneself = 0, attackers = 301, everybody = 302;
+  auto* aim = caster.mTargetObject.get();
+  const Formations present = aim ? Formations{aim} : Formations{};
+  if (rule == oneself) return {&caster};
+
+  const bool friends = rule / 100 == 1;
+  auto armies = standing(friends ? caster.camp() : opposite(caster.camp()));
+  if (rule == attackers) {
+    std::erase_if(armies, [&](const Formation* army) { return army->mTargetObject != &caster; });
+    return armies.empty() ? present : armies;
+  }
+  if (rule == everybody) {
+    auto both = standing(caster.camp());
+    both.insert(both.end(), armies.begin(), armies.end());
+    return both;
+  }
+  if (!friends && rule / 100 != 2) return present;
+
+  int who = rule % 100;
+  if (who == all) return armies;
+  if (who == some) {
+    Util::ListRandom(armies);
+    armies.resize(std::min(armies.size(), std::size_t(std::max(count, 0))));
+    return armies;
+  }
+  const bool byPlace = who == 5 || who == 6;
+  if (byPlace && friends) std::erase(armies, &caster);
+  if (byPlace && !friends) who = 11 - who;  // of enemies, the farthest comes first
+  const auto choice = std::ranges::find(choices, who, &Choice::who);
+  if (choice == choices.end()) return present;
+
+  // Among equals the present enemy is kept, unless it is about HP.
+  if (const auto found = std::ranges::find(armies, aim); found != armies.end() && who > 2)
+    std::rotate(armies.begin(), found, found + 1);
+  const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
+  return best == armies.end() ? Formations{} : Formations{*best};
+}
+
+// --- the action
+
+void SkillHurtEvent::Execute() {
+  const auto& row = *skill.mSillConfig;
+  NeedHurtTarget = FindTarget(src, row.RangeType, row.RangeValue);
+  auto* wall = src.mTargetObject ? nullptr : src.mTargetCitadel.get();
+  if (!src.mLogic || (NeedHurtTarget.empty() && !wall)) return SkillComplete();
+
+  // What was stopped is gone, and its action tells nobody.
+  const auto complete = [use = weak_from_this()] {
+    if (const auto running = use.lock()) running->SkillComplete();
+  };
+  const auto hit = [use = weak_from_this()](float delay) {
+    if (const auto running = use.lock()) running->hits_.push_back(delay);
+  };
+  auto& view = src.mLogic->mBattleLogic;
+  if (NeedHurtTarget.empty()) view.NormalSkill(row.Id, *wall, complete, hit);
+  else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
+}
+
+void SkillHurtEvent::OnUpdate() {
+  for (auto& left : hits_) left -= float(engine().deltaTime());
+  const auto landing = std::erase_if(hits_, [](float left) { return left <= 0; });
+  for (std::size_t i = 0; i < landing; ++i) ExecuteHurt();
+}
+
+// What hasn't landed does so now.
+void SkillHurtEvent::SkillComplete() {
+  completed = true;
+  for (auto left = std::exchange(hits_, {}).size(); left > 0; --left) ExecuteHurt();
+}
+
+// --- hits
+
+void SkillHurtEvent::ExecuteHurt() {
+  if (!BattleManager::Instance) return;
+  if (NeedHurtTarget.empty()) return strikeWall();
+  for (auto* target : NeedHurtTarget)
+    if (target->alive() && !hit(*target)) return;
+}
+
+// False where the formula makes no sense with these armies: the others are spared, too.
+bool SkillHurtEvent::hit(Formation& target) {
+  const auto effect = [this](int type) {
+    float sum = 0;
+    for (const auto& [code, value] : skill.skillEffectLogicList) sum += code == type ? value : 0;
+    return sum;
+  };
+  src.mSolFormatInfo->mAttributeCopy = {.Crit = effect(1203), .CritDamage = effect(1211)};
+  auto hurt = FormationStrategy::GetHurtBySkill(src, skill, target);
+  if (hurt.type == AttackResultType::Discard) return false;
+
+  if (hurt.type == AttackResultType::Treatment) heal(target, hurt);
+  else if (hurt.type != AttackResultType::None) strike(target, hurt);
+  src.CheckSkillBuffs(skill, target, hurt);
+  if (const int drunk = cutToInt(effect(1501) * 0.0001f * float(hurt.hurt)); drunk > 0)
+    BattleManager::Instance->gPvxCtr->DoAddHP(src, AttackResultType::Treatment, drunk);
+  return true;
+}
+
+void SkillHurtEvent::heal(Formation& target, HurtInfo& hurt) {
+  auto& battle = *BattleManager::Instance;
+  hurt = battle.mEvents.OnFormation_Treatment(src, target, hurt);
+  hurt = battle.mEvents.OnFormation_BeTreatment(target, src, hurt);
+  battle.gPvxCtr->DoAddHP(target, hurt.type, hurt.hurt);
+}
+
+void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
+  constexpr int least = 5;
+  auto& battle = *BattleManager::Instance;
+  hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
+  hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
+  battle.BuffCtr.ExecuteShield(target, hurt);
+  if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
+
+  const bool beaten = hurt.hurt >= target.SoldiersNum();
+  battle.gPvxCtr->DoAttckHP(src, target, hurt.type, hurt.hurt);
+  battle.mEvents.OnAttack_Formation(target);
+  if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
+
+  const int back = battle.BuffCtr.IsHaveInvincible(src) ? 0 : FormationStrategy::GetReflexHurt(target, hurt.hurt);
+  if (back > 0) battle.gPvxCtr->DoAttckHP(target, src, AttackResultType::AntiInjury, back);
+}
+
+void SkillHurtEvent::strikeWall() {
+  const auto& battle = *BattleManager::Instance;
+  const auto type = battle.GetBattleType();
+  const bool siege = type == BattleType::CityToWall || type == BattleType::BankWar || type == BattleType::CityBoss;
+  BattleAuxiliary::DoAttackCitadel(src,
+                                   siege ? FormationStrategy::GetHurtToCity(src, skill).hurt : battle.gBattleInfo.gCityHPSpeed);
+}

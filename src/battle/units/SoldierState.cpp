@@ -1,0 +1,115 @@
+#include "battle/units/SoldierState.h"
+
+#include "app/ground_plane.h"
+#include "app/random.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/FormationState.h"
+#include "battle/view/GameActorLogic.h"
+#include "engine/engine.h"
+
+namespace {
+
+constexpr float step = float(Engine::fixedDeltaTime);
+
+// A random place near the line before the wall that the army storms.
+glm::vec3 wallPoint(const Formation& army) {
+  const auto& wall = *army.mTargetCitadel;
+  const auto* camp = BattleManager::Instance->GetCitadelDataByCamp(opposite(army.camp()));
+  const auto* place = camp ? camp->GetBuildInfo(wall.name) : nullptr;
+  if (!place || place->LineDef.empty()) return wall.worldPosition();
+  return Util::GetRandomPos(place->LineDef[std::size_t(Util::Random(0, int(place->LineDef.size())))], 2);
+}
+
+// The army spreads out in a line behind its general.
+glm::vec3 linePoint(const Soldier& soldier) {
+  constexpr int places = 5;
+  const auto& general = soldier.Leader->node();
+  const auto rotation = general.worldRotation();
+  const auto centre = general.worldPosition() - rotation * glm::vec3(0, 0, 1), right = rotation * glm::vec3(5, 0, 0);
+  return Util::GetRandomPos(Util::GetLinePoss(centre - right, centre + right, places)[std::size_t(soldier.Index % places)], 1);
+}
+
+bool isFree(glm::vec3 spot) { return !BattleManager::Instance->GetGeneralByPos(spot, nullptr); }
+
+glm::vec3 spotAround(glm::vec3 centre) {
+  const auto draw = [&] { return Util::GetRandomPos(centre, Util::Random(1.5f, 3.f)); };
+  const auto spot = draw();
+  return isFree(spot) ? spot : draw();
+}
+
+}  // namespace
+
+void SoldierMove::Update() {
+  constexpr float near = 1;
+  const auto place = soldierInstance.DefPos();
+  if (soldierInstance.Leader && glm::distance(soldierInstance.node().worldPosition(), place) > near) soldierInstance.walk(place);
+}
+
+void SoldierLineofDef::Enter() {
+  soldierInstance.PlayAnim("run");
+  soldierInstance.MoveTargetPoint = linePoint(soldierInstance);
+}
+
+void SoldierLineofDef::Update() {
+  if (soldierInstance.walk(soldierInstance.MoveTargetPoint) <= 1) soldierInstance.go<SoldierFindMove>();
+}
+
+void SoldierFindMove::Enter() {
+  soldierInstance.PlayAnim("run");
+  const auto& army = *soldierInstance.mFormation;
+  if (army.mTargetObject) {
+    const auto& enemies = army.mTargetObject->mSoldiers;
+    const auto enemy = enemies[std::size_t(Util::Random(0, int(enemies.size())))];
+    if (enemy) soldierInstance.Target = enemy->node();
+  } else if (army.mTargetCitadel) {
+    soldierInstance.Target = army.mTargetCitadel;
+    soldierInstance.MoveTargetPoint = wallPoint(army);
+  } else {
+    soldierInstance.Target = nullptr;
+  }
+}
+
+void SoldierFindMove::Update() {
+  const auto& army = *soldierInstance.mFormation;
+  if (!soldierInstance.Target) return;
+  if (approaching_ && army.mTargetObject) soldierInstance.MoveTargetPoint = soldierInstance.Target->worldPosition();
+
+  const float reach = approaching_ && army.mLogic ? army.mLogic->attackDistance : 0.2f;
+  const auto here = soldierInstance.node().worldPosition();
+  if (Util::DistanceNoY(here, soldierInstance.MoveTargetPoint) > reach) {
+    soldierInstance.walk(soldierInstance.MoveTargetPoint);
+  } else if (tries_ == 0 || isFree(here)) {
+    soldierInstance.go<SoldierFighting>();
+  } else {
+    approaching_ = false;
+    --tries_;
+    soldierInstance.MoveTargetPoint = spotAround(soldierInstance.MoveTargetPoint);
+  }
+}
+
+void SoldierFighting::Update() {
+  mNowAttackCD += step;
+  if (mNowAttackCD < asp) return;
+  mNowAttackCD = 0;
+  soldierInstance.swing();
+}
+
+void SoldierFail::Update() {
+  constexpr float lies = 2;
+  if (lain_ < lies && (lain_ += step) >= lies) soldierInstance.Hide();
+}
+
+void SoldierBereborn::Enter() {
+  soldierInstance.Show();
+  soldierInstance.PlayAnim("idle");
+}
+
+void SoldierBereborn::Update() {
+  if ((stood_ += step) < 1) return;
+  switch (soldierInstance.mFormation->CurrentState()->State()) {
+    case FState::Idle: return soldierInstance.go<SoldierIdle>();
+    case FState::Move: return soldierInstance.go<SoldierMove>();
+    case FState::Figthing: return soldierInstance.go<SoldierFindMove>();
+    default: return;
+  }
+}
