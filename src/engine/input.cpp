@@ -8,11 +8,11 @@
 #include "engine/log.h"
 #include "engine/ui/stage.h"
 
-PlayerInput& input() { return engine().service<PlayerInput>(); }
+DeviceInput& input() { return engine().service<DeviceInput>(); }
 
 // --- frame ------------------------------------------------------------------------------------------------------------
 
-void PlayerInput::beginFrame() {
+void DeviceInput::beginFrame() {
   if (!script_.empty()) {
     const auto step = std::move(script_.front());
     script_.pop_front();
@@ -30,7 +30,7 @@ void PlayerInput::beginFrame() {
   if (selected_) execute(*selected_, ui::PointerEvent::Kind::UpdateSelected);
 }
 
-void PlayerInput::select(Node* node) {
+void DeviceInput::select(Node* node) {
   if (selected_ == node) return;
   const Ref<Node> before = std::exchange(selected_, node);
   if (before) execute(*before, ui::PointerEvent::Kind::Deselect);
@@ -38,7 +38,7 @@ void PlayerInput::select(Node* node) {
 }
 
 // A finger that is quicker than a frame still goes down in one frame and up in a later one.
-void PlayerInput::takeTouches() {
+void DeviceInput::takeTouches() {
   std::erase_if(touches_, &Touch::over);
   for (auto& touch : touches_) {
     touch.phase = TouchPhase::Stationary;
@@ -56,7 +56,7 @@ void PlayerInput::takeTouches() {
   if (!touches_.empty()) pointer_ = touches_.front().position;
 }
 
-void PlayerInput::take(const Touch& change) {
+void DeviceInput::take(const Touch& change) {
   const auto known = std::ranges::find(touches_, change.finger, &Touch::finger);
   if (change.phase == TouchPhase::Began) {
     if (known == touches_.end() && (multiTouch || touches_.empty())) touches_.push_back(change);
@@ -68,9 +68,9 @@ void PlayerInput::take(const Touch& change) {
   known->position = change.position;
 }
 
-void PlayerInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) { waiting_.push_back({finger, phase, pixels}); }
+void DeviceInput::touch(int finger, TouchPhase phase, glm::vec2 pixels) { waiting_.push_back({finger, phase, pixels}); }
 
-void PlayerInput::keyChanged(Key key, bool down) {
+void DeviceInput::keyChanged(Key key, bool down) {
   (down ? next_.down : next_.up).insert(key);
   if (down) held_.insert(key);
   else held_.erase(key);
@@ -78,14 +78,14 @@ void PlayerInput::keyChanged(Key key, bool down) {
 
 // --- the interface under a point --------------------------------------------------------------------------------------
 
-bool PlayerInput::overInterface(int finger) const {
+bool DeviceInput::overInterface(int finger) const {
   const auto pointer = std::ranges::find(pointers_, finger, &ui::Pointer::finger);
   return pointer != pointers_.end() && pointer->overInterface();
 }
 
-std::vector<Node*> PlayerInput::cast(glm::vec2 pixels) const { return ui::stage().cast(pixels); }
+std::vector<Node*> DeviceInput::cast(glm::vec2 pixels) const { return ui::stage().cast(pixels); }
 
-bool PlayerInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
+bool DeviceInput::execute(Node& node, ui::PointerEvent::Kind kind, const ui::PointerEvent& event) {
   return ui::execute(node, kind, event);
 }
 
@@ -106,7 +106,7 @@ glm::vec2 placeToTouch(const Ref<Node>& node) {
 
 }  // namespace
 
-std::optional<std::string> PlayerInput::obstacle(Node& node) const {
+std::optional<std::string> DeviceInput::obstacle(Node& node) const {
   if (!ui::stage().visibleArea(node)) return "nothing of it can be seen";
   const auto hits = cast(middleOf(node));
   if (hits.empty()) return "pointers go through it";
@@ -115,7 +115,7 @@ std::optional<std::string> PlayerInput::obstacle(Node& node) const {
   return hits.front()->name + " lies over it";
 }
 
-void PlayerInput::tap(Node& node) {
+void DeviceInput::tap(Node& node) {
   script_.push_back([this, ref = Ref(node)] {
     const glm::vec2 pixels = placeToTouch(ref);
     touch(0, TouchPhase::Began, pixels);
@@ -123,16 +123,16 @@ void PlayerInput::tap(Node& node) {
   });
 }
 
-void PlayerInput::tap(glm::vec2 pixels) { drag(pixels, pixels, 0); }
+void DeviceInput::tap(glm::vec2 pixels) { drag(pixels, pixels, 0); }
 
-void PlayerInput::drag(glm::vec2 from, glm::vec2 to, int frames) {
+void DeviceInput::drag(glm::vec2 from, glm::vec2 to, int frames) {
   script_.push_back([=, this] { touch(0, TouchPhase::Began, from); });
   for (int i = 1; i <= frames; ++i)
     script_.push_back([=, this] { touch(0, TouchPhase::Moved, from + (to - from) * (float(i) / float(frames))); });
   script_.push_back([=, this] { touch(0, TouchPhase::Ended, to); });
 }
 
-void PlayerInput::drag(Node& node, glm::vec2 points, int frames) {
+void DeviceInput::drag(Node& node, glm::vec2 points, int frames) {
   const auto from = std::make_shared<glm::vec2>();
   const glm::vec2 way = points * display().scale();
   script_.push_back([=, this, ref = Ref(node)] { touch(0, TouchPhase::Began, *from = placeToTouch(ref)); });
@@ -141,11 +141,11 @@ void PlayerInput::drag(Node& node, glm::vec2 points, int frames) {
   script_.push_back([=, this] { touch(0, TouchPhase::Ended, *from + way); });
 }
 
-void PlayerInput::type(std::string text) {
+void DeviceInput::type(std::string text) {
   script_.push_back([this, text = std::move(text)] { textEntered(text); });
 }
 
-void PlayerInput::press(Key key) {
+void DeviceInput::press(Key key) {
   script_.push_back([this, key] { keyChanged(key, true); });
   script_.push_back([this, key] { keyChanged(key, false); });
 }

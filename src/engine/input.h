@@ -16,7 +16,7 @@
 enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, Tab, Copy, Cut, Paste, F1, F2, F3, F4, F5,
                  BackQuote, PageUp, PageDown, A, G, O, P };
 
-class PlayerInput {
+class DeviceInput {
 public:
   // --- this frame
   const std::vector<Touch>& touches() const { return touches_; }
@@ -77,4 +77,4 @@ private:
   void take(const Touch& change);
 };
 
-PlayerInput& input();
+DeviceInput& input();
