@@ -5,6 +5,7 @@
 #include "chance.h"
 #include "data/tables/items.h"
 #include "engine/split.h"
+#include "fief.h"
 #include "generals.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Smith.h"
@@ -139,6 +140,8 @@ std::vector<CLS_AwardItem> priceOf(const ConfigSmith& recipe, int count) {
   return {ore(quality, 5 * count), {.Type = EAwardType::银两, .Count = 2000 * quality * count}};
 }
 
+bool opens(Player& player, const ConfigSmith& recipe) { return fief::levelOf(player, EBuildingType::工坊) >= recipe.BuildingLevel; }
+
 const Answers equipment{
     answer([](Player& player, const C2G_Equip_WarriorList& request) {
       return tell<G2C_Equip_WarriorList>(player, generalOf(player, request.Id));
@@ -209,7 +212,7 @@ const Answers equipment{
             .Id = recipe.Id,
             .ListItemNeedInfo = {{price[0].ConfigId, std::int32_t(player.owned(price[0])), std::int32_t(price[0].Count)},
                                  {0, std::int32_t(player.base.Silver), std::int32_t(price[1].Count)}},
-            .Lock = player.base.Level >= recipe.BuildingLevel,
+            .Lock = opens(player, recipe),
             .num = std::int32_t(std::ranges::count(player.equips, product, &CLS_EquipInfo::ConfigId))};
       }
       return reply;
@@ -218,7 +221,7 @@ const Answers equipment{
       const auto* recipe = row<ConfigSmith>(request.ID);
       if (!recipe) refuse(EProtocolResult::配置ID错误);
       if (request.Count < 1) refuse(EProtocolResult::数量不合法);
-      if (player.base.Level < recipe->BuildingLevel) refuse(EProtocolResult::等级不足);
+      if (!opens(player, *recipe)) refuse(EProtocolResult::等级不足);
       player.pay(priceOf(*recipe, request.Count));
       G2C_Smith_Do reply;
       for (int i = 0; i < request.Count; ++i)

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "deeds.h"
 #include "neighbours.h"
 
 namespace {
@@ -108,7 +109,9 @@ const Answers friends{
       const auto before = mine.GivenTo.size();
       for (const auto id : request.bAll ? mine.All : Ids{request.Uid})
         if (has(mine.All, id)) add(mine.GivenTo, id);
-      return G2C_Friend_Give{.total = std::int32_t(mine.GivenTo.size() - before)};
+      const auto given = mine.GivenTo.size() - before;
+      did(player, Deed::StaminaGiven, std::int64_t(given));
+      return G2C_Friend_Give{.total = std::int32_t(given)};
     }),
     answer([](Player& player, const C2G_Friend_Receive& request) {
       auto& mine = friendsOf(player);

@@ -8,7 +8,7 @@
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "fief.h"
-#include "protocol/activity/Task.h"
+#include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
 #include "tables.h"
 
@@ -66,6 +66,11 @@ std::int32_t chapterOf(const Player& player) {
   return title ? title->OpenChapter : 1;
 }
 
+// Since the lord was made, from 1.
+std::int32_t dayOf(const Player& player) {
+  return std::int32_t((DateTime::Now().Date() - DateTime(player.misc.TickTimeRegister).Date()).TotalDays()) + 1;
+}
+
 std::vector<Task> tasks(Player& player, ETaskType type) {
   const auto always = [](const auto&) { return true; };
   switch (type) {
@@ -75,6 +80,8 @@ std::vector<Task> tasks(Player& player, ETaskType type) {
     case ETaskType::章节任务:
       return tasksOf<ConfigChapterTask>(type, [&](const auto& row) { return row.Ascription == chapterOf(player); });
     case ETaskType::新手任务: return tasksOf<ConfigSprogTask>(type, always);
+    case ETaskType::七日任务:
+      return tasksOf<ConfigActivity7Day>(type, [&](const auto& row) { return row.DayNum <= dayOf(player); });
     default: return {};
   }
 }
@@ -95,6 +102,7 @@ std::int64_t progressOf(Player& player, const Task& task) {
     case 9: return player.base.GuildUid != 0;
     case 10: return std::int64_t(player.warriors.size());
     case 16: return player.base.Level;
+    case 17: return dayOf(player);
     default: break;
   }
   std::int64_t count = 0;
@@ -198,6 +206,19 @@ const Answers rules{
       if (type == ETaskType::章节任务) add(endChapter(player));
       if (reply.ListAward.empty()) refuse(EProtocolResult::您没有可以领取的奖励);
       return reply;
+    }),
+
+    // The first week. Its fourth tab sells: what isn't done is bought.
+    answer([](Player& player, const C2G_Acitvity_7Day&) { return G2C_Acitvity_7Day{list(player, ETaskType::七日任务)}; }),
+    answer([](Player& player, const C2G_Acitvity_7DayGet& request) {
+      const auto* config = row<ConfigActivity7Day>(request.confID);
+      if (!config || config->DayNum > dayOf(player)) refuse(EProtocolResult::配置ID错误);
+      const auto task = taskOf(ETaskType::七日任务, *config);
+      const auto state = ETaskState(tell(player, task).State);
+      if (state == ETaskState::已领取奖励) refuse(EProtocolResult::任务奖励已领取);
+      if (state != ETaskState::已完成条件 && !config->DiscountPrice) refuse(EProtocolResult::任务尚未完成);
+      player.pay({{.Type = EAwardType::元宝, .Count = config->DiscountPrice}});
+      return G2C_Acitvity_7DayGet{claim(player, task)};
     }),
 
     answer([](Player& player, const C2G_Task_DailyDayGet& request) {

@@ -2,7 +2,7 @@
 // The one instance of a manager or store: made at first use, forgotten by Release, after which the next use makes a new one.
 // A derived class befriends its base and keeps its constructor private:
 //
-//   class TaskCenter : public Singleton<TaskCenter> { friend Singleton; TaskCenter() = default; ... };
+//   class MusicManager : public Singleton<MusicManager> { friend Singleton; MusicManager() = default; ... };
 #include <functional>
 #include <memory>
 #include <vector>

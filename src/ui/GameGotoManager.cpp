@@ -16,6 +16,7 @@
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
+#include "features/offers/BoonsManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Mail.h"
 #include "protocol/battle/Pve.h"
@@ -218,7 +219,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        }},
       {"THFL",
        [&] {
-         notBuilt("BoonsManager.mNeedGotoFunction");
+         BoonsManager::Instance().mNeedGotoFunction = true;
          manager.OpenUI("Page_Boons", EUIOderType::StackUI, act);
        }},
       {"TFMY",

@@ -1,4 +1,5 @@
 // What players do with what they own: selling, buying, wearing, befriending.
+#include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/Auction.h"
 #include "protocol/economy/Equip.h"
@@ -77,6 +78,19 @@ TEST_F(Trade, TheWorldHasOthers) {
   EXPECT_TRUE(player->ask<G2C_Friend_Apply>(C2G_Friend_Apply{ranked[0].Uid}).body.bFriend);
   EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).body.total, 5);
   EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).body.total, 0);
+}
+
+TEST_F(Trade, TheFirstWeekRewardsAndSells) {
+  const auto player = begin("赵云");
+  const auto tasks = player->ask<G2C_Acitvity_7Day>(C2G_Acitvity_7Day{}).body.ListTask;
+  ASSERT_EQ(tasks.size(), 7u);  // the first day's
+  const auto claim = [&](int id) { return player->ask<G2C_Acitvity_7DayGet>(C2G_Acitvity_7DayGet{id}).header.Result; };
+  EXPECT_EQ(claim(111), EProtocolResult::成功);  // for logging in
+  EXPECT_EQ(claim(111), EProtocolResult::任务奖励已领取);
+  EXPECT_EQ(claim(121), EProtocolResult::任务尚未完成);
+  const auto ingots = allOf(*player).InfoBase.Gem;
+  EXPECT_EQ(claim(141), EProtocolResult::成功);
+  EXPECT_EQ(allOf(*player).InfoBase.Gem, ingots - 100);
 }
 
 }  // namespace

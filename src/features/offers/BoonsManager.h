@@ -1,10 +1,11 @@
 #pragma once
-// What the offers screen knows of its offers before it asks for them.
+// What the offers screen knows before it asks for its offers.
 #include "data/account.h"
 
 struct BoonsManager {
   static BoonsManager& Instance() { return account<BoonsManager>(); }
 
+  bool mNeedGotoFunction = false;  // a link leads to one of its tabs, see UIDataManager::ui_name_tab1
   bool TimeLimitHaveDown = false;  // all days of the timed bag are completed
   bool ToTaltopDown = false;       // all steps of the cumulative recharge are reached
 };
