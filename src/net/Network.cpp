@@ -9,6 +9,7 @@
 #include "data/server_clock.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
 #include "handlers/GameMsgHandler.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/ReconnetManager.h"
@@ -73,7 +74,7 @@ void Network::AutoConnectLogin() {
 void Network::AutoConnetGame() {
   HOTFIX(this);
   UTLog::Log("Begin AutoConnetGame");
-  notBuilt("GuideManager.mIsReConnet");
+  GuideManager::Instance().mIsReConnet = true;
   NetWrapper::KeepAliveHandlersClear();
   GameMsgHandler::Inited = LoginMsgHanler::Inited = false;
   GameMsgHandler::Init();

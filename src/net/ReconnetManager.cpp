@@ -6,6 +6,7 @@
 #include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
 #include "net/Network.h"
 #include "ui/UIManager.h"
 
@@ -55,7 +56,7 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
 
 void ReconnetManager::OnEnterGame() {
   HOTFIX(this);
-  notBuilt("GuideManager.CheckGuide");
+  GuideManager::Instance().CheckGuide();
   mRecontGameNum = 0;
   isReConnet = isKickOff = false;
   mIsInGame = true;

@@ -11,6 +11,8 @@
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
 #include "ui/UIManager.h"
 #include "ui/award_cell.h"
 
@@ -34,14 +36,14 @@ std::string rankName(std::int32_t rank) {
 
 // A new level may have opened something that has a guide of its own.
 void OpenNoviceGuild(bool levelled) {
-  if (!notBuilt("GuideManager.GuideIsEnd", true)) {
-    notBuilt("GuideManager.GoNextGuide");
+  if (!GuideManager::Instance().GuideIsEnd()) {
+    GuideManager::Instance().GoNextGuide();
   } else if (levelled) {
     const auto opened =
         std::ranges::find_if(ConfigUtil::mConfigSyOpenData, [level = UserDataManagerClient::GetUserLevel()](const auto& row) {
           return row.OpenLevel == level && row.AutoTeach == 1 && row.SysTeacher != 0;
         });
-    if (opened != ConfigUtil::mConfigSyOpenData.end()) return notBuilt("SystemGuideManager.DoGuide");
+    if (opened != ConfigUtil::mConfigSyOpenData.end()) return SystemGuideManager::Instance().DoGuide(opened->SysTeacher);
   }
   MessageDispatcher::SendMessage("RefreshPageCityUiPlayerData");
 }
@@ -57,7 +59,7 @@ void SolGeneralAwardItem::setinfo(const CLS_AwardItem& award) {
 void Page_General_Award::OnLoadedUIObj() {
   setOnClick([this] { acceleratePlay(); }, Img_Mask_bg);
   Tran_Award.setActive(false);
-  notBuilt("GuideManager.HideGuideUI");
+  GuideManager::Instance().HideGuideUI();
 }
 
 void Page_General_Award::OnRelease() {

@@ -3,23 +3,31 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/input.h"
-#include "engine/log.h"
+#include "engine/script/hook.h"
 #include "engine/ui/toggle.h"
+#include "features/guide/GuideManager.h"
 
 void STClick::OnPointerClick(const ui::PointerEvent& event) {
-  notBuilt("GuideManager.mAutoNextGuide");
-  MessageDispatcher::SendMessage(DispatcherName::Page_NewbieGuide_ImgClick);
-  PassEvent(event, ui::PointerEvent::Kind::Click);
+  HOTFIX(this);
+  tapped();
+  if (PassEvent(event, ui::PointerEvent::Kind::Click)) passed();
 }
 
-void STClick::PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind) {
+bool STClick::PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind) {
+  HOTFIX(this);
   const auto hits = input().cast(event.position);
-  if (hits.empty()) return;
   for (Node* hit : hits) {
     if (hit == &node()) continue;
     if (hit->name == "Checkmark")
       if (auto* toggle = hit->getInParents<ui::Toggle>()) hit = &toggle->node();
     if (input().execute(*hit, kind, event)) break;
   }
-  notBuilt("GuideManager.CheckGoNextGuide");
+  return !hits.empty();
 }
+
+void STClick::tapped() {
+  GuideManager::Instance().mAutoNextGuide = false;
+  MessageDispatcher::SendMessage(DispatcherName::Page_NewbieGuide_ImgClick);
+}
+
+void STClick::passed() { GuideManager::Instance().CheckGoNextGuide(); }

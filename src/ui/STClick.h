@@ -1,5 +1,5 @@
 #pragma once
-// Lets taps on its object, the picture with which a guide covers the screen, through to the control below.
+// Lets taps on its object, the frame with which a guide points at a control, through to the control below.
 #include "engine/component.h"
 #include "engine/ui/pointer_event.h"
 
@@ -8,7 +8,11 @@ public:
   bool handles(ui::PointerEvent::Kind kind) const override { return kind == ui::PointerEvent::Kind::Click; }
   void handle(ui::PointerEvent::Kind, const ui::PointerEvent& event) override { OnPointerClick(event); }
 
+protected:
+  virtual void tapped();  // before the control is told
+  virtual void passed();  // after it; not where nothing lay below
+
 private:
   void OnPointerClick(const ui::PointerEvent& event);
-  void PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind);
+  bool PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind);
 };

@@ -84,6 +84,8 @@ void UIManager::BackLogin() {
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   UserDataManagerClient::Clear();
   closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  GuideManager::Instance().CloseUI();  // the guides stay through scene switches, but not here
+  SystemGuideManager::Instance().EndGuide();
   MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
 }

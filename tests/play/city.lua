@@ -20,10 +20,9 @@ tap("Btn_Clan") hasOpened("Page_Clan")  -- not before level 8
 tap("Btn_TotalTask") waitFor("Tran_Tasks") screenshot("8 tasks")
 tap("Btn_TotalTask") gone("Tran_Tasks")
 
-step("takes a gift")
-tap("Btn_GiftOnline") waitFor("Page_General_Award") wait(1) screenshot("9 gift")
-press("Back") gone("Page_General_Award")
-waitFor("Txt_GiftTime")
+step("looks what the next gift will be")
+waitFor("Txt_GiftTime") tap("Btn_GiftOnline") waitFor("Page_BoxShow") wait(1) screenshot("9 gift")
+press("Back") gone("Page_BoxShow")
 
 step("touches buildings")
 tap("build_market_PZ") hasOpened("Page_Bourse")

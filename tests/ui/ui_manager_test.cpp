@@ -2,6 +2,7 @@
 
 #include "app/GameSceneManager.h"
 #include "app_fixture.h"
+#include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_popUp.h"
@@ -123,6 +124,7 @@ TEST_F(UIManager_, ClosesAllUpToALevel) {
 
 TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered) {
   manager.templates = shipped;
+  UserDataManagerServer::SetUserInfoMisc({.DictFlagClient = {{1, -1}}});  // no newcomer any more: his guide would hold it back
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   manager.OpenUI<Page_Second>(EUIOderType::SupUI);
   frames(2);

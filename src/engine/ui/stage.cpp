@@ -150,6 +150,7 @@ std::optional<PixelArea> Stage::visibleArea(Node& node) {
     if (!element.graphic->node().isBelow(node)) continue;
     const PixelArea part = areaOf(element.graphic->node()).within(element.clip);
     if (part.empty()) continue;
+    if (&element.graphic->node() == &node) return part;
     area = area ? PixelArea{glm::min(area->min, part.min), glm::max(area->max, part.max)} : part;
   }
   return area;

@@ -17,7 +17,7 @@ public:
   void arrange();                                   // once a frame; nothing to do when nothing has changed
   void paint(Painter& painter);
   std::vector<Node*> cast(glm::vec2 pixels);        // elements that catch pointers, front to back
-  std::optional<PixelArea> visibleArea(Node& node);  // what can be seen of it, with all below; none if nothing
+  std::optional<PixelArea> visibleArea(Node& node);  // of its own picture, or of all below it; none if nothing can be seen
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }
   void leave(Canvas& canvas) { std::erase(canvases_, &canvas); }

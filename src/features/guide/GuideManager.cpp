@@ -1,9 +1,213 @@
 #include "features/guide/GuideManager.h"
 
+#include "app/GameSceneManager.h"
+#include "app/UCameraTouch.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/guide.h"
+#include "engine/engine.h"
+#include "engine/input.h"
 #include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/city/Page_CityUI.h"
+#include "features/guide/guide_steps.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Confirm.h"
+#include "handlers/Profile.h"
+#include "sdk/AttributionSDK.h"
+#include "ui/GameGotoManager.h"
+#include "ui/UIManager.h"
 
-void GuideManager::CheckGuide() { notBuilt("GuideManager.CheckGuide"); }
-void GuideManager::DoGuide() { notBuilt("GuideManager.DoGuide"); }
-bool GuideManager::GuideIsEnd() const { return notBuilt("GuideManager.GuideIsEnd", true); }
-void GuideManager::EndGuide() { notBuilt("GuideManager.EndGuide"); }
-void GuideManager::GoGuide(int) { notBuilt("GuideManager.GoGuide"); }
+namespace {
+
+constexpr int over = -1;
+constexpr char page[] = "Page_NewbieGuide";
+
+void enterFief(std::function<void()> entered) { MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(entered)); }
+void enterMap(std::function<void()> entered) { MainManager::WMap().EnterMapSceneAfterRecive(std::move(entered)); }
+
+bool leadsNowhere(const std::string& link) { return link.empty() || link == "0"; }
+
+}  // namespace
+
+// --- where it stands ----------------------------------------------------------------------------------------------------
+
+int GuideManager::GetGuideKey() const {
+  HOTFIX(this);
+  const auto& steps = ConfigUtil::mConfigGuideData;
+  if (steps.begin() == steps.end()) return over;
+  const int stored = UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::新手引导, 1);
+  if (stored == over || stored > (steps.end() - 1)->Id) return over;
+  return stored > 0 ? stored : steps.begin()->Id;
+}
+
+bool GuideManager::GuideIsEnd() const {
+  HOTFIX(this);
+  return GetGuideKey() == over;
+}
+
+const ConfigGuide* GuideManager::GetGuideConfig() const {
+  HOTFIX(this);
+  return ConfigUtil::mConfigGuideData.find(GetGuideKey());
+}
+
+bool GuideManager::CheckGuide() {
+  HOTFIX(this);
+  if (!UserDataManagerClient::GetUserInfoMisc()) return false;
+  if (GuideIsEnd()) return EndGuide(), false;
+  const auto* row = GetGuideConfig();
+  const auto& scene = MainManager::Scene();
+  if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || notBuilt("DrawCardManager.IsDrawIng", false)) return false;
+
+  int key = row->Id;
+  if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // what the step builds on is gone
+  else if (mGuidePause) key = row->NextGuide;
+  mIsFirstCheck = mGuidePause = false;
+  if (key == 0) return false;
+  GoGuide(key);
+  return true;
+}
+
+void GuideManager::GoGuide(int key) {
+  HOTFIX(this, key);
+  UTLog::Log("GoGuide key = {}", key);
+  if (key == over && GuideIsEnd()) return UTLog::Log(" Guide is ended");
+  GameMsgHandler::SendGuide(key);
+}
+
+void GuideManager::GoNextGuide() {
+  HOTFIX(this);
+  const auto* row = GetGuideConfig();
+  if (!row) {
+    UTLog::Log("未找到配置");
+  } else if (row->NextGuide != 0) {
+    if (ConfigUtil::mConfigGuideData.find(row->NextGuide)) return GoGuide(row->NextGuide);
+    UTLog::Log("下一步骤错误 ... + {}", row->NextGuide);
+  }
+  EndGuide();
+}
+
+void GuideManager::EndGuide() {
+  HOTFIX(this);
+  retry_.end();
+  mGuidePause = false;
+  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.ContinueBatle");
+  CloseUI();
+  if (auto* touches = guides::touches()) {
+    input().multiTouch = false;
+    touches->setEnable(true);
+  }
+  if (!GuideIsEnd()) {
+    GoGuide(over);
+    AttributionSDK::Instance().TrackRichEvent("af_tutorial_completion", {{"tutorial_end", "1"}});
+  }
+  if (auto* city = MainManager::UI().GetTargetUI<Page_CityUI>()) city->OpenGameTips();
+}
+
+// --- a step: into its scene, to its screen ------------------------------------------------------------------------------
+
+void GuideManager::DoGuide() {
+  HOTFIX(this);
+  mIsReConnet = false;
+  if (GuideIsEnd()) return EndGuide();
+  if (mGuidePause) return HideGuideUI();
+  const auto* row = GetGuideConfig();
+  if (!row) return UTLog::Log("未找到配置"), EndGuide();
+  UTLog::Log("当前新手引导任务号：{}", row->Id);
+  mTxtClick = mButtonClick = false;
+  if (auto* touches = guides::touches()) touches->setEnable(false);
+  auto& screens = MainManager::UI();
+  if (row->GetData != 1 && screens.checkTargetUIActive("Page_General_Award")) screens.CloseUI("Page_General_Award");
+
+  const auto& scene = MainManager::Scene();
+  const auto start = [this] { StartGuide(); };
+  if (row->Position == "1") return scene.IsField() ? start() : enterFief(start);
+  if (row->Position == "2") return scene.IsBigMap() ? start() : enterMap(start);
+  if (row->Position == "3") return scene.IsBattle() ? start() : EndGuide();
+}
+
+void GuideManager::StartGuide() {
+  HOTFIX(this);
+  const auto* row = GetGuideConfig();
+  if (!row) return UTLog::Log("未找到配置"), EndGuide();
+  if (leadsNowhere(row->Skip)) OpenGuide();
+  else GoToSkip(*row);
+}
+
+void GuideManager::GoToSkip(const ConfigGuide& row) {
+  HOTFIX(this);
+  const auto* before = ConfigUtil::mConfigGuideData.find(row.Id - 1);
+  if (before && before->Skip == row.Skip) return OpenGuide();
+
+  const auto open = [this] { OpenGuide(); };
+  const auto name = guides::parts(row.Coordinate).first;
+  const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";  // open in any case: the link leads to a part of it
+  auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
+  if (screen) guides::whenShown(*screen, open);
+  else MainManager::Goto().OnGoTo(row.Skip, open);
+}
+
+void GuideManager::OpenGuide() {
+  HOTFIX(this);
+  const auto* row = GetGuideConfig();
+  if (!row) return EndGuide();
+  auto& screens = MainManager::UI();
+  if (!screens.GetTargetUI(page, false)) screens.OpenDontDestroyUI(page, EUIOderType::GuideUI);
+
+  auto* const screen = guides::screenOf(row->Coordinate);
+  if (!screen) {  // still on its way, or refused: a moment later the link is followed again
+    UTLog::Log(" 页面打开失败,正在跳转 ");
+    retry_.end();
+    return engine().scheduler.after(retry_, 0.5, [this, row] {
+      if (guides::screenOf(row->Coordinate) || leadsNowhere(row->Skip)) OpenGuide();
+      else MainManager::Goto().OnGoTo(row->Skip, [this] { OpenGuide(); });
+    });
+  }
+  guides::whenShown(*screen, [this] {
+    ShowGuideUI();
+    MainManager::UI().refreshUI(page);
+  });
+}
+
+// --- after a tap --------------------------------------------------------------------------------------------------------
+
+void GuideManager::CheckGoNextGuide() {
+  HOTFIX(this);
+  const auto* row = GetGuideConfig();
+  if (!row) return;
+  const auto next = [this] { GoNextGuide(); };
+  if (row->Puase == 1) {
+    HideGuideUI();
+    mGuidePause = true;
+    auto& afterBattle = MainManager::Goto().mPlayerBattleOverEvent;
+    if (row->Position == "1") afterBattle = [next] { enterFief(next); };
+    else if (row->Position == "2") afterBattle = [next] { enterMap(next); };
+    else afterBattle = {};
+  } else if (row->GetData == 1) {
+    // the reward that it brings goes on
+  } else if (row->Position == "2" && !MainManager::Scene().IsBigMap()) {
+    enterMap(next);
+  } else {
+    GameMsgHandler::Send_All_Base_Confirm(3);
+  }
+}
+
+// --- its screen ---------------------------------------------------------------------------------------------------------
+
+void GuideManager::HideGuideUI() {
+  HOTFIX(this);
+  if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->HideUI();
+  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.ContinueGame");
+}
+
+void GuideManager::ShowGuideUI() {
+  HOTFIX(this);
+  if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->ShowUI();
+}
+
+void GuideManager::CloseUI() {
+  HOTFIX(this);
+  MainManager::UI().CloseUI(page);
+}

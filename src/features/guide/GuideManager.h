@@ -1,17 +1,44 @@
 #pragma once
+// The guide of a new player: a chain of steps (ConfigGuide), each a text or something to tap. The server keeps the step that
+// was reached. A step shows only once the server has stored it, so the guide goes on where it was after any break.
+#include <functional>
+
 #include "app/Singleton.h"
 
-// The guide of a new player.
+struct ConfigGuide;
+
 class GuideManager : public Singleton<GuideManager> {
+public:
+  bool GuideIsEnd() const;
+  const ConfigGuide* GetGuideConfig() const;  // the step reached
+
+  bool CheckGuide();  // in a new place, or after a break: has the server tell the step again. False: there is none to show
+  void DoGuide();     // the server has stored a step
+  void GoGuide(int key);
+  void GoNextGuide();
+  void CheckGoNextGuide();  // the player has tapped what he was shown
+  void EndGuide();
+
+  void HideGuideUI();  // while something else has the player's attention
+  void ShowGuideUI();
+  void CloseUI();
+
+  // --- shared with its screen
+  bool mTxtClick = false;       // a text waits to be read
+  bool mButtonClick = false;    // something waits to be tapped
+  bool mAutoNextGuide = false;  // ... but not for ever
+  bool mIsReConnet = false;     // the connection came back in the middle of the game
+
+private:
   friend Singleton;
   GuideManager() = default;
 
-public:
-  bool mIsReConnet = false;  // the connection came back in the middle of the game
+  bool mGuidePause = false;  // until a battle is over
+  bool mIsFirstCheck = true;
+  Scope retry_;
 
-  void CheckGuide();
-  void DoGuide();  // shows the step that is due
-  bool GuideIsEnd() const;
-  void EndGuide();
-  void GoGuide(int key);
+  int GetGuideKey() const;
+  void StartGuide();
+  void GoToSkip(const ConfigGuide& row);
+  void OpenGuide();
 };

@@ -1,8 +1,140 @@
 #include "features/guide/SystemGuideManager.h"
 
+#include "app/AppMain.h"
+#include "app/GameSceneManager.h"
+#include "app/UCameraTouch.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/guide.h"
 #include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/guide_steps.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Confirm.h"
+#include "handlers/Profile.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
 
-bool SystemGuideManager::IsDoSysGuide() const { return notBuilt("SystemGuideManager.IsDoSysGuide", false); }
-bool SystemGuideManager::IsNeedThroughUI() const { return notBuilt("SystemGuideManager.IsNeedThroughUI", false); }
-void SystemGuideManager::DoGuide(int) { notBuilt("SystemGuideManager.DoGuide"); }
-void SystemGuideManager::GoNext() { notBuilt("SystemGuideManager.GoNext"); }
+using enum EFirstSysTech;
+
+constexpr char page[] = "Page_SystemGuide";
+
+static void allowPan(bool allow) {
+  if (auto* touches = guides::touches()) touches->AllowPan = allow;
+}
+
+// --- a tour -------------------------------------------------------------------------------------------------------------
+
+void SystemGuideManager::DoGuide(EFirstSysTech type) {
+  HOTFIX(this, type);
+  constexpr auto flag = EUserInfoMiscFlag::系统引导;
+  if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
+  GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
+  DoGuide(int(type));
+}
+
+void SystemGuideManager::DoGuide(int type) {
+  HOTFIX(this, type);
+  if (AppMain::mode == AppMode::Developing) return;
+  mCurGuideType = type;
+  mSystemGuideId = type * 1000 + 1;
+  mGuidePause = false;
+  const auto* row = GetConfig();
+  if (!row) return UTLog::Log("GetConfig = null"), EndGuide();
+  mIsSysGuide = true;
+
+  const auto open = [this] { OpenGuide(); };
+  const auto& scene = MainManager::Scene();
+  if (row->Position == "1" && !scene.IsField()) return MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
+  if (row->Position == "2" && !scene.IsBigMap()) return MainManager::WMap().EnterMapSceneAfterRecive(open);
+  if (row->Position == "3" && !scene.IsExileArmy()) return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
+  if (row->Position == "4") {
+    if (type == int(战斗对话)) notBuilt("BattleManager.PauseGame");
+    return open();
+  }
+  if (row->Coordinate == "Page_CityUI") MainManager::OpenUI().OpenCityUIAfterCloseAll(open);
+  else open();
+}
+
+void SystemGuideManager::EndGuide() {
+  HOTFIX(this);
+  if (mCurGuideType == int(战斗对话)) notBuilt("BattleManager.ContinueGame");
+  allowPan(true);
+  mIsSysGuide = false;
+  MainManager::UI().CloseUI(page);
+}
+
+const SyTeacher* SystemGuideManager::GetConfig() const {
+  HOTFIX(this);
+  return ConfigUtil::mSyTeacherData.find(mSystemGuideId);
+}
+
+bool SystemGuideManager::IsDoWarSysGuide() const { return at(int(攻城引导)); }
+bool SystemGuideManager::IsDoExileSysGuide() const { return at(113); }
+
+bool SystemGuideManager::IsNeedThroughUI() const {
+  HOTFIX(this);
+  return mIsSysGuide && (mSystemGuideId == 118002 || mSystemGuideId == 220008 || mSystemGuideId == 113014);
+}
+
+// --- its steps ----------------------------------------------------------------------------------------------------------
+
+void SystemGuideManager::OpenGuide() {
+  HOTFIX(this);
+  allowPan(false);
+  MainManager::OpenUI().HideGameTipsUI();
+  auto& screens = MainManager::UI();
+  if (auto* screen = screens.GetTargetUI(page)) {
+    GameMsgHandler::Send_All_Base_Confirm(1);  // the step shows when the server has followed
+    screen->ShowUI();
+  } else {
+    screens.OpenDontDestroyUI(page, EUIOderType::GuideUI);
+    screens.refreshUI(page);
+  }
+}
+
+void SystemGuideManager::RefreshUI() {
+  HOTFIX(this);
+  MainManager::UI().refreshUI(page);
+}
+
+void SystemGuideManager::CheckGoNext() {
+  HOTFIX(this);
+  const auto* row = GetConfig();
+  if (!row || row->Puase != 1) return GoNext();
+  mGuidePause = true;
+  if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->HideUI();
+}
+
+void SystemGuideManager::GoNext() {
+  HOTFIX(this);
+  if (mGuidePause) return;
+  ++mSystemGuideId;
+  const auto* row = GetConfig();
+  if (!row) return EndGuide();
+  const auto open = [this] { OpenGuide(); };
+  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, open);
+  else MainManager::Goto().OnGoTo(row->Skip, open);
+}
+
+void SystemGuideManager::Resume() {
+  mGuidePause = false;
+  GoNext();
+}
+
+void SystemGuideManager::Guide_BattleOverBackBigMap() {
+  HOTFIX(this);
+  mGuidePause = false;
+  MainManager::WMap().EnterMapSceneAfterRecive([this] {
+    constexpr int besiegedCity = 113;
+    MainManager::WMap().JumpToCity(besiegedCity);
+    if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->ShowUI();
+    GoNext();
+  });
+}

@@ -28,8 +28,17 @@ waitFor("Btn_Skip", 30) screenshot("6 story")
 tap("Btn_Skip")
 
 step("stands in the own city")
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
-wait(1) screenshot("7 city")
-drag("build_hall_PZ", 150, 60) wait(1) screenshot("8 looked around")
+waitFor("Page_CityUI", 30) wait(1) screenshot("7 city")
+
+step("listens to his adviser")
+local curtain = "Page_NewbieGuide/Tran_Newbie/Img_BGone"
+waitFor(curtain) wait(0.5) screenshot("8 adviser") tap(curtain)
+wait(1) tap(curtain)
+waitFor("Img_FingerLeft") wait(0.5) screenshot("9 gift") tap("Img_Click_GuideNeedCheckThroughUI")
+waitFor("Page_General_Award") wait(1) screenshot("10 award") tap("Page_General_Award/Img_Mask_bg")
+waitFor(curtain) wait(1) tap(curtain)
+gone("Page_NewbieGuide")
+
+step("looks around")
+drag("build_hall_PZ", 150, 60) wait(1) screenshot("11 looked around")
 tap("build_banquet_PZ") waitFor("Page_HurryTemplate")  -- it opens at a higher level

@@ -1,0 +1,56 @@
+#include "features/guide/GuidePage.h"
+
+#include <glm/common.hpp>
+
+#include "app/MusicManager.h"
+#include "app/UCamera.h"
+#include "data/LanguageManager.h"
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/world/camera.h"
+#include "features/buildings/CityManager.h"
+#include "ui/world_anchor.h"
+
+void GuidePage::hideAll() {
+  for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine,
+                                                                              &Img_Click_GuideNeedCheckThroughUI})
+    control->setActive(false);
+}
+
+void GuidePage::say(const std::string& text, const std::string& voice, const std::string& channel) {
+  Txt_GuideContent->setText(LanguageManager::GetTextByKey(text));
+  MainManager::Music().PlayMutexEffect(channel, voice);
+  for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine})
+    control->setActive(true);
+}
+
+void GuidePage::frame(const Node& control, glm::vec2 size) {
+  const glm::vec2 middle = control.size() * (glm::vec2(0.5f) - control.rect().value_or(Rect{}).pivot);
+  target().changeRect([size](Rect& rect) { rect.sizeDelta = size; });
+  moveTo(target(), control.toWorld() * glm::vec4(middle, 0, 1));
+}
+
+void GuidePage::frameBuilding(int place) { placeOver(target(), MainManager::City().GetBuildPostionById(place)); }
+
+void GuidePage::frameMiddle() {
+  target().changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}, rect.sizeDelta = {40, 40}; });
+}
+
+void GuidePage::showTip(int tip, const std::string& text) {
+  Img_ClicknameUp.setActive(tip == Above);
+  Img_ClicknameDown.setActive(tip == Below);
+  for (const auto* label : {&Txt_ClickNameUp, &Txt_ClickNameDown}) (*label)->setText(LanguageManager::GetTextByKey(text));
+
+  const float middle = target().worldPosition().x;
+  for (Node* box : {&Img_ClicknameUp.node(), &Img_ClicknameDown.node()}) {
+    const float room = (display().size().x - box->size().x) / 2;  // to either side
+    box->changeRect([&](Rect& rect) { rect.anchoredPosition.x = glm::clamp(middle, -room, room) - middle; });
+  }
+}
+
+void GuidePage::lookAtBuilding(int place) {
+  const auto* main = world::Camera::main();
+  if (auto* camera = main ? main->node().get<UCamera>() : nullptr) camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
+}
+
+void GuidePage::later(double seconds, std::function<void()> call) { engine().scheduler.after(step_, seconds, std::move(call)); }

@@ -1,0 +1,42 @@
+#pragma once
+// What both guides show over every other screen: someone who speaks, above a curtain, or a frame around what is to be tapped.
+#include <glm/vec2.hpp>
+#include <optional>
+#include <string>
+
+#include "ui/UIBase.h"
+
+class GuidePage : public UIBase {
+protected:
+  enum Tip { Above = 1, Below, Left, Right };  // as the tables number them
+
+  void hideAll();
+  void say(const std::string& text, const std::string& voice, const std::string& channel);
+
+  // --- the frame. It lets the tap through to what lies below (ui/STClick.h).
+  void frame(const Node& control, glm::vec2 size);
+  void frameBuilding(int place);
+  void frameMiddle();  // of the screen
+  void showTip(int tip, const std::string& text);
+  Node& target() const { return Img_Click_GuideNeedCheckThroughUI.node(); }
+
+  static void lookAtBuilding(int place);
+
+  // --- a step's own time: what it began ends with the next step
+  Scope step_;
+  void later(double seconds, std::function<void()> call);
+
+  Tran Tran_Newbie{this, "Tran_Newbie"};
+  Image Img_BGone{this, "Tran_Newbie/Img_BGone"};
+  Image Img_ContentBG{this, "Tran_Newbie/Img_ContentBG"};
+  Button Btn_Skip{this, "Btn_Skip"};  // for developers
+
+private:
+  Text Txt_GuideContent{this, "Tran_Newbie/Img_ContentBG/Txt_GuideContent"};
+  Tran Tran_Spine{this, "Tran_Newbie/Tran_Spine"};
+  Image Img_Click_GuideNeedCheckThroughUI{this, "Img_Click_GuideNeedCheckThroughUI"};
+  Image Img_ClicknameUp{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameUp"};
+  Image Img_ClicknameDown{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameDown"};
+  Text Txt_ClickNameUp{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameUp/Txt_ClickNameUp"};
+  Text Txt_ClickNameDown{this, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameDown/Txt_ClickNameDown"};
+};

@@ -1,0 +1,153 @@
+#include "features/guide/Page_NewbieGuide.h"
+
+#include "app/AppMain.h"
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/ConfigUtil.h"
+#include "data/task_lists.h"
+#include "data/tables/guide.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "engine/tween.h"
+#include "engine/ui/alpha_group.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/guide_steps.h"
+#include "ui/STClick.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_NewbieGuide> screen;
+
+static GuideManager& guide() { return GuideManager::Instance(); }
+
+void Page_NewbieGuide::OnLoadedUIObj() {
+  Btn_Skip.setActive(AppMain::mode != AppMode::Release);
+  setOnClick([this] { Img_BGoneClick(); }, Img_BGone);
+  setOnClick([] { guide().EndGuide(); }, Btn_Skip);
+  listen(DispatcherName::Page_NewbieGuide_All_Base_Confirm, [this](const Payload&) { GoNextGuide(); });
+  listen(DispatcherName::Page_NewbieGuide_ImgClick, [this](const Payload&) { target().setActive(false); });
+  listen(DispatcherName::UI_Page_NewbieGuide, [this](const Payload&) { RefreshNewbieGuideMsg(); });
+  target().getOrAdd<STClick>();
+  hideAll();
+}
+
+// --- a step -------------------------------------------------------------------------------------------------------------
+
+void Page_NewbieGuide::Init() {
+  HOTFIX(this);
+  step_.end();
+  const auto* row = guide().GetGuideConfig();
+  if (!row) return guide().CloseUI();
+  if (row->BuildID != 0) lookAtBuilding(row->BuildID);
+  later(row->Time != 0 ? row->Time : 0.5, [this] { GuideInit(); });
+}
+
+void Page_NewbieGuide::GuideInit() {
+  HOTFIX(this);
+  const auto* row = guide().GetGuideConfig();
+  if (!row) return guide().EndGuide();
+  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.PauseGame");
+  hideAll();
+  if (row->GuideType == 0) DoText(*row);
+  else DoClick(*row);
+}
+
+void Page_NewbieGuide::NextGuide() {
+  HOTFIX(this);
+  step_.end();
+  guide().GoNextGuide();
+}
+
+// --- a text -------------------------------------------------------------------------------------------------------------
+
+void Page_NewbieGuide::DoText(const ConfigGuide& row) {
+  HOTFIX(this);
+  guide().mTxtClick = true;
+  say(row.Text, row.TextVoice, "NoviceGuide");
+  auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
+  const bool still = MainManager::Scene().IsBattle();  // nothing fades there
+  panel.setAlpha(still);
+  if (!still) tween::fade(scope(), panel, 1, 0.3).ease(Ease::InQuad);
+}
+
+void Page_NewbieGuide::Img_BGoneClick() {
+  HOTFIX(this);
+  if (!std::exchange(guide().mTxtClick, false)) return;
+  auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
+  if (MainManager::Scene().IsBattle()) panel.setAlpha(0);
+  else tween::fade(scope(), panel, 0, 0.2).ease(Ease::InQuad);
+  NextGuide();
+}
+
+// --- a tap --------------------------------------------------------------------------------------------------------------
+
+void Page_NewbieGuide::DoClick(const ConfigGuide& row) {
+  HOTFIX(this);
+  guide().mButtonClick = true;
+  if (!CheckAndSetClick(row)) return guide().EndGuide();
+  if (row.GuideType == 2) later(1, [this, row] { ShowImg_Click(row); });  // the camera is on its way
+  else ShowImg_Click(row);
+  CheckAutoGoNext(row);
+}
+
+const Node* Page_NewbieGuide::controlOf(const ConfigGuide& row) const {
+  const auto [page, control] = guides::parts(row.Coordinate);
+  const auto* screen = guides::screenOf(row.Coordinate);
+  if (!screen || control.empty()) return nullptr;
+  if (control == "GuideConfigUseItem") return notBuilt("Page_bag.Solbagitem", nullptr);
+  return screen->mUIShowObj->findDeep(control);
+}
+
+bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
+  HOTFIX(this);
+  if (!guides::screenOf(row.Coordinate)) return logs::error("cant find {}", row.Coordinate), false;
+  if (row.GuideType != 1) return true;
+  const auto* control = controlOf(row);
+  if (!control) return logs::error("cant find {}", row.Coordinate), false;
+  frame(*control, control->size() * glm::vec2(control->scale()) - 2.f);
+  return true;
+}
+
+void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
+  HOTFIX(this);
+  constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // where a building's label hangs, from the building
+  if (row.GuideType == 2) frameBuilding(row.BuildID);
+  if (row.GuideType == 2 && row.IsUI == 1)
+    target().changeRect([&](Rect& rect) { rect.sizeDelta = labelSize, rect.anchoredPosition += labelPlace; });
+  target().setActive(true);
+  showTip(row.Arrows, row.Tips);
+  Img_ClicknameLeft.setActive(row.Arrows == Left);
+  Img_ClicknameRight.setActive(row.Arrows == Right);
+  Img_FingerLeft.setActive(row.Finger == 1);
+  Img_FingerRight.setActive(row.Finger == 2);
+}
+
+// Where the player needn't do anything, only wait, it goes on by itself.
+void Page_NewbieGuide::CheckAutoGoNext(const ConfigGuide& row) {
+  HOTFIX(this);
+  guide().mAutoNextGuide = row.AutoTime > 0;
+  if (guide().mAutoNextGuide)
+    later(row.AutoTime - UIDataManager::GetNewbieBuildingTime(row.BuildID), [this] { AutoGoNextGuide(); });
+}
+
+void Page_NewbieGuide::AutoGoNextGuide() {
+  HOTFIX(this);
+  if (!std::exchange(guide().mAutoNextGuide, false)) return;
+  const auto* row = guide().GetGuideConfig();
+  if (row && row->TimeEndSkip != 0) guide().GoGuide(row->TimeEndSkip);
+  else guide().GoNextGuide();
+}
+
+void Page_NewbieGuide::GoNextGuide() {
+  HOTFIX(this);
+  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.ContinueGame");
+  guide().GoNextGuide();
+}
+
+void Page_NewbieGuide::RefreshNewbieGuideMsg() {
+  HOTFIX(this);
+  if (!std::exchange(guide().mButtonClick, false)) return;
+  const auto* row = guide().GetGuideConfig();
+  if (!row) return guide().EndGuide();
+  hideAll();
+  later(row->Time, [this] { NextGuide(); });
+}

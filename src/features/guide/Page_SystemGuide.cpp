@@ -1,0 +1,75 @@
+#include "features/guide/Page_SystemGuide.h"
+
+#include "app/AppMain.h"
+#include "app/DispatcherName.h"
+#include "data/tables/guide.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/guide/SystemGuideManager.h"
+#include "features/guide/SystemGuideSTClick.h"
+#include "features/guide/guide_steps.h"
+
+static const Screen<Page_SystemGuide> screen;
+
+static SystemGuideManager& tour() { return SystemGuideManager::Instance(); }
+
+void Page_SystemGuide::OnLoadedUIObj() {
+  Btn_Skip.setActive(AppMain::mode != AppMode::Release);
+  setOnClick([this] { if (mSTclick) SystemUnlockingInstructionStClick(); }, Img_BGone);
+  setOnClick([] { tour().EndGuide(); }, Btn_Skip);
+  listen(DispatcherName::Page_SystemGuide_All_Base_Confirm, [](const Payload&) { tour().RefreshUI(); });
+  listen(DispatcherName::Page_SystemGuide_STClick, [this](const Payload&) { SystemUnlockingInstructionStClick(); });
+  target().getOrAdd<SystemGuideSTClick>();
+  hideAll();
+}
+
+void Page_SystemGuide::Run() {
+  HOTFIX(this);
+  step_.end();
+  const auto* row = tour().GetConfig();
+  if (!row) return logs::error("未找到系统教学配置未找到结束引导"), tour().EndGuide();
+  showTip(0, "");
+  later(row->Time, [this, row = *row] { show(row); });
+}
+
+void Page_SystemGuide::show(const SyTeacher& row) {
+  hideAll();
+  switch (row.GuideType) {
+    case 0:
+      mSTclick = true;
+      return say(row.Text, row.TeacherVoice, "SysGuide");
+    case 1:
+      if (!aim(row)) return tour().EndGuide();
+      showTip(row.Arrows, row.Tips);
+      return ShowImg_Click(row);
+    case 2:
+      lookAtBuilding(row.BuildID);
+      return later(1, [this, row] { ShowImg_Click(row); });
+  }
+}
+
+bool Page_SystemGuide::aim(const SyTeacher& row) {
+  if (row.Coordinate == "Center") return frameMiddle(), true;
+  if (row.Coordinate == "Exile_Self") return frameMiddle(), notBuilt("ExileArmyManager.GetSelfScreenPos", true);
+  const auto name = guides::parts(row.Coordinate).second;
+  const auto* screen = guides::screenOf(row.Coordinate);
+  const auto* control = screen && !name.empty() ? screen->mUIShowObj->findDeep(name) : nullptr;
+  if (!control) return logs::error("step {} of a system's tour points at {}, which isn't there", row.Id, row.Coordinate), false;
+  frame(*control, control->size());
+  return true;
+}
+
+void Page_SystemGuide::ShowImg_Click(const SyTeacher& row) {
+  HOTFIX(this);
+  if (row.GuideType == 2) frameBuilding(row.BuildID);
+  target().setActive(true);
+}
+
+void Page_SystemGuide::SystemUnlockingInstructionStClick() {
+  HOTFIX(this);
+  mSTclick = false;
+  const bool curtain = Img_BGone.node().activeSelf();
+  hideAll();
+  Img_BGone.setActive(curtain);  // until the next step shows
+  tour().CheckGoNext();
+}

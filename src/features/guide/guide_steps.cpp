@@ -1,0 +1,27 @@
+#include "features/guide/guide_steps.h"
+
+#include "app/UCameraTouch.h"
+#include "engine/world/camera.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace guides {
+
+std::pair<std::string_view, std::string_view> parts(std::string_view coordinate) {
+  const auto bar = coordinate.find('|');
+  return {coordinate.substr(0, bar), bar == coordinate.npos ? "" : coordinate.substr(bar + 1)};
+}
+
+UIBase* screenOf(std::string_view coordinate) { return MainManager::UI().GetTargetUI(parts(coordinate).first); }
+
+void whenShown(UIBase& screen, std::function<void()> call) {
+  if (screen.isActive) call();
+  else screen.mShownCallBack = std::move(call);
+}
+
+UCameraTouch* touches() {
+  const auto* camera = world::Camera::main();
+  return camera ? camera->node().get<UCameraTouch>() : nullptr;
+}
+
+}  // namespace guides

@@ -1,0 +1,21 @@
+#pragma once
+// What the steps of both guides have in common: each plays on a screen, and may point at a control there ("Page_Mail|Btn_get").
+#include <functional>
+#include <string>
+#include <string_view>
+#include <utility>
+
+class UCameraTouch;
+class UIBase;
+
+namespace guides {
+
+std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // the screen, the control
+UIBase* screenOf(std::string_view coordinate);                                     // none unless it is loaded
+
+// At once where it shows, else as soon as it does.
+void whenShown(UIBase& screen, std::function<void()> call);
+
+UCameraTouch* touches();  // of the main camera; none where it isn't moved by hand
+
+}  // namespace guides

@@ -1,0 +1,152 @@
+#include <lua.hpp>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "engine/display.h"
+#include "engine/input.h"
+#include "handlers_fixture.h"
+#include "protocol/core/Info.h"
+#include "tables_fixture.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Page_Guided : public UIBase {
+public:
+  Button Btn_get{this, "Tran_rows/Btn_get"};
+  int taps = 0;
+
+protected:
+  void OnLoadedUIObj() override {
+    Btn_get.node().changeRect([](Rect& rect) { rect = {.anchoredPosition = {200, 100}, .sizeDelta = {120, 40}}; });
+    setOnClick([this] { ++taps; }, Btn_get);
+  }
+};
+
+// The server's part is played by hand: it stores flags, and echoes.
+class Guides : public WithHandlers {
+protected:
+  Guides() {
+    static const Screen<Page_Guided> screen;
+    giveTable("ConfigGuide", R"(
+      ["1"] = {Id = 1, Coordinate = "Page_Guided", Position = "1", Text = "hello", SignEnd = 1, NextGuide = 2},
+      ["2"] = {Id = 2, Coordinate = "Page_Guided|Btn_get", Position = "1", GuideType = 1, Arrows = 2, Tips = "take it", SignEnd = 1, NextGuide = 3},
+      ["3"] = {Id = 3, Coordinate = "Page_Guided|Btn_gone", Position = "1", GuideType = 1, SignEnd = 1, NextGuide = 9})");
+    giveTable("SyTeacher", R"(
+      ["221001"] = {Id = 221001, Coordinate = "Page_Guided", Position = "4", Text = "advance", Puase = 0},
+      ["221002"] = {Id = 221002, Coordinate = "Page_Guided|Btn_get", Position = "4", GuideType = 1, Puase = 1},
+      ["221003"] = {Id = 221003, Coordinate = "Page_Guided", Position = "4", Text = "done"})");
+    MainManager::Lua().mLuaEnv->run(R"(
+      stored = 0; echoes = 0
+      hotfix("GameMsgHandler.Send_ModifyFlag", function(group, index, value) stored = value end)
+      hotfix("GameMsgHandler.Send_All_Base_Confirm", function(count) echoes = echoes + count end))");
+    MainManager::Scene().sceneType = GameSceneManager::SceneType::MainCity;
+    UserDataManagerServer::SetUserInfoMisc({});
+    MainManager::UI().OpenUI<Page_Guided>(EUIOderType::SupUI);
+    frames(3);
+  }
+
+  static int number(const char* global) {
+    auto* lua = MainManager::Lua().mLuaEnv->state();
+    lua_getglobal(lua, global);
+    const int value = int(lua_tointeger(lua, -1));
+    lua_pop(lua, 1);
+    return value;
+  }
+  static void answer() { receive(G2C_Info_ChangeFlagClient{1, number("stored")}); }
+  static void tap(Node& node) {
+    input().tap(node);
+    frames(5);
+  }
+  static int tapsOnPage() { return MainManager::UI().GetTargetUI<Page_Guided>()->taps; }
+  static Node* part(const char* page, const char* path) {
+    const auto* screen = MainManager::UI().GetTargetUI(page);
+    auto* node = screen ? screen->mUIShowObj->find(path) : nullptr;
+    return node && node->active() ? node : nullptr;
+  }
+};
+
+constexpr char newcomers[] = "Page_NewbieGuide", tours[] = "Page_SystemGuide";
+constexpr char curtain[] = "Tran_Newbie/Img_BGone", target[] = "Img_Click_GuideNeedCheckThroughUI";
+
+TEST_F(Guides, TheNewcomerReadsTapsThroughTheFrameAndEndsWhereAStepCantBeShown) {
+  auto& guide = GuideManager::Instance();
+  ASSERT_TRUE(guide.CheckGuide());
+  EXPECT_EQ(number("stored"), 1);
+  EXPECT_FALSE(part(newcomers, curtain)) << "a step shows once the server has stored it";
+  answer();
+  frames(30);
+  ASSERT_TRUE(part(newcomers, curtain));
+  tap(*part(newcomers, curtain));
+  EXPECT_EQ(number("stored"), 2);
+
+  answer();
+  frames(30);
+  ASSERT_TRUE(part(newcomers, target));
+  EXPECT_FALSE(part(newcomers, curtain));
+  EXPECT_TRUE(part(newcomers, "Img_Click_GuideNeedCheckThroughUI/Img_ClicknameDown"));
+  input().tap(display().toPixels({-200, -100, 0}));  // beside the frame
+  frames(5);
+  EXPECT_TRUE(part(newcomers, target));
+  tap(*part(newcomers, target));
+  EXPECT_EQ(tapsOnPage(), 1);
+  EXPECT_FALSE(part(newcomers, target));
+  EXPECT_EQ(number("echoes"), 3);
+  MessageDispatcher::SendMessage(DispatcherName::Page_NewbieGuide_All_Base_Confirm);
+  EXPECT_EQ(number("stored"), 3);
+
+  answer();
+  frames(30);
+  EXPECT_EQ(number("stored"), -1);
+  answer();
+  frames(30);
+  EXPECT_TRUE(guide.GuideIsEnd());
+  EXPECT_FALSE(MainManager::UI().GetTargetUI(newcomers, false));
+}
+
+TEST_F(Guides, AStepThatStandsOnWhatABreakHasClosedBeginsFurtherUp) {
+  receive(G2C_Info_ChangeFlagClient{1, 2});
+  auto& guide = GuideManager::Instance();
+  const auto storedByCheck = [&] { return guide.CheckGuide() ? number("stored") : 0; };
+  EXPECT_EQ(storedByCheck(), 1) << "since the application started";
+  EXPECT_EQ(storedByCheck(), 2) << "the city was entered again";
+  guide.mIsReConnet = true;
+  EXPECT_EQ(storedByCheck(), 1);
+  MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
+  EXPECT_EQ(storedByCheck(), 0);
+}
+
+TEST_F(Guides, ATourPlaysOnceAfterTheNewcomersGuideAndWaitsWhereItIsToldTo) {
+  auto& tour = SystemGuideManager::Instance();
+  AppMain::mode = AppMode::Test;
+  tour.DoGuide(EFirstSysTech::进阶引导);
+  EXPECT_FALSE(tour.IsDoSysGuide());
+  receive(G2C_Info_ChangeFlagClient{1, -1});
+  tour.DoGuide(EFirstSysTech::进阶引导);
+  EXPECT_EQ(number("stored"), 1);
+  receive(G2C_Info_ChangeFlagClient{40221, 1});
+  frames(10);
+  ASSERT_TRUE(part(tours, curtain));
+  tap(*part(tours, curtain));
+  MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
+  frames(10);
+  ASSERT_TRUE(part(tours, target));
+  tap(*part(tours, target));
+  EXPECT_EQ(tapsOnPage(), 1);
+  EXPECT_EQ(tour.mSystemGuideId, 221002) << "waits";
+
+  tour.Resume();
+  MessageDispatcher::SendMessage(DispatcherName::Page_SystemGuide_All_Base_Confirm);
+  frames(10);
+  tap(*part(tours, curtain));
+  EXPECT_FALSE(tour.IsDoSysGuide());
+  tour.DoGuide(EFirstSysTech::进阶引导);
+  EXPECT_FALSE(tour.IsDoSysGuide()) << "once a player";
+}
+
+}  // namespace
