@@ -131,7 +131,7 @@ protected:
     TVCharacterDataPro::Instance().GameServerIp = "127.0.0.1";
     TVCharacterDataPro::Instance().GameServerPort = peer.port();
     MainManager::Net().ConnectGameServer();
-    while (NetWrapper::GetNetState() != EConnectState::ConnectState_GameStart) frames(1, 0.001);
+    while (NetWrapper::GetNetState() != EConnectState::ConnectState_GameStart) frames(1, 1e-6);
   }
   void say(int times) {
     const auto message = Codec<All_Base_Ping>::encode({});
