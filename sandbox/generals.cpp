@@ -62,6 +62,20 @@ void generals::refresh(CLS_WarriorInfo& general) {
   double power = 0;
   for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
   general.CombatPower = std::int32_t(std::lround(power));
+
+  // What all armies have in common doesn't count.
+  constexpr std::int32_t cavalry = 2;
+  for (const auto& [attribute, value] : std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
+                                                                                              {EPassiveType::移速, config.Job == cavalry ? 7 : 5},
+                                                                                              {EPassiveType::出场怒气, 200},
+                                                                                              {EPassiveType::怒气恢复, 20},
+                                                                                              {EPassiveType::暴击, 500},
+                                                                                              {EPassiveType::暴伤, 5000},
+                                                                                              {EPassiveType::格挡, 500},
+                                                                                              {EPassiveType::格免, 5000},
+                                                                                              {EPassiveType::士兵攻击, 10},
+                                                                                              {EPassiveType::士兵血量, 100}})
+    all[int(attribute)] += value;
 }
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {

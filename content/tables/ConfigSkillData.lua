@@ -14,9 +14,13 @@ local function levels(skill, share, cooldown, columns)
   end
 end
 
-levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.6, 2500)
-levels(101, 1.0, 0) levels(102, 1.6, 0) levels(103, 2.8, 0, {"AfterBuffId", "3001_1_5000"}) levels(104, 3.0, 0) levels(105, 1.1, 0)
-levels(106, 1.5, 0, {"AfterBuffId", "2001_1_10000"}) levels(107, 0.8, 0) levels(108, 2.0, 0) levels(109, 3.0, 0)
-levels(201, 0, 0, {"AfterSelfBuffId", "1001_1_10000"}) levels(202, 0, 0, {"AfterSelfBuffId", "1001_1_10000"})
-levels(203, 0, 0, {"AfterSelfBuffId", "1002_1_10000"}) levels(204, 0, 0, {"AfterSelfBuffId", "1002_1_10000"})
-levels(205, 0, 0, {"AfterSelfBuffId", "1001_1_10000"})
+levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.3, 2500, {"BreakDataC", 1.2})
+levels(101, 1.0, 0) levels(102, 1.6, 0) levels(103, 2.8, 0, {"AfterBuffId", "3001_0_5000|3001_1_10000"}) levels(104, 3.0, 0) levels(105, 1.1, 0)
+levels(106, 1.5, 0, {"AfterBuffId", "2001_0_10000|2001_1_10000"}) levels(107, 0.8, 0) levels(108, 2.0, 0) levels(109, 2.0, 0, {"BreakDataC", 4})
+
+-- Passive skills wait for what sets them off, "condition_value", and do "effect_value": see src/battle/units/PassiveEvents.h.
+levels(201, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_-3000"})  -- when hit, now and then harmed less
+levels(202, 0, 0, {"PassiveAction1", 101, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_3000"})   -- hits harder now and then
+levels(203, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_-1000"})     -- always harmed less
+levels(204, 0, 0, {"PassiveAction1", 804, "PassiveCondition1", "9003_5000", "PassiveEffect1", "1312_200"})  -- the fallen rise, every five seconds
+levels(205, 0, 0, {"PassiveAction1", 104, "PassiveCondition1", "0_0", "PassiveEffect1", "1601_1500"})      -- better ruses

@@ -43,9 +43,29 @@ void ScenePoint::fall() const {
 }
 
 void BattleSceneConfig::ImportConfig(const std::string& rConfigName) {
-  const auto text = GameConfigManager::ImportConfig(rConfigName);
-  if (text) GameConfigManager::Read(*text, node(), static_cast<BattleLayout&>(*this));
-  else logs::error("the battle field has no layout: there is no text {}", rConfigName);
+  if (const auto text = GameConfigManager::ImportConfig(rConfigName)) GameConfigManager::Read(*text, node(), static_cast<BattleLayout&>(*this));
+  CheckPoint();
+}
+
+// What the text leaves out stands under its own name.
+void BattleSceneConfig::CheckPoint() {
+  const auto fill = [this](Ref<Node>& place, std::string_view name) {
+    if (!place) place = node().findDeep(name);
+  };
+  const auto fillAll = [this](Nodes& places, std::string_view name) {
+    const auto* all = places.empty() ? node().findDeep(name) : nullptr;
+    if (!all) return;
+    for (const auto& place : all->children()) places.emplace_back(*place);
+  };
+  fill(CameraViewObj, "CameraViewObj");
+  fill(commandArea, "commandArea");
+  fill(commandArea_2, "commandArea_2");
+  fill(heroBuild, "heroBuild");
+  fill(enemyBuild, "enemyBuild");
+  fillAll(heroSpawnList, "heroSpawnPos");
+  fillAll(enemySpawnList, "enemySpawnPos");
+  fillAll(heroBuildList, "heroBuildPos");
+  fillAll(enemyBuildList, "enemyBuildPos");
 }
 
 ScenePoint* BattleSceneConfig::GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index) const {

@@ -53,4 +53,7 @@ public:
 
 protected:
   void onCreate() override { Instance = this; }
+
+private:
+  void CheckPoint();
 };

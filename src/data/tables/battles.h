@@ -43,7 +43,7 @@ struct ConfigStrategy {
   std::string Strategy;
 };
 
-// What a difference in power does to harm: the first row whose ratio reaches it.
+// What a lead in power does to harm: the last row whose ratio it passes, at least the first.
 struct ConfigRepress {
   std::int32_t Id{};
   std::int32_t Ratio{};               // in 1/10000
