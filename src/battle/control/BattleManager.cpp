@@ -12,6 +12,8 @@
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleRecord.h"
 #include "battle/control/BattleSceneConfig.h"
+#include "battle/control/BattleServerManager.h"
+#include "battle/control/PvPMode.h"
 #include "battle/control/PveMode.h"
 #include "battle/control/battle_constants.h"
 #include "battle/control/battle_scene.h"
@@ -41,7 +43,9 @@ void BattleManager::EnterBattleScene(BattleType type, BattleInitData data) {
 void BattleManager::EnterBattleSceneNPC(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), false);
 }
-void BattleManager::EnterBattleScenePVP(BattleType, BattleInitData) { notBuilt("PvPMode"); }
+void BattleManager::EnterBattleScenePVP(BattleType type, BattleInitData data) {
+  enter(type, std::move(data), std::make_unique<PvPMode>(), false);
+}
 void BattleManager::EnterBattleSceneTeaching(BattleType type, BattleInitData data) {
   enter(type, std::move(data), std::make_unique<PveMode>(), false);
 }
@@ -123,6 +127,7 @@ void BattleManager::GoBattleEnd() {
   everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
   const bool victory = won();
   engine().scheduler.after(scope(), 0.5, [this, victory] { EndBattle(victory); });
+  if (betweenPlayers(mBattleType)) BattleServerManager::Instance().Dispose();
 }
 
 // Once the battle is decided, nothing more happens in it.

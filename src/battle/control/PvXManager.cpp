@@ -1,6 +1,8 @@
 #include "battle/control/PvXManager.h"
 
 #include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
 
 void PvXManager::OnUpdate() {
   Auto.OnUpdate();
@@ -14,3 +16,6 @@ void PvXManager::OnUpdate() {
   filling_ = false;
   OnReadyFinished_AllCamp();
 }
+
+void PvXManager::GoIdle(Formation& ft) { ft.go<FormationIdle>(); }
+void PvXManager::SetToFailing(Formation& ft) { ft.go<FormationFailing>(); }

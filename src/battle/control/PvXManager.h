@@ -29,8 +29,8 @@ public:
   virtual Node* ShowBirthRange() = 0;
 
   // --- what armies do
-  virtual void GoIdle(Formation& ft) = 0;  // and look for an enemy
-  virtual void SetToFailing(Formation& ft) = 0;
+  void GoIdle(Formation& ft);  // and look for an enemy
+  void SetToFailing(Formation& ft);
   virtual void LockTarget(Formation& ft, Formation& target) = 0;
   virtual void TryFocusTarget(std::int64_t formationId) = 0;  // all of the player's, on one enemy
   virtual void UseSkill(Formation& src, int id) = 0;

@@ -118,9 +118,6 @@ Node* PveMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetR
 
 // --- what armies do
 
-void PveMode::GoIdle(Formation& ft) { ft.go<FormationIdle>(); }
-void PveMode::SetToFailing(Formation& ft) { ft.go<FormationFailing>(); }
-
 void PveMode::LockTarget(Formation& ft, Formation& target) {
   ft.setTargetPos(&target);
   ft.go<FormationMove>();

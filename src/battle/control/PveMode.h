@@ -11,8 +11,6 @@ public:
   void CreateGeneral(std::int64_t id, glm::vec3 pos) override;
   Node* ShowBirthRange() override;
 
-  void GoIdle(Formation& ft) override;
-  void SetToFailing(Formation& ft) override;
   void LockTarget(Formation& ft, Formation& target) override;
   void TryFocusTarget(std::int64_t formationId) override;
   void UseSkill(Formation& src, int id) override;

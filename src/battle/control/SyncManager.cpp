@@ -1,9 +1,210 @@
 #include "battle/control/SyncManager.h"
 
-#include "engine/log.h"
+#include <map>
 
-void SyncManager::SendInput(std::int64_t, const PlayerInput&) const { notBuilt("SyncManager.SendInput"); }
-void SyncManager::SendState(std::int64_t, PlayerState) const { notBuilt("SyncManager.SendState"); }
-void SyncManager::ReciveChangePlayerData(std::int64_t, std::int64_t, const CLS_ForwardData&) { notBuilt("SyncManager.ReciveChangePlayerData"); }
-void SyncManager::SendReady() const { notBuilt("SyncManager.SendReady"); }
-void SyncManager::OnReadyNotify(bool) const { notBuilt("SyncManager.OnReadyNotify"); }
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "battle/control/BattleAuxiliary.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
+#include "battle/units/PlayerLotation.h"
+#include "battle/units/SkillManager.h"
+#include "battle/units/SoldierState.h"
+#include "battle/view/GameActorLogic.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "handlers/Battle.h"
+
+using namespace Battle;
+
+PlayerInput& PlayerInput::AddKey(const std::string& key, glm::vec3 point) {
+  Data[key] = fmt::format("({:.1f}, {:.1f}, {:.1f})", point.x, point.y, point.z);
+  return *this;
+}
+
+void SyncManager::SendInput(std::int64_t warriorUid, const PlayerInput& input) const {
+  GameMsgHandler::Send_C2G_PlayerStateChange(warriorUid, {.Action = std::int16_t(input.Input), .DictActionData = input.Data});
+}
+void SyncManager::SendState(std::int64_t warriorUid, PlayerState state) const {
+  GameMsgHandler::Send_C2G_PlayerStateChange(warriorUid, {.Status = std::int16_t(state)});
+}
+
+void SyncManager::SendReady() const { GameMsgHandler::Send_C2G_PlayerReady(); }
+void SyncManager::OnReadyNotify(bool isAllReady) const {
+  if (isAllReady) BattleManager::Instance->mEvents.OnReadyFinished_Battlefield();
+}
+
+// --- what comes back. A record that makes no sense is dropped: it may be about an army that has fallen meanwhile.
+
+namespace {
+
+BattleManager& battle() { return *BattleManager::Instance; }
+
+class Values {  // of a record; a missing or malformed one throws std::invalid_argument
+public:
+  using Map = OrderedMap<std::string, std::string>;
+  explicit Values(const Map& map) : map_(map) {}
+
+  const std::string& text(const char* key) const {
+    if (const auto* value = map_.find(std::string(key))) return *value;
+    throw std::invalid_argument(key);
+  }
+  std::int64_t number(const char* key) const {
+    if (const auto value = parseLong(text(key))) return *value;
+    throw std::invalid_argument(key);
+  }
+  glm::vec3 point(const char* key) const { return Util::Parse(text(key)); }
+
+private:
+  const Map& map_;
+};
+
+Formation* formationOf(ADCampType side, std::int64_t id) {
+  return battle().GetFormationById(id, side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow);
+}
+
+// --- about the whole battle
+
+void ExcuteFocusAttack(const Values& values, bool own) {
+  auto* target = own ? battle().GetEnemyArmyData()->FindFormation(values.number("target")) : nullptr;
+  if (!target) return;
+  battle().EffectCtr.ShowFocusEffect(*target);
+  for (const auto* group : battle().GetOwnFightingList())
+    if (group->formation) battle().gPvxCtr->LockTarget(*group->formation, *target);
+}
+
+void ExcuteInspireBuff(const Values& values, bool own) {
+  const int buff = int(values.number("configId"));
+  if (own) battle().UseInspireBuff(buff);
+  else battle().UseInspireEnemyBuff(buff);
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_UseBuff_Event, buff);
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspireStart, InspireStart{BattleCamp(values.number("camp")), buff});
+}
+
+void ExcuteComHP(const Values& values, bool) {
+  auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
+  auto* source = formationOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
+  if (target) BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), int(values.number("hp")));
+}
+
+void ExcuteComTreatment(const Values& values, bool) {
+  auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
+  if (!target) return;
+  const int healed = target->attribute().AddHp(std::max(int(values.number("hp")), 0));
+  battle().mEvents.OnChange_FormationHP(*target, AttackResultType::Treatment, healed, nullptr);
+}
+
+void ExcuteUpvice(const Values& values, bool own) {
+  if (own) battle().CreateSelfGeneral(values.number("warrioUid"), values.point("pos"));
+  else battle().CreateEnemyGeneral(values.number("warrioUid"), values.point("pos"));
+}
+
+const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
+    {InputType::FocusAttack, ExcuteFocusAttack}, {InputType::InspireBuff, ExcuteInspireBuff}, {InputType::ComHP, ExcuteComHP},
+    {InputType::Treatment, ExcuteComTreatment},  {InputType::ViceUp, ExcuteUpvice}};
+
+// --- about one army
+
+void ExcuteLockPlayer(Formation& army, const Values& values) {
+  auto* target = battle().GetArmyData(opposite(army.camp()))->FindFormation(values.number("target"));
+  if (!target) return;
+  army.setTargetPos(target);
+  army.go<FormationMove>();
+}
+
+void ExcuteLockWall(Formation& army, const Values& values) {
+  const auto& walls = BattleSceneConfig::Instance->walls(opposite(army.camp()));
+  const auto wall = std::size_t(values.number("wallId"));
+  if (wall >= walls.size() || !walls[wall]) return;
+  army.SetCitadel(walls[wall].get());
+  army.go<FormationMove>();
+}
+
+void ExcuteTriggerBuff(Formation&, const Values& values) {
+  const auto camp = BattleCamp(values.number("camp"));
+  for (const auto id : split(values.text("subject"), '_'))
+    if (auto* army = battle().GetFormationById(parseLong(id).value_or(0), camp)) army->ThisGotAddBuff(int(values.number("buffId")));
+}
+
+Soldier* soldierOf(const Formation& army, const Values& values) {
+  const auto index = std::size_t(values.number("soldierIndex"));
+  return index < army.mSoldiers.size() ? army.mSoldiers[index].get() : nullptr;
+}
+
+void ExcuteSoldierLineDef(Formation& army, const Values& values) {
+  if (auto* soldier = soldierOf(army, values)) soldier->MoveTargetPoint = values.point("pos");
+}
+
+void ExcuteSoldierLockTarget(Formation& army, const Values& values) {
+  auto* soldier = soldierOf(army, values);
+  const auto enemy = values.number("targetIndex");
+  if (!soldier) return;
+  if (enemy == -1) {  // the wall
+    soldier->Target = army.mTargetCitadel;
+    soldier->MoveTargetPoint = values.point("pos");
+  } else if (army.mTargetObject && std::size_t(enemy) < army.mTargetObject->mSoldiers.size()) {
+    const auto& target = army.mTargetObject->mSoldiers[std::size_t(enemy)];
+    if (target) soldier->Target = target->node();
+  }
+}
+
+const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
+    {InputType::LockTarget, ExcuteLockPlayer},
+    {InputType::UnLockTarget, [](Formation& army, const Values&) { army.OnLoseedTarget_Formation(); }},
+    {InputType::LockCity, ExcuteLockWall},
+    {InputType::AttackWall, [](Formation& army, const Values&) { army.go<FormationAttackCity>(); }},
+    {InputType::ForcePos,
+     [](Formation& army, const Values& values) {
+       if (auto* glides = army.mLogic ? army.mLogic->node().get<PlayerLotation>() : nullptr) glides->SetNextPos(values.point("pos"));
+     }},
+    {InputType::UseSkill,
+     [](Formation& army, const Values& values) { army.mSolFormatInfo->skillCtr->UseSkill(int(values.number("skill"))); }},
+    {InputType::UseSkillCompel,
+     [](Formation& army, const Values& values) { army.mSolFormatInfo->skillCtr->UseSkillCompel(int(values.number("skill"))); }},
+    {InputType::TiggerBuff, ExcuteTriggerBuff},
+    {InputType::DispelBuff,
+     [](Formation& army, const Values& values) { battle().BuffCtr.DispelBuffByType(army, int(values.number("buffId"))); }},
+    {InputType::LockLineDef, ExcuteSoldierLineDef},
+    {InputType::SoldierLockTarget, ExcuteSoldierLockTarget},
+    {InputType::FindIdlePos, ExcuteSoldierLineDef},
+    {InputType::SoldierToFigthing,
+     [](Formation& army, const Values& values) {
+       if (auto* soldier = soldierOf(army, values)) soldier->go<SoldierFighting>();
+     }}};
+
+void OnStateChange(Formation& army, PlayerState state) {
+  switch (state) {
+    case PlayerState::Idle: return battle().gPvxCtr->GoIdle(army);
+    case PlayerState::Move: return army.go<FormationMove>();
+    case PlayerState::Fighting: return army.go<FormationFighting>();
+    case PlayerState::AttackCity: return army.go<FormationAttackCity>();
+    case PlayerState::Fail: return army.go<FormationFail>();
+    default: return;
+  }
+}
+
+}  // namespace
+
+void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data) const {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  const bool own = player && player->Puid == playerId;
+  const auto input = InputType(data.Action);
+  const Values values(data.DictActionData);
+  try {
+    if (warriorUid < 1) {
+      if (const auto apply = battleInputs.find(input); apply != battleInputs.end()) apply->second(values, own);
+      return;
+    }
+    // Everyone speaks for his own armies only.
+    auto* army = (own ? battle().GetSlefArmyData() : battle().GetEnemyArmyData())->FindFormation(warriorUid);
+    if (!army) return;
+    if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));
+    if (const auto apply = armyInputs.find(input); apply != armyInputs.end()) apply->second(*army, values);
+  } catch (const std::invalid_argument& missing) {
+    logs::warning("a record of kind {} from the other player makes no sense: {}", data.Action, missing.what());
+  }
+}

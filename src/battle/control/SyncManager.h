@@ -27,7 +27,7 @@ public:
   void SendInput(std::int64_t warriorUid, const PlayerInput& input) const;
   void SendState(std::int64_t warriorUid, PlayerState state) const;
 
-  void ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data);
+  void ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data) const;
 
   void SendReady() const;  // this player's field is ready
   void OnReadyNotify(bool isAllReady) const;

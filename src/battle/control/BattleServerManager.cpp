@@ -1,0 +1,73 @@
+#include "battle/control/BattleServerManager.h"
+
+#include "app/AppMain.h"
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/UTLog.h"
+#include "battle/control/BattleManager.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/engine.h"
+#include "handlers/Battle.h"
+#include "net/NetWrapper.h"
+
+BattleServerManager::BattleServerManager() {
+  AppMain::Instance().onUpdate.add(scope(), [this] { pump(); });
+}
+
+void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
+  Dispose();
+  _type = type;
+  _Data = std::move(data);
+  GameMsgHandler::Send_C2G_Battle_GetFightServer();
+}
+
+void BattleServerManager::Connect(const std::string& ip, int port) {
+  announced_ = false;
+  begun_ = engine().realTime();
+  try {
+    link_ = std::make_unique<ServerLink>(ip, port);
+  } catch (const std::exception& error) {
+    UTLog::Log("链接失败 {}", error.what());
+    fail();
+  }
+}
+
+void BattleServerManager::pump() {
+  constexpr double patience = 5;  // seconds
+  if (!link_) return;
+  const auto* const current = link_.get();
+  link_->poll();
+  if (link_->connected() && !std::exchange(announced_, true)) GameMsgHandler::Send_C2G_Battle_FightReady();
+  while (link_.get() == current)  // what comes may end the connection
+    if (const auto body = link_->next()) guarded("a message of the fight server", [&] { NetWrapper::ExcuteMessage(*body); });
+    else break;
+  if (link_.get() != current) return;
+
+  if (!announced_ && (link_->ended() || engine().realTime() - begun_ > patience)) return fail();
+  if (!link_->ended()) return;
+  UTLog::Log("接收消息超时....ex = {}", link_->reason());  // the battle goes on without the other player's orders
+  link_.reset();
+}
+
+void BattleServerManager::fail() {
+  Dispose();
+  MessageDispatcher::SendMessage("UI_G2C_Theater_MatchingCancel");
+  MessageDispatcher::SendMessage(DispatcherName::UI_FigthingServer_ConnectFail);
+}
+
+void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
+  if (playerId == UserDataManagerClient::GetUserInfoBase()->Puid) {
+    IsSelfReady = true;
+    GameMsgHandler::Send_C2F_Battle_Calling(playerId);
+  } else {
+    IsOtherReady = true;
+  }
+  if (!IsSelfReady || !IsOtherReady) return;
+  IsSelfReady = IsOtherReady = false;
+  BattleManager::EnterBattleScenePVP(_type, _Data);
+}
+
+void BattleServerManager::Dispose() {
+  IsSelfReady = IsOtherReady = false;
+  link_.reset();
+}

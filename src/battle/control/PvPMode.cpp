@@ -1,0 +1,98 @@
+#include "battle/control/PvPMode.h"
+
+#include "battle/control/BattleManager.h"
+#include "battle/control/army_building.h"
+#include "battle/control/battle_scene.h"
+#include "battle/units/Formation.h"
+#include "battle/units/SkillInfo.h"
+#include "data/UserDataManagerClient.h"
+
+using namespace Battle;
+
+namespace {
+
+void send(const PlayerInput& input) { BattleManager::Instance->SyncCtr.SendInput(0, input); }  // to the whole battle
+
+// Both clients see each army fight, but only its owner decides for it.
+void send(const Formation& army, const PlayerInput& input) {
+  if (army.IsSelf()) BattleManager::Instance->SyncCtr.SendInput(army.ID, input);
+}
+
+PlayerInput hpChange(InputType type, const Formation& target, int hp) {
+  return PlayerInput{type}.AddKey("targetADCamp", int(target.mSolFormatInfo->mADCamp)).AddKey("target", target.ID).AddKey("hp", hp);
+}
+
+std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const BattleInitData::LineUp& lineUp, ADCampType side) {
+  auto army = std::make_unique<BattleArmyData>();
+  army->Camp = side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow;
+  army->PUID = player.Puid;
+  army->ArmyName = player.Name;
+  for (const auto& [position, general] : lineUp)
+    if (auto group = army_building::general(general, position, side, ControlType::Player)) {
+      army->mCombatPowerMax += general.CombatPower;
+      army->add(std::move(group));
+    }
+  return army;
+}
+
+}  // namespace
+
+void PvPMode::InitBattleData(const BattleInitData& rData) {
+  auto& battle = *BattleManager::Instance;
+  const auto& [attacker, defender] = std::tie(rData.pvpData.BattlePlayerAtt, rData.pvpData.BattlePlayerDef);
+  battle.gBattleInfo.stage = GetConfigStage(battle.GetBattleType(), rData);
+  const bool attacks = attacker.Puid == UserDataManagerClient::GetUserInfoBase()->Puid;
+  battle.gBattleInfo.gUserADCampType = attacks ? ADCampType::Act : ADCampType::Def;
+  battle.AddPlayerToCache(armyOf(attacker, rData.ListWarrior, ADCampType::Act));
+  battle.AddPlayerToCache(armyOf(defender, rData.ListWarriorEnemy, ADCampType::Def));
+}
+
+// The fight begins when the server has heard it from both.
+void PvPMode::OnReadyFinished_AllCamp() { BattleManager::Instance->SyncCtr.SendReady(); }
+
+void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
+  BattleManager::Instance->HideFormationBirthRange();
+  send(PlayerInput{InputType::ViceUp}.AddKey("pos", pos).AddKey("warrioUid", id));
+}
+
+Node* PvPMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetBirthRangePVP(); }
+
+void PvPMode::LockTarget(Formation& ft, Formation& target) {
+  send(ft, PlayerInput{InputType::LockTarget}.AddKey("target", target.ID));
+}
+
+void PvPMode::TryFocusTarget(std::int64_t formationId) {
+  send(PlayerInput{InputType::FocusAttack}.AddKey("target", formationId));
+}
+
+void PvPMode::UseSkill(Formation& src, int id) {
+  send(src, PlayerInput{InputType::UseSkill}.AddKey("src", src.ID).AddKey("skill", id));
+}
+void PvPMode::UseSkillCompel(Formation& src, SkillInfo& skill) {
+  send(src, PlayerInput{InputType::UseSkillCompel}.AddKey("src", src.ID).AddKey("skill", skill.ID));
+}
+
+void PvPMode::TriggerBuff(Formation& src, const std::vector<Formation*>& needHurt, int buffId, BuffMountType montType) {
+  if (src.IsSelf()) src.SendBuff(needHurt, buffId, montType);
+}
+void PvPMode::DispelBuff(Formation& ft, int type) {
+  if (ft.IsSelf()) ft.SendDispelBuffByType(type);
+}
+
+void PvPMode::UseInspireBuff(int configId) {
+  const auto camp = BattleManager::Instance->GetSlefArmyData()->Camp;
+  send(PlayerInput{InputType::InspireBuff}.AddKey("configId", configId).AddKey("camp", int(camp)));
+}
+
+// Whose army strikes, or is healed, tells both how much it was.
+void PvPMode::DoAttckHP(Formation& src, Formation& target, AttackResultType type, int hp) {
+  if (!src.IsSelf()) return;
+  send(hpChange(InputType::ComHP, target, hp)
+           .AddKey("srcADCamp", int(src.mSolFormatInfo->mADCamp))
+           .AddKey("srcft", src.ID)
+           .AddKey("atkresult", int(type)));
+}
+
+void PvPMode::DoAddHP(Formation& target, AttackResultType, int hp) {
+  if (target.IsSelf() && target.mSolFormatInfo->IsCanRecovery) send(hpChange(InputType::Treatment, target, hp));
+}

@@ -1,0 +1,22 @@
+#pragma once
+// Between two players: what changes the battle for both first goes over the wire, and happens when it comes back.
+#include "battle/control/PvXManager.h"
+
+class PvPMode : public PvXManager {
+public:
+  void InitBattleData(const BattleInitData& rData) override;
+
+  void OnReadyFinished_AllCamp() override;
+  void CreateGeneral(std::int64_t id, glm::vec3 pos) override;
+  Node* ShowBirthRange() override;
+
+  void LockTarget(Formation& ft, Formation& target) override;
+  void TryFocusTarget(std::int64_t formationId) override;
+  void UseSkill(Formation& src, int id) override;
+  void UseSkillCompel(Formation& src, SkillInfo& skill) override;
+  void TriggerBuff(Formation& src, const std::vector<Formation*>& needHurt, int buffId, BuffMountType montType) override;
+  void DispelBuff(Formation& ft, int type) override;
+  void UseInspireBuff(int configId) override;
+  void DoAttckHP(Formation& src, Formation& target, Battle::AttackResultType type, int hp) override;
+  void DoAddHP(Formation& target, Battle::AttackResultType type, int hp) override;
+};

@@ -1,0 +1,61 @@
+#include "handlers/Battle.h"
+
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleServerManager.h"
+#include "battle/screens/BattleSettlementData.h"
+#include "net/Handlers.h"
+#include "protocol/world/King.h"
+#include "protocol/world/Strategy.h"
+
+namespace {
+
+BattleServerManager& server() { return BattleServerManager::Instance(); }
+
+void opponentFound(const Received<G2C_King_NotifyMatchingKing>& answer) {
+  const auto& found = answer.body.BattleInfo;
+  server().EnterBattlePVP(Battle::BattleType::RoyalCityPVP, {.id = found.CityUid,
+                                                             .BattleKey = found.BattleUid,
+                                                             .ListWarrior = found.BattlePlayerAtt.DictWarrior,
+                                                             .ListWarriorEnemy = found.BattlePlayerDef.DictWarrior,
+                                                             .cityNPC = {.CityUid = found.CityUid, .CampUid = found.CampUid},
+                                                             .pvpData = found});
+}
+
+const Handlers handlers{
+    on<G2C_Battle_GetFightServer>("Recive_G2C_Battle_GetFightServer",
+                                  [](const auto& answer) {
+                                    server().Connect(answer.body.FightServerInfo.ServerIp, answer.body.FightServerInfo.ServerPort);
+                                  })
+        .push(),
+    on<G2C_Battle_FightReady>("Recive_G2C_Battle_FightReady").push(),
+    on<G2C_Battle_NotifyFightReady>("Recive_G2C_Battle_NotifyFightReady",
+                                    [](const auto& answer) { server().SetFightConnectReady(answer.body.PlayerId); })
+        .push(),
+    on<G2F_Battle_Calling>("Recive_G2F_Battle_Calling").push(),
+    on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }),
+    on<G2C_Battle_NotifyReady>("Recive_G2C_PlayerReady",
+                               [](const auto& answer) {
+                                 if (BattleManager::Instance) BattleManager::Instance->SyncCtr.OnReadyNotify(answer.body.IsReadyAll);
+                               })
+        .push(),
+    on<G2C_Battle_ForwardData>("Recive_G2C_PlayerStateChange",
+                               [](const auto& answer) {
+                                 const auto& [player, general, data] = answer.body;
+                                 if (BattleManager::Instance) BattleManager::Instance->SyncCtr.ReciveChangePlayerData(player, general, data);
+                               })
+        .push(),
+    on<G2C_King_NotifyMatchingKing>("ReceiveMatchSucces", opponentFound).push(),
+};
+
+}  // namespace
+
+void GameMsgHandler::Send_C2F_Battle_Calling(std::int64_t puid) {
+  HOTFIX(puid);
+  server().send(C2F_Battle_Calling{puid});
+}
+
+void GameMsgHandler::Send_C2G_PlayerStateChange(std::int64_t warriorUid, const CLS_ForwardData& data) {
+  HOTFIX(warriorUid, data);
+  const auto& players = server().players();
+  server().send(C2G_Battle_ForwardData{players.BattlePlayerAtt.Puid, players.BattlePlayerDef.Puid, warriorUid, data});
+}

@@ -1,0 +1,16 @@
+#pragma once
+// Battles between players: the way to the fight server, and what both clients tell each other through it.
+#include "net/Sender.h"
+#include "protocol/battle/Battle.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Battle_GetFightServer> Send_C2G_Battle_GetFightServer{"Send_C2G_Battle_GetFightServer"};
+inline const Sender<C2G_Battle_FightReady> Send_C2G_Battle_FightReady{"Send_C2G_Battle_FightReady"};
+inline const Sender<C2G_Battle_Ready> Send_C2G_PlayerReady{"Send_C2G_PlayerReady"};
+
+// --- to the fight server
+void Send_C2F_Battle_Calling(std::int64_t puid);
+void Send_C2G_PlayerStateChange(std::int64_t warriorUid, const CLS_ForwardData& data);
+
+}  // namespace GameMsgHandler
