@@ -102,6 +102,7 @@ const script::Class<void> writes{"UserDataManagerServer",
 
 const CLS_Info_Base* UserDataManagerClient::GetUserInfoBase() { return store().UserInfoBase ? &*store().UserInfoBase : nullptr; }
 const CLS_Info_Misc* UserDataManagerClient::GetUserInfoMisc() { return store().UserInfoMisc ? &*store().UserInfoMisc : nullptr; }
+std::int64_t UserDataManagerClient::GetPuid() { return ofBase(&CLS_Info_Base::Puid); }
 std::int32_t UserDataManagerClient::GetUserLevel() { return ofBase(&CLS_Info_Base::Level); }
 std::int64_t UserDataManagerClient::GetUserGem() { return ofBase(&CLS_Info_Base::Gem); }
 std::int64_t UserDataManagerClient::GetUserGold() { return ofBase(&CLS_Info_Base::Gold); }

@@ -8,6 +8,7 @@ namespace UserDataManagerClient {
 
 const CLS_Info_Base* GetUserInfoBase();  // none before the snapshot
 const CLS_Info_Misc* GetUserInfoMisc();
+std::int64_t GetPuid();
 std::int32_t GetUserLevel();
 std::int64_t GetUserGem();  // ingots
 std::int64_t GetUserGold();

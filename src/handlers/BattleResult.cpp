@@ -14,11 +14,6 @@ namespace {
 
 using Awards = std::vector<CLS_AwardItem>;
 
-std::int64_t ownId() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  return player ? player->Puid : 0;
-}
-
 void show(Awards awards) {
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI);
@@ -45,7 +40,7 @@ void settledWar(const Received<Answer>& answer) {
 // Between players the server tells who has won.
 template <class Answer>
 void settledBetweenPlayers(const Received<Answer>& answer) {
-  const auto own = ownId();
+  const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
   if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);
   else showWar(answer.body.DictBattleResult.get(own));
@@ -53,7 +48,7 @@ void settledBetweenPlayers(const Received<Answer>& answer) {
 
 template <class Answer>
 void settledByKeeper(const Received<Answer>& answer) {
-  BattleSettlementData::Score = answer.body.DictScoreModify.get(ownId());
+  BattleSettlementData::Score = answer.body.DictScoreModify.get(UserDataManagerClient::GetPuid());
   showWar(answer.body.BattleResult, answer.body.ListAward);
 }
 

@@ -33,8 +33,7 @@ int BattleArmyData::mArmyMax() const {
 }
 
 bool BattleArmyData::IsSelf() const {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  return player && PUID == player->Puid;
+  return PUID != 0 && PUID == UserDataManagerClient::GetPuid();
 }
 
 Formation* BattleArmyData::FindFormation(std::int64_t warrioUid) const {

@@ -235,10 +235,7 @@ void BattleManager::ContinueBatle() {
 
 namespace {
 
-std::string speedKey() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  return fmt::format("{}_battlespeedindex", player ? player->Puid : 0);
-}
+std::string speedKey() { return fmt::format("{}_battlespeedindex", UserDataManagerClient::GetPuid()); }
 
 }  // namespace
 

@@ -56,7 +56,8 @@ void BattleServerManager::fail() {
 }
 
 void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
-  if (playerId == UserDataManagerClient::GetUserInfoBase()->Puid) {
+  if (!link_) return;  // given up meanwhile
+  if (playerId == UserDataManagerClient::GetPuid()) {
     IsSelfReady = true;
     GameMsgHandler::Send_C2F_Battle_Calling(playerId);
   } else {

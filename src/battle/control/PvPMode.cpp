@@ -41,7 +41,7 @@ void PvPMode::InitBattleData(const BattleInitData& rData) {
   auto& battle = *BattleManager::Instance;
   const auto& [attacker, defender] = std::tie(rData.pvpData.BattlePlayerAtt, rData.pvpData.BattlePlayerDef);
   battle.gBattleInfo.stage = GetConfigStage(battle.GetBattleType(), rData);
-  const bool attacks = attacker.Puid == UserDataManagerClient::GetUserInfoBase()->Puid;
+  const bool attacks = attacker.Puid == UserDataManagerClient::GetPuid();
   battle.gBattleInfo.gUserADCampType = attacks ? ADCampType::Act : ADCampType::Def;
   battle.AddPlayerToCache(armyOf(attacker, rData.ListWarrior, ADCampType::Act));
   battle.AddPlayerToCache(armyOf(defender, rData.ListWarriorEnemy, ADCampType::Def));

@@ -190,8 +190,7 @@ void OnStateChange(Formation& army, PlayerState state) {
 }  // namespace
 
 void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data) const {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  const bool own = player && player->Puid == playerId;
+  const bool own = playerId == UserDataManagerClient::GetPuid();
   const auto input = InputType(data.Action);
   const Values values(data.DictActionData);
   try {
