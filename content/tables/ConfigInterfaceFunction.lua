@@ -44,6 +44,7 @@ opens("FieldBuild_HuoDongFuBen_001", 20, "无双猛将", 34)         -- the matc
 
 -- the world map
 opens("BigMap_collection", 8, "资源点")                          -- resource points
+opens("ExileArmy_main", 12, "流亡军")                              -- the exile maps
 opens("BigMap_banditslist", 7, "清剿匪寇")                       -- bandits
 opens("BigMap_map_bigmap", 6, "大地图")
 

@@ -34,3 +34,7 @@ waitFor("Tran_LD", 30) wait(1) screenshot("11 clan city")
 tap("Btn_FieldSmall")
 waitFor("Btn_YiJian", 30)
 assert(text("LU_Head/head_bg/Txt_name") == "关银屏")
+
+step("asks the assistant")
+tap("Btn_OpenAssistant") wait(1) screenshot("12 assistant")
+tap("Btn_OpenAssistant")

@@ -1,0 +1,125 @@
+// A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
+#include "app/DispatcherName.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "engine/tween.h"
+#include "features/city/Page_CityUI.h"
+#include "features/city/SolAssistantTitle.h"
+#include "features/city/SolassistantItem.h"
+#include "handlers/Profile.h"
+
+namespace {
+
+class Assistant : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override;
+  void shown() override { RequestAssistantInfo(); }
+  void update() override;
+
+private:
+  Tran Tran_parent{&screen, "Tran_assistant/Tran_parent"};
+  RowTemplate<SolassistantItem> Sol_assistantItem{&screen, "Tran_assistant/Tran_parent/Sol_assistantItem"};
+  Tran Tran_Building{&screen, "Tran_assistant/Tran_parent/Tran_Building"};
+  Tran Tran_Recruit{&screen, "Tran_assistant/Tran_parent/Tran_Recruit"};
+  Tran Tran_Battle{&screen, "Tran_assistant/Tran_parent/Tran_Battle"};
+  Tran Tran_AssistantTitles{&screen, "Tran_assistant/Tran_AssistantTitles"};
+  Button Btn_OpenAssistant{&screen, "Tran_assistant/Tran_AssistantTitles/Tran_OpenAssistant/Btn_OpenAssistant"};
+  RowTemplate<SolAssistantTitle> Sol_AssistantTitle{&screen, "Tran_assistant/Tran_AssistantTitles/Sol_AssistantTitle"};
+  Tran Tran_open{&screen, "Tran_assistant/Tran_open"}, Tran_close{&screen, "Tran_assistant/Tran_close"};
+
+  struct Tab {
+    const Tran& list;
+    Ref<SolAssistantTitle> title = {};
+    std::vector<Ref<SolassistantItem>> rows = {};
+  };
+  Tab tabs_[3]{{Tran_Building}, {Tran_Recruit}, {Tran_Battle}};
+  EAssistantTitleType selected_ = EAssistantTitleType::Building;
+  bool open_ = false, moving_ = false;
+  double ticked_ = 0;  // when the rows last counted
+
+  void RequestAssistantInfo();
+  void ReceiveAssistantInfo(const G2C_Help_Fast& info);
+  void fill(Tab& tab, const std::vector<AssistantJob>& jobs);
+  void select(EAssistantTitleType tab);
+  void ShowOrHideAssistantWindow(bool isTrue);
+};
+
+const CityPanel::Joins<Assistant> joins{120};
+
+void Assistant::load() {
+  screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, Btn_OpenAssistant);
+  screen.listen(DispatcherName::UI_G2C_Help_Fast, [this](const Payload& data) {
+    if (const auto* info = data.get<G2C_Help_Fast>()) ReceiveAssistantInfo(*info);
+  });
+  for (const auto* event : {DispatcherName::UI_G2C_Help_Fast_Refesh, DispatcherName::Exile_PushExileInfoMy})
+    screen.listen(event, [this](const Payload&) { RequestAssistantInfo(); });
+
+  for (int i = 0; i < 3; ++i) {
+    const auto type = EAssistantTitleType(i);
+    auto& title = Sol_AssistantTitle.make(*Tran_AssistantTitles);
+    title.Type = type;
+    title.separate(i < 2);
+    screen.setOnClick([this, type] { if (!moving_) select(type); }, title.node());
+    tabs_[i].title = title;
+  }
+  select(selected_);
+  Tran_parent->setPosition({Tran_close->position().x, Tran_parent->position().y, 0});
+  RequestAssistantInfo();
+}
+
+void Assistant::RequestAssistantInfo() {
+  HOTFIX();
+  GameMsgHandler::Send_Help_Fast();
+}
+
+void Assistant::ReceiveAssistantInfo(const G2C_Help_Fast& info) {
+  HOTFIX();
+  for (auto& tab : tabs_) {
+    const auto content = assistantTab(tab.title->Type, info);
+    tab.title->count(content.busy, content.room);
+    fill(tab, content.jobs);
+  }
+}
+
+void Assistant::fill(Tab& tab, const std::vector<AssistantJob>& jobs) {
+  while (tab.rows.size() < jobs.size()) tab.rows.push_back(Sol_assistantItem.make(*tab.list));
+  for (std::size_t i = 0; i < tab.rows.size(); ++i) {
+    tab.rows[i]->node().setActive(i < jobs.size());
+    if (i < jobs.size()) tab.rows[i]->show(jobs[i]);
+  }
+}
+
+void Assistant::select(EAssistantTitleType type) {
+  selected_ = type;
+  for (const auto& tab : tabs_) {
+    tab.title->Select(tab.title->Type == type);
+    tab.list.setActive(tab.title->Type == type);
+  }
+}
+
+void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
+  HOTFIX(isTrue);
+  if (moving_ || isTrue == open_) return;
+  moving_ = true;
+  open_ = isTrue;
+  const auto& goal = isTrue ? Tran_open : Tran_close;
+  tween::localMoveX(screen.scope(), *Tran_parent, goal->position().x, 0.3).onDone([this] {
+    moving_ = false;
+    Btn_OpenAssistant->node().setScale({open_ ? 1 : -1, 1, 1});
+  });
+}
+
+// Jobs that end together are asked about once, and never more than once a second.
+void Assistant::update() {
+  const double now = engine().scheduler.now(), passed = now - ticked_;
+  if (passed < 1) return;
+  ticked_ = now;
+  bool ended = false;
+  for (const auto& tab : tabs_)
+    for (const auto& row : tab.rows) ended |= row->UpdateCutDownTime(passed);
+  if (ended) RequestAssistantInfo();
+}
+
+}  // namespace

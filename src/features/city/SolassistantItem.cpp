@@ -1,0 +1,55 @@
+#include "features/city/SolassistantItem.h"
+
+#include <algorithm>
+
+#include "data/LanguageManager.h"
+#include "data/number_texts.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_Time.h"
+
+void SolassistantItem::OnLoadedUIObj() {
+  setOnClick([this] { job_.go(); }, Btn_goto);
+  setOnClick([this] { job_.collect(); }, Btn_Complete);
+  setOnClick(
+      [this] {
+        GeneralSpeedDataPro::Instance().AllTime = std::int64_t(job_.total);
+        job_.speedUp();
+      },
+      Btn_SpeedUp);
+}
+
+void SolassistantItem::show(AssistantJob job) {
+  job_ = std::move(job);
+  const auto text = LanguageManager::GetTextByKey(job_.text);
+  for (const auto& [state, group, label] : std::initializer_list<std::tuple<AssistantJob::State, const Tran&, const Text*>>{
+           {AssistantJob::NotOpen, Tran_NotOpen, &Txt_NotOpenDes},
+           {AssistantJob::Free, Tran_free, &Txt_free},
+           {AssistantJob::NeedsVip, Tran_VipOpen, &Txt_VipOpenDes},
+           {AssistantJob::Working, Tran_work, &Txt_desc},
+           {AssistantJob::Complete, Tran_Complete, nullptr}}) {
+    group.setActive(job_.state == state);
+    if (label) (*label)->setText(text);
+  }
+  MainManager::LoadSprite().setImageSprite(*Img_icon, job_.icon);
+  Btn_goto.setActive(bool(job_.go));
+  Txt_goto->setText(LanguageManager::GetTextByKey(job_.goLabel));
+  Btn_SpeedUp.setActive(bool(job_.speedUp));
+  Txt_time.setActive(job_.countsDown);
+  working_ = job_.state == AssistantJob::Working;
+  UpdateSlider();
+}
+
+bool SolassistantItem::UpdateCutDownTime(double passed) {
+  if (!working_) return false;
+  job_.rest = std::max(0.0, job_.rest - passed);
+  UpdateSlider();
+  if (job_.rest > 0) return false;
+  working_ = false;
+  return job_.asksAtEnd;
+}
+
+void SolassistantItem::UpdateSlider() {
+  Img_pro->setFill(job_.total > 0 ? float(std::clamp(1 - job_.rest / job_.total, 0.0, 1.0)) : 1);
+  Txt_time->setText(Com_Time::format(std::int64_t(std::max(0.0, job_.rest)), TimeState::HH_MM_SS, true, false));
+}
