@@ -9,7 +9,7 @@ for section = 1, #names do
     local id = section * 100 + number
     local row, column = (number - 1) // 5, (number - 1) % 5
     ConfigStation[id .. ""] = {
-      Id = id, SectionID = section, Station = number, Preposition = id > 101 and "" .. (number > 1 and id - 1 or 110) or "0", Type = 1,
+      Id = id, SectionID = 100 + section, Station = number, Preposition = id > 101 and "" .. (number > 1 and id - 1 or 110) or "0", Type = 1,
       OpenLevel = section == 1 and (number + 1) // 2 or 9 + number // 2, StationType = number % 5 == 0 and 2 or 1,
       DungeonPic = number % 5 == 0 and "station_big" or "station_small", DungeonPic2 = "station_view_" .. section, DungeonName = names[section][number],
       Position = 160 + 220 * (row == 0 and column or 4 - column) .. "|" .. 180 + 260 * row, Cost = 2, WinCost = 3, StageId = id,

@@ -30,6 +30,13 @@ void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view 
 
 void MessageDispatcher::ClearListeners() { listeners.clear(); }
 
+std::size_t MessageDispatcher::ListenerCount() {
+  std::size_t count = 0;
+  for (const auto& [type, owners] : listeners)
+    for (const auto& [owner, signal] : owners) count += signal.size();
+  return count;
+}
+
 void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, Node* recipient) {
   const Message message{type, data, recipient};
   bool handled = false;

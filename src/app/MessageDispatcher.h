@@ -27,6 +27,7 @@ public:
   static void AddListener(Scope& scope, std::string_view type, MessageHandler handler);
   static void AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler);
   static void ClearListeners();
+  static std::size_t ListenerCount();
 
   static void SendMessage(std::string_view type, const Payload& data = {}, Node* recipient = nullptr);
 

@@ -1,8 +1,8 @@
 #include "data/screen_state.h"
 
-#include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -12,7 +12,7 @@ const script::Class<void> exposed{"UIDataManager", {{"ResetUIName", &UIDataManag
 void UIDataManager::ResetUIName() {
   HOTFIX();
   for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
-  notBuilt("GameGotoManager.ResetGoto");
+  MainManager::Goto().ResetGoto();
 }
 
 void UIDataManager::Close_InterfaceThatMightFlash() {

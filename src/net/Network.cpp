@@ -79,8 +79,8 @@ void Network::AutoConnetGame() {
   GameMsgHandler::Inited = LoginMsgHanler::Inited = false;
   GameMsgHandler::Init();
   auto& saved = MainManager::Reconnet();
-  ConnectServer(saved.SetAndGetPlayerAccount(ReconnetManager::Game_IP),
-                saved.SetAndGetPlayerAccount(ReconnetManager::Game_Port), EConnectType::EConnectType_GameServer);
+  ConnectServer(saved.SetAndGetPlayerAccount(ReconnetManager::Game_IP), saved.SetAndGetPlayerAccount(ReconnetManager::Game_Port),
+                EConnectType::EConnectType_GameServer);
 }
 
 void Network::ConnectServer(const std::string& IP, const std::string& Port, EConnectType type) {
@@ -138,14 +138,15 @@ void Network::disconnected() {
   if (!inLoginScene()) return MainManager::Reconnet().ReConnet();
   static const std::string retry = "ConnectState_Disconnect";
   Util::KillTimer(retry);
-  Util::DelayCall(2, [] {
-    if (NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect) MainManager::Net().AutoConnectLogin();
-  }, retry);
+  Util::DelayCall(
+      2,
+      [] {
+        if (NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect) MainManager::Net().AutoConnectLogin();
+      },
+      retry);
 }
 
-bool Network::inLoginScene() {
-  return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login);
-}
+bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login); }
 
 void Network::ReToLogin() {
   HOTFIX(this);

@@ -10,5 +10,6 @@ IMManager& MainManager::Im() {
 
 void IMManager::Init() { notBuilt("IMManager.Init"); }
 void IMManager::Login() { notBuilt("IMManager.Login"); }
+void IMManager::Logout() { notBuilt("IMManager.Logout"); }
 void IMManager::JoinGuildeChat() { notBuilt("IMManager.JoinGuildeChat"); }
 void IMManager::LeaveGuildeChat() { notBuilt("IMManager.LeaveGuildeChat"); }

@@ -2,7 +2,9 @@
 
 #include "engine/log.h"
 
-std::string_view nameOf(KestoErrorType type) { return type == KestoErrorType::PassportUserCancel ? "PassportUserCancel" : "None"; }
+std::string_view nameOf(KestoErrorType type) {
+  return type == KestoErrorType::PassportUserCancel ? "PassportUserCancel" : "None";
+}
 
 void KestoSDK::InitSDK(StoreType) { notBuilt("KestoSDK.InitSDK"); }
 void KestoSDK::SetProductionMode() { notBuilt("KestoSDK.SetProductionMode"); }
@@ -17,6 +19,8 @@ void KestoSDK::LoginToPassport(LoginPassportMode, OnLoginSuccess, OnFail fail) {
   notBuilt("KestoSDK.LoginToPassport");
   fail(KestoErrorType::None, 0, "not built yet");
 }
+
+void KestoSDK::PassportLogOut() { notBuilt("KestoSDK.PassportLogOut"); }
 
 void KestoSDK::GetTermData(std::function<void(const std::string&, const std::string&)>, OnFail fail) {
   notBuilt("KestoSDK.GetTermData");

@@ -33,6 +33,7 @@ public:
 
   void TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail);
   void LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail);
+  void PassportLogOut();
   void GetTermData(std::function<void(const std::string& privacy, const std::string& policy)> success, OnFail fail);
 
   void OnPausePassport();

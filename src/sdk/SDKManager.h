@@ -17,6 +17,7 @@ public:
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
   void Logout(std::function<void()> callback);  // at once in builds without a platform
+  void QuitGame();                              // the game is about to end
   void CreateRole();                            // tells the platform of a lord that was just made
 
 private:

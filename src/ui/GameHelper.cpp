@@ -4,6 +4,7 @@
 #include "data/tables/functions.h"
 #include "engine/device.h"
 #include "engine/script/hook.h"
+#include "sdk/SDKManager.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
 #include "ui/EventTriggerListener.h"
@@ -32,7 +33,8 @@ Com_LockLevelTips& GameHelper::CreateLockLevelTips(UIBase& screen, Node& parent,
   return *lock;
 }
 
-Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType, const LockLook& look) {
+Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& parent, ENameSyOpen sysType,
+                                                          const LockLook& look) {
   const auto show = [&](bool bright) {
     EnableGraphic(bright, {&parent});
     EnableGraphic(bright, look.objects);
@@ -80,6 +82,6 @@ bool GameHelper::DoSpringActivityCheck() {
 
 void GameHelper::QuitGame() {
   HOTFIX();
-  notBuilt("SDKManager.QuitGame");
+  SDKManager::Instance().QuitGame();
   device().quit();
 }

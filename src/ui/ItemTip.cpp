@@ -6,7 +6,11 @@
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
+#include "data/tables/levels.h"
 #include "engine/format.h"
+#include "handlers/Station.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 
 void ItemTip::OnLoadedUIObj() {
@@ -40,25 +44,26 @@ void ItemTip::RefreshItemNumText() {
 }
 
 // Screens that lack a material ask for its stage to be opened, to be fought at once, in place of the way there.
-void ItemTip::enter(const LinkData& source, [[maybe_unused]] const std::string& link) {
+void ItemTip::enter(const LinkData& source, const std::string& link) {
   auto& manager = MainManager::UI();
   for (const char* inTheWay : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
     if (manager.GetTargetUI(inTheWay, false)) manager.CloseUI(inTheWay);
-  const bool station = source.mType == ELinkType::Station;
+  const auto* station = source.mType == ELinkType::Station ? ConfigUtil::mConfigStationData[source.mLinkId] : nullptr;
   if (station && std::exchange(UIDataManager::UpgradethenToSweep, false)) {
-    notBuilt("OpenUIManager.OpenStoryChapter");
+    MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station->Id);
   } else if (station && UIDataManager::StrengthenToSweep) {
-    awaitedStation = parseInt(source.mLinkId).value_or(0);
-    return notBuilt("StoryLevelData.SendRequestChaptData");
+    awaitedStation = station->Id;
+    return GameMsgHandler::Send_C2G_Station_Info(station->SectionID);
   } else {
-    notBuilt("GameGotoManager.OnGoTo");
+    MainManager::Goto().OnGoTo(link);
   }
   CloseDecpTip();
 }
 
 void ItemTip::ReceiveStoryLevelInfoMsg() {
-  if (std::exchange(awaitedStation, 0) == 0) return;
+  const int station = std::exchange(awaitedStation, 0);
+  if (station == 0) return;
   UIDataManager::StrengthenToSweep = false;
-  notBuilt("OpenUIManager.OpenStoryChapter");
+  MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station);
   CloseDecpTip();
 }

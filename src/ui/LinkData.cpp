@@ -4,20 +4,18 @@
 #include <string_view>
 #include <tuple>
 
+#include "data/StoryLevelData.h"
 #include "data/tables/items.h"
 #include "data/unlocks.h"
 #include "engine/format.h"
-#include "engine/log.h"
+#include "engine/split.h"
 
 namespace {
 
 template <class Take>
 void eachLink(std::string_view joined, Take take) {  // "a|b"; "0" stands for none
-  while (!joined.empty()) {
-    const auto end = std::min(joined.find('|'), joined.size());
-    if (const auto link = joined.substr(0, end); !link.empty() && link != "0") take(std::string(link));
-    joined.remove_prefix(std::min(end + 1, joined.size()));
-  }
+  for (const auto link : split(joined, '|'))
+    if (!link.empty() && link != "0") take(std::string(link));
 }
 
 }  // namespace
@@ -29,7 +27,8 @@ std::vector<LinkData> sourcesOf(const ConfigItem& item) {
     all.push_back({ELinkType::Sys, std::move(link), open});
   });
   eachLink(item.Link, [&](std::string station) {
-    all.push_back({ELinkType::Station, std::move(station), notBuilt("StoryLevelData.IsUnlock", false)});
+    const bool open = StoryLevelData::Instance().IsUnlock(parseInt(station).value_or(0));
+    all.push_back({ELinkType::Station, std::move(station), open});
   });
   std::ranges::stable_sort(all, {}, [](const LinkData& link) {
     const bool station = link.mType == ELinkType::Station;

@@ -3,19 +3,21 @@
 #include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
+#include "data/StoryLevelData.h"
 #include "data/UIDataManager.h"
 #include "data/awards.h"
+#include "data/tables/levels.h"
 #include "data/tables/teams.h"
 #include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
-#include "features/city/Page_CityUI.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
 #include "protocol/world/Country.h"
+#include "ui/CityScreen.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
 #include "features/story/StoryLineInterfaceData.h"
@@ -54,6 +56,10 @@ static const bool named = script::expose<AwardType>("AwardType");
 
 // --- the city screen and its companions ---------------------------------------------------------------------------------
 
+namespace {
+CityScreen* cityScreen() { return dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI")); }
+}  // namespace
+
 void OpenUIManager::OpenCityUIAfterCloseAll(Action shown) {
   HOTFIX(this, shown);
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
@@ -65,7 +71,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   const auto& scene = MainManager::Scene();
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
-    if (auto* city = manager.GetTargetUI<Page_CityUI>()) {
+    if (auto* city = cityScreen()) {
       city->SetUIActive(true);
       city->RefreshCityUI();
       if (shown) shown();
@@ -80,7 +86,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
 
 void OpenUIManager::HideCityUI() {
   HOTFIX(this);
-  auto* city = MainManager::UI().GetTargetUI<Page_CityUI>();
+  auto* city = cityScreen();
   if (!city) return;
   city->SetUIActive(false);
   city->ResetPlane();
@@ -193,19 +199,29 @@ void openOrRefresh(std::string_view name, EUIOderType layer, OpenUIManager::Acti
 
 void OpenUIManager::OpenStoryLevel(Action shown, bool reset) {
   HOTFIX(this, shown, reset);
-  if (reset) notBuilt("StoryLevelData.Reset");
+  if (reset) StoryLevelData::Instance().Reset();
   openOrRefresh("Page_StoryLevel", StackUI, std::move(shown));
 }
 
 void OpenUIManager::OpenStoryChapter(int layer, int stationId, Action shown) {
   HOTFIX(this, layer, stationId, shown);
-  notBuilt("StoryLevelData.mCurrentStationId");
+  StoryLevelData::Instance().mCurrentStationId = stationId;
   openOrRefresh("Page_StoryChapt", EUIOderType(layer), std::move(shown));
 }
 
 void OpenUIManager::OpenStoryLevelInfo() {
   HOTFIX(this);
-  notBuilt("StoryLevelData.IsUnlock");
+  const auto& story = StoryLevelData::Instance();
+  const auto* station = ConfigUtil::mConfigStationData[story.mCurrentStationId];
+  if (!station) return;
+  const char* refusal = nullptr;
+  if (station->Type == 1 && !story.IsUnlock(station->Id)) refusal = "JZJB_DecTip6";
+  if (station->Type == 2) {
+    constexpr const char* lacking[]{nullptr, "FuBen_newtips1", "FuBen_newtips2"};
+    refusal = lacking[story.CheckPreStation(station->Id)];
+  }
+  if (refusal) MainManager::UI().setHurryPrompt(refusal);
+  else MainManager::UI().OpenUI("Page_StoryChapt", SupUI);
 }
 
 void OpenUIManager::OpenActivityLevel(Action shown, bool reset) {
@@ -235,8 +251,8 @@ void OpenUIManager::OpenGeneralAward(std::vector<CLS_AwardItem> awards) {
   if (awards.empty()) return;
   auto& manager = MainManager::UI();
   manager.OpenDontDestroyUI("Page_General_Award", SupUI);
-  manager.refreshUI("Page_General_Award",
-                    GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = std::move(awards)}, false);
+  manager.refreshUI("Page_General_Award", GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = std::move(awards)},
+                    false);
 }
 
 void OpenUIManager::OpenGeneralAward(int type, int ConfigId, int count) {
@@ -292,6 +308,16 @@ void OpenUIManager::OpenCountryWindow(Action shown) {
   HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_Country", StackUI, std::move(shown));
   MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
+}
+
+void OpenUIManager::OpenChat(const Payload& message) {
+  HOTFIX(this);
+  OpenWith("Page_Chat", int(StackUI), message);
+}
+
+void OpenUIManager::OpenStoryLine(const Payload& story) {
+  HOTFIX(this);
+  OpenWith("Page_StoryLine", int(SupUI), story);
 }
 
 void OpenUIManager::OpenNobility() {

@@ -9,6 +9,7 @@
 #include "app/MainManager.h"
 #include "app/Singleton.h"
 
+class Payload;
 class UIBase;
 struct CLS_AwardItem;
 struct G2C_Station_Rush;
@@ -70,8 +71,9 @@ public:
   void OpenChargeWindow(Action shown = {});
   void OpenWoundedWindow(Action shown = {});
 
-  // With the data that the screen shows.
-  void OpenWith(std::string_view screen, int layer, const class Payload& data);
+  void OpenWith(std::string_view screen, int layer, const Payload& data);  // with what the screen shows
+  void OpenChat(const Payload& message);                                   // what it begins with
+  void OpenStoryLine(const Payload& story);                                // a conversation
 
 private:
   friend Singleton;

@@ -2,59 +2,58 @@
 
 #include "data/award_look.h"
 #include "data/awards.h"
-#include "ui/Com_DecTip.h"
-#include "ui/Com_DecTipItem.h"
-#include "ui/Com_WarriorAttributeShow.h"
+#include "ui/Com_HeroHeadIcon.h"
+#include "ui/UIManager.h"
+#include "ui/award_tip.h"
+
+namespace {
+
+bool isWarrior(EAwardType type) { return type == EAwardType::武将 || type == EAwardType::绑定武将; }
+
+}  // namespace
 
 bool SolAwordItem::setItem(const CLS_AwardItem& data) {
-  mData = data;
-  const bool warrior = data.Type == EAwardType::武将 || data.Type == EAwardType::绑定武将;
+  const bool warrior = isWarrior(data.Type);
   if (P_Icon) P_Icon->node().setActive(!warrior);
   if (W_Icon) W_Icon->node().setActive(warrior);
-  const auto look = awardLook(data.Type, data.ConfigId);
-  if (!look) return false;
+  if (!awardLook(data.Type, data.ConfigId)) return false;
+  const auto tell = [this, data](const auto&, Node& icon) {
+    openAwardTip(*this, icon, data.Type, isWarrior(data.Type) ? data.ConfigId : P_Icon->getPropId());
+  };
   if (warrior) {
-    showWarrior(look->Name);
+    constexpr std::int64_t anyGeneral = 9999;  // not the lord
+    if (!W_Icon) W_Icon = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", *this, &node());
+    W_Icon->SetHeroHeadIcon({.Id = anyGeneral, .ConfigId = data.ConfigId, .Binding = data.Type == EAwardType::绑定武将}, false,
+                            true, tell);
+    W_Icon->DoBoundImageShowCheck();
     return true;
   }
   if (!P_Icon) P_Icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &node());
-  P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count,
-                  [this](const auto&, Node& icon) { tell(icon); });
+  P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count, tell);
   P_Icon->Tran_Strenth.setActive(data.Level != 0);
   P_Icon->AddTipInfo(data.Level != 0 ? Com_PropIcon::eAddInfo::Strenth : Com_PropIcon::eAddInfo::None, data.Level);
   return true;
 }
 
-// The count of a general is his level.
-void SolAwordItem::showWarrior(const std::string& name) {
-  if (!W_Icon) W_Icon = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &node());
-  const CLS_WarriorInfo warrior{.ConfigId = mData.ConfigId,
-                                .Level = std::int32_t(mData.Count),
-                                .MarkName = name,
-                                .Binding = mData.Type == EAwardType::绑定武将};
-  W_Icon->SetHeroHeadIcon(warrior, false, true, [this](const auto&, Node& icon) { tell(icon); });
-}
-
-void SolAwordItem::tell(const Node& icon) {
-  switch (mData.Type) {
-    case EAwardType::武将:
-    case EAwardType::绑定武将:
-      return MainManager::UI()
-          .createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this)
-          .SetWarriorInUi(mData.ConfigId, true);
-    case EAwardType::装备: return FloatingTip::open<Com_DecTip>(*this, icon).CreatEquipTip(mData.ConfigId);
-    default: return FloatingTip::open<Com_DecTipItem>(*this, icon).CreatDecTip(P_Icon->getPropId());
+UIBase* CommonAward::OnCreatRewardComUI(const CLS_AwardItem& data, UIBase& screen, Node& parent) {
+  const auto look = awardLook(data.Type, data.ConfigId);
+  if (!look) return nullptr;
+  if (!isWarrior(data.Type)) {
+    auto& cell = MainManager::UI().createUI<SolAwordItem>("SolAwordItem", screen, &parent);
+    cell.setItem(data);
+    return &cell;
   }
+  auto& head = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", screen, &parent);
+  head.SetHeroHeadIcon({.ConfigId = data.ConfigId,
+                        .Level = std::int32_t(data.Count),
+                        .MarkName = look->Name,
+                        .Binding = data.Type == EAwardType::绑定武将},
+                       false, true,
+                       [&screen, data](const auto&, Node& icon) { openAwardTip(screen, icon, data.Type, data.ConfigId); });
+  return &head;
 }
 
-SolAwordItem* CommonAward::OnCreatRewardComUI(const CLS_AwardItem& data, UIBase& screen, Node& parent) {
-  auto& cell = MainManager::UI().createUI<SolAwordItem>("SolAwordItem", screen, &parent);
-  if (cell.setItem(data)) return &cell;
-  cell.node().destroy();
-  return nullptr;
-}
-
-SolAwordItem* CommonAward::OnCreatRewardComUI(std::string_view award, UIBase& screen, Node& parent) {
+UIBase* CommonAward::OnCreatRewardComUI(std::string_view award, UIBase& screen, Node& parent) {
   const auto awards = parseAwards(award);
   return awards.empty() ? nullptr : OnCreatRewardComUI(awards.front(), screen, parent);
 }

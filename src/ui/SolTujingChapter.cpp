@@ -2,6 +2,7 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
 #include "data/tables/functions.h"
 #include "data/tables/levels.h"
 
@@ -31,7 +32,7 @@ void SolTujingChapter::SetStationLink(const std::string& stationId) {
                                    station->SectionID % 100, station->Station));
   if (station->ClearCount > 0)
     Txt_ChapProg->setText(
-        Util::StringFormat("LangIns20190521_27", station->ClearCount - notBuilt("StoryLevelData.GetBattleTimes", 0)));
+        Util::StringFormat("LangIns20190521_27", station->ClearCount - StoryLevelData::Instance().GetBattleTimes(station->Id)));
   GotoString = fmt::format("FieldBuild_story_{:03}_{:02}", station->SectionID, station->Station);
 }
 

@@ -9,6 +9,8 @@
 #include "engine/engine.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/layouts.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 #include "ui/BaseUI.h"
@@ -123,7 +125,8 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   }
   Node& holder = root().addChild(name);
   holder.setRect(Rect::fill());
-  UIBase& screen = script != _scrptType.end() ? holder.add<LuaUIBase>().with(script->second.open, script->second.close) : factory(holder);
+  UIBase& screen =
+      script != _scrptType.end() ? holder.add<LuaUIBase>().with(script->second.open, script->second.close) : factory(holder);
   screen.mPfbName = name;
   screen.mUIOderTypeType = layer;
   screen.mUIDestroyType = destroy;
@@ -209,7 +212,8 @@ std::vector<std::string> UIManager::GetOpenlist() const {
 void UIManager::refreshUI(std::string_view name, const Payload& data, bool clearData) {
   const auto open = _mdicUIUnderRoot.find(name);
   if (open == _mdicUIUnderRoot.end()) return;
-  if (!open->second.loading) return MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, data, &open->second.screen->node());
+  if (!open->second.loading)
+    return MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, data, &open->second.screen->node());
   if (clearData) open->second.waitingData.clear();
   open->second.waitingData.push_back(data.kept());
 }
@@ -228,13 +232,15 @@ void UIManager::CloseUI(UIBase& screen) {
     return;
   }
   const Ref<UIBase> self = screen;
-  const bool full = screen.mUIOderTypeType == EUIOderType::StackUI;
+  const bool full = screen.mUIOderTypeType == EUIOderType::StackUI, dialog = screen.mUIOderTypeType == EUIOderType::SupUI;
   _scrptType.erase(screen.mPfbName);
   forget(screen);
   if (full) {
     std::erase(_StackUIList, screen.mPfbName);
     showBelow();
   }
+  if (dialog && BigMapPvpDataPro::Instance().EnterBigMapPvp && checkTargetUIActive("Page_CityUI"))
+    MainManager::WMap().OpenBigMapPvpSence();
   if (!self) return;
   screen.SetUIActive(false);
   removeUI(screen);

@@ -8,9 +8,12 @@
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "net/ReconnetManager.h"
+#include "sdk/IMManager.h"
+#include "sdk/KestoSDK.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
-#include "net/ReconnetManager.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_numerKeyBoard.h"
 #include "ui/Page_popUp.h"
@@ -98,8 +101,8 @@ void UIManager::LogoutUI(bool showPop, bool logOutSdk) {
 
 void UIManager::Logout(bool logOutSdk) {
   HOTFIX(this, logOutSdk);
-  notBuilt("IMManager.Logout");
-  if (AppMain::Instance().SDKType != ESDKType::None && logOutSdk) notBuilt("KestoSDK.PassportLogOut");
+  MainManager::Im().Logout();
+  if (AppMain::Instance().SDKType != ESDKType::None && logOutSdk) KestoSDK::Instance().PassportLogOut();
   MemoryHelper::DeleteAll();
   BackLogin();
 }
@@ -137,6 +140,9 @@ void UIManager::OnDeviceBackClick() {
   }
   if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide())
     return setHurryPrompt("tips_BackUp_01");
-  if (auto* top = GetTopUI()) CloseUI(*top);
-  else DoQuitGameCheck();
+  auto* top = GetTopUI();
+  if (!top) return DoQuitGameCheck();
+  const bool siege = top->mPfbName == "Page_BigMapPvp";
+  CloseUI(*top);
+  if (siege) MainManager::WMap().OpenMapClosePvp();
 }

@@ -1,6 +1,8 @@
 // The screen manager, as scripts know it: MainManager.UI():OpenUI("Page_Mail", 2000).
+#include <algorithm>
+
 #include "engine/script/class.h"
-#include "ui/UIBase.h"
+#include "ui/Com_ScrollComponent.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -22,6 +24,28 @@ const script::Class<UIManager> exposed{
                        Action cancel) { ui.ShowPopUp(std::move(text), type, std::move(ok), std::move(cancel)); }},
      {"HidePopUp", &UIManager::HidePopUp},
      {"setHurryPrompt", &UIManager::setHurryPrompt},
-     {"BackLogin", &UIManager::BackLogin}}};
+     {"BackLogin", &UIManager::BackLogin},
+     {"CreateScrollComponent", +[](UIManager& ui, std::string path, UIBase* owner) {
+        if (!owner) throw script::ScriptError("a list needs the page that it belongs to");
+        return &ui.createUI<Com_ScrollComponent>(path, *owner);
+      }}}};
+
+// list:SetScroll(area, 100, function(slot) return row end, function(slot, entry) end, width, height, columns)
+const script::Class<Com_ScrollComponent> lists{
+    "Com_ScrollComponent",
+    {{"SetScroll",
+      +[](Com_ScrollComponent& list, Node* area, int count, std::function<Node*(int)> create,
+          std::function<void(int, int)> refresh, float width, float height, int columns) {
+        if (!area || !create || !refresh)
+          throw script::ScriptError("a list needs its area, and functions that make and fill rows");
+        list.SetScroll(*area, count,
+                       [create](int slot) -> Node& {
+                         if (auto* row = create(slot)) return *row;
+                         throw script::ScriptError("no row was made for a list");
+                       },
+                       refresh, {.cellsize = glm::vec2(width, height), .ConstraintCount = std::max(columns, 1)});
+      }},
+     {"refreshScroll", +[](Com_ScrollComponent& list, int count) { list.refreshScroll(count); }},
+     {"MoveIconToIndex", +[](Com_ScrollComponent& list, int index) { list.MoveIconToIndex(index); }}}};
 
 }  // namespace

@@ -85,6 +85,25 @@ TEST_F(Scripts, WriteAndReadMessages) {
   EXPECT_TRUE(evaluate<bool>("received == sent"));
 }
 
+TEST_F(Scripts, FillListsOfAnyLength) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    rows, last = {}, 0
+    local ui = MainManager.UI()
+    ui:OpenUIInLua("Page_popUp", 4000, function()
+      local page = ui:GetTargetUI("Page_popUp")
+      local list = ui:CreateScrollComponent("Com_ScrollComponent", page)
+      list:SetScroll(page.Txt_desc, 1000, function(slot)
+        rows[slot + 1] = rows[slot + 1] or Util.CopyObj(page.Btn_OK_3)
+        return rows[slot + 1]
+      end, function(slot, entry) last = math.max(last, entry) end, 100, 50, 1)
+      list:MoveIconToIndex(500)
+    end))");
+  frames(60);
+  EXPECT_LT(evaluate<int>("#rows"), 20);
+  EXPECT_GE(evaluate<int>("last"), 500);
+}
+
 TEST_F(Scripts, ShareTemplatesAndWhatTheseNeed) {
   lua.Init();
   lua.mLuaEnv->run(R"(

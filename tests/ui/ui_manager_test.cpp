@@ -1,11 +1,13 @@
-#include "ui/UIManager.h"
-
 #include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/input.h"
+#include "resources/AssetBundleManager.h"
+#include "tables_fixture.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -157,21 +159,25 @@ TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
 
 // Every screen of the game, present and future.
 TEST_F(UIManager_, NoScreenLeavesAnythingBehind) {
-  const auto count = [] {
-    std::size_t nodes = 0;
-    for (const auto* node : engine().findAll<Component>()) nodes += node != nullptr;
-    return std::pair(nodes, engine().scheduler.waiting());
+  manager.templates = shipped;
+  giveBelongings();
+  const auto left = [](const std::string& name) {
+    std::size_t objects = 0;
+    for (const auto& scene : engine().scenes()) scene->visit([&](const Node& node) { objects += 1 + node.components().size(); });
+    return fmt::format("{} objects, {} timers, {} subscriptions, {} holders of its bundle", objects, engine().scheduler.waiting(),
+                       MessageDispatcher::ListenerCount(), MainManager::ABSystem().GetBundleInfo(name).use_count());
   };
   const auto openAndClose = [&](const std::string& name) {
     manager.OpenUI(name, EUIOderType::SupUI);
+    frames(2);
     if (manager.GetTargetUI(name, false)) manager.CloseUI(name);
     frames(5);
   };
   for (const auto& name : screens::names()) {
-    openAndClose(name);  // what is made once stays: templates of widgets, managers
-    const auto before = count();
+    for (int i = 0; i < 2; ++i) openAndClose(name);  // what is made once stays: templates of widgets, managers
+    const auto before = left(name);
     for (int i = 0; i < 100; ++i) openAndClose(name);
-    EXPECT_EQ(count(), before) << name;
+    EXPECT_EQ(left(name), before) << name;
   }
 }
 

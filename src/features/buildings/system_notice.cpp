@@ -7,6 +7,7 @@
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/Notice.h"
+#include "ui/GameGotoManager.h"
 
 namespace {
 struct SystemNotice {
@@ -17,8 +18,9 @@ struct SystemNotice {
 void UIDataManager::RefreshOpenActRan() {
   HOTFIX();
   auto& notice = account<SystemNotice>();
-  const bool linkPending = notBuilt("GameGotoManager.mGotoId", false);
-  if (!notice.IsNeedShow || linkPending || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField()) return;
+  if (!notice.IsNeedShow || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() ||
+      !MainManager::Scene().IsField())
+    return;
   notice.IsNeedShow = false;
   GameMsgHandler::SendSystemNotice();
 }

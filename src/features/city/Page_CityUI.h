@@ -2,19 +2,19 @@
 // The screen over the fief, the main city and the maps. It is a frame: what the player sees of it are its panels, each in a file
 // of its own (CityPanel.h).
 #include "features/city/CityPanel.h"
-#include "ui/UIBase.h"
+#include "ui/CityScreen.h"
 
 struct BuildingMenu;
 
-class Page_CityUI : public UIBase {
+class Page_CityUI : public CityScreen {
 public:
   Page_CityUI() : panels_(CityPanel::all(*this)) {}
 
-  void RefreshUserData();          // the player's data has changed
-  void RefreshCityUI();            // back from behind another screen
-  void ResetPlane();               // what has unfolded folds
-  void SwitchPVP(bool show);       // all that moves aside for a siege
-  void OpenGameTips();             // points at the task in hand
+  void RefreshUserData();  // the player's data has changed
+  void RefreshCityUI() override;
+  void ResetPlane() override;
+  void SwitchPVP(bool show);  // all that moves aside for a siege
+  void OpenGameTips();        // points at the task in hand
   void HideGameTips();
 
 protected:

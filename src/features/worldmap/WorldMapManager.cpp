@@ -15,6 +15,8 @@ void WorldMapManager::HideMapOpenUI() { notBuilt("WorldMapManager.HideMapOpenUI"
 
 void WorldMapManager::RefreshSelect(int) { notBuilt("WorldMapManager.RefreshSelect"); }
 
+void WorldMapManager::OpenBigMapPvpSence() { notBuilt("WorldMapManager.OpenBigMapPvpSence"); }
+
 void WorldMapManager::OpenMapClosePvp() { notBuilt("WorldMapManager.OpenMapClosePvp"); }
 
 void WorldMapManager::JumpToCity(std::int32_t) { notBuilt("WorldMapManager.JumpToCity"); }

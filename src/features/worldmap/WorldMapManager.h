@@ -26,9 +26,12 @@ public:
   void LeaveScene();
   void EnterMapSceneAfterRecive(Action entered = {});  // asks the server for the map first
   void HideMapOpenUI();
-  void OpenMapClosePvp();  // a siege's objects go
   void JumpToCity(std::int32_t cid);
   void RefreshSelect(int show);  // 0 hides the marker of the selected bandits
+
+  // --- the siege of the selected city
+  void OpenBigMapPvpSence();
+  void OpenMapClosePvp();  // its objects go
 
 private:
   friend Singleton;

@@ -8,6 +8,7 @@
 #include "engine/ui/layouts.h"
 #include "tools/GalleryPage.h"
 #include "ui/Com_BustHeadIcon.h"
+#include "ui/Com_HeadIconNarrow.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
@@ -81,6 +82,29 @@ const GalleryItem heads{
       page.show<Com_BustHeadIcon>("Com_BustHeadIcon", {140, 190}).SetBustHeadIcon(general);
     }};
 
+const GalleryItem narrowHeads{
+    "Com_HeadIconNarrow", [](GalleryPage& page) {
+      const CLS_WarriorInfo general{
+          .Id = 9999, .ConfigId = generals().front(), .Level = 25, .MarkName = "常山赵子龙", .Binding = true};
+      const auto head = [&](std::string_view caption) -> Com_HeadIconNarrow& {
+        return page.show<Com_HeadIconNarrow>(caption, {116, 150});
+      };
+      int shown = 0;
+      for (const int id : generals())
+        if (++shown <= 6) head("of the design data").SetHeroHeadIcon(*ConfigUtil::mConfigWarriorData[id], true, {}, -1, true);
+      auto& chosen = head("chosen, bound");
+      chosen.SetHeroHeadIcon(general, false, true, {}, -1, true);
+      chosen.SetChooseFrame(true);
+      chosen.DoBoundImageShowCheck();
+      for (const auto state : {WarriorState::ForcesInsufficient, WarriorState::ForcesMax, WarriorState::CondNo}) {
+        auto& icon = head("with a state");
+        icon.SetHeroHeadIcon(general, false, true, {}, -1, true);
+        icon.SetIconState(state);
+      }
+      head("the lord").SetHeroHeadIcon({}, false, true);
+      head("in a shop").SetHeroHeadIcon(general, false, true);
+    }};
+
 const GalleryItem cards{
     "Com_WarriorAttributeShow", [](GalleryPage& page) {
       using enum Com_WarriorAttributeShow::ComWarriorUiType;
@@ -105,6 +129,8 @@ const GalleryItem awards{
                             award(EAwardType::武将, generals().front(), 30), award(EAwardType::绑定武将, generals().back(), 1),
                             award(EAwardType::银两, 0, 20'000)};
       for (const auto& text : all) CommonAward::OnCreatRewardComUI(text, page, page.place(text, {110, 130}));
+      page.show<SolAwordItem>("in a mail", {110, 130})
+          .setItem({.Type = EAwardType::武将, .ConfigId = generals().front(), .Count = 1});
       page.button("Page_BoxShow", [all] {
         MainManager::UI().OpenUI<Page_BoxShow>(EUIOderType::SupUI);
         MainManager::UI().refreshUI<Page_BoxShow>(fmt::format("{}", fmt::join(all, "|")));

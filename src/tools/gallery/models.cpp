@@ -1,6 +1,5 @@
-#include "engine/engine.h"
 #include "engine/ui/layouts.h"
-#include "engine/world/shape.h"
+#include "resources/ResourceManager.h"
 #include "tools/GalleryPage.h"
 #include "ui/UIModelManager.h"
 
@@ -9,13 +8,11 @@ static const GalleryItem models{
       auto& picture =
           *ui::layouts().add("raw", "RImg_model", page.place("a model of the world in a screen", {400, 480})).get<ui::RawImage>();
       picture.node().setRect(Rect::fill());
-      Node& model = picture.node().addChild("model");
-      const auto part = [&model](world::Shape::Form form, glm::vec3 size, float height, Color color) {
-        Node& node = model.addChild("part");
-        node.setPosition({0, height, 0});
-        node.add<world::Shape>().change([&](auto& shape) { shape.form = form, shape.size = size, shape.color = color; });
-      };
-      part(world::Shape::Form::Pillar, {1, 1.4f, 1}, 0, {168, 58, 43});
-      part(world::Shape::Form::Ball, {0.8f, 0.8f, 0.8f}, 1.4f, {234, 200, 160});
-      UIModelManager::Instance().SetUIModel(model, picture, true);
+      ResourceManager::Load("general", BundleType::MODEL, [picture = Ref(picture)](Node* model) {
+        if (!model || !picture) return;
+        Node& figure = picture->node().addChild("figure");
+        model->setParent(figure, Keep::LocalPlace);
+        model->setScale(glm::vec3(0.18f));  // those of the maps are tall
+        UIModelManager::Instance().SetUIModel(figure, *picture, true);
+      });
     }};
