@@ -1,0 +1,47 @@
+// The player's bonuses as a row of icons. A tap on one opens the list of all.
+#include "app/DispatcherName.h"
+#include "data/OutsideBuffMgr.h"
+#include "data/tables/buffs.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_CityUI.h"
+#include "handlers/Login.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Buffs : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    for (const auto& slot : slots_) screen.setOnClick([] { BufferOnClick(); }, slot);
+    screen.listen(DispatcherName::UI_RefreshBuffInfo_Event, [this](const Payload&) { RefreshBuff(); });
+    RefreshBuff();
+  }
+
+private:
+  Image slots_[4]{{&screen, "Tran_buff/Img_buff1"},
+                  {&screen, "Tran_buff/Img_buff2"},
+                  {&screen, "Tran_buff/Img_buff3"},
+                  {&screen, "Tran_buff/Img_buff4"}};
+
+  void RefreshBuff() {
+    HOTFIX();
+    const auto& buffs = OutsideBuffMgr::Instance().GetBuffList();
+    for (std::size_t i = 0; i < std::size(slots_); ++i) {
+      slots_[i].setActive(i < buffs.size());
+      if (i < buffs.size()) MainManager::LoadSprite().setImageSprite(*slots_[i], buffs[i].mConfigBuff->Icon);
+    }
+  }
+
+  static void BufferOnClick() {
+    HOTFIX();
+    GameMsgHandler::SendBuffInfo();
+    MainManager::UI().OpenUI("Page_BufferInfo", EUIOderType::SupUI);
+  }
+};
+
+const CityPanel::Joins<Buffs> joins{60};
+
+}  // namespace

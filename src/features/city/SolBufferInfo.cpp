@@ -1,0 +1,27 @@
+#include "features/city/SolBufferInfo.h"
+
+#include "data/LanguageManager.h"
+#include "data/OutsideBuffMgr.h"
+#include "data/tables/buffs.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIManager.h"
+
+void SolBufferInfo::SetBufferInfo(const OutsideBuff& buff, UIBase& page, bool lastOfItsKind) {
+  const auto& row = *buff.mConfigBuff;
+  MainManager::LoadSprite().setImageSprite(*Img_BufferIcoon, row.Icon);
+  Txt_BufferName->setText(LanguageManager::GetTextByKey(row.Name));
+  Txt_BufferDes->setText(LanguageManager::GetTextByKey(row.Des));
+  Img_Line.setActive(lastOfItsKind);
+
+  const bool forEver = buff.mAliveTime == -1;
+  Txt_TextDes.setActive(forEver);
+  if (forEver) {
+    if (mTime) mTime->node().destroy();  // of the bonus that stood here before
+    return;
+  }
+  if (!mTime) {
+    mTime = MainManager::UI().createUI<Com_Time>("Com_Time", page, &Tran_TimeParent.node());
+    mTime->SetFontSize(22);
+  }
+  mTime->SetTime(double(buff.mAliveTime), {.rFunc = [buff] { OutsideBuffMgr::Instance().RemoveBuff(buff); }});
+}
