@@ -22,12 +22,27 @@ std::string fontFile(bool bold) {
   return "";
 }
 
-TTF_Font* openFace(int pixels, bool bold) {
-  if (!TTF_WasInit()) TTF_Init();
-  const std::string file = fontFile(bold);
-  TTF_Font* face = file.empty() ? nullptr : TTF_OpenFontIndex(file.c_str(), pixels, simplifiedChinese);
-  if (face) TTF_SetFontHinting(face, TTF_HINTING_LIGHT);
-  return face;
+// Opening a file takes longer than a frame, another size nothing at all: the sizes of a weight share one.
+class Face {
+public:
+  explicit Face(bool bold) {
+    if (!TTF_WasInit()) TTF_Init();
+    if (const auto file = fontFile(bold); !file.empty()) font_.reset(TTF_OpenFontIndex(file.c_str(), size_, simplifiedChinese));
+    if (font_) TTF_SetFontHinting(font_.get(), TTF_HINTING_LIGHT);
+  }
+  TTF_Font* at(int pixels) {
+    if (font_ && size_ != pixels) TTF_SetFontSize(font_.get(), size_ = pixels);
+    return font_.get();
+  }
+
+private:
+  int size_ = 24;
+  std::unique_ptr<TTF_Font, void (*)(TTF_Font*)> font_{nullptr, TTF_CloseFont};
+};
+
+TTF_Font* faceAt(int pixels, bool bold) {
+  static Face regular(false), heavy(true);
+  return (bold ? heavy : regular).at(pixels);
 }
 
 // Letters stand in rows on square textures, one beside the other.
@@ -90,32 +105,31 @@ Font& Font::of(int pixels, bool bold) {
   return *font;
 }
 
-Font::Font(int pixels, bool bold) : pixels_(pixels), face_(openFace(pixels, bold), TTF_CloseFont) {}
-Font::~Font() = default;
-
 int Font::advance(char32_t letter) {
   if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
   int advance = pixels_;
-  if (face_) {
-    TTF_SetFontOutline(face_.get(), 0);
-    TTF_GlyphMetrics32(face_.get(), letter, nullptr, nullptr, nullptr, nullptr, &advance);
+  if (auto* const face = faceAt(pixels_, bold_)) {
+    TTF_SetFontOutline(face, 0);
+    TTF_GlyphMetrics32(face, letter, nullptr, nullptr, nullptr, nullptr, &advance);
   }
   return advances_[letter] = advance;
 }
 
 const Glyph& Font::glyph(char32_t letter, int outline) {
   const auto [known, fresh] = glyphs_.try_emplace({letter, outline});
-  if (fresh && face_) known->second = drawn(letter, outline);
+  if (fresh) known->second = drawn(letter, outline);
   return known->second;
 }
 
-Glyph Font::drawn(char32_t letter, int outline) {
-  TTF_SetFontOutline(face_.get(), 0);
+Glyph Font::drawn(char32_t letter, int outline) const {
+  auto* const face = faceAt(pixels_, bold_);
+  if (!face) return {};
+  TTF_SetFontOutline(face, 0);
   int left = 0;
-  const int ascent = TTF_FontAscent(face_.get());  // grows with the outline
-  if (TTF_GlyphMetrics32(face_.get(), letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
-  TTF_SetFontOutline(face_.get(), outline);
-  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face_.get(), letter, {255, 255, 255, 255}),
+  const int ascent = TTF_FontAscent(face);  // grows with the outline
+  if (TTF_GlyphMetrics32(face, letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
+  TTF_SetFontOutline(face, outline);
+  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}),
                                                                    SDL_FreeSurface);
   const SDL_Rect part = image ? visiblePart(*image) : SDL_Rect{};
   if (part.w == 0) return {};

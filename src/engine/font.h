@@ -6,8 +6,6 @@
 
 #include "engine/texture.h"
 
-struct _TTF_Font;
-
 struct Glyph {
   const Texture* texture = nullptr;  // none: nothing to see
   glm::ivec2 at{0}, size{0};         // on the texture, from its top left
@@ -18,18 +16,17 @@ class Font {
 public:
   // Kept for the whole run. `pixels`: the height of an ideograph.
   static Font& of(int pixels, bool bold);
-  ~Font();
 
   int advance(char32_t letter);                       // pixels to the next one
   const Glyph& glyph(char32_t letter, int outline = 0);  // outline: only the letter's widened shape, to draw beneath it
 
 private:
-  Font(int pixels, bool bold);
+  Font(int pixels, bool bold) : pixels_(pixels), bold_(bold) {}
 
   int pixels_;
-  std::unique_ptr<_TTF_Font, void (*)(_TTF_Font*)> face_;
+  bool bold_;
   std::map<char32_t, int> advances_;
   std::map<std::pair<char32_t, int>, Glyph> glyphs_;
 
-  Glyph drawn(char32_t letter, int outline);
+  Glyph drawn(char32_t letter, int outline) const;
 };

@@ -39,6 +39,7 @@ void Painter::clear(Color color) {
 }
 
 SDL_Texture* Painter::copyOf(const Texture& texture) {
+  texture.wait();
   auto* copy = static_cast<Copy*>(texture.copy_.get());
   if (!copy || copy->painter.lock() != alive_) {
     auto* made = SDL_CreateTexture(&renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, texture.size_.x, texture.size_.y);

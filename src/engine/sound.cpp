@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <cmath>
 #include <fstream>
 #include <glm/geometric.hpp>
@@ -21,7 +22,7 @@ constexpr int rate = 44'100, channels = 2;
 }  // namespace
 
 struct SoundSource::Voice {
-  std::shared_ptr<const SoundClip::Samples> samples;
+  std::shared_future<SoundClip::Samples> samples;
   std::atomic<float> left = 0, right = 0, pitch = 1;
   std::atomic<bool> loop = false, ended = false;
   double at = 0;  // of the mixing thread: frames into the samples
@@ -88,7 +89,9 @@ std::int16_t added(std::int16_t sample, double more) { return std::int16_t(std::
 }  // namespace
 
 void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
-  const std::size_t length = samples->size() / channels;
+  if (samples.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
+  const auto& clip = samples.get();
+  const std::size_t length = clip.size() / channels;
   const float volume[channels] = {left, right};
   for (std::size_t frame = 0; frame < frames && !ended; ++frame, at += pitch) {
     if (at >= double(length)) {
@@ -101,7 +104,7 @@ void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
     const auto here = std::size_t(at), next = here + 1 < length ? here + 1 : loop ? 0 : here;
     const double part = at - double(here);
     for (std::size_t side = 0; side < channels; ++side) {
-      const double sample = (*samples)[here * channels + side] * (1 - part) + (*samples)[next * channels + side] * part;
+      const double sample = clip[here * channels + side] * (1 - part) + clip[next * channels + side] * part;
       out[frame * channels + side] = added(out[frame * channels + side], sample * volume[side]);
     }
   }
@@ -111,29 +114,41 @@ void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
 
 SoundClipRef SoundClip::read(const std::filesystem::path& file) {
   std::ifstream content(file, std::ios::binary);
-  if (content) return decode({std::istreambuf_iterator<char>(content), {}}, file.stem().string());
+  if (content) return std::make_shared<SoundClip>(std::string(std::istreambuf_iterator<char>(content), {}), file.stem().string());
   logs::once(logs::Kind::Error, fmt::format("the sound {} is missing", file.string()));
   return nullptr;
 }
 
-SoundClipRef SoundClip::decode(std::string bytes, std::string name) {
-  auto clip = std::make_shared<SoundClip>();
-  clip->name_ = std::move(name);
-  clip->bytes_ = std::move(bytes);
-  clip->load();
-  return clip->loaded() ? clip : nullptr;
+SoundClip::SoundClip(std::string bytes, std::string name)
+    : name_(std::move(name)), bytes_(std::move(bytes)) {
+  load();
 }
 
 void SoundClip::load() {
-  if (samples_) return;
+  if (loaded()) return;
   mixer();  // it knows how to decode
+  std::packaged_task<Samples()> task([this] { return decode(); });
+  samples_ = task.get_future().share();
+  decoding_ = std::jthread(std::move(task));
+}
+
+SoundClip::Samples SoundClip::decode() const {
   const std::unique_ptr<Mix_Chunk, void (*)(Mix_Chunk*)> chunk(
       Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1), Mix_FreeChunk);
-  if (!chunk) return logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
+  if (!chunk) {
+    logs::once(logs::Kind::Error, fmt::format("the sound {} can't be read: {}", name_, SDL_GetError()));
+    return {};
+  }
   const auto* first = reinterpret_cast<const std::int16_t*>(chunk->abuf);
-  samples_ = std::make_shared<const Samples>(first, first + chunk->alen / sizeof(std::int16_t));
-  length_ = double(samples_->size()) / (rate * channels);
+  return {first, first + chunk->alen / sizeof(std::int16_t)};
 }
+
+void SoundClip::unload() {
+  length_ = length();
+  samples_ = {};
+}
+
+double SoundClip::length() const { return loaded() ? double(samples_.get().size()) / (rate * channels) : length_; }
 
 // --- who hears, and what is heard -------------------------------------------------------------------------------------
 
@@ -152,7 +167,6 @@ void SoundSource::play() {
   stop();
   if (!clip_ || !active()) return;
   clip_->load();
-  if (!clip_->loaded()) return;
   voice_ = std::make_shared<Voice>();
   voice_->samples = clip_->samples();
   position_ = 0;
@@ -172,7 +186,7 @@ bool SoundSource::isPlaying() const { return voice_ && (settings_.loop || positi
 
 void SoundSource::apply(const Settings& settings) {
   position_ = position();
-  if (settings_.loop && clip_ && clip_->length() > 0) position_ = std::fmod(position_, clip_->length());
+  if (voice_ && settings_.loop && !settings.loop && clip_->length() > 0) position_ = std::fmod(position_, clip_->length());
   since_ = engine().realTime();
   settings_ = settings;
   settings_.pitch = std::clamp(settings.pitch, 0.01f, 3.0f);

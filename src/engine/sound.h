@@ -2,32 +2,38 @@
 // Sounds. Without a device they are silent, and still begin and end at the right time.
 #include <cstdint>
 #include <filesystem>
+#include <future>
 #include <memory>
 #include <string>
+#include <thread>
 #include <vector>
 
 #include "engine/component.h"
 
+// WAV, OGG, MP3 or FLAC. It is decoded in the background: a minute of music takes longer than a frame.
 class SoundClip {
 public:
-  static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);      // none if it can't be read: logged once
-  static std::shared_ptr<SoundClip> decode(std::string bytes, std::string name);  // WAV, OGG, MP3, FLAC
+  static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);  // none if there is no such file: logged once
+  SoundClip(std::string bytes, std::string name);
 
   const std::string& name() const { return name_; }
-  double length() const { return length_; }  // seconds
+  double length() const;  // seconds; 0 if it can't be decoded: logged once. Waits for the samples.
 
   // A clip that isn't needed for a while can leave its samples; they come back at the next play().
-  bool loaded() const { return samples_ != nullptr; }
+  bool loaded() const { return samples_.valid(); }  // or on the way
   void load();
-  void unload() { samples_ = nullptr; }
+  void unload();
 
   using Samples = std::vector<std::int16_t>;  // left and right in turn
-  const std::shared_ptr<const Samples>& samples() const { return samples_; }
+  const std::shared_future<Samples>& samples() const { return samples_; }
 
 private:
   std::string name_, bytes_;
-  double length_ = 0;
-  std::shared_ptr<const Samples> samples_;
+  double length_ = 0;  // as known when the samples went
+  std::shared_future<Samples> samples_;
+  std::jthread decoding_;  // the last member: it ends first
+
+  Samples decode() const;
 };
 using SoundClipRef = std::shared_ptr<SoundClip>;
 

@@ -49,6 +49,18 @@ std::shared_ptr<Texture> Texture::load(const std::filesystem::path& file, float 
   return decode(bytes.str(), file.string(), density);
 }
 
+std::shared_ptr<Texture> Texture::loadAhead(const std::filesystem::path& file) {
+  IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
+  const auto texture = std::make_shared<Texture>(glm::ivec2(1));
+  texture->decoding_ = std::async(std::launch::async, [file, to = texture.get()] {
+    const auto loaded = load(file);
+    if (!loaded) return;
+    to->size_ = to->changedMax_ = loaded->size_;
+    to->pixels_ = std::move(loaded->pixels_);
+  });
+  return texture;
+}
+
 std::shared_ptr<Texture> Texture::decode(const std::string& bytes, const std::string& name, float density) {
   const Surface loaded = decoded(bytes, density);
   const Surface surface(loaded ? SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr);

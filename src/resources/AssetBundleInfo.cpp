@@ -35,7 +35,7 @@ SoundClipRef AssetBundleInfo::sound() {
 }
 
 std::shared_ptr<const Texture> AssetBundleInfo::texture() {
-  if (!texture_) texture_ = Texture::load(files::newest(data.fullName));
+  if (!texture_) texture_ = Texture::loadAhead(files::newest(data.fullName));
   return shared(texture_);
 }
 

@@ -18,10 +18,9 @@ void Timings::look(double frameSeconds) {
   if (!firstFrame_) firstFrame_ = since(start_);
   if (!login_ && MainManager::UI().checkTargetUIActive("Page_LoginNew")) login_ = since(start_);
   if (!city_ && MainManager::Scene().IsCity() && MainManager::Scene().IsCanLoad()) city_ = since(touched_);
-  if (frameSeconds > longest_) {
-    longest_ = frameSeconds;
-    longestAt_ = since(start_);
-  }
+  const Frame frame{frameSeconds, since(start_)};
+  if (frame.seconds > longest_.seconds) longest_ = frame;
+  if (frame.seconds > slowFrame) slow_.push_back(frame);
 }
 
 Timings::~Timings() {
@@ -32,5 +31,9 @@ Timings::~Timings() {
   tell("start to first frame", firstFrame_);
   tell("start to login", login_);
   tell("last touch to city", city_);
-  fmt::print("{:<28}{:6.0f} ms, {:.2f} s after the start\n", "longest frame", longest_ * 1000, longestAt_);
+  const auto tellFrame = [](const char* what, const Frame& frame) {
+    fmt::print("{:<28}{:6.0f} ms, {:.2f} s after the start\n", what, frame.seconds * 1000, frame.at);
+  };
+  tellFrame("longest frame", longest_);
+  for (const auto& frame : slow_) tellFrame("above 100 ms", frame);
 }

@@ -1,7 +1,8 @@
 #pragma once
-// How long the player waits, and the longest frame: told when the program ends.
+// How long the player waits, and the frames that stop the game for a moment: told when the program ends.
 #include <chrono>
 #include <optional>
+#include <vector>
 
 #include "engine/scope.h"
 
@@ -14,12 +15,17 @@ public:
 
 private:
   using Clock = std::chrono::steady_clock;
+  static constexpr double slowFrame = 0.1;
 
   Scope scope_;
   const Clock::time_point start_ = Clock::now();
   Clock::time_point touched_ = start_;  // the player's last touch
   std::optional<double> firstFrame_, login_, city_;
-  double longest_ = 0, longestAt_ = 0;
+  struct Frame {
+    double seconds, at;  // after the start
+  };
+  Frame longest_{};
+  std::vector<Frame> slow_;
 
   void look(double frameSeconds);
 };

@@ -25,8 +25,7 @@ std::string wave(double seconds) {
 }
 
 TEST_F(Sound, EndsInTimeWithoutADevice) {
-  const auto clip = SoundClip::decode(wave(1), "tone");
-  ASSERT_TRUE(clip);
+  const auto clip = std::make_shared<SoundClip>(wave(1), "tone");
   EXPECT_NEAR(clip->length(), 1, 0.01);
   auto& source = scene.addChild("source").add<SoundSource>();
   source.play();
@@ -55,7 +54,11 @@ TEST_F(Sound, EndsInTimeWithoutADevice) {
   source.node().setActive(false);
   EXPECT_FALSE(source.isPlaying());
 
-  EXPECT_EQ(SoundClip::decode("no sound", "broken"), nullptr);
+  source.node().setActive(true);
+  source.setClip(std::make_shared<SoundClip>("no sound", "broken"));
+  source.change([](auto& sound) { sound.loop = false; });
+  source.play();
+  EXPECT_FALSE(source.isPlaying());
 }
 
 }  // namespace
