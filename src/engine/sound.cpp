@@ -133,6 +133,8 @@ void SoundClip::load() {
 }
 
 SoundClip::Samples SoundClip::decode() const {
+  static std::mutex oneAtATime;  // SDL's decoders can't do more
+  const std::lock_guard lock(oneAtATime);
   const std::unique_ptr<Mix_Chunk, void (*)(Mix_Chunk*)> chunk(
       Mix_LoadWAV_RW(SDL_RWFromConstMem(bytes_.data(), int(bytes_.size())), 1), Mix_FreeChunk);
   if (!chunk) {

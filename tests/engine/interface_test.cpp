@@ -129,6 +129,14 @@ TEST_F(Interface, NothingIsLaidOutOrDrawnAgainWhileNothingChanges) {
   EXPECT_GT(engine().changes(), before);
 }
 
+TEST_F(Interface, PicturesDecodedInTheBackgroundAreTheSame) {
+  std::vector<std::pair<std::filesystem::path, std::shared_ptr<Texture>>> pictures;
+  for (const auto& entry : std::filesystem::directory_iterator(files::content("atlases")))
+    if (pictures.size() < 20) pictures.emplace_back(entry, Texture::loadAhead(entry));
+  ASSERT_FALSE(pictures.empty());
+  for (const auto& [file, picture] : pictures) EXPECT_TRUE(picture->pixels() == Texture::load(file)->pixels()) << file;
+}
+
 TEST_F(Interface, CoversScreensOfAnyShape) {
   const struct {
     glm::ivec2 pixels;

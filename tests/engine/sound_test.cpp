@@ -61,4 +61,11 @@ TEST_F(Sound, EndsInTimeWithoutADevice) {
   EXPECT_FALSE(source.isPlaying());
 }
 
+TEST_F(Sound, ManyAreDecodedAtOnce) {
+  std::vector<SoundClipRef> clips;
+  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/sounds"))
+    clips.push_back(SoundClip::read(entry));
+  for (const auto& clip : clips) EXPECT_GT(clip->length(), 0) << clip->name();
+}
+
 }  // namespace
