@@ -113,9 +113,12 @@ void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
 // --- clips ------------------------------------------------------------------------------------------------------------
 
 SoundClipRef SoundClip::read(const std::filesystem::path& file) {
+  constexpr std::string_view beginnings[]{"OggS", "RIFF", "fLaC", "ID3", "\xff\xfb"};
   std::ifstream content(file, std::ios::binary);
-  if (content) return std::make_shared<SoundClip>(std::string(std::istreambuf_iterator<char>(content), {}), file.stem().string());
-  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing", file.string()));
+  std::string bytes(std::istreambuf_iterator<char>(content), {});
+  if (std::ranges::any_of(beginnings, [&](auto beginning) { return bytes.starts_with(beginning); }))
+    return std::make_shared<SoundClip>(std::move(bytes), file.stem().string());
+  logs::once(logs::Kind::Error, fmt::format("the sound {} is missing, or no sound", file.string()));
   return nullptr;
 }
 

@@ -13,7 +13,7 @@
 // WAV, OGG, MP3 or FLAC. It is decoded in the background: a minute of music takes longer than a frame.
 class SoundClip {
 public:
-  static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);  // none if there is no such file: logged once
+  static std::shared_ptr<SoundClip> read(const std::filesystem::path& file);  // none if there is no such sound: logged once
   SoundClip(std::string bytes, std::string name);
 
   const std::string& name() const { return name_; }

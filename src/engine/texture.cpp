@@ -50,6 +50,8 @@ std::shared_ptr<Texture> Texture::load(const std::filesystem::path& file, float 
 }
 
 std::shared_ptr<Texture> Texture::loadAhead(const std::filesystem::path& file) {
+  char beginning[4]{};
+  if (!std::ifstream(file, std::ios::binary).read(beginning, 4) || std::string_view(beginning, 4) != "\x89PNG") return load(file);
   IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
   const auto texture = std::make_shared<Texture>(glm::ivec2(1));
   texture->decoding_ = std::async(std::launch::async, [file, to = texture.get()] {

@@ -19,7 +19,7 @@ public:
   // PNG, JPEG, SVG and others. SVG is drawn `density` times as large as it says. None if it can't be read: logged once.
   static std::shared_ptr<Texture> load(const std::filesystem::path& file, float density = 1);
   static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
-  // The same, but it comes at once and is decoded in the background: whoever first asks for its size or its pixels waits.
+  // The same, but a PNG comes at once and is decoded in the background: whoever first asks for its size or its pixels waits.
   static std::shared_ptr<Texture> loadAhead(const std::filesystem::path& file);
   bool savePng(const std::filesystem::path& file) const;
 
