@@ -1,114 +1,19 @@
 #include "ui/Com_DecTip.h"
 
 #include "app/Util.h"
-#include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/global_constants.h"
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
 #include "engine/ui/stage.h"
 #include "ui/TextColorManager.h"
+#include "ui/equip_texts.h"
 
 namespace {
 
 std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
 std::string levelText(std::int32_t level) { return std::to_string(level) + text("Warriorinfo_level"); }
-
-// Their names are text keys.
-const char* slotName(std::int32_t equipType) {
-  switch (equipType) {
-    case 1: return "主角武器";
-    case 2: return "主角铠甲";
-    case 3: return "主角头盔";
-    case 4: return "主角战靴";
-    case 5: return "主角马鞍";
-    case 6: return "主角军印";
-    case 7: return "主角时装";
-    case 11: return "武将武器";
-    case 12: return "武将头盔";
-    case 13: return "武将铠甲";
-    case 14: return "武将战靴";
-    case 81: return "神装武器";
-    case 82: return "神装头盔";
-    case 83: return "神装铠甲";
-    case 84: return "神装战靴";
-    default: return "";
-  }
-}
-
-struct BaseValue {
-  EPassiveType attribute;
-  const char *label, *rangeLabel;
-  std::string ConfigEquip::*range;  // "low|high" of a piece that isn't rolled yet
-};
-const BaseValue baseValues[]{
-    {EPassiveType::攻击, "Equip_info_attack", "LangIns_298", &ConfigEquip::Atk},
-    {EPassiveType::防御, "Equip_info_defence", "LangIns_299", &ConfigEquip::Def},
-    {EPassiveType::谋略, "Equip_info_clevers", "LangIns_301", &ConfigEquip::Inte},
-    {EPassiveType::兵力, "Equip_info_soldier", "LangIns_300", &ConfigEquip::Army},
-    {EPassiveType::攻城, "攻城", "LangIns_302", &ConfigEquip::Break},
-};
-
-// A piece by another's side shows which of the two is better.
-std::string baseLines(const CLS_EquipInfo& equip, const CLS_EquipInfo* other) {
-  std::string lines;
-  for (const auto& value : baseValues) {
-    const auto id = std::int32_t(value.attribute);
-    const float own =
-        Util::GetCombatProperty(id, equip.CombatPropertyBase) + Util::GetCombatProperty(id, equip.CombatPropertyIntensify);
-    if (own == 0) continue;
-    const float others = other ? Util::GetCombatProperty(id, other->CombatPropertyBase) : own;
-    const char* mark = others < own ? "  <color=#9CF33F>▲</color>" : others > own ? "  <color=#FE2F2F>▼</color>" : "";
-    lines += text(value.label) + formatText(" +{0:0.00}", own) + mark + "\n";
-  }
-  return lines;
-}
-
-std::string rangeLines(const ConfigEquip& row) {
-  std::string lines;
-  for (const auto& value : baseValues) {
-    const auto& range = row.*value.range;
-    const auto bar = std::min(range.find('|'), range.size());
-    const auto low = range.substr(0, bar), high = range.substr(std::min(bar + 1, range.size()));
-    if (!high.empty() && high != "0") lines += Util::StringFormat(value.rangeLabel, low, high) + "\n";
-  }
-  return lines;
-}
-
-bool isShare(std::int32_t passiveType) {  // in hundredths of a per cent
-  return passiveType == 131 || passiveType == 132 || (passiveType >= 201 && passiveType <= 206) || passiveType == 211 ||
-         passiveType == 212 || passiveType == 702 || (passiveType >= 705 && passiveType <= 709);
-}
-
-std::string affixLine(const CLS_EquipSuffix& affix) {
-  const auto* row = ConfigUtil::mConfigEquipSuffixData[affix.ConfigId];
-  if (!row || affix.SuffixValue <= 0) return "";
-  double value = affix.SuffixValue;
-  const auto factor = [](EGlobalId id) { return parseDouble(UIDataManager::GetGlobalConfigData(id)).value_or(1); };
-  if (affix.PassiveType == std::int32_t(EPassiveType::出场怒气)) value *= factor(EGlobalId::初始怒气显示系数);
-  if (affix.PassiveType == std::int32_t(EPassiveType::怒气恢复)) value *= factor(EGlobalId::怒气恢复显示系数);
-  const bool share = isShare(affix.PassiveType);
-  return fmt::format("<color=#{}>{} +{}{}</color>\n", TextColorManager::GetColorStringByQuality(row->Quality), text(row->Name),
-                     formatText("{0:0.00}", share ? value / 100 : value), share ? "%" : "");
-}
-
-std::string affixLines(const CLS_EquipInfo& equip) {
-  std::string lines;
-  for (const auto* affixes : {&equip.ListSuffix, &equip.ListSuffix2})
-    for (const auto& affix : *affixes) lines += affixLine(affix);
-  const auto slots = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备强化最多开启词条数)).value_or(0);
-  const auto levels = UIDataManager::GetGlobalConfigDataList(EGlobalId::装备强化词条开启等级);
-  for (std::size_t slot = equip.ListSuffix2.size(); slot < std::min(levels.size(), std::size_t(slots)); ++slot)
-    lines += UIBase::getTextColorString(Util::StringFormat("tips_warrior_equip_01", int(levels[slot])), "b59f7a") + "\n";
-  return lines;
-}
-
-std::string withoutLastBreak(std::string lines) {
-  if (!lines.empty()) lines.pop_back();
-  return lines;
-}
 
 struct Action {
   Com_DecTip::eButtonType flag;
@@ -148,16 +53,16 @@ void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked fu
   if (!row) return CloseDecpTip();
   auto name = text(row->Name);
   if (equip.Intensify != 0) name += "+" + std::to_string(equip.Intensify);
-  show({row->Icon, name, row->Quality, slotName(row->EquipType), text("city_recruit_level") + levelText(row->Level),
+  show({row->Icon, name, row->Quality, equipTexts::kind(row->EquipType), text("city_recruit_level") + levelText(row->Level),
         row->CanTrade < 1},
        buttons, std::move(func));
   Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", equip.Score));
-  const auto base = baseLines(equip, ContrastEquipInfo ? &*ContrastEquipInfo : nullptr);
-  if (base.empty()) mainBlock->AddText("PreviewEquip01", withoutLastBreak(rangeLines(*row)));
-  else mainBlock->AddText("Equipinfo_base", withoutLastBreak(base));
+  const auto base = equipTexts::baseLines(equip, ContrastEquipInfo ? &*ContrastEquipInfo : nullptr);
+  if (base.empty()) mainBlock->AddText("PreviewEquip01", equipTexts::withoutLastBreak(equipTexts::rangeLines(*row)));
+  else mainBlock->AddText("Equipinfo_base", equipTexts::withoutLastBreak(base));
   const bool rolled = !equip.CombatPropertyBase.empty();
   affixBlock->node().setActive(rolled);
-  if (rolled) affixBlock->AddText("Equipinfo_high", withoutLastBreak(affixLines(equip)));
+  if (rolled) affixBlock->AddText("Equipinfo_high", equipTexts::withoutLastBreak(equipTexts::affixLines(equip)));
   settle();
 }
 
@@ -190,8 +95,8 @@ void Com_DecTip::CreatBuffTip(std::int32_t buffId) {
 
 void Com_DecTip::CreatDecTip(const Training& training) {
   show({training.icon, text(training.name), std::max(1, training.level), "WarriorBeStrong", levelText(training.level)}, None, {});
-  const auto label = std::ranges::find(baseValues, training.attribute, &BaseValue::attribute);
-  showText(label == std::end(baseValues) ? "" : text(label->label) + " +" + numberText(training.growth));
+  const std::string_view label = equipTexts::valueName(training.attribute);
+  showText(label.empty() ? "" : text(label) + " +" + numberText(training.growth));
 }
 
 void Com_DecTip::show(const Head& head, int buttons, Clicked func) {

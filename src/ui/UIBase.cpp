@@ -36,6 +36,11 @@ void UIBase::bindControls() {
   mUIShowObj->visit([](Node& node) {  // templates carry text keys
     if (auto* text = node.get<ui::Text>(); text && !text->text().empty())
       text->setText(LanguageManager::GetTextByKey(text->text()));
+    if (auto* choice = node.get<ui::Dropdown>(); choice && !choice->options().empty()) {
+      auto options = choice->options();
+      for (auto& option : options) option = LanguageManager::GetTextByKey(option);
+      choice->setOptions(std::move(options));
+    }
   });
   for (auto* control : controls_) control->bind(*mUIShowObj->find(control->path()));
 }

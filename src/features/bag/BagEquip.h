@@ -1,0 +1,31 @@
+#pragma once
+// The bag's equipment: what a piece is worth. It can be sold, or taken apart for materials.
+#include "features/bag/EquipList.h"
+#include "ui/Com_DecContEle.h"
+
+class BagEquip : public UIBase {
+public:
+  void LoadEquipInfo();
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Control<EquipList> Tran_EquipList{this, "Tran_EquipList"};
+  Dropdown Drop_down_Equip{this, "Drop_down_Equip"};  // how they are sorted
+  Image Img_NotHave{this, "Img_NotHave"};
+  Tran Tran_EquipDetail{this, "Tran_EquipDetail"};
+  Control<Com_PropIcon> mCloneIcon{this, "Tran_EquipDetail/Img_IconParent/Com_PropIcon"};
+  Text Txt_ItemName{this, "Tran_EquipDetail/Txt_ItemName"}, Txt_EquipRate{this, "Tran_EquipDetail/Txt_EquipRate"};
+  Text Txt_ItemType{this, "Tran_EquipDetail/Txt_ItemType"}, Txt_ItemLv{this, "Tran_EquipDetail/Txt_ItemLv"};
+  ScrollRect Tran_IntensifyDes{this, "Tran_EquipDetail/Tran_IntensifyDes"};
+  Control<Com_DecContEle> EquipEle1{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle1"};
+  Control<Com_DecContEle> EquipEle2{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle2"};
+  Text Txt_EquipSellPrice{this, "Tran_EquipDetail/Txt_EquipSellPrice"};
+  Button Btn_SellEquip{this, "Tran_EquipDetail/Tran_buttons/Btn_SellEquip"},
+      Btn_ResolveEquip{this, "Tran_EquipDetail/Tran_buttons/Btn_ResolveEquip"};
+  Button Btn_BatchResolve{this, "Btn_BatchResolve"};
+
+  void ShowIntensifyInfoUI(const WorkShopEquipInfo* piece);
+  void OnBatchResolveEquipBtnClick();
+};

@@ -1,0 +1,176 @@
+#include "features/bag/BagItems.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "engine/script/hook.h"
+#include "handlers/Item.h"
+#include "ui/Com_DecTipItem.h"
+#include "ui/GameGotoManager.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+
+bool isPartOfBook(const ConfigItem& row) {
+  return EUseEffect(row.UseEffect) == EUseEffect::主角技能书碎片 || EUseEffect(row.UseEffect) == EUseEffect::武将技能书碎片;
+}
+
+const char* nothingThere(UIBagLabel label) {
+  switch (label) {
+    case UIBagLabel::武将碎片: return "LangIns_0524_005";
+    case UIBagLabel::材料: return "LangIns_0524_003";
+    default: return "LangIns_0524_006";
+  }
+}
+
+}  // namespace
+
+// --- the chosen item ----------------------------------------------------------------------------------------------------
+
+void ItemDetails::show(const CLS_ItemInfo& item, const ConfigItem& row) {
+  const bool isBound = row.CanTrade < 1, isSold = row.SellPrice >= 0;
+  icon->SetIcon(row.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
+  icon->ShowBound(isBound);
+  Txt_Info_Item_name->setText(text(row.Name));
+  Txt_Info_Item_name->setColor(TextColorManager::GetColorByQuality(row.Quality));
+  Txt_info_item_num->setText(std::to_string(item.Count));
+  Txt_info_lv->setText(std::to_string(row.Level));
+  Txt_info_type->setText(text(row.ItemType));
+  Txt_des->setText(text(row.Desc));
+  Txt_property_des->setText(text(row.Desc2));
+  Img_property_line.setActive(!row.Desc2.empty());
+  const auto note = isBound ? text("LangBag_06") : "";
+  Txt_special_quality->setText(isSold ? note : Util::StringFormat("LangBag_13", note));
+  Img_gold.setActive(isSold);
+  Txt_gold_num->setText(std::to_string(row.SellPrice));
+  Btn_sold.setActive(isSold);
+  Btn_use.setActive(row.CanUse != 0);
+  Txt_btn_use->setText(text(isPartOfBook(row) || row.CanUse == 2 ? "LangBag_10" : "LangBag_09"));
+}
+
+// --- all of them --------------------------------------------------------------------------------------------------------
+
+void BagItems::OnLoadedUIObj() {
+  Drop_down->changed.add(scope(), [this](int) { ClickToSortItem(); });
+  setOnClick([this] { showUseItemPanel(); }, Tran_item_info_area->Btn_use);
+  setOnClick([this] { showSellItemPanel(); }, Tran_item_info_area->Btn_sold);
+  setOnClick(
+      [this] {
+        const auto& link = Tran_item_info_area->Btn_Link.node();
+        if (const auto* row = chosenRow()) FloatingTip::open<Com_DecTipItem>(*this, link).CreatDecTip(row->Id);
+      },
+      Tran_item_info_area->Btn_Link);
+}
+
+void BagItems::show(UIBagLabel label) {
+  label_ = label;
+  Tran_Use_Item->close();
+  Tran_Sell_item->close();
+  ClickToSortItem();
+}
+
+void BagItems::ClickToSortItem() {
+  HOTFIX(this);
+  items_ = BagSystem::items(label_);
+  const auto column = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
+  std::ranges::stable_sort(items_, std::greater(),
+                           [&](const auto& item) { return ConfigUtil::mConfigItemData[item.Id]->*column; });
+
+  const bool any = !items_.empty();
+  Img_NotHave.setActive(!any);
+  Txt_NotHaveItem->setText(text(nothingThere(label_)));
+  Tran_item_info_area.setActive(any);
+  Drop_down.setActive(any);
+  cells_.show(int(items_.size()), [this](Com_PropIcon& cell, int index) { fill(cell, items_[std::size_t(index)]); });
+  if (any) clickItem(items_.front());
+}
+
+void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item) {
+  const auto* row = ConfigUtil::mConfigItemData[item.Id];
+  const auto& chosen = BagSystem::Instance().Now_Select_Item_Info;
+  cell.SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
+               [this, item](const auto&, Node&) { clickItem(item); });
+  cell.ShowBound(row->CanTrade < 1);
+  cell.ShowRedHot(BagSystem::isReady(item));
+  cell.ShowSelectedFrame(chosen && chosen->Id == item.Id);
+}
+
+void BagItems::clickItem(const CLS_ItemInfo& item) {
+  HOTFIX(this, item);
+  BagSystem::Instance().Now_Select_Item_Info = item;
+  Tran_item_info_area->show(item, *ConfigUtil::mConfigItemData[item.Id]);
+  cells_.refill();
+}
+
+void BagItems::RefreshCount(const CLS_ItemInfo& item) {
+  HOTFIX(this, item);
+  Tran_Use_Item->close();
+  Tran_Sell_item->close();
+  const auto changed = std::ranges::find(items_, item.Id, &CLS_ItemInfo::Id);
+  if (changed == items_.end()) return;
+  *changed = item;
+  clickItem(item);
+}
+
+// --- using and selling --------------------------------------------------------------------------------------------------
+
+const ConfigItem* BagItems::chosenRow() const {
+  const auto& item = BagSystem::Instance().Now_Select_Item_Info;
+  return item ? ConfigUtil::mConfigItemData[item->Id] : nullptr;
+}
+
+void BagItems::showUseItemPanel() {
+  HOTFIX(this);
+  const auto* row = chosenRow();
+  if (!row) return;
+  auto& ui = MainManager::UI();
+  const auto item = *BagSystem::Instance().Now_Select_Item_Info;
+  const auto use = [item](int count) { GameMsgHandler::Send_Use_Item(item, count, 1); };
+  const auto effect = EUseEffect(row->UseEffect);
+  const bool leadsElsewhere = CommonTool::IsValidConfigKey(row->EffectTime);
+
+  if (row->IsBoxRoulette == 1) {
+    ui.OpenUI("Page_TreasureBox", EUIOderType::SupUI);
+    return ui.refreshUI("Page_TreasureBox", std::to_string(row->Id));
+  }
+  if (effect == EUseEffect::充值势力宝箱 && !UserDataManagerClient::IsInClan()) return ui.setHurryPrompt("LangIns_0306_26");
+  if (row->CanUse == 2) return use(1);
+  if (item.Count > 1 && row->CanUseBatch != 0) {
+    if (!leadsElsewhere) return Tran_Use_Item->open("LangBag_09", item, use);
+    return MainManager::Goto().OnGoTo(row->EffectTime);
+  }
+  if (isPartOfBook(*row)) return use(1);
+  if (effect == EUseEffect::随机迁城令)
+    return ui.ShowPopUpShop({.Text = Util::StringFormat("LiuWangJun_46", "1"),
+                             .TextTitle = "LiuWangJun_47",
+                             .commonIcon = int(effect),
+                             .PopType = ePopUpType::TypeCancelOK,
+                             .OKButtonClick = [use] { use(1); }});
+  if (leadsElsewhere) return MainManager::Goto().OnGoTo(row->EffectTime);
+  use(1);
+}
+
+void BagItems::showSellItemPanel() {
+  HOTFIX(this);
+  const auto* row = chosenRow();
+  if (!row) return;
+  const auto item = *BagSystem::Instance().Now_Select_Item_Info;
+  const auto ask = [item, row](const char* question, int count) {
+    MainManager::UI().ShowPopUp(Util::StringFormat(question, row->SellPrice, count, text(row->Name)), ePopUpType::TypeOKCancel,
+                                [item, count] { GameMsgHandler::Send_Sell_Item(item, count); });
+  };
+  if (item.Count < 2) return ask("LangIns_20190701_001", item.Count);
+  Tran_Sell_item->open(
+      "LangBag_08", item,
+      [this, ask](int count) {
+        Tran_Sell_item->close();
+        ask("LangIns20190521_108", count);
+      },
+      row->SellPrice);
+}

@@ -1,0 +1,81 @@
+#include "features/bag/Page_bag.h"
+
+#include "app/DispatcherName.h"
+#include "data/LanguageManager.h"
+#include "data/UIDataManager.h"
+#include "engine/script/hook.h"
+#include "handlers/Item.h"
+#include "ui/Com_LittleRedDot.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_bag> screen;
+
+using enum UIBagLabel;
+
+namespace {
+
+struct Tab {
+  UIBagLabel label;
+  const char* name;  // a text key
+};
+constexpr Tab allTabs[]{{道具, "道具"}, {装备, "装备"}, {武将碎片, "武将碎片"}, {材料, "材料"}};
+
+// The tab that a navigation link names.
+UIBagLabel linked(std::string_view word, UIBagLabel otherwise) {
+  if (word == "equip") return 装备;
+  if (word == "item") return 道具;
+  if (word == "material" || word == "book") return 材料;
+  if (word == "WarriorChip") return 武将碎片;
+  return otherwise;
+}
+
+}  // namespace
+
+// --- tabs ---------------------------------------------------------------------------------------------------------------
+
+void Soltips::show(UIBagLabel label, bool chosen) {
+  constexpr int bright = 110, dim = 111;  // text colours
+  Tog_tips->setOn(chosen);
+  Txt_tips->setText(LanguageManager::GetTextByKey(allTabs[std::size_t(label)].name));
+  Txt_tips->setColor(TextColorManager::GetColorByIndex(chosen ? bright : dim));
+  const bool holdsItems = label == 道具 || label == 武将碎片;
+  ShowRedHot(holdsItems && std::ranges::any_of(BagSystem::items(label), BagSystem::isReady));
+}
+
+void Soltips::ShowRedHot(bool show) { Com_LittleRedDot::Show(*this, Tog_tips.node(), show, 0, {60, 20}); }
+
+void Page_bag::showTabs() {
+  tabs_.show(int(std::size(allTabs)), [this](Soltips& tab, int index) {
+    const auto label = allTabs[std::size_t(index)].label;
+    setOnClick([this, label] { ClickItemTips(label); }, tab.Tog_tips);
+    tab.show(label, label == now_label);
+  });
+}
+
+void Page_bag::ClickItemTips(UIBagLabel label) {
+  HOTFIX(this, label);
+  now_label = label;
+  showTabs();
+  Tran_Item.setActive(label != 装备);
+  Tran_Equip.setActive(label == 装备);
+  if (label == 装备) Tran_Equip->LoadEquipInfo();
+  else Tran_Item->show(label);
+}
+
+// --- the screen ---------------------------------------------------------------------------------------------------------
+
+void Page_bag::OnLoadedUIObj() {
+  ShowTitle(*Tran_TopBg, "LangBag_11", [this] { MainManager::UI().CloseUI(*this); });
+  Tran_Item.setActive(false);
+  Tran_Equip.setActive(false);
+  listen(DispatcherName::Bag_GetBagMessge, [this](const Payload& data) {
+    if (const auto* item = data.get<CLS_ItemInfo>()) Tran_Item->RefreshCount(*item);
+  });
+  GameMsgHandler::Send_GetBagInfo();
+}
+
+void Page_bag::onRefresh(const Payload&) {
+  const auto tab = linked(std::exchange(UIDataManager::ui_name_tab1, ""), now_label);
+  ClickItemTips(tab);
+}
