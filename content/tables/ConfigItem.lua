@@ -25,13 +25,13 @@ item(64000001, 3, "青铜宝箱", "icon_chest_bronze", {"GoodsType", 1001, "Icon
 item(64000002, 5, "聚宝盆", "icon_chest_wheel", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "UseEffect", 101, "IsBoxRoulette", 1,
   "KeyCost", 64000003, "BoxRoulette", "21_63000101_1|21_65000001_20|1_0_50000|21_64000101_5|21_65000004_3|2_0_100|21_62003102_5|21_66000003_2"})
 item(64000003, 4, "聚宝钥匙", "icon_key", {"SysLink", "Function_shop_main"})                                -- opens the wheel
-item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200})    -- experience of a general
-item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000})
-item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000})
-item(64000201, 4, "攻击丹", "icon_pill_red", {"CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1})             -- growth of attack
-item(64000202, 4, "防御丹", "icon_pill_blue", {"CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1})            -- of defence
-item(64000203, 4, "谋略丹", "icon_pill_green", {"CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1})           -- of strategy
-item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1})            -- of siege
+item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main"})    -- experience of a general
+item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main"})
+item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main"})
+item(64000201, 4, "攻击丹", "icon_pill_red", {"CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- growth of attack
+item(64000202, 4, "防御丹", "icon_pill_blue", {"CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of defence
+item(64000203, 4, "谋略丹", "icon_pill_green", {"CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})           -- of strategy
+item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of siege
 item(64000301, 2, "体力丹", "icon_stamina", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
 item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_equip"})                            -- enhancing can't spoil the piece
 item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_equip"})                          -- recasts equipment

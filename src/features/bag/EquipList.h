@@ -29,6 +29,7 @@ public:
   void refresh();                                         // the player's equipment has changed
   void sortBy(Order order);
 
+  const std::vector<WorkShopEquipInfo>& pieces() const { return mEquipList; }
   const WorkShopEquipInfo* selected() const { return find(selected_); }
   static const char* title(EItensifyType type);  // a text key
 

@@ -1,0 +1,112 @@
+// The bag as its screen shows it, with the shipped layouts.
+#include "engine/input.h"
+#include "features/bag/BagSystem.h"
+#include "features/bag/EquipList.h"
+#include "handlers_fixture.h"
+#include "protocol/economy/Item.h"
+#include "tables_fixture.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Bag : public WithHandlers {
+protected:
+  static bool shows(std::string_view screen) { return MainManager::UI().checkTargetUIActive(screen); }
+  static Node& find(std::string_view path) { return *MainManager::UI().GetTargetUI("Page_bag")->mUIShowObj->find(path); }
+  void tap(std::string_view path) {
+    input().tap(find(path));
+    frames(4);
+  }
+  void open(const std::vector<CLS_ItemInfo>& items) {
+    MainManager::UI().OpenUI("Page_bag", EUIOderType::StackUI);
+    frames(4);
+    receive(G2C_Item_List{items});
+    frames(4);
+    sent.clear();
+  }
+};
+
+TEST_F(Bag, UsesAnItemAsItsKindWants) {
+  struct Case {
+    const char* columns;
+    int count;
+    const char* outcome;
+  };
+  const Case cases[]{
+      {"CanUse = 1, CanUseBatch = 1", 1, "used"},
+      {"CanUse = 1, CanUseBatch = 1", 2, "asks how many"},
+      {"CanUse = 2, CanUseBatch = 1", 2, "used"},
+      {"CanUse = 1, CanUseBatch = 1, EffectTime = 'nowhere'", 2, "leads elsewhere"},
+      {"CanUse = 1, UseEffect = 411, EffectTime = 'nowhere'", 2, "used"},
+      {"CanUse = 1, UseEffect = 901", 1, "asks whether"},
+      {"CanUse = 1, UseEffect = 1001", 1, "refused"},  // a clan's chest
+  };
+  for (const auto& [columns, count, outcome] : cases) {
+    SCOPED_TRACE(columns);
+    giveTable("ConfigItem", fmt::format("['5'] = {{Id = 5, Name = 'thing', Icon = 'icon_ore', Quality = 1, {}}}", columns));
+    open({{.Id = 5, .Count = count}});
+    tap("Tran_Item/Tran_item_info_area/Tran_buttons/Btn_use");
+    const bool used = sent == Names{"C2G_ITEM_USE"}, panel = find("Tran_Item/Tran_Use_Item").active();
+    const std::string happened = used                          ? "used"
+                                 : panel                       ? "asks how many"
+                                 : shows("Page_popUpShop")     ? "asks whether"
+                                 : shows("Page_HurryTemplate") ? "refused"
+                                                               : "leads elsewhere";
+    EXPECT_EQ(happened, outcome);
+    MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Dont);
+    frames(10);
+  }
+}
+
+// What is left of the chosen stack changes in place; a stack that is gone gives way to the first.
+TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
+  giveTable("ConfigItem", R"(['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1, Level = 1, SellPrice = 3},
+                             ['6'] = {Id = 6, Name = 'hide', Icon = 'icon_hide', Quality = 1, Level = 9})");
+  open({{5, 10}, {6, 1}});
+  const auto name = [] { return find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(); };
+  const auto count = [] { return find("Tran_Item/Tran_item_info_area/Txt_info_item_num").get<ui::Text>()->text(); };
+  EXPECT_EQ(name(), "hide");  // higher levels first
+  BagSystem::Instance().Now_Select_Item_Info = CLS_ItemInfo{5, 10};
+  receive(G2C_Item_Sell{{{5, 4}, {6, 1}}});
+  EXPECT_EQ(name() + count(), "ore4");
+  receive(G2C_Item_Sell{{{6, 1}}});
+  frames(2);
+  EXPECT_EQ(name() + count(), "hide1");
+}
+
+TEST_F(Bag, ListsWornEquipmentFirst) {
+  giveTable("ConfigEquip", R"(['1'] = {Id = 1, EquipType = 11, Quality = 3}, ['2'] = {Id = 2, EquipType = 81, Quality = 5},
+                              ['3'] = {Id = 3, EquipType = 12, Quality = 6})");
+  auto& player = UserDataManager::Instance();
+  const auto piece = [](std::int64_t id, int row, int level) {
+    return CLS_EquipInfo{.Id = id, .ConfigId = row, .Intensify = level};
+  };
+  for (const auto& one : {piece(10, 1, 0), piece(11, 1, 7), piece(12, 2, 2), piece(13, 3, 9)})
+    player.WarriorEquip.insert(one.Id, std::make_shared<CLS_EquipInfo>(one));
+  CLS_WarriorInfo general{.MarkName = "赵云", .AdvanceLv = 4, .IntensifyId = 1};
+  general.DictEquiped[11] = piece(14, 1, 0);
+  player.WarriorData.push_back(std::make_shared<CLS_WarriorInfo>(general));
+
+  MainManager::UI().OpenUI("Page_bag", EUIOderType::StackUI);
+  frames(4);
+  auto& list = *find("Tran_Equip/Tran_EquipList").get<EquipList>();
+  find("Tran_Equip").setActive(true);
+  const auto order = [&] {
+    std::vector<std::int64_t> ids;
+    for (const auto& one : list.pieces()) ids.push_back(one.mInfo->Id);
+    return ids;
+  };
+  using Ids = std::vector<std::int64_t>;
+  list.open(EquipList::Arms);
+  EXPECT_EQ(order(), (Ids{14, 11, 12, 10}));
+  EXPECT_EQ(list.selected()->EquipedWarriorNameAndItsyLv, "赵云 + 4");
+  list.open(EquipList::Arms, 12);
+  list.sortBy(EquipList::Order::Quality);
+  EXPECT_EQ(order(), (Ids{14, 12, 11, 10}));
+  EXPECT_EQ(list.selected()->mInfo->Id, 12);
+  player.WarriorEquip.erase(12);
+  list.refresh();
+  EXPECT_EQ(list.selected()->mInfo->Id, 14);  // the first one
+}
+
+}  // namespace
