@@ -11,6 +11,7 @@
 #include "features/buildings/building_menu.h"
 #include "features/city/Page_CityUI.h"
 #include "protocol/economy/BuildingPlayer.h"
+#include "tables_fixture.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/UIManager.h"
 
@@ -184,6 +185,32 @@ TEST_F(City, BuildingsTellWhatTheyDo) {
     EXPECT_TRUE(seen(plate("20/Progress/Tran_ProgressBg"), over));
     EXPECT_EQ(seen(plate("20/Btn_buildforfree"), over), free) << left;
   }
+}
+
+// System 46 is open from the start, 49 neither is nor shows.
+TEST_F(City, ShowsButtonsOfEventsAsTheTableOrdersThem) {
+  giveTable("ConfigActivityIcon", R"(
+    ["1"] = {Id = 1, IconName = "Btn_OpenServer", Oder = 2, Type = 2, Branch = "11|12", BtnType = 1, SystemId = 49},
+    ["2"] = {Id = 2, IconName = "Btn_DailyPlay", Oder = 3, Type = 1, Branch = "0", BtnType = 1, SystemId = 46},
+    ["3"] = {Id = 3, IconName = "Btn_ChargeWelfare", Oder = 1, Type = 2, Branch = "12|3", BtnType = 1, SystemId = 46},
+    ["11"] = {Id = 11, IconName = "Btn_Boons", Branch = "0", BtnType = 2, SystemId = 46},
+    ["12"] = {Id = 12, IconName = "Btn_Wounded", Branch = "0", BtnType = 2, SystemId = 49})");
+  enter(FIELD);
+  const auto shown = [](const std::string& list) {
+    std::vector<std::string> names;
+    for (const auto& child : find("Tran_HideUI/" + list)->children())
+      if (child->active() && child->name.size() > std::size("Btn_12")) names.push_back(child->name);
+    return names;
+  };
+  using Names = std::vector<std::string>;
+  const std::string row = "Tran_Activities/ActivityMask2/Tran_RightUpButton", below = "Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second";
+  EXPECT_EQ(shown(row), (Names{"Btn_DailyPlay", "Btn_OpenServer"})) << "one that leads to nothing open stays away";
+
+  tap("Tran_HideUI/" + row + "/Btn_OpenServer");
+  EXPECT_EQ(shown(below), Names{"Btn_Boons"});
+  tap("Tran_HideUI/Tran_Activities/Tran_ActivityBg/Img_Activity_Hide/Btn_ShowOrHideActivity");
+  EXPECT_EQ(shown(row), Names{"Btn_DailyPlay"});
+  EXPECT_EQ(shown(below), Names{});
 }
 
 }  // namespace

@@ -42,3 +42,7 @@ tap("Btn_OpenAssistant")
 step("looks at the bonuses")
 tap("Tran_buff/Img_buff1") waitFor("Page_BufferInfo") wait(1) screenshot("13 bonuses")
 press("Back") gone("Page_BufferInfo")
+
+step("unfolds the offers")
+tap("Btn_ChargeWelfare") waitFor("Btn_GetBoons") wait(0.5) screenshot("14 offers")
+tap("Btn_ChargeWelfare") gone("Btn_GetBoons")

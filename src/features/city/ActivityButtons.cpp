@@ -1,0 +1,255 @@
+// The buttons of events and offers. The design data (ConfigActivityIcon) says which there are, in which order, and which of
+// them unfold below another.
+#include <algorithm>
+#include <set>
+
+#include "app/DispatcherName.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/features.h"
+#include "data/server_clock.h"
+#include "data/tables/events.h"
+#include "data/unlocks.h"
+#include "engine/format.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "engine/ui/layout.h"
+#include "features/city/Page_CityUI.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+constexpr int inTheRow = 1, belowAnother = 2, folds = 2;  // ConfigActivityIcon.BtnType, and .Type
+
+void open(const char* screen) { MainManager::UI().OpenUI(screen, EUIOderType::StackUI); }
+
+// --- what they do -------------------------------------------------------------------------------------------------------
+
+void openChangAn() {
+  if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
+  if (UserDataManagerClient::IsInClan()) open("Page_Changansnatch");
+  else MainManager::UI().setHurryPrompt("LangIns20190521_59");
+}
+
+void openSeason() {
+  auto& opener = MainManager::OpenUI();
+  switch (GameHelper::GetCurrentSeasonPeriod()) {
+    case ESeasonPeriod::Spring: return opener.OpenJingZhouActivity();
+    case ESeasonPeriod::Summer: return opener.OpenSummerSystemWindow();
+    case ESeasonPeriod::Autumn: return opener.OpenAutumnSystemWindow();
+    case ESeasonPeriod::Winter: return opener.OpenWinterSystemWindow();
+  }
+}
+
+struct Opener {
+  const char* button;
+  void (*click)();
+};
+
+constexpr Opener openers[]{
+    {"Btn_SevenPractice", [] { if (UIDataManager::IsUnlock("Function_Activity_7day", true)) open("Page_seventrytopractice"); }},
+    {"Btn_ChangAnSnatch", openChangAn},
+    {"Btn_GetBoons", [] { MainManager::OpenUI().OpenBoonsWindow(); }},
+    {"Btn_ChargeGift", [] { MainManager::OpenUI().OpenChargeWindow(); }},
+    {"Btn_Boons", [] { MainManager::OpenUI().OpenPreferentialBenefitsWindow(); }},
+    {"Btn_AtkCity", [] { open("Page_SpecialActivity"); }},
+    {"Btn_SeasonActivity", [] { MainManager::OpenUI().OpenSeasonActivityWindow(); }},
+    {"Btn_Wounded", [] { MainManager::OpenUI().OpenWoundedWindow(); }},
+    {"Btn_SeasonSystem", openSeason},
+    {"Btn_TreasureHunt", [] { open("Page_Thunt"); }},
+    {"Btn_Thunt", [] { open("Page_Thunt"); }},
+};
+
+// --- which show ---------------------------------------------------------------------------------------------------------
+
+std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row) {
+  std::vector<const ConfigActivityIcon*> branches;
+  if (row.Branch != "0")
+    for (const auto id : split(row.Branch, '|'))
+      if (const auto* branch = ConfigUtil::mConfigActivityIconData[id]) branches.push_back(branch);
+  return branches;
+}
+
+// A button that others unfold from shows as long as one of them does.
+bool CheckIsShowSystem(const ConfigActivityIcon& row, std::set<int> seen = {}) {
+  HOTFIX(row.Id);
+  if (row.Branch == "0") return GameHelper::CheckIsShowSystem(ENameSyOpen(row.SystemId));
+  if (!seen.insert(row.Id).second) return logs::warning("ConfigActivityIcon {} is among its own branches", row.Id), false;
+  return std::ranges::any_of(branchesOf(row), [&](const auto* branch) { return CheckIsShowSystem(*branch, seen); });
+}
+
+class ActivityButtons : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override;
+  void refresh() override;
+  void shown() override { DoActivityBtnShowCheck(); }
+  void collapse() override { ShowSecondClassBar(false); }
+  void update() override;
+
+private:
+  Button Btn_ShowOrHideActivity{&screen, "Tran_HideUI/Tran_Activities/Tran_ActivityBg/Img_Activity_Hide/Btn_ShowOrHideActivity"};
+  Tran Tran_RightUpButton{&screen, "Tran_HideUI/Tran_Activities/ActivityMask2/Tran_RightUpButton"};
+  Tran Tran_TopRightBtn_Second{&screen, "Tran_HideUI/Tran_TopRightBtn_Second"};
+  Tran Tran_TopRightBtnList_Second{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second"};
+  Image Img_bg_second{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Img_bg_second"};
+  Image Img_ArrowU{&screen, "Tran_HideUI/Tran_TopRightBtn_Second/Img_ArrowU"};
+  Image Img_CloseSecondClassBar{&screen, "Img_CloseSecondClassBar"};
+  Button Btn_Thunt{&screen, "Tran_Warnotice/Btn_Thunt"};
+  Text Txt_ThuntTime{&screen, "Tran_Warnotice/Btn_Thunt/Txt_ThuntTime"};
+
+  bool _isActivityBtnsOpen = true;
+  Ref<Node> _clickFirstClassBtn;  // from which the others unfolded last
+
+  Node* button(const std::string& name) const;
+  void DoActivityBtnShowCheck();
+  void unfold(Node& from);
+  void fillSecondClassBar();
+  void placeSecondClassBar();
+  void ShowSecondClassBar(bool isTrue);
+  void RefreshActivityBarRedDot();
+  void RefreshSeasonSystemBtnState();
+  void RefreshThunt();
+};
+
+const CityPanel::Joins<ActivityButtons> joins{70};
+
+void ActivityButtons::load() {
+  for (const auto& [name, click] : openers)
+    if (auto* node = button(name)) screen.setOnClick([click] { click(); }, *node);
+  for (const auto& row : ConfigUtil::mConfigActivityIconData)
+    if (auto* node = row.BtnType == inTheRow && row.Branch != "0" ? button(row.IconName) : nullptr)
+      screen.setOnClick([this, node] { unfold(*node); }, *node);
+  screen.setOnClick(
+      [this] {
+        _isActivityBtnsOpen = !_isActivityBtnsOpen;
+        DoActivityBtnShowCheck();
+      },
+      Btn_ShowOrHideActivity);
+  screen.setOnClick([this] { ShowSecondClassBar(false); }, Img_CloseSecondClassBar);
+  EventTriggerListener::Get(Img_CloseSecondClassBar.node()).beginDrag.add(screen.scope(), [this](const ui::PointerEvent&) {
+    ShowSecondClassBar(false);
+  });
+  screen.listen(DispatcherName::TreasureHunt_Thunt_InfoNotify_InCityUI, [this](const Payload&) { RefreshThunt(); });
+}
+
+void ActivityButtons::refresh() {
+  DoActivityBtnShowCheck();
+  RefreshActivityBarRedDot();
+  RefreshSeasonSystemBtnState();
+  RefreshThunt();
+}
+
+Node* ActivityButtons::button(const std::string& name) const {
+  auto* node = screen.mUIShowObj->findDeep(name);
+  if (!node) UTLog::Warn("Page_CityUI里没有按钮:" + name);
+  return node;
+}
+
+// --- the row ------------------------------------------------------------------------------------------------------------
+
+void ActivityButtons::DoActivityBtnShowCheck() {
+  HOTFIX(&screen);
+  Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
+  std::vector<const ConfigActivityIcon*> rows;
+  for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);
+  std::ranges::stable_sort(rows, {}, &ConfigActivityIcon::Oder);
+  for (const auto* row : rows) {
+    auto* node = button(row->IconName);
+    if (!node) continue;
+    if (row->BtnType == belowAnother) node->setParent(*Tran_TopRightBtnList_Second, Keep::LocalPlace);
+    if (row->BtnType != inTheRow) continue;
+    node->setActive(CheckIsShowSystem(*row) && (row->Type != folds || _isActivityBtnsOpen));
+    node->setParent(*Tran_RightUpButton, Keep::LocalPlace);
+    node->setSiblingIndex(0);
+  }
+  if (!_isActivityBtnsOpen) ShowSecondClassBar(false);
+  if (Tran_TopRightBtn_Second->active()) fillSecondClassBar();
+}
+
+void ActivityButtons::RefreshActivityBarRedDot() {
+  HOTFIX(&screen);
+  for (const auto& row : ConfigUtil::mConfigActivityIconData)
+    if (auto* node = CheckIsShowSystem(row) ? button(row.IconName) : nullptr)
+      GameHelper::ShowRedDot(*node, screen, ENameSyOpen(row.SystemId));
+}
+
+// --- what unfolds below it ----------------------------------------------------------------------------------------------
+
+void ActivityButtons::unfold(Node& from) {
+  if (_clickFirstClassBtn == &from && Tran_TopRightBtn_Second->active()) return ShowSecondClassBar(false);
+  _clickFirstClassBtn = from;
+  fillSecondClassBar();
+}
+
+void ActivityButtons::fillSecondClassBar() {
+  const auto* row = GameHelper::ActivityBtnConfig(_clickFirstClassBtn->name);
+  if (!row) return;
+  for (const auto& each : Tran_TopRightBtnList_Second->children()) each->setActive(false);
+  int count = 0;
+  for (const auto* branch : branchesOf(*row)) {
+    auto* node = button(branch->IconName);
+    if (!node) continue;
+    node->setActive(CheckIsShowSystem(*branch));
+    count += node->activeSelf();
+  }
+  ShowSecondClassBar(true);
+  Tran_TopRightBtnList_Second->get<ui::Layout>()->change([count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
+  screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
+}
+
+void ActivityButtons::placeSecondClassBar() {
+  const float x = _clickFirstClassBtn->worldPosition().x;
+  for (Node* part : {&Tran_TopRightBtnList_Second.node(), &Img_bg_second.node(), &Img_ArrowU.node()}) {
+    const auto place = part->worldPosition();
+    part->setWorldPosition({x, place.y, place.z});
+  }
+}
+
+void ActivityButtons::ShowSecondClassBar(bool isTrue) {
+  HOTFIX(&screen, isTrue);
+  Tran_TopRightBtn_Second.setActive(isTrue);
+  Img_CloseSecondClassBar.setActive(isTrue);
+}
+
+// --- the season, and the treasure hunt ----------------------------------------------------------------------------------
+
+void ActivityButtons::RefreshSeasonSystemBtnState() {
+  HOTFIX(&screen);
+  struct Look {
+    const char *image, *sprites[4];  // from spring to winter
+  };
+  constexpr Look looks[]{
+      {"Img_SeasonSystemDes", {"ui_zjm_yh_button_juezhanjinzhou_1", "ui_zjm_yh_button_zhanshenshilian_1", "ui_zjm_yh_button_taofamanyi_1", "ui_zjm_yh_button_zhengbatianxia_1"}},
+      {"Img_SeasonSystemIcon", {"ui_zjm_button_gn_jzjb", "ui_zjm_yh_button_zhanshenshilian", "ui_zjm_yh_button_taofamanyi", "ui_zjm_yh_button_zhengbatianxia"}},
+      {"Img_SeasonActivity", {"ui_zjm_button_gn_chun", "ui_zjm_button_gn_xia", "ui_zjm_button_gn_qiu", "ui_zjm_button_gn_dong"}},
+      {"Img_SeasonDescription", {"ui_zjm_yh_button_chunjibipin_1", "ui_zjm_yh_button_xiajibipin_1", "ui_zjm_yh_button_qiujibipin_1", "ui_zjm_yh_button_dongjibipin_1"}},
+  };
+  const int now = int(GameHelper::GetCurrentSeasonPeriod());
+  if (now < 1 || now > 4) return;
+  for (const auto& [image, sprites] : looks)
+    if (auto* node = screen.mUIShowObj->findDeep(image); node && node->active())
+      MainManager::LoadSprite().setImageSprite(node->get<ui::Image>(), sprites[now - 1], true);
+}
+
+void ActivityButtons::RefreshThunt() {
+  HOTFIX(&screen);
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  Btn_Thunt.setActive(misc && misc->InfoThunt.InfoTime.IsOpen && GameHelper::CheckIsShowSystem(ENameSyOpen::摸金寻宝));
+}
+
+void ActivityButtons::update() {
+  if (!Btn_Thunt->node().activeSelf()) return;
+  const auto left = UserDataManagerClient::GetUserInfoMisc()->InfoThunt.InfoTime.DtEnd - UIDataManager::ServerDateTime();
+  if (left < TimeSpan()) return Btn_Thunt.setActive(false);
+  Txt_ThuntTime->setText(formatText("{0:D2}:{1:D2}:{2:D2}", left.Hours(), left.Minutes(), left.Seconds()));
+}
+
+}  // namespace
