@@ -72,13 +72,10 @@ const Answers mails{
       return G2C_Mail_Delete{request.Id};
     }),
     // Saved ones stay, and those whose gifts nobody has taken.
-    answer([](Player& player, const C2G_Mail_DeleteReaded& request) {
+    answer([](Player& player, const C2G_Mail_DeleteReaded&) {
       G2C_Mail_DeleteReaded reply;
       auto& all = mailboxOf(player).Mails;
-      std::erase_if(all, [&](const CLS_MailInfoDetails& mail) {
-        const auto& info = mail.MailInfo;
-        return info.MailType == EMailType(request.MailType) && info.Readed && !info.Saved && !holdsSomething(mail);
-      });
+      std::erase_if(all, [](const CLS_MailInfoDetails& mail) { return mail.MailInfo.Readed && !mail.MailInfo.Saved && !holdsSomething(mail); });
       for (const auto& mail : all) reply.ListMail.push_back(mail.MailInfo);
       return reply;
     }),

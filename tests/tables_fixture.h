@@ -12,7 +12,7 @@ inline void giveTable(std::string_view name, std::string_view rows) {
   ConfigUtil::ReInit();
 }
 
-// A few belongings of every kind. ResourceItemConfig: item 1901 stands for ingots and silver.
+// A few belongings of every kind. ResourceItemConfig: item 1901 stands for money and resources.
 inline void giveBelongings() {
   giveTable("ConfigItem", R"(
     ["1001"] = {Id = 1001, Name = "ore", Icon = "ore", Quality = 1, CanUse = 1, NeedRedPoint = 1, Level = 10},
@@ -20,5 +20,7 @@ inline void giveBelongings() {
     ["1901"] = {Id = 1901, Name = "ingots", Icon = "ingots", Quality = 4})");
   giveTable("ConfigWarrior", R"(["305"] = {Id = 305, Name = "赵云", SmallIcon = "head", Icon = "figure", Quality = 5, Job = 2})");
   giveTable("ConfigEquip", R"(["2001"] = {Id = 2001, Name = "sword", Icon = "sword", Quality = 6})");
-  giveTable("ResourceItemConfig", R"(["1"] = {Id = 1, ItemId = 1901}, ["2"] = {Id = 2, ItemId = 1901, Resource = "gold"})");
+  giveTable("ResourceItemConfig", R"(
+    ["1"] = {Id = 1, ItemId = 1901}, ["2"] = {Id = 2, ItemId = 1901, Resource = "gold"},
+    ["11"] = {Id = 11, ItemId = 1901}, ["13"] = {Id = 13, ItemId = 1901}, ["15"] = {Id = 15, ItemId = 1901})");
 }

@@ -35,6 +35,10 @@ bool SolAwordItem::setItem(const CLS_AwardItem& data) {
   return true;
 }
 
+void SolAwordItem::setCountColor(Color color) {
+  if (P_Icon) P_Icon->Txt_Num->setColor(color);
+}
+
 UIBase* CommonAward::OnCreatRewardComUI(const CLS_AwardItem& data, UIBase& screen, Node& parent) {
   const auto look = awardLook(data.Type, data.ConfigId);
   if (!look) return nullptr;

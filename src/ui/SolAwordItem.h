@@ -7,6 +7,7 @@
 class SolAwordItem : public UIBase {
 public:
   bool setItem(const CLS_AwardItem& data);  // false: there is no such thing; the log tells
+  void setCountColor(Color color);
 
 private:
   Ref<Com_PropIcon> P_Icon;

@@ -1,0 +1,60 @@
+#include "features/social/mail/MailReader.h"
+
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "features/social/mail/mail_kinds.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+std::vector<CLS_AwardItem> plundered(const CLS_MailInfoBattleRole& defender) {
+  return {{EAwardType::木材, 0, -defender.LostWood}, {EAwardType::粮草, 0, -defender.LostFood}, {EAwardType::铁矿, 0, -defender.LostIron}};
+}
+
+const char* titleOfAwards(EMailType type) { return !isBattleReport(type) ? "Mail_Gifts" : isOfBandits(type) ? "Mail_1" : "LiuWangJun_20"; }
+
+}  // namespace
+
+void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
+  HOTFIX(this, content.Id);
+  const auto type = content.MailInfo.MailType;
+  const auto* battle = isBattleReport(type) && !content.ListBattle.empty() ? &content.ListBattle.front() : nullptr;
+  const auto* scouted = isScoutReport(type) && !content.ListScout.empty() ? &content.ListScout.front() : nullptr;
+  const bool lost = battle && MailBattle::hasPlundered(type, *battle);
+  node().setActive(true);
+  Mail_Delete_Id = content.MailInfo.Id;
+  Txt_MailName->setText(content.MailInfo.Title);
+  Txt_HairMan->setPlain(content.MailInfo.SenderName);
+  Txt_Mainbody->setText(GetTextByKey(content.Body));
+  Tran_Body->setVerticalPosition(1);
+  Tran_Body.setActive(!scouted);
+
+  Tran_WarInfo.setActive(battle);
+  if (battle) Tran_WarInfo->show(type, *battle);
+  Tran_Detect.setActive(scouted);
+  if (scouted) Tran_Detect->show(type, *scouted);
+
+  Txt_Award->setText(GetTextByKey(titleOfAwards(type)));
+  showAwards(lost ? plundered(battle->RoleDef) : content.listAward, lost, got);
+  const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));
+  Txt_Tips.setActive(nothingWon);
+  Txt_Tips->setText(GetTextByKey(lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk"));
+
+  Btn_GetAword.setActive(content.MailInfo.HasAttachments && !lost);
+  Txt_GetAwardname->setText(GetTextByKey(got ? "LangMail_07" : "LangMail_08"));
+  UIDataManager::SetButtonToGrey(*Btn_GetAword, ButtonType::green6, !got);
+}
+
+void MailReader::showAwards(std::vector<CLS_AwardItem> awards, bool lost, bool got) {
+  std::erase_if(awards, [](const CLS_AwardItem& award) { return award.Count == 0; });
+  Tran_Awards.setActive(!awards.empty());
+  Txt_Award.setActive(!awards.empty());
+  Icon_Item.show(int(awards.size()), [&](SolAwordItem& row, int index) {
+    row.setItem(awards[std::size_t(index)]);
+    row.setCountColor(lost ? Color{254, 47, 47, 255} : Color::white);
+    ChangeSpriteToGray(row.node(), got);
+  });
+}

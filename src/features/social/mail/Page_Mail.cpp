@@ -1,0 +1,145 @@
+#include "features/social/mail/Page_Mail.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/LanguageManager.h"
+#include "data/UIDataManager.h"
+#include "engine/script/hook.h"
+#include "features/social/mail/mail_kinds.h"
+#include "handlers/Mail.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+
+static const Screen<Page_Mail> screen;
+
+void Page_Mail::OnLoadedUIObj() {
+  ShowTitle(*Tran_TopBg, "LangMail_01", [this] { MainManager::UI().CloseUI(*this); });
+  for (const auto* tab : {&inbox, &system, &saved})
+    tab->toggle->changed.add(scope(), [this](bool on) {
+      if (!on) return;
+      reader->close();
+      TogBtnClick();
+      SetMailScroll(true);
+    });
+  ChangePage = UIDataManager::ui_name_tab1 == "system";
+  system.toggle->setOn(true);
+  Txt_NoMail.setActive(false);
+  Img_SystemRed.setActive(false);
+  setOnClick([this] { DelMail(); }, reader->Btn_DelMail);
+  setOnClick([this] { GetAword(); }, reader->Btn_GetAword);
+  setOnClick([this] { GetAll(); }, Btn_OneKeyGet);
+  setOnClick([this] { DeleteRead(); }, Btn_OneKeyDelete);
+
+  listen(DispatcherName::UI_G2C_Mail_List_Event, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Mail_List>()) GetMailList(*answer);
+  });
+  listen(DispatcherName::UI_G2C_Mail_Read_Event, [this](const Payload& data) {
+    const auto* answer = data.get<G2C_Mail_Read>();
+    if (!answer) return;
+    const auto* mail = find(answer->Details.Id);
+    reader->ReadMail(answer->Details, mail ? mail->Got : answer->Details.MailInfo.Got);
+  });
+  for (const auto* event : {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_DeleteReaded_Event,
+                            DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
+    listen(event, [this](const Payload&) { changed(); });
+  listen(DispatcherName::UI_G2C_Mail_Get_Event, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Mail_Get>()) MainManager::OpenUI().OpenGeneralAward(answer->listAward);
+    changed();
+  });
+  listen(DispatcherName::UI_G2C_Mail_GetAll_Event, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Mail_GetAll>()) MainManager::OpenUI().OpenGeneralAward(answer->listAward);
+    changed();
+  });
+  GameMsgHandler::sendGetmaillist();
+}
+
+void Page_Mail::changed() {
+  reader->close();
+  GameMsgHandler::sendGetmaillist();
+}
+
+const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
+  const auto mail = std::ranges::find(box, id, &CLS_MailInfo::Id);
+  return mail == box.end() ? nullptr : &*mail;
+}
+
+// --- the list -----------------------------------------------------------------------------------------------------------
+
+void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
+  HOTFIX(this);
+  box.assign(answer.ListMail.rbegin(), answer.ListMail.rend());
+  std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
+  showRedDot();
+  if (ChangePage) system.toggle->setOn(true);
+  TogBtnClick();
+  SetMailScroll(true);
+  Txt_NoMail.setActive(box.empty());
+}
+
+void Page_Mail::SetMailScroll(bool fromStart) {
+  mails.show(
+      int(box.size()),
+      [this](SolMailItem& row, int index) {
+        row.setData(box[std::size_t(index)]);
+        row.IsChoose(reader.node().activeSelf() && row.Id == reader->Mail_Delete_Id);
+        setOnClick([this, &row] { ItemOnClick(row); }, row.node());
+      },
+      fromStart);
+}
+
+void Page_Mail::TogBtnClick() {
+  for (const auto* tab : {&inbox, &system, &saved}) {
+    const bool on = tab->toggle->on();
+    tab->caption->setColor(TextColorManager::GetColorByIndex(on ? 3 : 2));
+    if (!on) continue;
+    Btn_OneKeyDelete.setActive(tab->canClear && !box.empty());
+    Btn_OneKeyGet.setActive(tab->canClear && !box.empty());
+  }
+}
+
+void Page_Mail::showRedDot() {
+  Img_SystemRed.setActive(std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return !mail.Readed; }));
+}
+
+// --- what the player does -----------------------------------------------------------------------------------------------
+
+void Page_Mail::ItemOnClick(const SolMailItem& row) {
+  HOTFIX(this);
+  const auto id = row.Id;
+  for (auto& mail : box)
+    if (mail.Id == id) mail.Readed = true;
+  showRedDot();
+  mails.refill();
+  mails.eachShown([id](SolMailItem& shown, int) { shown.IsChoose(shown.Id == id); });
+  GameMsgHandler::sendReadMail(id);
+}
+
+void Page_Mail::DelMail() {
+  HOTFIX(this);
+  const auto id = reader->Mail_Delete_Id;
+  const auto* mail = find(id);
+  if (mail && holdsSomething(*mail)) return MainManager::UI().ShowPopUp("LangIns20190522_004");
+  MainManager::UI().ShowPopUp("LangIns_0222_33", ePopUpType::TypeCancelOK, [id] { GameMsgHandler::sendDeleteMail(id); });
+}
+
+void Page_Mail::GetAword() {
+  HOTFIX(this);
+  GameMsgHandler::getAword(reader->Mail_Delete_Id);
+}
+
+void Page_Mail::GetAll() {
+  HOTFIX(this);
+  if (std::ranges::any_of(box, holdsSomething)) GameMsgHandler::GetAll();
+  else MainManager::UI().setHurryPrompt("LangMail_09");
+}
+
+void Page_Mail::DeleteRead() {
+  HOTFIX(this);
+  if (std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return mail.Readed && holdsSomething(mail); }))
+    return MainManager::UI().ShowPopUp("LangIns20190522_004");
+  MainManager::UI().ShowPopUp("LangIns20190521_119", ePopUpType::TypeCancelOK, [] {
+    GameMsgHandler::deleteRead();
+    MainManager::UI().setHurryPrompt("LangIns_0222_34");
+  });
+}

@@ -1,0 +1,91 @@
+// The mailbox, with the shipped layouts and texts.
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app_fixture.h"
+#include "data/UserDataManagerServer.h"
+#include "engine/input.h"
+#include "features/social/mail/MailReader.h"
+#include "features/social/mail/SolMailItem.h"
+#include "net/NetWrapper.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using enum EMailType;
+
+class Mailbox : public WithApp {
+protected:
+  Node& open() {
+    UserDataManagerServer::SetUserInfoBase({.Puid = 7, .Name = "关银屏"});
+    MainManager::UI().OpenUI("Page_Mail", EUIOderType::StackUI);
+    frames(3);
+    return *MainManager::UI().GetTargetUI("Page_Mail")->mUIShowObj;
+  }
+  static void list(std::vector<CLS_MailInfo> mails) {
+    MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Mail_List_Event, G2C_Mail_List{std::move(mails)});
+    frames(2);
+  }
+  static void read(const CLS_MailInfoDetails& mail) {
+    MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Mail_Read_Event, G2C_Mail_Read{mail.Id, mail});
+    frames(2);
+  }
+  static bool seen(const Node& screen, std::string_view name) {
+    const auto* node = screen.findDeep(name);
+    return node && node->active();
+  }
+  static std::string text(const Node& screen, std::string_view name) { return screen.findDeep(name)->get<ui::Text>()->text(); }
+};
+
+TEST_F(Mailbox, ListsTheNewestFirstButUnreadOnesBefore) {
+  const auto& screen = open();
+  list({{.Id = 1}, {.Id = 2, .Readed = true}, {.Id = 3}, {.Id = 4, .Readed = true}});
+  std::vector<std::int64_t> shown;
+  const_cast<Node&>(screen).visit([&](const Node& node) {
+    if (const auto* row = node.get<SolMailItem>(); row && node.active()) shown.push_back(row->Id);
+  });
+  EXPECT_EQ(shown, (std::vector<std::int64_t>{3, 1, 4, 2}));
+  EXPECT_TRUE(seen(screen, "Img_SystemRed"));
+  list({});
+  EXPECT_TRUE(seen(screen, "Txt_NoMail"));
+  EXPECT_FALSE(seen(screen, "Btn_OneKeyGet") || seen(screen, "Img_SystemRed"));
+}
+
+// What each kind of mail shows of what it carries.
+TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
+  const auto& screen = open();
+  const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30}, other{.Uid = 8, .Soldier = 100, .SoldierAlive = 50};
+  const auto mail = [&](EMailType type, bool attacks = true) {
+    CLS_MailInfoDetails mail{.Id = 1, .MailInfo = {.Id = 1, .MailType = type}};
+    mail.ListBattle = {attacks ? CLS_MailInfoBattle{own, other} : CLS_MailInfoBattle{other, own}};
+    mail.ListScout = {{.ScoutLevel = 1, .Soldier = 300, .CombatPower = 900}};
+    return mail;
+  };
+  const struct {
+    CLS_MailInfoDetails mail;
+    bool battle, lost, scouts, nothing;
+  } cases[]{
+      {mail(系统邮件), false, false, false, false},
+      {mail(战报邮件征讨匪寇失败, false), true, false, false, false},   // bandits plunder nobody
+      {mail(战报邮件流亡军防守失败, false), true, true, false, false},  // what it cost
+      {mail(战报邮件流亡军进攻失败), true, false, false, true},         // an attack costs nothing
+      {mail(侦查邮件侦查成功), false, false, true, false},
+  };
+  for (const auto& each : cases) {
+    read(each.mail);
+    SCOPED_TRACE(int(each.mail.MailInfo.MailType));
+    EXPECT_EQ(seen(screen, "Tran_WarInfo"), each.battle);
+    EXPECT_EQ(seen(screen, "Tran_Awards"), each.lost);
+    EXPECT_EQ(seen(screen, "Tran_Detect"), each.scouts);
+    EXPECT_EQ(seen(screen, "Txt_Tips"), each.nothing);
+    EXPECT_FALSE(seen(screen, "Btn_GetAword"));
+  }
+  EXPECT_EQ(text(screen, "Txt_Troops2"), "300");
+  EXPECT_EQ(text(screen, "Txt_Power2"), "- -");  // the scouts were beginners
+
+  auto broken = mail(战报邮件流亡军防守失败);
+  broken.ListBattle.clear();
+  read(broken);  // shows what there is
+  EXPECT_FALSE(seen(screen, "Tran_WarInfo"));
+}
+
+}  // namespace
