@@ -1,0 +1,101 @@
+#include "lineups.h"
+
+#include <algorithm>
+#include <set>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/warriors.h"
+#include "protocol/economy/Item.h"
+#include "tables.h"
+
+namespace {
+
+struct BattleBegun {
+  std::int32_t Purpose{}, What{};
+  std::int64_t Code{};
+};
+
+struct LineUps {
+  std::vector<CLS_PveTypeArmyInfo> Saved;
+  BattleBegun Begun;
+};
+
+CLS_PveTypeArmyInfo& lineUpOf(Player& player, std::int32_t purpose) {
+  auto& saved = player.of<LineUps>().Saved;
+  const auto at = std::ranges::find(saved, purpose, &CLS_PveTypeArmyInfo::PveType);
+  return at != saved.end() ? *at : saved.emplace_back(CLS_PveTypeArmyInfo{.PveType = purpose});
+}
+
+// By slot. Who has left the player since isn't there.
+OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, std::int32_t purpose) {
+  OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
+  for (const auto& [slot, id] : lineUpOf(player, purpose).DictWarrior)
+    if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end()) generals[slot] = *at;
+  return generals;
+}
+
+// The soldiers of each arm that the generals lead, beyond those whom the player has.
+std::vector<CLS_AwardItem> lackingFor(Player& player, std::int32_t purpose) {
+  std::vector<CLS_AwardItem> arms{{.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
+  for (const auto& [slot, general] : generalsOf(player, purpose)) {
+    const auto* config = row<ConfigWarrior>(general.ConfigId);
+    if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // siege engines need none
+    if (const auto* troops = general.CombatProperty.find(int(EPassiveType::兵力)))
+      arms[std::size_t(config->Job - 1)].Count += std::int64_t(*troops);
+  }
+  for (auto& arm : arms) arm.Count = std::max<std::int64_t>(arm.Count - player.owned(arm), 0);
+  return arms;
+}
+
+std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
+  std::int64_t all = 0;
+  for (const auto& arm : soldiers) all += arm.Count;
+  return (all + 99) / 100;
+}
+
+const Answers lineUps{
+    answer([](Player& player, const C2G_Pve_ArmyInfo& request) { return G2C_Pve_ArmyInfo{lineUpOf(player, request.PveType)}; }),
+    answer([](Player& player, const C2G_Pve_ArmyChange& request) {
+      constexpr int slots = 10;
+      std::set<std::int64_t> generals;
+      for (const auto& [slot, id] : request.ArmyInfo.DictWarrior) {
+        if (slot < 0 || slot >= slots) refuse(EProtocolResult::布阵位置错误);
+        if (std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id) == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
+        if (!generals.insert(id).second) refuse(EProtocolResult::武将重复布阵);
+      }
+      return G2C_Pve_ArmyChange{lineUpOf(player, request.ArmyInfo.PveType) = request.ArmyInfo};
+    }),
+    answer([](Player& player, const C2G_Pve_GoBattle& request) {
+      G2C_Pve_GoBattle reply{.PveType = request.PveType, .BattleId = request.BattleId, .DictWarrior = generalsOf(player, request.PveType)};
+      if (reply.DictWarrior.empty()) refuse(EProtocolResult::布阵位置错误);
+      if (priceOf(lackingFor(player, request.PveType)) > 0) refuse(EProtocolResult::兵力不足);
+      reply.BattleCode = chance().between(1, std::numeric_limits<int>::max());
+      player.of<LineUps>().Begun = {request.PveType, request.BattleId, reply.BattleCode};
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Pve_SupplyInfo& request) {
+      return G2C_Pve_SupplyInfo{request.PveType, priceOf(lackingFor(player, request.PveType))};
+    }),
+    answer([](Player& player, const C2G_Pve_Supply& request) {
+      const auto soldiers = lackingFor(player, request.PveType);
+      player.pay({{.Type = EAwardType::元宝, .Count = priceOf(soldiers)}});
+      for (const auto& arm : soldiers) player.gain(arm);
+      return G2C_Pve_Supply{request.PveType};
+    }),
+
+    // Stratagems, used in the middle of a battle.
+    answer([](Player& player, const C2G_Item_CombatUse& request) {
+      if (request.Count < 1) refuse(EProtocolResult::数量不合法);
+      player.pay({{.Type = EAwardType::道具, .ConfigId = request.Id, .Count = request.Count}});
+      return G2C_Item_CombatUse{request.Id, request.Count, request.CombatType, player.items};
+    }),
+};
+
+}  // namespace
+
+std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battleCode) {
+  auto& begun = player.of<LineUps>().Begun;
+  if (battleCode == 0 || begun.Code != battleCode || begun.Purpose != int(purpose)) refuse(EProtocolResult::验证错误战斗识别码);
+  return std::exchange(begun, {}).What;
+}

@@ -1,0 +1,11 @@
+#pragma once
+// Who fights for a player, by purpose, and the battles that have begun.
+#include "Player.h"
+#include "protocol/battle/Pve.h"
+
+namespace lineups {
+
+// A battle's key is good for one result. Answers what was fought; refuses a key that was never given.
+std::int32_t end(Player& player, ETeamType purpose, std::int64_t battleCode);
+
+}  // namespace lineups

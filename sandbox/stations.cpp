@@ -1,0 +1,209 @@
+// The story: chapters of stations, which are won for stars, and chests for the stars of a chapter.
+#include "protocol/battle/Station.h"
+
+#include <algorithm>
+#include <bit>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "deeds.h"
+#include "engine/split.h"
+#include "lineups.h"
+#include "tables.h"
+
+namespace {
+
+constexpr std::int64_t allStars = int(EFlag::Flag1) | int(EFlag::Flag2) | int(EFlag::Flag3);
+constexpr double secondsForStamina = 360;
+
+struct Story {
+  OrderedMap<std::int32_t, CLS_Station_Info> Stations;  // those fought
+  OrderedMap<std::int32_t, std::int64_t> Chests;        // taken, by chapter
+  std::int64_t Day{};
+  DateTime Recovered;
+};
+
+// With the day's attempts begun anew.
+Story& storyOf(Player& player) {
+  auto& story = player.of<Story>();
+  const auto today = DateTime::Now().Ticks / ticksPerDay;
+  if (std::exchange(story.Day, today) != today) {
+    for (auto& [id, station] : story.Stations) station.BattleTimes = station.ResetTimes = 0;
+    player.misc.SpiritInfo.SpiritBuyCount = 0;
+  }
+  return story;
+}
+
+const ConfigStation& configOf(std::int32_t id) {
+  const auto* config = row<ConfigStation>(id);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return *config;
+}
+
+const ConfigSection& chapterOf(std::int32_t id) {
+  const auto* config = row<ConfigSection>(id);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return *config;
+}
+
+std::int64_t starsOf(Player& player, std::int32_t station) {
+  const auto* fought = storyOf(player).Stations.find(station);
+  return fought ? fought->StationState : 0;
+}
+bool won(Player& player, std::int32_t station) { return starsOf(player, station) & int(EFlag::Flag1); }
+
+EStationState stateOf(Player& player, const ConfigStation& station) {
+  if (won(player, station.Id)) return EStationState::已通关;
+  for (const auto before : splitInts(station.Preposition, '|'))
+    if (before > 0 && !won(player, before)) return EStationState::不可战斗;
+  return player.base.Level < station.OpenLevel ? EStationState::不可战斗 : EStationState::未通关可战斗;
+}
+
+CLS_Station_SpiritInfo staminaOf(Player& player) {
+  auto stamina = player.misc.SpiritInfo;
+  stamina.Spirit = player.base.Spirit;
+  stamina.SpiritRecoveryTime = (storyOf(player).Recovered.AddSeconds(secondsForStamina) - DateTime::Now()).Ticks;
+  return stamina;
+}
+
+// --- chapters
+
+// One chest for each third of a chapter's stars.
+EFlag chestsEarned(Player& player, const ConfigSection& chapter) {
+  const auto stations = splitInts(chapter.StationID, '|');
+  int stars = 0, earned = 0;
+  for (const auto station : stations) stars += std::popcount(std::uint64_t(starsOf(player, station)));
+  for (int chest = 0; chest < 3; ++chest)
+    if (stars >= int(stations.size()) * (chest + 1)) earned |= 1 << chest;
+  return EFlag(earned);
+}
+
+std::int32_t furthest(Player& player, std::int32_t type) {
+  std::int32_t reached = 0;
+  for (const auto& chapter : table<ConfigSection>()) {
+    const auto stations = splitInts(chapter.StationID, '|');
+    if (chapter.Type == type && !stations.empty() && (!reached || stateOf(player, configOf(stations[0])) != EStationState::不可战斗))
+      reached = chapter.Id;
+  }
+  return reached;
+}
+
+// --- attempts
+
+void mayFight(Player& player, const ConfigStation& station, int times = 1) {
+  const auto& fought = storyOf(player).Stations[station.Id];
+  if (stateOf(player, station) == EStationState::不可战斗) refuse(EProtocolResult::关卡尚未开启);
+  if (station.ClearCount > 0 && fought.BattleTimes + times > station.ClearCount) refuse(EProtocolResult::关卡次数不足);
+  const auto cost = std::int64_t(station.Cost + station.WinCost) * times;
+  if (player.base.Spirit < cost) refuse(EProtocolResult::体力不足);
+}
+
+// A lost battle costs less.
+std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, bool victory) {
+  player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
+  ++storyOf(player).Stations[station.Id].BattleTimes;
+  if (!victory) return {};
+  auto awards = goods(station.NecessaryAward);
+  if (const auto possible = goods(station.AwardShow); !possible.empty()) awards.push_back(oneOf(possible));
+  for (const auto& award : awards) player.gain(award);
+  did(player, Deed::StageWon, 1, station.Id);
+  return awards;
+}
+
+const Answers story{
+    answer([](Player& player, const C2G_Station_Section&) {
+      G2C_Station_Section reply{.SectionId = furthest(player, 1), .SectionIdHard = furthest(player, 2), .SpiritInfo = staminaOf(player)};
+      for (const auto& chapter : table<ConfigSection>())
+        if (int(chestsEarned(player, chapter)) & ~storyOf(player).Chests[chapter.Id]) reply.DictSectionBox[chapter.Id] = true;
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Station_Info& request) {
+      G2C_Station_Info reply{.BoxState = storyOf(player).Chests[request.SectionId], .SpiritInfo = staminaOf(player)};
+      for (const auto id : splitInts(chapterOf(request.SectionId).StationID, '|')) {
+        auto& station = storyOf(player).Stations[id];
+        station.Id = id;
+        reply.DicStation[id] = {station, stateOf(player, configOf(id))};
+      }
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Station_Battle& request) {
+      const auto& station = configOf(request.StationId);
+      mayFight(player, station);
+      return G2C_Station_Battle{station.StageId};
+    }),
+    answer([](Player& player, const C2G_Station_Balance& request) {
+      const auto& station = configOf(lineups::end(player, ETeamType::剧情副本, request.BattleKey));
+      mayFight(player, station);
+      const bool victory = request.State == int(EBattleResult::胜利);
+      if (victory) storyOf(player).Stations[station.Id].StationState |= request.StationState & allStars;
+      return G2C_Station_Balance{leave(player, station, victory)};
+    }),
+    answer([](Player& player, const C2G_Station_Rush& request) {
+      const auto& station = configOf(request.StationId);
+      if (request.BattleTimes < 1) refuse(EProtocolResult::数量不合法);
+      if (starsOf(player, station.Id) != allStars) refuse(EProtocolResult::通关三星以后才能扫荡);
+      mayFight(player, station, request.BattleTimes);
+      player.pay({{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::副本扫荡消耗道具), .Count = request.BattleTimes}});
+      G2C_Station_Rush reply;
+      for (int i = 0; i < request.BattleTimes; ++i) reply.ListListAward.push_back({leave(player, station, true)});
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Station_Reward& request) {
+      const auto& chapter = chapterOf(request.SectionId);
+      auto& taken = storyOf(player).Chests[chapter.Id];
+      const auto chest = std::int64_t(request.Flag);
+      if (taken & chest) refuse(EProtocolResult::奖励已领取);
+      if (!std::has_single_bit(std::uint64_t(chest)) || !(int(chestsEarned(player, chapter)) & chest)) refuse(EProtocolResult::该奖励不可领取);
+      taken |= chest;
+      G2C_Station_Reward reply{
+          goods(request.Flag == EFlag::Flag1 ? chapter.Award1 : request.Flag == EFlag::Flag2 ? chapter.Award2 : chapter.Award3), taken};
+      for (const auto& award : reply.ListAward) player.gain(award);
+      return reply;
+    }),
+
+    // --- bought: stamina, attempts, tickets
+    answer([](Player& player, const C2G_Station_BuySpirit&) {
+      storyOf(player);
+      auto& bought = player.misc.SpiritInfo.SpiritBuyCount;
+      const auto* cost = row<ConfigBuyCost>(bought + 1);
+      if (!cost) refuse(EProtocolResult::购买次数上限);
+      player.pay({{.Type = EAwardType::元宝, .Count = cost->SectionCost}});
+      ++bought;
+      player.gain({.Type = EAwardType::体力, .Count = 60});
+      return G2C_Station_BuySpirit{staminaOf(player)};
+    }),
+    answer([](Player& player, const C2G_Station_TimesReset& request) {
+      auto& station = storyOf(player).Stations[configOf(request.StationId).Id];
+      const auto* cost = row<ConfigBuyCost>(station.ResetTimes + 1);
+      if (!cost) refuse(EProtocolResult::购买次数上限);
+      if (station.BattleTimes == 0) refuse(EProtocolResult::不需要重置次数);
+      player.pay({{.Type = EAwardType::元宝, .Count = cost->SectionResetCost}});
+      ++station.ResetTimes;
+      station.BattleTimes = 0;
+      return G2C_Station_TimesReset{};
+    }),
+    answer([](Player& player, const C2G_Station_BuyRush& request) {
+      if (request.num < 1) refuse(EProtocolResult::数量不合法);
+      player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(request.num) * number(EGlobalId::扫荡卷快捷购买元宝价格)}});
+      player.gain({.Type = EAwardType::道具, .ConfigId = number(EGlobalId::副本扫荡消耗道具), .Count = request.num});
+      return G2C_Station_BuyRush{};
+    }),
+};
+
+const EverySecond recovery{[](Player& player) {
+  const auto* lord = row<ConfigRoleLevel>(player.base.Level);
+  const int limit = lord ? lord->CostLimit : 0;
+  auto& since = player.of<Story>().Recovered;
+  const auto now = DateTime::Now();
+  if (player.base.Spirit >= limit || since.Ticks == 0) since = now;
+  const int points = std::min(int((now - since).TotalSeconds() / secondsForStamina), limit - player.base.Spirit);
+  if (points <= 0) return;
+  player.base.Spirit += points;
+  since = since.AddSeconds(points * secondsForStamina);
+}};
+
+}  // namespace
