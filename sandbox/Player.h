@@ -15,6 +15,7 @@ public:
 
   World& world;
   Client* client = nullptr;  // none while the player is away
+  Client* fight = nullptr;   // the link of a battle against another player
 
   CLS_Info_Base& base = of<CLS_Info_Base>();
   CLS_Info_Misc& misc = of<CLS_Info_Misc>();

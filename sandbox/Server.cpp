@@ -63,6 +63,7 @@ public:
   void shut() {
     closing_ = true;
     if (player && player->client == this) player->client = nullptr;
+    if (player && player->fight == this) player->fight = nullptr;
     player = nullptr;
     asio::error_code ignored;
     socket_.shutdown(tcp::socket::shutdown_both, ignored);
@@ -128,17 +129,20 @@ struct Server::Links {
   explicit Links(const Settings& settings)
       : world(settings.folder),
         login(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.loginPort)}),
-        game(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.gamePort)}) {
+        game(io, {asio::ip::address_v4::loopback(), asio::ip::port_type(settings.gamePort)}),
+        fight(io, {asio::ip::address_v4::loopback(), 0}) {
     world.gamePort = game.local_endpoint().port();
+    world.fightPort = fight.local_endpoint().port();
     asio::co_spawn(io, accept<L2C_Login_Connect>(login), asio::detached);
     asio::co_spawn(io, accept<G2C_Login_Connect>(game), asio::detached);
+    asio::co_spawn(io, accept<void>(fight), asio::detached);
     asio::co_spawn(io, everySecond(), asio::detached);
   }
 
   World world;
   std::vector<Fault> faults;
   asio::io_context io{1};
-  tcp::acceptor login, game;
+  tcp::acceptor login, game, fight;
 
   template <class Greeting>
   Work accept(tcp::acceptor& acceptor) {
@@ -154,7 +158,7 @@ struct Server::Links {
           logs::error("a client's connection: {}", other.what());
         }
       };
-      link->tell(Greeting{});
+      if constexpr (!std::is_void_v<Greeting>) link->tell(Greeting{});
       asio::co_spawn(io, link->receive(), ended);
       asio::co_spawn(io, link->send(), ended);
     }

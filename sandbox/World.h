@@ -19,6 +19,7 @@ public:
   void save();  // writes what has changed
 
   int gamePort = 0;
+  int fightPort = 0;  // where the clients of two players who fight meet
 
 private:
   std::filesystem::path folder_;

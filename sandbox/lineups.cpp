@@ -27,18 +27,10 @@ CLS_PveTypeArmyInfo& lineUpOf(Player& player, std::int32_t purpose) {
   return at != saved.end() ? *at : saved.emplace_back(CLS_PveTypeArmyInfo{.PveType = purpose});
 }
 
-// By slot. Who has left the player since isn't there.
-OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, std::int32_t purpose) {
-  OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
-  for (const auto& [slot, id] : lineUpOf(player, purpose).DictWarrior)
-    if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end()) generals[slot] = *at;
-  return generals;
-}
-
 // The soldiers of each arm that the generals lead, beyond those whom the player has.
 std::vector<CLS_AwardItem> lackingFor(Player& player, std::int32_t purpose) {
   std::vector<CLS_AwardItem> arms{{.Type = EAwardType::步兵兵力}, {.Type = EAwardType::骑兵兵力}, {.Type = EAwardType::弓兵兵力}};
-  for (const auto& [slot, general] : generalsOf(player, purpose)) {
+  for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType(purpose))) {
     const auto* config = row<ConfigWarrior>(general.ConfigId);
     if (!config || config->Job < 1 || config->Job > int(arms.size())) continue;  // siege engines need none
     if (const auto* troops = general.CombatProperty.find(int(EPassiveType::兵力)))
@@ -67,7 +59,7 @@ const Answers lineUps{
       return G2C_Pve_ArmyChange{lineUpOf(player, request.ArmyInfo.PveType) = request.ArmyInfo};
     }),
     answer([](Player& player, const C2G_Pve_GoBattle& request) {
-      G2C_Pve_GoBattle reply{.PveType = request.PveType, .BattleId = request.BattleId, .DictWarrior = generalsOf(player, request.PveType)};
+      G2C_Pve_GoBattle reply{.PveType = request.PveType, .BattleId = request.BattleId, .DictWarrior = lineups::generalsOf(player, ETeamType(request.PveType))};
       if (reply.DictWarrior.empty()) refuse(EProtocolResult::布阵位置错误);
       if (priceOf(lackingFor(player, request.PveType)) > 0) refuse(EProtocolResult::兵力不足);
       reply.BattleCode = chance().between(1, std::numeric_limits<int>::max());
@@ -93,6 +85,13 @@ const Answers lineUps{
 };
 
 }  // namespace
+
+OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ETeamType purpose) {
+  OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
+  for (const auto& [slot, id] : lineUpOf(player, int(purpose)).DictWarrior)
+    if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end()) generals[slot] = *at;
+  return generals;
+}
 
 std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battleCode) {
   auto& begun = player.of<LineUps>().Begun;

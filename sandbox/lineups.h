@@ -5,6 +5,9 @@
 
 namespace lineups {
 
+// By slot. Who has left the player since isn't there.
+OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(Player& player, ETeamType purpose);
+
 // A battle's key is good for one result. Answers what was fought; refuses a key that was never given.
 std::int32_t end(Player& player, ETeamType purpose, std::int64_t battleCode);
 

@@ -1,0 +1,132 @@
+// Battles between two players: the drill hall finds an opponent, and the fight server carries what both clients tell
+// each other.
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/EGlobalId.h"
+#include "lineups.h"
+#include "protocol/battle/Battle.h"
+#include "protocol/world/Theater.h"
+
+namespace {
+
+constexpr int secondsOfSearch = 30;
+
+struct Search {
+  ETheaterType Type{};
+  DateTime End;  // none: isn't searching
+};
+
+struct Duel {
+  std::int64_t Opponent{};  // 0 without one
+  std::int32_t BattleUid{};
+  bool Ready{};
+  std::int64_t Score = 1000;
+};
+
+Player& opponentOf(Player& player) {
+  auto* opponent = player.world.find(player.of<Duel>().Opponent);
+  if (!opponent) refuse(EProtocolResult::挑战已经结束);
+  return *opponent;
+}
+
+template <class Message>
+void tellBoth(Player& player, const Message& message) {
+  player.tell(message);
+  opponentOf(player).tell(message);
+}
+
+// --- the drill hall
+
+CLS_BattlePlayer fighterOf(Player& player) {
+  return {.Puid = player.id(), .Name = player.base.Name, .DictWarrior = lineups::generalsOf(player, ETeamType::演武厅)};
+}
+
+void match(Player& attacker, Player& defender) {
+  const auto battle = chance().between(1, std::numeric_limits<int>::max());
+  const auto type = attacker.of<Search>().Type == ETheaterType::练习 ? EBattleType::演武厅练习 : EBattleType::演武厅天梯;
+  for (auto* player : {&attacker, &defender}) {
+    player->of<Search>().End = {};
+    auto& duel = player->of<Duel>();
+    duel = {.Opponent = (player == &attacker ? defender : attacker).id(), .BattleUid = battle, .Score = duel.Score};
+  }
+  tellBoth(attacker, G2C_Theater_NotifyMatchingPlayer{{.BattleUid = battle,
+                                                       .BattleType = type,
+                                                       .BattlePlayerAtt = fighterOf(attacker),
+                                                       .BattlePlayerDef = fighterOf(defender)}});
+}
+
+const EverySecond searches{[](Player& player) {
+  auto& search = player.of<Search>();
+  if (search.End.Ticks == 0) return;
+  if (search.End <= DateTime::Now()) {
+    search.End = {};
+    return player.tell(G2C_Theater_NotifyMatchingEnd{});
+  }
+  for (const auto& [id, other] : player.world.players)
+    if (other.get() != &player && other->client && other->of<Search>().End.Ticks && other->of<Search>().Type == search.Type)
+      return match(player, *other);
+}};
+
+// Both report the battle, and the first report counts.
+G2C_Theater_AttackPlayerBalance settle(Player& player, bool won) {
+  constexpr std::int64_t stake = 20;
+  auto& opponent = opponentOf(player);
+  G2C_Theater_AttackPlayerBalance result{.BattleUid = player.of<Duel>().BattleUid};
+  for (auto* one : {&player, &opponent}) {
+    const bool victory = won == (one == &player);
+    auto& duel = one->of<Duel>();
+    result.DictBattleResult[one->id()] = victory;
+    result.DictScoreModify[one->id()] = victory ? stake : -std::min(stake, duel.Score);
+    duel = {.Score = duel.Score + result.DictScoreModify[one->id()]};
+  }
+  opponent.tell(result);
+  return result;
+}
+
+const Answers duels{
+    answer([](Player& player, const C2G_Theater_Matching& request) {
+      if (lineups::generalsOf(player, ETeamType::演武厅).empty()) refuse(EProtocolResult::布阵位置错误);
+      player.of<Search>() = {request.TheaterType, DateTime::Now().AddSeconds(secondsOfSearch)};
+      return G2C_Theater_Matching{request.TheaterType, DateTime::Now(), player.of<Search>().End};
+    }),
+    answer([](Player& player, const C2G_Theater_MatchingCancel&) {
+      player.of<Search>().End = {};
+      return G2C_Theater_MatchingCancel{};
+    }),
+    answer([](Player& player, const C2G_Theater_AttackPlayerBalance& request) {
+      if (request.BattleUid != player.of<Duel>().BattleUid) refuse(EProtocolResult::验证错误战斗识别码);
+      return settle(player, request.BattleResult);
+    }),
+
+    // --- the way to the fight server
+    answer([](Player& player, const C2G_Battle_GetFightServer&) {
+      return G2C_Battle_GetFightServer{{.ConfigId = 1, .ServerIp = "127.0.0.1", .ServerPort = player.world.fightPort}};
+    }),
+    answer([](Player& player, const C2G_Battle_FightReady&) {
+      tellBoth(player, G2C_Battle_NotifyFightReady{player.id()});
+      return G2C_Battle_FightReady{};
+    }),
+    answer([](Player& player, const C2G_Battle_Ready&) {
+      player.of<Duel>().Ready = true;
+      if (opponentOf(player).of<Duel>().Ready) tellBoth(player, G2C_Battle_NotifyReady{true});
+      return G2C_Battle_Ready{};
+    }),
+
+    // --- and what it carries
+    answer([](Client& client, const C2F_Battle_Calling& request) {
+      auto* player = client.world.find(request.PlayerId);
+      if (!player || !player->client || player->fight || !player->of<Duel>().Opponent) refuse(EProtocolResult::挑战已经结束);
+      client.player = player;
+      player->fight = &client;
+      return G2F_Battle_Calling{};
+    }),
+    answer([](Player& player, const C2G_Battle_ForwardData& request) {
+      const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
+      if (auto* opponent = opponentOf(player).fight) opponent->tell(told);
+      return told;  // who tells it waits for it, too: so both act alike
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,52 @@
+// Two players meet in the drill hall, and what one does in battle reaches both.
+#include "protocol/battle/Battle.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/economy/Warrior.h"
+#include "protocol/world/Theater.h"
+#include "visitors.h"
+
+namespace {
+
+using Duels = WithVisitors;
+
+TEST_F(Duels, TwoPlayersMeetAndFight) {
+  const std::unique_ptr<Visitor> players[]{begin("赵云"), begin("马超")};
+  for (const auto& player : players) {
+    const auto general = player->ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).body.ListWarrior.at(0).Id;
+    player->ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::演武厅), {{0, general}}}});
+    EXPECT_EQ(player->ask<G2C_Theater_Matching>(C2G_Theater_Matching{}).header.Result, EProtocolResult::成功);
+  }
+
+  CLS_BattleInfo battle;
+  std::unique_ptr<Visitor> fight[2];
+  for (int i = 0; i < 2; ++i) {
+    battle = players[i]->await<G2C_Theater_NotifyMatchingPlayer>().body.BattleInfo;
+    const auto server = players[i]->ask<G2C_Battle_GetFightServer>(C2G_Battle_GetFightServer{}).body.FightServerInfo;
+    fight[i] = std::make_unique<Visitor>(server.ServerPort);
+  }
+  const std::int64_t attacker = battle.BattlePlayerAtt.Puid, defender = battle.BattlePlayerDef.Puid;
+  EXPECT_EQ(battle.BattlePlayerDef.DictWarrior.size(), 1u);
+
+  const auto nobody = fight[0]->ask<G2F_Battle_Calling>(C2F_Battle_Calling{12345}).header;
+  EXPECT_NE(nobody.Result, EProtocolResult::成功);
+  for (const auto& player : players) player->send(C2G_Battle_FightReady{});
+  std::vector<std::int64_t> ready{players[0]->await<G2C_Battle_NotifyFightReady>().body.PlayerId,
+                                  players[0]->await<G2C_Battle_NotifyFightReady>().body.PlayerId};
+  EXPECT_TRUE(std::ranges::is_permutation(ready, std::vector{attacker, defender}));
+  fight[0]->ask<G2F_Battle_Calling>(C2F_Battle_Calling{attacker});
+  fight[1]->ask<G2F_Battle_Calling>(C2F_Battle_Calling{defender});
+  for (const auto& player : players) player->send(C2G_Battle_Ready{});
+  for (const auto& player : players) EXPECT_TRUE(player->await<G2C_Battle_NotifyReady>().body.IsReadyAll);
+
+  fight[0]->send(C2G_Battle_ForwardData{attacker, defender, 7, {.Action = int(InputType::ViceUp)}});
+  for (const auto& link : fight) {
+    const auto told = link->await<G2C_Battle_ForwardData>().body;
+    EXPECT_EQ(told.PlayerId, attacker);
+    EXPECT_EQ(told.WarriorUid, 7);
+  }
+
+  players[1]->send(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});
+  for (const auto& player : players) EXPECT_EQ(player->await<G2C_Theater_AttackPlayerBalance>().body.DictBattleResult.size(), 2u);
+}
+
+}  // namespace
