@@ -15,6 +15,7 @@
 #include "engine/engine.h"
 #include "features/buildings/CityManager.h"
 #include "features/generals/WarriorData.h"
+#include "features/guide/SystemGuideManager.h"
 #include "handlers/BattleResult.h"
 #include "handlers/Profile.h"
 #include "resources/CacheTempManager.h"
@@ -51,7 +52,7 @@ BattleManager::Losses BattleManager::lossesOf(BattleCamp camp) const {
 
 void BattleManager::EndBattleMsg(bool victory) {
   using namespace GameMsgHandler;
-  notBuilt("SystemGuideManager.EndGuide");
+  SystemGuideManager::Instance().EndGuide();
   UIDataManager::Close_InterfaceThatMightFlash();
 
   const auto key = mInitData.BattleKey, code = WarriorData::Instance().mBattleCode;
