@@ -178,6 +178,30 @@ SOUNDS = {
     # the beginning of a new player's story, and the name of the country
     "kaichangdubai": lambda: hits(9, (0, .5, gong(6)), *((1 + i * .8, .5, flute(s, .8)) for i, s in enumerate([5, 7, 8, 7, 5, 3, 5, 5]))),
     "jianhao_guojia": lambda: hits(3, (0, .8, drum(60)), (.3, .8, drum(60)), (.7, .6, gong(2.3))),
+
+    # battles: on the field, at the walls, orders, the end
+    "battle_bgm_zhangufx": lambda: mix(6, [(i * .5, .7 if i % 4 == 0 else .35, drum(60 if i % 4 == 0 else 100)) for i in range(12)], loop=True),
+    "battle_genericskill_kaizhan": lambda: hits(3, (0, .6, flute(-7, 1.4)), (0, .6, flute(0, 1.4)), (1.2, .8, drum(60)), (1.4, .8, drum(60)), (1.6, .7, gong(1.4))),
+    "battle_genericskill_kaizhanhuhan": lambda: hits(2, *((i * .12, .35, rustle(1.2, .8)) for i in range(6))),
+    "battle_genericskill_dust": lambda: hits(.9, (0, .5, rustle(.8))),
+    "battle_genericskill_skill": lambda: hits(1.4, (0, .6, gong(1.3)), (.05, .5, metal(.5)), (0, .7, drum(70))),
+    "battle_genericskill_wall_hit1": lambda: hits(.7, (0, .9, drum(50, .5)), (.02, .6, wood(200, .25))),
+    "battle_genericskill_wall_die": lambda: hits(2.6, *((i * .22, .8, drum(45 + 5 * (i % 3), .6)) for i in range(6)), (.2, .7, rustle(2.2))),
+    "battle_blade": lambda: hits(.5, (0, .4, rustle(.12)), (.08, .6, metal(.35))),
+    "battle_spear": lambda: hits(.4, (0, .4, rustle(.15)), (.1, .6, wood(320, .15)), (.1, .3, metal(.25))),
+    "battle_bow": lambda: hits(.5, (0, .7, string(5, .3)), (.04, .4, rustle(.35))),
+    "battle_ram": lambda: hits(.9, (0, .5, wood(180, .2)), (.25, .9, drum(45, .6))),
+    "battle_hoofs": lambda: hits(1.2, *((i * .1 + i // 3 * .1, .6, wood(240, .1)) for i in range(9))),
+    "battle_march": lambda: hits(1.2, *((i * .3, .5, drum(110, .15)) for i in range(4))),
+    "battle_wheels": lambda: hits(1.2, (0, .4, rustle(1.1)), *((i * .28, .4, wood(210, .15)) for i in range(4))),
+    "battle_select_bubing": lambda: hits(.4, (0, .7, metal(.3)), (0, .5, drum(110, .2))),
+    "battle_select_qiangbing": lambda: hits(.4, (0, .7, wood(330, .15)), (.08, .5, metal(.25))),
+    "battle_select_gongbing": lambda: hits(.4, (0, .8, string(8, .3))),
+    "battle_select_dunbing": lambda: hits(.4, (0, .8, wood(160, .2)), (.05, .5, drum(80, .25))),
+    "Random_click_move": lambda: hits(.5, (0, .7, drum(100, .2)), (.14, .7, drum(100, .2))),
+    "Random_click_attack": lambda: hits(.6, (0, .8, drum(70)), (.12, .6, gong(.45))),
+    "battle_ui_win": lambda: hits(3.2, (0, .6, gong(3)), *((.1 + i * .16, .5, bell(s, 1.4)) for i, s in enumerate([0, 3, 5, 8, 10, 12]))),
+    "battle_ui_lose": lambda: hits(3, *((i * .5, .5, flute(s, .8)) for i, s in enumerate([5, 3, 0, -4])), (1.9, .6, drum(50))),
 }
 
 

@@ -25,7 +25,7 @@ struct Lord {
   std::int64_t goBattle(int station) const {
     return done<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(ETeamType::剧情副本), station}).BattleCode;
   }
-  CLS_Station_InfoExt station(int id) const { return done<G2C_Station_Info>(C2G_Station_Info{id / 100}).DicStation.at(id); }
+  CLS_Station_InfoExt station(int id) const { return done<G2C_Station_Info>(C2G_Station_Info{100 + id / 100}).DicStation.at(id); }
 };
 
 TEST_F(Story, AStationIsWonOnceForEachBattle) {
@@ -58,7 +58,7 @@ TEST_F(Story, AStationIsWonOnceForEachBattle) {
   EXPECT_EQ(lord.refusal<G2C_Station_Rush>(C2G_Station_Rush{101, 2}), EProtocolResult::道具不足);
   lord.done<G2C_Station_BuyRush>(C2G_Station_BuyRush{2});
   EXPECT_EQ(lord.done<G2C_Station_Rush>(C2G_Station_Rush{101, 2}).ListListAward.size(), 2u);
-  EXPECT_EQ(lord.refusal<G2C_Station_Reward>(C2G_Station_Reward{1, EFlag::Flag1}), EProtocolResult::该奖励不可领取);
+  EXPECT_EQ(lord.refusal<G2C_Station_Reward>(C2G_Station_Reward{101, EFlag::Flag1}), EProtocolResult::该奖励不可领取);
 }
 
 TEST_F(Story, ADefeatEarnsNoStars) {

@@ -3,6 +3,7 @@
 #include "app/GameSceneManager.h"
 #include "app/UCameraTouch.h"
 #include "app/UTLog.h"
+#include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
@@ -93,7 +94,7 @@ void GuideManager::EndGuide() {
   HOTFIX(this);
   retry_.end();
   mGuidePause = false;
-  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.ContinueBatle");
+  if (BattleManager::Instance) BattleManager::Instance->ContinueBatle();
   CloseUI();
   if (auto* touches = guides::touches()) {
     input().multiTouch = false;
@@ -199,7 +200,7 @@ void GuideManager::CheckGoNextGuide() {
 void GuideManager::HideGuideUI() {
   HOTFIX(this);
   if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->HideUI();
-  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.ContinueGame");
+  if (BattleManager::Instance) BattleManager::Instance->ContinueGame();
 }
 
 void GuideManager::ShowGuideUI() {

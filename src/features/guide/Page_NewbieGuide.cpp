@@ -3,9 +3,10 @@
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
+#include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
-#include "data/task_lists.h"
 #include "data/tables/guide.h"
+#include "data/task_lists.h"
 #include "engine/log.h"
 #include "engine/script/hook.h"
 #include "engine/tween.h"
@@ -45,7 +46,7 @@ void Page_NewbieGuide::GuideInit() {
   HOTFIX(this);
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
-  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.PauseGame");
+  if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);
   else DoClick(*row);
@@ -139,7 +140,7 @@ void Page_NewbieGuide::AutoGoNextGuide() {
 
 void Page_NewbieGuide::GoNextGuide() {
   HOTFIX(this);
-  if (MainManager::Scene().IsBattle()) notBuilt("BattleManager.ContinueGame");
+  if (BattleManager::Instance) BattleManager::Instance->ContinueGame();
   guide().GoNextGuide();
 }
 

@@ -4,6 +4,7 @@
 #include "app/GameSceneManager.h"
 #include "app/UCameraTouch.h"
 #include "app/UTLog.h"
+#include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
@@ -55,7 +56,7 @@ void SystemGuideManager::DoGuide(int type) {
   if (row->Position == "2" && !scene.IsBigMap()) return MainManager::WMap().EnterMapSceneAfterRecive(open);
   if (row->Position == "3" && !scene.IsExileArmy()) return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
   if (row->Position == "4") {
-    if (type == int(战斗对话)) notBuilt("BattleManager.PauseGame");
+    if (type == int(战斗对话) && BattleManager::Instance) BattleManager::Instance->PauseGame();
     return open();
   }
   if (row->Coordinate == "Page_CityUI") MainManager::OpenUI().OpenCityUIAfterCloseAll(open);
@@ -64,7 +65,7 @@ void SystemGuideManager::DoGuide(int type) {
 
 void SystemGuideManager::EndGuide() {
   HOTFIX(this);
-  if (mCurGuideType == int(战斗对话)) notBuilt("BattleManager.ContinueGame");
+  if (mCurGuideType == int(战斗对话) && BattleManager::Instance) BattleManager::Instance->ContinueGame();
   allowPan(true);
   mIsSysGuide = false;
   MainManager::UI().CloseUI(page);
