@@ -19,11 +19,14 @@ void Util::LookTarget(Node& src, glm::vec3 pos) {
   src.setWorldRotation(glm::angleAxis(std::atan2(pos.x - from.x, pos.z - from.z), glm::vec3(0, 1, 0)));
 }
 
+glm::vec3 Util::StepTo(glm::vec3 from, glm::vec3 to, float step) {
+  const float distance = DistanceNoY(from, to);
+  return distance > 0 ? from + glm::vec3(to.x - from.x, 0, to.z - from.z) * std::min(step / distance, 1.f) : from;
+}
+
 void Util::WalkTo(Node& src, glm::vec3 pos, float step) {
   LookTarget(src, pos);
-  const auto from = src.worldPosition();
-  const float distance = DistanceNoY(from, pos);
-  if (distance > 0) src.setWorldPosition(from + glm::vec3(pos.x - from.x, 0, pos.z - from.z) * std::min(step / distance, 1.f));
+  src.setWorldPosition(StepTo(src.worldPosition(), pos, step));
 }
 
 glm::vec3 Util::GetRandomPos(glm::vec3 o, float r) {

@@ -9,7 +9,8 @@ namespace Util {
 
 float DistanceNoY(glm::vec3 src, glm::vec3 target);
 void LookTarget(Node& src, glm::vec3 pos);  // turns without tilting; a target within 0.2 changes nothing
-void WalkTo(Node& src, glm::vec3 pos, float step);  // looks there and goes, never beyond
+glm::vec3 StepTo(glm::vec3 from, glm::vec3 to, float step);  // never beyond
+void WalkTo(Node& src, glm::vec3 pos, float step);           // looks there, and goes
 
 // Random places on the circle around `o`, at its height.
 glm::vec3 GetRandomPos(glm::vec3 o, float r);

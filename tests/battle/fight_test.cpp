@@ -1,24 +1,70 @@
+#include "battle/units/Soldier.h"
 #include "battle_fixture.h"
 
 namespace {
 
 class Fight : public WithBattle {};
 
-TEST_F(Fight, ArmiesWaitForTheBattleThenMeet) {
-  auto& blue = army(Blue, {0, 0, 15});
-  auto& yellow = army(Yellow, {0, 0, -15});
+TEST_F(Fight, TwoArmiesMeetAndTheStrongerTakesTheCamp) {
+  auto& strong = army(Blue, {0, 0, 15}, 2000);
+  auto& weak = army(Yellow, {0, 0, -15}, 500);
   frames(10);
-  EXPECT_EQ(doing(blue), FState::Birth);
+  EXPECT_EQ(doing(strong), FState::Birth);  // until the battle begins
   battle.GoBattleIng();
-  ASSERT_TRUE(within(10, [&] { return doing(blue) == FState::Figthing && doing(yellow) == FState::Figthing; }));
-  EXPECT_EQ(blue.mTargetObject, &yellow);
+
+  ASSERT_TRUE(within(10, [&] { return doing(strong) == FState::Figthing; }));
+  EXPECT_EQ(strong.mTargetObject, &weak);
+  EXPECT_TRUE(within(60, [&] { return !weak.alive(); }));
+  EXPECT_TRUE(within(3, [&] { return battle.GetArmyData(Yellow)->wipedOut(); }));
+  EXPECT_TRUE(strong.alive());
+
+  EXPECT_TRUE(within(60, [&] { return battle.GetEnemyArmyHP() == 0; }));
+  EXPECT_TRUE(within(2, [&] { return battle.mVictory; }));
 }
 
-TEST_F(Fight, WithoutAnEnemyTheCampIsTakenAndTheBattleWon) {
-  army(Blue, {0, 0, 0});
+TEST_F(Fight, IsTheSameAgainWithTheSameChances) {
+  const auto course = [this] {
+    Util::generator().seed(7);
+    std::vector<int> hp;
+    Formation* armies[]{&army(Blue, {-3, 0, 5}), &army(Blue, {3, 0, 5}), &army(Yellow, {0, 0, -5}, 1500)};
+    for (auto* army : armies) army->go<FormationIdle>();
+    for (int i = 0; i < 40; ++i) {
+      frames(10);
+      for (const auto* army : armies) hp.push_back(army->SoldiersNum());
+    }
+    for (auto* army : armies) army->clear();
+    return hp;
+  };
   battle.GoBattleIng();
-  EXPECT_TRUE(within(60, [&] { return battle.mVictory; }));
-  EXPECT_EQ(battle.GetEnemyArmyHP(), 0);
+  battle.mCitadelDatas.clear();
+  const auto once = course();
+  EXPECT_EQ(once, course());
+}
+
+// The player's word counts, whatever the army is about.
+TEST_F(Fight, AnArmyGoesWhereItIsSent) {
+  auto& sent = army(Blue, {0, 0, 0}, 100000);
+  army(Yellow, {0, 0, -4});
+  battle.GoBattleIng();
+  ASSERT_TRUE(within(2, [&] { return doing(sent) == FState::Figthing; }));
+  sent.MandatoryPos({30, 0, 0});
+  EXPECT_TRUE(within(15, [&] { return sent.mFlockCenter().x > 28; }));
+}
+
+TEST_F(Fight, AsManySoldiersStandAsTheirHpAllow) {
+  auto& army = this->army(Blue, {0, 0, 0});
+  std::vector<Node*> figures;
+  for (int i = 0; i < 9; ++i) figures.push_back(&scene.addChild("soldier"));
+  army.JoinTheFight(figures);
+  battle.GoBattleIng();
+  const auto standing = [&] {
+    return std::ranges::count_if(army.mSoldiers, [](const auto& soldier) { return !soldier->IsFrozen(); });
+  };
+  for (const auto& [hp, expected] : std::vector<std::pair<int, int>>{{730, 8}, {1, 1}, {450, 5}, {1000, 10}}) {
+    army.attribute().SetCurrentHP(hp);
+    army.CheckHP();
+    EXPECT_EQ(standing(), expected) << hp;
+  }
 }
 
 }  // namespace

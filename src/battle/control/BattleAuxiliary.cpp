@@ -13,6 +13,7 @@
 #include "battle/control/BattleRecord.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
 #include "battle/units/PlayerLotation.h"
 #include "battle/units/Soldier.h"
 #include "battle/view/DisplayActorManager.h"
@@ -154,11 +155,14 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(selected->camp()));
   const auto wall = std::ranges::find(walls, hit.node);
   if (army) {
-    if (army->alive()) selected->setTargetPos(army.get());
-  } else if (tower) {
-    if (tower->mCamp != selected->camp()) selected->setTargetPos(nullptr, tower);
+    if (army->alive()) BattleManager::Instance->gPvxCtr->LockTarget(*selected, *army);
   } else if (wall != walls.end()) {
     selected->SetCitadel(wall->get());
+    selected->decide(FState::Move);
+  } else if (selected->relayed()) {
+    return;  // the other player's client knows no other goals
+  } else if (tower) {
+    if (tower->mCamp != selected->camp()) selected->setTargetPos(nullptr, tower);
   } else {
     showTapped(hit.point);
     selected->MandatoryPos({hit.point.x, 0, hit.point.z});

@@ -18,6 +18,8 @@
 class Bartizan;
 class BattleBuffInfo;
 class FormationState;
+enum class FState;
+struct PlayerInput;
 class GameActorLogic;
 class SolSoldierHpItem;
 class Soldier;
@@ -58,6 +60,8 @@ public:
     SetFormationState(std::make_shared<State>(*this));
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
+  bool decides() const;                         // here, not on the other player's client
+  void decide(FState next);                     // between players it counts when it comes back
   void PlayAim(const std::string& clip) const;  // its general
   void SetIdle() const;
   void SetMove() const;
@@ -77,6 +81,7 @@ public:
   Formation* FindNearTarget() const;
   bool findGoal();  // an enemy, else a wall
   void OnLoseedTarget_Formation();
+  bool reaches(glm::vec3 goal) const;
   void walk(glm::vec3 to) const;  // a frame's way
 
   // --- soldiers
@@ -107,7 +112,11 @@ public:
   using Formations = std::vector<Formation*>;
   void CheckSkillBuffs(const SkillInfo& used, Formation& hit, const HurtInfo& hurt);
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
-  void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);  // between players
+
+  // --- between players: Formation_relay.cpp
+  bool relayed() const;
+  void tell(const PlayerInput& input) const;  // the other clients of an own army
+  void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);
 
 protected:
@@ -121,6 +130,13 @@ private:
   bool mPause = false;
   float agnerTime = 0;
   Ref<Node> mEffSelected;
+  struct Question {  // what has been sent, and hasn't come back
+    FState next{};
+    const Formation* enemy = nullptr;
+    const Node* wall = nullptr;
+    bool operator==(const Question&) const = default;
+  } asked_;
+  double askedAt_ = 0;
 
   void aimAtNothing();
   void AddSoldier(Node& ob);
@@ -131,5 +147,5 @@ private:
   void BuffMonitor();
   void RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& which);
   Formations receivers(const Formations& needHurt, BuffMountType type);
-  void send(InputType input, const Formations& armies, int value) const;
+  void tellOf(InputType what, const Formations& armies, int value) const;
 };

@@ -28,8 +28,8 @@ void FormationIdle::Enter() {
 }
 
 void FormationIdle::Update() {
-  if (confused(formationInstance)) return;
-  if (formationInstance.mTargetPos() || formationInstance.findGoal()) formationInstance.go<FormationMove>();
+  auto& army = formationInstance;
+  if (!confused(army) && army.decides() && (army.mTargetPos() || army.findGoal())) army.decide(FState::Move);
 }
 
 void FormationMove::Enter() {
@@ -39,18 +39,33 @@ void FormationMove::Enter() {
 
 void FormationMove::Update() {
   auto& army = formationInstance;
-  if (confused(army)) return army.go<FormationIdle>();
   if (skills(army).IsSkilling()) return army.go<FormationUseSkill>();
-  if (auto* enemy = army.heedsEnemies() ? army.FindNearTarget() : nullptr) army.setTargetPos(enemy);
-  const auto goal = army.mTargetPos();
-  if (!goal) return army.OnLoseedTarget_Formation();
-
-  const bool strikes = army.mTargetObject || army.mTargetCitadel;
-  if (Util::DistanceNoY(army.mFlockCenter(), *goal) > (strikes ? army.mLogic->attackDistance : 1)) return army.walk(*goal);
-  if (army.mTargetObject) army.go<FormationFighting>();
-  else if (army.mTargetCitadel) army.go<FormationAttackCity>();
-  else army.OnLoseedTarget_Formation();
+  if (army.decides() ? !marchesOn() : mayHaveStopped()) return;
+  if (const auto goal = army.mTargetPos()) army.walk(*goal);
 }
+
+bool FormationMove::marchesOn() {
+  auto& army = formationInstance;
+  if (confused(army)) return army.decide(FState::Idle), false;
+  if (auto* enemy = army.heedsEnemies() ? army.FindNearTarget() : nullptr)
+    return army.setTargetPos(enemy), army.decide(FState::Move), false;
+  const auto goal = army.mTargetPos();
+  if (!goal) return army.decide(FState::Idle), false;
+  if (!army.reaches(*goal)) return tellSteps(), true;
+  if (army.mTargetObject || army.mTargetCitadel) army.decide(FState::Figthing);
+  else army.decide(FState::Idle);
+  return false;
+}
+
+// The other clients hear of it twice a second, and stop when they don't.
+void FormationMove::tellSteps() {
+  const float time = frameTime();
+  if (!formationInstance.relayed() || (passed_ += time) < 0.5f) return;
+  passed_ = 0;
+  formationInstance.tell(PlayerInput{InputType::MovePos}.AddKey("pos", time * formationInstance.attribute().Msp()));
+}
+
+bool FormationMove::mayHaveStopped() { return (passed_ += frameTime()) > 0.75f; }
 
 void FormationFighting::Enter() {
   formationInstance.SetIdle();
@@ -61,12 +76,13 @@ void FormationFighting::Enter() {
 
 void FormationFighting::Update() {
   auto& army = formationInstance;
-  if (confused(army)) return army.OnLoseedTarget_Formation();
-  if (!army.mTargetObject) return army.go<FormationMove>();  // the player sends it elsewhere
-  if (army.mTargetObject->alive()) return attack();
+  auto* enemy = army.mTargetObject.get();
+  if (confused(army) && army.decides()) return army.decide(FState::Idle);
+  if (!enemy) return army.decide(FState::Move);  // the player sends it elsewhere
+  if (enemy->alive()) return attack();
   if (skills(army).IsSkilling()) return;
   if (sinceFallen_ == 0) army.AllSoldierToState<SoldierIdle>();
-  if ((sinceFallen_ += frameTime()) >= 0.5f) army.OnLoseedTarget_Formation();
+  if ((sinceFallen_ += frameTime()) >= 0.5f) army.decide(FState::Idle);
 }
 
 // The computer casts the anger skill as soon as it can; players do it themselves.
@@ -92,14 +108,14 @@ void FormationAttackCity::Enter() {
 
 void FormationAttackCity::Update() {
   auto& army = formationInstance;
-  if (confused(army)) return army.go<FormationIdle>();
-  if (!army.mTargetCitadel || !army.mTargetPos()) return army.OnLoseedTarget_Formation();
+  if (!army.mTargetCitadel) return army.decide(FState::Move);  // the player sends it elsewhere
+  if ((confused(army) && army.decides()) || !army.mTargetPos()) return army.decide(FState::Idle);
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
   mNowAttackCD = 0;
-  if (auto* enemy = army.FindNearTarget()) {
+  if (auto* enemy = army.decides() ? army.FindNearTarget() : nullptr) {
     army.setTargetPos(enemy);
-    army.go<FormationMove>();
+    army.decide(FState::Move);
   } else {
     skills(army).UseDefultSkill();
   }
@@ -116,9 +132,10 @@ void FormationFailing::Enter() {
   auto& army = formationInstance;
   auto& battle = *BattleManager::Instance;
   army.SetIdle();
+  if (!army.decides()) return;
   const bool falls = battle.mEvents.OnWarriorDeading(army);
   if (battle.BuffCtr.IsHaveAmbush(army)) battle.BuffCtr.ExecuteAmbush(army);
-  else if (falls) army.go<FormationFail>();
+  else if (falls) army.decide(FState::Fail);
 }
 
 void FormationFailing::Update() {
@@ -126,7 +143,7 @@ void FormationFailing::Update() {
   checkTime = 0;
   auto& army = formationInstance;
   if (army.alive()) return army.go<FormationIdle>();  // it was saved
-  if (!skills(army).IsSkilling() && !skills(army).waiting()) army.go<FormationFail>();
+  if (!skills(army).IsSkilling() && !skills(army).waiting()) army.decide(FState::Fail);
 }
 
 void FormationFail::Enter() {

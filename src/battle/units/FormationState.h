@@ -39,6 +39,14 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
+  void BeinMove() { passed_ = 0; }  // the owner's client says that it still does
+
+private:
+  float passed_ = 0;  // seconds since that was said
+
+  bool marchesOn();
+  void tellSteps();
+  bool mayHaveStopped();
 };
 
 class FormationFighting : public FormationState {

@@ -125,17 +125,3 @@ void Formation::SetOneBuff(const Formations& needHurt, int buffId, BuffMountType
   if (const auto* row = ConfigUtil::mConfigBuffData[buffId])
     for (auto* army : receivers(needHurt, type)) army->BuffJudgment(this, *row);
 }
-
-void Formation::SendBuff(const Formations& needHurt, int buffId, BuffMountType type) {
-  const auto armies = receivers(needHurt, type);
-  if (!armies.empty()) send(InputType::TiggerBuff, armies, buffId);
-}
-void Formation::SendDispelBuffByType(int type) { send(InputType::DispelBuff, {this}, type); }
-
-void Formation::send(InputType input, const Formations& armies, int value) const {
-  std::string subject;
-  for (const auto* army : armies) subject += fmt::format("{}_", army->ID);
-  PlayerInput data{.Input = input};
-  data.AddKey("camp", int(armies.front()->camp())).AddKey("subject", subject).AddKey("buffId", value);
-  BattleManager::Instance->SyncCtr.SendInput(ID, data);
-}

@@ -9,6 +9,7 @@
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
+#include "battle/units/PlayerLotation.h"
 #include "battle/units/Soldier.h"
 #include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
@@ -78,4 +79,13 @@ void Formation::OnLoseedTarget_Formation() {
   go<FormationIdle>();
 }
 
-void Formation::walk(glm::vec3 to) const { Util::WalkTo(mLeader->node(), to, attribute().Msp() * float(engine().deltaTime())); }
+// Who fights stands off; to other places it goes whole.
+bool Formation::reaches(glm::vec3 goal) const {
+  return Util::DistanceNoY(mFlockCenter(), goal) <= (mTargetObject || mTargetCitadel ? mLogic->attackDistance : 1);
+}
+
+void Formation::walk(glm::vec3 to) const {
+  const float step = attribute().Msp() * float(engine().deltaTime());
+  if (auto* follower = relayed() ? mLeader->node().get<PlayerLotation>() : nullptr) follower->walk(to, step);
+  else Util::WalkTo(mLeader->node(), to, step);
+}

@@ -5,7 +5,10 @@
 #include "app/ground_plane.h"
 #include "engine/engine.h"
 
-void PlayerLotation::LookTarget(glm::vec3 point) { Util::LookTarget(node(), point); }
+void PlayerLotation::walk(glm::vec3 to, float step) {
+  Util::LookTarget(node(), to);
+  pos_ = Util::StepTo(pos_, to, step);
+}
 
 // Half of the way is left after each fifth of a second: it sets out fast and arrives softly.
 void PlayerLotation::onUpdate() {

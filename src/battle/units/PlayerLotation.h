@@ -6,7 +6,7 @@
 class PlayerLotation : public Behaviour {
 public:
   void SetNextPos(glm::vec3 pos) { pos_ = pos; }
-  void LookTarget(glm::vec3 point);
+  void walk(glm::vec3 to, float step);
 
 protected:
   void onUpdate() override;

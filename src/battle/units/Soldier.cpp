@@ -2,6 +2,7 @@
 
 #include "app/ground_plane.h"
 #include "app/random.h"
+#include "battle/control/SyncManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/SoldierState.h"
 #include "engine/engine.h"
@@ -40,6 +41,20 @@ float Soldier::walk(glm::vec3 to) {
   Util::WalkTo(node(), to, mFormation->attribute().Msp() * float(Engine::fixedDeltaTime));
   return distance;
 }
+
+void Soldier::LockTarget(int enemy, glm::vec3 place) {
+  const auto* army = mFormation->mTargetObject.get();
+  if (enemy < 0) {
+    Target = mFormation->mTargetCitadel;
+    MoveTargetPoint = place;
+  } else if (army && enemy < int(army->mSoldiers.size())) {
+    Target = army->mSoldiers[std::size_t(enemy)]->node();
+  }
+}
+
+void Soldier::SetMovePos(glm::vec3 spot) { state_->SetFindMove(spot); }
+
+void Soldier::tell(PlayerInput choice) const { mFormation->tell(choice.AddKey("soldierIndex", Index)); }
 
 void Soldier::swing() {
   if (Target) Util::LookTarget(node(), Target->worldPosition());

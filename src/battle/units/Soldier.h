@@ -12,6 +12,7 @@
 #include "engine/node.h"
 
 class Formation;
+struct PlayerInput;
 class SoldierState;
 
 enum class SState { None, Birth, Bereborn, Idle, Move, SoldierLineofDef, FindMove, Figthing, FindIdlePos, Fail };
@@ -33,10 +34,13 @@ public:
   bool IsFrozen() const { return State() == SState::Fail; }
   void onUpdate();  // each physics step
 
-  Ref<Node> Target;              // an enemy soldier, or a place at a wall
-  glm::vec3 MoveTargetPoint{0};  // where he goes
-  glm::vec3 DefPos() const;      // his place beside the general
-  float walk(glm::vec3 to);      // a step of it; answers how far it was
+  Ref<Node> Target;                             // an enemy soldier, or a place at a wall
+  glm::vec3 MoveTargetPoint{0};                 // where he goes
+  glm::vec3 DefPos() const;                     // his place beside the general
+  float walk(glm::vec3 to);                     // a step of it; answers how far it was
+  void LockTarget(int enemy, glm::vec3 place);  // of the soldiers whom his army fights; below 0 the wall, at this place
+  void SetMovePos(glm::vec3 spot);              // a free one
+  void tell(PlayerInput choice) const;          // the other player's client
 
   void PlayAnim(const std::string& clip, AnimationFinished finished = {}) { Anima.Play(clip, std::move(finished)); }
   void swing();

@@ -47,7 +47,9 @@ void SoldierMove::Update() {
 
 void SoldierLineofDef::Enter() {
   soldierInstance.PlayAnim("run");
-  soldierInstance.MoveTargetPoint = linePoint(soldierInstance);
+  const auto place = soldierInstance.MoveTargetPoint = linePoint(soldierInstance);
+  const auto text = fmt::format("{},{},{}", place.x, place.y, place.z);
+  soldierInstance.tell(PlayerInput{InputType::LockLineDef}.AddKey("pos", text));
 }
 
 void SoldierLineofDef::Update() {
@@ -57,15 +59,16 @@ void SoldierLineofDef::Update() {
 void SoldierFindMove::Enter() {
   soldierInstance.PlayAnim("run");
   const auto& army = *soldierInstance.mFormation;
-  if (army.mTargetObject) {
-    const auto& enemies = army.mTargetObject->mSoldiers;
-    const auto enemy = enemies[std::size_t(Util::Random(0, int(enemies.size())))];
-    if (enemy) soldierInstance.Target = enemy->node();
+  if (!army.decides()) return;
+  PlayerInput choice{InputType::SoldierLockTarget};
+  if (const auto* enemy = army.mTargetObject.get()) {
+    const int index = Util::Random(0, int(enemy->mSoldiers.size()));
+    soldierInstance.LockTarget(index, {});
+    soldierInstance.tell(choice.AddKey("targetIndex", index).AddKey("target", enemy->ID));
   } else if (army.mTargetCitadel) {
-    soldierInstance.Target = army.mTargetCitadel;
-    soldierInstance.MoveTargetPoint = wallPoint(army);
-  } else {
-    soldierInstance.Target = nullptr;
+    const auto place = wallPoint(army);
+    soldierInstance.LockTarget(-1, place);
+    soldierInstance.tell(choice.AddKey("pos", place).AddKey("targetIndex", -1));
   }
 }
 
@@ -73,18 +76,27 @@ void SoldierFindMove::Update() {
   const auto& army = *soldierInstance.mFormation;
   if (!soldierInstance.Target) return;
   if (approaching_ && army.mTargetObject) soldierInstance.MoveTargetPoint = soldierInstance.Target->worldPosition();
-
   const float reach = approaching_ && army.mLogic ? army.mLogic->attackDistance : 0.2f;
-  const auto here = soldierInstance.node().worldPosition();
-  if (Util::DistanceNoY(here, soldierInstance.MoveTargetPoint) > reach) {
-    soldierInstance.walk(soldierInstance.MoveTargetPoint);
-  } else if (tries_ == 0 || isFree(here)) {
+  if (Util::DistanceNoY(soldierInstance.node().worldPosition(), soldierInstance.MoveTargetPoint) <= reach) arrive();
+  else soldierInstance.walk(soldierInstance.MoveTargetPoint);
+}
+
+void SoldierFindMove::arrive() {
+  const bool chooses = soldierInstance.mFormation->decides();
+  if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
+    soldierInstance.tell({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();
-  } else {
-    approaching_ = false;
+  } else if (chooses) {
     --tries_;
-    soldierInstance.MoveTargetPoint = spotAround(soldierInstance.MoveTargetPoint);
+    const auto spot = spotAround(soldierInstance.MoveTargetPoint);
+    SetFindMove(spot);
+    soldierInstance.tell(PlayerInput{InputType::FindIdlePos}.AddKey("pos", spot));
   }
+}
+
+void SoldierFindMove::SetFindMove(glm::vec3 spot) {
+  approaching_ = false;
+  soldierInstance.MoveTargetPoint = spot;
 }
 
 void SoldierFighting::Update() {

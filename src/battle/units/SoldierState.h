@@ -1,6 +1,6 @@
 #pragma once
-// What a soldier does at the moment. Where chance decides (his place in the line, his enemy, a free spot) it is a choice:
-// between players the army's owner makes it, and it counts for both when it comes back from the fight server.
+// What a soldier does at the moment. Where chance decides (his place in the line, his enemy, a free spot) the army's owner
+// chooses, and tells the other player's client: both see the same.
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
 
@@ -12,6 +12,7 @@ public:
   virtual SState State() const = 0;
   virtual void Enter() {}
   virtual void Update() {}  // once a physics step
+  virtual void SetFindMove(glm::vec3) {}
 
 protected:
   Soldier& soldierInstance;
@@ -55,10 +56,13 @@ public:
   SState State() const override { return SState::FindMove; }
   void Enter() override;
   void Update() override;
+  void SetFindMove(glm::vec3 spot) override;
 
 private:
   bool approaching_ = true;  // else he has a spot
   int tries_ = 3;
+
+  void arrive();
 };
 
 class SoldierFighting : public SoldierState {

@@ -1,0 +1,61 @@
+// Between players an army obeys its owner's client: what that decides travels through the fight server, and every client, its
+// own included, does it when it comes back (SyncManager.cpp).
+#include <algorithm>
+
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
+#include "engine/engine.h"
+
+using namespace Battle;
+
+bool Formation::relayed() const { return betweenPlayers(BattleManager::Instance->GetBattleType()); }
+bool Formation::decides() const { return !relayed() || IsSelf(); }
+
+void Formation::tell(const PlayerInput& input) const {
+  if (relayed() && IsSelf()) BattleManager::Instance->SyncCtr.SendInput(ID, input);
+}
+
+void Formation::decide(FState next) {
+  if (!relayed()) {
+    switch (next) {
+      case FState::Move: return go<FormationMove>();
+      case FState::Figthing: return mTargetCitadel ? go<FormationAttackCity>() : go<FormationFighting>();
+      case FState::Fail: return go<FormationFail>();
+      default: return OnLoseedTarget_Formation();
+    }
+  }
+  if (!IsSelf()) return;
+  constexpr double patience = 0.5;  // then it asks again
+  const Question question{next, mTargetObject.get(), mTargetCitadel.get()};
+  if (question == asked_ && engine().time() < askedAt_ + patience) return;
+  asked_ = question;
+  askedAt_ = engine().time();
+
+  const auto& sync = BattleManager::Instance->SyncCtr;
+  const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp()));
+  switch (next) {
+    case FState::Move:
+      if (mTargetObject) return tell(PlayerInput{InputType::LockTarget}.AddKey("target", mTargetObject->ID));
+      return tell(PlayerInput{InputType::LockCity}.AddKey("wallId", std::ranges::find(walls, mTargetCitadel) - walls.begin()));
+    case FState::Figthing:
+      if (mTargetCitadel) return tell(PlayerInput{InputType::AttackWall}.AddKey("pos", mFlockCenter()));
+      tell(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));
+      return sync.SendState(ID, PlayerState::Fighting);
+    case FState::Fail: return sync.SendState(ID, PlayerState::Fail);
+    default: return tell({InputType::UnLockTarget});
+  }
+}
+
+void Formation::SendBuff(const Formations& needHurt, int buffId, BuffMountType type) {
+  if (const auto armies = receivers(needHurt, type); !armies.empty()) tellOf(InputType::TiggerBuff, armies, buffId);
+}
+
+void Formation::SendDispelBuffByType(int type) { tellOf(InputType::DispelBuff, {this}, type); }
+
+void Formation::tellOf(InputType what, const Formations& armies, int value) const {
+  std::string subject;
+  for (const auto* army : armies) subject += fmt::format("{}_", army->ID);
+  tell(PlayerInput{what}.AddKey("camp", int(armies.front()->camp())).AddKey("subject", subject).AddKey("buffId", value));
+}

@@ -1,0 +1,70 @@
+#include "battle/units/BattleBuffInfo.h"
+#include "battle/units/PassiveEvents.h"
+#include "battle/units/SkillHurtEvent.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
+#include "battle_fixture.h"
+
+namespace {
+
+class Skills : public WithBattle {
+protected:
+  static SkillManager& skills(const Formation& army) { return *army.mSolFormatInfo->skillCtr; }
+};
+
+TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
+  auto& caster = army(Blue, {0, 0, 0});
+  auto& near = army(Blue, {1, 0, 0});
+  auto& far = army(Blue, {9, 0, 0});
+  auto& aim = army(Yellow, {0, 0, 5});
+  auto& wounded = army(Yellow, {0, 0, 3});
+  auto& angry = army(Yellow, {0, 0, 15});
+  auto& fallen = army(Yellow, {0, 0, 1});
+  near.attribute().SetCurrentHP(500);
+  wounded.attribute().SetCurrentHP(100);
+  fallen.attribute().SetCurrentHP(0);
+  angry.AddAgner(500);
+  caster.mTargetObject = aim;
+  angry.mTargetObject = caster;
+
+  using Met = std::vector<Formation*>;
+  const std::vector<std::pair<int, Met>> cases{{0, {&caster}},    {101, {&near}},
+                                               {102, {&caster}},  {105, {&near}},
+                                               {106, {&far}},     {109, {&caster, &near, &far}},
+                                               {112, {&caster}},  {200, {&aim}},
+                                               {201, {&wounded}}, {202, {&aim}},
+                                               {203, {&aim}},     {205, {&angry}},
+                                               {206, {&wounded}}, {212, {&angry}},
+                                               {301, {&angry}},   {209, {&aim, &wounded, &angry}},
+                                               {11, {&aim}},      {302, {&caster, &near, &far, &aim, &wounded, &angry}}};
+  for (const auto& [rule, met] : cases) EXPECT_EQ(SkillHurtEvent::FindTarget(caster, rule, 1), met) << rule;
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 9).size(), 3u);
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 2).size(), 2u);
+
+  caster.mTargetObject = nullptr;
+  EXPECT_TRUE(SkillHurtEvent::FindTarget(caster, 200, 1).empty());
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 212, 1), Met{&angry});
+}
+
+TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {
+  auto& caster = army(Blue, {0, 0, 0}, 100000);
+  auto& target = army(Yellow, {0, 0, -4}, 100000);
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  caster.mTargetObject = target;
+  auto &blow = *skills(caster).GetDefultSkillInfo(), &roar = *skills(caster).GetAngerSkillInfo();
+  caster.AddAgner(1000);
+
+  skills(caster).UseDefultSkill();
+  skills(caster).UseDefultSkill();
+  frames(1);
+  EXPECT_TRUE(!blow.IsIdle() && !skills(caster).waiting());
+  battle.gPvxCtr->UseSkill(caster, roar.ID);  // stops the blow, which then harms nobody
+  frames(3);
+  EXPECT_TRUE(blow.IsIdle() && !roar.IsIdle());
+  EXPECT_EQ(caster.attribute().gAngerCount(), 0);
+  EXPECT_EQ(target.SoldiersNum(), 100000);
+  EXPECT_TRUE(within(3, [&] { return !skills(caster).IsSkilling(); }));
+  EXPECT_LT(target.SoldiersNum(), 100000);
+}
+
+}  // namespace
