@@ -23,8 +23,9 @@ protected:
       ["1"] = {Id = 1, UseType = 3, RangeType = 200, EffectType = 10, Time = 0.8},
       ["2"] = {Id = 2, UseType = 2, SkillType = 2, RangeType = 209, EffectType = 30, Time = 1},
       ["3"] = {Id = 3, UseType = 0, SkillType = 3})");
-    giveTable("ConfigSkillData",
-              R"(["1001"] = {Id = 1001, SkillID = 1, DataA = 0.3, DataB = 0.7, DataC = 0.4}, ["2001"] = {Id = 2001, SkillID = 2, DataA = 0.3, DataB = 0.7, DataC = 1})");
+    giveTable(
+        "ConfigSkillData",
+        R"(["1001"] = {Id = 1001, SkillID = 1, DataA = 0.3, DataB = 0.7, DataC = 0.4}, ["2001"] = {Id = 2001, SkillID = 2, DataA = 0.3, DataB = 0.7, DataC = 1})");
 
     BattleManager::Instance = battle;
     battle.gPvxCtr = std::make_unique<PveMode>();

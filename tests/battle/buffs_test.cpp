@@ -1,7 +1,6 @@
-#include "battle/units/BattleBuffInfo.h"
-
 #include <deque>
 
+#include "battle/units/BattleBuffInfo.h"
 #include "battle_fixture.h"
 #include "data/tables/skills.h"
 

@@ -141,15 +141,21 @@ void ExcuteSoldierLineDef(Formation& army, const Values& values) {
 
 void ExcuteSoldierLockTarget(Formation& army, const Values& values) {
   auto* soldier = soldierOf(army, values);
-  const auto enemy = values.number("targetIndex");
-  if (!soldier) return;
-  if (enemy == -1) {  // the wall
-    soldier->Target = army.mTargetCitadel;
-    soldier->MoveTargetPoint = values.point("pos");
-  } else if (army.mTargetObject && std::size_t(enemy) < army.mTargetObject->mSoldiers.size()) {
-    const auto& target = army.mTargetObject->mSoldiers[std::size_t(enemy)];
-    if (target) soldier->Target = target->node();
-  }
+  const int enemy = int(values.number("targetIndex"));
+  if (soldier) soldier->LockTarget(enemy, enemy < 0 ? values.point("pos") : glm::vec3(0));
+}
+
+void ExcuteSoldierFindIdlePos(Formation& army, const Values& values) {
+  if (auto* soldier = soldierOf(army, values)) soldier->SetMovePos(values.point("pos"));
+}
+
+void ExcuteSoldierToFighting(Formation& army, const Values& values) {
+  auto* soldier = soldierOf(army, values);
+  if (soldier && soldier->State() != SState::Figthing) soldier->go<SoldierFighting>();
+}
+
+void ExcuteMove(Formation& army, const Values&) {
+  if (army.CurrentState()->State() == FState::Move) static_cast<FormationMove*>(army.CurrentState())->BeinMove();
 }
 
 const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
@@ -157,6 +163,7 @@ const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
     {InputType::UnLockTarget, [](Formation& army, const Values&) { army.OnLoseedTarget_Formation(); }},
     {InputType::LockCity, ExcuteLockWall},
     {InputType::AttackWall, [](Formation& army, const Values&) { army.go<FormationAttackCity>(); }},
+    {InputType::MovePos, ExcuteMove},
     {InputType::ForcePos,
      [](Formation& army, const Values& values) {
        if (auto* glides = army.mLogic ? army.mLogic->node().get<PlayerLotation>() : nullptr) glides->SetNextPos(values.point("pos"));
@@ -170,11 +177,8 @@ const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
      [](Formation& army, const Values& values) { battle().BuffCtr.DispelBuffByType(army, int(values.number("buffId"))); }},
     {InputType::LockLineDef, ExcuteSoldierLineDef},
     {InputType::SoldierLockTarget, ExcuteSoldierLockTarget},
-    {InputType::FindIdlePos, ExcuteSoldierLineDef},
-    {InputType::SoldierToFigthing,
-     [](Formation& army, const Values& values) {
-       if (auto* soldier = soldierOf(army, values)) soldier->go<SoldierFighting>();
-     }}};
+    {InputType::FindIdlePos, ExcuteSoldierFindIdlePos},
+    {InputType::SoldierToFigthing, ExcuteSoldierToFighting}};
 
 void OnStateChange(Formation& army, PlayerState state) {
   switch (state) {

@@ -100,7 +100,7 @@ void FormationFighting::attack() {
 
 void FormationAttackCity::Enter() {
   auto& army = formationInstance;
-  Util::LookTarget(army.mLeader->node(), army.mTargetCitadel->worldPosition());
+  if (army.mTargetCitadel) Util::LookTarget(army.mLeader->node(), army.mTargetCitadel->worldPosition());
   army.SetIdle();
   army.AllSoldierToState<SoldierFindMove>();
   mNowAttackCD = almostReady(army.attribute().Asp());
