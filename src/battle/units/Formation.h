@@ -81,7 +81,7 @@ public:
   Formation* FindNearTarget() const;
   bool findGoal();  // an enemy, else a wall
   void OnLoseedTarget_Formation();
-  bool reaches(glm::vec3 goal) const;
+  bool reaches(glm::vec3 goal, float slack = 1) const;
   void walk(glm::vec3 to) const;  // a frame's way
 
   // --- soldiers

@@ -78,7 +78,7 @@ void FormationFighting::Update() {
   auto& army = formationInstance;
   auto* enemy = army.mTargetObject.get();
   if (confused(army) && army.decides()) return army.decide(FState::Idle);
-  if (!enemy) return army.decide(FState::Move);  // the player sends it elsewhere
+  if (!enemy || !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // sent elsewhere, or after it
   if (enemy->alive()) return attack();
   if (skills(army).IsSkilling()) return;
   if (sinceFallen_ == 0) army.AllSoldierToState<SoldierIdle>();
@@ -143,7 +143,9 @@ void FormationFailing::Update() {
   checkTime = 0;
   auto& army = formationInstance;
   if (army.alive()) return army.go<FormationIdle>();  // it was saved
-  if (!skills(army).IsSkilling() && !skills(army).waiting()) army.decide(FState::Fail);
+  if (skills(army).IsSkilling() || skills(army).waiting()) return;
+  if (army.decides()) army.decide(FState::Fail);
+  else army.go<FormationFail>();
 }
 
 void FormationFail::Enter() {

@@ -1,4 +1,5 @@
 // Whom an army is after, and how it gets there.
+#include <algorithm>
 #include <glm/geometric.hpp>
 
 #include "app/MusicManager.h"
@@ -80,12 +81,20 @@ void Formation::OnLoseedTarget_Formation() {
 }
 
 // Who fights stands off; to other places it goes whole.
-bool Formation::reaches(glm::vec3 goal) const {
-  return Util::DistanceNoY(mFlockCenter(), goal) <= (mTargetObject || mTargetCitadel ? mLogic->attackDistance : 1);
+bool Formation::reaches(glm::vec3 goal, float slack) const {
+  return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || mTargetCitadel ? mLogic->attackDistance : 1);
 }
 
+// Around a general of its own side who stands in the way.
 void Formation::walk(glm::vec3 to) const {
+  constexpr float near = 1.5f;
   const float step = attribute().Msp() * float(engine().deltaTime());
+  const auto here = mFlockCenter(), next = Util::StepTo(here, to, step);
+  const auto inTheWay = [&](const Ref<Formation>& other) {
+    return other && other != this && Util::DistanceNoY(other->mFlockCenter(), next) < near;
+  };
+  if (std::ranges::any_of(BattleManager::Instance->FightingTroops(camp()), inTheWay))
+    to = here + glm::angleAxis(glm::radians(60.f), glm::vec3(0, 1, 0)) * (to - here);
   if (auto* follower = relayed() ? mLeader->node().get<PlayerLotation>() : nullptr) follower->walk(to, step);
   else Util::WalkTo(mLeader->node(), to, step);
 }
