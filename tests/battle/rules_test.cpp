@@ -1,0 +1,60 @@
+// When a battle ends, what the player's deputy does, and where battles are fought.
+#include "battle/control/battle_scene.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
+#include "battle_fixture.h"
+
+namespace {
+
+using namespace Battle;
+
+class Rules : public WithBattle {};
+
+// Against the computer only the enemy's camp counts, however many still stand.
+TEST_F(Rules, WhenTimeIsUpAStandingCampIsADefeat) {
+  battle.TimeCtr.Init(1);
+  auto &own = army(Blue, {0, 0, 60}, 100000), &enemy = army(Yellow, {0, 0, -60}, 10);
+  battle.GoBattleIng();
+  ASSERT_TRUE(within(3, [&] { return battle.mBattleEnd; }));
+  EXPECT_FALSE(battle.mVictory);
+  EXPECT_TRUE(own.alive() && enemy.alive());
+  EXPECT_EQ(battle.TimeCtr.CurrentTime(), 0);
+}
+
+TEST_F(Rules, APausedBattleStandsStill) {
+  army(Blue, {0, 0, 10});
+  army(Yellow, {0, 0, -10});
+  battle.GoBattleIng();
+  frames(10);
+  const float left = battle.TimeCtr.CurrentTime();
+  battle.PauseBattle();
+  frames(30);
+  EXPECT_EQ(battle.TimeCtr.CurrentTime(), left);
+  battle.ContinueBatle();
+  frames(2);
+  EXPECT_LT(battle.TimeCtr.CurrentTime(), left);
+}
+
+// Who is ready first decides: while he still marches, the others wait for him.
+TEST_F(Rules, TheDeputyCastsOneSkillASecond) {
+  auto &first = army(Blue, {0, 0, 0}, 100000), &second = army(Blue, {6, 0, 0}, 100000);
+  army(Yellow, {3, 0, -5}, 100000);
+  battle.GoBattleIng();
+  ASSERT_TRUE(within(10, [&] { return doing(first) == FState::Figthing && doing(second) == FState::Figthing; }));
+  const auto used = [](const Formation& army) { return army.attribute().gAngerCount() < 900; };
+  for (auto* army : {&first, &second}) army->AddAgner(1000);
+  battle.gPvxCtr->Auto.StartAutoBattle();
+  ASSERT_TRUE(within(2, [&] { return used(first) || used(second); }));
+  EXPECT_TRUE(used(first) && !used(second));
+  EXPECT_TRUE(within(3, [&] { return used(second); }));
+}
+
+TEST_F(Rules, FieldsAreDrawnByTheirWeights) {
+  EXPECT_EQ(getSceneName("battle_field@2"), "battle_field@2");
+  int passes = 0;
+  for (int i = 0; i < 1000; ++i) passes += getSceneName("battle_field@1|battle_pass@3") == "battle_pass";
+  EXPECT_NEAR(passes, 750, 60);
+  EXPECT_EQ(getSceneName("battle_field@0|battle_pass"), "battle_pass");
+}
+
+}  // namespace
