@@ -21,7 +21,7 @@ public:
   void SetWarriorInUi(std::int32_t warriorConfigId, bool isDestroyWarriorAttributeWindow);
 
   // Dearer than his kind usually is, the rest of the price is taxed higher.
-  static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice);
+  static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
 private:
   Image Img_ShadeBg{this, "Img_ShadeBg"};

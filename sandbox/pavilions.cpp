@@ -1,0 +1,50 @@
+// The treasure pavilions of the clans' cities.
+#include "protocol/economy/City.h"
+
+#include "answers.h"
+#include "data/tables/market.h"
+#include "tables.h"
+
+namespace {
+
+struct PavilionPurchases {
+  DateTime Day;
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // by goods
+};
+
+constexpr std::int32_t perDay = 5, speciality = 65000004;
+
+OrderedMap<std::int32_t, std::int32_t>& boughtToday(Player& player) {
+  auto& purchases = player.of<PavilionPurchases>();
+  if (purchases.Day != DateTime::Now().Date()) purchases = {.Day = DateTime::Now().Date()};
+  return purchases.Bought;
+}
+
+template <class Reply>
+Reply offers(Player& player, std::int32_t city) {
+  Reply reply;
+  reply.CityUid = city;
+  reply.Contribution = std::int32_t(player.owned({.Type = EAwardType::个人贡献}));
+  for (const auto& goods : table<ConfigCityShop>()) {
+    reply.GoodsInfo.push_back({.Id = goods.Id, .Count = perDay - boughtToday(player)[goods.Id], .AmoutCanBuy = perDay});
+    if (!goods.ConfigId) reply.SpecialtyGoodsInfo[goods.Id] = speciality;
+  }
+  return reply;
+}
+
+const Answers pavilions{
+    answer([](Player& player, const C2G_City_ShopInfo& request) { return offers<G2C_City_ShopInfo>(player, request.CityUid); }),
+    answer([](Player& player, const C2G_City_ShopBuy& request) {
+      const auto* goods = row<ConfigCityShop>(request.Config);
+      if (!goods) refuse(EProtocolResult::商城ID错误);
+      if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
+      auto& bought = boughtToday(player)[goods->Id];
+      if (bought + request.Amount > perDay) refuse(EProtocolResult::购买次数上限);
+      player.pay({{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * request.Amount}});
+      player.gain({.Type = EAwardType::道具, .ConfigId = goods->ConfigId ? goods->ConfigId : speciality, .Count = request.Amount});
+      bought += request.Amount;
+      return offers<G2C_City_ShopBuy>(player, request.CityUid);
+    }),
+};
+
+}  // namespace

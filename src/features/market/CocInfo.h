@@ -1,0 +1,22 @@
+#pragma once
+// An offer of the trading house.
+#include <variant>
+
+#include "data/market_categories.h"
+#include "protocol/economy/Auction.h"
+
+struct CocInfo {
+  CLS_AuctionInfoBase mAuctionInfo;  // its price is that of one unit
+  std::variant<CLS_ItemInfo, CLS_EquipInfo, CLS_WarriorInfo> mGoodsObj;
+
+  ECocGoodsType kind() const;
+  std::int32_t configId() const;
+  std::int32_t count() const;  // 1 but for items
+  std::int64_t price() const { return mAuctionInfo.Price * count(); }
+
+  struct Traits {  // what categories ask of goods
+    EGoodsType goodsType{};
+    std::int32_t subType = 0, quality = 0;
+  };
+  Traits traits() const;
+};

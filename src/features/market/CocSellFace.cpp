@@ -1,0 +1,119 @@
+#include "features/market/CocSellFace.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/warrior_lists.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/market/CocInfoMgr.h"
+#include "ui/Com_WarriorAttributeShow.h"
+
+void CocSellFace::OnLoadedUIObj() {
+  for (const auto& [toggle, tag] : std::initializer_list<std::pair<const Toggle*, ECocGoodsType>>{{&Tog_Warrior, ECocGoodsType::Warrior},
+                                                                                                  {&Tog_Item, ECocGoodsType::Item},
+                                                                                                  {&Tog_Equip, ECocGoodsType::Equip},
+                                                                                                  {&Tog_Soul, ECocGoodsType::WarriorSoul}})
+    (*toggle)->changed.add(scope(), [this, tag](bool on) {
+      if (!on) return;
+      tag_ = tag;
+      showGoods(true);
+    });
+  listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this](const Payload&) { RefreshUpOrDownItem(); });
+  for (const auto* event : {DispatcherName::UI_RefreshWarPack, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
+    listen(event, [this](const Payload&) { showGoods(false); });
+}
+
+void CocSellFace::ShowSellFace() {
+  Tog_Warrior->setOn(true);
+  RefreshUpOrDownItem();
+}
+
+void CocSellFace::RefreshUpOrDownItem() {
+  HOTFIX(this);
+  salePanel->close();
+  const auto& sold = CocInfoMgr::Instance().sold();
+  Txt_NoSale.setActive(sold.empty());
+  sold_.show(int(sold.size()), [this, sold](SolItemSmall& row, int index) {
+    const auto& offer = sold[std::size_t(index)];
+    row.show(offer, *this);
+    row.SetSelecteState(false);
+    row.onTap = [this, offer] { SellItemOnClick(offer); };
+  });
+  showGoods(false);
+}
+
+// --- what could be sold -------------------------------------------------------------------------------------------------
+
+std::vector<CocInfo> CocSellFace::goods() const {
+  std::vector<CocInfo> all;
+  if (tag_ == ECocGoodsType::Warrior) {
+    const auto pack = UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::All);
+    for (const auto& general : pack)
+      if (!general->Lock && !general->Binding) all.push_back({.mGoodsObj = *general});
+    return all;
+  }
+  if (tag_ == ECocGoodsType::Equip) {
+    for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
+      if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && row->CanTrade == 1) all.push_back({.mGoodsObj = *piece});
+    std::ranges::stable_sort(all, std::greater(), [](const CocInfo& piece) {
+      const auto& row = *ConfigUtil::mConfigEquipData[piece.configId()];
+      return std::tuple(row.Level, row.EquipType, row.Quality);
+    });
+    return all;
+  }
+  for (const auto& item : UserDataManagerClient::GetBagInfo()) {
+    const auto* row = ConfigUtil::mConfigItemData[item.Id];
+    if (!row || row->CanTrade != 1 || item.Count <= 0) continue;
+    const bool soul = row->GoodsType == int(EGoodsType::武将将魂);
+    if (soul == (tag_ == ECocGoodsType::WarriorSoul)) all.push_back({.mGoodsObj = item});
+  }
+  return all;
+}
+
+void CocSellFace::showGoods(bool fromStart) {
+  const auto all = goods();
+  Txt_NoGoods.setActive(all.empty());
+  goods_.show(int(all.size()), [this, all](Cell& cell, int index) {
+    const auto& goods = all[std::size_t(index)];
+    cell.icon.show(goods, *this, cell.node(), false);
+    cell.ReleaseClick(cell.node());
+    cell.setOnClick([this, goods] { offer(goods); }, cell.node());
+  }, fromStart);
+}
+
+// --- offers -------------------------------------------------------------------------------------------------------------
+
+Com_WarriorAttributeShow& CocSellFace::card() {
+  if (!mWarriorDes) mWarriorDes = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  return *mWarriorDes;
+}
+
+void CocSellFace::offer(const CocInfo& goods) {
+  HOTFIX(this);
+  const auto* general = std::get_if<CLS_WarriorInfo>(&goods.mGoodsObj);
+  if (!general) return salePanel->sell(goods, tag_);
+  card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::SellWarrior,
+                        {.sellMoneyMax = parseLong(UIDataManager::GetEGlobalData(EGlobalId::资源上架单价上限)).value_or(0),
+                         .clickShelves = [id = general->Id, configId = general->ConfigId](std::int64_t price) {
+                           CocInfoMgr::Instance().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Warrior, id, configId, price, 1);
+                         }});
+}
+
+void CocSellFace::SellItemOnClick(const CocInfo& offer) {
+  HOTFIX(this);
+  sold_.eachShown([&](SolItemSmall& row, int index) {
+    row.SetSelecteState(CocInfoMgr::Instance().sold()[std::size_t(index)].mAuctionInfo.Id == offer.mAuctionInfo.Id);
+  });
+  const auto* general = std::get_if<CLS_WarriorInfo>(&offer.mGoodsObj);
+  if (!general) return salePanel->takeBack(offer);
+  card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::CancelSell,
+                        {.sellMoney = offer.price(), .clickShelves = [id = offer.mAuctionInfo.Id](std::int64_t) {
+                           CocInfoMgr::Instance().ReturnGoodsByListIdAndType(id, ECocGoodsType::Warrior);
+                         }});
+}

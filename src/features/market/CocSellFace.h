@@ -1,0 +1,39 @@
+#pragma once
+// What the player sells in the trading house, and what he could.
+#include "features/market/CocSalePanel.h"
+#include "features/market/SolItemSmall.h"
+
+class Com_WarriorAttributeShow;
+
+class CocSellFace : public UIBase {
+public:
+  void ShowSellFace();  // from the generals
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Tran Tran_SellLeftScrollView{this, "Tran_SellLeftScrollView"};
+  RowTemplate<SolItemSmall> Sol_ItemSmall{this, "Tran_SellLeftScrollView/Sol_ItemSmall"};
+  Text Txt_NoSale{this, "Txt_NoSale"}, Txt_NoGoods{this, "Txt_NoGoods"};
+  Toggle Tog_Warrior{this, "Tran_RightUp/Tog_Warrior"}, Tog_Item{this, "Tran_RightUp/Tog_Item"};
+  Toggle Tog_Equip{this, "Tran_RightUp/Tog_Equip"}, Tog_Soul{this, "Tran_RightUp/Tog_Soul"};
+  Tran Tran_ScrollView{this, "Tran_ScrollView"};
+  struct Cell : UIBase {
+    GoodsIcon icon;
+  };
+  RowTemplate<Cell> Sol_Goods{this, "Tran_ScrollView/Sol_Goods"};
+  Control<CocSalePanel> salePanel{this, "Tran_ShellDes"};
+
+  ScrollList<SolItemSmall> sold_{*this, Tran_SellLeftScrollView, Sol_ItemSmall};
+  ScrollList<Cell> goods_{*this, Tran_ScrollView, Sol_Goods, {.ConstraintCount = 4}};
+  ECocGoodsType tag_ = ECocGoodsType::Warrior;
+  Ref<Com_WarriorAttributeShow> mWarriorDes;
+
+  std::vector<CocInfo> goods() const;
+  void showGoods(bool fromStart);
+  void RefreshUpOrDownItem();
+  void offer(const CocInfo& goods);
+  void SellItemOnClick(const CocInfo& offer);
+  Com_WarriorAttributeShow& card();
+};

@@ -1,0 +1,52 @@
+#include "features/market/GoodsIcon.h"
+
+#include <array>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "ui/Com_DecTip.h"
+#include "ui/Com_DecTipItem.h"
+#include "ui/Com_HeadIconNarrow.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/Com_WarriorAttributeShow.h"
+#include "ui/UIManager.h"
+
+void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore) {
+  const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
+  if (item_) item_->node().setActive(!general);
+  if (head_) head_->node().setActive(general);
+  const auto tip = [info, owner = Ref(screen)](const ui::PointerEvent&, Node& icon) { openGoodsTip(info, *owner, icon); };
+  if (general) {
+    if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
+    return head_->SetHeroHeadIcon(*general, false, tellsMore, tip);
+  }
+  if (!item_) item_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &parent);
+  const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj);
+  item_->SetIcon(info.configId(), piece ? EAwardType::装备 : EAwardType::道具,
+                 tellsMore ? Com_PropIcon::ClickType::click : Com_PropIcon::ClickType::None, piece ? 0 : info.count(), tip);
+  item_->AddTipInfo(piece ? Com_PropIcon::eAddInfo::Strenth : Com_PropIcon::eAddInfo::None, piece ? piece->Intensify : 0);
+}
+
+std::string qualityName(int quality) {
+  static constexpr std::array names{"", "普通", "优秀", "稀有", "史诗", "传奇", "神话"};
+  return std::size_t(quality) < names.size() ? LanguageManager::GetTextByKey(names[std::size_t(quality)]) : "";
+}
+
+std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId) {
+  const auto of = [configId](const auto& table) {
+    const auto* row = table[configId];
+    return row ? LanguageManager::GetTextByKey(row->Name) : "";
+  };
+  if (kind == ECocGoodsType::Warrior) return of(ConfigUtil::mConfigWarriorData);
+  return kind == ECocGoodsType::Equip ? of(ConfigUtil::mConfigEquipData) : of(ConfigUtil::mConfigItemData);
+}
+
+void openGoodsTip(const CocInfo& info, UIBase& screen, const Node& beside) {
+  if (const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj)) return FloatingTip::open<Com_DecTip>(screen, beside).CreatDecTip(*piece);
+  if (const auto* item = std::get_if<CLS_ItemInfo>(&info.mGoodsObj)) return FloatingTip::open<Com_DecTipItem>(screen, beside).CreatDecTip(item->Id);
+  MainManager::UI()
+      .createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", screen)
+      .SetWarriorInUi(std::get<CLS_WarriorInfo>(info.mGoodsObj), *screen.mUIShowObj);
+}

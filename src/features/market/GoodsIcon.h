@@ -1,0 +1,22 @@
+#pragma once
+// What an offer of the trading house looks like: an item's icon, or a general's head.
+#include "features/market/CocInfo.h"
+#include "ui/UIBase.h"
+
+class Com_HeadIconNarrow;
+class Com_PropIcon;
+
+class GoodsIcon {
+public:
+  void show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore);  // at a tap
+
+private:
+  Ref<Com_PropIcon> item_;
+  Ref<Com_HeadIconNarrow> head_;
+};
+
+std::string qualityName(int quality);
+std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId);
+
+// All that can be said of it, beside what was tapped.
+void openGoodsTip(const CocInfo& info, UIBase& screen, const Node& beside);

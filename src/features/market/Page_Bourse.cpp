@@ -1,0 +1,211 @@
+#include "features/market/Page_Bourse.h"
+
+#include <algorithm>
+#include <array>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UIDataManager.h"
+#include "data/tables/lord.h"
+#include "engine/script/hook.h"
+#include "handlers/Exchange.h"
+#include "ui/Page_help.h"
+
+static const Screen<Page_Bourse> screen;
+
+using enum BourseManager::TradeType;
+
+struct Page_Bourse::Tab {
+  EDesignMode mode;
+  const char *kind, *confirm;
+  bool own;  // the player's orders: he sets the price
+};
+
+namespace {
+
+constexpr int perPage = 5, perServerPage = 100;
+
+std::int64_t constant(EGlobalId id) { return parseLong(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
+
+}  // namespace
+
+const Page_Bourse::Tab& Page_Bourse::tab() const {
+  static constexpr std::array<Tab, 4> tabs{{
+      {EDesignMode::TransactionBuy, "买", "Exchange_buy", false},
+      {EDesignMode::TransactionSell, "卖", "Exchange_sell", false},
+      {EDesignMode::ShelvesBuy, "买", "Exchange_order", true},
+      {EDesignMode::ShelvesSell, "卖", "Exchange_order", true},
+  }};
+  return tabs[std::size_t(BourseManager::Instance().ExTradeType)];
+}
+
+void Page_Bourse::Figure::show(std::string_view key, std::int64_t value) const {
+  name->setText(LanguageManager::GetTextByKey(key));
+  number->setText(std::to_string(value));
+}
+
+void Page_Bourse::OnLoadedUIObj() {
+  ShowTitle(*this, Tran_TopBg.node(), UIDataManager::GetBuildName(EBuildingType::商会), {},
+            [] { Page_help::Open("901005"); });
+
+  groupSize_ = constant(EGlobalId::资源上架最低限制);
+  maxGroups_ = groupSize_ > 0 ? constant(EGlobalId::资源上架数量限制) / groupSize_ : 0;
+  minPrice_ = constant(EGlobalId::资源上架单价下限);
+  maxPrice_ = constant(EGlobalId::资源上架单价上限);
+  Txt_numTips->setText(Util::StringFormat("LangIns_0225_80", groupSize_));
+  groups_.onChange = [this] { showDeal(); };
+  price_.onChange = [this] {
+    if (price_.value() > 0) price_.set(std::max(price_.value(), minPrice_));
+    showDeal();
+  };
+  groups_.bind();
+  price_.bind();
+
+  for (const auto& [toggle, type] : std::initializer_list<std::pair<const Toggle*, BourseManager::TradeType>>{
+           {&Tog_Buy, Buy}, {&Tog_Sold, Sold}, {&Tog_Pending_Buy, PenddingBuy}, {&Tog_Pending_Sold, PenddingSold}})
+    setOnClick([this, type] { openTab(type); }, *toggle);
+  setOnClick([this] { showTradeLog(); }, Txt_Trade_Record);
+  for (const auto* toggle : {&Tog_Buy_Journal, &Tog_Sold_Journal}) setOnClick([this] { showTradeLog(); }, *toggle);
+  setOnClick([this] { turnPage(-1); }, Btn_Previous);
+  setOnClick([this] { turnPage(1); }, Btn_Next);
+  setOnClick([this] { confirm(); }, Btn_Confirm);
+
+  listen(DispatcherName::Exchange_G2C_Receive, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Exchange_List>()) ReceiveList(*answer);
+  });
+  listen(DispatcherName::UI_G2C_GetTradeLogList, [this](const Payload&) { ReceiveTradeLogList(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { showDeal(); });
+  openTab(Buy);
+}
+
+void Page_Bourse::openTab(BourseManager::TradeType type) {
+  HOTFIX(this, type);
+  auto& manager = BourseManager::Instance();
+  manager.ExTradeType = type;
+  manager.ExchangeMode = tab().mode;
+  manager.SeverPage = page_ = 1;
+  orders_.clear();
+  Tran_Trade_Panel.setActive(true);
+  Tran_Trade_Journal.setActive(false);
+  Tran_Price.setActive(tab().own);
+  Txt_Time->setText(LanguageManager::GetTextByKey(tab().own ? "LangIns_0225_90" : "玩家姓名"));
+  Txt_Confirm->setText(LanguageManager::GetTextByKey(tab().confirm));
+  price_.setRange(0, maxPrice_);
+  price_.set(0);
+  choose({});
+  GameMsgHandler::SendRequestList(manager.ExchangeMode);
+}
+
+// --- the orders ---------------------------------------------------------------------------------------------------------
+
+void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
+  HOTFIX(this);
+  const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * perServerPage;
+  if (orders_.size() > before) orders_.resize(before);
+  orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
+  totalPage = (answer.DesignCount + perPage - 1) / perPage;
+  page_ = std::clamp(page_, 1, std::max(totalPage, 1));
+  if (chosen_) {  // what is left of it
+    const auto same = std::ranges::find(orders_, chosen_->Id, &CLS_DesignInfo::Id);
+    choose(same == orders_.end() ? std::nullopt : std::optional(*same));
+  }
+  showItemByPage();
+}
+
+void Page_Bourse::turnPage(int by) {
+  if (page_ + by < 1 || page_ + by > totalPage) return;
+  page_ += by;
+  auto& manager = BourseManager::Instance();
+  manager.SeverPage = (page_ - 1) * perPage / perServerPage + 1;
+  if (std::size_t(page_ - 1) * perPage >= orders_.size()) GameMsgHandler::SendRequestList(manager.ExchangeMode);
+  showItemByPage();
+}
+
+void Page_Bourse::showItemByPage() {
+  HOTFIX(this);
+  const auto first = std::min(std::size_t(page_ - 1) * perPage, orders_.size());
+  const auto count = std::min(orders_.size() - first, std::size_t(perPage));
+  rows_.show(int(count), [&](SolTradeItem& row, int index) {
+    const auto& order = orders_[first + std::size_t(index)];
+    row.SetInfo(order, groupSize_, tab().kind, tab().own);
+    row.SetSelect(chosen_ && chosen_->Id == order.Id);
+    row.onTap = [this, order] {
+      if (!tab().own) choose(order), showItemByPage();
+    };
+    row.onDelete = [order] { GameMsgHandler::SendDeleteTrade(int(BourseManager::Instance().ExchangeMode), order.Id); };
+  });
+  Txt_NoOrder.setActive(totalPage == 0);
+  Txt_Jump->setText(fmt::format("{}/{}", std::min(page_, totalPage), totalPage));
+}
+
+// --- the trade ----------------------------------------------------------------------------------------------------------
+
+void Page_Bourse::choose(std::optional<CLS_DesignInfo> order) {
+  chosen_ = std::move(order);
+  const bool ready = tab().own || chosen_;
+  Tran_select.setActive(!ready);
+  Tran_Deal.setActive(ready);
+  groups_.setRange(0, maxGroups_);
+  groups_.set(0);
+  showDeal();
+}
+
+void Page_Bourse::showDeal() {
+  HOTFIX(this);
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  const auto* privilege = UIDataManager::GetVipPrivilege();
+  if (!player || !privilege) return;
+  const auto gold = groups_.value() * groupSize_;
+  const auto ingots = groups_.value() * (tab().own ? price_.value() : chosen_ ? chosen_->Price : 0);
+  switch (BourseManager::Instance().ExTradeType) {
+    case Buy:
+      first_.show("LangIns_0225_85", gold);
+      second_.show("LangIns_0225_86", ingots);
+      return third_.show("LangIns_0225_87", player->Gem);
+    case Sold:
+      first_.show("Exchange_ownGold", player->Gold);
+      second_.show("Exchange_soldGold", gold);
+      return third_.show("Exchange_gain", ingots);
+    case PenddingBuy:
+      first_.show("LangIns_0225_85", gold);
+      second_.show("Exchange_charge", privilege->ExchangeBuyCost);
+      return third_.show("LangIns_0225_86", ingots);
+    case PenddingSold:
+      first_.show("Exchange_ownGold", player->Gold);
+      second_.show("Exchange_soldGold", gold);
+      return third_.show("Exchange_charge", privilege->ExchangeSellCost);
+  }
+}
+
+void Page_Bourse::confirm() {
+  HOTFIX(this);
+  const auto mode = BourseManager::Instance().ExchangeMode;
+  const auto gold = groups_.value() * groupSize_;
+  if (tab().own) {
+    if (price_.value() == 0) return MainManager::UI().setHurryPrompt("每组金币价格不能为0！");
+    GameMsgHandler::SendExchangeShelves(mode, double(price_.value()), gold);
+    price_.set(0);
+  } else {
+    if (gold == 0 || !chosen_) return;
+    GameMsgHandler::SendExchangTransaction(int(mode), chosen_->Id, gold);
+  }
+  groups_.set(0);
+  showDeal();
+}
+
+// --- past trades --------------------------------------------------------------------------------------------------------
+
+void Page_Bourse::showTradeLog() {
+  HOTFIX(this);
+  constexpr int purchases = 1, sales = 2;
+  GameMsgHandler::SendRequestTransactionLogList(Tog_Sold_Journal->on() ? sales : purchases);
+}
+
+void Page_Bourse::ReceiveTradeLogList() {
+  Tran_Trade_Panel.setActive(false);
+  Tran_Trade_Journal.setActive(true);
+  const auto& trades = BourseManager::Instance().TradgeLogList;
+  Txt_NoTrade.setActive(trades.empty());
+  journal_.show(int(trades.size()), [&trades](SolTradeJournalItem& row, int index) { row.SetInfo(trades[std::size_t(index)]); });
+}

@@ -1,0 +1,62 @@
+#include "features/market/Page_BuyGold.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "net/send.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_BuyGold> screen;
+
+namespace {
+
+constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // as shown; the server says what it really was
+
+}  // namespace
+
+void Page_BuyGold::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick([this] { Sld_input->setValue(Sld_input->value() - 1); }, Btn_sub);
+  setOnClick([this] { Sld_input->setValue(Sld_input->value() + 1); }, Btn_add);
+  setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
+  setOnClick([this] { UpDateInfo(); }, Btn_Sure);
+  Sld_input->changed.add(scope(), [this](float) { SetNeedMateraildata(); });
+  listen(DispatcherName::Buy_GoldReceive, [this](const Payload& data) {
+    if (const auto* bought = data.get<G2C_Buy_Gold>()) ReceiveBuyGold(*bought);
+  });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL,
+         [this](const Payload&) { Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold())); });
+  Sld_input->setWhole(true);
+  UpDateInfo();
+}
+
+void Page_BuyGold::UpDateInfo() {
+  HOTFIX(this);
+  const auto affordable = std::clamp<std::int64_t>(UserDataManagerClient::GetUserGem() / ingotsEach, 1, mostTimes);
+  Sld_input->setRange(1, float(affordable));
+  Sld_input->setValue(1);
+  Tran_Success.setActive(false);
+  Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold()));
+  SetNeedMateraildata();
+}
+
+void Page_BuyGold::SetNeedMateraildata() {
+  const int times = int(Sld_input->value());
+  Txt_Buy_Times->setText(std::to_string(times));
+  Txt_YuanBao->setText(std::to_string(times * ingotsEach));
+  Txt_JinBi->setText(std::to_string(times * goldEach));
+}
+
+void Page_BuyGold::Btn_BuyClick() {
+  HOTFIX(this);
+  if (UserDataManagerClient::GetUserGem() < ingotsEach) return MainManager::UI().setHurryPrompt("元宝不足！");
+  send(C2G_Buy_Gold{.times = int(Sld_input->value())});
+}
+
+void Page_BuyGold::ReceiveBuyGold(const G2C_Buy_Gold& bought) {
+  Txt_Info->setText(Util::StringFormat("LangIns_0226_06", bought.useGem, bought.addGold));
+  Tran_Success.setActive(true);
+}

@@ -1,0 +1,60 @@
+#include "features/market/Page_CocNew.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UIDataManager.h"
+#include "data/warrior_lists.h"
+#include "engine/script/hook.h"
+#include "features/market/CocInfoMgr.h"
+#include "handlers/Auction.h"
+#include "ui/Page_help.h"
+
+static const Screen<Page_CocNew> screen;
+
+namespace {
+
+void requestLog(EAuctionLogType type) { GameMsgHandler::RequestAuctionSellRecord(int(type)); }
+
+}  // namespace
+
+void Page_CocNew::OnLoadedUIObj() {
+  UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
+  MessageDispatcher::SendMessage(DispatcherName::UI_General_DataCallback);
+  ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(EBuildingType::交易所), {}, [] { Page_help::Open("901006"); });
+
+  for (const auto* tab : {&Btn_BuyFace, &Btn_SellFace, &Btn_Des})
+    (*tab)->changed.add(scope(), [this, tab](bool on) {
+      if (on) showTab(*tab);
+    });
+  const auto onKind = [this](const Toggle& toggle, EAuctionLogType type) {
+    toggle->changed.add(scope(), [type](bool on) {
+      if (on) requestLog(type);
+    });
+  };
+  onKind(Img_BuyDes, EAuctionLogType::Buy);
+  onKind(Img_SellDes, EAuctionLogType::Sell);
+  for (const auto* event : {DispatcherName::UI_CocNewBuyDes_Event, DispatcherName::UI_CocNewSellDes_Event})
+    listen(event, [this](const Payload& trades) { showLog(trades); });
+
+  showTab(Btn_BuyFace);
+  GameMsgHandler::RequestAuctionSellListOfSelf();
+}
+
+void Page_CocNew::OnRelease() { CocInfoMgr::Instance().ClearSellList(); }
+
+void Page_CocNew::showTab(const Toggle& tab) {
+  HOTFIX(this);
+  Tran_BuyFace->node().setActive(&tab == &Btn_BuyFace);
+  Tran_SellFace->node().setActive(&tab == &Btn_SellFace);
+  Tran_TransactionDes.setActive(&tab == &Btn_Des);
+  if (&tab == &Btn_BuyFace) return Tran_BuyFace->ShowBuyFace();
+  if (&tab == &Btn_Des) return requestLog(Img_SellDes->on() ? EAuctionLogType::Sell : EAuctionLogType::Buy);
+  Tran_SellFace->ShowSellFace();
+  GameMsgHandler::RequestAuctionSellListOfSelf();
+}
+
+void Page_CocNew::showLog(const Payload& data) {
+  const auto trades = data.get(std::vector<CLS_AuctionLog>{});
+  Txt_TranstionText.setActive(trades.empty());
+  trades_.show(int(trades.size()), [this, trades](SolTransctionDes& row, int index) { row.SetItemInfo(trades[std::size_t(index)], *this); });
+}

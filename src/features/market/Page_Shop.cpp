@@ -1,0 +1,167 @@
+#include "features/market/Page_Shop.h"
+
+#include <algorithm>
+#include <array>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/screen_state.h"
+#include "data/tables/market.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "features/market/ShopData.h"
+#include "handlers/Shop.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_Shop> screen;
+
+namespace {
+
+constexpr std::int32_t unlimited = -1, most = 99;  // of one purchase
+constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // how links name the pages, in their order
+
+}  // namespace
+
+void Page_Shop::OnLoadedUIObj() {
+  ShowTitle(*this, Tran_TopBg.node(), "main_ui_btn_shop");
+  setOnClick([this] { buyClick(); }, Btn_buy);
+  amount_.onChange = [this] { refreshCost(); };
+  amount_.bind();
+
+  const auto linked = std::ranges::find(pageLinks, UIDataManager::ui_name_tab1);
+  if (linked != pageLinks.end()) currentPageIndex = std::size_t(linked - pageLinks.begin());
+  UIDataManager::ResetUIName();
+
+  for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
+  listen(DispatcherName::Shop_GetGoodsListReceive, [this](const Payload& data) {
+    if (const auto* list = data.get<G2C_Shop_List>()) refresh(*list);
+  });
+  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Payload& data) {
+    if (const auto* pages = data.get<Pages>()) take(*pages), showPage(false), showLimit();
+  });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { refreshCost(); });
+  GameMsgHandler::send_C2G_SHOP_LIST();
+}
+
+void Page_Shop::refresh(const G2C_Shop_List& list) {
+  take(list.DictPage);
+  for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
+  if (dictPage.empty()) return;
+  const auto preset = (dictPage.begin() + std::ptrdiff_t(currentPageIndex < dictPage.size() ? currentPageIndex : 0))->first;
+  if (currentID == -1) return openPage(preset);
+  currentPageType = preset;
+  showPage(true);
+  showLimit();
+}
+
+void Page_Shop::take(Pages pages) {
+  dictPage = std::move(pages);
+  listedAt_ = engine().time();
+  for (auto& [id, page] : dictPage) {
+    Pages::mapped_type shown{.Id = page.Id, .Cooldown = page.Cooldown};
+    for (const auto& [goodsId, goods] : page.DictGoods)
+      if (ShopData::GetItemDisplayByShopID(goodsId)) shown.DictGoods[goodsId] = goods;
+    page = std::move(shown);
+  }
+}
+
+void Page_Shop::openPage(std::int32_t page) {
+  currentPageType = page;
+  showPage(true);
+  const auto& goods = dictPage[page].DictGoods;
+  if (!goods.empty()) select(goods.begin()->first);
+}
+
+void Page_Shop::showPage(bool fromStart) {
+  tabs_.show(int(dictPage.size()), [this](SolshopPageListItem& tab, int index) {
+    const auto& page = (dictPage.begin() + index)->second;
+    tab.onTap = [this](std::int32_t id) { openPage(id); };
+    tab.RefreshItem(page);
+    tab.SetSelect(page.Id == currentPageType);
+  }, fromStart);
+  goods_.show(int(dictPage[currentPageType].DictGoods.size()), [this](Solitem& cell, int index) {
+    const auto& goods = (dictPage[currentPageType].DictGoods.begin() + index)->second;
+    cell.onTap = [this](std::int32_t id) { if (id != currentID) select(id); };
+    cell.RefreshItemGoods(goods, *this);
+    cell.SetSelect(goods.Id == currentID);
+  }, fromStart);
+  showTime();
+}
+
+void Page_Shop::showTime() {
+  const double left = dictPage[currentPageType].Cooldown - (engine().time() - listedAt_);
+  Txt_saletime.setActive(left > 0);
+  if (left <= 0) return;
+  time->SetTime(left, {.rFunc = [] { GameMsgHandler::send_C2G_SHOP_LIST(); },
+                       .type = TimeState::DD_HH_MM_SS,
+                       .showZero = false,
+                       .Fromt = true});
+}
+
+void Page_Shop::select(std::int32_t goods) {
+  HOTFIX(this, goods);
+  currentID = goods;
+  const auto& row = *ConfigUtil::mConfigShopGoodsData[goods];
+  Txt_infoName->setText(ShopData::getItemNameByShopID(goods));
+  Txt_infoDec->setText(ShopData::getItemDescByShopID(goods));
+  UIDataManager::setNameColorByItemID(*Txt_infoName, row.ConfigId);
+  currentPropIcon->SetIcon(row.ConfigId, EAwardType(row.Type), Com_PropIcon::ClickType::None, row.Count);
+
+  for (const auto* icon : {&Img_oldMoneyType, &Img_nowMoneyType, &Img_costnowMoneyType, &Img_OwnMoneyType})
+    UIDataManager::SetIconByMoneyType(**icon, EAwardType(row.MoneyType));
+  Tran_sale.setActive(row.Discount != 100);
+  Txt_oldPrice->setText(std::to_string(row.Price));
+  Txt_nowPrice->setText(numberText(ShopData::getItemSalePriceByShopID(goods)));
+
+  amount_.setRange(0, most);
+  amount_.set(1);
+  showLimit();
+}
+
+// The rest of the day's or week's purchases.
+void Page_Shop::showLimit() {
+  goods_.eachShown([this](Solitem& cell, int index) {
+    cell.SetSelect((dictPage[currentPageType].DictGoods.begin() + index)->first == currentID);
+  });
+  for (const auto& [id, page] : dictPage) {
+    const auto* goods = page.DictGoods.find(currentID);
+    if (!goods) continue;
+    const auto canBuy = goods->AmoutCanBuy;
+    const auto* row = ConfigUtil::mConfigShopPageData[id];
+    const bool daily = row && row->ShopResetMode == 1;
+    for (const auto* text : {&Txt_canBuyTxt, &Txt_canBuyNumer}) text->setActive(canBuy != unlimited);
+    Txt_canBuyTxt->setText(LanguageManager::GetTextByKey(daily ? "LangIns_0226_05" : "LangIns_0226_04"));
+    Txt_canBuyNumer->setText(Util::StringFormat("LangStore_07", canBuy));
+    const auto limit = canBuy == unlimited ? most : std::clamp(canBuy, 0, most);
+    amount_.setRange(std::min(limit, 1), limit);
+    UIDataManager::setButtonEnable(*Btn_buy, limit > 0);
+    break;
+  }
+  refreshCost();
+}
+
+void Page_Shop::refreshCost() {
+  const auto* row = ConfigUtil::mConfigShopGoodsData.find(currentID);
+  if (!row) return;
+  const double cost = double(amount_.value()) * double(ShopData::getItemSalePriceByShopID(currentID));
+  const auto own = ShopData::GetOwnMoney(EAwardType(row->MoneyType));
+  Txt_totelCost->setText(std::to_string(std::int64_t(cost)));
+  Txt_totelCost->setColor(TextColorManager::GetColorByIndex(own && cost > double(*own) ? 11 : 1));
+  Tran_own.setActive(own.has_value());
+  Txt_OwnMoneyTypeNum->setText(std::to_string(own.value_or(0)));
+}
+
+void Page_Shop::buyClick() {
+  HOTFIX(this);
+  const auto& row = *ConfigUtil::mConfigShopGoodsData[currentID];
+  const auto price = Txt_totelCost->text() + ShopData::GetMoneyNameByEType(EAwardType(row.MoneyType));
+  MainManager::UI().ShowPopUpShop(
+      {.Text = LanguageManager::GetTextByKey("shop_basic_BuySureFront") +
+               Util::StringFormat("shop_basic_BuySure", price, amount_.value(), ShopData::getItemNameByShopID(currentID)),
+       .TextTitle = "shop_title",
+       .commonIcon = row.MoneyType,
+       .PopType = ePopUpType::TypeCancelOK,
+       .OKButtonClick = [id = currentID, amount = std::int32_t(amount_.value())] { GameMsgHandler::send_C2G_SHOP_BUY(id, amount); }});
+}

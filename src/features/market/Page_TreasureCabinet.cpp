@@ -1,0 +1,84 @@
+#include "features/market/Page_TreasureCabinet.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/items.h"
+#include "data/tables/market.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/market/TreasureCabinetDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Shop.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_TreasureCabinet> screen;
+
+namespace {
+
+int pavilionLevel() {
+  for (const auto& [place, building] : CityManager::Instance().mCurCity.DictBuilding)
+    if (building.BuildingType == int(EBuildingType::珍宝阁)) return building.Level;
+  return 0;
+}
+
+// From here on the server says which item it is.
+constexpr int firstSpeciality = 8;
+
+const ConfigItem* itemOf(const ConfigCityShop& goods) {
+  const auto& specialities = TreasureCabinetDataPro::Instance().SpecialtyGoodsInfo;
+  const auto id = goods.Location < firstSpeciality ? goods.ConfigId : specialities.get(goods.Id);
+  return id ? ConfigUtil::mConfigItemData[id] : nullptr;
+}
+
+}  // namespace
+
+void Page_TreasureCabinet::OnLoadedUIObj() {
+  notBuilt("Com_BuildingUpgrades.SetBuildingData");  // its tab beside the shop's
+  ShowTitle(*this, *Tran_title, "FieldBuild_hud_zhenbaoge");
+  Tran_PurchaseConfirmation.setActive(false);
+  setOnClick([this] { Tran_PurchaseConfirmation.setActive(false); }, Btn_buyclose);
+  setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(WorldMapManager::Instance().mMyMainCityID, Itemconfigid, 1); }, Btn_buysure);
+  for (const auto* event : {DispatcherName::UI_G2C_City_ShopInfo, DispatcherName::UI_G2C_City_ShopBuy})
+    listen(event, [this](const Payload&) { CreateScroll(); });
+  GameMsgHandler::Send_City_ShopInfo(WorldMapManager::Instance().mMyMainCityID);
+}
+
+void Page_TreasureCabinet::CreateScroll() {
+  HOTFIX(this);
+  const auto& cabinet = TreasureCabinetDataPro::Instance();
+  Tran_PurchaseConfirmation.setActive(false);
+  Txt_num->setText(std::to_string(cabinet.Contribution));
+
+  struct Goods {
+    CLS_ShopGoodsInfo info;
+    const ConfigCityShop* row;
+    const ConfigItem* item;
+  };
+  std::vector<Goods> shown;
+  for (const auto& info : cabinet.GoodsInfo) {
+    const auto* row = ConfigUtil::mConfigCityShopData[info.Id];
+    if (const auto* item = row ? itemOf(*row) : nullptr) shown.push_back({info, row, item});
+  }
+  goods_.show(int(shown.size()), [this, shown](SolTreasureCabinetItem& cell, int index) {
+    const auto& [info, row, item] = shown[std::size_t(index)];
+    cell.SetData(info, *row, *item, pavilionLevel(), *this);
+    cell.onBuy = [this, row, item] { itemBtnClick(*row, *item); };
+  }, false);
+}
+
+void Page_TreasureCabinet::itemBtnClick(const ConfigCityShop& goods, const ConfigItem& item) {
+  HOTFIX(this);
+  if (pavilionLevel() < goods.OpenLevel) return MainManager::UI().setHurryPrompt("LangIns190527_003");
+  Itemconfigid = goods.Id;
+  buyIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
+  Txt_buyitemname->setText(LanguageManager::GetTextByKey(item.Name));
+  Txt_buyitemdes->setText(LanguageManager::GetTextByKey(item.Desc));
+  Txt_buynum->setText(std::to_string(goods.Price));
+  UIDataManager::SetIconByMoneyType(*Img_CurrencyType, EAwardType(goods.MoneyType));
+  Tran_PurchaseConfirmation.setActive(true);
+}

@@ -1,0 +1,89 @@
+#include "features/market/ShopData.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/tables/market.h"
+#include "data/tables/warriors.h"
+
+namespace {
+
+struct Currency {
+  EAwardType type;
+  const char* name;
+  std::int64_t (*own)(const CLS_Info_Base&) = nullptr;
+};
+
+using enum EAwardType;
+constexpr Currency currencies[]{
+    {银两, "MoneyTpye_YinLiang", [](const CLS_Info_Base& player) { return player.Silver; }},
+    {元宝, "MoneyTpye_YuanBao", [](const CLS_Info_Base& player) { return player.Gem; }},
+    {军务积分, "MoneyTpye_JunWu", [](const CLS_Info_Base& player) { return std::int64_t(player.Card); }},
+    {金币, "MoneyTpye_JinBi", [](const CLS_Info_Base& player) { return player.Gold; }},
+    {声望, "MoneyTpye_ShengWang", [](const CLS_Info_Base& player) { return std::int64_t(player.Prestige); }},
+    {武神积分, "MoneyTpye_WuShen", [](const CLS_Info_Base& player) { return std::int64_t(player.TowerScore); }},
+    {个人贡献, "MoneyTpye_GeRenGongXian"},
+    {军功, "MoneyTpye_JunGong"},
+    {活动货币, "MoneyTpye_HuoDong"},
+};
+
+const Currency* currency(EAwardType type) {
+  const auto* at = std::ranges::find(currencies, type, &Currency::type);
+  return at == std::end(currencies) ? nullptr : at;
+}
+
+struct Texts {
+  std::string name, description;
+};
+
+Texts textsOf(std::int32_t shopId) {
+  const auto* goods = ConfigUtil::mConfigShopGoodsData[shopId];
+  if (!goods) return {};
+  const auto texts = [&](const auto& table) -> Texts {
+    const auto* row = table[goods->ConfigId];
+    if (!row) return {};
+    return {LanguageManager::GetTextByKey(row->Name), LanguageManager::GetTextByKey(row->Desc)};
+  };
+  switch (EAwardType(goods->Type)) {
+    case 道具: return texts(ConfigUtil::mConfigItemData);
+    case 装备: return texts(ConfigUtil::mConfigEquipData);
+    case 武将:
+    case 绑定武将: return texts(ConfigUtil::mConfigWarriorData);
+    default: return {};
+  }
+}
+
+}  // namespace
+
+std::string ShopData::getPageNameByID(std::int32_t page) {
+  const auto* row = ConfigUtil::mConfigShopPageData[page];
+  return row ? LanguageManager::GetTextByKey(row->Name) : "";
+}
+
+bool ShopData::GetItemDisplayByShopID(std::int32_t id) {
+  const auto* goods = ConfigUtil::mConfigShopGoodsData[id];
+  return goods && goods->Display == 1;
+}
+
+std::string ShopData::getItemNameByShopID(std::int32_t id) { return textsOf(id).name; }
+std::string ShopData::getItemDescByShopID(std::int32_t id) { return textsOf(id).description; }
+
+float ShopData::getItemSalePriceByShopID(std::int32_t id) {
+  const auto* goods = ConfigUtil::mConfigShopGoodsData[id];
+  return goods ? float(std::int64_t(goods->Price) * goods->Discount) / 100 : 0;
+}
+
+std::string ShopData::GetMoneyNameByEType(EAwardType type) {
+  const auto* known = currency(type);
+  return known ? LanguageManager::GetTextByKey(known->name) : "";
+}
+
+std::optional<std::int64_t> ShopData::GetOwnMoney(EAwardType type) {
+  const auto* known = currency(type);
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  if (!known || !known->own || !player) return {};
+  return known->own(*player);
+}

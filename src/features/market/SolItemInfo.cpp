@@ -1,0 +1,56 @@
+#include "features/market/SolItemInfo.h"
+
+#include <array>
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+struct Description {
+  std::string kind;
+  std::int32_t quality = 0, level = 0;
+};
+
+std::string armName(std::int32_t job) {
+  static constexpr std::array arms{"", "步兵", "骑兵", "弓兵", "攻城"};
+  return std::size_t(job) < arms.size() ? arms[std::size_t(job)] : "全兵种";
+}
+
+Description describe(const CocInfo& info) {
+  const auto id = info.configId();
+  if (info.kind() == ECocGoodsType::Warrior) {
+    const auto* row = ConfigUtil::mConfigWarriorData[id];
+    return row ? Description{armName(row->Job), row->Quality, std::get<CLS_WarriorInfo>(info.mGoodsObj).Level} : Description{};
+  }
+  if (info.kind() == ECocGoodsType::Equip) {
+    const auto* row = ConfigUtil::mConfigEquipData[id];
+    return row ? Description{armName(row->WarriorJobLimit), row->Quality, row->Level} : Description{};
+  }
+  const auto* row = ConfigUtil::mConfigItemData[id];
+  return row ? Description{row->ItemType, row->Quality, row->Level} : Description{};
+}
+
+}  // namespace
+
+void SolItemInfo::OnLoadedUIObj() {
+  setOnClick([this] { onTap(); }, node());
+}
+
+void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
+  const auto about = describe(info);
+  icon_.show(info, screen, *Tran_ImgParent, true);
+  Txt_Name->setText(nameOfGoods(info.kind(), info.configId()));
+  Txt_Name->setColor(TextColorManager::GetColorByQuality(about.quality));
+  Txt_Type1->setText(LanguageManager::GetTextByKey(about.kind));
+  Txt_Type2->setText(qualityName(about.quality));
+  Txt_Type3->setText(Util::StringFormat("Coc_level", about.level));
+  Txt_BuyPrice->setText(std::to_string(info.price()));
+
+  const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
+  const auto* stars = general ? ConfigUtil::mConfigWarriorStarData[general->ConfigId] : nullptr;
+  SellheroStarsList.show(stars ? stars->StarLvMax : 0, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < general->Satr); });
+}

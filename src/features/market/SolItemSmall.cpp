@@ -1,0 +1,25 @@
+#include "features/market/SolItemSmall.h"
+
+#include "data/LanguageManager.h"
+#include "data/server_clock.h"
+
+void SolItemSmall::OnLoadedUIObj() {
+  setOnClick([this] { onTap(); }, node());
+}
+
+void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
+  icon_.show(info, screen, *Tran_ImgParent_Small, false);
+  Txt_Name_Small->setText(nameOfGoods(info.kind(), info.configId()));
+  Txt_BuyPrice_Small->setText(std::to_string(info.price()));
+
+  const double left = (info.mAuctionInfo.DtExpire - UIDataManager::ServerDateTime()).TotalSeconds();
+  if (info.mAuctionInfo.Review) return showState("ShangHui_tips_21");
+  if (left <= 0) return showState("ShangHui_tips_15");
+  showState("");
+  mComtime->SetTime(left, {.rFunc = [this] { showState("ShangHui_tips_15"); }});
+}
+
+void SolItemSmall::showState(const char* reason) {
+  Txt_TimeLeft->setText(LanguageManager::GetTextByKey(reason));
+  mComtime->node().setActive(*reason == '\0');
+}

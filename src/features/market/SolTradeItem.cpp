@@ -1,0 +1,20 @@
+#include "features/market/SolTradeItem.h"
+
+#include "app/Util.h"
+#include "protocol/economy/Exchange.h"
+
+void SolTradeItem::OnLoadedUIObj() {
+  setOnClick([this] { onTap(); }, Img_Trade_Item_Bg);
+  setOnClick([this] { onDelete(); }, Btn_Trade_Item_Delete);
+}
+
+void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own) {
+  Txt_Trade_Type->setText(std::string(kind));
+  Txt_Trade_Item_Num->setText(Util::StringFormat("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0));
+  Txt_Trade_Item_Money->setText(Util::StringFormat("Exchange_price", order.Price));
+  Txt_Trade_Name->setText(order.Name);
+  const auto& left = order.TsRemainder;
+  Txt_Trade_Item_Time->setText(Util::StringFormat("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes()));
+  Txt_Trade_Name.setActive(!own);
+  for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Txt_Trade_Item_Time, &Btn_Trade_Item_Delete}) control->setActive(own);
+}

@@ -1,0 +1,9 @@
+#include "features/market/SolTradeJournalItem.h"
+
+#include "app/Util.h"
+#include "protocol/economy/Exchange.h"
+
+void SolTradeJournalItem::SetInfo(const CLS_TransactionLog& trade) {
+  Txt_Trade_Journal_Price->setText(Util::StringFormat("Exchange_price", trade.Price));
+  Txt_Trade_Journal_Num->setText(std::to_string(trade.Count));
+}

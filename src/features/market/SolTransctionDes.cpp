@@ -1,0 +1,13 @@
+#include "features/market/SolTransctionDes.h"
+
+void SolTransctionDes::SetItemInfo(const CLS_AuctionLog& trade, UIBase& screen) {
+  CocInfo goods{.mAuctionInfo = {.Price = trade.Price}};
+  switch (EAuctionLogItemType(trade.AuctionLogItemType)) {
+    case EAuctionLogItemType::Item: goods.mGoodsObj = CLS_ItemInfo{.Id = trade.ConfigId, .Count = trade.Count}; break;
+    case EAuctionLogItemType::Equip: goods.mGoodsObj = CLS_EquipInfo{.ConfigId = trade.ConfigId}; break;
+    case EAuctionLogItemType::Warrior: goods.mGoodsObj = CLS_WarriorInfo{.ConfigId = trade.ConfigId}; break;
+  }
+  icon_.show(goods, screen, *Tran_TranDesIcon, false);
+  Txt_TranDesName->setText(nameOfGoods(goods.kind(), trade.ConfigId));
+  Txt_TranDesNum->setText(std::to_string(goods.price()));
+}

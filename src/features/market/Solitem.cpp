@@ -1,0 +1,26 @@
+#include "features/market/Solitem.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/market.h"
+#include "engine/format.h"
+#include "features/market/ShopData.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+void Solitem::OnLoadedUIObj() {
+  setOnClick([this] { onTap(goodsId); }, node());
+}
+
+void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
+  goodsId = goods.Id;
+  const auto& row = *ConfigUtil::mConfigShopGoodsData[goods.Id];
+  Txt_name->setText(ShopData::getItemNameByShopID(goods.Id));
+  UIDataManager::SetIconByMoneyType(*Img_MoneyType, EAwardType(row.MoneyType));
+  Txt_costNum->setText(formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id)));
+  Img_sale.setActive(row.Discount < 100);
+  Txt_salePrecent->setText(numberText(float(row.Discount) / 10));
+
+  if (!propIcon) propIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &Img_icon.node());
+  propIcon->SetIcon(row.ConfigId, EAwardType(row.Type), Com_PropIcon::ClickType::None, row.Count);
+}

@@ -1,0 +1,36 @@
+#pragma once
+// A number that the player chooses: step by step with minus and plus, or on the keypad behind its field.
+//
+//   NumberPicker amount{*this, Btn_Num, Txt_buyNum, Btn_sub, Btn_add};
+//
+//   amount.onChange = [this] { showCost(); };  // in OnLoadedUIObj
+//   amount.setRange(1, limit);
+#include <cstdint>
+#include <functional>
+
+#include "ui/UIBase.h"
+
+class NumberPicker {
+public:
+  NumberPicker(UIBase& screen, const ControlBase& field, const Text& number, const ControlBase& minus, const ControlBase& plus)
+      : screen_(screen), field_(field), number_(number), minus_(minus), plus_(plus) {}
+  NumberPicker(const NumberPicker&) = delete;
+  NumberPicker& operator=(const NumberPicker&) = delete;
+
+  std::function<void()> onChange;
+
+  void bind();  // once the screen has its controls
+  void setRange(std::int64_t min, std::int64_t max);
+  void set(std::int64_t value);  // tells nobody
+  std::int64_t value() const { return value_; }
+
+private:
+  UIBase& screen_;
+  const ControlBase& field_;
+  const Text& number_;
+  const ControlBase &minus_, &plus_;
+  std::int64_t min_ = 0, max_ = 0, value_ = 0;
+
+  void choose(std::int64_t value);
+  void openKeypad();
+};

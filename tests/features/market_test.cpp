@@ -1,0 +1,69 @@
+// The trading house, as its screens see it.
+#include "features/market/CocInfoMgr.h"
+#include "handlers_fixture.h"
+#include "tables_fixture.h"
+
+namespace {
+
+class TradingHouse : public WithHandlers {
+protected:
+  TradingHouse() {
+    giveTable("ConfigItem", R"(["7"] = {Id = 7, Quality = 3, GoodsType = 401, GoodsType2 = 1, MinTradePrice = 20},
+                               ["8"] = {Id = 8, Quality = 5, GoodsType = 401, GoodsType2 = 2})");
+    giveTable("ConfigAuction", R"(["1"] = {Id = 1, GoodsType = 401})");
+  }
+
+  static CLS_AuctionInfoItem item(std::int64_t offer, std::int32_t id, std::int32_t count, std::int64_t price) {
+    return {{.Id = offer, .Price = price}, {.Id = id, .Count = count}};
+  }
+  static G2C_Auction_ListItem page(int number, int total, std::vector<CLS_AuctionInfoItem> offers) {
+    G2C_Auction_ListItem page{.SubType = int(EGoodsType::装备材料), .PageIndex = number, .TotalCount = total};
+    for (const auto& offer : offers) page.DictItem[offer.AuctionInfoBase.Id] = offer;
+    return page;
+  }
+  std::vector<std::int64_t> offers(std::optional<int> subType = {}, std::optional<int> quality = {}) const {
+    std::vector<std::int64_t> ids;
+    for (const auto& offer : house().GetCocInfoBySubType(EGoodsType::装备材料, subType, quality)) ids.push_back(offer.mAuctionInfo.Id);
+    return ids;
+  }
+  static CocInfoMgr& house() { return CocInfoMgr::Instance(); }
+  using Ids = std::vector<std::int64_t>;
+};
+
+TEST_F(TradingHouse, ListsTheMarketByTotalPriceAndFetchesWhatIsLacking) {
+  house().IsRequestType(EGoodsType::装备材料);
+  receive(page(1, 4, {item(1, 7, 10, 5), item(2, 8, 1, 30), item(0, 7, 1, 1)}));
+  EXPECT_EQ(offers(), (Ids{2, 1}));
+  EXPECT_EQ(offers(1), Ids{1});
+  EXPECT_EQ(offers({}, 5), Ids{2});
+  sent.clear();
+  house().IsRequestPage(2);
+  EXPECT_EQ(sent, Names{});
+  house().IsRequestPage(3);
+  EXPECT_EQ(sent, Names{"C2G_AUCTION_LISTITEM"});
+  receive(page(2, 4, {item(2, 8, 1, 99), item(3, 7, 1, 1)}));  // the second has moved meanwhile
+  EXPECT_EQ(offers(), (Ids{3, 2, 1}));
+
+  house().BuyGoodsByListIdAndType(2, ECocGoodsType::Item);
+  receive(G2C_Auction_BuyItem{});
+  EXPECT_EQ(offers(), (Ids{3, 1}));
+  receive(page(1, 1, {item(9, 7, 1, 1)}));
+  EXPECT_EQ(offers(), Ids{9});
+}
+
+TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {
+  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Item, 7, 7, 20, 1);
+  EXPECT_EQ(sent, Names{});
+  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Item, 7, 7, 21, 1);
+  house().SellGoodByGoodsInfoAndPrice(ECocGoodsType::WarriorSoul, 7, 7, 1, 1);  // souls have none
+  EXPECT_EQ(sent, (Names{"C2G_AUCTION_SELLITEM", "C2G_AUCTION_SELLITEM"}));
+
+  receive(G2C_Auction_SellItem{item(4, 7, 10, 21)});
+  ASSERT_EQ(house().sold().size(), 1u);
+  EXPECT_EQ(house().sold()[0].price(), 210);
+  house().ReturnGoodsByListIdAndType(4, ECocGoodsType::Item);
+  receive(G2C_Auction_ReturnItem{});
+  EXPECT_TRUE(house().sold().empty());
+}
+
+}  // namespace
