@@ -10,6 +10,7 @@
 #include "fief.h"
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
+#include "protocol/core/Title.h"
 #include "tables.h"
 
 namespace {
@@ -34,6 +35,7 @@ Deeds& deedsOf(Player& player) {
   if (before == today) return deeds;
   for (auto& deed : deeds.All) deed.Today = 0;
   deeds.Rewarded[int(ETaskType::每日任务)].clear();
+  player.misc.TitleFlag = false;
   deeds.Activity.ActivityDay = 0;
   deeds.Activity.ListDayGet.clear();
   if (before / 7 != today / 7) deeds.Activity = {};  // the first day was a Monday
@@ -150,7 +152,13 @@ std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
 }
 
 std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
-  deedsOf(player).Rewarded[int(task.Type)].push_back(task.Id);
+  auto& deeds = deedsOf(player);
+  deeds.Rewarded[int(task.Type)].push_back(task.Id);
+  for (const auto& award : goods(task.Award))
+    if (award.Type == EAwardType::活跃度) {
+      deeds.Activity.ActivityDay += std::int32_t(award.Count);
+      deeds.Activity.ActivityWeek += std::int32_t(award.Count);
+    }
   return reward(player, task.Award);
 }
 
@@ -219,6 +227,13 @@ const Answers rules{
       if (state != ETaskState::已完成条件 && !config->DiscountPrice) refuse(EProtocolResult::任务尚未完成);
       player.pay({{.Type = EAwardType::元宝, .Count = config->DiscountPrice}});
       return G2C_Acitvity_7DayGet{claim(player, task)};
+    }),
+
+    answer([](Player& player, const C2G_Title_GetAward&) {  // the salary of a title
+      deedsOf(player);
+      const auto* title = row<ConfigNobility>(player.misc.TitleId);
+      if (!title || std::exchange(player.misc.TitleFlag, true)) refuse(EProtocolResult::您没有可以领取的奖励);
+      return G2C_Title_GetAward{reward(player, title->DailyReward)};
     }),
 
     answer([](Player& player, const C2G_Task_DailyDayGet& request) {

@@ -21,6 +21,7 @@
 #include "features/buildings/building_menu.h"
 #include "features/buildings/system_notice.h"
 #include "features/guide/GuideManager.h"
+#include "features/worldmap/MapEventData.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Notice.h"
 #include "resources/ResourcesPreload.h"
@@ -78,7 +79,7 @@ Task<> CityManager::LoadCityUI(Action finished) {
     if (auto* touches = camera->node().get<UCameraTouch>())
       touches->OnPickItem.add(touches->scope(), [this](const world::RayHit& hit) { OnItemClick(hit); });
   GameMsgHandler::SendActivityNotice();
-  notBuilt("MapEventData.SendRequestMapEvent");
+  MapEventData::SendRequestMapEvent();
   UIDataManager::IsChangeSences = true;
   if (cityType == FIELD) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
 

@@ -18,7 +18,12 @@
 using enum ETaskType;
 
 int TaskTable::claimable() const {
-  return int(std::ranges::count_if(*this, [](const auto& task) { return task.second.mState == ETaskState::已完成条件; }));
+  return int(std::ranges::count_if(*this, [](const auto& task) { return task.second.isClaimable(); }));
+}
+
+bool TaskCenter::isChapterDone() const {
+  return std::ranges::all_of(ChapterTaskInfo.ListTask,
+                             [](const CLS_TaskInfo& task) { return ETaskState(task.State) >= ETaskState::已完成条件; });
 }
 
 TaskTable* TaskCenter::tableOf(ETaskType type) {
@@ -49,10 +54,7 @@ void TaskCenter::OnRequestTaskInfo(ETaskType type, Action fresh, bool onlyWithCl
 
 // --- filing -------------------------------------------------------------------------------------------------------------
 
-namespace {
-
-// None where the design data doesn't know the task.
-std::optional<TaskInfo> described(const CLS_TaskInfo& info, ETaskType type) {
+std::optional<TaskInfo> TaskInfo::of(const CLS_TaskInfo& info, ETaskType type) {
   TaskInfo task{.mInfo = info, .mType = type, .mState = ETaskState(info.State)};
   const auto describe = [&](const auto& table) {
     const auto* row = table[info.Id];
@@ -62,6 +64,7 @@ std::optional<TaskInfo> described(const CLS_TaskInfo& info, ETaskType type) {
     task.taskContent = LanguageManager::GetTextByKey(row->Desc);
     task.gotoFuc = row->Jump;
     for (const auto award : split(row->Award, '|')) task.rewardArr.emplace_back(award);
+    if constexpr (requires { row->Icon; }) task.icon = row->Icon;
     if constexpr (requires { row->ModelName; }) {
       task.modelName = row->Model;
       task.ShowName = LanguageManager::GetTextByKey(row->ModelName);
@@ -78,6 +81,8 @@ std::optional<TaskInfo> described(const CLS_TaskInfo& info, ETaskType type) {
   return known ? std::optional(std::move(task)) : std::nullopt;
 }
 
+namespace {
+
 bool isOver(const CLS_TaskInfo& task) {
   const auto state = ETaskState(task.State);
   return state == ETaskState::未激活 || state == ETaskState::等级不够 || state == ETaskState::已领取奖励;
@@ -91,7 +96,7 @@ void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
   if (auto* table = tableOf(type); table && type != 章节任务)
     for (const auto& task : answer.ListTask)
       if (!isOver(task))
-        if (auto filed = described(task, type)) table->insert(task.Tuid, std::move(*filed));
+        if (auto filed = TaskInfo::of(task, type)) table->insert(task.Tuid, std::move(*filed));
   Refresh(type);
 }
 
@@ -99,7 +104,7 @@ void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
   HOTFIX(this, answer);
   ChapterTaskInfo = answer.TaskInfo;
   for (const auto& task : ChapterTaskInfo.ListTask)
-    if (auto filed = described(task, 章节任务)) ChapterTask.insert(task.Id, std::move(*filed));
+    if (auto filed = TaskInfo::of(task, 章节任务)) ChapterTask.insert(task.Id, std::move(*filed));
   MessageDispatcher::SendMessage(DispatcherName::UI_ChapterTask_List);
 }
 

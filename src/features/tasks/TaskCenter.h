@@ -2,6 +2,7 @@
 // The player's tasks, filed by kind, with what their design rows say. The daily ones also stand in data/task_lists.h, as the
 // screen of the daily points lists them.
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -10,14 +11,21 @@
 #include "protocol/activity/Task.h"
 
 struct TaskInfo {
+  static std::optional<TaskInfo> of(const CLS_TaskInfo& info,
+                                    ETaskType type);  // none where the design data doesn't know the task
+
   CLS_TaskInfo mInfo;
   ETaskType mType{};
   ETaskState mState{};
-  std::int32_t configid = 0;          // its design row
-  std::string title, taskContent;     // as players read them
-  std::vector<std::string> rewardArr;  // awards
-  std::string gotoFuc;                // the navigation link to where it is done; "-1" and "0": none
+  std::int32_t configid = 0;                                  // its design row
+  std::string title, taskContent;                             // as players read them
+  std::vector<std::string> rewardArr;                         // awards
+  std::string gotoFuc;                                        // the navigation link to where it is done; "-1" and "0": none
+  std::string icon;                                           // a sprite; those of chapters have none
   std::string modelName = "fc_panjun", ShowName, WindowIcon;  // whom a clan's task is about
+
+  bool isClaimable() const { return mState == ETaskState::已完成条件; }
+  float progress() const { return mInfo.ScheduleMax > 0 ? float(mInfo.Schedule) / float(mInfo.ScheduleMax) : 1; }
 };
 
 struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
@@ -32,6 +40,7 @@ public:
   TaskTable MainTask, DayTask, CampTask, BranchTask;  // under way or done, by their uids
   TaskTable ChapterTask;                              // all of the chapter, by their design rows
   CLS_ChapterTaskInfo ChapterTaskInfo;
+  bool isChapterDone() const;  // nothing of it is left to do
 
   ETaskType currentInfoType = ETaskType::主线任务;  // of the award that was claimed last
 

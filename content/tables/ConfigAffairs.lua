@@ -1,0 +1,14 @@
+-- Military affairs: generals are away for a while, and bring something back.
+ConfigAffairs = {}
+local function affair(id, kind, level, quality, name, desc, icon, picture, generals, minutes, exp, awards)
+  ConfigAffairs[id .. ""] = {
+    Id = id, Type = kind, AffairsLevel = level, Quality = quality, Name = name, Desc = desc, Icon = icon, BigIcon = picture, NumNeed = generals,
+    Time = minutes * 60, MinTime = minutes * 15, WarriorExp = exp, AwardShow = awards,
+  }
+end
+affair(1, 1, 1, 1, "巡视农田", "秋收在即，派人巡视农田，防备流民滋扰。", "icon_food", "station_view_1", 1, 30, 100, "15_0_5000|5_0_10")              -- watch over the fields
+affair(2, 1, 1, 1, "押运木材", "护送木材回城，提防山贼劫掠。", "icon_wood", "station_view_2", 2, 60, 200, "11_0_8000|5_0_15")                     -- bring wood home
+affair(3, 1, 5, 2, "整顿军械", "清点库中军械，修补残损兵甲。", "icon_iron", "station_view_1", 2, 90, 400, "13_0_8000|5_0_20")         -- mend arms
+affair(4, 1, 10, 3, "联络乡绅", "拜访各地乡绅，筹措军资。", "icon_silver", "station_view_2", 3, 180, 800, "1_0_50000|5_0_40")                    -- raise funds
+affair(5, 1, 15, 4, "探查敌情", "深入敌境，探明虚实。", "icon_horn", "station_view_1", 3, 240, 1500, "21_64000103_1|5_0_60")                      -- scout the enemy
+affair(101, 2, 10, 4, "剿灭黄巾余党", "黄巾余党啸聚山林，需遣良将合力清剿。", "icon_flag", "station_view_2", 4, 480, 5000, "2_0_100|21_63000101_1|5_0_200")  -- the week's great one

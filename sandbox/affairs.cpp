@@ -1,0 +1,145 @@
+// Military affairs: some each day, a great one each week. Whoever is away on one can't do anything else.
+#include "protocol/world/Affairs.h"
+
+#include <algorithm>
+
+#include "answers.h"
+#include "chance.h"
+#include "data/tables/tasks.h"
+#include "data/tables/warriors.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "tables.h"
+
+namespace {
+
+enum State { Open, Running, Done, Rewarded };
+enum Kind { Ordinary = 1, Weekly = 2 };
+
+struct Affairs {
+  std::vector<CLS_Affairs> All;
+  std::int32_t LastIndex{};
+  std::int64_t Day{}, Week{};
+};
+
+const ConfigAffairs& configOf(const CLS_Affairs& affair) {
+  const auto* config = row<ConfigAffairs>(affair.configid);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return *config;
+}
+
+void add(Affairs& affairs, const ConfigAffairs& config) {
+  CLS_Affairs affair{.AffairsIndex = ++affairs.LastIndex, .configid = config.Id};
+  for (int slot = 0; slot < config.NumNeed; ++slot) affair.ListJob.push_back(chance().between(1, 4));
+  affairs.All.push_back(affair);
+}
+
+void renew(Player& player, Affairs& affairs, Kind kind) {
+  std::erase_if(affairs.All, [&](const CLS_Affairs& affair) { return affair.State != Running && configOf(affair).Type == kind; });
+  for (const auto& config : table<ConfigAffairs>())
+    if (config.Type == kind && config.AffairsLevel <= player.base.Level) add(affairs, config);
+}
+
+Affairs& affairsOf(Player& player) {
+  auto& affairs = player.of<Affairs>();
+  const auto today = DateTime::Now().Ticks / ticksPerDay;
+  if (std::exchange(affairs.Day, today) != today) renew(player, affairs, Ordinary);
+  if (std::exchange(affairs.Week, today / 7) != today / 7) renew(player, affairs, Weekly);
+  return affairs;
+}
+
+// The city's buttons tell.
+void count(Player& player) {
+  const auto& all = affairsOf(player).All;
+  player.misc.set(EFlagInt::军务数目进行中, std::int32_t(std::ranges::count(all, Running, &CLS_Affairs::State)));
+  player.misc.set(EFlagInt::军务数目已完成可领, std::int32_t(std::ranges::count(all, Done, &CLS_Affairs::State)));
+}
+
+CLS_Affairs& find(Player& player, std::int32_t index, State state) {
+  auto& all = affairsOf(player).All;
+  const auto at = std::ranges::find(all, index, &CLS_Affairs::AffairsIndex);
+  if (at == all.end() || at->State != state) refuse(EProtocolResult::ID错误);
+  return *at;
+}
+
+std::vector<CLS_WarriorInfo*> generalsOf(Player& player, const std::vector<std::int64_t>& ids) {
+  std::vector<CLS_WarriorInfo*> generals;
+  for (auto& general : player.warriors)
+    if (std::ranges::count(ids, general.Id)) generals.push_back(&general);
+  return generals;
+}
+
+void comeBack(Player& player, const CLS_Affairs& affair) {
+  for (auto* general : generalsOf(player, affair.ListWarrior)) general->InAffairs = false;
+}
+
+// As the design data has it: stars and the like save time, and whoever is of the wanted arm saves more.
+int secondsFor(const CLS_Affairs& affair, const std::vector<CLS_WarriorInfo*>& generals) {
+  using enum EGlobalId;
+  const auto factor = [](EGlobalId id, int level) {
+    const auto all = split(constant(id), '|');
+    return all.empty() ? 1.0f : parseFloat(all[std::size_t(std::clamp(level, 0, int(all.size()) - 1))]).value_or(1);
+  };
+  int saved = 0;
+  for (std::size_t slot = 0; slot < affair.ListWarrior.size(); ++slot) {
+    const auto at = std::ranges::find(generals, affair.ListWarrior[slot], &CLS_WarriorInfo::Id);
+    const auto* config = at == generals.end() ? nullptr : row<ConfigWarrior>((*at)->ConfigId);
+    if (!config) refuse(EProtocolResult::错误的武将ID);
+    const auto* training = row<ConfigWarriorIntensify>((*at)->IntensifyId);
+    const bool suits = affair.ListJob[slot] == config->Job;
+    saved += int(factor(军务单武将初始减少时间, 0) * (suits ? factor(军务职业加成系数, 0) : 1) *
+                 factor(军务星级加成系数, (*at)->Satr - 1) * factor(军务觉醒加成系数, training ? training->ClassNum : 0) *
+                 factor(军务品质加成系数, config->Quality - 1) * factor(军务进阶加成系数, (*at)->AdvanceLv));
+  }
+  const auto& config = configOf(affair);
+  return std::max(config.Time - saved, config.MinTime);
+}
+
+const Answers rules{
+    answer([](Player& player, const C2G_Affairs_List&) {
+      count(player);
+      return G2C_Affairs_List{affairsOf(player).All};
+    }),
+    answer([](Player& player, const C2G_Affairs_Begin& request) {
+      auto& affair = find(player, request.AffairsIndex, Open);
+      const auto generals = generalsOf(player, request.ListWarrior);
+      if (request.ListWarrior.size() != affair.ListJob.size() || generals.size() != affair.ListJob.size())
+        refuse(EProtocolResult::错误的武将ID);
+      if (std::ranges::any_of(generals, &CLS_WarriorInfo::InAffairs)) refuse(EProtocolResult::错误的武将ID);
+      affair.ListWarrior = request.ListWarrior;
+      affair.StartTime = DateTime::Now();
+      affair.EndTime = affair.StartTime + TimeSpan::FromSeconds(secondsFor(affair, generals));
+      affair.State = Running;
+      for (auto* general : generals) general->InAffairs = true;
+      count(player);
+      return G2C_Affairs_Begin{affair};
+    }),
+    answer([](Player& player, const C2G_Affairs_Award& request) {
+      auto& affair = find(player, request.AffairsIndex, Done);
+      affair.State = Rewarded;
+      count(player);
+      const auto awards = goods(configOf(affair).AwardShow);
+      for (const auto& award : awards) player.gain(award);
+      return G2C_Affairs_Award{awards};
+    }),
+    answer([](Player& player, const C2G_Affairs_Cancel& request) {
+      auto& affair = find(player, request.AffairsIndex, Running);
+      comeBack(player, affair);
+      affair.ListWarrior.clear();
+      affair.State = Open;
+      count(player);
+      return G2C_Affairs_Cancel{affair};
+    }),
+};
+
+const EverySecond endings([](Player& player) {
+  for (auto& affair : affairsOf(player).All) {
+    if (affair.State != Running || DateTime::Now() < affair.EndTime) continue;
+    affair.State = Done;
+    comeBack(player, affair);
+    count(player);
+    player.tell(G2C_Affairs_Notify{affair});
+  }
+});
+
+}  // namespace

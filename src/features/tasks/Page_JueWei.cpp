@@ -1,0 +1,129 @@
+#include "features/tasks/Page_JueWei.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/GeneralAwardData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/tasks.h"
+#include "engine/script/hook.h"
+#include "features/tasks/nobility_bonuses.h"
+#include "net/send.h"
+#include "protocol/core/Title.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_LittleRedDot.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_JueWei> screen;
+
+namespace {
+
+constexpr float spacing = 170, ZoomScale = 1.5f;
+
+const CLS_Info_Misc& misc() {
+  static const CLS_Info_Misc none;
+  const auto* own = UserDataManagerClient::GetUserInfoMisc();
+  return own ? *own : none;
+}
+
+}  // namespace
+
+void Page_JueWei::OnLoadedUIObj() {
+  ShowTitle(*Tran_title, "title_Function_Nobility", [this] { MainManager::UI().CloseUI(*this); });
+  for (const auto& title : ConfigUtil::mConfigNobilityData) {  // from 1 on, without gaps
+    auto& item = Sol_JueWeiItem.make();
+    item.SetData(title);
+    setOnClick([this, place = int(_itemTransforms.size())] { moveTo(place); }, item.node());
+    EventTriggerListener::Get(item.node());
+    _itemTransforms.push_back(item);
+  }
+  setOnClick([this] { moveTo(focus_ - 1); }, Btn_l);
+  setOnClick([this] { moveTo(focus_ + 1); }, Btn_r);
+  setOnClick([this] { ClickAward(); }, Img_Btn);
+  setOnClick([] { MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI); }, Btn_examine);
+  auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
+  drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x); });
+  drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
+  listen(DispatcherName::UI_Get_TitleAward, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Title_GetAward>()) MainManager::OpenUI().OpenGeneralAward(answer->listAward);
+    InitData();
+  });
+  InitData();
+  Zoom(float(misc().TitleId - 1));
+}
+
+// --- the titles ---------------------------------------------------------------------------------------------------------
+
+void Page_JueWei::SolJueWeiItem::SetData(const ConfigNobility& title) {
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, title.Icon);
+  Txt_Name->setText(LanguageManager::GetTextByKey(title.Name));
+}
+
+void Page_JueWei::drag(float points) {
+  moving_.kill();
+  Zoom(place_ - points / spacing);
+}
+
+void Page_JueWei::moveTo(int title) {
+  HOTFIX(this, title);
+  const float target = float(std::clamp(title, 0, int(_itemTransforms.size()) - 1));
+  moving_.kill();
+  moving_ = tween::value(scope(), Ref(node()), place_, target, 0.3, [this](float place) { Zoom(place); }).ease(Ease::OutQuad);
+}
+
+// The nearer to the middle, the larger.
+void Page_JueWei::Zoom(float place) {
+  place_ = std::clamp(place, 0.0f, float(std::max(int(_itemTransforms.size()) - 1, 0)));
+  for (std::size_t i = 0; i < _itemTransforms.size(); ++i) {
+    const float away = float(i) - place_, size = 1 + (ZoomScale - 1) * std::max(0.0f, 1 - std::abs(away));
+    _itemTransforms[i]->node().setPosition({away * spacing, 0, 0});
+    _itemTransforms[i]->node().setScale({size, size, 1});
+  }
+  const int focus = int(std::lround(place_));
+  if (std::exchange(focus_, focus) != focus || Txt_nowJue->text().empty()) SetBonuses();
+}
+
+// What the title in the middle gives more than the player's own.
+void Page_JueWei::SetBonuses() {
+  const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
+  const auto* seen = ConfigUtil::mConfigNobilityData[focus_ + 1];
+  if (!own || !seen) return;
+  const auto* chapter = ConfigUtil::mConfigBuiltData.find(seen->OpenChapter);
+  Txt_nowJue->setText(chapter ? Util::StringFormat("LangIns_20190628_035", LanguageManager::GetTextByKey(chapter->Name)) : "");
+  bonuses_.show(int(std::size(nobilityBonuses)), [&](SolBonus& row, int index) {
+    const auto& bonus = nobilityBonuses[index];
+    row.show(bonus.name, own->*bonus.value, seen->*bonus.value - own->*bonus.value);
+  });
+}
+
+void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
+  Txt_name->setText(LanguageManager::GetTextByKey(name));
+  Txt_own->setText(numberText(own));
+  Txt_gain->setText("+" + numberText(gain));
+  Txt_gain.setActive(gain > 0);
+}
+
+// --- the player's own ---------------------------------------------------------------------------------------------------
+
+void Page_JueWei::InitData() {
+  HOTFIX(this);
+  UIDataManager::NobilityLv = misc().TitleId;  // he has seen it
+  const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
+  if (!own) return;
+  Txt_NowLv->setText(LanguageManager::GetTextByKey(own->Name));
+  MainManager::LoadSprite().setImageSprite(*Img_NowIcon, own->Icon);
+  ChangeSpriteToGray(Img_Btn.node(), misc().TitleFlag);
+  Com_LittleRedDot::Show(*this, Img_Btn.node(), !misc().TitleFlag, 0, {40, 36});
+}
+
+void Page_JueWei::ClickAward() {
+  HOTFIX(this);
+  const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
+  if (!misc().TitleFlag) send(C2G_Title_GetAward{});
+  else if (own) MainManager::OpenUI().OpenAwardBox(own->DailyReward);
+}

@@ -1,0 +1,42 @@
+#include "features/tasks/Page_MapEvent.h"
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/tasks.h"
+#include "engine/script/hook.h"
+#include "features/tasks/affair_time.h"
+#include "features/worldmap/MapEventData.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_MapEvent> screen;
+
+void Page_MapEvent::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  setOnClick(
+      [this] {
+        MainManager::UI().CloseUI(*this);
+        MainManager::UI().OpenUI("Page_MapEvent_Info", EUIOderType::StackUI);
+      },
+      Btn_info);
+  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { Init(); });
+  if (const auto* row = ConfigUtil::mConfigAffairsData[MapEventData::Instance().mCurEvent.configid]) {
+    ShowErjiTitle(*Tran_Notice, row->Name);
+    MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
+    Txt_speTip->setText(std::to_string(row->AffairsLevel));
+    Txt_speContent->setText(LanguageManager::GetTextByKey(row->Desc));
+  }
+  Init();
+}
+
+void Page_MapEvent::Init() {
+  HOTFIX(this);
+  const auto& affair = MapEventData::Instance().mCurEvent;
+  const bool runs = EAffairsState(affair.State) == EAffairsState::进行中;
+  Txt_time.setActive(runs);
+  if (!runs) return;
+  if (!countdown_) countdown_ = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_time.node());
+  countdown_->SetOuterText(*Txt_time);
+  countdown_->SetTime(secondsLeft(affair));
+}

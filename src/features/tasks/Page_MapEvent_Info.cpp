@@ -1,0 +1,208 @@
+#include "features/tasks/Page_MapEvent_Info.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
+#include "data/tables/tasks.h"
+#include "data/tables/warriors.h"
+#include "engine/script/hook.h"
+#include "features/tasks/affair_time.h"
+#include "features/worldmap/MapEventData.h"
+#include "handlers/Affairs.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_MapEvent_Info> screen;
+
+using enum EAffairsState;
+
+namespace {
+
+std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+
+int jobOf(const Warrior& general) {
+  const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
+  return row ? row->Job : 0;
+}
+
+}  // namespace
+
+void SolMapEventWarriorItem::OnLoadedUIObj() {
+  setOnClick([this] { tapped_(); }, node());
+}
+
+void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
+  tapped_ = std::move(tapped);
+  MainManager::LoadSprite().setImageSprite(*Img_warJob, soldiersSmallIcon(job));
+  Img_accord.setActive(general && jobOf(general) == job);
+  head_.setActive(bool(general));
+  if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });
+  Img_sclect.setActive(chosen);
+}
+
+// --- the affair ---------------------------------------------------------------------------------------------------------
+
+void Page_MapEvent_Info::OnLoadedUIObj() {
+  setOnClick([this] { act(); }, Btn_begin);
+  setOnClick([this] { AutoChoose(); }, Btn_auto);
+  setOnClick(
+      [this] {
+        order_ = order_ == Order::StrongestFirst ? Order::WeakestFirst : Order::StrongestFirst;
+        refreshItem();
+      },
+      Btn_FigSorting);
+  for (int job = 0; job < int(std::size(jobs_)); ++job)
+    setOnClick(
+        [this, job] {
+          job_ = job;
+          refreshItem();
+        },
+        jobs_[job]);
+  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { refreshState(); });
+  listen(DispatcherName::UI_MapEvent_BeginEvnet, [](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Affairs_Begin>()) MapEventData::Instance().UpdateEvent(answer->AffairsInfo);
+  });
+  refreshState();
+  const auto* row = mDataConfig;
+  if (!row) return;
+  ShowTitle(*Tran_TopBg, row->Name, [this] { MainManager::UI().CloseUI(*this); });
+  MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
+  Txt_desc->setText(text(row->Desc));
+  Txt_level->setText(std::to_string(row->AffairsLevel));
+  Txt_awardExp->setText(std::to_string(row->WarriorExp));
+}
+
+bool Page_MapEvent_Info::isOpen() const { return EAffairsState(mCurData.State) == 未激活; }
+
+void Page_MapEvent_Info::refreshState() {
+  HOTFIX(this);
+  constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
+  const bool same = mCurData.AffairsIndex == MapEventData::Instance().mCurEvent.AffairsIndex;
+  const bool wasOpen = same && mDataConfig && isOpen();
+  mCurData = MapEventData::Instance().mCurEvent;
+  mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
+  if (!mDataConfig) return;
+  if (!isOpen() || !wasOpen) {  // those who are away, or nobody yet
+    chosen_.assign(std::size_t(std::max(mDataConfig->NumNeed, 0)), nullptr);
+    for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
+      chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
+  }
+  Txt_begin->setText(text(captions[std::clamp(mCurData.State, 0, 3)]));
+  UIDataManager::setButtonEnable(*Btn_begin, EAffairsState(mCurData.State) != 已领奖);
+  Tran_ui_d.setActive(isOpen());
+  refreshItem();
+}
+
+void Page_MapEvent_Info::refreshItem() {
+  slots_.show(int(chosen_.size()), [this](SolMapEventWarriorItem& slot, int index) {
+    const auto at = std::size_t(index);
+    slot.show(at < mCurData.ListJob.size() ? mCurData.ListJob[at] : 0, chosen_[at], isOpen() && at == mSelectIndex,
+              [this, at] { AffairsItemClick(at); });
+  });
+  refreshTime();
+  if (!isOpen()) return;
+  for (int job = 0; job < int(std::size(jobs_)); ++job) jobs_[job]->setOn(job == job_);
+  Img_FigSorting.node().setScale({1, order_ == Order::WeakestFirst ? -1 : 1, 1});
+  const auto generals = free();
+  freeList_.show(int(generals.size()), [this, generals](Com_HeroHeadIcon& head, int index) {
+    const auto& general = generals[std::size_t(index)];
+    head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });
+  });
+}
+
+// Before the start the bar tells how much time these generals save.
+void Page_MapEvent_Info::refreshTime() {
+  const double all = std::max(mDataConfig->Time, 1);
+  const bool runs = EAffairsState(mCurData.State) == 进行中;
+  const double left = runs ? secondsLeft(mCurData)
+                      : isOpen()
+                          ? MapEventData::GetMapEvnetTime(chosen_, mCurData.ListJob, mDataConfig->Time, mDataConfig->MinTime)
+                          : 0;
+  const float done = float(std::clamp((all - left) / all, 0.0, 1.0));
+  Txt_time->setText(UIDataManager::GetTimeStringBySeconds(int(left)));
+  Img_timePro->setValue(done);
+  Txt_pro->setText(fmt::format("{}%", int(100 * done)));
+}
+
+void Page_MapEvent_Info::onUpdate() {
+  if (mDataConfig && EAffairsState(mCurData.State) == 进行中) refreshTime();
+}
+
+// --- who goes -----------------------------------------------------------------------------------------------------------
+
+std::vector<Warrior> Page_MapEvent_Info::pool() const {
+  std::vector<Warrior> generals;
+  for (const auto& general : UserDataManagerClient::GetWarriorData()) {
+    const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
+    if (row && row->IsMaterial == 0 && !general->InAffairs) generals.push_back(general);
+  }
+  return generals;
+}
+
+std::vector<Warrior> Page_MapEvent_Info::free() const {
+  auto generals = pool();
+  std::erase_if(generals, [this](const Warrior& general) {
+    return (job_ != 0 && jobOf(general) != job_) ||
+           std::ranges::any_of(chosen_, [&](const Warrior& one) { return one && one->Id == general->Id; });
+  });
+  const auto power = [](const Warrior& general) { return general->CombatPower; };
+  if (order_ == Order::StrongestFirst) std::ranges::stable_sort(generals, std::greater(), power);
+  if (order_ == Order::WeakestFirst) std::ranges::stable_sort(generals, std::less(), power);
+  return generals;
+}
+
+void Page_MapEvent_Info::AffairsItemClick(std::size_t slot) {
+  HOTFIX(this, int(slot));
+  if (!isOpen()) return;
+  mSelectIndex = slot;
+  chosen_[slot] = nullptr;
+  refreshItem();
+}
+
+void Page_MapEvent_Info::FreeItemClick(const Warrior& general) {
+  HOTFIX(this);
+  if (!isOpen() || chosen_.empty()) return;
+  chosen_[mSelectIndex] = general;
+  const auto empty = std::ranges::find(chosen_, nullptr);  // the next one to be filled
+  if (empty != chosen_.end()) mSelectIndex = std::size_t(empty - chosen_.begin());
+  refreshItem();
+}
+
+void Page_MapEvent_Info::AutoChoose() {
+  HOTFIX(this);
+  auto generals = pool();
+  for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListJob.size()); ++slot) {
+    const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], jobOf);
+    if (fitting == generals.end()) continue;
+    std::ranges::replace(chosen_, *fitting, nullptr);  // he changes his place
+    chosen_[slot] = *fitting;
+    generals.erase(fitting);
+  }
+  refreshItem();
+}
+
+// --- going, coming back -------------------------------------------------------------------------------------------------
+
+void Page_MapEvent_Info::act() {
+  HOTFIX(this);
+  switch (EAffairsState(mCurData.State)) {
+    case 未激活: return begin();
+    case 进行中:
+      return MainManager::UI().ShowPopUp("Military_affairs_01", ePopUpType::TypeOKCancel, [affair = mCurData.AffairsIndex] {
+        GameMsgHandler::SendRequestCancelMilitaryAffairs(affair);
+      });
+    case 已完成: MainManager::UI().CloseUI(*this); return GameMsgHandler::Send_C2G_MapEventBalance(mCurData.AffairsIndex);
+    case 已领奖: return;
+  }
+}
+
+void Page_MapEvent_Info::begin() {
+  if (std::ranges::count(chosen_, nullptr) > 0) return MainManager::UI().setHurryPrompt("LangIns_0225_38");
+  std::vector<std::int64_t> ids;
+  for (const auto& general : chosen_) ids.push_back(general->Id);
+  GameMsgHandler::Send_C2G_BeginMapEvent(mCurData.AffairsIndex, ids);
+}

@@ -1,0 +1,94 @@
+#include "features/tasks/Page_RoleUpgrade.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "app/MusicManager.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/functions.h"
+#include "engine/script/hook.h"
+#include "ui/GameGotoManager.h"
+#include "ui/Page_General_Award.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_RoleUpgrade> screen;
+
+namespace {
+
+enum Announced { Never = 0, WithoutWay = 2 };  // ConfigSyOpen::OpeningHints
+
+std::vector<const ConfigSyOpen*> nextFeatures(int level) {
+  constexpr std::size_t most = 4;
+  std::vector<const ConfigSyOpen*> features;
+  for (const auto& row : ConfigUtil::mConfigSyOpenData)
+    if (row.OpenLevel >= level && row.OpeningHints != Never) features.push_back(&row);
+  std::ranges::sort(features, {}, [](const auto* row) { return std::tuple(row->OpenLevel, row->NameSyOpen); });
+  features.resize(std::min(features.size(), most));
+  return features;
+}
+
+}  // namespace
+
+void Page_RoleUpgrade::OnLoadedUIObj() {
+  setOnClick([this] { close(); }, Img_Mask_bg);
+  setOnClick(
+      [this] {
+        const auto link = _gotoConfigId;
+        MainManager::UI().CloseUI(*this);
+        MainManager::Goto().OnGoTo(link);
+      },
+      Btn_GotoNewSystem);
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const bool isMale = lord && lord->HeadIndex == 0;
+  Tran_MaleRole.setActive(isMale);
+  Tran_FemaleRole.setActive(!isMale);
+  MainManager::Music().Play("lead_ui_levelup");
+}
+
+void Page_RoleUpgrade::refresh(const GeneralAwardData& news) {
+  HOTFIX(this, news);
+  constexpr std::size_t mostAwards = 4;
+  Txt_Lv->setText(std::to_string(news.AfterLevel));
+  Txt_PhysicalPower->setText(fmt::format("+{}", news.SpiritNew - news.SpiritOld));
+  const auto& awards = news.Cls_award_List;
+  _IconItem.show(int(std::min(awards.size(), mostAwards)),
+                 [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
+  showFeatures(news.AfterLevel);
+}
+
+void Page_RoleUpgrade::showFeatures(int level) {
+  const auto features = nextFeatures(level);
+  Img_GotoNewSystem.setActive(!features.empty());
+  features_.show(std::max(int(features.size()) - 1, 0), [&](SolFeature& row, int index) {
+    const auto& feature = *features[std::size_t(index) + 1];
+    row.show(feature, feature.OpenLevel == level);
+  });
+  if (features.empty()) return;
+  const auto& next = *features.front();
+  const bool isOpen = next.OpenLevel == level;
+  next_->show(next, isOpen);
+  Txt_SystemDesc->setText(LanguageManager::GetTextByKey(next.Introduction));
+  _gotoConfigId = next.InterfaceJump;
+  Btn_GotoNewSystem.setActive(isOpen && next.OpeningHints != WithoutWay);
+}
+
+void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen) {
+  Txt_SystemName->setText(LanguageManager::GetTextByKey(feature.ShowName));
+  Txt_Open->setText(isOpen ? LanguageManager::GetTextByKey("LangIns_190620_010")
+                           : Util::StringFormat("level_feature_opens", feature.OpenLevel));
+}
+
+// Rewards that came meanwhile have waited for this.
+void Page_RoleUpgrade::close() {
+  HOTFIX(this);
+  auto& ui = MainManager::UI();
+  ui.CloseUI(*this);
+  auto& waiting = UserDataManager::Instance().UpAwardData;
+  if (!waiting.Cls_award_List.empty() && waiting.AwardType != AwardType::LevelUp) {
+    ui.refreshUI<Page_General_Award>(std::exchange(waiting, {}));
+  } else if (auto* awards = ui.GetTargetUI<Page_General_Award>()) {
+    awards->acceleratePlay();
+  }
+}

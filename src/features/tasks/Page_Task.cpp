@@ -1,0 +1,72 @@
+#include "features/tasks/Page_Task.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "handlers/Task.h"
+#include "ui/Com_LittleRedDot.h"
+
+static const Screen<Page_Task> screen;
+
+using enum ETaskType;
+
+void Page_Task::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_Hud, "LangLevelUpTask_01", close, {}, close);
+  setOnClick([this] { RequestMain(); }, Tog_main);
+  setOnClick([this] { RequestClan(); }, Tog_aren);
+  setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
+  Txt_taskTip.setActive(false);
+  const bool ofClan = UIDataManager::ui_name_tab1 == "city";
+  UIDataManager::ResetUIName();
+  ofClan ? RequestClan() : RequestMain();
+}
+
+void Page_Task::RequestMain() {
+  ofClan_ = false;
+  for (const auto type : {主线任务, 支线任务}) TaskCenter::Instance().OnRequestTaskInfo(type);
+  show();
+}
+
+void Page_Task::RequestClan() {
+  if (UserDataManagerClient::IsInClan()) {
+    ofClan_ = true;
+    TaskCenter::Instance().OnRequestTaskInfo(势力任务);
+  } else {
+    MainManager::UI().setHurryPrompt("LangIns_190620_015");
+  }
+  show();
+}
+
+void Page_Task::refresh(const ETaskType& told) {
+  HOTFIX(this, told);
+  if (told == 势力任务 ? ofClan_ : !ofClan_) show();
+}
+
+// What can be claimed leads, then what is nearly done.
+void Page_Task::show() {
+  auto& all = TaskCenter::Instance();
+  Tog_main->setOn(!ofClan_);
+  Tog_aren->setOn(ofClan_);
+  Com_LittleRedDot::Show(*this, Tog_main.node(), all.MainTask.claimable() + all.BranchTask.claimable() > 0, 0, {66, 18});
+  Com_LittleRedDot::Show(*this, Tog_aren.node(), all.CampTask.claimable() > 0, 0, {66, 18});
+
+  tasks_.clear();
+  for (const auto* table : ofClan_ ? std::vector{&all.CampTask} : std::vector{&all.MainTask, &all.BranchTask})
+    for (const auto& [id, task] : *table) tasks_.push_back(task);
+  std::ranges::stable_sort(tasks_, std::greater(),
+                           [](const TaskInfo& task) { return std::tuple(task.isClaimable(), task.progress()); });
+  rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
+  Txt_taskTip.setActive(ofClan_ && tasks_.empty());
+}
+
+void Page_Task::GetAll() {
+  HOTFIX(this);
+  if (std::ranges::none_of(tasks_, &TaskInfo::isClaimable)) return MainManager::UI().setHurryPrompt("LangIns20190521_123");
+  for (const auto type : ofClan_ ? std::vector{势力任务} : std::vector{主线任务, 支线任务})
+    if (std::ranges::any_of(tasks_, [type](const TaskInfo& task) { return task.mType == type && task.isClaimable(); }))
+      GameMsgHandler::SendGetAllTaskReward(type);
+}

@@ -1,0 +1,59 @@
+#include "features/tasks/Page_Title_Promotion.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/tasks/TaskCenter.h"
+#include "features/tasks/nobility_bonuses.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_Title_Promotion> screen;
+
+void Page_Title_Promotion::OnLoadedUIObj() {
+  setOnClick([this] { ClickBgCloseUi(); }, Img_Mask_bg);
+  if (const auto* misc = UserDataManagerClient::GetUserInfoMisc()) SetTitleInfo(misc->TitleId);
+}
+
+void Page_Title_Promotion::SetTitleInfo(int title) {
+  HOTFIX(this, title);
+  const auto* now = ConfigUtil::mConfigNobilityData[title];
+  const auto* before = ConfigUtil::mConfigNobilityData.find(title - 1);
+  if (!now) return;
+  const auto show = [](const Image& icon, const Text& name, const ConfigNobility& row) {
+    MainManager::LoadSprite().setImageSprite(*icon, row.Icon);
+    name->setText(LanguageManager::GetTextByKey(row.Name));
+  };
+  Img_OldTitle.setActive(before != nullptr);
+  if (before) show(Img_OldTitle, Txt_OldTitleName, *before);
+  show(Img_NewTitle, Txt_NewTitleName, *now);
+  bonuses_.show(int(std::size(nobilityBonuses)), [&](SolBonus& row, int index) {
+    const auto& bonus = nobilityBonuses[index];
+    row.show(bonus.name, before ? before->*bonus.value : 0, now->*bonus.value);
+  });
+}
+
+void Page_Title_Promotion::SolBonus::show(const char* name, double before, double now) {
+  Txt_name->setText(LanguageManager::GetTextByKey(name));
+  Txt_old->setText(numberText(before));
+  Txt_Add->setText("+ " + numberText(now - before));
+}
+
+void Page_Title_Promotion::ClickBgCloseUi() {
+  HOTFIX(this);
+  auto& tasks = TaskCenter::Instance();
+  const auto level = std::exchange(tasks.JueweiAndLvAwardData1, {});
+  const auto awards = std::exchange(tasks.JueweiAndLvAwardData2, {});
+  StoryLevelData::Instance().mIsSweepingLevelUp = false;
+  auto& ui = MainManager::UI();
+  ui.CloseUI(*this);
+  if (level.AfterLevel != 0) {
+    ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
+    ui.refreshUI("Page_General_Award", level, false);
+  }
+  MainManager::OpenUI().OpenGeneralAward(awards.Cls_award_List);
+}

@@ -1,0 +1,170 @@
+#include "features/tasks/Page_chaptertask.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "app/AppMain.h"
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/tables/lord.h"
+#include "data/tables/tasks.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "engine/tween.h"
+#include "engine/ui/alpha_group.h"
+#include "handlers/Task.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_chaptertask> screen;
+
+namespace {
+
+TaskCenter& store() { return TaskCenter::Instance(); }
+
+const ConfigBuilt* chapterOf(int id) { return ConfigUtil::mConfigBuiltData.find(id); }
+
+int titleOf() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? misc->TitleId : 0;
+}
+
+// The next chapter that promises something.
+const ConfigBuilt* promising(int chapter) {
+  for (const auto* row = chapterOf(chapter); row; row = chapterOf(++chapter))
+    if (CommonTool::IsValidConfigKey(row->ExpectAward)) return row;
+  return nullptr;
+}
+
+}  // namespace
+
+void Page_chaptertask::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_title, "LangChaptertask_01", close, {}, close);
+  setOnClick([this] { OnClickGetAllTask(); }, Btn_examine);
+  setOnClick([] { MainManager::OpenUI().OpenNobility(); }, Btn_GotoTitle);
+  setOnClick([this] { tapped_ = true; }, Tran_Action);
+  Tran_Action.setActive(false);
+  titleSeen_ = titleOf();
+
+  listen(DispatcherName::UI_ChapterTask_List, [this](const Payload&) { Receive_Task_List(); });
+  const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
+  listen(DispatcherName::UI_G2C_Task_Get, [ask](const Payload&) { ask(); });
+  // The rewards have been seen.
+  listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
+  LoadTitleInfo();
+  ask();
+}
+
+// --- the chapter --------------------------------------------------------------------------------------------------------
+
+void Page_chaptertask::Receive_Task_List() {
+  HOTFIX(this);
+  LoadTitleInfo();
+  announceTitle();
+
+  tasks_.clear();
+  for (const auto& [id, task] : store().ChapterTask) tasks_.push_back(task);
+  std::ranges::sort(tasks_, {}, [](const TaskInfo& task) {
+    return std::tuple(!task.isClaimable(), task.mState == ETaskState::已领取奖励, task.mInfo.Id);
+  });
+  rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
+  const auto open = std::ranges::count(tasks_, ETaskState::未完成条件, &TaskInfo::mState);
+  Txt_Taskstatistics->setText(
+      LanguageManager::GetProgressString(1, std::int64_t(tasks_.size()) - open, std::int64_t(tasks_.size())));
+
+  const auto& chapter = store().ChapterTaskInfo;
+  if (const auto* row = chapterOf(chapter.Id)) Txt_chapterNum->setText(LanguageManager::GetTextByKey(row->Name));
+  const bool claimed = ETaskState(chapter.State) == ETaskState::已领取奖励;
+  Txt_examine->setText(LanguageManager::GetTextByKey(claimed ? "LangChaptertask_04" : "LangChaptertask_02"));
+  UIDataManager::setButtonEnable(*Btn_examine, !claimed && !tasks_.empty() && store().isChapterDone());
+  showRewards();
+  CheckGameTips();
+}
+
+void Page_chaptertask::showRewards() {
+  const int chapter = store().ChapterTaskInfo.Id;
+  const auto* row = chapterOf(chapter);
+  const auto awards = parseAwards(row ? row->Award : "");
+  rewards_.show(int(awards.size()), [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
+
+  const auto* next = promising(chapter);
+  const auto promised = parseAwards(next ? next->ExpectAward : "");
+  Tran_GeneralAward.setActive(!promised.empty());
+  if (promised.empty()) return;
+  expected_->setItem(promised.front());
+  Txt_GetWay->setText(LanguageManager::GetTextByKey(next->Nam3));
+}
+
+void Page_chaptertask::OnClickGetAllTask() {
+  HOTFIX(this);
+  if (!store().isChapterDone()) return MainManager::UI().setHurryPrompt("不可领取");
+  ended_ = store().ChapterTaskInfo.Id;
+  GameMsgHandler::SendGetAllTaskReward(ETaskType::章节任务);
+}
+
+void Page_chaptertask::CheckGameTips() {
+  if (AppMain::Instance().mLanguageType == LanguageType::韩语 || tasks_.empty()) return;
+  const bool done = store().isChapterDone();
+  if (auto* first = rows_.row(0); first || done)
+    MainManager::OpenUI().OpenGameTipsUI(*this, done ? Btn_examine.node() : first->Btn_CompetTask.node());
+}
+
+// --- the player's title -------------------------------------------------------------------------------------------------
+
+void Page_chaptertask::LoadTitleInfo() {
+  const auto* title = ConfigUtil::mConfigNobilityData.find(titleOf());
+  if (!title) return;
+  Txt_TitleName->setText(LanguageManager::GetTextByKey(title->Name));
+  MainManager::LoadSprite().setImageSprite(*Img_TitleHat, title->Icon);
+}
+
+// With a new level of the lord it may have been announced already.
+void Page_chaptertask::announceTitle() {
+  auto& ui = MainManager::UI();
+  const int before = std::exchange(titleSeen_, titleOf());
+  if (before != titleSeen_ && !ui.checkTargetUIActive("Page_Title_Promotion"))
+    ui.OpenUI("Page_Title_Promotion", EUIOderType::SupUI);
+}
+
+// --- its story ----------------------------------------------------------------------------------------------------------
+
+Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
+  const auto* before = chapterOf(std::exchange(ended_, 0));
+  const auto* now = chapterOf(store().ChapterTaskInfo.Id);
+  MainManager::OpenUI().HideGameTipsUI();
+  for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
+  if (before && before->LastPicture != "0") {
+    Txt_EndDesc->setText(LanguageManager::GetTextByKey(before->LastDesc));
+    co_await pass(Tran_Action_End);
+  }
+  if (before && now && now != before && now->FristPicture != "0") {
+    MainManager::LoadSprite().setImageSprite(*Img_CurChapter, now->FristPicture);
+    Txt_ChapterDesc->setText(LanguageManager::GetTextByKey(now->FristDesc));
+    co_await pass(Tran_Action_Begin);
+  }
+  Tran_Action.setActive(false);
+  if (goOn) goOn();
+  CheckGameTips();
+}
+
+// Shows for a while, or until the player taps.
+Task<> Page_chaptertask::pass(const Tran& panel) {
+  constexpr double fading = 0.5, reading = 5;
+  auto& look = panel.node().getOrAdd<ui::AlphaGroup>();
+  look.setAlpha(0);
+  Tran_Action.setActive(true);
+  panel.setActive(true);
+  tapped_ = false;
+  tween::fade(scope(), look, 1, fading);
+  for (double shown = 0; shown < reading && !tapped_; shown += engine().deltaTime()) co_await nextFrame();
+  tween::kill(look);
+  tween::fade(scope(), look, 0, fading);
+  co_await seconds(fading);
+  panel.setActive(false);
+}

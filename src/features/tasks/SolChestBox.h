@@ -1,0 +1,19 @@
+#pragma once
+// A chest at a mark of a progress bar. When it can be opened it shakes, and shines.
+#include "engine/tween.h"
+#include "ui/UIBase.h"
+
+class SolChestBox : public UIBase {
+public:
+  enum class State { Closed, Ready, Opened };
+  void show(std::string_view mark, State state);
+
+  Button Btn_Chest_0{this, "Btn_Chest_0"};
+
+private:
+  Image Img_Chest_0{this, "Btn_Chest_0/Img_Chest_0"};
+  Text Txt_AddChest_0{this, "Txt_AddChest_0"};
+  Tran Tran_Eff_0{this, "Btn_Chest_0/Tran_Eff_0"};
+
+  Tween _shakeSequence;
+};

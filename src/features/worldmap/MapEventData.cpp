@@ -1,0 +1,51 @@
+#include "features/worldmap/MapEventData.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
+#include "data/global_constants.h"
+#include "data/tables/warriors.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "handlers/Affairs.h"
+
+void MapEventData::SendRequestMapEvent() { GameMsgHandler::Send_C2G_GetMapEventsList(); }
+
+void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
+  HOTFIX(this, answer);
+  mMapEventData = answer.ListAffairs;
+  const auto current = std::ranges::find(mMapEventData, mCurEvent.AffairsIndex, &CLS_Affairs::AffairsIndex);
+  if (current != mMapEventData.end()) mCurEvent = *current;
+  MessageDispatcher::SendMessage(DispatcherName::UI_MapEvent_Updata);
+}
+
+void MapEventData::UpdateEvent(const CLS_Affairs& affair) {
+  HOTFIX(this, affair);
+  const auto known = std::ranges::find(mMapEventData, affair.AffairsIndex, &CLS_Affairs::AffairsIndex);
+  if (known != mMapEventData.end()) *known = affair;
+  if (mCurEvent.AffairsIndex == affair.AffairsIndex) mCurEvent = affair;
+  MessageDispatcher::SendMessage(DispatcherName::UI_MapEvent_Updata);
+}
+
+int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime) {
+  const auto number = [](EGlobalId id) { return parseFloat(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
+  const auto factor = [](EGlobalId id, int level) {  // beyond the list the last one holds
+    const auto all = UIDataManager::GetGlobalConfigDataList(id);
+    return all.empty() ? 1 : all[std::size_t(std::clamp(level, 0, int(all.size()) - 1))];
+  };
+  int saved = 0;
+  for (std::size_t slot = 0; slot < generals.size(); ++slot) {
+    const auto& general = generals[slot];
+    const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
+    if (!row) continue;
+    const auto* training = ConfigUtil::mConfigWarriorIntensifyData.find(general->IntensifyId);
+    const bool suits = slot < jobs.size() && jobs[slot] == row->Job;
+    saved += int(number(EGlobalId::军务单武将初始减少时间) * (suits ? number(EGlobalId::军务职业加成系数) : 1) *
+                 factor(EGlobalId::军务星级加成系数, general->Satr - 1) *
+                 factor(EGlobalId::军务觉醒加成系数, training ? training->ClassNum : 0) *
+                 factor(EGlobalId::军务品质加成系数, row->Quality - 1) * factor(EGlobalId::军务进阶加成系数, general->AdvanceLv));
+  }
+  return std::max(time - saved, minTime);
+}

@@ -1,0 +1,106 @@
+// Tasks and military affairs on their screens, with the shipped layouts.
+#include "data/UserDataManagerServer.h"
+#include "engine/input.h"
+#include "features/tasks/TaskCenter.h"
+#include "features/worldmap/MapEventData.h"
+#include "handlers_fixture.h"
+#include "protocol/core/Info.h"
+#include "tables_fixture.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class TaskScreens : public WithHandlers {
+protected:
+  static bool shows(std::string_view screen) { return MainManager::UI().checkTargetUIActive(screen); }
+  static Node& find(std::string_view screen, std::string_view path) {
+    return *MainManager::UI().GetTargetUI(screen)->mUIShowObj->find(path);
+  }
+  void open(std::string_view screen) {
+    MainManager::UI().OpenUI(screen, EUIOderType::StackUI);
+    frames(4);
+    sent.clear();
+  }
+  void tap(std::string_view screen, std::string_view path) {
+    input().tap(find(screen, path));
+    frames(4);
+  }
+};
+
+CLS_TaskInfo task(int id, ETaskState state) {
+  return {
+      .Tuid = id, .Id = id, .State = std::uint8_t(state), .Schedule = state == ETaskState::未完成条件 ? 1 : 2, .ScheduleMax = 2};
+}
+
+// The chapter's reward waits until nothing is left to do.
+TEST_F(TaskScreens, AChapterEndsWithItsLastTask) {
+  using enum ETaskState;
+  open("Page_chaptertask");
+  const auto told = [](std::vector<CLS_TaskInfo> tasks) {
+    TaskCenter::Instance().ChapterTask.clear();
+    receive(G2C_Task_ListChapter{{.Id = 1, .State = 2, .ListTask = std::move(tasks)}});
+  };
+  told({task(101, 已领取奖励), task(102, 未完成条件), task(103, 已完成条件)});
+  EXPECT_FALSE(find("Page_chaptertask", "Tran_ui_l/Btn_examine").get<ui::Button>()->interactable());
+  told({task(101, 已领取奖励), task(102, 已完成条件)});
+  tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
+  EXPECT_EQ(sent, Names{"C2G_TASK_GETALL"});
+}
+
+// A new title comes first; its rewards, and a new level, wait until it has been seen.
+TEST_F(TaskScreens, RewardsWaitForTheTitle) {
+  UserDataManagerServer::SetUserInfoMisc({.TitleId = 2});
+  receive(G2C_Info_NotifyTitle{2});
+  receive(G2C_Task_Get{{{.Type = EAwardType::元宝, .Count = 5}}});
+  frames(4);
+  EXPECT_FALSE(shows("Page_General_Award"));
+  open("Page_Title_Promotion");
+  tap("Page_Title_Promotion", "Img_Mask_bg");
+  EXPECT_TRUE(shows("Page_General_Award"));
+}
+
+TEST_F(TaskScreens, GeneralsThatSuitAnAffairAreBackSooner) {
+  giveTable("GlobalConfig",
+            R"(['149'] = {Id = 149, Value = '100'}, ['150'] = {Id = 150, Value = '2'}, ['151'] = {Id = 151, Value = '1|1.5'},
+                               ['152'] = {Id = 152, Value = '1'}, ['153'] = {Id = 153, Value = '1'}, ['154'] = {Id = 154, Value = '1|1.1'})");
+  giveTable("ConfigWarrior", "['7'] = {Id = 7, Job = 2, Quality = 1}");
+  const auto general = [](int stars, int advance) {
+    return std::make_shared<CLS_WarriorInfo>(CLS_WarriorInfo{.ConfigId = 7, .AdvanceLv = advance, .Satr = stars});
+  };
+  const std::int32_t jobs[]{2, 1};
+  const auto time = [&](std::vector<Warrior> generals, int least = 0) {
+    return MapEventData::GetMapEvnetTime(generals, jobs, 1000, least);
+  };
+  EXPECT_EQ(time({nullptr, nullptr}), 1000);
+  EXPECT_EQ(time({general(1, 0), nullptr}), 800);  // he is of the wanted arm
+  EXPECT_EQ(time({nullptr, general(1, 0)}), 900);
+  EXPECT_EQ(time({general(2, 1), general(9, 9)}), 1000 - 330 - 165);  // beyond a list its last value holds
+  EXPECT_EQ(time({general(1, 0), nullptr}, 950), 950);
+}
+
+TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
+  giveTable("ConfigAffairs",
+            "['1'] = {Id = 1, Type = 1, Quality = 1, NumNeed = 1, Time = 600, MinTime = 60, Name = 'fields', Desc = ''}");
+  giveTable("ConfigWarrior", "['7'] = {Id = 7, Job = 2, Quality = 1, Name = '赵云', SmallIcon = 'head_zhaoyun'}");
+  const auto general = std::make_shared<CLS_WarriorInfo>(CLS_WarriorInfo{.Id = 70, .ConfigId = 7});
+  UserDataManager::Instance().WarriorData = {general};
+  UserDataManager::Instance().warriors.insert(70, general);
+  const CLS_Affairs affair{.AffairsIndex = 3, .configid = 1, .ListJob = {2}};
+  receive(G2C_Affairs_List{{affair}});
+  MapEventData::Instance().mCurEvent = affair;
+  open("Page_MapEvent_Info");
+  tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
+  EXPECT_EQ(sent, Names{});
+  tap("Page_MapEvent_Info", "Tran_ui_d/Btn_auto");
+  tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
+  EXPECT_EQ(sent, Names{"C2G_AFFAIRS_BEGIN"});
+  auto running = affair;
+  running.State = int(EAffairsState::进行中);
+  running.ListWarrior = {70};
+  receive(G2C_Affairs_Begin{running});
+  frames(3);
+  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d").active());  // nobody else can go
+}
+
+}  // namespace
