@@ -25,14 +25,17 @@ const Answers draws{
       return G2C_Draw_GetInfo{player.base.DrawScore, player.of<Banquets>().BoxesOpened};
     }),
 
-    // Tickets go first.
+    // Tickets go first; each that is lacking costs as much as a single draw, whatever is left of the price of many.
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
       if (!pool) refuse(EProtocolResult::配置ID错误);
       const bool once = request.DrawType == int(EDrawType::一次);
-      const auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost);
-      const bool hasTickets = player.owned(tickets.front()) >= tickets.front().Count;
-      player.pay(hasTickets ? tickets : price(once ? pool->SugarOneCost : pool->SugarTenCost));
+      auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost).front();
+      auto money = price(once ? pool->SugarOneCost : pool->SugarTenCost).front();
+      const auto held = std::min(player.owned(tickets), tickets.Count);
+      money.Count = held == tickets.Count ? 0 : std::max<std::int64_t>(0, money.Count - held * price(pool->SugarOneCost).front().Count);
+      tickets.Count = held;
+      player.pay({tickets, money});
 
       G2C_Draw_Luck reply;
       for (int left = once ? 1 : 10; left > 0; --left) {
@@ -40,6 +43,7 @@ const Answers draws{
         reply.ListAward.back().Count = 1;
         player.gain(reply.ListAward.back());
         ++player.base.DrawScore;
+        ++player.misc.DictDrawInfo[pool->Id];
       }
       did(player, Deed::GeneralDrawn, std::int64_t(reply.ListAward.size()));
       return reply;

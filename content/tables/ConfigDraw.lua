@@ -2,7 +2,7 @@
 ConfigDraw = {}
 local function pool(id, type, name, country, generals)
   ConfigDraw[id .. ""] = {
-    Id = id, NameImage = name, Image = "draw_" .. country, BigImage = "draw_big_" .. country, DescImage = "draw_text_" .. country, Oder = id, DrawType = type, Season = 0,
+    Id = id, NameImage = name, Image = "draw_" .. country, BigImage = "draw_big_" .. country, DescImage = "draw_big_" .. country, Oder = id, DrawType = type, Season = 0,
     SrTotalNum = 50, SugarOneCost = "2|0|280", SugarTenCost = "2|0|2520", ItemOneCost = "21|63000101|1", ItemTenCost = "21|63000101|10", ButtonName1 = "十连宴请", ButtonName2 = "宴请一次",
     SugarTenReward = 10, PoolView = generals, PoolNotice = "每50次必得传说武将",
   }

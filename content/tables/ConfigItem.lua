@@ -23,7 +23,8 @@ item(63003002, 3, "集火军令", "icon_flag", {"SysLink", "Function_shop_main"}
 -- what is used from the bag
 item(64000001, 3, "青铜宝箱", "icon_chest_bronze", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 101, "NeedRedPoint", 1})
 item(64000002, 5, "聚宝盆", "icon_chest_wheel", {"GoodsType", 1001, "Icon2", "icon_mark_chest", "CanUse", 1, "UseEffect", 101, "IsBoxRoulette", 1,
-  "KeyCost", 64000003, "BoxRoulette", "21_63000101_1|21_65000001_20|1_0_50000|21_64000101_5|21_65000004_3|2_0_100|21_62003102_5|21_66000003_2"})
+  "KeyCost", 64000003, "BoxRoulette", "21_63000101_1|21_65000001_20|1_0_50000|21_64000101_5|21_65000004_3|2_0_100|21_62003102_5|21_66000003_2|21_64000102_3|" ..
+  "21_65000002_10|21_63000101_2|20_0_300|21_62003001_5|21_64000103_1|21_65000101_10|2_0_300|21_62003201_5|21_66000111_2"})
 item(64000003, 4, "聚宝钥匙", "icon_key", {"SysLink", "Function_shop_main"})                                -- opens the wheel
 item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main"})    -- experience of a general
 item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main"})

@@ -17,3 +17,5 @@ for page = 1, #pages do
     }
   end
 end
+-- The key of treasure boxes: sold where they are opened, so not shown here.
+ConfigShopGoods["64000003"] = {Id = 64000003, Type = 21, ConfigId = 64000003, Count = 1, MoneyType = 2, Price = 100, Discount = 100, Display = 0, ShopTitle = 0, BuyLimit = 99}

@@ -9,6 +9,7 @@
 #include "engine/engine.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/layouts.h"
+#include "features/draws/DrawCardManager.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "resources/ObjectPoolManager.h"
@@ -277,7 +278,7 @@ void UIManager::DesUI(UIBase& screen) {
 }
 
 void UIManager::closeAllUIInRoot(EUIDestroyType level) {
-  notBuilt("DrawCardManager.Clear");
+  DrawCardManager::Instance().Clear();
   MainManager::DisplayActor().Clear();
   for (const auto& name : GetOpenlist()) {
     auto* screen = GetTargetUI(name, false);

@@ -13,6 +13,7 @@
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
+#include "features/draws/DrawCardManager.h"
 #include "features/guide/guide_steps.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Confirm.h"
@@ -60,7 +61,7 @@ bool GuideManager::CheckGuide() {
   if (GuideIsEnd()) return EndGuide(), false;
   const auto* row = GetGuideConfig();
   const auto& scene = MainManager::Scene();
-  if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || notBuilt("DrawCardManager.IsDrawIng", false)) return false;
+  if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
 
   int key = row->Id;
   if (mIsReConnet || mIsFirstCheck) key = row->SignEnd;  // what the step builds on is gone

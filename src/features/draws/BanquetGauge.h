@@ -1,0 +1,45 @@
+#pragma once
+// The mood of the banquet: each draw raises it, and it opens four boxes.
+#include "engine/tween.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/Rows.h"
+
+struct ConfigDrawAward;
+
+class BanquetGauge : public UIBase {
+public:
+  bool full() const { return Sld_atmosphereprogress->value() >= 1; }
+  void show();  // what the server told last
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  struct Box : UIBase {
+    Image Img_glow{this, "Img_glow"}, Img_box{this, "Img_box"};
+    Text Txt_box{this, "Txt_box"};
+    Tween shake;
+  };
+  struct Line : UIBase {
+    Text Txt_Dec{this, "Txt_Dec"};
+  };
+  struct Reward : UIBase {
+    Control<Com_PropIcon> icon{this, "Com_PropIcon"};
+  };
+
+  Slider Sld_atmosphereprogress{this, "Sld_atmosphereprogress"};
+  RowTemplate<Box> Sol_box{this, "RewardBox/Sol_box"};
+  Button Btn_yanhuiqifenghelp{this, "Btn_yanhuiqifenghelp"};
+
+  Tran Tran_ThePartyAtmosphere{this, "Tran_ThePartyAtmosphere"};
+  RowTemplate<Line> Sol_banquetdec{this, "Tran_ThePartyAtmosphere/Tran_banquetdecArea/Sol_banquetdec"};
+  RowTemplate<Reward> Sol_reward{this, "Tran_ThePartyAtmosphere/Tran_rewards/Sol_reward"};
+  Button Btn_PartyAtmosphereClose{this, "Tran_ThePartyAtmosphere/Btn_PartyAtmosphereClose"};
+
+  Rows<Box> boxes_{Sol_box};
+  Rows<Line> lines_{Sol_banquetdec};
+  Rows<Reward> rewards_{Sol_reward};
+
+  void showBox(Box& box, const ConfigDrawAward& row);
+  void explain();
+};

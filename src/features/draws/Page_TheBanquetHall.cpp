@@ -1,0 +1,133 @@
+#include "features/draws/Page_TheBanquetHall.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/tables/market.h"
+#include "engine/script/hook.h"
+#include "features/draws/DrawCardManager.h"
+#include "features/draws/TheBanquetHallDataPro.h"
+#include "features/draws/draw_pools.h"
+#include "handlers/Draw.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_TheBanquetHall> screen;
+
+using Hall = TheBanquetHallDataPro;
+
+namespace {
+
+void leave() {
+  Hall::Instance().Curcofnigdata = nullptr;
+  DrawCardManager::Instance().Clear();
+}
+
+}  // namespace
+
+void Page_TheBanquetHall::OnLoadedUIObj() {
+  ShowTitle(
+      *Tran_title, "title_FieldBuild_draw_main",
+      [this] {
+        leave();
+        MainManager::UI().CloseUI(*this);
+      },
+      {},
+      [] {
+        leave();
+        MainManager::OpenUI().OpenCityUIAfterCloseAll();
+      });
+  setOnClick([this] { preview->open(*Hall::Instance().Curcofnigdata); }, Btn_preview);
+  setOnClick([this] { showDetail(); }, Btn_ActivityDetail);
+  setOnClick([this] { Tran_ActivityDetail.setActive(false); }, Btn_CloseDetail);
+  Tran_ActivityDetail.setActive(false);
+
+  Tran_TheBanqueHallShow.setActive(false);  // until the server has told the mood
+  listen(DispatcherName::UI_G2C_Draw_GetInfo, [this](const Payload&) {
+    Tran_TheBanqueHallShow.setActive(true);
+    gauge->show();
+    showPools();
+  });
+  listen(DispatcherName::UI_G2C_Draw_Luck, [this](const Payload&) { ReceiveDrawLuck(); });
+  listen(DispatcherName::UI_G2C_Draw_GetAward, [](const Payload&) {
+    MainManager::OpenUI().OpenGeneralAward(Hall::Instance().ListAward1);
+    GameMsgHandler::SendDrawGetInfo();
+  });
+  for (const auto* event : {DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
+    listen(event, [this](const Payload&) { showPool(); });
+  GameMsgHandler::SendDrawGetInfo();
+}
+
+void Page_TheBanquetHall::showPools() {
+  HOTFIX(this);
+  const auto pools = draw_pools::open();
+  auto& chosen = Hall::Instance().Curcofnigdata;
+  if (!chosen && !pools.empty()) chosen = pools.front();
+  kaChi.show(int(pools.size()), [this, pools](SolBanquetKaChiInfo& row, int index) {
+    const auto* pool = pools[std::size_t(index)];
+    row.Setdata(*pool, pool == Hall::Instance().Curcofnigdata);
+    row.onTap = [this, pool] {
+      Hall::Instance().Curcofnigdata = pool;
+      showPools();
+    };
+  }, false);
+  showPool();
+}
+
+void Page_TheBanquetHall::showPool() {
+  HOTFIX(this);
+  const auto* pool = Hall::Instance().Curcofnigdata;
+  Tran_left.setActive(pool);
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!pool || !player || !misc) return;
+
+  const auto money = draw_pools::cost(pool->SugarTenCost).Type;
+  const auto ticket = draw_pools::ticket(*pool);
+  UIDataManager::SetIconByMoneyType(*Img_mainYb, money);
+  Txt_yuanbaocount->setText(UIDataManager::GetformatNum_Wan(money == EAwardType::元宝 ? player->Gem : player->Gold));
+  if (const auto* item = ConfigUtil::mConfigItemData[ticket]) MainManager::LoadSprite().setImageSprite(*Img_mainMj, item->Icon);
+  Txt_meijiucount->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetItemNumer(ticket)));
+
+  MainManager::LoadSprite().setImageSprite(*Img_bigImg, pool->BigImage);
+  Txt_name->setText(LanguageManager::GetTextByKey(pool->NameImage));
+  const auto left = draw_pools::timeLeft(*pool).TotalSeconds();
+  bigImgtime->node().setActive(left > 0);
+  if (left > 0) bigImgtime->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .Fromt = true});
+  const int untilSure = pool->SrTotalNum - misc->DictDrawInfo.get(pool->Id);
+  Txt_choukaDes1->setText(untilSure == 1 ? LanguageManager::GetTextByKey("DrawCard_tips3") : Util::StringFormat("DrawCard_tips", untilSure));
+
+  choukalist.show(2, [&](SolBanquetCardModel& card, int index) {
+    const auto type = index == 0 ? EDrawType::一次 : EDrawType::五次;
+    card.SetData(type, *pool);
+    card.onDraw = [this, type] { choukaClick(type); };
+  });
+}
+
+void Page_TheBanquetHall::showDetail() {
+  const auto& pool = *Hall::Instance().Curcofnigdata;
+  MainManager::LoadSprite().setImageSprite(*Img_DetailShow, pool.DescImage);
+  Txt_DetailContent->setText(LanguageManager::GetTextByKey(pool.PoolNotice));
+  Tran_ActivityDetail.setActive(true);
+}
+
+// A full gauge takes no more: the player is warned.
+void Page_TheBanquetHall::choukaClick(EDrawType type) {
+  HOTFIX(this, type);
+  DrawCardManager::Instance().LoadInitScene();
+  const auto draw = [id = Hall::Instance().Curcofnigdata->Id, type] { GameMsgHandler::SendDrawLuck(id, int(type)); };
+  if (gauge->full()) MainManager::UI().ShowPopUp("DrawCard_fulltips", ePopUpType::TypeOKCancel, draw);
+  else draw();
+}
+
+void Page_TheBanquetHall::ReceiveDrawLuck() {
+  HOTFIX(this);
+  GameMsgHandler::SendDrawGetInfo();
+  DrawCardManager::Instance().ShowStart(Hall::Instance().ListAward);
+}

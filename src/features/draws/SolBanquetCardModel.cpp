@@ -1,0 +1,21 @@
+#include "features/draws/SolBanquetCardModel.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/tables/market.h"
+#include "features/draws/draw_pools.h"
+#include "resources/LoadSpriteManager.h"
+
+void SolBanquetCardModel::OnLoadedUIObj() {
+  setOnClick([this] { onDraw(); }, Btn_chouka);
+}
+
+void SolBanquetCardModel::SetData(EDrawType type, const ConfigDraw& pool) {
+  const bool once = type == EDrawType::一次;
+  const auto cost = draw_pools::cost(once ? pool.ItemOneCost : pool.ItemTenCost);
+  if (const auto* item = ConfigUtil::mConfigItemData[cost.ConfigId]) MainManager::LoadSprite().setImageSprite(*Img_costtype, item->Icon);
+  Txt_costcount->setText(LanguageManager::GetProgressString(1, UserDataManagerClient::GetItemNumer(cost.ConfigId), cost.Count, true));
+  Txt_Btnchouka->setText(LanguageManager::GetTextByKey(once ? pool.ButtonName2 : pool.ButtonName1));
+}

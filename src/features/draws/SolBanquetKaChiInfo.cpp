@@ -1,0 +1,21 @@
+#include "features/draws/SolBanquetKaChiInfo.h"
+
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/market.h"
+#include "features/draws/draw_pools.h"
+#include "resources/LoadSpriteManager.h"
+
+void SolBanquetKaChiInfo::OnLoadedUIObj() {
+  setOnClick([this] { onTap(); }, Img_KaChiImgbg);
+}
+
+void SolBanquetKaChiInfo::Setdata(const ConfigDraw& pool, bool chosen) {
+  MainManager::LoadSprite().setImageSprite(*Img_KaChiImgbg, pool.Image);
+  Txt_name->setText(LanguageManager::GetTextByKey(pool.NameImage));
+  Img_choose.setActive(chosen);
+  Img_redPoint.setActive(UserDataManagerClient::GetItemNumer(draw_pools::ticket(pool)) > 0);
+  const auto left = draw_pools::timeLeft(pool).TotalSeconds();
+  Tran_stime.setActive(left > 0);
+  if (left > 0) comtime->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .Fromt = true});
+}
