@@ -1,5 +1,7 @@
 -- The rules of each feature. Rows whose ids continue another's by 01, 02 ... are its entries, in that order.
 ConfigHelp = {
+  -- treasure boxes
+  ["90102001"] = {Id = 90102001, Title = "help_901020_01", Desc = "help_901020_01_desc"},
   -- the exchange, the trading house
   ["90100501"] = {Id = 90100501, Title = "help_901005_01", Desc = "help_901005_01_desc"},
   ["90100502"] = {Id = 90100502, Title = "help_901005_02", Desc = "help_901005_02_desc"},
