@@ -51,6 +51,15 @@ TEST_F(Fight, AnArmyGoesWhereItIsSent) {
   EXPECT_TRUE(within(15, [&] { return sent.mFlockCenter().x > 28; }));
 }
 
+TEST_F(Fight, GeneralsDoNotStandInEachOther) {
+  army(Yellow, {0, 0, -10}, 100000);
+  Formation* own[]{&army(Blue, {0, 0, 5}, 100000), &army(Blue, {0, 0, 8}, 100000), &army(Blue, {0, 0, 11}, 100000)};
+  battle.GoBattleIng();
+  ASSERT_TRUE(within(20, [&] { return std::ranges::all_of(own, [](auto* army) { return doing(*army) == FState::Figthing; }); }));
+  for (const auto* army : own)
+    for (const auto* other : own) EXPECT_TRUE(army == other || glm::distance(army->mFlockCenter(), other->mFlockCenter()) > 1.3f);
+}
+
 TEST_F(Fight, AsManySoldiersStandAsTheirHpAllow) {
   auto& army = this->army(Blue, {0, 0, 0});
   std::vector<Node*> figures;

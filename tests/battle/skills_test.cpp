@@ -1,3 +1,5 @@
+#include "data/tables/skills.h"
+
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillHurtEvent.h"
@@ -65,6 +67,26 @@ TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {
   EXPECT_EQ(target.SoldiersNum(), 100000);
   EXPECT_TRUE(within(3, [&] { return !skills(caster).IsSkilling(); }));
   EXPECT_LT(target.SoldiersNum(), 100000);
+}
+
+TEST_F(Skills, BuffsOfTheTargetTakeTheirShareOfAHit) {
+  const ConfigBuff shield{.Time = -1, .EffectType = 5001, .EffectValue = 0.5, .EffectCycle = -1, .EffectTrigger = 1};
+  const ConfigBuff thorns{.Time = -1, .EffectType = 1102, .EffectValue = 50000, .EffectCycle = -1};  // a half
+  const ConfigBuff safe{.Time = -1, .EffectType = 1103, .EffectCycle = -1};
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  const auto lost = [&](const ConfigBuff* buff) {
+    auto &caster = army(Blue, {0, 0, 0}, 10000), &target = army(Yellow, {0, 0, -4}, 10000);
+    caster.mTargetObject = target;
+    if (buff) target.BuffJudgment(&target, *buff);
+    skills(caster).UseDefultSkill();
+    frames(40);
+    return std::pair(10000 - caster.SoldiersNum(), 10000 - target.SoldiersNum());
+  };
+  const int whole = lost(nullptr).second;
+  ASSERT_GT(whole, 100);
+  EXPECT_EQ(lost(&shield), std::pair(0, whole / 2));
+  EXPECT_EQ(lost(&thorns), std::pair(whole / 2, whole));
+  EXPECT_EQ(lost(&safe), std::pair(0, 0));
 }
 
 }  // namespace

@@ -23,6 +23,7 @@ Formation& Formation::Initialization(GroupInfo& group) {
   auto& formation = engine().activeScene().addChild("Formation_").add<Formation>();
   formation.ID = group.ID;
   formation.mSolFormatInfo = &group.soldierFormation;
+  formation.go<FormationBirth>();
   return formation;
 }
 
@@ -39,7 +40,7 @@ glm::vec3 Formation::mFlockCenter() const { return mLeader ? mLeader->node().wor
 void Formation::JoinTheFight(const std::vector<Node*>& soldierObjs) {
   for (auto* figure : soldierObjs)
     if (figure) AddSoldier(*figure);
-  go<FormationBirth>();
+  SetIdle();
   joinFrames();
 
   const auto type = BattleManager::Instance->GetBattleType();
@@ -57,7 +58,9 @@ void Formation::AgainTheFight(Node* targetCitadel) {
   LookAtTargetRotation(mLeader->node());
   for (const auto& soldier : mSoldiers)
     if (soldier) soldier->Show();
+  CheckHP();
   go<FormationBirth>();
+  SetIdle();
   if (mSoldierHpItem) mSoldierHpItem->node().setActive(true);
   refreshHp();
   SetCitadel(targetCitadel);
@@ -65,7 +68,6 @@ void Formation::AgainTheFight(Node* targetCitadel) {
 }
 
 void Formation::joinFrames() {
-  mPause = false;
   agnerTime = 0;
   auto& battle = *BattleManager::Instance;
   frame_ = battle.mBattleOnUpdate.add(scope(), [this] { OnUpdate(); });
@@ -112,13 +114,11 @@ void Formation::SetIdle() const {
 }
 void Formation::SetMove() const { PlayAim("run"); }
 
-void Formation::OnPauseGame() {
-  mPause = true;
+void Formation::OnPauseGame() const {
   for (const auto& soldier : mSoldiers)
     if (soldier) soldier->OnPauseGame();
 }
-void Formation::OnResumeGame() {
-  mPause = false;
+void Formation::OnResumeGame() const {
   for (const auto& soldier : mSoldiers)
     if (soldier) soldier->OnResumeGame();
 }
@@ -134,7 +134,7 @@ void Formation::OnUpdate() {
   const auto state = gFormationSate;  // it may be replaced meanwhile
   state->Update();
   mSolFormatInfo->skillCtr->OnUpdate();
-  if (!fights() || mPause) return;
+  if (!fights()) return;
 
   agnerTime += float(engine().deltaTime());
   if (agnerTime >= 1) {

@@ -66,8 +66,8 @@ public:
   void SetIdle() const;
   void SetMove() const;
   void Stop() const { SetIdle(); }
-  void OnPauseGame();
-  void OnResumeGame();
+  void OnPauseGame() const;  // all its figures freeze
+  void OnResumeGame() const;
 
   // --- whom it is after: an army, a tower, a place at a wall, or a point on the ground; never two of them
   Ref<Formation> mTargetObject;
@@ -127,7 +127,6 @@ private:
   std::optional<glm::vec3> mMandatoryPos;
   bool Mandatory = false;
   Connection frame_, step_;
-  bool mPause = false;
   float agnerTime = 0;
   Ref<Node> mEffSelected;
   struct Question {  // what has been sent, and hasn't come back

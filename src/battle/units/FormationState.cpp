@@ -40,36 +40,37 @@ void FormationMove::Enter() {
 void FormationMove::Update() {
   auto& army = formationInstance;
   if (skills(army).IsSkilling()) return army.go<FormationUseSkill>();
-  if (army.decides() ? !marchesOn() : mayHaveStopped()) return;
-  if (const auto goal = army.mTargetPos()) army.walk(*goal);
-}
-
-bool FormationMove::marchesOn() {
-  auto& army = formationInstance;
-  if (confused(army)) return army.decide(FState::Idle), false;
-  if (auto* enemy = army.heedsEnemies() ? army.FindNearTarget() : nullptr)
-    return army.setTargetPos(enemy), army.decide(FState::Move), false;
   const auto goal = army.mTargetPos();
-  if (!goal) return army.decide(FState::Idle), false;
-  if (!army.reaches(*goal)) return tellSteps(), true;
-  if (army.mTargetObject || army.mTargetCitadel) army.decide(FState::Figthing);
-  else army.decide(FState::Idle);
-  return false;
+  if (!army.decides()) return goal && hearsSteps() ? army.walk(*goal) : void();
+
+  auto* enemy = army.heedsEnemies() ? army.FindNearTarget() : nullptr;
+  if (confused(army)) {
+    army.decide(FState::Idle);
+  } else if (enemy) {
+    army.setTargetPos(enemy);
+    army.decide(FState::Move);
+  } else if (goal && !army.reaches(*goal)) {
+    army.walk(*goal);
+    tellSteps();
+  } else {
+    const bool strikes = goal && (army.mTargetObject || army.mTargetCitadel);
+    army.decide(strikes ? FState::Figthing : FState::Idle);
+  }
 }
 
-// The other clients hear of it twice a second, and stop when they don't.
+// The other player's client hears of it twice a second, and stops when it doesn't.
 void FormationMove::tellSteps() {
   const float time = frameTime();
   if (!formationInstance.relayed() || (passed_ += time) < 0.5f) return;
   passed_ = 0;
   formationInstance.tell(PlayerInput{InputType::MovePos}.AddKey("pos", time * formationInstance.attribute().Msp()));
 }
-
-bool FormationMove::mayHaveStopped() { return (passed_ += frameTime()) > 0.75f; }
+bool FormationMove::hearsSteps() { return (passed_ += frameTime()) < 0.75f; }
 
 void FormationFighting::Enter() {
   formationInstance.SetIdle();
   formationInstance.AllSoldierToState<SoldierLineofDef>();
+  if (auto* enemy = formationInstance.mTargetObject.get(); enemy && enemy->mLogic) enemy->mLogic->mBattleLogic.Hit();
   Asp = formationInstance.attribute().Asp();
   mNowAttackCD = almostReady(Asp);
 }
@@ -151,6 +152,7 @@ void FormationFailing::Update() {
 void FormationFail::Enter() {
   formationInstance.Die();
   engine().scheduler.after(formationInstance.scope(), 1, [army = &formationInstance] {
+    if (!BattleManager::Instance) return;  // it has been left
     army->clear();
     BattleManager::Instance->mEvents.OnWarriorDeaded(*army);
   });

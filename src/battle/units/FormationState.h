@@ -44,9 +44,8 @@ public:
 private:
   float passed_ = 0;  // seconds since that was said
 
-  bool marchesOn();
   void tellSteps();
-  bool mayHaveStopped();
+  bool hearsSteps();
 };
 
 class FormationFighting : public FormationState {

@@ -69,8 +69,8 @@ bool Formation::findGoal() {
   if (auto* enemy = FindNearTarget()) {
     setTargetPos(enemy);
   } else {
-    const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp()));
-    SetCitadel(walls.empty() ? nullptr : walls[std::size_t(Util::Random(0, int(walls.size())))].get());
+    const auto* wall = Util::RandomOf(BattleSceneConfig::Instance->walls(opposite(camp())));
+    SetCitadel(wall ? wall->get() : nullptr);
   }
   return mTargetPos().has_value();
 }
@@ -85,16 +85,20 @@ bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || mTargetCitadel ? mLogic->attackDistance : 1);
 }
 
-// Around a general of its own side who stands in the way.
+// Around those of its own side who stand before it.
 void Formation::walk(glm::vec3 to) const {
   constexpr float near = 1.5f;
   const float step = attribute().Msp() * float(engine().deltaTime());
   const auto here = mFlockCenter(), next = Util::StepTo(here, to, step);
   const auto inTheWay = [&](const Ref<Formation>& other) {
-    return other && other != this && Util::DistanceNoY(other->mFlockCenter(), next) < near;
+    if (!other || other == this) return false;
+    const auto there = other->mFlockCenter();
+    return Util::DistanceNoY(there, next) < near && Util::DistanceNoY(there, to) < Util::DistanceNoY(here, to);
   };
-  if (std::ranges::any_of(BattleManager::Instance->FightingTroops(camp()), inTheWay))
-    to = here + glm::angleAxis(glm::radians(60.f), glm::vec3(0, 1, 0)) * (to - here);
+  if (std::ranges::any_of(BattleManager::Instance->FightingTroops(camp()), inTheWay)) {
+    const auto way = to - here;
+    to = here + glm::vec3(way.z, 0, -way.x);
+  }
   if (auto* follower = relayed() ? mLeader->node().get<PlayerLotation>() : nullptr) follower->walk(to, step);
   else Util::WalkTo(mLeader->node(), to, step);
 }

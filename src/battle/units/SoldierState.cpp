@@ -16,8 +16,8 @@ glm::vec3 wallPoint(const Formation& army) {
   const auto& wall = *army.mTargetCitadel;
   const auto* camp = BattleManager::Instance->GetCitadelDataByCamp(opposite(army.camp()));
   const auto* place = camp ? camp->GetBuildInfo(wall.name) : nullptr;
-  if (!place || place->LineDef.empty()) return wall.worldPosition();
-  return Util::GetRandomPos(place->LineDef[std::size_t(Util::Random(0, int(place->LineDef.size())))], 2);
+  const auto* point = place ? Util::RandomOf(place->LineDef) : nullptr;
+  return point ? Util::GetRandomPos(*point, 2) : wall.worldPosition();
 }
 
 // The army spreads out in a line behind its general.
