@@ -15,7 +15,7 @@ constexpr int secondsOfSearch = 30;
 
 struct Search {
   ETheaterType Type{};
-  DateTime End;  // none: isn't searching
+  DateTime End{0};  // 0: isn't searching
 };
 
 struct Duel {
@@ -47,7 +47,7 @@ void match(Player& attacker, Player& defender) {
   const auto battle = chance().between(1, std::numeric_limits<int>::max());
   const auto type = attacker.of<Search>().Type == ETheaterType::练习 ? EBattleType::演武厅练习 : EBattleType::演武厅天梯;
   for (auto* player : {&attacker, &defender}) {
-    player->of<Search>().End = {};
+    player->of<Search>().End = DateTime(0);
     auto& duel = player->of<Duel>();
     duel = {.Opponent = (player == &attacker ? defender : attacker).id(), .BattleUid = battle, .Score = duel.Score};
   }
@@ -61,7 +61,7 @@ const EverySecond searches{[](Player& player) {
   auto& search = player.of<Search>();
   if (search.End.Ticks == 0) return;
   if (search.End <= DateTime::Now()) {
-    search.End = {};
+    search.End = DateTime(0);
     return player.tell(G2C_Theater_NotifyMatchingEnd{});
   }
   for (const auto& [id, other] : player.world.players)
@@ -92,7 +92,7 @@ const Answers duels{
       return G2C_Theater_Matching{request.TheaterType, DateTime::Now(), player.of<Search>().End};
     }),
     answer([](Player& player, const C2G_Theater_MatchingCancel&) {
-      player.of<Search>().End = {};
+      player.of<Search>().End = DateTime(0);
       return G2C_Theater_MatchingCancel{};
     }),
     answer([](Player& player, const C2G_Theater_AttackPlayerBalance& request) {
