@@ -51,6 +51,17 @@ TEST_F(Buffs, TheOldOneSaysWhatBecomesOfTheNew) {
   }
 }
 
+TEST_F(Buffs, OnlySomeOfThemChangeAttributes) {
+  const float pace = numbers.Msp();
+  for (const auto& [effect, cycle, faster] : {std::tuple{1006, -1.0, 2.f}, {1006, 1.0, 0.f}, {3001, -1.0, 0.f}}) {
+    auto row = lasting(effect, 2);
+    row.EffectCycle = cycle;
+    give(row);
+    EXPECT_FLOAT_EQ(numbers.Msp() - pace, faster) << effect << ' ' << cycle;
+    carrier.RemoveAllBuff();
+  }
+}
+
 TEST_F(Buffs, ThereIsPlaceForTen) {
   for (int effect = 6001; effect <= 6012; ++effect) give(lasting(effect, 1));
   EXPECT_EQ(carried(), 10);

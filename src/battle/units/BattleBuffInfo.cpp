@@ -5,12 +5,22 @@
 #include "data/tables/skills.h"
 #include "engine/engine.h"
 
+namespace {
+
+// What lasts changes the first eight attributes, for the better or the worse; what works once may change any.
+bool changesAttribute(const ConfigBuff& row) {
+  const int kind = row.EffectType / 1000, number = row.EffectType % 1000;
+  return row.EffectCycle == 0 || (row.EffectCycle < 0 && (kind == 1 || kind == 2) && number >= 1 && number <= 8);
+}
+
+}  // namespace
+
 BattleBuffInfo::BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation& rec)
     : mBuffData(&row), src(src), gFormation(rec), gExecut(BuffExecut::of(row.EffectType)) {}
 
 void BattleBuffInfo::Trigger() {
   if (!mBuffObj) mBuffObj = gFormation.ShowBuffEffectFollow(mBuffData->Resource);
-  if (mBuffData->EffectCycle <= 0) changeAttribute(mNumber);
+  if (changesAttribute(*mBuffData)) changeAttribute(mNumber);
   if (mBuffData->EffectTrigger == 0 && gExecut) Execute();
 }
 
