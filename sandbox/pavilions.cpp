@@ -7,6 +7,10 @@
 
 namespace {
 
+struct Contributions {
+  std::int32_t Owned = 1000;  // what a player has done for his clan
+};
+
 struct PavilionPurchases {
   DateTime Day;
   OrderedMap<std::int32_t, std::int32_t> Bought;  // by goods
@@ -24,7 +28,7 @@ template <class Reply>
 Reply offers(Player& player, std::int32_t city) {
   Reply reply;
   reply.CityUid = city;
-  reply.Contribution = std::int32_t(player.owned({.Type = EAwardType::个人贡献}));
+  reply.Contribution = player.of<Contributions>().Owned;
   for (const auto& goods : table<ConfigCityShop>()) {
     reply.GoodsInfo.push_back({.Id = goods.Id, .Count = perDay - boughtToday(player)[goods.Id], .AmoutCanBuy = perDay});
     if (!goods.ConfigId) reply.SpecialtyGoodsInfo[goods.Id] = speciality;
@@ -40,7 +44,13 @@ const Answers pavilions{
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
       auto& bought = boughtToday(player)[goods->Id];
       if (bought + request.Amount > perDay) refuse(EProtocolResult::购买次数上限);
-      player.pay({{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * request.Amount}});
+      if (EAwardType(goods->MoneyType) == EAwardType::个人贡献) {
+        auto& owned = player.of<Contributions>().Owned;
+        if (owned / goods->Price < request.Amount) refuse(EProtocolResult::个人贡献不足);
+        owned -= goods->Price * request.Amount;
+      } else {
+        player.pay({{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * request.Amount}});
+      }
       player.gain({.Type = EAwardType::道具, .ConfigId = goods->ConfigId ? goods->ConfigId : speciality, .Count = request.Amount});
       bought += request.Amount;
       return offers<G2C_City_ShopBuy>(player, request.CityUid);
