@@ -1,8 +1,6 @@
--- A lord comes back, and touches whatever there is.
+-- A lord comes back, and touches whatever there is; FRAMES says for how long.
 waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame")
-tap("Btn_StartGame_LoginGame")
-gone("Page_LoginNew", 30)
-wait(2)
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+waitFor("Page_CityUI", 30)
 step("wanders")
-wander(3000)
+wander(tonumber(os.getenv("FRAMES")) or 1500)

@@ -29,10 +29,22 @@ Color Brush::shaded(Color color) const {
 }
 
 void Brush::box(const Box& place, Color color, const Texture* texture, const Box& part) const {
-  std::array corners{Vertex{pixel(place.min), color, {part.min.x, part.max.y}}, Vertex{pixel({place.max.x, place.min.y}), color, part.max},
-                     Vertex{pixel(place.max), color, {part.max.x, part.min.y}}, Vertex{pixel({place.min.x, place.max.y}), color, part.min}};
+  const auto corner = [&](glm::vec2 share) {  // of the box, from its lower left
+    return Vertex{pixel(glm::mix(place.min, place.max, share)), color, glm::mix(part.min, part.max, glm::vec2(share.x, 1 - share.y))};
+  };
+  glm::vec2 low(0), high(1);
+  if (upright()) {
+    // Shades that reach far beyond the screen: without a graphics chip their unseen part would cost as much as the rest.
+    const glm::vec2 screen(painter.size()), from = pixel(place.min), size = pixel(place.max) - from;
+    if (size.x > 2 * screen.x || size.y > 2 * screen.y) {
+      low = glm::clamp(-from / size, 0.0f, 1.0f);
+      high = glm::clamp((screen - from) / size, 0.0f, 1.0f);
+      if (low.x >= high.x || low.y >= high.y) return;
+    }
+  }
+  std::array corners{corner(low), corner({high.x, low.y}), corner(high), corner({low.x, high.y})};
   if (upright())
-    for (auto& corner : corners) corner.at = glm::floor(corner.at + 0.5f);
+    for (auto& each : corners) each.at = glm::floor(each.at + 0.5f);
   painter.quads(corners, texture);
 }
 
