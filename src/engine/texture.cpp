@@ -5,6 +5,7 @@
 #include <cmath>
 #include <cstring>
 #include <fstream>
+#include <future>
 #include <glm/common.hpp>
 #include <sstream>
 
@@ -49,17 +50,24 @@ std::shared_ptr<Texture> Texture::load(const std::filesystem::path& file, float 
   return decode(bytes.str(), file.string(), density);
 }
 
+struct Texture::Decoding {
+  std::future<void> done;
+};
+
+void Texture::finishDecoding() const { decoding_->done.wait(); }
+
 std::shared_ptr<Texture> Texture::loadAhead(const std::filesystem::path& file) {
   char beginning[4]{};
   if (!std::ifstream(file, std::ios::binary).read(beginning, 4) || std::string_view(beginning, 4) != "\x89PNG") return load(file);
   IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
   const auto texture = std::make_shared<Texture>(glm::ivec2(1));
-  texture->decoding_ = std::async(std::launch::async, [file, to = texture.get()] {
+  const auto decode = [file, to = texture.get()] {
     const auto loaded = load(file);
     if (!loaded) return;
     to->size_ = to->changedMax_ = loaded->size_;
     to->pixels_ = std::move(loaded->pixels_);
-  });
+  };
+  texture->decoding_ = std::make_shared<Decoding>(std::async(std::launch::async, decode));
   return texture;
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 // An image in memory: 8-bit RGBA, rows from the top. The painter keeps a copy of its own, and renews it when it changes.
 #include <filesystem>
-#include <future>
 #include <glm/vec2.hpp>
 #include <memory>
 #include <string>
@@ -37,9 +36,11 @@ private:
   std::vector<Color> pixels_;
   mutable glm::ivec2 changedMin_{0}, changedMax_;  // since the painter's copy was made
   mutable std::shared_ptr<void> copy_;
-  std::future<void> decoding_;  // the last member: it ends first
+  struct Decoding;
+  std::shared_ptr<const Decoding> decoding_;  // the last member: it ends first
 
   void wait() const {
-    if (decoding_.valid()) decoding_.wait();
+    if (decoding_) finishDecoding();
   }
+  void finishDecoding() const;
 };
