@@ -63,6 +63,7 @@ Player& find(Player& player, std::int64_t id) {
 }
 
 const Answers friends{
+    answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
     answer([](Player& player, const C2G_Friend_List&) { return G2C_Friend_List{.ListItem = tell(player, friendsOf(player).All)}; }),
     answer([](Player& player, const C2G_Friend_ListApply&) {
       return G2C_Friend_ListApply{.ListItem = tell(player, friendsOf(player).Asking)};

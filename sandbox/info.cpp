@@ -3,6 +3,12 @@
 
 #include "answers.h"
 #include "protocol/core/Buff.h"
+#include "tables.h"
+
+struct ConfigNobility {
+  std::int32_t Id{};
+  float Atk{}, Def{}, Inte{}, Army{};
+};
 
 // Nobody attacks a newcomer.
 struct NewcomersTruce {
@@ -20,6 +26,15 @@ static const Answers info{
       const auto left = std::int64_t((player.of<NewcomersTruce>().Ends - DateTime::Now()).TotalSeconds());
       G2C_Buff_Info reply;
       if (left > 0) reply.Info.push_back({NewcomersTruce::buff, left});
+      return reply;
+    }),
+
+    // What his title and his VIP level bring a lord.
+    answer([](Player& player, const C2G_Buff_InfoAll&) {
+      G2C_Buff_InfoAll reply;
+      if (const auto* title = row<ConfigNobility>(player.misc.TitleId); title && title->Atk > 0)
+        reply.DictBuff = {{401, title->Atk}, {402, title->Def}, {403, title->Inte}, {404, title->Army}};
+      if (player.base.VipLevel > 0) reply.DictBuff[301] = 1000;
       return reply;
     }),
 

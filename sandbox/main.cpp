@@ -1,4 +1,5 @@
-// Runs the stand-in servers. Once they listen, the address of the resource server, which names the others, is printed.
+// Runs the stand-in servers. Once they listen, the addresses of the resource server, which names the others, and of the chat
+// service are printed.
 //
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
@@ -12,6 +13,7 @@
 #include <thread>
 #include <vector>
 
+#include "ChatServer.h"
 #include "ResourceServer.h"
 #include "Server.h"
 #include "engine/log.h"
@@ -56,6 +58,7 @@ void serve(Options options) {
   Server server(options.servers);
   options.resources.loginPort = server.loginPort();
   const ResourceServer resources(options.resources);
+  const ChatServer chat(options.servers.folder / "chat.json");
   for (const auto& fault : options.faults) server.misbehave(fault);
 
   std::thread([&server, attached = options.attached] {
@@ -66,7 +69,7 @@ void serve(Options options) {
   std::thread serving([&server] { server.run(); });
   logs::info("login server on port {}, game server on port {}, data in {}", server.loginPort(), server.gamePort(),
              options.servers.folder.string());
-  std::cout << resources.url() << std::endl;
+  std::cout << resources.url() << ' ' << chat.url() << std::endl;
 
   int signal = 0;
   sigwait(&ends, &signal);

@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "data/tables/warriors.h"
+#include "engine/format.h"
 #include "generals.h"
 #include "tables.h"
 
@@ -42,13 +43,17 @@ std::vector<Player*> neighbours(World& world) {
   return all;
 }
 
+std::string neighbourName(std::string_view chatId) {
+  const int id = parseInt(chatId.substr(std::min<std::size_t>(chatId.size(), 3))).value_or(0);
+  return chatId.starts_with("qvr") && id >= 1 && id <= population ? std::string(names[id - 1]) : "";
+}
+
 CLS_PlayerData cardOf(const Player& player) {
   CLS_PlayerData card{.Puid = player.id(),
                       .HeadIndex = player.base.HeadIndex,
                       .StateId = player.base.StateId,
                       .StateIdPersonal = player.base.StateIdPersonal,
                       .Name = player.base.Name,
-                      .Score = player.combatPower(),
                       .Level = player.base.Level,
                       .VipLevel = player.base.VipLevel,
                       .Signature = player.misc.Signature,

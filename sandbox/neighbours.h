@@ -3,4 +3,5 @@
 #include "World.h"
 
 std::vector<Player*> neighbours(World& world);  // made when first asked for
+std::string neighbourName(std::string_view chatId);  // "" for others
 CLS_PlayerData cardOf(const Player& player);    // what others see of a player

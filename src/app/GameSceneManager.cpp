@@ -22,6 +22,7 @@
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 #include "resources/ResourcesPreload.h"
+#include "sdk/IMManager.h"
 #include "ui/UIManager.h"
 
 GameSceneManager& MainManager::Scene() { return managerComponent<GameSceneManager>(); }
@@ -171,6 +172,7 @@ void GameSceneManager::OnLevelBaseLoaded(const std::function<void()>& baseLoaded
     MainManager::UI().OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
     MessageDispatcher::SendMessage(DispatcherName::UI_PlayerHorseLamp_Event);
   }
+  MainManager::Im().AutoRecieveMeaage(!IsBattle());
   if (baseLoadedCal) guarded("entering the scene", baseLoadedCal);
   MainManager::Music().ClearCameraAudio();
 }

@@ -1,15 +1,294 @@
 #include "sdk/IMManager.h"
 
-#include "app/MainManager.h"
-#include "engine/log.h"
+#include <algorithm>
 
-IMManager& MainManager::Im() {
-  static IMManager manager;
-  return manager;
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "data/TVCharacterDataPro.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/device.h"
+#include "engine/digest.h"
+#include "engine/files.h"
+#include "engine/script/hook.h"
+#include "sdk/chat_json.h"
+
+IMManager& MainManager::Im() { return IMManager::Instance(); }
+
+namespace {
+
+constexpr std::string_view playerPrefix = "qvr";
+constexpr std::size_t mostMessages = 51;
+
+// An answer may be here before the service has told that the question arrived.
+void keep(std::vector<ChatMessage>& list, const ChatMessage& message) {
+  list.insert(std::ranges::upper_bound(list, message.time, {}, &ChatMessage::time), message);
+  if (list.size() > mostMessages) list.erase(list.begin(), list.end() - std::ptrdiff_t(mostMessages));
 }
 
-void IMManager::Init() { notBuilt("IMManager.Init"); }
-void IMManager::Login() { notBuilt("IMManager.Login"); }
-void IMManager::Logout() { notBuilt("IMManager.Logout"); }
-void IMManager::JoinGuildeChat() { notBuilt("IMManager.JoinGuildeChat"); }
-void IMManager::LeaveGuildeChat() { notBuilt("IMManager.LeaveGuildeChat"); }
+std::string setting(const char* name) { return device().call(name).value_or(""); }
+
+// The same on every device, since the service keeps the accounts. Nobody can tell it without the build's key.
+std::string passwordOf(const std::string& user) {
+  const auto key = setting("ChatSecret");
+  return digest::sha256(key + digest::sha256(key + user));
+}
+
+std::int64_t ownId() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord ? lord->Puid : 0;
+}
+
+std::string serverId() { return std::to_string(TVCharacterDataPro::Instance().GameServerConfigId); }
+
+}  // namespace
+
+IMManager::IMManager() {
+  service_.loggedIn.add(scope(), [this](int code) { loggedIn(code); });
+  service_.loggedOut.add(scope(), [this](bool lost) { loggedOut(lost); });
+  service_.joined.add(scope(), [this](int code, const std::string& room) { joined(code, room); });
+  service_.left.add(scope(), [this](int, const std::string& room) { roomIDs.erase(room); });
+  service_.received.add(scope(), [this](const ChatMessage& message) { FilterMessage(message); });
+  service_.sent.add(scope(), [this](const ChatMessageState& state) { arrived(state); });
+  service_.contacts.add(scope(), [this](const auto& contacts) { conversed(contacts); });
+  service_.user.add(scope(), [this](const std::string& id, const auto& user) { introduced(id, user); });
+  service_.status.add(scope(), [this](const std::string& id, bool there) { onUserSate(GetChatUserGameID(id), there); });
+  service_.history.add(scope(), [this](const std::string& with, const auto& messages) { remembered(with, messages); });
+  service_.downloaded.add(scope(), [this](int code, std::uint64_t message) {
+    if (code == ChatService::Success && message == playingAudioReqID) PlayAudio(GetLocalVoicePath(message), message);
+  });
+}
+
+// --- coming and going ---------------------------------------------------------------------------------------------------
+
+void IMManager::Init() {
+  HOTFIX();
+  service_.setup(setting("ChatServer"), "ChatDl");
+}
+
+bool IMManager::Login() {
+  HOTFIX();
+  if (online || ownId() == 0) return false;
+  const auto user = GetChatUserID(ownId());
+  if (std::exchange(user_, user) != user) ClearMessage();  // they were another player's
+  return service_.login(user, passwordOf(user));
+}
+
+void IMManager::Logout() {
+  HOTFIX();
+  reconnected = false;
+  service_.logout();
+}
+
+void IMManager::loggedIn(int code) {
+  if (code != ChatService::Success) return logs::warning("no chat: the service refuses the login with {}", code);
+  online = true;
+  JoinWorldChat();
+  JoinGuildeChat();
+  uploadUser();
+  if (!std::exchange(reconnected, false)) service_.askContacts();
+}
+
+void IMManager::loggedOut(bool lost) {
+  online = false;
+  roomIDs.clear();
+  reconnected = lost;
+  if (lost) Login();
+}
+
+// What partners see of the player: again when it has changed.
+void IMManager::uploadUser() {
+  const auto card = ownCard();
+  const auto key = "chatUserInfoUploaded" + user_, shown = write(card) + serverId();
+  if (Util::GetString(key) == shown) return;
+  if (service_.setUser({.nickname = card.name, .area = serverId(), .extra = std::to_string(card.headIndex)})) Util::SetString(key, shown);
+}
+
+ChatParam IMManager::ownCard() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord ? ChatParam{std::to_string(lord->Puid), lord->Name, lord->HeadIndex} : ChatParam{};
+}
+
+std::string IMManager::GetChatUserID(std::int64_t puid) { return std::string(playerPrefix) + std::to_string(puid); }
+
+std::int64_t IMManager::GetChatUserGameID(std::string_view chatUserId) {
+  if (!chatUserId.starts_with(playerPrefix)) return 0;
+  return parseLong(chatUserId.substr(playerPrefix.size())).value_or(0);
+}
+
+// --- rooms --------------------------------------------------------------------------------------------------------------
+
+std::string IMManager::worldRoomName() const { return serverId(); }
+
+std::string IMManager::guildeRoomName() const {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return fmt::format("{}guilde{}", lord ? lord->GuildUid : 0, serverId());
+}
+
+bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
+
+bool IMManager::JoinGuildeChat() {
+  HOTFIX();
+  return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName());
+}
+
+bool IMManager::LeaveGuildeChat() {
+  HOTFIX();
+  return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());
+}
+
+void IMManager::joined(int code, const std::string& room) {
+  constexpr double pause = 3;
+  if (code == ChatService::Success) roomIDs.insert(room);
+  if (code == ChatService::TimedOut)
+    Util::DelayCall(pause, [this, room] {
+      if (online) service_.join(room);
+    });
+}
+
+void IMManager::AutoRecieveMeaage(bool receive) {
+  if (!roomIDs.empty()) service_.receiveRooms(receive);
+}
+
+// --- saying something ---------------------------------------------------------------------------------------------------
+
+IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver) {
+  HOTFIX(msg, kind, receiver);
+  const auto fit = LanguageManager::ReplaceBadwords(msg);
+  if (fit.find_first_not_of("* ") == fit.npos) return {};  // nothing is left of it
+  return send({.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit}, msg);
+}
+
+IMManager::Sent IMManager::send(ChatMessage message, const std::string& asTyped) {
+  message.sender = user_;
+  message.param = write(ownCard());
+  if (!service_.send(message)) return {};
+  message.text = asTyped;
+  message.time = Util::GetTime() / 1000;
+  message.read = true;
+  underWay_[message.reqID] = message;
+  return message.reqID;
+}
+
+void IMManager::arrived(const ChatMessageState& state) {
+  if (const auto message = underWay_.extract(state.reqID); message && state.code == ChatService::Success) {
+    const auto& said = message.mapped();
+    if (said.kind == ChatMessage::Kind::Private) {
+      Converse({.Puid = GetChatUserGameID(said.receiver)});
+      keep(privateMessage.at(said.receiver).messages, said);
+    } else if (said.receiver == worldRoomName()) {
+      keep(worldMessage, said);
+    } else {
+      keep(guildeMessage, said);
+    }
+  }
+  onMessageSended(state);
+  MessageDispatcher::SendMessage(DispatcherName::Page_CityCollect_ShareRecv);
+  MessageDispatcher::SendMessage(DispatcherName::TreasureHunt_Share);
+}
+
+IMManager::Sent IMManager::SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver) {
+  HOTFIX(kind, receiver);
+  if (!online || !service_.startRecording()) return {};
+  recording_ = {.kind = kind, .body = ChatMessage::Body::Voice, .receiver = receiver, .reqID = ChatService::newId()};
+  return recording_.reqID;
+}
+
+bool IMManager::StopVoiceMessage() {
+  HOTFIX();
+  const auto length = service_.stopRecording(recording_.reqID);
+  if (!length) return false;
+  recording_.duration = *length;
+  return send(recording_, "").has_value();
+}
+
+void IMManager::CancleAudioMessage() { service_.cancelRecording(); }
+
+// --- what was said ------------------------------------------------------------------------------------------------------
+
+void IMManager::FilterMessage(const ChatMessage& message) {
+  HOTFIX();
+  if (message.kind == ChatMessage::Kind::Room) {
+    if (message.receiver == worldRoomName()) keep(worldMessage, message);
+    else if (message.receiver == guildeRoomName()) keep(guildeMessage, message);
+    return onRoomMessageRecv(message);
+  }
+  const auto card = readChatParam(message.param);
+  Converse({.Puid = GetChatUserGameID(message.sender), .Name = card.name, .HeadIndex = card.headIndex});
+  auto& conversation = privateMessage.at(message.sender);
+  if (!message.read) conversation.bRed = true;
+  keep(conversation.messages, message);
+  onPersonalMessageRecv(message);
+}
+
+void IMManager::Converse(const CLS_ChatPlayerBase& partner) {
+  const auto id = GetChatUserID(partner.Puid);
+  if (!privateMessage.contains(id)) privateMessage[id] = {.Puid = partner.Puid, .Name = partner.Name, .HeadIndex = partner.HeadIndex};
+}
+
+void IMManager::ClearMessage() {
+  worldMessage.clear();
+  guildeMessage.clear();
+  privateMessage.clear();
+}
+
+std::string IMManager::HasUnreaPrivateMsg() const {
+  for (const auto& [partner, conversation] : privateMessage)
+    if (conversation.bRed) return partner;
+  return "";
+}
+
+void IMManager::MarkRead(std::int64_t puid) {
+  const auto partner = GetChatUserID(puid);
+  if (!privateMessage.contains(partner)) return;
+  auto& conversation = privateMessage.at(partner);
+  for (auto& message : conversation.messages)
+    if (!std::exchange(message.read, true)) service_.markRead(message.reqID);
+  conversation.bRed = false;
+}
+
+// After a login: with whom the player has talked, then who that is, then about what.
+void IMManager::conversed(const std::vector<ChatService::Contact>& contacts) {
+  for (const auto& contact : contacts) {
+    if (!privateMessage.contains(contact.id))
+      privateMessage[contact.id] = {.Puid = GetChatUserGameID(contact.id), .bRed = contact.unread > 0};
+    service_.askUser(contact.id);
+  }
+}
+
+void IMManager::introduced(const std::string& id, const ChatService::User& user) {
+  constexpr int longestHistory = 50;
+  if (user.nickname.empty() || !privateMessage.contains(id)) return;
+  auto& conversation = privateMessage.at(id);
+  conversation.Name = user.nickname;
+  conversation.HeadIndex = parseInt(user.extra).value_or(conversation.HeadIndex);
+  service_.askHistory(id, longestHistory);
+}
+
+void IMManager::remembered(const std::string& with, const std::vector<ChatMessage>& messages) {
+  if (!privateMessage.contains(with)) return;
+  auto& known = privateMessage.at(with).messages;
+  for (const auto& message : messages)
+    if (std::ranges::find(known, message.reqID, &ChatMessage::reqID) == known.end()) known.push_back(message);
+  std::ranges::stable_sort(known, {}, &ChatMessage::time);
+}
+
+// --- voices -------------------------------------------------------------------------------------------------------------
+
+std::string IMManager::GetLocalVoicePath(std::uint64_t reqID) const {
+  const auto file = service_.voiceFile(reqID);
+  return files::exists(file) ? file : "";
+}
+
+void IMManager::PlayAudio(const std::string& path, std::uint64_t reqID) {
+  HOTFIX(path, reqID);
+  if (!player_) {
+    player_ = MainManager::Instance().addChild("Voices").add<VoicePlayer>();
+    player_->finished.add(scope(), [this](const std::string& file) { onPlayCompletion(file); });
+  }
+  player_->stop();
+  onPlayCompletion(path);
+  playingAudioReqID = reqID;
+  if (path.empty()) service_.download(reqID);  // it plays once it is there
+  else player_->play(path);
+}

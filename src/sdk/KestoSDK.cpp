@@ -1,6 +1,9 @@
 #include "sdk/KestoSDK.h"
 
 #include "engine/log.h"
+#include "engine/preferences.h"
+
+static constexpr char showPush[] = "isShowPushMessage";
 
 std::string_view nameOf(KestoErrorType type) {
   return type == KestoErrorType::PassportUserCancel ? "PassportUserCancel" : "None";
@@ -21,6 +24,20 @@ void KestoSDK::LoginToPassport(LoginPassportMode, OnLoginSuccess, OnFail fail) {
 }
 
 void KestoSDK::PassportLogOut() { notBuilt("KestoSDK.PassportLogOut"); }
+
+void KestoSDK::SwitchGuestUserToPassport(std::function<void()>, OnFail fail) {
+  notBuilt("KestoSDK.SwitchGuestUserToPassport");
+  if (fail) fail(KestoErrorType::None, 0, "not built yet");
+}
+
+void KestoSDK::UnRegister(std::function<void()>, OnFail fail) {
+  notBuilt("KestoSDK.UnRegister");
+  if (fail) fail(KestoErrorType::None, 0, "not built yet");
+}
+
+bool KestoSDK::IsEnablePushService() const { return !preferences().has(showPush) || preferences().getInt(showPush) == 1; }
+void KestoSDK::EnablePushService() { preferences().setInt(showPush, 1); }
+void KestoSDK::DisablePushService() { preferences().setInt(showPush, 0); }
 
 void KestoSDK::GetTermData(std::function<void(const std::string&, const std::string&)>, OnFail fail) {
   notBuilt("KestoSDK.GetTermData");

@@ -34,6 +34,14 @@ public:
   void TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail);
   void LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail);
   void PassportLogOut();
+  void SwitchGuestUserToPassport(std::function<void()> success, OnFail fail);
+  void UnRegister(std::function<void()> success, OnFail fail);  // the publisher's account; either may be left out
+
+  // --- notifications: on unless the player says otherwise
+  bool IsEnablePushService() const;
+  void EnablePushService();
+  void DisablePushService();
+
   void GetTermData(std::function<void(const std::string& privacy, const std::string& policy)> success, OnFail fail);
 
   void OnPausePassport();

@@ -5,6 +5,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <sstream>
 #include <stdexcept>
 #include <string>
 #include <vector>
@@ -50,10 +51,12 @@ Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path&
   close(output.write);
   input_ = input.write;
 
-  const auto address = failure ? "" : readLine(output.read);
+  std::string address, chat;
+  std::istringstream(failure ? "" : readLine(output.read)) >> address >> chat;
   close(output.read);
   if (address.empty()) throw std::runtime_error("the stand-in servers don't start: " + program.string());
   device().provide("ResourceServer", [address](const std::string&) { return address; });
+  device().provide("ChatServer", [chat](const std::string&) { return chat; });
 }
 
 Sandbox::~Sandbox() {

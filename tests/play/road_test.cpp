@@ -26,6 +26,7 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("road/first_road.lua"));
   EXPECT_TRUE(client.play("city.lua"));
   EXPECT_TRUE(client.play("market.lua"));
+  EXPECT_TRUE(client.play("social.lua"));
 }
 
 }  // namespace

@@ -8,6 +8,7 @@
 #include "data/features.h"
 #include "engine/device.h"
 #include "features/city/Page_CityUI.h"
+#include "sdk/IMManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -34,7 +35,8 @@ void OpenGenerals() {
 
 void OpenChat() {
   UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
-  MainManager::UI().notBuiltYet("OpenUIManager.OpenChat");
+  const bool unread = !MainManager::Im().HasUnreaPrivateMsg().empty();
+  MainManager::OpenUI().OpenChat(PopChatData{.eRoom = unread ? EChatRoomType::PRIAVATE : EChatRoomType::WORLD});
 }
 
 void OpenRedEnvelopes() {
@@ -48,7 +50,7 @@ void ShowClanInvite() {
 }
 
 void ClickTollamForum() {
-  if (const auto forum = device().call("Forum")) device().call("OpenURL", *forum);
+  if (const auto forum = device().call("Forum")) device().openUrl(*forum);
 }
 
 // --- which there are ----------------------------------------------------------------------------------------------------

@@ -1,8 +1,8 @@
 // Red envelopes that the player may still grab from.
 #include "app/DispatcherName.h"
-#include "engine/log.h"
 #include "features/city/Page_CityUI.h"
 #include "features/social/RedEnvelopeData.h"
+#include "handlers/RedPacket.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -34,7 +34,7 @@ private:
     if (data.NewRedEnvelope.empty()) return;
     data.takeRedPackData = data.NewRedEnvelope.front();
     data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi, data.takeRedPackData->RedPacketsID);
-    notBuilt("GameMsgHandler.Send_C2G_Get_Red_Packet");
+    GameMsgHandler::Send_C2G_Get_Red_Packet(data.RedEnvelopeId);
   }
 };
 

@@ -3,7 +3,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/engine.h"
-#include "engine/log.h"
+#include "sdk/IMManager.h"
 #include "engine/script/hook.h"
 
 namespace {
@@ -24,7 +24,7 @@ void LoginScene::onCreate() {
   MessageDispatcher::AddListener(scope(), DispatcherName::LoginScene::UI_StartAnimation, [this](auto&) { StartAnimation(); });
   MessageDispatcher::AddListener(scope(), DispatcherName::UI_HideTheLoginRole, [this](auto&) { ShowRole(false); });
   MessageDispatcher::AddListener(scope(), DispatcherName::UI_ShowTheLoginRole, [this](auto&) { ShowRole(true); });
-  notBuilt("IMManager.Init");
+  MainManager::Im().Init();
 }
 
 void LoginScene::ShowRole(bool visible) {

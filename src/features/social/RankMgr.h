@@ -12,6 +12,9 @@ public:
   OrderedMap<std::int64_t, G2C_Top_InfoWarrior> WarriorDataDic;  // the generals
   OrderedMap<std::int64_t, G2C_Top_InfoEquip> EquipDataDic;      // and the pieces of equipment
 
+  // None: it is asked for, and UI_G2C_Top_Toplist tells when it is there.
+  const std::vector<CLS_TopData>* GetTopList(ETopType type) const;
+
   std::int64_t TopVersion() const { return version_; }
   void SetTopVersion(std::int64_t version) {  // another one: nothing is worth keeping
     if (version == version_) return;

@@ -1,0 +1,262 @@
+#include "ChatServer.h"
+
+#include <httplib.h>
+
+#include <chrono>
+#include <condition_variable>
+#include <ctime>
+#include <deque>
+#include <fstream>
+#include <map>
+#include <mutex>
+#include <set>
+#include <thread>
+
+#include "engine/digest.h"
+#include "engine/log.h"
+#include "neighbours.h"
+#include "sdk/chat_json.h"
+
+namespace {
+
+using Json = nlohmann::json;
+
+enum Code { Success = 0, Refused = 1, NotLoggedIn = 2 };
+constexpr auto longestWait = std::chrono::seconds(10);
+
+struct User {
+  std::string password, ticket, nickname, area, extra;
+  std::set<std::string> rooms, blocked;
+  std::deque<ChatMessage> news;  // not told yet
+  bool hearsRooms = true;
+};
+
+constexpr std::string_view replies[]{"久仰大名！", "他日必当登门拜访。", "乱世之中，彼此照应。", "我军正在操练，改日再叙。"};
+// Your fame precedes you. I'll come and visit. In times like these one helps the other. My troops are at their drill: later.
+
+}  // namespace
+
+struct ChatServer::State {
+  using Rule = Json (State::*)(const std::string& user, const Json& request);
+
+  std::filesystem::path memory;
+  httplib::Server server;
+  int port = 0;
+  std::thread thread;
+
+  std::mutex mutex;
+  std::condition_variable said;
+  bool stopping = false;
+  std::map<std::string, User> users;
+  std::vector<ChatMessage> letters;  // private ones
+  std::map<std::uint64_t, std::string> voices;
+
+  void load() {
+    std::ifstream file(memory);
+    const auto stored = Json::parse(file, nullptr, false);
+    if (!stored.is_object()) return;
+    letters = stored.value("letters", letters);
+    const auto profiles = stored.value("users", Json::object());
+    for (const auto& [id, profile] : profiles.items())
+      users[id] = {.password = profile.value("password", ""), .nickname = profile.value("nickname", ""), .extra = profile.value("extra", "")};
+  }
+  void save() const {
+    Json profiles = Json::object();
+    for (const auto& [id, user] : users) profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}};
+    std::ofstream(memory) << Json{{"letters", letters}, {"users", profiles}};
+  }
+
+  void deliver(const std::string& to, const ChatMessage& message) {
+    const auto user = users.find(to);
+    if (user == users.end() || user->second.blocked.contains(message.sender)) return;
+    user->second.news.push_back(message);
+    said.notify_all();
+  }
+
+  // --- what can be asked of it
+  Json login(const std::string&, const Json& request) {
+    auto& user = users[request.value("user", "")];
+    const auto password = request.value("password", "");
+    if (password.empty() || (!user.password.empty() && user.password != password)) return {{"code", Refused}};
+    user.password = password;
+    user.ticket = digest::uniqueId();
+    user.rooms.clear();
+    return {{"code", Success}, {"ticket", request.value("user", "") + " " + user.ticket}};
+  }
+  Json logout(const std::string& user, const Json&) {
+    users[user].ticket.clear();
+    said.notify_all();
+    return {};
+  }
+  Json profile(const std::string& user, const Json& request) {
+    users[user].nickname = request.value("nickname", "");
+    users[user].area = request.value("area", "");
+    users[user].extra = request.value("extra", "");
+    save();
+    return {};
+  }
+  Json user(const std::string&, const Json& request) {
+    const auto id = request.value("id", "");
+    if (const auto name = neighbourName(id); !name.empty())
+      return {{"nickname", name}, {"area", ""}, {"extra", "0"}, {"online", true}};
+    const auto& other = users[id];
+    return {{"nickname", other.nickname}, {"area", other.area}, {"extra", other.extra}, {"online", !other.ticket.empty()}};
+  }
+  Json contacts(const std::string& user, const Json&) {
+    std::map<std::string, int> unread;
+    for (const auto& letter : letters) {
+      if (letter.sender == user) unread[letter.receiver];
+      if (letter.receiver == user) unread[letter.sender] += !letter.read;
+    }
+    Json all = Json::array();
+    for (const auto& [id, count] : unread) all.push_back({{"id", id}, {"unread", count}});
+    return {{"contacts", all}};
+  }
+  Json join(const std::string& user, const Json& request) {
+    users[user].rooms.insert(request.value("room", ""));
+    return {};
+  }
+  Json leave(const std::string& user, const Json& request) {
+    users[user].rooms.erase(request.value("room", ""));
+    return {};
+  }
+  Json receive(const std::string& user, const Json& request) {
+    users[user].hearsRooms = request.value("on", true);
+    said.notify_all();
+    return {};
+  }
+  Json block(const std::string& user, const Json& request) {
+    auto& blocked = users[user].blocked;
+    if (request.value("blocked", true)) blocked.insert(request.value("id", ""));
+    else blocked.erase(request.value("id", ""));
+    return {};
+  }
+
+  Json send(const std::string& user, const Json& request) {
+    auto message = request.value("message", ChatMessage());
+    message.sender = user;
+    message.time = std::time(nullptr);
+    if (request.contains("voice")) voices[message.reqID] = request.value("voice", "");
+    if (message.kind == ChatMessage::Kind::Room) {
+      for (auto& [id, other] : users)
+        if (id != user && other.rooms.contains(message.receiver)) deliver(id, message);
+      return {};
+    }
+    letters.push_back(message);
+    deliver(message.receiver, message);
+    if (const auto name = neighbourName(message.receiver); !name.empty()) answer(message, name);
+    save();
+    return {};
+  }
+  void answer(const ChatMessage& message, const std::string& name) {
+    const ChatMessage reply{.kind = ChatMessage::Kind::Private,
+                            .sender = message.receiver,
+                            .receiver = message.sender,
+                            .reqID = message.reqID + 1,
+                            .time = message.time + 1,
+                            .text = std::string(replies[letters.size() % std::size(replies)]),
+                            .param = write(ChatParam{.name = name})};
+    letters.push_back(reply);
+    deliver(reply.receiver, reply);
+  }
+
+  Json history(const std::string& user, const Json& request) {
+    const auto with = request.value("with", "");
+    std::vector<ChatMessage> between;
+    for (const auto& letter : letters)
+      if ((letter.sender == user && letter.receiver == with) || (letter.sender == with && letter.receiver == user)) between.push_back(letter);
+    if (const auto most = request.value("count", std::size_t(50)); between.size() > most) between.erase(between.begin(), between.end() - std::ptrdiff_t(most));
+    return {{"messages", between}};
+  }
+  Json forget(const std::string& user, const Json& request) {
+    const auto with = request.value("with", "");
+    std::erase_if(letters, [&](const ChatMessage& letter) {
+      return (letter.sender == user && letter.receiver == with) || (letter.sender == with && letter.receiver == user);
+    });
+    save();
+    return {};
+  }
+  Json read(const std::string& user, const Json& request) {
+    for (auto& letter : letters)
+      if (letter.receiver == user && letter.reqID == request.value("id", std::uint64_t(0))) letter.read = true;
+    save();
+    return {};
+  }
+  Json voice(const std::string&, const Json& request) {
+    const auto found = voices.find(request.value("id", std::uint64_t(0)));
+    return found == voices.end() ? Json{{"code", Refused}} : Json{{"voice", found->second}};
+  }
+
+  // --- how it is asked
+  const std::string* userOf(const Json& request) const {  // by the ticket that the login gave
+    const auto ticket = request.value("ticket", "");
+    const auto user = users.find(ticket.substr(0, ticket.find(' ')));
+    return user != users.end() && !user->second.ticket.empty() && ticket.ends_with(" " + user->second.ticket) ? &user->first : nullptr;
+  }
+
+  Json news(std::unique_lock<std::mutex>& lock, const Json& request) {
+    std::vector<ChatMessage> told;
+    const auto collect = [&] {
+      const auto* id = userOf(request);
+      if (!id || stopping) return true;
+      auto& user = users[*id];
+      std::erase_if(user.news, [&](const ChatMessage& message) {
+        const bool now = user.hearsRooms || message.kind == ChatMessage::Kind::Private;
+        if (now) told.push_back(message);
+        return now;
+      });
+      return !told.empty();
+    };
+    said.wait_for(lock, longestWait, collect);
+    return userOf(request) ? Json{{"code", Success}, {"messages", told}} : Json{{"code", NotLoggedIn}};
+  }
+
+  void serve(const std::string& operation, Rule rule) {
+    server.Post("/" + operation, [this, rule, operation](const httplib::Request& http, httplib::Response& response) {
+      Json answer{{"code", Refused}};
+      try {
+        const auto request = Json::parse(http.body);
+        std::unique_lock lock(mutex);
+        const auto* user = userOf(request);
+        if (operation == "events") answer = news(lock, request);
+        else if (!user && operation != "login") answer = {{"code", NotLoggedIn}};
+        else answer = (this->*rule)(user ? *user : "", request);
+        if (answer.is_null()) answer = Json::object();
+        if (!answer.contains("code")) answer["code"] = Success;
+      } catch (const std::exception& error) {
+        logs::error("chat, {}: {}", operation, error.what());
+      }
+      response.set_content(answer.dump(-1, ' ', false, Json::error_handler_t::replace), "application/json");
+    });
+  }
+};
+
+ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<State>()) {
+  state_->memory = std::move(memory);
+  state_->load();
+  auto& server = state_->server;
+  server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // waiting clients keep one each
+  server.set_keep_alive_max_count(1);
+  const std::pair<const char*, State::Rule> rules[]{
+      {"login", &State::login},     {"logout", &State::logout},   {"profile", &State::profile}, {"user", &State::user},
+      {"contacts", &State::contacts}, {"join", &State::join},     {"leave", &State::leave},     {"receive", &State::receive},
+      {"block", &State::block},     {"send", &State::send},       {"history", &State::history}, {"forget", &State::forget},
+      {"read", &State::read},       {"voice", &State::voice},     {"events", nullptr},
+  };
+  for (const auto& [operation, rule] : rules) state_->serve(operation, rule);
+  state_->port = server.bind_to_any_port("127.0.0.1");
+  state_->thread = std::thread([this] { state_->server.listen_after_bind(); });
+  while (!server.is_running()) std::this_thread::yield();
+}
+
+ChatServer::~ChatServer() {
+  {
+    const std::lock_guard lock(state_->mutex);
+    state_->stopping = true;
+  }
+  state_->said.notify_all();
+  state_->server.stop();
+  state_->thread.join();
+}
+
+std::string ChatServer::url() const { return "http://127.0.0.1:" + std::to_string(state_->port) + "/"; }

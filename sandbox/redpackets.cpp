@@ -1,0 +1,108 @@
+// Red envelopes: what a lord gives is shared by chance among those of his clan who are quick.
+#include <algorithm>
+#include <numeric>
+
+#include "answers.h"
+#include "chance.h"
+#include "neighbours.h"
+#include "protocol/social/RedPacket.h"
+
+namespace {
+
+struct Envelope {
+  CLS_RedPacket Packet;
+  std::int64_t Guild{};
+  DateTime End;
+  std::vector<std::int32_t> Shares;  // not grabbed yet
+};
+struct Envelopes {
+  std::vector<Envelope> All;  // the oldest first
+  std::int64_t LastId{};
+};
+
+CLS_RedPacketMember member(const Player& player, std::int32_t bonus = 0) {
+  return {.PlayerID = player.id(), .HeadId = player.base.HeadIndex, .Name = player.base.Name, .Bonus = bonus};
+}
+
+Envelope& give(Player& player, std::int32_t sugar, std::int32_t number, std::string text, std::int64_t guild) {
+  auto& envelopes = player.world.of<Envelopes>();
+  Envelope envelope{.Packet = {.RedPacketsID = ++envelopes.LastId, .TotalSugar = sugar, .TotalNumber = number, .SurplusSugar = sugar, .SurplusNumber = number, .Owner = member(player), .Txt = std::move(text)},
+                    .Guild = guild,
+                    .End = DateTime::Now().AddSeconds(24 * 3600)};
+  for (std::int32_t left = sugar, shares = number; shares > 0; --shares) {
+    const std::int32_t most = std::max(1, 2 * left / shares - 1), share = shares == 1 ? left : chance().between(1, std::min(most, left - shares + 1) + 1);
+    envelope.Shares.push_back(share);
+    left -= share;
+  }
+  return envelopes.All.emplace_back(std::move(envelope));
+}
+
+// Whoever looks for the first time finds one of a neighbour's.
+std::vector<Envelope>& envelopesOf(Player& player) {
+  auto& all = player.world.of<Envelopes>().All;
+  std::erase_if(all, [](const Envelope& envelope) { return envelope.End < DateTime::Now(); });
+  if (std::ranges::none_of(all, [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; }))
+    give(*neighbours(player.world).front(), 500, 5, "恭喜发财，大吉大利！", player.base.GuildUid);
+  return all;
+}
+
+bool hasGrabbed(const Player& player, const Envelope& envelope) {
+  return std::ranges::find(envelope.Packet.ListMember, player.id(), &CLS_RedPacketMember::PlayerID) != envelope.Packet.ListMember.end();
+}
+
+CLS_RedPacketsInfo entry(const Player& player, const Envelope& envelope) {
+  using enum ERedPacketState;
+  const auto state = hasGrabbed(player, envelope) ? 已领取 : envelope.Shares.empty() ? 已抢完 : 可领取;
+  return {.RedPacketsID = envelope.Packet.RedPacketsID, .Owner = envelope.Packet.Owner, .State = int(state), .TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds())};
+}
+
+CLS_RedPacket tell(const Envelope& envelope) {
+  auto packet = envelope.Packet;
+  packet.TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds());
+  return packet;
+}
+
+Envelope* find(Player& player, std::int64_t id) {
+  for (auto& envelope : envelopesOf(player))
+    if (envelope.Packet.RedPacketsID == id) return &envelope;
+  return nullptr;
+}
+
+constexpr int gone = 1000;
+
+const Answers redPackets{
+    answer([](Player& player, const C2G_Red_Packet_List&) {
+      G2C_Red_Packet_List reply;
+      for (const auto& envelope : envelopesOf(player))
+        if (envelope.Guild == player.base.GuildUid) reply.Info.push_back(entry(player, envelope));
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Red_Packet_Info& request) {
+      const auto* envelope = find(player, request.RedPacketsID);
+      return envelope ? G2C_Red_Packet_Info{.Info = tell(*envelope)} : G2C_Red_Packet_Info{.Error = gone};
+    }),
+    answer([](Player& player, const C2G_Give_Red_Packet& request) {
+      if (request.Number < 1 || request.Sugar < request.Number) refuse(EProtocolResult::失败);
+      player.pay({{.Type = EAwardType::元宝, .Count = request.Sugar}});
+      const auto& envelope = give(player, request.Sugar, request.Number, request.Txt, player.base.GuildUid);
+      for (const auto& [id, other] : player.world.players)
+        if (other->base.GuildUid == player.base.GuildUid) other->tell(G2C_Red_Packet_Receive{.Info = entry(*other, envelope)});
+      return G2C_Give_Red_Packet{};
+    }),
+    answer([](Player& player, const C2G_Get_Red_Packet& request) {
+      auto* envelope = find(player, request.RedPacketsID);
+      if (!envelope) return G2C_Get_Red_Packet{.Error = gone};
+      if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
+      if (envelope->Shares.empty()) refuse(EProtocolResult::该红包已抢完);
+      const auto bonus = envelope->Shares.back();
+      envelope->Shares.pop_back();
+      auto& packet = envelope->Packet;
+      packet.SurplusSugar -= bonus;
+      --packet.SurplusNumber;
+      packet.ListMember.push_back(member(player, bonus));
+      player.gain({.Type = EAwardType::元宝, .Count = bonus});
+      return G2C_Get_Red_Packet{.Bonus = bonus, .Info = tell(*envelope)};
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,61 @@
+// The latest message of the chat.
+#include "app/Util.h"
+#include "data/chat_store.h"
+#include "data/red_dots.h"
+#include "features/city/Page_CityUI.h"
+#include "sdk/IMManager.h"
+#include "ui/UIManager.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+class ChatLine : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    auto& chat = MainManager::Im();
+    chat.onRoomMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
+    chat.onPersonalMessageRecv.add(screen.scope(), [this](const ChatMessage& message) { ReciveMessage(message); });
+    UpdateChat();
+  }
+  void shown() override { UpdateChat(); }
+
+private:
+  Text Txt_ChatTitle{&screen, "Tran_Chat/Txt_ChatTitle"}, Txt_ChatText{&screen, "Tran_Chat/Txt_ChatText"};
+
+  // What wasn't read yet comes first.
+  void UpdateChat() {
+    const auto& chat = MainManager::Im();
+    const auto unread = chat.HasUnreaPrivateMsg();
+    if (!unread.empty() && !chat.privateMessage.at(unread).messages.empty()) SetChatInfo(chat.privateMessage.at(unread).messages.back());
+    else if (!chat.worldMessage.empty()) SetChatInfo(chat.worldMessage.back());
+    else if (!chat.guildeMessage.empty()) SetChatInfo(chat.guildeMessage.back());
+  }
+
+  void ReciveMessage(const ChatMessage& message) {
+    if (message.read) return;
+    SetChatInfo(message);
+    if (message.kind != ChatMessage::Kind::Private) return;
+    constexpr int longest = 16;
+    if (message.body == ChatMessage::Body::Text) Txt_ChatText->setPlain(Util::CutAndReplace(message.text, longest, "..."));
+    if (!MainManager::UI().checkTargetUIActive("Page_Chat")) UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, -1, true);
+  }
+
+  void SetChatInfo(const ChatMessage& message) {
+    const bool isPrivate = message.kind == ChatMessage::Kind::Private;
+    const bool isClan = !isPrivate && message.receiver != MainManager::Im().worldRoomName();
+    Txt_ChatTitle->setText(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
+    if (message.body == ChatMessage::Body::Voice) Txt_ChatText->setText(GetTextByKey("LangIns190527_054"));
+    else if (isClan && message.text.find(UIDataManager::mChatJumpStr) != message.text.npos)
+      Txt_ChatText->setText(bracketed("LangIns_190610_001") + UIDataManager::ReplaceChatJumpStr(message.text));
+    else Txt_ChatText->setPlain(message.text);
+  }
+
+  static std::string bracketed(const char* key) { return "[" + GetTextByKey(key) + "]"; }
+};
+
+const CityPanel::Joins<ChatLine> joins{120};
+
+}  // namespace

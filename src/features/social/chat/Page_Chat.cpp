@@ -1,0 +1,178 @@
+#include "features/social/chat/Page_Chat.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/red_dots.h"
+#include "engine/script/hook.h"
+#include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "sdk/IMManager.h"
+#include "ui/TextColorManager.h"
+
+static const Screen<Page_Chat> screen;
+
+void Page_Chat::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_titleArea, "LangTalk_01", close, {}, close);
+  for (std::size_t room = 0; room < tabs.size(); ++room)
+    setOnClick([this, room] { RefreshUi(EChatRoomType(room)); }, tabs[room]->button);
+  setOnClick([this] { BtnSendClick(); }, Btn_Send);
+  Ipt_Input->ended.add(scope(), [this](const std::string&) { Ipt_Input->leave(); });
+  Com_GeneralPlayerInfo::showOn(*this, *Img_info);
+
+  auto& chat = MainManager::Im();
+  chat.onRoomMessageRecv.add(scope(), [this](const ChatMessage& message) { received(message); });
+  chat.onPersonalMessageRecv.add(scope(), [this](const ChatMessage& message) { received(message); });
+  chat.onMessageSended.add(scope(), [this](const ChatMessageState& state) {
+    if (state.code != ChatService::Success)
+      return MainManager::UI().setHurryPrompt(LanguageManager::GetTextByKey("发送失败") + LanguageManager::GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
+    if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
+    CreatScroll();
+  });
+  chat.onPlayCompletion.add(scope(), [this](const std::string&) { history.eachShown([](SolChatItem& row, int) { row.PlayCompleted(); }); });
+  chat.onUserSate.add(scope(), [this](std::int64_t puid, bool online) {
+    partners.eachShown([&](SolLastItem& row, int) {
+      if (row.Puid == puid) row.SetOnlineState(online);
+    });
+  });
+  listen(DispatcherName::Chat_Chat_Remove, [this](const Payload& data) { RemovePrivateChatMsg(data.get<std::int64_t>(0)); });
+
+  voice->begin = [this]() -> IMManager::Sent {
+    const auto to = receiver();
+    if (!to) return {};
+    const auto message = MainManager::Im().SendVoiceMessage(to->kind, to->name);
+    if (!message) MainManager::UI().setHurryPrompt("Chat_NoMicrophone");
+    return message;
+  };
+  RefreshUi(EChatRoomType::WORLD);
+}
+
+void Page_Chat::refresh(const PopChatData& data) {
+  if (data.eRoom == EChatRoomType::PRIAVATE && data.ChoosePlayer.Puid > 0) {
+    MainManager::Im().Converse(data.ChoosePlayer);
+    partner = data.ChoosePlayer.Puid;
+  }
+  RefreshUi(data.eRoom);
+}
+
+void Page_Chat::RefreshUi(EChatRoomType room) {
+  HOTFIX(this, room);
+  if (room == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) return MainManager::UI().setHurryPrompt("LangIns_0222_35");
+  eChatChannel = room;
+  for (std::size_t each = 0; each < tabs.size(); ++each) {
+    const bool chosen = EChatRoomType(each) == room;
+    tabs[each]->chosen.setActive(chosen);
+    tabs[each]->caption->setColor(TextColorManager::GetColorByIndex(chosen ? 1 : 2));
+  }
+  const bool isPrivate = room == EChatRoomType::PRIAVATE;
+  Tran_LastList.setActive(isPrivate);
+  if (isPrivate) CreatPlayerScroll();
+  if (isPrivate && partner > 0) choosePartner(partner);
+  else CreatScroll();
+}
+
+// --- what was said ------------------------------------------------------------------------------------------------------
+
+void Page_Chat::CreatScroll() {
+  HOTFIX(this);
+  const auto& chat = MainManager::Im();
+  const auto with = IMManager::GetChatUserID(partner);
+  switch (eChatChannel) {
+    case EChatRoomType::WORLD: mChatList = chat.worldMessage; break;
+    case EChatRoomType::GUILDE: mChatList = chat.guildeMessage; break;
+    case EChatRoomType::PRIAVATE:
+      mChatList = chat.privateMessage.contains(with) ? chat.privateMessage.at(with).messages : std::vector<ChatMessage>();
+  }
+  const int count = int(mChatList.size());
+  history.show(count, [this](SolChatItem& row, int index) { row.SetData(mChatList[std::size_t(index)], eChatChannel); });
+  if (count > 0) history->MoveIconToIndex(count - 1, {}, 0, true);
+  Txt_Empty.setActive(count == 0);
+  Txt_Empty->setText(LanguageManager::GetTextByKey(eChatChannel == EChatRoomType::PRIAVATE && partner == 0 ? "Chat_NoPartner" : "Chat_NothingYet"));
+}
+
+bool Page_Chat::isShown(const ChatMessage& message) const {
+  const auto& chat = MainManager::Im();
+  switch (eChatChannel) {
+    case EChatRoomType::WORLD: return message.receiver == chat.worldRoomName();
+    case EChatRoomType::GUILDE: return message.receiver == chat.guildeRoomName();
+    case EChatRoomType::PRIAVATE: return IMManager::GetChatUserGameID(message.sender) == partner;
+  }
+  return false;
+}
+
+void Page_Chat::received(const ChatMessage& message) {
+  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
+  const bool shown = isShown(message);
+  if (eChatChannel == EChatRoomType::PRIAVATE && message.kind == ChatMessage::Kind::Private) {
+    if (shown) MainManager::Im().MarkRead(partner);
+    CreatPlayerScroll();
+  }
+  if (shown) CreatScroll();
+}
+
+// --- partners -----------------------------------------------------------------------------------------------------------
+
+void Page_Chat::CreatPlayerScroll() {
+  HOTFIX(this);
+  mPlayerList.clear();
+  for (const auto& [id, conversation] : MainManager::Im().privateMessage) {
+    if (!conversation.messages.empty()) mPlayerList.push_back(conversation);
+    else if (conversation.Puid == partner) mPlayerList.insert(mPlayerList.begin(), conversation);
+  }
+  partners.show(int(mPlayerList.size()), [this](SolLastItem& row, int index) {
+    const auto& conversation = mPlayerList[std::size_t(index)];
+    row.SetData(conversation, conversation.Puid == partner);
+    setOnClick([this, &row] { choosePartner(row.Puid); }, row.node());
+    setOnClick([&row] { MessageDispatcher::SendMessage(DispatcherName::Chat_Chat_Remove, row.Puid); }, row.Img_Remove);
+  });
+}
+
+void Page_Chat::choosePartner(std::int64_t puid) {
+  HOTFIX(this, puid);
+  partner = puid;
+  MainManager::Im().MarkRead(puid);
+  CreatPlayerScroll();
+  CreatScroll();
+}
+
+void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {
+  auto& chat = MainManager::Im();
+  if (puid == partner) partner = 0;
+  chat.privateMessage.erase(IMManager::GetChatUserID(puid));
+  chat.DeleteHistoryByID(puid);
+  if (eChatChannel != EChatRoomType::PRIAVATE) return;
+  CreatPlayerScroll();
+  CreatScroll();
+}
+
+// --- saying something ---------------------------------------------------------------------------------------------------
+
+std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
+  const auto& chat = MainManager::Im();
+  auto& manager = MainManager::UI();
+  if (eChatChannel == EChatRoomType::GUILDE) return Receiver{ChatMessage::Kind::Room, chat.guildeRoomName()};
+  if (eChatChannel == EChatRoomType::PRIAVATE) {
+    if (partner > 0) return Receiver{ChatMessage::Kind::Private, IMManager::GetChatUserID(partner)};
+    manager.setHurryPrompt("Chat_NoPartner");
+    return {};
+  }
+  const int level = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::世界聊天等级限制)).value_or(0);
+  if (UserDataManagerClient::GetUserLevel() >= level) return Receiver{ChatMessage::Kind::Room, chat.worldRoomName()};
+  manager.setHurryPrompt(Util::StringFormat("WorldTalkTips", level));
+  return {};
+}
+
+// What can't be sent stays in the field.
+void Page_Chat::BtnSendClick() {
+  HOTFIX(this);
+  const auto text = Ipt_Input->text();
+  if (text.empty()) return;
+  const auto to = receiver();
+  if (!to) return;
+  if (MainManager::Im().SendTxtMessage(text, to->kind, to->name)) Ipt_Input->setText("");
+  else MainManager::UI().setHurryPrompt("Chat_CantSend");
+}

@@ -1,0 +1,59 @@
+#pragma once
+// The chat: the world, the clan, and private conversations.
+#include <array>
+
+#include "features/social/chat/SolChatItem.h"
+#include "features/social/chat/SolLastItem.h"
+#include "features/social/chat/VoiceButton.h"
+#include "ui/ScrollList.h"
+
+class Page_Chat : public UIRefreshed<PopChatData> {
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const PopChatData& data) override;
+
+private:
+  struct Tab {
+    Tab(UIBase* owner, std::string_view button, std::string_view chosen, std::string_view caption)
+        : button(owner, button), chosen(owner, chosen), caption(owner, caption) {}
+    Button button;
+    Image chosen;
+    Text caption;
+  };
+
+  Tran Tran_titleArea{this, "Tran_titleArea"};
+  Tab world{this, "Tran_Tabs/Btn_World", "Tran_Tabs/Btn_World/Img_Choose", "Tran_Tabs/Btn_World/Txt_World"};
+  Tab guild{this, "Tran_Tabs/Btn_Guild", "Tran_Tabs/Btn_Guild/Img_Choose", "Tran_Tabs/Btn_Guild/Txt_Guild"};
+  Tab priv{this, "Tran_Tabs/Btn_Private", "Tran_Tabs/Btn_Private/Img_Choose", "Tran_Tabs/Btn_Private/Txt_Private"};
+  const std::array<const Tab*, 3> tabs{&world, &guild, &priv};  // by EChatRoomType
+  Tran Tran_ChatArea{this, "Tran_ChatArea"}, Tran_LastList{this, "Tran_LastList"};
+  RowTemplate<SolChatItem> Sol_ChatItem{this, "Sol_ChatItem"};
+  RowTemplate<SolLastItem> Sol_LastItem{this, "Sol_LastItem"};
+  ScrollList<SolChatItem> history{*this, Tran_ChatArea, Sol_ChatItem};
+  ScrollList<SolLastItem> partners{*this, Tran_LastList, Sol_LastItem};
+  Text Txt_Empty{this, "Txt_Empty"};
+  Input Ipt_Input{this, "Tran_Say/Ipt_Input"};
+  Button Btn_Send{this, "Tran_Say/Btn_Send"};
+  Control<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
+  Tran Img_info{this, "Img_info"};
+
+  EChatRoomType eChatChannel = EChatRoomType::WORLD;
+  std::int64_t partner = 0;               // of the private conversation on show
+  std::vector<ChatMessage> mChatList;     // shown, as are
+  std::vector<ChatPlayerInfo> mPlayerList;
+
+  void RefreshUi(EChatRoomType room);
+  void CreatScroll();
+  void CreatPlayerScroll();
+  void choosePartner(std::int64_t puid);
+  void RemovePrivateChatMsg(std::int64_t puid);
+  void BtnSendClick();
+  void received(const ChatMessage& message);
+  bool isShown(const ChatMessage& message) const;
+
+  struct Receiver {
+    ChatMessage::Kind kind;
+    std::string name;
+  };
+  std::optional<Receiver> receiver() const;  // none: the player can't talk here, and knows why
+};

@@ -1,0 +1,66 @@
+#include "features/social/chat/SolChatItem.h"
+
+#include <algorithm>
+
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "data/chat_store.h"
+#include "engine/script/hook.h"
+#include "features/social/chat/place_link.h"
+#include "handlers/Friend.h"
+#include "sdk/IMManager.h"
+#include "sdk/chat_json.h"
+#include "ui/LinkLine.h"
+#include "ui/LordHead.h"
+
+void SolChatItem::OnLoadedUIObj() {
+  setOnClick([this] { ClickHead(); }, left.icon);
+  for (const auto* each : {&left, &right}) setOnClick([this] { tapped(); }, each->bubble);
+}
+
+bool SolChatItem::isOwn() const {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord && lord->Puid == Uid;
+}
+
+void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
+  HOTFIX(this, room);
+  msgData = data;
+  Uid = IMManager::GetChatUserGameID(data.sender);
+  left.root.setActive(!isOwn());
+  right.root.setActive(isOwn());
+
+  const auto& shown = side();
+  const auto card = readChatParam(data.param);
+  MainManager::LoadSprite().setImageSprite(*shown.icon, lordHead(card.headIndex));
+  shown.name->setPlain(card.name);
+  const bool voice = data.body == ChatMessage::Body::Voice, link = !voice && room == EChatRoomType::GUILDE && PlaceLink::isOne(data.text);
+  if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
+  else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
+  else shown.text->setPlain(data.text);
+  if (auto* line = shown.text.node().get<LinkLine>()) line->RemoveSelf();
+  if (link) shown.text.node().getOrAdd<LinkLine>().ClickEvent = [this] { tapped(); };
+  shown.voice.setActive(voice);
+  shown.playing.setActive(false);
+
+  constexpr float widest = 600, margins = 44, voiceWidth = 160;
+  const float width = voice ? voiceWidth : std::min(shown.text->preferredWidth() + margins, widest);
+  shown.bubble.node().changeRect([&](Rect& rect) { rect.sizeDelta.x = width; });
+}
+
+// The bubble of a voice plays it, that of a shared place leads there.
+void SolChatItem::tapped() {
+  if (msgData.body == ChatMessage::Body::Voice) {
+    auto& chat = MainManager::Im();
+    chat.PlayAudio(chat.GetLocalVoicePath(msgData.reqID), msgData.reqID);
+    side().playing.setActive(true);
+  } else if (side().text.node().get<LinkLine>()) {
+    PlaceLink::follow(msgData.text);
+  }
+}
+
+void SolChatItem::PlayCompleted() { side().playing.setActive(false); }
+
+void SolChatItem::ClickHead() {
+  if (Uid != 0) GameMsgHandler::GetPlayerData(Uid);
+}

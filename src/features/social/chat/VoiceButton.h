@@ -1,0 +1,25 @@
+#pragma once
+// Held, it records what the player says, up to 20 seconds. Released, it sends it; released elsewhere, it doesn't.
+#include "engine/tween.h"
+#include "sdk/IMManager.h"
+#include "ui/UIBase.h"
+
+class VoiceButton : public UIBase {
+public:
+  std::function<IMManager::Sent()> begin;  // starts a recording for whoever is to hear it
+
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override;
+
+private:
+  Button Btn_Voice{this, "Btn_Voice"};
+  Image Img_VoiceTip{this, "Img_VoiceTip"}, Img_progrs{this, "Img_VoiceTip/Img_progrs"}, Img_VoiceFailed{this, "Img_VoiceFailed"};
+
+  Tween recTweener;
+  double since = 0;
+  bool recording = false;
+
+  void VoiceBtnDown();
+  void VoiceBtnUp(bool send);
+};

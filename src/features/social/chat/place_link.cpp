@@ -1,0 +1,30 @@
+#include "features/social/chat/place_link.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/chat_store.h"
+#include "data/tables/world.h"
+#include "engine/format.h"
+#include "engine/log.h"
+#include "engine/split.h"
+#include "features/exile/ExileArmyManager.h"
+#include "ui/UIManager.h"
+
+bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager::mChatJumpStr) != text.npos; }
+
+void PlaceLink::follow(const std::string& text) {
+  enum Kind { City = 1, Treasure = 2 };
+  const auto parts = split(text, '*');
+  if (parts.size() < 4) return;
+  const std::string_view label = parts[1];  // "name(map)"
+  const auto open = label.find('(');
+  const auto map = open == label.npos ? "" : label.substr(open + 1, label.find(')', open) - open - 1);
+  const auto row = std::ranges::find_if(ConfigUtil::mConfigArmyMapData, [&](const ConfigArmyMap& row) { return LanguageManager::GetTextByKey(row.Name) == map; });
+  if (row == ConfigUtil::mConfigArmyMapData.end()) return;
+  const auto kind = parseInt(parts[2]);
+  if (kind == City)
+    MainManager::ExileArmy().EnterExileAfterMsgRecive(row->State, row->Num, [] { notBuilt("ExileArmyManager.JumpToUserCity"); });
+  if (kind == Treasure) MainManager::UI().notBuiltYet("ThuntData.GetArmyMapCfg");
+}

@@ -1,0 +1,121 @@
+#include "features/social/friends/Com_GeneralPlayerInfo.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/countries.h"
+#include "engine/script/hook.h"
+#include "net/send.h"
+#include "protocol/social/Friend.h"
+#include "sdk/IMManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+using LanguageManager::GetTextByKey;
+
+void Com_GeneralPlayerInfo::showOn(UIBase& screen, Node& place) {
+  screen.listen(DispatcherName::UI_G2C_Friend_FindInfo, [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
+    const auto* answer = data.get<G2C_Info_PlayerData>();
+    if (!answer) return;
+    if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
+    card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
+  });
+}
+
+void Com_GeneralPlayerInfo::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_title, "player_info");
+  setOnClick([this] { CloseGPinfo(); }, Btn_Close);
+  setOnClick([this] { CloseGPinfo(); }, Img_ClosePlayerinfo);
+  setOnClick([this] { Functionone(); }, Btn_functionone);
+  setOnClick([this] { Functiontwo(); }, Btn_functiontwo);
+  setOnClick([this] { Functionthree(); }, Btn_functionthree);
+  listen(DispatcherName::UI_G2C_Friend_Screen, [this](const Payload& data) {
+    const auto* answer = data.get<G2C_Friend_Screen>();
+    if (!answer) return;
+    MainManager::Im().BlockUser(answer->Uid, answer->bScreen);
+    if (answer->Uid == player.Puid) ChangeScreenBtn(answer->bScreen);
+  });
+  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Friend_Apply>(); answer && answer->Uid == player.Puid) ChangeFriendBtn(answer->bFriend);
+  });
+  listen(DispatcherName::UI_G2C_Friend_List, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Friend_List>())
+      ChangeFriendBtn(std::ranges::find(answer->ListItem, player.Puid, &CLS_FriendInfo::Uid) != answer->ListItem.end());
+  });
+}
+
+void Com_GeneralPlayerInfo::SetInfo(const CLS_PlayerData& data, bool bFriend, bool bScreen) {
+  HOTFIX(this, bFriend, bScreen);
+  player = data;
+  LordHead{Img_headFrame, Img_head, Img_Vip}.show(data.HeadIndex, data.VipLevel);
+  Txt_name->setText(fmt::format("{}    <color=#FFFFFF>{}</color>", data.Name, data.Puid));
+  Txt_level->setText(std::to_string(data.Level));
+  Txt_PersonalSignature->setText(data.Signature.empty() ? GetTextByKey("Friend_info1") : data.Signature);
+  Txt_Force->setText(data.GuildName.empty() ? GetTextByKey("Friend_info2") : data.GuildName);
+  MainManager::LoadSprite().setImageSprite(*Img_address, UIDataManager::GetCountryIconNameByStateId(data.StateId));
+  ChangeFriendBtn(bFriend);
+  ChangeScreenBtn(bScreen);
+  showTeam();
+  node().setActive(true);
+}
+
+void Com_GeneralPlayerInfo::showTeam() {
+  constexpr int mainRow = 5;
+  for (const auto& icon : std::exchange(mWarriorIconlist, {})) icon->node().destroy();
+  std::int64_t power = player.Score;
+  for (const auto& [position, warrior] : player.DictArenaWarrior) {
+    Node& row = position > mainRow ? *Tran_ReinforceScroll : *Tran_MainScroll;
+    auto& icon = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &row);
+    icon.SetHeroHeadIcon(warrior, false, true, [this, warrior, &icon](const auto&, Node&) { GPIWarriorClickEvert(warrior, icon); });
+    mWarriorIconlist.push_back(icon);
+    power += warrior.CombatPower;
+  }
+  Txt_NOwjtx.setActive(player.DictArenaWarrior.empty());
+  Txt_Grade->setText(std::to_string(power));
+}
+
+void Com_GeneralPlayerInfo::GPIWarriorClickEvert(const CLS_WarriorInfo& warrior, const Com_HeroHeadIcon& icon) {
+  if (!warriorPopupWindow) warriorPopupWindow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  warriorPopupWindow->SetWarriorInUi(warrior, *Tran_ShowPlayerDetails);
+  for (const auto& each : mWarriorIconlist) each->Tran_ChooseFrame.setActive(&*each == &icon);
+}
+
+void Com_GeneralPlayerInfo::CloseGPinfo() {
+  player = {};
+  node().setActive(false);
+}
+
+void Com_GeneralPlayerInfo::ChangeFriendBtn(bool bFriend) {
+  isFriend = bFriend;
+  Txt_functionone->setText(GetTextByKey(bFriend ? "Friend_delete" : "Friend_add"));
+}
+
+void Com_GeneralPlayerInfo::ChangeScreenBtn(bool bScreen) {
+  isScreen = bScreen;
+  Txt_functiontwo->setText(GetTextByKey(bScreen ? "Friend_info3" : "Friend_info4"));
+}
+
+void Com_GeneralPlayerInfo::Functionone() {
+  HOTFIX(this);
+  if (!isFriend) return send(C2G_Friend_Apply{.Uid = player.Puid});
+  MainManager::UI().ShowPopUp(Util::StringFormat("Friend_Isdelete", player.Name), ePopUpType::TypeCancelOK,
+                              [card = Ref(*this), uid = player.Puid] {
+                                send(C2G_Friend_Remove{.Uid = uid});
+                                if (card) card->CloseGPinfo();
+                              });
+}
+
+void Com_GeneralPlayerInfo::Functiontwo() {
+  HOTFIX(this);
+  send(C2G_Friend_Screen{.Uid = player.Puid, .bScreen = !isScreen});
+  CloseGPinfo();
+}
+
+void Com_GeneralPlayerInfo::Functionthree() {
+  HOTFIX(this);
+  const PopChatData chat{EChatRoomType::PRIAVATE, {.Puid = player.Puid, .Name = player.Name, .HeadIndex = player.HeadIndex}};
+  CloseGPinfo();
+  MainManager::OpenUI().OpenChat(chat);
+}

@@ -1,0 +1,121 @@
+#include "features/social/friends/Page_Friend.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "engine/script/hook.h"
+#include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "net/send.h"
+#include "ui/Com_LittleRedDot.h"
+
+static const Screen<Page_Friend> screen;
+
+void Page_Friend::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_Hud, "LangFriend_01", close, {}, close);
+  for (std::size_t tag = 0; tag < tabs.size(); ++tag)
+    (*tabs[tag])->changed.add(scope(), [this, tag](bool on) {
+      if (on) choose(FriendCheckTag(tag));
+    });
+  setOnClick([] { MainManager::UI().OpenUI("Page_FriendFind", EUIOderType::SupUI); }, Btn_Add);
+  setOnClick([this] { ClickAll(); }, Btn_All);
+  setOnClick([this] { ClickApplyAll(); }, Btn_ApplyAll);
+  Txt_Empty.setActive(false);
+  Btn_Friend->setOn(true);
+
+  listen(DispatcherName::UI_G2C_Friend_List, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Friend_List>()) received(FriendCheckTag::Friend, answer->ListItem);
+  });
+  listen(DispatcherName::UI_G2C_Friend_ListRecommend, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Friend_ListRecommend>()) received(FriendCheckTag::Recom, answer->ListItem);
+  });
+  listen(DispatcherName::UI_G2C_Friend_ListApply, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Friend_ListApply>()) received(FriendCheckTag::Apply, answer->ListItem);
+  });
+  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Friend_Apply>(); answer && !answer->bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
+    UpdateFriendData();
+  });
+  listen(DispatcherName::UI_G2C_Friend_Add, [this](const Payload&) { UpdateFriendData(); });
+  listen(DispatcherName::UI_G2C_Friend_Remove, [](const Payload&) { send(C2G_Friend_List{}); });
+  listen(DispatcherName::UI_G2C_Friend_Give, [](const Payload& data) {
+    const auto* answer = data.get<G2C_Friend_Give>();
+    if (answer && answer->total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_060", answer->total));
+    send(C2G_Friend_List{});
+  });
+  listen(DispatcherName::UI_G2C_Friend_Receive, [](const Payload& data) {
+    const auto* answer = data.get<G2C_Friend_Receive>();
+    if (answer && answer->total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer->total));
+    send(C2G_Friend_List{});
+  });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { ShowRedDot(); });
+  Com_GeneralPlayerInfo::showOn(*this, *Img_info);
+
+  send(C2G_Friend_Open{});
+  UpdateFriendData();
+}
+
+void Page_Friend::refresh(const int& tag) {
+  if (tag >= 0 && tag < int(tabs.size())) (*tabs[std::size_t(tag)])->setOn(true);
+}
+
+void Page_Friend::UpdateFriendData() {
+  HOTFIX(this);
+  send(C2G_Friend_List{});
+  send(C2G_Friend_ListApply{});
+  send(C2G_Friend_ListRecommend{});
+}
+
+void Page_Friend::received(FriendCheckTag tag, Players players) {
+  std::ranges::sort(players, std::less(), [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline, player.Uid); });
+  if (tag == FriendCheckTag::Friend)
+    Txt_Num->setText(fmt::format("{}/{}", players.size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
+  lists[std::size_t(tag)] = std::move(players);
+  if (tag == ChooseTag) CreateScroll();
+}
+
+void Page_Friend::choose(FriendCheckTag tag) {
+  HOTFIX(this, tag);
+  ChooseTag = tag;
+  Btn_All.setActive(tag == FriendCheckTag::Friend);
+  Btn_ApplyAll.setActive(tag == FriendCheckTag::Apply);
+  ShowRedDot();
+  CreateScroll();
+}
+
+void Page_Friend::CreateScroll() {
+  HOTFIX(this);
+  const auto& shown = lists[std::size_t(ChooseTag)];
+  Txt_All->setText(LanguageManager::GetTextByKey(giftWaits() ? "LangFriend_18" : "LangFriend_07"));
+  Txt_Empty.setActive(shown.empty());
+  rows.show(int(shown.size()), [this](SolFriendItem& row, int index) {
+    row.SetFriendItem(lists[std::size_t(ChooseTag)][std::size_t(index)], ChooseTag);
+  });
+}
+
+void Page_Friend::ShowRedDot() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!misc) return;
+  constexpr glm::vec2 corner{62, 16};
+  Com_LittleRedDot::Show(*this, Btn_Apply.node(), (*misc)[EFlagBool::好友提示], 0, corner);
+  Com_LittleRedDot::Show(*this, Btn_Friend.node(), (*misc)[EFlagBool::好友体力提示], 0, corner);
+}
+
+bool Page_Friend::giftWaits() const {
+  return std::ranges::any_of(lists[std::size_t(FriendCheckTag::Friend)], [](const auto& player) { return player.GiveState == 1; });
+}
+
+void Page_Friend::ClickAll() {
+  HOTFIX(this);
+  if (giftWaits()) send(C2G_Friend_Receive{.bAll = true});
+  else send(C2G_Friend_Give{.bAll = true});
+}
+
+void Page_Friend::ClickApplyAll() {
+  HOTFIX(this);
+  if (!lists[std::size_t(FriendCheckTag::Apply)].empty()) send(C2G_Friend_Add{.bAgree = true, .bAll = true});
+}

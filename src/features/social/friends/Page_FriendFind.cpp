@@ -1,0 +1,44 @@
+// Asks a player to become a friend, by his id.
+#include <limits>
+
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "net/send.h"
+#include "protocol/social/Friend.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Page_FriendFind : public UIBase {
+protected:
+  void OnLoadedUIObj() override {
+    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    setOnClick(close, Btn_close);
+    setOnClick(close, Img_Bg);
+    setOnClick([this] { OnApplyClick(); }, Btn_Apply);
+    ShowErjiTitle(*Tran_Title, "LangFriend_05");
+    if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
+      Txt_Puid->setText(fmt::format("{} : {}", LanguageManager::GetTextByKey("LangFriend_10"), lord->Puid));
+  }
+
+private:
+  Image Img_Bg{this, "Img_Bg"};
+  Tran Tran_Title{this, "Tran_Choose/Tran_Title"};
+  Button Btn_close{this, "Tran_Choose/Btn_close"}, Btn_Apply{this, "Tran_Choose/Btn_Apply"};
+  Input Ipt_Puid{this, "Tran_Choose/Ipt_Puid"};
+  Text Txt_Puid{this, "Tran_Choose/Txt_Puid"};
+
+  void OnApplyClick() {
+    HOTFIX(this);
+    const auto id = parseLong(Ipt_Puid->text());
+    if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max()) return MainManager::UI().setHurryPrompt("LangFriend_24");
+    send(C2G_Friend_Apply{.Uid = *id});
+    MainManager::UI().CloseUI(*this);
+  }
+};
+
+const Screen<Page_FriendFind> screen;
+
+}  // namespace

@@ -1,0 +1,108 @@
+#include "features/social/profile/LordInfo.h"
+
+#include "app/AppMain.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/countries.h"
+#include "data/global_constants.h"
+#include "data/tables/countries.h"
+#include "data/tables/lord.h"
+#include "engine/clipboard.h"
+#include "engine/script/hook.h"
+#include "engine/utf8.h"
+#include "handlers/Profile.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+using LanguageManager::GetTextByKey;
+
+void LordInfo::OnLoadedUIObj() {
+  setOnClick([this] { ClickVip(); }, Img_VIP);
+  setOnClick([this] { Btn_JueWeiClick(); }, Btn_JW);
+  setOnClick([] { MainManager::UI().OpenUI("Page_ChangeName", EUIOderType::SupUI); }, Btn_changeName);
+  setOnClick([this] { setClipboardText(Txt_playerId->text()), MainManager::UI().setHurryPrompt("Info_Copied"); }, Btn_CopyId);
+  setOnClick([this] { Txt_SignClick(); }, Txt_signature);
+  Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
+  listen(DispatcherName::UI_Personal_signature_refresh, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Info_ChangeSignature>()) showSignature(answer->Signature);
+  });
+  listen(DispatcherName::ChangeNameReceive, [this](const Payload&) { show(); });
+  show();
+}
+
+void LordInfo::show() {
+  HOTFIX(this);
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!lord || !misc) return;
+  LordHead{Img_HeadFrame, Img_head, Img_VIP}.show(lord->HeadIndex, lord->VipLevel);
+  MainManager::LoadSprite().setImageSprite(*Img_country, UIDataManager::GetCountryIconName());
+  Tran_MaleRole.setActive(lord->HeadIndex == 0);
+  Tran_FemaleRole.setActive(lord->HeadIndex != 0);
+  Txt_playerIdName->setPlain(lord->Name);
+  Txt_Playergrade->setText(Util::StringFormat("LangIns_270", lord->Level));
+  Txt_nationName->setPlain(lord->GuildName.empty() ? GetTextByKey("LangIns_279") : lord->GuildName);
+  if (const auto* state = ConfigUtil::mConfigStateData[lord->StateId]) Txt_ZhouStateName->setText(GetTextByKey(state->Name));
+  Txt_PowerNum->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
+  Txt_playerId->setText(std::to_string(lord->Puid));
+  Txt_VersionNumber->setText(AppMain::Instance().AppVerson);
+  showLevel();
+  if (const auto* title = ConfigUtil::mConfigNobilityData[misc->TitleId]) {
+    Txt_JW->setText(GetTextByKey(title->Name));
+    MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
+  }
+  showSignature(misc->Signature);
+}
+
+// The experience counts on from level to level.
+void LordInfo::showLevel() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto* level = ConfigUtil::mConfigRoleLevelData[lord->Level];
+  if (!level) return;
+  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord->Level - 1);
+  const auto from = before ? before->Exp : 0, own = lord->Exp - from, needed = level->Exp - from;
+  Img_blueprogress->setFill(needed > 0 ? float(own) / float(needed) : 1);
+  Txt_ExpPratal->setText(fmt::format("{}/{}", own, needed));
+}
+
+void LordInfo::ClickVip() {
+  HOTFIX(this);
+  if (!UserDataManagerClient::GetWhetherVIP()) MainManager::Goto().OnGoTo("Function_THFL_BuyVIP");
+}
+
+void LordInfo::Btn_JueWeiClick() {
+  HOTFIX(this);
+  MainManager::UI().CloseUI("Page_PersonInformation");
+  MainManager::OpenUI().OpenNobility();
+}
+
+// --- the motto ----------------------------------------------------------------------------------------------------------
+
+void LordInfo::showSignature(const std::string& signature) {
+  Ipt_signature.setActive(false);
+  Txt_signature.setActive(true);
+  Txt_signature->setPlain(signature.empty() ? GetTextByKey("SelfInfo_tips01") : signature);
+  Txt_signature->setAlignment(signature.empty() ? ui::Align::Center : ui::Align::TopLeft);
+  Ipt_signature->setText(signature);
+}
+
+void LordInfo::Txt_SignClick() {
+  HOTFIX(this);
+  Txt_signature.setActive(false);
+  Ipt_signature.setActive(true);
+  Ipt_signature->focus();
+}
+
+void LordInfo::saveSignature() {
+  HOTFIX(this);
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const int longest = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::签名长度上限)).value_or(0);
+  if (int(utf8::decode(Ipt_signature->text()).size()) > longest) return MainManager::UI().setHurryPrompt("LangIns_280");
+  const auto signature = LanguageManager::ReplaceBadwords(Ipt_signature->text());
+  Ipt_signature.setActive(false);
+  Txt_signature.setActive(true);
+  if (misc && misc->Signature != signature) GameMsgHandler::SendPersonSignature(signature);
+}

@@ -1,0 +1,58 @@
+// Another name for the lord.
+#include "app/DispatcherName.h"
+#include "app/random.h"
+#include "data/LanguageManager.h"
+#include "data/TVCharacterDataPro.h"
+#include "data/awards.h"
+#include "data/global_constants.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "handlers/Profile.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Page_ChangeName : public UIBase {
+protected:
+  void OnLoadedUIObj() override {
+    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    ShowErjiTitle(*Tran_Title, "LangIns_changeName");
+    setOnClick(close, Btn_closeChangeName);
+    setOnClick(close, Btn_cancel);
+    setOnClick([this] { randomNameClick(); }, Btn_randomName);
+    setOnClick([this] { changedClick(); }, Btn_changed);
+    listen(DispatcherName::ChangeNameReceive, [close](const Payload&) { close(); });
+    const auto currency = EAwardType(parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币类型)).value_or(0));
+    MainManager::LoadSprite().setImageSprite(*Img_costType, UIDataManager::GetIconNameByAwardType(currency));
+    Txt_costNum->setText(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));
+  }
+
+private:
+  Tran Tran_Title{this, "Tran_changeName/Tran_Title"};
+  Input Ipt_changName{this, "Tran_changeName/Ipt_changName"};
+  Button Btn_randomName{this, "Tran_changeName/Btn_randomName"}, Btn_changed{this, "Tran_changeName/Btn_changed"};
+  Button Btn_cancel{this, "Tran_changeName/Btn_cancel"}, Btn_closeChangeName{this, "Tran_changeName/Btn_closeChangeName"};
+  Image Img_costType{this, "Tran_changeName/Img_costType"};
+  Text Txt_costNum{this, "Tran_changeName/Txt_costNum"};
+
+  void randomNameClick() {
+    HOTFIX(this);
+    auto& names = TVCharacterDataPro::Instance();
+    names.Gender = Util::Random(0, 2);
+    Ipt_changName->setText(names.GetRoundName());
+  }
+
+  void changedClick() {
+    HOTFIX(this);
+    const auto& name = Ipt_changName->text();
+    if (name.empty()) return MainManager::UI().setHurryPrompt("输入的字符长度为0");
+    if (LanguageManager::HaveBadwords(name)) return MainManager::UI().setHurryPrompt("包含敏感字！");
+    GameMsgHandler::Send_ModifyName(name);
+  }
+};
+
+const Screen<Page_ChangeName> screen;
+
+}  // namespace

@@ -1,0 +1,45 @@
+// The lord's profile: who he is, his bonuses, and the settings.
+#include "data/screen_state.h"
+#include "engine/script/hook.h"
+#include "features/social/profile/BuffList.h"
+#include "features/social/profile/LordInfo.h"
+#include "features/social/profile/Settings.h"
+#include "handlers/Notice.h"
+#include "handlers/Profile.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+class Page_PersonInformation : public UIBase {
+protected:
+  void OnLoadedUIObj() override {
+    ShowTitle(*Tran_TopBg, "title_Function_info", [this] { MainManager::UI().CloseUI(*this); });
+    const std::pair<const Toggle*, const ControlBase*> tabs[]{{&Tog_Info, &Tran_PersonalInfo}, {&Tog_Buff, &Tran_PersonalBuff}, {&Tog_SetUp, &Tran_SetUp}};
+    for (const auto& [tab, panel] : tabs) {
+      panel->setActive(false);
+      (*tab)->changed.add(scope(), [panel = panel](bool on) { panel->setActive(on); });
+    }
+    Tog_Buff->changed.add(scope(), [](bool on) {
+      if (on) GameMsgHandler::SendRequestPersonBuffInfo();
+    });
+    Tog_Info->setOn(true);
+    followLink(UIDataManager::ui_name_tab1);
+  }
+
+private:
+  Tran Tran_TopBg{this, "Tran_TopBg"};
+  Toggle Tog_Info{this, "Tran_Tabs/Tog_Info"}, Tog_Buff{this, "Tran_Tabs/Tog_Buff"}, Tog_SetUp{this, "Tran_Tabs/Tog_SetUp"};
+  Control<LordInfo> Tran_PersonalInfo{this, "Tran_PersonalInfo"};
+  Control<BuffList> Tran_PersonalBuff{this, "Tran_PersonalBuff"};
+  Control<Settings> Tran_SetUp{this, "Tran_SetUp"};
+
+  static void followLink(const std::string& action) {
+    if (action == "notice") GameMsgHandler::SendSystemNotice();
+    if (action == "account") Settings::ChangeAccountClick();
+    if (action == "feedback") Settings::FeedbackClick();
+  }
+};
+
+const Screen<Page_PersonInformation> screen;
+
+}  // namespace

@@ -1,0 +1,57 @@
+#include "features/social/rankings/ClanBoard.h"
+
+#include <algorithm>
+
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "ui/RankBadge.h"
+
+void SolClanRankItem::InitData(const CLS_TopData& clan, int rank) {
+  const auto bar = std::min(clan.Others.find('|'), clan.Others.size());  // "leader|cities"
+  RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
+  Txt_ClanName->setPlain(clan.PlayerName);
+  Txt_ClanOfficerName->setPlain(clan.Others.substr(0, bar));
+  Txt_ClanCityNum->setPlain(clan.Others.substr(std::min(bar + 1, clan.Others.size())));
+  Txt_TotalPower->setText(std::to_string(clan.Score));
+}
+
+void ClanBoard::OnLoadedUIObj() {
+  const auto close = [this] { Tran_MoreClan.setActive(false); };
+  setOnClick([this] { OnMoreClanRankBtnClick(); }, Btn_MoreRank);
+  setOnClick(close, Btn_CloseClan);
+  setOnClick(close, Img_Shade);
+  close();
+  ShowErjiTitle(*Tran_Title_Clan, "ShiLiPaiHang_04");
+}
+
+void ClanBoard::show(const std::vector<CLS_TopData>& clans) {
+  HOTFIX(this);
+  clans_ = clans;
+  const std::pair<const Control<SolClanRankItem>*, const Text*> places[]{{&first, &noFirst}, {&second, &noSecond}, {&third, &noThird}};
+  for (std::size_t place = 0; place < std::size(places); ++place) {
+    const auto& [clan, nobody] = places[place];
+    const bool taken = place < clans_.size();
+    clan->setActive(taken);
+    nobody->setActive(!taken);
+    if (taken) (*clan)->InitData(clans_[place], int(place) + 1);
+  }
+  LoadSelfClanInfo();
+}
+
+void ClanBoard::LoadSelfClanInfo() {
+  const bool member = UserDataManagerClient::IsInClan();
+  Tran_HaveSelfClan.setActive(member);
+  Txt_NoSelfClan.setActive(!member);
+  if (!member) return;
+  const auto own = std::ranges::find(clans_, UserDataManagerClient::GetUserInfoBase()->GuildUid, &CLS_TopData::Uid);
+  if (own != clans_.end()) return Tran_HaveSelfClan->InitData(*own, int(own - clans_.begin()) + 1);
+  const auto& clan = UserDataManagerClient::GetClanDetail().GuildInfoDetails;
+  Tran_HaveSelfClan->InitData(
+      {.PlayerName = clan.Name, .Score = clan.CombatPower, .Others = fmt::format("{}|{}", clan.LeaderName, clan.CountCity)}, 0);
+}
+
+void ClanBoard::OnMoreClanRankBtnClick() {
+  HOTFIX(this);
+  Tran_MoreClan.setActive(true);
+  rows.show(int(clans_.size()), [this](SolClanRankItem& row, int index) { row.InitData(clans_[std::size_t(index)], index + 1); });
+}

@@ -1,0 +1,94 @@
+#include "features/social/rankings/Page_Rank.h"
+
+#include <algorithm>
+#include <span>
+
+#include "app/DispatcherName.h"
+#include "data/screen_state.h"
+#include "engine/script/hook.h"
+#include "features/social/RankMgr.h"
+#include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "handlers/Top.h"
+
+static const Screen<Page_Rank> screen;
+
+namespace {
+
+struct Ranking {
+  std::string_view flag;  // as links name it
+  ETopType type;
+  const char* title = "";
+};
+constexpr Ranking clans[]{{"ClanScores", ETopType::势力战力}};
+constexpr Ranking players[]{{"PlayerLevel", ETopType::玩家等级, "LangRanking_04"}, {"PlayerScore", ETopType::玩家战力, "LangRanking_05"}};
+constexpr Ranking generals[]{{"HeroScores", ETopType::武将战力, "LangRanking_06"}};
+constexpr Ranking equipment[]{{"Weapon", ETopType::装备武将武器, "LangRanking_07"},
+                              {"Armor", ETopType::装备武将衣服, "LangRanking_08"},
+                              {"Helmet", ETopType::装备武将头盔, "LangRanking_09"},
+                              {"Boot", ETopType::装备武将鞋子, "LangRanking_10"}};
+struct Board {
+  std::string_view flag;
+  const char* title;
+  std::span<const Ranking> rankings;
+};
+constexpr Board boards[]{{"Clan", "ShiLiPaiHang_02", clans},
+                         {"Player", "LangRanking_01", players},
+                         {"Hero", "LangRanking_02", generals},
+                         {"Equip", "LangRanking_03", equipment}};
+
+template <class List>
+int indexOf(const List& list, std::string_view flag) {  // the first where there is no such
+  const auto found = std::ranges::find_if(list, [flag](const auto& each) { return each.flag == flag; });
+  return found == std::end(list) ? 0 : int(found - std::begin(list));
+}
+
+}  // namespace
+
+void Page_Rank::OnLoadedUIObj() {
+  ShowTitle(*Tran_Title_Top, "main_ui_btn_rank", [this] { MainManager::UI().CloseUI(*this); });
+  Tran_ClanRank.setActive(false);
+  Tran_RankBoard.setActive(false);
+  listen(DispatcherName::UI_G2C_Top_TopVersion, [this](const Payload&) { ReceiveTopVersionMsg(); });
+  listen(DispatcherName::UI_G2C_Top_Toplist, [this](const Payload&) { LoadWindowInfoByFlag(); });
+  Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
+  GameMsgHandler::RequestTopVersion();
+}
+
+void Page_Rank::ReceiveTopVersionMsg() {
+  const int board = indexOf(boards, UIDataManager::ui_name_tab1);
+  const int ranking = indexOf(boards[board].rankings, UIDataManager::ui_name_tab2);
+  UIDataManager::ResetUIName();
+  choose(board, ranking);
+}
+
+void Page_Rank::choose(int mainTitle, int subTitle) {
+  HOTFIX(this, mainTitle, subTitle);
+  main = mainTitle;
+  sub = subTitle;
+  const auto& rankings = boards[main].rankings;
+  _mainTitles.show(int(std::size(boards)), [this](SolBtnTag& title, int index) {
+    title.SetData(boards[index].title);
+    title.SetImgState(index == main);
+    setOnClick([this, index] { choose(index, 0); }, title.Img_Tag);
+  });
+  _subTitles.show(rankings.size() > 1 ? int(rankings.size()) : 0, [&](SolBtnTag& title, int index) {
+    title.SetData(rankings[std::size_t(index)].title);
+    title.SetImgState(index == sub);
+    setOnClick([this, index] { choose(main, index); }, title.Img_Tag);
+  });
+  LoadWindowInfoByFlag();
+}
+
+// Without a list the request for it is on its way.
+void Page_Rank::LoadWindowInfoByFlag() {
+  HOTFIX(this);
+  if (main < 0) return;
+  const auto type = boards[main].rankings[std::size_t(sub)].type;
+  const auto* list = RankMgr::Instance().GetTopList(type);
+  const bool ofClans = type == ETopType::势力战力;
+  Tran_ClanRank.setActive(ofClans && list);
+  Tran_RankBoard.setActive(!ofClans && list);
+  if (!list) return;
+  if (ofClans) Tran_ClanRank->show(*list);
+  else Tran_RankBoard->show(type, *list);
+}

@@ -1,0 +1,49 @@
+#include "features/social/rankings/SolRankItem.h"
+
+#include "data/award_look.h"
+#include "data/countries.h"
+#include "engine/format.h"
+#include "ui/RankBadge.h"
+#include "ui/item_looks.h"
+
+void SolRankItem::LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank) {
+  mTopData = entry;
+  Img_Self.setActive(false);
+  Img_Frame.setActive(true);
+  Img_Icon.setActive(true);
+  showIcon(type);
+  Txt_PlayerName->setPlain(entry.PlayerName);
+  Txt_Num->setText(std::to_string(entry.Score));
+  RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
+}
+
+void SolRankItem::LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int rank) {
+  LoadItemInfo(type, entry, rank);
+  Img_Self.setActive(true);
+}
+
+// The rest of the entry names the player's face, or the row of the general or piece.
+void SolRankItem::showIcon(ETopType type) {
+  const bool isPlayer = type == ETopType::玩家等级 || type == ETopType::玩家战力;
+  Txt_ItemName.setActive(!isPlayer);
+  const int id = parseInt(mTopData.Others.substr(0, mTopData.Others.find('|'))).value_or(0);
+  auto& sprites = MainManager::LoadSprite();
+  if (isPlayer) {
+    sprites.setImageSprite(*Img_Frame, "ui_common_icon_djk_zi");
+    return sprites.setImageSprite(*Img_Icon, UIDataManager::GetHeadIconName(id));
+  }
+  const auto look = awardLook(type == ETopType::武将战力 ? EAwardType::武将 : EAwardType::装备, id);
+  if (!look) return Txt_ItemName->setText("");
+  sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(look->Quality));
+  sprites.setImageSprite(*Img_Icon, look->Icon);
+  Txt_ItemName->setText(LanguageManager::GetTextByKey(look->Name));
+}
+
+void SolRankItem::SetEmptyInfo() {
+  mTopData = {};
+  Img_Self.setActive(true);
+  Img_Frame.setActive(false);
+  Img_Icon.setActive(false);
+  for (const auto* text : {&Txt_ItemName, &Txt_PlayerName, &Txt_Num}) (*text)->setText("");
+  RankBadge{Img_RankLevel, Txt_RankLevel}.show(0);
+}

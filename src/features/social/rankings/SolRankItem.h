@@ -1,0 +1,20 @@
+#pragma once
+// An entry in the rankings of players, generals and equipment.
+#include "protocol/social/Top.h"
+#include "ui/UIBase.h"
+
+class SolRankItem : public UIBase {
+public:
+  void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // from 1
+  void LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int rank);
+  void SetEmptyInfo();  // the player has nothing to be ranked with
+
+  CLS_TopData mTopData;
+  Image Img_Icon{this, "Img_Icon"};
+
+private:
+  Image Img_Self{this, "Img_Self"}, Img_RankLevel{this, "Img_RankLevel"}, Img_Frame{this, "Img_Frame"};
+  Text Txt_RankLevel{this, "Txt_RankLevel"}, Txt_ItemName{this, "Tran_Names/Txt_ItemName"}, Txt_PlayerName{this, "Tran_Names/Txt_PlayerName"}, Txt_Num{this, "Txt_Num"};
+
+  void showIcon(ETopType type);
+};

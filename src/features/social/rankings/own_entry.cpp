@@ -1,0 +1,79 @@
+#include "features/social/rankings/own_entry.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/features.h"
+#include "data/tables/items.h"
+
+namespace {
+
+constexpr std::pair<EPassiveType, float> weights[]{
+    {EPassiveType::兵力, 1},      {EPassiveType::攻击, 25},      {EPassiveType::防御, 25},     {EPassiveType::谋略, 25},
+    {EPassiveType::攻城, 25},     {EPassiveType::出场怒气, 25},  {EPassiveType::怒气恢复, 100}, {EPassiveType::命中, 0.25f},
+    {EPassiveType::抵抗, 0.25f},  {EPassiveType::暴击, 0.25f},   {EPassiveType::韧性, 0.25f},  {EPassiveType::破击, 0.25f},
+    {EPassiveType::格挡, 0.25f},  {EPassiveType::暴伤, 0.5f},    {EPassiveType::格免, 0.5f},
+};
+
+EEquipType slotOf(ETopType type) {
+  switch (type) {
+    case ETopType::装备武将衣服: return EEquipType::武将铠甲;
+    case ETopType::装备武将头盔: return EEquipType::武将头盔;
+    case ETopType::装备武将鞋子: return EEquipType::武将战靴;
+    default: return EEquipType::武将武器;
+  }
+}
+
+// Of equals the first one.
+template <class List, class Power>
+auto strongest(const List& list, Power power) {
+  return std::ranges::max_element(list, {}, [&](const auto& each) { return power(*each); });
+}
+
+}  // namespace
+
+std::int64_t equipPower(const CLS_EquipInfo& equip) {
+  float power = 0;
+  for (const auto& [attribute, weight] : weights)
+    if (equip.CombatProperty.contains(std::int32_t(attribute))) power += equip.CombatProperty.at(std::int32_t(attribute)) * weight;
+  return std::int64_t(power);
+}
+
+std::optional<CLS_TopData> ownEntry(ETopType type) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!lord || !misc) return {};
+  CLS_TopData entry{.Uid = lord->Puid, .Puid = lord->Puid, .PlayerName = lord->Name};
+  switch (type) {
+    case ETopType::玩家等级:
+    case ETopType::玩家战力:
+      entry.Score = type == ETopType::玩家等级 ? lord->Level : UserDataManagerClient::GetCombatPower();
+      entry.Others = fmt::format("{}|{}", lord->HeadIndex, misc->TitleId);
+      return entry;
+    case ETopType::武将战力: {
+      const auto& all = UserDataManagerClient::GetWarriorData();
+      const auto best = strongest(all, [](const CLS_WarriorInfo& warrior) { return warrior.CombatPower; });
+      if (best == all.end()) return {};
+      entry.Uid = (*best)->Id;
+      entry.Score = (*best)->CombatPower;
+      entry.Others = std::to_string((*best)->ConfigId);
+      return entry;
+    }
+    default: {
+      auto all = GameHelper::GetAllEquip();
+      std::erase_if(all, [slot = int(slotOf(type))](const Equip& equip) {
+        const auto* row = ConfigUtil::mConfigEquipData[equip->ConfigId];
+        return !row || row->EquipType != slot;
+      });
+      const auto best = strongest(all, equipPower);
+      if (best == all.end() || equipPower(**best) <= 0) return {};
+      entry.Uid = (*best)->Id;
+      entry.Score = equipPower(**best);
+      entry.Others = std::to_string((*best)->ConfigId);
+      return entry;
+    }
+  }
+}

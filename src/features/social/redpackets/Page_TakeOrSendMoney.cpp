@@ -1,0 +1,66 @@
+// One red envelope: a new one that the player hands out, what he has grabbed, or a look inside.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UserDataManagerClient.h"
+#include "features/social/redpackets/EnvelopeView.h"
+#include "features/social/redpackets/HandOutForm.h"
+
+namespace {
+
+class Page_TakeOrSendMoney : public UIBase {
+protected:
+  void OnLoadedUIObj() override {
+    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    setOnClick(close, Img_Mask);
+    setOnClick(close, Btn_Close);
+    listen(DispatcherName::UI_Give_Red_Packet, [close](const Payload&) {
+      close();
+      MainManager::UI().setHurryPrompt("LangIns_190620_035");
+    });
+    const auto face = RedEnvelopeData::Instance().RedEnvelopeState;
+    const bool sends = face == TakeOrSendMoney::SendMoneyUi;
+    ShowErjiTitle(*Tran_Title, sends ? "city_packet_send" : "city_packet_title");
+    Tran_SendRedEnvelope.setActive(sends);
+    Tran_TakeRedEnvelope.setActive(!sends);
+    if (sends) Tran_SendRedEnvelope->open();
+    else if (face == TakeOrSendMoney::TakeMoneyUi) showGrabbed();
+    else showInside();
+  }
+
+private:
+  Image Img_Mask{this, "Img_Mask"};
+  Tran Tran_Title{this, "Tran_Window/Tran_Title"};
+  Button Btn_Close{this, "Tran_Window/Btn_Close"};
+  Control<HandOutForm> Tran_SendRedEnvelope{this, "Tran_Window/Tran_SendRedEnvelope"};
+  Control<EnvelopeView> Tran_TakeRedEnvelope{this, "Tran_Window/Tran_TakeRedEnvelope"};
+
+  void showGrabbed() {
+    constexpr int noShare = 1002, notAllowed = 1003;
+    auto& data = RedEnvelopeData::Instance();
+    const auto* answer = std::get_if<G2C_Get_Red_Packet>(&data.msgRedE);
+    if (!answer) return;
+    const bool nothing = answer->Error == noShare || answer->Error == notAllowed;
+    Tran_TakeRedEnvelope->show(answer->Info, nothing ? std::nullopt : std::optional(answer->Bonus),
+                               answer->Error == noShare ? "city_packet_None" : answer->Error == notAllowed ? "city_packet_CannotGet" : "");
+    std::erase_if(data.NewRedEnvelope, [&](const auto& envelope) { return envelope->RedPacketsID == data.RedEnvelopeId; });
+    MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+  }
+
+  void showInside() {
+    const auto& data = RedEnvelopeData::Instance();
+    const auto* answer = std::get_if<G2C_Red_Packet_Info>(&data.msgRedE);
+    const auto* lord = UserDataManagerClient::GetUserInfoBase();
+    if (!answer || !lord) return;
+    const auto& members = answer->Info.ListMember;
+    const auto own = std::ranges::find(members, lord->Puid, &CLS_RedPacketMember::PlayerID);
+    const bool tooLate = ERedPacketState(data.State) == ERedPacketState::已抢完;
+    Tran_TakeRedEnvelope->show(answer->Info, tooLate ? std::nullopt : std::optional(own == members.end() ? 0 : own->Bonus),
+                               tooLate ? "city_packet_None" : "");
+  }
+};
+
+const Screen<Page_TakeOrSendMoney> screen;
+
+}  // namespace

@@ -1,0 +1,73 @@
+#include "handlers/RedPacket.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UserDataManagerClient.h"
+#include "features/social/RedEnvelopeData.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+constexpr int gone = 1000;  // the envelope that was asked for
+
+RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
+
+bool isOwn(const CLS_RedPacketsInfo& envelope) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord && envelope.Owner.PlayerID == lord->Puid;
+}
+
+// A list that shows loses it, too.
+void forgetTaken() {
+  auto& data = envelopes();
+  MainManager::UI().setHurryPrompt("Ins_20190829_029");
+  if (!data.OpenRedEnvelopeBigUi) return;
+  std::erase(isOwn(*data.takeRedPackData) ? data.ThisRedEnvelope : data.UnionRedEnvelope, data.takeRedPackData);
+  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
+}
+
+void told(const Received<G2C_Red_Packet_Info>& answer) {
+  if (answer.body.Error == gone) return forgetTaken();
+  envelopes().msgRedE = answer.body;
+  MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Info);
+}
+
+void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
+  auto& data = envelopes();
+  if (answer.body.Error == gone) {
+    forgetTaken();
+    std::erase(data.NewRedEnvelope, data.takeRedPackData);
+    return MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+  }
+  data.getRedPackMax = answer.body.GetMax == 1;
+  if (data.getRedPackMax && !data.NewRedEnvelope.empty()) {
+    data.NewRedEnvelope.clear();
+    MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+  }
+  data.msgRedE = answer.body;
+  MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
+}
+
+void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
+  auto& data = envelopes();
+  const auto envelope = std::make_shared<CLS_RedPacketsInfo>(push.body.Info);
+  if (data.OpenRedEnvelopeBigUi) {
+    auto& list = isOwn(*envelope) ? data.ThisRedEnvelope : data.UnionRedEnvelope;
+    list.insert(list.begin() + (isOwn(*envelope) && !list.empty() ? 1 : 0), envelope);  // behind the blank one
+    MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
+  }
+  data.SetNewRedEnvelope(envelope);
+}
+
+const Handlers handlers{
+    on<G2C_Red_Packet_List>("ReciveGive_Red_Packet_List",
+                            [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
+        .announce(DispatcherName::UI_Red_Packet_List),
+    on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told),
+    on<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce(DispatcherName::UI_Give_Red_Packet),
+    on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed),
+    on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", handedOut).push(),
+};
+
+}  // namespace

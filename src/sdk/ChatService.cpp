@@ -1,0 +1,159 @@
+#include "sdk/ChatService.h"
+
+#include <cmath>
+#include <cstring>
+#include <nlohmann/json.hpp>
+
+#include "engine/digest.h"
+#include "engine/files.h"
+#include "engine/http.h"
+#include "sdk/chat_json.h"
+
+namespace {
+
+using Json = nlohmann::json;
+
+std::string write(const Json& json) { return json.dump(-1, ' ', false, Json::error_handler_t::replace); }
+
+struct Reply {
+  int code;
+  Json json;
+};
+Reply read(const HttpAnswer& answer) {
+  auto json = Json::parse(answer.body, nullptr, false);
+  if (!answer.ok()) return {ChatService::NoConnection, Json::object()};
+  if (!json.is_object()) return {ChatService::Refused, Json::object()};
+  return {json.value("code", int(ChatService::Refused)), std::move(json)};
+}
+
+}  // namespace
+
+void ChatService::setup(std::string address, std::string voiceFolder) {
+  address_ = std::move(address);
+  voiceFolder_ = std::move(voiceFolder);
+}
+
+bool ChatService::ask(const std::string& operation, Json request, Then then) {
+  if (!available() || (ticket_.empty() && operation != "login")) return false;
+  request["ticket"] = ticket_;
+  exchange(address_ + operation, std::move(request), std::move(then));
+  return true;
+}
+
+Task<> ChatService::exchange(std::string url, Json request, Then then) {
+  const auto [code, answer] = read(co_await http().post(std::move(url), write(request)));
+  if (code == NotLoggedIn && request["ticket"] == ticket_) end(true);  // else the player has logged in again meanwhile
+  if (then) then(code, answer);
+}
+
+// The service answers as soon as there is something to tell, else after a while with nothing.
+Task<> ChatService::listen(Scope&, ChatService& service) {
+  for (;;) {
+    const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
+    if (code == NotLoggedIn) co_return service.end(true);
+    if (code != Success) co_await seconds(2);
+    for (const auto& message : answer.value("messages", Json::array())) service.received(message.get<ChatMessage>());
+  }
+}
+
+void ChatService::end(bool lost) {
+  if (ticket_.empty()) return;
+  ticket_.clear();
+  session_.end();
+  loggedOut(lost);
+}
+
+// --- accounts and rooms -------------------------------------------------------------------------------------------------
+
+bool ChatService::login(std::string user, std::string password) {
+  user_ = std::move(user);
+  return ask("login", {{"user", user_}, {"password", std::move(password)}}, [this](int code, const Json& answer) {
+    if (code == Success) {
+      ticket_ = answer.value("ticket", "");
+      session_.end();
+      listen(session_, *this);
+    }
+    loggedIn(code);
+  });
+}
+
+bool ChatService::logout() {
+  if (!ask("logout", {})) return false;
+  end(false);
+  return true;
+}
+
+bool ChatService::setUser(const User& own) { return ask("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}}); }
+
+bool ChatService::askUser(const std::string& id) {
+  return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
+    if (code == Success) user(id, {answer.value("nickname", ""), answer.value("area", ""), answer.value("extra", "")});
+  });
+}
+
+bool ChatService::askStatus(const std::string& id) {
+  return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
+    if (code == Success) status(id, answer.value("online", false));
+  });
+}
+
+bool ChatService::askContacts() {
+  return ask("contacts", {}, [this](int code, const Json& answer) {
+    if (code != Success) return;
+    std::vector<Contact> all;
+    for (const auto& contact : answer.value("contacts", Json::array())) all.push_back({contact.value("id", ""), contact.value("unread", 0)});
+    contacts(all);
+  });
+}
+
+bool ChatService::join(const std::string& room) {
+  return ask("join", {{"room", room}}, [this, room](int code, const Json&) { joined(code == NoConnection ? TimedOut : code, room); });
+}
+bool ChatService::leave(const std::string& room) {
+  return ask("leave", {{"room", room}}, [this, room](int code, const Json&) { left(code, room); });
+}
+bool ChatService::receiveRooms(bool on) { return ask("receive", {{"on", on}}); }
+bool ChatService::block(const std::string& id, bool blocked) { return ask("block", {{"id", id}, {"blocked", blocked}}); }
+
+// --- messages -----------------------------------------------------------------------------------------------------------
+
+std::uint64_t ChatService::newId() {
+  std::uint64_t id = 0;
+  std::memcpy(&id, digest::randomBytes(sizeof id).data(), sizeof id);
+  return id >> 1 | 1;
+}
+
+bool ChatService::send(ChatMessage message) {
+  message.sender = user_;
+  Json request{{"message", message}};
+  if (message.body == ChatMessage::Body::Voice) request["voice"] = digest::toBase64(files::read(voiceFile(message.reqID)).value_or(""));
+  return ask("send", std::move(request), [this, id = message.reqID](int code, const Json&) { sent({id, code}); });
+}
+
+bool ChatService::askHistory(const std::string& with, int count) {
+  return ask("history", {{"with", with}, {"count", count}}, [this, with](int code, const Json& answer) {
+    if (code == Success) history(with, answer.value("messages", std::vector<ChatMessage>()));
+  });
+}
+bool ChatService::forgetHistory(const std::string& with) { return ask("forget", {{"with", with}}); }
+bool ChatService::markRead(std::uint64_t message) { return ask("read", {{"id", message}}); }
+
+// --- voices -------------------------------------------------------------------------------------------------------------
+
+std::string ChatService::voiceFile(std::uint64_t message) const { return voiceFolder_ + "/" + std::to_string(message) + ".wav"; }
+
+std::optional<int> ChatService::stopRecording(std::uint64_t message) {
+  if (!microphone_.recording()) return {};
+  microphone_.stop();
+  files::createFolder(voiceFolder_);
+  if (!microphone_.save(files::at(voiceFile(message)))) return {};
+  return int(std::lround(microphone_.seconds()));
+}
+
+bool ChatService::download(std::uint64_t message) {
+  return ask("voice", {{"id", message}}, [this, message](int code, const Json& answer) {
+    const auto sound = digest::fromBase64(answer.value("voice", ""));
+    if (code == Success && sound) files::write(voiceFile(message), *sound);
+    downloaded(code, message);
+  });
+}

@@ -1,0 +1,47 @@
+#pragma once
+// What the chat service, its wrapper and the screens tell each other.
+#include <cstdint>
+#include <string>
+#include <vector>
+
+#include "protocol/social/Chat.h"
+
+enum class EChatRoomType { WORLD = 0, GUILDE = 1, PRIAVATE = 2 };
+
+struct PopChatData {  // what the chat opens with
+  EChatRoomType eRoom = EChatRoomType::WORLD;
+  CLS_ChatPlayerBase ChoosePlayer;  // the partner of a private chat, if any
+};
+
+// Who sent a message. It travels with it, as JSON with these names.
+struct ChatParam {
+  std::string sendID, name;
+  std::int32_t headIndex = 0;
+};
+
+struct ChatMessage {
+  enum class Kind { Private = 1, Room = 2 };
+  enum class Body { Text = 1, Voice = 5 };
+
+  Kind kind = Kind::Room;
+  Body body = Body::Text;
+  std::string sender, receiver;  // a player's chat id, or a room's name
+  std::uint64_t reqID = 0;       // the service's number for it
+  std::int64_t time = 0;         // seconds since 1970
+  bool read = false;
+  std::string text, param;  // `param`: the sender's ChatParam
+  int duration = 0;         // of a voice, in seconds
+};
+
+struct ChatPlayerInfo {  // a private conversation
+  std::int64_t Puid = 0;
+  std::string Name;
+  std::int32_t HeadIndex = 0;
+  bool bRed = false;  // something wasn't read yet
+  std::vector<ChatMessage> messages;  // the oldest first
+};
+
+struct ChatMessageState {  // what became of a message that was sent
+  std::uint64_t reqID = 0;
+  int code = 0;  // 0: it arrived
+};

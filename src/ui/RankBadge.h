@@ -1,0 +1,19 @@
+#pragma once
+// A place in a ranking, from 1: medals for the first three, then numbers; who is beyond the 200th isn't ranked.
+#include "data/LanguageManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/controls.h"
+
+struct RankBadge {
+  const Image& plate;
+  const Text& text;
+
+  void show(int rank) const {
+    constexpr int medals = 3, last = 200;
+    const bool ranked = rank >= 1 && rank <= last, medal = ranked && rank <= medals;
+    plate.setActive(ranked);
+    text.setActive(!medal);
+    text->setText(ranked ? std::to_string(rank) : LanguageManager::GetTextByKey("LangIns_0225_154"));
+    if (ranked) MainManager::LoadSprite().setImageSprite(*plate, medal ? "ui_phb_pm" + std::to_string(rank) : "ui_common_guankadi");
+  }
+};

@@ -1,0 +1,101 @@
+// The chat against its stand-in service, with a partner at another client.
+#include "../sandbox/ChatServer.h"
+#include "app_fixture.h"
+#include "data/TVCharacterDataPro.h"
+#include "data/UserDataManagerServer.h"
+#include "engine/device.h"
+#include "sdk/IMManager.h"
+#include "sdk/chat_json.h"
+#include "servers_fixture.h"
+
+namespace {
+
+class Chat : public WithServers {
+protected:
+  const ChatServer service{folder / "chat.json"};
+  IMManager& chat = MainManager::Im();
+  const std::string them = "qvr1008";
+  ChatService partner;
+  std::vector<ChatMessage> heard;
+  Scope scope;
+
+  Chat() {
+    device().provide("ChatServer", [url = service.url()](const std::string&) { return url; });
+    TVCharacterDataPro::Instance().GameServerConfigId = 12;
+    chat.Init();
+    enter(1007);
+    partner.setup(service.url(), "partner");
+    partner.received.add(scope, [this](const ChatMessage& message) { heard.push_back(message); });
+    bool there = false;
+    partner.joined.add(scope, [&there](int code, const std::string&) { there = code == 0; });
+    partner.loggedIn.add(scope, [this](int) { partner.join("12"); });
+    partner.login("qvr1008", "secret");
+    EXPECT_TRUE(until([&] { return there; }));
+    partner.joined.add(scope, [](int, const std::string&) {});
+  }
+  ~Chat() override { device().provide("ChatServer", [](const std::string&) { return ""; }); }
+
+  void enter(std::int64_t puid) {
+    UserDataManagerServer::SetUserInfoBase({.Puid = puid, .Name = "关\"银屏", .HeadIndex = 1});
+    EXPECT_TRUE(chat.Login());
+    EXPECT_TRUE(until([this] { return chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()).has_value(); }));
+    EXPECT_TRUE(until([this] { return !chat.worldMessage.empty(); }));
+  }
+  bool say(const std::string& text, const std::string& param) {
+    return partner.send({.kind = ChatMessage::Kind::Private, .receiver = "qvr1007", .reqID = ChatService::newId(), .text = text, .param = param});
+  }
+};
+
+TEST_F(Chat, RoomsHearWhatIsSaid) {
+  EXPECT_TRUE(chat.SendTxtMessage("谁在？", ChatMessage::Kind::Room, chat.worldRoomName()));
+  ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
+  const auto card = readChatParam(heard.back().param);
+  EXPECT_EQ(std::tuple(card.sendID, card.name, card.headIndex), std::tuple("1007", "关\"银屏", 1));
+  EXPECT_TRUE(until([this] { return chat.worldMessage.back().text == "谁在？"; }));  // once, and only when it has arrived
+  EXPECT_FALSE(chat.SendTxtMessage("**", ChatMessage::Kind::Room, chat.worldRoomName()));
+  EXPECT_FALSE(chat.JoinGuildeChat());  // in no clan
+}
+
+TEST_F(Chat, PartnersAreRememberedAndUnreadUntilTheyAreLookedAt) {
+  EXPECT_TRUE(say("one", "no card at all"));
+  EXPECT_TRUE(say("two", R"({"sendID": 5, "name": ["x"], "headIndex": "9"})"));
+  ASSERT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
+  EXPECT_EQ(chat.privateMessage.at(them).Puid, 1008);  // whatever the card says
+  EXPECT_EQ(chat.HasUnreaPrivateMsg(), "qvr1008");
+  chat.MarkRead(1008);
+  EXPECT_EQ(chat.HasUnreaPrivateMsg(), "");
+
+  chat.Logout();
+  enter(1009);  // another account doesn't see them
+  EXPECT_TRUE(chat.privateMessage.empty());
+  chat.Logout();
+  partner.setUser({.nickname = "马超", .extra = "0"});
+  enter(1007);
+  EXPECT_TRUE(until([this] { return chat.privateMessage.contains(them) && chat.privateMessage.at(them).messages.size() == 2; }));
+  EXPECT_EQ(chat.privateMessage.at(them).Name, "马超");
+}
+
+TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
+  setenv("SDL_AUDIODRIVER", "dummy", 0);  // a microphone that hears nothing
+  const auto message = chat.SendVoiceMessage(ChatMessage::Kind::Private, "qvr1008");
+  ASSERT_TRUE(message);
+  std::this_thread::sleep_for(std::chrono::milliseconds(600));
+  ASSERT_TRUE(chat.StopVoiceMessage());
+  ASSERT_TRUE(until([&] { return !heard.empty() && heard.back().reqID == *message; }));
+  EXPECT_EQ(heard.back().body, ChatMessage::Body::Voice);
+  EXPECT_FALSE(files::exists(partner.voiceFile(*message)));
+  partner.download(*message);
+  EXPECT_TRUE(until([&] { return files::exists(partner.voiceFile(*message)); }));
+  EXPECT_GT(files::read(partner.voiceFile(*message))->size(), 1000u);
+}
+
+TEST_F(Chat, KeepsTheLast51Lines) {
+  chat.ClearMessage();
+  for (int i = 0; i < 60; ++i) chat.FilterMessage({.receiver = chat.worldRoomName(), .text = std::to_string(i)});
+  EXPECT_EQ(chat.worldMessage.size(), 51u);
+  EXPECT_EQ(chat.worldMessage.back().text, "59");
+  chat.FilterMessage({.receiver = "of another server"});
+  EXPECT_EQ(chat.worldMessage.size(), 51u);
+}
+
+}  // namespace
