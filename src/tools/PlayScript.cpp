@@ -4,8 +4,12 @@
 #include <map>
 
 #include "app/AppMain.h"
+#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
 #include "app/UTConsole.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/files.h"
@@ -18,6 +22,7 @@
 #include "engine/world/camera.h"
 #include "engine/world/collider.h"
 #include "engine/world/space.h"
+#include "handlers/BattleEntry.h"
 #include "tools/Sandbox.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
@@ -45,6 +50,7 @@ local function act(name, what, begin, seconds)
 end
 function open(name) till("open " .. name, function() return busy() and "a scene is on its way" end) openNow(name) end
 function follow(link) till("follow " .. link, function() return busy() and "a scene is on its way" end) followNow(link) end
+function fight(station) till("fight " .. station, function() return busy() and "a scene is on its way" end) fightNow(station) end
 function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
@@ -155,6 +161,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
   give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });
+  give("fightNow", [this](lua_State* state) { return fight(read<int>(state, 1)), 0; });
   give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {
@@ -178,6 +185,20 @@ PlayScript::~PlayScript() = default;
 void PlayScript::give(const char* name, std::function<int(lua_State*)> function) {
   script::pushFunction(environment_->state(), std::move(function));
   lua_setglobal(environment_->state(), name);
+}
+
+// As the screen of the line-up does it: the generals, the battle's key, the battle.
+void PlayScript::fight(int station) {
+  StoryLevelData::Instance().mCurrentStationId = station;
+  OrderedMap<std::int32_t, std::int64_t> lineUp;
+  for (const auto& general : UserDataManagerClient::GetWarriorData()) lineUp[int(lineUp.size())] = general->Id;
+  fight_.end();
+  MessageDispatcher::AddListener(fight_, DispatcherName::PreBattleData_Pve_GoBattle, [this, station](const Message&) {
+    fight_.end();
+    GameMsgHandler::Send_C2G_GameLevelStory_Battle(station);
+  });
+  GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(ETeamType::剧情副本, lineUp);
+  GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType::剧情副本);
 }
 
 bool PlayScript::run() {

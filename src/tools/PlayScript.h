@@ -12,6 +12,7 @@
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
+//   fight(101)                            a station of the story, with all generals
 //   wander(30000)                         touches anything for so many frames; fails at the first error in the log
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
@@ -42,7 +43,8 @@ private:
   std::string name_;
   std::unique_ptr<script::Environment> environment_;
   std::optional<std::string> logged_;  // the last error
-  Scope scope_;
+  Scope scope_, fight_;
 
+  void fight(int station);
   void give(const char* name, std::function<int(lua_State*)> function);
 };

@@ -22,6 +22,12 @@ public:
     }
   }
 
+  template <class Visit>
+  void each(Visit visit) const {  // that shows
+    for (const auto& row : rows_)
+      if (row->node().activeSelf()) visit(*row);
+  }
+
 private:
   const RowTemplate<Row>& template_;
   std::vector<Ref<Row>> rows_;

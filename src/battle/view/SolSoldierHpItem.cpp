@@ -1,14 +1,165 @@
 #include "battle/view/SolSoldierHpItem.h"
 
-#include "engine/log.h"
+#include <algorithm>
 
-void SolSoldierHpItem::setHpSlider(int, int) { notBuilt("SolSoldierHpItem.setHpSlider"); }
-void SolSoldierHpItem::setHurtText(Battle::AttackResultType, int, const std::string&) {
-  notBuilt("SolSoldierHpItem.setHurtText");
+#include "app/CommonTool.h"
+#include "battle/control/BattleData.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/BattleBuffInfo.h"
+#include "battle/units/Formation.h"
+#include "battle/units/SkillInfo.h"
+#include "data/LanguageManager.h"
+#include "data/tables/skills.h"
+#include "data/tables/warriors.h"
+#include "engine/tween.h"
+#include "engine/ui/alpha_group.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+
+using Battle::AttackResultType;
+
+namespace {
+
+const ConfigWarrior& generalOf(const Formation& army) { return *army.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
+
+void showSprite(const Image& image, const std::string& name) { MainManager::LoadSprite().setImageSprite(*image, name); }
+
+struct HitLook {
+  int colour = 1;  // of the table of text colours
+  const char* label = "";
+  int size = 26;
+};
+HitLook lookOf(AttackResultType type) {
+  switch (type) {
+    using enum AttackResultType;
+    case ResultCrit: return {22, "LangBattle_002", 32};
+    case ResultDodge: return {5, "LangBattle_010"};
+    case ResultBlock: return {2, "LangBattle_001"};
+    case Immune: return {10, "LangBattle_011"};
+    case AntiInjury: return {5, "LangBattle_012"};
+    case Treatment: return {10};
+    case Restraint: return {11, "LangBattle_003"};
+    default: return {};
+  }
 }
-void SolSoldierHpItem::ShowSkillEffect(const SkillInfo&) { notBuilt("SolSoldierHpItem.ShowSkillEffect"); }
-void SolSoldierHpItem::ShowTips(const std::string&) { notBuilt("SolSoldierHpItem.ShowTips"); }
-void SolSoldierHpItem::ShowFail(const std::string&) { notBuilt("SolSoldierHpItem.ShowFail"); }
-void SolSoldierHpItem::ShowFocus() { notBuilt("SolSoldierHpItem.ShowFocus"); }
-void SolSoldierHpItem::HideFocus() { notBuilt("SolSoldierHpItem.HideFocus"); }
-void SolSoldierHpItem::Reset() { notBuilt("SolSoldierHpItem.Reset"); }
+
+}  // namespace
+
+void SolSoldierHpItem::OnLoadedUIObj() {
+  Tran_BeAttack.setActive(false);
+  HideFocus();
+  SetTipsBG(HPTipsType::None);
+  for (const auto& text : Tran_HurtTexts->children()) text->setActive(false);
+  for (const auto* button : {&Btn_target, &Btn_Select}) setOnClick([this] { focusHere(); }, *button);
+}
+
+void SolSoldierHpItem::setHpItem(Formation& army) {
+  mFormation = army;
+  mWawrriorID = army.ID;
+  mCanUse = false;
+  const bool enemy = army.camp() == Battle::BattleCamp::CampYellow;
+  showSprite(Img_Fill_hp, enemy ? "ui_pve_hongtiao" : "ui_pve_bluetiao");
+  showSprite(Img_Typebg, enemy ? "ui_pvei_red" : "ui_pve_blue");
+  const auto& general = generalOf(army);
+  showSprite(Img_photoIcon, general.SmallIcon);
+  showSprite(Img_failphotoIcon, general.SmallIcon);
+  showSprite(Img_SoldierType, BattleData::gSoldierTypeIcon(general.Job));
+  CommonTool::SetString(*Txt_SoldierName, general.Name);
+  Txt_SoldierName->setColor(TextColorManager::GetColorByQuality(general.Quality));
+  SetTipsBG(HPTipsType::None);
+  UpdataBuff(army);
+  Img_Fill_hp->setFill(1);
+}
+
+void SolSoldierHpItem::Reset() {
+  mCanUse = true;
+  mWawrriorID = 0;
+}
+
+void SolSoldierHpItem::setHpSlider(int currentHp, int maxHp) {
+  Img_Fill_hp->setFill(maxHp > 0 ? std::clamp(float(currentHp) / float(maxHp), 0.f, 1.f) : 0);
+}
+
+// The newest first, as far as there is room.
+void SolSoldierHpItem::UpdataBuff(const Formation& army) {
+  auto icon = mBuffIcon.begin();
+  for (auto buff = army.mBuffDataList.rbegin(); buff != army.mBuffDataList.rend() && icon != mBuffIcon.end(); ++buff) {
+    if (!*buff) continue;
+    showSprite(**icon, (*buff)->mBuffData->Icon);
+    (*icon++)->setActive(true);
+  }
+  std::for_each(icon, mBuffIcon.end(), [](const Image* rest) { rest->setActive(false); });
+}
+
+// --- numbers that rise
+
+void SolSoldierHpItem::setHurtText(AttackResultType type, int hurt, const std::string& srcName) {
+  const auto& texts = Tran_HurtTexts->children();
+  const auto free = std::ranges::find_if(texts, [](const auto& text) { return !text->activeSelf(); });
+  if (free == texts.end()) return;
+  const auto look = lookOf(type);
+  auto& text = *(*free)->get<ui::Text>();
+  text.setColor(TextColorManager::GetColorByIndex(look.colour));
+  text.setFontSize(look.size);
+  text.setText(fmt::format("{}{:+}{}", *look.label ? LanguageManager::GetTextByKey(look.label) : "", hurt, srcName));
+  text.setAlpha(0);
+  text.node().setActive(true);
+  const auto rising = std::ranges::count_if(texts, [](const auto& other) { return other->activeSelf(); });
+  delay(0.15 * double(rising), [this, &text] { RunText(text.node()); });  // one after the other
+}
+
+void SolSoldierHpItem::RunText(Node& text) {
+  auto& graphic = *text.get<ui::Text>();
+  const auto at = [](float height) { return glm::vec3(0, height, 0); };
+  graphic.setAlpha(1);
+  text.setPosition(at(0));
+  text.setScale({0.5f, 0.5f, 1});
+  tween::localMove(scope(), text, at(25), 0.25);
+  tween::scale(scope(), text, glm::vec3(1.2f), 0.25).ease(Ease::OutBack);
+  delay(0.4, [=, this, &text, &graphic] {
+    tween::localMove(scope(), text, at(40), 0.3);
+    tween::fade(scope(), graphic, 0, 0.3).onDone([&text] { text.setActive(false); });
+  });
+}
+
+// --- what is called out
+
+void SolSoldierHpItem::SetTipsBG(HPTipsType type) {
+  using enum HPTipsType;
+  Tran_eff.setActive(type == SkillEff);
+  Tran_normal.setActive(type == Tips);
+  Tran_fail.setActive(type == Fail);
+  Tran_skillNmae.setActive(type == SkillEff || type == Tips);
+  Img_skillNameIcon.setActive(type == Skill || type == SkillEff);
+}
+
+void SolSoldierHpItem::showTips(HPTipsType type) {
+  node().setSiblingIndex(node().parent()->children().size());  // over the others
+  SetTipsBG(type);
+  delay(1, [this, shown = ++shownTips_] {
+    if (shown == shownTips_) SetTipsBG(HPTipsType::None);
+  });
+}
+
+void SolSoldierHpItem::ShowSkillEffect(const SkillInfo& skill) {
+  if (!mFormation) return;
+  CommonTool::SetString(*Txt_skillName, skill.mSillConfig->Name);
+  showTips(generalOf(*mFormation).Quality > 4 ? HPTipsType::SkillEff : HPTipsType::Skill);
+}
+
+void SolSoldierHpItem::ShowTips(const std::string& text) {
+  Txt_normaltxt->setText(text);
+  showTips(HPTipsType::Tips);
+}
+
+void SolSoldierHpItem::ShowFail(const std::string& text) {
+  Txt_normaltxt->setText(text);
+  ChangeSpriteToGray(*Tran_failroot, true);
+  showTips(HPTipsType::Fail);
+}
+
+void SolSoldierHpItem::focusHere() const {
+  if (!BattleManager::Instance || !mFormation || mFormation->IsSelf()) return;
+  BattleManager::Instance->gPvxCtr->TryFocusTarget(mWawrriorID);
+  BattleManager::Instance->HideAllFocus();
+}

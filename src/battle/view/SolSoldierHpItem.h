@@ -1,21 +1,65 @@
 #pragma once
-// The bar over an army.
+// The bar over an army: its general, HP and buffs, what each hit does, and what is called out there.
+#include <array>
+#include <cstdint>
 #include <string>
 
 #include "battle/control/battle_types.h"
-#include "engine/component.h"
+#include "ui/UIBase.h"
 
 class Formation;
 class SkillInfo;
 
-class SolSoldierHpItem : public Component {
+class SolSoldierHpItem : public UIBase {
 public:
+  void setHpItem(Formation& army);
+  void Reset();  // free for another army
+  bool mCanUse = true;
+
   void setHpSlider(int currentHp, int maxHp);
+  void UpdataBuff(const Formation& army);
   void setHurtText(Battle::AttackResultType type, int hurt, const std::string& srcName);
+
+  // --- for a second; the next takes the place of the last
   void ShowSkillEffect(const SkillInfo& skill);
   void ShowTips(const std::string& text);
   void ShowFail(const std::string& text);
-  void ShowFocus();
-  void HideFocus();
-  void Reset();  // free for another army
+
+  // --- while the whole army may be sent against this one: a tap does it
+  void ShowFocus() { Tran_Attack.setActive(true); }
+  void HideFocus() { Tran_Attack.setActive(false); }
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Image Img_Fill_hp{this, "Background/Img_Fill_hp"};
+  Image Img_Typebg{this, "Img_Typebg"}, Img_SoldierType{this, "Img_SoldierType"};
+  Text Txt_SoldierName{this, "Txt_SoldierName"};
+  Tran Tran_HurtTexts{this, "Tran_HurtTexts"};  // as many numbers as can rise at once
+  Tran Tran_skillNmae{this, "Tran_skillNmae"};
+  Image Img_photoIcon{this, "Tran_skillNmae/Mask/Img_photoIcon"};
+  Tran Tran_Attack{this, "Tran_Attack"};
+  Button Btn_target{this, "Tran_Attack/Btn_target"}, Btn_Select{this, "Tran_Attack/Btn_Select"};
+  Tran Tran_BeAttack{this, "Tran_BeAttack"};
+  Image Img_buff_1{this, "Tran_buff/Img_buff_1"}, Img_buff_2{this, "Tran_buff/Img_buff_2"}, Img_buff_3{this, "Tran_buff/Img_buff_3"},
+      Img_buff_4{this, "Tran_buff/Img_buff_4"}, Img_buff_5{this, "Tran_buff/Img_buff_5"};
+  const std::array<const Image*, 5> mBuffIcon{&Img_buff_1, &Img_buff_2, &Img_buff_3, &Img_buff_4, &Img_buff_5};
+  Image Img_skillNameIcon{this, "Img_skillNameIcon"};
+  Text Txt_skillName{this, "Img_skillNameIcon/Txt_skillName"};
+  Tran Tran_eff{this, "Tran_eff"};
+  Tran Tran_normal{this, "Tran_normal"};
+  Text Txt_normaltxt{this, "Tran_normal/Txt_normaltxt"};
+  Tran Tran_fail{this, "Tran_fail"}, Tran_failroot{this, "Tran_fail/Tran_failroot"};
+  Image Img_failphotoIcon{this, "Tran_fail/Tran_failroot/Mask/Img_failphotoIcon"};
+
+  Ref<Formation> mFormation;
+  std::int64_t mWawrriorID = 0;
+  int shownTips_ = 0;  // which of them is the last
+
+  enum class HPTipsType { None, Skill, SkillEff, Tips, Fail };
+  void SetTipsBG(HPTipsType type);
+  void showTips(HPTipsType type);
+  void RunText(Node& text);
+  void focusHere() const;
 };

@@ -37,7 +37,7 @@ struct ConfigSkillData {
 
 struct ConfigBuff {
   std::int32_t Id{};
-  std::string Name, Desc;
+  std::string Name, Desc, Icon;
   std::int32_t BuffType{};  // 1 good, 2 bad, 3 control
   std::int32_t Pile{};      // times at once
   std::int32_t ReplaceRule{}, Priority{};

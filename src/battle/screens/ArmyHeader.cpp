@@ -1,0 +1,67 @@
+#include "battle/screens/ArmyHeader.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "battle/control/BattleData.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/skills.h"
+#include "engine/engine.h"
+
+using Battle::BattleCamp;
+
+namespace {
+
+std::string GetSortPower(int power) {
+  return power < 100'000 ? std::to_string(power) : std::to_string(power / 10'000) + LanguageManager::GetTextByKey("LangIns_20190628_049");
+}
+
+}  // namespace
+
+void ArmyHeader::load() {
+  screen.listen(DispatcherName::UI_Battle_ArmyChange_Event, [this](const Payload& data) {
+    if (const auto* army = data.get<Ref<Formation>>(); army && *army) onLoadrEncounterWarHpProgress((*army)->camp());
+  });
+  screen.listen(DispatcherName::UI_Battle_OnInspireStart, [this](const Payload& data) {
+    if (const auto* start = data.get<InspireStart>()) AutoInspireStart(start->camp, start->buffId);
+  });
+  for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
+    onLoadrEncounterWarHpProgress(camp);
+    side(camp).inspired->setFill(0);
+    side(camp).buff->setText("");
+  }
+}
+
+void ArmyHeader::update() {
+  if (const float left = BattleManager::Instance->TimeCtr.CurrentTime(); left > 0)
+    Txt_BattleTime->setText(BattleData::TransTimeSecondIntToString(left));
+  OnUpdateUIEffect();
+}
+
+void ArmyHeader::onLoadrEncounterWarHpProgress(BattleCamp camp) const {
+  const auto* army = BattleManager::Instance ? BattleManager::Instance->GetArmyData(camp) : nullptr;
+  if (!army) return;
+  const int hp = army->mArmyHp(), most = army->mArmyMax();
+  side(camp).hp->setFill(most ? float(hp) / float(most) : 0);
+  side(camp).hpNumber->setText(std::to_string(hp));
+  side(camp).name->setText(
+      Util::StringFormat("tips_zhandou_desc_003", army->ArmyName, GetSortPower(army->mCombatPowerMax), side(camp).colour));
+}
+
+void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {
+  const auto* buff = ConfigUtil::mConfigBuffData[buffId];
+  if (!buff) return;
+  InspireList.push_back({camp, buff->Time, buff->Time});
+  side(camp).inspired->setFill(1);
+  side(camp).buff->setText(LanguageManager::GetTextByKey(buff->Desc));
+}
+
+void ArmyHeader::OnUpdateUIEffect() {
+  for (auto& inspired : InspireList) {
+    inspired.DownTime -= engine().deltaTime();
+    side(inspired.camp).inspired->setFill(std::max(float(inspired.DownTime / inspired.MaxTime), 0.f));
+    if (inspired.DownTime <= 0) side(inspired.camp).buff->setText("");
+  }
+  std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
+}

@@ -1,0 +1,176 @@
+#include "battle/screens/BattleControls.h"
+
+#include "app/AppMain.h"
+#include "app/CommonTool.h"
+#include "battle/control/BattleManager.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
+#include "data/tables/lord.h"
+#include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
+#include "handlers/Profile.h"
+#include "resources/CacheTempManager.h"
+#include "ui/ClickEffect.h"
+#include "ui/GameGotoManager.h"
+#include "ui/Page_UpLvPrompt.h"
+#include "ui/UIManager.h"
+
+using Battle::BattleType;
+
+namespace {
+
+constexpr int firstStation = 17010101;  // a newcomer can't leave it
+constexpr int secondsBeforeSkip = 5;
+
+BattleManager& battle() { return *BattleManager::Instance; }
+
+bool canBeSkipped() { return battle().GetBattleType() == BattleType::StoryLevel || battle().GetBattleType() == BattleType::Dispatch; }
+
+const ConfigVipPrivilege* privileges() { return ConfigUtil::mConfigVipPrivilegeData[UserDataManagerClient::GetUserInfoBase()->VipLevel]; }
+
+}  // namespace
+
+void BattleControls::load() {
+  screen.setOnClick([this] { OnAutoFightClick(); }, Btn_Automatic);
+  screen.setOnClick(
+      [this] {
+        battle().SetNextSpeed();
+        battle().SetBattleSpeed();
+        RefreshSpeedupBtn();
+      },
+      Btn_Speedup);
+  screen.setOnClick([this] { OnPauseClick(); }, Btn_pause);
+  screen.setOnClick([this] { hidePause(), battle().ContinueBatle(); }, Btn_pause_cancel);
+  screen.setOnClick([this] { hidePause(), showExitPop(); }, Btn_pause_exit);
+  screen.setOnClick([this] { OnPassClick(); }, Btn_pass);
+  screen.setOnClick(
+      [] {
+        if (battle().GetBattleType() != BattleType::Teaching) battle().EndBattle(false);
+      },
+      Btn_Close);
+
+  hidePause();
+  Btn_pause.setActive(!Battle::betweenPlayers(battle().GetBattleType()) && GuideManager::Instance().GuideIsEnd());
+  Btn_pass.setActive(canBeSkipped());
+  UIBase::ChangeSpriteToGray(Btn_pass.node(), true);
+  Tran_PassTime.setActive(false);
+  loadAutomatic();
+  RefreshSpeedupBtn();
+  if (battle().gIsCanSpeedUp) battle().SetBattleSpeed();
+  loadDeveloperButtons();
+}
+
+// --- by itself
+
+void BattleControls::loadAutomatic() {
+  if (auto* effect = CacheTempManager::Instance().GetResobj("eff_ui_zidongzhandou")) {
+    effect->setParent(Btn_Automatic.node(), Keep::LocalPlace);
+    CommonTool::Reset(*effect, {2.89f, 0, 0});
+    effTuoguan = *effect;
+  }
+  const auto* row = privileges();
+  UIBase::ChangeSpriteToGray(*Btn_Automatic.node().get<ui::Image>(), !row || row->AutoBattle != 1);  // it works all the same
+  if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();
+  AutoTypeByText();
+}
+
+void BattleControls::OnAutoFightClick() {
+  HOTFIX(&screen);
+  auto& deputy = battle().gPvxCtr->Auto;
+  if (deputy.IsAutoBattle()) deputy.StopAutoBattle();
+  else deputy.StartAutoBattle();
+  GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::自动战斗, 1, deputy.IsAutoBattle());
+  AutoTypeByText();
+}
+
+void BattleControls::AutoTypeByText() {
+  if (effTuoguan) effTuoguan->setActive(battle().gPvxCtr->Auto.IsAutoBattle());
+}
+
+// --- its speed
+
+void BattleControls::RefreshSpeedupBtn() {
+  Btn_Speedup.setActive(battle().gIsCanSpeedUp);
+  const int speed = battle().GetSpeedUpIndex();
+  Tran_Image1.setActive(speed == 0);
+  Tran_Image2.setActive(speed == 1);
+}
+
+// --- a pause, and the way out
+
+void BattleControls::OnPauseClick() {
+  const bool newcomer = !GuideManager::Instance().GuideIsEnd() && battle().GetBattleType() == BattleType::StoryLevel;
+  if (newcomer && StoryLevelData::Instance().mCurrentStationId == firstStation) return MainManager::UI().setHurryPrompt("guide_133");
+  showPause();
+}
+
+void BattleControls::showPause() {
+  Tran_pause.setActive(true);
+  if (auto* taps = MainManager::UI().root().getBelow<ClickEffect>()) taps->HideEffects();
+  battle().PauseBattle();
+}
+
+void BattleControls::hidePause() { Tran_pause.setActive(false); }
+
+void BattleControls::showExitPop() {
+  MainManager::UI().ShowPopUp(
+      "LangIns20190521_100", ePopUpType::TypeCancelOK, [this] { exitGame(); }, [this] { Tran_pause.setActive(true); });
+}
+
+void BattleControls::exitGame() {
+  HOTFIX(&screen);
+  battle().exitGame = true;
+  battle().ContinueBatle();
+  battle().EndBattle(false);
+}
+
+// --- skipping it
+
+void BattleControls::SetPassBtnStart() {
+  if (!canBeSkipped()) return;
+  Tran_PassTime.setActive(true);
+  PassDownTime(secondsBeforeSkip);
+  screen.delay(secondsBeforeSkip, [this] {
+    isCanPass = true;
+    UIBase::ChangeSpriteToGray(Btn_pass.node(), false);
+  });
+}
+
+void BattleControls::PassDownTime(int seconds) {
+  screen.delay(1, [this, left = seconds - 1] {
+    Txt_passTime->setText(left ? std::to_string(left) + "s" : "");
+    Tran_PassTime.setActive(left > 0);
+    if (left > 0) PassDownTime(left);
+  });
+}
+
+void BattleControls::OnPassClick() {
+  HOTFIX(&screen);
+  if (!isCanPass) return MainManager::UI().setHurryPrompt("Battle_skiptips3");
+  const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
+  if (UserDataManagerClient::GetUserInfoBase()->VipLevel <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
+  if (!UIDataManager::gIsShowPassBox) return battle().PassEnd();
+  MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+  MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {
+                                                             UIDataManager::gIsShowPassBox = warnAgain;
+                                                             if (BattleManager::Instance) battle().PassEnd();
+                                                           }});
+}
+
+// --- for developers
+
+void BattleControls::loadDeveloperButtons() {
+  Tran_GM.setActive(AppMain::mode == AppMode::Test);
+  if (AppMain::mode == AppMode::Release) return;
+  screen.setOnClick([] { battle().EndBattle(true); }, Btn_v);
+  screen.setOnClick([] { battle().PauseGame(true); }, Btn_Record);
+  screen.setOnClick(
+      [this] {
+        mBattleLog = !mBattleLog;
+        if (mBattleLog) MainManager::UI().OpenUI("Page_BattleText", EUIOderType::TopUI);
+        else MainManager::UI().CloseUI("Page_BattleText");
+      },
+      Btn_Log);
+}

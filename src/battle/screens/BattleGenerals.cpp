@@ -1,0 +1,135 @@
+#include "battle/screens/BattleGenerals.h"
+
+#include <algorithm>
+#include <glm/gtc/constants.hpp>
+
+#include "app/DispatcherName.h"
+#include "app/UTLog.h"
+#include "app/random.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/units/Formation.h"
+#include "engine/engine.h"
+#include "engine/input.h"
+#include "engine/world/space.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+constexpr std::size_t MAX_FIGHT_WARRIOR_NUM = 6;
+constexpr int MAX_SHOW_BACKUP_WARRIOR_NUM = 2;
+constexpr double checkTime = 2;  // seconds between reserves that come by themselves
+
+BattleManager& battle() { return *BattleManager::Instance; }
+bool touched() { return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; }); }
+bool fieldIsFull() { return battle().GetOwnFightingList().size() >= MAX_FIGHT_WARRIOR_NUM; }
+
+}  // namespace
+
+void BattleGenerals::load() {
+  Tran_clickPos.setActive(false);
+  for (int i = 0; i < MAX_SHOW_BACKUP_WARRIOR_NUM; ++i) {
+    auto& item = Sol_WarriorItem_Left.make();
+    item.SetBeginTime(i);
+    screen.setOnClick([this, &item] { BackupWarriorClick(item); }, item.Img_WarriorHead_left);
+    mLeftSol_WarriorList.emplace_back(item);
+  }
+  refreshFightList();
+  refreshBackupList();
+
+  for (const auto* event : {DispatcherName::UI_Battle_WarriorDead, DispatcherName::UI_Battle_ArmyMp_Event, DispatcherName::UI_Battle_ArmyChange_Event})
+    screen.listen(event, [this](const Payload&) { refreshFightList(); });
+  screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Payload& data) {
+    const auto* army = data.get<Ref<Formation>>();
+    if (!army || !*army || !(*army)->IsSelf()) return;
+    refreshFightList();
+    refreshBackupList();
+    Tran_clickPos.setActive(false);
+  });
+  const auto tellItem = [this](const char* event, void (*tell)(SolWarriorItemRight&)) {
+    screen.listen(event, [this, tell](const Payload& id) {
+      mRightSol_WarriorList.each([&](SolWarriorItemRight& item) {
+        if (item.mWarriorId == id.get(std::int64_t(0))) tell(item);
+      });
+    });
+  };
+  tellItem(DispatcherName::UI_Battle_WarriorDead_front, [](auto& item) { item.SetDeadEffect(true); });
+  tellItem(DispatcherName::Page_BattleUI_RunSkill, [](auto& item) { item.RunSkill(); });
+}
+
+void BattleGenerals::update() {
+  if (touched() && Tran_clickPos->active() && !input().overInterface()) tapField();
+  if (!battle().gPvxCtr->Auto.IsAutoBattle()) return;
+  checkDtime += engine().deltaTime();
+  if (checkDtime < checkTime) return;
+  checkDtime = 0;
+  CheckAuto();
+}
+
+void BattleGenerals::refreshFightList() {
+  if (!BattleManager::Instance) return;
+  const auto& fighting = battle().GetOwnFightingList();
+  if (fighting.size() > MAX_FIGHT_WARRIOR_NUM) return UTLog::Log("上阵武将超过6个");
+  mRightSol_WarriorList.show(int(fighting.size()),
+                             [&](SolWarriorItemRight& item, int index) { item.RefreshData(*fighting[std::size_t(index)]); });
+}
+
+void BattleGenerals::refreshBackupList() {
+  const auto& reserves = battle().GetOwnVicegList();
+  for (std::size_t i = 0; i < mLeftSol_WarriorList.size(); ++i) {
+    auto& item = *mLeftSol_WarriorList[i];
+    item.node().setActive(i < reserves.size());
+    if (i >= reserves.size()) continue;
+    item.RefreshData(*reserves[i]);
+    item.SetSelect(false);
+  }
+  Txt_leftWarriorNumer->setText(std::to_string(reserves.size()));
+}
+
+// --- reserves
+
+void BattleGenerals::BackupWarriorClick(SolWarriorItemLeft& item) {
+  if (!BattleManager::Instance) return;
+  const auto refuse = [](const char* text) { MainManager::UI().setHurryPrompt(text); };
+  if (fieldIsFull()) return refuse("LangIns_20190628_051");
+  if (!item.mCanFight) return refuse("LangIns_20190701_006");
+  if (mClickWarriorId && mClickWarriorId != item.mCurInfo->ID) return refuse("Ins_20190829_010");
+  if (mClickWarriorId) {
+    battle().HideFormationBirthRange();
+    item.SetSelect(false);
+    return endPick();
+  }
+  mBirthRangeBox = battle().TryShowFormationBirthRange();
+  if (!mBirthRangeBox) return;
+  Tran_clickPos.setActive(true);
+  item.SetSelect(true);
+  mClickWarriorId = item.mCurInfo->ID;
+}
+
+void BattleGenerals::endPick() {
+  mClickWarriorId = 0;
+  Tran_clickPos.setActive(false);
+}
+
+void BattleGenerals::deploy(std::int64_t id, glm::vec3 at) {
+  battle().gPvxCtr->CreateGeneral(id, at);
+  endPick();
+}
+
+void BattleGenerals::tapField() {
+  const auto hit = world::space().touched(input().pointer());
+  if (!hit) return;
+  if (mBirthRangeBox && hit->node->isBelow(*mBirthRangeBox)) deploy(mClickWarriorId, hit->point);
+  else MainManager::UI().setHurryPrompt("Ins_20190829_011");
+}
+
+void BattleGenerals::CheckAuto() {
+  const auto* area = BattleSceneConfig::Instance->commandArea.get();
+  if (fieldIsFull() || !area) return;
+  for (const auto& item : mLeftSol_WarriorList) {
+    if (!item->node().activeSelf() || !item->mCanFight) continue;
+    constexpr float radius = 5;
+    const float angle = Util::Random(0.f, glm::two_pi<float>());
+    return deploy(item->mCurInfo->ID, area->worldPosition() + radius * glm::vec3(std::cos(angle), 0, std::sin(angle)));
+  }
+}

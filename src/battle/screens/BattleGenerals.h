@@ -1,0 +1,35 @@
+#pragma once
+// The player's generals: those who fight, and those in reserve, whom he calls to the field.
+#include <cstdint>
+
+#include "battle/screens/SolWarriorItemLeft.h"
+#include "battle/screens/SolWarriorItemRight.h"
+#include "ui/Rows.h"
+
+class BattleGenerals {
+public:
+  explicit BattleGenerals(UIBase& screen) : screen(screen) {}
+  void load();
+  void update();  // each frame of the battle
+
+private:
+  UIBase& screen;
+  RowTemplate<SolWarriorItemRight> Sol_WarriorItem_Right{&screen, "Tran_BattleMain/Tran_down/Tran_rightWarrior/Sol_WarriorItem_Right"};
+  RowTemplate<SolWarriorItemLeft> Sol_WarriorItem_Left{&screen, "Tran_leftWarrior/Sol_WarriorItem_Left"};
+  Text Txt_leftWarriorNumer{&screen, "Tran_BattleMain/Tran_down/Image/Txt_leftWarriorNumer"};
+  Tran Tran_clickPos{&screen, "Tran_clickPos"};  // "tap the field"
+
+  Rows<SolWarriorItemRight> mRightSol_WarriorList{Sol_WarriorItem_Right};
+  std::vector<Ref<SolWarriorItemLeft>> mLeftSol_WarriorList;
+  std::int64_t mClickWarriorId = 0;  // the reserve who is being placed; 0: none
+  Ref<Node> mBirthRangeBox;          // where he may land
+  double checkDtime = 0;
+
+  void refreshFightList();
+  void refreshBackupList();
+  void BackupWarriorClick(SolWarriorItemLeft& item);
+  void deploy(std::int64_t id, glm::vec3 at);
+  void endPick();
+  void tapField();
+  void CheckAuto();
+};

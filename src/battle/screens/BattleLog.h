@@ -1,0 +1,30 @@
+#pragma once
+// The last things that were told of the fight, the newest on top: skills, and who has fallen.
+#include <string>
+#include <vector>
+
+#include "battle/units/Formation.h"
+#include "ui/Rows.h"
+
+class SolSkillTextItem : public UIBase {
+public:
+  Text Txt_txt{this, "Txt_txt"};
+};
+
+class BattleLog {
+public:
+  explicit BattleLog(UIBase& screen) : screen(screen) {}
+  void load();
+
+private:
+  UIBase& screen;
+  Tran Tran_Skillflag_Left{&screen, "Tran_Skillflag_Left"};
+  RowTemplate<SolSkillTextItem> Sol_SkillTextItem{&screen, "Tran_Skillflag_Left/Tran_SkillLeftTextList/Sol_SkillTextItem"};
+  Rows<SolSkillTextItem> textList{Sol_SkillTextItem};
+  std::vector<std::string> textLog;
+
+  void SkillLog(const Formation& army, const SkillInfo& skill);
+  void ArmyFaildLog(const Formation& army);
+  void AddOneMsg(std::string text);
+  void RefreshLog();
+};

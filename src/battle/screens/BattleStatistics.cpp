@@ -1,0 +1,47 @@
+#include "battle/screens/BattleStatistics.h"
+
+#include "app/CommonTool.h"
+#include "battle/control/BattleManager.h"
+#include "data/tables/warriors.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/item_looks.h"
+
+using Battle::ADCampType;
+
+void SolMyEndBattle::SetTroopsWarItem(const GroupInfo& general, ADCampType side, int max) const {
+  const auto& row = *general.eneral.mWariorInfo;
+  MainManager::LoadSprite().setImageSprite(*Img_WarFrame, UIDataManager::mItemQuality(row.Quality));
+  MainManager::LoadSprite().setImageSprite(*Img_WarIcon, row.SmallIcon);
+  CommonTool::SetString(*Txt_NameWarr, row.Name);
+  const int damage = BattleManager::Instance->gFightLog.GetHurtLog(side, general.ID).hurtOut;
+  Txt_ShanghaiMy->setText(std::to_string(damage));
+  Img_Slider->setFill(max > 0 ? float(damage) / float(max) : 0);
+}
+
+void BattleStatistics::load() {
+  Tran_Detail.setActive(false);
+  CommonTool::SetString(*Txt_title_name, "LangWorkshop_30");
+  screen.setOnClick([this] { OnStatistics(); }, Img_Recont);
+  screen.setOnClick([this] { show(false); }, Img_BtnClose);
+}
+
+void BattleStatistics::show(bool statistics) {
+  Tran_Detail.setActive(statistics);
+  Tran_ui_l.setActive(!statistics);
+}
+
+void BattleStatistics::OnStatistics() {
+  const auto* battle = BattleManager::Instance.get();
+  if (!battle) return;
+  show(true);
+  MainManager::LoadSprite().setImageSprite(*Img_WinOrLose, battle->mVictory ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
+  const auto own = battle->gBattleInfo.gUserADCampType;
+  showSide(MyScroll, *battle->GetSlefArmyData(), own);
+  showSide(DefScroll, *battle->GetEnemyArmyData(), own == ADCampType::Act ? ADCampType::Def : ADCampType::Act);
+}
+
+void BattleStatistics::showSide(ScrollList<SolMyEndBattle>& list, const BattleArmyData& army, ADCampType side) {
+  const int most = BattleManager::Instance->gFightLog.GetHurtLogMax().hurtOut;
+  list.show(int(army.mAllSoldierMap.size()),
+            [&army, side, most](SolMyEndBattle& row, int index) { row.SetTroopsWarItem(*army.mAllSoldierMap[std::size_t(index)], side, most); });
+}

@@ -1,0 +1,240 @@
+#include "battle/screens/Page_BattleSettlement.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/MusicManager.h"
+#include "battle/control/BattleManager.h"
+#include "battle/screens/BattleSettlementData.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "data/unlocks.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "protocol/battle/Pve.h"
+#include "resources/ResourceManager.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/GameGotoManager.h"
+
+using Battle::BattleType;
+
+static const Screen<Page_BattleSettlement> screen;
+
+namespace {
+
+BattleManager& battle() { return *BattleManager::Instance; }
+
+// Where the same kind of battle is begun again; none where that isn't for the player to decide.
+std::string linkToRetry(ETeamType team) {
+  switch (team) {
+    case ETeamType::剧情副本: return "FieldBuild_team_jq";
+    case ETeamType::资源点系统: return "BigMap_team_zycj";
+    case ETeamType::武神塔: return "FieldBuild_team_wst";
+    case ETeamType::征讨匪寇: return "BigMap_team_ztfk";
+    case ETeamType::挑战副本: return "FieldBuild_team_arm";
+    default: return "";
+  }
+}
+
+int takeExp(std::vector<CLS_AwardItem>& awards) {
+  int exp = 0;
+  std::erase_if(awards, [&](const CLS_AwardItem& award) {
+    if (award.Type != EAwardType::武将经验) return false;
+    exp = int(award.Count);
+    return true;
+  });
+  return exp;
+}
+
+}  // namespace
+
+void Page_BattleSettlement::OnLoadedUIObj() {
+  if (!BattleManager::Instance) return;
+  for (const auto* part : std::initializer_list<const ControlBase*>{&Tran_Rank, &Tran_Fail, &Tran_WarriorArea, &Tran_EffectVictory, &Img_Star1,
+                                                                    &Img_Star2, &Img_Star3, &Tran_Star, &Txt_ScoreUP, &Tran_LevelGet, &Tran_CostGet})
+    part->setActive(false);
+  CommonTool::SetString(*Txt_Tishi, "LangWorkshop_31");
+  CommonTool::SetString(*Txt_PaiMing, "LangWorkshop_32");
+  CommonTool::SetString(*Txt_GetAward, "LangWorkshop_33");
+  setOnClick([this] { OnClick(); }, Tran_Mask);
+  setOnClick([this] { OnEffectClick(); }, Tran_EffectVictory);
+  statistics_.load();
+  Tran_Mask->setHit(false);  // a tap that was meant for the battle doesn't end it
+  delay(1, [this] { Tran_Mask->setHit(true); });
+  showResult();
+  UIDataManager::ResetUIName();
+}
+
+void Page_BattleSettlement::OnRelease() { BattleSettlementData::ClearData(); }
+
+void Page_BattleSettlement::showResult() {
+  HOTFIX(this);
+  Img_victory.setActive(battle().mVictory);
+  Img_lose.setActive(!battle().mVictory);
+  switch (battle().GetBattleType()) {
+    using enum BattleType;
+    case Arena: return;  // its answer comes by itself
+    case StoryLevel:
+      Tran_Star.setActive(true);
+      if (battle().mVictory) ShowStarAni();
+      break;
+    case TownToPVP:
+    case TownToNPC: takeScoreAward(EAwardType::郡城积分); break;
+    case RoyalCityPVE:
+    case RoyalCityPVP: takeScoreAward(EAwardType::王城积分); break;
+    case LadderLimited:
+    case LadderPractice:
+      Txt_ScoreUP.setActive(true);
+      Txt_ScoreUP->setText(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
+                           std::to_string(std::abs(BattleSettlementData::Score)));
+      notBuilt("KingdomBattleManager.IsKingdomBattleSettlemen");
+      break;
+    case BeatAreaPVE:
+      Img_Levelyin.node().setParent((battle().mVictory ? Img_victory : Img_lose).node());
+      Img_Levelyin.node().setPosition({0, -200, 0});
+      break;
+    default: break;
+  }
+  ShowInfo();
+}
+
+void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
+  HOTFIX(this, arena);
+  if (!BattleManager::Instance) return;
+  Txt_Old->setText(std::to_string(arena.PlayerRank));
+  Txt_New->setText(std::to_string(arena.PlayerNewRank));
+  Txt_Up->setText(std::to_string(std::abs(arena.PlayerNewRank - arena.PlayerRank)));
+  Img_Up.setActive(arena.PlayerNewRank < arena.PlayerRank);
+  Img_Down.setActive(arena.PlayerNewRank > arena.PlayerRank);
+  Tran_Rank.setActive(battle().mVictory);
+  showAward(arena.AwardItem);
+  if (battle().mVictory) ShowEffect();
+  else ShowFail();
+}
+
+// Battles for a town or the royal city bring a score, and nothing else.
+void Page_BattleSettlement::takeScoreAward(EAwardType type) const {
+  const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
+  if (row) BattleSettlementData::mListAward = {{.Type = type, .ConfigId = row->ItemId, .Count = BattleSettlementData::Score, .Level = 1}};
+}
+
+void Page_BattleSettlement::ShowInfo() {
+  const int exp = takeExp(BattleSettlementData::mListAward);
+  showAward(BattleSettlementData::mListAward);
+  if (!battle().mVictory) return ShowFail();
+  Tran_WarriorArea.setActive(true);
+  createWarriorList(exp);
+  ShowEffect();
+}
+
+void Page_BattleSettlement::showAward(const std::vector<CLS_AwardItem>& awards) {
+  Img_Levelyin.setActive(false);
+  for (const auto& award : awards) {
+    const bool exp = award.Type == EAwardType::经验;
+    if (!exp && award.Type != EAwardType::银两) {
+      auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_Award.node());
+      icon.SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::None, award.Count);
+      continue;
+    }
+    Img_Levelyin.setActive(true);
+    (exp ? Tran_LevelGet : Tran_CostGet).setActive(true);
+    (exp ? Txt_levelCount : Txt_costCount)->setText("X" + std::to_string(award.Count));
+  }
+}
+
+void Page_BattleSettlement::createWarriorList(int exp) {
+  const auto& army = battle().GetSlefArmyData()->mAllSoldierMap;
+  const auto& after = BattleSettlementData::mListWarrior;
+  const auto& roster = UserDataManagerClient::GetWarriorData();
+  for (std::size_t i = 0; i < army.size(); ++i) {
+    const auto& general = army[i]->eneral;
+    CLS_WarriorInfo info{.Id = general.ID, .ConfigId = general.mWariorInfo->Id, .Level = general.Level, .Exp = general.Exp};
+    if (i < after.size()) info = after[i];
+    const auto own = std::ranges::find(roster, general.ID, [](const auto& each) { return each->Id; });
+    if (own != roster.end()) info.Satr = (*own)->Satr, info.AdvanceLv = (*own)->AdvanceLv;
+    Sol_EndBattleWarrior.make().SetTroopsWarItem(info, exp, after.size() == army.size() && general.Level < info.Level);
+  }
+}
+
+// --- stars
+
+void Page_BattleSettlement::ShowStarAni() {
+  constexpr double mAniTime = 0.4;
+  for (std::size_t i = 0; i < stars_.size(); ++i)
+    engine().scheduler.after(starsToCome_, mAniTime * double(i + 1), [this, i] { showStar(i); });
+}
+
+void Page_BattleSettlement::showStar(std::size_t index) const {
+  if (!StoryLevelData::Instance().mConditionList[index] || stars_[index]->node().activeSelf()) return;
+  stars_[index]->setActive(true);
+  MainManager::Music().Play("zhandoujiesuanstar");
+}
+
+void Page_BattleSettlement::OnEffectClick() {
+  Tran_EffectVictory->setHit(false);
+  starsToCome_.end();
+  if (battle().GetBattleType() == BattleType::StoryLevel)
+    for (std::size_t i = 0; i < stars_.size(); ++i) showStar(i);
+}
+
+void Page_BattleSettlement::ShowEffect() {
+  Tran_EffectVictory.setActive(true);
+  addEffect("eff_ui_shengli_huabu", Img_victory.node());
+  addEffect("eff_ui_jiesuan_huoxing", Tran_EffectVictory.node());
+}
+
+void Page_BattleSettlement::addEffect(const char* name, Node& below) {
+  ResourceManager::LoadUIEffect(name, below, [place = Ref(below)](const Resource& effect) {
+    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
+  });
+}
+
+// --- what to do about a defeat
+
+void Page_BattleSettlement::ShowFail() {
+  Tran_Fail.setActive(true);
+  for (const auto& [button, link] : {std::pair(&Btn_Warrior, "Function_warrior_develop_wakeup"),
+                                     {&Btn_Equip, "FieldBuild_smithy_equip"},
+                                     {&Btn_Stratagem, "FieldBuild_Science_study"},
+                                     {&Btn_BuyWarrior, "FieldBuild_draw_main"}})
+    setOnClick([this, link] { BackCity(link); }, *button);
+  setOnClick([this] { OnClick(); }, Btn_Exit);
+
+  const auto retry = linkToRetry(notBuilt("PreBattleData.mTeamType", ETeamType::剧情副本));
+  Btn_Replay.setActive(!retry.empty());
+  setOnClick(
+      [this, retry] {
+        if (!retry.starts_with("BigMap")) return BackCity(retry);
+        battle().Clear();
+        MainManager::WMap().EnterMapSceneAfterRecive([retry] { MainManager::Goto().OnGoTo(retry); });
+      },
+      Btn_Replay);
+}
+
+// --- the way back
+
+void Page_BattleSettlement::BackCity(const std::string& link) {
+  HOTFIX(this, link);
+  if (!UIDataManager::IsUnlock(link, true)) return;
+  MainManager::Goto().mPlayerGoBattleEvent = {};
+  if (BattleManager::Instance) battle().Clear();
+  MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
+}
+
+void Page_BattleSettlement::OnClick() {
+  HOTFIX(this);
+  if (!BattleManager::Instance) return;  // on the way already
+  MainManager::Goto().mPlayerGoBattleEvent = {};
+  const bool teaching = battle().GetBattleType() == BattleType::Teaching;
+  battle().Clear();
+  if (teaching) SystemGuideManager::Instance().Guide_BattleOverBackBigMap();
+  else if (!MainManager::Goto().DoBattleOverEvent()) MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+}

@@ -1,0 +1,69 @@
+#include "battle/screens/Page_BattleUI.h"
+
+#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "engine/script/hook.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+
+static const Screen<Page_BattleUI> screen;
+
+void Page_BattleUI::OnLoadedUIObj() {
+  Tran_BattleMain.setActive(false);
+  Tran_leftWarrior.setActive(false);
+  Tran_kaizhan.setActive(false);
+  if (!BattleManager::Instance) return;  // it was left meanwhile
+
+  listen(DispatcherName::UI_BattleField_OnReadyFinished, [this](const Payload&) { FightStart(); });
+  listen(DispatcherName::UI_Battle_ArmyLearBuild_Event,
+         [this](const Payload& camp) { showThreatened(camp.get(Battle::BattleCamp::CampBlue)); });
+  generals_.load();
+  bars_.load();
+  log_.load();
+  inspire_.load();
+  header_.load();
+  controls_.load();
+  LocalFlag = Sol_Location.make();
+  MainManager::Music().PlayBacksound("battle_bgm_bgm01");
+  BattleManager::Instance->AutoCreateAllCamp();
+}
+
+void Page_BattleUI::OnRelease() { MainManager::Music().PlayBacksound("battle_bgm_bgm01", false); }
+
+// Both sides stand on the field.
+void Page_BattleUI::FightStart() {
+  HOTFIX(this);
+  Tran_kaizhan.setActive(true);
+  MainManager::Music().Play("battle_genericskill_kaizhan");
+  bars_.SetWallInfo();
+  delay(1.3, [this] { openFight(); });
+}
+
+void Page_BattleUI::openFight() {
+  auto* battle = BattleManager::Instance.get();
+  if (!battle) return;
+  MainManager::Music().Play("battle_genericskill_kaizhanhuhan");
+  delay(5, [] { MainManager::Music().Play("battle_bgm_zhangufx"); });
+  Tran_kaizhan.setActive(false);
+  Tran_BattleMain.setActive(true);
+  Tran_leftWarrior.setActive(true);
+  battle->mBattleOnUpdate.add(scope(), [this] {
+    header_.update();
+    generals_.update();
+  });
+  if (!GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
+  delay(1, [this] {
+    if (!BattleManager::Instance) return;
+    controls_.SetPassBtnStart();
+    BattleManager::Instance->GoBattleIng();
+  });
+}
+
+// Somebody has reached this side's camp: told once in a battle.
+void Page_BattleUI::showThreatened(Battle::BattleCamp camp) {
+  auto& shown = BattleManager::Instance->cameraSys.isRuned;
+  if (std::exchange(shown, true)) return;
+  if (auto* building = BattleSceneConfig::Instance->camp(camp)) LocalFlag->SetShow(*building, Battle::opposite(camp));
+}

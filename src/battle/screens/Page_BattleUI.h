@@ -1,0 +1,34 @@
+#pragma once
+// The screen over a running battle. It decides nothing: what the player wants goes to the battle, and what happens comes back as
+// events. Each of its parts stands in a file of its own.
+#include "battle/screens/ArmyBars.h"
+#include "battle/screens/ArmyHeader.h"
+#include "battle/screens/BattleControls.h"
+#include "battle/screens/BattleGenerals.h"
+#include "battle/screens/BattleLog.h"
+#include "battle/screens/InspireButton.h"
+#include "battle/screens/SolLocation.h"
+
+class Page_BattleUI : public UIBase {
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override;
+
+private:
+  Tran Tran_BattleMain{this, "Tran_BattleMain"};  // all that a fight needs; hidden until it begins
+  Tran Tran_leftWarrior{this, "Tran_leftWarrior"};
+  Tran Tran_kaizhan{this, "Tran_kaizhan"};  // "to battle"
+  RowTemplate<SolLocation> Sol_Location{this, "Sol_Location"};
+
+  ArmyHeader header_{*this};
+  BattleGenerals generals_{*this};
+  ArmyBars bars_{*this};
+  InspireButton inspire_{*this};
+  BattleLog log_{*this};
+  BattleControls controls_{*this};
+  Ref<SolLocation> LocalFlag;
+
+  void FightStart();
+  void openFight();
+  void showThreatened(Battle::BattleCamp camp);
+};

@@ -1,0 +1,42 @@
+#include "battle/screens/SolLocation.h"
+
+#include <glm/trigonometric.hpp>
+
+#include "battle/control/BattleManager.h"
+#include "engine/rotation.h"
+#include "engine/world/camera.h"
+
+void SolLocation::OnLoadedUIObj() {
+  drop();
+  for (const auto* button : {&Btn_ActCityLocation, &Btn_DefCityLocation}) setOnClick([this] { jumpThere(); }, *button);
+}
+
+void SolLocation::SetShow(Node& building, Battle::BattleCamp camp) {
+  target = building;
+  Tran_act.setActive(camp == Battle::BattleCamp::CampBlue);
+  Tran_def.setActive(camp == Battle::BattleCamp::CampYellow);
+  CheckUpInSight();
+}
+
+// Once the player has seen it, it is done.
+void SolLocation::CheckUpInSight() {
+  const auto* camera = world::Camera::main();
+  if (!target || !camera) return;
+  const auto seen = camera->worldToViewport(target->worldPosition());
+  if (seen.x > 0 && seen.x < 0.95f && seen.y > 0 && seen.y < 0.8f) return drop();
+  const float behind = seen.z < 0 ? 180 : 0;
+  const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f)) + behind;
+  for (const auto* arrow : {&Tran_actflag, &Tran_defflag}) arrow->node().setRotation(rotation::fromDegrees({0, 0, degrees}));
+  Tran_cityLocation.setActive(true);
+}
+
+void SolLocation::jumpThere() {
+  if (!target || !BattleManager::Instance) return;
+  BattleManager::Instance->cameraSys.JumpToPoint(target->worldPosition());
+  drop();
+}
+
+void SolLocation::drop() {
+  target = nullptr;
+  Tran_cityLocation.setActive(false);
+}

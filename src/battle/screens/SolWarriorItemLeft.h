@@ -1,0 +1,33 @@
+#pragma once
+// A general in reserve. He can be called once he is ready: a tap picks him, a tap on the field says where to.
+#include "ui/UIBase.h"
+
+struct GroupInfo;
+
+class SolWarriorItemLeft : public UIBase {
+public:
+  void SetBeginTime(int index);  // the reserves get ready one after the other
+  void RefreshData(GroupInfo& info);
+  void SetSelect(bool select);
+
+  Image Img_WarriorHead_left{this, "Img_WarriorHead_left"};
+  GroupInfo* mCurInfo = nullptr;  // of the battle, which lasts longer than its screen
+  bool mCanFight = false;
+
+protected:
+  void onUpdate() override;
+
+private:
+  Image Img_WarriorBg_left{this, "Img_WarriorBg_left"};
+  Image Img_PlayerCD_left{this, "Img_PlayerCD_left"};
+  Tran Tran_name{this, "Tran_name"};
+  Text Txt_name{this, "Tran_name/Image/Txt_name"};
+  Image Img_fill_left{this, "Img_fill_left"};  // he is ready
+  Tran Tran_select{this, "Tran_select"};
+  Text Txt_state{this, "Tran_select/Image/Txt_state"};
+
+  float mBeginTime = 0;
+  bool mSelect = false;
+
+  void SetSkill_Progress(float ready);
+};

@@ -1,0 +1,33 @@
+#pragma once
+// A general of the player's on the field. A tap on his head makes him use his skill, once he is angry enough.
+#include <cstdint>
+
+#include "ui/UIBase.h"
+
+struct GroupInfo;
+
+class SolWarriorItemRight : public UIBase {
+public:
+  void RefreshData(GroupInfo& info);
+  void SetDeadEffect(bool show);
+  void RunSkill();  // he does
+
+  std::int64_t mWarriorId = 0;
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Image Img_WarriorBg_Right{this, "Img_WarriorBg_Right"}, Img_WarriorHead_Right{this, "Img_WarriorHead_Right"};
+  Text Txt_WarriorName{this, "Image/Txt_WarriorName"};
+  Image Img_PlayerCD_Right{this, "Img_PlayerCD_Right"};
+  Image Img_hp_Right{this, "Image/Img_hp_Right"}, Img_mp_Right{this, "Image (1)/Img_mp_Right"};
+  Tran Tran_die{this, "Tran_die"};
+  Tran Tran_eff_ui_nuqi_bf{this, "Tran_eff_ui_nuqi_bf"};
+
+  GroupInfo* mCurWarrior = nullptr;  // of the battle, which lasts longer than its screen
+  Ref<Node> angerEfeob;              // glows while his skill waits
+
+  void FightingWarriorClick() const;
+  void OnCheck_AngerSkill();
+};

@@ -1,0 +1,24 @@
+-- The same player fights the first battle of the story, from his city and back.
+step("meets the same lord again")
+waitFor("Page_LoginNew", 60)
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+waitFor("Page_CityUI", 30)
+waitFor("Page_Notice") press("Back") gone("Page_Notice")
+
+step("marches to battle")
+fight(101)
+waitFor("Tran_kaizhan", 60) wait(0.5) screenshot("20 to battle")
+waitFor("Tran_ArmyBattle") wait(3) screenshot("21 battle")
+
+step("commands")
+tap("Btn_Speedup") tap("Btn_Automatic") tap("Btn_skill")
+wait(6) screenshot("22 skills")
+tap("Btn_pause") waitFor("Tran_pause") screenshot("23 paused") tap("Btn_pause_cancel") gone("Tran_pause")
+
+step("wins")
+waitFor("Page_BattleSettlement", 240) wait(2) screenshot("24 settlement")
+tap("Img_Recont") wait(0.5) screenshot("25 harm") tap("Img_BtnClose")
+
+step("comes home")
+tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+waitFor("Page_CityUI", 30)
