@@ -201,6 +201,7 @@ SOUNDS = {
     "Random_click_move": lambda: hits(.5, (0, .7, drum(100, .2)), (.14, .7, drum(100, .2))),
     "Random_click_attack": lambda: hits(.6, (0, .8, drum(70)), (.12, .6, gong(.45))),
     "battle_ui_win": lambda: hits(3.2, (0, .6, gong(3)), *((.1 + i * .16, .5, bell(s, 1.4)) for i, s in enumerate([0, 3, 5, 8, 10, 12]))),
+    "zhandoujiesuanstar": lambda: hits(1.2, (0, .8, bell(10, 1.1)), (.05, .6, bell(15, 1)), (0, .3, drum(140, .1))),
     "battle_ui_lose": lambda: hits(3, *((i * .5, .5, flute(s, .8)) for i, s in enumerate([5, 3, 0, -4])), (1.9, .6, drum(50))),
 }
 

@@ -21,6 +21,7 @@ ConfigSoundEffect = {
   battle_spear = {Id = "battle_spear", Name = "battle_spear.ogg", Loop = 1, Volume = 40, Sound3D = "0", SameCount = 3},
   battle_ui_lose = {Id = "battle_ui_lose", Name = "battle_ui_lose.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_ui_win = {Id = "battle_ui_win", Name = "battle_ui_win.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
+  zhandoujiesuanstar = {Id = "zhandoujiesuanstar", Name = "zhandoujiesuanstar.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_wheels = {Id = "battle_wheels", Name = "battle_wheels.ogg", Loop = 1, Volume = 40, Sound3D = "0", SameCount = 3},
   bgm_glory = {Id = "bgm_glory", Name = "bgm_glory.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   city_bgm = {Id = "city_bgm", Name = "city_bgm.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},

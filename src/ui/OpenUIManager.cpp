@@ -278,6 +278,11 @@ void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& 
 
 void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) {
   HOTFIX(this, data);
+  if (!screens::find("Page_StoryLine")) {  // what follows the story must go on
+    notBuilt("Page_StoryLine");
+    if (data.m_rFunc) data.m_rFunc();
+    return;
+  }
   OpenWith("Page_StoryLine", int(SupUI), data);
 }
 

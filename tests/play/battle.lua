@@ -8,6 +8,7 @@ waitFor("Page_Notice") press("Back") gone("Page_Notice")
 step("marches to battle")
 fight(101)
 waitFor("Tran_kaizhan", 60) wait(0.5) screenshot("20 to battle")
+waitFor("Page_SystemGuide") wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide")
 waitFor("Tran_ArmyBattle") wait(3) screenshot("21 battle")
 
 step("commands")

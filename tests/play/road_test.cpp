@@ -27,6 +27,7 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("city.lua"));
   EXPECT_TRUE(client.play("market.lua"));
   EXPECT_TRUE(client.play("social.lua"));
+  EXPECT_TRUE(client.play("battle.lua"));
 }
 
 }  // namespace

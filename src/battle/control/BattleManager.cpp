@@ -137,7 +137,6 @@ bool BattleManager::running() const {
 
 void BattleManager::onUpdate() {
   if (!running()) return;
-  if (mCamGesture) mCamGesture->_update();
   mBattleOnUpdate();
   if (IsBattleIng()) {
     CheckEnd();

@@ -32,7 +32,7 @@ const std::vector<std::string> effects{
     "eff_ui_zidongzhandou", "eff_ui_yuanjun_k", "eff_ui_nuqi", "eff_ui_siwang"};
 
 const std::vector<std::string> sounds{  // by their keys
-    "battle_ui_win", "battle_ui_lose", "battle_genericskill_kaizhan", "battle_genericskill_kaizhanhuhan", "battle_bgm_zhangufx",
+    "battle_ui_win", "battle_ui_lose", "zhandoujiesuanstar", "battle_genericskill_kaizhan", "battle_genericskill_kaizhanhuhan", "battle_bgm_zhangufx",
     "battle_genericskill_dust", "Random_click_move", "battle_genericskill_wall_hit1", "battle_genericskill_wall_die",
     "Random_click_attack", "battle_genericskill_skill", "notice_ui_button"};
 

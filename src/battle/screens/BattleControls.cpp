@@ -67,7 +67,7 @@ void BattleControls::load() {
 void BattleControls::loadAutomatic() {
   if (auto* effect = CacheTempManager::Instance().GetResobj("eff_ui_zidongzhandou")) {
     effect->setParent(Btn_Automatic.node(), Keep::LocalPlace);
-    CommonTool::Reset(*effect, {2.89f, 0, 0});
+    CommonTool::Reset(*effect);
     effTuoguan = *effect;
   }
   const auto* row = privileges();

@@ -20,7 +20,7 @@ protected:
 private:
   Image Img_WarriorBg_Right{this, "Img_WarriorBg_Right"}, Img_WarriorHead_Right{this, "Img_WarriorHead_Right"};
   Text Txt_WarriorName{this, "Image/Txt_WarriorName"};
-  Image Img_PlayerCD_Right{this, "Img_PlayerCD_Right"};
+  Tran Img_PlayerCD_Right{this, "Img_PlayerCD_Right"};
   Image Img_hp_Right{this, "Image/Img_hp_Right"}, Img_mp_Right{this, "Image (1)/Img_mp_Right"};
   Tran Tran_die{this, "Tran_die"};
   Tran Tran_eff_ui_nuqi_bf{this, "Tran_eff_ui_nuqi_bf"};
