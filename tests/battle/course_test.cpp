@@ -39,12 +39,7 @@ protected:
   static BattleManager* fight(int stage, BattleInitData::LineUp own) {
     BattleManager::EnterBattleScene(BattleType::StoryLevel, {.id = stage, .BattleKey = 42, .ListWarrior = std::move(own)});
     const auto& battle = BattleManager::Instance;
-    if (!within(60, [&] { return battle && battle->gBattleSceneState == BattleSceneState::Enter; })) return nullptr;
-    bool ready = false;
-    MessageDispatcher::AddListener(battle->scope(), "UI_BattleField_OnReadyFinished", [&](const Message&) { ready = true; });
-    battle->AutoCreateAllCamp();
-    if (!within(1, [&] { return ready; })) return nullptr;
-    battle->GoBattleIng();
+    if (!within(60, [&] { return battle && battle->IsBattleIng(); })) return nullptr;  // its screen begins it
     return battle.get();
   }
 };

@@ -28,7 +28,10 @@ BattleManager& battle() { return *BattleManager::Instance; }
 
 bool canBeSkipped() { return battle().GetBattleType() == BattleType::StoryLevel || battle().GetBattleType() == BattleType::Dispatch; }
 
-const ConfigVipPrivilege* privileges() { return ConfigUtil::mConfigVipPrivilegeData[UserDataManagerClient::GetUserInfoBase()->VipLevel]; }
+int vipLevel() {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  return player ? player->VipLevel : 0;
+}
 
 }  // namespace
 
@@ -70,7 +73,7 @@ void BattleControls::loadAutomatic() {
     CommonTool::Reset(*effect);
     effTuoguan = *effect;
   }
-  const auto* row = privileges();
+  const auto* row = ConfigUtil::mConfigVipPrivilegeData[vipLevel()];
   UIBase::ChangeSpriteToGray(*Btn_Automatic.node().get<ui::Image>(), !row || row->AutoBattle != 1);  // it works all the same
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::自动战斗, 1) == 1) battle().gPvxCtr->Auto.StartAutoBattle();
   AutoTypeByText();
@@ -150,7 +153,7 @@ void BattleControls::OnPassClick() {
   HOTFIX(&screen);
   if (!isCanPass) return MainManager::UI().setHurryPrompt("Battle_skiptips3");
   const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
-  if (UserDataManagerClient::GetUserInfoBase()->VipLevel <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
+  if (vipLevel() <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
   if (!UIDataManager::gIsShowPassBox) return battle().PassEnd();
   MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
   MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {

@@ -1,0 +1,79 @@
+// What the player sees of a battle, what he does there, and how he learns of its end.
+#include "battle/screens/BattleSettlementData.h"
+#include "battle/units/SkillManager.h"
+#include "battle_fixture.h"
+#include "data/UserDataManagerServer.h"
+#include "engine/input.h"
+#include "engine/ui/image.h"
+#include "engine/ui/text.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class BattleScreens : public WithBattle {
+protected:
+  BattleScreens() { UserDataManagerServer::SetUserInfoBase({.Puid = 7, .Name = "关银屏"}); }
+
+  static Node& open(const char* name) {
+    MainManager::UI().OpenUI(name, EUIOderType::StackUI);
+    frames(2);
+    return *MainManager::UI().GetTargetUI(name)->mUIShowObj;
+  }
+  static std::string text(const Node& below, const char* name) { return below.findDeep(name)->get<ui::Text>()->text(); }
+  static float fill(const Node& below, const char* name) { return below.findDeep(name)->get<ui::Image>()->fill(); }
+  static int shownRows(const Node& list) {
+    return int(std::ranges::count_if(list.children(), [](const auto& row) { return row->activeSelf(); }));
+  }
+};
+
+TEST_F(BattleScreens, ShowTheFightAndWhoCanUseHisSkill) {
+  auto& own = army(Blue, {0, 0, 10}, 1000);
+  auto& enemy = army(Yellow, {0, 0, -10}, 500);
+  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
+  const auto& screen = open("Page_BattleUI");
+  ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
+  battle.gPvxCtr->DoAttckHP(own, enemy, Battle::AttackResultType::ResultCommon, 125);
+  EXPECT_EQ(text(screen, "Txt_RightArmyName"), "375");
+  EXPECT_FLOAT_EQ(fill(screen, "Img_RightArmyHp"), 0.75f);
+
+  auto& head = *screen.findDeep("Sol_WarriorItem_Right(Clone)")->findDeep("Img_WarriorHead_Right");
+  const auto tapped = [&] {
+    input().execute(head, ui::PointerEvent::Kind::Click);
+    return own.mSolFormatInfo->skillCtr->waiting();
+  };
+  own.mSolFormatInfo->skillCtr->Clear();
+  EXPECT_FALSE(tapped());
+  own.attribute().setAnger(1000);
+  own.mSolFormatInfo->IsSilent = true;
+  EXPECT_FALSE(tapped());
+  own.mSolFormatInfo->IsSilent = false;
+  EXPECT_TRUE(tapped());
+}
+
+TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {
+  auto& enemy = army(Yellow, {0, 0, -10});
+  const auto& screen = open("Page_BattleUI");
+  const auto& lines = *screen.findDeep("Tran_SkillLeftTextList");
+  EXPECT_FALSE(screen.findDeep("Tran_Skillflag_Left")->activeSelf());
+  for (int i = 1; i <= 4; ++i) {
+    battle.mEvents.OnWarriorDeaded(enemy);
+    EXPECT_EQ(shownRows(lines), std::min(i, 3));
+  }
+}
+
+TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
+  army(Blue, {0, 0, 10});
+  battle.mVictory = true;
+  using enum EAwardType;
+  BattleSettlementData::mListAward = {{.Type = 经验, .Count = 110}, {.Type = 武将经验, .Count = 40}, {.Type = 银两, .Count = 5500}, {.Type = 元宝, .Count = 3}};
+  const auto& screen = open("Page_BattleSettlement");
+  EXPECT_TRUE(screen.findDeep("Img_victory")->activeSelf());
+  EXPECT_FALSE(screen.findDeep("Tran_Fail")->activeSelf());
+  EXPECT_EQ(text(screen, "Txt_levelCount"), "X110");
+  EXPECT_EQ(text(screen, "Txt_costCount"), "X5500");
+  EXPECT_EQ(shownRows(*screen.findDeep("Tran_Award")), 1);
+  EXPECT_TRUE(text(*screen.findDeep("Sol_EndBattleWarrior(Clone)"), "Txt_exp").ends_with("40"));
+}
+
+}  // namespace
