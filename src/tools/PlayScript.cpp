@@ -8,6 +8,7 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTConsole.h"
+#include "battle/control/BattleManager.h"
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/display.h"
@@ -191,7 +192,11 @@ void PlayScript::give(const char* name, std::function<int(lua_State*)> function)
 void PlayScript::fight(int station) {
   StoryLevelData::Instance().mCurrentStationId = station;
   OrderedMap<std::int32_t, std::int64_t> lineUp;
-  for (const auto& general : UserDataManagerClient::GetWarriorData()) lineUp[int(lineUp.size())] = general->Id;
+  const auto& generals = UserDataManagerClient::GetWarriorData();
+  for (const auto& general : generals) {
+    const bool last = lineUp.size() > 0 && lineUp.size() + 1 == generals.size();
+    lineUp[last ? BattleInfo::gMainPosNum : int(lineUp.size())] = general->Id;
+  }
   fight_.end();
   MessageDispatcher::AddListener(fight_, DispatcherName::PreBattleData_Pve_GoBattle, [this, station](const Message&) {
     fight_.end();

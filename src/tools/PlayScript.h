@@ -12,7 +12,7 @@
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
-//   fight(101)                            a station of the story, with all generals
+//   fight(101)                            a station of the story, with all generals, the last in reserve
 //   wander(30000)                         touches anything for so many frames; fails at the first error in the log
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //

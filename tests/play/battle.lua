@@ -13,8 +13,13 @@ waitFor("Tran_ArmyBattle") wait(3) screenshot("21 battle")
 
 step("commands")
 tap("Btn_Speedup") tap("Btn_Automatic") tap("Btn_skill")
-wait(6) screenshot("22 skills")
+wait(2) screenshot("22 skills")
 tap("Btn_pause") waitFor("Tran_pause") screenshot("23 paused") tap("Btn_pause_cancel") gone("Tran_pause")
+
+step("calls a reserve")
+tap("Btn_Automatic") waitFor("Img_fill_left", 60)
+tap("Img_WarriorHead_left") waitFor("Tran_clickPos") wait(0.3) screenshot("23 reserve")
+tap("eff_pve_tishiquyu/land") gone("Tran_clickPos") wait(1) screenshot("23 reserve came")
 
 step("wins")
 waitFor("Page_BattleSettlement", 240) wait(2) screenshot("24 settlement")

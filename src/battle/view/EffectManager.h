@@ -13,4 +13,6 @@ public:
 
 private:
   Ref<Node> birthEffectObj;
+
+  Node* showRange(const Ref<Node>& area);
 };
