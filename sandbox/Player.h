@@ -30,6 +30,7 @@ public:
   // Money, resources, soldiers, items, generals and equipment, as awards name them.
   void gain(const CLS_AwardItem& what);
   void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, where something is lacking
+  void payGold(std::int64_t price);                     // ingots make up for what is lacking
   std::int64_t owned(const CLS_AwardItem& kind) const;
   std::int64_t room(EAwardType kind) const;  // until the storage is full
 

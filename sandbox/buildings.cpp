@@ -89,10 +89,7 @@ const Answers buildings{
       if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
       const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
       if (building.Growth.Running || growing >= number(EGlobalId::封地同时建筑数量上限)) refuse(EProtocolResult::建筑升级队列已满);
-      player.pay({{.Type = EAwardType::银两, .Count = config.CostGold},
-                  {.Type = EAwardType::粮草, .Count = config.CostFood},
-                  {.Type = EAwardType::木材, .Count = config.CostWood},
-                  {.Type = EAwardType::铁矿, .Count = config.CostIron}});
+      player.pay(fief::costOf(config));
       building.Growth.begin(config.CostTime);
       return G2C_BuildingPlayer_Build{.Building = fief::tell(player, building)};
     }),
@@ -137,6 +134,13 @@ const ConfigBuilding& fief::configOf(const Building& building, int levelsAbove) 
   const auto* config = row<ConfigBuilding>(idOf(building));
   if (!config) refuse(EProtocolResult::配置ID错误);
   return levelsAbove && config->CanUp ? *(config + levelsAbove) : *config;
+}
+
+std::vector<CLS_AwardItem> fief::costOf(const ConfigBuilding& level) {
+  return {{.Type = EAwardType::银两, .Count = level.CostGold},
+          {.Type = EAwardType::粮草, .Count = level.CostFood},
+          {.Type = EAwardType::木材, .Count = level.CostWood},
+          {.Type = EAwardType::铁矿, .Count = level.CostIron}};
 }
 
 bool fief::grows(Player& player, Building& building) {

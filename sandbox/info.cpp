@@ -2,6 +2,7 @@
 #include "protocol/core/Info.h"
 
 #include "answers.h"
+#include "exile.h"
 #include "protocol/core/Buff.h"
 #include "tables.h"
 
@@ -19,6 +20,7 @@ struct NewcomersTruce {
 static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
       player.tellAll();
+      tellExile(player);
       return G2C_Info_GetAll{player.base, player.misc, player.items};
     }),
 

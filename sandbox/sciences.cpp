@@ -31,6 +31,11 @@ std::vector<Science>& all(Player& player) {
   return known;
 }
 
+int secondsOf(Player& player, const Science& science) {
+  const Building academy{.Type = int(EBuildingType::计策府), .Level = fief::levelOf(player, EBuildingType::计策府)};
+  return int(configOf(science).LearnTime / (1 + fief::configOf(academy).ResearchSpd / 10'000.0));
+}
+
 void checkWhatItNeeds(Player& player, const ConfigScience& config) {
   const bool learnt = std::ranges::all_of(splitInts(config.ConditionScience, '|'), [&](std::int32_t other) {
     return other == 0 || sciences::scienceOf(player, other / 100).Level >= other % 100;
@@ -41,12 +46,12 @@ void checkWhatItNeeds(Player& player, const ConfigScience& config) {
 const Answers answersOfTheAcademy{
     answer([](Player& player, const C2G_Science_List&) {
       G2C_Science_List reply;
-      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::tell(science);
+      for (const auto& science : all(player)) reply.DictScience[science.Type] = sciences::tell(player, science);
       return reply;
     }),
 
     answer([](Player& player, const C2G_Science_Info& request) {
-      return G2C_Science_Info{sciences::tell(sciences::scienceOf(player, request.Id))};
+      return G2C_Science_Info{sciences::tell(player, sciences::scienceOf(player, request.Id))};
     }),
 
     answer([](Player& player, const C2G_Science_Learn& request) {
@@ -58,21 +63,21 @@ const Answers answersOfTheAcademy{
         refuse(EProtocolResult::计策学习中);
       checkWhatItNeeds(player, config);
       player.pay(goods(config.Expend));
-      science.Research.begin(config.LearnTime);
-      return G2C_Science_Learn{sciences::tell(science)};
+      science.Research.begin(secondsOf(player, science));
+      return G2C_Science_Learn{sciences::tell(player, science)};
     }),
 
     answer([](Player& player, const C2G_Science_Cancel& request) {
       auto& science = sciences::scienceOf(player, request.Id);
       if (!science.Research.Running) refuse(EProtocolResult::计策不在学习中);
       science.Research = {};
-      return G2C_Science_Cancel{sciences::tell(science)};
+      return G2C_Science_Cancel{sciences::tell(player, science)};
     }),
 };
 
 const EverySecond research{[](Player& player) {
   for (auto& science : all(player))
-    if (sciences::learns(player, science)) player.tell(G2C_Science_Notify{sciences::tell(science)});
+    if (sciences::learns(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
 }};
 
 }  // namespace
@@ -90,17 +95,17 @@ bool sciences::learns(Player& player, Science& science) {
   return true;
 }
 
-CLS_ScienceInfo sciences::tell(const Science& science) {
+CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
   return {.ScienceType = science.Type,
           .Level = science.Level,
           .ConfigID = configOf(science).ScienceId,
           .IsInLearning = science.Research.Running,
           .LearnEndMs = science.Research.left(),
-          .CompleteNeed = priceOf(science.Research)};
+          .CompleteNeed = priceOf(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
 }
 
 CLS_ScienceInfo sciences::underWay(Player& player) {
   for (const auto& science : all(player))
-    if (science.Research.Running) return tell(science);
+    if (science.Research.Running) return tell(player, science);
   return {};
 }

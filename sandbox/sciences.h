@@ -13,7 +13,7 @@ namespace sciences {
 
 Science& scienceOf(Player& player, std::int32_t type);
 bool learns(Player& player, Science& science);  // true once, when it has reached its next level
-CLS_ScienceInfo tell(const Science& science);
+CLS_ScienceInfo tell(Player& player, const Science& science);
 CLS_ScienceInfo underWay(Player& player);  // empty while none is learnt
 
 }  // namespace sciences

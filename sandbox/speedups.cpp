@@ -20,6 +20,16 @@ namespace {
 
 constexpr std::int32_t timeEffect = 31;  // of the items that save time
 
+// Each range of minutes has a price at its beginning, and one for each further minute.
+std::int64_t timeCost(std::int64_t milliseconds, double ConfigTimeCost::*beginning, double ConfigTimeCost::*further) {
+  const double minutes = std::ceil(double(milliseconds) / 60'000);
+  double price = 0;
+  for (const auto& range : table<ConfigTimeCost>())
+    if (range.Id < minutes) price = range.*beginning + (minutes - range.Id) * (range.*further);
+  return std::int64_t(std::ceil(price));
+}
+std::int64_t ingotsFor(std::int64_t milliseconds) { return timeCost(milliseconds, &ConfigTimeCost::QuickCount, &ConfigTimeCost::Price); }
+
 Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
   auto& work = kind == ESpeedup::兵法   ? sciences::scienceOf(player, id).Research
                : kind == ESpeedup::募兵 ? fief::buildingAt(player, id).Training
@@ -37,23 +47,47 @@ void end(Player& player, ESpeedup kind, std::int32_t id) {
   else fief::grows(player, fief::buildingAt(player, id));
 }
 
-// The last minutes are free, and ingots make up for what gold is lacking.
-void finish(Player& player, ESpeedup kind, std::int32_t id) {
-  auto& work = workOf(player, kind, id);
+// The last minutes are free.
+std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
   const auto& rights = *row<ConfigVipPrivilege>(player.base.VipLevel);
   const auto free = kind == ESpeedup::兵法 ? 0 : kind == ESpeedup::募兵 ? rights.FreeConscription : rights.FreeBiuld;
-  if (work.left() > free) {
-    const auto price = priceOf(work), gold = std::min(price, player.base.Gold), rate = std::int64_t(number(EGlobalId::元宝转换金币比例));
-    player.pay({{.Type = EAwardType::金币, .Count = gold}, {.Type = EAwardType::元宝, .Count = (price - gold + rate - 1) / rate}});
-  }
+  return work.left() > free ? priceOf(work.left()) : 0;
+}
+
+void finish(Player& player, ESpeedup kind, std::int32_t id) {
+  auto& work = workOf(player, kind, id);
+  player.payGold(priceFor(player, kind, work));
   work.Done = DateTime::Now();
   end(player, kind, id);
+}
+
+// In ingots: the time, and the resources that are lacking for what hasn't begun.
+void buildAtOnce(Player& player, Building& building) {
+  std::int64_t lacking = 0;
+  auto left = building.Growth.left();
+  if (!building.Growth.Running) {
+    const auto& config = fief::configOf(building);
+    if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
+    if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
+    left = config.CostTime * 1000LL;
+    auto price = fief::costOf(config);
+    for (auto& part : price) {
+      const auto owned = std::min(part.Count, player.owned(part));
+      lacking += std::exchange(part.Count, owned) - owned;
+    }
+    price.push_back({.Type = EAwardType::元宝, .Count = std::int64_t(std::ceil(double(lacking) * number(EGlobalId::一万资源花费元宝) / 10'000)) + ingotsFor(left)});
+    player.pay(price);
+  } else {
+    player.pay({{.Type = EAwardType::元宝, .Count = ingotsFor(left)}});
+  }
+  building.Growth = {true, DateTime::Now(), DateTime::Now()};
+  fief::grows(player, building);
 }
 
 const Answers speedups{
     answer([](Player& player, const C2G_Player_SpeedupInfo& request) {
       const auto& work = workOf(player, ESpeedup(request.Type), request.Id);
-      return G2C_Player_SpeedupInfo{work.left(), priceOf(work), wares::listed(player, timeEffect)};
+      return G2C_Player_SpeedupInfo{work.left(), priceFor(player, ESpeedup(request.Type), work), wares::listed(player, timeEffect)};
     }),
 
     answer([](Player& player, const C2G_Player_SpeedupBuy& request) {
@@ -66,9 +100,9 @@ const Answers speedups{
       auto& work = workOf(player, kind, request.Id);
       work.Done = work.Done.AddMilliseconds(-double(wares::use(player, timeEffect, request.Items)));
       end(player, kind, request.Id);
-      G2C_Player_Speedup reply{.Type = request.Type, .ListItem = wares::listed(player, timeEffect), .EndMs = work.left(), .CompleteNeed = priceOf(work)};
+      G2C_Player_Speedup reply{.Type = request.Type, .ListItem = wares::listed(player, timeEffect), .EndMs = work.left(), .CompleteNeed = priceFor(player, kind, work)};
       if (kind == ESpeedup::兵法) {
-        reply.ScienceInfo = sciences::tell(sciences::scienceOf(player, request.Id));
+        reply.ScienceInfo = sciences::tell(player, sciences::scienceOf(player, request.Id));
       } else {
         const auto& building = fief::buildingAt(player, request.Id);
         reply.Building = fief::tell(player, building);
@@ -78,7 +112,8 @@ const Answers speedups{
     }),
 
     answer([](Player& player, const C2G_BuildingPlayer_SpeedupComplete& request) {
-      finish(player, ESpeedup::建筑, request.Id);
+      if (request.SpeedupType == ESpeedupType::立即完成) buildAtOnce(player, fief::buildingAt(player, request.Id));
+      else finish(player, ESpeedup::建筑, request.Id);
       return G2C_BuildingPlayer_SpeedupComplete{fief::tell(player, fief::buildingAt(player, request.Id))};
     }),
     answer([](Player& player, const C2G_Recruit_Speedup& request) {
@@ -87,17 +122,10 @@ const Answers speedups{
     }),
     answer([](Player& player, const C2G_Science_Fast& request) {
       finish(player, ESpeedup::兵法, request.Id);
-      return G2C_Science_Fast{sciences::tell(sciences::scienceOf(player, request.Id))};
+      return G2C_Science_Fast{sciences::tell(player, sciences::scienceOf(player, request.Id))};
     }),
 };
 
 }  // namespace
 
-// Each range of minutes has a price at its beginning, and one for each further minute.
-std::int64_t priceOf(const Work& work) {
-  const double minutes = std::ceil(double(work.left()) / 60'000);
-  double price = 0;
-  for (const auto& range : table<ConfigTimeCost>())
-    if (range.Id < minutes) price = range.GoldQuickCount + (minutes - range.Id) * range.GoldPrice;
-  return std::int64_t(std::ceil(price));
-}
+std::int64_t priceOf(std::int64_t milliseconds) { return timeCost(milliseconds, &ConfigTimeCost::GoldQuickCount, &ConfigTimeCost::GoldPrice); }

@@ -1,5 +1,4 @@
 #pragma once
-#include "work.h"
+#include <cstdint>
 
-// Gold, to have it done at once.
-std::int64_t priceOf(const Work& work);
+std::int64_t priceOf(std::int64_t milliseconds);  // in gold, to skip them

@@ -117,3 +117,8 @@ void Player::pay(const std::vector<CLS_AwardItem>& price) {
     gain(part);
   }
 }
+
+void Player::payGold(std::int64_t price) {
+  const auto gold = std::min(price, base.Gold), rate = std::int64_t(number(EGlobalId::元宝转换金币比例));
+  pay({{.Type = EAwardType::金币, .Count = gold}, {.Type = EAwardType::元宝, .Count = (price - gold + rate - 1) / rate}});
+}

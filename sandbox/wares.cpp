@@ -43,7 +43,7 @@ CLS_AwardItem wares::buy(Player& player, std::int32_t id, std::int32_t amount) {
   if (amount < 1) refuse(EProtocolResult::数量不合法);
   auto& bought = boughtToday(player)[id];
   if (amount > ware->DayBuyLimit - bought) refuse(EProtocolResult::购买数量已达上限);
-  player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(ware->Price) * amount}});
+  player.payGold(std::int64_t(ware->Price) * amount);
   bought += amount;
   const CLS_AwardItem goods{.Type = EAwardType::道具, .ConfigId = ware->ItemId, .Count = amount};
   player.gain(goods);

@@ -38,7 +38,7 @@ building(fief, 1301, 1, "仓库", "icon_build_depot", "FieldBuild_depot", 30, fu
 end)
 
 local function barracks(row, level)
-  row.Yield, row.Capacity, row.Recruit = 200 + 100 * level, 1000 + 1000 * level, 200 + 200 * level
+  row.Yield, row.Capacity, row.Recruit = 1000 + 100 * level, 1000 + 1000 * level, 200 + 200 * level
 end
 building(fief, 1305, 2, "步兵营", "icon_build_infantry", "FieldBuild_camp_saber_levelup", 30, barracks)  -- infantry
 building(fief, 1306, 4, "骑兵营", "icon_build_cavalry", "FieldBuild_camp_rider_levelup", 30, barracks)   -- cavalry
@@ -63,7 +63,7 @@ building(fief, 1302, 2, "募兵所", "icon_build_recruit", "0", 1)
 
 -- --- a clan's city
 building(city, 2101, 1, "府衙", "icon_build_office", "0", 20, function(row, level)  -- its level is the city's
-  row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level
+  row.WallHp = 50000 + 20000 * level
 end)
 building(city, 2102, 1, "府库", "icon_build_vault", "0", 20, function(row, level) row.Capacity, row.KeepRate = 50000 * level, 200 * level end)
 building(city, 2103, 1, "物资所", "icon_build_supply", "0", 20)
@@ -79,7 +79,9 @@ end)
 building(city, 2203, 1, "哨塔", "icon_build_watch", "0", 20)
 building(city, 2204, 1, "箭塔", "icon_build_arrows", "0", 20, function(row, level) row.TowerDamage = 500 * level end)
 building(city, 2205, 1, "守备营", "icon_build_garrison", "0", 20, function(row, level)
-  row.GuardNum, row.GuardReviveTime = 5 + level, 1800 - 60 * level
+  row.StageId, row.GuardNum, row.GuardReviveTime = 9001, 5 + level, 1800 - 60 * level
 end)
-building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20)
+building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20, function(row, level)
+  row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level
+end)
 building(city, 2207, 1, "珍宝阁", "icon_build_treasure", "0", 20, function(row, level) row.CityShopNum = 4 + level // 4 end)

@@ -7,7 +7,7 @@ local function opens(id, level, name, place, building)
   count = count + 1
   ConfigInterfaceFunction[id] = {
     Id = id, SortId = count, FunctionId = place or 0, Level = level, Title = name, SystemName = name,
-    BuildUnlock = building and 1 or 0, BuildUnlockLevel = building or 0, Unlock = "LangIns_0222_43",
+    BuildUnlock = building and 1 or 0, BuildUnlockLevel = building or 0, Unlock = "LangBuilding_Unlock",
   }
 end
 

@@ -1,7 +1,7 @@
--- Speed-ups and packs of resources, sold where they are needed.
+-- Speed-ups and packs of resources, sold for gold where they are needed.
 ConfigShopSpeedUp = {}
-local goods = {66000001, "5分钟", 10, 66000002, "15分钟", 25, 66000003, "60分钟", 80, 66000004, "480分钟", 500, 66000011, "5分钟", 10, 66000012, "15分钟", 25, 66000013, "60分钟", 80,
-  66000111, "小袋银币", 20, 66000121, "小袋粮草", 20, 66000131, "小袋木材", 20, 66000141, "小袋铁矿", 30}
+local goods = {66000001, "5分钟", 40, 66000002, "15分钟", 110, 66000003, "60分钟", 400, 66000004, "480分钟", 2400, 66000011, "5分钟", 40, 66000012, "15分钟", 110, 66000013, "60分钟", 400,
+  66000111, "小袋银币", 200, 66000121, "小袋粮草", 200, 66000131, "小袋木材", 200, 66000141, "小袋铁矿", 300}
 for i = 1, #goods, 3 do
   local id = (i + 2) // 3
   ConfigShopSpeedUp[id .. ""] = {Id = id, Type = goods[i] < 66000100 and 1 or 2, Desc = goods[i + 1], ItemId = goods[i], DayBuyLimit = 20, Price = goods[i + 2]}

@@ -45,6 +45,9 @@ enum class EBuildingType {
   珍宝阁 = 2207,
 };
 
+constexpr bool yieldsResources(EBuildingType type) { return int(type) / 100 == 12; }
+constexpr bool isBarracks(EBuildingType type) { return type >= EBuildingType::步兵营 && type <= EBuildingType::弓兵营; }
+
 enum class BuildSystemType { Default = 0, Fief = 1, City = 2, Recruiting = 3, Science = 4 };
 
 // What a touched building of the fief offers.

@@ -5,7 +5,6 @@
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "app/Util.h"
-#include "data/BarracksDataPro.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_rows.h"
 #include "engine/script/class.h"
@@ -101,7 +100,7 @@ void refreshTasks() {
 }
 
 void harvested(const Received<G2C_BuildingPlayer_Harvest>& answer) {
-  if (!BarracksDataPro::Instance().IsBarracks) tell(answer.body);
+  if (!isBarracks(EBuildingType(answer.body.Building.BuildingType))) tell(answer.body);
   store(answer.body.Building);
   for (const auto* event :
        {DispatcherName::UI_FiefHarvest_Event, DispatcherName::City_GetReceive, DispatcherName::Page_BuildInfoUI_City_GetReceive})

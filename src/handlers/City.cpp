@@ -25,6 +25,7 @@ const Handlers handlers{
         .announce(DispatcherName::UI_G2C_CityBuilding_List),
     on<G2C_CityBuilding_Build>("ret_Building", built).announce(DispatcherName::UI_G2C_CityBuild_LevelUp),
     on<G2C_City_DepotInfo>("Recive_Depot_Infobyte").announce(DispatcherName::UI_DepotInfo),
+    on<G2C_Camp_Info>("ReceiveCampInfo").announce(DispatcherName::UI_G2C_Camp_Info),
     on<G2C_City_ListCity>("ret_ListCity").announce(DispatcherName::UI_G2C_City_ListCity),
 };
 

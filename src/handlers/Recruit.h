@@ -6,6 +6,6 @@
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Recruit_Info> SendRecruitInfo{"SendRecruitInfo"};
-void SendRecruitStart(int place, int count);
+inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
 
 }  // namespace GameMsgHandler

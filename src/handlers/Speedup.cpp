@@ -67,7 +67,9 @@ void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   switch (ESpeedup(answer.body.Type)) {
     case ESpeedup::建筑: goesOn = buildingGoesOn(answer.body); break;
     case ESpeedup::兵法: goesOn = scienceGoesOn(answer.body); break;
-    case ESpeedup::募兵: MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Recruit_Speedup, answer.body);
+    case ESpeedup::募兵:
+      UserDataManagerServer::SetFiefBuildingItemRecruitInfo(answer.body.RecruitInfo);
+      MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Recruit_Speedup, answer.body);
   }
   if (!goesOn) MainManager::UI().CloseUI("Page_GeneralSpeed");
 }

@@ -24,6 +24,7 @@
 #include "engine/world/collider.h"
 #include "engine/world/space.h"
 #include "handlers/BattleEntry.h"
+#include "handlers/Notice.h"
 #include "tools/Sandbox.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
@@ -163,6 +164,11 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
   give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });
   give("fightNow", [this](lua_State* state) { return fight(read<int>(state, 1)), 0; });
+  give("gm", [](lua_State* state) {
+    std::vector<std::string> arguments;
+    for (int i = 2; i <= lua_gettop(state); ++i) arguments.push_back(read<std::string>(state, i));
+    return GameMsgHandler::Send_GM_DebugCmd(read<int>(state, 1), arguments), 0;
+  });
   give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {

@@ -249,8 +249,6 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   auto& manager = MainManager::UI();
   if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.OpenUI("Page_CocNew", EUIOderType::StackUI, act);
-  } else if (place == "Science") {
-    if (UIDataManager::IsUnlock(mGotoId, true)) manager.OpenUI("Page_Science", EUIOderType::StackUI, act);
   } else if (place == "story") {
     MainManager::OpenUI().OpenStoryLevel(act, false);
   } else if (place == "TiaoZhanFuBen") {
@@ -276,7 +274,7 @@ void GameGotoManager::gotoHostBuildPageTable(const Action& act) {
 
 void GameGotoManager::openBuilding(int system, const Action& act) {
   if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[mBuildPosId])
-    MainManager::City().OpenBuildInfo(BuildSystemType(system), EBuildingType(place->BuildingType), std::to_string(mBuildPosId), act);
+    MainManager::City().OpenBuildInfo(BuildSystemType(system), EBuildingType(place->BuildingType), mBuildPosId, act);
 }
 
 void GameGotoManager::gotoBigMapTable(const Action& act) {

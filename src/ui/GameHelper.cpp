@@ -7,6 +7,7 @@
 #include "sdk/SDKManager.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
+#include "ui/Com_PurchaseWindow.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -65,9 +66,14 @@ void GameHelper::AddDragEvent(Node& object, ui::ScrollView& list) {
   listener.endDrag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.endDrag(event); });
 }
 
-UIBase* GameHelper::ShowComPurchaseWindow(Node*) {
-  MainManager::UI().notBuiltYet("Com_PurchaseWindow");
-  return nullptr;
+Com_PurchaseWindow& GameHelper::ShowComPurchaseWindow() {
+  auto& manager = MainManager::UI();
+  auto* owner = manager.GetTopUI();
+  if (!owner) owner = manager.GetTargetUI("Page_CityUI");
+  if (!owner) throw std::logic_error("a purchase needs a screen that it is made from");
+  auto& window = manager.createUI<Com_PurchaseWindow>("Com_PurchaseWindow", *owner, &manager.PanelWindow());
+  window.node().setRect(Rect::fill());
+  return window;
 }
 
 bool GameHelper::DoSpringActivityCheck() {

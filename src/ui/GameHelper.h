@@ -4,6 +4,7 @@
 #include "ui/UIBase.h"
 
 class Com_LockLevelTips;
+class Com_PurchaseWindow;
 
 namespace GameHelper {
 
@@ -23,7 +24,7 @@ void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // without 
 
 void AddDragEvent(Node& object, ui::ScrollView& list);  // drags on it move the list
 
-UIBase* ShowComPurchaseWindow(Node* parent = nullptr);
+Com_PurchaseWindow& ShowComPurchaseWindow();  // over everything; the caller fills it
 
 bool DoSpringActivityCheck();  // in other seasons a prompt says so, and leads back to the city
 void QuitGame();

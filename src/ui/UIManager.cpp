@@ -121,6 +121,7 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
     return nullptr;
   }
   if (layer == EUIOderType::StackUI) {
+    _stackData.erase(name);
     std::erase(_StackUIList, name);
     _StackUIList.push_back(name);
   }
@@ -213,6 +214,7 @@ std::vector<std::string> UIManager::GetOpenlist() const {
 void UIManager::refreshUI(std::string_view name, const Payload& data, bool clearData) {
   const auto open = _mdicUIUnderRoot.find(name);
   if (open == _mdicUIUnderRoot.end()) return;
+  if (open->second.screen->mUIOderTypeType == EUIOderType::StackUI) _stackData[open->first] = data.kept();
   if (!open->second.loading)
     return MessageDispatcher::SendMessage(DispatcherName::UI_Refresh_Event, data, &open->second.screen->node());
   if (clearData) open->second.waitingData.clear();
@@ -253,7 +255,11 @@ void UIManager::showBelow() {
   const auto name = _StackUIList.back();
   const auto script = _scrptType.find(name);
   if (script != _scrptType.end() && script->second.init) script->second.init();
-  else OpenUI(name, EUIOderType::StackUI);
+  else {
+    const auto data = std::exchange(_stackData[name], {});
+    OpenUI(name, EUIOderType::StackUI);
+    if (!data.empty()) refreshUI(name, data);
+  }
 }
 
 // Out of every list but the stack of names.

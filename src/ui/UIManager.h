@@ -126,6 +126,7 @@ private:
   std::map<std::string, Script, std::less<>> _scrptType;  // pages written as scripts
   std::map<std::string, Ref<Node>, std::less<>> _CommonUIList;
   std::vector<std::string> _StackUIList;
+  std::map<std::string, Payload, std::less<>> _stackData;  // what full screens show: they come back with it
   std::vector<Ref<UIBase>> _SuperpositionUIList, _OpenUiList;
 
   UIBase* LoadUI(const std::string& name, EUIOderType layer, Action shown, EUIDestroyType destroy);

@@ -1,7 +1,5 @@
 #include "ui/item_looks.h"
 
-#include <fmt/format.h>
-
 #include <algorithm>
 
 #include "data/ConfigUtil.h"
@@ -11,7 +9,6 @@
 #include "engine/ui/image.h"
 #include "engine/ui/text.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/TextColorManager.h"
 #include "ui/UIBase.h"
 
 namespace {
@@ -41,17 +38,15 @@ const auto& lookOf(const Looks& looks, int index) {
   return looks[std::size_t(std::clamp(index, 0, int(looks.size()) - 1))];
 }
 
-int textColorOf(ButtonType type, bool enable) {
-  if (!enable) return 14;
+const char* spriteOf(ButtonType type) {
   switch (type) {
     case ButtonType::yellow1:
     case ButtonType::yellow2:
     case ButtonType::yellow5:
-    case ButtonType::yellow8: return 141;
+    case ButtonType::yellow8: return "ui/button";
     case ButtonType::green3:
-    case ButtonType::green6: return 15;
-    case ButtonType::blue4: return 16;
-    default: return 140;
+    case ButtonType::green6: return "ui/button_jade";
+    default: return "ui/button_plain";
   }
 }
 
@@ -84,12 +79,6 @@ void UIDataManager::setButtonEnable(ui::Button& button, bool enable) {
 }
 
 void UIDataManager::SetButtonToGrey(ui::Button& button, ButtonType type, bool enable) {
-  button.node().visit([color = TextColorManager::GetColorByIndex(textColorOf(type, enable))](Node& node) {
-    if (auto* text = node.get<ui::Text>()) text->setColor(color);
-  });
-  button.setEnabled(enable);
-  if (auto* image = button.node().get<ui::Image>())
-    LoadSpriteManager::Instance().setImageSprite(image,
-                                                 enable ? fmt::format("ui_common_button_0{}", int(type)) : "ui_common_button_07");
-  setDeaf(button.node(), !enable);
+  if (auto* image = button.node().get<ui::Image>()) image->setSprite(spriteOf(type));
+  setButtonEnable(button, enable);
 }

@@ -149,15 +149,15 @@ TEST_F(City, BuildingsOfferWhatTheyCan) {
   MessageDispatcher::AddListener(scope, DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions,
                                  [&](const Message& message) { menus.push_back(*message.get<BuildingMenu>()); });
   auto& city = MainManager::City();
-  city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, "4");
+  city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, 4);
   EXPECT_TRUE(menus.empty());  // the server hasn't told of them yet
   for (const auto& each : cases) {
     UserDataManagerServer::SetFiefBuildingData({{4, {.Id = 4, .BuildingType = int(each.type), .Level = each.level, .IsInBuilding = each.growing}}});
-    city.OpenBuildingJudgment(BuildSystemType::Fief, each.type, "4", each.asked);
+    city.OpenBuildingJudgment(BuildSystemType::Fief, each.type, 4, each.asked);
     EXPECT_EQ(menus.back().actions, each.actions);
     EXPECT_EQ(menus.back().showBtnType, each.shown);
   }
-  city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, "5");
+  city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, 5);
   EXPECT_TRUE(menus.back().actions.empty());
 }
 

@@ -1,6 +1,5 @@
 // The fief: harvesting, building, and the way into it.
 #include "app/GameSceneManager.h"
-#include "data/BarracksDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "engine/script/environment.h"
@@ -23,8 +22,8 @@ protected:
 };
 
 TEST_F(Fief, HarvestsSayWhyTheyGaveNothing) {
-  const auto harvest = [](int count, int stock) {
-    receive(G2C_BuildingPlayer_Harvest{.CountHarvest = count, .Building = {.Id = 3, .BuildingType = 1202, .Stock = stock}});
+  const auto harvest = [](int count, int stock, EBuildingType type = EBuildingType::农田) {
+    receive(G2C_BuildingPlayer_Harvest{.CountHarvest = count, .Building = {.Id = 3, .BuildingType = int(type), .Stock = stock}});
     EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Stock, stock);
     const auto text = prompt();
     MainManager::UI().HidePopUp();
@@ -34,8 +33,7 @@ TEST_F(Fief, HarvestsSayWhyTheyGaveNothing) {
   EXPECT_EQ(harvest(5, 0), "");
   EXPECT_EQ(harvest(0, 7), "Popup_NoCapacity");
   EXPECT_EQ(harvest(0, 0), "Gain_failed");
-  BarracksDataPro::Instance().IsBarracks = true;
-  EXPECT_EQ(harvest(0, 0), "");
+  EXPECT_EQ(harvest(0, 0, EBuildingType::步兵营), "");
 }
 
 TEST_F(Fief, OnlyResourcesThatAreLeftAskForALargerDepot) {

@@ -61,16 +61,17 @@ protected:
 TEST_F(UIManager_, StacksFullScreensByNameAndBringsThemBack) {
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   EXPECT_EQ(manager.GetTargetUI<Page_First>()->mUIOder, 2100);
+  manager.refreshUI<Page_First>(std::string("what it shows"));
   manager.OpenUI<Page_Second>(EUIOderType::StackUI, [] { said.push_back("shown"); });
   EXPECT_EQ(manager.GetTargetUI<Page_Second>()->mUIOder, 2200);
   EXPECT_FALSE(manager.GetTargetUI<Page_First>());
   frames(10);
-  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second loaded", "shown", "Page_First released"}));
+  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_First what it shows", "Page_Second loaded", "shown", "Page_First released"}));
 
   manager.CloseUI<Page_Second>();
   EXPECT_TRUE(manager.checkTargetUIActive("Page_First"));
   frames(10);
-  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_Second released"}));
+  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_First what it shows", "Page_Second released"}));
 }
 
 TEST_F(UIManager_, ShowsOnlyTheLastFullScreenWhateverArrivesFirst) {

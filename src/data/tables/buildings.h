@@ -91,7 +91,7 @@ struct ConfigShopSpeedUp {
   std::string Desc;  // text key
   std::int32_t ItemId{};
   std::int32_t DayBuyLimit{};
-  std::int32_t Price{};  // ingots
+  std::int32_t Price{};  // gold
 };
 
 struct ConfigShopSpeedUpRange {

@@ -18,11 +18,14 @@
 #include "engine/engine.h"
 #include "engine/script/hook.h"
 #include "engine/world/camera.h"
-#include "features/buildings/building_menu.h"
+#include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/buildings/system_notice.h"
 #include "features/guide/GuideManager.h"
 #include "features/worldmap/MapEventData.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/City.h"
 #include "handlers/Notice.h"
 #include "resources/ResourcesPreload.h"
 #include "ui/GameGotoManager.h"
@@ -71,6 +74,7 @@ void CityManager::EnterCityScene(CityType type, Action finished) {
   }
   countdown_.end();
   if (type == FIELD) updataBuildTime(countdown_);
+  else GameMsgHandler::Send_GetCityBuildList(WorldMapManager::Instance().CurClickid);
 }
 
 Task<> CityManager::LoadCityUI(Action finished) {
@@ -155,8 +159,6 @@ const char* soundOf(EBuildingType type) {
   }
 }
 
-bool yieldsResources(EBuildingType type) { return int(type) / 100 == 12; }
-
 void open(const char* screen) { MainManager::UI().OpenUI(screen, StackUI); }
 
 bool isInClan() {
@@ -198,7 +200,7 @@ void CityManager::touch(const ConfigBuildingCity& place) {
     case 守备营: return open("Page_FieldingCamp");
     case 武神像: return open("Page_EffigyforGodofWar");
     case 珍宝阁: return open("Page_TreasureCabinet");
-    default: return OpenBuildInfo(BuildSystemType::City, type, std::to_string(place.Id));
+    default: return OpenBuildInfo(BuildSystemType::City, type, place.Id);
   }
 }
 
@@ -220,7 +222,7 @@ void CityManager::touch(const ConfigBuildingPlayer& place) {
     case 人才府:
     case 募兵所:
     case 交易所: break;
-    default: OpenBuildingJudgment(BuildSystemType::Fief, type, std::to_string(place.Id));
+    default: OpenBuildingJudgment(BuildSystemType::Fief, type, place.Id);
   }
   if (const auto* sound = soundOf(type)) Util::PlayUIAudio(sound, true);
 }
@@ -247,16 +249,15 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
 
 }  // namespace
 
-void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, const std::string& buildPosId,
+void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId,
                                        int showBtnType) {
   HOTFIX(this, system, type, buildPosId, showBtnType);
   HideOpnOfBuildingCnAndAnFunUI();
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
   if (buildings.empty()) return;  // the server hasn't told of them yet
   BuildingMenu menu{{system, type, buildPosId}, {}, showBtnType};
-  if (const auto building = buildings.get(std::atoi(buildPosId.c_str()))) {
-    UIDataManager::CurOptimizeBuildingInfo = building;
-    notBuilt("GeneralSpeedDataPro.AllTime");
+  if (const auto building = buildings.get(buildPosId)) {
+    GeneralSpeedDataPro::Instance().AllTime = std::int64_t(building->CostTime.TotalSeconds());
     menu.actions = actionsOf(*building);
     if (building->Level == 0) menu.showBtnType = showBtnType != 0;
   }
@@ -265,10 +266,10 @@ void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType typ
 
 void CityManager::HideOpnOfBuildingCnAndAnFunUI() {
   HOTFIX(this);
-  notBuilt("Com_OpnOfBuildingCnAndAnFun.HideUI");
+  if (OpnOfBuildingCnAndAnFun) OpnOfBuildingCnAndAnFun->HideUI();
 }
 
-void CityManager::OpenBuildInfo(BuildSystemType system, EBuildingType type, const std::string& buildPosId, Action shown) {
+void CityManager::OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown) {
   HOTFIX(this, system, type, buildPosId, shown);
   using enum EBuildingType;
   const auto screen = [type] {

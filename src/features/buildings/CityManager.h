@@ -6,14 +6,15 @@
 // where labels and menus hang.
 #include <functional>
 #include <glm/vec3.hpp>
-#include <string>
 
 #include "app/MainManager.h"
 #include "app/Singleton.h"
 #include "data/building_types.h"
+#include "engine/object.h"
 #include "engine/task.h"
 #include "protocol/economy/City.h"
 
+class Com_OpnOfBuildingCnAndAnFun;
 class Node;
 namespace world {
 struct RayHit;
@@ -28,6 +29,7 @@ public:
 
   CityType cityType = CityType::FIELD;  // shown, or on its way
   G2C_CityBuilding_List mCurCity;       // the main city as the server told it last
+  Ref<Com_OpnOfBuildingCnAndAnFun> OpnOfBuildingCnAndAnFun;  // the menu over a building, on the city screen
 
   void loadResources();
   // Sends "SceneSwitchEvent" once the city stands: at once where it does already.
@@ -36,9 +38,9 @@ public:
   // --- its buildings, by their places
   Node* GetBuildTransformById(int index) const;                    // where its label hangs
   glm::vec3 GetBuildPostionById(int index, bool add = false) const;  // `add`: where the camera looks to show it
-  void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, const std::string& buildPosId, int showBtnType = 0);
+  void OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType = 0);
   void HideOpnOfBuildingCnAndAnFunUI();
-  void OpenBuildInfo(BuildSystemType system, EBuildingType type, const std::string& buildPosId, Action shown = {});
+  void OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown = {});
 
 private:
   friend Singleton;

@@ -16,6 +16,7 @@ struct GeneralSpeedDataPro {
   int CurGeneralSpeedPosId = 0;  // the place of the building, or the science
   std::int64_t AllTime = 0;      // seconds that the whole job takes
   EUseEffect CurEUseEffect = EUseEffect::银两;  // the resource
+  std::int64_t CurMaterailNeed = 0;             // how much of it is needed
   std::string TitleName, CurSpeedTypeName;
   std::vector<CLS_ShopGoodsInfo> ListItem;  // what helps: held, and on offer
 };

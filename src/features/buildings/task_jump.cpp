@@ -18,5 +18,5 @@ void UIDataManager::SkipToBuilding() {
   if (!building) return;
   const int button = GuideManager::Instance().GuideIsEnd() ? building->button : 0;  // the guide points by itself
   if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[building->place])
-    MainManager::City().OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType(place->BuildingType), std::to_string(place->Id), button);
+    MainManager::City().OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType(place->BuildingType), place->Id, button);
 }

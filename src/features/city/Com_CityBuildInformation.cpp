@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/sound_keys.h"
-#include "data/BarracksDataPro.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
@@ -175,7 +174,6 @@ void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer->setTe
 
 void Com_CityBuildInformation::onGetClick() {
   HOTFIX(this);
-  BarracksDataPro::Instance().IsBarracks = campIcon(mBuildingType) != nullptr;
   if (mBuildingType == 宴会厅 && !MainManager::UI().checkTargetUIActive("Page_TheBanquetHall")) {
     MainManager::UI().OpenUI("Page_TheBanquetHall", EUIOderType::StackUI);
     return;

@@ -13,6 +13,7 @@
 #include "handlers/Shop.h"
 #include "protocol/economy/Item.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
@@ -137,8 +138,13 @@ void LordPanel::OnPowerBtnClick() {
   const auto* vip = UIDataManager::GetVipPrivilege();
   if (!misc || !vip) return;
   const int bought = misc->SpiritInfo.SpiritBuyCount;
-  if (bought >= vip->SectionBuyNumber) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
-  GameHelper::ShowComPurchaseWindow();
+  const auto* price = ConfigUtil::mConfigBuyCostData[bought + 1];
+  if (bought >= vip->SectionBuyNumber || !price) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(0, EAwardType::体力, std::atoi(UIDataManager::GetEGlobalData(EGlobalId::dungeon_Buy_OneCount).c_str()))
+      .LoadIngotInfo(price->SectionCost)
+      .SetSureBtnClickCallback([] { MainManager::UI().notBuiltYet("GameMsgHandler.Send_C2G_Station_BuySpirit"); });
 }
 
 }  // namespace

@@ -23,6 +23,8 @@ static const Screen<Page_BuildInfoUI> screen;
 void Page_BuildInfoUI::OnLoadedUIObj() {
   listen(DispatcherName::City_PushInfoSimple, [this](const Payload&) { refreshHarvest(); });
   listen(DispatcherName::Build_RefreshBuildingData, [this](const Payload&) { RefreshBuildLevel(); });
+  listen(DispatcherName::UI_G2C_CityBuilding_List, [this](const Payload&) { initBuildInfo(); });
+  listen(DispatcherName::UI_G2C_CityBuild_LevelUp, [this](const Payload&) { RefreshBuildLevel(); });
   listen(DispatcherName::Build_FiefHavrstAll, [this](const Payload&) { RefreshBuildLevel(true); });
   listen(DispatcherName::Page_BuildInfoUI_City_GetReceive, [this](const Payload& data) {
     const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>();
@@ -39,6 +41,7 @@ void Page_BuildInfoUI::OnLoadedUIObj() {
 
 template <class Building>
 void Page_BuildInfoUI::add(int place, const Building& building) {
+  if (const auto* known = buildInfoDic.find(place)) return (*known)->RefreshData(building);
   auto& plate = MainManager::UI().createUI<Com_CityBuildInformation>("Com_CityBuildInformation", *this, &Tran_MoveUI.node());
   plate.node().name = std::to_string(place);
   plate.Init(MainManager::City().GetBuildTransformById(place), building);

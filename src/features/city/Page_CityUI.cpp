@@ -9,7 +9,7 @@
 #include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
-#include "features/buildings/building_menu.h"
+#include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
 #include "features/tasks/TaskCenter.h"
 #include "handlers/Warrior.h"
@@ -101,10 +101,13 @@ void Page_CityUI::HideGameTips() {
   MainManager::OpenUI().HideGameTipsUI();
 }
 
-// Beside the building, which the camera comes to show.
+// Over the building, which the camera comes to show.
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
+  HOTFIX(this, menu);
   const auto* main = world::Camera::main();
   if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
-    camera->LookAt = MainManager::City().GetBuildPostionById(std::atoi(menu.buildPosId.c_str()), true);
-  MainManager::UI().notBuiltYet("Com_OpnOfBuildingCnAndAnFun.SetData");
+    camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
+  auto& widget = MainManager::City().OpnOfBuildingCnAndAnFun;
+  if (!widget) widget = MainManager::UI().createUI<Com_OpnOfBuildingCnAndAnFun>("Com_OpnOfBuildingCnAndAnFun", *this, &Tran_MoveUI.node());
+  widget->SetData(menu);
 }

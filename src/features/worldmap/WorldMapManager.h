@@ -19,6 +19,7 @@ public:
   using Action = std::function<void()>;
 
   std::int32_t mCurCityID = 0;     // selected on the map
+  std::int32_t CurClickid = 101;   // whose main city the player visits
   std::int32_t mMyMainCityID = 0;  // the player's own
   OrderedMap<std::int32_t, MapCityData> citysDic;
 

@@ -1,0 +1,151 @@
+// The main cities: their players bring materials for the buildings, repair the walls and fit them with works.
+#include "answers.h"
+#include "data/building_types.h"
+#include "data/tables/buildings.h"
+#include "protocol/economy/City.h"
+#include "protocol/economy/Wall.h"
+#include "protocol/world/Camp.h"
+#include "tables.h"
+
+namespace {
+
+struct CityBuilding {
+  std::int32_t Pos{}, Type{}, Level{};
+  OrderedMap<std::int32_t, std::int32_t> Brought;  // for its next level
+};
+
+struct CampWall {
+  std::int32_t Uid{};
+  std::int64_t Lost{};  // of its strength
+  std::int32_t Bowls{}, Frise{}, Trap{};
+};
+
+struct City {
+  std::int32_t Id{};
+  std::vector<CityBuilding> Buildings;
+  std::vector<CampWall> Walls;
+};
+
+struct Cities {
+  std::vector<City> Known;
+};
+
+City& cityAt(World& world, std::int32_t id) {
+  auto& all = world.of<Cities>().Known;
+  if (const auto at = std::ranges::find(all, id, &City::Id); at != all.end()) return *at;
+  City city{.Id = id};
+  for (const auto& place : table<ConfigBuildingCity>()) city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
+  for (const auto& camp : table<ConfigGuard>()) city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // the last siege has left its marks
+  all.push_back(std::move(city));
+  return all.back();
+}
+
+const ConfigBuilding& configOf(const CityBuilding& building) { return *row<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level); }
+
+// Ore and cloth, better ones from level 10 on.
+OrderedMap<std::int32_t, std::int32_t> needsOf(const CityBuilding& building) {
+  const int quality = building.Level < 10 ? 1 : 2;
+  return {{65'000'000 + quality, 5 * (building.Level + 1)}, {65'000'100 + quality, 3 * (building.Level + 1)}};
+}
+
+CLS_CityBuildingInfo tell(const CityBuilding& building) {
+  CLS_CityBuildingInfo info{building.Pos, building.Type, building.Level, {}};
+  for (const auto& [item, need] : needsOf(building)) info.DictNeedInfo[item] = {item, building.Brought.get(item, 0), need, 0};
+  return info;
+}
+
+const ConfigBuilding& wallOf(const City& city) { return configOf(*std::ranges::find(city.Buildings, int(EBuildingType::城墙), &CityBuilding::Type)); }
+
+CLS_WallInfo tellWall(Player& player, const City& city) {
+  const auto& config = wallOf(city);
+  CLS_WallInfo info{.Uid = city.Id, .Level = config.Level};
+  for (const auto& wall : city.Walls) {
+    auto& camp = info.DictCampWall[wall.Uid];
+    camp = {.Uid = wall.Uid, .WallHp = {config.WallHp - wall.Lost, config.WallHp}, .Bowls = wall.Bowls, .Frise = wall.Frise, .Trap = wall.Trap};
+    for (const auto item : {65'000'001, 65'000'101})
+      camp.DictNeedInfo[item] = {item, std::int32_t(player.owned({.Type = EAwardType::道具, .ConfigId = item})), config.Level + 1};
+  }
+  return info;
+}
+
+CampWall& wallAt(City& city, std::int32_t camp) {
+  const auto at = std::ranges::find(city.Walls, camp, &CampWall::Uid);
+  if (at == city.Walls.end()) refuse(EProtocolResult::ID错误);
+  return *at;
+}
+
+const Answers answersOfTheCity{
+    answer([](Player& player, const C2G_CityBuilding_List& request) {
+      G2C_CityBuilding_List reply;
+      for (const auto& building : cityAt(player.world, request.Uid).Buildings) reply.DictBuilding[building.Pos] = tell(building);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_CityBuilding_Build& request) {
+      auto& buildings = cityAt(player.world, request.Uid).Buildings;
+      const auto building = std::ranges::find(buildings, request.Pos, &CityBuilding::Pos);
+      if (building == buildings.end()) refuse(EProtocolResult::ID错误);
+      if (!configOf(*building).CanUp) refuse(EProtocolResult::建筑升级已满级);
+      const auto needs = needsOf(*building);
+      std::vector<CLS_AwardItem> price;
+      for (const auto& [item, count] : request.DictBuildUse) {
+        if (count < 0 || building->Brought.get(item, 0) + count > needs.get(item, 0)) refuse(EProtocolResult::数量不合法);
+        price.push_back({.Type = EAwardType::道具, .ConfigId = item, .Count = count});
+      }
+      player.pay(price);
+      for (const auto& [item, count] : request.DictBuildUse) building->Brought[item] += count;
+      if (std::ranges::all_of(needs, [&](const auto& need) { return building->Brought.get(need.first, 0) >= need.second; })) {
+        ++building->Level;
+        building->Brought.clear();
+      }
+      return G2C_CityBuilding_Build{tell(*building)};
+    }),
+
+    answer([](Player& player, const C2G_City_DepotInfo& request) {
+      std::int32_t levels = 0;
+      for (const auto& building : cityAt(player.world, request.CityUid).Buildings) levels += building.Level;
+      return G2C_City_DepotInfo{.Prosperity = 1000 * levels, .RevenueDay = 200 * levels, .RevenueAll = 600 * levels};
+    }),
+
+    answer([](Player& player, const C2G_Wall_Info& request) {
+      return G2C_Wall_Info{request.CityUid, tellWall(player, cityAt(player.world, request.CityUid))};
+    }),
+    answer([](Player& player, const C2G_Wall_Repair& request) {
+      auto& city = cityAt(player.world, request.CityUid);
+      auto& wall = wallAt(city, request.CampUid);
+      const auto& config = wallOf(city);
+      if (request.CampUid == 1)  // the inner city takes materials
+        player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1}, {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
+      else player.pay(goods(config.WallItemCost));
+      wall.Lost = std::max<std::int64_t>(wall.Lost - config.WallHp / 10, 0);
+      return G2C_Wall_Repair{request.CityUid, request.CampUid, tellWall(player, city)};
+    }),
+    answer([](Player& player, const C2G_Wall_MakeWork& request) {
+      auto& city = cityAt(player.world, request.CityUid);
+      auto& wall = wallAt(city, request.CampUid);
+      const auto& config = wallOf(city);
+      const auto* trap = row<ConfigWallTrap>(request.WallWorkType + 1);
+      if (!trap || request.MakeCount < 1) refuse(EProtocolResult::数量不合法);
+      const std::pair<std::int32_t&, std::int32_t> works[]{{wall.Bowls, config.WallTrap1Max}, {wall.Frise, config.WallTrap2Max}, {wall.Trap, config.WallTrap3Max}};
+      auto& [stock, most] = works[request.WallWorkType];
+      if (stock + request.MakeCount > most) refuse(EProtocolResult::数量不合法);
+      auto price = goods(trap->Material);
+      for (auto& part : price) part.Count *= request.MakeCount;
+      player.pay(price);
+      stock += request.MakeCount;
+      return G2C_Wall_MakeWork{request.CityUid, request.CampUid, request.WallWorkType, request.MakeCount, tellWall(player, city)};
+    }),
+
+    // One defender of each camp has been beaten lately.
+    answer([](Player&, const C2G_Camp_Info& request) {
+      G2C_Camp_Info reply{.CityUid = request.CityUid};
+      for (const auto& guard : table<ConfigGuard>()) {
+        auto& camp = reply.DictCamp[guard.Id];
+        camp.Uid = guard.Id;
+        for (int i = 1; i <= 6; ++i) camp.DictCampNpc[i] = {i, i < 6 ? 9001 : 9002, i != 2, TimeSpan::FromSeconds(i == 2 ? 1500 : 0)};
+      }
+      return reply;
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,42 @@
+// The commands of testers.
+#include "answers.h"
+#include "engine/format.h"
+#include "fief.h"
+#include "protocol/core/Debug.h"
+
+namespace {
+
+std::int32_t numberIn(const C2G_Debug_Cmd& command, std::size_t index) {
+  const auto number = index < command.ListArgs.size() ? parseInt(command.ListArgs[index]) : std::nullopt;
+  if (!number || *number <= 0) refuse(EProtocolResult::失败);
+  return *number;
+}
+
+const Answers commands{
+    answer([](Player& player, const C2G_Debug_Cmd& command) {
+      using enum EAwardType;
+      constexpr std::int64_t plenty = 1'000'000;
+      switch (command.Cmd) {
+        case 1: player.base.Level = numberIn(command, 0); break;
+        case 11: player.gain({.Type = 全兵种兵力, .Count = 10'000}); break;
+        case 12: player.gain({.Type = 元宝, .Count = plenty}); break;
+        case 14:
+          for (const auto kind : {银两, 粮草, 木材, 铁矿}) player.gain({.Type = kind, .Count = plenty});
+          break;
+        case 15: player.gain({.Type = 道具, .ConfigId = numberIn(command, 0), .Count = numberIn(command, 1)}); break;
+        case 16: player.gain({.Type = 装备, .ConfigId = numberIn(command, 0), .Count = 1}); break;
+        case 17: player.gain({.Type = 武将, .ConfigId = numberIn(command, 0), .Count = 1}); break;
+        case 18:
+          for (auto& building : fief::buildingsOf(player))
+            while (fief::configOf(building).CanUp) {
+              building.Growth = {true, DateTime::Now(), DateTime::Now()};
+              fief::grows(player, building);
+            }
+          break;
+        default: refuse(EProtocolResult::失败);
+      }
+      return G2C_Debug_Cmd{};
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,39 @@
+#include "features/buildings/BuildingPage.h"
+
+#include "data/UIDataManager.h"
+#include "data/tables/buildings.h"
+#include "engine/script/hook.h"
+#include "ui/UIManager.h"
+
+void BuildingPage::OnLoadedUIObj() {
+  auto& manager = MainManager::UI();
+  m_buildInfo = manager.createUI<Com_BuildInfoNew>("Com_BuildInfoNew", *this, &Tran_Com.node());
+  mBuildTag = manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_Tag.node());
+  m_buildInfo->HideUI();
+  m_buildInfo->SetUpdateLvCallBack([this] { mBuildTag->SetBuildLevel(m_buildInfo->BuildInfo()->Level); });
+  m_buildInfo->SetBuildInfoCallBack([this] { showTabs(); });
+}
+
+void BuildingPage::refresh(const BuildingPlace& place) {
+  HOTFIX(this, place);
+  place_ = place;
+  tab_ = !UIDataManager::ui_name_tab2.empty() ? UIDataManager::ui_name_tab2 : UIDataManager::ui_name_tab1;
+  if (tab_.empty()) tab_ = "levelup";
+  ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
+  if (place.system == BuildSystemType::Fief) m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
+}
+
+void BuildingPage::showTabs() {
+  const auto* building = m_buildInfo->BuildInfo();
+  if (!building) return;
+  mBuildTag->SetBuildLevel(building->Level);
+  mBuildTag->SetVerticalTagByFunctionId(
+      building->Interface,
+      [this](std::string_view tab) {
+        tab_ = tab;
+        if (tab == "levelup") m_buildInfo->ShowUI();
+        else m_buildInfo->HideUI();
+        open(tab);
+      },
+      tab_);
+}

@@ -1,0 +1,214 @@
+#include "features/buildings/Com_BuildInfoNew.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/buildings/finish_price.h"
+#include "handlers/BuildingPlayer.h"
+#include "handlers/Speedup.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+using enum BuildSystemType;
+
+namespace {
+
+constexpr int white = 1, red = 11;  // text colours
+
+}  // namespace
+
+// --- rows ---------------------------------------------------------------------------------------------------------------
+
+void SolTranRes::SetResData(const BuildResourcesInfo& res) {
+  Txt_TextDes->setText(res.msName);
+  Txt_Number->setText(res.msNumber);
+  Txt_AddNumber->setText(res.msUpdateNumber);
+}
+
+void SolUpdateRes::OnLoadedUIObj() {
+  setOnClick([this] { CurRes.mBreakCall(); }, Img_AddRes);
+}
+
+void SolUpdateRes::SetUpdateRes(const BuildUpdateResInfo& res) {
+  CurRes = res;
+  const bool met = res.met();
+  MainManager::LoadSprite().setImageSprite(*Img_ResIcon, res.Icon);
+  Txt_ResName->setText(LanguageManager::GetTextByKey(res.Name));
+  Txt_ResNum->setText(res.IsTime ? UIDataManager::GetExpendableTime(int(res.NeedNumber), false, TimeState::HH_MM_SS, false)
+                                 : fmt::format("<color=#{}>{}</color>/{}", met ? "4AE798" : "FC4E31", res.NowNumber, res.NeedNumber));
+  Img_True.setActive(met && !res.IsTime);
+  Img_False.setActive(!met && !res.mBreakCall);
+  Img_AddRes.setActive(!met && res.mBreakCall);
+}
+
+// --- the panel ----------------------------------------------------------------------------------------------------------
+
+void Com_BuildInfoNew::OnLoadedUIObj() {
+  for (const auto* part : {&Tran_MaxLevel, &Tran_Updating, &Tran_ShowTimeCost}) part->setActive(false);
+  setOnClick([this] { GameMsgHandler::SendMsgToSeverByFiefBuildRes(mBuildPos); }, Btn_LeftBtn);
+  setOnClick([this] { UpdateBuildLvBtnCallBack(); }, Btn_RightBtn);
+  setOnClick([this] { GameMsgHandler::Send_Player_SpeedupInfo(mBuildPos, ESpeedup::建筑); }, Btn_SpeedBtn);
+  setOnClick([this] { Btn_QuicklyBuildClick(); }, Btn_QuicklyBuild);
+  setOnClick([this] { Btn_CompleteImmediatelyClick(); }, Btn_CompleteImmediately);
+  setOnClick(
+      [this] {
+        UIDataManager::Btn_CompleteImmediatelyDontTip = Tog_ShowTimeCostTog->on();
+        completeImmediately();
+      },
+      Btn_ShowTimeCostOK);
+  for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose}) setOnClick([this] { Tran_ShowTimeCost.setActive(false); }, *away);
+
+  listen(DispatcherName::UI_BuildFeifMsg_Event, [this](const Payload&) {
+    ShowFaceInfo();
+    if (mBuildInfoCallBack) mBuildInfoCallBack();
+  });
+  for (const auto* event : {DispatcherName::Build_RefreshBuildingData, DispatcherName::UI_local_ShowFaceInfo})
+    listen(event, [this](const Payload&) { ShowFaceInfo(); });
+  listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const Payload& data) {
+    const auto* building = data.get<CLS_BuildingPlayerInfo>();
+    if (building && building->Id == mBuildPos && mUpLvSuccCall) mUpLvSuccCall();
+  });
+  listen(DispatcherName::UI_FiefHarvest_Event, [](const Payload& data) {
+    if (const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>(); harvest && harvest->CountHarvest > 0)
+      UIDataManager::ShowHarvestTip(EBuildingType(harvest->Building.BuildingType), harvest->CountHarvest);
+  });
+}
+
+void Com_BuildInfoNew::ShowFieFBuildInfo(EBuildingType type, int place, bool collects) {
+  HOTFIX(this, type, place, collects);
+  mBuildType = type;
+  mBuildPos = place;
+  mLeftShow = collects;
+  GameMsgHandler::SendMsgToSeverByBuildInfo(Fief);
+}
+
+std::shared_ptr<CLS_BuildingPlayerInfo> Com_BuildInfoNew::building() const {
+  return UserDataManagerClient::GetFiefBuildingData().get(mBuildPos);
+}
+
+bool Com_BuildInfoNew::IsBuilded() const {
+  const auto known = building();
+  return known && known->Level > 0;
+}
+
+void Com_BuildInfoNew::ShowFaceInfo() {
+  HOTFIX(this);
+  const auto known = building();
+  if (!known) return;
+  mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known->Level);
+  if (!mBuildConfigInfo) return logs::error("there is no building of type {} and level {}", int(mBuildType), known->Level);
+
+  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, UIDataManager::GetBuildIcon(Fief, mBuildType));
+  Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(mBuildConfigInfo->Name), known->Level));
+  Txt_Des->setText(LanguageManager::GetTextByKey(mBuildConfigInfo->Desc));
+  const auto yields = BuildResViewMgr::GetResourcesData(*known);
+  Tran_ResData.setActive(!yields.empty());
+  mResList.show(int(yields.size()), [&](SolTranRes& row, int i) { row.SetResData(yields[std::size_t(i)]); });
+
+  const bool running = known->IsInBuilding, grows = UIDataManager::IsBuildCanUpdateLevel(Fief, mBuildType, known->Level);
+  Tran_UpdateInfo.setActive(!running && grows);
+  Tran_Updating.setActive(running);
+  Tran_MaxLevel.setActive(!running && !grows);
+  const bool ready = running || (grows && ShowUpdateData(*known));
+  if (running) ShowUpdating(*known);
+
+  Btn_LeftBtn.setActive(mLeftShow && known->Level > 0 && !running);
+  Img_LeftState.setActive(known->Capacity > 0 && known->Stock >= known->Capacity);
+  Btn_RightBtn.setActive(!running && grows);
+  Txt_RightBtnText->setText(LanguageManager::GetTextByKey(known->Level > 0 ? "btn_build_levelup02" : "btn_build_levelup01"));
+  UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, ready);
+  Tran_fastBuild.setActive(running || grows);
+  showPrices(*known, ready);
+}
+
+bool Com_BuildInfoNew::ShowUpdateData(const CLS_BuildingPlayerInfo& building) {
+  const auto needs = BuildResViewMgr::GetUpdateResInfo(building, mBuildConfigInfo->RoleLevel);
+  mUpdateList.show(int(needs.size()), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(needs[std::size_t(i)]); });
+  minutes_ = float(building.CostTime.TotalSeconds()) / 60;
+  return std::ranges::all_of(needs, &BuildUpdateResInfo::met);
+}
+
+void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
+  const auto left = std::max<std::int64_t>(building.BuildEndMs / 1000, 0);
+  const auto all = UIDataManager::GetBuildAllTime(Fief, mBuildType, building.Level);
+  minutes_ = float(left) / 60;
+  GeneralSpeedDataPro::Instance().AllTime = all;
+  Txt_UpPrompt->setText(LanguageManager::GetTextByKey(building.Level > 0 ? "LangIns20190521_85" : "btn_build_levelup03"));
+  if (!mTimeCom) {
+    mTimeCom = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Sld_Updating.node());
+    mTimeCom->SetFontSize(24);
+  }
+  mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating});
+}
+
+// --- paying -------------------------------------------------------------------------------------------------------------
+
+void Com_BuildInfoNew::showPrices(const CLS_BuildingPlayerInfo& building, bool ready) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const bool inFreeTime = minutes_ <= float(GetFreeTime());
+  const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, std::int64_t owned) {
+    mark.setActive(!isFree);
+    free.setActive(isFree);
+    price->setText(std::to_string(cost));
+    price->setColor(TextColorManager::GetColorByIndex(owned < cost ? red : white));
+  };
+  const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
+  show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime, gold, lord->Gold);
+  UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::green6, ready);
+
+  constexpr int opensAtVip = 2;
+  const Resources need{building.CostGold, building.CostFood, building.CostWood, building.CostIron};
+  const int resources = building.IsInBuilding ? 0 : GetConsumeCost(need), ingots = GetTimeCostIngot(minutes_) + resources;
+  const bool offered = lord->VipLevel >= opensAtVip;
+  show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, inFreeTime && resources == 0, ingots, lord->Gem);
+  Btn_CompleteImmediately.setActive(offered);
+  if (!offered) {
+    Img_CompleteImmediatelyIngot.setActive(false);
+    Txt_CompleteImmediatelyIngotfree.setActive(false);
+  }
+  const bool levelReached = building.IsInBuilding || lord->Level >= mBuildConfigInfo->RoleLevel;
+  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && lord->Gem >= ingots);
+}
+
+void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
+  HOTFIX(this);
+  GameMsgHandler::SendMsgToSeverByFiefBuildUpdate(mBuildPos);
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();
+}
+
+void Com_BuildInfoNew::Btn_QuicklyBuildClick() {
+  HOTFIX(this);
+  const auto build = [place = mBuildPos, begun = building()->IsInBuilding] {
+    if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
+    GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
+  };
+  if (minutes_ <= float(GetFreeTime())) return build();
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_1")
+      .LoadWarningTips("QuickPurchase_tips_2")
+      .LoadIngotInfo(FreeNumberOfGoldPiecesNeed(minutes_))
+      .SetSureBtnClickCallback(build);
+}
+
+void Com_BuildInfoNew::Btn_CompleteImmediatelyClick() {
+  HOTFIX(this);
+  if (UIDataManager::Btn_CompleteImmediatelyDontTip || !Img_CompleteImmediatelyIngot->node().activeSelf()) return completeImmediately();
+  Txt_ShowTimeCostdesc->setText(Txt_CompleteImmediatelyIngotcount->text());
+  Tog_ShowTimeCostTog->setOn(false);
+  Tran_ShowTimeCost.setActive(true);
+}
+
+void Com_BuildInfoNew::completeImmediately() {
+  Tran_ShowTimeCost.setActive(false);
+  GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(mBuildPos, ESpeedupType::立即完成);
+}

@@ -1,0 +1,106 @@
+#pragma once
+// The panel on which a building of the fief is built and raised: what it does, what its next level needs, how far work on it has
+// come, and what it costs to have it at once. The pages of buildings hold one.
+#include "features/buildings/BuildResViewMgr.h"
+#include "ui/Com_Time.h"
+#include "ui/Rows.h"
+
+struct ConfigBuilding;
+
+class SolTranRes : public UIBase {
+public:
+  void SetResData(const BuildResourcesInfo& res);
+
+private:
+  Text Txt_TextDes{this, "Txt_TextDes"}, Txt_Number{this, "Txt_Number"}, Txt_AddNumber{this, "Txt_AddNumber"};
+};
+
+class SolUpdateRes : public UIBase {
+public:
+  void SetUpdateRes(const BuildUpdateResInfo& res);
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Image Img_ResIcon{this, "Img_ResIcon"};
+  Text Txt_ResName{this, "Txt_ResName"}, Txt_ResNum{this, "Txt_ResNum"};
+  Image Img_True{this, "Img_True"}, Img_False{this, "Img_False"};
+  Image Img_AddRes{this, "Img_AddRes"};  // in place of Img_False, where items bring more
+
+  BuildUpdateResInfo CurRes;
+};
+
+class Com_BuildInfoNew : public UIBase {
+public:
+  using Action = std::function<void()>;
+
+  // Asks the server how it stands there; the callback runs whenever the answer is shown.
+  void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
+  void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
+  void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // it has risen
+
+  const ConfigBuilding* BuildInfo() const { return mBuildConfigInfo; }  // at its present level; none before the answer
+  bool IsBuilded() const;
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Image Img_BuildHeader{this, "Img_UpdateLeve/Img_BuildHeader"};
+  Text Txt_BuildLv{this, "Img_UpdateLeve/Txt_BuildLv"}, Txt_Des{this, "Img_UpdateLeve/Txt_Des"};
+  Tran Tran_ResData{this, "Img_UpdateLeve/Tran_ResData"};
+  RowTemplate<SolTranRes> Sol_TranRes{this, "Img_UpdateLeve/Tran_ResData/Sol_TranRes"};
+  Rows<SolTranRes> mResList{Sol_TranRes};
+
+  Tran Tran_UpdateInfo{this, "Img_UpdateLeve/Img_UpdateRes/Tran_UpdateInfo"};  // what the next level needs,
+  RowTemplate<SolUpdateRes> Sol_UpdateRes{this, "Img_UpdateLeve/Img_UpdateRes/Tran_UpdateInfo/SolUpdateRes"};
+  Rows<SolUpdateRes> mUpdateList{Sol_UpdateRes};
+  Tran Tran_Updating{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating"};  // or how it grows,
+  Text Txt_UpPrompt{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Txt_UpPrompt"};
+  Slider Sld_Updating{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Sld_Updating"};
+  Button Btn_SpeedBtn{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Btn_SpeedBtn"};
+  Tran Tran_MaxLevel{this, "Img_UpdateLeve/Img_UpdateRes/Tran_MaxLevel"};  // or that there is none
+
+  Button Btn_LeftBtn{this, "Img_UpdateLeve/Btn_LeftBtn"};  // collects
+  Image Img_LeftState{this, "Img_UpdateLeve/Btn_LeftBtn/Img_LeftState"};
+  Button Btn_RightBtn{this, "Img_UpdateLeve/Btn_RightBtn"};  // builds
+  Text Txt_RightBtnText{this, "Img_UpdateLeve/Btn_RightBtn/Txt_RightBtnText"};
+
+  // --- paying
+  Tran Tran_fastBuild{this, "Img_UpdateLeve/Tran_fastBuild"};
+  Button Btn_QuicklyBuild{this, "Img_UpdateLeve/Tran_fastBuild/Btn_QuicklyBuild"};  // time, in gold
+  Image Img_QuicklyBuildIngot{this, "Img_UpdateLeve/Tran_fastBuild/Img_QuicklyBuildIngot"};
+  Text Txt_QuicklyBuildIngotcount{this, "Img_UpdateLeve/Tran_fastBuild/Img_QuicklyBuildIngot/Txt_QuicklyBuildIngotcount"};
+  Text Txt_QuicklyBuildIngotfree{this, "Img_UpdateLeve/Tran_fastBuild/Txt_QuicklyBuildIngotfree"};
+  Button Btn_CompleteImmediately{this, "Img_UpdateLeve/Tran_fastBuild/Btn_CompleteImmediately"};  // resources, too, in ingots
+  Image Img_CompleteImmediatelyIngot{this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot"};
+  Text Txt_CompleteImmediatelyIngotcount{this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot/Txt_CompleteImmediatelyIngotcount"};
+  Text Txt_CompleteImmediatelyIngotfree{this, "Img_UpdateLeve/Tran_fastBuild/Txt_CompleteImmediatelyIngotfree"};
+
+  Tran Tran_ShowTimeCost{this, "Tran_ShowTimeCost"};  // asks before ingots are paid
+  Text Txt_ShowTimeCostdesc{this, "Tran_ShowTimeCost/Txt_ShowTimeCostdesc"};
+  Button Btn_ShowTimeCostclose{this, "Tran_ShowTimeCost/Btn_ShowTimeCostclose"};
+  Button Btn_ShowTimeCostOK{this, "Tran_ShowTimeCost/Btn_ShowTimeCostOK"};
+  Button Btn_ShowTimeCostcancel{this, "Tran_ShowTimeCost/Btn_ShowTimeCostcancel"};
+  Toggle Tog_ShowTimeCostTog{this, "Tran_ShowTimeCost/Tog_ShowTimeCostTog"};
+
+  EBuildingType mBuildType{};
+  int mBuildPos = 0;
+  bool mLeftShow = false;
+  const ConfigBuilding* mBuildConfigInfo = nullptr;
+  Action mBuildInfoCallBack, mUpLvSuccCall;
+  Ref<Com_Time> mTimeCom;
+  float minutes_ = 0;  // that building takes, or still takes
+
+  std::shared_ptr<CLS_BuildingPlayerInfo> building() const;
+  void ShowFaceInfo();
+  bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // whether all is there
+  void ShowUpdating(const CLS_BuildingPlayerInfo& building);
+  void showPrices(const CLS_BuildingPlayerInfo& building, bool ready);
+
+  void UpdateBuildLvBtnCallBack();
+  void Btn_QuicklyBuildClick();
+  void Btn_CompleteImmediatelyClick();
+  void completeImmediately();
+};

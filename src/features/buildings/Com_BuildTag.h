@@ -1,0 +1,32 @@
+#pragma once
+// The tabs at the side of a building's page. A locked one tells what it needs.
+#include "ui/Rows.h"
+#include "ui/SolBtnTag.h"
+
+struct ConfigInterfaceFunction;
+
+class Com_BuildTag : public UIBase {
+public:
+  struct Tab {
+    std::string name, title;  // title: a text key
+    const ConfigInterfaceFunction* lock = nullptr;  // says when it opens
+  };
+  using Chosen = std::function<void(std::string_view tab)>;  // by its name
+
+  void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
+  // The functions below one id in ConfigInterfaceFunction. A tab's name is the last part of its id.
+  void SetVerticalTagByFunctionId(const std::string& functionId, Chosen chosen, std::string_view defaultTab);
+  void SetBuildLevel(int level) { mBuildLv = level; }
+
+private:
+  RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};
+  Rows<SolBtnTag> mSolBtnList{Sol_BtnTag};
+
+  std::vector<Tab> tabs_;
+  Chosen mCallBack;
+  int mBuildLv = 0;
+
+  bool isOpen(const Tab& tab, bool showTips = false) const;
+  void select(std::size_t tab);
+  void BtnOnClick(std::size_t tab);
+};

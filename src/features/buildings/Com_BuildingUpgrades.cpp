@@ -1,0 +1,83 @@
+#include "features/buildings/Com_BuildingUpgrades.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/City.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/UIManager.h"
+#include "ui/award_tip.h"
+
+// --- what is brought ----------------------------------------------------------------------------------------------------
+
+void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
+  id_ = need.ItemId;
+  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Img_icon.node());
+  icon_->SetIcon(id_, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
+                 [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, id_); });
+  const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_), most = std::min(missing, owned);
+  Txt_num->setText(Util::StringFormat("CityBuilding_Missing", missing));
+  Txt_OwnNum->setText(Util::StringFormat("LangResourceUse_04", owned));
+  number->node().setActive(most > 0);
+  Img_lock.setActive(most == 0);
+  number->SetRange(0, most);
+  number->SetValue(0);
+}
+
+// --- the panel ----------------------------------------------------------------------------------------------------------
+
+void Com_BuildingUpgrades::OnLoadedUIObj() {
+  setOnClick([this] { LevelUp(); }, Btn_levelUp);
+  setOnClick([this] { Reset(); }, Btn_reset);
+  for (const auto* event : {DispatcherName::UI_G2C_CityBuild_LevelUp, DispatcherName::UI_G2C_CityBuilding_List})
+    listen(event, [this](const Payload&) { ShowUiData(); });
+}
+
+void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {
+  HOTFIX(this, type);
+  _curBuildingType = type;
+  ShowUiData();
+}
+
+void Com_BuildingUpgrades::ShowUiData() {
+  HOTFIX(this);
+  const auto& buildings = MainManager::City().mCurCity.DictBuilding;
+  const auto known = std::ranges::find_if(buildings, [this](const auto& each) { return EBuildingType(each.second.BuildingType) == _curBuildingType; });
+  buldingInfoServer = known == buildings.end() ? CLS_CityBuildingInfo{} : known->second;
+  const auto* level = UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, _curBuildingType, buldingInfoServer.Level);
+  if (!level) return;
+  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
+  Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(level->Name), level->Level));
+  Txt_Des->setText(LanguageManager::GetTextByKey(level->Desc));
+  const auto rows = BuildResViewMgr::GetCityResourcesData(*level);
+  _leftatrebutelist.show(int(rows.size()), [&](SolTranRes& row, int i) { row.SetResData(rows[std::size_t(i)]); });
+
+  const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
+  const bool highest = known == buildings.end() || !city || level->Level >= city->BuildLimit;
+  Tran_MaxLevel.setActive(highest);
+  Tran_Levelup.setActive(!highest);
+  const auto& needs = buldingInfoServer.DictNeedInfo;
+  costNumer.show(int(needs.size()), [&](SolselectNumer& row, int i) { row.init(std::next(needs.begin(), i)->second); });
+}
+
+void Com_BuildingUpgrades::LevelUp() {
+  HOTFIX(this);
+  OrderedMap<std::int32_t, std::int32_t> brought;
+  int all = 0;
+  costNumer.show(int(buldingInfoServer.DictNeedInfo.size()), [&](SolselectNumer& row, int) { all += brought[row.id()] = row.curNum(); });
+  if (all < 1) return MainManager::UI().setHurryPrompt("LangIns190527_001");
+  GameMsgHandler::Send_building(WorldMapManager::Instance().CurClickid, buldingInfoServer.Pos, brought);
+  Reset();
+}
+
+void Com_BuildingUpgrades::Reset() {
+  costNumer.show(int(buldingInfoServer.DictNeedInfo.size()), [](SolselectNumer& row, int) { row.reset(); });
+}

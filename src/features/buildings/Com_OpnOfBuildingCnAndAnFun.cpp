@@ -1,0 +1,98 @@
+#include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
+
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "handlers/BuildingPlayer.h"
+#include "handlers/Speedup.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+#include "ui/world_anchor.h"
+
+using enum OptimizeBuildingStatus;
+
+namespace {
+
+struct Look {
+  const char *name, *icon;
+};
+
+Look lookOf(OptimizeBuildingStatus action) {
+  switch (action) {
+    case Jianzao: return {"LangBuilding_02", "ui_fd_icon_shengji"};
+    case Shengji: return {"LangBuilding_01", "ui_fd_icon_shengji"};
+    case Jiashu: return {"LangBuilding_08", "ui_ccxx_icon19"};
+    case Shouhuo: return {"LangBuilding_05", "ui_fd_icon_jiasu"};
+    case Yanjiu: return {"LangBuilding_04", "ui_fd_icon_yanjiu"};
+    case Zhaomu: return {"LangBuilding_03", "ui_fd_icon_xunlian"};
+    case Chuliang: return {"LangBuilding_06", "ui_fd_icon_xinxi"};
+    case Defend: return {"LangBuilding_09", "ui_ccxx_icon16"};
+    case Army: return {"LangBuilding_07", "ui_ccxx_icon15"};
+  }
+  return {};
+}
+
+// Where an action leads that is a tab of the building's page.
+std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
+  switch (action) {
+    case Yanjiu: return "FieldBuild_Science_study";
+    case Chuliang: return "FieldBuild_depot_storage";
+    case Defend: return "FieldBuild_yaosai_warrior";
+    case Army: return "FieldBuild_yaosai_army";
+    case Zhaomu:
+      return type == EBuildingType::步兵营   ? "FieldBuild_camp_saber_fuction"
+             : type == EBuildingType::骑兵营 ? "FieldBuild_camp_rider_fuction"
+                                             : "FieldBuild_camp_archer_fuction";
+    default: return "";
+  }
+}
+
+}  // namespace
+
+void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool pointedAt) {
+  const auto look = lookOf(action);
+  Txt_Btnname->setText(LanguageManager::GetTextByKey(look.name));
+  MainManager::LoadSprite().setImageSprite(*Img_BtnIcon, look.icon);
+  Img_effectpos.setActive(pointedAt);
+}
+
+void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
+  HOTFIX(this, menu);
+  menu_ = menu;
+  const auto& actions = menu_.actions;
+  BtnList.show(int(actions.size()), [&](SolOpnOfBuildingCnAndAnFunBtn& button, int i) {
+    button.SetData(actions[std::size_t(i)], menu_.showBtnType == i + 1);
+    setOnClick([this, i] { press(menu_.actions[std::size_t(i)]); }, button.node());
+  });
+  if (menu_.showBtnType >= 1 && menu_.showBtnType <= int(actions.size())) MainManager::OpenUI().HideGameTipsUI();
+  auto* building = MainManager::City().GetBuildTransformById(menu_.buildPosId);
+  anchor_ = building ? Ref<Node>(*building) : Ref<Node>();
+  ShowUI();
+}
+
+void Com_OpnOfBuildingCnAndAnFun::onLateUpdate() {
+  if (anchor_) placeOver(node(), anchor_->worldPosition());
+}
+
+void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
+  HOTFIX(this, action);
+  switch (action) {
+    case Jianzao:
+    case Shengji: return MainManager::City().OpenBuildInfo(menu_.system, menu_.type, menu_.buildPosId);
+    case Jiashu: return speedUp();
+    case Shouhuo:
+      GameMsgHandler::SendMsgToSeverByFiefBuildRes(menu_.buildPosId);
+      return MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
+    default: return MainManager::Goto().OnGoTo(linkOf(action, menu_.type));
+  }
+}
+
+void Com_OpnOfBuildingCnAndAnFun::speedUp() {
+  const int place = menu_.buildPosId;
+  const auto building = UserDataManagerClient::GetFiefBuildingData().get(place);
+  if (building && building->IsInBuilding) GameMsgHandler::Send_Player_SpeedupInfo(place, ESpeedup::建筑);
+  else MainManager::City().HideOpnOfBuildingCnAndAnFunUI();  // it was finished meanwhile
+}

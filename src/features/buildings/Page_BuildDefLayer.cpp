@@ -1,0 +1,58 @@
+#include "features/buildings/Page_BuildDefLayer.h"
+
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "engine/script/hook.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_BuildDefLayer> screen;
+
+void Page_BuildDefLayer::open(std::string_view tab) {
+  if (tab == "storage") {
+    if (!mWarehouse) mWarehouse = MainManager::UI().createUI<Com_Warehouse_Reserves>("Com_Warehouse_Reserves", *this, &Tran_Com.node());
+    mWarehouse->ShowUI();
+    mWarehouse->Refresh(*m_buildInfo->BuildInfo());
+  } else if (mWarehouse) {
+    mWarehouse->HideUI();
+  }
+}
+
+// --- the warehouse ------------------------------------------------------------------------------------------------------
+
+void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
+  HOTFIX(this);
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (!lord) return;
+  const auto yieldOf = [](EBuildingType kind) {  // an hour, of all buildings of the kind: their types differ by ten
+    std::int64_t all = 0;
+    for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
+      if (building->BuildingType / 100 == int(kind) / 100 && building->BuildingType % 10 == int(kind) % 10) all += building->YieldPerHour;
+    return all;
+  };
+  const struct {
+    EAwardType type;
+    EBuildingType from;
+    std::int64_t stock, capacity;
+  } resources[]{
+      {EAwardType::粮草, EBuildingType::农田, lord->Food, lord->CapacityFood},
+      {EAwardType::木材, EBuildingType::伐木场, lord->Wood, lord->CapacityWood},
+      {EAwardType::铁矿, EBuildingType::铁矿场, lord->Iron, lord->CapacityIron},
+  };
+  rows_.show(int(std::size(resources)), [&](Com_Warehouse_Prop& row, int i) {
+    const auto& each = resources[i];
+    row.SetData(each.type, each.capacity, yieldOf(each.from), each.stock, each.stock - depot.CapacitySafe);
+  });
+}
+
+void Com_Warehouse_Prop::SetData(EAwardType rType, std::int64_t rUpperLimit, std::int64_t rYield, std::int64_t stock, std::int64_t loots) {
+  Txt_UpperLimit->setText(std::to_string(rUpperLimit));
+  Txt_Yield->setText(std::to_string(rYield));
+  Txt_Binding->setText(std::to_string(stock));
+  Txt_Binding->setColor(stock < rUpperLimit ? Color::white : TextColorManager::GetColorByIndex(11));
+  Txt_loots->setText(std::to_string(std::max<std::int64_t>(loots, 0)));
+  if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_IconPos.node());
+  icon_->SetIcon(0, rType, Com_PropIcon::ClickType::None);
+}

@@ -1,0 +1,32 @@
+#pragma once
+// The page of every building that has none of its own. The warehouse's also tells what lies there.
+#include "features/buildings/BuildingPage.h"
+#include "protocol/core/ItemRecords.h"
+
+class Com_PropIcon;
+
+class Com_Warehouse_Prop : public UIBase {
+public:
+  void SetData(EAwardType rType, std::int64_t rUpperLimit, std::int64_t rYield, std::int64_t stock, std::int64_t loots);
+
+private:
+  Tran Tran_IconPos{this, "Tran_IconPos"};
+  Text Txt_UpperLimit{this, "Txt_UpperLimit"}, Txt_Yield{this, "Txt_Yield"}, Txt_Binding{this, "Txt_Binding"}, Txt_loots{this, "Txt_loots"};
+  Ref<Com_PropIcon> icon_;
+};
+
+class Com_Warehouse_Reserves : public UIBase {
+public:
+  void Refresh(const ConfigBuilding& depot);
+
+private:
+  RowTemplate<Com_Warehouse_Prop> prop{this, "Tran_Grid/Com_Warehouse_Prop"};
+  Rows<Com_Warehouse_Prop> rows_{prop};
+};
+
+class Page_BuildDefLayer : public BuildingPage {
+private:
+  Ref<Com_Warehouse_Reserves> mWarehouse;
+
+  void open(std::string_view tab) override;
+};

@@ -1,0 +1,12 @@
+// The statue of the war god.
+#include "features/buildings/CityBuildingPage.h"
+
+namespace {
+
+class Page_EffigyforGodofWar : public CityBuildingPage {
+public:
+  Page_EffigyforGodofWar() : CityBuildingPage(EBuildingType::武神像) {}
+};
+const Screen<Page_EffigyforGodofWar> screen;
+
+}  // namespace

@@ -1,0 +1,50 @@
+#pragma once
+// The garrison camp of the main city: five camps of defenders, who come back some time after they were beaten.
+#include "features/buildings/CityBuildingPage.h"
+#include "protocol/world/Camp.h"
+#include "ui/ScrollList.h"
+
+class SoldefendersItem : public UIBase {
+public:
+  void SetData(const CLS_CampNpcInfo& data, DateTime revives);
+
+private:
+  Image Img_Icon{this, "Img_Icon"};
+  Text Txt_Name{this, "Txt_Name"}, Txt_zhandouli{this, "Txt_zhandouli"};
+  Tran Tran_IconMask{this, "Tran_IconMask"};
+  Text Txt_chongshentime{this, "Tran_IconMask/Txt_chongshentime"};
+  Ref<Com_Time> comtime;
+};
+
+class SolCamp : public UIBase {
+public:
+  void SetData(const CLS_CampInfo& camp, bool selected);
+
+private:
+  Text Txt_name{this, "Txt_name"}, Txt_alive{this, "Txt_alive"};
+  Image Img_select{this, "Img_select"};
+};
+
+class Page_FieldingCamp : public CityBuildingPage {
+public:
+  Page_FieldingCamp() : CityBuildingPage(EBuildingType::守备营, {{"defenders", "FieldingCamp_Defenders"}}) {}
+
+protected:
+  void OnLoadedUIObj() override;
+  void open(std::string_view tab) override;
+
+private:
+  Tran Tran_defenders{this, "Tran_defenders"};
+  RowTemplate<SolCamp> Sol_camp{this, "Tran_defenders/Camps/Sol_camp"};
+  Rows<SolCamp> camps_{Sol_camp};
+  Text Txt_teamname{this, "Tran_defenders/Txt_teamname"};
+  Tran Tran_teamarea{this, "Tran_defenders/Tran_teamarea"};
+  RowTemplate<SoldefendersItem> Sol_defendersItem{this, "Tran_defenders/Sol_defendersItem"};
+  ScrollList<SoldefendersItem> defenderslist{*this, Tran_teamarea, Sol_defendersItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+
+  OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;
+  DateTime told_;  // when the server told of them
+  int shown_ = 1;  // the camp
+
+  void show();
+};

@@ -1,0 +1,19 @@
+#pragma once
+// Explains one of the lord's resources, below where the city shows how much of it he has.
+#include "ui/UIBase.h"
+
+struct ResourcesInfo {
+  std::string key;   // of the text; its {0} is the amount
+  int posIndex = 0;  // silver, wood, grain, iron
+};
+
+class Page_ResourcesInfo : public UIRefreshed<ResourcesInfo> {
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const ResourcesInfo& info) override;
+
+private:
+  Image Img_Bgd{this, "Img_Bgd"};
+  Tran Tran_ImgParent{this, "Tran_ImgParent"};
+  Text Txt_Des{this, "Tran_ImgParent/Txt_Des"};
+};

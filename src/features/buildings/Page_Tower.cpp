@@ -1,0 +1,12 @@
+// The arrow tower.
+#include "features/buildings/CityBuildingPage.h"
+
+namespace {
+
+class Page_Tower : public CityBuildingPage {
+public:
+  Page_Tower() : CityBuildingPage(EBuildingType::箭塔) {}
+};
+const Screen<Page_Tower> screen;
+
+}  // namespace

@@ -1,0 +1,115 @@
+#include "features/buildings/ScienceDetail.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "engine/script/hook.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/buildings/sciences.h"
+#include "handlers/Science.h"
+#include "handlers/Speedup.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+void SolScienceDes::SetScience(const ConfigScience& level) {
+  Txt_DesLevel->setText(std::to_string(level.Level));
+  Txt_DesPassive->setText(fmt::format("{} <color=#9cf33f>{}</color>", LanguageManager::GetTextByKey(level.Desc), scienceValue(level)));
+}
+
+void ScienceDetail::OnLoadedUIObj() {
+  node().setActive(false);
+  Tran_ScienceInfoDes.setActive(false);
+  setOnClick([this] { node().setActive(false); }, Img_ScienceBg);
+  setOnClick([this] { node().setActive(false); }, Btn_close);
+  setOnClick([this] { ClickScienceLearn(); }, Btn_Learn);
+  setOnClick([this] { science_.IsInLearning ? cancel() : learnAtOnce(); }, Btn_LearnFast);
+  setOnClick([this] { ScienceDes(); }, Btn_Des);
+  setOnClick([this] { Tran_ScienceInfoDes.setActive(false); }, Btn_DesClose);
+}
+
+void ScienceDetail::show(const CLS_ScienceInfo& science) {
+  HOTFIX(this, science);
+  const auto* level = scienceLevel(science);
+  if (!level) return;
+  science_ = science;
+  node().setActive(true);
+  const auto name = LanguageManager::GetTextByKey(level->Name);
+  UIDataManager::ScienceInfoName = name;
+  MainManager::LoadSprite().setImageSprite(*Img_InfoScience, level->Icon);
+  Txt_InfoScience->setText(fmt::format("{} ({}/{})", name, level->Level, level->Maxlevel));
+  Txt_InfoSciencePro->setText(scienceValue(*level));
+  Txt_InfoScienceDes->setText(LanguageManager::GetTextByKey(level->Desc));
+
+  const auto* next = level->CanUp != 0 ? ConfigUtil::mConfigScienceData.find(level->NextId) : nullptr;
+  const bool idle = next && !science.IsInLearning;
+  Txt_InfoScienceProUp->setText(next ? "→ " + scienceValue(*next) : "");
+  Tran_UpdateMax.setActive(!next);
+  Tran_UpdateInfo.setActive(idle);
+  Tran_Updateing.setActive(science.IsInLearning);
+  for (const auto* mark : {&Img_Time, &Img_Money}) mark->setActive(idle);
+  for (const auto* button : {&Btn_Learn, &Btn_LearnFast}) button->setActive(next != nullptr);
+  if (idle) showNeeds(*level);
+  if (science.IsInLearning) showResearch(*level);
+}
+
+void ScienceDetail::showNeeds(const ConfigScience& level) {
+  const auto needs = GetScienceNeeds(level);
+  mUpdateList.show(int(needs.size()), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(needs[std::size_t(i)]); });
+  Txt_Time->setText(UIDataManager::GetExpendableTime(researchSeconds(level), false, TimeState::HH_MM_SS, false));
+  Txt_Money->setText(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed) : LanguageManager::GetTextByKey("LangIns_20190628_018"));
+  Txt_Money->setColor(TextColorManager::GetColorByIndex(UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? 11 : 1));
+  Txt_LearnLeft->setText(LanguageManager::GetTextByKey("LangIns20190521_79"));
+  Txt_LearnRight->setText(LanguageManager::GetTextByKey("LangIns20190521_80"));
+  const bool offered = CanLearn(level) && !CheckIsScienceLearningMax();
+  UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, offered);
+  UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::green6, offered);
+}
+
+void ScienceDetail::showResearch(const ConfigScience& level) {
+  const int all = researchSeconds(level);
+  GeneralSpeedDataPro::Instance().AllTime = all;
+  Txt_LearnLeft->setText(LanguageManager::GetTextByKey("LangIns_0225_34"));
+  Txt_LearnRight->setText(LanguageManager::GetTextByKey("LangIns_0222_07"));
+  UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::green6, true);
+  UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::gray7, true);
+  if (!mTimeCom) mTimeCom = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Sld_Learning.node());
+  mTimeCom->SetTime(double(science_.LearnEndMs / 1000), {.allTime = double(all), .slider = &*Sld_Learning});
+}
+
+void ScienceDetail::ClickScienceLearn() {
+  HOTFIX(this);
+  if (science_.IsInLearning) GameMsgHandler::Send_Player_SpeedupInfo(type(), ESpeedup::兵法);
+  else GameMsgHandler::SendMsgToSeverByFiefScienceLearn(type());
+}
+
+void ScienceDetail::learnAtOnce() {
+  HOTFIX(this);
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_9")
+      .LoadWarningTips("QuickPurchase_tips_10")
+      .LoadIngotInfo(science_.CompleteNeed)
+      .SetSureBtnClickCallback([type = type()] {
+        GameMsgHandler::SendMsgToSeverByFiefScienceLearn(type);
+        GameMsgHandler::SendMsgToSeverByFiefScienceFast(type);
+      });
+}
+
+void ScienceDetail::cancel() {
+  HOTFIX(this);
+  MainManager::UI().ShowPopUp("LangIns_266", ePopUpType::TypeCancelOK, [type = type()] { GameMsgHandler::SendMsgToSeverByFiefScienceCancel(type); });
+}
+
+void ScienceDetail::ScienceDes() {
+  HOTFIX(this);
+  std::vector<const ConfigScience*> levels;
+  for (const auto& level : ConfigUtil::mConfigScienceData)
+    if (level.ScienceType == type() && level.Level > 0) levels.push_back(&level);
+  std::ranges::stable_sort(levels, {}, &ConfigScience::Level);
+  Tran_ScienceInfoDes.setActive(true);
+  mSolScienceDesList.show(int(levels.size()), [levels](SolScienceDes& row, int i) { row.SetScience(*levels[std::size_t(i)]); });
+}

@@ -1,0 +1,41 @@
+#include "features/buildings/finish_price.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/buildings.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+
+namespace {
+
+// Begun minutes count. The table's rows each hold from their minutes on.
+int timeCost(float minutes, double ConfigTimeCost::*price, double ConfigTimeCost::*base) {
+  const int whole = int(std::ceil(minutes));
+  const ConfigTimeCost* best = nullptr;
+  for (const auto& row : ConfigUtil::mConfigTimeCostData)
+    if (row.Id < whole && (!best || row.Id > best->Id)) best = &row;
+  return best ? int(std::ceil((whole - best->Id) * (best->*price) + best->*base)) : 0;
+}
+
+}  // namespace
+
+int GetFreeTime() {
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  return vip ? vip->FreeBiuld / 60'000 : 0;
+}
+
+int GetTimeCostIngot(float minutes) { return timeCost(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
+int FreeNumberOfGoldPiecesNeed(float minutes) { return timeCost(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
+
+int GetConsumeCost(const Resources& need) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (!lord) return 0;
+  const auto lacking = [](std::int64_t needed, std::int64_t owned) { return std::max<std::int64_t>(needed - owned, 0); };
+  const auto all = lacking(need.silver, lord->Silver) + lacking(need.food, lord->Food) + lacking(need.wood, lord->Wood) + lacking(need.iron, lord->Iron);
+  const auto prices = UIDataManager::GetGlobalConfigDataList(EGlobalId::一万资源花费元宝);
+  return prices.empty() ? 0 : int(std::ceil(float(all) * prices[0] / 10'000));
+}

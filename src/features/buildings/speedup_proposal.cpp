@@ -1,0 +1,42 @@
+#include "features/buildings/speedup_proposal.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/tables/buildings.h"
+#include "engine/split.h"
+
+int secondsSavedBy(std::int32_t item) {
+  for (const auto& range : ConfigUtil::mConfigShopSpeedUpRangeData)
+    if (std::ranges::count(splitInts(range.ItemId, '|'), item) > 0) return range.Time;
+  return 0;
+}
+
+// The longest first, as far as nothing is wasted. What then remains takes one more of the shortest, which may make others needless.
+SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds) {
+  struct Candidate {
+    CLS_ShopGoodsInfo use;
+    int owned, time;
+  };
+  std::vector<Candidate> candidates;
+  for (const auto& item : owned)
+    if (const int time = secondsSavedBy(item.Id); time > 0 && item.Count > 0) candidates.push_back({{.Id = item.Id}, item.Count, time});
+  std::ranges::stable_sort(candidates, std::greater(), &Candidate::time);
+
+  SpeedUpProposal proposal;
+  const auto use = [&](Candidate& candidate, int count) {
+    candidate.use.Count += count;
+    proposal.seconds += count * candidate.time;
+  };
+  for (auto& each : candidates) use(each, std::min(each.owned, std::max(seconds - proposal.seconds, 0) / each.time));
+  if (proposal.seconds < seconds)
+    for (auto each = candidates.rbegin(); each != candidates.rend(); ++each)
+      if (each->use.Count < each->owned) {
+        use(*each, 1);
+        break;
+      }
+  for (auto& each : candidates) use(each, -std::min(each.use.Count, std::max(proposal.seconds - seconds, 0) / each.time));
+  for (const auto& each : candidates)
+    if (each.use.Count > 0) proposal.items.push_back(each.use);
+  return proposal;
+}

@@ -1,0 +1,71 @@
+#include "ui/Com_PurchaseWindow.h"
+
+#include <cmath>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/features.h"
+#include "data/tables/items.h"
+#include "engine/script/hook.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+#include "ui/award_tip.h"
+
+void Com_PurchaseWindow::OnLoadedUIObj() {
+  Tran_Item.setActive(false);
+  Tran_Warning.setActive(false);
+  setOnClick([this] { OnSureBtnClick(); }, Btn_Sure);
+  for (const ControlBase* away : std::initializer_list<const ControlBase*>{&Btn_Cancel, &Btn_Close, &Img_Shade})
+    setOnClick([this] { CloseWindow(); }, *away);
+}
+
+Com_PurchaseWindow& Com_PurchaseWindow::LoadTitle(std::string_view title) {
+  Txt_Title->setText(LanguageManager::GetTextByKey(title));
+  return *this;
+}
+
+Com_PurchaseWindow& Com_PurchaseWindow::LoadItemInfo(std::int32_t itemId, EAwardType awardType, std::int64_t num) {
+  Tran_Item.setActive(true);
+  auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_ItemIcon.node());
+  icon.SetIcon(itemId, awardType, Com_PropIcon::ClickType::click, num,
+               [this, awardType, itemId](const auto&, Node& tapped) { openAwardTip(*this, tapped, awardType, itemId); });
+  const auto* item = awardType == EAwardType::道具 ? ConfigUtil::mConfigItemData[itemId] : UIDataManager::GetItemConfigByAwardType(awardType);
+  if (item) Txt_ItemName->setText(LanguageManager::GetTextByKey(item->Name));
+  return *this;
+}
+
+Com_PurchaseWindow& Com_PurchaseWindow::LoadWarningTips(std::string_view tips) {
+  Tran_Warning.setActive(true);
+  Txt_Warning->setText(LanguageManager::GetTextByKey(tips));
+  return *this;
+}
+
+Com_PurchaseWindow& Com_PurchaseWindow::LoadIngotInfo(std::int64_t boundIngotCost) {
+  const auto missing = boundIngotCost - UserDataManagerClient::GetUserGold();
+  const auto ingots = missing > 0 ? std::int64_t(std::ceil(float(missing) / GameHelper::GetConvertFactor())) : 0;
+  IsIngotEnough = UserDataManagerClient::GetUserGem() >= ingots;
+  Tran_BoundIngot.setActive(missing <= 0);
+  Tran_Ingot.setActive(missing > 0);
+  Txt_Ingot_Cost_Bound->setText(std::to_string(boundIngotCost));
+  Txt_Ingot_Cost->setText(std::to_string(ingots));
+  Txt_Ingot_Cost->setColor(TextColorManager::GetColorByIndex(IsIngotEnough ? 1 : 11));
+  return *this;
+}
+
+Com_PurchaseWindow& Com_PurchaseWindow::SetSureBtnClickCallback(Action sure) {
+  HandleSureBtnClick = std::move(sure);
+  return *this;
+}
+
+void Com_PurchaseWindow::OnSureBtnClick() {
+  HOTFIX(this);
+  const auto sure = HandleSureBtnClick;
+  CloseWindow();
+  if (!IsIngotEnough) return MainManager::UI().setHurryPrompt("Ins_20190829_017");
+  if (sure) sure();
+}
+
+void Com_PurchaseWindow::CloseWindow() { MainManager::UI().removeUI(*this); }

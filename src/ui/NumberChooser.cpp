@@ -1,0 +1,17 @@
+#include "ui/NumberChooser.h"
+
+void NumberChooser::OnLoadedUIObj() {
+  picker_.bind();
+  picker_.onChange = [this] { SetValue(int(picker_.value())); };
+  Sld_input->setWhole(true);
+  Sld_input->changed.add(scope(), [this](float) {
+    picker_.set(value());
+    if (changed) changed(value());
+  });
+}
+
+void NumberChooser::SetRange(int min, int max) {
+  picker_.setRange(min, max);
+  Sld_input->setRange(float(min), float(std::max(min, max)));
+  picker_.set(value());
+}

@@ -1,0 +1,68 @@
+// The buildings of the fief: what finishing costs, which items speed up, and what the pages offer. With the shipped tables.
+#include "app_fixture.h"
+#include "data/UserDataManagerServer.h"
+#include "features/buildings/BuildResViewMgr.h"
+#include "features/buildings/Page_CityDepot.h"
+#include "features/buildings/finish_price.h"
+#include "features/buildings/speedup_proposal.h"
+
+namespace {
+
+class Buildings : public WithApp {
+protected:
+  Buildings() { UserDataManagerServer::SetUserInfoBase({.Silver = 100, .Wood = 50, .Food = 0, .Level = 3}); }
+};
+
+TEST_F(Buildings, BegunMinutesCount) {
+  const std::pair<float, int> cases[]{{0, 0}, {0.1f, 1}, {1, 1}, {60, 60}, {60.5f, 61}, {62, 61}, {480, 270}, {481, 271}};
+  for (const auto& [minutes, ingots] : cases) EXPECT_EQ(GetTimeCostIngot(minutes), ingots) << minutes;
+  EXPECT_EQ(FreeNumberOfGoldPiecesNeed(62), 610);
+}
+
+TEST_F(Buildings, OnlyWhatIsLackingIsPaidFor) {
+  EXPECT_EQ(GetConsumeCost({.silver = 100, .wood = 50}), 0);
+  EXPECT_EQ(GetConsumeCost({.silver = 101}), 1);
+  EXPECT_EQ(GetConsumeCost({.food = 10'000, .wood = 10'050}), 20);
+}
+
+TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {
+  constexpr int five = 66000001, fifteen = 66000002, hour = 66000003;
+  using Items = std::vector<std::pair<int, int>>;
+  const struct {
+    Items owned;
+    int seconds;
+    Items used;
+    int saved;
+  } cases[]{
+      {{{five, 10}, {hour, 2}}, 4000, {{hour, 1}, {five, 2}}, 4200},
+      {{{hour, 2}, {five, 5}}, 7200, {{hour, 2}}, 7200},
+      {{{hour, 1}, {fifteen, 1}, {five, 1}}, 9000, {{hour, 1}, {fifteen, 1}, {five, 1}}, 4800},  // all there is
+      {{{hour, 3}}, 10, {{hour, 1}}, 3600},
+      {{{five, 1}, {fifteen, 1}}, 600, {{fifteen, 1}}, 900},
+      {{{five, 3}}, 0, {}, 0},
+      {{{five, 0}, {1, 5}}, 100, {}, 0},  // none left; no speed-up
+  };
+  for (const auto& each : cases) {
+    std::vector<CLS_ShopGoodsInfo> owned;
+    for (const auto& [id, count] : each.owned) owned.push_back({.Id = id, .Count = count});
+    const auto proposal = CalculateTheRequiredItems(owned, each.seconds);
+    Items used;
+    for (const auto& item : proposal.items) used.emplace_back(item.Id, item.Count);
+    EXPECT_EQ(used, each.used);
+    EXPECT_EQ(proposal.seconds, each.saved);
+  }
+}
+
+TEST_F(Buildings, NeedsTellWhatIsMissing) {
+  const auto needs = BuildResViewMgr::GetUpdateResInfo({.CostTime = TimeSpan::FromSeconds(90), .CostGold = 100, .CostFood = 0, .CostWood = 51}, 3);
+  ASSERT_EQ(needs.size(), 4U);  // level, silver, wood, time: there is no need for grain
+  EXPECT_TRUE(needs[0].met() && needs[1].met() && needs[3].met());
+  EXPECT_FALSE(needs[2].met());
+}
+
+TEST(CityDepot, IsSettledOnSundays) {
+  for (const auto& [now, sunday] : {std::pair(DateTime(2024, 5, 15, 9), 19), {DateTime(2024, 5, 18, 23, 59), 19}, {DateTime(2024, 5, 19, 23, 30), 19}, {DateTime(2024, 5, 20), 26}})
+    EXPECT_EQ(GetSundayDate(now), DateTime(2024, 5, sunday));
+}
+
+}  // namespace
