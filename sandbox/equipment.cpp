@@ -49,6 +49,16 @@ void change(Player& player, std::int64_t id, Change change) {
   refuse(EProtocolResult::错误的装备ID);
 }
 
+void lose(Player& player, std::int64_t id) {
+  std::erase_if(player.equips, [id](const auto& piece) { return piece.Id == id; });
+  for (auto& general : player.warriors)
+    for (const auto& [slot, piece] : general.DictEquiped)
+      if (piece.Id == id) {
+        general.DictEquiped.erase(slot);
+        return generals::refresh(general);
+      }
+}
+
 template <class Reply>
 Reply tell(const Player& player, const CLS_WarriorInfo& general) {
   Reply reply{.DictEquiped = general.DictEquiped, .WarriorInfo = general};
@@ -64,7 +74,9 @@ int qualityOf(std::int32_t configId) {
   return config->Quality;
 }
 
-CLS_AwardItem ore(int quality, std::int64_t count) { return {.Type = EAwardType::道具, .ConfigId = 65'000'000 + quality, .Count = count}; }
+CLS_AwardItem ore(int quality, std::int64_t count) {
+  return {.Type = EAwardType::道具, .ConfigId = 65'000'000 + quality, .Count = count};
+}
 
 template <class Reply, class Value>
 Reply giveAway(Player& player, const std::vector<std::int64_t>& ids, Value valueOf) {
@@ -98,12 +110,13 @@ OrderedMap<std::int32_t, float> gainOf(const ConfigEquipIntensify* step) {
   return gain;
 }
 
-void refresh(CLS_EquipInfo& piece) {
-  piece.CombatPropertyIntensify = gainOf(stepOf(piece, piece.Intensify));
-  piece.CombatProperty = piece.CombatPropertyBase;
-  for (const auto& [attribute, value] : piece.CombatPropertyIntensify) piece.CombatProperty[attribute] += value;
-  piece.Score = 0;
-  for (const auto& [attribute, value] : piece.CombatProperty) piece.Score += std::int64_t(value);
+void enhance(CLS_EquipInfo& piece, int level) {
+  piece.Intensify = level;
+  piece.CombatPropertyIntensify = gainOf(stepOf(piece, level));
+  const auto opened =
+      std::ranges::count_if(splitInts(constant(EGlobalId::装备强化词条开启等级), '|'), [&](int from) { return level >= from; });
+  while (std::int64_t(piece.ListSuffix2.size()) < opened) piece.ListSuffix2.push_back(generals::rollAffix());
+  generals::refresh(piece);
 }
 
 std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
@@ -136,11 +149,21 @@ CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
 // --- forging ------------------------------------------------------------------------------------------------------------
 
 std::vector<CLS_AwardItem> priceOf(const ConfigSmith& recipe, int count) {
-  const int quality = qualityOf(splitInts(recipe.Templet, '|').at(0));
-  return {ore(quality, 5 * count), {.Type = EAwardType::银两, .Count = 2000 * quality * count}};
+  auto price = goods(recipe.material);
+  for (auto& part : price) part.Count *= count;
+  return price;
 }
 
-bool opens(Player& player, const ConfigSmith& recipe) { return fief::levelOf(player, EBuildingType::工坊) >= recipe.BuildingLevel; }
+CLS_AwardItem productOf(const ConfigSmith& recipe) {
+  constexpr int equipment = 1;
+  return {.Type = recipe.Type == equipment ? EAwardType::装备 : EAwardType::道具,
+          .ConfigId = splitInts(recipe.Templet, '|').at(0),
+          .Count = 1};
+}
+
+bool opens(Player& player, const ConfigSmith& recipe) {
+  return fief::levelOf(player, EBuildingType::工坊) >= recipe.BuildingLevel;
+}
 
 const Answers equipment{
     answer([](Player& player, const C2G_Equip_WarriorList& request) {
@@ -184,12 +207,25 @@ const Answers equipment{
         const auto* next = stepOf(piece, piece.Intensify + 1);
         if (!next) refuse(EProtocolResult::强化上限);
         player.pay(priceOf(piece));
+        const bool isSafe = piece.Intensify < std::min(3 * qualityOf(piece.ConfigId), 9);
+        const bool isProtected = request.UseProtect && !isSafe;
+        if (isProtected) player.pay({{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1}});
+        using enum EIntensifyResult;
         const bool done = chance().between(0, 10'000) < splitInts(next->RateTips, '|').at(0);
-        if (done) ++piece.Intensify;
-        refresh(piece);
-        reply.IntensifyResult = int(done ? EIntensifyResult::成功 : EIntensifyResult::强化等级不发生变化);
+        const auto result = done                           ? 成功
+                            : isSafe || isProtected        ? 强化等级不发生变化
+                            : chance().between(0, 10) == 0 ? 装备碎裂
+                                                           : 强化等级减1;
+        if (result == 成功) enhance(piece, piece.Intensify + 1);
+        if (result == 强化等级减1) enhance(piece, piece.Intensify - 1);
+        if (result == 装备碎裂) reply.AwardItem = {ore(qualityOf(piece.ConfigId), piece.Intensify)};
+        reply.IntensifyResult = int(result);
         reply.IntensityInfo = tell(player, piece);
       });
+      if (reply.IntensifyResult == int(EIntensifyResult::装备碎裂)) {
+        lose(player, request.EquipUid);
+        player.gain(reply.AwardItem.front());
+      }
       return reply;
     }),
     answer([](Player& player, const C2G_Equip_ResetBase& request) {
@@ -197,7 +233,30 @@ const Answers equipment{
       change(player, request.EquipUid, [&](CLS_EquipInfo& piece) {
         player.pay({{.Type = EAwardType::道具, .ConfigId = 64'000'402, .Count = 1}});
         piece.CombatPropertyBase = generals::makeEquip(piece.ConfigId).CombatPropertyBase;
-        refresh(piece);
+        generals::refresh(piece);
+        reply.EquipInfo = piece;
+      });
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Equip_ResetSuffix& request) {
+      G2C_Equip_ResetSuffix reply;
+      change(player, request.EquipUid, [&](CLS_EquipInfo& piece) {
+        const auto locks = request.ListResetLock.size() + request.ListResetLock2.size();
+        const auto price = [&](EGlobalId id) {
+          const auto prices = splitInts(constant(id), '|');
+          return prices.at(std::min(locks, prices.size() - 1));
+        };
+        player.pay({{.Type = EAwardType::道具,
+                     .ConfigId = number(EGlobalId::装备重置高级属性消耗道具),
+                     .Count = price(EGlobalId::装备锁定高级属性额外消耗数量)},
+                    {.Type = EAwardType::银两, .Count = price(EGlobalId::装备锁定高级属性额外消耗银币数量)}});
+        const auto roll = [](std::vector<CLS_EquipSuffix>& affixes, const std::vector<std::int32_t>& locked) {
+          for (std::size_t i = 0; i < affixes.size(); ++i)
+            if (!std::ranges::count(locked, int(i))) affixes[i] = generals::rollAffix();
+        };
+        roll(piece.ListSuffix, request.ListResetLock);
+        roll(piece.ListSuffix2, request.ListResetLock2);
+        generals::refresh(piece);
         reply.EquipInfo = piece;
       });
       return reply;
@@ -206,14 +265,13 @@ const Answers equipment{
     answer([](Player& player, const C2G_Smith_Start&) {
       G2C_Smith_Start reply;
       for (const auto& recipe : table<ConfigSmith>()) {
-        const auto price = priceOf(recipe, 1);
-        const auto product = splitInts(recipe.Templet, '|').at(0);
-        reply.DicSmithInfo[recipe.Id] = {
-            .Id = recipe.Id,
-            .ListItemNeedInfo = {{price[0].ConfigId, std::int32_t(player.owned(price[0])), std::int32_t(price[0].Count)},
-                                 {0, std::int32_t(player.base.Silver), std::int32_t(price[1].Count)}},
-            .Lock = opens(player, recipe),
-            .num = std::int32_t(std::ranges::count(player.equips, product, &CLS_EquipInfo::ConfigId))};
+        const auto product = productOf(recipe);
+        auto& told = reply.DicSmithInfo[recipe.Id] = {.Id = recipe.Id, .Lock = opens(player, recipe)};
+        told.num = std::int32_t(product.Type == EAwardType::道具
+                                    ? player.owned(product)
+                                    : std::ranges::count(player.equips, product.ConfigId, &CLS_EquipInfo::ConfigId));
+        for (const auto& part : priceOf(recipe, 1))
+          told.ListItemNeedInfo.push_back({part.ConfigId, std::int32_t(player.owned(part)), std::int32_t(part.Count)});
       }
       return reply;
     }),
@@ -224,8 +282,14 @@ const Answers equipment{
       if (!opens(player, *recipe)) refuse(EProtocolResult::等级不足);
       player.pay(priceOf(*recipe, request.Count));
       G2C_Smith_Do reply;
-      for (int i = 0; i < request.Count; ++i)
-        player.equips.push_back(reply.EquipInfo.emplace_back(generals::makeEquip(splitInts(recipe->Templet, '|').at(0))));
+      auto product = productOf(*recipe);
+      if (product.Type == EAwardType::装备) {
+        for (int i = 0; i < request.Count; ++i)
+          player.equips.push_back(reply.EquipInfo.emplace_back(generals::makeEquip(product.ConfigId)));
+      } else {
+        product.Count = request.Count;
+        player.gain(reply.Items.emplace_back(product));
+      }
       return reply;
     }),
 };

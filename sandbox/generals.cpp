@@ -65,23 +65,25 @@ void generals::refresh(CLS_WarriorInfo& general) {
 
   // What all armies have in common doesn't count.
   constexpr std::int32_t cavalry = 2;
-  for (const auto& [attribute, value] : std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
-                                                                                              {EPassiveType::移速, config.Job == cavalry ? 7 : 5},
-                                                                                              {EPassiveType::出场怒气, 200},
-                                                                                              {EPassiveType::怒气恢复, 20},
-                                                                                              {EPassiveType::暴击, 500},
-                                                                                              {EPassiveType::暴伤, 5000},
-                                                                                              {EPassiveType::格挡, 500},
-                                                                                              {EPassiveType::格免, 5000},
-                                                                                              {EPassiveType::士兵攻击, 10},
-                                                                                              {EPassiveType::士兵血量, 100}})
+  for (const auto& [attribute, value] :
+       std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
+                                                             {EPassiveType::移速, config.Job == cavalry ? 7 : 5},
+                                                             {EPassiveType::出场怒气, 200},
+                                                             {EPassiveType::怒气恢复, 20},
+                                                             {EPassiveType::暴击, 500},
+                                                             {EPassiveType::暴伤, 5000},
+                                                             {EPassiveType::格挡, 500},
+                                                             {EPassiveType::格免, 5000},
+                                                             {EPassiveType::士兵攻击, 10},
+                                                             {EPassiveType::士兵血量, 100}})
     all[int(attribute)] += value;
 }
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   const auto* config = row<ConfigEquip>(configId);
   if (!config) refuse(EProtocolResult::配置ID错误);
-  CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = config->EquipType, .MarkName = config->Name};
+  const auto slot = (config->EquipType - 1) % 10 + int(EEquipType::武将武器);  // divine pieces, too, are worn there
+  CLS_EquipInfo piece{.Id = newId(), .ConfigId = configId, .EquipType = slot, .MarkName = config->Name};
   const auto roll = [&](EPassiveType attribute, const std::string& range) {
     const auto ends = splitInts(range, '|');
     if (ends.size() == 2 && ends[1] > 0) piece.CombatPropertyBase[int(attribute)] = float(chance().between(ends[0], ends[1] + 1));
@@ -91,15 +93,34 @@ CLS_EquipInfo generals::makeEquip(std::int32_t configId) {
   roll(EPassiveType::谋略, config->Inte);
   roll(EPassiveType::攻城, config->Break);
   roll(EPassiveType::兵力, config->Army);
-  piece.CombatProperty = piece.CombatPropertyBase;
-  for (const auto& [attribute, value] : piece.CombatProperty) piece.Score += std::int64_t(value);
+  for (int affixes = std::min(config->Quality - 2, 2); affixes > 0; --affixes) piece.ListSuffix.push_back(rollAffix());
+  refresh(piece);
   return piece;
 }
 
+// Flat values of the first kinds, shares of the others.
+CLS_EquipSuffix generals::rollAffix() {
+  static constexpr EPassiveType attributes[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略,
+                                             EPassiveType::攻城, EPassiveType::暴击, EPassiveType::格挡};
+  const int kind = chance().between(0, int(std::size(attributes)));
+  return {.ConfigId = kind + 1,
+          .PassiveType = int(attributes[kind]),
+          .SuffixValue = float(kind < 4 ? chance().between(5, 31) : chance().between(200, 1501))};
+}
+
+void generals::refresh(CLS_EquipInfo& piece) {
+  piece.CombatProperty = piece.CombatPropertyBase;
+  for (const auto& [attribute, value] : piece.CombatPropertyIntensify) piece.CombatProperty[attribute] += value;
+  for (const auto* affixes : {&piece.ListSuffix, &piece.ListSuffix2})
+    for (const auto& affix : *affixes) piece.CombatProperty[affix.PassiveType] += affix.SuffixValue;
+  piece.Score = 0;
+  for (const auto& [attribute, value] : piece.CombatProperty)
+    piece.Score += std::int64_t(attribute < int(EPassiveType::命中) ? value : value / 20);
+}
+
 static const Answers roster{
-    answer([](Player& player, const C2G_Warrior_WarriorList&) {
-      return G2C_Warrior_WarriorList{.ListWarrior = player.warriors};
-    }),
+    answer(
+        [](Player& player, const C2G_Warrior_WarriorList&) { return G2C_Warrior_WarriorList{.ListWarrior = player.warriors}; }),
     answer([](Player& player, const C2G_Warrior_NewMark& request) {
       for (auto& general : player.warriors)
         if (general.Id == request.Id) general.NewMark = false;

@@ -6,6 +6,8 @@ namespace generals {
 
 CLS_WarriorInfo make(std::int32_t configId);
 CLS_EquipInfo makeEquip(std::int32_t configId);
+CLS_EquipSuffix rollAffix();
+void refresh(CLS_EquipInfo& piece);      // what follows from its parts
 void refresh(CLS_WarriorInfo& general);  // what follows from his level, his stars and what he wears
 
 }  // namespace generals

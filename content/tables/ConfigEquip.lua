@@ -27,3 +27,18 @@ for slot = 1, #slots do
     end
   end
 end
+
+-- The divine ones, which only a great smithy makes.
+for slot = 1, #slots do
+  for arm = 1, 3 do
+    local id, kind = 24006 + slot * 1000 + arm * 100, slots[slot]
+    local row = {
+      Id = id, Name = "神·" .. kind.names[arm], Desc = "Equip_desc_" .. kind.icon, Icon = "icon_equip_" .. kind.icon,
+      EquipType = 80 + slot, Level = 25, Quality = 6, WarriorJobLimit = arm, IntensifyMax = 30, Atk = "0|0", Def = "0|0", Inte = "0|0",
+      Break = "0|0", Army = "0|0", TemplateDesc1 = "0", TemplateDesc2 = "0", CanTrade = 0, GoldPrice = 8000, GoodsType = kind.goods,
+      GoodsType2 = arm, MinTradePrice = 1000,
+    }
+    row[kind.main] = "600|800"
+    ConfigEquip[id .. ""] = row
+  end
+end

@@ -1,11 +1,26 @@
--- What the workshop makes: equipment of each slot, better with its level.
+-- What the smithy makes, and of what: awards.
 ConfigSmith = {}
 local id = 0
+local function recipe(kind, makes, level, product, material)
+  id = id + 1
+  ConfigSmith[id .. ""] = {Id = id, Type = kind, EquipType = makes, BuildingLevel = level, Oder = id, Templet = "" .. product, material = material}
+end
+local equipment, item = 1, 3
+
 for slot = 1, 4 do
-  for arm = 1, 3 do
-    for quality = 2, 5 do
-      id = id + 1
-      ConfigSmith[id .. ""] = {Id = id, Type = 1, EquipType = 10 + slot, BuildingLevel = 5 * quality - 9, Oder = id, Templet = "" .. 20000 + slot * 1000 + arm * 100 + quality}
+  for quality = 2, 5 do
+    for arm = 1, 3 do
+      recipe(equipment, 10 + slot, 5 * quality - 9, 20000 + slot * 1000 + arm * 100 + quality,
+        "21_" .. 65000000 + quality .. "_5|21_" .. 65000100 + quality .. "_3|1_0_" .. 2000 * quality)
     end
   end
 end
+for slot = 1, 4 do  -- divine ones
+  for arm = 1, 3 do recipe(equipment, 80 + slot, 10, 24006 + slot * 1000 + arm * 100, "21_65000006_20|21_65000106_10|1_0_100000") end
+end
+for quality = 2, 6 do  -- materials, of lesser ones
+  recipe(item, 101, quality - 1, 65000000 + quality, "21_" .. 64999999 + quality .. "_5")
+  recipe(item, 101, quality - 1, 65000100 + quality, "21_" .. 65000099 + quality .. "_5")
+end
+recipe(item, 102, 3, 64000401, "21_65000003_10|1_0_5000")  -- a rune that protects
+recipe(item, 102, 5, 64000402, "21_65000004_5|1_0_5000")   -- a stone that recasts

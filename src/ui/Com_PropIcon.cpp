@@ -12,11 +12,11 @@
 
 void Com_PropIcon::OnLoadedUIObj() {
   Tran_Strenth.setActive(false);
-  setOnClick(
-      [this](const ui::PointerEvent& event) {
-        if (const auto tapped = OnClickObjEvent; tapped && curClickType == ClickType::click) tapped(event, node());
-      },
-      Btn_Icon);
+  const auto tap = [this](const ui::PointerEvent& event) {
+    if (const auto tapped = OnClickObjEvent; tapped && curClickType == ClickType::click) tapped(event, node());
+  };
+  setOnClick(tap, Btn_Icon);
+  setOnClick(tap, Img_Frame);  // the picture doesn't reach its corners
 }
 
 // --- what it shows ------------------------------------------------------------------------------------------------------
@@ -74,6 +74,7 @@ void Com_PropIcon::gray(bool gray) {
 void Com_PropIcon::SetClickType(ClickType rType) {
   curClickType = rType;
   picture().setHit(rType != ClickType::None);
+  Img_Frame->setHit(rType != ClickType::None);
 }
 
 void Com_PropIcon::SetState(const std::string& str) {

@@ -25,6 +25,7 @@ TEST(Play, TheSameLordComesBack) {
   const PlayedClient client("city");
   EXPECT_TRUE(client.play("road/first_road.lua"));
   EXPECT_TRUE(client.play("city.lua"));
+  EXPECT_TRUE(client.play("belongings.lua"));
   EXPECT_TRUE(client.play("market.lua"));
   EXPECT_TRUE(client.play("social.lua"));
   EXPECT_TRUE(client.play("battle.lua"));

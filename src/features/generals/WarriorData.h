@@ -15,6 +15,8 @@ struct WarriorData {
 
   WarriorList AdvanceMateralList, UpgradedStarMateralList;  // chosen to be used up
 
+  CLS_EquipInfo ChooseEquipData;  // the piece that the smithy is to enhance; without an id: none
+
   // --- the battle that the server has opened last
   std::int64_t mBattleCode = 0;
   OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // by position

@@ -1,0 +1,220 @@
+#include "features/smithy/EnhancePanel.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "engine/script/hook.h"
+#include "features/smithy/play_effect.h"
+#include "handlers/Equip.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/Page_UpLvPrompt.h"
+#include "ui/TextColorManager.h"
+#include "ui/equip_texts.h"
+#include "ui/item_looks.h"
+#include "ui/warrior_looks.h"
+
+namespace {
+
+std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+
+int constant(EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
+
+// Stars tell the chance of a step, in halves: a silver one is half a gold one.
+int halfStars(int rate) {
+  static constexpr std::pair<int, int> bands[]{{8000, 10}, {7000, 9}, {6000, 8}, {5000, 7}, {4500, 6},
+                                               {4000, 5},  {3500, 4}, {3000, 3}, {2000, 1}};
+  for (const auto& [least, stars] : bands)
+    if (rate >= least) return stars;
+  return 0;
+}
+
+const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
+  for (const auto& row : ConfigUtil::mConfigEquipIntensifyData)
+    if (row.EquipId == piece && row.IntensityId == level) return &row;
+  return nullptr;
+}
+
+}  // namespace
+
+void EnhancePanel::OnLoadedUIObj() {
+  setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
+  setOnClick([this] { setOneByOne(true); }, Btn_OneKeyIntensify);
+  setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);
+  listen(DispatcherName::UI_IntensifyInfo_Event, [this](const Payload& data) {
+    if (const auto* info = data.get<CLS_EquipIntensifyInfo>()) {
+      mUpData = *info;
+      fill();
+    }
+  });
+  listen(DispatcherName::UI_IntensifySuccessed_Event, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Equip_Intensify>()) ReciveIntenifyResult(*answer);
+  });
+  setOneByOne(false);
+}
+
+// --- how the piece stands -----------------------------------------------------------------------------------------------
+
+void EnhancePanel::show(const WorkShopEquipInfo* piece) {
+  HOTFIX(this);
+  const bool same = piece && piece_ && piece->mInfo->Id == piece_->mInfo->Id;
+  piece_ = piece ? std::optional(*piece) : std::nullopt;
+  mUIShowObj->setActive(piece != nullptr);
+  if (same) return fill();
+  mUpData.reset();
+  _mIntensifyWarning = true;
+  setOneByOne(false);
+  if (piece) GameMsgHandler::SendIntensifyInfo(piece->mInfo->Id);
+}
+
+int EnhancePanel::_intensifyStopLevel() const {
+  const int quality = piece_->row->Quality;
+  return quality == 1 ? 3 : quality == 2 ? 6 : 9;
+}
+
+void EnhancePanel::fill() {
+  if (!piece_ || !mUpData) return;
+  const auto& row = *piece_->row;
+  const bool canRise = !mUpData->ListItemNeedInfo.empty();
+  const auto quality = TextColorManager::GetColorByQuality(row.Quality);
+  mCloneIcon->SetIcon(row.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
+  mCloneIcon->ShowBound(piece_->Isbound);
+  mCloneIcon->SetEquiped(piece_->mEquiped);
+  mCloneIcon->SetEquipedName(piece_->EquipedWarriorNameAndItsyLv);
+  Txt_ItemName->setText(fmt::format("{}+{}", text(row.Name), levelOf(*mUpData)));
+  Txt_ItemName->setColor(quality);
+  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", mUpData->Score));
+  Txt_EquipRate->setColor(quality);
+  Txt_ItemType->setText(fmt::format("{}:{}{}", getTextColorString(text("smith_type"), "969696"), text(soldiersClassname(row.WarriorJobLimit)),
+                                    text(equipTexts::kind(row.EquipType))));
+  Txt_ItemLv->setText(fmt::format("{}:{}", getTextColorString(text("smith_level"), "969696"), row.Level));
+
+  std::vector<IntensifyValue> values;
+  for (const auto& value : valuesOf(*mUpData))
+    if (value.now != 0 || value.gain != 0) values.push_back(value);
+  values_.show(int(values.size()), [&](SolValue& line, int index) { line.show(values[std::size_t(index)], canRise); });
+  _mEquipEle->AddText("LangIns_0225_67", equipTexts::withoutLastBreak(equipTexts::affixLines(*piece_->mInfo)));
+
+  Tran_MeRes.setActive(canRise);
+  _canIntensify = canRise;
+  if (canRise) {
+    const auto& need = mUpData->ListItemNeedInfo.front();
+    const bool material = Tran_Icon1->show(need.Id, need.CountNeed), silver = Tran_Icon2->show(0, mUpData->Gold);
+    _canIntensify = material && silver;
+    showStars();
+    Txt_RiorRuneNum->setText(
+        Util::StringFormat("：{0}", UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具))));
+  }
+  showButtons();
+}
+
+void EnhancePanel::SolValue::show(const IntensifyValue& value, bool canRise) {
+  const bool rises = canRise && value.gain > 0;
+  Txt_name->setText(text(value.name));
+  Txt_value->setText(formatText("{0:0.00}", value.now));
+  Txt_gain->setText(formatText("{0:0.00}", value.gain));
+  Txt_gain.setActive(rises);
+  Img_arrow.setActive(rises);
+}
+
+void EnhancePanel::showStars() {
+  const auto* step = stepOf(piece_->row->Id, mUpData->IntensityId);
+  const int halves = halfStars(step ? parseInt(step->RateTips).value_or(0) : 0);
+  for (int i = 0; i < int(std::size(_starList)); ++i) {
+    _starList[i].setActive(2 * i < halves);
+    MainManager::LoadSprite().setImageSprite(*_starList[i], 2 * i + 1 < halves ? "ui_jgf_xing_jin" : "ui_jgf_xing_yin");
+  }
+}
+
+void EnhancePanel::showButtons() {
+  const bool isSafe = piece_ && mUpData && levelOf(*mUpData) < _intensifyStopLevel();
+  const bool canRise = mUpData && !mUpData->ListItemNeedInfo.empty();
+  Btn_Intensify.setActive(!isOneByOne_);
+  Btn_OneKeyIntensify.setActive(!isOneByOne_ && canRise && isSafe);
+  Btn_CancleIntensify.setActive(isOneByOne_);
+  Txt_OneKeyIntensifing.setActive(isOneByOne_);
+  Img_Block.setActive(isOneByOne_);
+  Tran_useRiotRune.setActive(!isSafe);
+  Txt_Intensify->setText(text(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max"));
+  UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify);
+  UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify);
+}
+
+// --- one step -----------------------------------------------------------------------------------------------------------
+
+void EnhancePanel::OnIntensifyBtnClick() {
+  HOTFIX(this);
+  if (!piece_ || !mUpData) return;
+  const int level = levelOf(*mUpData);
+  const bool isSafe = level < _intensifyStopLevel();
+  _useRiotRune = !isSafe && Tog_UseRiotRune->on();
+  if (_useRiotRune && UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具)) < 1) return buyRune();
+  if (isSafe || _useRiotRune || !_mIntensifyWarning) return IntensifyEquip();
+  MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+  MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Title = Util::StringFormat("build_smithy_warning", level),
+                                                           .Tips = text("build_smithy_ignore"),
+                                                           .ChooseButtonClick = [panel = Ref(*this)](int warnAgain) {
+                                                             if (!panel) return;
+                                                             panel->_mIntensifyWarning = warnAgain != 0;
+                                                             panel->IntensifyEquip();
+                                                           }});
+}
+
+void EnhancePanel::buyRune() {
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(constant(EGlobalId::装备强化防爆符道具), EAwardType::道具, constant(EGlobalId::装备强化防爆符单次购买数))
+      .LoadIngotInfo(constant(EGlobalId::装备强化防爆符价格))
+      .SetSureBtnClickCallback([panel = Ref(*this)] {
+        if (panel) panel->IntensifyEquip();
+      });
+}
+
+void EnhancePanel::IntensifyEquip() {
+  HOTFIX(this);
+  playEffect(*this, "eff_ui_shengji_1", Tran_EffParent.node(), 1);
+  GameMsgHandler::SendIntenSuccessed(piece_->mInfo->Id, _useRiotRune);
+}
+
+void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
+  HOTFIX(this, answer);
+  if (!piece_ || !mUpData) return;
+  const auto before = std::exchange(*mUpData, answer.IntensityInfo);
+  const auto result = EIntensifyResult(answer.IntensifyResult);
+  if (!isOneByOne_) Tran_StrengSuccess->show({*piece_->row, before, answer.IntensityInfo, result, answer.AwardItem});
+  else playEffect(*this, result == EIntensifyResult::成功 ? "ui_qianghua_cg" : "ui_qianghua_sb", Tran_EffParent.node(), 1.2);
+  if (changed) changed();
+  if (answered_) std::exchange(answered_, {})->operator()(true);
+}
+
+// --- again and again, as long as nothing can happen to the piece --------------------------------------------------------
+
+void EnhancePanel::setOneByOne(bool on) {
+  HOTFIX(this, on);
+  if (oneByOne_) std::exchange(oneByOne_, {})->stop();
+  answered_.reset();
+  isOneByOne_ = UIDataManager::OneKeyIntensifing = on;
+  if (on) oneByOne_ = DoIntensifyIe();
+  else showButtons();
+}
+
+Task<> EnhancePanel::DoIntensifyIe() {
+  constexpr double pause = 0.6;
+  _useRiotRune = false;
+  showButtons();
+  while (_canIntensify && levelOf(*mUpData) < _intensifyStopLevel()) {
+    answered_.emplace();
+    const auto answer = answered_->later();
+    IntensifyEquip();
+    co_await seconds(pause);
+    co_await answer;
+  }
+  isOneByOne_ = UIDataManager::OneKeyIntensifing = false;
+  showButtons();
+}

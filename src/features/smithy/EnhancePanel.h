@@ -1,0 +1,84 @@
+#pragma once
+// Enhances a piece of equipment, once or again and again. From a certain level on the piece may suffer, unless a rune protects
+// it.
+#include "data/screen_state.h"
+#include "engine/task.h"
+#include "features/bag/EquipList.h"
+#include "features/smithy/IntensifyResult.h"
+#include "features/smithy/MaterialCost.h"
+#include "features/smithy/intensify_values.h"
+#include "ui/Com_DecContEle.h"
+#include "ui/Rows.h"
+
+class EnhancePanel : public UIBase {
+public:
+  std::function<void()> changed;  // the player's equipment isn't what it was
+
+  void show(const WorkShopEquipInfo* piece);
+
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override { UIDataManager::OneKeyIntensifing = false; }
+
+private:
+  class SolValue : public UIBase {
+  public:
+    void show(const IntensifyValue& value, bool canRise);
+
+  private:
+    Text Txt_name{this, "Txt_name"}, Txt_value{this, "Txt_value"}, Txt_gain{this, "Txt_gain"};
+    Image Img_arrow{this, "Img_arrow"};
+  };
+
+  Control<Com_PropIcon> mCloneIcon{this, "Img_IconParent/Com_PropIcon"};
+  Text Txt_ItemName{this, "Txt_ItemName"}, Txt_EquipRate{this, "Txt_EquipRate"};
+  Text Txt_ItemType{this, "Txt_ItemType"}, Txt_ItemLv{this, "Txt_ItemLv"};
+  RowTemplate<SolValue> Sol_value{this, "Tran_OriginAttr/Sol_value"};
+  Rows<SolValue> values_{Sol_value};
+  ScrollRect Tran_AdvanceAttr{this, "Tran_AdvanceAttr"};
+  Control<Com_DecContEle> _mEquipEle{this, "Tran_AdvanceAttr/Tran_texts/Com_DecContEle"};
+
+  Tran Tran_MeRes{this, "Tran_MeRes"};  // unless there is no higher level
+  Image _starList[5]{{this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star1"},
+                     {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star2"},
+                     {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star3"},
+                     {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star4"},
+                     {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star5"}};
+  Control<MaterialCost> Tran_Icon1{this, "Tran_MeRes/Tran_costs/Tran_Icon1"},
+      Tran_Icon2{this, "Tran_MeRes/Tran_costs/Tran_Icon2"};
+  Tran Tran_useRiotRune{this, "Tran_MeRes/Tran_useRiotRune"};
+  Toggle Tog_UseRiotRune{this, "Tran_MeRes/Tran_useRiotRune/Tog_UseRiotRune"};
+  Text Txt_RiorRuneNum{this, "Tran_MeRes/Tran_useRiotRune/Txt_RiorRuneNum"};
+
+  Button Btn_Intensify{this, "Tran_buttons/Btn_Intensify"};
+  Text Txt_Intensify{this, "Tran_buttons/Btn_Intensify/Txt_Intensify"};
+  Button Btn_OneKeyIntensify{this, "Tran_buttons/Btn_OneKeyIntensify"},
+      Btn_CancleIntensify{this, "Tran_buttons/Btn_CancleIntensify"};
+  Text Txt_OneKeyIntensifing{this, "Txt_OneKeyIntensifing"};
+  Image Img_Block{this, "Img_Block"};  // nothing else can be touched while it goes on by itself
+  Tran Tran_EffParent{this, "Tran_EffParent"};
+  Control<IntensifyResult> Tran_StrengSuccess{this, "Tran_StrengSuccess"};
+
+  std::optional<WorkShopEquipInfo> piece_;
+  std::optional<CLS_EquipIntensifyInfo> mUpData;  // how it stands; none until the server has told
+  bool _canIntensify = false;                     // there is enough of everything
+  bool _mIntensifyWarning = true;
+  bool _useRiotRune = false;
+
+  bool isOneByOne_ = false;
+  std::optional<Task<>> oneByOne_;
+  std::optional<Answer<bool>> answered_;
+
+  int _intensifyStopLevel() const;  // from here on a failure harms the piece
+  void fill();
+  void showStars();
+  void showButtons();
+
+  void OnIntensifyBtnClick();
+  void buyRune();
+  void IntensifyEquip();
+  void ReciveIntenifyResult(const G2C_Equip_Intensify& answer);
+
+  void setOneByOne(bool on);
+  Task<> DoIntensifyIe();
+};

@@ -1,0 +1,13 @@
+#pragma once
+// Something that work in the smithy takes: how much of it there is, and how much it takes. A tap tells where it is found.
+#include "ui/Com_PropIcon.h"
+
+class MaterialCost : public UIBase {
+public:
+  bool show(std::int32_t item, std::int64_t need);  // item 0: silver. Whether there is enough
+  void hide() { mUIShowObj->setActive(false); }
+
+private:
+  Control<Com_PropIcon> icon{this, "Tran_icon/Com_PropIcon"};
+  Text TextResNumber{this, "TextResNumber"};
+};

@@ -1,0 +1,61 @@
+#include "features/smithy/Page_WorkShop.h"
+
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "features/generals/WarriorData.h"
+
+static const Screen<Page_WorkShop> screen;
+
+namespace {
+
+// What a link's last part means.
+int kindOf(std::string_view subTab) {
+  static constexpr std::string_view kinds[]{"wuqi", "toukui", "kaijia", "zhanxue"};
+  const auto at = std::ranges::find(kinds, subTab);
+  return at == std::end(kinds) ? 0 : int(at - kinds);
+}
+
+}  // namespace
+
+void Page_WorkShop::OnLoadedUIObj() {
+  BuildingPage::OnLoadedUIObj();
+  Tran_Forge.setActive(false);
+  Tran_Intensify.setActive(false);
+  Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
+  Tran_EquipDetail->changed = Tran_WashPractice->changed = [this] { Tran_EquipList->refresh(); };
+  subTab_ = std::exchange(UIDataManager::ui_name_tab2, "");
+  refresh({BuildSystemType::Fief, EBuildingType::工坊, UserDataManagerClient::GetIndexBuildType(EBuildingType::工坊)});
+}
+
+void Page_WorkShop::open(std::string_view tab) {
+  HOTFIX(this, tab);
+  const bool works = tab == "equip" || tab == "recast", forges = !works && tab != "levelup";
+  _isWp = tab == "recast";
+  Tran_Forge.setActive(forges);
+  Tran_Intensify.setActive(works);
+  if (forges) openForge(tab);
+  if (works) openEquipment();
+}
+
+void Page_WorkShop::openForge(std::string_view tab) {
+  if (tab == "Compose")
+    return Tran_Forge->show({{Compoundmater, "GongfangDec1"}, {Rareitems, "GongfangDec2"}}, subTab_ == "02" ? 1 : 0);
+  const int first = tab == "SuperEquip" ? WG_Arms : W_Arms;
+  std::vector<ForgePanel::Kind> kinds;
+  for (int kind = 0; kind < 4; ++kind) kinds.push_back({first + kind, EquipList::title(EquipList::EItensifyType(kind))});
+  Tran_Forge->show(std::move(kinds), std::size_t(kindOf(subTab_)));
+}
+
+// Another screen may have sent the player here with a piece.
+void Page_WorkShop::openEquipment() {
+  const auto wanted = std::exchange(WarriorData::Instance().ChooseEquipData, {});
+  const int kind = wanted.Id != 0 ? (wanted.EquipType - 1) % 10 : kindOf(std::exchange(subTab_, ""));
+  Tran_EquipList->open(EquipList::EItensifyType(kind), wanted.Id);
+}
+
+void Page_WorkShop::showPiece(const WorkShopEquipInfo* piece) {
+  Txt_NoEquip.setActive(!piece);
+  Tran_EquipDetail->show(_isWp ? nullptr : piece);
+  Tran_WashPractice->show(_isWp ? piece : nullptr);
+}

@@ -1,0 +1,28 @@
+#pragma once
+// The smithy: it forges equipment and items by recipes, enhances equipment, and recasts its affixes.
+#include "features/bag/EquipList.h"
+#include "features/buildings/BuildingPage.h"
+#include "features/smithy/EnhancePanel.h"
+#include "features/smithy/ForgePanel.h"
+#include "features/smithy/RecastPanel.h"
+
+class Page_WorkShop : public BuildingPage {
+protected:
+  void OnLoadedUIObj() override;
+  void open(std::string_view tab) override;
+
+private:
+  Control<ForgePanel> Tran_Forge{this, "Tran_Forge"};
+  Tran Tran_Intensify{this, "Tran_Intensify"};
+  Control<EquipList> Tran_EquipList{this, "Tran_Intensify/Tran_EquipList"};
+  Text Txt_NoEquip{this, "Tran_Intensify/Txt_NoEquip"};
+  Control<EnhancePanel> Tran_EquipDetail{this, "Tran_Intensify/Tran_EquipDetail"};
+  Control<RecastPanel> Tran_WashPractice{this, "Tran_Intensify/Tran_WashPractice"};
+
+  bool _isWp = false;   // recasting, in place of enhancing
+  std::string subTab_;  // of the link that led here
+
+  void openForge(std::string_view tab);
+  void openEquipment();
+  void showPiece(const WorkShopEquipInfo* piece);
+};

@@ -1,0 +1,142 @@
+#include "features/smithy/RecastPanel.h"
+
+#include <algorithm>
+#include <ranges>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/global_constants.h"
+#include "data/tables/items.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "handlers/Equip.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/equip_texts.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+std::vector<std::int64_t> constants(EGlobalId id) {
+  std::vector<std::int64_t> values;
+  const auto text = UIDataManager::GetGlobalConfigData(id);
+  for (const auto value : split(text, '|')) values.push_back(parseInt(value).value_or(0));
+  return values;
+}
+
+std::vector<int> locked(const auto& affixes) {
+  std::vector<int> places;
+  for (int i = 0; i < int(std::size(affixes)); ++i)
+    if (affixes[i]->isLocked()) places.push_back(i);
+  return places;
+}
+
+}  // namespace
+
+// --- an affix -----------------------------------------------------------------------------------------------------------
+
+void RecastPanel::Affix::show(const CLS_EquipSuffix& affix) {
+  mUIShowObj->setActive(true);
+  Img_lock.setActive(true);
+  Txt_affix->setText(equipTexts::affix(affix));
+}
+
+void RecastPanel::Affix::showLocked(const std::string& why) {
+  mUIShowObj->setActive(true);
+  Img_lock.setActive(false);
+  Txt_affix->setText(getTextColorString(why, "b59f7a"));
+}
+
+void RecastPanel::Affix::setLocked(bool locked) {
+  locked_ = locked;
+  MainManager::LoadSprite().setImageSprite(*Img_lock.node().get<ui::Image>(), locked ? "ui_wj_icon_suo" : "ui_wj_icon_suokai");
+}
+
+// --- the piece ----------------------------------------------------------------------------------------------------------
+
+void RecastPanel::OnLoadedUIObj() {
+  const auto bind = [this](auto& affixes) {
+    for (auto& affix : affixes) setOnClick([this, &affix] { ClickLock(*affix); }, affix->Img_lock);
+  };
+  bind(ofBirth_);
+  bind(gained_);
+  setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
+  const auto recast = [this](const Payload&) {
+    MainManager::UI().setHurryPrompt("LangIns_297");
+    if (changed) changed();
+  };
+  listen(DispatcherName::UI_WorkShopResetAffix_Event, recast);
+  listen(DispatcherName::UI_WorkShopResetBase_Event, recast);
+}
+
+void RecastPanel::show(const WorkShopEquipInfo* piece) {
+  HOTFIX(this);
+  mUIShowObj->setActive(piece != nullptr);
+  if (!piece) return piece_.reset();
+  if (!piece_ || piece_->mInfo->Id != piece->mInfo->Id) {
+    for (auto& affix : ofBirth_) affix->setLocked(false);
+    for (auto& affix : gained_) affix->setLocked(false);
+  }
+  piece_ = *piece;
+  fill();
+}
+
+void RecastPanel::fill() {
+  const auto& equip = *piece_->mInfo;
+  const auto& row = *piece_->row;
+  const auto text = [](std::string_view key) { return LanguageManager::GetTextByKey(key); };
+  const auto quality = TextColorManager::GetColorByQuality(row.Quality);
+  wpCloneIcon->SetIcon(row.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
+  wpCloneIcon->ShowBound(piece_->Isbound);
+  wpCloneIcon->SetEquiped(piece_->mEquiped);
+  wpCloneIcon->SetEquipedName(piece_->EquipedWarriorNameAndItsyLv);
+  Txt_wpEquipName->setText(fmt::format("{}+{}", text(row.Name), equip.Intensify));
+  Txt_wpEquipName->setColor(quality);
+  Txt_wpEquipScore->setText(Util::StringFormat("LangIns_0225_30", equip.Score));
+  Txt_wpEquipScore->setColor(quality);
+  Txt_wpEquipType->setText(
+      fmt::format("{}:{}", getTextColorString(text("smith_type"), "969696"), text(equipTexts::kind(row.EquipType))));
+  Txt_wpEquipLevel->setText(fmt::format("{}:{}", getTextColorString(text("smith_level"), "969696"), row.Level));
+
+  for (std::size_t i = 0; i < std::size(ofBirth_); ++i)
+    if (i < equip.ListSuffix.size()) ofBirth_[i]->show(equip.ListSuffix[i]);
+    else ofBirth_[i].setActive(false);
+  const auto levels = constants(EGlobalId::装备强化词条开启等级);
+  for (std::size_t i = 0; i < std::size(gained_); ++i)
+    if (i < equip.ListSuffix2.size()) gained_[i]->show(equip.ListSuffix2[i]);
+    else if (i < levels.size()) gained_[i]->showLocked(Util::StringFormat("tips_warrior_equip_02", levels[i]));
+    else gained_[i].setActive(false);
+  InitializeHighInfo();
+}
+
+// --- what it takes ------------------------------------------------------------------------------------------------------
+
+void RecastPanel::InitializeHighInfo() {
+  const auto item = std::int32_t(parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备重置高级属性消耗道具)).value_or(0));
+  const auto locks = locked(ofBirth_).size() + locked(gained_).size();
+  const auto price = [locks](EGlobalId id) {
+    const auto prices = constants(id);
+    return prices.empty() ? 0 : prices[std::min(locks, prices.size() - 1)];
+  };
+  const bool items = Tran_HighWpCostIcon1->show(item, price(EGlobalId::装备锁定高级属性额外消耗数量));
+  const bool silver = Tran_HighWpCostIcon2->show(0, price(EGlobalId::装备锁定高级属性额外消耗银币数量));
+  UIDataManager::setButtonEnable(*Btn_BeginHighWp, items && silver);
+}
+
+void RecastPanel::ClickLock(Affix& affix) {
+  HOTFIX(this);
+  affix.setLocked(!affix.isLocked());
+  InitializeHighInfo();
+}
+
+void RecastPanel::ClickBtnBeginHighWp() {
+  HOTFIX(this);
+  if (!piece_) return;
+  const auto& equip = *piece_->mInfo;
+  const auto first = locked(ofBirth_), second = locked(gained_);
+  const auto locks = first.size() + second.size();
+  const auto most = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备重置高级属性锁定属性数量)).value_or(0);
+  if (int(locks) > most) return MainManager::UI().setHurryPrompt("Ins_20190829_001");
+  if (locks == equip.ListSuffix.size() + equip.ListSuffix2.size()) return MainManager::UI().setHurryPrompt("Ins_20190829_002");
+  GameMsgHandler::SendRequestResetAffix(first, second, equip.Id);
+}

@@ -1,0 +1,49 @@
+#pragma once
+// Rolls the affixes of a piece of equipment again, except those that the player locks. Locks make it dearer.
+#include "features/bag/EquipList.h"
+#include "features/smithy/MaterialCost.h"
+
+class RecastPanel : public UIBase {
+public:
+  std::function<void()> changed;  // the player's equipment isn't what it was
+
+  void show(const WorkShopEquipInfo* piece);
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  class Affix : public UIBase {
+  public:
+    void show(const CLS_EquipSuffix& affix);
+    void showLocked(const std::string& why);  // there will be one here
+    void setLocked(bool locked);
+    bool isLocked() const { return locked_; }
+
+    Button Img_lock{this, "Img_lock"};  // keeps the affix
+
+  private:
+    Text Txt_affix{this, "Txt_affix"};
+    bool locked_ = false;
+  };
+
+  Control<Com_PropIcon> wpCloneIcon{this, "Img_wpAdd/Com_PropIcon"};
+  Text Txt_wpEquipName{this, "Txt_wpEquipName"}, Txt_wpEquipScore{this, "Txt_wpEquipScore"};
+  Text Txt_wpEquipLevel{this, "Txt_wpEquipLevel"}, Txt_wpEquipType{this, "Txt_wpEquipType"};
+  Control<Affix> ofBirth_[2]{{this, "Tran_HighAttributeDetails/Tran_HAInitAffix1"},
+                             {this, "Tran_HighAttributeDetails/Tran_HAInitAffix2"}};
+  Control<Affix> gained_[4]{{this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix1"},
+                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix2"},
+                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix3"},
+                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix4"}};
+  Control<MaterialCost> Tran_HighWpCostIcon1{this, "Tran_costs/Tran_HighWpCostIcon1"},
+      Tran_HighWpCostIcon2{this, "Tran_costs/Tran_HighWpCostIcon2"};
+  Button Btn_BeginHighWp{this, "Btn_BeginHighWp"};
+
+  std::optional<WorkShopEquipInfo> piece_;
+
+  void fill();
+  void InitializeHighInfo();
+  void ClickLock(Affix& affix);
+  void ClickBtnBeginHighWp();
+};

@@ -1,0 +1,14 @@
+#pragma once
+// Shows an effect at a place of a screen for a while.
+#include "resources/ResourceManager.h"
+#include "ui/UIBase.h"
+
+inline void playEffect(UIBase& screen, std::string_view name, Node& place, double seconds) {
+  ResourceManager::LoadUIEffect(name, place, [screen = Ref(screen), place = Ref(place), seconds](const Resource& effect) {
+    if (!screen || !effect.object) return;
+    effect.object->setParent(*place, Keep::LocalPlace);
+    screen->delay(seconds, [shown = effect.object] {
+      if (shown) shown->destroy();
+    });
+  });
+}

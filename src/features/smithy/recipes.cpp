@@ -1,0 +1,21 @@
+#include "features/smithy/recipes.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/tables/items.h"
+#include "engine/format.h"
+
+bool MakeInfo::makesEquip() const { return row->Type == 1 || row->Type == 2 || row->Type == 4 || row->Type == 5; }
+
+std::int32_t MakeInfo::product() const { return parseInt(row->Templet).value_or(0); }
+
+std::vector<MakeInfo> GetMakeGoodsListByGoodsType(const Recipes& told, int goods, int smithyLevel) {
+  std::vector<MakeInfo> recipes;
+  for (const auto& [id, recipe] : told)
+    if (const auto* row = ConfigUtil::mConfigSmithData[id];
+        row && row->EquipType == goods && row->BuildingLevel <= smithyLevel + 1)
+      recipes.push_back({row, recipe});
+  std::ranges::stable_sort(recipes, {}, [](const MakeInfo& recipe) { return recipe.row->Oder; });
+  return recipes;
+}

@@ -1,0 +1,112 @@
+// Work in the smithy, with the shipped layout.
+#include "data/tables/items.h"
+#include "engine/input.h"
+#include "features/smithy/EnhancePanel.h"
+#include "features/smithy/RecastPanel.h"
+#include "features/smithy/recipes.h"
+#include "handlers_fixture.h"
+#include "tables_fixture.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Smithy : public WithHandlers {
+protected:
+  Smithy() {
+    giveTable("ConfigEquip", "['1'] = {Id = 1, Name = 'sword', Icon = 'icon_equip_weapon', EquipType = 11, Quality = 2}");
+    giveTable("ConfigItem", "['5'] = {Id = 5, Name = 'ore', Icon = 'icon_ore', Quality = 1}");
+    auto& player = UserDataManager::Instance();
+    player.UserInfoBase = CLS_Info_Base{.Silver = 1000};
+    player.UserBagClsItemInfos = {{5, 3}};
+    MainManager::UI().OpenUI("Page_WorkShop", EUIOderType::StackUI);
+    frames(3);
+    for (const auto* panel : {"", "/Tran_EquipDetail", "/Tran_WashPractice"}) find(panel).setActive(*panel == 0);
+    const auto equip = std::make_shared<CLS_EquipInfo>(CLS_EquipInfo{.Id = 9, .ConfigId = 1});
+    player.WarriorEquip.insert(9, equip);
+    piece = {.mInfo = equip, .row = ConfigUtil::mConfigEquipData[1]};
+  }
+
+  static Node& find(const std::string& path) {
+    return *MainManager::UI().GetTargetUI("Page_WorkShop")->mUIShowObj->find("Tran_Intensify" + path);
+  }
+  void tap(const std::string& path) {
+    frames(2);
+    input().tap(find(path));
+    frames(3);
+  }
+  static CLS_EquipIntensifyInfo level(int reached, int need = 1) {
+    return {.IntensityId = reached + 1,
+            .Atk = float(10 * reached),
+            .IntensityAtk = 10,
+            .Gold = 100,
+            .ListItemNeedInfo = {{5, 3, need}}};
+  }
+  void answer(int reached, EIntensifyResult result = EIntensifyResult::成功) {
+    receive(G2C_Equip_Intensify{.EquipUid = 9, .IntensityInfo = level(reached), .IntensifyResult = int(result)});
+    frames(2);
+  }
+
+  WorkShopEquipInfo piece;
+};
+
+TEST_F(Smithy, EnhancesAgainAndAgainWhileThePieceIsSafe) {
+  const Names once{"C2G_EQUIP_INTENSIFY"};
+  find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
+  receive(G2C_Equip_IntensifyInfo{level(4)});
+  sent.clear();
+  tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
+  EXPECT_EQ(sent, once);
+  answer(4, EIntensifyResult::强化等级不发生变化);
+  EXPECT_EQ(sent, once);  // not so fast
+  frames(60);
+  EXPECT_EQ(std::exchange(sent, {}).size(), 2u);
+  answer(5);
+  frames(60);
+  EXPECT_EQ(std::exchange(sent, {}), once);
+  answer(6);  // from here on a failure would harm it
+  frames(60);
+  EXPECT_EQ(sent, Names{});
+  EXPECT_FALSE(UIDataManager::OneKeyIntensifing);
+}
+
+TEST_F(Smithy, TakesNothingThatIsntThere) {
+  find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
+  receive(G2C_Equip_IntensifyInfo{level(0, 4)});
+  frames(2);
+  EXPECT_FALSE(find("/Tran_EquipDetail/Tran_buttons/Btn_Intensify").get<ui::Button>()->interactable());
+}
+
+TEST_F(Smithy, RecastsWhatIsntLocked) {
+  giveTable("GlobalConfig",
+            R"(['305'] = {Id = 305, Value = '5|10|15|20'}, ['309'] = {Id = 309, Value = '5'}, ['310'] = {Id = 310, Value = '1'},
+                               ['311'] = {Id = 311, Value = '1|2'}, ['312'] = {Id = 312, Value = '10|20'})");
+  piece.mInfo->ListSuffix = {{.ConfigId = 1, .PassiveType = 101, .SuffixValue = 5}};
+  piece.mInfo->ListSuffix2 = {{.ConfigId = 1, .PassiveType = 102, .SuffixValue = 5}};
+  find("/Tran_WashPractice").get<RecastPanel>()->show(&piece);
+  const auto lock = [&](const char* row) {
+    tap(std::string("/Tran_WashPractice/Tran_HighAttributeDetails/") + row + "/Img_lock");
+  };
+  const auto recast = [&] {
+    sent.clear();
+    tap("/Tran_WashPractice/Btn_BeginHighWp");
+    return sent;
+  };
+  lock("Tran_HAInitAffix1");
+  EXPECT_EQ(recast(), Names{"C2G_EQUIP_RESETSUFFIX"});
+  lock("Tran_HAIntensifyAffix1");
+  EXPECT_EQ(recast(), Names{});  // too many
+}
+
+TEST_F(Smithy, ListsRecipesUpToTheNextLevel) {
+  giveTable(
+      "ConfigSmith",
+      R"(['1'] = {Id = 1, EquipType = 11, BuildingLevel = 6, Oder = 2}, ['2'] = {Id = 2, EquipType = 11, BuildingLevel = 1, Oder = 1},
+                              ['3'] = {Id = 3, EquipType = 11, BuildingLevel = 7, Oder = 3}, ['4'] = {Id = 4, EquipType = 12, BuildingLevel = 1})");
+  Recipes told;
+  for (int id = 1; id <= 5; ++id) told[id] = {.Id = id};
+  std::vector<int> ids;
+  for (const auto& recipe : GetMakeGoodsListByGoodsType(told, W_Arms, 5)) ids.push_back(recipe.row->Id);
+  EXPECT_EQ(ids, (std::vector{2, 1}));
+}
+
+}  // namespace
