@@ -151,7 +151,11 @@ TEST_F(Content, BattlesHaveEnemies) {
 TEST_F(Content, ShopsSellAndGiveWhatExists) {
   for (const auto& goods : mConfigShopGoodsData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ConfigId)) << goods.Id;
   for (const auto& goods : mConfigShopSpeedUpData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ItemId)) << goods.Id;
-  for (const auto& recipe : mConfigSmithData) EXPECT_TRUE(mConfigEquipData.ContainsKey(recipe.Templet)) << recipe.Id;
+  for (const auto& recipe : mConfigSmithData) {
+    const bool makesEquip = recipe.Type == 1;
+    EXPECT_TRUE(makesEquip ? mConfigEquipData.ContainsKey(recipe.Templet) : mConfigItemData.ContainsKey(recipe.Templet)) << recipe.Id;
+    expectAwards(recipe.material);
+  }
   for (const auto& pool : mConfigDrawData)
     for (const auto general : split(pool.PoolView, '|')) EXPECT_NE(ItemConfigHelper::GetName(general), "") << general;
   for (const auto& day : mConfigSignData) expectAwards(day.Award);

@@ -118,6 +118,12 @@ void BagItems::RefreshCount(const CLS_ItemInfo& item) {
   clickItem(item);
 }
 
+const Node* BagItems::cellOf(std::int32_t item) {
+  const auto at = std::ranges::find(items_, item, &CLS_ItemInfo::Id);
+  const auto* cell = at == items_.end() ? nullptr : cells_.row(int(at - items_.begin()));
+  return cell ? &cell->node() : nullptr;
+}
+
 // --- using and selling --------------------------------------------------------------------------------------------------
 
 const ConfigItem* BagItems::chosenRow() const {

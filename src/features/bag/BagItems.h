@@ -31,6 +31,7 @@ class BagItems : public UIBase {
 public:
   void show(UIBagLabel label);
   void RefreshCount(const CLS_ItemInfo& item);  // some of the chosen item are gone
+  const Node* cellOf(std::int32_t item);        // as far as it shows
 
 protected:
   void OnLoadedUIObj() override;

@@ -16,6 +16,9 @@ private:
 };
 
 class Page_bag : public UIBase {
+public:
+  const Node* cellOf(std::int32_t item) { return Tran_Item->cellOf(item); }  // for guides to point at
+
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload&) override;  // the player's items have changed

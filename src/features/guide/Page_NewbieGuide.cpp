@@ -11,6 +11,7 @@
 #include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
+#include "features/bag/Page_bag.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/guide_steps.h"
 #include "ui/STClick.h"
@@ -94,7 +95,10 @@ const Node* Page_NewbieGuide::controlOf(const ConfigGuide& row) const {
   const auto [page, control] = guides::parts(row.Coordinate);
   const auto* screen = guides::screenOf(row.Coordinate);
   if (!screen || control.empty()) return nullptr;
-  if (control == "GuideConfigUseItem") return notBuilt("Page_bag.Solbagitem", nullptr);
+  if (control == "GuideConfigUseItem") {
+    auto* bag = MainManager::UI().GetTargetUI<Page_bag>();
+    return bag ? bag->cellOf(row.UseItem) : nullptr;
+  }
   return screen->mUIShowObj->findDeep(control);
 }
 
