@@ -103,6 +103,16 @@ void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
   store().warriorsListed();
 }
 
+// The lord's own pieces and the divine ones aren't kept with those of the generals.
+bool UserDataManagerServer::IsForGenerals(const CLS_EquipInfo& piece) {
+  return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
+}
+
+void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
+  for (const auto& [id, piece] : unworn)
+    if (IsForGenerals(piece)) store().WarriorEquip[id] = shared(piece);
+}
+
 // --- the fief -----------------------------------------------------------------------------------------------------------
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {

@@ -29,6 +29,8 @@ void SetWarriorData(const std::vector<CLS_WarriorInfo>& all);
 void AddWarriorData(const CLS_WarriorInfo& warrior);
 void UpdateWarriorData(const CLS_WarriorInfo& warrior);
 void RemoveWarriorData(std::int64_t id);
+bool IsForGenerals(const CLS_EquipInfo& piece);
+void AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn);  // leaves out what isn't for them
 
 // --- the fief
 void SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all);

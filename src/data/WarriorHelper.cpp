@@ -1,8 +1,12 @@
 #include "data/WarriorHelper.h"
 
+#include <algorithm>
+
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/warriors.h"
+#include "engine/format.h"
+#include "engine/split.h"
 
 bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
   return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;
@@ -28,4 +32,38 @@ std::optional<CLS_WarriorInfo> WarriorHelper::GenerateWarriorInfo(std::int32_t c
                             {int(攻城), float(attributes.Break)},
                             {int(兵力), float(attributes.Army)}};
   return warrior;
+}
+
+std::vector<CLS_WarriorInfo> WarriorHelper::CreateWarriorList(std::string_view text) {
+  std::vector<CLS_WarriorInfo> warriors;
+  for (const auto entry : split(text, '|')) {
+    const auto parts = split(entry, '_');
+    const auto type = parts.size() > 1 ? parseLong(parts[0]) : int(EAwardType::武将);
+    const auto id = parseLong(parts[parts.size() > 1 ? 1 : 0]);
+    if (!type || !id) continue;
+    if (auto warrior = GenerateWarriorInfo(std::int32_t(*id), EAwardType(*type))) warriors.push_back(std::move(*warrior));
+  }
+  return warriors;
+}
+
+// --- talents ------------------------------------------------------------------------------------------------------------
+
+std::vector<WarriorHelper::Talent> WarriorHelper::GetGiftList(std::int32_t configId) {
+  const auto* row = ConfigUtil::mConfigWarriorAdvanceData[configId];
+  std::vector<Talent> talents;
+  if (!row) return talents;
+  for (const auto entry : split(row->Talent, '|'))
+    if (const auto numbers = splitInts(entry, '_'); numbers.size() >= 3) talents.push_back({numbers[0], numbers[1], numbers[2]});
+  return talents;
+}
+
+int WarriorHelper::GetUnlockGiftCount(std::int32_t configId, int advanceLevel) {
+  return int(std::ranges::count_if(GetGiftList(configId), [&](const Talent& talent) { return talent.unlockLevel <= advanceLevel; }));
+}
+
+std::optional<WarriorHelper::Talent> WarriorHelper::GetNextUnlockGift(std::int32_t configId, int advanceLevel) {
+  auto locked = GetGiftList(configId);
+  std::erase_if(locked, [&](const Talent& talent) { return talent.unlockLevel <= advanceLevel; });
+  const auto next = std::ranges::min_element(locked, {}, &Talent::unlockLevel);
+  return next == locked.end() ? std::nullopt : std::optional(*next);
 }

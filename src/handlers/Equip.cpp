@@ -4,12 +4,14 @@
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/script/class.h"
-#include "features/generals/WarriorData.h"
 #include "net/Handlers.h"
 
 namespace {
 
-constexpr auto keepUnworn = [](const auto& answer) { WarriorData::Instance().WarEquipDataClassify(answer.body.DictEquip); };
+constexpr auto keepUnworn = [](const auto& answer) {
+  UserDataManager::Instance().WarriorEquip.clear();
+  UserDataManagerServer::AddWarriorEquip(answer.body.DictEquip);
+};
 
 template <class Answer>
 void dress(const Answer& answer, std::string_view event) {
@@ -22,7 +24,10 @@ void dress(const Answer& answer, std::string_view event) {
 const Handlers handlers{
     on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).announce(DispatcherName::UI_General_EquipWarriorList),
     on<G2C_Equip_WarriorWield>("ReciveEquipWarriorWield",
-                               [](const auto& answer) { dress(answer.body, DispatcherName::UI_General_EquipWarriorWield); }),
+                               [](const auto& answer) {
+                                 keepUnworn(answer);
+                                 dress(answer.body, DispatcherName::UI_General_EquipWarriorWield);
+                               }),
     on<G2C_Equip_WarriorRemove>("ReciveEquipWarriorRemove",
                                 [](const auto& answer) {
                                   keepUnworn(answer);

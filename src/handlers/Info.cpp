@@ -21,14 +21,9 @@ UserDataManager& player() { return UserDataManager::Instance(); }
 
 // --- changes ------------------------------------------------------------------------------------------------------------
 
-// The lord's own pieces and the divine ones aren't kept with those of the generals.
-bool isForGenerals(const CLS_EquipInfo& piece) {
-  return piece.EquipType >= int(EEquipType::武将武器) && piece.EquipType <= int(EEquipType::武将战靴);
-}
-
 void apply(const CLS_UpdateInfoEquip& change) {
   const auto& piece = change.EquipInfo;
-  if (!isForGenerals(piece)) return;
+  if (!UserDataManagerServer::IsForGenerals(piece)) return;
   for (const auto& [id, general] : player().warriors)
     for (auto& [slot, worn] : general->DictEquiped)
       if (worn.Id == piece.Id) worn = piece;
@@ -72,10 +67,8 @@ void changed(const Received<G2C_Info_PushUpdate>& push) {
 // --- everything of a kind -----------------------------------------------------------------------------------------------
 
 void equipmentListed(const Received<G2C_Info_PushEquip>& push) {
-  auto& all = player().WarriorEquip;
-  if (push.body.PageIndex == 1) all.clear();
-  for (const auto& [id, piece] : push.body.DictEquip)
-    if (isForGenerals(piece)) all[id] = std::make_shared<CLS_EquipInfo>(piece);
+  if (push.body.PageIndex == 1) player().WarriorEquip.clear();
+  UserDataManagerServer::AddWarriorEquip(push.body.DictEquip);
 }
 
 void generalsListed(const Received<G2C_Info_PushWarrior>& push) {

@@ -59,8 +59,8 @@ TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
   giveBelongings();
   UserDataManagerServer::SetWarriorData({{.Id = 9}});
   events.clear();
-  receive(G2C_Equip_WarriorRemove{.DictEquip = {{5, {.Id = 5, .ConfigId = 2001}}}, .WarriorInfo = {.Id = 10}});
-  EXPECT_EQ(WarriorData::Instance().warEquipList.size(), 1u);
+  receive(G2C_Equip_WarriorRemove{.DictEquip = {{5, {.Id = 5, .ConfigId = 2001, .EquipType = 11}}}, .WarriorInfo = {.Id = 10}});
+  EXPECT_EQ(UserDataManagerClient::GetWarriorEquipInfos().size(), 1u);
   EXPECT_TRUE(events.empty());
   receive(G2C_Equip_WarriorWield{.WarriorInfo = {.Id = 9, .DictEquiped = {{11, {.Id = 5}}}}});
   EXPECT_EQ(events, Names{"UI_General_EquipWarriorWield"});

@@ -1,13 +1,58 @@
 #include "features/generals/WarriorData.h"
 
-#include "data/ConfigUtil.h"
-#include "data/tables/items.h"
+#include <algorithm>
 
-void WarriorData::WarEquipDataClassify(const OrderedMap<std::int64_t, CLS_EquipInfo>& pieces) {
-  warEquipList.clear();
-  WarEquipData.clear();
-  for (const auto& [id, piece] : pieces) {
-    warEquipList.push_back(piece);
-    if (const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId]) WarEquipData[row->EquipType].push_back(piece);
+#include "data/ConfigUtil.h"
+#include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
+
+WarriorData::WarriorData() {
+  auto& store = UserDataManager::Instance();
+  store.warriorsListed.add(scope_, [this] { SetScreeningWarList(); });
+  store.warriorUpdated.add(scope_, [this](const Warrior& news) {  // he keeps his place while the player looks at him
+    for (auto& shown : WarPackShowWarriorData)
+      if (shown->Id == news->Id) shown = news;
+  });
+  SetScreeningWarList();
+}
+
+void WarriorData::SetScreeningWarList() {
+  constexpr int siegeAndMaterial = 4;
+  const bool onMarket = UIDataManager::CurrentWarrioDataSyste == WarriorPackType::Market;
+  const auto chosen = [](int choice, int value) { return choice == 0 || choice == value; };
+
+  WarPackShowWarriorData =
+      UIDataManager::SetWarriorSort(UserDataManager::Instance().WarriorData, true, WarriorMeterialType::All);
+  std::erase_if(WarPackShowWarriorData, [&](const Warrior& warrior) {
+    const auto* row = ConfigUtil::mConfigWarriorData[warrior->ConfigId];
+    return !row || !chosen(professionalKeyChoose, row->IsMaterial ? siegeAndMaterial : row->Job) ||
+           !chosen(forcesKeyChoose, row->Force) || !chosen(starKeyChoose, warrior->Satr) ||
+           (onMarket && (warrior->Lock || warrior->Binding));
+  });
+}
+
+int WarriorData::indexOf(std::int64_t id) const {
+  const auto at = std::ranges::find(WarPackShowWarriorData, id, [](const Warrior& warrior) { return warrior->Id; });
+  return at == WarPackShowWarriorData.end() ? -1 : int(at - WarPackShowWarriorData.begin());
+}
+
+OrderedMap<std::int32_t, float> WarriorData::GetBaseProperty(const CLS_WarriorInfo& warrior) {
+  WarriorAttributes sum;
+  const auto add = [&sum](const WarriorAttributes& more) {
+    sum.Atk += more.Atk, sum.Def += more.Def, sum.Inte += more.Inte, sum.Break += more.Break, sum.Army += more.Army;
+  };
+  if (const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[warrior.ConfigId]) add(advances->at(warrior.AdvanceLv));
+  if (const auto* stars = ConfigUtil::mConfigWarriorStarData[warrior.ConfigId]) add(stars->at(warrior.Satr));
+  if (const auto* step = ConfigUtil::mConfigWarriorIntensifyData.find(warrior.IntensifyId))
+    add({.Atk = step->Atk, .Def = step->Def, .Inte = step->Inte, .Army = step->Army});
+  if (const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId]) {
+    const int levels = warrior.Level - 1;
+    add({.Atk = row->AtkGrow * levels, .Def = row->DefGrow * levels, .Inte = row->InteGrow * levels, .Army = row->ArmyGrow * levels});
   }
+  using enum EPassiveType;
+  return {{int(攻击), float(sum.Atk)},
+          {int(防御), float(sum.Def)},
+          {int(谋略), float(sum.Inte)},
+          {int(兵力), float(sum.Army)},
+          {int(攻城), float(sum.Break)}};
 }

@@ -1,12 +1,21 @@
 #pragma once
 // What the screens of the generals hand on to each other. The generals themselves are the player's: UserDataManager.
-#include <vector>
-
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
 struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
+  WarriorData();
+
+  // --- the pack: the player's generals in the order that rosters show, as far as the player wants to see them. It follows
+  // whatever the server tells.
+  WarriorList WarPackShowWarriorData;
+  int professionalKeyChoose = 0;  // an arm, 4 also stands for material; 0 in any of these: all
+  int forcesKeyChoose = 0, starKeyChoose = 0;
+  void SetScreeningWarList();  // after another choice, or with the pack open for something else
+  int indexOf(std::int64_t id) const;  // -1: not in the pack
+
+  std::int64_t CurWariorData = 0;  // whom the general screen shows; 0: nobody
 
   // --- the general who is given items to learn from
   Warrior ImproveWarriorInfo;
@@ -21,8 +30,9 @@ struct WarriorData {
   std::int64_t mBattleCode = 0;
   OrderedMap<std::int32_t, CLS_WarriorInfo> mDictBattleWarrior;  // by position
 
-  // --- equipment that nobody wears
-  std::vector<CLS_EquipInfo> warEquipList;
-  OrderedMap<int, std::vector<CLS_EquipInfo>> WarEquipData;  // by EEquipType
-  void WarEquipDataClassify(const OrderedMap<std::int64_t, CLS_EquipInfo>& pieces);
+  // What a general has of himself, without equipment and bonds.
+  static OrderedMap<std::int32_t, float> GetBaseProperty(const CLS_WarriorInfo& warrior);
+
+private:
+  Scope scope_;
 };
