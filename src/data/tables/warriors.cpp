@@ -40,3 +40,14 @@ WarriorAttributes ConfigWarriorAdvance::at(int advances) const {
     default: return {};
   }
 }
+
+int ConfigWarriorAdvance::skillLevels(int advances) const {
+  const std::int32_t levels[]{SkillMx0, SkillMx1, SkillMx2, SkillMx3, SkillMx4, SkillMx5, SkillMx6};
+  return advances >= 0 && advances <= 6 ? levels[advances] : 0;
+}
+
+ConfigWarriorAdvance::Cost ConfigWarriorAdvance::costAfter(int advances) const {
+  const Cost costs[]{{GoldCost1, WarriorCost1}, {GoldCost2, WarriorCost2}, {GoldCost3, WarriorCost3},
+                     {GoldCost4, WarriorCost4}, {GoldCost5, WarriorCost5}, {GoldCost6, WarriorCost6}};
+  return advances >= 0 && advances < 6 ? costs[advances] : Cost{};
+}

@@ -134,6 +134,11 @@ struct ConfigWarriorAdvance {
   std::int32_t Army0{}, Army1{}, Army2{}, Army3{}, Army4{}, Army5{}, Army6{};
 
   WarriorAttributes at(int advances) const;  // none beyond 0 to 6
+  int skillLevels(int advances) const;       // as far as his skills can be raised then
+  struct Cost {
+    std::int32_t silver = 0, generals = 0;
+  };
+  Cost costAfter(int advances) const;  // of the next
 };
 
 // By the general: six steps on each of three ways.

@@ -1,0 +1,108 @@
+// What a general is worth by himself and with all that he has, and the way to his next level.
+#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "app/sound_keys.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/warriors.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "features/generals/GeneralPanel.h"
+#include "features/generals/WarriorData.h"
+#include "features/generals/warrior_texts.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIManager.h"
+#include "ui/warrior_looks.h"
+
+namespace {
+
+class AttributeTab : public GeneralPanel {
+public:
+  explicit AttributeTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::BasicAttribute) {}
+
+  void load() override {
+    screen.setOnClick([this] { screen.ClickUpLv(); }, Btn_AddLv);
+    screen.setOnClick([] { MainManager::UI().OpenUI("Page_Job", EUIOderType::SupUI); }, Btn_AttriPrompt);
+    screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorBiography); }, Btn_GotoWarriorFetter);
+    screen.listen(DispatcherName::UI_General_WarriorUpLv,
+                  [](const Payload&) { MainManager::Music().Play(UIResidentSound::generals_ui_levelup); });
+    screen.listen(DispatcherName::showAddExpEffect,
+                  [this](const Payload&) { screen.PlayEffect("eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node()); });
+  }
+
+  void show(const CLS_WarriorInfo& general) override {
+    showLevel(general);
+    showValues(general);
+    const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
+    if (!row) return;
+    MainManager::LoadSprite().setImageSprite(*Img_jobIcon, soldiersSmallIcon(row->Job));
+    Txt_armType->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
+    Txt_AttriQuality->setText(LanguageManager::GetTextByKey(fmt::format("public_quality_name_{}", row->Quality)));
+    Txt_SpecialityDes->setText(textsOf(row->WarriorPosition1));
+    Txt_Desc->setText(LanguageManager::GetTextByKey(row->Desc));
+    showBonds(general);
+  }
+
+private:
+  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Attribute/Tran_base/{}", control); }
+
+  Text Txt_LvAttriNum{&screen, path("Tran_Level/Txt_LvAttriNum")}, Txt_LvAttriPro{&screen, path("Tran_Level/Txt_LvAttriPro")};
+  Slider Tran_ProAttriSlider{&screen, path("Tran_Level/Tran_ProAttriSlider")};
+  Button Btn_AddLv{&screen, path("Tran_Level/Btn_AddLv")};
+  Image Img_AddLvTip{&screen, path("Tran_Level/Btn_AddLv/Img_AddLvTip")};
+  Image Img_jobIcon{&screen, path("Tran_Kind/Img_jobIcon")};
+  Text Txt_armType{&screen, path("Tran_Kind/Txt_armType")}, Txt_AttriQuality{&screen, path("Tran_Kind/Txt_AttriQuality")};
+  Text Txt_SpecialityDes{&screen, path("Tran_Kind/Txt_SpecialityDes")};
+  Button Btn_AttriPrompt{&screen, path("Tran_Kind/Btn_AttriPrompt")};
+  Text Txt_AtkNum{&screen, path("Tran_Values/Atk/Txt_AtkNum")}, Txt_DefNum{&screen, path("Tran_Values/Def/Txt_DefNum")};
+  Text Txt_LeadNum{&screen, path("Tran_Values/Lead/Txt_LeadNum")}, Txt_ForcesNum{&screen, path("Tran_Values/Forces/Txt_ForcesNum")};
+  Text Txt_LoyaltyNum{&screen, path("Tran_Values/Loyalty/Txt_LoyaltyNum")};
+  Text Txt_Desc{&screen, path("Txt_Desc")};
+  Text Txt_WarriorFetters{&screen, path("Tran_WarriorFetters/Txt_WarriorFetters")};
+  Button Btn_GotoWarriorFetter{&screen, path("Tran_WarriorFetters/Btn_GotoWarriorFetter")};
+
+  void showLevel(const CLS_WarriorInfo& general);
+  void showValues(const CLS_WarriorInfo& general);
+  void showBonds(const CLS_WarriorInfo& general);
+};
+
+bool hasExperienceItem() {
+  return std::ranges::any_of(splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::武将经验道具), '|'),
+                             [](int item) { return UserDataManagerClient::GetNumerById(item) > 0; });
+}
+
+void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
+  const auto* stars = ConfigUtil::mConfigWarriorStarCostData[general.Satr];
+  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
+  const int limit = stars ? stars->levelLimit : general.Level, needed = level ? level->TotalExp : 0;
+  Txt_LvAttriNum->setText(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
+  Txt_LvAttriPro->setText(needed > 0 ? fmt::format("{}/{}", general.Exp, needed) : LanguageManager::GetTextByKey("LangIns190527_030"));
+  Tran_ProAttriSlider->setValue(needed > 0 ? float(general.Exp) / float(needed) : 1);
+  Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
+}
+
+// His own, and what comes from elsewhere.
+void AttributeTab::showValues(const CLS_WarriorInfo& general) {
+  const auto own = WarriorData::GetBaseProperty(general);
+  using enum EPassiveType;
+  for (const auto& [text, attribute] :
+       {std::pair(&Txt_AtkNum, 攻击), {&Txt_DefNum, 防御}, {&Txt_LeadNum, 谋略}, {&Txt_ForcesNum, 兵力}, {&Txt_LoyaltyNum, 攻城}}) {
+    const int base = int(own.get(int(attribute)));
+    const int more = std::max(0, int(general.CombatProperty.get(int(attribute)) - float(base)));
+    (*text)->setText(fmt::format("{} <color=#9CF33F>+{}</color>", base, more));
+  }
+}
+
+void AttributeTab::showBonds(const CLS_WarriorInfo& general) {
+  std::string bonds;
+  for (const auto& [id, bond] : general.DictWarriorCollect)
+    if (const auto* row = ConfigUtil::mConfigWarriorCollectData[id])
+      bonds += fmt::format("<color=#{}>{}</color>  ", bond.Valid ? "9CF33F" : "B59F7A", LanguageManager::GetTextByKey(row->CollectName1));
+  Txt_WarriorFetters->setText(bonds.empty() ? LanguageManager::GetTextByKey("WJJiBan_none") : bonds);
+}
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::attributes(Page_General& screen) { return std::make_unique<AttributeTab>(screen); }

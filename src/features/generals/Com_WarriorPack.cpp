@@ -1,0 +1,99 @@
+#include "features/generals/Com_WarriorPack.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/warriors.h"
+#include "features/generals/WarriorData.h"
+#include "handlers/Warrior.h"
+
+namespace {
+
+int flag(EFlagInt which) {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? (*misc)[which] : 0;
+}
+
+// The first option of each lets everybody through.
+const std::vector<const char*> arms{"LangWarrior_04", "LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_10"};
+const std::vector<const char*> sides{"LangWarrior_05", "LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"};
+const std::vector<const char*> stars{"LangWarrior_06", "LangWarrior_15", "LangWarrior_16", "LangWarrior_17",
+                                     "LangWarrior_18", "LangWarrior_19", "LangWarrior_20"};
+
+}  // namespace
+
+void Com_WarriorPack::OnLoadedUIObj() {
+  const auto filter = [this](ui::Dropdown& control, const std::vector<const char*>& keys, int WarriorData::*choice) {
+    std::vector<std::string> options;
+    for (const auto* key : keys) options.push_back(LanguageManager::GetTextByKey(key));
+    control.setOptions(std::move(options));
+    WarriorData::Instance().*choice = 0;
+    control.changed.add(scope(), [this, choice](int option) {
+      WarriorData::Instance().*choice = option;
+      WarriorData::Instance().SetScreeningWarList();
+      show(true);
+    });
+  };
+  filter(*Btn_ChooseProfessional, arms, &WarriorData::professionalKeyChoose);
+  filter(*Btn_ChooseCamp, sides, &WarriorData::forcesKeyChoose);
+  filter(*Btn_ChooseStarNum, stars, &WarriorData::starKeyChoose);
+  setOnClick([this] { CllickAddWarMaxNum(); }, Btn_AddWarNum);
+  for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack,
+                            DispatcherName::UI_Shop_BuyWarriorBag, DispatcherName::UI_G2C_Warrior_NewMark})
+    listen(event, [this](const Payload&) { show(false); });
+}
+
+void Com_WarriorPack::SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent) {
+  UIDataManager::CurrentWarrioDataSyste = warPackType;
+  WarriorData::Instance().SetScreeningWarList();
+  openState = openWarriorItemStat;
+  ClickHeroItemEvent = std::move(ClickEvent);
+  Tran_PackUp.setActive(warPackType != WarriorPackType::Market);
+  show(true);
+}
+
+void Com_WarriorPack::show(bool fromStart) {
+  const auto owned = UserDataManagerClient::GetWarriorData().size();
+  const int room = flag(EFlagInt::武将背包上限);
+  Txt_HeroNum->setText(fmt::format("<color=#{}>{}</color>/{}", int(owned) > room ? "FE2F2F" : "FFFFFF", owned, room));
+
+  const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+  mMyWarriorList.show(
+      int(pack.size()),
+      [this](Com_HeroHeadIconBig& icon, int index) {
+        const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+        if (index >= int(pack.size())) return;  // the list is about to be shown anew
+        const auto& warrior = *pack[std::size_t(index)];
+        const auto clicked = [this, id = warrior.Id](const auto&, Node&) {
+          if (const auto call = ClickHeroItemEvent) call(id);
+        };
+        icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = true});
+        icon.SetChooseFrame(warrior.Id == chosen_);
+      },
+      fromStart);
+}
+
+void Com_WarriorPack::choose(std::int64_t id) {
+  chosen_ = id;
+  if (mMyWarriorList) mMyWarriorList.refill();
+}
+
+// --- room for more ------------------------------------------------------------------------------------------------------
+
+void Com_WarriorPack::CllickAddWarMaxNum() {
+  const auto& steps = ConfigUtil::mConfigWarriorBagData;
+  const auto* bought = steps.find(flag(EFlagInt::武将背包当前已买ID));
+  if (bought && bought->NextId == 0) return MainManager::UI().setHurryPrompt("LangWarrior_63");
+  const auto* offered = bought ? steps[bought->NextId] : steps.begin();
+  if (!offered || steps.size() == 0) return;
+
+  const auto buy = [id = offered->id, price = offered->SugarCost] {
+    const auto* lord = UserDataManagerClient::GetUserInfoBase();
+    if (!lord || lord->Silver < price) return MainManager::UI().setHurryPrompt("LangWarrior_64");
+    GameMsgHandler::Send_Shop_BuyWarriorBag(id);
+  };
+  MainManager::UI().ShowPopUp(
+      Util::StringFormat("WuJiang_BuyBox", offered->SugarCost, offered->WarriorBag - flag(EFlagInt::武将背包上限)),
+      ePopUpType::TypeOKCancel, buy);
+}

@@ -1,0 +1,36 @@
+#pragma once
+// The player's generals, to pick one: filtered by arm, side and stars, with room for more on sale.
+#include <vector>
+
+#include "data/warrior_lists.h"
+#include "ui/Com_HeroHeadIconBig.h"
+#include "ui/ScrollList.h"
+
+class Com_WarriorPack : public UIBase {
+public:
+  using Clicked = std::function<void(std::int64_t id)>;
+
+  // With openWarriorItemStat, those that `warPackType` can't take say why.
+  void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
+  void choose(std::int64_t id);  // puts a frame around him
+
+  Tran Tran_PackUp{this, "Tran_PackUp"};  // the filters and the room: not on the market
+
+private:
+  Control<ui::Dropdown> Btn_ChooseProfessional{this, "Tran_PackUp/Btn_ChooseProfessional"};
+  Control<ui::Dropdown> Btn_ChooseCamp{this, "Tran_PackUp/Btn_ChooseCamp"};
+  Control<ui::Dropdown> Btn_ChooseStarNum{this, "Tran_PackUp/Btn_ChooseStarNum"};
+  Text Txt_HeroNum{this, "Tran_PackUp/Txt_HeroNum"};
+  Button Btn_AddWarNum{this, "Tran_PackUp/Btn_AddWarNum"};
+  Tran RImg_WarBackpackPar{this, "RImg_WarBackpackPar"};
+  ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
+      *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
+
+  Clicked ClickHeroItemEvent;
+  bool openState = false;
+  std::int64_t chosen_ = 0;
+
+  void OnLoadedUIObj() override;
+  void show(bool fromStart);
+  void CllickAddWarMaxNum();
+};

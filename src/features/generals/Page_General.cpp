@@ -1,0 +1,226 @@
+#include "features/generals/Page_General.h"
+
+#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "app/UCameraTouch.h"
+#include "app/sound_keys.h"
+#include "data/UIDataManager.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "engine/world/camera.h"
+#include "features/generals/Com_WarriorPack.h"
+#include "features/generals/GeneralPanel.h"
+#include "features/generals/WarriorData.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "handlers/Warrior.h"
+#include "resources/ResourceManager.h"
+
+static const Screen<Page_General> screen;
+
+using enum EGeneralToggle;
+
+namespace {
+
+constexpr panels::Make* allPanels[]{panels::head, panels::attributes, panels::pills, panels::skills};
+
+struct Place {
+  EGeneralToggle tab, parent;
+  const char *toggle, *panel;
+  const char* function = "";  // that must be unlocked
+};
+constexpr Place places[]{
+    {Attribute, None, "HeroInfoToggle/Tog_Attribute", "Tran_Attribute"},
+    {BasicAttribute, Attribute, "Tran_Attribute/AttributeToggle/Tog_base", "Tran_Attribute/Tran_base"},
+    {AttributeEhancement, Attribute, "Tran_Attribute/AttributeToggle/Tog_intensify", "Tran_Attribute/Tran_intens"},
+    {LearningSkill, Attribute, "Tran_Attribute/AttributeToggle/Tog_skill", "Tran_Attribute/Tran_skill", "Function_warrior_stats_skill"},
+    {WarriorEquipement, None, "HeroInfoToggle/Tog_Equip", "Tran_Equip", "Function_warrior_equip"},
+    {WarriorDevelpment, None, "HeroInfoToggle/Tog_Cultivate", "Tran_Cultivate", "Function_warrior_develop"},
+    {WarriorEnhancement, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_Martial", "Tran_Cultivate/Tran_WarriorIntensify"},
+    {WarriorAdvance, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorAdvanced", "Tran_Cultivate/Tran_GeneralAdvanced"},
+    {WarriorRisingStar, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorUpgradeStar", "Tran_Cultivate/Tran_UpgradeStar"},
+    {WarriorBiography, None, "HeroInfoToggle/Tog_Biography", "Tran_Biography"},
+    {Gift, None, "HeroInfoToggle/Tog_Gift", "Tran_Gift"},
+};
+
+// A tab with parts opens on the first of them.
+EGeneralToggle firstPart(EGeneralToggle tab) {
+  for (const auto& place : places)
+    if (place.parent == tab) return place.tab;
+  return tab;
+}
+
+void letCameraMove(bool move) {
+  auto* camera = world::Camera::main();
+  if (auto* touches = camera ? camera->node().get<UCameraTouch>() : nullptr) touches->setEnable(move);
+}
+
+}  // namespace
+
+struct Page_General::Tab : Place {
+  Tab(Page_General* screen, const Place& place)
+      : Place(place), control(screen, std::string("Tran_HeroInfo/") + place.toggle), lock(screen, std::string("Tran_HeroInfo/") + place.toggle + "/Img_Lock"), content(screen, std::string("Tran_HeroInfo/") + place.panel) {}
+  Toggle control;
+  Image lock;
+  Tran content;
+
+  bool isLocked(bool tell) const { return !UIDataManager::IsUnlock(std::string_view(function), tell); }
+};
+
+Page_General::Page_General() {
+  for (const auto& place : places) tabs_.push_back(std::make_unique<Tab>(this, place));
+  for (auto* make : allPanels) panels_.push_back(make(*this));
+}
+Page_General::~Page_General() = default;
+
+// --- coming and going ---------------------------------------------------------------------------------------------------
+
+void Page_General::OnLoadedUIObj() {
+  letCameraMove(false);
+  ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", [this] { ClickClose(); },
+            [] {
+              MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
+              MainManager::UI().refreshUI("Page_help", std::string("901004"));
+            },
+            [this] { ClickClose(); });
+  for (const auto& tab : tabs_) {
+    tab->lock.setActive(tab->isLocked(false));
+    setOnClick([this, tab = tab->tab] { RightTogEvent(tab); }, tab->control, UIResidentSound::notice_ui_button);
+  }
+  setOnClick([this] { SetOpenWarInfoOrBag(false); }, Btn_Switch);
+  setOnClick([this] { SetOpenWarInfoOrBag(true); }, Btn_SwitchInfo);
+  setOnClick([this] { step(-1); }, Btn_LeftExcHero);
+  setOnClick([this] { step(1); }, Btn_RightExcHero);
+  listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) { GeneralDataCallback(); });
+  listen(DispatcherName::UI_Warrior_Cultivate, [this](const Payload&) { follow({WarriorDevelpment}); });
+  for (const auto& panel : panels_) panel->load();
+
+  warriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &Tran_WarriorPackP.node());
+  warriorPack->SetInitialWarriorPack(WarriorPackType::WarSynthetic, true, [this](std::int64_t id) {
+    ShowWarriorInfo(UIDataManager::GetAWarriorData(id));
+  });
+  ShowWarriorInfo(first());
+  follow(UIDataManager::StrengthenToSweep ? GeneralPlace{WarriorEnhancement}
+                                          : OpenWarSystemChildTab(UIDataManager::ui_name_tab1, UIDataManager::ui_name_tab2));
+}
+
+void Page_General::OnRelease() {
+  MainManager::UI().CloseUI("Page_UpgradeMaterial");
+  if (GuideManager::Instance().GuideIsEnd()) letCameraMove(true);
+}
+
+void Page_General::ClickClose() {
+  HOTFIX(this);
+  UIDataManager::StrengthenToSweep = false;
+  UIDataManager::CurrentSelectionGeneralIndex = 0;
+  MainManager::UI().CloseUI(*this);
+}
+
+void Page_General::refresh(const bool& learns) {
+  if (!learns) return;
+  follow({BasicAttribute});
+  ClickUpLv();
+}
+
+void Page_General::follow(const GeneralPlace& place) {
+  const bool inPack = place.tab == Bag || place.tab == WarriorSell;
+  RightTogEvent(inPack ? BasicAttribute : place.tab);
+  SetOpenWarInfoOrBag(inPack);
+}
+
+// --- who shows ----------------------------------------------------------------------------------------------------------
+
+// Who was left for the materials of his enhancement is there again.
+Warrior Page_General::first() const {
+  if (SystemGuideManager::Instance().IsDoSysGuide()) notBuilt("SystemGuideManager.GetConfig");
+  const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+  const auto index = std::size_t(UIDataManager::StrengthenToSweep ? UIDataManager::CurrentSelectionGeneralIndex : 0);
+  return pack.empty() ? nullptr : pack[index < pack.size() ? index : 0];
+}
+
+void Page_General::GeneralDataCallback() {
+  HOTFIX(this);
+  const auto news = chooseWariorData ? UIDataManager::GetAWarriorData(chooseWariorData->Id) : nullptr;
+  ShowWarriorInfo(news ? news : first());
+}
+
+void Page_General::ShowWarriorInfo(const Warrior& warrior) {
+  HOTFIX(this);
+  const auto before = std::exchange(chooseWariorData, warrior);
+  const int index = warrior ? WarriorData::Instance().indexOf(warrior->Id) : -1;
+  const int last = int(WarriorData::Instance().WarPackShowWarriorData.size()) - 1;
+  UIDataManager::CurrentSelectionGeneralIndex = std::max(index, 0);
+  Tran_Hero.setActive(bool(warrior));
+  Tran_NoHero.setActive(!warrior);
+  Btn_Switch.setActive(bool(warrior));
+  Btn_LeftExcHero.setActive(index > 0);
+  Btn_RightExcHero.setActive(index < last);
+  if (!warrior) return SetOpenWarInfoOrBag(true);
+
+  const bool another = !before || before->Id != warrior->Id;
+  if (another) warriorPack->choose(warrior->Id);
+  if (another && warrior->NewMark) GameMsgHandler::Send_C2G_Warrior_NewMark(warrior->Id);
+  for (const auto& panel : panels_)
+    if (panel->tab == None || isOpen(panel->tab)) another ? panel->open(*warrior) : panel->show(*warrior);
+}
+
+void Page_General::step(int by) {
+  const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+  const int index = chooseWariorData ? WarriorData::Instance().indexOf(chooseWariorData->Id) + by : -1;
+  if (index >= 0 && index < int(pack.size())) ShowWarriorInfo(Warrior(pack[std::size_t(index)]));
+}
+
+// --- what shows of him --------------------------------------------------------------------------------------------------
+
+const Page_General::Tab* Page_General::find(EGeneralToggle tab) const {
+  const auto at = std::ranges::find(tabs_, tab, [](const auto& one) { return one->tab; });
+  return at == tabs_.end() ? nullptr : at->get();
+}
+
+bool Page_General::isOpen(EGeneralToggle tab) const {
+  return Tran_HeroInfo->activeSelf() && (tab == tab_ || tab == find(tab_)->parent);
+}
+
+void Page_General::openPanels() {
+  for (const auto& panel : panels_)
+    if (chooseWariorData && isOpen(panel->tab)) panel->open(*chooseWariorData);
+}
+
+void Page_General::RightTogEvent(EGeneralToggle tab) {
+  HOTFIX(this, int(tab));
+  const auto& target = *find(firstPart(tab));
+  const auto* parent = find(target.parent);
+  const bool open = !target.isLocked(true) && !(parent && parent->isLocked(true));
+  if (open) tab_ = target.tab;
+  for (const auto& one : tabs_) {
+    const bool shown = one->tab == tab_ || one->tab == find(tab_)->parent;
+    one->control->setOn(shown);
+    one->content.setActive(shown);
+  }
+  if (open) openPanels();
+}
+
+void Page_General::SetOpenWarInfoOrBag(bool openBag) {
+  HOTFIX(this, openBag);
+  Tran_WarriorPackParnt.setActive(openBag);
+  Tran_HeroInfo.setActive(!openBag);
+  openPanels();
+}
+
+void Page_General::ClickUpLv() {
+  HOTFIX(this);
+  if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
+  WarriorData::Instance().ImproveWarriorInfo = chooseWariorData;
+  MainManager::UI().OpenUI("Page_UpgradeMaterial", EUIOderType::SupUI);
+}
+
+void Page_General::PlayEffect(std::string_view name, Node& over) {
+  constexpr double length = 1.2;
+  ResourceManager::LoadUIEffect(name, over, [self = Ref(this), over = Ref(over)](const Resource& effect) {
+    if (!self || !over || !effect.object) return;
+    effect.object->setParent(*over, Keep::LocalPlace);
+    self->delay(length, [played = Ref(*effect.object)] {
+      if (played) played->destroy();
+    });
+  });
+}

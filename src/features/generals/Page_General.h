@@ -1,0 +1,57 @@
+#pragma once
+// The player's generals: the pack to pick one from, and everything that can be done with him. The screen is a frame; what the
+// player sees of it are its panels, each in a file of its own (GeneralPanel.h).
+#include <memory>
+#include <vector>
+
+#include "data/UserDataManager.h"
+#include "features/generals/general_tabs.h"
+#include "ui/UIBase.h"
+
+class Com_WarriorPack;
+class GeneralPanel;
+
+class Page_General : public UIRefreshed<bool> {  // true: the general is to learn from items
+public:
+  Page_General();
+  ~Page_General() override;
+
+  const Warrior& general() const { return chooseWariorData; }  // none where the player has nobody
+  void ShowWarriorInfo(const Warrior& warrior);
+
+  void RightTogEvent(EGeneralToggle tab);  // opens a tab, or says from which level on it can be
+  void SetOpenWarInfoOrBag(bool openBag);  // the pack, or the tabs
+  void ClickUpLv();                        // to the items that give experience
+  void PlayEffect(std::string_view name, Node& over);  // once
+
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override;
+  void refresh(const bool& learns) override;
+
+private:
+  struct Tab;
+
+  Tran Tran_UIHead{this, "Tran_UIHead"};
+  Tran Tran_Hero{this, "Tran_Hero"}, Tran_NoHero{this, "Tran_NoHero"};
+  Tran Tran_WarriorPackParnt{this, "Tran_WarriorPackParnt"}, Tran_WarriorPackP{this, "Tran_WarriorPackParnt/Tran_WarriorPackP"};
+  Button Btn_Switch{this, "Tran_WarriorPackParnt/Btn_Switch"};
+  Tran Tran_HeroInfo{this, "Tran_HeroInfo"};
+  Button Btn_SwitchInfo{this, "Tran_HeroInfo/Btn_SwitchInfo"};
+  Button Btn_LeftExcHero{this, "Tran_Hero/Btn_LeftExcHero"}, Btn_RightExcHero{this, "Tran_Hero/Btn_RightExcHero"};
+
+  std::vector<std::unique_ptr<Tab>> tabs_;
+  std::vector<std::unique_ptr<GeneralPanel>> panels_;
+  Ref<Com_WarriorPack> warriorPack;
+  Warrior chooseWariorData;
+  EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the innermost
+
+  const Tab* find(EGeneralToggle tab) const;
+  bool isOpen(EGeneralToggle tab) const;
+  void openPanels();  // of the open tab
+  Warrior first() const;
+  void follow(const GeneralPlace& place);
+  void step(int by);
+  void GeneralDataCallback();
+  void ClickClose();
+};

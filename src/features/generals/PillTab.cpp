@@ -1,0 +1,126 @@
+// Pills raise a general's growth, each kind up to its limit.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "app/sound_keys.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "features/generals/GeneralPanel.h"
+#include "features/generals/SolAddAttributeProp.h"
+#include "handlers/Warrior.h"
+#include "ui/Rows.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+constexpr int firstPill = 23;  // EUseEffect: attack, defence, strategy, siege
+constexpr std::array names{"Equip_info_attack", "Equip_info_defence", "Equip_info_clevers", "Equip_info_siege"};
+
+class PillTab : public GeneralPanel {
+public:
+  explicit PillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::AttributeEhancement) {}
+
+  void load() override {
+    screen.setOnClick([this] { UseAddAttrProp(1); }, Btn_UseOne);
+    screen.setOnClick([this] { UseAddAttrProp(10); }, Btn_UseTen);
+    screen.listen(DispatcherName::UI_General_WarriorImproveInfo, [this](const Payload& data) {
+      if (const auto* answer = data.get<G2C_Warrior_ImproveInfo>()) items_ = answer->ListItem;
+      choose(chosen_);
+    });
+    screen.listen(DispatcherName::UI_General_WarriorImprove, [this](const Payload&) { WarriorImprove(); });
+  }
+
+  void open(const CLS_WarriorInfo& general) override {
+    GameMsgHandler::Send_C2G_Warrior_ImproveInfo(general.Id);
+    show(general);
+  }
+
+  void show(const CLS_WarriorInfo& general) override {
+    growth_.show(int(std::min(general.DictStremgthen.size(), names.size())), [&](SolGrowth& bar, int index) {
+      const auto& [id, value] = *(general.DictStremgthen.begin() + index);
+      bar.show(names[std::size_t(index)], value, limitOf(id));
+    });
+  }
+
+private:
+  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Attribute/Tran_intens/{}", control); }
+
+  RowTemplate<SolGrowth> Sol_Growth{&screen, path("Tran_Growth/Sol_Growth")};
+  RowTemplate<SolAddAttributeProp> Sol_AddAttributeProp{&screen, path("Tran_Pills/Sol_AddAttributeProp")};
+  Tran Tran_Chosen{&screen, path("Tran_Chosen")};
+  Text Txt_AddGrowAttrPropName{&screen, path("Tran_Chosen/Txt_AddGrowAttrPropName")};
+  Text Txt_AddGrowAttrIntr{&screen, path("Tran_Chosen/Txt_AddGrowAttrIntr")};
+  Button Btn_UseOne{&screen, path("Tran_Chosen/Btn_UseOne")}, Btn_UseTen{&screen, path("Tran_Chosen/Btn_UseTen")};
+  Text Txt_NoPills{&screen, path("Txt_NoPills")};
+
+  Rows<SolGrowth> growth_{Sol_Growth};
+  Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
+  std::vector<CLS_ItemInfo> items_;
+  int chosen_ = 0;  // the item; 0: none yet
+  int UsePropNum = 0;
+
+  static int limitOf(int id) {
+    const auto* row = ConfigUtil::mConfigWarriorStrengthenData[id];
+    return row ? row->Limit : 0;
+  }
+  CLS_ItemInfo* item() {
+    const auto at = std::ranges::find(items_, chosen_, &CLS_ItemInfo::Id);
+    return at == items_.end() ? nullptr : &*at;
+  }
+  void choose(int id);
+  void UseAddAttrProp(int num);
+  void WarriorImprove();
+};
+
+void PillTab::choose(int id) {
+  chosen_ = id;
+  if (!item()) chosen_ = items_.empty() ? 0 : items_.front().Id;
+  pills_.show(int(items_.size()), [this](SolAddAttributeProp& pill, int index) {
+    const auto& shown = items_[std::size_t(index)];
+    pill.SetAddAttributeProp(shown, shown.Id == chosen_, [this, id = shown.Id] { choose(id); });
+  });
+  const auto* row = chosen_ ? ConfigUtil::mConfigItemData[chosen_] : nullptr;
+  Txt_NoPills.setActive(!row);
+  Tran_Chosen.setActive(row);
+  if (!row) return;
+  Txt_AddGrowAttrPropName->setText(LanguageManager::GetTextByKey(row->Name));
+  Txt_AddGrowAttrIntr->setText(LanguageManager::GetTextByKey(row->Desc));
+  for (const auto* button : {&Btn_UseOne, &Btn_UseTen}) UIDataManager::setButtonEnable(**button, item()->Count > 0);
+}
+
+void PillTab::UseAddAttrProp(int num) {
+  const auto* pill = item();
+  const auto* row = pill ? ConfigUtil::mConfigItemData[pill->Id] : nullptr;
+  if (!row) return;
+  if (pill->Count < 1) return MainManager::UI().setHurryPrompt("Ins_20190829_021");
+  const auto& growth = general().DictStremgthen;
+  const auto kind = std::size_t(std::clamp(row->UseEffect - firstPill, 0, int(names.size()) - 1));
+  if (kind >= growth.size()) return;
+  const auto& [id, value] = *(growth.begin() + std::ptrdiff_t(kind));
+  const int limit = limitOf(id);
+  if (int(value) >= limit) return MainManager::UI().setHurryPrompt("WuJiang_Train_Full");
+
+  UsePropNum = std::min(num, pill->Count);
+  const auto use = [id = general().Id, used = CLS_ItemInfo{pill->Id, UsePropNum}] {
+    GameMsgHandler::Send_C2G_Warrior_Improve(id, used);
+  };
+  if (int(value) + row->UseEffectArgs * UsePropNum <= limit) return use();
+  MainManager::UI().ShowPopUp("WuJiang_Train", ePopUpType::TypeOKCancel, use);  // some would be wasted
+}
+
+void PillTab::WarriorImprove() {
+  MainManager::Music().Play(UIResidentSound::generals_ui_useitem);
+  if (auto* pill = item()) {
+    pill->Count -= UsePropNum;
+    screen.PlayEffect("eff_ui_wj_shuxingtisheng", Tran_Chosen.node());
+  }
+  choose(chosen_);
+}
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::pills(Page_General& screen) { return std::make_unique<PillTab>(screen); }

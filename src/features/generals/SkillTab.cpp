@@ -1,0 +1,93 @@
+// His skills, which silver raises, as far as his advances allow.
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
+#include "data/tables/skills.h"
+#include "data/tables/warriors.h"
+#include "features/generals/GeneralPanel.h"
+#include "handlers/Warrior.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_DecTip.h"
+#include "ui/Rows.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+class SolskillLevelUp : public UIBase {
+public:
+  // `cap`: the highest level that he can reach now.
+  void InitSkill(const CLS_SkillInfo& info, int cap, std::function<void()> levelUp);
+  Button Btn_levelUp{this, "Tran_unfinish/Btn_levelUp"};
+
+private:
+  Image Img_skillIcon{this, "Img_skillFrame/Img_skillIcon"};
+  Text Txt_skillName{this, "Txt_skillName"}, Txt_skillDesc{this, "Txt_skillDesc"}, Txt_skillLevel{this, "Txt_skillLevel"};
+  Tran Tran_unfinish{this, "Tran_unfinish"}, Tran_finish{this, "Tran_finish"};
+  Text Txt_levelCost{this, "Tran_unfinish/Txt_levelCost"};
+
+  CLS_SkillInfo skill_;
+  std::function<void()> levelUp_;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { levelUp_(); }, Btn_levelUp);
+    setOnClick([this](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill_); }, Img_skillIcon);
+  }
+};
+
+void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::function<void()> levelUp) {
+  skill_ = info;
+  levelUp_ = std::move(levelUp);
+  const auto* skill = ConfigUtil::mConfigSkillData[info.SkillId];
+  if (!skill) return;
+  MainManager::LoadSprite().setImageSprite(*Img_skillIcon, skill->Icon);
+  Txt_skillName->setText(LanguageManager::GetTextByKey(skill->Name));
+  Txt_skillLevel->setText(fmt::format("{}/{}", info.Level, cap));
+  Tran_unfinish.setActive(info.Level < cap);
+  Tran_finish.setActive(info.Level >= cap);
+
+  const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000 + info.Level];
+  if (!level) return;
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  Txt_skillDesc->setText(LanguageManager::GetTextByKey(level->Desc));
+  Txt_levelCost->setText(std::to_string(level->Cost));
+  Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord && lord->Silver < level->Cost ? 11 : 10));
+}
+
+class SkillTab : public GeneralPanel {
+public:
+  explicit SkillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::LearningSkill) {}
+
+  void load() override {
+    screen.listen(DispatcherName::UI_SkillLevelUp, [this](const Payload&) {
+      if (pressed_) screen.PlayEffect("eff_ui_wujiang_jn_shengji", pressed_->Btn_levelUp.node());
+      show(general());  // the silver has changed, too
+    });
+  }
+
+  void show(const CLS_WarriorInfo& general) override {
+    const auto* lord = UserDataManagerClient::GetUserInfoBase();
+    Txt_yinbi->setText(UIDataManager::GetformatNum_Wan(lord ? lord->Silver : 0));
+    const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
+    const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
+    skills_.show(int(general.ListSkill.size()), [&](SolskillLevelUp& row, int index) {
+      const auto& skill = general.ListSkill[std::size_t(index)];
+      row.InitSkill(skill, cap, [this, &row, id = general.Id, skill = skill.SkillId] {
+        pressed_ = row;
+        GameMsgHandler::SendSkillLevelUp(id, skill);
+      });
+    });
+  }
+
+private:
+  Text Txt_yinbi{&screen, "Tran_HeroInfo/Tran_Attribute/Tran_skill/Img_coin/Txt_yinbi"};
+  RowTemplate<SolskillLevelUp> Sol_skillLevelUp{&screen, "Tran_HeroInfo/Tran_Attribute/Tran_skill/Tran_SkillPos/Sol_skillLevelUp"};
+
+  Rows<SolskillLevelUp> skills_{Sol_skillLevelUp};
+  Ref<SolskillLevelUp> pressed_;
+};
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::skills(Page_General& screen) { return std::make_unique<SkillTab>(screen); }

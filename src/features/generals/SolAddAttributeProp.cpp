@@ -1,0 +1,33 @@
+#include "features/generals/SolAddAttributeProp.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/items.h"
+#include "engine/format.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/item_looks.h"
+
+void SolAddAttributeProp::OnLoadedUIObj() {
+  setOnClick(
+      [this] {
+        if (const auto clicked = ClickCurrItem) clicked();
+      },
+      Img_AddAttributeIcon);
+}
+
+void SolAddAttributeProp::SetAddAttributeProp(const CLS_ItemInfo& item, bool chosen, std::function<void()> clickItem) {
+  ClickCurrItem = std::move(clickItem);
+  Txt_AddAttributenNum->setText(item.Count > 0 ? std::to_string(item.Count) : "");
+  Tran_ChooseFrame.setActive(chosen);
+  for (const auto* image : {&Img_AddAttributeFrame, &Img_AddAttributeIcon}) ChangeSpriteToGray(**image, item.Count < 1);
+  const auto* row = ConfigUtil::mConfigItemData[item.Id];
+  if (!row) return;
+  MainManager::LoadSprite().setImageSprite(*Img_AddAttributeIcon, row->Icon, true);
+  MainManager::LoadSprite().setImageSprite(*Img_AddAttributeFrame, UIDataManager::mItemQuality(row->Quality), true);
+}
+
+void SolGrowth::show(std::string_view name, float value, int limit) {
+  Txt_GrowName->setText(LanguageManager::GetTextByKey(name));
+  Txt_Grow->setText(fmt::format("{} / {}", numberText(value), limit));
+  Tran_GrowSlider->setValue(limit > 0 ? value / float(limit) : 0);
+}

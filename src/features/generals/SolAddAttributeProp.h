@@ -1,0 +1,27 @@
+#pragma once
+// An item that raises a general's growth.
+#include "protocol/core/ItemRecords.h"
+#include "ui/UIBase.h"
+
+class SolAddAttributeProp : public UIBase {
+public:
+  void SetAddAttributeProp(const CLS_ItemInfo& item, bool chosen, std::function<void()> clickItem);
+
+private:
+  Image Img_AddAttributeFrame{this, "Img_AddAttributeFrame"}, Img_AddAttributeIcon{this, "Img_AddAttributeIcon"};
+  Text Txt_AddAttributenNum{this, "Txt_AddAttributenNum"};
+  Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
+
+  std::function<void()> ClickCurrItem;
+
+  void OnLoadedUIObj() override;
+};
+
+class SolGrowth : public UIBase {  // how far one kind of growth has come
+public:
+  void show(std::string_view name, float value, int limit);
+  Slider Tran_GrowSlider{this, "Tran_GrowSlider"};
+
+private:
+  Text Txt_GrowName{this, "Txt_GrowName"}, Txt_Grow{this, "Txt_Grow"};
+};
