@@ -33,7 +33,9 @@ CLS_WarriorInfo generals::make(std::int32_t configId) {
                           .NewMark = true,
                           .Level = 1,
                           .MarkName = config.Name,
-                          .Satr = stars ? stars->StarLv : 1};
+                          .Satr = stars ? stars->StarLv : 1,
+                          .IntensifyId = 1};
+  for (const auto& growth : table<ConfigWarriorStrengthen>()) general.DictStremgthen[growth.Id] = 0;
   for (const auto skill : {config.NormalAttack, config.Skill, config.PassiveSkill1, config.PassiveSkill2})
     if (skill > 0) general.ListSkill.push_back({.SkillId = skill / 1000, .Level = skill % 1000});
   refresh(general);
@@ -43,12 +45,20 @@ CLS_WarriorInfo generals::make(std::int32_t configId) {
 
 void generals::refresh(CLS_WarriorInfo& general) {
   const auto& config = rowOf(general.ConfigId);
-  const double growth = general.Level * (1 + 0.1 * general.Satr);
-  general.BaseHp = 500 + std::int32_t(config.ArmyGrow * growth);
-  general.BaseAtk = float(50 + config.AtkGrow * growth);
-  general.BaseDef = float(50 + config.DefGrow * growth);
-  general.BaseInte = float(50 + config.InteGrow * growth);
-  general.BaseBreak = general.BaseAtk / 2;
+  const int levels = general.Level - 1;
+  WarriorAttributes own{.Atk = config.AtkGrow * levels, .Def = config.DefGrow * levels, .Inte = config.InteGrow * levels, .Army = config.ArmyGrow * levels};
+  const auto add = [&own](const WarriorAttributes& more) {
+    own.Atk += more.Atk, own.Def += more.Def, own.Inte += more.Inte, own.Break += more.Break, own.Army += more.Army;
+  };
+  if (const auto* stars = row<ConfigWarriorStar>(general.ConfigId)) add(stars->at(general.Satr));
+  if (const auto* advances = row<ConfigWarriorAdvance>(general.ConfigId)) add(advances->at(general.AdvanceLv));
+  if (const auto* step = row<ConfigWarriorIntensify>(general.IntensifyId))
+    add({.Atk = step->Atk, .Def = step->Def, .Inte = step->Inte, .Army = step->Army});
+  general.BaseHp = own.Army;
+  general.BaseAtk = float(own.Atk);
+  general.BaseDef = float(own.Def);
+  general.BaseInte = float(own.Inte);
+  general.BaseBreak = float(own.Break);
 
   auto& all = general.CombatProperty;
   all = {{int(EPassiveType::兵力), float(general.BaseHp)},
@@ -56,6 +66,9 @@ void generals::refresh(CLS_WarriorInfo& general) {
          {int(EPassiveType::防御), general.BaseDef},
          {int(EPassiveType::谋略), general.BaseInte},
          {int(EPassiveType::攻城), general.BaseBreak}};
+  constexpr EPassiveType grown[]{EPassiveType::攻击, EPassiveType::防御, EPassiveType::谋略, EPassiveType::攻城};
+  for (const auto& [growth, value] : general.DictStremgthen)
+    if (growth >= 1 && growth <= 4) all[int(grown[growth - 1])] += value;
   for (const auto& [slot, piece] : general.DictEquiped)
     for (const auto& [attribute, value] : piece.CombatProperty) all[attribute] += value;
 

@@ -144,6 +144,7 @@ const Answers growth{
       const auto gained = effectOf(request.ItemInfo, config->UseEffect);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
       progress = std::min(progress + float(gained), float(limit->Limit));
+      generals::refresh(generalOf(player, request.Id));
       return G2C_Warrior_Improve{};
     }),
     answer([](Player& player, const C2G_Warrior_Intensify& request) {
@@ -153,6 +154,7 @@ const Answers growth{
       if (general.Level < step->LevelLimit) refuse(EProtocolResult::武将等级不足);
       player.pay(goods(step->ItemCost));
       general.IntensifyId = step->NextId;
+      generals::refresh(general);
       return G2C_Warrior_Intensify{};
     }),
 
@@ -160,7 +162,8 @@ const Answers growth{
       const auto* step = row<ConfigWarriorBag>(request.Id);
       if (!step) refuse(EProtocolResult::配置ID错误);
       if (player.misc[EFlagInt::武将背包上限] >= step->WarriorBag) refuse(EProtocolResult::你已经拥有当前武将栏位数量);
-      player.pay({{.Type = EAwardType::元宝, .Count = step->SugarCost}});
+      player.pay({{.Type = EAwardType::银两, .Count = step->SugarCost}});
+      player.misc.set(EFlagInt::武将背包当前已买ID, step->id);
       player.misc.set(EFlagInt::武将背包上限, step->WarriorBag);
       return G2C_Shop_BuyWarriorBag{.Id = request.Id};
     }),

@@ -24,6 +24,6 @@ void Player::start() {
   misc.ServerConfigId = 1;
   misc.TickTimeRegister = DateTime::Now().Ticks;
   misc.TitleId = 1;
-  misc.set(EFlagInt::武将背包上限, 100);
+  misc.set(EFlagInt::武将背包上限, 50);
   misc.InfoSeason = {.SeasonNum = 1, .SeasonPeriod = 1, .SeasonDay = 1};
 }

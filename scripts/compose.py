@@ -154,6 +154,10 @@ SOUNDS = {
     "generals_ui_lock": lambda: hits(.4, (0, .5, metal(.3)), (.06, .5, wood(500))),
     "generals_ui_unlock": lambda: hits(.5, (0, .5, wood(500)), (.08, .6, metal(.4))),
     "generals_ui_levelup": lambda: run([5, 8, 10], .1, string, 1.6),
+    "jinjiechenggong": lambda: run([3, 5, 8, 10, 13], .09, string, 2),  # an advance,
+    "shengxingchenggong": lambda: run([5, 8, 10, 13, 15], .08, bell, 2),  # a star,
+    "qianghuachenggong": lambda: hits(.8, (0, .6, metal(.4)), (.12, .6, metal(.3)), (.24, .5, bell(10, .8))),  # enhancement,
+    "shengjichenggong": lambda: run([5, 7, 10, 12], .1, string, 1.8),  # and a level
     "generals_ui_useitem": lambda: hits(.6, (0, .6, rustle(.3)), (.12, .4, bell(12, .5))),
     "generals_ui_skillget": lambda: run([8, 7, 10, 12], .08, bell, 1.4),
     "skill_ui_levelup": lambda: run([7, 10, 12], .08, string, 1.4),

@@ -44,6 +44,7 @@ ConfigSoundEffect = {
   generic_resourceget = {Id = "generic_resourceget", Name = "generic_resourceget.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   gongchengbgm = {Id = "gongchengbgm", Name = "gongchengbgm.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   jianhao_guojia = {Id = "jianhao_guojia", Name = "jianhao_guojia.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
+  jinjiechenggong = {Id = "jinjiechenggong", Name = "jinjiechenggong.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   kaichangdubai = {Id = "kaichangdubai", Name = "kaichangdubai.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   lead_ui_levelup = {Id = "lead_ui_levelup", Name = "lead_ui_levelup.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   logininterface_bgm_login = {Id = "logininterface_bgm_login", Name = "logininterface_bgm_login.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
@@ -57,6 +58,9 @@ ConfigSoundEffect = {
   public_ui_get = {Id = "public_ui_get", Name = "public_ui_get.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   Random_click_attack = {Id = "Random_click_attack", Name = "Random_click_attack.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   Random_click_move = {Id = "Random_click_move", Name = "Random_click_move.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
+  qianghuachenggong = {Id = "qianghuachenggong", Name = "qianghuachenggong.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
+  shengjichenggong = {Id = "shengjichenggong", Name = "shengjichenggong.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
+  shengxingchenggong = {Id = "shengxingchenggong", Name = "shengxingchenggong.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
   shijieditu = {Id = "shijieditu", Name = "shijieditu.ogg", Loop = 0, Volume = 80, Sound3D = "0", SameCount = 0},
   skill_ui_levelup = {Id = "skill_ui_levelup", Name = "skill_ui_levelup.ogg", Loop = 1, Volume = 100, Sound3D = "0", SameCount = 3},
 }

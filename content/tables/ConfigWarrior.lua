@@ -4,6 +4,8 @@ ConfigWarrior = {}
 local normalAttack = {1001, 2001, 3001, 4001}  -- by arm
 -- Spears stop horses, horses run archers down, archers thin out spears, and rams break walls: harm added against each arm, and walls.
 local counters = {{0, 0.2, 0, 0}, {0, 0, 0.2, 0}, {0.2, 0, 0, 0}, {0, 0, 0, 0.5}}
+local front = {"Warrior_front", "Warrior_charge", "Warrior_back", "Warrior_back"}  -- where he fights best
+local counts = {"Attribute_102|Attribute_100", "Attribute_101|Attribute_106", "Attribute_101|Attribute_203", "Attribute_104"}
 
 local function general(id, name, sprite, quality, arm, atk, def, inte, skill, passive)
   ConfigWarrior[id .. ""] = {
@@ -14,7 +16,9 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     ToJob3Counter = counters[arm][3], ToJob0Counter = counters[arm][4],
     AtkGrow = atk, DefGrow = def, InteGrow = inte, ArmyGrow = 20 + 5 * quality,
     NormalAttack = normalAttack[arm], Skill = skill * 1000 + 1, PassiveSkill1 = passive * 1000 + 1,
-    IntensifyMax = quality * 10, RecommendCollocation = "0", TrainOrder = "1|2|3",
+    IntensifyMax = quality * 10, RecommendCollocation = id // 100 * 100 + 1 + (id + 1) % 8 .. "|" .. id // 100 * 100 + 1 + (id + 4) % 8, CollocationTips = "Warrior_friends",
+    TrainOrder = inte > atk and "Warrior_train_skill" or "Warrior_train_equip", WarriorPosition1 = front[arm], WarriorPosition2 = front[arm],
+    WarriorProperty = inte > atk and "Attribute_103|Attribute_100" or counts[arm],
     GoodsType = 201, GoodsType2 = arm, SellPrice = 500 * quality * quality, MinTradePrice = 50 * quality * quality,
     PriceAdvance0 = 100 * quality, PriceAdvance1 = 200 * quality, PriceAdvance2 = 400 * quality, PriceAdvance3 = 800 * quality,
     PriceAdvance4 = 1600 * quality, PriceAdvance5 = 3200 * quality, PriceAdvance6 = 6400 * quality,

@@ -21,6 +21,7 @@ public:
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
   bool mReset = false;  // the furthest section is wanted, whichever was open
   void Reset();
+  std::int32_t mJumpItemId = 0, mJumpItemNumer = 0;  // what the player is looking for there, and how much of it
 
   EStationState GetEStationState(std::int32_t stationId) const;
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }

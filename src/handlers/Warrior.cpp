@@ -25,6 +25,14 @@ bool keepLevel(const Answer& answer) {
   return true;
 }
 
+void seen(std::int64_t id) {
+  const auto* known = UserDataManager::Instance().warriors.find(id);
+  if (!known) return;
+  auto general = **known;
+  general.NewMark = false;
+  UserDataManagerServer::UpdateWarriorData(general);
+}
+
 std::string nameOfItem(int id) {
   const auto* item = ConfigUtil::mConfigItemData[id];
   return item ? LanguageManager::GetTextByKey(item->Name) : "";
@@ -52,7 +60,7 @@ const Handlers handlers{
     on<G2C_Warrior_Rename>("ReciveWarriorRename").announce(DispatcherName::UI_General_WarriorRename),
     on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce(DispatcherName::UI_General_WarriorBattle),
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce(DispatcherName::UI_General_WarriorSell),
-    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark").announce(DispatcherName::UI_G2C_Warrior_NewMark),
+    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); }).announce(DispatcherName::UI_G2C_Warrior_NewMark),
     on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
     on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
 
@@ -63,7 +71,12 @@ const Handlers handlers{
     on<G2C_Warrior_UpLevelNew>("ReceiveImproveWarriorLv", taught).announce(DispatcherName::retUpLvInfo),
     on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").announce(DispatcherName::UI_General_WarriorImproveInfo),
     on<G2C_Warrior_Improve>("ReciveWarriorImprove").announce(DispatcherName::UI_General_WarriorImprove),
-    on<G2C_Warrior_Advance>("ReciveWarriorAdvance", [](const auto&) { WarriorData::Instance().AdvanceMateralList.clear(); })
+    on<G2C_Warrior_Advance>("ReciveWarriorAdvance",
+                            [](const auto& answer) {
+                              WarriorData::Instance().AdvanceMateralList.clear();
+                              if (UserDataManager::Instance().warriors.contains(answer.body.WarriorInfo.Id))
+                                UserDataManagerServer::UpdateWarriorData(answer.body.WarriorInfo);
+                            })
         .announce(DispatcherName::UI_General_WarriorReborn),
     on<G2C_Warrior_Star>("ReciveWarriorStar", [](const auto&) { WarriorData::Instance().UpgradedStarMateralList.clear(); })
         .announce(DispatcherName::UI_G2C_Warrior_Star),

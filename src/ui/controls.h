@@ -8,6 +8,7 @@
 //
 // The screen finds them when its template is attached, whose texts may be keys, and makes a template from them where the content has
 // none. A control of a closed screen reads as none.
+#include <string>
 #include <string_view>
 
 #include "engine/node.h"
@@ -32,7 +33,7 @@ public:
   ControlBase& operator=(const ControlBase&) = delete;
 
   std::string_view path() const { return path_; }
-  std::string_view name() const { return path_.substr(path_.rfind('/') + 1); }
+  std::string_view name() const { return path().substr(path_.rfind('/') + 1); }
   Node& node() const { return *node_; }
   explicit operator bool() const { return bool(node_); }
   void setActive(bool active) const { node_->setActive(active); }
@@ -42,7 +43,7 @@ public:
   virtual void bind(Node& node) { node_ = node; }  // of the attached template
 
 private:
-  std::string_view path_;
+  std::string path_;
   Ref<Node> node_;
 };
 

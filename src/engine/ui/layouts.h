@@ -6,6 +6,7 @@
 //     <button name="Btn_close" class="close" anchor="top-right"/>
 //   </panel>
 //
+// <use layout="Com_Time" name="time" at="0 20"/> puts another layout here, and may change what its root says.
 // controls.cpp lists the kinds of controls, attributes.cpp what can be said of them.
 #include <filesystem>
 #include <map>
@@ -48,6 +49,7 @@ private:
     const ControlKind* parentKind;
     std::filesystem::path file;
     int depth;
+    const pugi::xml_node* user = nullptr;  // the element that uses this layout: what it says wins
   };
 
   const pugi::xml_document* read(std::string_view name);

@@ -15,29 +15,13 @@ int flag(EFlagInt which) {
   return misc ? (*misc)[which] : 0;
 }
 
-// The first option of each lets everybody through.
-const std::vector<const char*> arms{"LangWarrior_04", "LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_10"};
-const std::vector<const char*> sides{"LangWarrior_05", "LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"};
-const std::vector<const char*> stars{"LangWarrior_06", "LangWarrior_15", "LangWarrior_16", "LangWarrior_17",
-                                     "LangWarrior_18", "LangWarrior_19", "LangWarrior_20"};
-
 }  // namespace
 
 void Com_WarriorPack::OnLoadedUIObj() {
-  const auto filter = [this](ui::Dropdown& control, const std::vector<const char*>& keys, int WarriorData::*choice) {
-    std::vector<std::string> options;
-    for (const auto* key : keys) options.push_back(LanguageManager::GetTextByKey(key));
-    control.setOptions(std::move(options));
-    WarriorData::Instance().*choice = 0;
-    control.changed.add(scope(), [this, choice](int option) {
-      WarriorData::Instance().*choice = option;
-      WarriorData::Instance().SetScreeningWarList();
-      show(true);
-    });
-  };
-  filter(*Btn_ChooseProfessional, arms, &WarriorData::professionalKeyChoose);
-  filter(*Btn_ChooseCamp, sides, &WarriorData::forcesKeyChoose);
-  filter(*Btn_ChooseStarNum, stars, &WarriorData::starKeyChoose);
+  filter->load(WarriorData::Instance().filter, [this] {
+    WarriorData::Instance().SetScreeningWarList();
+    show(true);
+  });
   setOnClick([this] { CllickAddWarMaxNum(); }, Btn_AddWarNum);
   for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack,
                             DispatcherName::UI_Shop_BuyWarriorBag, DispatcherName::UI_G2C_Warrior_NewMark})

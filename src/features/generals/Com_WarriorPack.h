@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "data/warrior_lists.h"
+#include "features/generals/Com_WarriorFilter.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/ScrollList.h"
 
@@ -17,9 +18,7 @@ public:
   Tran Tran_PackUp{this, "Tran_PackUp"};  // the filters and the room: not on the market
 
 private:
-  Control<ui::Dropdown> Btn_ChooseProfessional{this, "Tran_PackUp/Btn_ChooseProfessional"};
-  Control<ui::Dropdown> Btn_ChooseCamp{this, "Tran_PackUp/Btn_ChooseCamp"};
-  Control<ui::Dropdown> Btn_ChooseStarNum{this, "Tran_PackUp/Btn_ChooseStarNum"};
+  Control<Com_WarriorFilter> filter{this, "Tran_PackUp/Com_WarriorFilter"};
   Text Txt_HeroNum{this, "Tran_PackUp/Txt_HeroNum"};
   Button Btn_AddWarNum{this, "Tran_PackUp/Btn_AddWarNum"};
   Tran RImg_WarBackpackPar{this, "RImg_WarBackpackPar"};

@@ -33,6 +33,6 @@ protected:
 namespace panels {
 
 using Make = std::unique_ptr<GeneralPanel>(Page_General& screen);
-Make head, attributes, pills, skills;
+Make head, attributes, pills, skills, equipmentSummary, equipment, batchResolve, intensify, advance, star, gifts, biography;
 
 }  // namespace panels

@@ -5,10 +5,12 @@
 #include "app/UCameraTouch.h"
 #include "app/sound_keys.h"
 #include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/generals/Com_WarriorPack.h"
+#include "features/generals/Com_WarriorSell.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/WarriorData.h"
 #include "features/guide/GuideManager.h"
@@ -22,7 +24,9 @@ using enum EGeneralToggle;
 
 namespace {
 
-constexpr panels::Make* allPanels[]{panels::head, panels::attributes, panels::pills, panels::skills};
+constexpr panels::Make* allPanels[]{panels::head,         panels::equipmentSummary, panels::attributes, panels::pills,
+                                    panels::skills,       panels::equipment,        panels::batchResolve, panels::intensify,
+                                    panels::advance,      panels::star,             panels::gifts,      panels::biography};
 
 struct Place {
   EGeneralToggle tab, parent;
@@ -89,6 +93,7 @@ void Page_General::OnLoadedUIObj() {
   }
   setOnClick([this] { SetOpenWarInfoOrBag(false); }, Btn_Switch);
   setOnClick([this] { SetOpenWarInfoOrBag(true); }, Btn_SwitchInfo);
+  setOnClick([this] { ClickSell(); }, Btn_WarriorSell);
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) { GeneralDataCallback(); });
@@ -123,9 +128,11 @@ void Page_General::refresh(const bool& learns) {
 }
 
 void Page_General::follow(const GeneralPlace& place) {
+  OpenEquipType = place.slot;
   const bool inPack = place.tab == Bag || place.tab == WarriorSell;
   RightTogEvent(inPack ? BasicAttribute : place.tab);
   SetOpenWarInfoOrBag(inPack);
+  if (place.tab == WarriorSell) ClickSell();
 }
 
 // --- who shows ----------------------------------------------------------------------------------------------------------
@@ -150,6 +157,7 @@ void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   const int index = warrior ? WarriorData::Instance().indexOf(warrior->Id) : -1;
   const int last = int(WarriorData::Instance().WarPackShowWarriorData.size()) - 1;
   UIDataManager::CurrentSelectionGeneralIndex = std::max(index, 0);
+  WarriorData::Instance().CurWariorData = warrior ? warrior->Id : 0;
   Tran_Hero.setActive(bool(warrior));
   Tran_NoHero.setActive(!warrior);
   Btn_Switch.setActive(bool(warrior));
@@ -205,6 +213,19 @@ void Page_General::SetOpenWarInfoOrBag(bool openBag) {
   Tran_WarriorPackParnt.setActive(openBag);
   Tran_HeroInfo.setActive(!openBag);
   openPanels();
+}
+
+void Page_General::ClickSell() {
+  HOTFIX(this);
+  if (!warriorSell) warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
+  warriorSell->open();
+}
+
+// Red where the lord hasn't so much.
+void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  text.setText(std::to_string(silver));
+  text.setColor(lord && lord->Silver >= silver ? Color{156, 243, 63} : Color{254, 47, 47});
 }
 
 void Page_General::ClickUpLv() {

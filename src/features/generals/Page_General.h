@@ -5,10 +5,12 @@
 #include <vector>
 
 #include "data/UserDataManager.h"
+#include "features/generals/Com_CultivationResult.h"
 #include "features/generals/general_tabs.h"
 #include "ui/UIBase.h"
 
 class Com_WarriorPack;
+class Com_WarriorSell;
 class GeneralPanel;
 
 class Page_General : public UIRefreshed<bool> {  // true: the general is to learn from items
@@ -22,7 +24,13 @@ public:
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or says from which level on it can be
   void SetOpenWarInfoOrBag(bool openBag);  // the pack, or the tabs
   void ClickUpLv();                        // to the items that give experience
+  void ClickSell();
+  void GeneralDataCallback();  // there is news of the generals
+  static void showPrice(ui::Text& text, std::int64_t silver);
   void PlayEffect(std::string_view name, Node& over);  // once
+
+  EEquipType OpenEquipType = EEquipType::武将武器;  // the slot whose equipment is listed
+  Control<Com_CultivationResult> Tran_UpgradedStarSuccess{this, "Tran_UpgradedStarSuccess"};
 
 protected:
   void OnLoadedUIObj() override;
@@ -35,7 +43,8 @@ private:
   Tran Tran_UIHead{this, "Tran_UIHead"};
   Tran Tran_Hero{this, "Tran_Hero"}, Tran_NoHero{this, "Tran_NoHero"};
   Tran Tran_WarriorPackParnt{this, "Tran_WarriorPackParnt"}, Tran_WarriorPackP{this, "Tran_WarriorPackParnt/Tran_WarriorPackP"};
-  Button Btn_Switch{this, "Tran_WarriorPackParnt/Btn_Switch"};
+  Button Btn_Switch{this, "Tran_WarriorPackParnt/Btn_Switch"}, Btn_WarriorSell{this, "Tran_WarriorPackParnt/Btn_WarriorSell"};
+  Tran Tran_WarriorSell{this, "Tran_WarriorSell"};
   Tran Tran_HeroInfo{this, "Tran_HeroInfo"};
   Button Btn_SwitchInfo{this, "Tran_HeroInfo/Btn_SwitchInfo"};
   Button Btn_LeftExcHero{this, "Tran_Hero/Btn_LeftExcHero"}, Btn_RightExcHero{this, "Tran_Hero/Btn_RightExcHero"};
@@ -43,6 +52,7 @@ private:
   std::vector<std::unique_ptr<Tab>> tabs_;
   std::vector<std::unique_ptr<GeneralPanel>> panels_;
   Ref<Com_WarriorPack> warriorPack;
+  Ref<Com_WarriorSell> warriorSell;
   Warrior chooseWariorData;
   EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the innermost
 
@@ -52,6 +62,5 @@ private:
   Warrior first() const;
   void follow(const GeneralPlace& place);
   void step(int by);
-  void GeneralDataCallback();
   void ClickClose();
 };

@@ -16,18 +16,20 @@ WarriorData::WarriorData() {
   SetScreeningWarList();
 }
 
-void WarriorData::SetScreeningWarList() {
+bool WarriorFilter::admits(const CLS_WarriorInfo& warrior) const {
   constexpr int siegeAndMaterial = 4;
-  const bool onMarket = UIDataManager::CurrentWarrioDataSyste == WarriorPackType::Market;
   const auto chosen = [](int choice, int value) { return choice == 0 || choice == value; };
+  const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId];
+  return row && chosen(professionalKeyChoose, row->IsMaterial ? siegeAndMaterial : row->Job) &&
+         chosen(forcesKeyChoose, row->Force) && chosen(starKeyChoose, warrior.Satr);
+}
 
+void WarriorData::SetScreeningWarList() {
+  const bool onMarket = UIDataManager::CurrentWarrioDataSyste == WarriorPackType::Market;
   WarPackShowWarriorData =
       UIDataManager::SetWarriorSort(UserDataManager::Instance().WarriorData, true, WarriorMeterialType::All);
   std::erase_if(WarPackShowWarriorData, [&](const Warrior& warrior) {
-    const auto* row = ConfigUtil::mConfigWarriorData[warrior->ConfigId];
-    return !row || !chosen(professionalKeyChoose, row->IsMaterial ? siegeAndMaterial : row->Job) ||
-           !chosen(forcesKeyChoose, row->Force) || !chosen(starKeyChoose, warrior->Satr) ||
-           (onMarket && (warrior->Lock || warrior->Binding));
+    return !filter.admits(*warrior) || (onMarket && (warrior->Lock || warrior->Binding));
   });
 }
 

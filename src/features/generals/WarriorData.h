@@ -3,6 +3,13 @@
 #include "data/UserDataManager.h"
 #include "data/account.h"
 
+struct WarriorFilter {  // 0 in any of these: all
+  int professionalKeyChoose = 0;  // an arm; 4 also stands for material
+  int forcesKeyChoose = 0, starKeyChoose = 0;
+
+  bool admits(const CLS_WarriorInfo& warrior) const;
+};
+
 struct WarriorData {
   static WarriorData& Instance() { return account<WarriorData>(); }
   WarriorData();
@@ -10,8 +17,7 @@ struct WarriorData {
   // --- the pack: the player's generals in the order that rosters show, as far as the player wants to see them. It follows
   // whatever the server tells.
   WarriorList WarPackShowWarriorData;
-  int professionalKeyChoose = 0;  // an arm, 4 also stands for material; 0 in any of these: all
-  int forcesKeyChoose = 0, starKeyChoose = 0;
+  WarriorFilter filter;
   void SetScreeningWarList();  // after another choice, or with the pack open for something else
   int indexOf(std::int64_t id) const;  // -1: not in the pack
 

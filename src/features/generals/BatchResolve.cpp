@@ -1,0 +1,110 @@
+// Pieces that nobody wears, taken apart by the dozen: all of the qualities that the player ticks.
+#include <set>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/unlocks.h"
+#include "features/bag/Page_BatchResolve.h"
+#include "features/generals/GeneralPanel.h"
+#include "handlers/Equip.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Rows.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+class SolBatchTypeItem : public UIBase {
+public:
+  void SetBatchTypeItem(int quality, std::function<void(bool ticked)> clickItem) {
+    tick_ = std::move(clickItem);
+    Tog_Select->setOn(false);
+    Txt_CColorName->setText(LanguageManager::GetTextByKey(fmt::format("General_batch_{}", quality)));
+    Txt_CColorName->setColor(TextColorManager::GetColorByQuality(quality));
+  }
+
+private:
+  Toggle Tog_Select{this, "Tog_Select"};
+  Text Txt_CColorName{this, "Txt_CColorName"};
+  std::function<void(bool)> tick_;
+
+  void OnLoadedUIObj() override { setOnClick([this] { tick_(Tog_Select->on()); }, Tog_Select); }
+};
+
+class BatchResolve : public GeneralPanel {
+public:
+  using GeneralPanel::GeneralPanel;
+
+  void load() override {
+    screen.setOnClick([this] { OpenBatchExileDeco(); }, Btn_EquipBatchDeco);
+    screen.setOnClick([] { OnBatchResolveEquipBtnClick(); }, Btn_PowerUp);
+    screen.setOnClick([this] { Tran_Batch.setActive(false); }, Img_BatchMask);
+    screen.setOnClick([this] { Tran_Batch.setActive(false); }, Btn_BatchNo);
+    screen.setOnClick([this] { YesBatch(); }, Btn_BatchYes);
+    screen.listen(DispatcherName::UI_General_EquipWarriorResolve, [this](const Payload& data) { gained(data.get<G2C_Equip_Resolve>()); });
+    screen.listen(DispatcherName::UI_General_EquipWarriorSell, [this](const Payload& data) { gained(data.get<G2C_Equip_Sell>()); });
+    screen.listen(DispatcherName::UI_General_EquipWarriorResolveQuality,
+                  [this](const Payload& data) { gained(data.get<G2C_Equip_ResolveQuality>()); });
+  }
+
+private:
+  Button Btn_EquipBatchDeco{&screen, "Tran_HeroInfo/Tran_Equip/Btn_EquipBatchDeco"};
+  Button Btn_PowerUp{&screen, "Tran_HeroInfo/Tran_Equip/Tran_EquipGoto/Btn_PowerUp"};
+  Tran Tran_Batch{&screen, "Tran_Batch"};
+  Image Img_BatchMask{&screen, "Tran_Batch/Img_BatchMask"};
+  Button Btn_BatchYes{&screen, "Tran_Batch/Btn_BatchYes"}, Btn_BatchNo{&screen, "Tran_Batch/Btn_BatchNo"};
+  RowTemplate<SolBatchTypeItem> Sol_BatchTypeItem{&screen, "Tran_Batch/Tran_ScrollArea/Sol_BatchTypeItem"};
+
+  Rows<SolBatchTypeItem> rows_{Sol_BatchTypeItem};
+  std::set<int> qualities_;  // ticked
+
+  void OpenBatchExileDeco();
+  void YesBatch();
+  static void OnBatchResolveEquipBtnClick();
+
+  template <class Answer>
+  void gained(const Answer* answer) {
+    Tran_Batch.setActive(false);
+    GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // what is left
+    if (answer) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  }
+};
+
+void BatchResolve::OpenBatchExileDeco() {
+  constexpr int highest = 3;  // better ones aren't thrown away by the dozen
+  qualities_.clear();
+  UIDataManager::setButtonEnable(*Btn_BatchYes, false);
+  rows_.show(highest, [this](SolBatchTypeItem& row, int index) {
+    row.SetBatchTypeItem(index + 1, [this, quality = index + 1](bool ticked) {
+      ticked ? void(qualities_.insert(quality)) : void(qualities_.erase(quality));
+      UIDataManager::setButtonEnable(*Btn_BatchYes, !qualities_.empty());
+    });
+  });
+  Tran_Batch.setActive(true);
+}
+
+void BatchResolve::YesBatch() {
+  std::vector<std::int64_t> pieces;
+  for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
+    if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && qualities_.contains(row->Quality)) pieces.push_back(id);
+  if (pieces.empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_020");
+  MainManager::UI().ShowPopUp("是否批量分解装备，分解会分解勾选了颜色的全部装备。", ePopUpType::TypeOKCancel,
+                              [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });
+}
+
+// The same by the workshop's dialog.
+void BatchResolve::OnBatchResolveEquipBtnClick() {
+  if (!UIDataManager::IsUnlock(EBuildingType::工坊, true)) return;
+  Page_BatchResolve::open([](const std::vector<std::int32_t>& qualities) {
+    MainManager::UI().ShowPopUp("tips_equip_decompose", ePopUpType::TypeCancelOK,
+                                [qualities] { GameMsgHandler::Send_C2G_Equip_WarriorResolveQuality(qualities); });
+  });
+}
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::batchResolve(Page_General& screen) { return std::make_unique<BatchResolve>(screen); }

@@ -1,0 +1,65 @@
+#include "features/generals/Com_SynWarSucceed.h"
+
+#include "data/CombatPropertyData.h"
+#include "data/LanguageManager.h"
+#include "engine/format.h"
+#include "ui/UIManager.h"
+
+void SolIncreaseAttItem::SetIncreaAttItem(std::string_view incName, float incteaNum) {
+  Txt_IncreaseAttName->setText(std::string(incName));
+  Txt_IncreaseAttNum->setText("+" + numberText(incteaNum));
+}
+
+void Com_SynWarSucceed::OnLoadedUIObj() {
+  setOnClick(
+      [this] {
+        node().setActive(false);
+        if (const auto closed = closed_) closed();
+      },
+      Img_SynWarSucceedMask);
+}
+
+void Com_SynWarSucceed::SetSynWarSucceedShow(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after, std::string_view title,
+                                             std::function<void()> closed) {
+  closed_ = std::move(closed);
+  Txt_Title->setText(LanguageManager::GetTextByKey(title));
+  synMainWarSucceed->SetHeroHeadIcon(after, false, false);
+
+  const CombatPropertyData was(before.CombatProperty), is(after.CombatProperty);
+  const std::pair<const char*, float> gains[]{
+      {"攻击", is.Atk - was.Atk},
+      {"防御", is.Def - was.Def},
+      {"兵力", float(is.Hp - was.Hp)},
+      {"攻速", is.Asp - was.Asp},
+      {"移速", float(is.Msp - was.Msp)},
+      {"攻击距离", float(is.Range - was.Range)},
+      {"攻速百分比", float(is.Aspper - was.Aspper)},
+      {"移速百分比", float(is.Mspper - was.Mspper)},
+      {"攻距百分比", float(is.Rangeper - was.Rangeper)},
+      {"命中", float(is.Hit - was.Hit)},
+      {"闪避", float(is.Dodge - was.Dodge)},
+      {"暴击", float(is.Crit - was.Crit)},
+      {"韧性", float(is.UnCrit - was.UnCrit)},
+      {"格挡", float(is.Block - was.Block)},
+      {"破击", float(is.UnBlock - was.UnBlock)},
+      {"暴击伤害", float(is.CritDamage - was.CritDamage)},
+      {"格挡免伤", float(is.BlockRemit - was.BlockRemit)},
+  };
+  std::vector<std::pair<const char*, float>> grown;
+  for (const auto& gain : gains)
+    if (gain.second > 0) grown.push_back(gain);
+  solIncAttItemList.show(int(grown.size()), [&](SolIncreaseAttItem& row, int index) {
+    row.SetIncreaAttItem(grown[std::size_t(index)].first, grown[std::size_t(index)].second);
+  });
+  node().setActive(true);
+}
+
+class Page_WarClearing : public UIRefreshed<WarClearing> {
+  Control<Com_SynWarSucceed> result{this, "Com_SynWarSucceed"};
+
+  void refresh(const WarClearing& data) override {
+    result->SetSynWarSucceedShow(data.before, data.after, data.title, [this] { MainManager::UI().CloseUI(*this); });
+  }
+};
+
+static const Screen<Page_WarClearing> screen;

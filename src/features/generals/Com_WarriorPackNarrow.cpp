@@ -1,0 +1,40 @@
+#include "features/generals/Com_WarriorPackNarrow.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+
+void Com_WarriorPackNarrow::OnLoadedUIObj() {
+  for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack})
+    listen(event, [this](const Payload&) { show(false); });
+}
+
+void Com_WarriorPackNarrow::SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent) {
+  UIDataManager::CurrentWarrioDataSyste = warPackType;
+  openState = openWarriorItemStat;
+  ClickHeroItemEvent = std::move(ClickEvent);
+  show(true);
+}
+
+void Com_WarriorPackNarrow::choose(std::int64_t id) {
+  chosen_ = id;
+  if (mMyWarriorList) mMyWarriorList.refill();
+}
+
+void Com_WarriorPackNarrow::show(bool fromStart) {
+  static const auto lord = std::make_shared<CLS_WarriorInfo>();
+  shown_ = {lord};
+  shown_.insert(shown_.end(), UserDataManagerClient::GetWarriorData().begin(), UserDataManagerClient::GetWarriorData().end());
+  Txt_HeroNum->setText(Util::StringFormat("General_count", shown_.size() - 1));
+  mMyWarriorList.show(
+      int(shown_.size()),
+      [this](Com_HeadIconNarrow& icon, int index) {
+        const auto& one = *shown_[std::size_t(index)];
+        const auto clicked = [this, id = one.Id](const auto&, Node&) {
+          if (const auto call = ClickHeroItemEvent) call(id);
+        };
+        icon.SetHeroHeadIcon(one, openState, true, clicked, index, true);
+        icon.SetChooseFrame(one.Id == chosen_);
+      },
+      fromStart);
+}

@@ -1,0 +1,27 @@
+#pragma once
+// The lord and all of his generals, to pick one, without filters.
+#include "data/warrior_lists.h"
+#include "ui/Com_HeadIconNarrow.h"
+#include "ui/ScrollList.h"
+
+class Com_WarriorPackNarrow : public UIBase {
+public:
+  using Clicked = std::function<void(std::int64_t id)>;  // 0: the lord
+
+  void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
+  void choose(std::int64_t id);
+
+private:
+  Text Txt_HeroNum{this, "Txt_HeroNum"};
+  Tran RImg_WarBackpackPar{this, "RImg_WarBackpackPar"};
+  ScrollList<Com_HeadIconNarrow> mMyWarriorList{
+      *this, RImg_WarBackpackPar, "Com_HeadIconNarrow", {.cellsize = glm::vec2(124, 170), .ConstraintCount = 4}};
+
+  WarriorList shown_;
+  Clicked ClickHeroItemEvent;
+  bool openState = false;
+  std::int64_t chosen_ = -1;
+
+  void OnLoadedUIObj() override;
+  void show(bool fromStart);
+};

@@ -1,0 +1,96 @@
+#include "features/generals/Com_WarriorSell.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/warriors.h"
+#include "handlers/Warrior.h"
+#include "ui/OpenUIManager.h"
+
+namespace {
+
+bool isForSale(const CLS_WarriorInfo& one) {
+  return !one.Lock && !one.InRecruit && !one.InArmy && !one.InAffairs && !one.InGrab && !one.InBandits;
+}
+
+int qualityOf(const Warrior& one) {
+  const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
+  return row ? row->Quality : 0;
+}
+
+}  // namespace
+
+void Com_WarriorSell::OnLoadedUIObj() {
+  ShowErjiTitle(Tran_Selltitle.node(), "LangIns20190521_15");
+  setOnClick([this] { node().setActive(false); }, Btn_SellClose);
+  setOnClick([this] { ClickSellOk(); }, Btn_SellOk);
+  setOnClick(
+      [this] {
+        Descending = !Descending;
+        Init(true);
+      },
+      Btn_Choosequality);
+  listen(DispatcherName::UI_RefreshWarPack, [this](const Payload&) {
+    if (node().activeSelf()) Init(false);
+  });
+  listen(DispatcherName::UI_General_WarriorSell, [](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Warrior_Sell>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  });
+}
+
+void Com_WarriorSell::open() {
+  node().setActive(true);
+  Descending = true;
+  chosen_.clear();
+  Init(true);
+}
+
+void Com_WarriorSell::Init(bool fromStart) {
+  auto& all = WarSellShowWarriorData;
+  all = UserDataManagerClient::GetWarriorData();
+  std::erase_if(all, [](const Warrior& one) { return !isForSale(*one); });
+  std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
+  std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
+  std::erase_if(chosen_, [&](std::int64_t id) {
+    return std::ranges::find(all, id, [](const Warrior& one) { return one->Id; }) == all.end();
+  });
+  Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});
+  Txt_Nobody.setActive(all.empty());
+  mMyWarriorList.show(
+      int(all.size()),
+      [this](Com_HeroHeadIconBig& icon, int index) {
+        if (index >= int(WarSellShowWarriorData.size())) return;
+        const auto& one = *WarSellShowWarriorData[std::size_t(index)];
+        icon.SetHeroHeadIcon(one, [this, id = one.Id](const auto&, Node&) { WarriorOnClick(id); }, {});
+        icon.SetChooseFrame(std::ranges::count(chosen_, one.Id) > 0);
+      },
+      fromStart);
+  showChosen();
+}
+
+void Com_WarriorSell::showChosen() { Txt_Choose->setText(Util::StringFormat("LangIns20190521_18", chosen_.size())); }
+
+void Com_WarriorSell::WarriorOnClick(std::int64_t id) {
+  constexpr std::size_t most = 10;
+  if (std::erase(chosen_, id) == 0) {
+    if (chosen_.size() >= most) return MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_124", most));
+    chosen_.push_back(id);
+  }
+  if (mMyWarriorList) mMyWarriorList.refill();
+  showChosen();
+}
+
+void Com_WarriorSell::ClickSellOk() {
+  if (chosen_.empty()) return MainManager::UI().setHurryPrompt("LangIns20190521_16");
+  std::int64_t price = 0;
+  for (const auto& one : WarSellShowWarriorData) {
+    if (std::ranges::count(chosen_, one->Id) == 0) continue;
+    if (one->Lock) return MainManager::UI().ShowPopUp("LangIns20190521_125");
+    if (const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId]) price += row->SellPrice;
+  }
+  MainManager::UI().ShowPopUp(Util::StringFormat("LangIns20190521_126", price, chosen_.size()), ePopUpType::TypeCancelOK,
+                              [sold = chosen_] { GameMsgHandler::Send_C2G_Warrio_Sell(sold); });
+}

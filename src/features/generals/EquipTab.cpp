@@ -1,0 +1,250 @@
+// What a general wears, and what he could wear instead.
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/unlocks.h"
+#include "features/generals/GeneralPanel.h"
+#include "features/generals/WarriorData.h"
+#include "features/generals/equipment.h"
+#include "handlers/Equip.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_DecTip.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/ScrollList.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+using Tip = Com_DecTip;
+
+const char* emptySlot(EEquipType slot) {
+  switch (slot) {
+    case EEquipType::武将头盔: return "icon_equip_helmet";
+    case EEquipType::武将铠甲: return "icon_equip_armour";
+    case EEquipType::武将战靴: return "icon_equip_boots";
+    default: return "icon_equip_weapon";
+  }
+}
+
+class EquipTab : public GeneralPanel {
+public:
+  explicit EquipTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorEquipement) {}
+
+  void load() override;
+  void open(const CLS_WarriorInfo& general) override;
+  void show(const CLS_WarriorInfo& general) override;
+
+private:
+  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Equip/{}", control); }
+
+  struct Slot {
+    Slot(UIBase* screen, EEquipType type, const std::string& name)
+        : type(type),
+          choose(screen, path("EquipTypeTog/Tog_" + name)),
+          frame(screen, path("Tran_EquipGrid/Img_" + name + "Bg")),
+          icon(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Img_" + name + "Icon")),
+          level(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Txt_StrenthLevel")) {}
+    EEquipType type;
+    Toggle choose;  // lists what there is for it
+    Image frame, icon;
+    Text level;
+  };
+  Slot slots_[4]{{&screen, EEquipType::武将武器, "Weapons"},
+                 {&screen, EEquipType::武将头盔, "Helmet"},
+                 {&screen, EEquipType::武将铠甲, "Clothes"},
+                 {&screen, EEquipType::武将战靴, "Shoes"}};
+  Button Btn_FitOut{&screen, path("Tran_OneKey/Btn_FitOut")}, Btn_UnLoad{&screen, path("Tran_OneKey/Btn_UnLoad")};
+  Tran Tran_EquioItemPar{&screen, path("Tran_EquioItemPar")};
+  Text Txt_EquipNum{&screen, path("Txt_EquipNum")}, Txt_NoEquip{&screen, path("Txt_NoEquip")};
+  Button Btn_Make{&screen, path("Tran_EquipGoto/Btn_Make")};
+  Tran Tran_EquipGridTipsPos{&screen, "Tran_EquipGridTipsPos"}, Tran_EquipItemTipsPos{&screen, "Tran_EquipItemTipsPos"};
+
+  ScrollList<Com_PropIcon> unworn_{screen, Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
+  std::vector<Equip> pieces_;
+  Ref<Tip> wornTip_, pieceTip_;
+
+  void WarEquipTypeTogEvent(EEquipType type);
+  void list(bool fromStart);
+  void ClickSlot(EEquipType type);
+  void ClickWarEquip(const Equip& piece);
+  void ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType action);
+  void ClickEquipGridTipsButton(const CLS_EquipInfo& piece, Tip::eButtonType action);
+  void ClickBtnUnLoad();
+  void toSmithy(const CLS_EquipInfo& piece);
+  void closeTips();
+};
+
+void EquipTab::load() {
+  for (const auto& slot : slots_) {
+    screen.setOnClick([this, type = slot.type] { WarEquipTypeTogEvent(type); }, slot.choose);
+    screen.setOnClick([this, type = slot.type] { ClickSlot(type); }, slot.icon);
+  }
+  screen.setOnClick([this] { GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, GetBetterEquipId(general())); }, Btn_FitOut);
+  screen.setOnClick([this] { ClickBtnUnLoad(); }, Btn_UnLoad);
+  screen.setOnClick(
+      [] {
+        if (UIDataManager::IsUnlock(EBuildingType::工坊, true)) MainManager::Goto().OnGoTo("FieldBuild_smithy_warrior");
+      },
+      Btn_Make);
+
+  const auto changed = [this](const char* prompt) {
+    return [this, prompt](const Payload&) {
+      closeTips();
+      screen.GeneralDataCallback();
+      if (*prompt) MainManager::UI().setHurryPrompt(prompt);
+    };
+  };
+  screen.listen(DispatcherName::UI_General_EquipWarriorList, changed(""));
+  screen.listen(DispatcherName::UI_General_EquipWarriorWield, changed("equip_ApparelSuccesss"));
+  screen.listen(DispatcherName::UI_General_EquipWarriorRemove, changed("Ins_20190829_025"));
+}
+
+void EquipTab::open(const CLS_WarriorInfo& general) {
+  GameMsgHandler::Send_C2G_Equip_WarriorList(general.Id);
+  show(general);
+}
+
+void EquipTab::show(const CLS_WarriorInfo& general) {
+  auto& sprites = MainManager::LoadSprite();
+  for (const auto& slot : slots_) {
+    const auto* worn = general.DictEquiped.find(int(slot.type));
+    const auto* row = worn ? ConfigUtil::mConfigEquipData[worn->ConfigId] : nullptr;
+    sprites.setImageSprite(*slot.icon, row ? row->Icon : emptySlot(slot.type));
+    sprites.setImageSprite(*slot.frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
+    slot.icon->setAlpha(row ? 1 : 0.25f);
+    slot.level->setText(worn && worn->Intensify > 0 ? fmt::format("+{}", worn->Intensify) : "");
+  }
+  UIDataManager::setButtonEnable(*Btn_FitOut, !GetBetterEquipId(general).empty());
+  UIDataManager::setButtonEnable(*Btn_UnLoad, !general.DictEquiped.empty());
+  list(false);
+}
+
+// --- the pieces for a slot ----------------------------------------------------------------------------------------------
+
+void EquipTab::WarEquipTypeTogEvent(EEquipType type) {
+  screen.OpenEquipType = type;
+  list(true);
+}
+
+void EquipTab::list(bool fromStart) {
+  for (const auto& slot : slots_) slot.choose->setOn(slot.type == screen.OpenEquipType);
+  pieces_ = GetCurWarEquipTypeList(screen.OpenEquipType, general());
+  Txt_EquipNum->setText(fmt::format("{}/{}", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
+  Txt_NoEquip.setActive(pieces_.empty());
+  unworn_.show(
+      int(pieces_.size()),
+      [this](Com_PropIcon& icon, int index) {
+        const auto& piece = pieces_[std::size_t(index)];
+        icon.SetIcon(piece->ConfigId, EAwardType::装备, Com_PropIcon::ClickType::click, 0,
+                     [this, piece](const auto&, Node&) { ClickWarEquip(piece); });
+        const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId];
+        icon.ShowBound(row && row->CanTrade < 1);
+        icon.AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece->Intensify);
+        icon.Tran_Strenth.setActive(piece->Intensify > 0);
+        if (const auto state = GetCurEquipState(*piece, general()); !state.empty()) icon.SetState(LanguageManager::GetTextByKey(state));
+      },
+      fromStart);
+}
+
+// --- what can be done with a piece --------------------------------------------------------------------------------------
+
+void EquipTab::closeTips() {
+  for (auto* tip : {&wornTip_, &pieceTip_})
+    if (*tip) (*tip)->CloseDecpTip();
+  wornTip_ = pieceTip_ = {};
+}
+
+void EquipTab::ClickSlot(EEquipType type) {
+  WarEquipTypeTogEvent(type);
+  const auto* worn = general().DictEquiped.find(int(type));
+  if (!worn) return;
+  wornTip_ = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
+  wornTip_->CreatDecTip(*worn, Tip::TakeOff_R | Tip::Streng,
+                        [this, piece = *worn](Tip::eButtonType action) { ClickEquipGridTipsButton(piece, action); });
+}
+
+void EquipTab::ClickWarEquip(const Equip& piece) {
+  constexpr int always = Tip::Sell | Tip::Decompose | Tip::Streng;
+  const auto act = [this, piece](Tip::eButtonType action) { ClickEquipItemTipsButton(piece, action); };
+  const auto* worn = general().DictEquiped.find(piece->EquipType);
+  if (worn) {
+    wornTip_ = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
+    wornTip_->CreatDecTip(*worn);
+  }
+  pieceTip_ = FloatingTip::open<Tip>(screen, Tran_EquipItemTipsPos.node());
+  if (worn) pieceTip_->CreatContrastDecTip(*piece, *wornTip_, always | Tip::Replace, act);
+  else pieceTip_->CreatDecTip(*piece, always | Tip::Equip, act);
+}
+
+void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType action) {
+  auto& manager = MainManager::UI();
+  switch (action) {
+    case Tip::Replace:
+    case Tip::Equip:
+      if (const auto state = GetCurEquipState(*piece, general()); !state.empty()) return manager.setHurryPrompt(state);
+      return GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, std::vector{piece->Id});
+    case Tip::Sell:
+      return manager.ShowPopUp("tips_equip_buy", ePopUpType::TypeCancelOK,
+                               [id = piece->Id] { GameMsgHandler::Send_C2G_Equip_WarriorSell(std::vector{id}); });
+    case Tip::Decompose:
+      return manager.ShowPopUp("tips_equip_decompose", ePopUpType::TypeCancelOK,
+                               [id = piece->Id] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(std::vector{id}); });
+    case Tip::Streng: return toSmithy(*piece);
+    default: return;
+  }
+}
+
+void EquipTab::ClickEquipGridTipsButton(const CLS_EquipInfo& piece, Tip::eButtonType action) {
+  if (action == Tip::Streng) return toSmithy(piece);
+  if (action != Tip::TakeOff) return;
+  if (int(UserDataManagerClient::GetWarriorEquipInfos().size()) >= equipRoom()) return MainManager::UI().setHurryPrompt("Ins_20190829_024");
+  GameMsgHandler::Send_C2G_Equip_WarriorRemove(general().Id, std::vector{piece.EquipType});
+}
+
+void EquipTab::ClickBtnUnLoad() {
+  std::vector<std::int32_t> worn;
+  for (const auto& [slot, piece] : general().DictEquiped) worn.push_back(slot);
+  GameMsgHandler::Send_C2G_Equip_WarriorRemove(general().Id, worn);
+}
+
+void EquipTab::toSmithy(const CLS_EquipInfo& piece) {
+  WarriorData::Instance().ChooseEquipData = piece;
+  closeTips();
+  MainManager::Goto().OnGoTo("FieldBuild_smithy_equip");
+}
+
+// Beside the pack: which slots are filled, and whether there is something better.
+class EquipSummary : public GeneralPanel {
+public:
+  using GeneralPanel::GeneralPanel;
+
+  void load() override {
+    screen.setOnClick(
+        [this] {
+          screen.RightTogEvent(EGeneralToggle::WarriorEquipement);
+          screen.SetOpenWarInfoOrBag(false);
+        },
+        Img_ClickEquipInfo);
+  }
+  void show(const CLS_WarriorInfo& general) override {
+    for (std::size_t i = 0; i < equipSlots.size(); ++i)
+      slots_[i]->setAlpha(general.DictEquiped.contains(int(equipSlots[i])) ? 1 : 0.25f);
+    Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
+  }
+
+private:
+  Image Img_ClickEquipInfo{&screen, "Tran_WarriorPackParnt/Tran_EquipInfo"};
+  Image slots_[4]{{&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Weapons"},
+                  {&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Helmet"},
+                  {&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Armor"},
+                  {&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Shoes"}};
+  Image Img_BetterChange{&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_BetterChange"};
+};
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::equipment(Page_General& screen) { return std::make_unique<EquipTab>(screen); }
+std::unique_ptr<GeneralPanel> panels::equipmentSummary(Page_General& screen) { return std::make_unique<EquipSummary>(screen); }

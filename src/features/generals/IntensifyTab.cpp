@@ -1,0 +1,156 @@
+// Step by step along the ranks of enhancement, each for silver and materials.
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/screen_state.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "engine/split.h"
+#include "features/generals/GeneralPanel.h"
+#include "handlers/Warrior.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_DecTipItem.h"
+#include "ui/Page_help.h"
+#include "ui/Rows.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+struct Cost {
+  std::int32_t item = 0;
+  std::int64_t needed = 0, owned = 0;
+  bool isSilver = false;
+};
+
+// "1_0_500|21_65000001_3": silver, and an item.
+std::vector<Cost> costsOf(const ConfigWarriorIntensify& step) {
+  std::vector<Cost> costs;
+  for (const auto part : split(step.ItemCost, '|')) {
+    const auto numbers = splitInts(part, '_');
+    if (numbers.size() < 3) continue;
+    const bool isSilver = numbers[0] == int(EAwardType::银两);
+    const auto* lord = UserDataManagerClient::GetUserInfoBase();
+    const auto* silver = isSilver ? ConfigUtil::mResourceItemConfigData[numbers[0]] : nullptr;
+    costs.push_back({.item = isSilver ? (silver ? silver->ItemId : 0) : numbers[1],
+                     .needed = numbers[2],
+                     .owned = isSilver ? (lord ? lord->Silver : 0) : UserDataManagerClient::GetItemNumer(numbers[1]),
+                     .isSilver = isSilver});
+  }
+  return costs;
+}
+
+class SolIntensifyMaterial : public UIBase {
+public:
+  void show(const Cost& cost, std::function<void()> clicked) {
+    clicked_ = std::move(clicked);
+    const auto* row = ConfigUtil::mConfigItemData[cost.item];
+    if (row) {
+      MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality));
+      MainManager::LoadSprite().setImageSprite(*Image_icon, row->Icon);
+    }
+    Text_num->setText(cost.isSilver ? std::to_string(cost.needed) : fmt::format("{}/{}", cost.owned, cost.needed));
+    Text_num->setColor(cost.owned < cost.needed ? Color{254, 47, 47} : Color{127, 188, 59});
+  }
+
+private:
+  Image Img_Frame{this, "Img_Frame"}, Image_icon{this, "Image_icon"};
+  Text Text_num{this, "Text_num"};
+  std::function<void()> clicked_;
+  void OnLoadedUIObj() override { setOnClick([this] { std::function(clicked_)(); }, Image_icon); }
+};
+
+class IntensifyTab : public GeneralPanel {
+public:
+  explicit IntensifyTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorEnhancement) {}
+
+  void load() override {
+    screen.setOnClick([this] { OnIntensifyWarriorBtnClick(); }, Btn_IntensifyWarrior);
+    screen.setOnClick([] { Page_help::Open("90100402"); }, Btn_IntensifyHelp);
+    screen.listen(DispatcherName::UI_Item_Compound, [this](const Payload&) {
+      if (screen.general()) show(general());
+    });
+    screen.listen(DispatcherName::UI_Warrior_Intensify, [this](const Payload&) {
+      screen.GeneralDataCallback();
+      screen.Tran_UpgradedStarSuccess->SetSuccessData(SuccessType::强化, oldInfo, general());
+    });
+  }
+  void show(const CLS_WarriorInfo& general) override;
+
+private:
+  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Cultivate/Tran_WarriorIntensify/{}", control); }
+
+  Tran Tran_WarriorIntensifyElements{&screen, path("Tran_WarriorIntensifyElements")};
+  Image Img_Head_warrior{&screen, path("Tran_WarriorIntensifyElements/Img_Head_warrior")};
+  Text Txt_Title_WarriorIntensify{&screen, path("Tran_WarriorIntensifyElements/Txt_Title_WarriorIntensify")};
+  RowTemplate<SolTrivaldWarriorStars> Sol_star{&screen, path("Tran_WarriorIntensifyElements/Tran_star/Sol_star")};
+  Text Txt_GongJi{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Atk/Txt_GongJi")};
+  Text Txt_FangYu{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Def/Txt_FangYu")};
+  Text Txt_MouLue{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Inte/Txt_MouLue")};
+  Text Txt_BingLi{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Army/Txt_BingLi")};
+  Tran Tran_Next{&screen, path("Tran_Next")};
+  Text Txt_Level_IntensifyLimit{&screen, path("Tran_Next/Txt_Level_IntensifyLimit")};
+  RowTemplate<SolIntensifyMaterial> Sol_IntensifyMaterial{&screen, path("Tran_Next/Tran_IntensifyMaterials/Sol_IntensifyMaterial")};
+  Button Btn_IntensifyWarrior{&screen, path("Tran_Next/Btn_IntensifyWarrior")}, Btn_IntensifyHelp{&screen, path("Tran_Next/Btn_IntensifyHelp")};
+  Text Img_MaxIntensifyLevel{&screen, path("Img_MaxIntensifyLevel")};
+
+  Rows<SolTrivaldWarriorStars> stars_{Sol_star};
+  Rows<SolIntensifyMaterial> materials_{Sol_IntensifyMaterial};
+  CLS_WarriorInfo oldInfo;
+
+  void OnIntensifyMaterialBtnClick(const Cost& cost);
+  void OnIntensifyWarriorBtnClick();
+};
+
+void IntensifyTab::show(const CLS_WarriorInfo& general) {
+  const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
+  const auto* step = ConfigUtil::mConfigWarriorIntensifyData[general.IntensifyId];
+  const bool grows = row && row->IsMaterial == 0 && step, goesOn = grows && general.IntensifyId != row->IntensifyMax;
+  Tran_WarriorIntensifyElements.setActive(grows);
+  Tran_Next.setActive(goesOn);
+  Img_MaxIntensifyLevel.setActive(!goesOn);
+  if (!grows) return;
+
+  Txt_Title_WarriorIntensify->setText(LanguageManager::GetTextByKey(step->ClassName));
+  MainManager::LoadSprite().setImageSprite(*Img_Head_warrior, step->ClassIcon);
+  stars_.show(step->StarMax, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < step->StarNum); });
+  Txt_GongJi->setText("+" + numberText(step->Atk));
+  Txt_FangYu->setText("+" + numberText(step->Def));
+  Txt_MouLue->setText("+" + numberText(step->Inte));
+  Txt_BingLi->setText(fmt::format("+{}", step->Army));
+  if (!goesOn) return;
+
+  Txt_Level_IntensifyLimit->setText(Util::StringFormat("LangWarrior_56", step->LevelLimit));
+  Txt_Level_IntensifyLimit->setColor(general.Level < step->LevelLimit ? Color{254, 47, 47} : Color::white);
+  const auto costs = costsOf(*step);
+  materials_.show(int(costs.size()), [&](SolIntensifyMaterial& material, int index) {
+    const auto& cost = costs[std::size_t(index)];
+    material.show(cost, [this, cost] { OnIntensifyMaterialBtnClick(cost); });
+  });
+}
+
+// Where it is found. The player comes back here from there.
+void IntensifyTab::OnIntensifyMaterialBtnClick(const Cost& cost) {
+  auto& tip = FloatingTip::open<Com_DecTipItem>(screen, screen.node());
+  if (cost.isSilver) return tip.CreatDecTip(cost.item);
+  StoryLevelData::Instance().mJumpItemId = cost.item;
+  StoryLevelData::Instance().mJumpItemNumer = int(cost.needed);
+  UIDataManager::StrengthenToSweep = true;
+  tip.LoadInfo(cost.item);
+}
+
+void IntensifyTab::OnIntensifyWarriorBtnClick() {
+  const auto* step = ConfigUtil::mConfigWarriorIntensifyData[general().IntensifyId];
+  if (!step) return;
+  for (const auto& cost : costsOf(*step))
+    if (cost.owned < cost.needed) return MainManager::UI().setHurryPrompt("LangIns20190521_22");
+  if (general().Level < step->LevelLimit) return MainManager::UI().setHurryPrompt("LangIns20190521_128");
+  oldInfo = general();
+  GameMsgHandler::Send_Warrior_Intensify(oldInfo.Id);
+}
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::intensify(Page_General& screen) { return std::make_unique<IntensifyTab>(screen); }

@@ -1,0 +1,35 @@
+// What a general's arm is good at, and against whom.
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
+#include "features/generals/WarriorData.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+#include "ui/warrior_looks.h"
+
+class Page_Job : public UIBase {
+  Image Img_Shade{this, "Img_Shade"};
+  Tran Tran_job{this, "Tran_job"}, Tran_title{this, "Tran_job/Tran_title"};
+  Button Btn_closePop{this, "Tran_job/Btn_closePop"};
+  Image Img_popJobIcon{this, "Tran_job/Img_popJobIcon"};
+  Text Txt_popJob{this, "Tran_job/Txt_popJob"}, Txt_popJobDesc{this, "Tran_job/Txt_popJobDesc"};
+  Text Txt_popJobInfo{this, "Tran_job/Txt_popJobInfo"};
+
+  void OnLoadedUIObj() override {
+    for (const ControlBase* close : std::initializer_list<const ControlBase*>{&Btn_closePop, &Img_Shade})
+      setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);
+    ShowErjiTitle(Tran_title.node(), "LangIns_0222_18");
+    const auto general = UIDataManager::GetAWarriorData(WarriorData::Instance().CurWariorData);
+    const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
+    if (!row) return;
+    MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, soldiersSmallIcon(row->Job));
+    Txt_popJob->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
+    if (row->Job < 1 || row->Job > 3) return;  // siege engines: as the template says
+    Txt_popJobDesc->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}01", row->Job)));
+    Txt_popJobInfo->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}02", row->Job)));
+  }
+};
+
+static const Screen<Page_Job> screen;

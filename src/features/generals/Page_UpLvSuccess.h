@@ -1,0 +1,28 @@
+#pragma once
+// A general has a new level: his attributes before and after. A tap closes it.
+#include "protocol/core/WarriorRecords.h"
+#include "ui/UIBase.h"
+
+struct WarriorUpLvInfo {
+  CLS_WarriorInfo before, after;
+};
+
+class Page_UpLvSuccess : public UIRefreshed<WarriorUpLvInfo> {
+public:
+  static void Open(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after);
+
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const WarriorUpLvInfo& info) override;
+
+private:
+  Image Img_Shade{this, "Img_Shade"};
+  Text Txt_Info{this, "Tran_BanquetBuy/Txt_Info"};
+  struct Line {
+    Line(UIBase* screen, const std::string& name)
+        : old(screen, "Tran_BanquetBuy/Image_" + name + "/Txt_" + name + "Old"),
+          now(screen, "Tran_BanquetBuy/Image_" + name + "/Txt_" + name + "New") {}
+    Text old, now;
+  };
+  Line attack{this, "Attack"}, defense{this, "Defense"}, strategy{this, "Strategy"}, troops{this, "Troops"};
+};

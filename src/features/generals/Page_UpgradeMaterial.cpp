@@ -1,0 +1,86 @@
+// Items that give a general experience: one at each tap, or as many as his next level takes.
+#include <algorithm>
+#include <cmath>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/screen_state.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
+#include "engine/split.h"
+#include "features/generals/WarriorData.h"
+#include "handlers/Warrior.h"
+#include "ui/Com_DecTipItemVertical.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/UIManager.h"
+
+class Page_UpgradeMaterial : public UIBase {
+  Image Img_UpgradeMaterialBg{this, "Img_UpgradeMaterialBg"};
+  Tran Tran_MateriaScrr{this, "zhezhaodi/Tran_MateriaScrr"};
+  Toggle Tog_ImprovreOneLv{this, "zhezhaodi/Tog_ImprovreOneLv"};
+  Text Txt_Level{this, "zhezhaodi/Txt_Level"};
+  Tran Tran_Pos{this, "Tran_Pos"};
+
+  std::vector<Ref<Com_PropIcon>> itemlist;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_UpgradeMaterialBg);
+    CreateMaterialList();
+  }
+  void onRefresh(const Payload&) override { CreateMaterialList(); }
+
+  static Warrior general() {
+    const auto& taught = WarriorData::Instance().ImproveWarriorInfo;
+    return taught ? UIDataManager::GetAWarriorData(taught->Id) : nullptr;
+  }
+
+  void CreateMaterialList();
+  void use(int item);
+};
+
+static const Screen<Page_UpgradeMaterial> screen;
+
+namespace {
+
+// As many as it takes for the next level, of those that there are.
+int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
+  const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
+  const auto* row = ConfigUtil::mConfigItemData[item];
+  const int needed = level ? level->TotalExp - general.Exp : 0, each = row ? row->UseEffectArgs : 0;
+  const int count = needed > 0 && each > 0 ? (needed + each - 1) / each : 1;
+  return std::min(count, UserDataManagerClient::GetItemNumer(item));
+}
+
+}  // namespace
+
+void Page_UpgradeMaterial::CreateMaterialList() {
+  constexpr int manyFrom = 15;  // level: before, one item is plenty
+  const auto taught = general();
+  if (!taught) return MainManager::UI().CloseUI(*this);
+  Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
+  Txt_Level->setText(fmt::format("{} {}{}", LanguageManager::GetTextByKey(taught->MarkName), LanguageManager::GetTextByKey("LangWarrior_24"), taught->Level));
+
+  const auto items = splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::武将经验道具), '|');
+  for (std::size_t i = 0; i < items.size(); ++i) {
+    if (itemlist.size() <= i) itemlist.push_back(MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_MateriaScrr.node()));
+    itemlist[i]->SetIconInUpgrade(items[i], EAwardType::道具, Com_PropIcon::ClickType::click, UserDataManagerClient::GetItemNumer(items[i]),
+                                  [this, item = items[i]](const auto&, Node&) { use(item); });
+  }
+}
+
+void Page_UpgradeMaterial::use(int item) {
+  const auto taught = general();
+  if (!taught) return;
+  if (UserDataManagerClient::GetItemNumer(item) == 0) {
+    UIDataManager::UpgradethenToSweep = true;  // the way to where it is found leads there directly
+    return FloatingTip::open<Com_DecTipItemVertical>(*this, Tran_Pos.node()).LoadInfo(item);
+  }
+  auto& shared = WarriorData::Instance();
+  shared.WarriorLvBeforeUpgrade = taught->Level;
+  shared.WarriorUpgradeUsePropId = item;
+  const bool wholeLevel = Tog_ImprovreOneLv->node().activeSelf() && Tog_ImprovreOneLv->on();
+  GameMsgHandler::SendRequestImproveWarriorLv(taught->Id, std::vector{CLS_ItemInfo{item, wholeLevel ? GetUseNumByWarriorExp(*taught, item) : 1}});
+}

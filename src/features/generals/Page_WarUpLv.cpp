@@ -1,0 +1,214 @@
+#include "features/generals/Page_WarUpLv.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
+#include "engine/tween.h"
+#include "features/generals/Page_UpLvSuccess.h"
+#include "features/generals/experience.h"
+#include "net/send.h"
+#include "protocol/economy/Warrior.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Page_UpLvPrompt.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_WarUpLv> screen;
+
+// --- a place ------------------------------------------------------------------------------------------------------------
+
+void Com_UpLvIcon::OnLoadedUIObj() {
+  setOnClick(
+      [this] {
+        if (const auto clicked = ClickHeroItemEvent) clicked();
+      },
+      Img_Icon);
+}
+
+void Com_UpLvIcon::SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack) {
+  ClickHeroItemEvent = std::move(callBack);
+  const auto* row = warriorData ? ConfigUtil::mConfigWarriorData[warriorData->ConfigId] : nullptr;
+  Img_Icon.setActive(row);
+  Img_Bound.setActive(row && warriorData->Binding);
+  MainManager::LoadSprite().setImageSprite(*Img_Frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
+  Txt_exp->setText(row ? fmt::format("+{}", materialExp(*warriorData)) : "");
+  WarriorHelper::DoCheckInArmy(warriorData ? *warriorData : CLS_WarriorInfo{}, Img_InArmy, Img_InDefend, row);
+  if (row) MainManager::LoadSprite().setImageSprite(*Img_Icon, row->SmallIcon);
+}
+
+// --- the screen ---------------------------------------------------------------------------------------------------------
+
+void Page_WarUpLv::OnLoadedUIObj() {
+  ShowTitle(Tran_UIHead.node(), "LangIns_261");
+  setOnClick([this] { ClickHeroUpLv(); }, Btn_UpLv);
+  setOnClick([this] { ClickQuickAdd(); }, Btn_Quick);
+  setOnClick([this] { step(-1); }, Btn_LeftExcHero);
+  setOnClick([this] { step(1); }, Btn_RightExcHero);
+  filters->load(filter_, [this] { showAll(true); });
+  listen(DispatcherName::retUpLvInfo, [this](const Payload&) { UpLvInfo(); });
+  listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) {
+    if (!waiting_) showAll(false);
+  });
+}
+
+void Page_WarUpLv::refresh(const CLS_WarriorInfo& general) {
+  mWariorData = std::make_shared<CLS_WarriorInfo>(general);
+  mUpLvListData.clear();
+  showAll(true);
+}
+
+bool Page_WarUpLv::usable(const CLS_WarriorInfo& one) const {
+  return !(one.Lock || one.InRecruit || one.InArmy || one.InAffairs || one.InGrab || one.InBandits || one.Id == mWariorData->Id);
+}
+bool Page_WarUpLv::isChosen(std::int64_t id) const {
+  return std::ranges::any_of(mUpLvListData, [id](const Warrior& one) { return one->Id == id; });
+}
+int Page_WarUpLv::experience() const {
+  int sum = mWariorData->Exp;
+  for (const auto& one : mUpLvListData) sum += materialExp(*one);
+  return sum;
+}
+int Page_WarUpLv::cost() const {
+  int sum = 0;
+  for (const auto& one : mUpLvListData) sum += materialCost(mWariorData->Satr, *one);
+  return sum;
+}
+bool Page_WarUpLv::isFull() const {
+  return levelWith(mWariorData->Satr, mWariorData->Level, experience()) >= levelLimit(mWariorData->Satr);
+}
+
+// The cheapest first; who can't be used comes last.
+void Page_WarUpLv::showAll(bool fromStart) {
+  if (!mWariorData) return;
+  mWarriorListData = UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::Experience);
+  std::erase_if(mWarriorListData, [this](const Warrior& one) { return !filter_.admits(*one); });
+  std::ranges::reverse(mWarriorListData);
+  std::ranges::stable_sort(mWarriorListData, {}, [this](const Warrior& one) { return one->Id == mWariorData->Id ? 2 : usable(*one) ? 0 : 1; });
+  std::erase_if(mUpLvListData, [](const Warrior& one) { return !UIDataManager::GetAWarriorData(one->Id); });
+
+  Txt_HeroNum->setText(Util::StringFormat("General_count", mWarriorListData.size()));
+  mWarriorList.show(
+      int(mWarriorListData.size()),
+      [this](Com_HeroHeadIconBig& icon, int index) {
+        if (index >= int(mWarriorListData.size())) return;
+        const auto& one = mWarriorListData[std::size_t(index)];
+        icon.SetHeroHeadIcon(*one, [this, one](const auto&, Node&) { ClickWarriorHero(one); },
+                             {.openState = true, .taken = one->Id == mWariorData->Id});
+        icon.SetChooseFrame(isChosen(one->Id));
+      },
+      fromStart);
+  showLearner();
+}
+
+void Page_WarUpLv::showLearner() {
+  const auto& general = *mWariorData;
+  mWarriorIcon->SetHeroHeadIcon(general, {}, {});
+  const int level = levelWith(general.Satr, general.Level, experience());
+  Txt_Level->setText(fmt::format("{}<color=#{}>{}</color>", LanguageManager::GetTextByKey("LangWarrior_24"), level > general.Level ? "4AE798" : "FFFFFF", level));
+
+  const auto threshold = [&](int of) {
+    const auto* row = ConfigUtil::mConfigWarriorExpData.find(general.Satr * 100 + of);
+    return row ? row->TotalExp : 0;
+  };
+  const int before = threshold(level - 1), span = threshold(level) - before;
+  Txt_WarAddExp->setText(span < 1 ? LanguageManager::GetTextByKey("LangIns190527_030") : fmt::format("{}/{}", experience() - before, span));
+  Img_Add->setValue(span < 1 ? 1 : float(experience() - before) / float(span));
+
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto silver = lord ? lord->Silver : 0;
+  Txt_Cost->setText(fmt::format("<color=#{}>{}</color>/{}", silver < cost() ? "FE2F2F" : "9CF33F", cost(), silver));
+  mUpLvList.show(AddTotal, [this](Com_UpLvIcon& place, int index) {
+    const bool filled = index < int(mUpLvListData.size());
+    const auto one = filled ? mUpLvListData[std::size_t(index)] : nullptr;
+    place.SetHeroHeadIcon(one.get(), [this, one] {
+      if (one) ClickWarriorHero(one);
+    });
+  });
+}
+
+// --- choosing -----------------------------------------------------------------------------------------------------------
+
+void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
+  auto& prompts = MainManager::UI();
+  if (waiting_) return;
+  if (std::erase_if(mUpLvListData, [&](const Warrior& one) { return one->Id == general->Id; }) == 0) {
+    if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
+    if (!usable(*general)) return;
+    if (mUpLvListData.size() == AddTotal) return prompts.setHurryPrompt(fmt::format("最多放入{}名武将", AddTotal));
+    if (isFull()) return prompts.setHurryPrompt("材料经验总和已经够满级所需。。。");
+    mUpLvListData.push_back(general);
+  }
+  if (mWarriorList) mWarriorList.refill();
+  showLearner();
+}
+
+void Page_WarUpLv::ClickQuickAdd() {
+  if (waiting_ || !mWariorData) return;
+  if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return MainManager::UI().setHurryPrompt("武将等级达到当前星级的等级上限！");
+  if (isFull()) return MainManager::UI().setHurryPrompt("材料经验总和已经够满级所需。。。");
+  for (const auto& one : mWarriorListData) {
+    if (mUpLvListData.size() == AddTotal || isFull()) break;
+    if (usable(*one) && !isChosen(one->Id)) mUpLvListData.push_back(one);
+  }
+  mWarriorList.refill();
+  showLearner();
+}
+
+void Page_WarUpLv::step(int by) {
+  const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+  const int count = int(pack.size()), index = mWariorData ? WarriorData::Instance().indexOf(mWariorData->Id) : -1;
+  if (waiting_ || count < 2 || index < 0) return;
+  refresh(*pack[std::size_t((index + by + count) % count)]);
+}
+
+// --- learning -----------------------------------------------------------------------------------------------------------
+
+void Page_WarUpLv::ClickHeroUpLv() {
+  constexpr int rare = 4;  // quality
+  auto& manager = MainManager::UI();
+  if (waiting_ || !mWariorData) return;
+  if (mUpLvListData.empty()) return manager.setHurryPrompt("Ins_20190829_034");
+  if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return manager.setHurryPrompt("Ins_20190829_035");
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (!lord || lord->Silver < cost()) return manager.setHurryPrompt("Ins_20190829_033");
+  const bool anyRare = std::ranges::any_of(mUpLvListData, [](const Warrior& one) {
+    const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
+    return row && row->Quality >= rare;
+  });
+  if (!anyRare || !bRareWarn) return send();
+  manager.OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
+  manager.refreshUI<Page_UpLvPrompt>(PopUpLvData{.ChooseButtonClick = [self = Ref(this)](int warnAgain) {
+    if (!self) return;
+    self->bRareWarn = warnAgain == 1;
+    self->send();
+  }});
+}
+
+void Page_WarUpLv::send() {
+  C2G_Warrior_UpLevel request{.Id = mWariorData->Id};
+  for (const auto& one : mUpLvListData) request.ListWarrior.push_back(one->Id);
+  ::send(request);
+}
+
+// They go over to him before the result shows.
+void Page_WarUpLv::UpLvInfo() {
+  constexpr double flight = 0.5;
+  waiting_ = true;
+  mUpLvList.show(AddTotal, [this](Com_UpLvIcon& place, int) {
+    if (!place.Img_Icon.node().activeSelf()) return;
+    const auto home = place.Img_Icon.node().position();
+    tween::move(scope(), place.Img_Icon.node(), mWarriorIcon->node().worldPosition(), flight).onDone([&place, home] { place.Img_Icon.node().setPosition(home); });
+  });
+  delay(flight + 0.1, [this] {
+    waiting_ = false;
+    mUpLvListData.clear();
+    const auto news = UIDataManager::GetAWarriorData(mWariorData->Id);
+    const auto before = std::exchange(mWariorData, news ? news : mWariorData);
+    if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
+    showAll(false);
+  });
+}

@@ -1,0 +1,48 @@
+#include "features/generals/equipment.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/items.h"
+#include "data/tables/warriors.h"
+#include "engine/format.h"
+
+std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
+  const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
+  const auto* wearer = ConfigUtil::mConfigWarriorData[general.ConfigId];
+  if (!row || !wearer) return "LangWarrior_85";
+  if (row->WarriorIdLimit != 0 && row->WarriorIdLimit != wearer->Id) return "LangWarrior_85";
+  if (row->WarriorJobLimit != 0 && row->WarriorJobLimit != wearer->Job) return "LangWarrior_81";
+  return "";
+}
+
+std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general) {
+  std::vector<Equip> pieces;
+  for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
+    if (piece->EquipType == int(slot)) pieces.push_back(piece);
+  std::ranges::stable_sort(pieces, std::greater(), [&](const Equip& piece) {
+    const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId];
+    return std::tuple(GetCurEquipState(*piece, general).empty(), row ? row->Level : 0, row ? row->Quality : 0);
+  });
+  return pieces;
+}
+
+std::vector<std::int64_t> GetBetterEquipId(const CLS_WarriorInfo& general) {
+  std::vector<std::int64_t> better;
+  for (const auto slot : equipSlots) {
+    const auto* worn = general.DictEquiped.find(int(slot));
+    const CLS_EquipInfo* best = worn;
+    for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos()) {
+      const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId];
+      if (piece->EquipType != int(slot) || !row || row->Level > UserDataManagerClient::GetUserLevel()) continue;
+      if (GetCurEquipState(*piece, general).empty() && (!best || piece->Score > best->Score)) best = piece.get();
+    }
+    if (best != worn) better.push_back(best->Id);
+  }
+  return better;
+}
+
+int equipRoom() { return parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::玩家最大拥有装备数量)).value_or(0); }

@@ -1,0 +1,52 @@
+#include "features/generals/experience.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/tables/warriors.h"
+#include "engine/split.h"
+
+namespace {
+
+const ConfigWarriorExp* levelRow(int stars, int level) { return ConfigUtil::mConfigWarriorExpData.find(stars * 100 + level); }
+
+int entry(const std::string& list, int number) {  // from 1
+  const auto numbers = splitInts(list, '|');
+  return number >= 1 && number <= int(numbers.size()) ? numbers[std::size_t(number - 1)] : 0;
+}
+
+}  // namespace
+
+int levelLimit(int stars) {
+  const auto* row = ConfigUtil::mConfigWarriorStarCostData[stars];
+  return row ? row->levelLimit : 0;
+}
+
+// What he has learnt towards his next level counts in part.
+int materialExp(const CLS_WarriorInfo& material) {
+  const auto* kind = ConfigUtil::mConfigWarriorData[material.ConfigId];
+  if (kind && kind->IsMaterial == 1) {
+    const auto* row = ConfigUtil::mConfigMaterialExpData[kind->Id];
+    return row ? entry(row->exp, material.Level) : 0;
+  }
+  const auto* row = levelRow(material.Satr, material.Level);
+  const auto* next = levelRow(material.Satr, material.Level + 1);
+  if (!row) return 0;
+  const int beyond = material.Exp - row->TotalExp, span = next ? next->TotalExp - row->TotalExp : 0;
+  return row->EatExp + (beyond > 0 && span > 0 ? int(std::int64_t(beyond) * (next->EatExp - row->EatExp) / span) : 0);
+}
+
+int materialCost(int stars, const CLS_WarriorInfo& material) {
+  const auto* row = ConfigUtil::mConfigWarriorLvupCostData[stars];
+  return row ? entry(row->Cost, material.Satr) : 0;
+}
+
+int levelWith(int stars, int level, int experience) {
+  const int limit = levelLimit(stars);
+  while (level < limit) {
+    const auto* row = levelRow(stars, level);
+    if (!row || row->TotalExp < 0 || experience < row->TotalExp) break;
+    ++level;
+  }
+  return level;
+}
