@@ -10,4 +10,12 @@ ConfigHelp = {
   -- choosing a place of birth
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},
+  -- generals
+  ["90100401"] = {Id = 90100401, Title = "help_generals", Desc = "help_generals_desc"},
+  ["90100402"] = {Id = 90100402, Title = "help_enhance", Desc = "help_enhance_desc"},
+  ["90100403"] = {Id = 90100403, Title = "help_advance", Desc = "help_advance_desc"},
+  ["90100404"] = {Id = 90100404, Title = "help_advance_material", Desc = "help_advance_material_desc"},
+  ["90100405"] = {Id = 90100405, Title = "help_star", Desc = "help_star_desc"},
+  ["90100406"] = {Id = 90100406, Title = "help_star_material", Desc = "help_star_material_desc"},
+  ["90105001"] = {Id = 90105001, Title = "help_talents", Desc = "help_talents_desc"},
 }

@@ -115,7 +115,6 @@ const std::vector<CommonResources> commonResources{
 void GameSceneManager::LoadCommonResources() const {
   for (const auto& each : commonResources)
     if (std::ranges::count(each.scenes, sceneType) > 0) MainManager::ResLoad().AddLoadFilesList(each.type, each.names);
-  if (IsCity() || IsBigMap() || IsMetor() || IsExileArmy()) notBuilt("ShowModelController.effects");
 }
 
 void GameSceneManager::loadOwnResources(const std::string& scenename) const {

@@ -12,7 +12,7 @@ void Com_HeroHeadIconBig::OnLoadedUIObj() {
       [this](const ui::PointerEvent& event) {
         if (const auto tapped = ClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
       },
-      Img_Icon);
+      node());
 }
 
 void Com_HeroHeadIconBig::show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack) {

@@ -26,7 +26,6 @@ public:
   void ShowRedHot(bool isNew) { Img_Redhot.setActive(isNew); }
 
 private:
-  Tran Tran_ItemParent{this, "Tran_ItemParent"};
   Image Img_Frame{this, "Tran_ItemParent/Img_Frame"}, Img_Icon{this, "Tran_ItemParent/Img_Frame/Img_Icon"};
   Tran Tran_LvBg{this, "Tran_ItemParent/Tran_LvBg"};
   Text Txt_Lv{this, "Tran_ItemParent/Tran_LvBg/Txt_Lv"};

@@ -32,7 +32,6 @@ void Com_UiTitle::BackCallBack() {
 // Without an action of the screen's own: out of all of them, to where the player came from.
 void Com_UiTitle::CloseCallBack() {
   HOTFIX(this);
-  notBuilt("ShowModelContrl.CloseModel");
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();
   using Scene = GameSceneManager::SceneType;

@@ -31,5 +31,16 @@ public:
     return failure;
   }
 
+  // As if the lord that the first road leaves had played on: what opens with his level is open.
+  void raiseLord(int level) const {
+    const auto file = data / "servers/players/1001.json";
+    std::ifstream before(file);
+    std::string lord{std::istreambuf_iterator<char>(before), {}};
+    const std::string field = "\"Level\": ";
+    const auto at = lord.find(field, lord.find("\"CLS_Info_Base\"")) + field.size();
+    lord.replace(at, lord.find(',', at) - at, std::to_string(level));
+    std::ofstream(file) << lord;
+  }
+
   const std::filesystem::path data, log;
 };

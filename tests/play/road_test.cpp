@@ -32,4 +32,11 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("buildings.lua"));
 }
 
+TEST(Play, ALordLooksAfterHisGenerals) {
+  const PlayedClient client("generals");
+  ASSERT_TRUE(client.play("road/first_road.lua"));
+  client.raiseLord(40);
+  EXPECT_TRUE(client.play("generals.lua"));
+}
+
 }  // namespace

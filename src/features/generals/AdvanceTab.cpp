@@ -16,8 +16,6 @@
 
 namespace {
 
-constexpr int advanceGuide = 221;  // EFirstSysTech
-
 class AdvanceTab : public GeneralPanel {
 public:
   explicit AdvanceTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorAdvance) {}
@@ -34,7 +32,7 @@ public:
 
   void open(const CLS_WarriorInfo& general) override {
     materials_.clear();
-    SystemGuideManager::Instance().DoGuide(advanceGuide);
+    SystemGuideManager::Instance().DoGuide(EFirstSysTech::进阶引导);
     show(general);
   }
   void show(const CLS_WarriorInfo& general) override;

@@ -8,6 +8,7 @@
 #include "data/warrior_lists.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/PowerNumberChange.h"
+#include "features/generals/ShowModelContrl.h"
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Rows.h"
@@ -31,13 +32,14 @@ public:
 
   void open(const CLS_WarriorInfo& general) override {
     power->show(general.CombatPower);
+    if (const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId]) figure->CreatModel(*row);
     show(general);
   }
 
   void show(const CLS_WarriorInfo& general) override;
 
 private:
-  Image Img_Figure{&screen, "Tran_Hero/Img_Figure"};
+  Control<ShowModelContrl> figure{&screen, "Tran_Hero/Tran_Figure"};
   Image Img_NameJobIcon{&screen, "Tran_Hero/Tran_Name/Img_NameJobIcon"}, Img_Country{&screen, "Tran_Hero/Tran_Name/Img_Country"};
   Text Txt_Name{&screen, "Tran_Hero/Tran_Name/Txt_Name"};
   Button Btn_Lock{&screen, "Tran_Hero/Btn_Lock"};
@@ -59,7 +61,6 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   sprites.setImageSprite(*Img_Lock, general.Lock ? "ui/lock" : "ui/unlock");
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
-  sprites.setImageSprite(*Img_Figure, row->Icon);
   sprites.setImageSprite(*Img_NameJobIcon, soldiersSmallIcon(row->Job));
   static constexpr std::array countries{"country_wei", "country_shu", "country_wu"};
   const bool serves = row->Force >= 1 && row->Force <= int(countries.size());

@@ -6,7 +6,7 @@
 #include "app/sound_keys.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/log.h"
+#include "data/tables/guide.h"
 #include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/generals/Com_WarriorPack.h"
@@ -137,10 +137,13 @@ void Page_General::follow(const GeneralPlace& place) {
 
 // --- who shows ----------------------------------------------------------------------------------------------------------
 
-// Who was left for the materials of his enhancement is there again.
+// Whom a tour is about. Else who was left for the materials of his enhancement is there again.
 Warrior Page_General::first() const {
-  if (SystemGuideManager::Instance().IsDoSysGuide()) notBuilt("SystemGuideManager.GetConfig");
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+  const auto& guide = SystemGuideManager::Instance();
+  if (const auto* step = guide.IsDoSysGuide() ? guide.GetConfig() : nullptr)
+    for (const auto& one : pack)
+      if (one->ConfigId == step->UseItem) return one;
   const auto index = std::size_t(UIDataManager::StrengthenToSweep ? UIDataManager::CurrentSelectionGeneralIndex : 0);
   return pack.empty() ? nullptr : pack[index < pack.size() ? index : 0];
 }
