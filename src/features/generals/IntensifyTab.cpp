@@ -59,7 +59,7 @@ private:
   Image Img_Frame{this, "Img_Frame"}, Image_icon{this, "Image_icon"};
   Text Text_num{this, "Text_num"};
   std::function<void()> clicked_;
-  void OnLoadedUIObj() override { setOnClick([this] { std::function(clicked_)(); }, Image_icon); }
+  void OnLoadedUIObj() override { setOnClick([this] { const auto clicked = clicked_; clicked(); }, Image_icon); }
 };
 
 class IntensifyTab : public GeneralPanel {

@@ -21,7 +21,7 @@ void showHead(const CLS_WarriorInfo& general, ui::Image& frame, ui::Image& head)
 }  // namespace
 
 void SolAdvancedConditionItem::OnLoadedUIObj() {
-  setOnClick([this] { std::function(clicked_)(); }, Img_Slot);  // it fills the row anew
+  setOnClick([this] { const auto clicked = clicked_; clicked(); }, Img_Slot);  // which fills the row anew
 }
 
 void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::function<void()> clicked) {
@@ -34,7 +34,7 @@ void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::func
 }
 
 void SolAdvancedMateralSelection::OnLoadedUIObj() {
-  setOnClick([this] { std::function(clicked_)(); }, Img_Row);
+  setOnClick([this] { const auto clicked = clicked_; clicked(); }, Img_Row);
 }
 
 void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked) {

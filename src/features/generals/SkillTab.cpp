@@ -31,7 +31,7 @@ private:
   std::function<void()> levelUp_;
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { std::function(levelUp_)(); }, Btn_levelUp);
+    setOnClick([this] { const auto levelUp = levelUp_; levelUp(); }, Btn_levelUp);
     setOnClick([this](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill_); }, Img_skillIcon);
   }
 };
