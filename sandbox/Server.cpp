@@ -2,6 +2,7 @@
 
 #define ASIO_HAS_CO_AWAIT 1  // this Asio knows only the form that clang had before C++20
 #include <asio.hpp>
+#include <chrono>
 #include <deque>
 #include <random>
 

@@ -1,7 +1,7 @@
 #pragma once
 // What the game says while it runs, from any thread. In release mode only failed assertions are told. The engine's own log
 // (engine/log.h) is always on: failures that a player's report should show go there.
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 #include <string>
 

@@ -1,5 +1,7 @@
 #include "data/number_texts.h"
 
+#include <fmt/format.h>
+
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/format.h"

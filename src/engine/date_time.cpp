@@ -1,16 +1,17 @@
 #include "engine/date_time.h"
 
+#include <chrono>
 #include <ctime>
 
 namespace {
 
 using namespace std::chrono;
 
-std::function<system_clock::time_point()> replacedClock;
+std::function<std::int64_t()> replacedClock;
 
 std::int64_t utcTicks() {
-  const auto now = (replacedClock ? replacedClock() : system_clock::now()).time_since_epoch();
-  return DateTime::unixEpochTicks + duration_cast<nanoseconds>(now).count() / 100;
+  if (replacedClock) return DateTime::unixEpochTicks + replacedClock() * ticksPerMillisecond;
+  return DateTime::unixEpochTicks + duration_cast<nanoseconds>(system_clock::now().time_since_epoch()).count() / 100;
 }
 
 // Asked for by every date field of every parsed record: the zone's offset is looked up once a minute only.
@@ -41,8 +42,11 @@ DateTime DateTime::Now() {
   return DateTime(utc + zoneOffsetTicks(utc));
 }
 
-void DateTime::useClock(std::function<system_clock::time_point()> clock) { replacedClock = std::move(clock); }
+void DateTime::useClock(std::function<std::int64_t()> clock) { replacedClock = std::move(clock); }
 
 int DateTime::DayOfWeek() const { return int(weekday{firstDay + days{Ticks / ticksPerDay}}.c_encoding()); }
 
-year_month_day DateTime::date() const { return firstDay + days{Ticks / ticksPerDay}; }
+DateTime::Calendar DateTime::date() const {
+  const year_month_day date = firstDay + days{Ticks / ticksPerDay};
+  return {int(date.year()), int(unsigned(date.month())), int(unsigned(date.day()))};
+}

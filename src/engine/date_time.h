@@ -1,6 +1,5 @@
 #pragma once
 // Dates and spans as the servers count them: 64-bit numbers of 100 ns, dates since 0001-01-01, without a time zone.
-#include <chrono>
 #include <compare>
 #include <cstdint>
 #include <functional>
@@ -46,11 +45,11 @@ public:
   static constexpr std::int64_t unixEpochTicks = 621'355'968'000'000'000;
 
   // Tests set the time that UtcNow and Now start from; an empty function gives the device's clock back.
-  static void useClock(std::function<std::chrono::system_clock::time_point()> clock);
+  static void useClock(std::function<std::int64_t()> clock);  // milliseconds since 1970
 
-  int Year() const { return int(date().year()); }
-  int Month() const { return int(unsigned(date().month())); }
-  int Day() const { return int(unsigned(date().day())); }
+  int Year() const { return date().year; }
+  int Month() const { return date().month; }
+  int Day() const { return date().day; }
   int DayOfWeek() const;  // 0 is Sunday
   constexpr int Hour() const { return int(Ticks / ticksPerHour % 24); }
   constexpr int Minute() const { return int(Ticks / ticksPerMinute % 60); }
@@ -69,5 +68,8 @@ public:
   auto operator<=>(const DateTime&) const = default;
 
 private:
-  std::chrono::year_month_day date() const;
+  struct Calendar {
+    int year, month, day;
+  };
+  Calendar date() const;
 };

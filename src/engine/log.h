@@ -1,6 +1,6 @@
 #pragma once
 // The engine's log: always on, from any thread. What the game writes, and when, is the game's own business.
-#include <fmt/format.h>
+#include <fmt/core.h>
 
 #include <exception>
 #include <functional>

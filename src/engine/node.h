@@ -1,7 +1,7 @@
 #pragma once
 // An object of a scene: a name, a place, children, and components that give it a look and a behaviour.
-#include <glm/gtc/quaternion.hpp>
-#include <glm/mat4x4.hpp>
+#include <glm/ext/matrix_float4x4.hpp>
+#include <glm/ext/quaternion_float.hpp>
 #include <glm/vec3.hpp>
 #include <memory>
 #include <optional>

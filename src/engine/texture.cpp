@@ -39,15 +39,15 @@ Texture::Texture(glm::ivec2 size, Color fill)
 
 Texture::Texture(glm::ivec2 size, std::vector<Color> pixels) : size_(size), pixels_(std::move(pixels)), changedMax_(size) {}
 
-std::shared_ptr<Texture> Texture::load(const std::filesystem::path& file, float density) {
+std::shared_ptr<Texture> Texture::load(const std::string& file, float density) {
   std::ifstream stream(file, std::ios::binary);
   std::ostringstream bytes;
   if (stream) bytes << stream.rdbuf();
   if (!stream) {
-    logs::once(logs::Kind::Error, fmt::format("can't read the image {}", file.string()));
+    logs::once(logs::Kind::Error, fmt::format("can't read the image {}", file));
     return nullptr;
   }
-  return decode(bytes.str(), file.string(), density);
+  return decode(bytes.str(), file, density);
 }
 
 struct Texture::Decoding {
@@ -56,7 +56,7 @@ struct Texture::Decoding {
 
 void Texture::finishDecoding() const { decoding_->done.wait(); }
 
-std::shared_ptr<Texture> Texture::loadAhead(const std::filesystem::path& file) {
+std::shared_ptr<Texture> Texture::loadAhead(const std::string& file) {
   char beginning[4]{};
   if (!std::ifstream(file, std::ios::binary).read(beginning, 4) || std::string_view(beginning, 4) != "\x89PNG") return load(file);
   IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
@@ -85,15 +85,16 @@ std::shared_ptr<Texture> Texture::decode(const std::string& bytes, const std::st
   return std::make_shared<Texture>(glm::ivec2(surface->w, surface->h), std::move(pixels));
 }
 
-bool Texture::savePng(const std::filesystem::path& file) const {
-  auto* pixels = const_cast<Color*>(pixels_.data());  // only read
-  const Surface surface(SDL_CreateRGBSurfaceWithFormatFrom(pixels, size_.x, size_.y, 32, size_.x * 4, SDL_PIXELFORMAT_RGBA32));
+bool Texture::savePng(const std::string& file) const {
+  auto* colors = const_cast<Color*>(pixels().data());  // only read
+  const Surface surface(SDL_CreateRGBSurfaceWithFormatFrom(colors, size_.x, size_.y, 32, size_.x * 4, SDL_PIXELFORMAT_RGBA32));
   if (surface && IMG_SavePNG(surface.get(), file.c_str()) == 0) return true;
-  logs::error("can't write {}: {}", file.string(), SDL_GetError());
+  logs::error("can't write {}: {}", file, SDL_GetError());
   return false;
 }
 
 std::vector<Color>& Texture::edit(glm::ivec2 min, glm::ivec2 max) {
+  wait();
   const bool clean = changedMin_ == changedMax_;
   changedMin_ = clean ? min : glm::min(changedMin_, min);
   changedMax_ = clean ? max : glm::max(changedMax_, max);

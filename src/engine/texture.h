@@ -1,6 +1,5 @@
 #pragma once
 // An image in memory: 8-bit RGBA, rows from the top. The painter keeps a copy of its own, and renews it when it changes.
-#include <filesystem>
 #include <glm/vec2.hpp>
 #include <memory>
 #include <string>
@@ -16,11 +15,11 @@ public:
   Texture& operator=(const Texture&) = delete;
 
   // PNG, JPEG, SVG and others. SVG is drawn `density` times as large as it says. None if it can't be read: logged once.
-  static std::shared_ptr<Texture> load(const std::filesystem::path& file, float density = 1);
+  static std::shared_ptr<Texture> load(const std::string& file, float density = 1);
   static std::shared_ptr<Texture> decode(const std::string& bytes, const std::string& name, float density = 1);
   // The same, but a PNG comes at once and is decoded in the background: whoever first asks for its size or its pixels waits.
-  static std::shared_ptr<Texture> loadAhead(const std::filesystem::path& file);
-  bool savePng(const std::filesystem::path& file) const;
+  static std::shared_ptr<Texture> loadAhead(const std::string& file);
+  bool savePng(const std::string& file) const;
 
   glm::ivec2 size() const { return wait(), size_; }
   const std::vector<Color>& pixels() const { return wait(), pixels_; }
@@ -28,7 +27,7 @@ public:
 
   // All pixels, to write those from `min` up to `max`.
   std::vector<Color>& edit(glm::ivec2 min, glm::ivec2 max);
-  std::vector<Color>& edit() { return edit({0, 0}, size_); }
+  std::vector<Color>& edit() { return edit({0, 0}, size()); }
 
 private:
   friend class Painter;

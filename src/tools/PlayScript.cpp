@@ -1,5 +1,7 @@
 #include "tools/PlayScript.h"
 
+#include <fmt/format.h>
+
 #include <fstream>
 #include <map>
 

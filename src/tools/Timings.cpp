@@ -1,5 +1,6 @@
 #include "tools/Timings.h"
 
+#include <chrono>
 #include <fmt/format.h>
 
 #include "app/GameSceneManager.h"

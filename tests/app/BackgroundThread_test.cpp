@@ -1,3 +1,5 @@
+#include <chrono>
+
 #include "app/BackgroundThread.h"
 
 #include "app_fixture.h"

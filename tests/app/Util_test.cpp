@@ -70,7 +70,7 @@ TEST_F(Util_, CutsAndReadsTexts) {
 
 TEST_F(Util_, KnowsUnixTimes) {
   EXPECT_EQ(Util::GetTime(86400u), DateTime(1970, 1, 2, 8));
-  DateTime::useClock([] { return std::chrono::system_clock::time_point(std::chrono::milliseconds(1'700'000'000'123)); });
+  DateTime::useClock([] { return 1'700'000'000'123; });
   EXPECT_EQ(Util::GetTime(), 1'700'000'000'123);
   EXPECT_EQ(Util::GetTime(DateTime::Now()), 1'700'000'000);
   DateTime::useClock(nullptr);

@@ -1,3 +1,4 @@
+#include <glm/gtc/quaternion.hpp>
 #include <gtest/gtest.h>
 
 #include <numeric>

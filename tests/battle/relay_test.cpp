@@ -1,5 +1,6 @@
 // A battle between players, as one of them sees it: what his armies decide comes back from the fight server.
 #include <asio.hpp>
+#include <chrono>
 #include <thread>
 
 #include "app/random.h"

@@ -1,3 +1,4 @@
+#include <glm/gtc/constants.hpp>
 #include <glm/gtc/epsilon.hpp>
 
 #include "engine/display.h"

@@ -1,4 +1,6 @@
 // The chat against its stand-in service, with a partner at another client.
+#include <chrono>
+
 #include "../sandbox/ChatServer.h"
 #include "app_fixture.h"
 #include "data/TVCharacterDataPro.h"

@@ -1,4 +1,6 @@
 // The login screen against the stand-in servers, and what it works out by itself.
+#include <chrono>
+
 #include "app/GameSceneManager.h"
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerServer.h"

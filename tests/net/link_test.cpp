@@ -1,5 +1,6 @@
 // The link against a peer that sends exactly what a test tells it to.
 #include <asio.hpp>
+#include <chrono>
 #include <cstring>
 #include <thread>
 

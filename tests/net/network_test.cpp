@@ -1,4 +1,5 @@
 // The connection of a running game: to a server that behaves, to one that doesn't, and to one that is gone.
+#include <chrono>
 #include <filesystem>
 
 #include "app/GameSceneManager.h"

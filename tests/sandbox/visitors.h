@@ -1,5 +1,7 @@
 #pragma once
 // Clients without a screen, to try the answers of the stand-in servers.
+#include <chrono>
+
 #include "net/ServerLink.h"
 #include "protocol/core/Login.h"
 #include "servers_fixture.h"

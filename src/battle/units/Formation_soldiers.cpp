@@ -1,5 +1,6 @@
 // The soldiers of an army: the picture of its strength.
 #include <cmath>
+#include <glm/gtc/quaternion.hpp>
 
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"

@@ -1,6 +1,7 @@
 // Whom an army is after, and how it gets there.
 #include <algorithm>
 #include <glm/geometric.hpp>
+#include <glm/gtc/quaternion.hpp>
 
 #include "app/MusicManager.h"
 #include "app/ground_plane.h"

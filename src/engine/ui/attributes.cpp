@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <functional>
+#include <glm/gtc/quaternion.hpp>
 #include <map>
 
 #include "engine/markup.h"

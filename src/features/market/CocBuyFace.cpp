@@ -1,6 +1,7 @@
 #include "features/market/CocBuyFace.h"
 
 #include <algorithm>
+#include <glm/gtc/quaternion.hpp>
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
