@@ -109,6 +109,7 @@ private:
   Ref<Node> _clickFirstClassBtn;  // from which the others unfolded last
 
   Node* button(const std::string& name) const;
+  void placeButtons();
   void DoActivityBtnShowCheck();
   void unfold(Node& from);
   void fillSecondClassBar();
@@ -121,7 +122,21 @@ private:
 
 const CityPanel::Joins<ActivityButtons> joins{70};
 
+// The last in order comes first.
+void ActivityButtons::placeButtons() {
+  std::vector<const ConfigActivityIcon*> rows;
+  for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);
+  std::ranges::stable_sort(rows, {}, &ConfigActivityIcon::Oder);
+  for (const auto* row : rows) {
+    auto* node = row->BtnType == inTheRow || row->BtnType == belowAnother ? button(row->IconName) : nullptr;
+    if (!node) continue;
+    node->setParent(row->BtnType == inTheRow ? *Tran_RightUpButton : *Tran_TopRightBtnList_Second, Keep::LocalPlace);
+    if (row->BtnType == inTheRow) node->setSiblingIndex(0);
+  }
+}
+
 void ActivityButtons::load() {
+  placeButtons();
   for (const auto& [name, click] : openers)
     if (auto* node = button(name)) screen.setOnClick([click] { click(); }, *node);
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
@@ -158,18 +173,9 @@ Node* ActivityButtons::button(const std::string& name) const {
 void ActivityButtons::DoActivityBtnShowCheck() {
   HOTFIX(&screen);
   Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
-  std::vector<const ConfigActivityIcon*> rows;
-  for (const auto& row : ConfigUtil::mConfigActivityIconData) rows.push_back(&row);
-  std::ranges::stable_sort(rows, {}, &ConfigActivityIcon::Oder);
-  for (const auto* row : rows) {
-    auto* node = button(row->IconName);
-    if (!node) continue;
-    if (row->BtnType == belowAnother) node->setParent(*Tran_TopRightBtnList_Second, Keep::LocalPlace);
-    if (row->BtnType != inTheRow) continue;
-    node->setActive(CheckIsShowSystem(*row) && (row->Type != folds || _isActivityBtnsOpen));
-    node->setParent(*Tran_RightUpButton, Keep::LocalPlace);
-    node->setSiblingIndex(0);
-  }
+  for (const auto& row : ConfigUtil::mConfigActivityIconData)
+    if (auto* node = row.BtnType == inTheRow ? button(row.IconName) : nullptr)
+      node->setActive(CheckIsShowSystem(row) && (row.Type != folds || _isActivityBtnsOpen));
   if (!_isActivityBtnsOpen) ShowSecondClassBar(false);
   if (Tran_TopRightBtn_Second->active()) fillSecondClassBar();
 }
