@@ -1,6 +1,7 @@
 #include "tables.h"
 
 #include "data/tables/globals.h"
+#include "source_dir.h"
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
   const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";

@@ -7,6 +7,8 @@
 #include <regex>
 #include <string>
 
+#include "source_dir.h"
+
 namespace {
 
 namespace fs = std::filesystem;

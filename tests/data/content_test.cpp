@@ -27,6 +27,7 @@
 #include "engine/script/environment.h"
 #include "engine/split.h"
 #include "resources/LuaScriptManager.h"
+#include "source_dir.h"
 
 namespace {
 

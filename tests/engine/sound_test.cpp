@@ -3,6 +3,7 @@
 #include <numbers>
 
 #include "engine_fixture.h"
+#include "source_dir.h"
 
 namespace {
 

@@ -8,6 +8,8 @@
 #include <fstream>
 #include <string>
 
+#include "source_dir.h"
+
 class PlayedClient {
 public:
   explicit PlayedClient(const std::string& name)

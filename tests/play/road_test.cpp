@@ -1,4 +1,4 @@
-// Every script of road/ begins with a new installation and a new world.
+// Every script of road/ begins with a new installation and a new world; those of veteran/ with a lord to whom all is open.
 #include "client.h"
 
 #include <algorithm>
@@ -6,9 +6,9 @@
 
 namespace {
 
-std::vector<std::string> roads() {
+std::vector<std::string> scriptsOf(const std::string& folder) {
   std::vector<std::string> names;
-  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "tests/play/road"))
+  for (const auto& entry : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "tests/play" / folder))
     names.push_back(entry.path().stem());
   std::ranges::sort(names);
   return names;
@@ -18,7 +18,7 @@ class Road : public testing::TestWithParam<std::string> {};
 
 TEST_P(Road, IsOpen) { EXPECT_TRUE(PlayedClient(GetParam()).play("road/" + GetParam() + ".lua")); }
 
-INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(roads()), [](const auto& road) { return road.param; });
+INSTANTIATE_TEST_SUITE_P(Play, Road, testing::ValuesIn(scriptsOf("road")), [](const auto& road) { return road.param; });
 
 // What the first road leaves on the device and on the servers leads back to the same city.
 TEST(Play, TheSameLordComesBack) {
@@ -32,11 +32,15 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("buildings.lua"));
 }
 
-TEST(Play, ALordLooksAfterHisGenerals) {
-  const PlayedClient client("generals");
+class Veteran : public testing::TestWithParam<std::string> {};
+
+TEST_P(Veteran, Plays) {
+  const PlayedClient client(GetParam());
   ASSERT_TRUE(client.play("road/first_road.lua"));
   client.raiseLord(40);
-  EXPECT_TRUE(client.play("generals.lua"));
+  EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua"));
 }
+
+INSTANTIATE_TEST_SUITE_P(Play, Veteran, testing::ValuesIn(scriptsOf("veteran")), [](const auto& play) { return play.param; });
 
 }  // namespace
