@@ -14,6 +14,7 @@
 #include "engine/script/hook.h"
 #include "engine/world/scenes.h"
 #include "features/buildings/CityManager.h"
+#include "features/contests/MetroManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "resources/AssetBundleManager.h"
@@ -123,9 +124,9 @@ void GameSceneManager::loadOwnResources(const std::string& scenename) const {
     case BattleScene: return loadBattleResources(scenename);
     case Map: return MainManager::WMap().loadResources();
     case Login: return ConfigUtil::LoadBigConfig();
-    case Metro: return notBuilt("MetroManager.loadResources");
-    case KingdomBattle: return notBuilt("KingdomBattleManager.loadResources");
+    case Metro: return MainManager::Metro().loadResources();
     case ExileArmy: return MainManager::ExileArmy().loadResources();
+    case KingdomBattle:
     case Cha:
     case None: return;
   }

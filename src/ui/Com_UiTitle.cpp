@@ -4,6 +4,7 @@
 #include "data/LanguageManager.h"
 #include "data/screen_state.h"
 #include "engine/script/hook.h"
+#include "features/contests/KingdomBattleManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -40,7 +41,7 @@ void Com_UiTitle::CloseCallBack() {
     case Scene::Map:
     case Scene::Metro:
     case Scene::ExileArmy: return MainManager::OpenUI().OpenCityUIAfterCloseAll();
-    case Scene::KingdomBattle: return notBuilt("KingdomBattleManager.OpenBaseUI");
+    case Scene::KingdomBattle: return MainManager::KingdomBattle().OpenBaseUI();
     default: return;
   }
 }

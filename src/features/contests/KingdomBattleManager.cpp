@@ -1,0 +1,46 @@
+#include "features/contests/KingdomBattleManager.h"
+
+#include "app/GameSceneManager.h"
+#include "data/server_clock.h"
+#include "engine/log.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/UIManager.h"
+
+KingdomBattleManager& MainManager::KingdomBattle() { return KingdomBattleManager::Instance(); }
+
+void KingdomBattleManager::EnterKingdomBattleScene(Action LoadFinishCallback) {
+  HOTFIX(this, LoadFinishCallback);
+  auto& scene = MainManager::Scene();
+  if (scene.IsKingdomBattle()) {
+    if (LoadFinishCallback) LoadFinishCallback();
+    return;
+  }
+  scene.LoadScene(GameSceneName::MapOfTheKingdomBattle, GameSceneManager::SceneType::KingdomBattle, [=, this] {
+    OpenBaseUI();
+    Init();
+    if (LoadFinishCallback) LoadFinishCallback();
+  });
+}
+
+void KingdomBattleManager::OpenBaseUI() {
+  HOTFIX(this);
+  MainManager::UI().OpenUI("Page_KingdomBattleUI", EUIOderType::StackUI);
+  MainManager::UI().refreshUI("Page_KingdomBattleUI");
+}
+
+bool KingdomBattleManager::GetKingdomBattleStateByTime(const std::optional<G2C_King_Info>& data) {
+  HOTFIX(this);
+  if (!data) return false;
+  const auto now = UIDataManager::ServerDateTime();
+  const auto& times = data->KingInfo.InfoTime;
+  FirstOpen = InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now);
+  SecondOpen = InTime(times.DtKingPvp2Start, times.DtKingPvp2End, now);
+  return InTime(times.DtKingPvp1Start, times.DtKingPvp2End, now);
+}
+
+void KingdomBattleManager::Init() {
+  HOTFIX(this);
+  const bool later = restToSecondTime || SecondOpen;
+  if (FirstOpen || later) notBuilt("WorldMapManager.ShowKingdoBattleScene");
+}

@@ -1,0 +1,16 @@
+#pragma once
+// The contest for the royal city. Its battles: BattleEntry.h and BattleResult.h.
+#include "net/Sender.h"
+#include "protocol/world/King.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_King_Info> SendRequestKingBattleTimeInfo{"SendRequestKingBattleTimeInfo"};
+inline const Sender<C2G_King_InfoAcitvity> RequestKingdomBattleInfo{"RequestKingdomBattleInfo"};
+void SendRequestDetailedRankInfo();
+inline const Sender<C2G_King_BoxGet> SendRequestGetAwardInfo{"SendRequestGetAwardInfo"};
+inline const Sender<C2G_King_MatchingJudge> SenRequestJudgeQualification{"SenRequestJudgeQualification"};
+inline const Sender<C2G_King_Matching> SendRequestMatchInfo{"SendRequestMatchInfo"};
+inline const Sender<C2G_King_MatchingCancel> SendRequestCancleMatchInfo{"SendRequestCancleMatchInfo"};
+
+}  // namespace GameMsgHandler
