@@ -1,0 +1,23 @@
+#pragma once
+// A box at a mark of a progress bar. Unless it can be claimed, a tap shows what is in it.
+#include "features/activities/claims.h"
+#include "ui/UIBase.h"
+
+class Com_AwardBox : public UIBase {
+public:
+  void LoadData(EGetState state, std::string awards);
+  void LoadNum(std::int64_t threshold);  // coloured by the state
+
+  EGetState AwardState = EGetState::不可领取;
+  std::function<void()> HandleBoxClick;  // at every tap: the owner decides whether to claim
+
+private:
+  Image _boxImage{this, "Img_Box"};
+  Tran _effect{this, "Img_treasureBox_5"};
+  Text Txt_Des{this, "Txt_Des"};
+
+  std::string _awardStr;
+
+  void OnLoadedUIObj() override;
+  void OnAwardBoxClick();
+};

@@ -1,0 +1,23 @@
+#pragma once
+// A text of a template that counts down, or says something else instead.
+#include "engine/date_time.h"
+#include "ui/Com_Time.h"
+
+class Countdown : public Text {
+public:
+  struct Look {
+    std::string_view prefix = {}, suffix = {};  // text keys
+    TimeState type = TimeState::DD_HH_MM_SS;
+    bool showZero = true, words = true;
+  };
+
+  Countdown(UIBase* owner, std::string_view path) : Text(owner, path), owner_(*owner) {}
+
+  void count(std::int64_t seconds, const Look& look, std::function<void()> ended = {});
+  void countTo(DateTime end, const Look& look, std::function<void()> ended = {});  // by the server's clock
+  void say(std::string_view key);                                                  // a count that runs ends without a word
+
+private:
+  UIBase& owner_;
+  Ref<Com_Time> time_;
+};

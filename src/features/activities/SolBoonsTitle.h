@@ -1,0 +1,32 @@
+#pragma once
+// A tab in the column of the offers screen, or of the rank races. Its owner binds its tap and says which one is chosen.
+// Template: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
+#include "features/activities/Countdown.h"
+
+struct CLS_PreferenceInfo;
+struct ConfigActivityRank;
+
+class SolBoonsTitle : public UIBase {
+public:
+  std::int32_t mConfigId = 0;  // the offer, or the race
+
+  void SetSelect(std::int32_t id);
+
+  // --- of an offer
+  void SetData(const CLS_PreferenceInfo& offer);
+  void LoadRedHot();
+
+  // --- of a race
+  void Init(const ConfigActivityRank& race);
+  void LoadScrambleState();
+  void RedActivityRankHot(bool show) { Img_Redot.setActive(show); }
+
+private:
+  Image Img_BGHighLight{this, "Img_BGHighLight"}, Img_BoonIcon{this, "Img_BoonIcon"}, Img_Redot{this, "Img_Redot"};
+  Text Txt_Name{this, "Txt_Name"};
+  Countdown Txt_Time{this, "Txt_Time"};
+
+  bool _isCutDownTime = false;
+
+  void colour(bool chosen);
+};

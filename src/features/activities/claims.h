@@ -1,0 +1,17 @@
+#pragma once
+// Awards that a count earns: whether they can be claimed, and how that shows.
+#include <cstdint>
+#include <string>
+
+#include "ui/controls.h"
+
+enum class EGetState { 不可领取 = 0, 可领取 = 1, 已领取 = 2 };
+
+constexpr EGetState claimState(bool claimed, std::int64_t count, std::int64_t needed) {
+  return claimed ? EGetState::已领取 : count >= needed ? EGetState::可领取 : EGetState::不可领取;
+}
+
+void showClaimButton(const Button& button, const Text& caption, EGetState state);  // takes taps only where there is a claim
+
+std::string amountOf(std::int64_t has, std::int64_t needed);  // "3/5", with what falls short in red
+std::string amountOf(std::int64_t has, std::int64_t of, bool fallsShort);

@@ -1,0 +1,10 @@
+#pragma once
+// Gift codes. Only the server knows which are good.
+#include "net/Sender.h"
+#include "protocol/activity/Cdkey.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Cdkey_Use> Send_C2G_Cdkey_Use{"Send_C2G_Cdkey_Use"};
+
+}  // namespace GameMsgHandler

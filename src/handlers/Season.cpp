@@ -1,0 +1,30 @@
+#include "handlers/Season.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/UserDataManager.h"
+#include "net/Handlers.h"
+
+namespace {
+
+void told(const Received<G2C_Season_Info>& answer) {
+  if (auto& misc = UserDataManager::Instance().UserInfoMisc) misc->InfoSeason = answer.body.Info;
+}
+
+// The player's scores and awards stay.
+void turned(const Received<G2C_Season_InfoNotify>& push) {
+  auto& misc = UserDataManager::Instance().UserInfoMisc;
+  if (!misc) return;
+  const auto& news = push.body.InfoNotify;
+  misc->InfoSeason = {news.SeasonNum, news.SeasonPeriod, news.SeasonDay, news.InfoTime, misc->InfoSeason.InfoPlayer};
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Season_Notify, push.body);
+}
+
+const Handlers handlers{
+    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", told).announce(DispatcherName::UI_G2C_Season_Info),
+    on<G2C_Season_InfoNotify>("ReceiveSeasonActivityNotify", turned).push(),
+    on<G2C_Season_Top>("ReceiveSeasonActivityRankInfo").announce(DispatcherName::UI_G2C_Season_Rank),
+    on<G2C_Season_GetAward>("ReceiveSeasonActivityGetAward").announce(DispatcherName::UI_G2C_Season_Award),
+};
+
+}  // namespace

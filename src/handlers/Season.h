@@ -1,0 +1,12 @@
+#pragma once
+// The season: its period, its rankings and the player's awards.
+#include "net/Sender.h"
+#include "protocol/world/Season.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Season_Info> RequestSeasonActivityInfo{"RequestSeasonActivityInfo"};
+inline const Sender<C2G_Season_Top> RequestSeasonActivityRankInfo{"RequestSeasonActivityRankInfo"};
+inline const Sender<C2G_Season_GetAward> RequestSeasonActivityGetAward{"RequestSeasonActivityGetAward"};
+
+}  // namespace GameMsgHandler
