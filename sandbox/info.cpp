@@ -2,14 +2,10 @@
 #include "protocol/core/Info.h"
 
 #include "answers.h"
+#include "data/tables/lord.h"
 #include "exile.h"
 #include "protocol/core/Buff.h"
 #include "tables.h"
-
-struct ConfigNobility {
-  std::int32_t Id{};
-  float Atk{}, Def{}, Inte{}, Army{};
-};
 
 // Nobody attacks a newcomer.
 struct NewcomersTruce {
@@ -35,7 +31,7 @@ static const Answers info{
     answer([](Player& player, const C2G_Buff_InfoAll&) {
       G2C_Buff_InfoAll reply;
       if (const auto* title = row<ConfigNobility>(player.misc.TitleId); title && title->Atk > 0)
-        reply.DictBuff = {{401, title->Atk}, {402, title->Def}, {403, title->Inte}, {404, title->Army}};
+        reply.DictBuff = {{401, float(title->Atk)}, {402, float(title->Def)}, {403, float(title->Inte)}, {404, float(title->Army)}};
       if (player.base.VipLevel > 0) reply.DictBuff[301] = 1000;
       return reply;
     }),

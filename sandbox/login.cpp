@@ -6,6 +6,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "data/tables/countries.h"
 #include "engine/digest.h"
 #include "engine/utf8.h"
 #include "tables.h"
@@ -20,10 +21,6 @@ struct Account {
 
 struct Accounts {
   OrderedMap<std::string, Account> ByName;  // a platform's stand behind its number
-};
-
-struct ConfigState {
-  std::int32_t Id{}, Country{};
 };
 
 std::string digestOf(const std::string& password, const std::string& salt) {

@@ -1,7 +1,6 @@
 #pragma once
-// The design tables, for the servers: a struct named like the table, with the columns that a module needs. The first is the id.
+// The design tables, for the servers: the rows of data/tables, read from content/tables.
 //
-//   struct ConfigState { std::int32_t Id{}, Country{}; };
 //   for (const auto& state : table<ConfigState>()) ...
 #include <algorithm>
 #include <vector>

@@ -35,12 +35,17 @@ namespace {
 
 // What takes time is written in terms of what doesn't: the script runs beside the frames.
 constexpr char prelude[] = R"(
+local function fail(problem)  -- at the line of the play script
+  local level = 2
+  while debug.getinfo(level, "S") and debug.getinfo(level, "S").short_src == "chunk" do level = level + 1 end
+  error(problem, level)
+end
 local function till(what, done, seconds)
   local last = now() + (seconds or 15)
   while true do
     local problem = done()
     if not problem then return end
-    if now() > last then error(what .. ": " .. problem, 3) end
+    if now() > last then fail(what .. ": " .. problem) end
     coroutine.yield()
   end
 end

@@ -29,6 +29,7 @@ tap("领取士兵") waitFor("Tran_xunlianshuoxu")
 press("Back") waitFor("Page_CityUI")
 
 step("researches")
+drag("build_story_PZ", 200, -150) wait(0.5)  -- out from under the task in hand
 touch("build_academy_PZ", "建造") tap("Btn_QuicklyBuild") wait(1)
 tap("研究") tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
