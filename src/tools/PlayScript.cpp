@@ -9,6 +9,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "app/UCamera.h"
 #include "app/UTConsole.h"
 #include "battle/control/BattleManager.h"
 #include "data/StoryLevelData.h"
@@ -62,6 +63,7 @@ function follow(link) till("follow " .. link, function() return busy() and "a sc
 function fight(station) till("fight " .. station, function() return busy() and "a scene is on its way" end) fightNow(station) end
 function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
+function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
 function wander(frames, seed)
@@ -111,6 +113,15 @@ Node* findShown(const std::string& what) {
   return found;
 }
 
+bool lookAt(const std::string& name) {
+  const auto* main = world::Camera::main();
+  auto* camera = main ? main->node().get<UCamera>() : nullptr;
+  if (!camera) return false;
+  for (const auto& scene : engine().scenes())
+    if (const auto* thing = scene->findDeep(name)) return camera->ForcusPos(thing->worldPosition()), true;
+  return false;
+}
+
 std::filesystem::path pictureFile(const std::string& name) {
   if (std::filesystem::path(name).is_absolute()) return name;
   files::createFolder("screenshots");
@@ -155,6 +166,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     else input().drag(node, way);
     return 0;
   });
+  give("lookNow", [](lua_State* state) { return push(state, lookAt(read<std::string>(state, 1))), 1; });
   give("startTouch", [](lua_State* state) {
     const glm::vec2 screen(display().pixels()), from(read<float>(state, 1), read<float>(state, 2)), to(read<float>(state, 3), read<float>(state, 4));
     if (read<bool>(state, 5)) input().drag(from * screen, to * screen);

@@ -4,6 +4,7 @@
 //   waitFor("Page_LoginNew")              until it shows; also a text: waitFor("进入游戏")
 //   tap("Page_LoginNew/Btn_enter")        a control by its path or its text, as soon as it can be touched
 //   tap("build_market_PZ")                so also what stands in the world
+//   look("build_market_PZ")               the camera goes there
 //   type("刘备")                          into the field that was tapped last
 //   drag("Tran_list", 0, 200)             points to the right and up
 //   press("Back")

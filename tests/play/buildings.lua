@@ -6,8 +6,8 @@ waitFor("Page_Notice") press("Back") gone("Page_Notice")
 gm(1, "8") gm(14) wait(1)
 
 local function picture(name) wait(0.5) screenshot(name) end
-local function touch(building, action)  -- the camera comes to it first
-  tap(building) waitFor("Tran_BtnArea") wait(1)
+local function touch(building, action)
+  look(building) tap(building) waitFor("Tran_BtnArea") wait(1)
   tap(action)
 end
 
@@ -20,7 +20,6 @@ touch("build_depot_PZ", "加速") waitFor("Page_GeneralSpeed") picture("14 speed
 tap("一键使用") tap("Btn_UsageNoticeAffirm") gone("Page_GeneralSpeed")
 
 step("builds barracks and recruits")
-drag("build_depot_PZ", -500, 150) wait(0.5) drag("build_story_PZ", -100, 150) wait(0.5)
 touch("build_infantry_PZ", "建造") tap("Btn_QuicklyBuild") wait(1)
 tap("募兵") waitFor("Tran_xunlianshuoxu") picture("15 recruiting")
 tap("Btn_zhaomu") tap("Btn_jiashuliji") waitFor("Page_GeneralSpeed")
@@ -29,7 +28,6 @@ tap("领取士兵") waitFor("Tran_xunlianshuoxu")
 press("Back") waitFor("Page_CityUI")
 
 step("researches")
-drag("build_story_PZ", 200, -150) wait(0.5)  -- out from under the task in hand
 touch("build_academy_PZ", "建造") tap("Btn_QuicklyBuild") wait(1)
 tap("研究") tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
