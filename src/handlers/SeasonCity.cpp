@@ -9,6 +9,4 @@ static const Handlers handlers{
     on<G2C_SeasonCity_Info>("ReceiveSeasonCountyAttackInfo").announce(UI_G2C_SpecialActivity_SeasonCountyAttack),
     on<G2C_SeasonCity_GetAward>("ReceiveSeasonCountyAttackExchangeAward")
         .announce(UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward),
-    on<G2C_Metro_Info>("ReceiveCountyAttackInfo").announce(UI_G2C_SpecialActivity_CountyAttack),
-    on<G2C_King_InfoAcitvity>("ReceiveKingdomBattleInfo").announce(UI_G2C_SpecialActivity_KingdomBattle),
 };
