@@ -3,12 +3,14 @@
 #include "app/DispatcherName.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
+#include "battle/lineup/PreBattleData.h"
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/wars.h"
 #include "features/generals/WarriorData.h"
 #include "net/Handlers.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -46,6 +48,11 @@ void openKeeper(const Received<G2C_King_Prelim>& answer) {
     BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
 }
 
+// Other line-ups are saved on the way into battle: nothing to tell.
+void saved(const Received<G2C_Pve_ArmyChange>&) {
+  if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) MainManager::UI().setHurryPrompt("LangIns_0225_71");
+}
+
 void confirmed(const Received<G2C_Pve_GoBattle>& answer) {
   auto& data = WarriorData::Instance();
   data.mBattleCode = answer.body.BattleCode;
@@ -60,7 +67,7 @@ void usedItem(const Received<G2C_Item_CombatUse>& answer) {
 const Handlers handlers{
     // --- the line-up
     on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").announce(DispatcherName::PreBattleData_Pve_ArmyInfo),
-    on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", [](const auto&) { notBuilt("PreBattleData.mTeamType"); }),
+    on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved),
     on<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
     on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").announce(DispatcherName::PreBattleData_SupplyInfo),
     on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce(DispatcherName::PreBattleData_SupplyAuto),

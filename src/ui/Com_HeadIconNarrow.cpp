@@ -1,6 +1,7 @@
 #include "ui/Com_HeadIconNarrow.h"
 
 #include "app/combat_property.h"
+#include "battle/lineup/StartWarData.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -17,7 +18,7 @@ WarriorState stateOf(const CLS_WarriorInfo& warrior) {
   const float troops = Util::GetCombatProperty(int(EPassiveType::兵力), warrior.CombatProperty);
   const auto ready = troops > float(warrior.CurrentHp) ? ForcesInsufficient : Normal;
   switch (UIDataManager::CurrentWarrioDataSyste) {
-    case WarriorPackType::StartWarSystem: return notBuilt("StartWarData.JudgeCurItemCondConf", true) ? ready : CondNo;
+    case WarriorPackType::StartWarSystem: return StartWarData::Instance().JudgeCurItemCondConf(warrior) ? ready : CondNo;
     case WarriorPackType::HireWar: return ready;
     case WarriorPackType::RecruitSystem: return troops == float(warrior.CurrentHp) ? ForcesMax : Normal;
     default: return Normal;

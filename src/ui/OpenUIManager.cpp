@@ -1,6 +1,7 @@
 #include "ui/OpenUIManager.h"
 
 #include "app/GameSceneManager.h"
+#include "battle/lineup/PreBattleData.h"
 #include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
 #include "data/StoryLevelData.h"
@@ -290,8 +291,9 @@ void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) {
 
 void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEnd, Action shown) {
   HOTFIX(this, teamType, goBattle, battleEnd, shown);
-  if (!ConfigUtil::mConfigTeamData[teamType]) return;
-  notBuilt("PreBattleData.SetWarriorNum");
+  const auto* team = ConfigUtil::mConfigTeamData[teamType];
+  if (!team) return;
+  PreBattleData::Instance().SetWarriorNum(team->Forward, team->Backup, team->Troops, ETeamType(teamType));
   auto& link = MainManager::Goto();
   if (goBattle) link.mPlayerGoBattleEvent = std::move(goBattle);
   if (battleEnd) link.mPlayerBattleOverEvent = std::move(battleEnd);

@@ -5,6 +5,7 @@
 #include "app/CommonTool.h"
 #include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
+#include "battle/lineup/PreBattleData.h"
 #include "battle/screens/BattleSettlementData.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -208,7 +209,7 @@ void Page_BattleSettlement::ShowFail() {
     setOnClick([this, link] { BackCity(link); }, *button);
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
-  const auto retry = linkToRetry(notBuilt("PreBattleData.mTeamType", ETeamType::剧情副本));
+  const auto retry = linkToRetry(PreBattleData::Instance().mTeamType);
   Btn_Replay.setActive(!retry.empty());
   setOnClick(
       [this, retry] {

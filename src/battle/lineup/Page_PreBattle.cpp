@@ -1,0 +1,203 @@
+#include "battle/lineup/Page_PreBattle.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
+#include "data/screen_state.h"
+#include "data/tables/lord.h"
+#include "engine/script/hook.h"
+#include "engine/tween.h"
+#include "features/guide/SystemGuideManager.h"
+#include "handlers/BattleEntry.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Page_UpLvPrompt.h"
+#include "ui/TextColorManager.h"
+
+static const Screen<Page_PreBattle> screen;
+
+namespace {
+
+using enum ETeamType;
+
+ETeamType team() { return PreBattleData::Instance().mTeamType; }
+bool teamIs(std::initializer_list<ETeamType> types) { return std::ranges::count(types, team()) > 0; }
+
+bool defends() { return teamIs({竞技场防守, 流亡军防守}); }
+bool marches() { return teamIs({流亡军进攻, 流亡军支援, 摸金寻宝}); }
+bool isKeptByServer() { return !marches() && !teamIs({资源点系统, 征讨匪寇, 流亡军防守}); }
+
+void toast(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
+
+bool mayResupply() {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  const auto* rights = player ? ConfigUtil::mConfigVipPrivilegeData[player->VipLevel] : nullptr;
+  return rights && rights->QuickConscription == 1;
+}
+
+int marchSeconds() { return notBuilt("ExileArmyData.GetMarchTime", 0); }
+
+}  // namespace
+
+std::string Page_PreBattle::OmitMillion(int number) {
+  return number < 1'000'000 ? std::to_string(number) : std::to_string(number / 10'000) + LanguageManager::GetTextByKey("NormalTips_wan");
+}
+
+void Page_PreBattle::OnLoadedUIObj() {
+  ShowTitle(*Tran_title, "LangEmbattle_01", [this] { MainManager::Goto().ClearEvent(), close(); }, {}, [this] { leave(); });
+  auto& data = PreBattleData::Instance();
+  Btn_Sure.setActive(defends());
+  Btn_Fighting.setActive(!defends());
+  Tran_HpObj.setActive(data.mTroops > 0);
+  Btn_OneKeyRecruit.setActive(mayResupply());
+  Tran_FloatCombatPower.setActive(false);
+
+  setOnClick([this] { SaveArmy(); }, Btn_Sure);
+  setOnClick([this] { fight(); }, Btn_Fighting);
+  setOnClick([this] { resupply(); }, Btn_OneKeyRecruit);
+  setOnClick([this] { PreBattleData::Instance().OneKeyDownBattle(), RefreshAllList(true); }, Btn_OneKeyDown);
+  setOnClick(
+      [this] {
+        PreBattleData::Instance().AutoOnBattle();
+        RefreshAllList(true);
+        toast("LangIns_0225_70");
+      },
+      Btn_OneKeyArray);
+
+  listen(DispatcherName::PreBattleData_Pve_ArmyInfo, [this](const Payload& answer) {
+    const auto* saved = answer.get<G2C_Pve_ArmyInfo>();
+    if (!saved) return;
+    PreBattleData::Instance().RefreshData(saved->ArmyInfo.DictWarrior);
+    RefreshAllList(false);
+  });
+  listen(DispatcherName::PreBattleData_Pve_GoBattle, [this](const Payload&) { GoBattle(); });
+  listen(DispatcherName::PreBattleData_SupplyInfo, [](const Payload& answer) {
+    if (const auto* price = answer.get<G2C_Pve_SupplyInfo>())
+      MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price->NeedGem), ePopUpType::TypeCancelOK,
+                                  [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
+  });
+  listen(DispatcherName::PreBattleData_SupplyAuto, [this](const Payload&) { toast("Ins_20190829_041"), RefreshHPItem(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshHPItem(); });  // the stock may come later
+
+  data.InitActionList();
+  if (team() == 流亡军防守) data.RefreshData(notBuilt("ExileArmyData.mExileInfoMy", PreBattleData::LineUpMap()));
+  if (isKeptByServer()) GameMsgHandler::SendRequset_C2G_Pve_ArmyInfo(int(team()));
+  InitBackupItem();
+  InitActionPos();
+  RefreshAllList(false);
+}
+
+// --- the panel ----------------------------------------------------------------------------------------------------------
+
+void Page_PreBattle::RefreshInfo(bool byThePlayer) {
+  HOTFIX(this, byThePlayer);
+  const auto& data = PreBattleData::Instance();
+  if (byThePlayer) OnCombatPowerChanged(data.GetPower() - lastCombatPower);
+  lastCombatPower = data.GetPower();
+  Txt_ForcesFightingNum->setText(OmitMillion(lastCombatPower));
+  Txt_Striker->setText(Util::StringFormat("LangEmbattle_06", data.GetActionNum(), data.GetMaxActionNum()));
+  Txt_ReinforcementsNum->setText(Util::StringFormat("LangEmbattle_04", data.GetBackupNum(), data.GetMaxBackupNum()));
+  RefreshHPItem();
+
+  MainManager::LoadSprite().setImageSprite(*Img_forcesAttribute, marches() ? "ui_lwj_bg01" : "ui_bz_bg06", true);
+  Tran_TimeAndCapacity.setActive(marches());
+  if (!marches()) return;
+  Txt_TimeNum->setText(UIDataManager::GetExpendableTime(marchSeconds(), false, TimeState::HH_MM_SS, false));
+  Txt_CapacityNum->setText(OmitMillion(data.GetWeight()));
+}
+
+void Page_PreBattle::RefreshHPItem() {
+  std::int64_t stock = 0;
+  mSoliderPro.show(3, [&](SolSoldiersProgress& row, int index) {
+    row.RefreshData(index + 1);
+    stock += PreBattleData::stockOf(index + 1);
+  });
+  Txt_ForcesNum->setText(std::to_string(std::min<std::int64_t>(stock, PreBattleData::Instance().GetHp())));
+}
+
+void Page_PreBattle::OnCombatPowerChanged(int change) {
+  if (change == 0) return;
+  floating_.end();
+  Txt_FloatCombatPower->setColor(TextColorManager::GetColorByIndex(change > 0 ? 10 : 11));
+  Txt_FloatCombatPower->setText(fmt::format("{:+}", change));
+  Tran_FloatCombatPower->setAlpha(1);
+  Tran_FloatCombatPower.node().setPosition({0, 0, 0});
+  Tran_FloatCombatPower.setActive(true);
+  tween::localMoveY(floating_, Tran_FloatCombatPower.node(), 280, 2);
+  tween::sequence(floating_, {tween::pause(1.6), tween::fade(floating_, *Tran_FloatCombatPower, 0, 1)}).onDone([this] {
+    Tran_FloatCombatPower.setActive(false);
+  });
+}
+
+// --- to battle ----------------------------------------------------------------------------------------------------------
+
+void Page_PreBattle::resupply() {
+  if (PreBattleData::Instance().CheckHp()) return toast("LangIns_0225_52");
+  SaveArmy();  // the server reckons with the saved one
+  GameMsgHandler::SendRequset_C2G_Supply_SupplyInfo(int(team()));
+}
+
+void Page_PreBattle::fight() {
+  if (SystemGuideManager::Instance().IsDoSysGuide() || PreBattleData::Instance().CheckHp()) SendGoBattle();
+  else toast("LangIns20190521_92");
+}
+
+PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
+  HOTFIX(this);
+  const auto lineUp = PreBattleData::Instance().lineUpMap();
+  if (team() == 流亡军防守) notBuilt("GameMsgHandler.SendExile_DefenseArmy");
+  else GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(team(), lineUp);
+  return lineUp;
+}
+
+void Page_PreBattle::SendGoBattle() {
+  HOTFIX(this);
+  const auto lineUp = SaveArmy();
+  if (PreBattleData::Instance().GetActionNum() == 0) return toast("Ins_20190823_004");
+  if (!marches()) return GameMsgHandler::SendRequset_C2G_Pve_GoBattle(team());
+  if (team() == 摸金寻宝) notBuilt("GameMsgHandler.Send_Thunt_March");
+  else notBuilt("GameMsgHandler.SendExile_Action");
+  close();
+}
+
+void Page_PreBattle::GoBattle() {
+  HOTFIX(this);
+  const auto go = [self = Ref(this)] {
+    MainManager::Goto().DoGoBattleEvent();
+    if (self && teamIs({征讨匪寇, 城战系统, 演武厅})) self->close();
+  };
+  if (!PreBattleData::Instance().CanAdd() || !UIDataManager::gIsShowPrebattleBox) return go();
+  const auto text = [](std::string_view key) { return LanguageManager::GetTextByKey(key); };
+  MainManager::OpenUI().OpenWith("Page_UpLvPrompt", 8000,
+                                 PopUpLvData{text("Team_tips1"), text("Team_tips2"), text("Tips_IKNOW"), [go](int warnAgain) {
+                                               UIDataManager::gIsShowPrebattleBox = warnAgain != 0;
+                                               go();
+                                             }});
+}
+
+// --- leaving ------------------------------------------------------------------------------------------------------------
+
+void Page_PreBattle::close() { MainManager::UI().CloseUI(*this); }
+
+void Page_PreBattle::leave() {
+  HOTFIX(this);
+  MainManager::Goto().ClearEvent();
+  const auto& scene = MainManager::Scene();
+  if (scene.IsKingdomBattle()) {
+    notBuilt("KingdomBattleManager.OpenBaseUI"), close();
+  } else if (scene.IsBigMap()) {
+    notBuilt("WorldMapManager.GotoTheCity"), close();
+  } else if (scene.IsMetor()) {
+    close();
+  } else {
+    notBuilt("AutumnManager.ResertAutumnID");
+    MainManager::OpenUI().OpenCityUIAfterCloseAll();
+  }
+  notBuilt("BigMapPvpDataPro.EnterBigMapPvp");
+}

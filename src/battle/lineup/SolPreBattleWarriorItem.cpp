@@ -1,0 +1,39 @@
+#include "battle/lineup/SolPreBattleWarriorItem.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/warriors.h"
+#include "engine/log.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+#include "ui/warrior_looks.h"
+
+void SolPreBattleWarriorItem::Init(const Warrior& general, bool showName) {
+  mWarriorInfoData = general;
+  const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
+  if (!row) return;
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_TroopsWarFrame, UIDataManager::mItemQuality(row->Quality));
+  sprites.setImageSprite(*Img_TroopsWarIcon, row->SmallIcon);
+  sprites.setImageSprite(*Img_Job, soldiersSmallIcon(row->Job));
+  Txt_TroopsWarLv->setText(std::to_string(general->Level));
+  Txt_advancedNum->setText(fmt::format("+{}", general->AdvanceLv));
+
+  const auto* stars = ConfigUtil::mConfigWarriorStarData[general->ConfigId];
+  int place = 0;
+  for (const auto& star : Tran_WarStarsPar->children()) {
+    star->setActive(stars && place < stars->StarLvMax);
+    sprites.setImageSprite(star->get<ui::Image>(), place++ < general->Satr ? "ui_wj_icon_star01" : "ui_wj_icon_star02");
+  }
+
+  Txt_WarriorName.setActive(showName);
+  const int advance = general->AdvanceLv;
+  showGeneralName(*Txt_WarriorName, *general, advance > 0 ? fmt::format("<color=#9CF33F>+{}</color>", advance) : "");
+}
+
+void showGeneralName(ui::Text& text, const CLS_WarriorInfo& general, std::string_view suffix) {
+  text.setText(LanguageManager::GetTextByKey(general.MarkName).append(suffix));
+  if (const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId])
+    text.setColor(TextColorManager::GetColorByQuality(row->Quality));
+}

@@ -1,0 +1,31 @@
+#pragma once
+// What the coming battle demands of the line-up: "2_4_2|3_1005_1" is two generals of quality 4 or more, and general 1005.
+#include <map>
+#include <string_view>
+
+#include "app/Singleton.h"
+#include "protocol/core/WarriorRecords.h"
+
+class StartWarData : public Singleton<StartWarData> {
+public:
+  struct Condition {
+    enum Kind { Job = 1, Quality, General };
+    int kind = 0, value = 0;
+
+    bool isMetBy(const CLS_WarriorInfo& general) const;
+    auto operator<=>(const Condition&) const = default;
+  };
+
+  void SetFightingCond(std::string_view text);  // "" and "0": none
+  bool GetSpecial() const { return !CondNum.empty(); }
+  const std::map<Condition, int>& GetSpecialData() const { return CondNum; }
+
+  bool CondYes() const;                                             // the generals who are placed meet all of it
+  bool JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const;  // he meets some of it
+
+private:
+  friend Singleton;
+  StartWarData() = default;
+
+  std::map<Condition, int> CondNum;  // how many generals each needs
+};

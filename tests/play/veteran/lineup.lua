@@ -1,0 +1,17 @@
+-- A lord arranges his line-up by hand.
+step("comes to the line-up")
+waitFor("Page_LoginNew", 60)
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+waitFor("Page_CityUI", 30)
+waitFor("Page_Notice") press("Back") gone("Page_Notice")
+follow("FieldBuild_team_jq") waitFor("Page_PreBattle") waitFor("上阵武将 0/6") gone("Page_NetWait")
+tap("Btn_Fighting") waitFor("请至少上阵一名武将")
+
+step("drags generals about")
+tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") screenshot("lineup 1 strongest")
+drag("StrikerPos1/1/Sol_SoldiersItem", -260, -60) waitFor("援军 1/3")
+drag("StrikerPos0/0/Sol_SoldiersItem", 0, -400) waitFor("上阵武将 1/6") screenshot("lineup 2 moved")
+drag("Tran_WarPar/Img_TroopsWarFrame", 60, 340) waitFor("援军 2/3")
+drag("Tran_BackupWarriorPar/Tran_Warrior", 490, -60) waitFor("上阵武将 2/6") screenshot("lineup 3 back")
+tap("Btn_OneKeyDown") waitFor("援军 0/3")
+press("Back") waitFor("Btn_Generals")
