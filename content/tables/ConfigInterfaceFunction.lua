@@ -39,6 +39,9 @@ opens("FieldBuild_exchange", 12, "商会", 31)                     -- resources 
 opens("FieldBuild_auction", 16, "交易所", 32)                    -- trading house
 opens("FieldBuild_draw_main", 3, "宴会厅", 33)                   -- generals are drawn
 opens("FieldBuild_story", 1, "剧情副本", 34)
+opens("FieldBuild_team_jq", 1, "布阵", 34)                       -- line-ups, after a defeat
+opens("FieldBuild_team_arm", 18, "布阵", 34)
+opens("FieldBuild_team_wst", 10, "布阵", 36)
 opens("FieldBuild_TiaoZhanFuBen", 18, "挑战副本", 34)            -- challenges
 opens("FieldBuild_HuoDongFuBen_001", 20, "无双猛将", 34)         -- the matchless
 

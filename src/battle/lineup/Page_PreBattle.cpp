@@ -5,13 +5,13 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
+#include "data/unlocks.h"
 #include "engine/script/hook.h"
 #include "engine/tween.h"
+#include "features/contests/KingdomBattleManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/BattleEntry.h"
 #include "resources/LoadSpriteManager.h"
@@ -36,8 +36,7 @@ bool isKeptByServer() { return !marches() && !teamIs({资源点系统, 征讨匪
 void toast(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
 
 bool mayResupply() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  const auto* rights = player ? ConfigUtil::mConfigVipPrivilegeData[player->VipLevel] : nullptr;
+  const auto* rights = UIDataManager::GetVipPrivilege();
   return rights && rights->QuickConscription == 1;
 }
 
@@ -190,7 +189,7 @@ void Page_PreBattle::leave() {
   MainManager::Goto().ClearEvent();
   const auto& scene = MainManager::Scene();
   if (scene.IsKingdomBattle()) {
-    notBuilt("KingdomBattleManager.OpenBaseUI"), close();
+    MainManager::KingdomBattle().OpenBaseUI();
   } else if (scene.IsBigMap()) {
     notBuilt("WorldMapManager.GotoTheCity"), close();
   } else if (scene.IsMetor()) {
