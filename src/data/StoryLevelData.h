@@ -1,5 +1,6 @@
 #pragma once
-// The player's way through the story: chapters ("sections") and their levels ("stations").
+// The player's way through the story: chapters ("sections") and their levels ("stations"). Normal sections are 101, 102 ...,
+// hard ones 201, 202 ...
 #include <array>
 #include <cstdint>
 
@@ -8,26 +9,53 @@
 #include "protocol/battle/Station.h"
 #include "protocol/core/Info.h"
 
+struct ConfigStation;
+
 class StoryLevelData {
 public:
   static StoryLevelData& Instance() { return account<StoryLevelData>(); }
+  static constexpr std::int32_t mMinHardId = 201;
 
   // --- what the server told
-  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;     // all that the player has reached
-  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;  // of the present section: newer
-  std::int64_t mBoxState = 0;                                 // its chests that were opened, as EFlag bits
+  std::int32_t mCurrentLevelNormalId = 101, mCurrentLevelHardId = mMinHardId;  // the furthest sections
+  OrderedMap<std::int32_t, bool> mDictSectionBox;                              // by section: a chest waits
+  OrderedMap<std::int32_t, CLS_Section_Info> mDicSection;                      // all that the player has reached
+  OrderedMap<std::int32_t, CLS_Station_InfoExt> mDicStation;                   // of the present section: newer
+  std::int64_t mBoxState = 0;                                                  // its chests that were opened, as EFlag bits
+
+  std::int32_t Power = 0, maxPower = 0;  // stamina
+  std::int32_t mBuyCount = 0;            // today's purchases of it
+  std::int64_t RecoveryTime = 0;         // ticks until the next point
+  void ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo);
 
   // --- what the story's screens are about; -1: nothing yet
   std::int32_t mCurrentSectionId = -1, mCurrentStationId = -1;
   bool mReset = false;  // the furthest section is wanted, whichever was open
   void Reset();
-  std::int32_t mJumpItemId = 0, mJumpItemNumer = 0;  // what the player is looking for there, and how much of it
 
+  // --- what the player is looking for there, how much of it, and how much he had before his raid
+  std::int32_t mJumpItemId = 0, mJumpItemNumer = 0, mProp = 0;
+  void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
+
+  // --- what is open
   EStationState GetEStationState(std::int32_t stationId) const;
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
   bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
   int CheckPreStation(std::int32_t stationId) const;  // 0: what leads there is won; 1, 2: which of the two isn't
+  bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // both go by the section's first station
+  int CheckPreSection(std::int32_t sectionId) const;
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
+
+  // --- stars, in the present section. Stars and chests count from 0.
+  static EFlag GetFlag(int index) { return EFlag(1 << index); }
+  const CLS_Station_Info* GetStationInfo(std::int32_t stationId) const;
+  const CLS_Station_Info* GetCurStationInfo() const { return GetStationInfo(mCurrentStationId); }
+  bool HaveFlag(int index) const;  // of the present station
+  int GetStationStar(std::int32_t stationId) const;
+  int GetCurStationStar() const { return GetStationStar(mCurrentStationId); }
+  int GetCurTotalStar() const;
+  static std::string GetLevelCondition(int rIndex, const ConfigStation& rSheet);  // what earns the star 1, 2 or 3
+  static std::string conditionText(int type, const std::string& key, int value);
 
   // --- the present station is being fought
   std::array<bool, 3> mConditionList{};  // what it took to earn each star: victory, time, and few losses

@@ -2,8 +2,16 @@
 // The story's levels.
 #include <cstdint>
 
+#include "net/Sender.h"
+#include "protocol/battle/Station.h"
+
 namespace GameMsgHandler {
 
-void Send_C2G_Station_Info(std::int32_t section);  // which becomes the present one
+inline const Sender<C2G_Station_Section> Send_C2G_GameLevelStory{"Send_C2G_GameLevelStory"};  // a section's stations follow
+void Send_C2G_Station_Info(std::int32_t section);                                             // which becomes the present one
+inline const Sender<C2G_Station_Rush> Send_C2G_Station_Rush{"Send_C2G_Station_Rush"};
+inline const Sender<C2G_Station_TimesReset> Send_C2G_Station_TimesReset{"Send_C2G_Station_TimesReset"};
+inline const Sender<C2G_Station_Reward> Send_C2G_Station_Reward{"Send_C2G_Station_Reward"};
+inline const Sender<C2G_Station_BuySpirit> Send_C2G_Station_BuySpirit{"Send_C2G_Station_BuySpirit"};
 
 }  // namespace GameMsgHandler

@@ -15,6 +15,8 @@
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
+#include "features/challenges/AutumnManager.h"
+#include "features/challenges/DrillBattlePro.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/offers/BoonsManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -224,7 +226,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        }},
       {"TFMY",
        [&] {
-         notBuilt("AutumnManager.nowType");
+         AutumnManager::Instance().nowType = OpenStytle::Autumn;
          manager.OpenUI("Page_AutumnAtk", EUIOderType::StackUI);
        }},
   };
@@ -238,7 +240,7 @@ void GameGotoManager::gotoTeam(const Action& act) {
   const auto team = std::ranges::find(teams, mGotoParms[2], &std::pair<std::string_view, ETeamType>::first);
   if (MainManager::UI().checkTargetUIActive("Page_PreBattle")) return;
   if (team == std::end(teams)) return logs::error("跳转表配置错误");
-  if (team->second == ETeamType::挑战副本) notBuilt("AutumnManager.ResertAutumnID");
+  if (team->second == ETeamType::挑战副本) AutumnManager::Instance().ResertAutumnID();
   MainManager::OpenUI().OpenPreBattle(int(team->second), {}, {}, act);
 }
 
@@ -252,7 +254,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   } else if (place == "story") {
     MainManager::OpenUI().OpenStoryLevel(act, false);
   } else if (place == "TiaoZhanFuBen") {
-    notBuilt("AutumnManager.nowType");
+    AutumnManager::Instance().nowType = OpenStytle::BeatLevel;
     manager.OpenUI("Page_AutumnAtk", EUIOderType::StackUI);
   } else if (place != "battle") {
     openBuilding(int(BuildSystemType::Fief), act);
@@ -262,7 +264,7 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
     MainManager::OpenUI().OpenTower();
     if (act) act();
   } else if (tab == "activity") {
-    notBuilt("DrillBattlePro.IsGoto");
+    DrillBattlePro::Instance().IsGoto = true;
     manager.OpenUI("Page_DrillBattle", EUIOderType::StackUI, act);
   }
 }

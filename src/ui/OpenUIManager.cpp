@@ -12,6 +12,7 @@
 #include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
+#include "features/challenges/AutumnManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -279,11 +280,6 @@ void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& 
 
 void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) {
   HOTFIX(this, data);
-  if (!screens::find("Page_StoryLine")) {  // what follows the story must go on
-    notBuilt("Page_StoryLine");
-    if (data.m_rFunc) data.m_rFunc();
-    return;
-  }
   OpenWith("Page_StoryLine", int(SupUI), data);
 }
 
@@ -354,7 +350,7 @@ void OpenUIManager::OpenWinterSystemWindow(Action shown) {
 
 void OpenUIManager::OpenAutumnSystemWindow(Action shown) {
   HOTFIX(this, shown);
-  const bool challenge = notBuilt("AutumnManager.nowType", false);
+  const bool challenge = AutumnManager::Instance().nowType == OpenStytle::BeatLevel;
   MainManager::Goto().OnGoTo(challenge ? "FieldBuild_TiaoZhanFuBen" : "Function_TFMY", std::move(shown));
 }
 

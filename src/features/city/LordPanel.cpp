@@ -11,6 +11,7 @@
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
 #include "handlers/Shop.h"
+#include "handlers/Station.h"
 #include "protocol/economy/Item.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -144,7 +145,7 @@ void LordPanel::OnPowerBtnClick() {
       .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(0, EAwardType::体力, std::atoi(UIDataManager::GetEGlobalData(EGlobalId::dungeon_Buy_OneCount).c_str()))
       .LoadIngotInfo(price->SectionCost)
-      .SetSureBtnClickCallback([] { MainManager::UI().notBuiltYet("GameMsgHandler.Send_C2G_Station_BuySpirit"); });
+      .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
+#include "features/challenges/AutumnManager.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
@@ -92,7 +93,7 @@ void Page_BuildInfoUI::InitLevel() {
   setOnClick(
       [] {
         if (MainManager::UI().checkTargetUIActive("Page_AutumnAtk")) return;
-        notBuilt("AutumnManager.nowType");
+        AutumnManager::Instance().nowType = OpenStytle::BeatLevel;
         MainManager::OpenUI().OpenAutumnSystemWindow();
       },
       Btn_Challenge);

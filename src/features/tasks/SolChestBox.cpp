@@ -3,10 +3,10 @@
 #include "engine/rotation.h"
 #include "resources/LoadSpriteManager.h"
 
-void SolChestBox::show(std::string_view mark, State state) {
+void SolChestBox::show(std::string_view mark, State state, Look look) {
   Txt_AddChest_0->setText(std::string(mark));
-  MainManager::LoadSprite().setImageSprite(
-      *Img_Chest_0, state == State::Opened ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02", false, state == State::Closed);
+  MainManager::LoadSprite().setImageSprite(*Img_Chest_0, state == State::Opened ? look.opened : look.closed, false,
+                                           state == State::Closed);
   Tran_Eff_0.setActive(state == State::Ready);
   if (_shakeSequence.running() == (state == State::Ready)) return;
   _shakeSequence.kill();

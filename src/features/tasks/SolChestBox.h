@@ -6,7 +6,11 @@
 class SolChestBox : public UIBase {
 public:
   enum class State { Closed, Ready, Opened };
-  void show(std::string_view mark, State state);
+  struct Look {
+    const char *closed, *opened;
+  };
+  static constexpr Look usual{"ui_icon_sectionbox_02", "ui_icon_sectionbox_31"};
+  void show(std::string_view mark, State state, Look look = usual);
 
   Button Btn_Chest_0{this, "Btn_Chest_0"};
 

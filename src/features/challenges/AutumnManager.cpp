@@ -1,0 +1,103 @@
+#include "features/challenges/AutumnManager.h"
+
+#include <algorithm>
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "data/tables/warriors.h"
+#include "data/unlocks.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/story/levels.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+CLS_SeasonInfo season() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? misc->InfoSeason : CLS_SeasonInfo{};
+}
+
+std::string WarriorNameColor(const ConfigWarrior& general) {
+  constexpr int byQuality[]{1, 1, 10, 8, 12, 5};
+  const int color = std::size_t(general.Quality) < std::size(byQuality) ? byQuality[general.Quality] : 1;
+  return TextColorManager::GetHtmlColorStringByIndex(color, LanguageManager::GetTextByKey(general.Name));
+}
+
+void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::*column, EGlobalId amount,
+           AutumnManager::Action buy) {
+  auto& manager = MainManager::UI();
+  const auto* prices = ConfigUtil::mConfigBuyCostData.find(bought + 1);
+  if (!prices) return manager.setHurryPrompt("major_station_NotBuyNumber");
+  const int cost = prices->*column, ratio = levels::constant(EGlobalId::元宝转换金币比例);
+  manager.ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, levels::constant(amount), cost),
+                         .PopType = ePopUpType::TypeCancelOK,
+                         .OKButtonClick = std::move(buy)});
+}
+
+}  // namespace
+
+void AutumnManager::ResertAutumnID() {
+  AutumnBattle = false;
+  AutumnSetionId = BeatSetionId = UnmatchId = 0;
+}
+
+int AutumnManager::ChallengeTotalCount(std::int32_t section) const {
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  return (vip ? vip->ChallengeNum : 0) + DictCountBuy.get(section);
+}
+
+// A station that is complete opens the next of the table, also in another section.
+bool AutumnManager::DangerState(std::int32_t station) const {
+  const auto& stations = ConfigUtil::mConfigBarbarianStationData;
+  const auto complete = [this](const ConfigBarbarianStation& row) {
+    const auto* progress = DangerProgress.find(row.Id);
+    return std::ranges::count(DangerBarian, row.Id) > 0 && progress && *progress >= row.TotalProgress;
+  };
+  const auto* row = stations.find(station);
+  if (!row) return false;
+  return row->Preposition == "0" || (row != stations.begin() && complete(row[-1])) || (row + 1 == stations.end() && complete(*row));
+}
+
+const ConfigBarbarianStation* AutumnManager::TryGetBarianState(std::int32_t section) const {
+  for (const auto& station : ConfigUtil::mConfigBarbarianStationData)
+    if (station.Section == section && DangerProgress.get(station.Id, station.TotalProgress) != station.TotalProgress)
+      return &station;
+  return nullptr;
+}
+
+bool AutumnManager::IsDoubleScore(const ConfigBarbarianSection& config) {
+  HOTFIX(config);
+  return std::ranges::count(split(config.ScoreDay, '|'), std::to_string(season().SeasonDay)) > 0;
+}
+
+std::vector<std::string> AutumnManager::ToGetWarrior(const ConfigBarbarianStation& station) {
+  constexpr int cycle = 4;
+  const auto bySeason = split(station.Recommend, '|');
+  const auto now = std::size_t(std::max(season().SeasonNum - 1, 0) % cycle);
+  std::vector<std::string> names;
+  if (now < bySeason.size())
+    for (const int id : splitInts(bySeason[now], '_'))
+      if (const auto* general = ConfigUtil::mConfigWarriorData[id]) names.push_back(WarriorNameColor(*general));
+  return names;
+}
+
+std::string AutumnManager::NameDifficulty(int difficulty) {
+  HOTFIX(difficulty);
+  if (difficulty < 1 || difficulty > 8) return "";
+  return LanguageManager::GetTextByKey(fmt::format("AutumnCompete_{:02}", 8 + difficulty));
+}
+
+void AutumnManager::BuyAtkCount(const std::string& warning, int Count, Action Callaction) {
+  HOTFIX(warning, Count, Callaction);
+  offer(warning, Count, &ConfigBuyCost::SectionCost, EGlobalId::dungeon_Buy_OneCount, std::move(Callaction));
+}
+
+void AutumnManager::BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction) {
+  HOTFIX(warning, Count, Callaction);
+  offer(warning, Count, &ConfigBuyCost::ChallengeCost, EGlobalId::挑战副本单次购买获得次数, std::move(Callaction));
+}

@@ -1,0 +1,187 @@
+#include "features/story/Page_StoryChapt.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/tables/battles.h"
+#include "data/tables/items.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+#include "features/story/levels.h"
+#include "handlers/BattleEntry.h"
+#include "handlers/Station.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameGotoManager.h"
+#include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_StoryChapt> screen;
+
+using LanguageManager::GetProgressString;
+
+namespace {
+
+StoryLevelData& story() { return StoryLevelData::Instance(); }
+int ticket() { return levels::constant(EGlobalId::副本扫荡消耗道具); }
+int tickets() { return UserDataManagerClient::GetItemNumer(ticket()); }
+
+}  // namespace
+
+void Page_StoryChapt::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_Notice, "LangStory_01");
+  setOnClick([this] { close(); }, Btn_Close);
+  Init();
+  if (!station_) return;
+  GameMsgHandler::Send_C2G_Station_Info(station_->SectionID);
+  listen(DispatcherName::UI_Buy_Rush, [this](const Payload&) { SliderChanged(); });
+  Sld_input->changed.add(scope(), [this](float) { SliderChanged(); });
+  setOnClick([this] { fight(); }, Btn_Go);
+  setOnClick([this] { offerRaid(); }, Btn_Raid);
+  setOnClick([this] { raid(); }, Btn_GoRaid);
+  setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
+  setOnClick([this] { Sld_input->setValue(float(raids() + 1)); }, Btn_add);
+  setOnClick([this] { Sld_input->setValue(float(raids() - 1)); }, Btn_sub);
+}
+
+// A raid that was refused holds no level-up back.
+void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
+
+void Page_StoryChapt::Init() {
+  HOTFIX(this);
+  const auto* station = ConfigUtil::mConfigStationData[story().mCurrentStationId];
+  if (!station) return;
+  station_ = station;
+  MainManager::Goto().gEStageState = story().GetEStationState(station->Id);
+  for (int star = 0; const auto& line : conditions_) {
+    line->SetInfo(StoryLevelData::GetLevelCondition(star + 1, *station), story().HaveFlag(star));
+    ++star;
+  }
+  const int stamina = levels::lord().Spirit;
+  mNeedSpirit = station->Cost + station->WinCost;
+  Txt_tiliTip->setText(GetProgressString(1, stamina, mNeedSpirit, true));
+  Txt_Name->setText(LanguageManager::GetTextByKey(station->DungeonName));
+  const auto* stage = ConfigUtil::mConfigStageData[station->StageId];
+  Txt_RecommendPower->setText(Util::StringFormat("recommendPowertip", stage ? stage->Battleforce : 0));
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
+  showAttempts();
+  LoadExtraAwardInfo();
+
+  Sld_input->setRange(0, float(mNeedSpirit > 0 ? std::min(stamina / mNeedSpirit, mAttNum) : 0));
+  Sld_input->setValue(1);
+  SliderChanged();
+}
+
+void Page_StoryChapt::showAttempts() {
+  const int daily = station_->ClearCount;
+  if (daily == 0) {
+    mAttNum = 100;
+    Txt_Num->setText(LanguageManager::GetTextByKey("LangStory_05"));
+    return Txt_RaidNum->setText(LanguageManager::GetTextByKey("section_station_sd_02"));
+  }
+  const auto* fought = story().GetCurStationInfo();
+  mAttNum = std::max(daily - (fought ? fought->BattleTimes : 0), 0);
+  Txt_Num->setText(mAttNum > 0 ? fmt::format("{}/{}", mAttNum, daily) : GetProgressString(1, 0, daily, true));
+  Txt_RaidNum->setText(Util::StringFormat("section_station_sd_01", mAttNum, daily));
+}
+
+void Page_StoryChapt::LoadExtraAwardInfo() {
+  HOTFIX(this);
+  auto awards = levels::awards(station_->NecessaryAward + "|" + station_->AwardShow);
+  for (const auto& total : totals_) {
+    std::int64_t sum = 0;
+    for (const auto& award : awards) sum += award.Type == total.type ? award.Count : 0;
+    std::erase_if(awards, [&](const CLS_AwardItem& award) { return award.Type == total.type; });
+    total.amount->setText(std::to_string(sum));
+    if (const auto* item = UIDataManager::GetItemConfigByAwardType(total.type))
+      total.name->setText(LanguageManager::GetTextByKey(item->Name));
+  }
+  Scrr_ItemList->show(awards);
+}
+
+void Page_StoryChapt::SliderChanged() {
+  HOTFIX(this);
+  Txt_ChooseNum->setText(GetProgressString(2, int(Sld_input->max()), raids(), true));
+  Txt_RaidPower->setText(GetProgressString(2, levels::lord().Spirit, raids() * mNeedSpirit, true));
+  Txt_Saodangquan->setText(GetProgressString(2, tickets(), raids(), true));
+}
+
+// --- what an attempt takes
+
+bool Page_StoryChapt::CheckPowerAndNumer() {
+  HOTFIX(this);
+  if (levels::lord().Spirit >= mNeedSpirit) return CheckResetNumer();
+  levels::AddPower();
+  return false;
+}
+
+bool Page_StoryChapt::CheckResetNumer() {
+  HOTFIX(this);
+  if (mAttNum > 0) return true;
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  const auto* fought = story().GetCurStationInfo();
+  const int resets = vip ? vip->SectionResetNumber : 0, bought = fought ? fought->ResetTimes : 0;
+  const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);
+  if (bought >= resets || !price) {
+    MainManager::UI().setHurryPrompt(fmt::format("今日的{}次数已经用完", resets));
+    return false;
+  }
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadWarningTips(Util::StringFormat("QuickPurchase_tips_12", station_->ClearCount, resets - bought))
+      .LoadIngotInfo(price->SectionResetCost)
+      .SetSureBtnClickCallback([id = station_->Id] { GameMsgHandler::Send_C2G_Station_TimesReset(id); });
+  return false;
+}
+
+bool Page_StoryChapt::CheckSaodangquanNumber() {
+  HOTFIX(this);
+  const int missing = raids() - tickets();
+  if (missing <= 0) return true;
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(ticket(), EAwardType::道具, missing)
+      .LoadIngotInfo(missing * levels::constant(EGlobalId::扫荡卷快捷购买元宝价格))
+      .SetSureBtnClickCallback([missing] { send(C2G_Station_BuyRush{.num = missing}); });
+  return false;
+}
+
+// --- the buttons
+
+void Page_StoryChapt::close() {
+  story().ResetJumpItem();
+  MainManager::UI().CloseUI(*this);
+}
+
+void Page_StoryChapt::fight() {
+  if (!CheckPowerAndNumer()) return;
+  close();
+  levels::goToBattle(
+      ETeamType::剧情副本, [] { GameMsgHandler::Send_C2G_GameLevelStory_Battle(story().mCurrentStationId); },
+      [] { MainManager::OpenUI().OpenStoryLevel({}, false); });
+}
+
+void Page_StoryChapt::offerRaid() {
+  if (!CheckPowerAndNumer()) return;
+  if (const int level = levels::constant(EGlobalId::连续扫荡开启等级); levels::lord().Level < level)
+    return MainManager::UI().setHurryPrompt(Util::StringFormat("FunOpen_desc_02", level));
+  if (story().GetCurStationStar() != 3) return MainManager::UI().setHurryPrompt("LangStory_10");
+  Sld_input->setValue(float(std::min(raids(), 1)));
+  Tran_Raid.setActive(true);
+}
+
+void Page_StoryChapt::raid() {
+  if (!CheckPowerAndNumer() || !CheckSaodangquanNumber()) return;
+  if (raids() == 0) return MainManager::UI().setHurryPrompt("section_station_sd_03");
+  Tran_Raid.setActive(false);
+  story().mIsSweepingLevelUp = true;
+  story().mProp = UserDataManagerClient::GetNumerById(story().mJumpItemId);
+  GameMsgHandler::Send_C2G_Station_Rush(station_->Id, raids());
+}

@@ -1,0 +1,282 @@
+#include "features/story/Page_StoryLevel.h"
+
+#include <algorithm>
+
+#include "app/AppMain.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/screen_state.h"
+#include "data/tables/levels.h"
+#include "engine/split.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "features/story/levels.h"
+#include "handlers/Station.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_UiTitle.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_StoryLevel> screen;
+
+namespace {
+
+constexpr int normalType = 1, hardType = 2;
+
+StoryLevelData& story() { return StoryLevelData::Instance(); }
+
+std::vector<const ConfigSection*> sectionsOf(int type) {
+  std::vector<const ConfigSection*> sections;
+  for (const auto& section : ConfigUtil::mConfigSectionData)
+    if (section.Type == type) sections.push_back(&section);
+  return sections;
+}
+
+// Tells the player where his level is too low.
+bool CheckLevelUnlock(std::int32_t sectionId) {
+  const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
+  if (!section) return false;
+  if (levels::lord().Level >= section->OpenLevel) return true;
+  MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section->OpenLevel));
+  return false;
+}
+
+void openStation() {
+  if (MainManager::UI().GetTargetUI("Page_UpgradeMaterial", false)) MainManager::UI().CloseUI("Page_UpgradeMaterial");
+  MainManager::OpenUI().OpenStoryLevelInfo();
+}
+
+}  // namespace
+
+void SolSectionItem::OnLoadedUIObj() {
+  setOnClick([this] { chosen(); }, Btn_SectionItem);
+}
+
+void SolSectionItem::show(const ConfigSection& section, bool reached) {
+  MainManager::LoadSprite().setImageSprite(*Btn_SectionItem, section.Type == hardType ? "ui_jqfb_bg01_kunnan" : "ui_jqfb_bg01",
+                                           false, !reached);
+  Txt_SectionNumber->setText(Util::StringFormat("Story_section_number", section.Id % 100));
+  Txt_SectionName->setText(LanguageManager::GetTextByKey(section.SectionName));
+}
+
+void Page_StoryLevel::OnLoadedUIObj() {
+  GameMsgHandler::Send_C2G_GameLevelStory();
+  ShowTitle(*this, *Tran_Hud, "LangIns_260");
+  setOnClick(levels::AddPower, Btn_AddTili);
+  setOnClick([this] { if (hard()) GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelNormalId); }, Btn_Normal);
+  setOnClick([this] { if (!hard()) chooseHard(); }, Btn_Hard);
+  setOnClick([this] { RefreshSctionInfo(story().mCurrentSectionId - 1, true); }, Btn_Left);
+  setOnClick([this] { RefreshSctionInfo(story().mCurrentSectionId + 1, true); }, Btn_Right);
+  setOnClick([this] { openPicker(); }, Btn_Sction);
+  setOnClick([this] { closePicker(); }, Btn_CloseSection);
+  for (int chest = 0; const auto& box : chests_) setOnClick([this, index = chest++] { OnBoxClick(index); }, box->Btn_Chest_0);
+  RefreshButtonShow(true);
+
+  // A guide points at a station before the server has told of it.
+  if (const auto first = sectionsOf(normalType); !first.empty() && !GuideManager::Instance().GuideIsEnd()) showStations(*first[0]);
+}
+
+void Page_StoryLevel::OnRelease() { MainManager::OpenUI().HideGameTipsUI(); }
+
+void Page_StoryLevel::onRefresh(const Payload& data) {
+  if (data.get<std::int64_t>()) return FreshAwardBox();  // the chests that are open now
+  const auto* section = ConfigUtil::mConfigSectionData.find(story().mCurrentSectionId);
+  if (!section) {
+    if (story().mReset) GameMsgHandler::Send_C2G_GameLevelStory();
+    return;
+  }
+  section_ = section;
+  Init();
+  followLink();
+  MainManager::UI().refreshUI("Page_NewbieGuide");
+}
+
+bool Page_StoryLevel::hard() const { return section_ && section_->Type == hardType; }
+
+void Page_StoryLevel::Init() {
+  HOTFIX(this);
+  RefreshButtonShow(!hard());
+  if (std::exchange(mIsGoto, false)) openStation();
+  FreshPower();
+  MainManager::LoadSprite().setImageSprite(*Img_Map, section_->ChapterPic);
+  ShowTitle(*this, *Tran_Hud, section_->SectionName);
+  showStations(*section_);
+  FreshAwardBox();
+  CheckGuide();
+  OpenTips();
+  CheckRedPoint();
+  const auto general = levels::awards(section_->OutputWarrior);
+  Tran_GeneralNode.setActive(!general.empty() && Tran_GeneralIcon->setItem(general.front()));
+}
+
+// "FieldBuild_story_103_04" leads to the fourth station of section 103.
+void Page_StoryLevel::followLink() {
+  if (UIDataManager::ui_name_tab0 != "story") return;
+  const auto target = parseInt(UIDataManager::ui_name_tab1), number = parseInt(UIDataManager::ui_name_tab2);
+  UIDataManager::ResetUIName();
+  if (!target || !CheckLevelUnlock(*target)) return;
+  const bool shows = *target == section_->Id;
+  if (!shows && !RefreshSctionInfo(*target, false)) return;
+
+  const auto& stations = ConfigUtil::mConfigStationData;
+  const auto station =
+      std::ranges::find_if(stations, [&](const ConfigStation& row) { return row.SectionID == target && row.Station == number; });
+  if (station == stations.end()) return;
+  story().mCurrentStationId = station->Id;
+  if (shows) openStation();
+  else mIsGoto = true;
+}
+
+void Page_StoryLevel::showStations(const ConfigSection& section) {
+  const auto ids = splitInts(section.StationID, '|');
+  mSolBtnList.show(int(ids.size()), [&](SolStoryLevelSation& row, int index) {
+    const auto* station = ConfigUtil::mConfigStationData[ids[std::size_t(index)]];
+    row.node().name = std::to_string(index);  // for guides
+    row.node().setActive(station);
+    if (station) row.Init(*station);
+  });
+}
+
+void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
+  HOTFIX(this, isNormal);
+  Img_Select_Nor.setActive(isNormal);
+  Img_Select_Hard.setActive(!isNormal);
+  MainManager::LoadSprite().setImageSprite(*Img_bgd, isNormal ? "ui_jqfb_bg_ptfb" : "ui_jqfb_bg_knfb");
+}
+
+void Page_StoryLevel::FreshPower() {
+  HOTFIX(this);
+  timeTween.kill();
+  Txt_tili->setText(fmt::format("{}/{}", story().Power, story().maxPower));
+  if (story().Power >= story().maxPower) return Txt_remainTiliTime->setText("--:--");
+
+  const auto show = [this](std::int64_t ticks) {
+    story().RecoveryTime = ticks;
+    Txt_remainTiliTime->setText(fmt::format("{:02}:{:02}", TimeSpan{ticks}.Minutes(), TimeSpan{ticks}.Seconds()));
+  };
+  constexpr int secondsLate = 3;  // so that the server has counted the point when it is asked
+  const auto left = std::max<std::int64_t>(story().RecoveryTime, 0);
+  show(left);
+  timeTween = tween::counter(scope(), *this, left, 0, double(left / ticksPerSecond + secondsLate), show)
+                  .ease(Ease::Linear)
+                  .onDone([] { GameMsgHandler::Send_C2G_Station_Info(story().mCurrentSectionId); });
+}
+
+void Page_StoryLevel::CheckRedPoint() {
+  HOTFIX(this);
+  const auto shown = section_->Id;
+  Btn_Left.setActive(story().IsSectionMinStationUnlock(shown - 1));
+  Btn_Right.setActive(story().IsSectionMinStationUnlock(shown + 1));
+  const auto chestWaits = [](int first, int last) {
+    return std::ranges::any_of(story().mDictSectionBox,
+                               [=](const auto& box) { return box.second && box.first >= first && box.first <= last; });
+  };
+  const int hundreds = shown / 100 * 100;
+  Img_NRed.setActive(chestWaits(100, 199));
+  Img_HRed.setActive(chestWaits(200, 299));
+  Img_LRed.setActive(chestWaits(hundreds, shown - 1));
+  Img_RRed.setActive(chestWaits(shown + 1, hundreds + 99));
+}
+
+void Page_StoryLevel::CheckGuide() {
+  HOTFIX(this);
+  if (std::exchange(story().mIsNeedShowLevelUp, false)) {
+    MainManager::UI().OpenUI("Page_General_Award", EUIOderType::SupUI, [cover = Ref(*Tran_LevelUp)] {
+      if (cover) cover->setActive(false);
+    });
+    return MainManager::UI().refreshUI("Page_General_Award", std::exchange(story().mGeneralAwardData, {}), false);
+  }
+  Tran_LevelUp.setActive(false);
+  std::int32_t lastWon = 0;
+  for (const auto& [id, station] : story().mDicStation)
+    if (station.StationState == EStationState::已通关) lastWon = std::max(lastWon, station.Info.Id);
+  if (const auto* station = ConfigUtil::mConfigStationData.find(lastWon); station && station->GuidID != 0)
+    SystemGuideManager::Instance().DoGuide(EFirstSysTech(station->GuidID));
+}
+
+// Points at the station that is next.
+void Page_StoryLevel::OpenTips() {
+  HOTFIX(this);
+  MainManager::OpenUI().HideGameTipsUI();
+  if (AppMain::Instance().mLanguageType == LanguageType::韩语 || Tran_Section->activeSelf()) return;
+  Node* next = nullptr;
+  mSolBtnList.each([&](SolStoryLevelSation& row) {
+    if (!next && row.mStationState == EStationState::未通关可战斗) next = &row.node();
+  });
+  if (next) MainManager::OpenUI().OpenGameTipsUI(*this, *next);
+}
+
+// --- chests: one for each third of the section's stars
+
+int Page_StoryLevel::starsFor(int chest) const { return int(split(section_->StationID, '|').size()) * (chest + 1); }
+
+SolChestBox::State Page_StoryLevel::chestState(int chest) const {
+  using enum SolChestBox::State;
+  if (story().mBoxState & int(StoryLevelData::GetFlag(chest))) return Opened;
+  return story().GetCurTotalStar() >= starsFor(chest) ? Ready : Closed;
+}
+
+void Page_StoryLevel::FreshAwardBox() {
+  HOTFIX(this);
+  if (!section_) return;
+  constexpr SolChestBox::Look looks[]{{"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"},
+                                      {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"},
+                                      SolChestBox::usual};
+  const int gained = story().GetCurTotalStar(), possible = starsFor(2);
+  Txt_curStarNum->setText(fmt::format("{}/{}", gained, possible));
+  Sld_starPro->setValue(float(gained) / float(std::max(possible, 1)));
+  for (int chest = 0; const auto& box : chests_) {
+    box->show(fmt::format("x{}", starsFor(chest)), chestState(chest), looks[chest]);
+    ++chest;
+  }
+}
+
+void Page_StoryLevel::OnBoxClick(int chest) {
+  HOTFIX(this, chest);
+  if (!section_) return;
+  if (chestState(chest) == SolChestBox::State::Ready)
+    return GameMsgHandler::Send_C2G_Station_Reward(section_->Id, StoryLevelData::GetFlag(chest));
+  MainManager::OpenUI().OpenAwardBox(chest == 0 ? section_->Award1 : chest == 1 ? section_->Award2 : section_->Award3);
+}
+
+// --- to other sections
+
+// Asks for its stations, if the player may go there.
+bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
+  HOTFIX(this, sectionId, showTips);
+  if (!CheckLevelUnlock(sectionId)) return false;
+  if (const int lacking = story().IsSectionMinStationUnlock(sectionId) ? 0 : story().CheckPreSection(sectionId)) {
+    if (showTips) MainManager::UI().setHurryPrompt(lacking == 2 ? "FuBen_newtips4" : "FuBen_newtips3");
+    return false;
+  }
+  GameMsgHandler::Send_C2G_Station_Info(sectionId);
+  return true;
+}
+
+void Page_StoryLevel::chooseHard() {
+  if (!CheckLevelUnlock(200 + story().mCurrentSectionId % 100)) return;
+  if (!story().IsSectionMinStationUnlock(StoryLevelData::mMinHardId)) return MainManager::UI().setHurryPrompt("HardStoryTips2");
+  GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelHardId);
+}
+
+void Page_StoryLevel::openPicker() {
+  Tran_Section.setActive(true);
+  MainManager::OpenUI().HideGameTipsUI();
+  const auto sections = sectionsOf(hard() ? hardType : normalType);
+  const auto furthest = hard() ? story().mCurrentLevelHardId : story().mCurrentLevelNormalId;
+  mSectionScroll.show(int(sections.size()), [=, this](SolSectionItem& row, int index) {
+    const auto& section = *sections[std::size_t(index)];
+    const bool reached = section.Id <= furthest;
+    row.show(section, reached);
+    row.chosen = [this, reached, id = section.Id] {
+      if (!reached) return MainManager::UI().setHurryPrompt("JZJB_DecTip6");
+      RefreshSctionInfo(id, false);
+      closePicker();
+    };
+  });
+}
+
+void Page_StoryLevel::closePicker() {
+  Tran_Section.setActive(false);
+  OpenTips();
+}

@@ -1,0 +1,47 @@
+#pragma once
+// A conversation before or after a battle, line by line. Speakers stand on the left and on the right.
+#include "features/story/StoryLineInterfaceData.h"
+#include "ui/UIBase.h"
+
+struct ConfigStory;
+
+class Page_StoryLine : public UIRefreshed<StoryLineInterfaceData> {
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override { line_.end(); }
+  void refresh(const StoryLineInterfaceData& data) override;
+
+private:
+  Image Img_BG{this, "Img_BG"}, Img_Click{this, "Img_Click"};
+  Tran Tran_ChatBG{this, "Tran_ChatBG"};
+  Button Btn_Skip{this, "Btn_Skip"};
+
+  struct Side {
+    Image portrait;
+    Tran texts, restingPlace, entryPlace;
+    Text name, content;
+    bool spoke = false;
+  };
+  Side left_{{this, "Img_Icon0"},
+             {this, "Tran_play0"},
+             {this, "Tran_play0/Tran_Icon0"},
+             {this, "Tran_play0/Tran_Icon0begin"},
+             {this, "Tran_play0/Txt_Icon0Name"},
+             {this, "Tran_play0/Txt_Icon0Content"}};
+  Side right_{{this, "Img_Icon1"},
+              {this, "Tran_play1"},
+              {this, "Tran_play1/Tran_Icon1"},
+              {this, "Tran_play1/Tran_Icon1begin"},
+              {this, "Tran_play1/Txt_Icon1Name"},
+              {this, "Tran_play1/Txt_Icon1Content"}};
+
+  std::function<void()> m_rFunc;
+  int m_CurStoryID = -1;
+  bool m_click = false;  // the line may be passed
+  Scope line_;           // its movement and its times end with it
+
+  void showLine(int id);
+  void StoryLineStart(const ConfigStory& line);
+  void StoryLineClick();
+  void end();
+};

@@ -1,0 +1,54 @@
+#include "features/story/levels.h"
+
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/global_constants.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "features/buildings/CityManager.h"
+#include "handlers/Station.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+const CLS_Info_Base& levels::lord() {
+  static const CLS_Info_Base nobody;
+  const auto* known = UserDataManagerClient::GetUserInfoBase();
+  return known ? *known : nobody;
+}
+
+int levels::constant(EGlobalId id) { return parseInt(UIDataManager::GetEGlobalData(id)).value_or(0); }
+
+std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
+  std::vector<CLS_AwardItem> all;
+  for (const auto part : split(text, '|'))
+    if (!part.empty() && part != "0")
+      for (const auto& award : parseAwards(part)) all.push_back(award);
+  return all;
+}
+
+void levels::AddPower() {
+  static script::Hook hook{"StoryLevelData.AddPower"};
+  if (hook.replaced()) return script::callReplacement<true>(hook);
+  const int bought = StoryLevelData::Instance().mBuyCount;
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);
+  if (!vip || !price || bought >= vip->SectionBuyNumber) return MainManager::UI().setHurryPrompt("Ins_20190829_036");
+  constexpr auto stamina = EAwardType::体力;
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("LangIns_190620_022")
+      .LoadItemInfo(UIDataManager::GetItemIdByAwardType(stamina), stamina, constant(EGlobalId::dungeon_Buy_OneCount))
+      .LoadIngotInfo(price->SectionCost)
+      .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
+}
+
+void levels::goToBattle(ETeamType team, std::function<void()> begin, std::function<void()> reopen) {
+  MainManager::OpenUI().OpenPreBattle(int(team), std::move(begin), [reopen = std::move(reopen)] {
+    MainManager::City().EnterCityScene(CityManager::CityType::FIELD, reopen);
+  });
+}

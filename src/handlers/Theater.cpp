@@ -1,0 +1,79 @@
+#include "handlers/Theater.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "battle/control/BattleServerManager.h"
+#include "features/challenges/DrillBattlePro.h"
+#include "net/Handlers.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+DrillBattlePro& hall() { return DrillBattlePro::Instance(); }
+
+void reports(const Received<G2C_Theater_Report>& answer) {
+  hall().ReportInfo.assign(answer.body.ListReport.rbegin(), answer.body.ListReport.rend());
+}
+
+void ranking(const Received<G2C_Theater_Top>& answer) {
+  constexpr int pageSize = 100;
+  auto& ranks = hall().DrillRankTop = answer.body.ListScore;
+  std::ranges::stable_sort(ranks, std::greater(), &CLS_TheaterTopNode::Score);
+  for (int rank = answer.body.Page * pageSize; auto& entry : ranks) entry.Rank = ++rank;
+}
+
+void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
+  hall().DrillInfo.ListTheaterBoxGet = answer.body.ListTheaterBoxGet;
+  auto& manager = MainManager::UI();
+  if (manager.GetTargetUI("Page_BoxShow", false)) manager.CloseUI("Page_BoxShow");
+  MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+}
+
+// --- the search for an opponent. It begins in the line-up, so the screen may not be back yet when the server speaks.
+
+void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
+  hall().isAtking = false;
+  BattleServerManager::Instance().Dispose();
+}
+
+void nobodyFound(const Received<G2C_Theater_NotifyMatchingEnd>&) {
+  hall().isAtking = false;
+  MainManager::UI().ShowPopUp("BattleActivity_tips16");
+}
+
+void found(const Received<G2C_Theater_NotifyMatchingPlayer>& push) {
+  hall().isAtking = false;
+  const auto& battle = push.body.BattleInfo;
+  BattleServerManager::Instance().EnterBattlePVP(Battle::BattleType::LadderPractice,
+                                                 {.id = battle.CityUid,
+                                                  .BattleKey = battle.BattleUid,
+                                                  .ListWarrior = battle.BattlePlayerAtt.DictWarrior,
+                                                  .ListWarriorEnemy = battle.BattlePlayerDef.DictWarrior,
+                                                  .cityNPC = {.CityUid = battle.CityUid, .CampUid = battle.CampUid},
+                                                  .pvpData = battle});
+}
+
+const Handlers handlers{
+    on<G2C_Theater_Info>("Recive_C2G_Theater_Info", [](const auto& answer) { hall().DrillInfo = answer.body.TheaterInfo; })
+        .announce(DispatcherName::UI_G2C_Theater_Info),
+    on<G2C_Theater_Report>("Recive_C2G_Theater_Report", reports).announce(DispatcherName::UI_G2C_Theater_Report),
+    on<G2C_Theater_Top>("Recive_C2G_Theater_Top", ranking).announce(DispatcherName::UI_G2C_Theater_Top),
+    on<G2C_Theater_GetBox>("Receive_G2C_Theater_GetBox", chestOpened).announce(DispatcherName::UI_G2C_Theater_GetBox),
+
+    on<G2C_Theater_Matching>("Recive_C2C_Theater_Matching", [](const auto&) { hall().isAtking = true; })
+        .noLock()
+        .announce(DispatcherName::UI_G2C_Theater_Matching),
+    on<G2C_Theater_MatchingCancel>("Receive_G2C_Theater_MatchingCancel", cancelled)
+        .noLock()
+        .announce(DispatcherName::UI_G2C_Theater_MatchingCancel),
+    on<G2C_Theater_NotifyMatchingEnd>("Receive_G2C_Theater_NotifyMatchingEnd", nobodyFound)
+        .push()
+        .announce(DispatcherName::UI_G2C_Theater_NotifyMatchingEnd),
+    on<G2C_Theater_NotifyMatchingPlayer>("Receive_G2C_Theater_NotifyMatchingMetro", found)
+        .push()
+        .announce(DispatcherName::UI_G2C_Theater_NotifyMatchingMetro),
+};
+
+}  // namespace

@@ -1,0 +1,15 @@
+#pragma once
+// The drill hall. The result of its battles: BattleResult.h.
+#include "net/Sender.h"
+#include "protocol/world/Theater.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Theater_Info> Send_C2G_Theater_Info{"Send_C2G_Theater_Info"};
+inline const Sender<C2G_Theater_Report> Send_C2G_Theater_Report{"Send_C2G_Theater_Report"};
+inline const Sender<C2G_Theater_Top> Send_C2G_Theater_Top{"Send_C2G_Theater_Top"};
+inline const Sender<C2G_Theater_Matching> Send_C2G_Theater_Matching{"Send_C2G_Theater_Matching"};
+inline const Sender<C2G_Theater_MatchingCancel> Send_C2G_Theater_MatchingCancel{"Send_C2G_Theater_MatchingCancel"};
+inline const Sender<C2G_Theater_GetBox> Send_C2G_Theater_GetBox{"Send_C2G_Theater_GetBox"};
+
+}  // namespace GameMsgHandler

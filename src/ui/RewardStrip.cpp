@@ -1,0 +1,23 @@
+#include "ui/RewardStrip.h"
+
+#include <algorithm>
+
+#include "data/LanguageManager.h"
+#include "ui/Com_PropIcon.h"
+
+void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain) {
+  cells_.show(int(awards.size()), [&](SolAwordItem& cell, int index) {
+    const auto& award = awards[std::size_t(index)];
+    cell.node().setActive(cell.setItem(award));
+    auto* icon = cell.node().getBelow<Com_PropIcon>();
+    if (!icon) return;
+    icon->Txt_haveName->setText(LanguageManager::GetTextByKey("Award_certain"));
+    icon->Img_haveto.node().changeRect([](Rect& rect) {  // clear of the count
+      rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 1};
+      rect.anchoredPosition = {0, -4};
+    });
+    icon->Img_haveto.setActive(std::ranges::any_of(certain, [&](const CLS_AwardItem& sure) {
+      return sure.Type == award.Type && sure.ConfigId == award.ConfigId && sure.Count == award.Count;
+    }));
+  });
+}
