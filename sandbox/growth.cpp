@@ -27,9 +27,7 @@ const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove 
 
 void learn(CLS_WarriorInfo& general, std::int64_t experience) {
   if (!levelOf(general, 1)) refuse(EProtocolResult::武将等级达到当前星级的等级上限);
-  general.Exp += std::int32_t(experience);
-  while (levelOf(general, 1) && general.Exp >= levelOf(general)->TotalExp) ++general.Level;
-  generals::refresh(general);
+  generals::teach(general, experience);
 }
 
 // Generals who are used up. What they wear goes back into the bag.
@@ -177,3 +175,10 @@ const Answers growth{
 };
 
 }  // namespace
+
+void generals::teach(CLS_WarriorInfo& general, std::int64_t experience) {
+  if (!levelOf(general, 1)) return;
+  general.Exp += std::int32_t(experience);
+  while (levelOf(general, 1) && general.Exp >= levelOf(general)->TotalExp) ++general.Level;
+  refresh(general);
+}

@@ -5,6 +5,7 @@
 #include "data/tables/lord.h"
 #include "exile.h"
 #include "protocol/core/Buff.h"
+#include "stations.h"
 #include "tables.h"
 
 // Nobody attacks a newcomer.
@@ -17,6 +18,7 @@ static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
       player.tellAll();
       tellExile(player);
+      tellStations(player);
       return G2C_Info_GetAll{player.base, player.misc, player.items};
     }),
 

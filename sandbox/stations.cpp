@@ -1,17 +1,16 @@
 // The story: chapters of stations, which are won for stars, and chests for the stars of a chapter.
-#include "protocol/battle/Station.h"
+#include "stations.h"
 
 #include <algorithm>
 #include <bit>
 
-#include "answers.h"
-#include "chance.h"
 #include "data/tables/levels.h"
-#include "data/tables/lord.h"
 #include "deeds.h"
 #include "engine/split.h"
+#include "generals.h"
 #include "lineups.h"
-#include "tables.h"
+#include "protocol/battle/Station.h"
+#include "spoils.h"
 
 namespace {
 
@@ -34,18 +33,6 @@ Story& storyOf(Player& player) {
     player.misc.SpiritInfo.SpiritBuyCount = 0;
   }
   return story;
-}
-
-const ConfigStation& configOf(std::int32_t id) {
-  const auto* config = row<ConfigStation>(id);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return *config;
-}
-
-const ConfigSection& chapterOf(std::int32_t id) {
-  const auto* config = row<ConfigSection>(id);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return *config;
 }
 
 std::int64_t starsOf(Player& player, std::int32_t station) {
@@ -84,10 +71,24 @@ std::int32_t furthest(Player& player, std::int32_t type) {
   std::int32_t reached = 0;
   for (const auto& chapter : table<ConfigSection>()) {
     const auto stations = splitInts(chapter.StationID, '|');
-    if (chapter.Type == type && !stations.empty() && (!reached || stateOf(player, configOf(stations[0])) != EStationState::不可战斗))
+    if (chapter.Type == type && !stations.empty() && (!reached || stateOf(player, known<ConfigStation>(stations[0])) != EStationState::不可战斗))
       reached = chapter.Id;
   }
   return reached;
+}
+
+CLS_Section_Info sectionInfo(Player& player, const ConfigSection& chapter) {
+  auto& story = storyOf(player);
+  CLS_Section_Info info{.SectionId = chapter.Id, .BoxState = story.Chests.get(chapter.Id)};
+  for (const auto id : splitInts(chapter.StationID, '|')) {
+    auto& station = info.DicStation[id] = {story.Stations.get(id), stateOf(player, known<ConfigStation>(id))};
+    station.Info.Id = id;
+  }
+  return info;
+}
+
+bool chestWaits(Player& player, const ConfigSection& chapter) {
+  return int(chestsEarned(player, chapter)) & ~storyOf(player).Chests.get(chapter.Id);
 }
 
 // --- attempts
@@ -105,9 +106,10 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
   player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
   ++storyOf(player).Stations[station.Id].BattleTimes;
   if (!victory) return {};
-  auto awards = goods(station.NecessaryAward);
-  if (const auto possible = goods(station.AwardShow); !possible.empty()) awards.push_back(oneOf(possible));
-  for (const auto& award : awards) player.gain(award);
+  const auto awards = given(player, station.NecessaryAward, station.AwardShow);
+  if (const auto lesson = std::ranges::find(awards, EAwardType::武将经验, &CLS_AwardItem::Type); lesson != awards.end())
+    for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::剧情副本))
+      generals::teach(*std::ranges::find(player.warriors, general.Id, &CLS_WarriorInfo::Id), lesson->Count);
   did(player, Deed::StageWon, 1, station.Id);
   return awards;
 }
@@ -116,33 +118,32 @@ const Answers story{
     answer([](Player& player, const C2G_Station_Section&) {
       G2C_Station_Section reply{.SectionId = furthest(player, 1), .SectionIdHard = furthest(player, 2), .SpiritInfo = staminaOf(player)};
       for (const auto& chapter : table<ConfigSection>())
-        if (int(chestsEarned(player, chapter)) & ~storyOf(player).Chests[chapter.Id]) reply.DictSectionBox[chapter.Id] = true;
+        if (chestWaits(player, chapter)) reply.DictSectionBox[chapter.Id] = true;
       return reply;
     }),
     answer([](Player& player, const C2G_Station_Info& request) {
-      G2C_Station_Info reply{.BoxState = storyOf(player).Chests[request.SectionId], .SpiritInfo = staminaOf(player)};
-      for (const auto id : splitInts(chapterOf(request.SectionId).StationID, '|')) {
-        auto& station = storyOf(player).Stations[id];
-        station.Id = id;
-        reply.DicStation[id] = {station, stateOf(player, configOf(id))};
-      }
-      return reply;
+      const auto section = sectionInfo(player, known<ConfigSection>(request.SectionId));
+      tellStations(player);
+      return G2C_Station_Info{section.DicStation, section.BoxState, staminaOf(player)};
     }),
 
     answer([](Player& player, const C2G_Station_Battle& request) {
-      const auto& station = configOf(request.StationId);
+      const auto& station = known<ConfigStation>(request.StationId);
       mayFight(player, station);
       return G2C_Station_Battle{station.StageId};
     }),
     answer([](Player& player, const C2G_Station_Balance& request) {
-      const auto& station = configOf(lineups::end(player, ETeamType::剧情副本, request.BattleKey));
+      const auto& station = known<ConfigStation>(lineups::end(player, ETeamType::剧情副本, request.BattleKey));
       mayFight(player, station);
       const bool victory = request.State == int(EBattleResult::胜利);
       if (victory) storyOf(player).Stations[station.Id].StationState |= request.StationState & allStars;
-      return G2C_Station_Balance{leave(player, station, victory)};
+      G2C_Station_Balance reply{leave(player, station, victory)};
+      player.tell(G2C_Pve_BattleBalance{int(ETeamType::剧情副本), lineups::generalsOf(player, ETeamType::剧情副本)});
+      tellStations(player);
+      return reply;
     }),
     answer([](Player& player, const C2G_Station_Rush& request) {
-      const auto& station = configOf(request.StationId);
+      const auto& station = known<ConfigStation>(request.StationId);
       if (request.BattleTimes < 1) refuse(EProtocolResult::数量不合法);
       if (starsOf(player, station.Id) != allStars) refuse(EProtocolResult::通关三星以后才能扫荡);
       mayFight(player, station, request.BattleTimes);
@@ -153,7 +154,7 @@ const Answers story{
     }),
 
     answer([](Player& player, const C2G_Station_Reward& request) {
-      const auto& chapter = chapterOf(request.SectionId);
+      const auto& chapter = known<ConfigSection>(request.SectionId);
       auto& taken = storyOf(player).Chests[chapter.Id];
       const auto chest = std::int64_t(request.Flag);
       if (taken & chest) refuse(EProtocolResult::奖励已领取);
@@ -168,27 +169,20 @@ const Answers story{
     // --- bought: stamina, attempts, tickets
     answer([](Player& player, const C2G_Station_BuySpirit&) {
       storyOf(player);
-      auto& bought = player.misc.SpiritInfo.SpiritBuyCount;
-      const auto* cost = row<ConfigBuyCost>(bought + 1);
-      if (!cost) refuse(EProtocolResult::购买次数上限);
-      player.pay({{.Type = EAwardType::元宝, .Count = cost->SectionCost}});
-      ++bought;
-      player.gain({.Type = EAwardType::体力, .Count = 60});
+      buyOnceMore(player, player.misc.SpiritInfo.SpiritBuyCount, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost);
+      player.gain({.Type = EAwardType::体力, .Count = number(EGlobalId::dungeon_Buy_OneCount)});
       return G2C_Station_BuySpirit{staminaOf(player)};
     }),
     answer([](Player& player, const C2G_Station_TimesReset& request) {
-      auto& station = storyOf(player).Stations[configOf(request.StationId).Id];
-      const auto* cost = row<ConfigBuyCost>(station.ResetTimes + 1);
-      if (!cost) refuse(EProtocolResult::购买次数上限);
+      auto& station = storyOf(player).Stations[known<ConfigStation>(request.StationId).Id];
       if (station.BattleTimes == 0) refuse(EProtocolResult::不需要重置次数);
-      player.pay({{.Type = EAwardType::元宝, .Count = cost->SectionResetCost}});
-      ++station.ResetTimes;
+      buyOnceMore(player, station.ResetTimes, &ConfigVipPrivilege::SectionResetNumber, &ConfigBuyCost::SectionResetCost);
       station.BattleTimes = 0;
       return G2C_Station_TimesReset{};
     }),
     answer([](Player& player, const C2G_Station_BuyRush& request) {
       if (request.num < 1) refuse(EProtocolResult::数量不合法);
-      player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(request.num) * number(EGlobalId::扫荡卷快捷购买元宝价格)}});
+      player.payGold(std::int64_t(request.num) * number(EGlobalId::扫荡卷快捷购买元宝价格));
       player.gain({.Type = EAwardType::道具, .ConfigId = number(EGlobalId::副本扫荡消耗道具), .Count = request.num});
       return G2C_Station_BuyRush{};
     }),
@@ -207,3 +201,14 @@ const EverySecond recovery{[](Player& player) {
 }};
 
 }  // namespace
+
+void tellStations(Player& player) {
+  G2C_Info_PushStation push;
+  std::int32_t withChest = 0;
+  for (const auto& chapter : table<ConfigSection>()) {
+    push.DicSection[chapter.Id] = sectionInfo(player, chapter);
+    if (withChest == 0 && chestWaits(player, chapter)) withChest = chapter.Id;
+  }
+  player.misc.set(EFlagInt::章节宝箱可领的章节ID, withChest);
+  player.tell(push);
+}

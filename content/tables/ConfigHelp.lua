@@ -7,6 +7,8 @@ ConfigHelp = {
   ["90100502"] = {Id = 90100502, Title = "help_901005_02", Desc = "help_901005_02_desc"},
   ["90100601"] = {Id = 90100601, Title = "help_901006_01", Desc = "help_901006_01_desc"},
   ["90100602"] = {Id = 90100602, Title = "help_901006_02", Desc = "help_901006_02_desc"},
+  -- the arena
+  ["90101401"] = {Id = 90101401, Title = "help_901014_01", Desc = "help_901014_01_desc"},
   -- choosing a place of birth
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},

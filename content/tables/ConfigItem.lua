@@ -16,6 +16,7 @@ item(63000101, 3, "求贤令", "icon_ticket_draw", {"SysLink", "FieldBuild_draw_
 item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop_main"})                       -- new bandits appear
 item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_guild_main"})              -- new goods in the clan's shop
 item(63000401, 4, "改名帖", "icon_ticket_rename", {"SysLink", "Function_shop_main", "SellPrice", -1})       -- another name
+item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- challenges one of the matchless
 item(63002901, 2, "扫荡券", "icon_ticket_sweep", {"SysLink", "Function_shop_main"})                         -- a stage won without a battle
 item(63003001, 3, "冲锋号角", "icon_horn", {"SysLink", "Function_shop_main"})                               -- a charge in battle
 item(63003002, 3, "集火军令", "icon_flag", {"SysLink", "Function_shop_main"})                               -- all on one target
@@ -42,11 +43,12 @@ item(64000902, 4, "固定迁城令", "icon_move_order", {"SellPrice", -1})      
 -- materials: five of a quality make one of the next
 local materials = {"青铜矿", "精铁矿", "玄铁矿", "陨铁", "天外寒铁", "昆仑神铁"}    -- ores
 local hides = {"粗布", "牛皮", "犀皮", "虎皮", "蛟皮", "龙鳞"}                     -- cloth and hides
+local stations = {"101|105|110", "201|205|210", "1101|1105|1110", "1201|1205|1210"}  -- where they are won
 for quality = 1, 6 do
   item(65000000 + quality, quality, materials[quality], "icon_ore", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story",
-    "MaterialCompound", quality > 1 and "21_" .. 65000000 + quality - 1 .. "_5" or ""})
+    "Link", stations[quality] or "0", "MaterialCompound", quality > 1 and "21_" .. 65000000 + quality - 1 .. "_5" or ""})
   item(65000100 + quality, quality, hides[quality], "icon_hide", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story",
-    "MaterialCompound", quality > 1 and "21_" .. 65000100 + quality - 1 .. "_5" or ""})
+    "Link", stations[quality] or "0", "MaterialCompound", quality > 1 and "21_" .. 65000100 + quality - 1 .. "_5" or ""})
 end
 item(65000201, 2, "滚木", "icon_log", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})                 -- for the walls of camps
 item(65000202, 2, "拒马", "icon_barricade", {"Desc", "Item_trap_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料"})
@@ -92,7 +94,8 @@ local resources = {
 }
 local icons = {
   [1] = "icon_silver", [2] = "icon_ingot", [3] = "icon_lord_exp", [8] = "icon_stamina", [11] = "icon_wood", [13] = "icon_iron",
-  [15] = "icon_food", [20] = "icon_gold", [33] = "icon_warrior_exp", [200] = "icon_gold",
+  [15] = "icon_food", [20] = "icon_gold", [33] = "icon_warrior_exp", [200] = "icon_gold", [6] = "icon_tower_order", [9] = "icon_arena_ticket",
+  [30] = "icon_prestige", [61] = "icon_tower_point", [301] = "icon_matchless_order", [302] = "icon_matchless_order_new",
 }
 for i = 1, #resources, 2 do
   local type = resources[i]

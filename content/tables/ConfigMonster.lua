@@ -21,6 +21,18 @@ local turbans, turbanArms = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 330
 for number = 1, 10 do enemies(100 + number, number, number < 3 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
 local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}, {4, 3, 4, 1, 4, 3, 4, 1, 3, 2}
 for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
+for number = 1, 10 do
+  enemies(1100 + number, 14 + number, 5, turbans[number], turbanArms[number])
+  enemies(1200 + number, 24 + number, 6, tyrants[number], tyrantArms[number])
+end
+for floor = 1, 31 do enemies(1300 + floor, 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, tyrants[floor % 10 + 1], tyrantArms[floor % 10 + 1]) end
+for grade = 1, 5 do enemies(1400 + grade, 8 * grade - 6, 1 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], ({1, 1, 1, 3, 2})[grade]) end
+for section = 1, 3 do
+  for grade = 1, 5 do enemies(1500 + section * 10 + grade, 8 * grade - 4, 3, ({3304, 3007, 3003})[section], ({4, 3, 1})[section]) end
+  for grade = 1, 3 do enemies(1600 + section * 10 + grade, 10 * grade - 6, 4, ({3105, 3108, 3205})[section], section == 1 and 2 or 1) end
+end
+local matchless = {{1711, 3106, 3}, {1712, 3105, 2}, {1713, 3103, 1}, {1714, 3102, 2}, {1721, 3003, 1}, {1722, 3004, 1}, {1723, 3002, 2}, {1731, 3301, 2}}
+for i = 1, #matchless do enemies(matchless[i][1], 3 + 6 * i, 3, matchless[i][2], matchless[i][3]) end
 for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
 for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
 enemies(9001, 20, 5, 3009, 1)

@@ -16,6 +16,19 @@ local turbans = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}
 for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 3 and 2 or number < 6 and 3 or 5, "battle_field") end
 local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}
 for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") end
+-- its hard chapters, the tower, the arena's keepers, the challenges, the barbarians and the matchless
+for number = 1, 10 do
+  stage(1100 + number, turbans[number], "黄巾精锐", 14 + number, 5, "battle_field")
+  stage(1200 + number, tyrants[number], "西凉精锐", 24 + number, 6, "battle_pass")
+end
+for floor = 1, 31 do stage(1300 + floor, tyrants[floor % 10 + 1], "守塔武将", 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, "battle_arena") end
+for grade = 1, 5 do stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena") end
+for section = 1, 3 do
+  for grade = 1, 5 do stage(1500 + section * 10 + grade, ({3304, 3007, 3003})[section], "守军", 8 * grade - 4, 3, "battle_pass") end
+  for grade = 1, 3 do stage(1600 + section * 10 + grade, ({3105, 3108, 3205})[section], "蛮兵", 10 * grade - 6, 4, "battle_field") end
+end
+local matchless = {1711, 3106, 1712, 3105, 1713, 3103, 1714, 3102, 1721, 3003, 1722, 3004, 1723, 3002, 1731, 3301}
+for i = 1, #matchless, 2 do stage(matchless[i], matchless[i + 1], "无双猛将", 6 + 3 * i, 3, "battle_arena") end
 -- bandits and resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end

@@ -1,4 +1,4 @@
--- What is said before the first battle of each chapter.
+-- What is said before the first battle of each chapter, and after its last.
 ConfigStory = {}
 local function line(id, face, side, name, text)
   ConfigStory[id .. ""] = {Id = id, PlayTime = 6000, ProtectionTime = 500, Character = face, Position = side, CharacterName = name, Dialogue = text, Background = "", Bgm = "0"}
@@ -8,3 +8,6 @@ line(102, "0", 1, "story_name_player", "传令下去，即刻出兵，保境安�
 line(103, "half_zhangjiao", 2, "张角", "苍天已死，黄天当立！")                               -- the blue heaven is dead
 line(201, "half_caocao", 2, "曹操", "董卓倒行逆施，天下英雄当共讨之。")                       -- all heroes against Dong Zhuo
 line(202, "0", 1, "story_name_player", "愿与诸公同赴国难。")                                  -- I am with you
+line(1101, "half_zhangjiao", 2, "张角", "天命……终究不在我么……")                             -- heaven was not with me
+line(1102, "0", 1, "story_name_player", "黄巾已平，只怕天下从此多事。")                       -- the Turbans are beaten, but trouble lies ahead
+line(1201, "half_diaochan", 2, "貂蝉", "国贼已除，愿将军还百姓一个太平。")                     -- the tyrant is gone: give the people peace

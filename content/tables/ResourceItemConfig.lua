@@ -38,12 +38,13 @@ resource(103, "icon_archers")
 resource(200, "icon_gold")
 resource(300, "icon_event_coin")
 resource(301, "icon_matchless_order")
-resource(302, "icon_matchless_order")
+resource(302, "icon_matchless_order_new")
 resource(401, "icon_spring")
 resource(402, "icon_summer")
 resource(403, "icon_autumn")
 resource(404, "icon_winter")
 resource(501, "icon_county_point")
 resource(502, "icon_royal_point")
+ResourceItemConfig["903"] = {Id = 903, ItemId = 63000903, Resource = "icon_flag"}  -- what the matchless are challenged with
 -- Sold in the shops of the exile maps: an order to move the city to a chosen place.
 ResourceItemConfig["902"] = {Id = 902, ItemId = 64000902, Resource = "icon_move_order"}

@@ -139,7 +139,7 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* station = mConfigStationData[id];
       ASSERT_TRUE(station) << id;
       EXPECT_TRUE(mConfigStageData.ContainsKey(station->StageId));
-      EXPECT_TRUE(station->Preposition == "0" || mConfigStationData.ContainsKey(station->Preposition)) << id;
+      for (const int before : splitInts(station->Preposition, '|')) EXPECT_TRUE(!before || mConfigStationData.ContainsKey(before)) << id;
       expectAwards(station->NecessaryAward), expectAwards(station->AwardShow);
     }
   for (const auto& point : mConfigMapResourceData) EXPECT_TRUE(mConfigStageData.ContainsKey(point.StageId));

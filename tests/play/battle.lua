@@ -7,6 +7,7 @@ waitFor("Page_Notice") press("Back") gone("Page_Notice")
 
 step("marches to battle")
 fight(101)
+waitFor("Page_StoryLine", 60) waitFor("关羽") screenshot("19 story") tap("Page_StoryLine/Btn_Skip")
 waitFor("Tran_kaizhan", 60) wait(0.5) screenshot("20 to battle")
 waitFor("Page_SystemGuide") wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide")
 waitFor("Tran_ArmyBattle") wait(3) screenshot("21 battle")

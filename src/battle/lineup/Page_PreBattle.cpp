@@ -11,6 +11,7 @@
 #include "data/unlocks.h"
 #include "engine/script/hook.h"
 #include "engine/tween.h"
+#include "features/challenges/AutumnManager.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/BattleEntry.h"
@@ -195,7 +196,7 @@ void Page_PreBattle::leave() {
   } else if (scene.IsMetor()) {
     close();
   } else {
-    notBuilt("AutumnManager.ResertAutumnID");
+    if (auto& challenges = AutumnManager::Instance(); challenges.AutumnBattle) challenges.ResertAutumnID();
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
   }
   notBuilt("BigMapPvpDataPro.EnterBigMapPvp");

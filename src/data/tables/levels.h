@@ -119,7 +119,7 @@ struct ConfigBarbarianSection {
 struct ConfigBarbarianStation {
   std::int32_t Id{};
   std::string Preposition;  // "0": open from the start
-  std::int32_t Section{};
+  std::int32_t Section{}, Difficulty{};
   std::string EnemyDesc;
   std::int32_t TotalProgress{};
   std::string Recommend;  // generals for each season, joined by "_"

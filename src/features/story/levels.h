@@ -6,6 +6,7 @@
 
 #include "data/EGlobalId.h"
 #include "protocol/battle/Pve.h"
+#include "protocol/core/ItemRecords.h"
 #include "protocol/core/PlayerRecords.h"
 
 namespace levels {

@@ -1,0 +1,12 @@
+-- The peoples of the frontier, fought in the season's autumn.
+ConfigBarbarianSection = {}
+local function section(id, name, general, doubleDays)
+  local first = 1601 + id * 10
+  ConfigBarbarianSection[id .. ""] = {
+    Id = id, Name = name, Desc = "Barbarian_section_" .. id, Resource = "section_card_" .. id, WJResource = "half_" .. general,
+    StationID = first .. "|" .. first + 1 .. "|" .. first + 2, ScoreDay = doubleDays,
+  }
+end
+section(1, "西羌", "machao", "14|17|20")  -- the Qiang of the west
+section(2, "南蛮", "weiyan", "15|18|20")  -- the Man of the south
+section(3, "山越", "ganning", "16|19|20")  -- the Yue of the hills

@@ -1,0 +1,17 @@
+-- Five difficulties of each challenge, each fought as the stage of its id.
+ConfigChallengeStation = {}
+local sure = {
+  function(difficulty) return "1_0_" .. 20000 * difficulty end,
+  function(difficulty) return "21_64000102_" .. difficulty end,
+  function(difficulty) return "21_" .. 65000000 + difficulty .. "_5" end,
+}
+for section = 1, #sure do
+  for difficulty = 1, 5 do
+    local id, award = 1500 + section * 10 + difficulty, sure[section](difficulty)
+    ConfigChallengeStation[id .. ""] = {
+      Id = id, Preposition = difficulty > 1 and id - 1 or 0, Difficulty = difficulty, OpenLevel = 4 + 8 * difficulty, StageId = id, AwardType = 2,
+      EnemyDesc = "Challenge_enemy_" .. section, RecommendDesc = "Challenge_advice_" .. section,
+      NecessaryAward1 = award, AwardShow = award .. "|21_64000101_2|21_63002901_2",
+    }
+  end
+end

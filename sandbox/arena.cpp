@@ -1,0 +1,139 @@
+// The arena. Each player climbs a ladder of his own, on which his neighbours stand between the keepers.
+#include "protocol/battle/Arena.h"
+
+#include <cmath>
+
+#include "data/tables/levels.h"
+#include "deeds.h"
+#include "lineups.h"
+#include "neighbours.h"
+#include "spoils.h"
+
+namespace {
+
+constexpr int lastRank = 500, dailyTickets = 5, secondsOfRefresh = 10, ranksListed = 50, reportsKept = 20;
+
+struct ArenaLadder {
+  std::int32_t Rank = lastRank;
+  std::int32_t Fights{}, Wins{}, Tickets{}, Bought{};
+  std::vector<std::int32_t> Offered;  // ranks
+  std::int32_t Fighting{};
+  std::vector<CLS_ArenaBattleReport> Reports;
+  DateTime Day{0}, NextRefresh{0};
+};
+
+// The strongest hold the ranks 1, 4, 9 ...
+Player* lordAt(World& world, int rank) {
+  const auto lords = neighbours(world);
+  for (std::size_t place = 1; place <= lords.size(); ++place)
+    if (int(place * place) == rank) return lords[lords.size() - place];
+  return nullptr;
+}
+
+CLS_ArenaTopData entryOf(const Player* lord, int rank) {
+  if (!lord) return {.Rank = rank};
+  const auto& base = lord->base;
+  return {rank, lord->id(), base.Name, base.GuildName, lord->combatPower(), base.HeadIndex, base.Level};
+}
+
+// The nearest lord above the player, and three others; at the very top, those behind him.
+void offer(ArenaLadder& ladder) {
+  constexpr std::size_t four = 4;
+  auto& ranks = ladder.Offered = {};
+  const auto take = [&](int rank) {
+    if (ranks.size() < four && rank >= 1 && rank != ladder.Rank && std::ranges::count(ranks, rank) == 0) ranks.push_back(rank);
+  };
+  const int place = int(std::sqrt(ladder.Rank - 1));
+  take(place * place);
+  for (const int percent : {60, 70, 80}) take(ladder.Rank * chance().between(percent, percent + 10) / 100);
+  for (int rank = 1; ranks.size() < four; ++rank) take(rank);
+  std::ranges::sort(ranks);
+}
+
+ArenaLadder& ladderOf(Player& player) {
+  auto& ladder = player.of<ArenaLadder>();
+  if (const auto today = DateTime::Now().Date(); std::exchange(ladder.Day, today) != today) {
+    ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
+    ladder.Bought = 0;
+  }
+  if (ladder.Offered.empty()) offer(ladder);
+  return ladder;
+}
+
+template <class Row>
+const Row& rowOfRank(int rank) {
+  for (const auto& each : table<Row>())
+    if (each.IntervalMin <= rank && rank <= each.IntervalMax) return each;
+  refuse(EProtocolResult::配置ID错误);
+}
+
+const Answers arena{
+    answer([](Player& player, const C2G_Arena_Info&) {
+      const auto& ladder = ladderOf(player);
+      G2C_Arena_Info reply{.Rank = ladder.Rank,
+                           .HistoryRank = ladder.Rank,  // nobody takes it from him
+                           .WinRate = std::round(100.0f * float(ladder.Wins) / float(std::max(ladder.Fights, 1))) / 100,
+                           .MatchTicks = ladder.Tickets,
+                           .MaxTicks = dailyTickets,
+                           .BuyMatchTicks = ladder.Bought,
+                           .TsEnd = (ladder.NextRefresh - DateTime::Now()).Ticks};
+      for (const int rank : ladder.Offered) reply.ArenaMatchPlayers.push_back(entryOf(lordAt(player.world, rank), rank));
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Arena_TOP&) {
+      const int own = ladderOf(player).Rank;
+      G2C_Arena_TOP reply{.PlayerData = entryOf(&player, own)};
+      for (int rank = 1; rank <= ranksListed; ++rank)
+        reply.ListArenaTopData.push_back(entryOf(rank == own ? &player : lordAt(player.world, rank), rank));
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Arena_Defense&) {
+      return G2C_Arena_Defense{lineups::generalsOf(player, ETeamType::竞技场防守)};
+    }),
+    answer([](Player& player, const C2G_ArenaBattleReport&) { return G2C_ArenaBattleReport{ladderOf(player).Reports}; }),
+    answer([](Player& player, const C2G_ArenaMatch_Refresh&) {
+      auto& ladder = ladderOf(player);
+      ladder.NextRefresh = DateTime::Now().AddSeconds(secondsOfRefresh);
+      offer(ladder);
+      return G2C_ArenaMatch_Refresh{};
+    }),
+    answer([](Player& player, const C2G_ArenaMatch_Buy&) {
+      auto& ladder = ladderOf(player);
+      buyOnceMore(player, ladder.Bought, &ConfigVipPrivilege::ArenaBuyNumber, &ConfigBuyCost::ArenaCost);
+      ladder.Tickets += number(EGlobalId::arena_Buy_OneCount);
+      return G2C_ArenaMatch_Buy{ladder.Bought};
+    }),
+
+    answer([](Player& player, const C2G_ArenaMatch_Battle& request) {
+      auto& ladder = ladderOf(player);
+      if (std::size_t(request.index) >= ladder.Offered.size()) refuse(EProtocolResult::配置ID错误);
+      if (ladder.Tickets < 1) refuse(EProtocolResult::挑战次数不足);
+      --ladder.Tickets;
+      ladder.Fighting = ladder.Offered[std::size_t(request.index)];
+      const auto* lord = lordAt(player.world, ladder.Fighting);
+      if (!lord) return G2C_ArenaMatch_Battle{rowOfRank<ConfigArenaKeeper>(ladder.Fighting).StageId};
+      return G2C_ArenaMatch_Battle{.DictWarriorOther = cardOf(*lord).DictArenaWarrior};
+    }),
+    answer([](Player& player, const C2G_ArenaMatch_Balance& request) {
+      lineups::end(player, ETeamType::竞技场进攻, request.BattleKey);
+      auto& ladder = ladderOf(player);
+      const int before = ladder.Rank, fought = std::exchange(ladder.Fighting, 0);
+      if (fought == 0) refuse(EProtocolResult::挑战已经结束);
+      const bool victory = request.State == int(EBattleResult::胜利);
+      ++ladder.Fights;
+      if (victory) {
+        ++ladder.Wins;
+        ladder.Rank = std::min(before, fought);
+        offer(ladder);
+      }
+      const auto opponent = entryOf(lordAt(player.world, fought), fought);
+      ladder.Reports.insert(ladder.Reports.begin(), {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName,
+                                                     float(before - ladder.Rank), ladder.Rank});
+      if (ladder.Reports.size() > reportsKept) ladder.Reports.pop_back();
+      did(player, Deed::ArenaFought);
+      const auto& awards = rowOfRank<ConfigArena>(ladder.Rank);
+      return G2C_ArenaMatch_Balance{before, ladder.Rank, given(player, victory ? awards.WinAward : awards.DefeatAward)};
+    }),
+};
+
+}  // namespace

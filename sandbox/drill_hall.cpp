@@ -1,0 +1,82 @@
+// The drill hall's ladder, its reports, and the chests for a day's victories. Its battles: duels.cpp.
+#include "drill_hall.h"
+
+#include "data/tables/levels.h"
+#include "neighbours.h"
+#include "spoils.h"
+
+namespace {
+
+constexpr std::size_t pageSize = 100, reportsKept = 10;
+constexpr std::int64_t stake = 20;
+
+struct DrillRecord {
+  CLS_TheaterInfo Info{.LadderState = ELadderState::开放中};
+  std::vector<CLS_TheaterReport> Reports;
+  DateTime Day{0};
+};
+
+DrillRecord& recordOf(Player& player) {
+  auto& record = player.of<DrillRecord>();
+  if (const auto today = DateTime::Now().Date(); std::exchange(record.Day, today) != today) {
+    record.Info.TheaterCountWin = 0;
+    record.Info.ListTheaterBoxGet.clear();
+  }
+  return record;
+}
+
+// Who has fought there, the best first. The neighbours have, as their levels suggest.
+std::vector<CLS_TheaterTopNode> ladder(World& world) {
+  std::vector<CLS_TheaterTopNode> ranks;
+  const auto enter = [&](const Player& lord, std::int64_t score) {
+    ranks.push_back({.Puid = lord.id(), .PlayerName = lord.base.Name, .HeadIndex = lord.base.HeadIndex, .Score = score});
+  };
+  for (const auto* lord : neighbours(world)) enter(*lord, number(EGlobalId::演武厅初始积分) + 5 * (lord->base.Level - 20));
+  for (const auto& [id, lord] : world.players)
+    if (const auto& info = lord->of<DrillRecord>().Info; info.LadderCountTotal > 0) enter(*lord, info.LadderScore);
+  std::ranges::stable_sort(ranks, std::greater(), &CLS_TheaterTopNode::Score);
+  for (int rank = 0; auto& entry : ranks) entry.Rank = ++rank;
+  return ranks;
+}
+
+const Answers hall{
+    answer([](Player& player, const C2G_Theater_Info&) {
+      G2C_Theater_Info reply{recordOf(player).Info};
+      for (const auto& entry : ladder(player.world))
+        if (entry.Puid == player.id()) reply.TheaterInfo.LadderRank = entry.Rank;
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Theater_Top& request) {
+      const auto ranks = ladder(player.world);
+      G2C_Theater_Top reply{request.Page, std::int32_t(ranks.size())};
+      for (std::size_t i = 0; i < ranks.size(); ++i)
+        if (int(i / pageSize) == request.Page) reply.ListScore.push_back(ranks[i]);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Theater_Report&) { return G2C_Theater_Report{recordOf(player).Reports}; }),
+    answer([](Player& player, const C2G_Theater_GetBox& request) {
+      auto& info = recordOf(player).Info;
+      const auto& chest = known<ConfigTheaterCount>(request.BoxId);
+      if (std::ranges::count(info.ListTheaterBoxGet, chest.Id)) refuse(EProtocolResult::演武厅日胜场宝箱已领取);
+      if (info.TheaterCountWin < chest.Id) refuse(EProtocolResult::演武厅日胜场不足);
+      info.ListTheaterBoxGet.push_back(chest.Id);
+      return G2C_Theater_GetBox{chest.Id, info.ListTheaterBoxGet, given(player, chest.Award)};
+    }),
+};
+
+}  // namespace
+
+std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterType type, bool victory) {
+  auto& [info, reports, day] = recordOf(player);
+  info.TheaterCountWin += victory;
+  std::int64_t points = 0;
+  if (type == ETheaterType::天梯) {
+    if (info.LadderCountTotal++ == 0) info.LadderScore = number(EGlobalId::演武厅初始积分);
+    info.LadderCountWin += victory;
+    points = victory ? stake : -std::min(stake, info.LadderScore);
+    info.LadderScore += points;
+  }
+  reports.push_back({victory, opponent.base.Name, opponent.base.GuildName, opponent.base.HeadIndex, type, points, DateTime::Now()});
+  if (reports.size() > reportsKept) reports.erase(reports.begin());
+  return points;
+}

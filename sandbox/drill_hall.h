@@ -1,0 +1,10 @@
+#pragma once
+// What the drill hall remembers of its battles.
+#include "Player.h"
+#include "protocol/world/Theater.h"
+
+namespace drillHall {
+
+std::int64_t fought(Player& player, const Player& opponent, ETheaterType type, bool victory);  // answers the points won or lost
+
+}  // namespace drillHall

@@ -1,0 +1,64 @@
+// The tower: floor after floor, each attempt for a token. Every day begins with all tokens.
+#include "protocol/battle/Tower.h"
+
+#include "data/tables/levels.h"
+#include "data/tables/market.h"
+#include "deeds.h"
+#include "lineups.h"
+#include "spoils.h"
+
+namespace {
+
+struct TowerClimb {
+  std::int32_t Floors{};  // won
+  std::int32_t Fighting{}, Bought{};
+  DateTime Day{0};
+};
+
+TowerClimb& climbOf(Player& player) {
+  auto& climb = player.of<TowerClimb>();
+  if (const auto today = DateTime::Now().Date(); std::exchange(climb.Day, today) != today) {
+    climb.Bought = 0;
+    player.base.TowerToken = std::max(player.base.TowerToken, number(EGlobalId::古塔挑战令牌上限));
+  }
+  return climb;
+}
+
+const Answers tower{
+    answer([](Player& player, const C2G_Tower_Info&) {
+      using enum ETowerState;
+      const auto& climb = climbOf(player);
+      G2C_Tower_Info reply{.TowerToken = player.base.TowerToken, .TowerTokenBuyTimes = climb.Bought};
+      for (const auto& floor : table<ConfigTower>())
+        reply.ListTowerInfo.push_back({floor.Id, floor.Id <= climb.Floors ? 已完成 : floor.Id == climb.Floors + 1 ? 已解锁 : 未解锁});
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Tower_Battle& request) {
+      auto& climb = climbOf(player);
+      const auto& floor = known<ConfigTower>(request.Id);
+      if (floor.Id > climb.Floors + 1) refuse(EProtocolResult::古塔未解锁);
+      player.pay({{.Type = EAwardType::武神令, .Count = floor.Cost}});
+      return G2C_Tower_Battle{climb.Fighting = floor.Id};
+    }),
+    answer([](Player& player, const C2G_Tower_BattleEnd& request) {
+      lineups::end(player, ETeamType::武神塔, request.BattleKey);
+      auto& climb = climbOf(player);
+      const auto& floor = known<ConfigTower>(std::exchange(climb.Fighting, 0));
+      G2C_Tower_BattleEnd reply{floor.Id};
+      did(player, Deed::TowerClimbed, 1, floor.Id);
+      if (request.State != int(EBattleResult::胜利)) return reply;
+      reply.ListAward = given(player, floor.Id > climb.Floors ? floor.FirstAward : floor.Award);
+      climb.Floors = std::max(climb.Floors, floor.Id);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Tower_TokenBuy&) {
+      constexpr int tokenPrice = 2;
+      auto& climb = climbOf(player);
+      const int count = number(EGlobalId::武神塔单次购买数量);
+      player.payGold(std::int64_t(number(EGlobalId::元宝转换金币比例)) * known<ConfigShopQuick>(tokenPrice).Price * count);
+      player.gain({.Type = EAwardType::武神令, .Count = count});
+      return G2C_Tower_TokenBuy{player.base.TowerToken, ++climb.Bought};
+    }),
+};
+
+}  // namespace
