@@ -43,7 +43,8 @@ opens("FieldBuild_team_jq", 1, "布阵", 34)                       -- line-ups, 
 opens("FieldBuild_team_arm", 18, "布阵", 34)
 opens("FieldBuild_team_wst", 10, "布阵", 36)
 opens("FieldBuild_TiaoZhanFuBen", 18, "挑战副本", 34)            -- challenges
-opens("FieldBuild_HuoDongFuBen_001", 20, "无双猛将", 34)         -- the matchless
+opens("FieldBuild_HuoDongFuBen", 18, "无双猛将", 34)
+opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- the matchless
 
 -- the world map
 opens("BigMap_collection", 8, "资源点")                          -- resource points

@@ -130,7 +130,7 @@ void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
     case EGotoSceneType::FieldBuild:
     case EGotoSceneType::HostBuild: {
       using enum CityManager::CityType;
-      if (const auto* row = ConfigUtil::mConfigInterfaceFunctionData[mGotoId]) mBuildPosId = row->FunctionId;
+      if (const auto* row = ConfigUtil::mConfigInterfaceFunctionData.find(mGotoId)) mBuildPosId = row->FunctionId;
       waitForScene(std::move(act));
       return MainManager::City().EnterCityScene(mCurGotoSceneType == EGotoSceneType::FieldBuild ? FIELD : HOST);
     }
