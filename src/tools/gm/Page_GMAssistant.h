@@ -1,0 +1,48 @@
+#pragma once
+// The testers' screen: groups of commands on the left, the fields and buttons of the chosen group on the right.
+#include <deque>
+
+#include "ui/Rows.h"
+
+class Page_GMAssistant : public UIBase {
+public:
+  Page_GMAssistant();
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  struct SolGMAssistantItem : UIBase {
+    Image Img_GMAssistantItembg{this, "Img_GMAssistantItembg"};
+    Text Txt_GMAssistantItemtext{this, "Txt_GMAssistantItemtext"};
+  };
+  RowTemplate<SolGMAssistantItem> Sol_GMAssistantItem{this, "Tran_GMAssistantScroll/Sol_GMAssistantItem"};
+  Rows<SolGMAssistantItem> groups_{Sol_GMAssistantItem};
+  std::deque<Tran> panels_;
+
+  struct Function;
+  struct Form {  // the controls of a function
+    const Function& function;
+    Button button;
+    std::deque<Control<ui::Input>> fields;
+    Form(UIBase* screen, const Function& function);
+  };
+  std::deque<Form> forms_;
+
+  Button Btn_ClosePageGMA{this, "Btn_ClosePageGMA"}, Btn_SysFunc{this, "Tran_GMA_SystemFunc/Btn_SysFunc"};
+  Button Btn_PlayerPositions{this, "Tran_GM_RightControl/Btn_PlayerPositions"};
+  Control<ui::Dropdown> Drop_WuJiangList{this, "Tran_General/Drop_WuJiangList"};
+  Control<ui::Dropdown> Drop_PlayerPositions{this, "Tran_GM_RightControl/Drop_PlayerPositions"};
+  Tran Tran_InputNullPrompt{this, "Tran_InputNullPrompt"}, Tran_InputErrorPrompt{this, "Tran_InputErrorPrompt"};
+  Tran Tran_Succeed{this, "Tran_Succeed"};
+  Text Txt_SucceedTiShi{this, "Tran_Succeed/Txt_SucceedTiShi"};
+
+  std::vector<std::int64_t> generals_;  // as the drop-down lists them
+
+  static const Function functions[];
+
+  void choose(std::size_t group);
+  void listGenerals();
+  void submit(const Form& form);
+  void flash(const Tran& notice, double seconds);
+};

@@ -1,0 +1,68 @@
+#pragma once
+// What testers can ask of the game server. The client only names a command: the server judges it and carries it out.
+#include <cstdint>
+#include <string>
+#include <string_view>
+#include <vector>
+
+class GMCommand {
+public:
+  using Arguments = std::vector<std::string>;  // decimal numbers
+
+  GMCommand(std::string_view name, std::int32_t id);  // scripts call it, and replace it, as UserDataManagerGM.<name>
+  void operator()(const Arguments& arguments = {}) const;
+
+private:
+  std::string operation_;
+  std::int32_t id_;
+};
+
+namespace UserDataManagerGM {
+
+inline constexpr std::int64_t ArmyPowerMax = 9999;
+
+// --- the lord
+inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level
+inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // rank
+inline const GMCommand ModifyWarriorSkillSkill{"ModifyWarriorSkillSkill", 3};
+inline const GMCommand ModifyTianFu{"ModifyTianFu", 4};
+inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};                // value
+inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // office
+inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // prefecture
+
+// --- one general, whose id comes first
+inline const GMCommand ModifyWarriorLevel{"ModifyWarriorLevel", 6};  // level
+inline const GMCommand ModifyWarriorElite{"ModifyWarriorElite", 7};
+inline const GMCommand ModifyWarriorManZiZhi{"ModifyWarriorManZiZhi", 8};
+inline const GMCommand ModifyWarriorManShouMing{"ModifyWarriorManShouMing", 9};
+inline const GMCommand ModifyWarriorZhuangBei{"ModifyWarriorZhuangBei", 10};  // value
+
+// --- gifts
+inline const GMCommand ModifyArmyPower{"ModifyArmyPower", 11};
+inline const GMCommand ModifySugar{"ModifySugar", 12};
+inline const GMCommand ModifyResouce{"ModifyResouce", 14};
+inline const GMCommand ModyfyPlayerJunPai{"ModyfyPlayerJunPai", 33};                                          // count
+inline const GMCommand ModifyGetWoods{"ModifyGetWoods", 15}, ModifyGetWoods_DaoJ{"ModifyGetWoods_DaoJ", 15};  // item, count
+inline const GMCommand ModifyGetZhuangBei{"ModifyGetZhuangBei", 16}, ModifyGetZhuangBei_DaoJ{"ModifyGetZhuangBei_DaoJ", 16};
+inline const GMCommand ModifyGetWarrior{"ModifyGetWarrior", 17}, ModifyGetWarrior_DaoJ{"ModifyGetWarrior_DaoJ", 17};
+
+// --- the fief, and the prefecture's city: all buildings at their best, no waiting, no costs
+inline const GMCommand ModifyJianZhuQuanMan_FengD{"ModifyJianZhuQuanMan_FengD", 18};
+inline const GMCommand ModifyOffCD_FengD{"ModifyOffCD_FengD", 19};
+inline const GMCommand ModifyOffXiaoHao_FengD{"ModifyOffXiaoHao_FengD", 20};
+inline const GMCommand ModifyJiangZhuQuanMan_FuC{"ModifyJiangZhuQuanMan_FuC", 21};
+inline const GMCommand ModifyOffCD_FuC{"ModifyOffCD_FuC", 22};
+inline const GMCommand ModifyOffXiaoHao_FuC{"ModifyOffXiaoHao_FuC", 23};
+
+// --- battles
+inline const GMCommand ModifyDiTuMiaoSha{"ModifyDiTuMiaoSha", 24};
+inline const GMCommand ModifySkillOffCD{"ModifySkillOffCD", 25};
+inline const GMCommand ModifyShouShangTiaoZheng{"ModifyShouShangTiaoZheng", 26};  // harm taken
+inline const GMCommand ModifyShangHaiTiaoZheng{"ModifyShangHaiTiaoZheng", 27};    // harm done
+
+// --- functions and tasks
+inline const GMCommand OpenSystemFunc{"OpenSystemFunc", 28};  // function
+inline const GMCommand ModifyRiChangWanCheng{"ModifyRiChangWanCheng", 29};
+inline const GMCommand ModifyJuQingWanCheng{"ModifyJuQingWanCheng", 30};  // task
+
+}  // namespace UserDataManagerGM
