@@ -1,7 +1,10 @@
 // The commands of testers.
+#include <algorithm>
+
 #include "answers.h"
 #include "engine/format.h"
 #include "fief.h"
+#include "generals.h"
 #include "protocol/core/Debug.h"
 
 namespace {
@@ -18,6 +21,13 @@ const Answers commands{
       constexpr std::int64_t plenty = 1'000'000;
       switch (command.Cmd) {
         case 1: player.base.Level = numberIn(command, 0); break;
+        case 6: {
+          const auto general = std::ranges::find(player.warriors, numberIn(command, 0), &CLS_WarriorInfo::Id);
+          if (general == player.warriors.end()) refuse(EProtocolResult::失败);
+          general->Level = numberIn(command, 1);
+          generals::refresh(*general);
+          break;
+        }
         case 11: player.gain({.Type = 全兵种兵力, .Count = 10'000}); break;
         case 12: player.gain({.Type = 元宝, .Count = plenty}); break;
         case 14:

@@ -103,7 +103,7 @@ Page_GMAssistant::Page_GMAssistant() {
 void Page_GMAssistant::OnLoadedUIObj() {
   groups_.show(int(std::size(groups)), [this](SolGMAssistantItem& row, int index) {
     row.Txt_GMAssistantItemtext->setText(std::string(groups[index].name));
-    setOnClick([this, index] { choose(std::size_t(index)); }, row.Img_GMAssistantItembg);
+    setOnClick([this, index] { choose(std::size_t(index)); }, row.node());
   });
   for (const auto& form : forms_) setOnClick([this, &form] { submit(form); }, form.button);
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_ClosePageGMA);
