@@ -22,7 +22,9 @@ const Answers commands{
       switch (command.Cmd) {
         case 1: player.base.Level = numberIn(command, 0); break;
         case 6: {
-          const auto general = std::ranges::find(player.warriors, numberIn(command, 0), &CLS_WarriorInfo::Id);
+          const auto general = std::ranges::find_if(player.warriors, [&](const auto& each) {
+            return !command.ListArgs.empty() && std::to_string(each.Id) == command.ListArgs[0];
+          });
           if (general == player.warriors.end()) refuse(EProtocolResult::失败);
           general->Level = numberIn(command, 1);
           generals::refresh(*general);

@@ -14,6 +14,7 @@ void keepContest(const Received<G2C_Metro_NotifyRefreshInfo>&) {
 
 const Handlers handlers{
     on<G2C_Metro_NotifyRefreshInfo>("Receive_Metro_NotifyRefreshInfo", keepContest).push(),
+    on<G2C_Metro_Info>("ReceiveCountyAttackInfo").announce(DispatcherName::UI_G2C_SpecialActivity_CountyAttack),
     on<G2C_Metro_TopScore>("Receive_Metro_Rank").noLock().announce(DispatcherName::UI_PVP_ReceiveMetro_RankDetail),
     on<G2C_Metro_Matching>("ReceiveMetro_Matching").announce(DispatcherName::UI_PVP_ReceiveMetro_Matching),
     on<G2C_Metro_MatchingCancel>("ReceiveMetro_MatchingCancel").announce(DispatcherName::UI_PVP_Receive_Metro_MatchingCancel),
