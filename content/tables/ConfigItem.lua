@@ -18,6 +18,7 @@ item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "F
 item(63000401, 4, "改名帖", "icon_ticket_rename", {"SysLink", "Function_shop_main", "SellPrice", -1})       -- another name
 item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- challenges one of the matchless
 item(63002901, 2, "扫荡券", "icon_ticket_sweep", {"SysLink", "Function_shop_main"})                         -- a stage won without a battle
+item(63002911, 3, "内城通行符", "icon_ticket_bandits", {})                                                      -- a battle in the inner city of Jingzhou
 item(63003001, 3, "冲锋号角", "icon_horn", {"SysLink", "Function_shop_main"})                               -- a charge in battle
 item(63003002, 3, "集火军令", "icon_flag", {"SysLink", "Function_shop_main"})                               -- all on one target
 

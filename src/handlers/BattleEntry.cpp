@@ -9,6 +9,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/tables/wars.h"
 #include "features/generals/WarriorData.h"
+#include "features/jingzhou/ActivityLevelData.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"
 
@@ -78,7 +79,8 @@ const Handlers handlers{
     opens("Receive_G2C_Challenge_Battle", BattleType::BeatAreaPVE, &G2C_Challenge_Battle::ConfigId),
     opens("Receive_G2C_Barbarian_Battle", BattleType::DangerPVE, &G2C_Barbarian_Battle::ConfigId),
     opens("Receive_G2C_Unmatched_Battle", BattleType::UnMatchPVE, &G2C_Unmatched_Battle::ConfigId),
-    opens("ReceiveJingZhouDispatchBattleMsg", BattleType::Dispatch, &G2C_FirstActivity_DispatchBattle::StageId),
+    opens("ReceiveJingZhouDispatchBattleMsg", BattleType::Dispatch, &G2C_FirstActivity_DispatchBattle::StageId)
+        .announce(DispatcherName::UI_G2C_JingZhou_Battle),
     on<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
     on<G2C_King_Prelim>("ReceiveChallengeInfo", openKeeper),
 
@@ -100,7 +102,7 @@ void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
       case ETeamType::剧情副本: return StoryLevelData::Instance().mCurrentStationId;
       case ETeamType::长安夺宝: return notBuilt("UIDataManager.CurClickConfigBankNew", 0);
       case ETeamType::荆州急报:
-      case ETeamType::荆州急报高难: return notBuilt("ActivityLevelData.CurrentStationId", 0);
+      case ETeamType::荆州急报高难: return ActivityLevelData::Instance().CurrentStationId;
       case ETeamType::王城争夺预赛: return notBuilt("KingdomBattleManager.ChooseBossId", 0);
       default: return 0;
     }

@@ -5,6 +5,7 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "features/jingzhou/JingZhouMgr.h"
 #include "net/Handlers.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
@@ -71,7 +72,7 @@ const Handlers handlers{
                                             if (!BattleManager::Instance) return;
                                             BattleManager::Instance->mVictory = answer.body.bWin;
                                             show(answer.body.ListAward);
-                                            notBuilt("JingZhouMgr.UpdateDispatchInfo");
+                                            JingZhouMgr::Instance().UpdateDispatchInfo(answer.body.DispatchInfo);
                                           })
         .push(),
 

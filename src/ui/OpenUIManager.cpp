@@ -1,11 +1,13 @@
 #include "ui/OpenUIManager.h"
 
 #include "app/GameSceneManager.h"
+#include "app/Util.h"
 #include "battle/lineup/PreBattleData.h"
 #include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
 #include "data/StoryLevelData.h"
 #include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/teams.h"
@@ -15,6 +17,7 @@
 #include "features/challenges/AutumnManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "features/jingzhou/ActivityLevelData.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
@@ -233,7 +236,13 @@ void OpenUIManager::OpenActivityLevel(Action shown, bool reset) {
 
 void OpenUIManager::OpenActivityLevelInfo() {
   HOTFIX(this);
-  notBuilt("ActivityLevelData.CheckIsStationUnlock");
+  const auto& levels = ActivityLevelData::Instance();
+  const auto* station = levels.GetCurrentStationConfig();
+  if (!station) return;
+  if (UserDataManagerClient::GetUserLevel() < station->OpenLevel)
+    MainManager::UI().setHurryPrompt(Util::StringFormat("Info_BuZhen_03", station->OpenLevel));
+  else if (levels.CheckIsStationUnlock(station->Id)) MainManager::UI().OpenUI("Page_ActivityChapt", SupUI);
+  else MainManager::UI().setHurryPrompt("JZJB_DecTip6");
 }
 
 void OpenUIManager::OpenJingZhouActivity() {

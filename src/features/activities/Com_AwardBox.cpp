@@ -23,8 +23,12 @@ void Com_AwardBox::LoadData(EGetState state, std::string awards) {
 
 void Com_AwardBox::LoadNum(std::int64_t threshold) {
   HOTFIX(this, threshold);
+  setLabel(std::to_string(threshold));
+}
+
+void Com_AwardBox::setLabel(std::string text) {
   Txt_Des.setActive(true);
-  Txt_Des->setText(std::to_string(threshold));
+  Txt_Des->setText(std::move(text));
   Txt_Des->setColor(TextColorManager::GetColorByIndex(AwardState == 可领取 ? 10 : AwardState == 已领取 ? 2 : 1));
 }
 

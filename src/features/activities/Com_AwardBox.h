@@ -6,7 +6,8 @@
 class Com_AwardBox : public UIBase {
 public:
   void LoadData(EGetState state, std::string awards);
-  void LoadNum(std::int64_t threshold);  // coloured by the state
+  void LoadNum(std::int64_t threshold);
+  void setLabel(std::string text);  // coloured by the state
 
   EGetState AwardState = EGetState::不可领取;
   std::function<void()> HandleBoxClick;  // at every tap: the owner decides whether to claim

@@ -219,14 +219,11 @@ SolChestBox::State Page_StoryLevel::chestState(int chest) const {
 void Page_StoryLevel::FreshAwardBox() {
   HOTFIX(this);
   if (!section_) return;
-  constexpr SolChestBox::Look looks[]{{"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"},
-                                      {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"},
-                                      SolChestBox::usual};
   const int gained = story().GetCurTotalStar(), possible = starsFor(2);
   Txt_curStarNum->setText(fmt::format("{}/{}", gained, possible));
   Sld_starPro->setValue(float(gained) / float(std::max(possible, 1)));
   for (int chest = 0; const auto& box : chests_) {
-    box->show(fmt::format("x{}", starsFor(chest)), chestState(chest), looks[chest]);
+    box->show(fmt::format("x{}", starsFor(chest)), chestState(chest), SolChestBox::ofSection[chest]);
     ++chest;
   }
 }

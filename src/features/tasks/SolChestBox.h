@@ -10,6 +10,8 @@ public:
     const char *closed, *opened;
   };
   static constexpr Look usual{"ui_icon_sectionbox_02", "ui_icon_sectionbox_31"};
+  static constexpr Look ofSection[]{  // for a third of its stars, two thirds, and all
+      {"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"}, {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"}, usual};
   void show(std::string_view mark, State state, Look look = usual);
 
   Button Btn_Chest_0{this, "Btn_Chest_0"};

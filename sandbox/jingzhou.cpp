@@ -1,0 +1,163 @@
+// The event of spring: signing in, a ladder of levels, the saint of war, and a store. Here it never ends.
+#include <algorithm>
+
+#include "answers.h"
+#include "data/tables/events.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "lineups.h"
+#include "protocol/activity/FirstActivity.h"
+#include "tables.h"
+
+namespace {
+
+using enum EGlobalId;
+using enum EStationState;
+
+struct JingzhouProgress {
+  G2C_FirstActivity_Info Told{.state = 1, .DispatchInfo = {.DispatchTimes = number(荆州急报初始挑战次数)}};
+  OrderedMap<std::int32_t, std::int64_t> Stars;  // by station
+  ETeamType Fights = ETeamType::荆州急报;
+  DateTime Day{0};
+};
+
+// What follows from the stars: each station opens when the one before it is passed.
+void listStations(JingzhouProgress& progress) {
+  bool reached = true;
+  for (const auto& station : table<ConfigJingzhouStation>()) {
+    if (station.SectionID == 0) continue;
+    const auto stars = progress.Stars[station.Id];
+    auto& section = progress.Told.DispatchInfo.DictInfo[station.SectionID];
+    section.SectionId = station.SectionID;
+    section.DicStation[station.Id] = {{.Id = station.Id, .StationState = stars}, stars ? 已通关 : reached ? 未通关可战斗 : 不可战斗};
+    reached = stars != 0;
+  }
+}
+
+JingzhouProgress& progressOf(Player& player) {
+  auto& progress = player.of<JingzhouProgress>();
+  auto& told = progress.Told;
+  const auto now = DateTime::Now();
+  if (std::exchange(progress.Day, now.Date()) != now.Date()) {
+    told.SignInfo.bSign = false;
+    told.DispatchInfo.BuyTimes = 0;
+    told.WuShengInfo.WuShengTimes = number(荆州急报高难挑战每日次数);
+  }
+  auto& levels = told.DispatchInfo;
+  const int most = number(荆州急报最大挑战次数), pause = number(荆州急报挑战次数恢复间隔时间);
+  for (; levels.DispatchTimes < most && levels.DtRecoverTime <= now; ++levels.DispatchTimes)
+    levels.DtRecoverTime = levels.DtRecoverTime.AddSeconds(pause);
+  if (levels.DispatchTimes >= most) levels.DtRecoverTime = now.AddSeconds(pause);
+  listStations(progress);
+  return progress;
+}
+
+template <class Row>
+const Row& configOf(std::int32_t id) {
+  const auto* config = row<Row>(id);
+  if (!config) refuse(EProtocolResult::配置ID错误);
+  return *config;
+}
+
+std::vector<CLS_AwardItem> give(Player& player, std::vector<CLS_AwardItem> awards) {
+  for (const auto& award : awards) player.gain(award);
+  return awards;
+}
+
+// A battle takes a challenge of the day, a token, or an attempt.
+void pay(Player& player, const ConfigJingzhouStation& station) {
+  auto& told = progressOf(player).Told;
+  const bool saint = station.SectionID == 0;
+  if (!saint && told.DispatchInfo.DictInfo[station.SectionID].DicStation[station.Id].StationState == 不可战斗)
+    refuse(EProtocolResult::关卡尚未开启);
+  if (station.ItemCost) return player.pay({{.Type = EAwardType::道具, .ConfigId = station.ItemCost, .Count = 1}});
+  auto& left = saint ? told.WuShengInfo.WuShengTimes : told.DispatchInfo.DispatchTimes;
+  if (left <= 0) refuse(EProtocolResult::关卡次数不足);
+  --left;
+}
+
+const Answers jingzhou{
+    answer([](Player& player, const C2G_FirstActivity_Info&) { return progressOf(player).Told; }),
+
+    // --- signing in
+    answer([](Player& player, const C2G_FirstActivity_SignDaily&) {
+      auto& signs = progressOf(player).Told.SignInfo;
+      if (signs.bSign) refuse(EProtocolResult::今天已签到);
+      const auto& day = configOf<ConfigJingzhouSignin>(signs.SignTotal + 1);
+      signs.bSign = true;
+      ++signs.SignTotal;
+      return G2C_FirstActivity_SignDaily{give(player, goods(day.Award)), signs};
+    }),
+    answer([](Player& player, const C2G_FirstActivity_SignAward& request) {
+      auto& signs = progressOf(player).Told.SignInfo;
+      const auto& box = configOf<ConfigJingzhouCumulate>(request.Id);
+      if (std::ranges::count(signs.ListAwardFlag, box.Id)) refuse(EProtocolResult::奖励已领取);
+      if (signs.SignTotal < box.Cumulate) refuse(EProtocolResult::该奖励不可领取);
+      signs.ListAwardFlag.push_back(box.Id);
+      return G2C_FirstActivity_SignAward{give(player, goods(box.Award)), signs};
+    }),
+
+    // --- battles
+    answer([](Player& player, const C2G_FirstActivity_DispatchBattle& request) {
+      const auto& station = configOf<ConfigJingzhouStation>(request.StationId);
+      pay(player, station);
+      progressOf(player).Fights = station.SectionID == 0 ? ETeamType::荆州急报高难 : ETeamType::荆州急报;
+      return G2C_FirstActivity_DispatchBattle{station.StageId};
+    }),
+    answer([](Player& player, const C2G_FirstActivity_DispatchBalance& request) {
+      auto& progress = progressOf(player);
+      const auto& station = configOf<ConfigJingzhouStation>(lineups::end(player, progress.Fights, request.BattleKey));
+      const bool won = request.State == int(EBattleResult::胜利);
+      auto& saint = progress.Told.WuShengInfo;
+      if (won) progress.Stars[station.Id] |= request.StationState;
+      if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
+      listStations(progress);
+      return G2C_FirstActivity_DispatchBalance{won, give(player, goods(won ? station.NecessaryAward : "")),
+                                               progress.Told.DispatchInfo, saint};
+    }),
+    answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {
+      auto& progress = progressOf(player);
+      auto& levels = progress.Told.DispatchInfo;
+      const auto open = [&](const auto& station) { return station.SectionID != 0 && !progress.Stars[station.Id]; };
+      if (std::ranges::any_of(table<ConfigJingzhouStation>(), open)) refuse(EProtocolResult::该奖励不可领取);
+      if (std::exchange(levels.bGetLastAward, true)) refuse(EProtocolResult::奖励已领取);
+      return G2C_FirstActivity_DispatchAward{give(player, goods(constant(荆州急报普通关卡首通奖励))), levels};
+    }),
+    answer([](Player& player, const C2G_FirstActivity_DispatchFirstAward&) {
+      auto& saint = progressOf(player).Told.WuShengInfo;
+      if (saint.FirstWinAward != 1) refuse(EProtocolResult::该奖励不可领取);
+      saint.FirstWinAward = 2;
+      const auto& station = configOf<ConfigJingzhouStation>(number(荆州急报困难关卡ID配置));
+      return G2C_FirstActivity_DispatchFirstAward{give(player, goods(station.AwardShow)), saint};
+    }),
+
+    // --- bought: attempts, tokens, goods
+    answer([](Player& player, const C2G_FirstActivity_DispatchBuyTimes&) {
+      auto& levels = progressOf(player).Told.DispatchInfo;
+      if (levels.BuyTimes >= configOf<ConfigVipPrivilege>(player.base.VipLevel).JzjbNormalNumber) refuse(EProtocolResult::购买次数上限);
+      const int attempts = number(荆州急报购买获得次数);
+      player.payGold(std::int64_t(configOf<ConfigBuyCost>(levels.BuyTimes + 1).JzjbNormalCost) * attempts);
+      ++levels.BuyTimes;
+      levels.DispatchTimes += attempts;
+      return G2C_FirstActivity_DispatchBuyTimes{levels};
+    }),
+    answer([](Player& player, const C2G_FirstActivity_DispatchBuyItem&) {
+      const int count = number(荆州急报内城通行符购买获得次数);
+      player.payGold(std::int64_t(count) * number(荆州急报购买门票道具元宝价格));
+      return G2C_FirstActivity_DispatchBuyItem{
+          give(player, {{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
+    }),
+    answer([](Player& player, const C2G_FirstActivity_Buy& request) {
+      auto& shop = progressOf(player).Told.ShopInfo;
+      const auto& wanted = configOf<ConfigActivityShop>(request.Id);
+      const std::int64_t amount = request.Amount;
+      if (amount < 1) refuse(EProtocolResult::数量不合法);
+      if (wanted.BuyLimit != -1 && shop.DictInfo[wanted.Id] + amount > wanted.BuyLimit) refuse(EProtocolResult::购买次数上限);
+      player.pay({{.Type = EAwardType::活动货币, .Count = wanted.Price * amount}});
+      shop.DictInfo[wanted.Id] += request.Amount;
+      return G2C_FirstActivity_Buy{
+          wanted.Id, give(player, {{.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}), shop};
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,79 @@
+#include "features/jingzhou/JingzhouSignIn.h"
+
+#include <algorithm>
+
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/events.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/jingzhou/JingZhouMgr.h"
+#include "handlers/FirstActivity.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+const G2C_FirstActivity_Info& event() { return JingZhouMgr::Instance().JingZhouInfo; }
+
+}  // namespace
+
+void JingzhouSignIn::OnLoadedUIObj() {
+  setOnClick([] { GameMsgHandler::RequestJingZhouDailySignAward(); }, Btn_Sign);
+  setOnClick([] { MainManager::OpenUI().OpenSeasonActivityWindow(); }, Btn_SeasonActivity);
+}
+
+void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
+  HOTFIX(this, tab);
+  const auto& signs = event().SignInfo;
+  UIDataManager::SetButtonToGrey(*Btn_Sign, ButtonType::yellow5, !signs.bSign);
+  Txt_Sign->setText(LanguageManager::GetTextByKey(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign"));
+  Txt_AddUpDes->setText(Util::StringFormat("Activity_jzjb_timeall", signs.SignTotal));
+  if (const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(signs.SignTotal + 1)) Tran_SignAward.show(next->Award);
+  if (const auto* misc = UserDataManagerClient::GetUserInfoMisc())
+    Txt_OwnScore->setText(std::to_string(misc->InfoSeason.InfoPlayer.SeasonScore1));
+  LoadBanner(tab.image);
+  LoadSignAwardBox();
+  LoadActivityCountdown();
+}
+
+void JingzhouSignIn::LoadBanner(const std::string& pictures) {
+  const auto names = split(pictures, '|');
+  if (names.size() != 2) return UTLog::LogWarning("每日登录图片配置错误!");
+  MainManager::LoadSprite().setImageSprite(*Img_Banner_1, std::string(names[0]));
+  MainManager::LoadSprite().setImageSprite(*Img_Banner_2, std::string(names[1]));
+}
+
+// The bar begins with the first day and ends with the last box; each box stands at its day.
+void JingzhouSignIn::LoadSignAwardBox() {
+  HOTFIX(this);
+  const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
+  if (boxes.size() == 0) return;
+  const auto& signs = event().SignInfo;
+  const int last = std::ranges::max(boxes, {}, &ConfigJingzhouCumulate::Cumulate).Cumulate;
+  const auto placeOf = [last](int days) { return std::clamp(float(days - 1) / float(std::max(last - 1, 1)), 0.f, 1.f); };
+  Img_SignBar->setValue(placeOf(signs.SignTotal));
+  awardBoxs.show(int(boxes.size()), [&](Com_AwardBox& box, int index) {
+    const auto& row = boxes.begin()[index];
+    const auto state = claimState(std::ranges::count(signs.ListAwardFlag, row.Id), signs.SignTotal, row.Cumulate);
+    box.LoadData(state, row.Award);
+    box.setLabel(LanguageManager::GetTextByKey(row.CuConfig));
+    box.node().changeRect([&](Rect& rect) { rect.anchorMin = rect.anchorMax = {placeOf(row.Cumulate), 0.5f}; });
+    box.HandleBoxClick = [state, id = row.Id] {
+      if (state == EGetState::可领取) GameMsgHandler::RequestJingZhouDailySignGetBoxAward(id);
+    };
+  });
+}
+
+void JingzhouSignIn::LoadActivityCountdown() {
+  HOTFIX(this);
+  switch (event().state) {
+    case 1: return Txt_Timer.say("ActivityStatus_forever");
+    case 2: return Txt_Timer.say("LangIns_234");
+    default: return Txt_Timer.countTo(event().TimeEnd, {.prefix = "JZJB_RestTime"}, [this] { Txt_Timer.say(""); });
+  }
+}

@@ -1,0 +1,72 @@
+#include "features/jingzhou/JingzhouStore.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/awards.h"
+#include "data/tables/events.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/jingzhou/JingZhouMgr.h"
+#include "features/story/levels.h"
+#include "handlers/FirstActivity.h"
+#include "ui/OpenUIManager.h"
+
+namespace {
+
+// None: there is no limit.
+std::optional<int> leftOf(const ConfigActivityShop& goods) {
+  if (goods.BuyLimit == -1) return {};
+  return goods.BuyLimit - JingZhouMgr::Instance().bought(goods.Id);
+}
+
+}  // namespace
+
+void JingzhouStore::OnLoadedUIObj() {
+  listen(DispatcherName::UI_G2C_JingZhou_Store_Buy, [this](const Payload& data) {
+    const auto* bought = data.get<G2C_FirstActivity_Buy>();
+    if (!bought) return;
+    storeScroll.refill();
+    MainManager::OpenUI().OpenGeneralAward(bought->ListAward);
+    LoadCurrencyInfo();
+  });
+}
+
+void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
+  HOTFIX(this, tab);
+  Txt_StoreDes1->setText(LanguageManager::GetTextByKey(tab.Desc1));
+  std::vector<const ConfigActivityShop*> goods;
+  for (const auto& row : ConfigUtil::mConfigActivityShopData) goods.push_back(&row);
+  std::ranges::stable_sort(goods, {}, &ConfigActivityShop::Location);
+  storeScroll.show(int(goods.size()), [goods](auto& row, int index) { row.LoadInfo(*goods[std::size_t(index)]); });
+  LoadCurrencyInfo();
+}
+
+void JingzhouStore::LoadCurrencyInfo() { Txt_OwnCurrency->setText(std::to_string(levels::lord().ActivityFund)); }
+
+void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
+  HOTFIX(goods);
+  auto& screens = MainManager::UI();
+  if (levels::lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
+  if (leftOf(goods).value_or(1) < 1) return screens.ShowPopUp("JZJB_DecTip3");
+  screens.ShowPopUp("JZJB_DecTip4", ePopUpType::TypeCancelOK, [id = goods.Id] {
+    JingZhouMgr::Instance().CurrentStoreItemId = id;
+    GameMsgHandler::RequestJingZhouStoreBuy(id, 1);
+  });
+}
+
+void JingzhouStore::SolJingZhouStoreItem::OnLoadedUIObj() {
+  setOnClick([this] { OnStoreItemBuyBtnClick(*Config); }, Btn_Buy);
+}
+
+void JingzhouStore::SolJingZhouStoreItem::LoadInfo(const ConfigActivityShop& config) {
+  Config = &config;
+  const auto award = formatText("{0}_{1}_{2}", config.Type, config.ConfigId, config.Count);
+  const auto left = leftOf(config);
+  Tran_Item.show(award);
+  Txt_Name->setText(ItemConfigHelper::GetName(award));
+  Txt_Price->setText(std::to_string(config.Price));
+  Txt_LeftNum->setText(left ? std::to_string(*left) : LanguageManager::GetTextByKey("LangIns_233"));
+}

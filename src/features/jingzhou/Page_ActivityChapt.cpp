@@ -1,0 +1,60 @@
+#include "features/jingzhou/Page_ActivityChapt.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/items.h"
+#include "data/tables/levels.h"
+#include "engine/script/hook.h"
+#include "features/jingzhou/ActivityLevelData.h"
+#include "features/story/levels.h"
+#include "handlers/FirstActivity.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_ActivityChapt> screen;
+
+void Page_ActivityChapt::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_Notice, "name_money_snatch_battle_8");
+  setOnClick([this] { OnGoBtnClick(); }, Btn_Go);
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  Init();
+}
+
+void Page_ActivityChapt::Init() {
+  HOTFIX(this);
+  const auto& data = ActivityLevelData::Instance();
+  const auto* station = data.GetCurrentStationConfig();
+  if (!station) return;
+  for (int star = 0; star < 3; ++star)
+    conditions_[std::size_t(star)]->SetInfo(data.GetLevelCondition(star + 1, *station), data.HaveFlag(star));
+  LoadCostText(station->ItemCost);
+  Txt_Name->setText(LanguageManager::GetTextByKey(station->DungeonName));
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
+  Tran_Item->show(levels::awards(station->NecessaryAward + "|" + station->AwardShow));
+}
+
+void Page_ActivityChapt::LoadCostText(std::int32_t token) {
+  HOTFIX(this, token);
+  const auto& data = ActivityLevelData::Instance();
+  const bool hard = data.CheckIsHardSection();
+  const auto owned = hard ? UserDataManagerClient::GetItemNumer(token) : data.GetCurrentChallengeTimes();
+  Txt_ConsumDes->setText(LanguageManager::GetTextByKey(hard ? "Info_lingpaicost" : "Info_timecost"));
+  Txt_tiliTip->setText(LanguageManager::GetProgressString(1, owned, 1, true));
+  Img_Token.setActive(hard);
+  if (const auto* item = hard ? ConfigUtil::mConfigItemData[data.GetJingZhouTokenItemId()] : nullptr)
+    MainManager::LoadSprite().setImageSprite(*Img_Token, item->Icon);
+}
+
+void Page_ActivityChapt::OnGoBtnClick() {
+  HOTFIX(this);
+  const auto& data = ActivityLevelData::Instance();
+  const bool hard = data.CheckIsHardSection();
+  if (hard && data.GetTokenItemNum() <= 0) return data.AddJingZhouToken();
+  if (!hard && data.GetCurrentChallengeTimes() <= 0) return data.AddChallengeTimes();
+  MainManager::UI().CloseUI(*this);
+  levels::goToBattle(
+      ETeamType::荆州急报, [station = data.CurrentStationId] { GameMsgHandler::RequestJingZhouDispatchBattle(station); },
+      [] { MainManager::OpenUI().OpenActivityLevel({}, false); });
+}

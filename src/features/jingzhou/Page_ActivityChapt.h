@@ -1,0 +1,26 @@
+#pragma once
+// The present station of the Jingzhou levels: what earns its stars, what it takes and what it brings.
+#include <array>
+
+#include "features/story/Com_StoryLevel_Condition.h"
+#include "ui/RewardStrip.h"
+
+class Page_ActivityChapt : public UIBase {
+protected:
+  void OnLoadedUIObj() override;
+  void onRefresh(const Payload&) override { Init(); }
+
+private:
+  Tran Tran_Notice{this, "Tran_Notice"};
+  Text Txt_Name{this, "Txt_Name"}, Txt_ConsumDes{this, "Txt_ConsumDes"}, Txt_tiliTip{this, "Txt_tiliTip"};
+  Image Img_Icon{this, "Img_Icon"}, Img_Token{this, "Img_Token"};
+  std::array<Control<Com_StoryLevel_Condition>, 3> conditions_{{{this, "Tran_conditionGrid/Tran_condition1"},
+                                                                {this, "Tran_conditionGrid/Tran_condition2"},
+                                                                {this, "Tran_conditionGrid/Tran_condition3"}}};
+  Control<RewardStrip> Tran_Item{this, "Tran_Item"};
+  Button Btn_Go{this, "Btn_Go"}, Btn_Close{this, "Btn_Close"};
+
+  void Init();
+  void LoadCostText(std::int32_t token);
+  void OnGoBtnClick();
+};

@@ -1,0 +1,130 @@
+#include "features/jingzhou/Page_ActivityLevel.h"
+
+#include <algorithm>
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/global_constants.h"
+#include "data/screen_state.h"
+#include "data/server_clock.h"
+#include "data/tables/items.h"
+#include "data/tables/levels.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/jingzhou/ActivityLevelData.h"
+#include "features/story/levels.h"
+#include "handlers/FirstActivity.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_ActivityLevel> screen;
+
+namespace {
+
+ActivityLevelData& data() { return ActivityLevelData::Instance(); }
+
+}  // namespace
+
+void Page_ActivityLevel::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_Hud, "JZJB_DecTip5");
+  setOnClick(ActivityLevelData::AddChallengeTimes, Btn_AddChallengeTimes);
+  setOnClick(ActivityLevelData::AddJingZhouToken, Btn_AddToken);
+  setOnClick([this] { LoadSectionInfo(-1); }, Btn_Left);
+  setOnClick([this] { LoadSectionInfo(1); }, Btn_Right);
+  setOnClick([] { GameMsgHandler::RequestActivityLevelReward(); }, Btn_FirstPass);
+  LoadSectionInfo(0);
+}
+
+void Page_ActivityLevel::onRefresh(const Payload&) {
+  LoadSectionInfo(0);
+  followLink();
+}
+
+// A link names a station by its section, and its number there.
+void Page_ActivityLevel::followLink() {
+  const auto section = parseInt(UIDataManager::ui_name_tab1), number = parseInt(UIDataManager::ui_name_tab2);
+  if (!section) return;
+  UIDataManager::ResetUIName();
+  const auto& stations = ConfigUtil::mConfigJingzhouStationData;
+  const auto* station = std::ranges::find_if(stations, [&](const auto& row) { return row.SectionID == section && row.Station == number; });
+  if (station == stations.end()) return;
+  data().CurrentStationId = station->Id;
+  if (LoadSectionInfo(*section - data().CurrentSectionId)) MainManager::OpenUI().OpenActivityLevelInfo();
+}
+
+bool Page_ActivityLevel::CheckIsSectionOpen(const ConfigJingzhouSection& section) {
+  HOTFIX(section);
+  if (section.Id > ActivityLevelData::GetDefaultSectionId()) MainManager::UI().setHurryPrompt("JZJB_DecTip6");
+  else if (levels::lord().Level >= section.OpenLevel) return true;
+  else MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section.OpenLevel));
+  return false;
+}
+
+bool Page_ActivityLevel::LoadSectionInfo(int num) {
+  HOTFIX(this, num);
+  const auto& sections = ConfigUtil::mConfigJingzhouSectionData;
+  const auto* section = sections.find(data().CurrentSectionId + num);
+  if (!section || !CheckIsSectionOpen(*section)) return false;
+  data().CurrentSectionId = section->Id;
+  Btn_Left.setActive(section != sections.begin());
+  Btn_Right.setActive(section + 1 != sections.end());
+  MainManager::LoadSprite().setImageSprite(*Img_Map, section->ChapterPic);
+  ShowTitle(*this, *Tran_Hud, section->SectionName);
+
+  std::vector<const ConfigJingzhouStation*> stations;
+  for (const auto id : splitInts(section->StationID, '|'))
+    if (const auto* station = ConfigUtil::mConfigJingzhouStationData[id]) stations.push_back(station);
+  _solStationBtnList.show(int(stations.size()), [&](auto& mark, int index) { mark.Init(*stations[std::size_t(index)]); });
+  FreshAwardBox(int(stations.size()));
+  LoadTextInfo();
+  LoadFirstPassInfo();
+  return true;
+}
+
+// A chest for each third of the stars. They only show how far the player is: the server opens them.
+void Page_ActivityLevel::FreshAwardBox(int stations) {
+  HOTFIX(this, stations);
+  using enum SolChestBox::State;
+  const int stars = data().GetCurTotalStar(), all = 3 * stations;
+  Txt_curStarNum->setText(formatText("{0}/{1}", stars, all));
+  Sld_starPro->setValue(float(stars) / float(std::max(all, 1)));
+  for (int chest = 0; const auto& box : chests_) {
+    const int needed = stations * (chest + 1);
+    const auto state = data().GetCurrentSectionBoxState() >> chest & 1 ? Opened : stars >= needed ? Ready : Closed;
+    box->show(formatText("x{0}", needed), state, SolChestBox::ofSection[chest++]);
+  }
+}
+
+void Page_ActivityLevel::LoadTextInfo() {
+  HOTFIX(this);
+  Txt_RestTimes->setText(formatText("{0}/{1}", data().GetCurrentChallengeTimes(), data().GetMaxChallengeTimes()));
+  Txt_Token->setText(std::to_string(data().GetTokenItemNum()));
+  if (const auto* token = ConfigUtil::mConfigItemData[data().GetJingZhouTokenItemId()])
+    MainManager::LoadSprite().setImageSprite(*Img_Token, token->Icon);
+  LoadRecoveryTime();
+}
+
+// A little slower than the clock: when it asks again, the server has given the attempt back.
+void Page_ActivityLevel::LoadRecoveryTime() {
+  HOTFIX(this);
+  _recoveryTweener.kill();
+  if (data().GetCurrentChallengeTimes() >= data().GetMaxChallengeTimes()) return Txt_RecoveryTime->setText("--:--");
+  const auto seconds = std::max<std::int64_t>((data().record().DtRecoverTime - UIDataManager::ServerDateTime()).Ticks / ticksPerSecond, 0);
+  const auto show = [this](std::int64_t left) { Txt_RecoveryTime->setText(formatText("{0:D2}:{1:D2}", left / 60 % 60, left % 60)); };
+  show(seconds);
+  _recoveryTweener = tween::counter(scope(), this, seconds, 0, double(seconds + 3), show);
+  _recoveryTweener.ease(Ease::Linear).onDone([] { GameMsgHandler::RequestJingZhouInfo(); });
+}
+
+void Page_ActivityLevel::LoadFirstPassInfo() {
+  HOTFIX(this);
+  Tran_FirstPass.setActive(data().CheckIsHardSection());
+  if (!data().CheckIsHardSection()) return;
+  Tran_FirstPassItem.show(UIDataManager::GetEGlobalData(EGlobalId::荆州急报普通关卡首通奖励));
+  UIDataManager::setButtonEnable(*Btn_FirstPass, data().CheckIsCanGetFirstPassAward());
+  if (data().record().bGetLastAward) Txt_FirstPass->setText(LanguageManager::GetTextByKey("Fund_dec_2"));
+}

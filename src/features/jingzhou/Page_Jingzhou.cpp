@@ -1,0 +1,155 @@
+#include "features/jingzhou/Page_Jingzhou.h"
+
+#include <map>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/screen_state.h"
+#include "data/tables/events.h"
+#include "data/tables/levels.h"
+#include "engine/script/hook.h"
+#include "features/jingzhou/ActivityLevelData.h"
+#include "features/story/levels.h"
+#include "handlers/FirstActivity.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_Jingzhou> screen;
+
+namespace {
+
+using enum EGlobalId;
+using LanguageManager::GetTextByKey;
+using levels::constant;
+
+const std::map<std::string, EGlobalId> tabsOfLinks{
+    {"battle", 荆州急报副本}, {"station", 荆州急报副本}, {"special", 荆州急报大战武圣}, {"shop", 荆州急报活动商城}};
+
+const G2C_FirstActivity_Info& event() { return JingZhouMgr::Instance().JingZhouInfo; }
+EGetState GetFirstPassCode() { return EGetState(event().WuShengInfo.FirstWinAward); }
+
+bool hasNews(std::int32_t tab) {
+  return (tab == constant(荆州急报签到) && !event().SignInfo.bSign) ||
+         (tab == constant(荆州急报大战武圣) && GetFirstPassCode() == EGetState::可领取);
+}
+
+}  // namespace
+
+template <class Answer>
+void Page_Jingzhou::onAwards(std::string_view event) {
+  listen(event, [this](const Payload& data) {
+    const auto* answer = data.get<Answer>();
+    if (!answer) return;
+    LoadTitles();
+    LoadWindowInfo();
+    MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  });
+}
+
+void Page_Jingzhou::OnLoadedUIObj() {
+  listen(DispatcherName::UI_G2C_JingZhou_TotalInfo, [this](const Payload&) { DoGotoCheck(); });
+  onAwards<G2C_FirstActivity_SignDaily>(DispatcherName::UI_G2C_JingZhou_Sign_Sign);
+  onAwards<G2C_FirstActivity_SignAward>(DispatcherName::UI_G2C_JingZhou_Sign_AwardBox);
+  onAwards<G2C_FirstActivity_DispatchFirstAward>(DispatcherName::UI_G2C_JingZhou_Battle_FirstPass);
+  setOnClick(OnGoToBattleBtnClick, Btn_GoToBattle);
+  setOnClick(OnChallengeBtnClick, Btn_Challenge);
+  setOnClick(OnFirstPassBtnClick, Btn_FirstPass);
+  ShowTitle(*this, *Tran_title, "Activity_jzjb_title");
+  GameMsgHandler::RequestJingZhouInfo();
+  LoadTitles();
+}
+
+// --- the tabs -----------------------------------------------------------------------------------------------------------
+
+void Page_Jingzhou::DoGotoCheck() {
+  HOTFIX(this);
+  const auto word = UIDataManager::ui_name_tab1;
+  if (!word.empty()) UIDataManager::ResetUIName();
+  select(constant(tabsOfLinks.contains(word) ? tabsOfLinks.at(word) : 荆州急报签到));
+  if (word == "station") OnGoToBattleBtnClick();
+}
+
+void Page_Jingzhou::select(std::int32_t tab) {
+  selected_ = tab;
+  LoadTitles();
+  LoadWindowInfo();
+}
+
+void Page_Jingzhou::LoadTitles() {
+  HOTFIX(this);
+  const auto& tabs = ConfigUtil::mConfigJingzhouDispatchData;
+  jingZhouTitles.show(int(tabs.size()), [&](SolJingZhouTitle& title, int index) {
+    const auto& tab = tabs.begin()[index];
+    title.Txt_Name->setText(GetTextByKey(tab.Name));
+    title.Txt_Name->setColor(TextColorManager::GetColorByIndex(tab.Id == selected_ ? 1 : 2));
+    title.Img_BGHighLight.setActive(tab.Id == selected_);
+    title.Img_Redot.setActive(selected_ != 0 && hasNews(tab.Id));
+    setOnClick([this, id = tab.Id] { select(id); }, title.node());
+  });
+}
+
+void Page_Jingzhou::LoadWindowInfo() {
+  HOTFIX(this);
+  const auto* tab = ConfigUtil::mConfigJingzhouDispatchData.find(selected_);
+  if (!tab) return;
+  const auto opens = [tab](const ControlBase& window, EGlobalId id) {
+    window.setActive(tab->Id == constant(id));
+    return window.node().activeSelf();
+  };
+  if (opens(Tran_DailyLogin, 荆州急报签到)) Tran_DailyLogin->LoadDailyLoginInfo(*tab);
+  if (opens(Tran_Dispatch, 荆州急报副本)) LoadDispatchInfo(*tab);
+  if (opens(Tran_Battle, 荆州急报大战武圣)) LoadBattleInfo(*tab);
+  if (opens(Tran_Store, 荆州急报活动商城)) Tran_Store->LoadStoreInfo(*tab);
+}
+
+// --- the levels ---------------------------------------------------------------------------------------------------------
+
+void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
+  HOTFIX(this, tab);
+  Txt_DispatchDes->setText(GetTextByKey(tab.Desc1));
+  Txt_DispatchDesContent->setText(GetTextByKey(tab.Desc2));
+  Txt_PassDes->setText(GetTextByKey(tab.Desc3));
+  Tran_DispatchAward.show(tab.ItemShow);
+}
+
+void Page_Jingzhou::OnGoToBattleBtnClick() {
+  HOTFIX();
+  ActivityLevelData::Instance().ResetSectionId();
+  MainManager::OpenUI().OpenActivityLevel({}, false);
+}
+
+// --- the saint of war ---------------------------------------------------------------------------------------------------
+
+void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
+  HOTFIX(this, tab);
+  const auto* station = ActivityLevelData::GetWuShengSectionConfig();
+  const auto challenges = event().WuShengInfo.WuShengTimes;
+  const bool earned = GetFirstPassCode() != EGetState::不可领取;
+  Txt_BattleDes1->setText(GetTextByKey(tab.Desc1));
+  Txt_BattleDes2->setText(GetTextByKey(tab.Desc2));
+  Txt_BattleDes3->setText(Util::StringFormat(tab.Desc3, challenges));
+  Tran_FirstPassItem.show(station ? station->AwardShow : "");
+  UIDataManager::SetButtonToGrey(*Btn_FirstPass, ButtonType::yellow5, earned);
+  Txt_FirstPass->setText(GetTextByKey(earned ? "Activity_jzjb_DIFinstime2" : "Fund_dec_2"));
+  UIDataManager::setButtonEnable(*Btn_Challenge, station && challenges > 0);
+}
+
+void Page_Jingzhou::OnFirstPassBtnClick() {
+  HOTFIX();
+  if (GetFirstPassCode() == EGetState::已领取) MainManager::UI().ShowPopUp("LangIns_0225_144");
+  else GameMsgHandler::RequestJingZhouFirstPass();
+}
+
+void Page_Jingzhou::OnChallengeBtnClick() {
+  HOTFIX();
+  const auto* station = ActivityLevelData::GetWuShengSectionConfig();
+  if (!station) return;
+  MainManager::UI().CloseUI("Page_ActivityChapt");
+  ActivityLevelData::Instance().CurrentStationId = station->Id;
+  levels::goToBattle(
+      ETeamType::荆州急报高难, [id = station->Id] { GameMsgHandler::RequestJingZhouDispatchBattle(id); },
+      [] { MainManager::OpenUI().OpenJingZhouActivity(); });
+}

@@ -1,0 +1,15 @@
+#pragma once
+// A station of the Jingzhou levels on the map of its section.
+#include "features/story/StationMark.h"
+
+struct ConfigJingzhouStation;
+
+class SolActivityLevelStation : public StationMark {
+public:
+  void Init(const ConfigJingzhouStation& configData);
+
+private:
+  std::int32_t station_ = 0;
+
+  void OnClick() override;
+};
