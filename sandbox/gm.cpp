@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "clans.h"
 #include "engine/format.h"
 #include "fief.h"
 #include "generals.h"
@@ -45,6 +46,8 @@ const Answers commands{
               fief::grows(player, building);
             }
           break;
+        case 900: clans::join(player, false); break;
+        case 901: clans::join(player, true); break;  // and leads it
         default: refuse(EProtocolResult::失败);
       }
       return G2C_Debug_Cmd{};

@@ -11,6 +11,7 @@
 namespace {
 
 constexpr int population = 24;  // their ids are the first: accounts begin behind 1000
+constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "张杨", "刘虞", "孔融", "陶谦", "刘岱",
                                    "鲍信", "桥瑁", "张超", "臧洪", "刘宠", "张绣", "刘表", "黄祖", "刘璋", "张鲁", "马腾", "笮融"};
 
@@ -19,7 +20,7 @@ void settle(Player& lord) {
   const auto id = std::int32_t(lord.id());
   lord.base.Name = names[id - 1];
   lord.base.HeadIndex = id % 3 == 0 ? 1 : 0;
-  lord.base.StateId = lord.base.StateIdPersonal = id % 3 + 1;
+  lord.base.StateId = lord.base.StateIdPersonal = homes[std::size_t(id - 1) % std::size(homes)];
   lord.base.Level = 5 + 2 * id;
   lord.misc.Signature = "乱世之中，谁与争锋？";
   const auto& generals = table<ConfigWarrior>();

@@ -1,4 +1,5 @@
 // The treasure pavilions of the clans' cities.
+#include "clans.h"
 #include "protocol/economy/City.h"
 
 #include "answers.h"
@@ -6,10 +7,6 @@
 #include "tables.h"
 
 namespace {
-
-struct Contributions {
-  std::int32_t Owned = 1000;  // what a player has done for his clan
-};
 
 struct PavilionPurchases {
   DateTime Day;

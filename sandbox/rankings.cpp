@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "clans.h"
 #include "data/tables/items.h"
 #include "neighbours.h"
 #include "protocol/social/Top.h"
@@ -49,12 +50,23 @@ void enter(std::vector<CLS_TopData>& list, const Player& player, ETopType type) 
   }
 }
 
+std::vector<CLS_TopData> clanEntries(World& world) {
+  std::vector<CLS_TopData> list;
+  for (const auto& clan : clans::all(world)) {
+    const auto told = clans::details(world, clan);
+    list.push_back({.Uid = clan.Uid, .Puid = clan.Leader, .PlayerName = clan.Name, .Score = told.CombatPower,
+                    .Others = told.LeaderName + "|" + std::to_string(told.CountCity)});
+  }
+  return list;
+}
+
 const Answers rankings{
     answer([](Player&, const C2G_Top_TopVersion&) { return G2C_Top_TopVersion{version()}; }),
     answer([](Player& player, const C2G_Top_Toplist& request) {
       neighbours(player.world);
       G2C_Top_Toplist reply{.TopVersion = version(), .TopType = request.TopType};
       for (const auto& [id, other] : player.world.players) enter(reply.ListTopData, *other, request.TopType);
+      if (request.TopType == ETopType::势力战力) reply.ListTopData = clanEntries(player.world);
       std::ranges::stable_sort(reply.ListTopData, std::greater(), &CLS_TopData::Score);
       if (reply.ListTopData.size() > 100) reply.ListTopData.resize(100);
       return reply;

@@ -4,6 +4,7 @@
 #include <variant>
 
 #include "answers.h"
+#include "clans.h"
 #include "data/tables/lord.h"
 #include "engine/split.h"
 #include "generals.h"
@@ -81,6 +82,7 @@ std::int64_t Player::room(EAwardType kind) const {
 }
 
 void Player::gain(const CLS_AwardItem& what) {
+  if (clans::gain(*this, what)) return;
   switch (what.Type) {
     case EAwardType::道具: {
       auto stack = std::ranges::find(items, what.ConfigId, &CLS_ItemInfo::Id);

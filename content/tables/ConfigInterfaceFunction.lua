@@ -76,6 +76,8 @@ opens("Function_talk", 3, "聊天")
 opens("Function_guild_main", 8, "势力")                          -- clans
 opens("Function_guild_tech", 8, "势力科技")
 opens("Function_guild_donate", 8, "势力捐献")
+opens("Function_guild_seizecity_main", 8, "城池")                -- its cities,
+opens("Function_guild_seizecity_incom", 8, "收益")               -- and what they bring
 opens("Function_jw_main", 10, "军务")                            -- military affairs
 opens("Function_Nobility", 9, "爵位")                            -- titles
 opens("Function_GuoJiaXiTong", 15, "国家")

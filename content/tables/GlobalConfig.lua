@@ -75,7 +75,7 @@ constant(409, 500) constant(410, "21_64000001_1|1_0_20000")  -- the chest for me
 constant(446, 500) constant(447, 6)         -- lords of a state
 
 -- clans
-constant(162, 500) constant(163, 1) constant(164, 20) constant(165, 2) constant(166, 6) constant(167, 500)
+constant(162, 500) constant(163, 1) constant(164, 10) constant(165, 2) constant(166, 12) constant(167, 500)
 constant(168, 63000301) constant(169, 5) constant(170, 24) constant(171, 1)
 constant(88, 10000) constant(89, 100) constant(90, 50) constant(91, 5) constant(92, 5) constant(93, 20)  -- red envelopes
 constant(94, "0.5") constant(95, "2.0") constant(96, 24)

@@ -9,16 +9,19 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "data/tables/teams.h"
 #include "engine/log.h"
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "features/challenges/AutumnManager.h"
+#include "features/clan/ClanDataManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "handlers/Guild.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
 #include "protocol/world/Country.h"
@@ -313,7 +316,15 @@ void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEn
 void OpenUIManager::OpenClan(Action shown) {
   HOTFIX(this, shown);
   if (!UIDataManager::IsUnlock("Function_guild_main", true)) return;
-  MainManager::UI().notBuiltYet("GameMsgHandler.SendRequestClanDetails");
+  auto& clan = ClanDataManager::Instance();
+  if (!UserDataManagerClient::IsInClan()) {
+    clan.SetViewClanDetailsType(ViewClanDetailsType::ClanJoin);
+    return GameMsgHandler::SendRequestClanList(std::move(shown));
+  }
+  UIDataManager::CurOpenedClanIndex = 0;
+  clan.SetClanDetails(ClanDetailsType::ThisClanOpen);
+  clan.mNeedGotoFunction = true;
+  GameMsgHandler::SendRequestClanDetails(UserDataManagerClient::GetUserInfoBase()->GuildUid, std::move(shown), true);
 }
 
 void OpenUIManager::OpenCountryWindow(Action shown) {

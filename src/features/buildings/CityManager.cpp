@@ -21,6 +21,7 @@
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/buildings/system_notice.h"
+#include "features/clan/ClanDataManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/worldmap/MapEventData.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -170,7 +171,8 @@ bool isInClan() {
 void openClanOffice(const char* tab, const char* screen) {
   if (!isInClan()) return;
   UIDataManager::ui_name_tab1 = tab;
-  if (notBuilt("ClanDataManager.thisClanDetails", true)) open(screen);
+  if (ClanDataManager::Instance().knowsOwnClan()) open(screen);
+  else ClanDataManager::Instance().askForOwnClan(ClanDetailsType::GetClanInfo);
 }
 
 }  // namespace

@@ -11,6 +11,7 @@
 #include "data/tables/lord.h"
 #include "engine/script/hook.h"
 #include "engine/ui/alpha_group.h"
+#include "features/clan/ClanDataManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
@@ -61,7 +62,7 @@ void Com_CityBuildInformation::OnLoadedUIObj() {
   setOnClick([this] { GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(posId, ESpeedupType::快速完成); }, Btn_buildforfree);
   setOnClick(
       [] {
-        notBuilt("ClanDataManager.GotoClanbox");
+        ClanDataManager::Instance().GotoClanbox = UserDataManagerClient::IsInClan();
         MainManager::OpenUI().OpenClan();
       },
       Img_BoxIcon);

@@ -8,6 +8,7 @@
 #include "data/features.h"
 #include "engine/device.h"
 #include "features/city/Page_CityUI.h"
+#include "features/clan/ClanDataManager.h"
 #include "sdk/IMManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -45,7 +46,7 @@ void OpenRedEnvelopes() {
 }
 
 void ShowClanInvite() {
-  notBuilt("ClanDataManager.GotoInvite");
+  ClanDataManager::Instance().GotoInvite = true;
   MainManager::OpenUI().OpenClan();
 }
 

@@ -12,6 +12,7 @@
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
 #include "features/tasks/TaskCenter.h"
+#include "handlers/Guild.h"
 #include "handlers/Warrior.h"
 #include "sdk/SDKManager.h"
 #include "ui/OpenUIManager.h"
@@ -25,7 +26,7 @@ namespace {
 void askForTheRest() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
-    notBuilt("GameMsgHandler.SendRequestClanDetails");
+    GameMsgHandler::SendRequestClanDetails(UserDataManagerClient::GetUserInfoBase()->GuildUid, {}, false);
   TaskCenter::Instance().OnRequestAllTask();
   SDKManager::Instance().CreateRole();
 }

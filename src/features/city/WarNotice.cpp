@@ -3,6 +3,7 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "features/city/Page_CityUI.h"
+#include "features/clan/ClanDataManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -12,7 +13,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && notBuilt("ClanDataManager.GotoWarNotiy", false));
+    Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
     screen.listen(DispatcherName::UI_G2C_Guild_NotifySituation, [this](const Payload&) { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
     screen.setOnClick(
         [this] {

@@ -1,0 +1,349 @@
+// What a clan offers its members: donations, sciences, the shop, cities, chests, affairs and salaries.
+#include "answers.h"
+#include "clans.h"
+#include "data/tables/clans.h"
+#include "data/tables/countries.h"
+#include "data/tables/lord.h"
+#include "deeds.h"
+#include "protocol/economy/City.h"
+#include "protocol/social/GuildSalary.h"
+#include "tables.h"
+
+namespace {
+
+using enum EProtocolResult;
+
+struct ClanDay {  // of a member
+  DateTime Day{0};
+  OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // by tier, by goods
+  std::int32_t FreeRefreshes{}, Refreshes{};
+  OrderedMap<std::int32_t, std::int32_t> Lively;  // by affair
+  std::vector<std::int32_t> Claimed;              // chests of the affairs
+  bool GotChests{};
+};
+
+struct ClanChests {
+  CLS_GuildBoxInfo Held;
+  std::int64_t LastId{};
+};
+
+enum Affair { Donating = 1, OpeningChests = 2, Shopping = 3 };  // rows of ConfigLiveness
+constexpr std::int32_t perGoods = 3, shelf = 8, luxuryPerChest = 200, livelyPerFellow = 2;
+
+ClanDay& today(Player& player) {
+  auto& day = player.of<ClanDay>();
+  if (day.Day != DateTime::Now().Date()) day = {.Day = DateTime::Now().Date()};
+  return day;
+}
+
+std::vector<CLS_AwardItem> give(Player& player, std::string_view award) {
+  const auto all = goods(award);
+  for (const auto& part : all) player.gain(part);
+  return all;
+}
+
+void spendContribution(Player& player, std::int64_t price) {
+  auto& owned = player.of<Contributions>().Owned;
+  if (owned < price) refuse(个人贡献不足);
+  owned -= std::int32_t(price);
+}
+
+// --- the shop: each refresh moves the shelf along the table
+
+CLS_AwardItem refreshTicket() { return {.Type = EAwardType::道具, .ConfigId = number(EGlobalId::势力商店刷新道具), .Count = 1}; }
+
+CLS_GuildShopInfo shopOf(Player& player) {
+  const auto& day = today(player);
+  CLS_GuildShopInfo shop{.Contribution = player.of<Contributions>().Owned,
+                         .RefreshFreeTotal = day.FreeRefreshes,
+                         .RefreshTotal = day.Refreshes,
+                         .RefreshItemCount = std::int32_t(player.owned(refreshTicket()))};
+  const auto& all = table<ConfigBossStory>();
+  for (std::int32_t place = 0; place < shelf; ++place) {
+    const auto id = all[std::size_t(place + 3 * (day.FreeRefreshes + day.Refreshes)) % all.size()].Id;
+    shop.GoodsInfo.push_back({.Id = id, .Count = perGoods - day.Bought.get(id), .AmoutCanBuy = perGoods});
+  }
+  return shop;
+}
+
+// --- cities
+
+std::int64_t& governorOf(Clan& clan, std::int32_t city) {
+  if (!clan.Cities.contains(city)) refuse(你的势力没有占领这个城池);
+  return clan.Cities[city];
+}
+
+void appoint(Player& leader, std::int32_t city, std::int64_t governor) {
+  Clan& clan = clans::ledBy(leader);
+  const auto before = std::exchange(governorOf(clan, city), governor);
+  for (const auto& [id, what] : {std::pair{before, EGameLogType::撤销太守}, std::pair{governor, EGameLogType::任命太守}})
+    if (const auto* lord = leader.world.find(id)) clans::record(clan, what, {lord->base.Name, row<ConfigCity>(city)->Name});
+  clans::tellMembers(leader.world, clan);
+}
+
+// --- chests: each city brings one a day, which keeps for a day
+
+void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int32_t city) {
+  auto& chests = player.of<ClanChests>();
+  const auto id = ++chests.LastId;
+  chests.Held.DictBox[id] = {type, id, config, DateTime::Now().AddDays(1).Ticks, city};
+}
+
+CLS_GuildBoxInfo& chestsOf(Player& player) {
+  auto& held = player.of<ClanChests>().Held;
+  held.BoxLuxuryExpGet = number(EGlobalId::势力豪礼宝箱领取经验);
+  held.DictBox.eraseIf([](const auto& chest) { return chest.second.TicksExpire <= DateTime::Now().Ticks; });
+  const auto* clan = clans::find(player.world, player.base.GuildUid);
+  if (clan && !clan->Cities.empty() && !std::exchange(today(player).GotChests, true))
+    for (const auto& [city, governor] : clan->Cities)
+      addChest(player, EGuildBoxType::势力宝箱城池, row<ConfigCity>(city)->CityType, city);
+  return held;
+}
+
+template <class Reply>
+Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
+  auto& held = chestsOf(player);
+  Reply reply;
+  for (const auto id : ids) {
+    const auto* chest = held.DictBox.find(id);
+    if (!chest) refuse(该奖励不可领取);
+    const bool ofCity = chest->GuildBoxType == EGuildBoxType::势力宝箱城池;
+    const auto award = ofCity ? row<ConfigGuildBox>(chest->ConfigId)->Award : row<ConfigRechargeBox>(chest->ConfigId)->Award;
+    held.DictBox.erase(id);
+    std::ranges::copy(give(player, award), std::back_inserter(reply.ListAward));
+    held.BoxLuxuryExp += luxuryPerChest;
+    ++today(player).Lively[OpeningChests];
+  }
+  reply.BoxInfo = held;
+  return reply;
+}
+
+// --- affairs: a chest's id is its affair's times 100, and its number. Every fellow does a little by himself.
+
+OrderedMap<std::int32_t, CLS_Liveness_Info> affairsOf(Player& player) {
+  OrderedMap<std::int32_t, CLS_Liveness_Info> affairs;
+  for (auto* member : clans::members(player.world, clans::of(player)))
+    for (const auto& affair : table<ConfigLiveness>())
+      affairs[affair.Id].Num += today(*member).Lively.get(affair.Id) + (member == &player ? 0 : livelyPerFellow);
+  for (const auto& chest : table<ConfigActiveAward>())
+    affairs[chest.Id / 100].DictAwardState[chest.Id] = std::ranges::count(today(player).Claimed, chest.Id) > 0;
+  return affairs;
+}
+
+std::vector<std::int32_t> earnedChests(Player& player) {
+  std::vector<std::int32_t> earned;
+  for (const auto& [id, affair] : affairsOf(player))
+    for (const auto& [chest, claimed] : affair.DictAwardState)
+      if (!claimed && affair.Num >= row<ConfigActiveAward>(chest)->Count) earned.push_back(chest);
+  return earned;
+}
+
+template <class Reply>
+Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
+  if (chests.empty()) refuse(您没有可以领取的奖励);
+  Reply reply;
+  for (const auto chest : chests) {
+    std::ranges::copy(give(player, row<ConfigActiveAward>(chest)->Award), std::back_inserter(reply.ListAward));
+    today(player).Claimed.push_back(chest);
+  }
+  reply.DictLivenessInfo = affairsOf(player);
+  return reply;
+}
+
+const Answers growth{
+    answer([](Player& player, const C2G_Guild_DonateInfo&) {
+      G2C_Guild_DonateInfo reply{.ListLog = clans::logOf(clans::of(player), {EGameLogType::势力捐献}),
+                                 .Contribution = player.of<Contributions>().Owned};
+      for (const auto& tier : table<ConfigDonate>()) reply.DictDonateCount[tier.Id] = today(player).Donated.get(tier.Id);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Guild_Donate& request) {
+      using enum EAwardType;
+      Clan& clan = clans::of(player);
+      const auto* tier = row<ConfigDonate>(request.DonateId);
+      if (!tier) refuse(势力捐献ID错误);
+      if (today(player).Donated.get(tier->Id) >= tier->DonateCount) refuse(势力捐献次数已满);
+      player.pay({{.Type = tier->MoneyType == 1 ? 银两 : 元宝, .Count = tier->Price}});
+      player.gain({.Type = 个人贡献, .Count = tier->Contribution});
+      clan.Fund += tier->Fund;
+      clan.Exp += tier->Exp;
+      ++today(player).Donated[tier->Id];
+      ++today(player).Lively[Donating];
+      did(player, Deed::ClanHelped);
+      clans::record(clan, EGameLogType::势力捐献, {player.base.Name, std::to_string(tier->Id)});
+      return G2C_Guild_Donate{tier->Id, clan.Log.back(), clans::details(player.world, clan), player.of<Contributions>().Owned};
+    }),
+
+    answer([](Player& player, const C2G_Guild_ScienceInfo&) { return G2C_Guild_ScienceInfo{clans::of(player).Sciences}; }),
+    answer([](Player& player, const C2G_Guild_ScienceLevelUp& request) {
+      Clan& clan = clans::ledBy(player);
+      const auto science = std::ranges::find(clan.Sciences, request.ID);
+      if (science == clan.Sciences.end()) refuse(配置ID错误);
+      const auto *now = row<ConfigCityScience>(*science), *next = row<ConfigCityScience>(now->NextId);
+      if (!next) refuse(次数已达上限);
+      if (clans::level(clan) < next->ConditionBuild) refuse(等级不足);
+      if (clan.Fund < now->ResourceCost) refuse(势力资金不足);
+      clan.Fund -= now->ResourceCost;
+      *science = next->Id;
+      return G2C_Guild_ScienceLevelUp{clans::details(player.world, clan)};
+    }),
+
+    answer([](Player& player, const C2G_Guild_ShopInfo&) { return G2C_Guild_ShopInfo{shopOf(player)}; }),
+    answer([](Player& player, const C2G_Guild_ShopBuy& request) {
+      const auto offers = shopOf(player).GoodsInfo;
+      const auto offer = std::ranges::find(offers, request.Config, &CLS_ShopGoodsInfo::Id);
+      if (offer == offers.end()) refuse(商城ID错误);
+      if (request.Amount < 1) refuse(数量不合法);
+      if (request.Amount > offer->Count) refuse(购买次数上限);
+      const auto& wares = *row<ConfigBossStory>(offer->Id);
+      if (clans::level(clans::of(player)) < wares.OpenLevel) refuse(等级不足);
+      spendContribution(player, wares.Price * wares.Discount / 100 * request.Amount);
+      player.gain({.Type = EAwardType::道具, .ConfigId = wares.ConfigId, .Count = request.Amount});
+      today(player).Bought[wares.Id] += request.Amount;
+      ++today(player).Lively[Shopping];
+      return G2C_Guild_ShopBuy{shopOf(player)};
+    }),
+    answer([](Player& player, const C2G_Guild_ShopRefresh&) {
+      auto& day = today(player);
+      const auto& vip = *row<ConfigVipPrivilege>(player.base.VipLevel);
+      const bool free = day.FreeRefreshes < vip.ForceRefreshFree;
+      if (!free && day.Refreshes >= vip.ForceRefreshNumber) refuse(刷新次数达到上限);
+      if (!free) player.pay({refreshTicket()});
+      ++(free ? day.FreeRefreshes : day.Refreshes);
+      day.Bought.clear();
+      return G2C_Guild_ShopRefresh{shopOf(player)};
+    }),
+};
+
+const Answers cities{
+    answer([](Player& player, const C2G_Guild_ListCity&) {
+      G2C_Guild_ListCity reply{.CapitalCity = clans::of(player).Capital};
+      for (const auto& [id, governor] : clans::of(player).Cities) {
+        const auto city = clans::cityInfo(player.world, id);
+        reply.ListCity.push_back({id, governor, city.LeaderName, city.Prosperity, city.Revenue, city.Level});
+      }
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Guild_SetCapitalCity& request) {
+      Clan& clan = clans::ledBy(player);
+      governorOf(clan, request.Uid);
+      clan.Capital = request.Uid;
+      clans::tellMembers(player.world, clan);
+      return G2C_Guild_SetCapitalCity{};
+    }),
+    answer([](Player& player, const C2G_Guild_SetCityLeader& request) {
+      const auto* governor = player.world.find(request.LeaderPuid);
+      if (!governor || governor->base.GuildUid != player.base.GuildUid) refuse(对方不是势力成员);
+      if (governorOf(clans::ledBy(player), request.Uid) == governor->id()) refuse(对方已经是这个城的太守了);
+      appoint(player, request.Uid, governor->id());
+      return G2C_Guild_SetCityLeader{};
+    }),
+    answer([](Player& player, const C2G_Guild_RemoveCityLeader& request) {
+      appoint(player, request.Uid, 0);
+      return G2C_Guild_RemoveCityLeader{};
+    }),
+    answer([](Player& player, const C2G_City_BuffInfo&) {
+      G2C_City_BuffInfo reply;
+      for (const auto& city : table<ConfigCity>()) reply.DictCity[city.Id] = clans::cityInfo(player.world, city.Id);
+      return reply;
+    }),
+};
+
+const Answers awards{
+    answer([](Player& player, const C2G_Guild_BoxInfo&) { return G2C_Guild_BoxInfo{chestsOf(player)}; }),
+    answer([](Player& player, const C2G_Guild_BoxGet& request) { return openChests<G2C_Guild_BoxGet>(player, {request.BoxUid}); }),
+    answer([](Player& player, const C2G_Guild_BoxGetAll&) {
+      std::vector<std::int64_t> all;
+      for (const auto& [id, chest] : chestsOf(player).DictBox) all.push_back(id);
+      return openChests<G2C_Guild_BoxGetAll>(player, all);
+    }),
+    answer([](Player& player, const C2G_Guild_BoxLuxuryGet&) {
+      auto& held = chestsOf(player);
+      if (held.BoxLuxuryExp < held.BoxLuxuryExpGet) refuse(势力豪礼宝箱领取经验不足);
+      held.BoxLuxuryExp -= held.BoxLuxuryExpGet;
+      return G2C_Guild_BoxLuxuryGet{give(player, constant(EGlobalId::势力豪礼宝箱内容)), held};
+    }),
+
+    answer([](Player& player, const C2G_Guild_GetActive&) { return G2C_Guild_GetActive{affairsOf(player)}; }),
+    answer([](Player& player, const C2G_Guild_ActiveAward& request) {
+      auto chests = earnedChests(player);
+      std::erase_if(chests, [&](std::int32_t chest) { return chest != request.BoxID; });
+      return claim<G2C_Guild_ActiveAward>(player, chests);
+    }),
+    answer([](Player& player, const C2G_Guild_ActiveAwardAll&) { return claim<G2C_Guild_ActiveAwardAll>(player, earnedChests(player)); }),
+};
+
+const Answers salaries{
+    answer([](Player& player, const C2G_GuildSalary_ListMbs&) {
+      const auto day = DateTime::Now().Date();
+      G2C_GuildSalary_ListMbs reply{.DtAutoBalance = day.AddDays(7 - (day.DayOfWeek() + 6) % 7)};  // next Monday
+      for (auto* member : clans::members(player.world, clans::of(player))) {
+        const auto& contributions = member->of<Contributions>();
+        reply.ListMember.push_back({clans::publicOf(*member), contributions.Total, contributions.Owned});
+      }
+      return reply;
+    }),
+    answer([](Player& player, const C2G_GuildSalary_Pay& request) {
+      Clan& clan = clans::ledBy(player);
+      std::int64_t sum = 0;
+      for (const auto& [id, gold] : request.DictPay) {
+        const auto* member = player.world.find(id);
+        if (!member || member->base.GuildUid != clan.Uid) refuse(对方不是势力成员);
+        if (gold < 0) refuse(数量不合法);
+        sum += gold;
+      }
+      if (sum > clan.Gold) refuse(势力收入不足);
+      clan.Gold -= sum;
+      for (const auto& [id, gold] : request.DictPay) {
+        if (gold == 0) continue;
+        Player& member = *player.world.find(id);
+        member.gain({.Type = EAwardType::金币, .Count = gold});
+        member.tellChanges();
+        const auto office = EGuildOffice(member.base.GuildOffice);
+        const auto* word = office == EGuildOffice::诸侯 ? "诸侯" : office == EGuildOffice::太守 ? "太守" : "成员";
+        clans::record(clan, EGameLogType::势力玩家返利记录, {member.base.Name, word, std::to_string(gold)});
+      }
+      return G2C_GuildSalary_Pay{request.DictPay};
+    }),
+    answer([](Player& player, const C2G_GuildSalary_ListCity&) {
+      G2C_GuildSalary_ListCity reply;
+      for (const auto& [id, governor] : clans::of(player).Cities) {
+        const auto city = clans::cityInfo(player.world, id);
+        reply.ListCity.push_back({id, governor, city.LeaderName, city.Prosperity, city.Revenue / 7});
+      }
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Guild_ListLogRebate&) {
+      return G2C_Guild_ListLogRebate{clans::logOf(clans::of(player), {EGameLogType::势力玩家返利记录})};
+    }),
+};
+
+}  // namespace
+
+bool clans::gain(Player& player, const CLS_AwardItem& what) {
+  using enum EAwardType;
+  const auto count = std::int32_t(what.Count);
+  Clan* clan = player.base.GuildUid ? find(player.world, player.base.GuildUid) : nullptr;
+  Clan nobody;  // without a clan its share is lost
+  Clan& own = clan ? *clan : nobody;
+  switch (what.Type) {
+    case 个人贡献:
+      player.of<Contributions>().Owned += count;
+      player.of<Contributions>().Total += std::max(count, 0);
+      break;
+    case 势力资金: own.Fund += count; break;
+    case 势力经验: own.Exp += count; break;
+    case 势力金币: own.Gold += count; break;
+    case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
+    case 充值势力宝箱:
+      if (clan)
+        for (auto* member : members(player.world, *clan))
+          addChest(*member, EGuildBoxType::势力宝箱充值, row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1, 0);
+      break;
+    default: return false;
+  }
+  return true;
+}
+
+bool clans::hasChests(Player& player) { return !chestsOf(player).DictBox.empty(); }
+bool clans::hasLivenessAward(Player& player) { return !earnedChests(player).empty(); }

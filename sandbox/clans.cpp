@@ -1,0 +1,290 @@
+#include "clans.h"
+
+#include "answers.h"
+#include "data/tables/clans.h"
+#include "data/tables/countries.h"
+#include "neighbours.h"
+#include "tables.h"
+
+namespace {
+
+struct Clans {
+  std::vector<Clan> All;
+  std::int64_t LastId{};
+};
+
+struct Founding {
+  std::string_view name;
+  std::vector<std::int32_t> cities;  // the capital first
+};
+
+// The n-th has every sixth neighbour from the n-th on, but for the first of them, who stays free to be recruited.
+const Founding foundings[]{
+    {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}},
+    {"解烦卫", {1002, 1003, 1004, 1202, 1204}}, {"陷阵盟", {202, 203, 204}},
+    {"西凉铁骑", {702, 703, 704}}, {"锦帆会", {1102, 1103, 1104}},
+};
+constexpr std::size_t countries = 3, longestLog = 200;
+
+std::string nameOf(World& world, std::int64_t player) {
+  const auto* lord = world.find(player);
+  return lord ? lord->base.Name : "";
+}
+
+bool isPlayed(const Player& player) { return player.id() > 1000; }
+
+EGuildOffice officeOf(const Player& member, const Clan& clan) {
+  if (member.id() == clan.Leader) return EGuildOffice::诸侯;
+  const bool governs = std::ranges::any_of(clan.Cities, [&](const auto& city) { return city.second == member.id(); });
+  return governs ? EGuildOffice::太守 : EGuildOffice::成员;
+}
+
+// What the player's own record says of his clan.
+void inscribe(Player& player, const Clan& clan) {
+  auto& lord = player.base;
+  lord.GuildUid = clan.Uid;
+  lord.GuildOffice = std::int32_t(clan.Uid ? officeOf(player, clan) : EGuildOffice::平民);
+  lord.GuildName = clan.Name;
+  lord.GuildState = clan.StateId;
+  lord.MyCapitalCity = clan.Capital;
+  player.misc.ListAlliance = clan.Allies;
+  player.misc.ListGuildCityMy.clear();
+  player.misc.ListGuildCityAlliance.clear();
+  for (const auto& other : player.world.of<Clans>().All)
+    for (const auto& [city, governor] : other.Cities) {
+      if (other.Uid == clan.Uid) player.misc.ListGuildCityMy.push_back(city);
+      if (clans::allied(clan, other.Uid)) player.misc.ListGuildCityAlliance.push_back(city);
+    }
+  player.tellChanges();
+}
+
+Clan& establish(Player& leader, std::string name) {
+  auto& known = leader.world.of<Clans>();
+  Clan& clan = known.All.emplace_back();
+  clan.Uid = ++known.LastId;
+  clan.Leader = leader.id();
+  clan.Name = std::move(name);
+  clan.StateId = leader.base.StateId;
+  for (const auto& science : table<ConfigCityScience>())
+    if (science.Level == 0) clan.Sciences.push_back(science.Id);
+  clans::admit(leader, clan);
+  return clan;
+}
+
+void populate(World& world) {
+  const auto lords = neighbours(world);
+  const auto count = std::size(foundings);
+  for (std::size_t n = 0; n < count; ++n) {
+    Player &leader = *lords[n + 3 * count], &governor = *lords[n + 2 * count], &member = *lords[n + count];
+    const auto& cities = foundings[n].cities;
+    Clan& clan = establish(leader, std::string(foundings[n].name));
+    const bool open = n < countries;
+    clan.JoinMode = open ? EGuildJoinMode::自由加入 : EGuildJoinMode::审核加入;
+    clan.Exp = open ? 4200 : 1500;
+    clan.Fund = 60'000;
+    clan.Gold = 12'000;
+    clan.Manifesto = "同心戮力，共图天下。";
+    clan.Notice = "每日捐献，晚间集结攻城。";
+    clan.Capital = cities.front();
+    for (const auto city : cities) clan.Cities[city] = 0;
+    clans::admit(governor, clan);
+    clans::admit(member, clan);
+    clan.Cities[cities[1]] = governor.id();
+    clans::record(clan, EGameLogType::任命太守, {governor.base.Name, row<ConfigCity>(cities[1])->Name});
+    clans::record(clan, EGameLogType::势力捐献, {member.base.Name, "1"});
+    clans::record(clan, EGameLogType::势力玩家返利记录, {governor.base.Name, "太守", "800"});
+    clans::recordWar(clan, EGameLogType::城池攻破, leader, cities.back());
+    clans::recordWar(clan, EGameLogType::城池被攻破, governor, cities.front() + 3);
+    clan.Applicants = {lords[n]->id()};
+    if (open) clan.Suitors = {clan.Uid + std::int64_t(countries)};
+    clans::tellMembers(world, clan);
+  }
+}
+
+}  // namespace
+
+std::vector<Clan>& clans::all(World& world) {
+  if (world.of<Clans>().LastId == 0) populate(world);
+  return world.of<Clans>().All;
+}
+
+Clan* clans::find(World& world, std::int64_t id) {
+  const auto at = std::ranges::find(all(world), id, &Clan::Uid);
+  return at == all(world).end() ? nullptr : &*at;
+}
+
+Clan& clans::named(World& world, std::int64_t id) {
+  if (auto* clan = find(world, id)) return *clan;
+  refuse(EProtocolResult::势力不存在);
+}
+
+Clan& clans::of(Player& player) {
+  if (!player.base.GuildUid) refuse(EProtocolResult::你尚未加入势力);
+  return named(player.world, player.base.GuildUid);
+}
+
+Clan& clans::ledBy(Player& player) {
+  if (of(player).Leader != player.id()) refuse(EProtocolResult::只有诸侯才有权限);
+  return of(player);
+}
+
+std::int32_t clans::level(const Clan& clan) {
+  for (const auto& level : table<ConfigForceLevel>())
+    if (level.exp == 0 || clan.Exp < level.exp) return level.Id;
+  return 1;
+}
+
+std::int32_t clans::country(const Clan& clan) {
+  const auto* state = row<ConfigState>(clan.StateId);
+  return state ? state->Country : 1;
+}
+
+std::int32_t clans::combatPower(World& world, const Clan& clan) {
+  std::int32_t sum = 0;
+  for (const auto* member : members(world, clan)) sum += member->combatPower();
+  return sum;
+}
+
+bool clans::allied(const Clan& clan, std::int64_t other) { return std::ranges::count(clan.Allies, other) > 0; }
+
+bool clans::runsItself(World& world, const Clan& clan) {
+  const auto* leader = world.find(clan.Leader);
+  return !leader || !isPlayed(*leader);
+}
+
+// --- members ------------------------------------------------------------------------------------------------------------
+
+std::vector<Player*> clans::members(World& world, const Clan& clan) {
+  std::vector<Player*> found;
+  for (const auto& [id, player] : world.players)
+    if (player->base.GuildUid == clan.Uid) found.push_back(player.get());
+  std::ranges::stable_sort(found, std::greater(), [&](const Player* member) { return officeOf(*member, clan); });
+  return found;
+}
+
+Clan& clans::found(Player& leader, std::string name) {
+  all(leader.world);
+  return establish(leader, std::move(name));
+}
+
+void clans::admit(Player& player, Clan& clan) {
+  for (auto& other : player.world.of<Clans>().All) {
+    std::erase(other.Applicants, player.id());
+    std::erase(other.Invited, player.id());
+  }
+  player.misc.set(EFlagBool::是否显示势力邀请按钮, false);
+  player.of<Contributions>().Joined = DateTime::Now();
+  record(clan, EGameLogType::加入势力, {player.base.Name});
+  inscribe(player, clan);
+}
+
+void clans::dismiss(Player& player, EGameLogType why) {
+  Clan& clan = of(player);
+  for (auto& [city, governor] : clan.Cities)
+    if (governor == player.id()) governor = 0;
+  if (clan.Impeachment.ImpeachPuid == player.id()) clan.Impeachment = {};
+  record(clan, why, {player.base.Name});
+  inscribe(player, {});
+}
+
+void clans::join(Player& player, bool asLeader) {
+  if (!player.base.GuildUid) admit(player, all(player.world).at(std::size_t(country({.StateId = player.base.StateId}) - 1)));
+  if (asLeader) of(player).Leader = player.id();
+  tellMembers(player.world, of(player));
+}
+
+void clans::tellMembers(World& world, const Clan& clan) {
+  for (auto* member : members(world, clan)) inscribe(*member, clan);
+}
+
+// --- cities -------------------------------------------------------------------------------------------------------------
+
+Clan* clans::holderOf(World& world, std::int32_t city) {
+  for (auto& clan : all(world))
+    if (clan.Cities.contains(city)) return &clan;
+  return nullptr;
+}
+
+void clans::seize(World& world, std::int32_t city, Clan* by) {
+  for (auto& clan : all(world)) {
+    if (&clan == by) clan.Cities.insert(city, 0);
+    else clan.Cities.erase(city);
+    if (!clan.Cities.contains(clan.Capital)) clan.Capital = clan.Cities.empty() ? 0 : clan.Cities.begin()->first;
+  }
+  for (const auto& clan : all(world)) tellMembers(world, clan);
+}
+
+CLS_StrategyCityInfo clans::cityInfo(World& world, std::int32_t city) {
+  const auto* config = row<ConfigCity>(city);
+  if (!config) refuse(EProtocolResult::城池ID错误);
+  const auto size = 6 - config->CityType;
+  CLS_StrategyCityInfo info{.Uid = city, .Prosperity = 4000 * size + 10 * config->Num, .Revenue = 1400 * size, .Level = size};
+  info.CityInfoBase.IsNpcAllAlive = true;
+  info.CityInfoBase.CampLevel = 1;
+  if (const auto* holder = holderOf(world, city)) {
+    info.LeaderPuid = holder->Cities.at(city);
+    info.LeaderName = nameOf(world, info.LeaderPuid);
+    info.CityInfoBase.GuildUid = holder->Uid;
+    info.CityInfoBase.GuildName = holder->Name;
+    info.CityInfoBase.CountryId = country(*holder);
+  }
+  return info;
+}
+
+// --- the log ------------------------------------------------------------------------------------------------------------
+
+void clans::record(Clan& clan, EGameLogType type, std::vector<std::string> args) {
+  clan.Log.push_back({DateTime::Now(), type, std::move(args)});
+  if (clan.Log.size() > longestLog) clan.Log.erase(clan.Log.begin());
+}
+
+void clans::recordWar(Clan& clan, EGameLogType type, const Player& lord, std::int32_t city) {
+  record(clan, type, {lord.base.Name, std::to_string(lord.base.HeadIndex), std::to_string(city)});
+}
+
+std::vector<CLS_GameLog> clans::logOf(const Clan& clan, std::initializer_list<EGameLogType> types) {
+  auto log = clan.Log;
+  std::erase_if(log, [&](const CLS_GameLog& line) { return std::ranges::count(types, line.GameLogType) == 0; });
+  return log;
+}
+
+// --- as messages show them ----------------------------------------------------------------------------------------------
+
+CLS_GuildInfoDetails clans::details(World& world, const Clan& clan) {
+  return {.Uid = clan.Uid,
+          .Name = clan.Name,
+          .LeaderName = nameOf(world, clan.Leader),
+          .StateId = clan.StateId,
+          .Level = level(clan),
+          .Exp = clan.Exp,
+          .CombatPower = combatPower(world, clan),
+          .Fund = clan.Fund,
+          .Gold = clan.Gold,
+          .JoinMode = std::uint8_t(clan.JoinMode),
+          .CountMember = {std::ssize(members(world, clan)), 15 + 5 * level(clan)},
+          .CapitalCity = clan.Capital,
+          .CountCity = std::int32_t(clan.Cities.size()),
+          .Manifesto = clan.Manifesto,
+          .Notice = clan.Notice,
+          .GoddessName = clan.GoddessName,
+          .GoddessCity = clan.GoddessCity};
+}
+
+CLS_GuildInfoBase clans::summary(World& world, const Clan& clan, const Player& seenBy) {
+  const auto whole = details(world, clan);
+  return {clan.Uid, clan.Name, whole.LeaderName, clan.StateId, whole.Level, whole.JoinMode, whole.CountMember,
+          allied(clan, seenBy.base.GuildUid)};
+}
+
+// The higher a neighbour has risen, the longer he has been away.
+CLS_PubPlayerBase clans::publicOf(const Player& player) {
+  const auto& lord = player.base;
+  const auto seen = player.client ? 0 : DateTime::Now().Ticks - (isPlayed(player) ? 1 : 4 * player.id()) * ticksPerHour;
+  return {lord.Puid,     lord.Name,     lord.HeadIndex,   lord.StateId,         lord.StateIdPersonal, lord.Level,
+          lord.VipLevel, lord.GuildUid, lord.GuildOffice, player.combatPower(), seen,                 seen};
+}
+
+CLS_GuildMbsInfo clans::memberInfo(Player& player) {
+  const auto& contributions = player.of<Contributions>();
+  return {publicOf(player), contributions.Owned, contributions.Total, contributions.Joined};
+}

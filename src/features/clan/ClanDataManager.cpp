@@ -1,0 +1,89 @@
+#include "features/clan/ClanDataManager.h"
+
+#include <fmt/format.h>
+
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/account.h"
+#include "data/countries.h"
+#include "data/global_constants.h"
+#include "data/tables/countries.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "handlers/Guild.h"
+
+namespace {
+
+std::optional<EMilitaryState> kindOf(EGameLogType type) {
+  using enum EGameLogType;
+  switch (type) {
+    case 正在进攻:
+    case 城池攻破: return EMilitaryState::ATTACK;
+    case 正在被进攻:
+    case 城池被攻破: return EMilitaryState::DEFENCE;
+    case 城池战斗集结: return EMilitaryState::MASS;
+    default: return std::nullopt;
+  }
+}
+
+}  // namespace
+
+ClanDataManager& ClanDataManager::Instance() { return account<ClanDataManager>(); }
+
+bool ClanDataManager::knowsOwnClan() const {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord && thisClanDetails && thisClanDetails->Uid == lord->GuildUid;
+}
+
+bool ClanDataManager::isLeader() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord && EGuildOffice(lord->GuildOffice) == EGuildOffice::诸侯;
+}
+
+void ClanDataManager::askForOwnClan(ClanDetailsType reason) {
+  SetClanDetails(reason);
+  if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) GameMsgHandler::SendRequestClanDetails(lord->GuildUid, {}, true);
+}
+
+void ClanDataManager::SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData) {
+  HOTFIX(this, cityData);
+  RegionalData = ScreeningCity(cityData);
+}
+
+ClanDataManager::CitiesByState ClanDataManager::ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData) {
+  CitiesByState states;
+  for (const auto& city : cityData) {
+    auto& cities = states[UIDataManager::ScreeningCityBelongsRegional(city.Uid)];
+    if (const auto known = std::ranges::find(cities, city.Uid, &CLS_CityInfo4Guild::Uid); known != cities.end()) *known = city;
+    else cities.push_back(city);
+  }
+  return states;
+}
+
+std::string ClanDataManager::GetCapitalNameByStateId(const std::string& cityId) {
+  HOTFIX(cityId);
+  const auto* city = ConfigUtil::mConfigCityData[cityId];
+  const auto* state = city ? ConfigUtil::mConfigStateData[city->State] : nullptr;
+  const auto* country = state ? ConfigUtil::mConfigCountryData[state->Country] : nullptr;
+  const auto* capital = country ? ConfigUtil::mConfigCityData[country->Capital] : nullptr;
+  return capital ? capital->Name : "";
+}
+
+std::vector<CLS_GameLog> ClanDataManager::GetShowClanMilitaryIntelligenceList(EMilitaryState state) const {
+  auto logs = ClanMilitaryIntelligenceList;
+  std::erase_if(logs, [&](const CLS_GameLog& log) { return kindOf(log.GameLogType) != state; });
+  return logs;
+}
+
+void ClanDataManager::CheckCityBoxLength() {
+  HOTFIX(this);
+  const auto limit = parseInt(UIDataManager::GetEGlobalData(EGlobalId::势力宝箱玩家拥有上限));
+  while (limit && *limit >= 0 && std::ssize(DicBox()) > *limit) DicBox().erase(std::int64_t(DicBox().begin()->first));
+}
+
+std::string ClanDataManager::TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes) {
+  HOTFIX(thisTime, dateYes, xiaoYes);
+  const auto date = dateYes ? fmt::format("{}-{:02}-{:02}", thisTime.Year(), thisTime.Month(), thisTime.Day()) : "";
+  const auto time = xiaoYes ? fmt::format("{:02}:{:02}:{:02}", thisTime.Hour(), thisTime.Minute(), thisTime.Second()) : "";
+  return date + (dateYes && xiaoYes ? " " : "") + time;
+}

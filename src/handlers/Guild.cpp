@@ -1,0 +1,114 @@
+#include "handlers/Guild.h"
+
+#include "app/DispatcherName.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "data/screen_state.h"
+#include "data/unlocks.h"
+#include "engine/script/class.h"
+#include "features/clan/ClanDataManager.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using namespace DispatcherName;
+
+ClanDataManager& clan() { return ClanDataManager::Instance(); }
+
+// The screen sends the request as soon as it is there to hear the answer.
+void openWith(const Payload& request, std::function<void()> shown) {
+  clan().ShowClan = false;
+  MainManager::UI().OpenUI("Page_Clan", EUIOderType::StackUI, std::move(shown));
+  MainManager::UI().refreshUI("Page_Clan", request);
+}
+
+// The screen that a building of the clan's city was waiting to open.
+void openAwaited() {
+  const auto& tab = UIDataManager::ui_name_tab1;
+  if (tab == "clan_tech") clan().ShowClan = true;
+  static constexpr std::pair<std::string_view, std::string_view> screens[]{
+      {"clan_tech", "Page_Clan"}, {"clan_gover", "Page_ClanAffairs"}, {"clan_military", "Page_ClanMilitary"}};
+  for (const auto& [awaited, screen] : screens)
+    if (tab == awaited) return void(MainManager::UI().OpenUI(screen, EUIOderType::StackUI));
+}
+
+void detailsTold(const Received<G2C_Guild_ListDetails>& answer) {
+  const auto& details = answer.body.GuildInfoDetails;
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (!lord || details.Uid != lord->GuildUid) return;  // a look at another clan leaves no trace
+  UserDataManagerClient::SetClanDetail(answer.body);
+  if (lord->MyCapitalCity != details.CapitalCity) {
+    auto moved = *lord;
+    moved.MyCapitalCity = details.CapitalCity;
+    UserDataManagerServer::SetUserInfoBase(moved);
+  }
+
+  const auto reason = clan().GetClanDetails();
+  if (reason != ClanDetailsType::ThisClanOpen && reason != ClanDetailsType::GetClanInfo) return;
+  clan().thisClanDetails = details;
+  if (reason == ClanDetailsType::GetClanInfo) openAwaited();
+  else if (clan().GotoMemberInvi) GameMsgHandler::SendRequestClanMemeber();
+}
+
+void recruited(const Received<G2C_Guild_Recruit>&) {
+  MainManager::UI().setHurryPrompt("SociatyRecruit_04");
+  GameMsgHandler::Send_C2G_Guild_ListRecruit();
+}
+
+const Handlers handlers{
+    on<G2C_Guild_ListDetails>("_receiveClanDetails", detailsTold).announce(UI_G2C_Guild_ClanDetails),
+    on<G2C_Guild_List>("_receiveClanJoinList").announce(UI_G2C_Guild_List),
+    on<G2C_Guild_SearchName>("_receiveSearchClan").announce(UI_G2C_SearchClan),
+    on<G2C_Guild_Create>("_receiveCreateClan", [](const auto&) { clan().askForOwnClan(ClanDetailsType::ThisClanOpen); }),
+    on<G2C_Guild_TryJoin>("_receiveApplyClan").announce(UI_JoinClan),
+    on<G2C_Guild_ListInvite>("Receive_G2C_Guild_ListInvite").noLock().announce(UI_G2C_Guild_ListInvite),
+    on<G2C_Guild_InviteAccept>("Receive_G2C_Guild_InviteAccept").noLock().announce(UI_G2C_Guild_InviteAccept),
+    on<G2C_Guild_InviteReject>("Receive_G2C_Guild_InviteReject").noLock().announce(UI_G2C_Guild_InviteReject),
+
+    on<G2C_Guild_JoinMode>("_receiveJoinMode").announce(UI_G2C_Guild_JoinSetting),
+    on<G2C_Guild_Rename>("_receiveChangeClaneName").announce(UI_G2C_Guild_ChangeClanName),
+    on<G2C_Guild_Manifesto>("_receiveModifyManifesto").announce(UI_G2C_ModifyClanManifestoOrNotice),
+    on<G2C_Guild_Notice>("_receiveModifyNotice").announce(UI_G2C_ModifyClanManifestoOrNotice),
+    on<G2C_Guild_ListLogRecord>("_receiveClanEvent").announce(UI_G2C_Guild_LogList),
+    on<G2C_Guild_ListLogSituation>("_receiveSituationMsg",
+                                   [](const auto& answer) { clan().SetClanMilitaryIntelligenceList(answer.body.ListLog); })
+        .announce(UI_C2G_Guild_ListLogSituation),
+
+    on<G2C_Guild_ListMbs>("_receiveClanMemeber").announce(UI_G2C_Guild_ListMemeber),
+    on<G2C_Guild_TryKick>("_receiveTryKick").announce(UI_G2C_Guild_TryKick),
+    on<G2C_Guild_Abdicate>("_receiveAbdicate").announce(UI_G2C_Guild_Abdicate),
+    on<G2C_Guild_TryLeave>("_receiveTryLeave").announce(UI_G2C_Guild_TryLeave),
+    on<G2C_Guild_ListApply>("_receiveClanMemeberApplyList").announce(UI_G2C_Guild_ListMemeberApplyList),
+    on<G2C_Guild_ApplyAction>("_receiveApplyAction").announce(ClanOperationApply),
+    on<G2C_Guild_ListRecruit>("Receive_C2G_Guild_ListRecruit").announce(UI_G2C_Guild_ListRecruit),
+    on<G2C_Guild_Recruit>("Receive_G2C_Guild_Recruit", recruited),
+    on<G2C_Guild_ListRecruitChange>("Receive_G2C_Guild_ListRecruitChange",
+                                    [](const auto&) { MainManager::UI().setHurryPrompt("SociatyRecruit_03"); })
+        .announce(UI_G2C_Guild_ListRecruitChange),
+
+    on<G2C_Guild_ImpeachInfo>("_receiveAccuseInfo").announce(UI_C2G_Guild_ImpeachInfo, &G2C_Guild_ImpeachInfo::ImpeachInfo),
+    on<G2C_Guild_ImpeachStart>("_receiveApplyAccuse").announce(UI_C2G_Guild_ImpeachStart, &G2C_Guild_ImpeachStart::ImpeachInfo),
+    on<G2C_Guild_ImpeachEchoes>("_receiveAnswerAccuse")
+        .announce(UI_C2G_Guild_ImpeachEchoes, &G2C_Guild_ImpeachEchoes::ImpeachInfo),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {{"SendRequestClanDetails", &GameMsgHandler::SendRequestClanDetails},
+                                   {"SendRequestClanList", &GameMsgHandler::SendRequestClanList}}};
+
+}  // namespace
+
+void GameMsgHandler::SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan) {
+  HOTFIX(_id, act, isShowPageClan);
+  const C2G_Guild_ListDetails request{.Uid = _id};
+  send(request);
+  if (clan().GetClanDetails() == ClanDetailsType::ThisClanOpen && !MainManager::UI().GetTargetUI("Page_Clan") &&
+      UIDataManager::IsUnlock("Function_guild_main", true) && isShowPageClan)
+    openWith(request, std::move(act));
+}
+
+void GameMsgHandler::SendRequestClanList(std::function<void()> act) {
+  HOTFIX(act);
+  if (UIDataManager::IsUnlock("Function_guild_main", true)) openWith(C2G_Guild_List{}, std::move(act));
+}

@@ -1,0 +1,47 @@
+#pragma once
+// Belonging to a clan, and running it.
+#include <functional>
+
+#include "net/Sender.h"
+#include "protocol/social/Guild.h"
+
+namespace GameMsgHandler {
+
+// What the answer does depends on the reason in ClanDataManager: set that first. Both open the clan screen, the details only
+// where the own clan is to be shown; `act` runs when it shows.
+void SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan);
+void SendRequestClanList(std::function<void()> act);
+
+// --- who has no clan
+inline const Sender<C2G_Guild_SearchName> SendRequsetSearchClan{"SendRequsetSearchClan"};
+inline const Sender<C2G_Guild_Create> SendRequestCreateClan{"SendRequestCreateClan"};
+inline const Sender<C2G_Guild_TryJoin> SendRequestApplyClan{"SendRequestApplyClan"};
+inline const Sender<C2G_Guild_ListInvite> Send_C2G_Guild_ListInvite{"Send_C2G_Guild_ListInvite"};
+inline const Sender<C2G_Guild_InviteAccept> Send_C2G_Guild_InviteAccept{"Send_C2G_Guild_InviteAccept"};
+inline const Sender<C2G_Guild_InviteReject> Send_C2G_Guild_InviteReject{"Send_C2G_Guild_InviteReject"};
+
+// --- settings and logs
+inline const Sender<C2G_Guild_JoinMode> SendRequestJoinMode{"SendRequestJoinMode"};
+inline const Sender<C2G_Guild_Rename> SendRequestChangeClanName{"SendRequestChangeClanName"};
+inline const Sender<C2G_Guild_Manifesto> SendRequestModifyManifesto{"SendRequestModifyManifesto"};
+inline const Sender<C2G_Guild_Notice> SendRequestModifyNotice{"SendRequestModifyNotice"};
+inline const Sender<C2G_Guild_ListLogRecord> SendRequestClanEvent{"SendRequestClanEvent"};
+inline const Sender<C2G_Guild_ListLogSituation> SendRequestSituation{"SendRequestSituation"};
+
+// --- members
+inline const Sender<C2G_Guild_ListMbs> SendRequestClanMemeber{"SendRequestClanMemeber"};
+inline const Sender<C2G_Guild_TryKick> SendRequestTryKick{"SendRequestTryKick"};
+inline const Sender<C2G_Guild_Abdicate> SendRequestAbdicate{"SendRequestAbdicate"};
+inline const Sender<C2G_Guild_TryLeave> SendRequestTryLeave{"SendRequestTryLeave"};
+inline const Sender<C2G_Guild_ListApply> SendRequestClanMemeberApplyList{"SendRequestClanMemeberApplyList"};
+inline const Sender<C2G_Guild_ApplyAction> SendRequestApplyAction{"SendRequestApplyAction"};
+inline const Sender<C2G_Guild_ListRecruit> Send_C2G_Guild_ListRecruit{"Send_C2G_Guild_ListRecruit"};
+inline const Sender<C2G_Guild_Recruit> Send_C2G_Guild_Recruit{"Send_C2G_Guild_Recruit"};
+inline const Sender<C2G_Guild_ListRecruitChange> Send_C2G_Guild_ListRecruitChange{"Send_C2G_Guild_ListRecruitChange"};
+
+// --- impeaching the leader
+inline const Sender<C2G_Guild_ImpeachInfo> SendAccuseInfo{"SendAccuseInfo"};
+inline const Sender<C2G_Guild_ImpeachStart> SendApplyAccuse{"SendApplyAccuse"};
+inline const Sender<C2G_Guild_ImpeachEchoes> SendAnswerAccuse{"SendAnswerAccuse"};
+
+}  // namespace GameMsgHandler
