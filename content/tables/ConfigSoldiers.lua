@@ -1,7 +1,7 @@
--- Soldiers, by arm.
+-- Soldiers. The id tells their arm: GameConfigManager::GetSoldierType.
 ConfigSoldiers = {
-  ["1"] = {Id = 1, Model = "soldier_infantry", Num = 12, AtkSound = "battle_blade", MoveSound = "battle_march"},
-  ["2"] = {Id = 2, Model = "soldier_cavalry", Num = 8, AtkSound = "battle_spear", MoveSound = "battle_hoofs"},
-  ["3"] = {Id = 3, Model = "soldier_archer", Num = 12, AtkSound = "battle_bow", MoveSound = "battle_march"},
-  ["4"] = {Id = 4, Model = "soldier_siege", Num = 4, AtkSound = "battle_ram", MoveSound = "battle_wheels"},
+  ["12"] = {Id = 12, Model = "cha_bubing_001", Num = 12, AtkSound = "battle_blade", MoveSound = "battle_march"},
+  ["21"] = {Id = 21, Model = "cha_qibing_001", Num = 8, AtkSound = "battle_spear", MoveSound = "battle_hoofs"},
+  ["31"] = {Id = 31, Model = "cha_gongjianbing_001", Num = 12, AtkSound = "battle_bow", MoveSound = "battle_march"},
+  ["42"] = {Id = 42, Model = "cha_gongchengche_001", Num = 4, AtkSound = "battle_ram", MoveSound = "battle_wheels"},
 }

@@ -1,4 +1,5 @@
--- How skills are played: effects when they begin, on their way, and where they hit.
+-- The action scripts of skills: content/config/planConfig_skillAndBuff_<id>.txt. Effects that a script names are preloaded
+-- by themselves; others stand here: when it begins, on its way, and where it hits.
 ConfigTemplace = {}
 local function play(id, name, begin, way, hit)
   ConfigTemplace[id .. ""] = {id = id, SkillTemplate = id, TemplateName = name, EffSpell = begin or "0", EffFly = way or "0", EffHit = hit or "0"}

@@ -2,6 +2,7 @@
 ConfigWarrior = {}
 
 local normalAttack = {1001, 2001, 3001, 4001}  -- by arm
+local soldiers = {12, 21, 31, 42}
 -- Spears stop horses, horses run archers down, archers thin out spears, and rams break walls: harm added against each arm, and walls.
 local counters = {{0, 0.2, 0, 0}, {0, 0, 0.2, 0}, {0.2, 0, 0, 0}, {0, 0, 0, 0.5}}
 local front = {"Warrior_front", "Warrior_charge", "Warrior_back", "Warrior_back"}  -- where he fights best
@@ -12,7 +13,7 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     Id = id, Name = name, Desc = "Warrior_" .. id .. "_desc", Quality = quality, Grade = quality, Job = arm,
     Force = (id - 3000) // 100 + 1, Level = 1,
     SmallIcon = "head_" .. sprite, Icon = "half_" .. sprite, Model = "model_" .. sprite, BattleModel = "battle_general_" .. arm,
-    AtkType = 1, AtkAction = "atk1|atk2", Soldiers = arm, ToJob1Counter = counters[arm][1], ToJob2Counter = counters[arm][2],
+    AtkType = 1, AtkAction = "atk1|atk2", Soldiers = soldiers[arm], ToJob1Counter = counters[arm][1], ToJob2Counter = counters[arm][2],
     ToJob3Counter = counters[arm][3], ToJob0Counter = counters[arm][4],
     AtkGrow = atk, DefGrow = def, InteGrow = inte, ArmyGrow = 20 + 5 * quality,
     NormalAttack = normalAttack[arm], Skill = skill * 1000 + 1, PassiveSkill1 = passive * 1000 + 1,
@@ -65,7 +66,7 @@ general(3304, "华雄", "huaxiong", 3, 4, 8.6, 7.8, 4.0, 109, 202)           -- 
 local function material(id, name, quality, kind)
   ConfigWarrior[id .. ""] = {
     Id = id, Name = name, Desc = "Warrior_material_desc", Quality = quality, Grade = quality, Job = 1, Force = 4, Level = 1,
-    IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "model_soldier", BattleModel = "battle_general_1", AtkType = 1, Soldiers = 1,
+    IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "model_soldier", BattleModel = "battle_general_1", AtkType = 1, Soldiers = soldiers[1],
     NormalAttack = normalAttack[1], GoodsType = 201, SellPrice = 200 * quality,
   }
 end

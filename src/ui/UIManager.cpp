@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "battle/view/DisplayActorManager.h"
+#include "battle/view/effects/GlintSortingObject.h"
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/ui/canvas.h"
@@ -328,5 +329,10 @@ UIBase& UIManager::createWidget(std::string_view path, UIBase& owner, Node* pare
 void UIManager::setParticleOrder(int fixOder, Node& parent, UIBase* screen) {
   auto& canvas = parent.getOrAdd<ui::Canvas>();
   canvas.setOverrideSorting(true);
-  canvas.setOrder((screen ? screen->GetCurrentCanvasOder() : canvas.order()) + fixOder);
+  const auto* own = parent.get<GlintSortingObject>();
+  canvas.setOrder((screen ? screen->GetCurrentCanvasOder() : canvas.order()) + fixOder + (own ? own->sortIndex : 0));
+  parent.visit([&](Node& below) {
+    if (auto* picture = &below == &parent ? nullptr : below.get<GlintSortingObject>())
+      picture->SetSortIndex(canvas.order() + picture->sortIndex);
+  });
 }

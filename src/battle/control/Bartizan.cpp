@@ -11,6 +11,7 @@
 void Bartizan::Initialization(Battle::BattleCamp camp, int number) {
   mCamp = camp;
   index = number;
+  if (auto* actor = node().get<GameActorLogic>()) actor->mBattleLogic.mBartizan = this;
   BattleManager::Instance->mBattleOnUpdate.add(scope(), [this] { onUpdate(); });
 }
 

@@ -5,6 +5,9 @@
 #include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/view/BattleResidentSound.h"
+#include "battle/view/GameConfigManager.h"
+#include "battle/view/actions/ActorAtkInfo.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/skills.h"
@@ -30,11 +33,6 @@ const std::vector<std::string> effects{
     "eff_ui_levelup", "eff_ui_jiasu_blue", "eff_ui_jiasu_red", "eff_ui_Sol_BattleArmyItem_char", "eff_ui_Sol_BattleArmyItem_actor",
     "eff_ui_Sol_BattleArmyItem_chudong", "eff_ui_zdtx_bg", "eff_ui_zdtx_bg_blue", "eff_ui_zdtx_bg_ssr", "eff_ui_zdtx_bg_ssr_yellow",
     "eff_ui_zidongzhandou", "eff_ui_yuanjun_k", "eff_ui_nuqi", "eff_ui_siwang"};
-
-const std::vector<std::string> sounds{  // by their keys
-    "battle_ui_win", "battle_ui_lose", "zhandoujiesuanstar", "battle_genericskill_kaizhan", "battle_genericskill_kaizhanhuhan", "battle_bgm_zhangufx",
-    "battle_genericskill_dust", "Random_click_move", "battle_genericskill_wall_hit1", "battle_genericskill_wall_die",
-    "Random_click_attack", "battle_genericskill_skill", "notice_ui_button"};
 
 class Needs {
 public:
@@ -68,6 +66,10 @@ void addSkill(Needs& needs, const SkillInfo& skill) {
   for (const auto& row : ConfigUtil::mConfigTemplaceData)
     if (row.SkillTemplate == skill.mSillConfig->SkillTemplate)
       for (const auto& effect : {row.EffSpell, row.EffFly, row.EffHit}) needs.add(BundleType::EFFECT, effect);
+  const auto script = std::to_string(skill.mSillConfig->SkillTemplate);
+  for (const auto file : {ActorAtkInfo::planFile, ActorAtkInfo::artFile})
+    for (const auto& asset : GameConfigManager::GetAssetFromCfg(file(script, CharaConfigType::SkillAndBuff)))
+      asset.type == BundleType::AUDIO ? needs.addSound(asset.filename) : needs.add(asset.type, asset.filename);
   const auto& level = *skill.mSkillConfigData;
   for (const auto& buffs : {level.AfterBuffId, level.AfterEnemyBuffId, level.AfterFriendBuffId, level.AfterSelfBuffId})
     addBuffs(needs, buffs);
@@ -78,8 +80,8 @@ void addGroup(Needs& needs, const GroupInfo& group) {
   needs.add(BundleType::ACTOR, general.BattleModel + "_Low");
   for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice}) needs.addSound(voice);
   if (const auto* soldiers = group.eneral.mSoldierInfo) {
-    const bool blue = group.soldierFormation.mCamp == Battle::BattleCamp::CampBlue;
-    needs.add(BundleType::ACTOR, soldiers->Model + (blue ? "_b" : "_r"));
+    const bool yellow = group.soldierFormation.mCamp == Battle::BattleCamp::CampYellow;
+    needs.add(BundleType::ACTOR, soldierModel(GameConfigManager::GetSoldierType(general.Soldiers), yellow));
     for (const auto& sound : {soldiers->AtkSound, soldiers->MoveSound}) needs.addSound(sound);
   }
   for (const auto& skill : group.soldierFormation.mSkillList) addSkill(needs, *skill);
@@ -90,7 +92,9 @@ void addGroup(Needs& needs, const GroupInfo& group) {
 void loadBattleResources(const std::string& scene) {
   Needs needs;
   needs.add(BundleType::PREFABS, "pre_sceneConfig_" + scene);
-  for (const auto& sound : sounds) needs.addSound(sound);
+  for (const auto* sound : BattleResidentSound) needs.addSound(sound);
+  needs.addSound("notice_ui_button");
+  needs.add(BundleType::ACTOR, "cha_build_jianta_Low");
   for (const auto& effect : effects) needs.add(BundleType::EFFECT, effect);
   for (const auto camp : {Battle::BattleCamp::CampBlue, Battle::BattleCamp::CampYellow})
     if (const auto* army = BattleManager::Instance ? BattleManager::Instance->GetArmyData(camp) : nullptr)

@@ -1,26 +1,96 @@
 #include "battle/view/DisplayActorManager.h"
 
+#include <algorithm>
+
+#include "app/MusicManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
 #include "resources/CacheTempManager.h"
+#include "resources/ObjectPoolManager.h"
+#include "resources/ResourceManager.h"
 
 DisplayActorManager& MainManager::DisplayActor() { return managerComponent<DisplayActorManager>(); }
 
-void DisplayActorManager::CreatActor(const std::string& resName, eActorType rType, std::function<void(GameActorLogic*)> func) {
+namespace {
+
+GameActorLogic& CharaAddFunction(const std::string& resName, Node& figure, bool forShow) {
+  figure.name = resName;
+  figure.setActive(true);
+  auto& actor = figure.getOrAdd<GameActorLogic>();
+  actor.resName = resName;
+  actor.isShowModel = forShow;
+  actor.InitConfig();
+  return actor;
+}
+
+// Templates wait unseen, and outlast the scene.
+void keepInPool(const Resource& loaded) {
+  auto& pool = MainManager::Pool();
+  if (loaded.object && pool.GetRes(loaded.name)) return loaded.object->destroy();
+  if (loaded.object) loaded.object->setActive(false), engine().keep(*loaded.object);
+  pool.AddRes(loaded);
+}
+
+}  // namespace
+
+void DisplayActorManager::CreatActor(const std::string& resName, eActorType rType, Made func) {
   if (rType == eActorType::Show) {
-    notBuilt("DisplayActorManager.GetCharaShowRes");
-    return func(nullptr);
+    if (std::ranges::count(cacheCharaResList, resName, &Loaded::name)) return InstanceChara(resName, func);
+    return GetCharaShowRes(resName, std::move(func));
   }
   auto* figure = CacheTempManager::Instance().GetResobj(resName + "_Low");
   if (!figure) {  // an army fights on, even if nobody sees its general
     logs::once(logs::Kind::Error, "展示角色加载失败：" + resName);
     figure = &engine().activeScene().addChild(resName);
   }
-  figure->name = resName;
-  auto& actor = figure->getOrAdd<GameActorLogic>();
-  actor.resName = resName;
-  actor.InitConfig();
-  func(&actor);
+  func(&CharaAddFunction(resName, *figure, false));
 }
 
-void DisplayActorManager::Clear() { notBuilt("DisplayActorManager.Clear"); }
+std::vector<AssetInfo> DisplayActorManager::GetCharaResList(const std::string& resName) {
+  using Kind = ModelArtInfo::ArtInfo::eType;
+  std::vector<AssetInfo> list{{BundleType::ACTOR, resName}};
+  auto art = ModelArtInfo::Import(resName);
+  std::erase_if(art.initEffList, [](const auto& node) { return node.type == ModelArtInfo::nodeInfo::eType::OnlyBattle; });
+  for (const auto* nodes : {&art.initEffList, &art.actionEffList})
+    for (const auto& node : *nodes)
+      for (const auto& entry : art.entriesOf(node)) {
+        if (entry.effObj.empty()) continue;
+        if (entry.type == Kind::InitEffect || entry.type == Kind::AimEffect) list.push_back({BundleType::EFFECT, entry.effObj});
+        if (entry.type == Kind::Sound) list.push_back({BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(entry.effObj)});
+      }
+  return list;
+}
+
+void DisplayActorManager::GetCharaShowRes(const std::string& resName, Made func) {
+  const auto list = GetCharaResList(resName);
+  const auto missing = std::make_shared<std::size_t>(list.size());
+  for (const auto& asset : list)
+    ResourceManager::Load(scope(), asset.filename, asset.type, [=, this](const Resource& loaded) {
+      keepInPool(loaded);
+      if (--*missing > 0) return;
+      if (!std::ranges::count(cacheCharaResList, resName, &Loaded::name)) cacheCharaResList.push_back({resName, list});
+      InstanceChara(resName, func);
+    });
+}
+
+// A copy: several generals of one draw may share a figure.
+void DisplayActorManager::InstanceChara(const std::string& resName, const Made& func) {
+  const Node* model = MainManager::Pool().GetRes(resName);
+  if (!model) logs::error("{} 未找到!", resName), logs::error("展示角色加载失败：{}", resName);
+  auto* actor = model ? &CharaAddFunction(resName, model->copy(engine().activeScene()), true) : nullptr;
+  while (IsCheckUnload && cacheCharaResList.size() > cacheNum) unloadOldest();
+  if (func) func(actor);
+}
+
+void DisplayActorManager::unloadOldest() {
+  const auto oldest = cacheCharaResList.front();
+  cacheCharaResList.erase(cacheCharaResList.begin());
+  for (const auto& asset : oldest.resources) {
+    const auto needsIt = [&](const Loaded& other) { return std::ranges::count(other.resources, asset.filename, &AssetInfo::filename) > 0; };
+    if (std::ranges::none_of(cacheCharaResList, needsIt)) MainManager::Pool().DeleteRes(asset.filename);
+  }
+}
+
+void DisplayActorManager::Clear() {
+  while (!cacheCharaResList.empty()) unloadOldest();
+}

@@ -5,34 +5,46 @@
 //   7.5
 //   end
 //
-// Nodes are given by their paths below the object that is described.
+// Nodes are given by their paths below the object that is described, the `root`. Fields of other kinds are passed over.
 #include <glm/vec3.hpp>
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
 
+#include "battle/view/Curve.h"
+#include "battle/view/FormationType.h"
 #include "engine/fields.h"
 #include "engine/node.h"
 #include "engine/split.h"
+#include "resources/BundleType.h"
 
 namespace GameConfigManager {
 
 // The text of that name; none where the game ships none.
 std::optional<std::string> ImportConfig(const std::string& name);
 
+std::vector<AssetInfo> GetAssetFromCfg(const std::string& name);     // the effects, and the keys of the sounds, that it names
+std::map<std::string, float> GetAssetConfig(std::string_view text);  // of "memberConfig,a,1.5,memberConfigEnd"
+FormationType GetSoldierType(int soldierType);
+
+// --- reading
+
 // A value as its lines tell it, and the "end" behind it. What is none throws std::invalid_argument.
-void readValue(std::string_view& text, const Node& root, int& value);
-void readValue(std::string_view& text, const Node& root, float& value);
-void readValue(std::string_view& text, const Node& root, bool& value);
-void readValue(std::string_view& text, const Node& root, std::string& value);
-void readValue(std::string_view& text, const Node& root, glm::vec3& value);
-void readValue(std::string_view& text, const Node& root, std::vector<std::string>& value);
-void readValue(std::string_view& text, const Node& root, Ref<Node>& value);
-void readValue(std::string_view& text, const Node& root, std::vector<Ref<Node>>& value);
+void readValue(std::string_view& text, const Node* root, int& value);
+void readValue(std::string_view& text, const Node* root, float& value);
+void readValue(std::string_view& text, const Node* root, bool& value);
+void readValue(std::string_view& text, const Node* root, std::string& value);
+void readValue(std::string_view& text, const Node* root, glm::vec3& value);
+void readValue(std::string_view& text, const Node* root, std::vector<std::string>& value);
+void readValue(std::string_view& text, const Node* root, Curve& value);
+void readValue(std::string_view& text, const Node* root, std::vector<Curve>& value);
+void readValue(std::string_view& text, const Node* root, Ref<Node>& value);
+void readValue(std::string_view& text, const Node* root, std::vector<Ref<Node>>& value);
 template <class Choice>
   requires std::is_enum_v<Choice>
-void readValue(std::string_view& text, const Node& root, Choice& value) {
+void readValue(std::string_view& text, const Node* root, Choice& value) {
   int number = 0;
   readValue(text, root, number);
   value = Choice(number);
@@ -40,7 +52,7 @@ void readValue(std::string_view& text, const Node& root, Choice& value) {
 
 // One entry, whose name has been read. Unknown names are skipped.
 template <class Record>
-void ReadEntry(std::string_view name, std::string_view& text, const Node& root, Record& record) {
+void AnalysisConfigInfo(std::string_view name, std::string_view& text, Record& record, const Node* root = nullptr) {
   bool found = false;
   fields::eachNamed(record, [&](std::string_view field, auto& value) {
     if constexpr (requires { readValue(text, root, value); })
@@ -50,7 +62,52 @@ void ReadEntry(std::string_view name, std::string_view& text, const Node& root, 
 
 template <class Record>
 void Read(std::string_view text, const Node& root, Record& record) {
-  while (!text.empty()) ReadEntry(takeLine(text), text, root, record);
+  while (!text.empty()) AnalysisConfigInfo(takeLine(text), text, record, &root);
+}
+
+// Hands on each line of a block, up to its "end". Whoever gets one may take those that belong to it.
+template <class Line>
+void eachLineOfBlock(std::string_view& text, Line line) {
+  while (!text.empty()) {
+    const auto next = takeLine(text);
+    if (next == "end") return;
+    line(next);
+  }
+}
+
+template <class Record>
+void ReadBlock(std::string_view& text, Record& record) {
+  eachLineOfBlock(text, [&](std::string_view name) { AnalysisConfigInfo(name, text, record); });
+}
+
+// --- writing
+
+// The lines between an entry's name and its "end". None: there is no entry.
+using Lines = std::optional<std::string>;
+Lines linesOf(int value, const Node* root);
+Lines linesOf(float value, const Node* root);
+Lines linesOf(bool value, const Node* root);
+Lines linesOf(const std::string& value, const Node* root);
+Lines linesOf(const glm::vec3& value, const Node* root);
+Lines linesOf(const std::vector<std::string>& value, const Node* root);
+Lines linesOf(const Curve& value, const Node* root);
+Lines linesOf(const std::vector<Curve>& value, const Node* root);
+Lines linesOf(const Ref<Node>& value, const Node* root);
+Lines linesOf(const std::vector<Ref<Node>>& value, const Node* root);
+template <class Choice>
+  requires std::is_enum_v<Choice>
+Lines linesOf(Choice value, const Node* root) {
+  return linesOf(int(value), root);
+}
+
+template <class Record>
+std::string Write(const Record& record, const Node* root = nullptr) {
+  std::string text;
+  fields::eachNamed(record, [&](std::string_view field, const auto& value) {
+    if constexpr (requires { linesOf(value, root); })
+      if (const auto lines = linesOf(value, root)) text.append(field).append("\n").append(*lines).append("end\n");
+  });
+  return text;
 }
 
 }  // namespace GameConfigManager

@@ -25,6 +25,11 @@ void PlayerAnimation::Play(const std::string& name, AnimationFinished hander) {
   anim_->play(clip->name);
 }
 
+float PlayerAnimation::length(std::string_view name) const {
+  const auto* clip = find(name);
+  return clip ? clip->seconds : 0;
+}
+
 void PlayerAnimation::Updata() {
   if (!hander_ || !anim_ || !anim_->ended()) return;
   std::exchange(hander_, {})(currentName_);
@@ -39,5 +44,5 @@ std::vector<std::string> PlayerAnimation::GetRangName(std::string_view part) con
 }
 
 void PlayerAnimation::setSpeed(float speed) {
-  if (anim_) anim_->setEnabled(speed > 0);
+  if (anim_) anim_->speed = speed;
 }

@@ -43,8 +43,8 @@ void Animator::play(std::string_view clip, float from) {
 }
 
 void Animator::onUpdate() {
-  if (ended()) return;
-  passed_ += float(engine().deltaTime());
+  if (ended() || speed == 0) return;
+  passed_ += float(engine().deltaTime()) * speed;
   show();
 }
 

@@ -33,6 +33,7 @@ public:
   const std::vector<Clip>& clips() const { return clips_; }
   float length(std::string_view clip) const;  // 0 for an unknown one
 
+  float speed = 1;  // 0: it stands still
   void play(std::string_view clip, float from = 0);  // seconds; an unknown one is logged
   void show();                                        // as it is at this moment, also when it is disabled
   const std::string& playing() const { return playing_; }

@@ -103,7 +103,10 @@ void Drawing::addPicture(const Shape& shape) {
   project(upright ? turned(shape) : shape.look().points);
   for (const auto& corners : shape.mesh().triangles) {
     Raster::Picture picture{{{}, {tint, tint, tint}}, {}, sprite.texture.get()};
-    for (std::size_t i = 0; i < 3; ++i) picture.places[i] = first + shape.mesh().corners[std::size_t(corners[i])].texture * size;
+    const glm::vec2 scale = shape.settings().spriteScale, offset = shape.settings().spriteOffset;
+    for (std::size_t i = 0; i < 3; ++i)
+      picture.places[i] = first + (shape.mesh().corners[std::size_t(corners[i])].texture * scale + offset) * size;
+    if (scale != glm::vec2(1) || offset != glm::vec2(0)) picture.tileFrom = first * whole, picture.tileSize = size * whole;
     add(corners, picture, pictures_);
   }
 }

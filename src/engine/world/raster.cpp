@@ -185,7 +185,9 @@ void Raster::drawPicture(const Picture& picture, Band band) {
       const float near = nearness.at(here);
       float& seen = nearness_[start + std::size_t(i)];
       if (near <= seen) continue;
-      const Color color = texture.at(glm::ivec2(glm::clamp(glm::vec2(across.at(here), down.at(here)) / near, glm::vec2(0), last))) * picture.colors[0];
+      glm::vec2 place = glm::vec2(across.at(here), down.at(here)) / near;
+      if (picture.tileSize.x != 0) place = picture.tileFrom + glm::mod(place - picture.tileFrom, picture.tileSize);
+      const Color color = texture.at(glm::ivec2(glm::clamp(place, glm::vec2(0), last))) * picture.colors[0];
       if (color.a == 0) continue;
       if (color.a > 127) seen = near;
       Pixel& shown = pixels_[start + std::size_t(i)];

@@ -26,6 +26,7 @@ public:
   struct Picture : Triangle {  // tinted in the first colour
     std::array<glm::vec2, 3> places;  // of the points on the texture, 0..1
     const Texture* texture;
+    glm::vec2 tileFrom{0}, tileSize{0};  // the pixels of the texture that repeat, if any
   };
 
   void clear(glm::ivec2 size);

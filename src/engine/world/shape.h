@@ -27,6 +27,7 @@ public:
     Color patches = Color::clear;  // of ground: another colour here and there
     float patchSize = 30;
     std::string sprite;          // on ground and pictures
+    glm::vec2 spriteScale{1}, spriteOffset{0};  // otherwise than so, the sprite repeats
     bool shadow = true;
   };
   const Settings& settings() const { return settings_; }

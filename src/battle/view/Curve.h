@@ -1,0 +1,25 @@
+#pragma once
+// A value over time: smooth through its keys. What it does before the first and after the last is its wrap modes'.
+#include <vector>
+
+class Curve {
+public:
+  enum class Wrap { Default = 0, Once = 1, Loop = 2, PingPong = 4, ClampForever = 8 };
+  struct Key {
+    float time, value;
+  };
+
+  Curve() = default;
+  explicit Curve(std::vector<Key> byTime, bool flat = false) : keys(std::move(byTime)), flat_(flat) {}
+  static Curve ramp() { return Curve({{0, 0}, {1, 1}}); }
+
+  std::vector<Key> keys;
+  Wrap preWrapMode = Wrap::Default, postWrapMode = Wrap::Default;
+
+  float Evaluate(float time) const;  // 0 without keys
+
+private:
+  bool flat_ = false;  // level at every key
+
+  float slopeAt(std::size_t key) const;
+};

@@ -1,0 +1,25 @@
+#include "battle/view/ModelArtInfo.h"
+
+#include <algorithm>
+
+#include "battle/view/GameConfigManager.h"
+
+ModelArtInfo ModelArtInfo::Import(const std::string& resName) {
+  ModelArtInfo art;
+  const auto file = GameConfigManager::ImportConfig("dynConfig_" + resName).value_or("");
+  for (std::string_view text = file; !text.empty();) {
+    const auto keyword = takeLine(text);
+    fields::eachNamed(art, [&](std::string_view name, auto& list) {
+      if (keyword == "node:" + std::string(name)) GameConfigManager::ReadBlock(text, list.emplace_back());
+    });
+  }
+  return art;
+}
+
+std::vector<ModelArtInfo::ArtInfo> ModelArtInfo::entriesOf(const nodeInfo& node) const {
+  std::vector<ArtInfo> entries;
+  for (const auto& name : node.effNameList)
+    if (const auto entry = std::ranges::find(ArtInfoList, name, &ArtInfo::nodeName); entry != ArtInfoList.end())
+      entries.push_back(*entry);
+  return entries;
+}

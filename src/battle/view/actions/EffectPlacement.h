@@ -1,0 +1,39 @@
+#pragma once
+// Shows one effect of an action: where it begins, where it goes, how it gets there, and when it returns to the pool.
+#include <optional>
+
+#include "battle/view/actions/ActorAtkInfo.h"
+#include "engine/node.h"
+
+class GameActorLogic;
+
+class EffectPlacement {
+public:
+  EffectPlacement(const RoleAtkInfo& item, GameActorLogic& caster, CharaConfigType family, float beatSpeed)
+      : item(item), caster(caster), ofSkill(family == CharaConfigType::SkillAndBuff), beatSpeed(beatSpeed) {}
+
+  void show() const;
+
+private:
+  const RoleAtkInfo& item;
+  GameActorLogic& caster;
+  const bool ofSkill;
+  const float beatSpeed;
+
+  struct Aim {
+    glm::vec3 at;
+    const GameActorLogic* actor = nullptr;
+    bool centre = false;  // of several
+  };
+  bool atTargets() const { return ofSkill && item.exType == 1; }
+  bool onLine() const { return ofSkill && item.exType == 3; }
+  std::optional<Aim> aim() const;  // none: there is nobody left to show it at
+  std::optional<glm::vec3> fixedPoint(const Aim& aim, glm::vec3 from) const;
+  glm::vec3 GetEffTargetPos(const Aim& aim, glm::vec3 from) const;
+  glm::vec3 onTheWay(const Aim& aim, glm::vec3 from, float share) const;
+
+  Node* GetEffPos() const;  // a fresh effect, where it begins
+  void showForSoldiers(glm::vec3 target) const;
+  void SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, float wait = 0) const;
+  void SetEffToTargetLineMove(Node& effect, glm::vec3 from, glm::vec3 to) const;
+};

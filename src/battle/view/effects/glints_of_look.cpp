@@ -1,0 +1,96 @@
+// Behaviours of effects that change what is seen. Only the files of models name them: see Glint.h.
+#include "app/random.h"
+#include "battle/view/effects/Glint.h"
+#include "engine/world/camera.h"
+#include "engine/world/shape.h"
+
+// Its children show only after a while.
+struct DelaySettings {
+  float delayTime = 1;
+};
+class GlintDelay : public Glint<DelaySettings> {
+  Scope waiting_;
+
+  void showChildren(bool show) {
+    for (const auto& child : node().children()) child->setActive(show);
+  }
+  void onEnable() override {
+    waiting_.end();
+    showChildren(false);
+    engine().scheduler.after(waiting_, delayTime, [this] { showChildren(true); });
+  }
+};
+
+// The world has no light but the sun: the light of an effect is its own shape, as large as its range and as dense as it is intense.
+struct LightSettings {
+  bool useIntensityCurve = false;
+  Curve lightIntensity;
+  float maxIntensity = 1;
+  bool useLightRangeCurve = false;
+  Curve lightRange;
+  float maxRange = 10;
+  float times = 1;  // seconds of the curves
+};
+class GlintPointLightControl : public Glint<LightSettings> {
+  float m_startTime = 0;
+
+  void onEnable() override { m_startTime = clock(); }
+  void onLateUpdate() override {
+    auto* glow = node().get<world::Shape>();
+    if (!glow) return;
+    const float part = (clock() - m_startTime) / times;
+    const float intensity = std::clamp(maxIntensity * lightIntensity.Evaluate(part), 0.f, 1.f);
+    if (useIntensityCurve) glow->change([=](auto& look) { look.color = look.color.withAlpha(intensity); });
+    if (useLightRangeCurve) node().setScale(glm::vec3(std::max(maxRange * lightRange.Evaluate(part), 0.001f)));
+  }
+};
+
+// Shakes the whole picture, once.
+struct ShakeSettings {
+  float StartTime = 1, shakeTime = 1;
+  float shakeRange = 5;  // thousandths of the screen
+};
+class GlintShakeControl : public Glint<ShakeSettings> {
+  float time = 0;
+  bool shakes_ = false;
+
+  static void shift(glm::vec2 by) {
+    if (auto* camera = world::Camera::main()) camera->change([=](auto& lens) { lens.viewport = by; });
+  }
+  void onDisable() override {
+    if (std::exchange(shakes_, false)) shift({0, 0});
+  }
+  void onUpdate() override {
+    time += frameTime();
+    if (time < StartTime || time >= StartTime + shakeTime) return onDisable();
+    shakes_ = true;
+    shift(glm::vec2(Util::Random(-1.f, 1.f), Util::Random(-1.f, 1.f)) * shakeRange / 1000.f);
+  }
+};
+
+// Its sprite slides across its shape.
+struct UvSettings {
+  float fTilingX = 1, fTilingY = 1, fStartOffsetX = 0, fStartOffsetY = 0, fScrollSpeedX = 0, fScrollSpeedY = 0;
+  float fDurationTime = 0;  // 0: evenly; else by the curve in each frame
+  Curve scrollCurve = Curve::ramp();
+};
+class GlintUvAnimation : public Glint<UvSettings> {
+  glm::vec2 offset_{0};
+
+  void onUpdate() override {
+    auto* shape = node().get<world::Shape>();
+    if (fDurationTime < 0) return logs::once(logs::Kind::Info, "'fDurationTime' is wrong!");
+    if (!shape) return;
+    const float step = fDurationTime > 0 ? scrollCurve.Evaluate(clock() / fDurationTime) : frameTime();
+    offset_ = glm::fract(offset_ + glm::vec2(fScrollSpeedX, fScrollSpeedY) * step);
+    shape->change([this](auto& look) {
+      look.spriteScale = {fTilingX, fTilingY};
+      look.spriteOffset = glm::vec2(fStartOffsetX, fStartOffsetY) + offset_;
+    });
+  }
+};
+
+static const AuthoredGlint<GlintDelay> delay;
+static const AuthoredGlint<GlintPointLightControl> light;
+static const AuthoredGlint<GlintShakeControl> shake;
+static const AuthoredGlint<GlintUvAnimation> uv;
