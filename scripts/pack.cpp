@@ -137,7 +137,9 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
   for (const auto& entry : fs::directory_iterator(content))
-    if (const auto name = entry.path().filename(); name != "scripts" && name != "tables" && name != "texts")
+    if (const auto name = entry.path().filename(); name == "config")  // the atlases' sheet joins them: not in the content
+      fs::copy(entry.path(), package / name);
+    else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
   files::useContent(package);
   packAtlases(package / "sprites", package);
