@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/items.h"
+#include "exile.h"
 #include "protocol/economy/Item.h"
 #include "tables.h"
 #include "wares.h"
@@ -53,6 +54,10 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
       reply.ListAward.push_back(prizeOf(item));
       reply.ListListAward.push_back({{reply.ListAward.back()}});
     }
+  } else if (item.UseEffect == int(EUseEffect::随机迁城令)) {
+    if (!exile::armiesOf(player).empty()) refuse(EProtocolResult::流亡军出征中不能迁移);
+    pay(1);
+    exile::moveAtRandom(player);
   } else if (item.GoodsType == int(EGoodsType::武将将魂)) {
     pay(item.CompoundNumber);
     reply.ListAward = {{.Type = EAwardType::武将, .ConfigId = item.Id - 62'000'000, .Count = count}};

@@ -1,17 +1,110 @@
-// The exile maps: so far the defence of the player's fort.
+// The exile maps: who lives where, bookmarks, and the defence of the player's fort.
 #include "exile.h"
 
 #include "answers.h"
-#include "data/building_types.h"
-#include "data/tables/buildings.h"
+#include "chance.h"
+#include "data/tables/world.h"
 #include "fief.h"
-#include "protocol/world/Exile.h"
+#include "neighbours.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "tables.h"
 
 namespace {
 
 struct Exile {
   std::int32_t Bu{}, Qi{}, Gong{};
   OrderedMap<std::int32_t, std::int64_t> Generals;
+  CLS_ExileIndex Home;  // in state 0: none yet
+  OrderedMap<std::int64_t, std::string> Marks;
+};
+
+using exile::slotsOnMap;
+
+bool isFree(World& world, const CLS_ExileIndex& place) {
+  return std::ranges::none_of(world.players, [&](const auto& entry) {
+    const auto& home = entry.second->template of<Exile>().Home;
+    return home.StateId == place.StateId && home.StateIndex == place.StateIndex;
+  });
+}
+
+bool isMap(std::int32_t state, std::int32_t number) {
+  return std::ranges::any_of(table<ConfigArmyMap>(), [&](const auto& map) { return map.State == state && map.Num == number; });
+}
+
+CLS_ExileIndex freeFrom(World& world, CLS_ExileIndex place) {
+  while (!isFree(world, place)) ++place.StateIndex;
+  return place;
+}
+
+// The neighbours keep the first player company: most on his map, the others on the next ones.
+void settleNeighbours(Player& player) {
+  const auto state = exile::baseOf(player).ExileIndex.StateId;
+  for (auto* lord : neighbours(player.world)) {
+    const auto id = std::int32_t(lord->id()), map = id <= 16 ? 0 : 1 + id % 2;
+    auto& home = lord->of<Exile>().Home;
+    if (home.StateId == 0) home = freeFrom(player.world, {state, map * slotsOnMap + id * 7 % slotsOnMap});
+  }
+}
+
+void move(Player& player, const CLS_ExileIndex& to) {
+  const auto from = std::exchange(player.of<Exile>().Home, to);
+  tellExile(player);
+  for (const auto& [id, other] : player.world.players)
+    if (other.get() != &player) other->tell(G2C_Exile_NotifyMove{from, to});
+}
+
+const Answers answersOfTheMaps{
+    answer([](Player& player, const C2G_Exile_MapInfo& request) {
+      settleNeighbours(player);
+      const auto home = exile::baseOf(player).ExileIndex;
+      G2C_Exile_MapInfo reply{request.StateId, request.MapIndex};
+      if (request.StateId < 0) reply = {home.StateId, home.StateIndex / slotsOnMap};
+      for (const auto& [id, lord] : player.world.players)
+        if (const auto& place = lord->of<Exile>().Home; place.StateId == reply.StateId && place.StateIndex / slotsOnMap == reply.MapIndex)
+          reply.DictSimple[place.StateIndex] = exile::baseOf(*lord);
+      return reply;
+    }),
+
+    answer([](Player& player, const C2G_Exile_Move& request) {
+      const auto& to = request.ExileIndex;
+      if (to.StateIndex < 0 || !isMap(to.StateId, to.StateIndex / slotsOnMap)) refuse(EProtocolResult::配置ID错误);
+      if (!isFree(player.world, to)) refuse(EProtocolResult::流亡军迁移目标已经被占领);
+      if (!exile::armiesOf(player).empty()) refuse(EProtocolResult::流亡军出征中不能迁移);
+      const CLS_AwardItem order{.Type = EAwardType::道具, .ConfigId = 64000902, .Count = 1};
+      if (player.owned(order) > 0) player.pay({order});
+      else player.payGold(number(EGlobalId::元宝转换金币比例) * number(EGlobalId::固定迁城令购买价格));
+      move(player, to);
+      return G2C_Exile_Move{};
+    }),
+
+    answer([](Player& player, const C2G_Exile_ListMyGuild&) {
+      G2C_Exile_ListMyGuild reply;
+      for (const auto& [id, lord] : player.world.players)
+        if (player.base.GuildUid != 0 && lord->base.GuildUid == player.base.GuildUid)
+          reply.DictExile[id] = {id, exile::baseOf(*lord).ExileIndex, lord->base.Name, lord->base.HeadIndex, lord->base.Level};
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Exile_ListMark&) {
+      G2C_Exile_ListMark reply;
+      for (const auto& [id, name] : player.of<Exile>().Marks)
+        if (auto* lord = player.world.find(id)) {
+          const auto base = exile::baseOf(*lord);
+          reply.DictExile[id] = {id, base.ExileIndex, name, base.Name, base.HeadIndex, base.Level, base.GuildUid, base.GuildName};
+        }
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Exile_Mark& request) {
+      auto& marks = player.of<Exile>().Marks;
+      if (!player.world.find(request.MarkPuid)) refuse(EProtocolResult::玩家不存在);
+      if (!marks.contains(request.MarkPuid) && std::ssize(marks) >= number(EGlobalId::流亡军收藏玩家上限))
+        refuse(EProtocolResult::数量不合法);
+      marks[request.MarkPuid] = request.MarkName;
+      return G2C_Exile_Mark{request.MarkPuid, request.MarkName};
+    }),
+    answer([](Player& player, const C2G_Exile_MarkRemove& request) {
+      player.of<Exile>().Marks.eraseIf([&](const auto& mark) { return request.MarkPuid == 0 || mark.first == request.MarkPuid; });
+      return G2C_Exile_MarkRemove{request.MarkPuid};
+    }),
 };
 
 const Answers answersOfTheFort{
@@ -33,6 +126,8 @@ const Answers answersOfTheFort{
 
     answer([](Player& player, const C2G_Exile_DefenseArmy& request) {
       player.of<Exile>().Generals = request.DictWarriorUid;
+      for (auto& general : player.warriors)
+        general.InExileDef = std::ranges::any_of(request.DictWarriorUid, [&](const auto& slot) { return slot.second == general.Id; });
       tellExile(player);
       return G2C_Exile_DefenseArmy{};
     }),
@@ -40,7 +135,42 @@ const Answers answersOfTheFort{
 
 }  // namespace
 
+CLS_ExileInfoSimple exile::baseOf(Player& player) {
+  constexpr int middleOfMap = 20;
+  const auto& base = player.base;
+  auto& home = player.of<Exile>().Home;
+  if (home.StateId == 0) home = freeFrom(player.world, {std::max(base.StateId, 1), middleOfMap});
+  return {base.Puid, home, base.Name, base.HeadIndex, base.Level, base.GuildUid, base.GuildName};
+}
+
+void exile::moveAtRandom(Player& player) {
+  const auto& map = oneOf(table<ConfigArmyMap>());
+  move(player, freeFrom(player.world, {map.State, map.Num * slotsOnMap + chance().between(0, slotsOnMap / 2)}));
+}
+
+void exile::giveFort(Player& player) {
+  for (auto& building : fief::buildingsOf(player))
+    if (building.Type == int(EBuildingType::要塞) && fief::configOf(building).CanUp) {
+      ++building.Level;
+      player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
+    }
+}
+
 void tellExile(Player& player) {
-  const auto& exile = player.of<Exile>();
-  player.tell(G2C_Exile_PushExileInfoMy{{.ArmyDef = {exile.Bu, exile.Qi, exile.Gong, exile.Generals}}});
+  using enum EExileArmyState;
+  const auto& fort = player.of<Exile>();
+  CLS_ExileInfoMy own{exile::baseOf(player), {fort.Bu, fort.Qi, fort.Gong, fort.Generals}};
+  for (const auto& [id, lord] : player.world.players)
+    for (const auto& [army, treasure] : exile::armiesOf(*lord)) {
+      const auto state = army.ArmyState;
+      if (id == player.id()) own.DictArmyAtt[army.ArmyUid] = army;
+      if (army.InfoSimpleOpp.Puid != player.id()) continue;
+      if (state == 进攻途中 || state == 进攻战斗中)
+        own.DictArmyInva[army.ArmyUid] = {army.ArmyUid,  exile::baseOf(*lord), state,          army.DtStart,       army.DtEnd,
+                                          army.VectorMy, army.VectorMyExit,    army.VectorOpp, army.VectorOppEntry};
+      if (state == 支援途中 || state == 支援驻扎中)
+        own.DictArmySupport[army.ArmyUid] = {army.ArmyUid,  exile::baseOf(*lord), army.DtStart,   army.DtEnd,
+                                             army.VectorMy, army.VectorMyExit,    army.VectorOpp, army.VectorOppEntry};
+    }
+  player.tell(G2C_Exile_PushExileInfoMy{own});
 }

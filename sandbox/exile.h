@@ -1,4 +1,43 @@
 #pragma once
-class Player;
+// The exile maps: where the players live, and their armies under way.
+#include "Player.h"
+#include "protocol/world/Exile.h"
 
 void tellExile(Player& player);  // his place on the exile maps
+
+namespace exile {
+
+inline constexpr int slotsOnMap = 40;
+
+CLS_ExileInfoSimple baseOf(Player& player);  // who has none yet settles in his state
+void moveAtRandom(Player& player);
+void giveFort(Player& player);  // for testers: a level of it, at once
+
+struct Army {
+  CLS_ExileInfoArmyAtt Info;
+  std::int64_t Treasure{};
+};
+std::vector<Army>& armiesOf(Player& player);
+
+// With what every request for a march says.
+Army& setOut(Player& player, CLS_ExileInfoArmyAtt army, std::int32_t toState, std::int32_t toMap);
+template <class Request>
+CLS_ExileInfoArmyAtt armyOf(const Request& request, EExileArmyState state) {
+  CLS_ExileInfoArmyAtt army{.ArmyState = state, .VectorMy = request.VectorMy, .VectorMyExit = request.VectorMyExit,
+                            .VectorOpp = request.VectorOpp, .VectorOppEntry = request.VectorOppEntry};
+  if constexpr (requires { request.DictWarriorUid; }) army.DictWarriorUid = request.DictWarriorUid;
+  return army;
+}
+
+OrderedMap<std::int32_t, CLS_WarriorInfo> generalsOf(const Player& player, const OrderedMap<std::int32_t, std::int64_t>& ids);
+std::int32_t powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals);
+
+}  // namespace exile
+
+namespace hunt {
+
+void keepOpen(Player& player);
+bool seize(Player& player, const exile::Army& army);  // whether it has beaten the defenders
+void dig(Player& player, const exile::Army& army);    // it has held its treasure long enough
+
+}  // namespace hunt

@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "engine/format.h"
+#include "exile.h"
 #include "fief.h"
 #include "generals.h"
 #include "protocol/core/Debug.h"
@@ -48,6 +49,7 @@ const Answers commands{
           break;
         case 900: clans::join(player, false); break;
         case 901: clans::join(player, true); break;  // and leads it
+        case 910: exile::giveFort(player); break;
         default: refuse(EProtocolResult::失败);
       }
       return G2C_Debug_Cmd{};

@@ -16,6 +16,7 @@ struct NewcomersTruce {
 
 static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
+      hunt::keepOpen(player);
       player.tellAll();
       tellExile(player);
       tellStations(player);

@@ -91,5 +91,5 @@ constant(128, 7) constant(129, 1) constant(259, 20) constant(260, 3)
 constant(364, 10) constant(365, 10) constant(369, 5) constant(370, 1) constant(371, 63002911) constant(372, 10) constant(374, "21_64000001_1")  -- Jingzhou
 constant(366, 1800) constant(367, 1) constant(373, 3) constant(375, 1) constant(376, 2) constant(377, 3) constant(378, 4)
 constant(422, "20:00|21:00") constant(423, "6") constant(437, "10") constant(444, 63000201) constant(467, 7) constant(509, 64000301)
-constant(396, 600) constant(397, 60) constant(398, "1.0") constant(400, "0.5") constant(402, 50)  -- the exile army
+constant(396, 600) constant(397, 60) constant(398, "1.0") constant(399, 5) constant(400, 5000) constant(402, 50)  -- the exile army
 constant(403, 66000011) constant(404, 66000012) constant(405, 66000013) constant(406, 480) constant(478, 1) constant(479, 200)

@@ -1,16 +1,162 @@
 #include "handlers/Exile.h"
 
 #include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/server_clock.h"
+#include "engine/script/class.h"
 #include "features/exile/ExileArmyData.h"
+#include "handlers/Item.h"
+#include "handlers/Thunt.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"
 
-static const Handlers handlers{
-    on<G2C_Exile_PushExileInfoMy>("ReciveExile_PushExileInfoMy",
-                                  [](const auto& push) { ExileArmyData::Instance().mExileInfoMy = push.body.ExileInfoMy; })
+using namespace GameMsgHandler;
+using ExileArmyTool::ToCLS_Vector2;
+
+namespace {
+
+void askForShownMap() {
+  if (const auto& map = ExileArmyData::Instance().mCur_Exile_MapInfo) SendExile_MapInfo(map->StateId, map->MapIndex);
+}
+
+void ownChanged(const Received<G2C_Exile_PushExileInfoMy>& push) {
+  if (MainManager::Scene().IsExileArmy()) UIDataManager::SendPing();
+  ExileArmyData::Instance().mExileInfoMy = push.body.ExileInfoMy;
+}
+
+void moved(const Received<G2C_Exile_Move>&) {
+  MainManager::UI().setHurryPrompt("LangIns190527_042");
+  askForShownMap();
+}
+
+void somebodyMoved(const Received<G2C_Exile_NotifyMove>&) {
+  ExileArmyData::Instance().isGotoMyPostion = false;
+  if (MainManager::Scene().IsExileArmy()) askForShownMap();
+}
+
+void spedUp(const Received<G2C_Exile_Speedup>&) {
+  Send_Item_ResourcesList(EUseEffect::行军加速道具);
+  MainManager::UI().setHurryPrompt("LiuWangJun_79");
+}
+
+void marked(const Received<G2C_Exile_Mark>&) {
+  SendExile_ListMark();
+  MainManager::UI().setHurryPrompt("LiuWangJun_78");
+}
+
+const Handlers handlers{
+    on<G2C_Exile_PushExileInfoMy>("ReciveExile_PushExileInfoMy", ownChanged)
         .push()
         .signal(DispatcherName::Exile_PushExileInfoMyRefreshMap)
         .announce(DispatcherName::Exile_PushExileInfoMy)
-        .signal("Exile_RefreshCityUI"),
-    on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers", [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),
+        .signal(DispatcherName::Exile_RefreshCityUI),
+    on<G2C_Exile_MapInfo>("ReciveExile_MapInfo",
+                          [](const auto& answer) { ExileArmyData::Instance().mCur_Exile_MapInfo = answer.body; })
+        .signal(DispatcherName::Exile_ReciveExile_MapInfo)
+        .signal(DispatcherName::Exile_EnterExileAfterMsgRecive)
+        .signal(DispatcherName::Exile_RefreshCityUI),
+    on<G2C_Exile_Move>("ReciveExile_Move", moved),
+    on<G2C_Exile_NotifyMove>("ReceiveExile_NotifyMove", somebodyMoved).push(),
+
+    // What has become of an army is pushed.
+    on<G2C_Exile_Attack>("ReciveExile_Attack"),
+    on<G2C_Exile_Assist>("ReciveExile_Exile_Assist"),
+    on<G2C_Exile_Scout>("ReciveExile_Scout"),
+    on<G2C_Exile_Return>("ReciveExile_Return"),
+    on<G2C_Exile_Speedup>("ReciveExile_Speedup", spedUp).signal(DispatcherName::Page_ExileArmySpeedup_RefreshArmyInfo),
+
+    on<G2C_Exile_Mark>("ReciveExile_Mark", marked),
+    on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove").signal(DispatcherName::Page_CityCollect_Exile_RemoveMark),
+    on<G2C_Exile_ListMark>("ReciveExile_ListMark",
+                           [](const auto& answer) { ExileArmyData::Instance().mDictExileCollect = answer.body.DictExile; })
+        .announce(DispatcherName::Page_CityCollect_Exile_ListMark),
+    on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").announce(DispatcherName::Page_CityCollect_Exile_ListMyGuild),
+
+    on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers",
+                                  [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),
+    on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy", [](const auto&) { MainManager::UI().setHurryPrompt("LangIns_0225_71"); })
+        .announce("UI_G2C_Fort_Defence"),
 };
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendExile_MapInfo", &SendExile_MapInfo},
+                                      {"SendExile_Move", &SendExile_Move},
+                                      {"SendExile_Return", &SendExile_Return},
+                                      {"SendExile_Speedup", &SendExile_Speedup},
+                                  }};
+
+// Marches are shown by the server's clock: it is set anew before each change to one.
+template <class Request>
+void sendTimed(const Request& request) {
+  UIDataManager::SendPing();
+  send(request);
+}
+
+template <class Request>
+void setOut(Request request, glm::vec3 my, glm::vec3 opp, glm::vec3 myExit, glm::vec3 oppEntry) {
+  request.VectorMy = ToCLS_Vector2(my);
+  request.VectorOpp = ToCLS_Vector2(opp);
+  request.VectorMyExit = ToCLS_Vector2(myExit);
+  request.VectorOppEntry = ToCLS_Vector2(oppEntry);
+  sendTimed(request);
+}
+
+}  // namespace
+
+void GameMsgHandler::SendExile_MapInfo(int StateId, int MapIndex) {
+  HOTFIX(StateId, MapIndex);
+  UIDataManager::SendPing();
+  Send_Thunt_Info();
+  send(C2G_Exile_MapInfo{StateId, MapIndex});
+}
+
+void GameMsgHandler::SendExile_Move(int StateId, int StateIndex) {
+  HOTFIX(StateId, StateIndex);
+  send(C2G_Exile_Move{{StateId, StateIndex}});
+}
+
+void GameMsgHandler::SendExile_Scout(std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
+                                     glm::vec3 VectorOppEntry) {
+  HOTFIX(PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  setOut(C2G_Exile_Scout{.PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+}
+
+void GameMsgHandler::SendExile_Action(ETeamType type, const OrderedMap<std::int32_t, std::int64_t>& dictWarrior,
+                                      std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
+                                      glm::vec3 VectorOppEntry) {
+  HOTFIX(type, dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  if (type == ETeamType::流亡军进攻) SendExile_Attack(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  if (type == ETeamType::流亡军支援) SendExile_Assist(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+}
+
+void GameMsgHandler::SendExile_Attack(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
+                                      glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
+  HOTFIX(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  setOut(C2G_Exile_Attack{.DictWarriorUid = dictWarrior, .PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  ExileArmyData::Instance().ResetPos();
+}
+
+void GameMsgHandler::SendExile_Assist(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
+                                      glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
+  HOTFIX(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  setOut(C2G_Exile_Assist{.DictWarriorUid = dictWarrior, .PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  ExileArmyData::Instance().ResetPos();
+}
+
+void GameMsgHandler::Send_Thunt_March(const OrderedMap<std::int32_t, std::int64_t>& DictWarriorUid, std::int64_t TreasureUid,
+                                      glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
+  HOTFIX(DictWarriorUid, TreasureUid, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
+  setOut(C2G_Thunt_March{.DictWarriorUid = DictWarriorUid, .TreasureUid = TreasureUid}, VectorMy, VectorOpp, VectorMyExit,
+         VectorOppEntry);
+}
+
+void GameMsgHandler::SendExile_Return(std::int64_t ArmyUid) {
+  HOTFIX(ArmyUid);
+  sendTimed(C2G_Exile_Return{ArmyUid});
+}
+
+void GameMsgHandler::SendExile_Speedup(std::int64_t ArmyUid, int ItemId) {
+  HOTFIX(ArmyUid, ItemId);
+  sendTimed(C2G_Exile_Speedup{ArmyUid, ItemId});
+}

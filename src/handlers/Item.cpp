@@ -11,6 +11,7 @@
 #include "engine/script/class.h"
 #include "features/bag/BagSystem.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyManager.h"
 #include "handlers/Shop.h"
 #include "net/Handlers.h"
@@ -60,7 +61,7 @@ void used(const Received<G2C_Item_Use>& answer) {
   if (!chosenItemLasts(bag) || treasureBox) showBag(bag);
   if (effect == EUseEffect::随机迁城令) {
     MainManager::UI().setHurryPrompt("LangIns190527_042");
-    ExileArmyManager::Instance().EnterExileAfterMsgRecive(-1, -1);
+    ExileArmyManager::Instance().EnterExileAfterMsgRecive(ExileArmyData::Instance().mSelfExileIndex());
   }
 }
 

@@ -13,8 +13,11 @@
 #include "engine/tween.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/contests/KingdomBattleManager.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/ThuntData.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/BattleEntry.h"
+#include "handlers/Exile.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -41,7 +44,26 @@ bool mayResupply() {
   return rights && rights->QuickConscription == 1;
 }
 
-int marchSeconds() { return notBuilt("ExileArmyData.GetMarchTime", 0); }
+int marchSeconds() {
+  const auto& exile = ExileArmyData::Instance();
+  if (team() != 摸金寻宝) return exile.GetMarchTime(exile.mCurSecltCityInfo);
+  const auto& hunt = ThuntData::Instance();
+  const auto* treasure = hunt.GetCurInfo();
+  return treasure ? exile.GetMarchTime(treasure->Pos.StateId, treasure->Pos.MapIndex, hunt.mVectorOpp) : 0;
+}
+
+// A link may lead here before any target has been chosen.
+void setOut(const PreBattleData::LineUpMap& lineUp) {
+  const auto& exile = ExileArmyData::Instance();
+  const auto& hunt = ThuntData::Instance();
+  const bool hunts = team() == 摸金寻宝;
+  if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !exile.mCurSecltCityInfo)) return toast("Exile_NoTarget");
+  if (hunts)
+    return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.mVectorMy, hunt.mVectorOpp, exile.mVectorMyExit,
+                                            exile.mVectorOppEntry);
+  GameMsgHandler::SendExile_Action(team(), lineUp, exile.mCurSecltCityInfo->Puid, exile.mVectorMy, exile.mVectorOpp,
+                                   exile.mVectorMyExit, exile.mVectorOppEntry);
+}
 
 }  // namespace
 
@@ -86,7 +108,7 @@ void Page_PreBattle::OnLoadedUIObj() {
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshHPItem(); });  // the stock may come later
 
   data.InitActionList();
-  if (team() == 流亡军防守) data.RefreshData(notBuilt("ExileArmyData.mExileInfoMy", PreBattleData::LineUpMap()));
+  if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);
   if (isKeptByServer()) GameMsgHandler::SendRequset_C2G_Pve_ArmyInfo(int(team()));
   InitBackupItem();
   InitActionPos();
@@ -151,7 +173,7 @@ void Page_PreBattle::fight() {
 PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
   HOTFIX(this);
   const auto lineUp = PreBattleData::Instance().lineUpMap();
-  if (team() == 流亡军防守) notBuilt("GameMsgHandler.SendExile_DefenseArmy");
+  if (team() == 流亡军防守) GameMsgHandler::SendExile_DefenseArmy(lineUp);
   else GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(team(), lineUp);
   return lineUp;
 }
@@ -161,8 +183,7 @@ void Page_PreBattle::SendGoBattle() {
   const auto lineUp = SaveArmy();
   if (PreBattleData::Instance().GetActionNum() == 0) return toast("Ins_20190823_004");
   if (!marches()) return GameMsgHandler::SendRequset_C2G_Pve_GoBattle(team());
-  if (team() == 摸金寻宝) notBuilt("GameMsgHandler.Send_Thunt_March");
-  else notBuilt("GameMsgHandler.SendExile_Action");
+  setOut(lineUp);
   close();
 }
 

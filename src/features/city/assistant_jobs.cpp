@@ -12,9 +12,10 @@
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "engine/log.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/ExileArmyManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
-#include "protocol/world/Exile.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
@@ -182,11 +183,11 @@ AssistantJob exileJob(const CLS_ExileInfoArmyAtt* army, int index) {
   }
   job.countsDown = army->ArmyState != EExileArmyState::支援驻扎中 && army->ArmyState != EExileArmyState::摸金寻宝驻扎中;
   job.asksAtEnd = false;
-  job.go = [] { MainManager::UI().notBuiltYet("ExileArmyManager.JumpToArmyPos"); };
+  job.go = [uid = army->ArmyUid] { MainManager::ExileArmy().JumpToArmyPos(uid); };
   return job;
 }
 
-std::vector<CLS_ExileInfoArmyAtt> GetExileList() { return notBuilt("ExileArmyData.mExileInfoMy", std::vector<CLS_ExileInfoArmyAtt>()); }
+std::vector<CLS_ExileInfoArmyAtt> GetExileList() { return ExileArmyData::Instance().armies(); }
 
 // --- the tabs -----------------------------------------------------------------------------------------------------------
 

@@ -1,12 +1,295 @@
 #include "features/exile/ExileArmyManager.h"
 
-#include "engine/log.h"
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/UCamera.h"
+#include "app/scene_objects.h"
+#include "app/sound_keys.h"
+#include "data/UserDataManagerClient.h"
+#include "data/building_types.h"
+#include "data/tables/world.h"
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "engine/world/camera.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/ExileArmyMarchLineComponent.h"
+#include "features/exile/ExileArmyPfb.h"
+#include "features/exile/ThuntData.h"
+#include "features/exile/map_objects.h"
+#include "handlers/Exile.h"
+#include "resources/ResourcesPreload.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
+
+using namespace ExileArmyTool;
 
 ExileArmyManager& MainManager::ExileArmy() { return ExileArmyManager::Instance(); }
 
-void ExileArmyManager::loadResources() { notBuilt("ExileArmyManager.loadResources"); }
+namespace {
 
-void ExileArmyManager::LeaveScene() { notBuilt("ExileArmyManager.LeaveScene"); }
+constexpr int MAP_SIDE = 20, MAP_W = 3, MAP_PRE_NUM = 9, MAP_BOUNDARY_PRE_NUM = 26;
 
-void ExileArmyManager::EnterExileAfterMsgRecive(int, int, Action) { MainManager::UI().notBuiltYet("ExileArmyManager.EnterExileAfterMsgRecive"); }
+ExileArmyData& data() { return ExileArmyData::Instance(); }
+
+UCamera* rig() {
+  auto* camera = world::Camera::main();
+  return camera ? camera->node().get<UCamera>() : nullptr;
+}
+
+glm::vec3 middleOfTile(int tile) { return {(tile % MAP_W - 1) * MAP_SIDE, 0, (tile / MAP_W - 1) * MAP_SIDE}; }
+
+// What the design data gets wrong is the first kind of ground.
+std::vector<int> terrains(std::string_view list) {
+  auto kinds = splitInts(list, '|');
+  std::ranges::replace_if(kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
+  return kinds;
+}
+
+std::vector<int> tilesOf(const ConfigArmyMap* map) {
+  auto tiles = terrains(map ? std::string_view(map->CityArea) : "");
+  tiles.resize(MAP_PRE_NUM, 1);
+  return tiles;
+}
+
+void destroyAll(std::vector<Ref<Node>>& objects) {
+  for (const auto& object : std::exchange(objects, {}))
+    if (object) object->destroy();
+}
+
+}  // namespace
+
+// --- entering -----------------------------------------------------------------------------------------------------------
+
+void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
+  HOTFIX(this, StateId, MapIndex, entered);
+  if (UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) < 1) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
+  mLoadFinishCallback = std::move(entered);
+  entering_.end();
+  MessageDispatcher::AddListener(entering_, DispatcherName::Exile_EnterExileAfterMsgRecive, [this](const Message&) {
+    entering_.end();
+    EnterExileArmyScene();
+  });
+  GameMsgHandler::SendExile_MapInfo(StateId, MapIndex);
+}
+
+void ExileArmyManager::EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered) {
+  EnterExileAfterMsgRecive(index.StateId, MapNum(index), std::move(entered));
+}
+
+void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
+  const auto* map = ThuntData::Instance().GetArmyMapCfg(TreasureUid);
+  if (!map) return MainManager::UI().setHurryPrompt("MoJin_newtips1");
+  EnterExileAfterMsgRecive(map->State, map->Num, [this, TreasureUid] { JumpToThunt(TreasureUid); });
+}
+
+void ExileArmyManager::loadResources() {
+  HOTFIX(this);
+  using namespace ExileArmyPfb;
+  auto& preload = MainManager::ResLoad();
+  for (const auto* key : UIResidentSound::all) preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
+  preload.AddLoadFilesList(BundleType::PREFABS, {Arrow_Plane_Red, Arrow_Plane_Blue, Arrow_Plane_Green});
+  preload.AddLoadFile(BundleType::ACTOR, Army);
+  preload.AddLoadFile(BundleType::EFFECT, Army_Att);
+}
+
+void ExileArmyManager::EnterExileArmyScene() {
+  HOTFIX(this);
+  const auto arrive = [this] {
+    MainManager::OpenUI().OpenCityUIAfterCloseAll();
+    if (const auto entered = std::exchange(mLoadFinishCallback, {})) entered();
+    MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent);
+  };
+  if (MainManager::Scene().IsExileArmy()) return mCache ? arrive() : void();  // else it is on its way
+  MainManager::Scene().LoadScene("MapOfTheState", GameSceneManager::SceneType::ExileArmy, [this, arrive] {
+    Init();
+    JumpToMyCity();
+    arrive();
+  });
+}
+
+void ExileArmyManager::Init() {
+  HOTFIX(this);
+  auto& scene = engine().activeScene();
+  marchLineParentObj = scene.addChild("marchLineParentObj");
+  mCache = scene.child("Cache");
+  mMapSystemStateParent = scene.find("MapOfTheState/MapSystem_State");
+  mStateBoundaryParent = scene.find("MapOfTheState/MapSystem_StateBoundary");
+  mInMap = scene.find("MapSystem_Pass/Pass1");
+  mOutMap = scene.find("MapSystem_Pass/Pass2");
+  for (const auto& gate : {mInMap, mOutMap}) place("Pre_GQ", *gate);
+  data().InitExitAndEntryPos();
+  data().isGotoMyPostion = true;
+
+  MessageDispatcher::AddListener(shown_, DispatcherName::Exile_ReciveExile_MapInfo, [this](const Message&) { RefreshMap(); });
+  MessageDispatcher::AddListener(shown_, DispatcherName::Exile_PushExileInfoMyRefreshMap, [this](const Message&) { RefreshInfo(); });
+  MessageDispatcher::AddListener(shown_, DispatcherName::Exile_Thunt_InfoNotify,
+                                 [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
+  RefreshInfo();
+  mLookAt = rig()->LookAt;
+  rig()->node().add<ExileArmyRaycastHitComponent>();
+  GameMsgHandler::SendExile_ListMark();
+}
+
+void ExileArmyManager::LeaveScene() {
+  HOTFIX(this);
+  shown_.end();
+  mCache = {};
+  mStateList.clear();
+  mListThuntObj.clear();
+  mMarchLine.clear();
+  data().ResetPos();
+}
+
+// --- the map ------------------------------------------------------------------------------------------------------------
+
+void ExileArmyManager::RefreshInfo() {
+  HOTFIX(this);
+  InitState();
+  DrawMarchLine();
+  MainManager::UI().refreshUI("Page_ExileArmy");
+}
+
+void ExileArmyManager::RefreshMap() {
+  HOTFIX(this);
+  RefreshInfo();
+  if (!std::exchange(data().isGotoMyPostion, true)) return;
+  if (!JumpToMyCity()) lookAt(mLookAt);
+  if (const auto bookmark = std::exchange(data().mCollectExileIndex, {}))
+    if (const auto* base = baseObject(MapIdex(*bookmark))) lookAt(base->worldPosition());
+}
+
+Node& ExileArmyManager::place(const std::string& model, Node& anchor) const {
+  Node& copy = mCache->child(model)->copy(anchor);
+  copy.setActive(true);
+  return copy;
+}
+
+Node* ExileArmyManager::tileTemplate(int terrain) const {
+  return mMapSystemStateParent->child("Pre_State_a" + std::to_string(terrain));
+}
+
+void ExileArmyManager::InitState() {
+  HOTFIX(this);
+  mStateList.clear();
+  destroyAll(mStateMap);
+  destroyAll(mBoundaryList);
+  const auto* map = data().GetCurExileArmyMapInfo();
+  for (const int terrain : tilesOf(map)) mStateMap.push_back(CreateState(terrain, middleOfTile(int(mStateMap.size()))));
+  CreateThunt();
+  const auto around = terrains(map ? std::string_view(map->AroundArea) : "");
+  for (std::size_t i = 0; i < std::min<std::size_t>(around.size(), MAP_BOUNDARY_PRE_NUM); ++i) {
+    Node& anchor = *mStateBoundaryParent->child("Pos_Boundary_a" + std::to_string(i + 1));
+    mBoundaryList.push_back(place("Pre_Model_a" + std::to_string(around[i]), anchor));
+  }
+  data().SetSelfPos();
+}
+
+// The slots are numbered through all tiles.
+Node& ExileArmyManager::CreateState(int terrain, glm::vec3 middle) {
+  Node& tile = tileTemplate(terrain)->copy(*mMapSystemStateParent);
+  tile.setPosition(middle);
+  tile.setActive(true);
+  place("Pre_Model_a" + std::to_string(terrain), tile);
+  for (const auto& anchor : tile.child("Pos_CC")->children()) {
+    const int slot = int(mStateList.size());
+    if (slot == ExileMap::slots) break;  // further ones would be those of the next map
+    const auto* owner = data().baseAt(slot);
+    Node& object = place(owner ? "Pre_CC_a" : "Pre_DJ", *anchor);
+    object.name = "Base_" + std::to_string(slot);
+    auto& base = object.add<ExileArmyCityComponent>();
+    base.mIndex = slot;
+    if (owner) base.mExileInfo = *owner;
+    mStateList.push_back(base);
+  }
+  return tile;
+}
+
+Node* ExileArmyManager::baseObject(int slot) const {
+  const bool there = slot >= 0 && slot < std::ssize(mStateList) && mStateList[std::size_t(slot)];
+  return there ? &mStateList[std::size_t(slot)]->node() : nullptr;
+}
+
+std::optional<glm::vec3> ExileArmyManager::placeOf(const CLS_ExileIndex& base) const {
+  const auto* map = GetCfg(base);
+  if (!mCache || !map) return {};
+  int tile = 0, slot = 0;
+  for (const int terrain : tilesOf(map)) {
+    for (const auto& anchor : tileTemplate(terrain)->child("Pos_CC")->children())
+      if (slot++ == MapIdex(base)) return middleOfTile(tile) + anchor->position();
+    ++tile;
+  }
+  return {};
+}
+
+// --- treasures ----------------------------------------------------------------------------------------------------------
+
+void ExileArmyManager::CreateThunt() {
+  HOTFIX(this);
+  ClearThunt();
+  for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) {
+    const auto tile = std::size_t(treasure.Pos.PosIndex);
+    if (!data().shows(treasure.Pos) || tile >= mStateMap.size()) continue;
+    const std::string color = treasure.Level == 1 ? "hong" : treasure.Level == 2 ? "cheng" : "zi";
+    Node& object = place("Pre_lwjBaoZang_" + color, *mStateMap[tile]->child("Pos_BZ")->children().front());
+    object.name = "Treasure_" + std::to_string(uid);
+    mListThuntObj.push_back(object.add<ExileArmyThuntComponent>());
+    mListThuntObj.back()->SetData(treasure);
+  }
+}
+
+void ExileArmyManager::ClearThunt() {
+  HOTFIX(this);
+  for (const auto& treasure : std::exchange(mListThuntObj, {}))
+    if (treasure) treasure->node().destroy();
+  MessageDispatcher::SendMessage(DispatcherName::Exile_Thunt_RemoveThunt);
+}
+
+void ExileArmyManager::RefreshThunt(bool open) {
+  HOTFIX(this, open);
+  if (open) return;
+  ClearThunt();
+  for (const auto* screen : {"Page_Thunt", "Page_ThuntDef", "Page_ThuntInfo", "Page_ThuntList"}) MainManager::UI().CloseUI(screen);
+}
+
+Node* ExileArmyManager::treasureObject(const CLS_ThuntPos& pos) const {
+  for (const auto& treasure : mListThuntObj)
+    if (IsSamePos(treasure->mThuntData.Pos, pos)) return &treasure->node();
+  return nullptr;
+}
+
+// --- the camera ---------------------------------------------------------------------------------------------------------
+
+void ExileArmyManager::lookAt(glm::vec3 place) {
+  if (auto* camera = rig()) camera->JumpTo(place, true);
+}
+
+bool ExileArmyManager::JumpToMyCity() {
+  HOTFIX(this);
+  if (!data().IsSelfMap()) return false;
+  lookAt(data().GetSelfPos());
+  return true;
+}
+
+void ExileArmyManager::JumpToUserCity(const std::string& userName) {
+  HOTFIX(this, userName);
+  for (const auto& base : mStateList)
+    if (base->mExileInfo && base->mExileInfo->Name == userName) return lookAt(base->mPos());
+}
+
+void ExileArmyManager::JumpToThunt(std::int64_t tid) {
+  HOTFIX(this, tid);
+  for (const auto& treasure : mListThuntObj)
+    if (treasure->mThuntData.TreasureUid == tid) return lookAt(treasure->node().worldPosition());
+}
+
+glm::vec3 ExileArmyManager::GetSelfScreenPos() const {
+  HOTFIX(this);
+  const auto* camera = world::Camera::main();
+  return camera ? display().toWorld(camera->worldToScreen(data().GetSelfPos())) : glm::vec3(0);
+}

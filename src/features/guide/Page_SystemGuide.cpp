@@ -5,9 +5,11 @@
 #include "data/tables/guide.h"
 #include "engine/log.h"
 #include "engine/script/hook.h"
+#include "features/exile/ExileArmyManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/guide/SystemGuideSTClick.h"
 #include "features/guide/guide_steps.h"
+#include "ui/world_anchor.h"
 
 static const Screen<Page_SystemGuide> screen;
 
@@ -50,7 +52,7 @@ void Page_SystemGuide::show(const SyTeacher& row) {
 
 bool Page_SystemGuide::aim(const SyTeacher& row) {
   if (row.Coordinate == "Center") return frameMiddle(), true;
-  if (row.Coordinate == "Exile_Self") return frameMiddle(), notBuilt("ExileArmyManager.GetSelfScreenPos", true);
+  if (row.Coordinate == "Exile_Self") return frameMiddle(), moveTo(target(), MainManager::ExileArmy().GetSelfScreenPos()), true;
   const auto name = guides::parts(row.Coordinate).second;
   const auto* screen = guides::screenOf(row.Coordinate);
   const auto* control = screen && !name.empty() ? screen->mUIShowObj->findDeep(name) : nullptr;

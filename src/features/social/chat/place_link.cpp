@@ -7,10 +7,8 @@
 #include "data/chat_store.h"
 #include "data/tables/world.h"
 #include "engine/format.h"
-#include "engine/log.h"
 #include "engine/split.h"
 #include "features/exile/ExileArmyManager.h"
-#include "ui/UIManager.h"
 
 bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager::mChatJumpStr) != text.npos; }
 
@@ -24,7 +22,10 @@ void PlaceLink::follow(const std::string& text) {
   const auto row = std::ranges::find_if(ConfigUtil::mConfigArmyMapData, [&](const ConfigArmyMap& row) { return LanguageManager::GetTextByKey(row.Name) == map; });
   if (row == ConfigUtil::mConfigArmyMapData.end()) return;
   const auto kind = parseInt(parts[2]);
+  const auto target = parseLong(parts[3]);
+  if (!target) return;
+  if (kind == Treasure) MainManager::ExileArmy().goToTreasure(*target);
   if (kind == City)
-    MainManager::ExileArmy().EnterExileAfterMsgRecive(row->State, row->Num, [] { notBuilt("ExileArmyManager.JumpToUserCity"); });
-  if (kind == Treasure) MainManager::UI().notBuiltYet("ThuntData.GetArmyMapCfg");
+    MainManager::ExileArmy().EnterExileAfterMsgRecive(
+        row->State, row->Num, [owner = std::string(label.substr(0, open))] { MainManager::ExileArmy().JumpToUserCity(owner); });
 }

@@ -1,0 +1,36 @@
+// On the exile maps: which one shows, the way to the others, and the bookmarks.
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_CityUI.h"
+#include "features/exile/ExileArmyData.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class ExileMapButtons : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    onTap([] { MainManager::UI().OpenUI("Page_ExileArmyMap", EUIOderType::StackUI); }, Img_OpenExileArmyMap);
+    onTap([] { MainManager::UI().OpenUI("Page_CityCollect", EUIOderType::StackUI); }, Btn_Collect);
+    screen.listen(DispatcherName::Exile_RefreshCityUI, [this](const Payload&) { RefreshExileArmy(); });
+    RefreshExileArmy();
+  }
+
+private:
+  Button Btn_Collect{&screen, "Tran_ExileArmyMap/bg/Btn_Collect"};
+  Image Img_OpenExileArmyMap{&screen, "Tran_ExileArmyMap/TianxiaBg/Img_OpenExileArmyMap"};
+  Text Txt_CurExileArmyMapName{&screen, "Tran_ExileArmyMap/TianxiaBg/Img_CurExileArmyMap/Txt_CurExileArmyMapName"};
+
+  void RefreshExileArmy() {
+    HOTFIX(&screen);
+    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo()) CommonTool::SetString(*Txt_CurExileArmyMapName, map->Name);
+  }
+};
+
+const CityPanel::Joins<ExileMapButtons> joins{45};
+
+}  // namespace

@@ -1,0 +1,58 @@
+#include "features/exile/ExileArmyMarchLineComponent.h"
+
+#include <glm/common.hpp>
+
+#include "engine/script/hook.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/ExileArmyMapLine.h"
+#include "features/exile/map_objects.h"
+
+void ExileArmyMarchLineComponent::DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos) {
+  HOTFIX(this, startPos, endPos);
+  mStartPos = startPos;
+  mEndPos = endPos;
+  mMapLine = mapLinePfb.copy(node());
+  mMapLine->add<ExileArmyMapLine>().SetLine(startPos, endPos);
+}
+
+void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch& march) {
+  HOTFIX(this);
+  using enum EMarchLineType;
+  const bool own = march.kind == EMapLineType::队伍出征;
+  const auto phase = march.phase();
+  mDtStart_Total = march.DtStart;
+  mDtEnd_Total = march.DtEnd;
+
+  mArmy = armyPfb.copy(node());
+  mArmy->name = "Army_" + std::to_string(march.uid);
+  mArmy->setScale(glm::vec3(0.5f));
+  mArmy->setRotation(mMapLine->rotation());
+  mArmy->setPosition(mEndPos);
+  mArmy->setActive(own ? march.state != EExileArmyState::进攻战斗中 : phase != 起点地图等待);
+  if (own) {
+    mArmyBoxCmp = mArmy->add<ExileArmyArmyBoxComponent>();
+    mArmyBoxCmp->mArmyUid = march.uid;
+    mArmyBoxCmp->mState = march.state;
+  }
+
+  // The first leg counts from the march's start, the last one back from its end.
+  mNeedUpdateArmyPos = phase == 起点地图行军 || phase == 终点地图行军;
+  if (!mNeedUpdateArmyPos) return;
+  using ExileArmyTool::ToCLS_Vector2;
+  const int seconds = ExileArmyData::Exile同地图距离所需秒数(ToCLS_Vector2(mStartPos), ToCLS_Vector2(mEndPos));
+  const auto leg = TimeSpan::FromSeconds(march.timeShare() * float(seconds));
+  mDtStart = phase == 起点地图行军 ? march.DtStart : march.DtEnd - leg;
+  mDtEnd = mDtStart + leg;
+  UpdataArmyPos();
+}
+
+void ExileArmyMarchLineComponent::onUpdate() {
+  if (mNeedUpdateArmyPos) UpdataArmyPos();
+}
+
+void ExileArmyMarchLineComponent::UpdataArmyPos() {
+  HOTFIX(this);
+  const double done = shareDone(mDtStart, mDtEnd);
+  mArmy->setPosition(glm::mix(mStartPos, mEndPos, float(done)));
+  mNeedUpdateArmyPos = done < 1;
+}

@@ -1,0 +1,45 @@
+#pragma once
+// Places on the exile maps, and how far a march has come.
+#include <glm/vec3.hpp>
+
+#include "protocol/world/Exile.h"
+
+struct ConfigArmyMap;
+
+// One of the maps. Bases, treasures and the server's answer each name theirs in a way of their own.
+struct ExileMap {
+  static constexpr int slots = 40;
+  std::int32_t StateId, MapIndex;
+
+  ExileMap(std::int32_t state, std::int32_t number) : StateId(state), MapIndex(number) {}
+  ExileMap(const CLS_ExileIndex& base) : ExileMap(base.StateId, base.StateIndex / slots) {}
+  ExileMap(const CLS_ThuntPos& treasure) : ExileMap(treasure.StateId, treasure.MapIndex) {}
+  ExileMap(const G2C_Exile_MapInfo& map) : ExileMap(map.StateId, map.MapIndex) {}
+  bool operator==(const ExileMap&) const = default;
+};
+
+enum class EMarchLineType { 未知, 起点地图行军, 起点地图等待, 终点地图行军, 终点地图等待 };  // within one map only the first two
+
+namespace ExileArmyTool {
+
+inline CLS_Vector2 ToCLS_Vector2(glm::vec3 vec) { return {vec.x, vec.z}; }
+inline glm::vec3 ToVector3(CLS_Vector2 vec) { return {vec.X, 0, vec.Y}; }
+
+inline int MapNum(const CLS_ExileIndex& index) { return ExileMap(index).MapIndex; }
+inline int MapIdex(const CLS_ExileIndex& index) { return index.StateIndex % ExileMap::slots; }  // its slot
+inline int GetCityStateIndex(ExileMap map, int slot) { return map.MapIndex * ExileMap::slots + slot; }
+
+inline bool IsInSameMap(ExileMap one, ExileMap other) { return one == other; }
+inline bool IsSamePos(const CLS_ThuntPos& one, const CLS_ThuntPos& other) {
+  return IsInSameMap(one, other) && one.PosIndex == other.PosIndex;
+}
+
+const ConfigArmyMap* GetCfg(ExileMap map);  // none for a map that the design data doesn't know
+std::string mapName(ExileMap map);          // as players read it
+
+// Now, by the server's clock.
+EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmyAtt& army);
+EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmyInva& army);
+EMarchLineType GetCurMarchLineType(const CLS_ExileInfoArmySupport& army);
+
+}  // namespace ExileArmyTool

@@ -1,0 +1,17 @@
+#pragma once
+// A player in a ranking of the treasure hunt: by how long he has held treasures.
+#include "features/exile/hunt_looks.h"
+#include "ui/RankBadge.h"
+
+class HunterRow : public UIBase {
+protected:
+  void show(int rank, int countryId, const std::string& name, const std::string& score) {
+    RankBadge{Img_RankBg, Txt_RankText1}.show(rank);
+    huntLooks::showCountry(Img_RankCounty, countryId);
+    Txt_RankText2->setPlain(name);
+    Txt_RankText3->setText(score);
+  }
+
+  Image Img_RankBg{this, "Img_RankBg"}, Img_RankCounty{this, "Img_RankCounty"};
+  Text Txt_RankText1{this, "Txt_RankText1"}, Txt_RankText2{this, "Txt_RankText2"}, Txt_RankText3{this, "Txt_RankText3"};
+};

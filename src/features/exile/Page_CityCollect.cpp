@@ -1,0 +1,107 @@
+#include "features/exile/Page_CityCollect.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/share_place.h"
+#include "handlers/Exile.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_CityCollect> screen;
+
+using namespace ExileArmyTool;
+
+namespace {
+
+void askToRemove(const char* question, std::int64_t puid) {
+  MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, [puid] { GameMsgHandler::SendExile_MarkRemove(puid); });
+}
+
+}  // namespace
+
+void SolCollectInfo::show(const CLS_ExileInfoMark& mark, bool selected) {
+  Txt_Name->setPlain(mark.MarkName);
+  Txt_Pos->setText(mapName(mark.ExileIndex));
+  Img_Select.setActive(selected);
+}
+
+void Page_CityCollect::OnLoadedUIObj() {
+  constexpr std::int64_t everybody = 0;
+  ShowTitle(*this, *Tran_UIHead, "LiuWangJun_3_4");
+  for (const auto* tab : {&Tog_Collect, &Tog_Clan})
+    (*tab)->changed.add(scope(), [this](bool on) {
+      if (on) RefreshList();
+    });
+  setOnClick([this] { go(); }, Btn_Go);
+  setOnClick([this] { shareWithClan(scope(), baseLink(selection().Name, selection().ExileIndex)); }, Btn_Share);
+  setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ChangeMarkName", int(EUIOderType::SupUI), selection()); }, Btn_ChangeName);
+  setOnClick([this] { askToRemove("LiuWangJun_75", selection().Puid); }, Btn_Delete);
+  setOnClick([] { askToRemove("LiuWangJun_73", everybody); }, Btn_DeleteAll);
+  listen(DispatcherName::Page_CityCollect_Exile_ListMark, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Exile_ListMark>()) RefreshListMark(*answer);
+  });
+  listen(DispatcherName::Page_CityCollect_Exile_ListMyGuild, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Exile_ListMyGuild>()) RefreshListMyGuild(*answer);
+  });
+  listen(DispatcherName::Page_CityCollect_Exile_RemoveMark, [this](const Payload&) { RefreshList(); });
+  showEntries(true);
+  Txt_NoItem.setActive(false);
+  RefreshList();
+}
+
+void Page_CityCollect::RefreshList() {
+  HOTFIX(this);
+  if (Tog_Clan->on()) GameMsgHandler::SendExile_ListMyGuild();
+  else GameMsgHandler::SendExile_ListMark();
+}
+
+void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
+  HOTFIX(this, answer);
+  entries_.clear();
+  for (const auto& [puid, mark] : answer.DictExile) entries_.push_back(mark);
+  Txt_tipsNum->setText(formatText("{0}/{1}", entries_.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
+  showEntries(true);
+}
+
+void Page_CityCollect::RefreshListMyGuild(const G2C_Exile_ListMyGuild& answer) {
+  HOTFIX(this, answer);
+  entries_.clear();
+  for (const auto& [puid, member] : answer.DictExile)
+    if (member.Puid != UserDataManagerClient::GetPuid() && GetCfg(member.ExileIndex))
+      entries_.push_back({.Puid = member.Puid, .ExileIndex = member.ExileIndex, .MarkName = member.Name, .Name = member.Name});
+  showEntries(false);
+}
+
+void Page_CityCollect::showEntries(bool bookmarks) {
+  Tran_Tips.setActive(bookmarks);
+  Btn_ChangeName.setActive(bookmarks);
+  Btn_DeleteAll.setActive(bookmarks && !entries_.empty());
+  Txt_NoItem.setActive(entries_.empty());
+  Tran_Right.setActive(!entries_.empty());
+  CommonTool::SetString(*Txt_Type, bookmarks ? "LiuWangJun_3_4" : "LiuWangJun_3_5");
+  mCollectInfoList.show(int(entries_.size()), [this](SolCollectInfo& row, int entry) {
+    const auto index = std::size_t(entry);
+    row.show(entries_[index], index == selected_);
+    ReleaseClick(row.node());
+    setOnClick([this, index] { select(index); }, row.node());
+  });
+  if (!entries_.empty()) select(0);
+}
+
+void Page_CityCollect::select(std::size_t index) {
+  selected_ = index;
+  Txt_SelectName->setPlain(selection().MarkName);
+  Txt_PosInfo->setText(mapName(selection().ExileIndex));
+  mCollectInfoList.refill();
+}
+
+void Page_CityCollect::go() {
+  const auto base = selection().ExileIndex;
+  ExileArmyData::Instance().mCollectExileIndex = base;
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();
+  GameMsgHandler::SendExile_MapInfo(base.StateId, MapNum(base));
+}

@@ -1,0 +1,123 @@
+#include "features/exile/Page_ExileArmy.h"
+
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+
+#include "app/DispatcherName.h"
+#include "app/UCamera.h"
+#include "data/number_texts.h"
+#include "engine/display.h"
+#include "engine/rotation.h"
+#include "engine/script/hook.h"
+#include "engine/world/camera.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/exile/ThuntData.h"
+#include "features/exile/hunt_looks.h"
+#include "features/exile/map_objects.h"
+#include "handlers/Exile.h"
+#include "ui/TextColorManager.h"
+#include "ui/world_anchor.h"
+
+static const Screen<Page_ExileArmy> screen;
+
+using namespace huntLooks;
+
+namespace {
+
+glm::vec3 labelPlace(const Node& object) {
+  const auto* anchor = object.child("Pos_GUI");
+  return (anchor ? anchor : &object)->worldPosition();
+}
+
+void goHome() {
+  const ExileMap home = ExileArmyData::Instance().mSelfExileIndex();
+  if (!MainManager::ExileArmy().JumpToMyCity()) GameMsgHandler::SendExile_MapInfo(home.StateId, home.MapIndex);
+}
+
+}  // namespace
+
+void SolExileArmyStateName::InitData(const ExileArmyCityComponent& base) {
+  constexpr int white = 1, green = 10, red = 11;
+  const auto& owner = *base.mExileInfo;
+  anchor_ = labelPlace(base.node());
+  Img_Country.setActive(false);
+  Txt_BuildName->setPlain(owner.Name);
+  Txt_BuildName->setColor(
+      TextColorManager::GetColorByIndex(ExileArmyData::IsSelf(owner) ? white : ExileArmyData::IsSameGuide(owner) ? green : red));
+  Txt_BuildLevel->setText(std::to_string(owner.Level));
+}
+
+void SolExileArmyStateName::InitData(const ExileArmyThuntComponent& object) {
+  const auto* latest = ThuntData::Instance().mDictTreasure.find(object.mThuntData.TreasureUid);  // it may have changed hands
+  const auto& treasure = latest ? *latest : object.mThuntData;
+  anchor_ = labelPlace(object.node());
+  Img_LevelBg.setActive(false);
+  showCountry(Img_Country, treasure.SeizeCountryId);
+  showGrade(Txt_BuildName, treasure.Level);
+}
+
+void SolExileArmyStateName::follow() { placeOver(node(), anchor_); }
+
+void SolExileArmyLineInfo::follow() {
+  NameBg.setActive(mCmp && mCmp->mArmy->active());
+  if (!NameBg->activeSelf()) return;
+  placeOver(node(), labelPlace(*mCmp->mArmy));
+  Img_Progress->setFill(float(shareDone(mCmp->mDtStart_Total, mCmp->mDtEnd_Total)));
+  Txt_Time->setText(UIDataManager::GetExpendableTime(secondsUntil(mCmp->mDtEnd_Total), false, TimeState::DD_HH_MM_SS, true));
+}
+
+void Page_ExileArmy::OnLoadedUIObj() {
+  Tran_cityLocation.setActive(false);
+  setOnClick(goHome, Btn_CityLocation);
+  for (const auto* event : {DispatcherName::Exile_Thunt_RemoveThunt, DispatcherName::Exile_Thunt_RefreshThuntInfo})
+    listen(event, [this](const Payload&) { showTreasures(); });
+}
+
+void Page_ExileArmy::onRefresh(const Payload&) {
+  HOTFIX(this);
+  const auto& map = MainManager::ExileArmy();
+  auto bases = map.mStateList;
+  std::erase_if(bases, [](const auto& base) { return !base || !base->mExileInfo; });
+  mSolNameList.show(int(bases.size()), [&](SolExileArmyStateName& label, int i) { label.InitData(*bases[std::size_t(i)]); });
+
+  std::vector<Ref<ExileArmyMarchLineComponent>> lines;
+  for (const auto& [uid, line] : map.mMarchLine)
+    if (line && line->mArmy) lines.push_back(line);
+  mSolLineInfoList.show(int(lines.size()), [&](SolExileArmyLineInfo& label, int i) { label.mCmp = lines[std::size_t(i)]; });
+  showTreasures();
+}
+
+void Page_ExileArmy::showTreasures() {
+  const auto& treasures = MainManager::ExileArmy().mListThuntObj;
+  mSolThuntList.show(int(treasures.size()), [&](SolExileArmyStateName& label, int i) { label.InitData(*treasures[std::size_t(i)]); });
+}
+
+void Page_ExileArmy::onLateUpdate() {
+  if (!isShowUILoaded() || !world::Camera::main()) return;
+  const auto follow = [](auto& label) { label.follow(); };
+  mSolNameList.each(follow);
+  mSolThuntList.each(follow);
+  mSolLineInfoList.each(follow);
+  pointHome();
+}
+
+// From another map the way home leads through the gate.
+void Page_ExileArmy::pointHome() {
+  const auto& camera = *world::Camera::main();
+  const auto* rig = camera.node().get<UCamera>();
+  const auto& data = ExileArmyData::Instance();
+  const auto target = data.IsSelfMap() ? data.GetSelfPos() : data.mVectorOppEntry - glm::vec3(3, 0, 0);
+  const auto seen = camera.worldToViewport(target);
+  const bool inSight = data.IsSelfMap() && seen.z > 0 && seen.x > 0 && seen.x < 0.95f && seen.y > 0 && seen.y < 0.9f;
+  Tran_cityLocation.setActive(rig && !inSight);
+  if (!Tran_cityLocation->activeSelf()) return;
+
+  constexpr float near = 5;
+  const auto way = target - rig->LookAt;
+  Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, glm::degrees(std::atan2(way.z, way.x))}));
+  const float distance = glm::length(way);
+  const auto place = distance > near ? rig->LookAt + way * std::min(near / distance + 0.2f, 1.f) : target;
+  const auto inView = glm::clamp(glm::vec2(camera.worldToViewport(place)), glm::vec2(0.2f, 0.3f), glm::vec2(0.8f, 0.7f));
+  moveTo(*Tran_cityLocation, display().toWorld(camera.viewportToScreen({inView, 0})));
+}

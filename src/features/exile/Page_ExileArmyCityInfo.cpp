@@ -1,0 +1,23 @@
+// Whose a base is, and where it stands.
+#include "features/exile/ExileArmyTool.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+class Page_ExileArmyCityInfo : public UIRefreshed<CLS_ExileInfoSimple> {
+  Text Txt_T1Info{this, "bg/Txt_T1Info"}, Txt_T2Info{this, "bg/Txt_T2Info"};
+  Text Txt_T3Info{this, "bg/Txt_T3Info"}, Txt_T4Info{this, "bg/Txt_T4Info"};
+  Button Btn_OK{this, "bg/Btn_OK"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_OK);
+  }
+
+  void refresh(const CLS_ExileInfoSimple& base) override {
+    Txt_T1Info->setPlain(base.Name);
+    Txt_T2Info->setText(std::to_string(base.Level));
+    if (!base.GuildName.empty()) Txt_T3Info->setPlain(base.GuildName);
+    Txt_T4Info->setText(ExileArmyTool::mapName(base.ExileIndex));
+  }
+};
+
+static const Screen<Page_ExileArmyCityInfo> screen;

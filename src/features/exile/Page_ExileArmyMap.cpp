@@ -1,0 +1,51 @@
+#include "features/exile/Page_ExileArmyMap.h"
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/exile/ExileArmyData.h"
+#include "handlers/Exile.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_ExileArmyMap> screen;
+
+void SolExileArmy::InitData(const ConfigArmyMap& map) {
+  HOTFIX(this);
+  mCfg = &map;
+  CommonTool::SetString(*Txt_Name, map.Name);
+  Img_Self.setActive(ExileArmyTool::IsInSameMap(ExileArmyData::Instance().mSelfExileIndex(), {map.State, map.Num}));
+}
+
+void Page_ExileArmyMap::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_TopBg, "LangIns_256");
+  setOnClick([] { MainManager::UI().OpenUI("Page_CityCollect", EUIOderType::StackUI); }, Btn_Collect);
+  for (int id = 1; Node* button = Tran_MapNameAry->child("Tran_Namemap" + std::to_string(id)); ++id) {
+    mStateItem.push_back(button);
+    if (const auto* state = ConfigUtil::mConfigStateData.find(id))
+      CommonTool::SetString(*button->child("Txt_Name")->get<ui::Text>(), state->Name);
+    button->find("Image/belongsType")->setActive(id == ExileArmyData::Instance().mSelfExileIndex().StateId);
+    setOnClick([this, id] { choose(id); }, *button);
+  }
+  Tran_right.setActive(false);
+}
+
+void Page_ExileArmyMap::choose(int stateId) {
+  for (int id = 1; const auto& button : mStateItem) button->child("Choose")->setActive(id++ == stateId);
+  const auto* state = ConfigUtil::mConfigStateData.find(stateId);
+  if (!state) return;
+  Tran_right.setActive(true);
+  CommonTool::SetString(*Txt_nametype, state->Name);
+  const auto maps = ExileArmyData::GetExileArmyList(stateId);
+  mExileArmyMap.show(int(maps.size()), [&](SolExileArmy& row, int index) {
+    row.InitData(*maps[std::size_t(index)]);
+    row.node().name = "SolExileArmy" + std::to_string(index);
+    setOnClick(
+        [this, &row] {
+          GameMsgHandler::SendExile_MapInfo(row.mCfg->State, row.mCfg->Num);
+          MainManager::UI().CloseUI(*this);
+        },
+        row.node());
+  });
+}

@@ -1,0 +1,49 @@
+// Before scouts set out for the chosen base: how long they take, and what they cost.
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "features/exile/ExileArmyData.h"
+#include "handlers/Exile.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+class Page_ExileArmyScout : public UIBase {
+  Image Img_HeadIcon{this, "bg/Img_HeadIcon"}, Img_MoneyIcon{this, "bg/Img_MoneyIcon"};
+  Text Txt_Clan{this, "bg/Txt_Clan"}, Txt_Name{this, "bg/Txt_Name"}, Txt_Pos{this, "bg/Txt_Pos"};
+  Text Txt_Time{this, "bg/Txt_Time"}, Txt_Money{this, "bg/Txt_Money"};
+  Button Btn_Close{this, "bg/Btn_Close"}, Btn_Scout{this, "bg/Btn_Scout"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+    const auto& data = ExileArmyData::Instance();
+    if (!data.mCurSecltCityInfo) return;
+    const auto& target = *data.mCurSecltCityInfo;
+    setOnClick([this, puid = target.Puid] { scout(puid); }, Btn_Scout);
+    MainManager::LoadSprite().setImageSprite(*Img_HeadIcon, UIDataManager::GetHeadIconName(target.HeadIndex));
+    Txt_Clan->setPlain(target.GuildName);
+    Txt_Name->setPlain(target.Name);
+    Txt_Pos->setText(ExileArmyTool::mapName(target.ExileIndex));
+    const int seconds = int(data.scoutingShare() * float(data.GetMarchTime(target)));
+    Txt_Time->setText(UIDataManager::GetExpendableTime(seconds, false, TimeState::HH_MM_SS, false));
+    showCost();
+  }
+
+  void showCost() {
+    using EBuildingType::要塞;
+    const auto* fort = UIDataManager::GetBuildingInfoByType(要塞, UserDataManagerClient::GetBuildingLevel(要塞));
+    const auto cost = parseAwards(fort ? fort->SpyCost : "");
+    if (cost.empty()) return;
+    UIDataManager::SetIconByMoneyType(*Img_MoneyIcon, cost[0].Type);
+    Txt_Money->setText(std::to_string(cost[0].Count));
+  }
+
+  void scout(std::int64_t puid) {
+    MainManager::UI().CloseUI(*this);
+    const auto& data = ExileArmyData::Instance();
+    GameMsgHandler::SendExile_Scout(puid, data.mVectorMy, data.mVectorOpp, data.mVectorMyExit, data.mVectorOppEntry);
+  }
+};
+
+static const Screen<Page_ExileArmyScout> screen;

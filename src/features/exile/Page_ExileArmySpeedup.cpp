@@ -1,0 +1,138 @@
+#include "features/exile/Page_ExileArmySpeedup.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/buildings.h"
+#include "data/tables/items.h"
+#include "engine/script/hook.h"
+#include "features/exile/ExileArmyData.h"
+#include "features/exile/ExileMarch.h"
+#include "handlers/Exile.h"
+#include "handlers/Item.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_ExileArmySpeedup> screen;
+
+namespace {
+
+constexpr std::array tiers{EGlobalId::流亡军初级行军令, EGlobalId::流亡军中级行军令, EGlobalId::流亡军高级行军令};
+
+const char* titleOf(EExileArmyState state) {
+  using enum EExileArmyState;
+  switch (state) {
+    case 进攻途中:
+    case 进攻战斗中:
+    case 支援途中:
+    case 支援撤回途中: return "LiuWangJun_60";
+    case 进攻撤回途中:
+    case 侦查撤回途中: return "LiuWangJun_70";
+    case 侦查途中: return "LiuWangJun_59";
+    default: return nullptr;
+  }
+}
+
+}  // namespace
+
+void SolExileArmySpeedup::InitData(std::int32_t item) {
+  HOTFIX(this, item);
+  itemId = item;
+  const auto& offers = ConfigUtil::mConfigShopSpeedUpData;
+  if (const auto* offer = std::ranges::find(offers, item, &ConfigShopSpeedUp::ItemId); offer != offers.end()) {
+    mConfigShopSpeedUp = offer;
+    CommonTool::SetString(*Txt_time2, offer->Desc);
+    Txt_Showyuanbao1->setText(std::to_string(offer->Price));
+  }
+  if (const auto* config = ConfigUtil::mConfigItemData[item]) {
+    MainManager::LoadSprite().setImageSprite(*Img_Icon1, config->Icon);
+    CommonTool::SetString(*Txt_Itemname, config->Name);
+    CommonTool::SetString(*Txt_onekeydes, config->Desc);
+  }
+  RefreshInfo(nullptr);
+}
+
+void SolExileArmySpeedup::RefreshInfo(const CLS_ShopGoodsInfo* goods) {
+  HOTFIX(this);
+  const int owned = UserDataManagerClient::GetItemNumer(itemId);
+  Txt_Itemcount->setText(Util::StringFormat("LangResourceUse_04", owned));
+  Btn_use.setActive(owned > 0);
+  const bool offered = owned == 0 && mConfigShopSpeedUp;
+  Img_jingbi.setActive(offered);
+  Txt_GeneralSpeedResLimit.setActive(offered);
+  Btn_buyAndUse.setActive(offered);
+  if (!goods || !offered) return;
+  Txt_GeneralSpeedResLimit->setText(LanguageManager::GetProgressString(3, goods->AmoutCanBuy, mConfigShopSpeedUp->DayBuyLimit, true));
+  UIDataManager::setButtonEnable(*Btn_buyAndUse, goods->AmoutCanBuy > 0);
+}
+
+void Page_ExileArmySpeedup::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_Erji, "public_SpeedUp");
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
+  mSolList.show(int(tiers.size()), [this](SolExileArmySpeedup& row, int tier) {
+    row.InitData(parseInt(UIDataManager::GetGlobalConfigData(tiers[std::size_t(tier)])).value_or(0));
+    setOnClick([this, &row] { OnUseClick(row.itemId); }, row.Btn_use);
+    setOnClick([this, &row] { OnBuyAndUseClick(*row.mConfigShopSpeedUp); }, row.Btn_buyAndUse);
+  });
+  listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Item_ResourcesList>()) RefreshList(answer->ListItem);
+  });
+  listen(DispatcherName::Page_ExileArmySpeedup_Buy, [this](const Payload&) { BuyAndUsed(); });
+}
+
+void Page_ExileArmySpeedup::refresh(const std::int64_t& armyUid) {
+  mArmyUid = armyUid;
+  RefreshArmyInfo();
+  GameMsgHandler::Send_Item_ResourcesList(EUseEffect::行军加速道具);
+}
+
+void Page_ExileArmySpeedup::onUpdate() {
+  if (mArmyUid != 0) RefreshArmyInfo();
+}
+
+void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& goods) {
+  HOTFIX(this);
+  mSolList.each([&](SolExileArmySpeedup& row) {
+    const auto entry = std::ranges::find(goods, row.itemId, &CLS_ShopGoodsInfo::Id);
+    row.RefreshInfo(entry == goods.end() ? nullptr : &*entry);
+  });
+}
+
+void Page_ExileArmySpeedup::RefreshArmyInfo() {
+  HOTFIX(this);
+  const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
+  if (const auto* title = army ? titleOf(army->ArmyState) : "LiuWangJun_70") CommonTool::SetString(*Txt_Speedupname, title);
+  Sld_Time->setValue(army ? float(shareDone(army->DtStart, army->DtEnd)) : 1);
+  Txt_Time->setText(UIDataManager::GetTimeStringBySeconds(army ? secondsUntil(army->DtEnd) : 0));
+}
+
+void Page_ExileArmySpeedup::OnUseClick(std::int32_t itemId) {
+  HOTFIX(this, itemId);
+  GameMsgHandler::SendExile_Speedup(mArmyUid, itemId);
+}
+
+void Page_ExileArmySpeedup::OnBuyAndUseClick(const ConfigShopSpeedUp& offer) {
+  HOTFIX(this, offer.Id);
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(offer.ItemId, EAwardType::道具, 1)
+      .LoadIngotInfo(offer.Price)
+      .SetSureBtnClickCallback([self = Ref(*this), &offer] {
+        if (!self) return;
+        self->buying_ = offer.ItemId;
+        GameMsgHandler::Send_Item_ResourcesBuy(offer.Id, 1, EUseEffect::行军加速道具);
+      });
+}
+
+void Page_ExileArmySpeedup::BuyAndUsed() {
+  HOTFIX(this);
+  if (buying_ != 0) OnUseClick(std::exchange(buying_, 0));
+}

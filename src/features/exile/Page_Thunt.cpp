@@ -1,0 +1,89 @@
+#include "features/exile/Page_Thunt.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/exile/ExileMarch.h"
+#include "handlers/Thunt.h"
+
+static const Screen<Page_Thunt> screen;
+
+using namespace huntLooks;
+
+void SolThuntRank::InitData(int rank, const CLS_ThuntTop& data) {
+  HOTFIX(this, rank, data);
+  show(rank, data.CountryId, data.Name, heldForText(data.TicksSpan));
+  if (rank == 0) CommonTool::SetString(*Txt_RankText1, "ZuiQiangShiLi_6");
+  showAwards(Tran_RankAward, parseAwards(ThuntData::rankAward(rank)), *this);
+}
+
+void Page_Thunt::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_Title, "MoJin_1");
+  for (int level = 1; const auto& button : grades_) {
+    const auto& grade = ThuntData::GetThuntCfg(level);
+    CommonTool::SetString(*button.node().child("Txt_type")->get<ui::Text>(), grade.Name);
+    MainManager::LoadSprite().setImageSprite(button.node().child("Img_Res")->get<ui::Image>(), grade.Resource);
+    setOnClick([this, grade = ETreasureHuntLevel(level++)] { showGradeAwards(grade); }, button);
+  }
+  setOnClick([] { MainManager::UI().OpenUI("Page_ThuntList", EUIOderType::SupUI); }, Btn_List);
+  listen(DispatcherName::TreasureHunt_Thunt_Info, [this](const Payload&) { showInfo(); });
+  listen(DispatcherName::TreasureHunt_Rank, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Thunt_ThuntTop>()) showRanking(*answer);
+  });
+  Tran_Info.setActive(false);
+  Tran_Rank.setActive(false);
+  everySecond(*this, [this] { showTime(); });
+
+  (UIDataManager::ui_name_tab1 == "Rank" ? Tog_Rank : Tog_Info)->setOn(true);
+  UIDataManager::ResetUIName();
+  const auto ask = [this](bool on) {
+    if (on) Tog_Rank->on() ? GameMsgHandler::Send_Thunt_ThuntTop() : GameMsgHandler::Send_Thunt_Info();
+  };
+  for (const auto* tab : {&Tog_Info, &Tog_Rank}) (*tab)->changed.add(scope(), ask);
+  ask(true);
+}
+
+void Page_Thunt::showInfo() {
+  if (Tog_Rank->on()) return;  // it came along with a map
+  Tran_Rank.setActive(false);
+  Tran_Info.setActive(true);
+  showGradeAwards(ETreasureHuntLevel::低级龙脉);
+  showTime();
+}
+
+void Page_Thunt::showGradeAwards(ETreasureHuntLevel grade) {
+  static constexpr const char* prompts[]{"MoJin_9", "MoJin_8", "MoJin_7"};
+  for (int level = 1; const auto& button : grades_) button.node().child("selectEffect")->setActive(level++ == int(grade));
+  CommonTool::SetString(*Txt_Prompt, prompts[int(grade) - 1]);
+  showAwards(Tran_AwardList, parseAwards(ThuntData::awardPreview(grade, UserDataManagerClient::GetUserLevel())), *this);
+}
+
+void Page_Thunt::showTime() {
+  const auto& time = ThuntData::Instance().mThuntInfoTime;
+  const auto left = UIDataManager::GetTimeStringBySeconds(secondsUntil(time.IsOpen ? time.DtEnd : time.DtStart));
+  Txt_TimeTips->setText(Util::StringFormat(time.IsOpen ? "MoJin_4" : "MoJin_3", left));
+}
+
+void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
+  Tran_Info.setActive(false);
+  Tran_Rank.setActive(true);
+  mListTop = answer.ListTop;
+
+  // The player counts as ranked where his place wins something.
+  const auto own = std::ranges::find(mListTop, UserDataManagerClient::GetPuid(), &CLS_ThuntTop::Puid);
+  const int rank = int(own - mListTop.begin()) + 1;
+  const bool ranked = own != mListTop.end() && !ThuntData::rankAward(rank).empty();
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  Tran_Self->InitData(ranked ? rank : 0, {.Name = player ? player->Name : "",
+                                          .CountryId = UIDataManager::GetPlayerCountryId(),
+                                          .TicksSpan = ranked ? own->TicksSpan : 0});
+
+  if (mListTop.size() < 3) mListTop.resize(3, {.Name = LanguageManager::GetTextByKey("MoJin_31")});
+  mRankScroll.show(int(mListTop.size()), [this](SolThuntRank& row, int i) { row.InitData(i + 1, mListTop[std::size_t(i)]); });
+}

@@ -1,0 +1,74 @@
+#include "features/exile/Page_ThuntInfo.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/exile/ThuntData.h"
+#include "features/exile/share_place.h"
+#include "handlers/Thunt.h"
+#include "protocol/battle/Pve.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_ThuntInfo> screen;
+
+using namespace huntLooks;
+
+void SolThuntTopInfo::InitData(const CLS_TreasureTop& data, int idex, bool award) {
+  HOTFIX(this, data, idex, award);
+  if (data.Puid != 0) show(idex + 1, data.CountryId, data.Name, heldForText(data.TicksSpan));
+  else show(idex + 1, 0, LanguageManager::GetTextByKey("MoJin_18"), "");
+  Img_Max.setActive(data.IsLimited);
+  Img_Award.setActive(award);
+}
+
+void Page_ThuntInfo::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
+  setOnClick(close, Btn_Close);
+  setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ThuntDef", int(EUIOderType::SupUI), uid_); }, Btn_Def);
+  setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(int(ETeamType::摸金寻宝)); }, Btn_Att);
+  setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
+  setOnClick([this] { share(); }, Btn_Share);
+  listen(DispatcherName::TreasureHunt_Thunt_Treasure, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Thunt_Treasure>()) show(*answer);
+  });
+  everySecond(*this, [this] { Txt_Time1->setText(huntEndsText("close")); });
+}
+
+void Page_ThuntInfo::refresh(const std::int64_t& TreasureUid) {
+  uid_ = TreasureUid;
+  GameMsgHandler::Send_Thunt_Treasure(TreasureUid);
+}
+
+void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
+  const auto* treasure = ThuntData::Instance().mDictTreasure.find(answer.TreasureUid);
+  if (!treasure) {
+    MainManager::UI().setHurryPrompt("MoJin_newtips1");
+    return MainManager::UI().CloseUI(*this);
+  }
+  // The treasure goes to the first who may still take one.
+  const auto first = std::ranges::find(answer.ListTop, false, &CLS_TreasureTop::IsLimited);
+  const int winner = first == answer.ListTop.end() ? -1 : int(first - answer.ListTop.begin());
+  mThuntTopData = answer.ListTop;
+  if (mThuntTopData.size() < 3) mThuntTopData.resize(3);
+  mScroll.show(int(mThuntTopData.size()),
+               [this, winner](SolThuntTopInfo& row, int i) { row.InitData(mThuntTopData[std::size_t(i)], i, i == winner); });
+  showAwards(Tran_Award, answer.ListAward, *this);
+
+  showGrade(Txt_T3, treasure->Level);
+  showCountry(Img_County, treasure->SeizeCountryId);
+  MainManager::LoadSprite().setImageSprite(*Img_Res, ThuntData::GetThuntCfg(treasure->Level).Resource);
+  Img_Res.setActive(true);
+  Txt_Pos->setText(ExileArmyTool::mapName(treasure->Pos));
+  Txt_Num1->setText(awardsLeftText());
+  Txt_Num2->setText(std::to_string(ThuntData::awardsTaken()));
+}
+
+void Page_ThuntInfo::share() {
+  const auto link = treasureLink(uid_);
+  if (link.empty()) return MainManager::UI().setHurryPrompt("MoJin_newtips1");
+  shareWithClan(scope(), link);
+}

@@ -1,0 +1,41 @@
+#include "features/exile/Page_ThuntList.h"
+
+#include "app/Util.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/exile/ExileArmyManager.h"
+#include "features/exile/ExileArmyTool.h"
+#include "features/exile/ThuntData.h"
+#include "features/exile/hunt_looks.h"
+#include "resources/LoadSpriteManager.h"
+
+static const Screen<Page_ThuntList> screen;
+
+using namespace huntLooks;
+
+void SolThuntInfoList::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::ExileArmy().goToTreasure(uid_); }, Btn_Go);
+}
+
+void SolThuntInfoList::InitData(const CLS_ThuntInfoTreasure& data) {
+  HOTFIX(this, data);
+  uid_ = data.TreasureUid;
+  const auto& grade = ThuntData::GetThuntCfg(data.Level);
+  showGrade(Txt_RankText1, data.Level);
+  MainManager::LoadSprite().setImageSprite(*Img_Res, grade.Resource);
+  Txt_Text2->setText(ExileArmyTool::mapName(data.Pos));
+  showAwards(Tran_RankAward, data.ListAward, *this);
+  const bool held = data.SeizeArmyCount > 0;
+  Txt_T5.setActive(!held);
+  showCountry(Img_Coutry, held ? data.SeizeCountryId : 0);
+  Txt_T4->setText(Util::StringFormat("MoJin_17", data.SeizeArmyCount, grade.DefenderNum));
+}
+
+void Page_ThuntList::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) mThuntData.push_back(treasure);
+  mScroll.show(int(mThuntData.size()), [this](SolThuntInfoList& row, int i) { row.InitData(mThuntData[std::size_t(i)]); });
+  Txt_InctrolTxt->setText(awardsLeftText());
+  everySecond(*this, [this] { Txt_DesTxt->setText(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
+}

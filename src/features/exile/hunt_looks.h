@@ -1,0 +1,18 @@
+#pragma once
+// What the screens of the treasure hunt show alike.
+#include "protocol/core/ItemRecords.h"
+#include "ui/UIBase.h"
+
+namespace huntLooks {
+
+void showCountry(const Image& flag, int countryId);  // hidden without one
+void showGrade(const Text& name, int level);         // in its colour
+void showAwards(const Tran& parent, const std::vector<CLS_AwardItem>& awards, UIBase& owner);  // in place of the former
+
+std::string awardsLeftText();
+std::string huntEndsText(const char* closedKey);
+std::string heldForText(std::int64_t ticks);
+
+void everySecond(UIBase& screen, std::function<void()> show);  // from now on
+
+}  // namespace huntLooks

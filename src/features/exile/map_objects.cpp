@@ -1,0 +1,49 @@
+#include "features/exile/map_objects.h"
+
+#include "app/UCameraTouch.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/hook.h"
+#include "engine/world/collider.h"
+#include "features/exile/ExileMarch.h"
+#include "features/exile/ThuntData.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+void openActions(ExileMapObject& tapped) {
+  MainManager::OpenUI().OpenWith("Page_StateInfo", int(EUIOderType::SupUI), Ref(tapped));
+}
+
+}  // namespace
+
+void ExileArmyCityComponent::ItemClick() {
+  HOTFIX(this);
+  openActions(*this);
+}
+
+void ExileArmyArmyBoxComponent::onCreate() { node().add<world::Collider>().size = glm::vec3(5); }
+
+void ExileArmyArmyBoxComponent::ItemClick() {
+  HOTFIX(this);
+  if (isMarching(mState) || mState == EExileArmyState::摸金寻宝驻扎中) openActions(*this);
+}
+
+void ExileArmyThuntComponent::ItemClick() {
+  HOTFIX(this);
+  auto& hunt = ThuntData::Instance();
+  hunt.mVectorOpp = mPos();
+  hunt.mCurTreasureUid = mThuntData.TreasureUid;
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!misc || !misc->InfoThunt.InfoTime.IsOpen) return MainManager::UI().setHurryPrompt("incident_200311_04");
+  MainManager::OpenUI().OpenWith("Page_ThuntInfo", int(EUIOderType::SupUI), mThuntData.TreasureUid);
+}
+
+void ExileArmyRaycastHitComponent::onCreate() {
+  if (auto* touches = node().get<UCameraTouch>()) touches->OnPickItem.add(scope(), &OnItemClick);
+}
+
+void ExileArmyRaycastHitComponent::OnItemClick(const world::RayHit& hit) {
+  HOTFIX();
+  if (auto* object = hit.node->getInParents<ExileMapObject>()) object->ItemClick();
+}

@@ -1,0 +1,57 @@
+// Naming a bookmark: a new one, or one that has a name already.
+#include "features/exile/share_place.h"
+#include "handlers/Exile.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+template <class Base>
+class MarkDialog : public UIRefreshed<Base> {
+protected:
+  Base base_;
+
+  void close() { MainManager::UI().CloseUI(*this); }
+
+  void bind(const Button& confirm) {
+    this->setOnClick([this] { close(); }, Btn_Close);
+    this->setOnClick(
+        [this] {
+          GameMsgHandler::SendExile_Mark(base_.Puid, Ipt_Name->text());
+          close();
+        },
+        confirm);
+  }
+
+  void show(const Base& base, const std::string& name) {
+    base_ = base;
+    Ipt_Name->setText(name);
+    Txt_Pos->setText(ExileArmyTool::mapName(base.ExileIndex));
+  }
+
+private:
+  Button Btn_Close{this, "bg/Btn_Close"};
+  Text Txt_Pos{this, "bg/Txt_Pos"};
+  Input Ipt_Name{this, "bg/Ipt_Name"};
+};
+
+class Page_AddCityCollect : public MarkDialog<CLS_ExileInfoSimple> {
+  Button Btn_Collect{this, "bg/Btn_Collect"}, Btn_Share{this, "bg/Btn_Share"};
+
+  void OnLoadedUIObj() override {
+    bind(Btn_Collect);
+    setOnClick([this] { shareWithClan(scope(), baseLink(base_.Name, base_.ExileIndex)); }, Btn_Share);
+  }
+  void refresh(const CLS_ExileInfoSimple& base) override { show(base, base.Name); }
+};
+
+class Page_ChangeMarkName : public MarkDialog<CLS_ExileInfoMark> {
+  Button Btn_Sure{this, "bg/Btn_Sure"}, Btn_Cancel{this, "bg/Btn_Cancel"};
+
+  void OnLoadedUIObj() override {
+    bind(Btn_Sure);
+    setOnClick([this] { close(); }, Btn_Cancel);
+  }
+  void refresh(const CLS_ExileInfoMark& mark) override { show(mark, mark.MarkName); }
+};
+
+static const Screen<Page_AddCityCollect> adding;
+static const Screen<Page_ChangeMarkName> renaming;

@@ -1,0 +1,36 @@
+#include "handlers/Thunt.h"
+
+#include "app/DispatcherName.h"
+#include "features/exile/ThuntData.h"
+#include "net/Handlers.h"
+
+namespace {
+
+void told(const Received<G2C_Thunt_Info>& answer) {
+  ThuntData::Instance().mThuntInfoTime = answer.body.InfoTime;
+  ThuntData::Instance().mDictTreasure = answer.body.DictTreasure;
+}
+
+void changedHands(const Received<G2C_Thunt_TreasureNotify>& push) {
+  const auto& news = push.body.InfoTreasure;
+  if (auto* treasure = ThuntData::Instance().mDictTreasure.find(news.TreasureUid)) treasure->SeizeCountryId = news.SeizeCountryId;
+}
+
+const Handlers handlers{
+    on<G2C_Thunt_Info>("Receive_Thunt_Info", told).announce(DispatcherName::TreasureHunt_Thunt_Info),
+    on<G2C_Thunt_InfoNotify>("Receive_Thunt_InfoNotify",
+                             [](const auto& push) { ThuntData::Instance().mThuntInfoTime = push.body.InfoTime; })
+        .push()
+        .announce(DispatcherName::TreasureHunt_Thunt_InfoNotify)
+        .announce(DispatcherName::TreasureHunt_Thunt_InfoNotify_InCityUI)
+        .announce(DispatcherName::Exile_Thunt_InfoNotify),
+    on<G2C_Thunt_TreasureNotify>("Receive_Thunt_TreasureNotify", changedHands)
+        .push()
+        .signal(DispatcherName::Exile_Thunt_RefreshThuntInfo),
+    on<G2C_Thunt_March>("Receive_Thunt_March"),
+    on<G2C_Thunt_Treasure>("Receive_Thunt_Treasure").announce(DispatcherName::TreasureHunt_Thunt_Treasure),
+    on<G2C_Thunt_ListSeize>("Receive_Thunt_ListSeize").announce(DispatcherName::TreasureHunt_ListSeize),
+    on<G2C_Thunt_ThuntTop>("Receive_Thunt_ThuntTop").announce(DispatcherName::TreasureHunt_Rank),
+};
+
+}  // namespace

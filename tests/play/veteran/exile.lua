@@ -1,0 +1,31 @@
+-- A lord with a fort looks around on the exile maps, and sends an army to another one.
+step("comes to his base")
+waitFor("Page_LoginNew", 60)
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+waitFor("Page_CityUI", 30)
+waitFor("Page_Notice") press("Back") gone("Page_Notice")
+tap("Btn_FightSmall") waitFor("建造要塞后才能进入流亡地图")
+gm(11) gm(12) gm(910) waitFor("要塞建造完成")
+tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度") screenshot("exile 1 map")
+
+step("marks a neighbour")
+look("Base_21") tap("Base_21") tap("Page_StateInfo/Btn_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
+tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name") type("北邻") tap("Btn_Sure")
+waitFor("公孙度北邻") tap("Btn_Go") gone("Page_CityCollect")
+
+step("moves near the gate")
+gone("Page_NetWait") look("Base_24") tap("Base_24") tap("迁城") tap("Btn_Sure") waitFor("迁城成功。")
+
+step("looks for treasures")
+tap("Btn_Thunt") tap("Tog_Rank") waitFor("笮融") tap("Tog_Info") tap("Btn_List") screenshot("exile 2 treasures")
+tap("Page_ThuntList/Btn_Go") gone("Page_ThuntList")
+tap("Treasure_1") tap("Btn_Def") waitFor("龙脉守卫") tap("Page_ThuntDef/Btn_Close") gone("Page_ThuntDef") tap("Page_ThuntInfo/Btn_Close")
+
+step("attacks a lord of the next map")
+tap("Img_OpenExileArmyMap") tap("Tran_Namemap6") tap("SolExileArmy1") waitFor("Tran_cityLocation") waitFor("益州中部")
+look("Base_20") tap("Base_20") tap("掠夺") tap("Btn_OneKeyArray") tap("Btn_Fighting") gone("Page_PreBattle") waitFor("1/5")
+tap("Page_ExileArmy/Btn_CityLocation") waitFor("益州东部")
+
+step("hurries his army, which waits at the gate")
+wait(15) look("Army_1") tap("Army_1") screenshot("exile 3 army")
+tap("加速") tap("Btn_buyAndUse") tap("Btn_Sure") waitFor("加速成功")
