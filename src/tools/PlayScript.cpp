@@ -67,11 +67,9 @@ function look(what) till("look " .. what, function() return not lookNow(what) an
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
 function wander(frames, seed)
-  math.randomseed(seed or 1)
   for frame = 1, frames do
-    if idle() then startTouch(math.random(), math.random(), math.random(), math.random(), math.random(5) == 1) end
+    local problem = logged() or idle() and startWandering(seed or 1)
     coroutine.yield()
-    local problem = logged()
     if problem then error(("frame %d of wandering: %s"):format(frame, problem), 2) end
   end
 end
@@ -173,6 +171,11 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     else input().tap(from * screen);
     return 0;
   });
+  give("startWandering", [this](lua_State* state) {
+    if (!wanderer_) wanderer_.emplace(read<unsigned>(state, 1));
+    wanderer_->touch();
+    return push(state, Wanderer::rawText()), 1;
+  });
   give("logged", [this](lua_State* state) { return push(state, std::exchange(logged_, {})), 1; });
   give("startType", [](lua_State* state) { return input().type(read<std::string>(state, 1)), 0; });
   give("startPress", [](lua_State* state) {
@@ -196,7 +199,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   environment_->run(prelude);
   MainManager::UTConsole().told.add(scope_, [this](const logs::Entry& entry) {
-    if (entry.kind >= logs::Kind::Assert) logged_ = entry.text;
+    if (entry.kind >= logs::Kind::Assert) logged_ = entry.text + "\n" + entry.where;
   });
 
   std::ifstream stream(file);

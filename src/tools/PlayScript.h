@@ -15,7 +15,7 @@
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
 //   fight(101)                            a station of the story, with all generals, the last in reserve
-//   wander(30000)                         touches anything for so many frames; fails at the first error in the log
+//   wander(30000, 7)                      touches anything for so many frames, by that seed; fails at an error in the log, or a raw key
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Waiting ends after 15 seconds, or those given as the last argument.
@@ -26,6 +26,7 @@
 
 #include "engine/scope.h"
 #include "engine/script/stack.h"
+#include "tools/Wanderer.h"
 
 namespace script {
 class Environment;
@@ -45,6 +46,7 @@ private:
   std::string name_;
   std::unique_ptr<script::Environment> environment_;
   std::optional<std::string> logged_;  // the last error
+  std::optional<Wanderer> wanderer_;
   Scope scope_, fight_;
 
   void fight(int station);

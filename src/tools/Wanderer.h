@@ -1,0 +1,26 @@
+#pragma once
+// A player without a plan. He prefers the controls that he has touched least, and so gets to the far ends of the game.
+#include <map>
+#include <optional>
+#include <random>
+#include <string>
+
+#include "engine/node.h"
+
+class Wanderer {
+public:
+  explicit Wanderer(unsigned seed) : chance_(seed) {}
+
+  void touch();  // the next thing
+
+  // A text on the screen that no player should read: a key without its text, a placeholder that wasn't filled.
+  static std::optional<std::string> rawText();
+
+private:
+  std::mt19937 chance_;
+  std::map<std::string, int> touched_;  // how often, by path
+
+  float share() { return std::uniform_real_distribution<float>()(chance_); }
+  glm::vec2 anywhere();
+  Node* leastTouched();
+};
