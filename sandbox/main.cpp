@@ -1,5 +1,5 @@
-// Runs the stand-in servers. Once they listen, the addresses of the resource server, which names the others, and of the chat
-// service are printed.
+// Runs the stand-in servers. Once they listen, the addresses of the resource server, which names the others, of the chat
+// service and of the publisher's services are printed.
 //
 //   sandbox --data DIR [--login PORT] [--game PORT] [--resources PORT] [--package DIR] [--fault FAULT]... [--attached]
 //
@@ -14,6 +14,7 @@
 #include <vector>
 
 #include "ChatServer.h"
+#include "PublisherServer.h"
 #include "ResourceServer.h"
 #include "Server.h"
 #include "engine/log.h"
@@ -59,6 +60,7 @@ void serve(Options options) {
   options.resources.loginPort = server.loginPort();
   const ResourceServer resources(options.resources);
   const ChatServer chat(options.servers.folder / "chat.json");
+  const PublisherServer publisher(options.servers.folder / "publisher.json");
   for (const auto& fault : options.faults) server.misbehave(fault);
 
   std::thread([&server, attached = options.attached] {
@@ -69,7 +71,7 @@ void serve(Options options) {
   std::thread serving([&server] { server.run(); });
   logs::info("login server on port {}, game server on port {}, data in {}", server.loginPort(), server.gamePort(),
              options.servers.folder.string());
-  std::cout << resources.url() << ' ' << chat.url() << std::endl;
+  std::cout << resources.url() << ' ' << chat.url() << ' ' << publisher.url() << std::endl;
 
   int signal = 0;
   sigwait(&ends, &signal);

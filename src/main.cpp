@@ -9,6 +9,7 @@
 
 #include "app/AppMain.h"
 #include "app/Singleton.h"
+#include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/window.h"
@@ -23,8 +24,9 @@ namespace {
 struct Options {
   Window::Settings window;
   int frames = 0;
-  bool gallery = false, sandbox = false, timings = false;
+  bool gallery = false, sdkPanel = false, sandbox = false, timings = false;
   std::string screenshot, play, data, package;
+  std::map<std::string, std::string> settings;  // in place of those of content/build.json
 };
 
 Options parse(std::vector<std::string> arguments) {
@@ -32,6 +34,7 @@ Options parse(std::vector<std::string> arguments) {
   const std::map<std::string, std::function<void()>> switches{
       {"--headless", [&] { options.window.headless = true; }},
       {"--gallery", [&] { options.gallery = true; }},
+      {"--sdk-panel", [&] { options.sdkPanel = true; }},
       {"--sandbox", [&] { options.sandbox = true; }},
       {"--timings", [&] { options.timings = true; }},
   };
@@ -41,6 +44,7 @@ Options parse(std::vector<std::string> arguments) {
       {"--play", [&](const auto& value) { options.play = value; }},
       {"--data", [&](const auto& value) { options.data = value; }},
       {"--package", [&](const auto& value) { options.package = value; }},
+      {"--set", [&](const auto& value) { options.settings[value.substr(0, value.find('='))] = value.substr(value.find('=') + 1); }},
       {"--size",
        [&](const auto& value) {
          options.window.size = {std::stoi(value), std::stoi(value.substr(value.find('x') + 1))};
@@ -68,11 +72,13 @@ int play(const Options& options) {
   const Ending ending;
   std::optional<Sandbox> servers;
   if (options.sandbox) servers.emplace(files::folder() / "servers", options.package);
+  for (const auto& [name, value] : options.settings) device().provide(name, [value](const std::string&) { return value; });
   Window window(options.window);
   std::optional<Timings> timings;
   if (options.timings) timings.emplace(window);
   engine().openScene("Start");
   if (options.gallery) Page_Gallery::Start();
+  else if (options.sdkPanel) Page_Gallery::Start("ButtonEvent");
   else AppMain::Instance().Start();
 
   bool good = true;

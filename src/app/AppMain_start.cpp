@@ -108,11 +108,12 @@ Task<> AppMain::Start() {
   music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
 }
 
-// What the store sold: its version in three parts, and the store itself.
+// What the store sold: its version in three parts, the store itself, and whether it logs in through the platform.
 void AppMain::readBuild() {
   if (const auto version = device().call("GetAppVerson"); version && std::ranges::count(*version, '.') == 2) AppVerson = *version;
   if (const auto store = device().call("GetPayType"); store && !store->empty())
     PayType = *store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
+  if (device().call("SDKType") == "Korea") SDKType = ESDKType::Korea;
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
 }
 

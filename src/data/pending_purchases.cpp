@@ -4,10 +4,7 @@
 
 #include "data/UserDataManagerClient.h"
 #include "engine/fields.h"
-#include "engine/log.h"
 #include "engine/protected_store.h"
-
-void UIDataManager::CheckRecentOrderState(float) { notBuilt("UIDataManager.CheckRecentOrderState"); }
 
 namespace {
 

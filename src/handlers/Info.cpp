@@ -11,6 +11,7 @@
 #include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
+#include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -113,6 +114,7 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
   const auto& news = push.body;
   const auto level = std::int32_t(news.ChangeLevel.ValueNew);
   report(news.ChangeLevel);
+  SDKManager::Instance().SetRole();
   UserDataManagerServer::SetUserLive(level);
   UserDataManagerServer::SetUserExp(std::int32_t(news.ChangeExp.ValueNew));
 

@@ -1,48 +1,122 @@
 #include "sdk/KestoSDK.h"
 
+#include <fmt/format.h>
+
 #include "engine/log.h"
 #include "engine/preferences.h"
+#include "sdk/platform/PlatformServices.h"
+#include "sdk/record_json.h"
 
-static constexpr char showPush[] = "isShowPushMessage";
+namespace {
+
+constexpr char PushKeyForPrefs[] = "isShowPushMessage";
+
+struct StoreNames {
+  const char *member = "", *text = "", *push = "";
+};
+StoreNames namesOf(StoreType store) {
+  switch (store) {
+    case StoreType::Google: return {"Google", "google", "FCM"};
+    case StoreType::OneStore: return {"OneStore", "onestore", "FCM"};
+    case StoreType::Apple: return {"Apple", "apple", "APNS"};
+  }
+  return {};
+}
+
+struct AddTokenData {
+  std::string token, type, uid;
+};
+
+}  // namespace
 
 std::string_view nameOf(KestoErrorType type) {
-  return type == KestoErrorType::PassportUserCancel ? "PassportUserCancel" : "None";
+  static constexpr std::string_view names[]{"Critical",
+                                            "SessionExpire",
+                                            "NetworkError",
+                                            "NeedToHandle",
+                                            "UnregisteringUser",
+                                            "AlreadyActiveUser",
+                                            "NoProduct",
+                                            "InitIAPError",
+                                            "ReceiptError",
+                                            "PurchaseError",
+                                            "PassportError",
+                                            "PassportNetworkError",
+                                            "PassportNotAllowedUserOnCBT",
+                                            "PassportUserCancel",
+                                            "PassportAlreadyUsedAccount",
+                                            "PassportUserRejectGetMessage",
+                                            "PassportUserMessageCountDailyOver",
+                                            "PassportUserMessageCountMonthlyOver"};
+  return names[int(type)];
 }
 
-void KestoSDK::InitSDK(StoreType) { notBuilt("KestoSDK.InitSDK"); }
-void KestoSDK::SetProductionMode() { notBuilt("KestoSDK.SetProductionMode"); }
-std::string KestoSDK::GetUID() const { return notBuilt("KestoSDK.GetUID", std::string()); }
+void kestoLog(std::string_view line) { logs::info("[KESTOSDK] : {}", line); }
 
-void KestoSDK::TryToPassportAutoLogin(OnLoginSuccess, std::function<void()> needToLogin, OnFail) {
-  notBuilt("KestoSDK.TryToPassportAutoLogin");
-  needToLogin();
+void KestoSDK::InitSDK(StoreType storeType) {
+  m_StoreType = storeType;
+  services_.m_GameID = GameID;
+  kestoLog(fmt::format("InitSDK : storeType : {}", namesOf(storeType).member));
+  InitPushService();
 }
 
-void KestoSDK::LoginToPassport(LoginPassportMode, OnLoginSuccess, OnFail fail) {
-  notBuilt("KestoSDK.LoginToPassport");
-  fail(KestoErrorType::None, 0, "not built yet");
+std::string KestoSDK::storeText() const { return namesOf(m_StoreType).text; }
+
+void KestoSDK::SetTestMode() {
+  services_.IsTestMode = true;
+  kestoLog("SetTestMode");
 }
 
-void KestoSDK::PassportLogOut() { notBuilt("KestoSDK.PassportLogOut"); }
-
-void KestoSDK::SwitchGuestUserToPassport(std::function<void()>, OnFail fail) {
-  notBuilt("KestoSDK.SwitchGuestUserToPassport");
-  if (fail) fail(KestoErrorType::None, 0, "not built yet");
+void KestoSDK::SetProductionMode() {
+  services_.IsTestMode = false;
+  kestoLog("SetProductionMode");
 }
 
-void KestoSDK::UnRegister(std::function<void()>, OnFail fail) {
-  notBuilt("KestoSDK.UnRegister");
-  if (fail) fail(KestoErrorType::None, 0, "not built yet");
+void KestoSDK::OnPausePassport() {
+  kestoLog("OnPausePassport");
+  platform().accounts->pause();
 }
 
-bool KestoSDK::IsEnablePushService() const { return !preferences().has(showPush) || preferences().getInt(showPush) == 1; }
-void KestoSDK::EnablePushService() { preferences().setInt(showPush, 1); }
-void KestoSDK::DisablePushService() { preferences().setInt(showPush, 0); }
-
-void KestoSDK::GetTermData(std::function<void(const std::string&, const std::string&)>, OnFail fail) {
-  notBuilt("KestoSDK.GetTermData");
-  fail(KestoErrorType::None, 0, "not built yet");
+void KestoSDK::OnResumePassport() {
+  kestoLog("OnResumePassport");
+  platform().accounts->resume();
 }
 
-void KestoSDK::OnPausePassport() { notBuilt("KestoSDK.OnPausePassport"); }
-void KestoSDK::OnResumePassport() { notBuilt("KestoSDK.OnResumePassport"); }
+// --- notifications ------------------------------------------------------------------------------------------------------
+
+void KestoSDK::InitPushService() {
+  auto& push = *platform().push;
+  if (!pushRegistration_)
+    pushRegistration_ = push.registered.add(scope(), [this](const std::string&, const std::string& id) { m_DeviceToken = id; });
+  kestoLog(push.initialize() ? "push is set up" : "push can't be set up");
+  push.setNotificationsEnabled(IsEnablePushService());
+}
+
+bool KestoSDK::IsEnablePushService() const {
+  return !preferences().has(PushKeyForPrefs) || preferences().getInt(PushKeyForPrefs) == 1;
+}
+
+static void switchPush(bool on) {
+  preferences().setInt(PushKeyForPrefs, on);
+  platform().push->setNotificationsEnabled(on);
+  kestoLog(on ? "EnablePushService" : "DisablePushService");
+}
+
+void KestoSDK::EnablePushService() { switchPush(true); }
+void KestoSDK::DisablePushService() { switchPush(false); }
+
+// The service's answers may repeat the device's token: they stay out of the log.
+static constexpr int ofTokens = KestoServices::AnswerUnread | KestoServices::SecretAnswer;
+
+void KestoSDK::AddToken() {
+  const auto body = recordJson::write(AddTokenData{m_DeviceToken, namesOf(m_StoreType).push, m_UID});
+  const auto registered = [this] {
+    if (!preferences().has(PushKeyForPrefs)) EnablePushService();
+  };
+  services_.sendPlain({"POST", KestoServices::token, {"tokens"}, ofTokens, body}, registered, {});
+}
+
+void KestoSDK::RemoveToken() {
+  kestoLog("RemoveToken");
+  services_.sendPlain({"DELETE", KestoServices::token, {"tokens", m_DeviceToken}, ofTokens}, {}, {});
+}

@@ -1,49 +1,143 @@
 #pragma once
-// The publisher's service: accounts of the platform, terms, purchases.
-#include <functional>
+// The publisher's service: accounts of the platform, terms, purchases, notifications. Every operation returns at once; one of
+// its callbacks runs on the main thread, and any of them may be left out.
+#include <optional>
 #include <string>
-#include <string_view>
+#include <vector>
 
 #include "app/Singleton.h"
-
-enum class StoreType { Google, OneStore };
-enum class LoginPassportMode { Guest = 0, Passport = 1 };
-enum class KestoErrorType { None = 0, PassportUserCancel = 13 };
-std::string_view nameOf(KestoErrorType type);
+#include "engine/signal.h"
+#include "sdk/KestoServices.h"
+#include "sdk/platform/AccountPlatform.h"
+#include "sdk/platform/OneStorePlugin.h"
+#include "sdk/platform/PurchasePackage.h"
 
 class KestoSDK : public Singleton<KestoSDK> {
-  friend Singleton;
-  KestoSDK() = default;
-
 public:
-  using OnLoginSuccess = std::function<void(bool isGuest, const std::string& id, const std::string& token)>;
-  using OnFail = std::function<void(KestoErrorType type, int code, const std::string& message)>;
+  static constexpr int GameID = 100;
+  using OnFail = OnFailDetailCallback;
 
-  // A purchase that the store was paid for.
-  struct PurchaseCompleteData {
-    bool IsNeedToHandle = false;  // the game server must be told
-    std::string PayLoad, ProductID;
-    std::string UniqueID;  // the offer, a row of ConfigRecharge
-    std::string PurchaseID, Receipt, StoreTypeText;
-  };
-
-  void InitSDK(StoreType store);
+  void InitSDK(StoreType storeType);  // may be repeated
+  void SetTestMode();
   void SetProductionMode();
-  std::string GetUID() const;  // of the last login, "" before one
-
-  void TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail);
-  void LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail);
-  void PassportLogOut();
-  void SwitchGuestUserToPassport(std::function<void()> success, OnFail fail);
-  void UnRegister(std::function<void()> success, OnFail fail);  // the publisher's account; either may be left out
+  void ChangeStoreForTestOnly(StoreType storeType) { m_StoreType = storeType; }
+  void OnPausePassport();
+  void OnResumePassport();
 
   // --- notifications: on unless the player says otherwise
   bool IsEnablePushService() const;
   void EnablePushService();
   void DisablePushService();
+  void RemoveToken();  // the publisher sends no more to this device
+  void Logout() { RemoveToken(); }
 
+  // --- accounts: first the platform's, then the publisher's
+  using OnLoginSuccess = std::function<void(bool isGuest, const std::string& id, const std::string& token)>;  // the platform's
+  void TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail);
+  void LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail);
+  void SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail);
+  void PassportLogOut(OnSuccessVoid success = {}, OnFail fail = {});
+  void UnRegister(OnSuccessVoid success, OnFail fail);  // a guest's success isn't told
+  void CancelUnregister(OnSuccessVoid success, OnFail fail);
+  AccountPlatform::Player GetPassportUser() const;
+  const std::string& GetUID() const { return m_UID; }  // of the last login, "" before one
+
+  // --- friends at the platform, and the terms
+  struct PassportFriendData {
+    bool IsOnline = false;
+    std::string PlayerID, NickName, ProfileURL;
+  };
+  struct PassportFriendInvitationData {
+    bool IsRecommendFriend = false, IsAllowMessage = false;
+    std::string MessengerOS, PlayerID, NickName, ProfileURL;
+    AccountPlatform::Profile PassportProfile;
+  };
+  using OnSuccessGetPassportGameFriend = std::function<void(const std::vector<PassportFriendData>& friends)>;
+  void GetPassportGameFriends(OnSuccessGetPassportGameFriend success, OnFail fail);
+  // Answers with those who play, too: whom it has found is in RecentInvitationFriendList.
+  void GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail);
+  const std::vector<PassportFriendInvitationData>& RecentInvitationFriendList() const { return m_RecentInvitationFriendList; }
+  void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success, OnFail fail);
   void GetTermData(std::function<void(const std::string& privacy, const std::string& policy)> success, OnFail fail);
 
-  void OnPausePassport();
-  void OnResumePassport();
+  // --- purchases
+  struct PurchaseProductData {
+    std::string _id;
+    std::string uniqueID;  // the offer, a row of ConfigRecharge
+    int gameID = 0;
+    std::string name;
+    int price = 0;
+    std::string productID, store;
+  };
+  struct PurchaseCompleteData {
+    bool IsNeedToHandle = false;  // an earlier order that was found paid
+    std::string PayLoad, ProductID;
+    std::string UniqueID;
+    std::string PurchaseID, Receipt, StoreTypeText;
+  };
+  using OnSuccessPurchaseComplete = std::function<void(const PurchaseCompleteData& data)>;
+  using OnSuccessPutPreOrder = std::function<void(const std::string& purchaseID, const std::string& receipt)>;
+
+  void GetPurchaseProducts(std::function<void(const std::vector<PurchaseProductData>& result)> success, OnFail fail);
+  void ShowPurchaseWindow(const std::string& productID, OnSuccessPurchaseComplete success, OnFail fail);  // one at a time
+  bool IsPurchasing() const { return purchase_.has_value(); }
+  void SendReceiptToKestoServer(const std::string& productID, const std::string& receipt, OnSuccessVoid success, OnFail fail);
+  void SendPreOrderDataWithOneStore(const std::string& productID, const std::string& payload, OnSuccessVoid success, OnFail fail);
+  void PutPreOrder(const std::string& payload, OnSuccessPutPreOrder success, OnFail fail);
+  std::string GetRecentRandomDataWithUID() const;  // of this account's latest order
+
+  // --- what was paid for, but whose end nobody saw
+  bool HasOpenOrder() const;
+  void CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail);  // ONE store
+  void RecoverStorePurchases();                                                // the other two; needs the product list
+  void RestorePurchases();                                                     // Apple's own way
+  Signal<const PurchaseCompleteData&> recovered;  // nobody waits for it; without a listener it stays with the store
+
+private:
+  friend Singleton;
+  KestoSDK() = default;
+
+  KestoServices services_;
+  StoreType m_StoreType = StoreType::Google;
+  std::string m_DeviceToken = "bnbfbajriEU";
+  AuthType m_AuthType = AuthType::Guest;
+  std::string m_LocalUID, m_UID;  // the player at the platform, and at the publisher
+  std::vector<PassportFriendData> m_RecentFriendList;
+  std::vector<PassportFriendInvitationData> m_RecentInvitationFriendList;
+  Connection pushRegistration_;
+
+  void InitPushService();
+  void AddToken();
+  void loginPlatformPlayer(OnLoginSuccess success, OnFail fail);
+  void Login(AuthType authType, const std::string& localUID, OnSuccessVoid success, OnFail fail);
+
+  struct Purchase {
+    std::string productID;
+    OnSuccessPurchaseComplete success;
+    OnFail fail;
+    std::string payload = {};  // empty until the store is asked
+  };
+  std::optional<Purchase> purchase_;
+  std::vector<PurchaseProductData> m_ProductDataList;
+  std::string m_RecentRandomDataWithUID;
+  bool listensToStores_ = false, packageReady_ = false, packageStarting_ = false;
+  bool IsOnestoreIAPInitialized = false, IsLoginProgress = false;
+  std::vector<PurchasePackage::Purchase> unaccepted_;  // paid, and not on their way to the publisher
+  std::vector<std::string> accepting_;                 // transactions that are
+
+  std::string storeText() const;
+  std::string GetUniqueIDFromProduct(const std::string& productID, std::string otherwise = "100") const;
+  bool isOwn(std::string_view payload) const;
+  void listenToStores();
+  void InitPurchaseModule();
+  void beginPayment();
+  void BuyProductID();
+  void BuyProductWithOnestoreIAP();
+  void ProcessPurchase(const PurchasePackage::Purchase& paid);
+  void oneStoreConsumed(const OneStorePlugin::Purchase& paid);
+  void recoverOrder(OnSuccessPurchaseComplete success, OnFail fail);
+  void sendReceipt(PurchaseCompleteData data, OnSuccessPurchaseComplete accepted, OnFail fail);
+  void succeedPurchase(const PurchaseCompleteData& data);
+  void failPurchase(KestoErrorType type, int code, const std::string& message);
+  OnFail failingPurchase();
 };

@@ -1,19 +1,135 @@
 #include "sdk/SDKManager.h"
 
-#include "app/AppMain.h"
-#include "data/TVCharacterDataPro.h"
-#include "engine/log.h"
+#include <algorithm>
 
-void SDKManager::Logout(std::function<void()> callback) {
-  if (AppMain::Instance().SDKType == ESDKType::Korea) notBuilt("KoreaSDK.Logout");
-  else if (callback) callback();
+#include "app/AppMain.h"
+#include "app/UTLog.h"
+#include "data/TVCharacterDataPro.h"
+#include "data/pending_purchases.h"
+#include "engine/script/hook.h"
+#include "sdk/KoreaSDK.h"
+#include "sdk/order_check.h"
+#include "sdk/record_json.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+bool hasPlatform() { return AppMain::Instance().SDKType == ESDKType::Korea; }
+
+void logFailure(KestoErrorType type, int code, const std::string& message) {
+  UTLog::Log("ErrorType type = {}errorCode = {}errorMessage = {}", nameOf(type), code, message);
 }
 
-void SDKManager::QuitGame() {
-  if (AppMain::Instance().SDKType == ESDKType::Korea) notBuilt("KoreaSDK.Quit");
+template <class Info>
+void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy: it may ask anew
+  if (callback) callback(&info);
+}
+
+}  // namespace
+
+std::string SendInfo::confirmedUid() { return SDKManager::Instance().GetSdkInfo().Uid; }
+
+SDKManager::SDKManager() {
+  if (hasPlatform()) sdk = std::make_unique<KoreaSDK>();
+  else sdk = std::make_unique<NullSDK>();
+  KestoSDK::Instance().recovered.add(scope(), UIDataManager::SendPurchaseComplete);
+}
+
+// --- requests -----------------------------------------------------------------------------------------------------------
+
+void SDKManager::Init(Callback<InitCallbackInfo> callback) {
+  if (hasPlatform()) {
+    _handleInitCallback = std::move(callback);
+    sdk->OnStart({});
+  } else if (callback) {
+    IsSelfLogin = true;
+    callback(nullptr);
+  }
+}
+
+void SDKManager::Login(const LoginInfo& loginInfo, Callback<LoginCallbackInfo> callback) {
+  _handleLoginCallback = std::move(callback);
+  sdk->Login(loginInfo);
+}
+
+void SDKManager::Logout(const LogoutInfo& logoutInfo, Callback<LogoutCallbackInfo> callback) {
+  if (!hasPlatform()) return callIfSet(callback, nullptr);
+  _handleLogoutCallback = std::move(callback);
+  sdk->Logout(logoutInfo);
+}
+
+void SDKManager::QuitGame(const QuitGameInfo& quitGameInfo, Callback<QuitGameCallbackInfo> callback) {
+  _handleQuitGameCallback = std::move(callback);
+  sdk->Quit(quitGameInfo);
 }
 
 void SDKManager::CreateRole() {
-  const bool fresh = std::exchange(TVCharacterDataPro::Instance().IsCreateRole, false);
-  if (fresh && AppMain::Instance().SDKType == ESDKType::Korea) notBuilt("KoreaSDK.CreateRole");
+  HOTFIX();
+  if (std::exchange(TVCharacterDataPro::Instance().IsCreateRole, false)) sdk->CreateRole();
+}
+
+// --- answers ------------------------------------------------------------------------------------------------------------
+
+void SDKManager::InitCallback(const std::string& attachJson) {
+  const auto info = recordJson::parse<InitCallbackInfo>(attachJson);
+  IsSelfLogin = info.IsSelfLogin == "1";
+  SdkPlatform = info.SdkPlatform;
+  answer(_handleInitCallback, info);
+}
+
+void SDKManager::InitCallback_Kroea(bool isSelfLogin, std::int32_t sdkPlatform, bool isAutoLogin, IDPCode idpCodeEnum) {
+  IsSelfLogin = isSelfLogin;
+  SdkPlatform = sdkPlatform;
+  answer(_handleInitCallback, {.outcome = {.IsSDK = true},
+                               .IsSelfLogin = isSelfLogin ? "True" : "False",
+                               .IsAutoLogin = isAutoLogin,
+                               .IdpCode = idpCodeEnum});
+}
+
+void SDKManager::LoginCallback(const std::string& attachJson) {
+  answer(_handleLoginCallback, recordJson::parse<LoginCallbackInfo>(attachJson));
+}
+
+void SDKManager::LogoutCallback(const std::string& attachJson) {
+  answer(_handleLogoutCallback, recordJson::parse<LogoutCallbackInfo>(attachJson));
+}
+
+void SDKManager::QuitGameCallback(const std::string& attachJson) {
+  answer(_handleQuitGameCallback, recordJson::parse<QuitGameCallbackInfo>(attachJson));
+}
+
+// --- the store ----------------------------------------------------------------------------------------------------------
+
+void SDKManager::LoadProducts(std::function<void()> loaded) {
+  const auto listed = [loaded](const std::vector<KestoSDK::PurchaseProductData>& products) {
+    Instance().mPurchaseProductData = products;
+    callIfSet(loaded);
+  };
+  KestoSDK::Instance().GetPurchaseProducts(listed, logFailure);
+}
+
+const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
+  const auto at = std::ranges::find(mPurchaseProductData, std::to_string(configId), &KestoSDK::PurchaseProductData::uniqueID);
+  return at == mPurchaseProductData.end() ? nullptr : &*at;
+}
+
+void SDKManager::Pay(int configId) {
+  HOTFIX(configId);
+  UTLog::Log("调起通用支付,configId:{}", configId);
+  if (mPurchaseProductData.empty()) return UTLog::Log("PurchaseProductData.Count == 0");
+  const auto* product = productOf(configId);
+  if (!product) return UTLog::Log("PurchaseProductData.  pd == null");
+  if (KestoSDK::Instance().IsPurchasing()) return UTLog::Log("a purchase is under way");  // a second tap: nothing has failed
+  UTLog::Log("{}", recordJson::write(*product));
+  KestoSDK::Instance().ShowPurchaseWindow(
+      product->productID,
+      [](const KestoSDK::PurchaseCompleteData& data) {
+        UIDataManager::SendPurchaseComplete(data);
+        UTLog::Log("Purchase Success");
+      },
+      [](KestoErrorType type, int code, const std::string& message) {
+        logFailure(type, code, message);
+        MainManager::UI().setHurryPrompt("결제가 실패되었습니다");
+        UIDataManager::CheckRecentOrderState(5);  // it may have been paid all the same
+      });
 }

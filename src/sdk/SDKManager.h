@@ -1,10 +1,14 @@
 #pragma once
-// The one front to the platform's SDK of this build.
+// The one front to the platform's SDK of this build, and to the store.
 #include <functional>
+#include <memory>
 #include <string>
+#include <vector>
 
 #include "app/Singleton.h"
 #include "protocol/core/Login.h"
+#include "sdk/KestoSDK.h"
+#include "sdk/SDKITR.h"
 
 struct SDKInfo {  // the identity that the login server confirmed
   EPlatform Platform{};
@@ -16,13 +20,47 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  void Logout(std::function<void()> callback);  // at once in builds without a platform
-  void QuitGame();                              // the game is about to end
-  void CreateRole();                            // tells the platform of a lord that was just made
+  // Only the last who asked hears the answer. Without a platform Init and Logout answer at once, with no record; the others never.
+  template <class Info>
+  using Callback = std::function<void(const Info*)>;
+  void Init(Callback<InitCallbackInfo> callback);
+  void Login(const LoginInfo& loginInfo, Callback<LoginCallbackInfo> callback);
+  void Logout(const LogoutInfo& logoutInfo, Callback<LogoutCallbackInfo> callback);
+  void QuitGame(const QuitGameInfo& quitGameInfo = {}, Callback<QuitGameCallbackInfo> callback = {});
+
+  void CreateRole();  // tells the platform of a lord that was just made, once
+  void SetRole() { sdk->SetRoleInfo(); }
+  void SetRoleInfoOnEnter() { sdk->SetRoleInfoOnEnter(); }
+  void SetRoleInfoOnQuit() { sdk->SetRoleInfoOnQuite(); }
+  void SetRoleInfoOnSelectServer() { sdk->SetRoleInfoOnSelectServer(); }
+  std::int32_t AndroidVersion() { return sdk->GetOSVer(); }
+
+  // --- the store
+  std::vector<KestoSDK::PurchaseProductData> mPurchaseProductData;
+  void LoadProducts(std::function<void()> loaded = {});
+  const KestoSDK::PurchaseProductData* productOf(int configId) const;  // of a row of ConfigRecharge
+  void Pay(int configId);
+
+  // --- where an SDK answers, each with its record as JSON
+  void InitCallback(const std::string& attachJson);
+  void InitCallback_Kroea(bool isSelfLogin, std::int32_t sdkPlatform, bool isAutoLogin, IDPCode idpCodeEnum);
+  void LoginCallback(const std::string& attachJson);
+  void PayCallback(const std::string&) {}  // payments end at the publisher
+  void LogoutCallback(const std::string& attachJson);
+  void QuitGameCallback(const std::string& attachJson);
+
+  bool IsSelfLogin = false;  // the game shows its own login
+  std::int32_t SdkPlatform = 0;
+  IDPCode mIdpCodeEnum = IDPCode::Guest;  // of the platform's session
 
 private:
   friend Singleton;
-  SDKManager() = default;
+  SDKManager();
 
   SDKInfo _sdkInfo;
+  Callback<InitCallbackInfo> _handleInitCallback;
+  Callback<LoginCallbackInfo> _handleLoginCallback;
+  Callback<LogoutCallbackInfo> _handleLogoutCallback;
+  Callback<QuitGameCallbackInfo> _handleQuitGameCallback;
+  std::unique_ptr<SDKITR> sdk;
 };

@@ -5,9 +5,9 @@
 
 static const Screen<Page_Gallery> screen;
 
-void Page_Gallery::Start() {
+void Page_Gallery::Start(const char* tool) {
   MainManager::ABSystem().Init(
-      [] { MainManager::LoadSprite().LoadConfig([] { MainManager::UI().OpenUI<Page_Gallery>(EUIOderType::StackUI); }); });
+      [tool] { MainManager::LoadSprite().LoadConfig([tool] { MainManager::UI().OpenUI(tool, EUIOderType::StackUI); }); });
 }
 
 void Page_Gallery::OnLoadedUIObj() {

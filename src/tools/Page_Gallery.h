@@ -13,7 +13,7 @@ public:
 
 class Page_Gallery : public UIBase {
 public:
-  static void Start();  // in place of the game
+  static void Start(const char* tool = "Page_Gallery");  // in place of the game
   void choose(std::size_t index);
 
 private:

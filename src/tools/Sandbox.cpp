@@ -11,6 +11,7 @@
 #include <vector>
 
 #include "engine/device.h"
+#include "tools/standins/standins.h"
 
 namespace {
 
@@ -51,12 +52,13 @@ Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path&
   close(output.write);
   input_ = input.write;
 
-  std::string address, chat;
-  std::istringstream(failure ? "" : readLine(output.read)) >> address >> chat;
+  std::string address, chat, publisher;
+  std::istringstream(failure ? "" : readLine(output.read)) >> address >> chat >> publisher;
   close(output.read);
   if (address.empty()) throw std::runtime_error("the stand-in servers don't start: " + program.string());
   device().provide("ResourceServer", [address](const std::string&) { return address; });
   device().provide("ChatServer", [chat](const std::string&) { return chat; });
+  standIns::install(publisher);
 }
 
 Sandbox::~Sandbox() {

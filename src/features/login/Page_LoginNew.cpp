@@ -54,7 +54,8 @@ bool Page_LoginNew::isPlatformBuild() { return AppMain::Instance().SDKType == ES
 
 void Page_LoginNew::OnLoadedUIObj() {
   const auto& app = AppMain::Instance();
-  KestoSDK::Instance().InitSDK(app.PayType == EKoreaPayType::OneStore ? StoreType::OneStore : StoreType::Google);
+  const auto onAndroid = app.PayType == EKoreaPayType::OneStore ? StoreType::OneStore : StoreType::Google;
+  KestoSDK::Instance().InitSDK(device().platform() == Device::Platform::Ios ? StoreType::Apple : onAndroid);
   KestoSDK::Instance().SetProductionMode();
   InitLoginServerIpAndPort();
   Txt_Versions->setText(GetTextByKey("Login_0311_05") + app.AppVerson);
@@ -293,7 +294,7 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
     for (const auto* field : {&Ipt_Account, &Ipt_Password}) (*field)->setText("");
     isPlatformBuild() ? showPlatforms() : PCLogin();
   });
-  SDKManager::Instance().Logout([next] {
+  SDKManager::Instance().Logout({}, [next](const LogoutCallbackInfo*) {
     MemoryHelper::DeleteAll();
     next();
   });

@@ -1,0 +1,18 @@
+#pragma once
+// Calls methods of the platform's activity. A call that fails is logged, and answers nothing.
+#include <string>
+#include <string_view>
+
+#include "engine/device.h"
+#include "sdk/record_json.h"
+
+namespace AndroidAPIUtil {
+
+template <class Record>
+void CallAndroidMethod(std::string_view methodName, const Record& argument) {
+  device().call(methodName, recordJson::write(argument));
+}
+
+inline std::string GetAndroidMethodValue(std::string_view methodName) { return device().call(methodName).value_or(""); }
+
+}  // namespace AndroidAPIUtil

@@ -1,0 +1,197 @@
+// The player at the platform and at the publisher, his friends there, and the terms.
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <map>
+
+#include "sdk/KestoSDK.h"
+#include "sdk/platform/PlatformServices.h"
+#include "sdk/record_json.h"
+
+namespace {
+
+using enum KestoErrorType;
+using enum AccountPlatform::Code;
+using Services = KestoServices;
+
+struct LoginData {
+  AuthType authType;
+  std::string id;
+  StoreType storeType;
+};
+struct LoginPostDataInternal {
+  std::string accessToken, uid;
+};
+struct TermDataInternal {
+  std::string policy, privacy;
+};
+
+// What the platform's codes mean to the caller; any other is a PassportError.
+using Meanings = std::map<int, KestoErrorType>;
+Meanings withNetwork(Meanings meanings = {}) {
+  for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) meanings[code] = PassportNetworkError;
+  return meanings;
+}
+KestoErrorType meaningOf(int code, const Meanings& meanings) { return meanings.contains(code) ? meanings.at(code) : PassportError; }
+
+AccountPlatform::Done reporting(std::string operation, Meanings meanings, OnSuccessVoid success, KestoSDK::OnFail fail) {
+  return [=](int code) {
+    if (code == Success) {
+      kestoLog(operation + " success");
+      return callIfSet(success);
+    }
+    kestoLog(fmt::format("{} Error {} ({})", operation, nameOf(meaningOf(code, meanings)), code));
+    callIfSet(fail, meaningOf(code, meanings), code, "passportError");
+  };
+}
+
+// The platform may answer when the game has let go of everything.
+template <class Callback>
+auto whileRunning(Callback callback) {
+  return [callback](const auto&... answer) {
+    if (KestoSDK::Exists()) callback(answer...);
+  };
+}
+
+}  // namespace
+
+// --- logging in ---------------------------------------------------------------------------------------------------------
+
+AccountPlatform::Player KestoSDK::GetPassportUser() const { return platform().accounts->player(); }
+
+void KestoSDK::TryToPassportAutoLogin(OnLoginSuccess success, std::function<void()> needToLogin, OnFail fail) {
+  platform().accounts->start(whileRunning([=, this](int code, bool authorised) {
+    const auto started = [=, this] {
+      if (authorised) return loginPlatformPlayer(success, fail);
+      kestoLog("Passport AutoLogin is need to new login");
+      callIfSet(needToLogin);
+    };
+    reporting("Passport AutoLogin", withNetwork(), started, fail)(code);
+  }));
+}
+
+void KestoSDK::LoginToPassport(LoginPassportMode mode, OnLoginSuccess success, OnFail fail) {
+  platform().accounts->login(
+      mode == LoginPassportMode::Passport ? IDPCode::Passport : IDPCode::Guest,
+      reporting("Passport Login", withNetwork({{Forbidden, PassportNotAllowedUserOnCBT}, {UserCanceled, PassportUserCancel}}),
+                whileRunning([=, this] { loginPlatformPlayer(success, fail); }), fail));
+}
+
+void KestoSDK::loginPlatformPlayer(OnLoginSuccess success, OnFail fail) {
+  const auto player = GetPassportUser();
+  const bool guest = player.provider() == AccountPlatform::guestProvider;
+  kestoLog(fmt::format("Passport Login Success : {}", guest ? "guest" : "passport"));
+  Login(
+      guest ? AuthType::Guest : AuthType::Passport, player.playerId,
+      [=, this, token = platform().accounts->accessToken()] {
+        kestoLog("Login Success : " + m_UID);
+        callIfSet(success, guest, player.playerId, token);
+      },
+      [fail](KestoErrorType type, int code, const std::string&) {
+        kestoLog(fmt::format("Login {}", nameOf(type)));
+        callIfSet(fail, type, code, "kestosdkError");
+      });
+}
+
+void KestoSDK::Login(AuthType authType, const std::string& localUID, OnSuccessVoid success, OnFail fail) {
+  m_LocalUID = localUID;
+  m_AuthType = authType;
+  const auto body = recordJson::write(LoginData{authType, localUID, m_StoreType});
+  kestoLog("Login : Type : " + body);
+  services_.send(
+      {"POST", Services::auth, {"accounts"}, Services::SecretAnswer, body},
+      [this, success](const auto&) {
+        AddToken();
+        callIfSet(success);
+      },
+      fail,
+      [this](const recordJson::Json& result) {  // a refusal leaves nothing of the account before
+        const auto account = recordJson::read<LoginPostDataInternal>(result);
+        m_UID = account.uid;
+        services_.m_AccessToken = account.accessToken;
+      });
+}
+
+void KestoSDK::SwitchGuestUserToPassport(OnSuccessVoid success, OnFail fail) {
+  const auto meanings = withNetwork({{NotAuthorized, PassportUserCancel}, {AlreadyUsedIDPAccount, PassportAlreadyUsedAccount}});
+  platform().accounts->connect(IDPCode::Passport, reporting("SwitchGuestUserToPassport", meanings, success, fail));
+}
+
+// --- leaving ------------------------------------------------------------------------------------------------------------
+
+void KestoSDK::PassportLogOut(OnSuccessVoid success, OnFail fail) {
+  platform().accounts->logout(reporting("PassportLogOut", withNetwork(), success, fail));
+}
+
+void KestoSDK::UnRegister(OnSuccessVoid success, OnFail fail) {
+  kestoLog("UnRegister : uid : " + m_UID);
+  const auto deleted = [=, this] {
+    DisablePushService();
+    if (m_AuthType != AuthType::Passport) return;
+    kestoLog("UnRegisterToPassport : uid : " + m_UID);
+    services_.sendPlain({"DELETE", Services::passportapi, {"accounts", m_LocalUID}, Services::WithToken}, success, fail);
+  };
+  services_.sendPlain({"DELETE", Services::auth, {"accounts", m_LocalUID}, Services::WithToken}, deleted, fail);
+}
+
+void KestoSDK::CancelUnregister(OnSuccessVoid success, OnFail fail) {
+  kestoLog("CancelUnregister : uid : " + m_UID);
+  services_.sendPlain({"PUT", Services::auth, {"accounts", m_LocalUID}}, success, fail);
+}
+
+// --- friends ------------------------------------------------------------------------------------------------------------
+
+void KestoSDK::GetPassportGameFriends(OnSuccessGetPassportGameFriend success, OnFail fail) {
+  kestoLog("GetPassportGameFriends");
+  platform().accounts->loadFriendPlayers(whileRunning([=, this](int code, const std::vector<AccountPlatform::Player>& players) {
+    if (code != Success) {
+      kestoLog("LoadFriendPlayers is failure by Passport");
+      return callIfSet(fail, PassportError, 0, "passportError");
+    }
+    m_RecentFriendList.clear();
+    for (const auto& player : players) {
+      const bool known = player.idpCode == AccountPlatform::passportProvider;
+      m_RecentFriendList.push_back({player.online, player.playerId, known ? player.nickname : "", known ? player.thumbnailUrl : ""});
+    }
+    callIfSet(success, m_RecentFriendList);
+  }));
+}
+
+void KestoSDK::GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail) {
+  kestoLog("GetPassportFriendsForInvitation");
+  const auto found = [=, this](int code, const std::vector<AccountPlatform::Profile>& profiles) {
+    if (code != Success) {
+      kestoLog(fmt::format("GetPassportFriendsForInvitation is failure by {}", code == NotMessengerUser ? "NotMessengerUser" : "Passport"));
+      return callIfSet(fail, PassportError, 0, "passportError");
+    }
+    m_RecentInvitationFriendList.clear();
+    for (const auto& one : profiles)
+      m_RecentInvitationFriendList.push_back(
+          {one.recommended, one.allowsMessages, one.messengerOS, one.uuid, one.nickname, one.thumbnailUrl, one});
+    callIfSet(success, m_RecentFriendList);
+  };
+  platform().accounts->loadInvitableFriends(-1, 0, 300, whileRunning(found));
+}
+
+void KestoSDK::SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success,
+                                             OnFail fail) {
+  const auto invited = std::ranges::find(m_RecentInvitationFriendList, friendID, &PassportFriendInvitationData::PlayerID);
+  if (invited == m_RecentInvitationFriendList.end())
+    return callIfSet(fail, PassportError, 0, "need to call GetPassportFriendsForInvitation");
+  const Meanings meanings{{MessageSettingDisabled, PassportUserRejectGetMessage},
+                          {ExceedDailyUsage, PassportUserMessageCountDailyOver},
+                          {ExceedMonthlyUsage, PassportUserMessageCountMonthlyOver}};
+  const auto withoutCode = [fail](KestoErrorType type, int, const std::string& message) { callIfSet(fail, type, 0, message); };
+  platform().accounts->sendInvitation(eventID, invited->PassportProfile, std::to_string(templateID),
+                                      {{"${sender_name}", GetPassportUser().nickname}},
+                                      reporting("SendPassportInvitationMessage", meanings, success, withoutCode));
+}
+
+void KestoSDK::GetTermData(std::function<void(const std::string&, const std::string&)> success, OnFail fail) {
+  kestoLog("GetTermData");
+  const auto found = [success](const recordJson::Json& result) {
+    const auto pages = recordJson::read<TermDataInternal>(result);
+    callIfSet(success, pages.privacy, pages.policy);
+  };
+  services_.send({"GET", Services::term}, found, fail);
+}

@@ -1,0 +1,83 @@
+#include "sdk/KestoServices.h"
+
+#include <fmt/format.h>
+
+#include <cctype>
+
+#include "engine/device.h"
+#include "engine/http.h"
+#include "sdk/record_json.h"
+
+namespace {
+
+std::string setting(const char* name) { return device().call(name).value_or(""); }
+
+// Ids come from others: none may lead to another address. What a path allows stays as it is.
+std::string escaped(std::string_view piece) {
+  const bool climbs = piece == "." || piece == "..";
+  std::string safe;
+  for (const unsigned char letter : piece) {
+    const bool allowed = letter < 128 && (std::isalnum(letter) || std::string_view("-._~!$&'()*+,;=:@").find(char(letter)) != piece.npos);
+    safe += allowed && !climbs ? std::string(1, char(letter)) : fmt::format("%{:02X}", letter);
+  }
+  return safe;
+}
+
+struct AnswerHead {
+  int status = 0;
+};
+
+}  // namespace
+
+// A stand-in is one server for all of them: it reads the host from the path.
+std::string KestoServices::address(const Request& request) const {
+  const auto standIn = setting("PublisherStandIn"), domain = setting("PublisherDomain");
+  if (standIn.empty() && domain.empty()) return {};
+  auto url = fmt::format("{}{}{}{}:{}/games/{}", standIn.empty() ? "https://" : standIn,
+                         setting(IsTestMode ? "PublisherTestPrefix" : "PublisherPrefix"), request.service.name, domain,
+                         request.service.port, m_GameID);
+  for (const auto& piece : request.path) url += "/" + escaped(piece);
+  return url;
+}
+
+KestoErrorType KestoServices::GetErrorTypeByStatus(int status) {
+  using enum KestoErrorType;
+  switch (status) {
+    case 610: return SessionExpire;
+    case 711: return UnregisteringUser;
+    case 713: return AlreadyActiveUser;
+    case 722:
+    case 724: return ReceiptError;
+    case 723: return NoProduct;
+    default: return Critical;
+  }
+}
+
+void KestoServices::send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
+  HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // a GET sends none
+  if (request.traits & WithToken) wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
+  exchange(std::move(wire), request.traits, std::move(success), std::move(fail), std::move(seen));
+}
+
+void KestoServices::sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail) {
+  send(request, [success](const auto&) { callIfSet(success); }, std::move(fail));
+}
+
+Task<> KestoServices::exchange(HttpRequest request, int traits, OnResult success, OnFailDetailCallback fail, OnResult seen) {
+  HttpAnswer answer{.transportError = "content/build.json names no PublisherDomain"};
+  if (request.url.empty()) co_await nextFrame();
+  else answer = co_await http().send(std::move(request));
+  if (!answer.ok()) {
+    kestoLog(answer.error());
+    co_return callIfSet(fail, KestoErrorType::NetworkError, answer.status, answer.error());
+  }
+  if (!(traits & SecretAnswer)) kestoLog(answer.body.substr(0, 500));
+  if (traits & AnswerUnread) co_return callIfSet(success, recordJson::Json());
+
+  const auto body = recordJson::Json::parse(answer.body, nullptr, false);
+  if (!body.is_object()) co_return callIfSet(fail, KestoErrorType::Critical, answer.status, "the answer can't be read");
+  const auto result = body.value("result", recordJson::Json());
+  callIfSet(seen, result);
+  if (const int status = recordJson::read<AnswerHead>(body).status; status == 200) callIfSet(success, result);
+  else callIfSet(fail, GetErrorTypeByStatus(status), answer.status, "");
+}

@@ -1,0 +1,47 @@
+#pragma once
+// The publisher's five HTTP services. Nothing is tried again, and nothing times out.
+#include <nlohmann/json_fwd.hpp>
+#include <string>
+#include <vector>
+
+#include "engine/task.h"
+#include "sdk/kesto_records.h"
+
+struct HttpRequest;
+
+class KestoServices {
+public:
+  Scope& scope() { return scope_; }
+
+  struct Service {
+    const char* name;
+    int port;
+  };
+  static constexpr Service auth{"auth", 6100}, payment{"payment", 6200}, passportapi{"passportapi", 6300}, term{"term", 6700},
+      token{"token", 7100};
+
+  enum Trait { WithToken = 1, SecretAnswer = 2, AnswerUnread = 4 };
+  struct Request {
+    const char* method;
+    Service service;
+    std::vector<std::string> path = {};  // below the game's own
+    int traits = 0;
+    std::string body = "{}";
+  };
+  using OnResult = std::function<void(const nlohmann::ordered_json& result)>;
+  // `seen` gets the result of any readable answer, also of a refusal, before the other two.
+  void send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen = {});
+  void sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail);  // its result tells nothing
+
+  std::string address(const Request& request) const;  // empty where this build knows no publisher
+  static KestoErrorType GetErrorTypeByStatus(int status);
+
+  bool IsTestMode = false;
+  int m_GameID = 0;
+  std::string m_AccessToken;
+
+private:
+  Scope scope_;
+
+  Task<> exchange(HttpRequest request, int traits, OnResult success, OnFailDetailCallback fail, OnResult seen);
+};

@@ -1,0 +1,28 @@
+#include "sdk/WebViewControll.h"
+
+#include "app/MusicManager.h"
+#include "engine/device.h"
+#include "engine/script/hook.h"
+#include "engine/sound.h"
+#include "engine/ui/button.h"
+#include "sdk/SDKManager.h"
+#include "ui/UIManager.h"
+
+void WebViewControll::onCreate() {
+  node().getOrAdd<ui::Button>().clicked.add(scope(), [this] { OpenButtonClicked(); });
+  web.OnPageErrorReceived([this](int, const std::string&) { setReading(false); });
+  web.HandleWebViewDestroy = [this] { setReading(false); };
+}
+
+void WebViewControll::OpenButtonClicked() {
+  HOTFIX(this);
+  constexpr int oldestAndroid = 21;
+  if (SDKManager::Instance().AndroidVersion() < oldestAndroid) return MainManager::UI().setHurryPrompt("android_tips01");
+  if (web.LoadWebView(device().call("GameGuidePage").value_or(""))) setReading(true);
+}
+
+void WebViewControll::setReading(bool reading) {
+  node().get<ui::Button>()->setInteractable(!reading);
+  auto& music = MainManager::Music().mBGAudioSource();
+  reading ? music.stop() : music.play();
+}

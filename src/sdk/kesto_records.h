@@ -1,0 +1,42 @@
+#pragma once
+// What the publisher's services and their callers tell each other.
+#include <functional>
+#include <string>
+#include <string_view>
+
+enum class StoreType { Google = 0, OneStore = 1, Apple = 2 };
+enum class AuthType { Guest = 0, Google = 1, Apple = 2, Passport = 3 };
+enum class LoginPassportMode { Guest = 0, Passport = 1 };
+
+enum class KestoErrorType {
+  Critical,
+  SessionExpire,
+  NetworkError,
+  NeedToHandle,
+  UnregisteringUser,
+  AlreadyActiveUser,
+  NoProduct,
+  InitIAPError,
+  ReceiptError,
+  PurchaseError,
+  PassportError,
+  PassportNetworkError,
+  PassportNotAllowedUserOnCBT,
+  PassportUserCancel,
+  PassportAlreadyUsedAccount,
+  PassportUserRejectGetMessage,
+  PassportUserMessageCountDailyOver,
+  PassportUserMessageCountMonthlyOver,
+};
+std::string_view nameOf(KestoErrorType type);
+
+using OnSuccessVoid = std::function<void()>;
+using OnFailDetailCallback = std::function<void(KestoErrorType type, int code, const std::string& message)>;
+
+// Callers may leave a callback out.
+template <class Callback, class... Args>
+void callIfSet(const Callback& callback, const Args&... args) {
+  if (callback) callback(args...);
+}
+
+void kestoLog(std::string_view line);  // never with a token in it

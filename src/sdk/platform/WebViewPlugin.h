@@ -1,0 +1,39 @@
+#pragma once
+// A web page over the game. Whoever hears one of its reports may destroy it. As it stands here it is a device that shows none.
+#include <functional>
+#include <glm/vec2.hpp>
+#include <memory>
+#include <string>
+
+#include "engine/signal.h"
+
+class Node;
+
+class WebViewPlugin {
+public:
+  virtual ~WebViewPlugin() = default;
+
+  struct Message {  // from the page
+    std::string path;
+  };
+  using Completed = std::function<void(const std::string& resultCode, const std::string& result)>;  // "0" is success
+
+  virtual void setFrame(glm::ivec2 /*pixels*/) {}  // from the screen's corner
+  virtual void follow(Node& /*rectangle*/) {}
+  virtual void load(const std::string& url);
+  virtual void show(double /*seconds*/) {}
+  virtual void hide(double /*seconds*/) {}
+  virtual void cleanCache() {}
+  virtual void addScript(const std::string& /*script*/, Completed completed) { completed("-1", ""); }
+  virtual void evaluate(const std::string& /*script*/, Completed completed) { completed("-1", ""); }
+
+  Signal<int, const std::string&> pageFinished;  // the status, the address
+  Signal<int, const std::string&> pageError;
+  Signal<const Message&> messageReceived;
+  std::function<bool()> shouldClose;  // call a copy
+
+  const std::shared_ptr<void> lifetime = std::make_shared<char>();  // for those who must know when it has gone
+
+protected:
+  Scope scope_;
+};

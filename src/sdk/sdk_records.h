@@ -1,0 +1,68 @@
+#pragma once
+// What the game and a platform's SDK tell each other, as JSON where the SDK is native.
+#include <cstdint>
+#include <string>
+
+#include "sdk/platform/AccountPlatform.h"
+
+namespace InteractName {
+
+// Methods of the platform's activity.
+inline constexpr char INIT[] = "init", LOGIN[] = "login", PAY[] = "pay", SET_ROLE[] = "setRole", LOGOUT[] = "logout",
+                      QUIT_GAME[] = "quitGame", CREATE_ROLE[] = "createRole";
+// Where it answers.
+inline constexpr char GAME_OBJECT_NAME[] = "SDKManager", LOGIN_CALLBACK[] = "LoginCallback", PAY_CALLBACK[] = "PayCallback",
+                      LOGOUT_CALLBACK[] = "LogoutCallback", QUIT_GAME_CALLBACK[] = "QuitGameCallback",
+                      INIT_CALLBACK[] = "InitCallback";
+
+}  // namespace InteractName
+
+// --- requests
+struct SendInfo {
+  static std::string confirmedUid();  // by the login server
+
+  std::string Uid = confirmedUid();
+  std::string Ip = "0.0.0.0";
+};
+
+struct InitInfo {
+  SendInfo sender;
+  std::string GameObjectName = InteractName::GAME_OBJECT_NAME;
+  std::string LoginCallbackMethodName = InteractName::LOGIN_CALLBACK;
+  std::string PayCallbackMethodName = InteractName::PAY_CALLBACK;
+  std::string LogoutCallbackMethodName = InteractName::LOGOUT_CALLBACK;
+  std::string QuitGameCallbackMethodName = InteractName::QUIT_GAME_CALLBACK;
+  std::string InitCallbackMethodName = InteractName::INIT_CALLBACK;
+};
+
+struct LoginInfo {
+  SendInfo sender;
+  std::int32_t SDKType = 0;  // 1: by Passport; any other: as a guest
+};
+
+using LogoutInfo = SendInfo;
+using QuitGameInfo = SendInfo;
+
+// --- answers
+struct CallbackInfo {
+  std::int32_t Code = 0;  // 1 is success
+  std::string ErrorInfo;
+  bool IsSDK = false;
+};
+
+struct InitCallbackInfo {
+  CallbackInfo outcome;
+  std::string IsSelfLogin;
+  std::int32_t SdkPlatform = 0;
+  bool IsAutoLogin = false;
+  IDPCode IdpCode = IDPCode::Guest;
+};
+
+struct LoginCallbackInfo {
+  CallbackInfo outcome;
+  std::string Uid, Token;  // the platform's
+};
+
+using PayCallbackInfo = CallbackInfo;
+using LogoutCallbackInfo = CallbackInfo;
+using QuitGameCallbackInfo = CallbackInfo;

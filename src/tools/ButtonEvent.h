@@ -1,0 +1,25 @@
+#pragma once
+// A button for each operation of the publisher's SDK: ./run --sdk-panel. What came of it stands in the engine's log.
+#include "sdk/KestoSDK.h"
+#include "ui/Rows.h"
+
+class ButtonEvent : public UIBase {
+public:
+  static inline StoreType TestStoreType = StoreType::Google;
+  static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // of the last query
+
+  struct Handler {
+    const char* name;
+    void (*click)();
+  };
+  static const std::vector<Handler>& handlers();
+
+private:
+  struct SolButton : UIBase {
+    Text Txt_name{this, "Txt_name"};
+  };
+  RowTemplate<SolButton> Sol_button{this, "Tran_buttons/Sol_button"};
+  Rows<SolButton> buttons_{Sol_button};
+
+  void OnLoadedUIObj() override;
+};

@@ -1,0 +1,28 @@
+#pragma once
+// In place of what a phone has: an account platform that asks nothing, stores that take play money, a view that names its page.
+// What they remember lies in the data folder, below standins/.
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "engine/task.h"
+
+class AccountPlatform;
+class OneStorePlugin;
+class PurchasePackage;
+class WebViewPlugin;
+
+namespace standIns {
+
+// Asks the player whether he pays. Dropping the answer is a no.
+using Cashier = std::function<void(const std::string& productId, Answer<bool> pays)>;
+void askThePlayer(const std::string& productId, Answer<bool> pays);
+
+void install(const std::string& publisherUrl, Cashier cashier = askThePlayer);
+
+std::unique_ptr<AccountPlatform> accounts();
+std::unique_ptr<PurchasePackage> store(Cashier cashier);
+std::unique_ptr<OneStorePlugin> oneStore(Cashier cashier, std::string publisherUrl);
+std::unique_ptr<WebViewPlugin> webView();
+
+}  // namespace standIns

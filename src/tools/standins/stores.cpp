@@ -1,0 +1,140 @@
+// Both kinds of store. Like the real ones they keep a payment, also between runs, until the game has finished with it.
+#include <algorithm>
+
+#include "engine/date_time.h"
+#include "engine/digest.h"
+#include "engine/files.h"
+#include "engine/http.h"
+#include "sdk/platform/PlatformServices.h"
+#include "sdk/record_json.h"
+#include "tools/standins/standins.h"
+
+namespace {
+
+using Payment = OneStorePlugin::Purchase;
+
+class Till {
+public:
+  Till(standIns::Cashier cashier, std::string file) : cashier_(std::move(cashier)), file_(std::move(file)) {
+    if (const auto stored = recordJson::Json::parse(files::read(file_).value_or(""), nullptr, false); stored.is_array())
+      for (const auto& payment : stored) unfinished_.push_back(recordJson::read<Payment>(payment));
+  }
+  Scope& scope() { return scope_; }
+
+  const std::vector<Payment>& unfinished() const { return unfinished_; }
+
+  Task<std::optional<Payment>> take(std::string productId, std::string payload) {
+    co_await nextFrame();
+    bool pays = false;
+    try {
+      pays = co_await ask(productId);
+    } catch (const TaskEnded&) {  // the window was closed
+    }
+    if (!pays) co_return std::nullopt;
+    const auto id = digest::uniqueId();
+    const auto milliseconds = (DateTime::UtcNow().Ticks - DateTime::unixEpochTicks) / ticksPerMillisecond;
+    unfinished_.push_back({"order-" + id, "stand-in", productId, milliseconds, id, payload});
+    save();
+    co_return unfinished_.back();
+  }
+
+  bool finish(const std::string& purchaseId) {
+    const bool known = std::erase_if(unfinished_, [&](const Payment& payment) { return payment.purchaseId == purchaseId; });
+    save();
+    return known;
+  }
+
+private:
+  standIns::Cashier cashier_;
+  std::string file_;
+  std::vector<Payment> unfinished_;
+  Scope scope_;
+
+  Answer<bool>::Later ask(const std::string& productId) {
+    const Answer<bool> pays;
+    cashier_(productId, pays);
+    return pays.later();
+  }
+  void save() const {
+    auto all = recordJson::Json::array();
+    for (const auto& payment : unfinished_) recordJson::add(all.emplace_back(recordJson::Json::object()), payment);
+    files::write(file_, recordJson::text(all));
+  }
+};
+
+class StandInStore : public PurchasePackage {
+public:
+  explicit StandInStore(standIns::Cashier cashier) : till_(std::move(cashier), "standins/store.json") {}
+  Scope& scope() { return till_.scope(); }
+
+private:
+  Till till_;
+  std::vector<std::string> products_;
+
+  void tell(const Payment& paid) { purchased({paid.productId, paid.purchaseId, recordJson::write(paid), paid.developerPayload}); }
+
+  void initialize(const std::vector<std::string>& consumables) override {
+    products_ = consumables;
+    platform().later([this, pending = till_.unfinished()] {
+      if (products_.empty()) return initializeFailed("NoProductsAvailable");
+      initialized();
+      for (const auto& paid : pending) tell(paid);
+    });
+  }
+  bool isAvailable(const std::string& productId) const override { return std::ranges::count(products_, productId) > 0; }
+  void initiatePurchase(const std::string& productId, const std::string& payload) override { sell(productId, payload); }
+  void confirm(const Purchase& purchase) override { till_.finish(purchase.transactionId); }
+
+  Task<> sell(std::string productId, std::string payload) {
+    if (const auto paid = co_await till_.take(productId, payload)) tell(*paid);
+    else purchaseFailed(productId, "UserCancelled");
+  }
+};
+
+class StandInOneStore : public OneStorePlugin {
+public:
+  StandInOneStore(standIns::Cashier cashier, std::string publisher)
+      : till_(std::move(cashier), "standins/onestore.json"), publisher_(std::move(publisher)) {}
+  Scope& scope() { return till_.scope(); }
+
+private:
+  Till till_;
+  std::string publisher_;
+
+  void connectService(const std::string&) override {
+    platform().later([this] {
+      serviceConnection("onConnected");
+      serviceAvailable();
+    });
+  }
+  void login() override {
+    platform().later([this] { loginIntent(loggedIn); });
+  }
+  void getPurchases() override {
+    platform().later([this, waiting = till_.unfinished()] {
+      if (waiting.empty()) queryError(nothingWaits);
+      for (const auto& paid : waiting) purchaseFound(paid);
+    });
+  }
+  void consume(const std::string& purchaseJson) override {
+    platform().later([this, paid = recordJson::parse<Payment>(purchaseJson)] {
+      till_.finish(paid.purchaseId) ? consumed(paid) : consumeError("no such purchase");
+    });
+  }
+  void buyProduct(const std::string& productId, const std::string&, const std::string& payload) override { sell(productId, payload); }
+
+  Task<> sell(std::string productId, std::string payload) {
+    const auto paid = co_await till_.take(productId, payload);
+    if (!paid) co_return paymentError("RESULT_USER_CANCELED");
+    co_await http().post(publisher_ + "paid", recordJson::write(*paid));  // a store tells the publisher itself
+    purchasePaid(*paid);
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<PurchasePackage> standIns::store(Cashier cashier) { return std::make_unique<StandInStore>(std::move(cashier)); }
+
+std::unique_ptr<OneStorePlugin> standIns::oneStore(Cashier cashier, std::string publisherUrl) {
+  return std::make_unique<StandInOneStore>(std::move(cashier), std::move(publisherUrl));
+}

@@ -1,0 +1,101 @@
+// What the phone itself would show: the store's window, and a web page.
+#include <algorithm>
+
+#include "data/LanguageManager.h"
+#include "engine/device.h"
+#include "engine/engine.h"
+#include "engine/ui/layouts.h"
+#include "sdk/SDKManager.h"
+#include "sdk/platform/WebViewPlugin.h"
+#include "tools/standins/standins.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+struct Sale {
+  std::string productId;
+  Answer<bool> pays;
+};
+
+}  // namespace
+
+class Page_PlayMoney : public UIRefreshed<Sale> {
+  void refresh(const Sale& sale) override {
+    const auto& productId = sale.productId;
+    pays_ = sale.pays;
+    const auto& products = SDKManager::Instance().mPurchaseProductData;
+    const auto product = std::ranges::find(products, productId, &KestoSDK::PurchaseProductData::productID);
+    const bool listed = product != products.end();
+    Txt_product->setText(listed ? LanguageManager::GetTextByKey(product->name) : productId);
+    Txt_price->setText(listed ? "₩" + std::to_string(product->price) : "");
+  }
+
+  Text Txt_product{this, "Txt_product"}, Txt_price{this, "Txt_price"};
+  Button Btn_pay{this, "Btn_pay"}, Btn_cancel{this, "Btn_cancel"};
+  std::optional<Answer<bool>> pays_;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { decide(true); }, Btn_pay);
+    setOnClick([this] { decide(false); }, Btn_cancel);
+  }
+  void decide(bool pays) {
+    MainManager::UI().CloseUI(*this);
+    if (const auto answer = std::exchange(pays_, {})) (*answer)(pays);
+  }
+};
+
+static const Screen<Page_PlayMoney> screen;
+
+void standIns::askThePlayer(const std::string& productId, Answer<bool> pays) {
+  MainManager::UI().OpenUI<Page_PlayMoney>(EUIOderType::SupUI);
+  MainManager::UI().refreshUI<Page_PlayMoney>(Sale{productId, pays});
+}
+
+namespace {
+
+class StandInPage : public UIBase {
+public:
+  Text Txt_address{this, "Txt_address"};
+  Button Btn_browser{this, "Btn_browser"}, Btn_close{this, "Btn_close"};
+};
+
+class StandInWebView : public WebViewPlugin {
+public:
+  ~StandInWebView() override {
+    if (page_) page_->node().destroy();
+  }
+
+private:
+  Ref<StandInPage> page_;
+  std::string url_;
+
+  void place(Node& parent, bool closable) {
+    if (page_) return;
+    Node* node = ui::layouts().build("StandInPage", parent);
+    if (!node) return;
+    page_ = node->add<StandInPage>();
+    page_->attach(*node);
+    page_->Btn_close.setActive(closable);
+    page_->Btn_browser->clicked.add(scope_, [this] { device().openUrl(url_); });
+    page_->Btn_close->clicked.add(scope_, [this] { messageReceived({"close"}); });
+  }
+
+  void setFrame(glm::ivec2) override { place(MainManager::UI().PanelWindow(), true); }
+  void follow(Node& rectangle) override { place(rectangle, false); }
+  void load(const std::string& url) override {
+    url_ = url;
+    if (page_) page_->Txt_address->setText(url);
+    engine().scheduler.after(scope_, 0, [this, url] { pageFinished(200, url); });
+  }
+  void show(double) override {
+    if (page_) page_->ShowUI();
+  }
+  void hide(double) override {
+    if (page_) page_->HideUI();
+  }
+};
+
+}  // namespace
+
+std::unique_ptr<WebViewPlugin> standIns::webView() { return std::make_unique<StandInWebView>(); }
