@@ -8,4 +8,9 @@ struct BoonsManager {
   bool mNeedGotoFunction = false;  // a link leads to one of its tabs, see UIDataManager::ui_name_tab1
   bool TimeLimitHaveDown = false;  // all days of the timed bag are completed
   bool ToTaltopDown = false;       // all steps of the cumulative recharge are reached
+
+  // The carousel of monthly bags: 0 is its left end, 1 its right one.
+  float Width = 900, MaxScale = 1;
+  float GetPosition(float v) const;
+  float GetScale(float v) const;  // largest in the middle, nothing beyond the right end
 };

@@ -1,0 +1,4 @@
+-- What the first recharge brings: Zhao Yun, and more.
+ConfigFirstRecharge = {
+  ["1"] = {Id = 1, Price = 1200, Warrior = "22_3104_1", Reward = "22_3104_1|21_63000101_2|21_64000102_5|1_0_50000"},
+}

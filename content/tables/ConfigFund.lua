@@ -1,0 +1,6 @@
+-- What the growth fund pays, by the lord's level.
+ConfigFund = {}
+local levels = {1, 10, 20, 30, 40, 50, 60}
+for id = 1, #levels do
+  ConfigFund[id .. ""] = {Id = id, Level = levels[id], Reward = "2_0_" .. 300 * id .. "|1_0_" .. 20000 * id}
+end

@@ -1,0 +1,337 @@
+// Offers, free and paid. Receipts aren't checked: the money is play money. What is timed begins anew for each player when its
+// time is over.
+#include "data/tables/offers.h"
+
+#include "answers.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "protocol/activity/Charge.h"
+#include "protocol/activity/GiftBag.h"
+#include "protocol/activity/Preference.h"
+#include "protocol/activity/Purchase.h"
+#include "tables.h"
+
+namespace {
+
+using Counts = OrderedMap<std::int32_t, std::int32_t>;  // by the id of a row
+using enum EProtocolResult;
+
+enum Step { Ahead = 1, Waiting = 2, Taken = 3 };
+enum Meal { TooEarly = 1, Served = 2, Cold = 3, Eaten = 4 };
+constexpr int finalBag = 2;         // ConfigLimitRechargeDaily.Type
+constexpr int fundsOfOthers = 120;  // bought by lords whom nobody plays
+
+struct OffersToday {
+  DateTime Day{0};
+  Counts Meals, Bags;
+  std::int32_t Charged{};
+};
+struct OffersOfMonth {
+  std::int32_t Month{};
+  Counts Bags;
+};
+struct OffersTimed {
+  DateTime Begin{0};
+  std::int32_t Charged{};
+  Counts StepsTaken, DaysDone, DaysTaken;
+};
+struct OffersForGood {
+  std::vector<std::string> Purchases;
+  Counts LevelBags, MustBuys, FundSteps, FundChests;
+  bool Fund{}, FirstTaken{};
+  std::int32_t Charged{}, ChargeSteps{}, BuySteps{};
+  DateTime CardPaid{0};  // the month's card, last
+};
+
+DateTime today() { return DateTime::Now().Date(); }
+int timedDays() { return int(std::ranges::count_if(table<ConfigLimitRechargeDaily>(), [](const auto& row) { return row.Type != finalBag; })); }
+
+OffersForGood& forGood(Player& player) { return player.of<OffersForGood>(); }
+
+OffersToday& ofToday(Player& player) {
+  auto& offers = player.of<OffersToday>();
+  if (offers.Day != today()) offers = {.Day = today()};
+  return offers;
+}
+
+OffersOfMonth& ofMonth(Player& player) {
+  auto& offers = player.of<OffersOfMonth>();
+  if (const int month = today().Year() * 12 + today().Month(); offers.Month != month) offers = {.Month = month};
+  return offers;
+}
+
+// Some days more than the timed bag has, to claim what is left.
+DateTime endOf(const OffersTimed& offers) { return offers.Begin.AddDays(timedDays() + 2); }
+
+OffersTimed& timed(Player& player) {
+  auto& offers = player.of<OffersTimed>();
+  if (today() >= endOf(offers)) offers = {.Begin = today()};
+  return offers;
+}
+
+template <class Row>
+const Row& known(std::int32_t id) {
+  const auto* found = row<Row>(id);
+  if (!found) refuse(配置ID错误);
+  return *found;
+}
+
+std::vector<CLS_AwardItem> grant(Player& player, const std::string& text) {
+  const auto awards = goods(text);
+  for (const auto& award : awards) player.gain(award);
+  return awards;
+}
+
+void payIngots(Player& player, std::int32_t price) { player.pay({{.Type = EAwardType::元宝, .Count = price}}); }
+
+// --- how the offers stand -----------------------------------------------------------------------------------------------
+
+template <class Row, class State>
+Counts each(State stateOf) {
+  Counts states;
+  for (const auto& row : table<Row>()) states[row.Id] = stateOf(row);
+  return states;
+}
+
+template <class Row>
+Counts bought(const Counts& counts) {
+  return each<Row>([&](const Row& row) { return counts.get(row.Id); });
+}
+
+Step step(bool reached, bool taken) { return taken ? Taken : reached ? Waiting : Ahead; }
+
+bool anyIs(const Counts& states, int state) {
+  return std::ranges::any_of(states, [state](const auto& entry) { return entry.second == state; });
+}
+
+Counts meals(Player& player) {
+  const int now = DateTime::Now().Hour() * 60 + DateTime::Now().Minute();
+  return each<ConfigGetEnergy>([&](const ConfigGetEnergy& meal) {
+    const auto minuteOf = [&](std::size_t end) {
+      const auto clock = splitInts(split(meal.TimeOpenEnd, '|').at(end), ':');
+      return clock.at(0) * 60 + clock.at(1);
+    };
+    return ofToday(player).Meals.get(meal.Id) ? Eaten : now < minuteOf(0) ? TooEarly : now < minuteOf(1) ? Served : Cold;
+  });
+}
+
+G2C_LvFund_Info fund(Player& player) {
+  const auto& own = forGood(player);
+  std::int64_t buyers = fundsOfOthers;
+  for (const auto& [id, other] : player.world.players) buyers += forGood(*other).Fund;
+  return {own.Fund, buyers,
+          each<ConfigFund>([&](const auto& row) { return step(own.Fund && player.base.Level >= row.Level, own.FundSteps.get(row.Id)); }),
+          each<ConfigFundGift>([&](const auto& row) { return step(buyers >= row.Count, own.FundChests.get(row.Id)); })};
+}
+
+Counts timedCharge(Player& player) {
+  const auto& own = timed(player);
+  return each<ConfigLimitRecharge>([&](const auto& row) { return step(own.Charged >= row.Price, own.StepsTaken.get(row.Id)); });
+}
+
+Counts timedBag(Player& player) {
+  const auto& own = timed(player);
+  return each<ConfigLimitRechargeDaily>([&](const auto& row) {
+    return step(row.Type == finalBag ? int(own.DaysDone.size()) == timedDays() : own.DaysDone.contains(row.Id), own.DaysTaken.get(row.Id));
+  });
+}
+
+template <class Row>
+std::int32_t nextAfter(std::int32_t steps) {
+  return std::size_t(steps) < table<Row>().size() ? table<Row>()[std::size_t(steps)].Id : 0;
+}
+
+// For the red dots. A mark that the record lacks reads as 0: it is left so, and nothing is told.
+void mark(Player& player) {
+  const auto set = [&](auto flag, auto value) {
+    if (player.misc[flag] != value) player.misc.set(flag, value);
+  };
+  const auto& own = forGood(player);
+  const auto* next = row<ConfigRechargeGift>(nextAfter<ConfigRechargeGift>(own.ChargeSteps));
+  const auto growth = fund(player);
+  set(EFlagInt::首充奖励领取标识, own.FirstTaken ? -1 : int(own.Charged > 0));
+  set(EFlagInt::累计充值领取标识, next ? int(own.Charged >= next->Price) : -1);
+  set(EFlagBool::体力领取标识, anyIs(meals(player), Served));
+  set(EFlagBool::每日礼包领取标识, ofToday(player).Bags.get(table<ConfigGiftbagDaily>().back().Id) == 0);
+  set(EFlagBool::等级礼包领取标识, std::ranges::any_of(table<ConfigGiftbagLevel>(), [&](const auto& bag) {
+        return player.base.Level >= bag.Rank && player.base.Gem >= bag.Price && own.LevelBags.get(bag.Id) == 0;
+      }));
+  set(EFlagBool::成长基金领取标识, anyIs(growth.DictSelfInfo, Waiting) || anyIs(growth.DictGlobalInfo, Waiting));
+  set(EFlagBool::限时累计充值领取标识, anyIs(timedCharge(player), Waiting));
+  set(EFlagBool::限时礼包领取标识, anyIs(timedBag(player), Waiting));
+}
+
+// An answer that changes what the marks say.
+template <class Reply>
+Reply marked(Player& player, Reply reply) {
+  mark(player);
+  return reply;
+}
+
+template <class Reply, class Row>
+Reply claim(Player& player, std::int32_t id, const Counts& states, Counts& taken) {
+  const auto& reward = known<Row>(id).Reward;
+  if (states.get(id) != Waiting) refuse(states.get(id) == Taken ? 活动奖励已领取 : 活动奖励条件未达成);
+  taken[id] = 1;
+  return marked(player, Reply{grant(player, reward)});
+}
+
+template <class Reply>
+Reply eat(Player& player, std::int32_t id, Meal wanted) {
+  const auto& meal = known<ConfigGetEnergy>(id);
+  if (const auto state = meals(player).get(id); state != wanted) refuse(state == Eaten ? 体力已领取 : state == Cold ? 领取时间已过 : 未到达领取时间);
+  if (wanted == Cold) payIngots(player, meal.Cost);
+  ofToday(player).Meals[id] = 1;
+  return marked(player, Reply{id, grant(player, meal.Award)});
+}
+
+// --- what the store was paid for ----------------------------------------------------------------------------------------
+
+template <class Push>
+void push(Player& player, const std::string& reward) {
+  const auto told = marked(player, Push{grant(player, reward)});
+  player.tellChanges();  // whoever hears of the reward reads the player's data
+  player.tell(told);
+}
+
+void countCharge(Player& player, std::int32_t won) {
+  forGood(player).Charged += won;
+  ofToday(player).Charged += won;
+  auto& run = timed(player);
+  run.Charged += won;
+  const auto* day = row<ConfigLimitRechargeDaily>((today() - run.Begin).Days() + 1);
+  if (day && day->Type != finalBag && ofToday(player).Charged >= day->Consume) run.DaysDone[day->Id] = 1;
+}
+
+// What was paid for is delivered, also beyond a limit.
+void deliver(Player& player, const ConfigRecharge& offer) {
+  using enum ERechargeType;
+  const auto id = offer.Id;
+  countCharge(player, offer.RmbCost);
+  switch (ERechargeType(offer.RechargeType)) {
+    case 充值获得元宝: {
+      auto& doubled = player.misc.ListFirstDoubleAward;
+      const bool first = std::ranges::count(doubled, id) == 0;
+      if (first) doubled.push_back(id);
+      return player.gain({.Type = EAwardType::元宝, .Count = offer.RechargeGem + (first ? offer.FirstGiveGem : 0)});
+    }
+    case 充值获得会员卡:
+      player.base.VipLevel = std::max(player.base.VipLevel, 1);
+      return push<G2C_Vip_PushAward>(player, known<ConfigMemberCard>(id).Reward);
+    case 充值获得月卡: {
+      auto& end = player.misc.MonthlyCardTime;
+      end = DateTime(std::max(end, today().AddDays(1).Ticks)).AddDays(known<ConfigMemberCard>(id).Time).Ticks;
+      forGood(player).CardPaid = today();
+      return push<G2C_MonthlyCard_PushAward>(player, known<ConfigMemberCard>(id).Reward);
+    }
+    case 充值获得基金: forGood(player).Fund = true; return;
+    case 充值获得每月礼包:
+      ++ofMonth(player).Bags[id];
+      return push<G2C_MonthlyBag_PushAward>(player, known<ConfigGiftbagMonthly>(id).Reward);
+    case 充值获得必买礼包:
+      ++forGood(player).MustBuys[id];
+      return push<G2C_MustBuy_PushAward>(player, known<ConfigGiftbagMustBuy>(id).Reward);
+    case 充值获得每日礼包:
+      ++ofToday(player).Bags[id];
+      return push<G2C_DailyBag_PushAward>(player, known<ConfigGiftbagDaily>(id).Reward);
+  }
+}
+
+const EverySecond marking{[](Player& player) {
+  constexpr int dailyIngots = 50;
+  if (auto& paid = forGood(player).CardPaid; player.misc.MonthlyCardTime > DateTime::Now().Ticks && std::exchange(paid, today()) != today())
+    player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
+  mark(player);
+}};
+
+const Answers offers{
+    answer([](Player& player, const C2G_Purchase_Complete& request) {
+      const auto& purchase = request.PurchaseData;
+      const auto& offer = known<ConfigRecharge>(parseInt(purchase.configID).value_or(0));
+      if (auto& delivered = forGood(player).Purchases; std::ranges::count(delivered, purchase.PurchaseID) == 0) {
+        delivered.push_back(purchase.PurchaseID);
+        deliver(player, offer);
+      }
+      return marked(player, G2C_Purchase_Complete{purchase});
+    }),
+
+    answer([](Player& player, const C2G_Preference_Info&) {
+      using enum EPreferenceId;
+      G2C_Preference_Info reply;
+      const auto& run = timed(player);
+      for (const auto id : {体力领取, 每日礼包, 必买礼包, 基金, 每月礼包, 会员卡, 首冲礼包, 袁绍来袭, 限时累计充值礼包, 等级礼包, 累计购买礼包, 累计充值礼包})
+        reply.ListInfo.insert(int(id), {int(id), int(reply.ListInfo.size()), true, run.Begin, endOf(run), true});
+      return marked(player, reply);
+    }),
+
+    // --- meals and bags
+    answer([](Player& player, const C2G_Preference_SpiritInfo&) { return G2C_Preference_SpiritInfo{meals(player)}; }),
+    answer([](Player& player, const C2G_Preference_SpiritGet& request) { return eat<G2C_Preference_SpiritGet>(player, request.Id, Served); }),
+    answer([](Player& player, const C2G_Preference_SpiritGetadd& request) { return eat<G2C_Preference_SpiritGetadd>(player, request.Id, Cold); }),
+    answer([](Player& player, const C2G_DailyBag_Info&) { return G2C_DailyBag_Info{bought<ConfigGiftbagDaily>(ofToday(player).Bags)}; }),
+    answer([](Player& player, const C2G_DailyBag_GetAward& request) {
+      const auto& box = table<ConfigGiftbagDaily>().back();
+      if (request.Id != box.Id) refuse(配置ID错误);
+      if (std::exchange(ofToday(player).Bags[box.Id], 1)) refuse(奖励已领取);
+      return marked(player, G2C_DailyBag_PushAward{grant(player, box.Reward)});
+    }),
+    answer([](Player& player, const C2G_LevelBag_Info&) { return G2C_LevelBag_Info{bought<ConfigGiftbagLevel>(forGood(player).LevelBags)}; }),
+    answer([](Player& player, const C2G_LevelBag_GetAward& request) {
+      const auto& bag = known<ConfigGiftbagLevel>(request.Id);
+      if (player.base.Level < bag.Rank) refuse(未达到活动开启等级);
+      if (forGood(player).LevelBags.get(bag.Id) >= bag.Number) refuse(购买次数上限);
+      payIngots(player, bag.Price);
+      ++forGood(player).LevelBags[bag.Id];
+      grant(player, bag.Reward);
+      return marked(player, G2C_LevelBag_GetAward{});
+    }),
+    answer([](Player& player, const C2G_MonthlyBag_Info&) { return G2C_MonthlyBag_Info{bought<ConfigGiftbagMonthly>(ofMonth(player).Bags)}; }),
+    answer([](Player& player, const C2G_MustBuy_Info&) { return G2C_MustBuy_Info{bought<ConfigGiftbagMustBuy>(forGood(player).MustBuys)}; }),
+    answer([](Player& player, const C2G_CumulativeBuy_Info&) {
+      return G2C_CumulativeBuy_Info{nextAfter<ConfigTotalBuyGift>(forGood(player).BuySteps)};
+    }),
+    answer([](Player& player, const C2G_CumulativeBuy_Buy&) {
+      auto& steps = forGood(player).BuySteps;
+      const auto* bag = row<ConfigTotalBuyGift>(nextAfter<ConfigTotalBuyGift>(steps));
+      if (!bag) refuse(购买次数上限);
+      payIngots(player, bag->Price);
+      return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), grant(player, bag->Reward)};
+    }),
+
+    // --- the fund
+    answer([](Player& player, const C2G_LvFund_Info&) { return fund(player); }),
+    answer([](Player& player, const C2G_LvFund_GetSelfAward& request) {
+      return claim<G2C_LvFund_GetSelfAward, ConfigFund>(player, request.Id, fund(player).DictSelfInfo, forGood(player).FundSteps);
+    }),
+    answer([](Player& player, const C2G_LvFund_GetGlobalAward& request) {
+      return claim<G2C_LvFund_GetGlobalAward, ConfigFundGift>(player, request.Id, fund(player).DictGlobalInfo, forGood(player).FundChests);
+    }),
+
+    // --- rewards for recharges
+    answer([](Player& player, const C2G_FirstCharge_GetAward&) {
+      auto& own = forGood(player);
+      if (own.Charged == 0) refuse(活动奖励条件未达成);
+      if (std::exchange(own.FirstTaken, true)) refuse(活动奖励已领取);
+      return marked(player, G2C_FirstCharge_GetAward{grant(player, table<ConfigFirstRecharge>().front().Reward)});
+    }),
+    answer([](Player& player, const C2G_CumulativeCharge_Info&) {
+      return G2C_CumulativeCharge_Info{nextAfter<ConfigRechargeGift>(forGood(player).ChargeSteps), forGood(player).Charged};
+    }),
+    answer([](Player& player, const C2G_CumulativeCharge_GetAward&) {
+      auto& own = forGood(player);
+      const auto* gift = row<ConfigRechargeGift>(nextAfter<ConfigRechargeGift>(own.ChargeSteps));
+      if (!gift || own.Charged < gift->Price) refuse(活动奖励条件未达成);
+      ++own.ChargeSteps;
+      return marked(player, G2C_CumulativeCharge_GetAward{grant(player, gift->Reward)});
+    }),
+    answer([](Player& player, const C2G_TimedCharge_Info&) { return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(player)}; }),
+    answer([](Player& player, const C2G_TimedCharge_GetAward& request) {
+      return claim<G2C_TimedCharge_GetAward, ConfigLimitRecharge>(player, request.Id, timedCharge(player), timed(player).StepsTaken);
+    }),
+    answer([](Player& player, const C2G_TimedBag_Info&) { return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(player)}; }),
+    answer([](Player& player, const C2G_TimedBag_GetAward& request) {
+      return claim<G2C_TimedBag_GetAward, ConfigLimitRechargeDaily>(player, request.Id, timedBag(player), timed(player).DaysTaken);
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,52 @@
+// A chain of bags for ingots: each shows once the one before it is bought.
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "handlers/Preference.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class CumulativeBuyTab : public BoonsTab {
+  AwardIcons Tran_AddToBuyPos{this, "Tran_AddToBuyPos"};
+  Text Txt_AddToBuyTheNor{this, "Txt_AddToBuyTheNor"};
+  OfferButton Btn_AddBuyGif{this, "Btn_AddBuyGif", "Txt_AddBuyGif"};
+  Tran Img_CostIconGift{this, "Btn_AddBuyGif/Img_CostIconGift"};
+  std::int32_t NextCost = 0;
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info, &CumulativeBuyTab::CreatAddToBuyInfo);
+    setOnClick([this] { AddToBuyGiftClick(); }, Btn_AddBuyGif.button);
+  }
+
+  void select() override { GameMsgHandler::Send_C2G_CumulativeBuy_Info(); }
+
+  void CreatAddToBuyInfo(const G2C_CumulativeBuy_Info& info) {
+    HOTFIX(this);
+    const auto* step = stepOrLast(ConfigUtil::mConfigTotalBuyGiftData, info.NextId);
+    if (!step) return;
+    open();
+    const bool allBought = info.NextId == 0;
+    NextCost = step->Price;
+    Tran_AddToBuyPos.show(step->Reward);
+    Txt_AddToBuyTheNor->setText(Util::StringFormat(allBought ? "ChargeLimit_dec8" : "ChargeLimit_Dec81", step->OriginalPrice));
+    Img_CostIconGift.setActive(!allBought);
+    allBought ? Btn_AddBuyGif.showClaimed() : Btn_AddBuyGif.show(ButtonType::yellow5, true, std::to_string(step->Price));
+  }
+
+  void AddToBuyGiftClick() {
+    HOTFIX(this);
+    if (UserDataManagerClient::GetUserGem() < NextCost) return MainManager::UI().setHurryPrompt("Chongbang_18");
+    MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat("Chongbang_17", NextCost),
+                                     .PopType = ePopUpType::TypeCancelOK,
+                                     .OKButtonClick = [] { GameMsgHandler::Send_C2G_CumulativeBuy_Buy(); }});
+  }
+};
+
+const BoonsTab::Joins<CumulativeBuyTab> joins{EPreferenceId::累计购买礼包, "Tran_AddToBuyGift"};
+
+}  // namespace

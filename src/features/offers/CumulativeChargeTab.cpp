@@ -1,0 +1,50 @@
+// Rewards for all that was ever recharged, one step at a time.
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/Page_Boons.h"
+#include "handlers/Preference.h"
+
+namespace {
+
+class CumulativeChargeTab : public BoonsTab {
+  Text Txt_TotalRecNot{this, "Txt_TotalRecNot"};
+  AwardIcons Tran_TotalGiftPos{this, "Tran_TotalGiftPos"};
+  OfferButton Btn_TotalReceivbut{this, "Btn_TotalReceivbut", "Txt_TotalReceivbut"};
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info, &CumulativeChargeTab::CreatCumulativeInfo);
+    setOnClick([this] { ToBugTotalTop(); }, Btn_TotalReceivbut.button);
+  }
+
+  void select() override { GameMsgHandler::Send_C2G_CumulativeCharge_Info(); }
+
+  void CreatCumulativeInfo(const G2C_CumulativeCharge_Info& info) {
+    HOTFIX(this);
+    const auto* step = selected() ? stepOrLast(ConfigUtil::mConfigRechargeGiftData, info.NextId) : nullptr;
+    if (!step) return;
+    open();
+    Tran_TotalGiftPos.show(step->Reward);
+    if (info.NextId == 0) {
+      setKey(Txt_TotalRecNot, "ChargeLimit_dec7");
+      return Btn_TotalReceivbut.showClaimed();
+    }
+    const auto missing = step->Price - info.Schedule;
+    setKey(Txt_TotalRecNot, missing > 0 ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ") : "ChargeLimit_dec6");
+    Btn_TotalReceivbut.show(ButtonType::yellow5, true, missing > 0 ? "ChargeLimit_dec5" : "Fund_dec_3");
+  }
+
+  void ToBugTotalTop() {
+    HOTFIX(this);
+    const auto mark = Page_Boons::mark(EFlagInt::累计充值领取标识);
+    if (mark == 1) GameMsgHandler::Send_C2G_CumulativeCharge_GetAward();
+    if (mark == 0) goRecharge();
+  }
+};
+
+const BoonsTab::Joins<CumulativeChargeTab> joins{EPreferenceId::累计充值礼包, "Tran_TotalTop"};
+
+}  // namespace

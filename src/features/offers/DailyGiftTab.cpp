@@ -1,0 +1,132 @@
+// The day's gifts: bags from the store, and a box for nothing.
+#include "app/DispatcherName.h"
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/Page_Boons.h"
+#include "handlers/Preference.h"
+#include "sdk/SDKManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Rows.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class SolDailyGift : public UIBase {
+public:
+  OfferButton Btn_Buy{this, "Btn_Buy", "Txt_Price"};
+  const ConfigGiftbagDaily* _config = nullptr;
+
+  void LoadInfo(const ConfigGiftbagDaily& bag, int purchasedTimes) {
+    HOTFIX(this, bag.Id, purchasedTimes);
+    _config = &bag;
+    setKey(Txt_Title, bag.Name);
+    setKey(Txt_Des, bag.Desc);
+    Tran_Items.show(bag.Reward);
+    const int left = bag.Number - purchasedTimes;
+    Txt_Limit->setText(Util::StringFormat("GiftActivity_desc_001", left));
+    Btn_Buy.show(ButtonType::yellow5, left > 0, LanguageManager::GetTextByKey("LangIns_286") + std::to_string(bag.Price));
+  }
+
+private:
+  Text Txt_Title{this, "Txt_Title"}, Txt_Des{this, "Txt_Des"}, Txt_Limit{this, "Txt_Limit"};
+  AwardIcons Tran_Items{this, "Tran_Items"};
+};
+
+class DailyGiftTab : public BoonsTab {
+  Button Btn_DailyGiftBox{this, "upleft/Btn_DailyGiftBox"};
+  Tran Img_treasureBox_5Effect{this, "upleft/Btn_DailyGiftBox/Img_treasureBox_5"};
+  Tran Img_FreeGet{this, "upleft/Img_FreeGet"}, Img_AlreadyGot{this, "upleft/Img_AlreadyGot"};
+  RowTemplate<SolDailyGift> Sol_DailyGift{this, "Tran_Item_DailyGift/Sol_DailyGift"};
+  Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
+
+  OrderedMap<std::int32_t, std::int32_t> bought_;
+  const ConfigGiftbagDaily* box_ = nullptr;        // the last row
+  const ConfigGiftbagDaily* purchasing_ = nullptr;  // whose reward is awaited
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::UI_G2C_DailyGiftInfo, &DailyGiftTab::ReceiveDailyGiftInfo);
+    on(DispatcherName::UI_G2C_PurchaseDailyGiftInfo, &DailyGiftTab::ReceivePurchaseDailyGift);
+    setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
+  }
+
+  void select() override { GameMsgHandler::RequestDailyGift(); }
+
+  void ReceiveDailyGiftInfo(const G2C_DailyBag_Info& info) {
+    HOTFIX(this);
+    open();
+    bought_ = info.DictInfo;
+    LoadDailyGiftInfo();
+  }
+
+  void LoadDailyGiftInfo() {
+    auto bags = rowsOf(ConfigUtil::mConfigGiftbagDailyData);
+    if (bags.empty()) return;
+    box_ = bags.back();
+    bags.pop_back();
+    LoadGiftBoxInfo();
+    std::erase_if(bags, [this](const auto* bag) {
+      if (!bought_.contains(bag->Id)) UTLog::Warn("加载每日礼包条目信息错误，服务器未发送第条目信息，礼包id:{}", bag->Id);
+      return !bought_.contains(bag->Id);
+    });
+    _dailyGiftItemList.show(int(bags.size()), [&](SolDailyGift& row, int index) {
+      const auto& bag = *bags[std::size_t(index)];
+      row.LoadInfo(bag, bought_.get(bag.Id));
+      setOnClick([this, &row] { OnPurchaseDailyGiftBtnClick(*row._config); }, row.Btn_Buy.button);
+    });
+    screen().RefreshIngotText();
+  }
+
+  bool knowsBox() const {
+    const bool known = box_ && bought_.contains(box_->Id);
+    if (!known) UTLog::Warn("加载宝箱信息错误，服务器未发送第4个宝箱信息");
+    return known;
+  }
+
+  void LoadGiftBoxInfo() {
+    if (!knowsBox()) return;
+    const bool free = bought_.get(box_->Id) < box_->Number;
+    Img_FreeGet.setActive(free);
+    Img_treasureBox_5Effect.setActive(free);
+    Img_AlreadyGot.setActive(!free);
+  }
+
+  void OnDailyGiftBoxClick() {
+    HOTFIX(this);
+    if (!knowsBox()) return;
+    if (bought_.get(box_->Id) != 0) return MainManager::UI().setHurryPrompt("宝箱已领取!");
+    purchasing_ = box_;
+    GameMsgHandler::RequestPurchaseDailyGift(box_->Id);
+  }
+
+  void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {
+    HOTFIX(this, bag.Id);
+    if (bought_.get(bag.Id) >= bag.Number) return MainManager::UI().setHurryPrompt("购买次数不足!");
+    if (KestoSDK::Instance().IsPurchasing()) return;  // the reward to come is that purchase's
+    purchasing_ = &bag;
+    UTLog::Log("发送每日礼包购买请求,configId = {}", bag.Id);
+    SDKManager::Instance().Pay(bag.Id);
+  }
+
+  // The push doesn't name its bag. One that nobody here waits for, as of a recovered purchase, makes the tab ask again.
+  void ReceivePurchaseDailyGift(const G2C_DailyBag_PushAward& push) {
+    HOTFIX(this);
+    const auto* bag = std::exchange(purchasing_, nullptr);
+    if (!bag) {
+      MainManager::OpenUI().OpenGeneralAward(push.ListAward);
+      if (selected()) select();
+      return;
+    }
+    ++bought_[bag->Id];
+    LoadDailyGiftInfo();
+    MainManager::OpenUI().OpenGeneralAward(bag->Reward);
+    screen().RefreshResHot();
+  }
+};
+
+const BoonsTab::Joins<DailyGiftTab> joins{EPreferenceId::每日礼包, "Tran_DailyGift"};
+
+}  // namespace

@@ -1,0 +1,117 @@
+// The growth fund: bought once, it pays as the lord rises. Chests open for all as more players buy it.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/ChestBar.h"
+#include "handlers/Preference.h"
+#include "sdk/SDKManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/ScrollList.h"
+
+namespace {
+
+class SolGrowFunListItem : public UIBase {
+public:
+  void SetData(const ConfigFund& step, int state, bool bought) {
+    HOTFIX(this, step.Id, state, bought);
+    Num = step.Id;
+    state_ = bought ? state : 0;
+    Txt_GrowListTop->setText(Util::StringFormat("Fund_title_1", step.Level));
+    Tran_GrowItemPos.show(step.Reward);
+    const auto level = UserDataManagerClient::GetUserLevel();
+    Txt_Max->setText(std::to_string(step.Level));
+    Txt_NowPer->setText(std::to_string(level));
+    setColor(Txt_NowPer, level < step.Level ? 11 : 10);
+    switch (state_) {
+      case NotReached: return Btn_GrowToRece.show(ButtonType::yellow5, true, "admin_mine_button_Next");
+      case Claimable: return Btn_GrowToRece.show(ButtonType::green6, true, "major_section_btn_get");
+      case Claimed: return Btn_GrowToRece.showClaimed();
+      default: return Btn_GrowToRece.show(ButtonType::yellow5, false, "major_section_btn_get");
+    }
+  }
+
+private:
+  Text Txt_GrowListTop{this, "Txt_GrowListTop"};
+  AwardIcons Tran_GrowItemPos{this, "Tran_GrowItemPos"};
+  Text Txt_NowPer{this, "Tran_RightGrowPos/Txt_NowPer"}, Txt_Max{this, "Tran_RightGrowPos/Txt_Max"};
+  OfferButton Btn_GrowToRece{this, "Tran_RightGrowPos/Btn_GrowToRece", "Txt_GrowToRece"};
+  std::int32_t Num = 0;
+  int state_ = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ActiveDicItemClick(); }, Btn_GrowToRece.button);
+  }
+  void ActiveDicItemClick() {
+    HOTFIX(this);
+    if (state_ == Claimable) GameMsgHandler::Send_C2G_LvFund_GetSelfAward(Num);
+    if (state_ == NotReached) MainManager::Goto().OnGoTo("FieldBuild_story");
+  }
+};
+
+class GrowthFundTab : public BoonsTab {
+  Control<ChestBar> Tran_GrowFunBox{this, "Tran_GrowFunBox"};
+  Text Txt_GrowHasBuy{this, "Tran_GrowFunBuy/Txt_GrowHasBuy"};
+  OfferButton Btn_GrowToreceive{this, "Tran_GrowFunBuy/Btn_GrowToreceive", "Txt_GrowToreceive"};
+  Tran Tran_GrowList{this, "Tran_GrowList"};
+  RowTemplate<SolGrowFunListItem> Sol_GrowFunListItem{this, "Sol_GrowFunListItem"};
+  ScrollList<SolGrowFunListItem> _mBoxScroll{*this, Tran_GrowList, Sol_GrowFunListItem, {.childOnTouch = true}};
+
+  G2C_LvFund_Info localInfo;
+  std::vector<const ConfigFundGift*> gifts_ = rowsOf(ConfigUtil::mConfigFundGiftData);
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::UI_Page_Boons_G2G_LvFund_Info, &GrowthFundTab::CreatGrowFundInfo);
+    setOnClick([this] { BuyGrowFundClick(); }, Btn_GrowToreceive.button);
+    Tran_GrowFunBox->tapped = [this](int index) { GetBoxAward(*gifts_[std::size_t(index)]); };
+  }
+
+  void select() override { GameMsgHandler::Send_C2G_LvFund_Info(); }
+
+  void CreatGrowFundInfo(const G2C_LvFund_Info& info) {
+    HOTFIX(this);
+    localInfo = info;
+    open();
+    Btn_GrowToreceive.show(ButtonType::yellow5, !info.bBuy, priceOf(ERechargeType::充值获得基金));
+    Txt_GrowHasBuy->setText(Util::StringFormat("Fund_dec_4", info.GlobalTotal));
+
+    std::vector<ChestBar::Chest> chests;
+    std::vector<std::int32_t> buyers;
+    for (const auto* gift : gifts_) {
+      chests.push_back({Util::StringFormat("Fund_dec_1", gift->Count), info.DictGlobalInfo.get(gift->Id)});
+      buyers.push_back(gift->Count);
+    }
+    Tran_GrowFunBox->show(chests, ChestBar::progress(buyers, info.GlobalTotal));
+
+    auto steps = rowsOf(ConfigUtil::mConfigFundData);
+    std::ranges::stable_partition(steps, [&](const auto* step) {
+      const auto state = info.DictSelfInfo.get(step->Id);
+      return state == NotReached || state == Claimable;
+    });
+    _mBoxScroll.show(int(steps.size()), [this, steps](SolGrowFunListItem& row, int index) {
+      const auto& step = *steps[std::size_t(index)];
+      row.SetData(step, localInfo.DictSelfInfo.get(step.Id), localInfo.bBuy);
+    });
+  }
+
+  void GetBoxAward(const ConfigFundGift& gift) {
+    HOTFIX(this, gift.Id);
+    if (localInfo.DictGlobalInfo.get(gift.Id) == Claimable) GameMsgHandler::Send_C2G_LvFund_GetGlobalAward(gift.Id);
+    else MainManager::OpenUI().OpenAwardBox(gift.Reward);
+  }
+
+  void BuyGrowFundClick() {
+    HOTFIX(this);
+    if (const auto* fund = GetEGlobalDataAll(ERechargeType::充值获得基金)) SDKManager::Instance().Pay(fund->Id);
+  }
+};
+
+const BoonsTab::Joins<GrowthFundTab> joins{EPreferenceId::基金, "Tran_Growfund"};
+
+}  // namespace

@@ -1,0 +1,93 @@
+// Bags for ingots, each from a level of the lord on.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/Page_Boons.h"
+#include "handlers/Preference.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Rows.h"
+#include "ui/UIManager.h"
+
+using UserDataManagerClient::GetUserGem, UserDataManagerClient::GetUserLevel;
+
+namespace {
+
+class SolGiftbagLevelItem : public UIBase {
+public:
+  OfferButton Btn_Buy{this, "Btn_Buy", "Txt_Price"};
+  const ConfigGiftbagLevel* mCfgData = nullptr;
+
+  void SetData(const ConfigGiftbagLevel& bag, int num) {
+    HOTFIX(this, bag.Id, num);
+    mCfgData = &bag;
+    Img_Gary.setActive(num >= bag.Number);
+    Btn_Buy.show(ButtonType::green6, num < bag.Number, std::to_string(bag.Price));
+    setColor(Btn_Buy.caption, GetUserLevel() < bag.Rank || GetUserGem() < bag.Price ? 11 : 3);
+    setKey(Txt_Title, bag.Name);
+    setKey(Txt_Des, bag.Desc);
+    Txt_Limit->setText(Util::StringFormat("GiftbagLevel_title_tips_2", bag.Number - num));
+    Tran_Items.show(bag.Reward);
+  }
+
+private:
+  Text Txt_Title{this, "Txt_Title"}, Txt_Des{this, "Txt_Des"}, Txt_Limit{this, "Txt_Limit"};
+  AwardIcons Tran_Items{this, "Tran_Items"};
+  Tran Img_Gary{this, "Img_Gary"};
+};
+
+class LevelBagTab : public BoonsTab {
+  RowTemplate<SolGiftbagLevelItem> Sol_GiftbagLevel_Item{this, "sv/Viewport/Tran_GiftbagLevel_Item_Parent/Sol_GiftbagLevel_Item"};
+  Rows<SolGiftbagLevelItem> mGiftbagLevelList{Sol_GiftbagLevel_Item};
+  const ConfigGiftbagLevel* confirmed_ = nullptr;  // last
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::Page_Boons_C2G_LevelBag_Info, &LevelBagTab::RefreshGiftbagLevel);
+    on(DispatcherName::Page_Boons_C2G_LevelBag_GetAward, &LevelBagTab::GetGiftbagLevel);
+  }
+
+  void select() override {
+    GameMsgHandler::Send_LevelBag_Info();
+    open();
+  }
+
+  void RefreshGiftbagLevel(const G2C_LevelBag_Info& info) {
+    HOTFIX(this);
+    auto bags = rowsOf(ConfigUtil::mConfigGiftbagLevelData);
+    std::erase_if(bags, [&](const auto* bag) { return !info.DictInfo.contains(bag->Id); });
+    std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
+    mGiftbagLevelList.show(int(bags.size()), [&](SolGiftbagLevelItem& card, int index) {
+      const auto& bag = *bags[std::size_t(index)];
+      card.SetData(bag, info.DictInfo.get(bag.Id));
+      setOnClick([this, &card] { OnBtnBuyClick(*card.mCfgData); }, card.Btn_Buy.button);
+    });
+    screen().RefreshResHot();
+  }
+
+  void OnBtnBuyClick(const ConfigGiftbagLevel& bag) {
+    HOTFIX(this, bag.Id);
+    auto& ui = MainManager::UI();
+    if (GetUserLevel() < bag.Rank) return ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_3", bag.Rank));
+    if (GetUserGem() < bag.Price) return ui.ShowPopUp("GiftbagLevel_title_tips_4");
+    ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_1", bag.Price), ePopUpType::TypeCancelOK, [tab = Ref(this), &bag] {
+      if (tab) tab->confirmed_ = &bag;
+      GameMsgHandler::Send_LevelBag_GetAward(bag.Id);
+    });
+  }
+
+  void GetGiftbagLevel(const G2C_LevelBag_GetAward&) {
+    HOTFIX(this);
+    screen().RefreshIngotText();
+    if (confirmed_) MainManager::OpenUI().OpenGeneralAward(confirmed_->Reward);
+    screen().RefreshResHot();
+  }
+};
+
+const BoonsTab::Joins<LevelBagTab> joins{EPreferenceId::等级礼包, "Tran_GiftbagLevel"};
+
+}  // namespace

@@ -1,0 +1,63 @@
+// Two cards from the store: one for a month, and one for good.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/Page_Boons.h"
+#include "sdk/SDKManager.h"
+
+namespace {
+
+class MemberCardTab : public BoonsTab {
+  // The names in the layout are the other way round: "Member" is the cheaper card, the month's.
+  Button Btn_ThePowerShow{this, "Tran_MemberShowIn/Btn_ThePowerShow"};
+  OfferButton Btn_BuyMember{this, "Tran_MemberShowIn/Btn_BuyMember", "Txt_BuyMembMoney"};
+  Text Txt_MemeberDay{this, "Tran_MemberShowIn/Txt_MemeberDay"};
+  Button Btn_TheMouthPowerShow{this, "Tran_MouthCardShowIn/Btn_TheMouthPowerShow"};
+  OfferButton Btn_BuyMouthCard{this, "Tran_MouthCardShowIn/Btn_BuyMouthCard", "Txt_BuyNeedMoney"};
+  Text Txt_MouthCardDay{this, "Tran_MouthCardShowIn/Txt_MouthCardDay"};
+
+  std::vector<const ConfigMemberCard*> card;  // by price
+
+  void OnLoadedUIObj() override {
+    for (const auto* bought : {DispatcherName::UI_Page_Boons_G2C_Vip_PushAward, DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward})
+      listen(bought, [this](const Payload&) { MemberAwake(); });
+    setOnClick([this] { screen().explain("yueka_5", "Card_privilege__2"); }, Btn_ThePowerShow);
+    setOnClick([this] { screen().explain("yueka_4", "Card_privilege__1"); }, Btn_TheMouthPowerShow);
+    setOnClick([this] { ToBuyMembClick(0); }, Btn_BuyMember.button);
+    setOnClick([this] { ToBuyMembClick(1); }, Btn_BuyMouthCard.button);
+  }
+
+  void select() override { MemberAwake(); }
+
+  void MemberAwake() {
+    HOTFIX(this);
+    open();
+    card = rowsOf(ConfigUtil::mConfigMemberCardData);
+    std::ranges::stable_sort(card, {}, &ConfigMemberCard::Price);
+    const bool member = UserDataManagerClient::GetUserInfoBase()->VipLevel >= 1;
+    Btn_BuyMember.show(ButtonType::yellow5, true, priceOf(ERechargeType::充值获得月卡));
+    Btn_BuyMouthCard.show(member ? ButtonType::green6 : ButtonType::yellow5, !member, priceOf(ERechargeType::充值获得会员卡));
+    Txt_MouthCardDay.setActive(member);
+    if (card.size() > 1 && card[1]->Time == -1) setKey(Txt_MouthCardDay, "yueka_3");
+
+    const int days = (DateTime(UserDataManagerClient::GetUserInfoMisc()->MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
+    Txt_MemeberDay.setActive(days > 0);
+    Txt_MemeberDay->setText(Util::StringFormat("yueka_2", days) + "天");
+  }
+
+  void ToBuyMembClick(int place) {
+    HOTFIX(this, place);
+    if (place < int(card.size())) SDKManager::Instance().Pay(card[std::size_t(place)]->Id);
+  }
+};
+
+const BoonsTab::Joins<MemberCardTab> joins{EPreferenceId::会员卡, "Tran_MembAndMounthCard"};
+
+}  // namespace

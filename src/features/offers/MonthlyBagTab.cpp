@@ -1,0 +1,128 @@
+// The month's bags, on a carousel. Only the one in the middle can be bought.
+#include <algorithm>
+#include <numeric>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/offers.h"
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsManager.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/Carousel.h"
+#include "handlers/Preference.h"
+#include "sdk/SDKManager.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Com_GiftMouthItem : public UIBase {
+public:
+  const ConfigGiftbagMonthly* bag = nullptr;
+
+  void Init(const ConfigGiftbagMonthly& row, int bought) {
+    HOTFIX(this, row.Id, bought);
+    bag = &row;
+    setKey(Txt_MouthGiftName, row.Name);
+    Txt_MouthGiftMoney->setText(Util::StringFormat("ChargeLimit_dec8", row.CostPrice));
+    Txt_BuyCountm->setText(Util::StringFormat("THFL_Meiyue1", row.Number - bought));
+    Btn_BuyMouthGift.show(ButtonType::yellow5, bought < row.Number, inWon(row.Price));
+  }
+
+  void place(float v, bool onTop) {
+    const auto& carousel = BoonsManager::Instance();
+    const float scale = carousel.GetScale(v);
+    node().setActive(scale > 0);
+    node().changeRect([&](Rect& rect) { rect.anchoredPosition.x = carousel.GetPosition(v); });
+    node().setScale({scale, scale, 1});
+    Img_zhezhao.setActive(!onTop);
+  }
+
+private:
+  Text Txt_MouthGiftName{this, "Txt_MouthGiftName"}, Txt_MouthGiftMoney{this, "Txt_MouthGiftMoney"};
+  Text Txt_BuyCountm{this, "Txt_BuyCountm"};
+  OfferButton Btn_BuyMouthGift{this, "Btn_BuyMouthGift", "Txt_BuyMouthGift"};
+  Tran Img_zhezhao{this, "Img_zhezhao"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MouthOnClick(); }, Btn_BuyMouthGift.button);
+  }
+  void MouthOnClick() {
+    HOTFIX(this);
+    if (!Img_zhezhao->activeSelf()) SDKManager::Instance().Pay(bag->Id);
+  }
+};
+
+class MonthlyBagTab : public BoonsTab {
+  Tran Tran_GiftList{this, "Tran_GiftList"};
+  Button Btn_Toleft{this, "Btn_Toleft"}, Btn_Toright{this, "Btn_Toright"};
+  AwardIcons Tran_GiftMouthPos{this, "Tran_giftIcons/Tran_GiftMouthPos"};
+
+  std::vector<Ref<Com_GiftMouthItem>> mouthGift;
+  Carousel carousel_;
+  std::optional<float> placed_;  // where the first card was put last
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::Page_Boons_C2G_MonthlyBag_Info, &MonthlyBagTab::RefreshGiftByMouth);
+    setOnClick([this] { step(-1); }, Btn_Toleft);
+    setOnClick([this] { step(1); }, Btn_Toright);
+    auto& pointer = EventTriggerListener::Get(node());
+    pointer.drag.add(scope(), [this](const ui::PointerEvent& event) {
+      carousel_.drag(event.delta.x / display().scale() / BoonsManager::Instance().Width);
+    });
+    pointer.endDrag.add(scope(), [this](const ui::PointerEvent& event) {
+      carousel_.release(event.position.x >= event.pressPosition.x);
+      delay(0.5, [this] { CheckMiddleAward(); });
+    });
+  }
+
+  void select() override { GameMsgHandler::Send_C2G_MonthlyBag_Info(); }
+
+  void RefreshGiftByMouth(const G2C_MonthlyBag_Info& info) {
+    HOTFIX(this);
+    open();
+    const auto bags = rowsOf(ConfigUtil::mConfigGiftbagMonthlyData);
+    if (mouthGift.empty()) carousel_ = Carousel(int(bags.size()));
+    for (std::size_t i = 0; i < bags.size(); ++i) {
+      if (i == mouthGift.size())
+        mouthGift.push_back(MainManager::UI().createUI<Com_GiftMouthItem>("Com_GiftMouthItem", *this, &*Tran_GiftList));
+      mouthGift[i]->Init(*bags[i], info.DictInfo.get(bags[i]->Id));
+    }
+    placeCards();
+    CheckMiddleAward();
+  }
+
+  void step(int cards) {
+    carousel_.step(cards);
+    CheckMiddleAward();
+  }
+
+  void CheckMiddleAward() {
+    if (!mouthGift.empty()) Tran_GiftMouthPos.show(mouthGift[std::size_t(carousel_.destination())]->bag->Reward);
+  }
+
+  void onUpdate() override {
+    carousel_.advance(float(engine().deltaTime()));
+    placeCards();
+  }
+
+  // The nearer to the middle, the later it is drawn.
+  void placeCards() {
+    if (mouthGift.empty() || std::exchange(placed_, carousel_.place(0)) == carousel_.place(0)) return;
+    std::vector<int> order(mouthGift.size());
+    std::iota(order.begin(), order.end(), 0);
+    std::ranges::stable_sort(order, std::greater(), [this](int card) { return std::abs(carousel_.place(card) - 0.5f); });
+    for (const int index : order) {
+      auto& card = *mouthGift[std::size_t(index)];
+      card.place(carousel_.place(index), index == carousel_.middle());
+      card.node().setSiblingIndex(mouthGift.size());
+    }
+  }
+};
+
+const BoonsTab::Joins<MonthlyBagTab> joins{EPreferenceId::每月礼包, "Tran_GiftMouth"};
+
+}  // namespace

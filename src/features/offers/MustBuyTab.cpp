@@ -1,0 +1,67 @@
+// Bags from the store that can be bought only a few times. Those that are sold out come last.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "handlers/Preference.h"
+#include "sdk/SDKManager.h"
+#include "ui/ScrollList.h"
+
+namespace {
+
+class SolMustBuyListItem : public UIBase {
+public:
+  void SetData(const ConfigGiftbagMustBuy& bag, int bought) {
+    HOTFIX(this, bag.Id, bought);
+    data = &bag;
+    setKey(Txt_MustBuyListTop, bag.Name);
+    Tran_MustBuyItemPos.show(bag.Reward);
+    const auto* product = ConfigUtil::mConfigRechargeData[bag.Id];
+    const bool onSale = product && bought < bag.Number;
+    Txt_NowBuy->setText(std::to_string(std::max(bag.Number - bought, 0)));
+    Txt_NowBuy->setColor(onSale ? Color::white : Color{255, 0, 0});
+    Txt_MaxCanBuy->setText(std::to_string(bag.Number));
+    Btn_MustBuyToRece.show(ButtonType::yellow5, onSale,
+                           onSale ? LanguageManager::GetTextByKey("LangIns_286") + std::to_string(product->RmbCost) : "Chongbang_19");
+  }
+
+private:
+  Text Txt_MustBuyListTop{this, "Txt_MustBuyListTop"};
+  AwardIcons Tran_MustBuyItemPos{this, "Tran_MustBuyItemPos"};
+  Text Txt_NowBuy{this, "Tran_RightMustBuyPos/Txt_NowBuy"}, Txt_MaxCanBuy{this, "Tran_RightMustBuyPos/Txt_MaxCanBuy"};
+  OfferButton Btn_MustBuyToRece{this, "Tran_RightMustBuyPos/Btn_MustBuyToRece", "Txt_MustBuyToRece"};
+  const ConfigGiftbagMustBuy* data = nullptr;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { SDKManager::Instance().Pay(data->Id); }, Btn_MustBuyToRece.button);
+  }
+};
+
+class MustBuyTab : public BoonsTab {
+  Tran Tran_MustBuyList{this, "Tran_MustBuyList"};
+  RowTemplate<SolMustBuyListItem> Sol_MustBuyListItem{this, "Sol_MustBuyListItem"};
+  ScrollList<SolMustBuyListItem> _comScroll{*this, Tran_MustBuyList, Sol_MustBuyListItem, {.childOnTouch = true}};
+
+  void OnLoadedUIObj() override { on(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info, &MustBuyTab::CreatMustBuyInfo); }
+
+  void select() override { GameMsgHandler::Send_C2G_MustBuy_Info(); }
+
+  void CreatMustBuyInfo(const G2C_MustBuy_Info& info) {
+    HOTFIX(this);
+    open();
+    auto bags = rowsOf(ConfigUtil::mConfigGiftbagMustBuyData);
+    std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
+    _comScroll.show(int(bags.size()), [bags, bought = info.DictInfo](SolMustBuyListItem& row, int index) {
+      const auto& bag = *bags[std::size_t(index)];
+      row.SetData(bag, bought.get(bag.Id));
+    });
+  }
+};
+
+const BoonsTab::Joins<MustBuyTab> joins{EPreferenceId::必买礼包, "Tran_MustBuy"};
+
+}  // namespace

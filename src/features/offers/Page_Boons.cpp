@@ -1,0 +1,208 @@
+#include "features/offers/Page_Boons.h"
+
+#include <algorithm>
+#include <map>
+
+#include "app/DispatcherName.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/features.h"
+#include "data/number_texts.h"
+#include "data/server_clock.h"
+#include "data/tables/offers.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/activities/SolBoonsTitle.h"
+#include "features/offers/BoonsManager.h"
+#include "features/offers/BoonsTab.h"
+#include "handlers/Preference.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameHelper.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_Boons> screen;
+
+using enum EPreferenceId;
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+// Its name for the log, if the player has had all of it.
+const char* finished(EPreferenceId id) {
+  const auto& state = BoonsManager::Instance();
+  if (id == 首冲礼包 && Page_Boons::mark(EFlagInt::首充奖励领取标识) == -1) return "首冲礼包";
+  if (id == 累计购买礼包 && state.ToTaltopDown) return "累计购买礼包";
+  if (id == 累计充值礼包 && Page_Boons::mark(EFlagInt::累计充值领取标识) == -1) return "累计充值礼包";
+  return id == 袁绍来袭 && state.TimeLimitHaveDown ? "限时礼包" : nullptr;
+}
+
+const char* titleOf(EPreferentialBenefitsType mode) {
+  switch (mode) {
+    case EPreferentialBenefitsType::GetBoons: return "LangIns20190521_49";
+    case EPreferentialBenefitsType::PreferentialBenefits: return "LangIns20190521_57";
+    case EPreferentialBenefitsType::Charge: return "LangIns20190521_41";
+  }
+  return "";
+}
+
+}  // namespace
+
+std::int32_t Page_Boons::mark(EFlagInt reward) {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? (*misc)[reward] : 0;
+}
+
+void Page_Boons::OnLoadedUIObj() {
+  showTitle("LangIns_230");
+  listen(DispatcherName::UI_G2C_Preference_Info, [this](const Payload& data) {
+    if (const auto* message = data.get<G2C_Preference_Info>()) ReceivePreferenceInfo(*message);
+  });
+  listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [](const Payload&) { GameMsgHandler::Send_Preference_Info(); });
+  setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
+  Sol_BoonsTitle.setActive(false);
+  for (const auto& kind : BoonsTab::kinds()) {
+    Node* panel = Tran_panels->child(kind.panel);
+    if (!panel) continue;
+    auto& tab = kind.add(*panel);
+    tab.id = kind.id;
+    tab.attach(*panel);
+    PrefrerencePanelList.push_back(tab);
+    mCommonUIList.push_back(tab);
+  }
+  OpenPreferencePanel(nullptr);
+  GameMsgHandler::Send_Preference_Info();
+}
+
+void Page_Boons::showTitle(std::string_view key) {
+  ShowTitle(*Tran_title, key, [this] { MainManager::UI().CloseUI(*this); });
+}
+
+// --- the tabs -----------------------------------------------------------------------------------------------------------
+
+std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  std::vector<CLS_PreferenceInfo> offers;
+  for (const auto& [id, offer] : all.ListInfo) {
+    if (!offer.IsShow) continue;
+    if (const auto* name = finished(EPreferenceId(id))) UTLog::Log("HaveDown剔除活动:{}", name);
+    else if (std::ranges::count(GameHelper::GetPreferentialBenefitsIdList(mode), EPreferenceId(id)) == 0) UTLog::Log("ByType剔除活动:{}", id);
+    else if (const auto* row = ConfigUtil::mConfigPreferenceData[offer.Id]; !row || row->VipLevel <= (lord ? lord->VipLevel : 0))
+      offers.push_back(offer);
+  }
+  std::ranges::stable_sort(offers, {}, &CLS_PreferenceInfo::Oder);
+  return offers;
+}
+
+// The offer that a link leads to. It decides the mode.
+std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
+  if (!std::exchange(BoonsManager::Instance().mNeedGotoFunction, false)) return {};
+  const auto word = UIDataManager::ui_name_tab1;
+  UIDataManager::ResetUIName();
+  if (word != "BuyVIP" && word != "First") return {};
+  const auto id = word == "BuyVIP" ? 会员卡 : 首冲礼包;
+  UIDataManager::PreferentialBenefitsType = GameHelper::GetPreferentialBenefitsType(id);
+  return id;
+}
+
+void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
+  HOTFIX(this);
+  auto wanted = DoGoToCheck();
+  showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
+  _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
+  if (offer(EPreferenceId(UIDataManager::ChargeId))) wanted = EPreferenceId(UIDataManager::ChargeId);  // back from a recharge
+  UIDataManager::ResetChargeId();
+
+  Tran_leftTitle->removeChildren();
+  _titleItemList.clear();
+  for (const auto& offer : _preferenceInfo) {
+    auto& row = RowTemplate<SolBoonsTitle>::Initialization(*Sol_BoonsTitle, *Tran_leftTitle);
+    row.node().name = "Offer_" + std::to_string(offer.Id);
+    row.SetData(offer);
+    row.setOnClick([this, id = EPreferenceId(offer.Id)] { OnTitleItemClick(id); }, row.node());
+    GameHelper::AddDragEvent(row.node(), *Scrr_View);
+    _titleItemList.push_back(row);
+  }
+
+  Txt_nothing.setActive(_preferenceInfo.empty());
+  Tran_panels.setActive(!_preferenceInfo.empty());
+  if (!_preferenceInfo.empty()) OnTitleItemClick(wanted && offer(*wanted) ? *wanted : EPreferenceId(_preferenceInfo.front().Id));
+}
+
+const CLS_PreferenceInfo* Page_Boons::offer(EPreferenceId id) const {
+  const auto at = std::ranges::find(_preferenceInfo, int(id), &CLS_PreferenceInfo::Id);
+  return at == _preferenceInfo.end() ? nullptr : &*at;
+}
+
+void Page_Boons::OnTitleItemClick(EPreferenceId id) {
+  HOTFIX(this, id);
+  _selectedActivityId = id;
+  UTLog::Log("_selectedActivityId = {}", int(id));
+  for (const auto& row : _titleItemList) row->SetSelect(int(id));
+  SendMsg(id);
+}
+
+void Page_Boons::SendMsg(EPreferenceId id) {
+  HOTFIX(this, id);
+  const auto tab = std::ranges::find(PrefrerencePanelList, id, [](const Ref<BoonsTab>& panel) { return panel->id; });
+  if (tab != PrefrerencePanelList.end()) (*tab)->select();
+  else SendMsgLua(int(id));
+  const auto* row = ConfigUtil::mConfigPreferenceData[id];
+  Tran_ui_r.setActive(row != nullptr);
+  if (!row) return;
+  LoadCountDownTimeInfo(*row);
+  LoadBannerInfo(*row);
+}
+
+void Page_Boons::SendMsgLua(int id) { HOTFIX(this, id); }  // for offers that a script brings
+
+void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
+  for (const auto& tab : PrefrerencePanelList) tab->node().setActive(tab.get() == panel);
+}
+
+void Page_Boons::RefreshResHot() {
+  for (const auto& row : _titleItemList)
+    if (row->mConfigId == int(_selectedActivityId)) row->LoadRedHot();
+}
+
+void Page_Boons::explain(std::string_view title, std::string_view text) {
+  Tran_matching.setActive(true);
+  setKey(Txt_matchTitle, title);
+  setKey(Txt_Decher, text);
+}
+
+// --- the banner ---------------------------------------------------------------------------------------------------------
+
+void Page_Boons::RefreshIngotText() { Txt_Own->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGem())); }
+
+void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
+  HOTFIX(this, row.PreferenceId);
+  setKey(Txt_Des, row.Desc);
+  const auto* times = offer(_selectedActivityId);
+  Txt_LeftTimeVal.setActive(times && _selectedActivityId != 必买礼包);
+  if (!times) return;
+  const int left = std::max(cutToInt((times->TimeEnd - UIDataManager::ServerDateTime()).TotalSeconds()), 0);
+  const auto time = row.Tips == "1"                     ? GetTextByKey("GiftActivity_desc_003")
+                    : times->TimeEnd <= times->TimeOpen ? GetTextByKey("GiftActivity_desc_004")
+                                                        : UIDataManager::GetExpendableTime(left, true, TimeState::DD_HH_MM, false);
+  Txt_LeftTimeVal->setText(GetTextByKey("LangEvents_01") + time);
+}
+
+void Page_Boons::LoadBannerInfo(const ConfigPreference& row) {
+  HOTFIX(this, row.PreferenceId);
+  static const std::map<EPreferenceId, std::string> ownBanners{
+      {每月礼包, "ui_mylb_banner"}, {累计购买礼包, "ui_lmlb_banner"}, {袁绍来袭, "ui_xslb_banner"}};
+  const auto id = EPreferenceId(row.PreferenceId);
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_CommonUSe, ownBanners.contains(id) ? ownBanners.at(id) : row.BGResource);
+  auto pictures = split(row.Resource, '|');
+  pictures.resize(2);
+  sprites.setImageSprite(*Img_bgl, pictures[0]);
+  sprites.setImageSprite(*Img_bgr, pictures[1]);
+  setKey(Txt_OfferName, row.Name);
+  Img_zhezhaodi.setActive(id == 体力领取 || id == 每日礼包 || id == 等级礼包 || id == 必买礼包);
+  Tran_Own.setActive(id == 每日礼包 || id == 等级礼包);
+  RefreshIngotText();
+}

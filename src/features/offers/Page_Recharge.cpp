@@ -1,0 +1,56 @@
+#include "features/offers/Page_Recharge.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
+#include "data/tables/clans.h"
+#include "engine/script/hook.h"
+#include "features/offers/offer_widgets.h"
+#include "sdk/SDKManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_Recharge> screen;
+
+void Page_Recharge::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_ErjiDing, "charge_title");
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  showBalances();
+  auto& store = SDKManager::Instance();
+  store.mPurchaseProductData.clear();
+  store.LoadProducts([page = Ref(this)] {
+    if (page) page->OnShowPayfor();
+  });
+  listen(DispatcherName::UI_PAY_BACK, [this](const Payload&) { mRechargeInfo.empty() ? showBalances() : OnShowPayfor(); });
+}
+
+void Page_Recharge::onRefresh(const Payload&) {
+  const auto gems = UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGem()));
+  Txt_DesTxt->setText(Util::StringFormat("charge_OwnSuger", "  <color=#FEFEFEFF>" + gems + "</color>"));
+}
+
+void Page_Recharge::showBalances() {
+  Txt_DesTxt->setText(std::to_string(UserDataManagerClient::GetUserGem()));
+  Txt_jinbiText->setText(std::to_string(UserDataManagerClient::GetUserGold()));
+}
+
+void Page_Recharge::OnShowPayfor() {
+  HOTFIX(this);
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!misc) return;
+  auto packs = rowsOf(ConfigUtil::mConfigRechargeData);
+  std::erase_if(packs, [](const auto* pack) { return ERechargeType(pack->RechargeType) != ERechargeType::充值获得元宝; });
+  std::ranges::stable_sort(packs, {}, &ConfigRecharge::RmbCost);
+  auto boxes = rowsOf(ConfigUtil::mConfigRechargeBoxData);
+  boxes.resize(packs.size());  // the cheapest pack brings the first
+  for (std::size_t i = 0; i < packs.size(); ++i) {
+    if (i == mRechargeInfo.size())
+      mRechargeInfo.push_back(MainManager::UI().createUI<Com_RechargeInfo>("Com_RechargeInfo", *this, &*Tran_Info));
+    mRechargeInfo[i]->Init(*packs[i], std::ranges::count(misc->ListFirstDoubleAward, packs[i]->Id) > 0, boxes[i]);
+  }
+  Txt_waiting.setActive(false);
+  showBalances();
+}

@@ -1,0 +1,108 @@
+// Meals that restore stamina: free at their hours, for ingots afterwards.
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/award_look.h"
+#include "data/awards.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/offers/BoonsTab.h"
+#include "handlers/Preference.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Rows.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+class SolSpiritGetItem : public UIBase {
+public:
+  void SetData(const ConfigGetEnergy& meal, int getState) {
+    HOTFIX(this, meal.Id, getState);
+    enum { TooEarly = 1, Free = 2, ForIngots = 3, Eaten = 4 };
+    mcfgData = &meal;
+    LoadAwardItems();
+    auto hours = split(meal.TimeOpenEnd, '|');
+    hours.resize(2);
+    Txt_TimeTips->setText(formatText("{0} {1}-{2}", GetTextByKey("LangEvents_02"), hours[0], hours[1]));
+    MainManager::LoadSprite().setImageSprite(*Img_EnergyType, meal.Resource, true);
+    setKey(Txt_Title, meal.EnergyName);
+    Btn_Get1.button.setActive(getState == TooEarly || getState == Free);
+    Btn_Get1.show(ButtonType::green6, getState == Free, getState == Free ? "LangIns190527_045" : "Physical_notYet");
+    Btn_Get2.setActive(getState == ForIngots);
+    Txt_Cost->setText(std::to_string(meal.Cost));
+    Txt_Get3.setActive(getState == Eaten);
+  }
+
+private:
+  struct SolBoonsAwardItem : UIBase {
+    Image Img_AwardIcon{this, "Img_AwardIcon"};
+    Text Txt_ProgressNum{this, "Txt_ProgressNum"};
+  };
+  Text Txt_Title{this, "Img_Title/Txt_Title"}, Txt_TimeTips{this, "Txt_TimeTips"}, Txt_Get3{this, "Txt_Get3"};
+  Image Img_EnergyType{this, "Img_EnergyType"};
+  OfferButton Btn_Get1{this, "Btn_Get1", "Txt_Get1"};
+  Button Btn_Get2{this, "Btn_Get2"};
+  Text Txt_Cost{this, "Btn_Get2/Image/Txt_Cost"};
+  RowTemplate<SolBoonsAwardItem> Sol_BoonsAwardItem{this, "Tran_Award/Sol_BoonsAwardItem"};
+  Rows<SolBoonsAwardItem> awards_{Sol_BoonsAwardItem};
+  const ConfigGetEnergy* mcfgData = nullptr;
+
+  void OnLoadedUIObj() override {
+    setKey(Txt_Get3, "LangEvents_03");
+    setColor(Txt_Get3, 2);
+    setOnClick([this] { GameMsgHandler::Send_Preference_SpiritGet(mcfgData->Id); }, Btn_Get1.button);
+    setOnClick([this] { SpiritGetadd(); }, Btn_Get2);
+  }
+
+  void LoadAwardItems() {
+    const auto awards = parseAwards(mcfgData->Award);
+    awards_.show(int(awards.size()), [&](SolBoonsAwardItem& cell, int index) {
+      const auto& award = awards[std::size_t(index)];
+      const auto look = awardLook(award.Type, award.ConfigId).value_or(AwardLook());
+      MainManager::LoadSprite().setImageSprite(*cell.Img_AwardIcon, look.Icon);
+      cell.Txt_ProgressNum->setText(GetTextByKey(look.Name) +
+                                    TextColorManager::GetHtmlColorStringByIndex(4, "+" + std::to_string(award.Count)));
+    });
+  }
+
+  void SpiritGetadd() {
+    HOTFIX(this);
+    const auto awards = parseAwards(mcfgData->Award);
+    MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat("Physical_tips_4", mcfgData->Cost, awards.empty() ? 0 : awards[0].Count),
+                                     .PopType = ePopUpType::TypeCancelOK,
+                                     .OKButtonClick = [id = mcfgData->Id] { GameMsgHandler::Send_Preference_SpiritGetadd(id); }});
+  }
+};
+
+class StaminaTab : public BoonsTab {
+  RowTemplate<SolSpiritGetItem> Sol_SpiritGetItem{this, "Tran_SpiritGet/Sol_SpiritGetItem"};
+  Rows<SolSpiritGetItem> meals_{Sol_SpiritGetItem};
+
+  void OnLoadedUIObj() override { on(DispatcherName::UI_G2C_Preference_SpiritInfo, &StaminaTab::Preference_SpiritInfo); }
+
+  void select() override {
+    GameMsgHandler::Send_Preference_SpiritInfo();
+    open();
+  }
+
+  void Preference_SpiritInfo(const G2C_Preference_SpiritInfo& info) {
+    HOTFIX(this);
+    std::vector<const ConfigGetEnergy*> meals;
+    for (const auto& [meal, state] : info.DictInfo)
+      if (const auto* row = ConfigUtil::mConfigGetEnergyData[meal]) meals.push_back(row);
+    meals_.show(int(meals.size()), [&](SolSpiritGetItem& row, int index) {
+      const auto& meal = *meals[std::size_t(index)];
+      row.SetData(meal, info.DictInfo.get(meal.Id));
+    });
+    if (selected()) open();
+  }
+};
+
+const BoonsTab::Joins<StaminaTab> joins{EPreferenceId::体力领取, "Tran_GetEnergy"};
+
+}  // namespace

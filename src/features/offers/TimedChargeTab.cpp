@@ -1,0 +1,80 @@
+// Rewards for what is recharged while the offer lasts.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/offers.h"
+#include "engine/script/hook.h"
+#include "features/offers/BoonsTab.h"
+#include "features/offers/ChestBar.h"
+#include "handlers/Preference.h"
+
+namespace {
+
+class TimedChargeTab : public BoonsTab {
+  Control<ChestBar> Tran_AddBoxGift{this, "Tran_AddBoxGift"};
+  Text Txt_HasTopupMon{this, "Txt_HasTopupMon"};
+  Text Txt_AddInfoNotice{this, "Tran_AddReceivePos/Txt_AddInfoNotice"}, Txt_AddNotice{this, "Tran_AddReceivePos/Txt_AddNotice"};
+  AwardIcons Tran_AddTopIConPos{this, "Tran_AddReceivePos/Tran_AddTopIConPos"};
+  OfferButton Btn_AddToReceive{this, "Tran_AddReceivePos/Btn_AddToReceive", "Txt_AddToReceive"};
+
+  G2C_TimedCharge_Info msg;
+  std::vector<const ConfigLimitRecharge*> steps_ = rowsOf(ConfigUtil::mConfigLimitRechargeData);
+  std::int32_t RecNum = 0;  // the step whose reward shows
+
+  void OnLoadedUIObj() override {
+    on(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info, &TimedChargeTab::GetLImitInfo);
+    setOnClick([this] { BuyLimitAddClick(); }, Btn_AddToReceive.button);
+    Tran_AddBoxGift->tapped = [this](int index) { AddReceivePosShow(index); };
+    std::ranges::stable_sort(steps_, {}, &ConfigLimitRecharge::Price);
+  }
+
+  void select() override { GameMsgHandler::Send_C2G_TimedCharge_Info(); }
+
+  void GetLImitInfo(const G2C_TimedCharge_Info& info) {
+    HOTFIX(this);
+    if (steps_.empty()) return;
+    open();
+    msg = info;
+    Txt_HasTopupMon->setText(Util::StringFormat("ChargeLimit_dec4", info.Schedule));
+    std::vector<ChestBar::Chest> chests;
+    std::vector<std::int32_t> prices;
+    for (const auto* step : steps_) {
+      chests.push_back({Util::StringFormat("ChargeLimit_dec1", step->Price), info.DictInfo.get(step->Id)});
+      prices.push_back(step->Price);
+    }
+    Tran_AddBoxGift->show(chests, ChestBar::progress(prices, info.Schedule));
+    AddReceivePosShow(ChestBar::firstOpen(chests));
+  }
+
+  void AddReceivePosShow(int index) {
+    HOTFIX(this, index);
+    const auto& step = *steps_[std::size_t(index)];
+    RecNum = step.Id;
+    Tran_AddBoxGift->pointAt(index);
+    Txt_AddInfoNotice->setText(Util::StringFormat("ChargeLimit_dec2", step.Price));
+    Tran_AddTopIConPos.show(step.Reward);
+    switch (msg.DictInfo.get(step.Id)) {
+      case Claimed:
+        setKey(Txt_AddNotice, "ChargeLimit_dec7");
+        return Btn_AddToReceive.showClaimed();
+      case Claimable:
+        setKey(Txt_AddNotice, "ChargeLimit_dec6");
+        return Btn_AddToReceive.show(ButtonType::yellow5, true, "major_section_btn_get");
+      default:
+        Txt_AddNotice->setText(Util::StringFormat("ChargeLimit_dec3", formatText("<color=#fe2f2f>{0}</color>", step.Price - msg.Schedule)));
+        return Btn_AddToReceive.show(ButtonType::yellow5, true, "ChargeLimit_dec5");
+    }
+  }
+
+  void BuyLimitAddClick() {
+    HOTFIX(this);
+    if (msg.DictInfo.get(RecNum) == Claimable) GameMsgHandler::Send_C2G_TimedCharge_GetAward(RecNum);
+    else goRecharge();
+  }
+};
+
+const BoonsTab::Joins<TimedChargeTab> joins{EPreferenceId::限时累计充值礼包, "Tran_AddLimitTopUp"};
+
+}  // namespace

@@ -1,0 +1,68 @@
+#include "app_fixture.h"
+#include "data/UserDataManagerServer.h"
+#include "features/offers/BoonsManager.h"
+#include "features/offers/Carousel.h"
+#include "features/offers/ChestBar.h"
+#include "features/offers/Page_Boons.h"
+#include "tables_fixture.h"
+
+namespace {
+
+class OfferTabs : public WithApp {};
+
+TEST_F(OfferTabs, AreThoseOfTheModeThatAreShownOpenAndUnfinished) {
+  giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["1003"] = {PreferenceId = 1003, VipLevel = 2},
+    ["1005"] = {PreferenceId = 1005}, ["1007"] = {PreferenceId = 1007}, ["1008"] = {PreferenceId = 1008, VipLevel = 3},
+    ["2002"] = {PreferenceId = 2002}, ["2003"] = {PreferenceId = 2003})");
+  UserDataManagerServer::SetUserInfoBase({.VipLevel = 2});
+  G2C_Preference_Info all;
+  for (const auto [id, order] : {std::pair{2003, 5}, {1003, 5}, {1005, 1}, {1002, 0}, {1008, 0}, {2002, 0}, {1007, 9}})
+    all.ListInfo[id] = {.Id = id, .Oder = order, .IsShow = id != 2002};
+  const auto tabs = [&] {
+    std::vector<int> ids;
+    for (const auto& offer : Page_Boons::RemoveBadActivity(all, EPreferentialBenefitsType::Charge)) ids.push_back(offer.Id);
+    return ids;
+  };
+  EXPECT_EQ(tabs(), (std::vector{1005, 2003, 1003, 1007}));
+
+  CLS_Info_Misc misc;
+  misc.set(EFlagInt::首充奖励领取标识, -1);
+  UserDataManagerServer::SetUserInfoMisc(misc);
+  BoonsManager::Instance().TimeLimitHaveDown = true;
+  EXPECT_EQ(tabs(), (std::vector{1003, 1007}));
+}
+
+TEST(Carousel, FinishesTheStepThatADragBeganAndGoesRound) {
+  Carousel ring(5);
+  EXPECT_EQ(ring.middle(), 2);
+  ring.drag(0.05f);
+  ring.release(true);
+  ring.advance(0.1f);
+  EXPECT_NEAR(ring.place(2), 0.65, 1e-5);
+  ring.advance(1);
+  EXPECT_EQ(ring.middle(), 1);
+  EXPECT_NEAR(ring.place(4), 0.1, 1e-5);
+
+  ring.step(-1), ring.step(-1);
+  EXPECT_EQ(ring.destination(), 4);
+  ring.step(1);
+  EXPECT_EQ(ring.destination(), 0);
+
+  Carousel four(4);
+  four.step(1);
+  EXPECT_EQ(four.destination(), 2);
+  four.step(-1), four.step(-1);
+  EXPECT_EQ(four.destination(), 1);
+
+  const BoonsManager curves;
+  for (const auto [place, scale] : {std::pair{-0.1f, 0.5}, {0.1f, 0.6}, {0.5f, 1.0}, {0.7f, 0.8}, {0.975f, 0.525}, {1.1f, 0.0}})
+    EXPECT_NEAR(curves.GetScale(place), scale, 1e-4) << place;
+}
+
+TEST(ChestBar, ReachesEachChestAtItsThreshold) {
+  const std::int32_t thresholds[]{100, 200, 600, 1000};
+  for (const auto [reached, part] : {std::pair{0, 0.f}, {50, 0.125f}, {200, 0.5f}, {300, 0.5625f}, {1000, 1.f}, {5000, 1.f}})
+    EXPECT_FLOAT_EQ(ChestBar::progress(thresholds, reached), part) << reached;
+}
+
+}  // namespace

@@ -1,0 +1,193 @@
+// The publisher's SDK against the stand-ins. Above all: no payment is lost, and none goes to another account.
+#include "sdk/KestoSDK.h"
+
+#include <fmt/format.h>
+
+#include <chrono>
+#include <thread>
+
+#include "../../sandbox/PublisherServer.h"
+#include "app_fixture.h"
+#include "data/MemoryHelper.h"
+#include "engine/device.h"
+#include "sdk/platform/PlatformServices.h"
+#include "tools/standins/standins.h"
+
+namespace {
+
+using Texts = std::vector<std::string>;
+
+class Publisher : public WithApp {
+protected:
+  Publisher() { restart(StoreType::Google); }
+
+  static KestoSDK& sdk() { return KestoSDK::Instance(); }
+  static void reach(std::string url) {
+    device().provide("PublisherStandIn", [url](const std::string&) { return url; });
+  }
+  static void loseNetwork() { reach("http://127.0.0.1:1/"); }
+
+  void restart(StoreType store) {
+    singletons::releaseAll();
+    standIns::install(server.url(), [this](const std::string&, Answer<bool> pays) { atTheTill(pays); });
+    sdk().InitSDK(store);
+    sdk().recovered.add([this](const auto& data) { recovered.push_back(data.UniqueID); });
+  }
+
+  template <class Condition>
+  static bool until(Condition condition) {
+    for (const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(30); !condition();) {
+      if (std::chrono::steady_clock::now() > end) return false;
+      frames(1);
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    return true;
+  }
+
+  // What an operation ends with, in words.
+  template <class Begin>
+  std::string outcome(Begin begin) {
+    told.reset();
+    begin([this](KestoErrorType type, int code, const std::string&) { told = fmt::format("{} {}", nameOf(type), code); });
+    return until([this] { return told.has_value(); }) ? *told : "no answer";
+  }
+  auto ok() {
+    return [this](const auto&...) { told = "ok"; };
+  }
+  std::string login(LoginPassportMode mode) {
+    return outcome([&](auto fail) { sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { told = guest ? "guest" : "passport"; }, fail); });
+  }
+  void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
+    login(mode);
+    ASSERT_EQ(outcome([this](auto fail) { sdk().GetPurchaseProducts(ok(), fail); }), "ok");
+  }
+  std::string buy(const std::string& offer) {
+    return outcome([&](auto fail) { sdk().ShowPurchaseWindow("offer_" + offer, [this](const auto& data) { told = data.UniqueID; }, fail); });
+  }
+  void payWhileTheNetworkGoes(const std::string& offer) {
+    const auto usual = std::exchange(atTheTill, [](Answer<bool> pays) { loseNetwork(), pays(true); });
+    EXPECT_EQ(buy(offer), "NetworkError 0");
+    atTheTill = usual;
+    reach(server.url());
+  }
+  std::string checkOrder() {
+    return outcome([this](auto fail) {
+      sdk().CheckRecentOrderState([this](const auto& data) { told = data.IsNeedToHandle ? data.UniqueID : "nothing"; }, fail);
+    });
+  }
+
+  const PublisherServer server{folder / "publisher.json"};
+  std::function<void(Answer<bool>)> atTheTill = [](Answer<bool> pays) { pays(true); };
+  std::optional<std::string> told;
+  Texts recovered;
+};
+
+TEST_F(Publisher, AnAccountFromGuestToDeletion) {
+  const auto autoLogin = [this] { return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { told = "log in"; }, fail); }); };
+  EXPECT_EQ(autoLogin(), "log in");
+  EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
+  const auto uid = sdk().GetUID();
+  EXPECT_EQ(outcome([this](auto fail) { sdk().SwitchGuestUserToPassport(ok(), fail); }), "ok");
+  restart(StoreType::Google);
+  EXPECT_EQ(autoLogin(), "ok");
+  EXPECT_EQ(sdk().GetUID(), uid);
+
+  EXPECT_EQ(outcome([this](auto fail) { sdk().UnRegister(ok(), fail); }), "ok");
+  EXPECT_FALSE(sdk().IsEnablePushService());
+  EXPECT_EQ(autoLogin(), "UnregisteringUser 200");
+  EXPECT_EQ(sdk().GetUID(), "");
+  EXPECT_EQ(outcome([this](auto fail) { sdk().CancelUnregister(ok(), fail); }), "ok");
+  EXPECT_EQ(outcome([this](auto fail) { sdk().CancelUnregister(ok(), fail); }), "AlreadyActiveUser 200");
+
+  EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
+  EXPECT_EQ(outcome([this](auto fail) { sdk().SwitchGuestUserToPassport(ok(), fail); }), "PassportAlreadyUsedAccount 406");
+}
+
+TEST_F(Publisher, InvitesOnlyWhomThePlatformHasNamed) {
+  login(LoginPassportMode::Passport);
+  const auto invite = [this](const char* id) {
+    return outcome([&](auto fail) { sdk().SendPassportInvitationMessage(id, 1, 2, ok(), fail); });
+  };
+  EXPECT_EQ(invite("classmate"), "PassportError 0");
+  outcome([this](auto fail) { sdk().GetPassportFriendsForInvitation(ok(), fail); });
+  EXPECT_EQ(invite("classmate"), "ok");
+  EXPECT_EQ(invite("hermit"), "PassportUserRejectGetMessage 0");
+}
+
+TEST_F(Publisher, AddressesFollowTheModeAndCantBeLedAstray) {
+  reach("");
+  KestoServices services;
+  const KestoServices::Request request{"PUT", KestoServices::auth, {"accounts", "a/b?c d:+", ".."}};
+  EXPECT_EQ(services.address(request), "");
+  device().provide("PublisherDomain", [](const std::string&) { return ".example.com"; });
+  services.IsTestMode = true;
+  EXPECT_EQ(services.address(request), "https://test-auth.example.com:6100/games/0/accounts/a%2Fb%3Fc%20d:+/%2E%2E");
+}
+
+TEST_F(Publisher, OnePurchaseAtATimeAndAClosedWindowEndsIt) {
+  enterShop();
+  std::optional<Answer<bool>> window;
+  atTheTill = [&](Answer<bool> pays) { window = pays; };
+  std::string first;
+  sdk().ShowPurchaseWindow("offer_401", [&](const auto& data) { first = data.UniqueID; }, {});
+  ASSERT_TRUE(until([&] { return window.has_value(); }));
+  EXPECT_EQ(buy("402"), "PurchaseError 0");
+  (*window)(true);
+  EXPECT_TRUE(until([&] { return first == "401"; }));
+
+  atTheTill = [](Answer<bool>) {};
+  EXPECT_EQ(buy("402"), "PurchaseError 0");
+  EXPECT_FALSE(sdk().IsPurchasing());
+}
+
+TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
+  enterShop();
+  payWhileTheNetworkGoes("403");
+  sdk().RecoverStorePurchases();
+  EXPECT_TRUE(until([&] { return recovered == Texts{"403"}; }));
+
+  payWhileTheNetworkGoes("404");
+  restart(StoreType::Google);
+  enterShop(LoginPassportMode::Guest);
+  EXPECT_EQ(buy("404"), "404");  // his own, not the other account's
+
+  restart(StoreType::Google);
+  enterShop();
+  EXPECT_EQ(recovered, Texts{"403"});
+  EXPECT_EQ(buy("401"), "401");
+  EXPECT_TRUE(until([&] { return recovered == Texts{"403", "404"}; }));
+}
+
+TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPurchase) {
+  restart(StoreType::OneStore);
+  enterShop();
+  payWhileTheNetworkGoes("403");
+  EXPECT_EQ(buy("401"), "401");
+  EXPECT_EQ(recovered, Texts{"403"});
+  EXPECT_EQ(checkOrder(), "nothing");
+
+  payWhileTheNetworkGoes("404");
+  MemoryHelper::DeleteAll();
+  restart(StoreType::OneStore);
+  enterShop(LoginPassportMode::Guest);
+  EXPECT_EQ(checkOrder(), "nothing");
+  EXPECT_EQ(buy("402"), "402");
+
+  restart(StoreType::OneStore);
+  login(LoginPassportMode::Passport);
+  EXPECT_EQ(checkOrder(), "404");  // even without the product list
+  EXPECT_FALSE(sdk().HasOpenOrder());
+}
+
+TEST_F(Publisher, AFailedSetUpOfOneStoreDoesntSwallowTheNextPayment) {
+  restart(StoreType::OneStore);
+  enterShop();
+  auto& store = *platform().oneStore;
+  auto failing = store.loginIntent.add([&](const std::string&) { platform().later([&] { store.queryError("busy"); }); });
+  EXPECT_EQ(buy("401"), "PurchaseError 0");
+  failing.disconnect();
+  frames(2);
+  EXPECT_EQ(buy("402"), "402");
+}
+
+}  // namespace
