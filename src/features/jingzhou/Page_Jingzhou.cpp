@@ -133,7 +133,7 @@ void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
   Txt_BattleDes3->setText(Util::StringFormat(tab.Desc3, challenges));
   Tran_FirstPassItem.show(station ? station->AwardShow : "");
   UIDataManager::SetButtonToGrey(*Btn_FirstPass, ButtonType::yellow5, earned);
-  Txt_FirstPass->setText(GetTextByKey(earned ? "Activity_jzjb_DIFinstime2" : "Fund_dec_2"));
+  Txt_FirstPass->setText(GetTextByKey(earned ? "Activity_jzjb_DIFinstime2" : "Jingzhou_nothingToClaim"));
   UIDataManager::setButtonEnable(*Btn_Challenge, station && challenges > 0);
 }
 
