@@ -17,6 +17,7 @@
 #include "tools/PlayScript.h"
 #include "tools/Sandbox.h"
 #include "tools/Timings.h"
+#include "tools/editors/tool_scene.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -25,8 +26,8 @@ struct Options {
   Window::Settings window;
   int frames = 0;
   bool gallery = false, sdkPanel = false, sandbox = false, timings = false;
-  std::string screenshot, play, data, package;
   std::map<std::string, std::string> settings;  // in place of those of content/build.json
+  std::string scene, screenshot, play, data, package;
 };
 
 Options parse(std::vector<std::string> arguments) {
@@ -41,6 +42,7 @@ Options parse(std::vector<std::string> arguments) {
   const std::map<std::string, std::function<void(const std::string&)>> values{
       {"--frames", [&](const auto& value) { options.frames = std::stoi(value); }},
       {"--screenshot", [&](const auto& value) { options.screenshot = value; }},
+      {"--scene", [&](const auto& value) { options.scene = value; }},
       {"--play", [&](const auto& value) { options.play = value; }},
       {"--data", [&](const auto& value) { options.data = value; }},
       {"--package", [&](const auto& value) { options.package = value; }},
@@ -79,6 +81,7 @@ int play(const Options& options) {
   engine().openScene("Start");
   if (options.gallery) Page_Gallery::Start();
   else if (options.sdkPanel) Page_Gallery::Start("ButtonEvent");
+  else if (!options.scene.empty()) startToolScene(options.scene);
   else AppMain::Instance().Start();
 
   bool good = true;

@@ -5,6 +5,7 @@
 #include <map>
 
 #include "app/AppMain.h"
+#include "app/MessageDispatcher.h"
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/engine.h"
@@ -133,7 +134,7 @@ const std::map<Key, void (*)()> developerKeys{
     {Key::Home,
      [] {
        GuideManager::Instance().EndGuide();
-       if (MainManager::UI().GetTargetUI("Page_BattleUI")) notBuilt("Page_BattleUI.EndGuide");
+       if (MainManager::UI().GetTargetUI("Page_BattleUI")) MessageDispatcher::SendMessage("Page_BattleUI_EndGuide");
      }},
     {Key::PageUp, [] { GuideManager::Instance().GoGuide(CCCurNewbieIndex); }},
     {Key::PageDown, [] { GuideManager::Instance().GoGuide(-1); }},

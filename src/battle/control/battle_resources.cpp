@@ -62,14 +62,17 @@ void addBuffs(Needs& needs, const std::string& list) {
   }
 }
 
+void addScript(Needs& needs, int script) {
+  for (const auto file : {ActorAtkInfo::planFile, ActorAtkInfo::artFile})
+    for (const auto& asset : GameConfigManager::GetAssetFromCfg(file(std::to_string(script), CharaConfigType::SkillAndBuff)))
+      asset.type == BundleType::AUDIO ? needs.addSound(asset.filename) : needs.add(asset.type, asset.filename);
+}
+
 void addSkill(Needs& needs, const SkillInfo& skill) {
   for (const auto& row : ConfigUtil::mConfigTemplaceData)
     if (row.SkillTemplate == skill.mSillConfig->SkillTemplate)
       for (const auto& effect : {row.EffSpell, row.EffFly, row.EffHit}) needs.add(BundleType::EFFECT, effect);
-  const auto script = std::to_string(skill.mSillConfig->SkillTemplate);
-  for (const auto file : {ActorAtkInfo::planFile, ActorAtkInfo::artFile})
-    for (const auto& asset : GameConfigManager::GetAssetFromCfg(file(script, CharaConfigType::SkillAndBuff)))
-      asset.type == BundleType::AUDIO ? needs.addSound(asset.filename) : needs.add(asset.type, asset.filename);
+  addScript(needs, skill.mSillConfig->SkillTemplate);
   const auto& level = *skill.mSkillConfigData;
   for (const auto& buffs : {level.AfterBuffId, level.AfterEnemyBuffId, level.AfterFriendBuffId, level.AfterSelfBuffId})
     addBuffs(needs, buffs);
@@ -100,4 +103,9 @@ void loadBattleResources(const std::string& scene) {
     if (const auto* army = BattleManager::Instance ? BattleManager::Instance->GetArmyData(camp) : nullptr)
       for (const auto& group : army->mAllSoldierMap) addGroup(needs, *group);
   needs.add(BundleType::UI, "Page_BattleUI");
+}
+
+void loadScriptResources(int script) {
+  Needs needs;
+  addScript(needs, script);
 }

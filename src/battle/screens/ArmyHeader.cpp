@@ -8,6 +8,7 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
+#include "resources/ResourceManager.h"
 
 using Battle::BattleCamp;
 
@@ -28,7 +29,13 @@ void ArmyHeader::load() {
   });
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
     onLoadrEncounterWarHpProgress(camp);
-    side(camp).inspired->setFill(0);
+    SetInspireValue(camp, 0);
+    Node& bar = side(camp).inspired.node();
+    ResourceManager::LoadUIEffect("eff_ui_nuqi_ranshao", bar, [&bar](Node* fire) {
+      if (!fire) return;
+      fire->setParent(bar, Keep::LocalPlace);
+      fire->setActive(false);
+    });
     side(camp).buff->setText("");
   }
 }
@@ -53,15 +60,25 @@ void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {
   const auto* buff = ConfigUtil::mConfigBuffData[buffId];
   if (!buff) return;
   InspireList.push_back({camp, buff->Time, buff->Time});
-  side(camp).inspired->setFill(1);
+  SetInspireValue(camp, 1);
   side(camp).buff->setText(LanguageManager::GetTextByKey(buff->Desc));
 }
 
 void ArmyHeader::OnUpdateUIEffect() {
   for (auto& inspired : InspireList) {
     inspired.DownTime -= engine().deltaTime();
-    side(inspired.camp).inspired->setFill(std::max(float(inspired.DownTime / inspired.MaxTime), 0.f));
+    SetInspireValue(inspired.camp, std::max(float(inspired.DownTime / inspired.MaxTime), 0.f));
     if (inspired.DownTime <= 0) side(inspired.camp).buff->setText("");
   }
   std::erase_if(InspireList, [](const InspireUI& inspired) { return inspired.DownTime <= 0; });
+}
+
+// The bars shrink towards the clock between them, and burn at their ends.
+void ArmyHeader::SetInspireValue(BattleCamp camp, float left) const {
+  const auto& bar = side(camp).inspired;
+  bar->setFill(left);
+  for (const auto& fire : bar.node().children()) {
+    fire->setActive(left > 0);
+    fire->setPosition({(left - 0.5f) * bar.node().size().x * (camp == BattleCamp::CampBlue ? -1.f : 1.f), 0, 0});
+  }
 }

@@ -47,4 +47,5 @@ private:
   void onLoadrEncounterWarHpProgress(Battle::BattleCamp camp) const;
   void AutoInspireStart(Battle::BattleCamp camp, int buffId);
   void OnUpdateUIEffect();
+  void SetInspireValue(Battle::BattleCamp camp, float left) const;
 };

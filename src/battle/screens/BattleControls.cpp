@@ -84,7 +84,7 @@ void BattleControls::OnAutoFightClick() {
   auto& deputy = battle().gPvxCtr->Auto;
   if (deputy.IsAutoBattle()) deputy.StopAutoBattle();
   else deputy.StartAutoBattle();
-  GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::自动战斗, 1, deputy.IsAutoBattle());
+  if (!mIsGuide) GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::自动战斗, 1, deputy.IsAutoBattle());
   AutoTypeByText();
 }
 

@@ -8,6 +8,10 @@ public:
   void load();
   void SetPassBtnStart();  // the fight begins: soon it may be skipped
 
+  bool mIsGuide = false;  // what the tutorial switches isn't the player's choice
+  Node* automaticButton() const { return &Btn_Automatic.node(); }
+  void ClickAutomatic() { OnAutoFightClick(); }
+
 private:
   UIBase& screen;
   Button Btn_Automatic{&screen, "Tran_BattleMain/Tran_top/Btn_Automatic"};

@@ -9,6 +9,8 @@
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/world/space.h"
@@ -58,7 +60,7 @@ void BattleGenerals::load() {
 }
 
 void BattleGenerals::update() {
-  if (touched() && Tran_clickPos->active() && !input().overInterface()) tapField();
+  if (touched() && !mIsGuide && Tran_clickPos->active() && !input().overInterface()) tapField();
   if (!battle().gPvxCtr->Auto.IsAutoBattle()) return;
   checkDtime += engine().deltaTime();
   if (checkDtime < checkTime) return;
@@ -99,6 +101,10 @@ void BattleGenerals::BackupWarriorClick(SolWarriorItemLeft& item) {
     item.SetSelect(false);
     return endPick();
   }
+  pick(item);
+}
+
+void BattleGenerals::pick(SolWarriorItemLeft& item) {
   mBirthRangeBox = battle().TryShowFormationBirthRange();
   if (!mBirthRangeBox) return;
   Tran_clickPos.setActive(true);
@@ -132,4 +138,27 @@ void BattleGenerals::CheckAuto() {
     const float angle = Util::Random(0.f, glm::two_pi<float>());
     return deploy(item->mCurInfo->ID, area->worldPosition() + radius * glm::vec3(std::cos(angle), 0, std::sin(angle)));
   }
+}
+
+// --- the tutorial
+
+bool BattleGenerals::CanUseSkill() const {
+  const auto& fighting = battle().GetOwnFightingList();
+  return !fighting.empty() && fighting.front()->soldierFormation.mBattleAttribute.IsAngerFull();
+}
+
+void BattleGenerals::UseSkill() const {
+  const auto& fighting = battle().GetOwnFightingList();
+  auto* skills = fighting.empty() ? nullptr : fighting.front()->soldierFormation.skillCtr.get();
+  if (const auto* anger = skills ? skills->GetAngerSkillInfo() : nullptr) skills->UseSkill(anger->ID);
+}
+
+Node* BattleGenerals::firstFighter() const {
+  Node* first = nullptr;
+  mRightSol_WarriorList.each([&](SolWarriorItemRight& item) { first = first ? first : &item.node(); });
+  return first;
+}
+
+Node* BattleGenerals::firstReserve() const {
+  return battle().GetOwnVicegList().empty() || fieldIsFull() ? nullptr : &mLeftSol_WarriorList.front()->node();
 }

@@ -12,6 +12,16 @@ public:
   void load();
   void update();  // each frame of the battle
 
+  // --- the tutorial points at these, where they are, and acts for the player
+  bool mIsGuide = false;
+  bool CanUseSkill() const;
+  Node* firstFighter() const;
+  Node* firstReserve() const;
+  Node* landingZone() const { return mClickWarriorId ? mBirthRangeBox.get() : nullptr; }
+  void UseSkill() const;
+  void BackupSelectWarrior() { pick(*mLeftSol_WarriorList.front()); }
+  void BackupSelectPosition() { deploy(mClickWarriorId, mBirthRangeBox->worldPosition()); }
+
 private:
   UIBase& screen;
   RowTemplate<SolWarriorItemRight> Sol_WarriorItem_Right{&screen, "Tran_BattleMain/Tran_down/Tran_rightWarrior/Sol_WarriorItem_Right"};
@@ -28,6 +38,7 @@ private:
   void refreshFightList();
   void refreshBackupList();
   void BackupWarriorClick(SolWarriorItemLeft& item);
+  void pick(SolWarriorItemLeft& item);
   void deploy(std::int64_t id, glm::vec3 at);
   void endPick();
   void tapField();

@@ -1,9 +1,10 @@
 #pragma once
-// Inspires the whole army: free once in a battle.
+// Inspires the whole army: free once in a battle. For the tutorial a second button sends all against one enemy.
 #include "ui/UIBase.h"
 
 class SolSkillBar : public UIBase {
 public:
+  void showAsFocus() const;
   void SetBtnState(bool usable) const;
   void SetNum(const std::string& text) const { Txt_Numer->setText(text); }
 
@@ -24,11 +25,20 @@ public:
   explicit InspireButton(UIBase& screen) : screen(screen) {}
   void load();
 
+  // --- the tutorial uses them for nothing, and the player's taps do nothing
+  void setGuided(bool guided);
+  Node* inspireButton() const { return &button_->node(); }
+  Node* focusButton() const { return focus_ ? &focus_->node() : nullptr; }
+  void UseInspire() const;
+  void UseFocus() const;
+
 private:
   UIBase& screen;
   RowTemplate<SolSkillBar> Sol_SkillBar{&screen, "Tran_BattleMain/Tran_right/Sol_SkillBar"};
-  Ref<SolSkillBar> button_;
+  Ref<SolSkillBar> button_, focus_;
+  bool mIsGuide = false;
 
   void RefreshBtn() const;
   void SkillBuffClick() const;
+  void showAll(const char* number, bool usable) const;
 };

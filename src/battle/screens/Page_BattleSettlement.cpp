@@ -142,7 +142,7 @@ void Page_BattleSettlement::showAward(const std::vector<CLS_AwardItem>& awards) 
     const bool exp = award.Type == EAwardType::经验;
     if (!exp && award.Type != EAwardType::银两) {
       auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_Award.node());
-      icon.SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::None, award.Count);
+      icon.SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::click, award.Count);
       continue;
     }
     Img_Levelyin.setActive(true);

@@ -7,6 +7,7 @@
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "ui/UIManager.h"
 
 static const Screen<Page_BattleUI> screen;
 
@@ -26,11 +27,16 @@ void Page_BattleUI::OnLoadedUIObj() {
   header_.load();
   controls_.load();
   LocalFlag = Sol_Location.make();
+  listen("Page_BattleUI_EndGuide", [this](const Payload&) { EndGuide(); });
   MainManager::Music().PlayBacksound("battle_bgm_bgm01");
   BattleManager::Instance->AutoCreateAllCamp();
 }
 
-void Page_BattleUI::OnRelease() { MainManager::Music().PlayBacksound("battle_bgm_bgm01", false); }
+void Page_BattleUI::OnRelease() {
+  MainManager::Music().PlayBacksound("battle_bgm_bgm01", false);
+  for (const auto* over : {"Page_BattleGuide", "Page_BattleText"})
+    if (MainManager::UI().GetTargetUI(over, false)) MainManager::UI().CloseUI(over);
+}
 
 // Both sides stand on the field.
 void Page_BattleUI::FightStart() {
@@ -58,6 +64,7 @@ void Page_BattleUI::openFight() {
     if (!BattleManager::Instance) return;
     controls_.SetPassBtnStart();
     BattleManager::Instance->GoBattleIng();
+    if (BattleManager::Instance->GetBattleType() == Battle::BattleType::Teaching) BegineGuide();
   });
 }
 
@@ -66,4 +73,26 @@ void Page_BattleUI::showThreatened(Battle::BattleCamp camp) {
   auto& shown = BattleManager::Instance->cameraSys.isRuned;
   if (std::exchange(shown, true)) return;
   if (auto* building = BattleSceneConfig::Instance->camp(camp)) LocalFlag->SetShow(*building, Battle::opposite(camp));
+}
+
+// --- the tutorial
+
+void Page_BattleUI::setGuided(bool guided) {
+  if (!BattleManager::Instance || guided == generals_.mIsGuide) return;
+  generals_.mIsGuide = controls_.mIsGuide = guided;
+  inspire_.setGuided(guided);
+  if (guided) return void(MainManager::UI().OpenUI("Page_BattleGuide", EUIOderType::SupUI));
+  MainManager::UI().CloseUI("Page_BattleGuide");
+  BattleManager::Instance->ContinueGame();  // it may have been cut short
+}
+
+Node* Page_BattleUI::barOfStrongestEnemy() const {
+  const auto* enemy = BattleManager::Instance->GetFormatonForMaxHP(Battle::BattleCamp::CampYellow);
+  return enemy && enemy->mSoldierHpItem ? &enemy->mSoldierHpItem->node() : nullptr;
+}
+
+void Page_BattleUI::UseFocusSelectWarrior() const {
+  auto& battle = *BattleManager::Instance;
+  if (const auto* enemy = battle.GetFormatonForMaxHP(Battle::BattleCamp::CampYellow)) battle.gPvxCtr->TryFocusTarget(enemy->ID);
+  battle.HideAllFocus();
 }

@@ -10,6 +10,16 @@
 #include "battle/screens/SolLocation.h"
 
 class Page_BattleUI : public UIBase {
+public:
+  // --- the tutorial, Page_BattleGuide
+  void BegineGuide() { setGuided(true); }
+  void EndGuide() { setGuided(false); }
+  BattleGenerals& generals() { return generals_; }
+  InspireButton& buffs() { return inspire_; }
+  BattleControls& controls() { return controls_; }
+  Node* barOfStrongestEnemy() const;
+  void UseFocusSelectWarrior() const;
+
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
@@ -28,6 +38,7 @@ private:
   BattleControls controls_{*this};
   Ref<SolLocation> LocalFlag;
 
+  void setGuided(bool guided);
   void FightStart();
   void openFight();
   void showThreatened(Battle::BattleCamp camp);

@@ -90,7 +90,7 @@ class GlintUvAnimation : public Glint<UvSettings> {
   }
 };
 
-static const AuthoredGlint<GlintDelay> delay;
-static const AuthoredGlint<GlintPointLightControl> light;
-static const AuthoredGlint<GlintShakeControl> shake;
-static const AuthoredGlint<GlintUvAnimation> uv;
+static const world::AuthoredFields<GlintDelay> delay;
+static const world::AuthoredFields<GlintPointLightControl> light;
+static const world::AuthoredFields<GlintShakeControl> shake;
+static const world::AuthoredFields<GlintUvAnimation> uv;

@@ -111,9 +111,9 @@ class WallCamShake : public Glint<WallShakeSettings> {
   }
 };
 
-static const AuthoredGlint<GlintPositionOverLifetime> position;
-static const AuthoredGlint<GlintRandomPosition> drift;
-static const AuthoredGlint<GlintRotate> rotate;
-static const AuthoredGlint<GlintRotateOverLifetime> turn;
-static const AuthoredGlint<GlintStartRandomRotation> randomTurn;
-static const AuthoredGlint<WallCamShake> wallShake;
+static const world::AuthoredFields<GlintPositionOverLifetime> position;
+static const world::AuthoredFields<GlintRandomPosition> drift;
+static const world::AuthoredFields<GlintRotate> rotate;
+static const world::AuthoredFields<GlintRotateOverLifetime> turn;
+static const world::AuthoredFields<GlintStartRandomRotation> randomTurn;
+static const world::AuthoredFields<WallCamShake> wallShake;

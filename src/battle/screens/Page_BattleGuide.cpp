@@ -1,0 +1,111 @@
+#include "battle/screens/Page_BattleGuide.h"
+
+#include "app/CommonTool.h"
+#include "app/MusicManager.h"
+#include "app/scene_objects.h"
+#include "battle/control/BattleManager.h"
+#include "battle/screens/Page_BattleUI.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/battles.h"
+#include "engine/log.h"
+#include "engine/split.h"
+#include "ui/UIManager.h"
+#include "ui/world_anchor.h"
+
+static const Screen<Page_BattleGuide> screen;
+
+namespace {
+
+constexpr double MaxTime = 3;  // the battle goes on so long between two lessons
+
+std::vector<std::string> listOf(const std::string& text) {
+  const auto parts = split(text, '|');
+  return {parts.begin(), parts.end()};
+}
+
+std::string entry(const std::vector<std::string>& list, std::size_t index) { return index < list.size() ? list[index] : ""; }
+
+}  // namespace
+
+void Page_BattleGuide::OnLoadedUIObj() {
+  hideAll();
+  battleUI_ = MainManager::UI().GetTargetUI<Page_BattleUI>();
+  const auto* lesson = ConfigUtil::mConfigTeachStageData[1];
+  if (!battleUI_ || !lesson) return logs::info("Page_BattleUI == null");
+  mStoryList = listOf(lesson->StoryBattle);
+  mSoundEffectList = listOf(lesson->BattleVoice);
+  mTipsList = listOf(lesson->TipsBattle);
+  setOnClick([this] { tapped_ = true; }, Btn_click);
+  setOnClick([this] { tapped_ = true; }, Tran_talk);
+  lessons_ = teach();
+}
+
+Task<> Page_BattleGuide::teach() {
+  co_await seconds(MaxTime);
+  co_await talk();
+  do co_await seconds(MaxTime);
+  while (!battleUI_->generals().CanUseSkill());
+
+  co_await talk();
+  if (co_await pointAt(battleUI_->generals().firstFighter())) battleUI_->generals().UseSkill();
+  co_await seconds(MaxTime);
+
+  co_await talk();
+  if (co_await pointAt(battleUI_->generals().firstReserve())) battleUI_->generals().BackupSelectWarrior();
+  if (co_await pointAt(battleUI_->generals().landingZone())) battleUI_->generals().BackupSelectPosition();
+  co_await seconds(MaxTime);
+
+  co_await talk();
+  if (co_await pointAt(battleUI_->buffs().focusButton())) battleUI_->buffs().UseFocus();
+  if (co_await pointAt(battleUI_->barOfStrongestEnemy())) battleUI_->UseFocusSelectWarrior();
+  co_await seconds(MaxTime);
+
+  co_await talk();
+  if (co_await pointAt(battleUI_->buffs().inspireButton())) battleUI_->buffs().UseInspire();
+  co_await seconds(MaxTime);
+
+  co_await talk();
+  if (co_await pointAt(battleUI_->controls().automaticButton())) battleUI_->controls().ClickAutomatic();
+  co_await seconds(MaxTime);
+
+  co_await talk();
+  battleUI_->EndGuide();
+}
+
+Task<> Page_BattleGuide::talk() {
+  if (const auto voice = entry(mSoundEffectList, mTalkIndex); voice.size() > 1)
+    MainManager::Music().PlayMutexEffect(MutexEffectType::BattleGuide, voice, true);
+  CommonTool::SetString(*Txt_Story, entry(mStoryList, mTalkIndex++));
+  Tran_talk.setActive(true);
+  Tran_Spine.setActive(true);
+  co_await untilTapped();
+}
+
+Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
+  CommonTool::SetString(*Txt_des, entry(mTipsList, mTipsIndex++));
+  if (!target) co_return false;
+  Tran_click.setActive(true);
+  if (target->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target));
+  else placeOver(Btn_click.node(), target->worldPosition());
+  const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the tip lies towards the middle
+  Img_desc.node().setPosition({side * 230, 0, 0});
+  co_await untilTapped();
+  co_return true;
+}
+
+Task<> Page_BattleGuide::untilTapped() {
+  if (BattleManager::Instance) BattleManager::Instance->PauseGame();
+  for (tapped_ = false; !tapped_;) co_await nextFrame();
+  hideAll();
+  if (BattleManager::Instance) BattleManager::Instance->ContinueGame();
+}
+
+void Page_BattleGuide::onUpdate() {
+  if (!lessons_ || (battleUI_ && BattleManager::Instance && BattleManager::Instance->IsBattleIng())) return;
+  lessons_->stop();
+  hideAll();
+}
+
+void Page_BattleGuide::hideAll() {
+  for (const auto* part : {&Tran_talk, &Tran_Spine, &Tran_click}) part->setActive(false);
+}

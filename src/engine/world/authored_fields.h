@@ -1,0 +1,44 @@
+#pragma once
+// For a component whose authored values are a plain struct: files may say all of its fields, and copies take them along.
+//
+//   class GlintRotate : public WithFields<RotateSettings> { ... };
+//   static const world::AuthoredFields<GlintRotate> authored;
+//
+// A field of a type of its own is read by a function readAuthored(text, value) beside that type.
+#include "engine/fields.h"
+#include "engine/type_name.h"
+#include "engine/world/authored.h"
+
+template <class Settings>
+class WithFields : public Behaviour, public Settings {
+public:
+  using Fields = Settings;
+
+protected:
+  void copyFrom(const Component& other) override { static_cast<Settings&>(*this) = static_cast<const WithFields&>(other); }
+};
+
+namespace world {
+
+template <class T>
+struct AuthoredFields {
+  AuthoredFields() {
+    authored::Kind kind{.add = [](Node& node) -> Component& { return node.add<T>(); }};
+    typename T::Fields sample;
+    fields::eachNamed(sample, [&](std::string_view name, auto&) {
+      kind.fields.emplace(name, [name](Component& component, std::string_view text) { write(static_cast<T&>(component), name, text); });
+    });
+    authored::tell(std::string(typeName<T>()), std::move(kind));
+  }
+
+private:
+  static void write(typename T::Fields& all, std::string_view name, std::string_view text) {
+    fields::eachNamed(all, [&](std::string_view field, auto& value) {
+      if (field != name) return;
+      if constexpr (requires { readAuthored(text, value); }) readAuthored(text, value);
+      else authored::read(text, value);
+    });
+  }
+};
+
+}  // namespace world

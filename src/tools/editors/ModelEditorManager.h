@@ -1,0 +1,24 @@
+#pragma once
+// Sets up the scene of the character editor, content/scenes/modelScene.xml: the object tagged "Hero" and the towers below
+// "Bartizan" aim at the one tagged "Enemy". Each is named after its figure.
+#include "battle/view/GameActorLogic.h"
+#include "engine/task.h"
+
+class ModelEditorManager : public Behaviour {
+public:
+  static inline Ref<ModelEditorManager> Instance;
+
+  Ref<GameActorLogic> mHero, mEnemy;
+  std::vector<Ref<GameActorLogic>> bartizanList;
+
+protected:
+  void onCreate() override { Instance = this; }
+  void onStart() override { setUp(); }
+
+private:
+  Task<> setUp();
+  Task<> CreatScene();  // its layout, and the battle camera
+  static Ref<GameActorLogic> InitChara(Node* figure);
+  void aimAtEnemy(GameActorLogic& actor) const;
+  void place() const;
+};

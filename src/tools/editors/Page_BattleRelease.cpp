@@ -1,0 +1,40 @@
+// For developers: the lines of a battle's record. Once the battle is over they can be saved among the client's data.
+#include <fmt/format.h>
+
+#include "battle/control/BattleManager.h"
+#include "engine/files.h"
+#include "ui/ScrollList.h"
+
+class SolBattleRelease : public UIBase {
+public:
+  Text Txt_msg{this, "Txt_msg"};
+};
+
+class Page_BattleRelease : public UIRefreshed<std::vector<std::string>> {
+  Tran Tran_Release{this, "Tran_Release"};
+  RowTemplate<SolBattleRelease> Sol_BattleRelease{this, "Sol_BattleRelease"};
+  Button Btn_Save{this, "Btn_Save"};
+  ScrollList<SolBattleRelease> scroll{*this, Tran_Release, Sol_BattleRelease};
+  std::vector<std::string> rel;
+
+  void OnLoadedUIObj() override {
+    Btn_Save.setActive(false);
+    setOnClick([this] { OnSaveClick(); }, Btn_Save);
+    listen("保存战斗记录", [this](const Payload&) { Btn_Save.setActive(true); });
+  }
+
+  void refresh(const std::vector<std::string>& lines) override {
+    if (lines.empty()) return;
+    rel = lines;
+    Btn_Save.setActive(BattleManager::Instance && BattleManager::Instance->mBattleEnd);
+    scroll.show(int(rel.size()), [this](SolBattleRelease& row, int line) { row.Txt_msg->setText(rel[std::size_t(line)]); }, false);
+  }
+
+  void OnSaveClick() const {
+    constexpr char file[] = "battle_record.txt";
+    files::write(file, fmt::format("{}\n", fmt::join(rel, "\n")));
+    MainManager::UI().setHurryPrompt(files::at(file).string());
+  }
+};
+
+static const Screen<Page_BattleRelease> screen;

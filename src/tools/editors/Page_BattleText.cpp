@@ -1,0 +1,31 @@
+// For developers, over a battle: the numbers of all generals of both sides, as they change.
+#include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "tools/editors/SolBattlePlayerMsg.h"
+
+class Page_BattleText : public UIBase {
+  Tran Tran_bluegp{this, "Tran_bluegp"}, Tran_yellowgp{this, "Tran_yellowgp"};
+  RowTemplate<SolBattlePlayerMsg> Sol_BattlePlayerMsg{this, "Sol_BattlePlayerMsg"};
+  std::map<const SoldierFormationInfo*, Ref<SolBattlePlayerMsg>> rows_;
+
+  void OnLoadedUIObj() override {
+    listen("战斗调试", [this](const Payload& data) {
+      const auto* army = data.get<Ref<Formation>>();
+      const auto row = army && *army ? rows_.find((*army)->mSolFormatInfo) : rows_.end();
+      if (row != rows_.end()) row->second->refresh(*row->first, army->get());
+    });
+    onRefresh({});
+  }
+
+  void onRefresh(const Payload&) override {
+    if (!BattleManager::Instance) return;
+    for (const auto camp : {Battle::BattleCamp::CampYellow, Battle::BattleCamp::CampBlue})
+      for (const auto& group : BattleManager::Instance->GetArmyData(camp)->mAllSoldierMap) {
+        auto& row = rows_[&group->soldierFormation];
+        if (!row) row = Sol_BattlePlayerMsg.make(camp == Battle::BattleCamp::CampBlue ? *Tran_bluegp : *Tran_yellowgp);
+        row->refresh(group->soldierFormation, group->formation.get());
+      }
+  }
+};
+
+static const Screen<Page_BattleText> screen;

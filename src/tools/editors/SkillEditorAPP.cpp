@@ -1,0 +1,13 @@
+// Leaves the tables that a skill's editor works with in the script host, for whoever tries things there.
+#include "engine/log.h"
+#include "engine/world/authored.h"
+#include "resources/LuaScriptManager.h"
+
+class SkillEditorAPP : public Behaviour {
+  void onStart() override {
+    MainManager::Lua().Init();
+    for (const auto* table : {"ConfigTemplace", "ConfigActivity"}) MainManager::Lua().mLuaEnv->run(fmt::format("require 'Data/{}'", table));
+  }
+};
+
+static const world::Authored<SkillEditorAPP> authored{"SkillEditorAPP", {}};
