@@ -1,5 +1,6 @@
 // What the player sees of a battle, what he does there, and how he learns of its end.
 #include "battle/screens/BattleSettlementData.h"
+#include "battle/screens/Page_BattleUI.h"
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
 #include "data/UserDataManagerServer.h"
@@ -74,6 +75,37 @@ TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
   EXPECT_EQ(text(screen, "Txt_costCount"), "X5500");
   EXPECT_EQ(shownRows(*screen.findDeep("Tran_Award")), 1);
   EXPECT_TRUE(text(*screen.findDeep("Sol_EndBattleWarrior(Clone)"), "Txt_exp").ends_with("40"));
+}
+
+// Without a reserve its two pointers are passed over.
+TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer) {
+  giveTable("ConfigTeachStage", R"(["1"] = {Id = 1, StoryBattle = "a|b|c|d|e|f|g", TipsBattle = "1|2|3|4|5|6|7"})");
+  auto& own = army(Blue, {0, 0, 10}, 100'000);
+  own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
+  army(Yellow, {0, 0, -10}, 100'000);
+  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
+  open("Page_BattleUI");
+  ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
+  MainManager::UI().GetTargetUI<Page_BattleUI>()->BegineGuide();
+
+  std::string told;
+  const auto lesson = [&](double seconds) {
+    if (!within(seconds, [&] { return battle.gPause; })) return false;
+    const auto& page = *MainManager::UI().GetTargetUI("Page_BattleGuide")->mUIShowObj;
+    const bool talks = page.child("Tran_talk")->active();
+    told += text(page, talks ? "Txt_Story" : "Txt_des");
+    input().execute(*page.findDeep(talks ? "Tran_talk" : "Btn_click"), ui::PointerEvent::Kind::Click);
+    frames(1);
+    return true;
+  };
+  ASSERT_TRUE(lesson(4));
+  EXPECT_FALSE(lesson(4));  // it waits for his anger
+  own.attribute().setAnger(1000);
+  while (told.size() < 20 && lesson(4)) {
+  }
+  EXPECT_EQ(told, "ab1cd45e6f7g");
+  EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());
+  EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_BattleGuide"));
 }
 
 }  // namespace

@@ -1,0 +1,4 @@
+-- A developer watches a battle that needs no server, with its numbers.
+waitFor("Tran_ArmyBattle", 60)
+tap("Btn_Automatic") open("Page_BattleText") waitFor("技能:102")
+waitFor("Tran_Skillflag_Left", 90) wait(1.2) screenshot("test battle")
