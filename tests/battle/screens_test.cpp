@@ -82,9 +82,10 @@ TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer)
   giveTable("ConfigTeachStage", R"(["1"] = {Id = 1, StoryBattle = "a|b|c|d|e|f|g", TipsBattle = "1|2|3|4|5|6|7"})");
   auto& own = army(Blue, {0, 0, 10}, 100'000);
   own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
-  army(Yellow, {0, 0, -10}, 100'000);
+  army(Yellow, {5, 0, -10}, 50'000);
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   open("Page_BattleUI");
+  army(Yellow, {0, 0, -10}, 100'000);  // now he gets a bar
   ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
   MainManager::UI().GetTargetUI<Page_BattleUI>()->BegineGuide();
 
