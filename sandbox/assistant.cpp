@@ -1,7 +1,9 @@
 // The city's assistant tells what is going on there.
 #include "answers.h"
+#include "bandits.h"
 #include "fief.h"
 #include "protocol/economy/Help.h"
+#include "resource_points.h"
 #include "sciences.h"
 
 static const Answers assistant{
@@ -14,6 +16,8 @@ static const Answers assistant{
         if (building.Type == int(EBuildingType::弓兵营)) reply.RecruitInfoGong = fief::recruitsOf(building);
       }
       if (const auto science = sciences::underWay(player); science.IsInLearning) reply.ListScience.push_back(science);
+      reply.ListResource = gatheringsOf(player);
+      reply.ListMapEnemy = bandits::fightsOf(player);
       return reply;
     }),
 };

@@ -1,4 +1,5 @@
--- The cities of the world map, five to a state: the first is its seat.
+-- The cities of the world map, five to a state: the first is its seat, which no clan can besiege; all but Chang'an are contested.
+-- scripts/draw_world.py tells where they lie, and draws these roads.
 ConfigCity = {}
 
 local cities = {
@@ -17,9 +18,9 @@ local cities = {
   {"番禺", "交趾", "合浦", "苍梧", "郁林"},        -- Jiao: Panyu, Jiaozhi, Hepu, Cangwu, Yulin
 }
 local roads = {  -- between the states: from a city to a city of another
-  {102, 501}, {103, 201}, {105, 404}, {104, 902}, {202, 304}, {203, 804}, {205, 405}, {204, 1203}, {301, 802}, {302, 1104}, {305, 1202},
-  {402, 1205}, {504, 903}, {602, 702}, {602, 801}, {603, 1105}, {605, 1302}, {705, 805}, {704, 904}, {803, 1102}, {805, 904},
-  {1004, 1204}, {1005, 1103}, {1003, 1304}, {1104, 1301}, {1105, 1305},
+  {102, 501}, {103, 201}, {105, 404}, {104, 902}, {202, 304}, {203, 804}, {205, 405}, {204, 1203}, {303, 802}, {302, 1103}, {305, 1202},
+  {402, 1205}, {504, 903}, {602, 702}, {602, 801}, {603, 1105}, {605, 1302}, {705, 805}, {705, 904}, {803, 1102}, {805, 904},
+  {1002, 1204}, {1004, 1202}, {1005, 1103}, {1005, 1304}, {1104, 1301}, {1105, 1305},
 }
 
 local imperial, royal, county, town, village = 1, 2, 3, 4, 5
@@ -38,7 +39,8 @@ for state = 1, #cities do
     local id = state * 100 + number
     local kind = capitals[id] or kinds[number]
     ConfigCity[id .. ""] = {
-      Id = id, Name = cities[state][number], State = state, Num = (state - 1) * 5 + number, CityType = kind, Neutral = kind == imperial and 1 or 0,
+      Id = id, Name = cities[state][number], State = state, Num = (state - 1) * 5 + number, CityType = kind,
+      Neutral = number == 1 and 1 or 0, Activity = number == 1 and kind ~= imperial and 1 or 0,
       Neigbhors = "", Distances = "", ReviveTime = 1800, Commander = "守城都尉", CityBuffId = kind * 100 + 1 .. "", BuildLimit = limits[kind],
       FirstAward = "21_64000001_" .. 6 - kind .. "|1_0_" .. 60000 - 10000 * kind,
     }

@@ -12,6 +12,9 @@ ConfigHelp = {
   -- choosing a place of birth
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},
+  -- sieges
+  ["90101901"] = {Id = 90101901, Title = "help_901019_01", Desc = "help_901019_01_desc"},
+  ["90101902"] = {Id = 90101902, Title = "help_901019_02", Desc = "help_901019_02_desc"},
   -- generals
   ["90100401"] = {Id = 90100401, Title = "help_generals", Desc = "help_generals_desc"},
   ["90100402"] = {Id = 90100402, Title = "help_enhance", Desc = "help_enhance_desc"},

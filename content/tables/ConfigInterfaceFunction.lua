@@ -50,6 +50,7 @@ opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- the matc
 opens("BigMap_collection", 8, "资源点")                          -- resource points
 opens("ExileArmy_main", 12, "流亡军")                              -- the exile maps
 opens("BigMap_banditslist", 7, "清剿匪寇")                       -- bandits
+opens("BigMap_attack", 1, "攻城")                                -- without it a city on the map has no button to attack it
 opens("BigMap_map_bigmap", 6, "大地图")
 
 -- functions

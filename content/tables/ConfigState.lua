@@ -19,6 +19,6 @@ for id = 1, #states do
   end
   ConfigState[id .. ""] = {
     Id = id, Name = state[1], Country = state[2], City = cities, Resource = "state_map_" .. id, Icon = "state_name_" .. id,
-    Coordinate = state[3] * 100 .. "|" .. state[4] * 100, DistancesTime = march,
+    NeutralCity = id * 100 + 1, Coordinate = "6|-5", DistancesTime = march,
   }
 end

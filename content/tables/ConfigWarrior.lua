@@ -15,6 +15,8 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     SmallIcon = "head_" .. sprite, Icon = "half_" .. sprite, Model = "model_" .. sprite, BattleModel = "battle_general_" .. arm,
     AtkType = 1, AtkAction = "atk1|atk2", Soldiers = soldiers[arm], ToJob1Counter = counters[arm][1], ToJob2Counter = counters[arm][2],
     ToJob3Counter = counters[arm][3], ToJob0Counter = counters[arm][4],
+    AtkSpeed = 1, MoveSpeed = arm == 2 and 7 or 5, PowerStart = 200, PowerRecover = 20, SoldierAtk = 10, SoldierHp = 100,
+    Crit = 500, CritDamage = 5000, UnBlock = 500, BlockRemit = 5000,
     AtkGrow = atk, DefGrow = def, InteGrow = inte, ArmyGrow = 20 + 5 * quality,
     NormalAttack = normalAttack[arm], Skill = skill * 1000 + 1, PassiveSkill1 = passive * 1000 + 1,
     IntensifyMax = quality * 10, RecommendCollocation = id // 100 * 100 + 1 + (id + 1) % 8 .. "|" .. id // 100 * 100 + 1 + (id + 4) % 8, CollocationTips = "Warrior_friends",

@@ -12,13 +12,7 @@ namespace {
 BattleServerManager& server() { return BattleServerManager::Instance(); }
 
 void opponentFound(const Received<G2C_King_NotifyMatchingKing>& answer) {
-  const auto& found = answer.body.BattleInfo;
-  server().EnterBattlePVP(Battle::BattleType::RoyalCityPVP, {.id = found.CityUid,
-                                                             .BattleKey = found.BattleUid,
-                                                             .ListWarrior = found.BattlePlayerAtt.DictWarrior,
-                                                             .ListWarriorEnemy = found.BattlePlayerDef.DictWarrior,
-                                                             .cityNPC = {.CityUid = found.CityUid, .CampUid = found.CampUid},
-                                                             .pvpData = found});
+  server().EnterMatch(Battle::BattleType::RoyalCityPVP, answer.body.BattleInfo);
 }
 
 const Handlers handlers{

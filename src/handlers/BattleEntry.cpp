@@ -8,9 +8,12 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/wars.h"
+#include "features/changan/SnatchData.h"
+#include "features/contests/KingdomBattleManager.h"
 #include "features/generals/WarriorData.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "net/Handlers.h"
+#include "protocol/world/Grab.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -54,6 +57,30 @@ void saved(const Received<G2C_Pve_ArmyChange>&) {
   if (PreBattleData::Instance().mTeamType == ETeamType::竞技场防守) MainManager::UI().setHurryPrompt("LangIns_0225_71");
 }
 
+// The two answers of Chang'an also come where the server refuses.
+void openStronghold(const Received<G2C_Bank_WarZoneFight>& answer) {
+  const auto& chosen = SnatchData::Instance();
+  const auto* stronghold = chosen.CurClickConfigBankNew;
+  if (answer.header.Result != EProtocolResult::成功 || !stronghold) return;
+  auto data = start(stronghold->StageId);
+  data.cityNPC = {.wallHp = {chosen.CurrentHP, stronghold->TotalHp}, .WallDef = stronghold->WallDefence};
+  BattleManager::EnterBattleSceneNPC(BattleType::BankWar, std::move(data));
+}
+
+void openRobbers(const Received<G2C_Bank_RobberFight>& answer) {
+  const auto* robbers = SnatchData::Instance().CurConfigBankActive;
+  if (answer.header.Result != EProtocolResult::成功 || !robbers) return;
+  auto data = start(robbers->StageId);
+  data.ListWarriorEnemy = data.ListWarrior;
+  BattleManager::EnterBattleSceneNPC(BattleType::KillThePirates, std::move(data));
+}
+
+void openResourcePoint(const Received<G2C_Grab_Battle>& answer) {
+  auto data = start(0);
+  data.ListWarriorOther = answer.body.ListWarriorOther;
+  BattleManager::EnterBattleScene(BattleType::Collect, std::move(data));
+}
+
 void confirmed(const Received<G2C_Pve_GoBattle>& answer) {
   auto& data = WarriorData::Instance();
   data.mBattleCode = answer.body.BattleCode;
@@ -83,6 +110,9 @@ const Handlers handlers{
         .announce(DispatcherName::UI_G2C_JingZhou_Battle),
     on<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
     on<G2C_King_Prelim>("ReceiveChallengeInfo", openKeeper),
+    on<G2C_Bank_WarZoneFight>("Receive_Bank_WarZoneFight", openStronghold),
+    on<G2C_Bank_RobberFight>("Receive_Bank_RobberFight", openRobbers),
+    on<G2C_Grab_Battle>("ReciveGrabBattle", openResourcePoint),
 
     // --- in it
     on<G2C_Item_CombatUse>("Recive_G2C_Usesilkbag", usedItem),
@@ -100,10 +130,13 @@ void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
   const auto whatIsFought = [type] {
     switch (type) {
       case ETeamType::剧情副本: return StoryLevelData::Instance().mCurrentStationId;
-      case ETeamType::长安夺宝: return notBuilt("UIDataManager.CurClickConfigBankNew", 0);
+      case ETeamType::长安夺宝: {
+        const auto* stronghold = SnatchData::Instance().CurClickConfigBankNew;
+        return stronghold ? stronghold->Id : 0;
+      }
       case ETeamType::荆州急报:
       case ETeamType::荆州急报高难: return ActivityLevelData::Instance().CurrentStationId;
-      case ETeamType::王城争夺预赛: return notBuilt("KingdomBattleManager.ChooseBossId", 0);
+      case ETeamType::王城争夺预赛: return KingdomBattleManager::Instance().ChooseBossId;
       default: return 0;
     }
   };

@@ -5,7 +5,9 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "features/contests/KingdomBattleManager.h"
 #include "features/jingzhou/JingZhouMgr.h"
+#include "handlers/Grab.h"
 #include "net/Handlers.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
@@ -85,17 +87,17 @@ const Handlers handlers{
     on<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<G2C_Theater_AttackPlayerBalance>).push(),
     on<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
                            [](const auto& answer) {
-                             notBuilt("KingdomBattleManager.IsKingdomBattleSettlemen");
+                             KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
                              settledByKeeper(answer);
                            }),
     on<G2C_King_MatchingBalance>("ReceiveMatchingBalanceInfo",
                                  [](const auto& answer) {
-                                   notBuilt("KingdomBattleManager.IsKingdomBattleSettlemen");
+                                   KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
                                    settledBetweenPlayers(answer);
                                  }),
     on<G2C_Grab_Fight>("ReciveGrabFight",
                        [](const auto& answer) {
-                         if (answer.body.bSuccess) notBuilt("GameMsgHandler.GetMyCollect");
+                         if (answer.body.bSuccess) GameMsgHandler::GetMyCollect();
                          showWar(answer.body.bSuccess);
                        }),
 

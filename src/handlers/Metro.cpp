@@ -7,9 +7,9 @@
 
 namespace {
 
-void keepContest(const Received<G2C_Metro_NotifyRefreshInfo>&) {
+void keepContest(const Received<G2C_Metro_NotifyRefreshInfo>& push) {
   logs::info("通知 大城池PVP综合信息");
-  notBuilt("WorldMapManager.mMetroPvpInfo");
+  WorldMapManager::Instance().mMetroPvpInfo = push.body.MetroPvpInfo;
 }
 
 const Handlers handlers{

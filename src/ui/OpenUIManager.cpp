@@ -9,6 +9,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/countries.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "data/tables/teams.h"
@@ -20,6 +21,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/jingzhou/ActivityLevelData.h"
+#include "features/worldmap/TrivaldCollectPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Guild.h"
 #include "protocol/battle/Pve.h"
@@ -164,7 +166,7 @@ void OpenUIManager::ClosePopUI() {
   if (manager.GetTargetUI("Page_StateInfo", false)) manager.CloseUI("Page_StateInfo");
   if (!MainManager::Scene().IsBigMap()) return;
   MainManager::WMap().HideMapOpenUI();
-  MainManager::WMap().RefreshSelect(0);
+  MainManager::WMap().RefreshSelect(false);
 }
 
 // --- on the world map ---------------------------------------------------------------------------------------------------
@@ -177,7 +179,7 @@ void OpenUIManager::onMap(Action open) {
 void OpenUIManager::OpenCollection(Action shown) {
   HOTFIX(this, shown);
   onMap([shown] {
-    notBuilt("TrivaldCollectPro.ChooseState");
+    TrivaldCollectPro::Instance().ChooseState = UIDataManager::ScreeningCityBelongsRegional(MainManager::WMap().mCurCityID);
     MainManager::UI().OpenUI("Page_Collection", StackUI, shown);
   });
 }

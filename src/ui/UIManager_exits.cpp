@@ -142,7 +142,6 @@ void UIManager::OnDeviceBackClick() {
     return setHurryPrompt("tips_BackUp_01");
   auto* top = GetTopUI();
   if (!top) return DoQuitGameCheck();
-  const bool siege = top->mPfbName == "Page_BigMapPvp";
-  CloseUI(*top);
-  if (siege) MainManager::WMap().OpenMapClosePvp();
+  if (top->mPfbName == "Page_BigMapPvp") MainManager::WMap().leaveSiege();
+  else CloseUI(*top);
 }

@@ -21,6 +21,15 @@ void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData
   GameMsgHandler::Send_C2G_Battle_GetFightServer();
 }
 
+void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found) {
+  EnterBattlePVP(type, {.id = found.CityUid,
+                        .BattleKey = found.BattleUid,
+                        .ListWarrior = found.BattlePlayerAtt.DictWarrior,
+                        .ListWarriorEnemy = found.BattlePlayerDef.DictWarrior,
+                        .cityNPC = {.CityUid = found.CityUid, .CampUid = found.CampUid},
+                        .pvpData = found});
+}
+
 void BattleServerManager::Connect(const std::string& ip, int port) {
   announced_ = false;
   begun_ = engine().realTime();

@@ -14,6 +14,7 @@
 class BattleServerManager : public Singleton<BattleServerManager> {
 public:
   void EnterBattlePVP(Battle::BattleType type, BattleInitData data);
+  void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found);  // as the server has paired them
   void Connect(const std::string& ip, int port);
   void SetFightConnectReady(std::int64_t playerId);  // the second one opens the battle
   void Dispose();

@@ -9,6 +9,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/split.h"
+#include "features/worldmap/TrivaldCollectPro.h"
 
 using Battle::BattleType;
 
@@ -46,7 +47,7 @@ const ConfigStage* stageOfCity(std::int32_t camp) {
   return ConfigUtil::mConfigStageData[UIDataManager::GetEGlobalData(camp == 1 ? EGlobalId::内城战斗场景 : EGlobalId::城墙战斗场景)];
 }
 
-const ConfigStage* stageOfCollection() { return ConfigUtil::mConfigStageData[notBuilt("TrivaldCollectPro.MapId", 0)]; }
+const ConfigStage* stageOfCollection() { return ConfigUtil::mConfigStageData[TrivaldCollectPro::Instance().MapId]; }
 
 }  // namespace
 

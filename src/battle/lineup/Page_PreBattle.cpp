@@ -16,6 +16,8 @@
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/ThuntData.h"
 #include "features/guide/SystemGuideManager.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Exile.h"
 #include "resources/LoadSpriteManager.h"
@@ -213,12 +215,12 @@ void Page_PreBattle::leave() {
   if (scene.IsKingdomBattle()) {
     MainManager::KingdomBattle().OpenBaseUI();
   } else if (scene.IsBigMap()) {
-    notBuilt("WorldMapManager.GotoTheCity"), close();
+    MainManager::WMap().GotoTheCity(MainManager::WMap().CurClickid);
   } else if (scene.IsMetor()) {
     close();
   } else {
     if (auto& challenges = AutumnManager::Instance(); challenges.AutumnBattle) challenges.ResertAutumnID();
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
   }
-  notBuilt("BigMapPvpDataPro.EnterBigMapPvp");
+  if (BigMapPvpDataPro::Instance().EnterBigMapPvp) MainManager::WMap().leaveSiege();
 }

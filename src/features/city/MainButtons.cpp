@@ -24,11 +24,6 @@ void open(const char* screen, EUIOderType layer = StackUI) { MainManager::UI().O
 
 void nothing() {}
 
-void OpenCollection() {
-  notBuilt("TrivaldCollectPro.ChooseState");
-  open("Page_Collection");
-}
-
 void OpenGenerals() {
   UIDataManager::ui_name_tab1 = "main";
   open("Page_General");
@@ -63,7 +58,7 @@ struct MainButton {
 };
 
 constexpr MainButton buttons[]{
-    {"Tran_RU/Img_Resource/Btn_Resource", OpenCollection, "BigMap_collection"},
+    {"Tran_RU/Img_Resource/Btn_Resource", [] { MainManager::OpenUI().OpenCollection(); }, "BigMap_collection"},
     {"Tran_RU/Img_World/Btn_world", [] { open("Page_WorldMap"); }},
     {"Tran_RD_bt/Btn_Bag", [] { open("Page_bag"); }},
     {"Tran_RD_bt/Btn_Generals", OpenGenerals, "Function_warrior_main"},

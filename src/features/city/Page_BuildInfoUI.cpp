@@ -34,7 +34,7 @@ void Page_BuildInfoUI::OnLoadedUIObj() {
   });
   Tran_BanditsEffObj.setActive(false);
   initBuildInfo();
-  if (MainManager::Scene().IsBigMap()) notBuilt("Page_BuildInfoUI.CreatCityInfoUI");
+  if (MainManager::Scene().IsBigMap()) initMap();
   InitLevel();
 }
 
@@ -126,5 +126,6 @@ void Page_BuildInfoUI::CreatFubenEnterance() {
 }
 
 void Page_BuildInfoUI::onLateUpdate() {
+  if (isShowUILoaded() && MainManager::Scene().IsBigMap()) followMap();
   if (isShowUILoaded() && Tran_FubenEnteranceRoot->activeSelf()) placeOver(*Tran_FubenEnteranceRoot, buildPos);
 }

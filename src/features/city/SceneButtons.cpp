@@ -39,7 +39,7 @@ private:
   Tran Tran_MiniMapPos{&screen, "Tran_MiniMapPos"};
   Tran Tran_RightBtn{&screen, "Tran_RightBtn"};
   Button Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
-  Image Img_Bandits{&screen, "Tran_RU/Img_Bandits"};
+  Tran Img_Bandits{&screen, "Tran_RU/Img_Bandits"};
   Button Btn_Bandits{&screen, "Tran_RU/Img_Bandits/Btn_Bandits"};
   Tran Tran_effdashijielight{&screen, "Tran_MoveUI/Tran_effdashijielight"};
 

@@ -42,5 +42,5 @@ bool KingdomBattleManager::GetKingdomBattleStateByTime(const std::optional<G2C_K
 void KingdomBattleManager::Init() {
   HOTFIX(this);
   const bool later = restToSecondTime || SecondOpen;
-  if (FirstOpen || later) notBuilt("WorldMapManager.ShowKingdoBattleScene");
+  if (FirstOpen || later) MainManager::WMap().ShowKingdoBattleScene(!later);
 }

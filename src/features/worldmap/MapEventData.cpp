@@ -6,15 +6,21 @@
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
+#include "data/server_clock.h"
 #include "data/tables/warriors.h"
+#include "engine/engine.h"
 #include "engine/format.h"
 #include "engine/script/hook.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "handlers/Affairs.h"
+#include "handlers/Bandits.h"
 
 void MapEventData::SendRequestMapEvent() { GameMsgHandler::Send_C2G_GetMapEventsList(); }
 
 void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
   HOTFIX(this, answer);
+  MainManager::WMap().CreatMapEventEx();
+  MainManager::WMap().InitWorldMapBandits();
   mMapEventData = answer.ListAffairs;
   const auto current = std::ranges::find(mMapEventData, mCurEvent.AffairsIndex, &CLS_Affairs::AffairsIndex);
   if (current != mMapEventData.end()) mCurEvent = *current;
@@ -48,4 +54,38 @@ int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<c
                  factor(EGlobalId::军务品质加成系数, row->Quality - 1) * factor(EGlobalId::军务进阶加成系数, general->AdvanceLv));
   }
   return std::max(time - saved, minTime);
+}
+
+// --- bandits ------------------------------------------------------------------------------------------------------------
+
+OrderedMap<std::int32_t, CLS_BanditsArmyInfo> MapEventData::GetBanditsDict() const {
+  auto living = mBanditsInfo.DictBandits;
+  living.eraseIf([](const auto& army) { return !army.second.IsAlive; });
+  return living;
+}
+
+void MapEventData::SetBanditsInfo(const CLS_BanditsInfo& info) {
+  HOTFIX(this, info);
+  mBanditsInfo = info;
+  CheckNextUpdate();
+  MainManager::WMap().RefreshBanditsInfo();
+}
+
+void MapEventData::RefreshBanditsBuy(const G2C_Bandits_Buy& answer) {
+  HOTFIX(this, answer);
+  mBanditsInfo.BanditsBuyTimes = answer.BanditsBuyTimes;
+  mBanditsInfo.BanditsCount = answer.BanditsCount;
+}
+
+void MapEventData::CheckNextUpdate() {
+  HOTFIX(this);
+  KillCheckNextUpdate();
+  std::optional<std::int64_t> first;
+  for (const auto& [uid, army] : mBanditsInfo.DictBandits)
+    if (!army.IsAlive) first = std::min(army.TicksDeath, first.value_or(army.TicksDeath));
+  if (!first) return;
+  constexpr double grace = 10;  // so that the server is there before
+  const double away = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::匪寇怪物单个刷新间隔秒数)).value_or(0);
+  const double left = away - (UIDataManager::ServerDateTime() - DateTime(*first)).TotalSeconds();
+  engine().scheduler.after(timer_, std::max(left, 0.0) + grace, [] { GameMsgHandler::Send_Bandits_Info(); });
 }

@@ -1,22 +1,244 @@
 #include "features/worldmap/WorldMapManager.h"
 
-#include "engine/log.h"
+#include <algorithm>
+#include <glm/common.hpp>
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "app/MusicManager.h"
+#include "app/UCamera.h"
+#include "app/UCameraTouch.h"
+#include "app/sound_keys.h"
+#include "data/screen_state.h"
+#include "engine/engine.h"
+#include "engine/script/class.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_BuildInfoUI.h"
+#include "features/city/Page_CityUI.h"
+#include "features/guide/GuideManager.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/MapBanditsComponent.h"
+#include "features/worldmap/MapCity.h"
+#include "features/worldmap/MapEventComponent.h"
+#include "features/worldmap/MapEventData.h"
+#include "handlers/King.h"
+#include "handlers/Strategy.h"
+#include "resources/ObjectPoolManager.h"
+#include "resources/ResourcesPreload.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 WorldMapManager& MainManager::WMap() { return WorldMapManager::Instance(); }
 
-void WorldMapManager::loadResources() { notBuilt("WorldMapManager.loadResources"); }
+namespace {
 
-void WorldMapManager::LeaveScene() { notBuilt("WorldMapManager.LeaveScene"); }
+const script::Class<void> reached{"MainManager", {{"WMap", +[] { return &MainManager::WMap(); }}}};
+const script::Class<WorldMapManager> exposed{"WorldMapManager",
+                                             {{"EnterMapSceneAfterRecive", &WorldMapManager::EnterMapSceneAfterRecive},
+                                              {"EnterMapAndJump", &WorldMapManager::EnterMapAndJump},
+                                              {"GotoTheCity", &WorldMapManager::GotoTheCity}}};
 
-void WorldMapManager::EnterMapSceneAfterRecive(Action) { MainManager::UI().notBuiltYet("WorldMapManager.EnterMapSceneAfterRecive"); }
+Page_CityUI* cityScreen() { return MainManager::UI().GetTargetUI<Page_CityUI>(); }
+Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfoUI>(); }
+void tellSceneStands() { MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent); }
 
-void WorldMapManager::HideMapOpenUI() { notBuilt("WorldMapManager.HideMapOpenUI"); }
+}  // namespace
 
-void WorldMapManager::RefreshSelect(int) { notBuilt("WorldMapManager.RefreshSelect"); }
+// --- entering and leaving -----------------------------------------------------------------------------------------------
 
-void WorldMapManager::OpenBigMapPvpSence() { notBuilt("WorldMapManager.OpenBigMapPvpSence"); }
+void WorldMapManager::loadResources() {
+  HOTFIX(this);
+  auto& preload = MainManager::ResLoad();
+  preload.AddLoadFilesList(BundleType::AUDIO, {BGM::bigMapPvp_bgm, BGM::battle_gongcheng_bgm,
+                                               CreateRoleGuide::createRole_shengJiSuccessed,
+                                               CreateRoleGuide::createRole_shengXingSuccessed,
+                                               CreateRoleGuide::createRole_jinJieSuccessed,
+                                               CreateRoleGuide::createRole_qiangHuaSuccessed});
+  for (const auto* key : UIResidentSound::all) preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
+  preload.AddLoadFilesList(BundleType::EFFECT,
+                           {"yeguai_A", "yeguai_B", "yeguai_C", "yeguai_D", "eff_yeguai_beigong", "FunctionalBuilding",
+                            "eff_shijie_zhaozi_d", "eff_shijie_zhaozi_z", "eff_shijie_zhaozi_x", "eff_shijie_cckeda_d",
+                            "eff_shijie_cckeda_z", "eff_shijie_cckeda_x", "eff_shijie_huoshao"});
+}
 
-void WorldMapManager::OpenMapClosePvp() { notBuilt("WorldMapManager.OpenMapClosePvp"); }
+void WorldMapManager::EnterMapSceneAfterRecive(Action act) {
+  HOTFIX(this, act);
+  mReciveAction = std::move(act);
+  GameMsgHandler::SendStrategyMap();
+  GameMsgHandler::SendRequestKingBattleTimeInfo();
+}
 
-void WorldMapManager::JumpToCity(std::int32_t) { notBuilt("WorldMapManager.JumpToCity"); }
+void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
+  HOTFIX(this, LoadFinishCallback);
+  const auto arrived = [this] {
+    if (const auto act = std::exchange(mReciveAction, {})) act();
+  };
+  auto& scene = MainManager::Scene();
+  if (!scene.IsBigMap()) {
+    scene.LoadScene(GameSceneName::MapOfTheWorld, GameSceneManager::SceneType::Map, [this, LoadFinishCallback, arrived] {
+      GuideManager::Instance().CheckGuide();
+      Init();
+      if (LoadFinishCallback) LoadFinishCallback();
+      arrived();
+    });
+  } else if (mInitEnd) {  // else it is still loading, and the action runs at the end of that
+    MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
+    arrived();
+    tellSceneStands();
+  }
+}
+
+void WorldMapManager::Init() {
+  HOTFIX(this);
+  Node& scene = engine().activeScene();
+  scene.visit([](Node& node) {
+    if (auto* city = node.get<MapCity>()) city->Register();
+  });
+  InitWorldMapCityData();
+  mInitEnd = true;
+  mMapBanditsObj = scene.addChild("mMapBanditsObj");
+  mMapEventObj = scene.addChild("mMapEventObj");
+  mMapEffectObj = scene.addChild("mMapEffectObj");
+  if (const auto* camera = scene.findDeep("MainCamera_MapOfTheWorld")) {
+    cam = camera->get<UCamera>();
+    if (auto* touches = camera->get<UCameraTouch>())
+      touches->OnPickItem.add(touches->scope(), [this](const world::RayHit& hit) { OnItemClick(hit); });
+  }
+  UIDataManager::IsChangeSences = true;
+  initWorldMapEvent();
+
+  mMyMainCityID = mCurCityID;
+  JumpToCity(mCurCityID);
+  JumpToCity(std::exchange(mMyMainCityID1, -1));
+  MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
+  if (cityScreen() || BigMapPvpDataPro::Instance().EnterBigMapPvp) tellSceneStands();
+  else MainManager::OpenUI().OpenCityUIAfterCloseAll(tellSceneStands);
+}
+
+void WorldMapManager::LeaveScene() {
+  HOTFIX(this);
+  mInitEnd = false;
+  MapEventData::Instance().KillCheckNextUpdate();
+  mBanditsList.clear();
+  mEffList.clear();
+  mEventObj = {};
+}
+
+Node* WorldMapManager::put(const std::string& model, Node& parent, glm::vec3 position) {
+  Node* object = MainManager::Pool().GetObjectPoolRes(model);
+  if (!object) return nullptr;
+  object->setParent(parent, Keep::LocalPlace);
+  object->setPosition(position);
+  return object;
+}
+
+// --- the camera ---------------------------------------------------------------------------------------------------------
+
+void WorldMapManager::JumpToCity(glm::vec3 targetPos) {
+  if (!cam) return;
+  const auto within = glm::clamp(targetPos, cam->MinBounds, cam->MaxBounds);
+  cam->JumpTo({within.x, cam->LookAt.y, within.z}, true);
+}
+
+void WorldMapManager::JumpToCity(std::int32_t cid) {
+  HOTFIX(this, cid);
+  if (const auto* city = mInitEnd ? citysDic.find(cid) : nullptr) JumpToCity(city->cPostion);
+}
+
+void WorldMapManager::EnterMapAndJump(std::int32_t cid) {
+  HOTFIX(this, cid);
+  if (MainManager::Scene().IsBigMap()) JumpToCity(cid);
+  else EnterMapSceneAfterRecive([this, cid] { JumpToCity(cid); });
+}
+
+void WorldMapManager::GotoTheCity(std::int32_t cid) {
+  HOTFIX(this, cid);
+  if (MainManager::Scene().IsBigMap()) MainManager::OpenUI().OpenCityUIAfterCloseAll();
+  EnterMapAndJump(cid);
+}
+
+// --- taps ---------------------------------------------------------------------------------------------------------------
+
+void WorldMapManager::OnItemClick(const world::RayHit& hit) {
+  HOTFIX(this);
+  RefreshSelect(false);
+  HideMapOpenUI();
+  if (auto* city = hit.node->getInParents<MapCity>()) city->RayTrigger();
+  else if (auto* building = hit.node->getInParents<MapEventComponent>()) building->itemClick();
+  else if (auto* bandits = hit.node->getInParents<MapBanditsComponent>()) bandits->itemClick();
+}
+
+bool WorldMapManager::CityallianceIdIsChange() const {
+  HOTFIX(this);
+  const auto* city = DictCity.find(CurClickid);
+  return city && city->CityInfoBase.GuildUid == CurClickidallianceID;
+}
+
+void WorldMapManager::HideMapOpenUI() {
+  HOTFIX(this);
+  if (auto* layer = labels()) layer->hideCityPanel();
+}
+
+void WorldMapManager::RefreshSelect(bool show) {
+  HOTFIX(this, show);
+  auto* layer = labels();
+  if (!layer) return;
+  const bool guided = !GuideManager::Instance().GuideIsEnd();
+  const auto& selected = MapEventData::Instance().mCurbanditsData;
+  const bool marked = show && !guided && selected && mBanditsList.contains(selected->Uid);
+  layer->markBandits(marked);
+  auto* screen = cityScreen();
+  if (screen && marked) screen->HideGameTips();
+  if (screen && !show && !guided) screen->OpenGameTips();
+}
+
+// --- the sceneries of a siege -------------------------------------------------------------------------------------------
+
+static void showSceneries(bool outside, bool inside) {
+  for (const auto& [name, shown] : {std::pair{"sce_PVP01", outside}, {"Sce_PVP02", inside}})
+    if (auto* scenery = engine().activeScene().child(name)) scenery->setActive(shown);
+}
+
+void WorldMapManager::showSiege(bool inside) { showSceneries(!inside, inside); }
+
+void WorldMapManager::OpenBigMapPvpSence() {
+  HOTFIX(this);
+  WhetherIsOurCity(CurClickid);
+  MainManager::UI().OpenUI("Page_BigMapPvp", EUIOderType::StackUI);
+}
+
+void WorldMapManager::leaveSiege() {
+  BigMapPvpDataPro::Instance().EnterBigMapPvp = false;
+  OpenMapClosePvp();
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();
+  MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
+  MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
+}
+
+void WorldMapManager::OpenMapClosePvp() {
+  HOTFIX(this);
+  showSceneries(false, false);
+}
+
+bool WorldMapManager::ShowPvPScene(bool atk) {
+  HOTFIX(this, atk);
+  const bool breached = atk && BigMapPvpDataPro::Instance().breached();
+  showSiege(!atk || breached);
+  return breached;
+}
+
+void WorldMapManager::HideMapAllShowUi() {
+  HOTFIX(this);
+  const auto& siege = BigMapPvpDataPro::Instance();
+  HideMapOpenUI();
+  showSiege(siege.breached() && siege.CurClickDefId == BigMapPvpDataPro::innerCity);
+  if (auto* screen = cityScreen()) screen->SwitchPVP(false);
+}
+
+void WorldMapManager::ShowMapAllHideUi() {
+  HOTFIX(this);
+  HideMapOpenUI();
+  if (mInitEnd && !BigMapPvpDataPro::Instance().EnterBigMapPvp) OpenMapClosePvp();
+  if (auto* screen = cityScreen()) screen->SwitchPVP(true);
+}

@@ -1,40 +1,111 @@
 #pragma once
-// The world map.
+// The world map that all players share: the way onto it, its camera, its cities, and what stands around the player's own.
+//
+// What it knows of the cities outlives the scene; the objects go with it.
 #include <cstdint>
 #include <functional>
-#include <glm/vec3.hpp>
-#include <string>
+#include <optional>
 
 #include "app/MainManager.h"
 #include "app/Singleton.h"
+#include "engine/object.h"
 #include "engine/ordered_map.h"
+#include "features/worldmap/MapCityData.h"
+#include "protocol/world/Strategy.h"
 
-struct MapCityData {  // a city on the map
-  std::string cityName;  // text key
-  glm::vec3 cPostion{0};
-};
+class Node;
+class UCamera;
+namespace world {
+struct RayHit;
+}
+
+// What keeps the player from the fight for a city, in the order in which he is told.
+enum class SiegeObstacle { NoClan, Protected, Neutral, OtherState, NotConnected, Allied };
+
+enum class CityEffect { None, Attackable, Shield, Fire };
 
 class WorldMapManager : public Singleton<WorldMapManager> {
 public:
   using Action = std::function<void()>;
 
-  std::int32_t mCurCityID = 0;     // selected on the map
-  std::int32_t CurClickid = 101;   // whose main city the player visits
-  std::int32_t mMyMainCityID = 0;  // the player's own
-  OrderedMap<std::int32_t, MapCityData> citysDic;
-
+  // --- entering and leaving
+  bool mInitEnd = false;  // the scene stands
   void loadResources();
+  void EnterMapSceneAfterRecive(Action act = {});      // asks the server for the map first
+  void EnterMapScene(Action LoadFinishCallback = {});  // once it has answered; the callback is dropped where the map shows already
   void LeaveScene();
-  void EnterMapSceneAfterRecive(Action entered = {});  // asks the server for the map first
-  void HideMapOpenUI();
-  void JumpToCity(std::int32_t cid);
-  void RefreshSelect(int show);  // 0 hides the marker of the selected bandits
 
-  // --- the siege of the selected city
-  void OpenBigMapPvpSence();
-  void OpenMapClosePvp();  // its objects go
+  // --- the camera
+  Ref<UCamera> cam;
+  std::int32_t mCurCityID = 102;     // the capital of the player's clan, else the neutral city of his state
+  std::int32_t mMyMainCityID = 102;  // where the arrow leads back to
+  std::int32_t mMyMainCityID1 = -1;  // to be shown once the map stands; -1: none
+  void JumpToCity(std::int32_t cid);
+  void JumpToCity(glm::vec3 targetPos);
+  void EnterMapAndJump(std::int32_t cid);
+  void GotoTheCity(std::int32_t cid);  // out of all screens
+
+  // --- taps
+  std::int32_t CurClickid = 101;           // the city that was tapped last
+  std::int64_t CurClickidallianceID = -1;  // and who held it then
+  std::int32_t cityId = 0;                 // whose main city the player went to from the map
+  bool CityallianceIdIsChange() const;     // true while it has NOT changed hands since the tap
+  void HideMapOpenUI();                    // the buttons over it
+  void RefreshSelect(bool show);           // the mark on the selected bandits
+
+  // --- cities
+  OrderedMap<std::int32_t, MapCityData> citysDic;
+  OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;  // the server's records
+  CLS_MetroPvpInfo mMetroPvpInfo;
+  G2C_Strategy_CityInfo mCurCityInfo;  // asked for last
+  void SetCityData(MapCityData cData);
+  void InitWorldMapCityData();  // DictCity has changed
+
+  static EOwnership GetCityOwnership(std::int32_t city);
+  static bool IscCould(std::int32_t id);  // it is neutral
+  bool WhetherTheAlliance(std::int32_t id) const;
+  bool WhetherIsOurCity(std::int32_t id);  // also tells the siege whether the player attacks
+  bool ConnectedCityIsOurOrAlliance(std::int32_t id) const;
+  bool CityIsProtected(std::int32_t id) const;
+  bool PlayerOwnershipHaveCity() const;
+  std::optional<SiegeObstacle> siegeObstacle(std::int32_t id) const;
+  bool isNextTarget(std::int32_t id) const;  // the clan's own troops could march on it now
+  bool countyContestOpen(std::int32_t id) const;
+  bool royalContestOpen(std::int32_t id) const;
+
+  void SetEffectPos(const MapCityData& cdata, CityEffect effect);  // one to a city
+
+  // --- what stands near the player's city
+  OrderedMap<std::int32_t, Ref<Node>> mBanditsList;  // by the armies' Uid
+  Ref<Node> mEventObj;                               // the way to the resource points
+  void CreatMapEventEx();
+  void InitWorldMapBandits();  // each at a new spot
+  void RefreshBanditsInfo();
+  glm::vec3 getRandomPos();  // as far from all else as can be found
+
+  // --- the two sceneries of a siege, before the walls and within them. The contests' scenes have them too.
+  void OpenBigMapPvpSence();  // the screen of the siege of the tapped city
+  void leaveSiege();          // back to the map around it
+  void showSiege(bool inside);
+  void ShowKingdoBattleScene(bool atk) { showSiege(!atk); }
+  bool ShowPvPScene(bool atk);  // true: an attacker looks within, since a wall has fallen
+  void OpenMapClosePvp();
+  void HideMapAllShowUi();
+  void ShowMapAllHideUi();
 
 private:
   friend Singleton;
   WorldMapManager() = default;
+
+  Action mReciveAction;
+  Ref<Node> mMapBanditsObj, mMapEventObj, mMapEffectObj;
+  OrderedMap<std::int32_t, Ref<Node>> mEffList;  // by city
+
+  void Init();
+  void OnItemClick(const world::RayHit& hit);
+  void initWorldMapEvent();
+  void CreatMapBandits(const CLS_BanditsArmyInfo& banditsData);
+  void ClearMapBandits();
+  EOwnership ownershipOf(std::int32_t id) const;
+  static Node* put(const std::string& model, Node& parent, glm::vec3 position);  // of what was preloaded
 };

@@ -1,0 +1,12 @@
+#pragma once
+// The bandits around a player's city.
+#include "Player.h"
+#include "protocol/economy/Help.h"
+#include "protocol/world/Bandits.h"
+
+namespace bandits {
+
+CLS_BanditsInfo& around(Player& player);  // as of now
+std::vector<CLS_MapEnemyInfo> fightsOf(Player& player);
+
+}  // namespace bandits

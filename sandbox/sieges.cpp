@@ -1,0 +1,270 @@
+// The world map and its sieges. A camp has a guard and a wall; the inner city opens once a wall has fallen, and the city falls
+// with it. Who holds what: clans.h.
+#include <algorithm>
+
+#include "answers.h"
+#include "bandits.h"
+#include "clans.h"
+#include "data/tables/battles.h"
+#include "data/tables/buildings.h"
+#include "data/tables/countries.h"
+#include "engine/split.h"
+#include "lineups.h"
+#include "protocol/world/Map.h"
+#include "protocol/world/Strategy.h"
+#include "tables.h"
+
+namespace {
+
+using enum EProtocolResult;
+
+constexpr std::int32_t innerCity = 1, county = 3, village = 5;
+constexpr int mustersADay = 3, secondsOfSearch = 2, secondsOfWatch = 15;
+
+struct BesiegedCamp {
+  std::int64_t Lost{};    // of its wall
+  DateTime GuardBack{0};  // when its beaten guard returns
+  std::vector<std::string> Attackers;
+};
+
+struct Siege {
+  OrderedMap<std::int32_t, BesiegedCamp> Camps;
+  std::vector<CLS_StrategyTopScoreNode> Scores;
+  DateTime PeaceUntil{0};
+};
+
+struct Sieges {
+  OrderedMap<std::int32_t, Siege> ByCity;
+};
+
+struct AtTheWalls {
+  std::int32_t City{}, Camp{};
+  bool Attacks{};
+  DateTime Until{0};  // 0: isn't waiting
+  DateTime MustersOf{0};
+};
+
+const ConfigCity& configOf(std::int32_t city) {
+  const auto* config = row<ConfigCity>(city);
+  if (!config) refuse(城池ID错误);
+  return *config;
+}
+
+Siege& siegeOf(World& world, std::int32_t city) { return world.of<Sieges>().ByCity[configOf(city).Id]; }
+
+BesiegedCamp& campOf(World& world, std::int32_t city, std::int32_t camp) {
+  if (!row<ConfigGuard>(camp)) refuse(ID错误);
+  return siegeOf(world, city).Camps[camp];
+}
+
+CLS_CountInfo wallOf(std::int32_t city, const BesiegedCamp& camp) {
+  const std::int64_t whole = 2000 * (6 - configOf(city).CityType);
+  return {std::max<std::int64_t>(whole - camp.Lost, 0), whole};
+}
+
+bool guarded(const BesiegedCamp& camp) { return camp.GuardBack <= DateTime::Now(); }
+std::int32_t guardsOf(std::int32_t city) { return configOf(city).CityType == village ? 801 : 851; }  // a stage
+
+CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
+  const auto& config = configOf(city);
+  const auto siege = player.world.of<Sieges>().ByCity.get(city);
+  auto info = clans::cityInfo(player.world, city);
+  auto& base = info.CityInfoBase;
+  if (base.GuildUid == 0) base.CountryId = row<ConfigState>(config.State)->Country;
+  using enum EOwnership;
+  const auto among = [city](const auto& cities) { return std::ranges::count(cities, city) > 0; };
+  base.Ownership = std::uint8_t(among(player.misc.ListGuildCityMy) ? 我方 : among(player.misc.ListGuildCityAlliance) ? 同盟 : 其他);
+  base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
+  base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
+  if (config.Activity == 1 && config.CityType == county) info.CityInfoMetro.MetroCityStatus = EMetroCityStatus::开放中;
+  return info;
+}
+
+template <class Message>
+void tellEverybody(World& world, const Message& message) {
+  for (const auto& [id, player] : world.players) player->tell(message);
+}
+
+void report(World& world, EGameNotifyType type, std::int32_t city, std::string first, std::string second) {
+  tellEverybody(world, G2C_Info_PushGameNotify{{type, {std::to_string(city), std::move(first), std::move(second)}}});
+}
+
+// --- before a battle
+
+Clan& mayAttack(Player& player, std::int32_t city) {
+  auto& clan = clans::of(player);
+  const auto* holder = clans::holderOf(player.world, city);
+  if (configOf(city).Neutral == 1) refuse(不能进攻郡城);
+  if (holder && (holder == &clan || clans::allied(clan, holder->Uid))) refuse(只能进攻相邻的敌方城池);
+  if (siegeOf(player.world, city).PeaceUntil > DateTime::Now()) refuse(敌方城池在攻击保护期内);
+  return clan;
+}
+
+template <class Reply>
+Reply joinQueue(Player& player, std::int32_t city, std::int32_t camp, bool attacks) {
+  if (lineups::generalsOf(player, ETeamType::城战系统).empty()) refuse(布阵位置错误);
+  if (wallOf(city, campOf(player.world, city, camp)).Value == 0) refuse(城墙已经被攻破);
+  auto& waiting = player.of<AtTheWalls>();
+  waiting = {city, camp, attacks, DateTime::Now().AddSeconds(attacks ? secondsOfSearch : secondsOfWatch), waiting.MustersOf};
+  return {DateTime::Now(), waiting.Until};
+}
+
+std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t camp, bool attacking) {
+  std::vector<Player*> all;
+  for (const auto& [id, player] : world.players)
+    if (const auto& at = player->of<AtTheWalls>(); player->client && at.Until.Ticks && at.City == city && at.Camp == camp)
+      if (at.Attacks == attacking) all.push_back(player.get());
+  return all;
+}
+
+// A player who defends comes first, then the guard, then the wall.
+void findOpponent(Player& player, const AtTheWalls& at) {
+  const auto& camp = campOf(player.world, at.City, at.Camp);
+  if (guarded(camp)) {
+    CLS_CampNpc guard{.NpcUid = 1, .StageId = guardsOf(at.City)};
+    for (const auto entry : split(row<ConfigStage>(guard.StageId)->Name, '|')) {
+      const auto parts = splitInts(entry, '_');  // who, and where he stands
+      guard.DictMonster[parts.at(1)] = {parts[1], parts[0], row<ConfigMonster>(parts[0])->Army};
+    }
+    player.tell(G2C_Strategy_NotifyMatchingAttackNpc{at.City, at.Camp, guard});
+  } else {
+    player.tell(G2C_Strategy_NotifyMatchingAttackWall{at.City, at.Camp, 1, wallOf(at.City, camp)});
+  }
+}
+
+void mendWall(Player& player, const AtTheWalls& at) {
+  auto& camp = campOf(player.world, at.City, at.Camp);
+  const auto mended = std::min(camp.Lost, wallOf(at.City, camp).Limit / 10);
+  camp.Lost -= mended;
+  player.tell(G2C_Strategy_NotifyMatchingEndDefense{at.City, at.Camp, wallOf(at.City, camp).Value, mended});
+}
+
+const EverySecond waits{[](Player& player) {
+  auto& at = player.of<AtTheWalls>();
+  if (at.Until.Ticks == 0 || at.Until > DateTime::Now()) return;
+  at.Until = DateTime(0);
+  at.Attacks ? findOpponent(player, at) : mendWall(player, at);
+}};
+
+// --- after it
+
+std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
+  const auto& at = player.of<AtTheWalls>();
+  auto& scores = siegeOf(player.world, at.City).Scores;
+  auto own = std::ranges::find(scores, player.id(), &CLS_StrategyTopScoreNode::Puid);
+  if (own == scores.end()) own = scores.insert(own, {player.id(), player.base.Name, 0, at.Attacks});
+  own->Score += merit;
+  if (auto& names = campOf(player.world, at.City, at.Camp).Attackers; at.Attacks) {
+    std::erase(names, player.base.Name);
+    names.insert(names.begin(), player.base.Name);
+  }
+  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::银两, .Count = 20 * merit}};
+  for (const auto& award : awards) player.gain(award);
+  return awards;
+}
+
+std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
+  auto& world = player.world;
+  auto& clan = clans::of(player);
+  auto* loser = clans::holderOf(world, city);
+  const auto prize = loser ? std::vector<CLS_AwardItem>{} : goods(configOf(city).FirstAward);
+  for (const auto& award : prize) player.gain(award);
+  if (loser) clans::recordWar(*loser, EGameLogType::城池被攻破, player, city);
+  clans::recordWar(clan, EGameLogType::城池攻破, player, city);
+  clans::seize(world, city, &clan);
+  siegeOf(world, city) = {.PeaceUntil = DateTime::Now().AddSeconds(60.0 * number(EGlobalId::城破后保护时间))};
+  report(world, EGameNotifyType::势力占领城池, city, clan.Name, std::to_string(clans::country(clan)));
+  for (const auto& [id, other] : world.players) {
+    if (!other->client) continue;
+    other->tellChanges();  // whose cities are his clan's
+    other->tell(G2C_Strategy_NotifyRefreshCityInfo{tell(*other, city)});
+  }
+  return prize;
+}
+
+const Answers onTheMap{
+    answer([](Player& player, const C2G_Strategy_Map&) {
+      const auto today = DateTime::Now().Date();
+      if (std::exchange(player.of<AtTheWalls>().MustersOf, today) != today) player.base.MassTimes = mustersADay;
+      G2C_Strategy_Map reply{.MetroPvpInfo = {0, EMetroPvpState::开放中, today, today.AddDays(2), {}},
+                             .ListAlliance = player.misc.ListAlliance,
+                             .ListGuildCityMy = player.misc.ListGuildCityMy,
+                             .ListGuildCityAlliance = player.misc.ListGuildCityAlliance,
+                             .BanditsInfo = bandits::around(player),
+                             .StrategyIsOpen = true};
+      for (const auto& city : table<ConfigCity>()) reply.DictCity[city.Id] = tell(player, city.Id);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Map_ListCity&) {
+      G2C_Map_ListCity reply{{}, player.misc.ListAlliance, player.misc.ListGuildCityMy, player.misc.ListGuildCityAlliance};
+      for (const auto& config : table<ConfigCity>()) {
+        const auto city = tell(player, config.Id);
+        const auto& base = city.CityInfoBase;
+        reply.DictCity[city.Uid] = {city.Uid,        base.Ownership, base.GuildName,
+                                    city.LeaderName, city.Prosperity, city.Level,
+                                    base.GuildUid != 0 ? base.CountryId : 0};
+      }
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Strategy_CityInfo& request) { return G2C_Strategy_CityInfo{tell(player, request.Uid)}; }),
+    answer([](Player& player, const C2G_Strategy_Mass& request) {
+      auto& clan = mayAttack(player, request.CityUid);
+      if (player.base.MassTimes < 1) refuse(城池战斗集结次数不足);
+      --player.base.MassTimes;
+      clans::recordWar(clan, EGameLogType::城池战斗集结, player, request.CityUid);
+      for (auto* member : clans::members(player.world, clan)) member->tell(G2C_Guild_NotifySituation{});
+      return G2C_Strategy_Mass{};
+    }),
+};
+
+const Answers atTheWalls{
+    answer([](Player& player, const C2G_Strategy_FightInfo& request) {
+      auto& world = player.world;
+      const auto city = tell(player, request.Uid);
+      CLS_StrategyFightInfo fight{city.Uid, city.Level, city.CityInfoBase, {}, siegeOf(world, city.Uid).Scores};
+      for (const auto& row : table<ConfigGuard>()) {
+        const auto& camp = campOf(world, city.Uid, row.Id);
+        const auto players = [&](bool attacking) { return std::int32_t(waitingAt(world, city.Uid, row.Id, attacking).size()); };
+        fight.DictCamp[row.Id] = {row.Id, wallOf(city.Uid, camp), camp.Attackers, guarded(camp), players(true), players(false)};
+      }
+      return G2C_Strategy_FightInfo{fight};
+    }),
+    answer([](Player& player, const C2G_Strategy_Attack& request) {
+      mayAttack(player, request.CityUid);
+      const auto fallen = [&](const auto& camp) { return wallOf(request.CityUid, camp.second).Value == 0; };
+      if (request.CampUid == innerCity && std::ranges::none_of(siegeOf(player.world, request.CityUid).Camps, fallen))
+        refuse(尚未攻破任意城墙无法攻击内城);
+      return joinQueue<G2C_Strategy_Attack>(player, request.CityUid, request.CampUid, true);
+    }),
+    answer([](Player& player, const C2G_Strategy_Defense& request) {
+      if (clans::holderOf(player.world, request.CityUid) != &clans::of(player)) refuse(只能防守己方城池);
+      return joinQueue<G2C_Strategy_Defense>(player, request.CityUid, request.CampUid, false);
+    }),
+    answer([](Player& player, const C2G_Strategy_MatchingCancel&) {
+      player.of<AtTheWalls>().Until = DateTime(0);
+      return G2C_Strategy_MatchingCancel{};
+    }),
+
+    answer([](Player& player, const C2G_Strategy_AttackNpcBalance& request) {
+      lineups::end(player, ETeamType::城战系统, request.BattleCode);
+      if (EBattleResult(request.BattleResult) != EBattleResult::胜利) return G2C_Strategy_AttackNpcBalance{};
+      const auto& at = player.of<AtTheWalls>();
+      campOf(player.world, at.City, at.Camp).GuardBack = DateTime::Now().AddSeconds(configOf(at.City).ReviveTime);
+      report(player.world, EGameNotifyType::城池战击杀NPC, at.City, player.base.Name, std::to_string(guardsOf(at.City)));
+      return G2C_Strategy_AttackNpcBalance{reward(player, 50)};
+    }),
+    answer([](Player& player, const C2G_Strategy_AttackWallBalance& request) {
+      lineups::end(player, ETeamType::城战系统, request.BattleCode);
+      const auto at = player.of<AtTheWalls>();
+      mayAttack(player, at.City);  // it may have fallen meanwhile
+      auto& camp = campOf(player.world, at.City, at.Camp);
+      camp.Lost += std::clamp<std::int64_t>(request.WallHpDamage, 0, wallOf(at.City, camp).Value);
+      const auto wall = wallOf(at.City, camp);
+      tellEverybody(player.world, G2C_Strategy_NotifyRefreshWallHp{at.City, at.Camp, wall});
+      G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
+      if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
+      return reply;
+    }),
+};
+
+}  // namespace

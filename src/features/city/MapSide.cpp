@@ -1,0 +1,77 @@
+// What the city screen shows of the world map: the minimap there, and in a main city its name.
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_CityUI.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/Com_MinMap.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+bool& besieging() { return BigMapPvpDataPro::Instance().EnterBigMapPvp; }
+
+class MapSide : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override;
+  void refresh() override {
+    if (minimap) minimap->RefreshLegion();
+  }
+  void shown() override { refresh(); }
+  void collapse() override { MainManager::WMap().HideMapOpenUI(); }
+
+private:
+  Tran Tran_RU{&screen, "Tran_RU"}, Img_Bandits{&screen, "Tran_RU/Img_Bandits"};
+  Tran Tran_Activities{&screen, "Tran_HideUI/Tran_Activities"}, Btn_Mail{&screen, "Tran_Mail/Btn_Mail"};
+  Tran Tran_MiniMapPos{&screen, "Tran_MiniMapPos"};
+  Text Txt_CityName{&screen, "Tran_LD/Img_CityMap/Image/Txt_CityName"};
+
+  Ref<Com_MinMap> minimap;
+
+  void ReciveRefreshCityInfo();
+  void SetTranTask(bool show);
+};
+
+const CityPanel::Joins<MapSide> joins{45};
+
+void MapSide::load() {
+  auto& map = MainManager::WMap();
+  const auto& scene = MainManager::Scene();
+  screen.listen(DispatcherName::UI_G2C_Strategy_CityInfo,
+                [](const Payload&) { MainManager::UI().OpenUI("Page_CityInformation", EUIOderType::StackUI); });
+  screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
+
+  if (scene.IsHost()) {
+    if (const auto* city = ConfigUtil::mConfigCityData.find(map.cityId ? map.cityId : map.CurClickid))
+      CommonTool::SetString(*Txt_CityName, city->Name);
+  } else if (!scene.IsBigMap()) {
+    besieging() = false;
+  } else {
+    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this](const Payload&) { ReciveRefreshCityInfo(); });
+    minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*Tran_MiniMapPos);
+    if (besieging()) screen.delay(0, [&map] { map.OpenBigMapPvpSence(); });  // once this screen stands, to be covered
+  }
+}
+
+// A siege is over when its city changes hands.
+void MapSide::ReciveRefreshCityInfo() {
+  HOTFIX(&screen);
+  auto& map = MainManager::WMap();
+  if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
+  else if (!map.CityallianceIdIsChange()) map.leaveSiege();
+}
+
+void MapSide::SetTranTask(bool show) {
+  HOTFIX(&screen, show);
+  for (const auto* control : {&Tran_RU, &Tran_Activities, &Btn_Mail}) control->setActive(show);
+  Img_Bandits.setActive(show && MainManager::Scene().IsBigMap() && !besieging());
+}
+
+}  // namespace

@@ -1,0 +1,84 @@
+// The plates of the world map.
+#include "app/DispatcherName.h"
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "features/city/Page_BuildInfoUI.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/Com_BanditsName.h"
+#include "features/worldmap/Com_CityInformation.h"
+#include "features/worldmap/Com_MapCityName.h"
+#include "features/worldmap/Com_mapEventName.h"
+#include "features/worldmap/MapBanditsComponent.h"
+#include "features/worldmap/MapEventComponent.h"
+#include "features/worldmap/MapEventData.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/UIManager.h"
+#include "ui/world_anchor.h"
+
+namespace {
+
+// Made when it is first needed, and used again from then on.
+template <class Plate>
+Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
+  if (!place) place = MainManager::UI().createUI<Plate>(typeName<Plate>(), screen, &parent);
+  return *place;
+}
+
+}  // namespace
+
+void Page_BuildInfoUI::initMap() {
+  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this](const Payload&) { CreatCityInfoUI(); });
+  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this](const Payload&) { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
+  initMapEventInfo();
+  CreatCityInfoUI();
+  initMapBanditsInfo();
+}
+
+void Page_BuildInfoUI::CreatCityInfoUI() {
+  HOTFIX(this);
+  hideCityPanel();  // what it offers may hold no longer
+  for (const auto& [id, city] : MainManager::WMap().citysDic) showCity(id);
+}
+
+void Page_BuildInfoUI::showCity(std::int32_t id) {
+  const auto* city = MainManager::WMap().citysDic.find(id);
+  if (!city) return;
+  auto& plate = plateIn(MapCityNameComList[id], *this, *Tran_MoveUI);
+  plate.node().name = "city_" + std::to_string(id);
+  plate.SetData(*city);
+  plate.follow();
+}
+
+void Page_BuildInfoUI::initMapEventInfo() {
+  HOTFIX(this);
+  if (const auto& building = MainManager::WMap().mEventObj)
+    plateIn(mMapEvnetInfo, *this, *Tran_MoveUI)
+        .SetShowName(LanguageManager::GetTextByKey(MapEventComponent::name), building->child("FamousBrand"));
+}
+
+void Page_BuildInfoUI::initMapBanditsInfo() {
+  HOTFIX(this);
+  for (const auto& [uid, plate] : mMapBanditsInfo) plate->SetData({}, nullptr);
+  for (const auto& [uid, object] : MainManager::WMap().mBanditsList)
+    if (object)
+      plateIn(mMapBanditsInfo[uid], *this, *Tran_MoveUI)
+          .SetData(object->get<MapBanditsComponent>()->mBanditsData, object->child("UI coordinates"));
+}
+
+void Page_BuildInfoUI::showCityPanel(std::int32_t city) {
+  auto& panel = plateIn(CurClickCityInfo, *this, *Tran_CollectionPos);
+  panel.node().setActive(true);
+  panel.SetData(MainManager::WMap().citysDic.at(city));
+}
+
+void Page_BuildInfoUI::hideCityPanel() {
+  if (CurClickCityInfo) CurClickCityInfo->node().setActive(false);
+}
+
+void Page_BuildInfoUI::followMap() {
+  for (const auto& [id, plate] : MapCityNameComList) plate->follow();
+  auto& selected = MapEventData::Instance().mCurbanditsData;
+  const auto camp = selected ? MainManager::WMap().mBanditsList.get(selected->Uid) : nullptr;
+  if (camp) return placeOver(*Tran_BanditsEffObj, camp->worldPosition());
+  markBandits(false);
+}

@@ -1,0 +1,29 @@
+#include "features/worldmap/Com_BanditsName.h"
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/bandit_panels.h"
+#include "handlers/Bandits.h"
+#include "ui/world_anchor.h"
+
+void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
+  HOTFIX(this, data, anchor);
+  mPar = anchor;
+  onLateUpdate();
+  node().setActive(data.IsAlive && anchor);
+  if (const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(data.ConfigId)) {
+    CommonTool::SetString(*Txt_GetNumer, row->Name2);
+    Txt_Level->setText(std::to_string(row->AffairsLevel));
+  }
+  Img_Time.setActive(data.IsFight);
+  bandits::countFight(_time, data, [this] {
+    Img_Time.setActive(false);
+    GameMsgHandler::Send_Bandits_Info();
+  });
+}
+
+void Com_BanditsName::onLateUpdate() {
+  if (mPar) placeOver(node(), mPar->worldPosition());
+}

@@ -1,0 +1,137 @@
+#include "features/worldmap/Com_CityInformation.h"
+
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/countries.h"
+#include "data/tables/countries.h"
+#include "data/unlocks.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/contests/KingdomBattleManager.h"
+#include "features/contests/MetroManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/GuildServices.h"
+#include "handlers/Profile.h"
+#include "handlers/Strategy.h"
+#include "ui/UIManager.h"
+#include "ui/world_anchor.h"
+
+namespace {
+
+WorldMapManager& map() { return MainManager::WMap(); }
+void prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
+
+void enterCountyContest(std::int32_t city) {
+  if (map().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("LangIns_20190701_017");
+  switch (map().DictCity.get(city).CityInfoMetro.MetroCityStatus) {
+    case EMetroCityStatus::未开放: return prompt("LangIns_20190701_019");
+    case EMetroCityStatus::被占领: return prompt("LangIns_20190701_020");
+    case EMetroCityStatus::开放中: return MetroManager::Instance().EnterMetroScene();
+  }
+}
+
+void enterRoyalContest(std::int32_t city) {
+  if (!map().royalContestOpen(city)) return prompt("LangIns_20190701_017");
+  const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()];
+  if (!country || country->Capital != city) return prompt("LangIns_20190701_018");
+  KingdomBattleManager::Instance().EnterKingdomBattleScene();
+}
+
+}  // namespace
+
+void Com_CityInformation::OnLoadedUIObj() {
+  setOnClick([this] { GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag::地图收藏, cData.cityID, 1); }, Btn_shouchang);
+  setOnClick([this] { Btn_huichengClick(); }, Btn_Huicheng);
+}
+
+void Com_CityInformation::onLateUpdate() { placeOver(node(), cData.cPostion); }
+
+void Com_CityInformation::SetData(const MapCityData& cdata) {
+  HOTFIX(this, cdata.cityID);
+  cData = cdata;
+  const auto all = choices();
+  BtnList.show(int(all.size()), [&](SolCityInformationBtn& button, int index) {
+    button.node().name = "btnItem" + std::to_string(index);
+    button.SetData(all[std::size_t(index)].name, all[std::size_t(index)].act);
+  });
+  placeOver(node(), cData.cPostion);
+  if (auto& tour = SystemGuideManager::Instance(); tour.IsDoWarSysGuide()) tour.Resume();
+}
+
+std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
+  if (SystemGuideManager::Instance().IsDoWarSysGuide())
+    return {{"进攻", [] { MainManager::UI().OpenUI("Page_WarSysGuide", EUIOderType::StackUI); }}};
+
+  const bool neutral = WorldMapManager::IscCould(cData.cityID);
+  std::vector<Choice> all;
+  if (!neutral && cData.ownership == EOwnership::我方) all.push_back({"防守", [this] { OpenForcesinTheWar(); }});
+  if (offersAttack()) all.push_back({"进攻", [this] { attack(); }});
+  all.push_back({"城池信息", [this] { GameMsgHandler::SendStrategyCityInfo(cData.cityID); }});
+  if (!neutral && cData.ownership == EOwnership::其他) all.push_back({"集结", [this] { OnStrategyMassBtnClick(); }});
+  return all;
+}
+
+// Only where the design data has the function, and at a contested city only during its contest.
+bool Com_CityInformation::offersAttack() const {
+  const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
+  if (!row || cData.ownership != EOwnership::其他 || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
+  if (row->Activity == 1) return map().countyContestOpen(row->Id) || map().royalContestOpen(row->Id);
+  return row->Neutral != 1;
+}
+
+void Com_CityInformation::attack() {
+  if (!WorldMapManager::IscCould(cData.cityID)) return OpenForcesinTheWar();
+  if (!UserDataManagerClient::IsInClan()) return prompt("LangIns_0306_26");
+  switch (ECityType(ConfigUtil::mConfigCityData[cData.cityID]->CityType)) {
+    case ECityType::皇城: return;
+    case ECityType::王城: return enterRoyalContest(cData.cityID);
+    case ECityType::郡城: return enterCountyContest(cData.cityID);
+    default: return OpenForcesinTheWar();
+  }
+}
+
+bool Com_CityInformation::mayFight(bool mass) const {
+  constexpr struct {
+    const char *fight, *mass;
+  } refusals[]{
+      // by SiegeObstacle
+      {"LangIns_190620_015", "LangIns_190620_015"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
+      {"LangIns_20190701_007", "LangIns_20190701_007"}, {"LangIns_20190701_014", "LangIns_20190701_014"},
+      {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},
+  };
+  BigMapPvpDataPro::Instance().CurClickDefId = -1;
+  const auto obstacle = map().siegeObstacle(cData.cityID);
+  if (obstacle != SiegeObstacle::NoClan) map().HideMapOpenUI();
+  if (obstacle) prompt(mass ? refusals[int(*obstacle)].mass : refusals[int(*obstacle)].fight);
+  return !obstacle;
+}
+
+void Com_CityInformation::OpenForcesinTheWar() {
+  HOTFIX(this);
+  if (!mayFight(false) || !MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
+  BigMapPvpDataPro::Instance().PushNoticeInfo.clear();
+  map().OpenBigMapPvpSence();
+}
+
+void Com_CityInformation::OnStrategyMassBtnClick() {
+  HOTFIX(this);
+  if (!mayFight(true)) return;
+  const auto left = UserDataManagerClient::GetUserInfoBase()->MassTimes;
+  const auto question = Util::StringFormat("gongcheng_tip9", LanguageManager::GetTextByKey(cData.cityName), left);
+  MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, [left, city = cData.cityID] {
+    if (left < 1) prompt("Ins_20190829_050");
+    else GameMsgHandler::RequestStrategyMass(city);
+  });
+}
+
+// The city's manager asks for its buildings on the way in.
+void Com_CityInformation::Btn_huichengClick() {
+  HOTFIX(this);
+  if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
+  map().cityId = cData.cityID;
+  GameMsgHandler::Send_C2G_Guild_BoxInfo();
+  MainManager::City().EnterCityScene(CityManager::CityType::HOST);
+}

@@ -1,0 +1,34 @@
+#pragma once
+// The buttons over the city that the player has tapped on the world map.
+#include "features/worldmap/MapCityData.h"
+#include "features/worldmap/SolCityInformationBtn.h"
+#include "ui/Rows.h"
+
+class Com_CityInformation : public UIBase {
+public:
+  void SetData(const MapCityData& cdata);
+
+protected:
+  void OnLoadedUIObj() override;
+  void onLateUpdate() override;
+
+private:
+  RowTemplate<SolCityInformationBtn> Sol_CityInformationBtn{this, "Tran_Btnui/Sol_CityInformationBtn"};
+  Button Btn_shouchang{this, "Btn_shouchang"}, Btn_Huicheng{this, "Btn_Huicheng"};
+
+  Rows<SolCityInformationBtn> BtnList{Sol_CityInformationBtn};
+  MapCityData cData;
+
+  struct Choice {
+    std::string_view name;
+    std::function<void()> act;
+  };
+  std::vector<Choice> choices();
+  bool offersAttack() const;
+
+  void attack();
+  bool mayFight(bool mass) const;  // tells him where he may not
+  void OpenForcesinTheWar();
+  void OnStrategyMassBtnClick();
+  void Btn_huichengClick();
+};

@@ -1,0 +1,46 @@
+#include "features/worldmap/Com_Collect.h"
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/resource_points.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+
+using namespace resource_points;
+
+void Com_Collect::OnLoadedUIObj() {
+  setOnClick([this] { OnClickInfo(); }, Img_Icon);
+  ClearData();
+}
+
+void Com_Collect::ClearData() {
+  grabId = 0;
+  Img_Icon.setActive(false);
+  _time.stop("");
+}
+
+void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
+  HOTFIX(this, point);
+  const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];
+  if (!row) return ClearData();
+  grabId = point.Id;
+  Img_Icon.setActive(true);
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
+  CommonTool::SetString(*Txt_Name, row->Name2);
+  const bool held = point.PalyerId > 0;
+  Img_qi.setActive(held);
+  Txt_Grabber->setText(held ? holderText(point.Name, point.GuildName) : unheldText("LangIns20190521_86"));
+  const auto over = [this] {
+    Sld_Updating.setActive(false);
+    askFor(grabId);
+  };
+  const CountOptions count{.allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get(), .rFunc = over};
+  Sld_Updating.setActive(countHolding(_time, point.PalyerId, point.EndTime, "", count));
+}
+
+void Com_Collect::OnClickInfo() {
+  HOTFIX(this);
+  MainManager::OpenUI().OpenWith("Page_CollectionList", int(EUIOderType::SupUI), grabId);
+}

@@ -1,0 +1,110 @@
+#include "features/worldmap/Com_MapCityName.h"
+
+#include <glm/common.hpp>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/countries.h"
+#include "data/global_constants.h"
+#include "data/tables/countries.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/world/camera.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Strategy.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/wobble.h"
+#include "ui/world_anchor.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+constexpr int friendly = 10, allied = 7, hostile = 11;  // colours
+
+bool isContested(std::int32_t city) {
+  const auto* row = ConfigUtil::mConfigCityData.find(city);
+  return row && row->Activity == 1;
+}
+
+}  // namespace
+
+void Com_MapCityName::OnLoadedUIObj() {
+  setOnClick([this] { GameMsgHandler::SendStrategyCityInfo(cData.cityID); }, Img_StateIconBG);
+  wobble(scope(), Img_StateIconBG.node());
+}
+
+void Com_MapCityName::SetData(const MapCityData& cdata) {
+  HOTFIX(this, cdata.cityID);
+  cData = cdata;
+  const auto name = GetTextByKey(cData.cityName);
+  Txt_cityname->setPlain(cData._allianceName.empty() ? name : "[" + cData._allianceName + "] " + name);
+  const int color = cData.ownership == EOwnership::我方 ? friendly : cData.ownership == EOwnership::同盟 ? allied : hostile;
+  Txt_cityname->setColor(TextColorManager::GetColorByIndex(color));
+  MainManager::LoadSprite().setImageSprite(*Img_cityicon, UIDataManager::GetWorldMapNameIcon(cData.CountryId));
+  showState();
+
+  const auto shown = effect();
+  MainManager::WMap().SetEffectPos(cData, shown);
+  SetCityNotice(shown == CityEffect::Attackable);
+  SetProtectedTime(isContested(cData.cityID) ? 0 : cData.TsCooldownProtected.Ticks / ticksPerSecond);
+}
+
+CityEffect Com_MapCityName::effect() const {
+  using enum CityEffect;
+  const auto& map = MainManager::WMap();
+  const auto id = cData.cityID;
+  if (isContested(id))
+    return map.royalContestOpen(id) || (map.countyContestOpen(id) && UserDataManagerClient::IsInClan()) ? Attackable : Shield;
+  if (map.CityIsProtected(id)) return Shield;
+  if (map.isNextTarget(id)) return Attackable;
+  const auto* told = map.DictCity.find(id);
+  return told && !told->CityInfoBase.IsNpcAllAlive ? Fire : None;
+}
+
+// What there is to win: a free town's chest, else the revenue.
+void Com_MapCityName::showState() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
+  const bool chest = row && isTown(row->CityType) && cData.allianceID == 0;
+  Tran_CityState.setActive(cData.allianceID == 0 || !lord || cData.allianceID != lord->GuildUid);
+  MainManager::LoadSprite().setImageSprite(*Img_StateIcon, chest ? "ui_cccc_icon_baoxiang" : "ui_icon_jinbi_s");
+  Txt_StateName->setText(chest ? GetTextByKey("map_city_tips1") : "");
+}
+
+void Com_MapCityName::SetCityNotice(bool attackable) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto* state = lord ? ConfigUtil::mConfigStateData.find(lord->StateId) : nullptr;
+  const bool home = state && state->NeutralCity == cData.cityID && lord->MyCapitalCity == 0;
+  const char* notice = home ? "Map_info_2" : attackable ? "Map_info_1" : cData.ownership == EOwnership::我方 ? "Map_info_3" : nullptr;
+  Img_NoticeIcon.setActive(notice && UserDataManagerClient::IsInClan());
+  if (!notice) return;
+  Txt_Noticetext->setText("(" + GetTextByKey(notice) + ")");
+  Txt_Noticetext->setColor(TextColorManager::GetColorByIndex(attackable && !home ? hostile : friendly));
+}
+
+void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
+  HOTFIX(this, seconds);
+  Sld_EndTime.setActive(seconds > 0);
+  if (seconds <= 0) return _time.stop("");
+  const double minutes = parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::城破后保护时间)).value_or(0);
+  const auto over = [this] {
+    Sld_EndTime.setActive(false);
+    // During a siege the answer would take the place of the besieged city.
+    if (!BigMapPvpDataPro::Instance().EnterBigMapPvp) GameMsgHandler::SendStrategyFightInfo(cData.cityID);
+  };
+  _time.start(seconds, {.allTime = minutes * 60, .slider = Sld_EndTime.get(), .rFunc = over, .type = TimeState::MM_SS});
+}
+
+void Com_MapCityName::follow() {
+  const auto* camera = world::Camera::main();
+  if (!camera) return;
+  const auto seen = camera->worldToViewport(cData.cPostion);
+  const auto offCentre = glm::abs(glm::vec2(seen) - 0.5f);
+  const bool inSight = seen.z > 0 && offCentre.x < 0.6f && offCentre.y < 0.65f;
+  node().setActive(inSight);
+  if (inSight) placeOver(node(), cData.cPostion);
+}

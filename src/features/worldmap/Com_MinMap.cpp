@@ -1,0 +1,70 @@
+#include "features/worldmap/Com_MinMap.h"
+
+#include <glm/common.hpp>
+
+#include "app/DispatcherName.h"
+#include "app/UCamera.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/ui/stage.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/EventTriggerListener.h"
+#include "ui/UIManager.h"
+
+void Com_MinMap::OnLoadedUIObj() {
+  setOnClick([this] { panel_.slide(scope(), std::exchange(_isOut, !_isOut)); }, Img_MinSign);
+  setOnClick([] { MainManager::UI().OpenUI("Page_LegionBox", EUIOderType::StackUI); }, Img_Legionbtn);
+  auto& area = EventTriggerListener::Get(Img_ClickMap.node());
+  area.click.add(scope(), [this](const ui::PointerEvent& event) { ClickMapPos(event); });
+  area.drag.add(scope(), [this](const ui::PointerEvent& event) {
+    if (event.over == &Img_ClickMap.node()) ClickMapPos(event);
+  });
+  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this](const Payload&) { WorldPosMaterial(); });
+  WorldPosMaterial();
+  RefreshLegion();
+}
+
+void Com_MinMap::WorldPosMaterial() {
+  HOTFIX(this);
+  const auto& map = MainManager::WMap();
+  for (const auto& [id, city] : map.citysDic)
+    regions->tint(id, city._allianceName.empty() ? std::nullopt : std::optional(city.CountryId));
+  put(Img_Nowcity.node(), map.citysDic.get(map.mCurCityID).cPostion);
+}
+
+void Com_MinMap::RefreshLegion() {
+  HOTFIX(this);
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const auto needed = parseLong(UIDataManager::GetEGlobalData(EGlobalId::军功宝箱需求军功)).value_or(0);
+  const auto merit = std::min(misc ? misc->InfoMerit.MeritDaily : 0, needed);
+  Img_Slider->setFill(needed > 0 ? float(merit) / float(needed) : 0);
+  Txt_legionJindu->setText(LanguageManager::GetProgressString(1, merit, needed, true));
+}
+
+// The area shows all that the camera can look at.
+void Com_MinMap::put(Node& mark, glm::vec3 world) const {
+  const auto& camera = MainManager::WMap().cam;
+  if (!camera) return;
+  const auto way = world - camera->MinBounds, whole = camera->MaxBounds - camera->MinBounds;
+  const auto place = Img_ClickMap.node().size() * glm::vec2(way.x / whole.x, way.z / whole.z);
+  if (mark.rect()->anchoredPosition != place) mark.changeRect([place](Rect& rect) { rect.anchoredPosition = place; });
+}
+
+void Com_MinMap::ClickMapPos(const ui::PointerEvent& event) {
+  HOTFIX(this);
+  const auto& camera = MainManager::WMap().cam;
+  if (!camera) return;
+  constexpr float margin = 10;
+  const auto size = Img_ClickMap.node().size();
+  const auto share = glm::clamp(ui::pointIn(Img_ClickMap.node(), event.position), glm::vec2(margin), size - margin) / size;
+  camera->JumpTo(glm::mix(camera->MinBounds, camera->MaxBounds, glm::vec3(share.x, 0, share.y)));
+  MainManager::WMap().HideMapOpenUI();
+}
+
+// The frame stands where the camera is going: it waits there, rather than run after the finger.
+void Com_MinMap::onLateUpdate() {
+  if (const auto& camera = MainManager::WMap().cam) put(Img_Kuang.node(), camera->LookAt);
+}

@@ -1,0 +1,16 @@
+#include "features/worldmap/Com_mapEventName.h"
+
+#include "engine/script/hook.h"
+#include "ui/world_anchor.h"
+
+void Com_mapEventName::SetShowName(const std::string& name, Node* anchor) {
+  HOTFIX(this, name, anchor);
+  mPar = anchor;
+  Txt_GetNumer->setText(name);
+  onLateUpdate();
+  node().setActive(anchor != nullptr);
+}
+
+void Com_mapEventName::onLateUpdate() {
+  if (mPar) placeOver(node(), mPar->worldPosition());
+}

@@ -1,0 +1,39 @@
+#include "features/worldmap/MapCity.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "engine/world/authored.h"
+#include "features/city/Page_BuildInfoUI.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/UIManager.h"
+
+static const world::Authored<MapCity> authored{"MapCity", {{"num", &MapCity::num}}};
+
+void MapCity::Register() {
+  const auto& cities = ConfigUtil::mConfigCityData;
+  const auto* row = std::ranges::find(cities, num, &ConfigCity::Num);
+  if (row == cities.end()) return;
+  cityID = row->Id;
+  MainManager::WMap().SetCityData(
+      {.cityID = row->Id, .cityName = row->Name, .cPostion = node().worldPosition(), .neighbors = splitInts(row->Neigbhors, '|')});
+}
+
+void MapCity::RayTrigger() {
+  HOTFIX(this);
+  auto& map = MainManager::WMap();
+  const auto* city = map.citysDic.find(cityID);
+  if (!city) return;
+  map.CurClickid = cityID;
+  map.CurClickidallianceID = city->allianceID;
+  CreatComCityInfo();
+}
+
+void MapCity::CreatComCityInfo() {
+  HOTFIX(this);
+  auto* labels = MainManager::UI().GetTargetUI<Page_BuildInfoUI>();
+  if (labels && labels->isActive) labels->showCityPanel(cityID);
+}

@@ -1,0 +1,57 @@
+#include "features/worldmap/Page_BanditsList.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/MapEventData.h"
+#include "features/worldmap/bandit_panels.h"
+#include "handlers/Bandits.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+
+static const Screen<Page_BanditsList> screen;
+
+void Page_BanditsList::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CheckpointInformationClose);
+  setOnClick(bandits::buyAttempts, Btn_Add);
+  setOnClick(askForOthers, Btn_Refresh);
+  listen(DispatcherName::UI_BanditsInfo_refresh, [this](const Payload&) { refreshData(); });
+  refreshData();
+}
+
+void Page_BanditsList::refreshData() {
+  HOTFIX(this);
+  Txt_Num->setText(bandits::attempts());
+  std::vector<CLS_BanditsArmyInfo> armies;
+  for (const auto& [uid, army] : MapEventData::Instance().GetBanditsDict()) armies.push_back(army);
+  std::ranges::stable_sort(armies, std::greater(), [](const CLS_BanditsArmyInfo& army) {
+    const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
+    return std::tuple(army.IsFight, row ? row->Choice : 0, row ? row->Quality : 0);
+  });
+  mBanditsList.show(int(armies.size()), [armies](SolBanditsInfo& row, int index) { row.Init(armies[std::size_t(index)]); });
+}
+
+// It takes a token; who has none buys some.
+void Page_BanditsList::askForOthers() {
+  const auto number = [](EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
+  const int token = number(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);
+  if (held == 0) {
+    GameHelper::ShowComPurchaseWindow()
+        .LoadTitle("QuickPurchase_tips_11")
+        .LoadItemInfo(token, EAwardType::道具, number(EGlobalId::匪寇怪物单次购买刷新令数量))
+        .LoadIngotInfo(number(EGlobalId::匪寇怪物刷新消耗元宝))
+        .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Reset(); });
+    return;
+  }
+  MainManager::UI().ShowPopUp(Util::StringFormat("bandits__refresh_caution", held), ePopUpType::TypeCancelOK, [] {
+    const auto living = MapEventData::Instance().GetBanditsDict();
+    if (std::ranges::none_of(living, [](const auto& army) { return army.second.IsFight; })) GameMsgHandler::Send_Bandits_Reset();
+    else MainManager::UI().ShowPopUp("BattleRobber_fall2", ePopUpType::TypeCancelOK);
+  });
+}

@@ -1,0 +1,169 @@
+#include "features/worldmap/Page_BigMapPvp.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "app/Util.h"
+#include "app/sound_keys.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/buildings.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Strategy.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_BigMapPvp> screen;
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
+WorldMapManager& map() { return MainManager::WMap(); }
+void askHowItStands() { GameMsgHandler::SendStrategyFightInfo(map().CurClickid); }
+
+float shareOf(const CLS_CountInfo& wall) { return wall.Limit > 0 ? float(std::max<std::int64_t>(wall.Value, 0)) / float(wall.Limit) : 0; }
+
+std::int64_t percentOf(const CLS_CountInfo& wall) {  // 0 only once it has fallen
+  return wall.Limit > 0 && wall.Value > 0 ? (wall.Value * 100 + wall.Limit - 1) / wall.Limit : 0;
+}
+
+// One to each child; those that are left over hide.
+void showLines(const Node& holder, const std::vector<std::string>& lines) {
+  for (std::size_t i = 0; const auto& child : holder.children()) {
+    child->setActive(i < lines.size());
+    if (i < lines.size()) child->getBelow<ui::Text>()->setPlain(lines[i++]);
+  }
+}
+
+}  // namespace
+
+void Page_BigMapPvp::OnLoadedUIObj() {
+  const auto close = [this] { OnClose(); };
+  ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
+  Tran_BigMapPvp.setActive(false);
+  siege().EnterBigMapPvp = siege().IsLeft = true;
+  city_.place(siege().IsRight);
+
+  for (std::int32_t id = 1; const auto& cell : cells_)
+    setOnClick([this, camp = id++] { askHowItStands(), SetShowTheTeamAndWall(camp); }, cell);
+  setOnClick([this] { camps_.slide(scope(), siege().IsLeft = !siege().IsLeft); }, Img_turnright);
+  setOnClick([this] { city_.slide(scope(), siege().IsRight = !siege().IsRight); }, Img_State_CityDes);
+  setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
+  setOnClick([] { MainManager::OpenUI().OpenWith("Page_help", int(EUIOderType::SupUI), "901019"); }, Btn_HelpRes);
+
+  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this](const Payload&) { SetBigMapPvpData(); });
+  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshWallHp, [this](const Payload& data) {
+    if (const auto* push = data.get<G2C_Strategy_NotifyRefreshWallHp>())
+      wallChanged(push->CityUid, push->CampUid, [push](CLS_CountInfo& wall) { wall = push->WallHp; });
+  });
+  loadMatching();
+  askHowItStands();
+  MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);
+}
+
+void Page_BigMapPvp::OnRelease() { map().ShowMapAllHideUi(); }
+
+void Page_BigMapPvp::OnClose() {
+  HOTFIX(this);
+  map().leaveSiege();
+}
+
+void Page_BigMapPvp::onRefresh(const Payload&) {
+  map().ShowPvPScene(!map().WhetherIsOurCity(map().CurClickid));
+  askHowItStands();
+}
+
+// --- how the siege stands -----------------------------------------------------------------------------------------------
+
+void Page_BigMapPvp::SetBigMapPvpData() {
+  HOTFIX(this);
+  auto& state = siege();
+  state.IsAtkMatching = state.IsDefMatching = false;
+  Tran_matching.setActive(false);
+  state.chooseCamp();
+  MainManager::LoadSprite().setImageSprite(*Img_AtkOrDef, state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
+  CommonTool::SetString(*Txt_AtkOrDef, state.IsAttack ? "进攻" : "防守");
+  map().HideMapAllShowUi();
+  ShowTheTeamAndWall();
+  LoadCityInfo();
+
+  std::vector<std::string> news;
+  for (const auto& notice : state.latestNotices(Tran_atkcity->children().size())) news.push_back(BigMapPvpDataPro::Init(notice));
+  showLines(*Tran_atkcity, news);
+  Tran_BigMapPvp.setActive(true);
+}
+
+// Whoever waits for an opponent goes on waiting.
+void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std::function<void(CLS_CountInfo&)>& change) {
+  auto* changed = city == siege().CityInfo.Uid ? siege().CityInfo.DictCamp.find(camp) : nullptr;
+  if (!changed) return;
+  change(changed->WallHp);
+  ShowTheTeamAndWall();
+}
+
+void Page_BigMapPvp::SetShowTheTeamAndWall(std::int32_t id) {
+  HOTFIX(this, id);
+  if (id == BigMapPvpDataPro::innerCity && !siege().breached())
+    return MainManager::UI().setHurryPrompt(siege().IsAttack ? "Pvp_tips_2" : "Pvp_tips_3");
+  siege().CurdefId = siege().CurClickDefId = id;
+  ShowTheTeamAndWall();
+}
+
+void Page_BigMapPvp::ShowTheTeamAndWall() {
+  HOTFIX(this);
+  const auto& camps = siege().CityInfo.DictCamp;
+  for (std::int32_t id = 0; const auto& cell : cells_) {
+    const auto* row = ConfigUtil::mConfigGuardData[++id];
+    cell->Txt_name->setText(row ? GetTextByKey(row->WallName) : "");
+    cell->Img_hp->setFill(shareOf(camps.get(id).WallHp));
+    cell->Img_choose.setActive(id == siege().CurdefId);
+  }
+
+  const auto* camp = camps.find(siege().CurdefId);
+  const auto* row = ConfigUtil::mConfigGuardData.find(siege().CurdefId);
+  const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
+  if (!camp || !row || !city) return;
+  map().showSiege(camp->Uid == BigMapPvpDataPro::innerCity);
+  Txt_ProPanTitle->setText(formatText("{0}-{1}", GetTextByKey(city->Name), GetTextByKey(row->WallName)));
+  CommonTool::SetString(*Txt_Tran_wallName, row->ShortWallName);
+  Img_wallpvp1->setFill(shareOf(camp->WallHp));
+  Txt_HpPercentage->setText(formatText("{0}%", percentOf(camp->WallHp)));
+  Txt_DefenceArmyNum->setText(Util::StringFormat("gongcheng_tips4", camp->CountNpcAlive));
+  showLines(*Tran_names, camp->ListLastAttacker);
+
+  // The bar tells who is there, not how many.
+  const bool attacked = camp->CountPlayerAtt > 0, defended = camp->CountPlayerDef > 0;
+  const float attackers = attacked == defended ? 0.5f : attacked ? 1 : 0;
+  Img_attack->setFill(attackers);
+  Img_defanse->setFill(1 - attackers);
+}
+
+void Page_BigMapPvp::LoadCityInfo() {
+  HOTFIX(this);
+  constexpr std::int32_t garrison = 22220500, office = 22210100;  // and the level: rows of ConfigBuilding
+  const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
+  if (!city) return;
+  const auto& fight = siege().CityInfo;
+  const auto& base = fight.CityInfoBase;
+  CommonTool::SetString(*Txt_CityName_Des, city->Name);
+  Txt_CityType->setText(cityTypeName(city->CityType));
+  if (const auto* country = ConfigUtil::mConfigCountryData.find(base.CountryId))
+    MainManager::LoadSprite().setImageSprite(*Img_CountryIcon, country->Icon);
+  else logs::info("加载城池国家信息错误,服务器发送countryId:{}在国家表未查询到配置", base.CountryId);
+  Txt_DefenceLevel->setText(std::to_string(base.CampLevel));
+
+  const auto* guards = base.GuildUid != 0 ? ConfigUtil::mConfigBuildingData[garrison + base.CampLevel] : nullptr;
+  Txt_ReviveTime->setText(std::to_string(guards ? guards->GuardReviveTime : city->ReviveTime) + GetTextByKey("LangIns20190521_91"));
+
+  const auto* seat = ConfigUtil::mConfigBuildingData[office + fight.Level];
+  const auto firstBuff = parseInt(city->CityBuffId.substr(0, city->CityBuffId.find('|'))).value_or(0);
+  if (const auto* buff = seat ? ConfigUtil::mConfigCityBuffData[firstBuff + seat->Level - 1] : nullptr) {
+    MainManager::LoadSprite().setImageSprite(*Img_Revenue, buff->Icon);
+    CommonTool::SetString(*Txt_Revenue, buff->Desc);
+  }
+}

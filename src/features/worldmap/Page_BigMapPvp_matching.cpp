@@ -1,0 +1,114 @@
+// From the siege into battle: the player confirms a line-up and waits until the server finds him a player, a guard or the wall.
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/MusicManager.h"
+#include "app/Util.h"
+#include "app/sound_keys.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleServerManager.h"
+#include "data/ConfigUtil.h"
+#include "data/building_types.h"
+#include "data/tables/buildings.h"
+#include "engine/script/hook.h"
+#include "features/generals/WarriorData.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/Page_BigMapPvp.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Strategy.h"
+#include "protocol/battle/Pve.h"
+#include "ui/Com_SequentialTimer.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+using Battle::BattleType;
+
+namespace {
+
+BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
+
+void joinTheQueue() {
+  const auto city = MainManager::WMap().CurClickid;
+  if (siege().IsAttack) GameMsgHandler::SendStrategyAttack(city, siege().CurdefId);
+  else GameMsgHandler::SendStrategyDefense(city, siege().CurdefId);
+}
+
+void fight(BattleType type, CityNPCInfo defenders) {
+  BattleManager::EnterBattleSceneNPC(
+      type, {.id = defenders.CityUid, .ListWarrior = WarriorData::Instance().mDictBattleWarrior, .cityNPC = defenders});
+}
+
+std::int32_t GetWallDefByLevel(std::int32_t level) {
+  const auto& buildings = ConfigUtil::mConfigBuildingData;
+  const auto* wall = std::ranges::find_if(
+      buildings, [level](const ConfigBuilding& row) { return EBuildingType(row.BuildingType) == EBuildingType::城墙 && row.Level == level; });
+  return wall == buildings.end() ? 0 : wall->WallDefence;
+}
+
+}  // namespace
+
+template <class Push>
+void Page_BigMapPvp::onMatch(std::string_view event, std::function<void(const Push&)> begin) {
+  listen(event, [this, begin = std::move(begin)](const Payload& data) {
+    const auto* push = data.get<Push>();
+    if (!push) return;
+    MatchingIsEnd();
+    MainManager::Goto().mPlayerBattleOverEvent = [] { MainManager::WMap().EnterMapSceneAfterRecive(); };
+    begin(*push);
+  });
+}
+
+void Page_BigMapPvp::loadMatching() {
+  using namespace DispatcherName;
+  Tran_matching.setActive(false);
+  setOnClick([this] { Btn_AtkOrDefClick(); }, Btn_AtkOrDef);
+  setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
+  setOnClick([] { GameMsgHandler::SendStrategyMatchingCancle(); }, Btn_matchingCancle);
+  listen(UI_G2C_Strategy_Attack, [this](const Payload&) { siege().IsAtkMatching = true, SetMatchingDta(); });
+  listen(UI_G2C_Strategy_Defense, [this](const Payload&) { siege().IsDefMatching = true, SetMatchingDta(); });
+  listen(UI_G2C_Strategy_MatchingCancel, [this](const Payload&) { MatchingIsEnd(); });
+
+  // Nobody came: the defender has mended the wall instead.
+  listen(UI_G2C_Strategy_NotifyMatchingEndDefense, [this](const Payload& data) {
+    const auto* end = data.get<G2C_Strategy_NotifyMatchingEndDefense>();
+    if (!end) return;
+    MatchingIsEnd();
+    wallChanged(end->CityUid, end->CampUid, [end](CLS_CountInfo& wall) {
+      wall.Value = end->WallHp;
+      MainManager::UI().setHurryPrompt(Util::StringFormat("Pvp_tips_1", end->WallHpAdded));
+    });
+  });
+  onMatch<G2C_Strategy_NotifyMatchingAttackPlayer>(UI_G2C_Strategy_NotifyMatchingAttackPlayer, [](const auto& match) {
+    BattleServerManager::Instance().EnterMatch(BattleType::CityToPlayer, match.BattleInfo);
+  });
+  onMatch<G2C_Strategy_NotifyMatchingAttackNpc>(UI_G2C_Strategy_NotifyMatchingAttackNpc, [](const auto& match) {
+    fight(BattleType::CityToNPC, {.CityUid = match.CityUid, .CampUid = match.CampUid, .CampNpc = match.CampNpc});
+  });
+  onMatch<G2C_Strategy_NotifyMatchingAttackWall>(UI_G2C_Strategy_NotifyMatchingAttackWall, [](const auto& match) {
+    fight(BattleType::CityToWall,
+          {.CityUid = match.CityUid, .CampUid = match.CampUid, .wallHp = match.WallHp, .WallDef = GetWallDefByLevel(match.WallLevel)});
+  });
+}
+
+void Page_BigMapPvp::Btn_AtkOrDefClick() {
+  HOTFIX(this);
+  if (siege().IsAtkMatching || siege().IsDefMatching) SetMatchingDta();
+  else MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统), joinTheQueue);
+}
+
+void Page_BigMapPvp::SetMatchingDta() {
+  HOTFIX(this);
+  Tran_matching.setActive(true);
+  Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, true);
+  CommonTool::SetString(*Txt_worning, siege().IsDefMatching ? "gongcheng_tips6" : "gongcheng_tips5");
+}
+
+void Page_BigMapPvp::MatchingIsEnd() {
+  HOTFIX(this);
+  siege().IsAtkMatching = siege().IsDefMatching = false;
+  MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm, false);
+  Tran_matching.setActive(false);
+  Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, false);
+}

@@ -1,0 +1,85 @@
+#include "features/worldmap/Page_CityInformation.h"
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/awards.h"
+#include "data/tables/buildings.h"
+#include "data/tables/countries.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/SolAwordItem.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_CityInformation> screen;
+
+using LanguageManager::GetTextByKey;
+
+static std::string nameIn(const auto* row) { return row ? GetTextByKey(row->Name) : ""; }
+
+void Page_CityInformation::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_title, "城池信息");
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_close);
+  setOnClick([this] { Tran_earningsDecTip.setActive(false); }, Img_earningsDecTip);
+  onRefresh({});
+}
+
+void Page_CityInformation::onRefresh(const Payload&) { SetData(MainManager::WMap().mCurCityInfo.CityInfo); }
+
+void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
+  HOTFIX(this, city);
+  Tran_earningsDecTip.setActive(false);
+  const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
+  if (!row) return;
+  const auto& base = city.CityInfoBase;
+  const auto land = formatText("{0}({1})", nameIn(ConfigUtil::mConfigStateData[row->State]),
+                               nameIn(ConfigUtil::mConfigCountryData.find(base.CountryId)));
+  Txt_cityname->setText(nameIn(row));
+  Txt_ccgs->setPlain(base.GuildName.empty() ? land : base.GuildName);
+  Txt_ccts->setPlain(city.LeaderName.empty() ? GetTextByKey(row->Commander) : city.LeaderName);
+  Txt_sbbd->setText(cityTypeName(row->CityType));
+  const bool ours = EOwnership(base.Ownership) == EOwnership::我方;
+  Txt_frd->setText(ours ? std::to_string(city.Prosperity) : GetTextByKey("LangIns_0225_124"));
+  showBuffs(*row, city.Level);
+  showSpoils(*row, city);
+}
+
+// The rows of a buff follow each other, level by level.
+void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) {
+  std::vector<const ConfigCityBuff*> buffs;
+  for (const int first : splitInts(row.CityBuffId, '|'))
+    if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + level - 1)) buffs.push_back(buff);
+  cityreturnslist.show(int(buffs.size()), [&](SolTheCityReturns& cell, int index) {
+    const auto* buff = buffs[std::size_t(index)];
+    MainManager::LoadSprite().setImageSprite(*cell.Img_Icon, buff->Icon);
+    ReleaseClick(cell.Img_Frame.node());
+    setOnClick([this, buff] { SetEarningsDecTip(*buff); }, cell.Img_Frame);
+  });
+}
+
+// A town that nobody holds has a prize for its first conqueror; any other city, its revenue.
+void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyCityInfo& city) {
+  const bool prize = city.CityInfoBase.GuildUid == 0 && isTown(row.CityType);
+  CommonTool::SetString(*Txt_FirstAdd, prize ? "LangIns_84" : "city_tips_1");
+  Tran_textaward.setActive(!prize);
+  Tran_rewardArea->removeChildren();
+  if (prize)
+    for (const auto& award : parseAwards(row.FirstAward)) CommonAward::OnCreatRewardComUI(award, *this, *Tran_rewardArea);
+  const auto line = [](const char* key, std::int32_t amount) {
+    return TextColorManager::GetHtmlColorStringByIndex(3, GetTextByKey(key)) + std::to_string(amount);
+  };
+  Txt_revenue->setText(line("city_tips_2", city.Revenue));
+  Txt_canrob->setText(line("city_tips_3", city.RevenueCanRob));
+}
+
+void Page_CityInformation::SetEarningsDecTip(const ConfigCityBuff& buff) {
+  HOTFIX(this, buff.Id);
+  MainManager::LoadSprite().setImageSprite(*Img_earningsObjIcon, buff.Icon);
+  CommonTool::SetString(*Txt_earningsObjName, buff.Name);
+  CommonTool::SetString(*Txt_earningsObjNamedec, buff.Desc);
+  Tran_earningsDecTip.setActive(true);
+}

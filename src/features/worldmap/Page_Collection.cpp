@@ -1,0 +1,110 @@
+#include "features/worldmap/Page_Collection.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/countries.h"
+#include "data/tables/lord.h"
+#include "data/tables/world.h"
+#include "data/unlocks.h"
+#include "engine/script/hook.h"
+#include "handlers/Grab.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_Collection> screen;
+
+static TrivaldCollectPro& chosen() { return TrivaldCollectPro::Instance(); }
+
+void Page_Collection::OnLoadedUIObj() {
+  ShowTitle(*Tran_TopBg, "LangIns_258", [this] {
+    auto& screens = MainManager::UI();
+    if (screens.checkTargetUIActive("Page_CollectionMap")) screens.CloseUI("Page_CollectionMap");
+    else screens.CloseUI(*this);
+  });
+  for (std::int32_t type = 1; const auto& button : kinds_) setOnClick([this, kind = type++] { chooseKind(kind); }, button);
+  setOnClick([this] { turnPage(-1); }, Btn_Left);
+  setOnClick([this] { turnPage(1); }, Btn_Right);
+  setOnClick([] { MainManager::OpenUI().OpenWith("Page_CollectionList", int(EUIOderType::SupUI), true); }, Btn_Info);
+  setOnClick([] { MainManager::UI().OpenUI("Page_CollectionMap", EUIOderType::SupUI); }, Btn_Check);
+  setOnClick([this] { ClickBuy(); }, Btn_Buy);
+  setOnClick([this] { send(C2G_Grab_Buy{}), Tran_Buy.setActive(false); }, Btn_Sure);
+  setOnClick([this] { Tran_Buy.setActive(false); }, Btn_Cancle);
+  Tran_Buy.setActive(false);
+
+  listen(DispatcherName::UI_G2C_Grab_Mine, [this](const Payload&) { ReciveGrabMine(); });
+  listen(DispatcherName::UI_G2C_Grab_Buy, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Grab_Buy>()) showAttempts(answer->Buy, answer->Total);
+  });
+  listen(DispatcherName::UI_G2C_Grab_List, [this](const Payload& data) {
+    const auto* answer = data.get<G2C_Grab_List>();
+    if (!answer) return;
+    showAttempts(answer->Buy, answer->Total);
+    mList = TrivaldCollectPro::pagesOf(answer->ListItem);
+    ChoosePage = std::min(ChoosePage, int(mList.size()) - 1);
+    CreatCollect();
+  });
+  CreatCollect();
+  GameMsgHandler::GetMyCollect();
+  GameMsgHandler::GetCollectList();
+}
+
+void Page_Collection::chooseKind(std::int32_t type) {
+  if (std::exchange(chosen().ChooseType, type) != type) GameMsgHandler::GetCollectList();
+}
+
+void Page_Collection::turnPage(int by) {
+  ChoosePage = (ChoosePage + by + int(mList.size())) % int(mList.size());
+  CreatCollect();
+}
+
+void Page_Collection::CreatCollect() {
+  HOTFIX(this);
+  if (const auto* state = ConfigUtil::mConfigStateData.find(chosen().ChooseState)) CommonTool::SetString(*Txt_City, state->Name);
+  Txt_Page->setText(formatText("{0}/{1}", ChoosePage + 1, mList.size()));
+  Img_wofangchoose.node().setPosition(kinds_.at(std::size_t(chosen().ChooseType - 1)).node().position());
+
+  const auto& page = mList[std::size_t(ChoosePage)];
+  for (std::size_t i = 0; i < mCollectList.size(); ++i) i < page.size() ? mCollectList[i]->SetData(page[i]) : mCollectList[i]->ClearData();
+  mCollectList[0].node().setPosition({0, page.size() < 4 ? 100 : 0, 0});  // where the upper two are missing
+}
+
+void Page_Collection::ReciveGrabMine() {
+  HOTFIX(this);
+  const struct {
+    const Text& line;
+    const char* key;
+    std::int32_t level;
+  } sizes[]{{Txt_1, "LangIns20190521_87", 3}, {Txt_2, "LangIns20190521_88", 2}, {Txt_3, "LangIns20190521_89", 1}};
+  for (const auto& [line, key, level] : sizes) {
+    const auto held = std::ranges::count(chosen().myCollectList, level, [](const CLS_Grab_ArmyInfo& point) {
+      const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];
+      return row ? row->Level : 0;
+    });
+    line->setText(formatText("{0}:{1}", LanguageManager::GetTextByKey(key), held));
+  }
+}
+
+// --- attempts
+
+void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
+  const auto* privileges = UIDataManager::GetVipPrivilege();
+  ChangeBuy = bought;
+  Txt_Num->setText(formatText("{0}/{1}", left, privileges ? privileges->MapResourceAttackNum : 0));
+}
+
+void Page_Collection::ClickBuy() {
+  HOTFIX(this);
+  const auto* privileges = UIDataManager::GetVipPrivilege();
+  const auto* price = privileges && ChangeBuy < privileges->MapResourceBuyNum ? ConfigUtil::mConfigBuyCostData[ChangeBuy + 1] : nullptr;
+  if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
+  if (UserDataManagerClient::GetUserGem() < price->MapResourceCost) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
+  const int goldForAnIngot = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::元宝转换金币比例)).value_or(0);
+  Txt_Info->setText(Util::StringFormat("BuySpirit_004", goldForAnIngot * price->MapResourceCost, price->MapResourceCost));
+  Tran_Buy.setActive(true);
+}

@@ -1,0 +1,138 @@
+#include "features/worldmap/Page_CollectionList.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/battles.h"
+#include "data/tables/lord.h"
+#include "data/tables/world.h"
+#include "data/unlocks.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/worldmap/TrivaldCollectPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "features/worldmap/resource_points.h"
+#include "handlers/Grab.h"
+#include "protocol/battle/Pve.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_CollectionList> screen;
+
+using namespace resource_points;
+
+Page_CollectionList::Heads::Setup Page_CollectionList::sideBySide() { return {.scrolltype = Heads::ScrollType::horizontal, .cellsize = glm::vec2(136, 174)}; }
+
+void Page_CollectionList::OnLoadedUIObj() {
+  setOnClick([this] { OnClose(); }, Btn_Close);
+  setOnClick([this] { OnClickFight(); }, Img_state);
+  setOnClick([this] { send(C2G_Grab_GiveUp{.Id = grabId}); }, Btn_Sure);
+  setOnClick([this] { Tran_GiveUp.setActive(false); }, Btn_Cancle);
+  listen(DispatcherName::UI_G2C_Grab_Info, [this](const Payload& data) {
+    if (const auto* info = data.get<G2C_Grab_Info>()) ShowDetails(*info);
+  });
+  listen(DispatcherName::UI_G2C_Grab_GiveUp, [this](const Payload&) {
+    OnClose();
+    GameMsgHandler::GetMyCollect();
+    GameMsgHandler::GetCollectList();
+  });
+  const auto takeOwn = [this](const Payload&) {
+    mAramyList = TrivaldCollectPro::Instance().myCollectList;
+    showOwn();
+  };
+  listen(DispatcherName::UI_G2C_Grab_Mine, takeOwn);
+  takeOwn({});
+  showView();
+}
+
+// It asks only now: the answer mustn't come before the screen does.
+void Page_CollectionList::onRefresh(const Payload& data) {
+  const auto* point = data.get<std::int32_t>();
+  bAllMine = !point;
+  if (point) askFor(*point);
+  showView();
+}
+
+void Page_CollectionList::showView() {
+  Tran_Scroll.setActive(bAllMine && grabId == 0);
+  Tran_Info.setActive(grabId != 0);
+  Tran_GiveUp.setActive(false);
+}
+
+void Page_CollectionList::showOwn() {
+  Txt_None.setActive(mAramyList.empty());
+  mScroll.show(int(mAramyList.size()), [this](SolGrabItem& row, int index) { row.SetData(mAramyList[std::size_t(index)]); });
+}
+
+void Page_CollectionList::OnClose() {
+  HOTFIX(this);
+  if (!bAllMine || grabId == 0) return MainManager::UI().CloseUI(*this);
+  grabId = 0;
+  _time.stop("");
+  showView();
+}
+
+// --- one point
+
+void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
+  HOTFIX(this, info);
+  if (const auto own = std::ranges::find(mAramyList, info.Id, &CLS_Grab_ArmyInfo::Id); own != mAramyList.end()) {
+    own->PalyerId = info.PalyerId;
+    own->Name = info.Name;
+    own->GuildName = info.GuildName;
+    own->EndTime = info.EndTime;
+    showOwn();
+  }
+  const auto* row = ConfigUtil::mConfigMapResourceData[info.Id];
+  const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
+  if (!stage) return;
+  grabId = info.Id;
+  bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
+  MainManager::Goto().mTmpString = info.Name;
+  showView();
+
+  CommonTool::SetString(*Txt_Info_Name, row->Name);
+  Txt_PowerNum->setText(Util::StringFormat("ZiYuanZhanLi_tips_01", stage->Battleforce));
+  Txt_Info_Yield->setText(yieldOf(*row));
+  Txt_Info_Owner->setText(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
+  countHolding(_time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
+  showDefenders(info, stage->Name);
+
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_state, bMyCollect ? "ui_zycj_button_fangqi" : "ui_zycj_button_zhanling");
+  CommonTool::SetString(*Txt_state, bMyCollect ? "Collect_GiveUp" : "Collect_Take");
+  if (row->Type >= 1 && row->Type <= 4) sprites.setImageSprite(*Img_Info_Icon, "ui_zycj_icon_0" + std::to_string(5 - row->Type));
+}
+
+// The holder's generals, else the guards of its stage, which counts its positions from 1.
+void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::string& guards) {
+  constexpr int inFront = 6;
+  std::vector<CLS_WarriorInfo> front, reserve;
+  if (info.PalyerId > 0) {
+    for (const auto& [position, general] : info.DictWarrior) (position < inFront ? front : reserve).push_back(general);
+  } else {
+    for (const auto entry : split(guards, '|'))
+      if (const auto guard = splitInts(entry, '_'); guard.size() == 2 && ConfigUtil::mConfigMonsterData[guard[0]])
+        (guard[1] <= inFront ? front : reserve).push_back({.Id = -1, .ConfigId = guard[0]});
+  }
+  for (const auto& [list, generals] : {std::pair{&mMainScroll, front}, {&mReinforceScroll, reserve}})
+    list->show(int(generals.size()), [generals](Com_HeroHeadIconBig& head, int index) { head.SetHeroHeadIcon(generals[std::size_t(index)]); });
+}
+
+void Page_CollectionList::OnClickFight() {
+  HOTFIX(this);
+  if (bMyCollect) return Tran_GiveUp.setActive(true);
+  const auto* privileges = UIDataManager::GetVipPrivilege();
+  const auto held = std::ranges::count(mAramyList, UserDataManagerClient::GetPuid(), &CLS_Grab_ArmyInfo::PalyerId);
+  if (privileges && held >= privileges->MapResourceCorpsNum) return MainManager::UI().setHurryPrompt("Ins_20190829_046");
+  TrivaldCollectPro::Instance().choosePoint(grabId);
+  MainManager::UI().CloseUI(*this);
+  MainManager::OpenUI().OpenPreBattle(int(ETeamType::资源点系统), GameMsgHandler::SendGrabBattle, [] {
+    MainManager::WMap().EnterMapSceneAfterRecive([] { MainManager::UI().OpenUI("Page_Collection", EUIOderType::StackUI); });
+  });
+}

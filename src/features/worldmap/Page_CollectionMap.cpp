@@ -1,0 +1,58 @@
+// The map of the states: the player chooses in which of them he looks for resource points.
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/TrivaldCollectPro.h"
+#include "handlers/Grab.h"
+#include "handlers/Strategy.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+class Page_CollectionMap : public UIBase {
+protected:
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Tran_Bg);
+    Tran_States.setActive(false);
+    listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [](const Payload&) { TrivaldCollectPro::Instance().ProListCityData(); });
+    listen(DispatcherName::UI_Trivald_G2C_Map_ListMyCity, [this](const Payload&) { UpdateCity(); });
+    GameMsgHandler::SendMapListCity();
+  }
+
+private:
+  Tran Tran_Bg{this, "Tran_Bg"};
+  Tran Tran_States{this, "Tran_States"};  // a plate for each, in the order of their ids
+
+  std::vector<std::int32_t> myStateList;
+
+  void UpdateCity() {
+    HOTFIX(this);
+    const auto& points = TrivaldCollectPro::Instance();
+    myStateList = points.openStates();
+    Tran_States.setActive(true);
+    for (std::size_t i = 0; const auto& plate : Tran_States->children()) {
+      plate->setActive(i < points.ZhouIdList.size());
+      if (!plate->activeSelf()) continue;
+      const auto state = points.ZhouIdList[i++];
+      const char* look = std::ranges::count(myStateList, state) ? "ui_icon_junchenglv" : "ui_icon_junchenghong";
+      MainManager::LoadSprite().setImageSprite(plate->child("belongsType")->get<ui::Image>(), look);
+      CommonTool::SetString(*plate->getBelow<ui::Text>(), ConfigUtil::mConfigStateData[state]->Name);
+      plate->child("Choose")->setActive(state == points.ChooseState);
+      setOnClick([this, state] { Tran_NamemapClick(state); }, *plate);
+    }
+  }
+
+  void Tran_NamemapClick(std::int32_t state) {
+    HOTFIX(this, state);
+    if (!std::ranges::count(myStateList, state)) return MainManager::UI().setHurryPrompt("LangIns_303");
+    TrivaldCollectPro::Instance().ChooseState = state;
+    GameMsgHandler::GetCollectList();
+    MainManager::UI().CloseUI(*this);
+  }
+};
+
+static const Screen<Page_CollectionMap> screen;

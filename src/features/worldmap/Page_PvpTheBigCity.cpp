@@ -1,0 +1,49 @@
+// Who has done most in the siege that the player looks at.
+#include <algorithm>
+
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "ui/ScrollList.h"
+
+class SolArmsDrillMatchdetails : public UIBase {
+public:
+  void SetData(const std::string& rank, const std::string& name, std::int64_t score) {
+    Txt_ranks->setText(rank);
+    Txt_playername->setPlain(name);
+    Txt_score->setText(std::to_string(score) + "分");
+  }
+
+private:
+  Text Txt_ranks{this, "Txt_ranks"}, Txt_playername{this, "Txt_playername"}, Txt_score{this, "Txt_score"};
+};
+
+class Page_PvpTheBigCity : public UIBase {
+protected:
+  void OnLoadedUIObj() override {
+    constexpr int RankNum = 10;
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_paimingClose);
+    auto& siege = BigMapPvpDataPro::Instance();
+    siege.RankPvpScore();
+    const auto scores = siege.CityInfo.ListScore;
+    mScroll.show(std::min(RankNum, int(scores.size())), [scores](SolArmsDrillMatchdetails& row, int index) {
+      row.SetData(std::to_string(index + 1), scores[std::size_t(index)].PlayerName, scores[std::size_t(index)].Score);
+    });
+
+    const auto* lord = UserDataManagerClient::GetUserInfoBase();
+    if (!lord) return;
+    const auto place = std::ranges::find(scores, lord->Puid, &CLS_StrategyTopScoreNode::Puid);
+    if (place == scores.end()) own->SetData(LanguageManager::GetTextByKey("jucheng_tips"), lord->Name, 0);
+    else own->SetData(std::to_string(place - scores.begin() + 1), lord->Name, place->Score);
+  }
+
+private:
+  Button Btn_paimingClose{this, "Btn_paimingClose"};
+  Tran Tran_RankingDetailsArea{this, "Tran_RankingDetailsArea"};
+  RowTemplate<SolArmsDrillMatchdetails> Sol_ArmsDrillMatchdetails{this, "Sol_ArmsDrillMatchdetails"};
+  Control<SolArmsDrillMatchdetails> own{this, "ArmsDrillMatchdetails"};
+
+  ScrollList<SolArmsDrillMatchdetails> mScroll{*this, Tran_RankingDetailsArea, Sol_ArmsDrillMatchdetails};
+};
+
+static const Screen<Page_PvpTheBigCity> screen;

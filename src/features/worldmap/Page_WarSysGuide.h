@@ -1,0 +1,23 @@
+#pragma once
+// A siege for practice: it looks like a real one, but the army comes from the design data and the server hears nothing of it.
+#include "battle/control/BattleInitData.h"
+#include "ui/UIBase.h"
+
+class Page_WarSysGuide : public UIBase {
+public:
+  static BattleInitData PerfabBattleSceneTeaching();
+
+protected:
+  void OnLoadedUIObj() override;
+  void OnRelease() override;
+
+private:
+  Tran Tran_titleArea{this, "Tran_titleArea"};
+  Button Btn_AtkOrDef{this, "Tran_BigMapPvp/Btn_AtkOrDef"};
+  Text Txt_DefenceArmyNum{this, "Tran_BigMapPvp/Tran_wall/Txt_DefenceArmyNum"};
+  Tran Tran_matching{this, "Tran_matching"};
+  Text Txt_worning{this, "Tran_matching/Txt_worning"};
+  Tran Btn_matchingCancle{this, "Tran_matching/Btn_matchingCancle"}, Btn_closeMatching{this, "Tran_matching/Btn_closeMatching"};
+
+  void attack();
+};

@@ -1,0 +1,142 @@
+#include "features/worldmap/Page_WorldMap.h"
+
+#include <algorithm>
+#include <glm/common.hpp>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Strategy.h"
+#include "ui/GameHelper.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_WorldMap> screen;
+
+namespace {
+
+std::string cityName(RowId id) {
+  const auto* row = ConfigUtil::mConfigCityData.find(id);
+  return row ? LanguageManager::GetTextByKey(row->Name) : "";
+}
+
+// A royal city that nobody holds is still its country's.
+std::int32_t countryOf(const CLS_MapCityInfo& city) {
+  const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
+  if (city.CountryId != 0 || !row || ECityType(row->CityType) != ECityType::王城) return city.CountryId;
+  const auto* state = ConfigUtil::mConfigStateData[row->State];
+  return state ? state->Country : 0;
+}
+
+}  // namespace
+
+void Page_WorldMap::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_TopBg, "Map_01");
+  Tran_xiangximiaoshu.setActive(false);
+  setOnClick([this] { OnBtnClick(); }, Btn_tiaozhuan);
+  setOnClick([this] { unfoldNotices(true); }, Btn_Open);
+  setOnClick([this] { unfoldNotices(false); }, Btn_Close);
+  Tog_ShowIcon->changed.add(scope(), [this](bool on) { ShowIcon(on); });
+  listen(DispatcherName::UI_Trivald_G2C_Map_PushGameNotify, [this](const Payload&) { RefreshInfoList(); });
+  listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Map_ListCity>(); answer && mSolDict.empty()) Init(*answer);
+  });
+  unfoldNotices(false);
+  RefreshInfoList();
+  GameMsgHandler::SendMapListCity();
+}
+
+void Page_WorldMap::Init(const G2C_Map_ListCity& data) {
+  HOTFIX(this, data);
+  for (int country = 1; const auto* count : {&Txt_iconcaowei, &Txt_iconshu, &Txt_iconwu}) {
+    const auto held = std::ranges::count(data.DictCity, country++, [](const auto& city) { return city.second.CountryId; });
+    (*count)->setText(std::to_string(held));
+  }
+  for (const auto& [id, city] : data.DictCity) {
+    auto* button = regions->button(city.Uid);
+    if (!button) continue;
+    auto& name = Sol_WorldMapCityName.make();
+    name.InitData(city);
+    name.SetSelect(false);
+    name.node().setWorldPosition(button->worldPosition());
+    mSolDict[city.Uid] = name;
+    regions->tint(city.Uid, countryOf(city));
+    setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
+    GameHelper::AddDragEvent(*button, *Scrr_CityName);
+  }
+  ShowIcon(Tog_ShowIcon->on());
+  centreOn(MainManager::WMap().mCurCityID);
+}
+
+void Page_WorldMap::centreOn(std::int32_t city) {
+  const auto* spot = regions->button(city);
+  if (!spot) return;
+  const auto whole = regions.node().size(), hidden = glm::max(whole - Scrr_CityName.node().size(), 1.f);
+  const glm::vec2 fromMiddle = regions.node().toLocal(spot->worldPosition());
+  Scrr_CityName->setPosition(glm::clamp(fromMiddle / hidden + 0.5f, 0.f, 1.f));
+}
+
+void Page_WorldMap::ShowIcon(bool showLevel) {
+  HOTFIX(this, showLevel);
+  for (const auto& [id, name] : mSolDict) name->ChangeType(showLevel);
+}
+
+// Its land rises from the map: larger, over its own shadow.
+void Page_WorldMap::OnCityItemClick(std::int32_t city) {
+  HOTFIX(this, city);
+  mCityUid = city;
+  for (const auto& [id, name] : mSolDict) name->SetSelect(id == city);
+  Tran_NewImgNode->removeChildren();
+  const Node& land = *regions->region(city);
+  for (const auto& [color, aside] : {std::pair{Color::black, glm::vec3(4, -4, 0)}, {Color::white, glm::vec3(0)}}) {
+    Node& copy = land.copy(*Tran_NewImgNode);
+    copy.removeChildren();
+    copy.setWorldPosition(land.worldPosition());
+    copy.setPosition(copy.position() + aside);
+    copy.setScale(glm::vec3(1.2f));
+    copy.get<ui::Image>()->setColor(color);
+  }
+  ShowInfo(mSolDict.at(city)->mMapCityInfo);
+}
+
+void Page_WorldMap::ShowInfo(const CLS_MapCityInfo& data) {
+  HOTFIX(this, data);
+  Tran_xiangximiaoshu.setActive(true);
+  Txt_curCityName->setText(cityName(data.Uid));
+  Txt_naijiuvalue->setText(std::to_string(data.Level));
+  Txt_zhanlingshili->setPlain(data.GuildName.empty() ? LanguageManager::GetTextByKey("Map_03") : data.GuildName);
+  Txt_fanrongduvalue->setText(std::to_string(data.Prosperity));
+}
+
+void Page_WorldMap::OnBtnClick() {
+  HOTFIX(this);
+  if (mCityUid == 0) return MainManager::UI().setHurryPrompt("WorldMap_Txt_101");
+  MainManager::UI().CloseUI(*this);
+  MainManager::WMap().JumpToCity(mCityUid);
+}
+
+// --- which cities have fallen
+
+void Page_WorldMap::unfoldNotices(bool open) {
+  Tran_Open.setActive(open);
+  Tran_Close.setActive(!open);
+}
+
+void Page_WorldMap::RefreshInfoList() {
+  HOTFIX(this);
+  const auto& notices = BigMapPvpDataPro::Instance().mWorldMapNoticeInfo;
+  Txt_InfoEx->setText(notices.empty() ? "" : GetShowString(notices.back()));
+  mInfoList.show(int(notices.size()),
+                 [&](SolNotice& row, int index) { row.Txt_Info->setText(GetShowString(notices[std::size_t(index)])); });
+}
+
+std::string Page_WorldMap::GetShowString(const CLS_GameNotify& info) {
+  HOTFIX(info);
+  auto args = info.Args;  // the city, the clan, and its country
+  args.resize(3);
+  const auto country = parseInt(args[2]);
+  return Util::StringFormat(country == 2 ? "Map_12" : country == 3 ? "Map_13" : "Map_11", args[1], cityName(args[0]));
+}

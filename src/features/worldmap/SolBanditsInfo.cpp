@@ -1,0 +1,40 @@
+#include "features/worldmap/SolBanditsInfo.h"
+
+#include "app/CommonTool.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/MapEventData.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "features/worldmap/bandit_panels.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+void SolBanditsInfo::OnLoadedUIObj() {
+  setOnClick([this] { army_.IsFight ? void() : locate(); }, Btn_Open);
+}
+
+void SolBanditsInfo::Init(const CLS_BanditsArmyInfo& data) {
+  HOTFIX(this, data);
+  army_ = data;
+  const auto* row = ConfigUtil::mConfigMapEnemyDataData[data.ConfigId];
+  if (!row) return;
+  MainManager::LoadSprite().setImageSprite(*Img_BanditsIcon, row->Icon);
+  Txt_Level->setText(formatText("{0}  {1}", Util::StringFormat("BattleRobber_Level"), row->AffairsLevel));
+  CommonTool::SetString(*Txt_BanditsName, row->Name);
+  Txt_Power->setText(std::to_string(row->Battleforce));
+  CommonTool::SetString(*Txt_Time, data.IsFight ? "BattleRobber_LastTime" : "LangIns_0222_11");
+  bandits::countFight(_time, data);
+  UIDataManager::SetButtonToGrey(*Btn_Open, ButtonType::yellow5, !data.IsFight);
+  CommonTool::SetString(*Txt_Open, data.IsFight ? "BattleRobber_button1" : "BattleRobber_button2");
+}
+
+void SolBanditsInfo::locate() const {
+  auto& map = MainManager::WMap();
+  MapEventData::Instance().mCurbanditsData = army_;
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();
+  if (const auto camp = map.mBanditsList.get(army_.Uid)) map.JumpToCity(camp->worldPosition());
+  map.RefreshSelect(true);
+}

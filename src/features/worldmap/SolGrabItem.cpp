@@ -1,0 +1,27 @@
+#include "features/worldmap/SolGrabItem.h"
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/world.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/resource_points.h"
+#include "resources/LoadSpriteManager.h"
+
+using namespace resource_points;
+
+void SolGrabItem::OnLoadedUIObj() {
+  setOnClick([this] { askFor(grabId); }, Btn_Info);
+}
+
+void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
+  HOTFIX(this, point);
+  grabId = point.Id;
+  const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];
+  if (!row) return;
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
+  CommonTool::SetString(*Txt_Name, row->Name);
+  Txt_Yield->setText(yieldOf(*row));
+  const bool held = point.PalyerId > 0;
+  Txt_Owner->setText(held ? holderText(point.Name, point.GuildName) : unheldText("未占领"));
+  countHolding(_time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒", {.rFunc = [this] { askFor(grabId); }});
+}

@@ -1,0 +1,115 @@
+// What stands around the player's city: the way to the resource points, and bandits.
+#include <algorithm>
+#include <glm/geometric.hpp>
+
+#include "app/random.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/countries.h"
+#include "data/tables/world.h"
+#include "engine/engine.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/city/Page_BuildInfoUI.h"
+#include "features/worldmap/MapBanditsComponent.h"
+#include "features/worldmap/MapEventComponent.h"
+#include "features/worldmap/MapEventData.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+constexpr int MAX_R = 15;  // how far from the city bandits camp
+
+bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
+
+Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfoUI>(); }
+
+}  // namespace
+
+void WorldMapManager::initWorldMapEvent() {
+  HOTFIX(this);
+  if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) {
+    if (lord->MyCapitalCity != 0) mCurCityID = lord->MyCapitalCity;
+    else if (const auto* state = ConfigUtil::mConfigStateData[lord->StateId]) mCurCityID = state->NeutralCity;
+  }
+  MapEventData::SendRequestMapEvent();
+}
+
+void WorldMapManager::CreatMapEventEx() {
+  HOTFIX(this);
+  const auto* city = citysDic.find(mCurCityID);
+  if (!mInitEnd || mEventObj || !city) return;
+  const auto* state = ConfigUtil::mConfigStateData[ConfigUtil::mConfigCityData[mCurCityID]->State];
+  if (!state) return;
+  auto offset = split(state->Coordinate, '|');
+  offset.resize(2);
+  const glm::vec3 beside(parseFloat(offset[0]).value_or(0), 0, parseFloat(offset[1]).value_or(0));
+  mEventObj = put("FunctionalBuilding", *mMapEventObj, city->cPostion + beside);
+  if (mEventObj) mEventObj->add<MapEventComponent>();
+  if (auto* layer = labels()) layer->initMapEventInfo();
+}
+
+// --- bandits
+
+void WorldMapManager::InitWorldMapBandits() {
+  HOTFIX(this);
+  ClearMapBandits();
+  RefreshBanditsInfo();
+}
+
+void WorldMapManager::ClearMapBandits() {
+  for (const auto& [uid, object] : std::exchange(mBanditsList, {}))
+    if (object) object->destroy();
+}
+
+// Who is beaten, or has given way to others, leaves the map; the rest stay where they are.
+void WorldMapManager::RefreshBanditsInfo() {
+  HOTFIX(this);
+  if (!mInitEnd || !citysDic.contains(mCurCityID)) return;
+  const auto living = MapEventData::Instance().GetBanditsDict();
+  mBanditsList.eraseIf([&](const auto& entry) {
+    const auto& [uid, object] = entry;
+    const auto* army = living.find(uid);
+    const bool stays = object && army && army->ConfigId == object->template get<MapBanditsComponent>()->mBanditsData.ConfigId;
+    if (object && !stays) object->destroy();
+    return !stays;
+  });
+  for (const auto& [uid, army] : living) CreatMapBandits(army);
+  if (auto* layer = labels()) layer->initMapBanditsInfo();
+}
+
+void WorldMapManager::CreatMapBandits(const CLS_BanditsArmyInfo& banditsData) {
+  Node* object = mBanditsList.get(banditsData.Uid).get();
+  if (!object) {
+    const auto* row = ConfigUtil::mConfigMapEnemyDataData[banditsData.ConfigId];
+    object = row ? put(row->MapResource, *mMapBanditsObj, getRandomPos()) : nullptr;
+    if (!object) return;
+    object->name += std::to_string(banditsData.Uid);
+    if (auto* fight = put("eff_yeguai_beigong", *object, {})) fight->name = "attEffect";
+    mBanditsList[banditsData.Uid] = *object;
+  }
+  object->getOrAdd<MapBanditsComponent>().mBanditsData = banditsData;
+  if (auto* fight = object->child("attEffect")) fight->setActive(banditsData.IsFight);
+}
+
+glm::vec3 WorldMapManager::getRandomPos() {
+  std::vector<glm::vec3> taken;
+  for (const auto& [id, city] : citysDic) taken.push_back(city.cPostion);
+  for (const auto& [uid, object] : mBanditsList)
+    if (object) taken.push_back(object->position());
+  if (mEventObj) taken.push_back(mEventObj->position());
+  if (const auto* mountains = engine().activeScene().child("mountains"))
+    for (const auto& peak : mountains->children()) taken.push_back(peak->position());
+
+  const auto centre = citysDic.get(mCurCityID).cPostion;
+  auto spot = centre;
+  for (int tries = 1; tries <= 200; ++tries) {
+    const auto spacing = float(10 - tries / 20);
+    spot.x = centre.x + float(Util::Random(-MAX_R, MAX_R));
+    spot.z = centre.z + float(Util::Random(-MAX_R, MAX_R));
+    if (onLand(spot) && std::ranges::all_of(taken, [&](glm::vec3 other) { return glm::distance(spot, other) > spacing; })) break;
+  }
+  return spot;
+}

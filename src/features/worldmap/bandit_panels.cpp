@@ -1,0 +1,46 @@
+#include "features/worldmap/bandit_panels.h"
+
+#include "data/ConfigUtil.h"
+#include "data/awards.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "data/tables/lord.h"
+#include "data/tables/world.h"
+#include "data/unlocks.h"
+#include "engine/format.h"
+#include "features/worldmap/MapEventData.h"
+#include "handlers/Bandits.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/UIManager.h"
+
+std::string bandits::attempts() {
+  const auto* privileges = UIDataManager::GetVipPrivilege();
+  return formatText("{0}/{1}", MapEventData::Instance().mBanditsInfo.BanditsCount, privileges ? privileges->MapEnemyAttackNum : 0);
+}
+
+void bandits::buyAttempts() {
+  const auto bought = MapEventData::Instance().mBanditsInfo.BanditsBuyTimes;
+  const auto* privileges = UIDataManager::GetVipPrivilege();
+  const auto* price = privileges && bought < privileges->MapEnemyBuyNum ? ConfigUtil::mConfigBuyCostData[bought + 1] : nullptr;
+  if (!price) return MainManager::UI().ShowPopUp("Ins_20190829_007");
+  constexpr auto attempt = EAwardType::匪寇次数;
+  const auto count = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::匪寇怪物攻击次数单次购买恢复)).value_or(0);
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(UIDataManager::GetItemIdByAwardType(attempt), attempt, count)
+      .LoadIngotInfo(price->MapEnemyCost)
+      .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Buy(); });
+}
+
+void bandits::countFight(TextCountdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over) {
+  constexpr int grace = 10;  // the server has surely settled it by then
+  if (!army.IsFight) {
+    const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
+    clock.stop(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
+  } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
+    clock.start(TextCountdown::secondsUntil(army.TimeOver) + grace, {.rFunc = std::move(over)});
+  } else {
+    clock.stop("00:00:00");
+  }
+}

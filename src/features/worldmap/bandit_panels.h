@@ -1,0 +1,14 @@
+#pragma once
+// What the screens and plates of the bandits show and do alike.
+#include "features/worldmap/TextCountdown.h"
+#include "protocol/world/Bandits.h"
+
+namespace bandits {
+
+std::string attempts();  // left, of those of a day
+void buyAttempts();      // asks first
+
+// What is left of the fight against them; while there is none, how long one may take.
+void countFight(TextCountdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over = {});
+
+}  // namespace bandits

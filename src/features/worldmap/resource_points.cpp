@@ -1,0 +1,28 @@
+#include "features/worldmap/resource_points.h"
+
+#include "data/LanguageManager.h"
+#include "data/tables/world.h"
+#include "net/send.h"
+#include "protocol/world/Grab.h"
+
+std::string resource_points::yieldOf(const ConfigMapResource& point) {
+  return std::to_string(std::int64_t(point.ResourceValue) * point.Time / 30);
+}
+
+std::string resource_points::holderText(const std::string& name, const std::string& clan) {
+  return clan.empty() ? name : "<color=#9CF33F>[" + clan + "]</color> " + name;
+}
+
+std::string resource_points::unheldText(std::string_view key) {
+  return "<color=#9CF33F>" + LanguageManager::GetTextByKey(key) + "</color>";
+}
+
+void resource_points::askFor(std::int32_t point) { send(C2G_Grab_Info{.Id = point}); }
+
+bool resource_points::countHolding(TextCountdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
+                                   CountOptions options) {
+  const auto left = holder > 0 ? TextCountdown::secondsUntil(end) : 0;
+  if (left > 0) clock.start(left, std::move(options));
+  else clock.stop(idle);
+  return left > 0;
+}

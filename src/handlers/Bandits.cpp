@@ -1,0 +1,29 @@
+#include "handlers/Bandits.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/global_constants.h"
+#include "features/worldmap/MapEventData.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+const auto keep = [](const auto& answer) { MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo); };
+
+void bought(const Received<G2C_Bandits_Buy>& answer) {
+  const auto attempts = UIDataManager::GetEGlobalData(EGlobalId::匪寇怪物攻击次数单次购买恢复);
+  MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_296", attempts));
+  MapEventData::Instance().RefreshBanditsBuy(answer.body);
+}
+
+const Handlers handlers{
+    on<G2C_Bandits_Info>("Recive_Bandits_Info", keep).signal(DispatcherName::UI_BanditsInfo_refresh),
+    on<G2C_Bandits_Battle>("Recive_Bandits_Battle", keep),
+    on<G2C_Bandits_Reset>("Recive_Bandits_Reset", keep).signal(DispatcherName::UI_BanditsInfo_refresh),
+    on<G2C_Bandits_Buy>("Recive_Bandits_Buy", bought)
+        .signal(DispatcherName::UI_BanditsInfo_refresh)
+        .signal(DispatcherName::UI_BanditsBuy_refresh),
+};
+
+}  // namespace

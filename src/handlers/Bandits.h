@@ -1,0 +1,13 @@
+#pragma once
+// The bandits around the player's city. The server fights them out; the client waits.
+#include "net/Sender.h"
+#include "protocol/world/Bandits.h"
+
+namespace GameMsgHandler {
+
+inline const Sender<C2G_Bandits_Info> Send_Bandits_Info{"Send_Bandits_Info"};
+inline const Sender<C2G_Bandits_Battle> Send_Bandits_Battle{"Send_Bandits_Battle"};
+inline const Sender<C2G_Bandits_Buy> Send_Bandits_Buy{"Send_Bandits_Buy"};        // more attempts
+inline const Sender<C2G_Bandits_Reset> Send_Bandits_Reset{"Send_Bandits_Reset"};  // other bandits
+
+}  // namespace GameMsgHandler

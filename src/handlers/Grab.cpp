@@ -1,0 +1,35 @@
+#include "handlers/Grab.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "features/worldmap/TrivaldCollectPro.h"
+#include "net/Handlers.h"
+
+namespace {
+
+void keepOwn(const Received<G2C_Grab_Mine>& answer) {
+  auto& own = TrivaldCollectPro::Instance().myCollectList = answer.body.ListItem;
+  std::ranges::stable_sort(own, {}, &CLS_Grab_ArmyInfo::Id);
+}
+
+const Handlers handlers{
+    on<G2C_Grab_List>("ReciveGrabList").announce(DispatcherName::UI_G2C_Grab_List),
+    on<G2C_Grab_Info>("ReciveGrabInfo").announce(DispatcherName::UI_G2C_Grab_Info),
+    on<G2C_Grab_Mine>("ReciveGrabMine", keepOwn).announce(DispatcherName::UI_G2C_Grab_Mine),
+    on<G2C_Grab_Buy>("ReciveGrabBuy").announce(DispatcherName::UI_G2C_Grab_Buy),
+    on<G2C_Grab_GiveUp>("ReciveGrabGiveup").announce(DispatcherName::UI_G2C_Grab_GiveUp),
+};
+
+}  // namespace
+
+void GameMsgHandler::GetCollectList() {
+  HOTFIX();
+  const auto& chosen = TrivaldCollectPro::Instance();
+  send(C2G_Grab_List{.StateId = chosen.ChooseState, .Type = chosen.ChooseType});
+}
+
+void GameMsgHandler::SendGrabBattle() {
+  HOTFIX();
+  send(C2G_Grab_Battle{.Id = TrivaldCollectPro::Instance().CollectId});
+}

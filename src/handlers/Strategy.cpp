@@ -1,0 +1,118 @@
+#include "handlers/Strategy.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "features/clan/ClanDataManager.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/MapEventData.h"
+#include "features/worldmap/TrivaldCollectPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Login.h"
+#include "net/Handlers.h"
+#include "protocol/social/Guild.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using namespace DispatcherName;
+
+WorldMapManager& map() { return WorldMapManager::Instance(); }
+BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
+
+void keepCities(const Received<G2C_Map_ListCity>& answer) {
+  auto& cities = TrivaldCollectPro::Instance().ListCity;
+  cities.clear();
+  for (const auto& [id, city] : answer.body.DictCity) cities.push_back(city);
+}
+
+// Who comes from a battle of a siege goes back to that siege, unless the city has fallen meanwhile.
+void enterMap(const Received<G2C_Strategy_Map>& answer) {
+  MapEventData::Instance().SetBanditsInfo(answer.body.BanditsInfo);
+  map().DictCity = answer.body.DictCity;
+  map().mMetroPvpInfo = answer.body.MetroPvpInfo;
+  map().InitWorldMapCityData();
+  if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().OpenBigMapPvpSence(); });
+  siege().EnterBigMapPvp = false;
+  if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
+}
+
+void keepSiege(const Received<G2C_Strategy_FightInfo>& answer) {
+  const auto& fight = siege().CityInfo = answer.body.CityInfo;
+  if (auto* city = map().DictCity.find(fight.Uid)) city->CityInfoBase = fight.CityInfoBase;
+  map().InitWorldMapCityData();
+}
+
+void cityChanged(const Received<G2C_Strategy_NotifyRefreshCityInfo>& push) {
+  map().DictCity[push.body.CityInfo.Uid] = push.body.CityInfo;
+  map().InitWorldMapCityData();
+}
+
+void citiesChanged(const Received<G2C_Strategy_NotifyRefreshCitys>& push) {
+  for (const auto& [id, city] : push.body.DictCity)
+    if (auto* known = map().DictCity.find(id)) *known = city;
+  map().InitWorldMapCityData();
+}
+
+void keepNews(const Received<G2C_Info_PushGameNotify>& push) {
+  const auto& notice = push.body.GameNotify;
+  if (notice.GameNotifyType != EGameNotifyType::势力占领城池) return siege().PushNoticeInfo.push_back(notice);
+  siege().addConquest(notice);
+  MessageDispatcher::SendMessage(UI_Trivald_G2C_Map_PushGameNotify);
+}
+
+template <class Answer>
+auto keepWindow(DateTime BigMapPvpDataPro::*start, DateTime BigMapPvpDataPro::*end) {
+  return [=](const Received<Answer>& answer) {
+    siege().*start = answer.body.DtMatchingStart;
+    siege().*end = answer.body.DtMatchingEnd;
+  };
+}
+
+const Handlers handlers{
+    // --- the map
+    on<G2C_Map_ListCity>("ReciveMapListCity", keepCities)
+        .announce(UI_Trivald_G2C_Map_ListCity)
+        .announce(UI_Trivald_G2C_Map_ListMyCity),
+    on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap),
+    on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { map().mCurCityInfo = answer.body; })
+        .announce(UI_G2C_Strategy_CityInfo),
+    on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
+        .announce(UI_G2C_Strategy_Mass),
+    on<G2C_Strategy_NotifyRefreshCityInfo>("Receive_Strategy_NotifyRefreshCityInfo", cityChanged)
+        .push()
+        .announce(UI_G2C_Strategy_NotifyRefreshCityInfo),
+    on<G2C_Strategy_NotifyRefreshCitys>("ReceiveStrategy_NotifyRefreshCitys", citiesChanged)
+        .push()
+        .announce(UI_G2C_Strategy_NotifyRefreshCityInfo),
+    on<G2C_Info_PushGameNotify>("ReceiveMetro_PushInfo", keepNews).push(),
+    on<G2C_Guild_NotifySituation>("ReceiveWar_Notice", [](const auto&) { ClanDataManager::Instance().GotoWarNotiy = true; })
+        .push()
+        .announce(UI_G2C_Guild_NotifySituation),
+
+    // --- a siege
+    on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).announce(UI_G2C_Strategy_FightInfo),
+    on<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
+                                                                                     &BigMapPvpDataPro::AtkDtMatchingEnd))
+        .announce(UI_G2C_Strategy_Attack),
+    on<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
+                                                                                        &BigMapPvpDataPro::DtMatchingEnd))
+        .announce(UI_G2C_Strategy_Defense),
+    on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel").announce(UI_G2C_Strategy_MatchingCancel),
+    on<G2C_Strategy_NotifyMatchingEndDefense>("ReceiveStrategyNotifyMatchingEndDefense")
+        .push()
+        .announce(UI_G2C_Strategy_NotifyMatchingEndDefense),
+    on<G2C_Strategy_NotifyMatchingAttackPlayer>("ReceiveStrategyNotifyMatchingAttackPlayer")
+        .push()
+        .announce(UI_G2C_Strategy_NotifyMatchingAttackPlayer),
+    on<G2C_Strategy_NotifyMatchingAttackNpc>("ReceiveStrategyNotifyMatchingAttackNpc")
+        .push()
+        .announce(UI_G2C_Strategy_NotifyMatchingAttackNpc),
+    on<G2C_Strategy_NotifyMatchingAttackWall>("ReceiveStrategyNotifyMatchingAttackWall")
+        .push()
+        .announce(UI_G2C_Strategy_NotifyMatchingAttackWall),
+    on<G2C_Strategy_NotifyRefreshWallHp>("Receive_Strategy_NotifyRefreshWallHp")
+        .push()
+        .announce(UI_G2C_Strategy_NotifyRefreshWallHp),
+};
+
+}  // namespace
