@@ -45,14 +45,7 @@ void nobodyFound(const Received<G2C_Theater_NotifyMatchingEnd>&) {
 
 void found(const Received<G2C_Theater_NotifyMatchingPlayer>& push) {
   hall().isAtking = false;
-  const auto& battle = push.body.BattleInfo;
-  BattleServerManager::Instance().EnterBattlePVP(Battle::BattleType::LadderPractice,
-                                                 {.id = battle.CityUid,
-                                                  .BattleKey = battle.BattleUid,
-                                                  .ListWarrior = battle.BattlePlayerAtt.DictWarrior,
-                                                  .ListWarriorEnemy = battle.BattlePlayerDef.DictWarrior,
-                                                  .cityNPC = {.CityUid = battle.CityUid, .CampUid = battle.CampUid},
-                                                  .pvpData = battle});
+  BattleServerManager::Instance().EnterMatch(Battle::BattleType::LadderPractice, push.body.BattleInfo);
 }
 
 const Handlers handlers{

@@ -1,5 +1,5 @@
 #pragma once
-// A place in a ranking, from 1: medals for the first three, then numbers; who is beyond the 200th isn't ranked.
+// A place in a ranking, from 1: medals for the first three, then numbers; who is beyond the last isn't ranked.
 #include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/controls.h"
@@ -7,9 +7,10 @@
 struct RankBadge {
   const Image& plate;
   const Text& text;
+  int last = 200;
 
   void show(int rank) const {
-    constexpr int medals = 3, last = 200;
+    constexpr int medals = 3;
     const bool ranked = rank >= 1 && rank <= last, medal = ranked && rank <= medals;
     plate.setActive(ranked);
     text.setActive(!medal);

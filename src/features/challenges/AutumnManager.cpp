@@ -12,6 +12,7 @@
 #include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/story/levels.h"
+#include "handlers/Station.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
@@ -100,4 +101,9 @@ void AutumnManager::BuyAtkCount(const std::string& warning, int Count, Action Ca
 void AutumnManager::BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction) {
   HOTFIX(warning, Count, Callaction);
   offer(warning, Count, &ConfigBuyCost::ChallengeCost, EGlobalId::挑战副本单次购买获得次数, std::move(Callaction));
+}
+
+void AutumnManager::offerStamina() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  BuyAtkCount("BuySpirit_001", misc ? misc->SpiritInfo.SpiritBuyCount : 0, [] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }

@@ -43,4 +43,5 @@ public:
   // --- the player is asked before he buys for the (Count + 1)th time today. `warning` is a key.
   static void BuyAtkCount(const std::string& warning, int Count, Action Callaction);       // stamina
   static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // attempts
+  static void offerStamina();
 };

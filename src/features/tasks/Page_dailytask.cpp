@@ -64,10 +64,7 @@ void Page_dailytask::showChests(Chests& chests, int points, const std::vector<st
     using enum SolChestBox::State;
     const auto& chest = chests.all[std::size_t(index)];
     const auto state = std::ranges::count(opened, chest.id) ? Opened : points >= chest.points ? Ready : Closed;
-    box.node().changeRect([place = float(chest.points) / most](Rect& rect) {
-      rect.anchorMin = rect.anchorMax = {place, 0.5f};
-      rect.anchoredPosition = {0, 0};
-    });
+    box.placeAt(float(chest.points) / most);
     box.show(std::to_string(chest.points), state);
     ReleaseClick(box.Btn_Chest_0.node());
     if (state == Ready) setOnClick([open, id = chest.id] { open(id); }, box.Btn_Chest_0);

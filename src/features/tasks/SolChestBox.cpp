@@ -3,6 +3,13 @@
 #include "engine/rotation.h"
 #include "resources/LoadSpriteManager.h"
 
+void SolChestBox::placeAt(float part) {
+  node().changeRect([part](Rect& rect) {
+    rect.anchorMin = rect.anchorMax = {part, 0.5f};
+    rect.anchoredPosition = {0, 0};
+  });
+}
+
 void SolChestBox::show(std::string_view mark, State state, Look look) {
   Txt_AddChest_0->setText(std::string(mark));
   MainManager::LoadSprite().setImageSprite(*Img_Chest_0, state == State::Opened ? look.opened : look.closed, false,

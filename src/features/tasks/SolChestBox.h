@@ -13,6 +13,7 @@ public:
   static constexpr Look ofSection[]{  // for a third of its stars, two thirds, and all
       {"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"}, {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"}, usual};
   void show(std::string_view mark, State state, Look look = usual);
+  void placeAt(float part);  // of the bar that it stands on
 
   Button Btn_Chest_0{this, "Btn_Chest_0"};
 

@@ -1,0 +1,47 @@
+#include "features/arena/Page_Arena_Battlefield.h"
+
+#include "data/LanguageManager.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/arena/ArenaFighter.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+
+static const Screen<Page_Arena_Battlefield> screen;
+
+using LanguageManager::GetTextByKey;
+
+void SolArenaBattlefield::OnLoadedUIObj() {
+  setOnClick([] { MainManager::UI().setHurryPrompt("Ins_20190829_009"); }, Btn_replaye);
+}
+
+void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
+  HOTFIX(this, rInfo);
+  Img_att.setActive(rInfo.IsAttack);
+  Img_def.setActive(!rInfo.IsAttack);
+  const ArenaFighter opponent({.Rank = rInfo.CurRank, .Name = rInfo.MatchPlayerName, .HeadIndex = rInfo.MatchPlayerHeadIndex});
+  Txt_defName->setText(opponent.Name);
+  MainManager::LoadSprite().setImageSprite(*Img_defHead, opponent.portrait);
+  Txt_defTip->setText(rInfo.GuildName.empty() ? GetTextByKey("LangWorkshop_28") : rInfo.GuildName);
+
+  const int change = cutToInt(rInfo.Rank);
+  Img_up.setActive(change != 0 && rInfo.Victory);
+  Img_down.setActive(change != 0 && !rInfo.Victory);
+  Txt_rankChange->setText(change != 0 ? std::to_string(change) : "");
+  Txt_Store->setText(std::to_string(rInfo.CurRank));
+  Txt_Result->setText(GetTextByKey(rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34"));
+  for (const auto* text : {&Txt_Result, &Txt_Store}) (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? 10 : 11));
+}
+
+void Page_Arena_Battlefield::OnLoadedUIObj() {
+  ShowErjiTitle(*Tran_erji, "LangWorkshop_26");
+  for (const auto* button : {&Btn_Close, &Btn_Close1}) setOnClick([this] { MainManager::UI().CloseUI(*this); }, *button);
+}
+
+void Page_Arena_Battlefield::refresh(const G2C_ArenaBattleReport& answer) {
+  HOTFIX(this, answer);
+  const auto& reportList = answer.ArenaBattleReportList;
+  Txt_NoReports.setActive(reportList.empty());
+  BattleItemScroll.show(int(reportList.size()),
+                        [reportList](SolArenaBattlefield& row, int index) { row.SetLabel(reportList[std::size_t(index)]); });
+}

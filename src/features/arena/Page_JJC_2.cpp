@@ -1,0 +1,129 @@
+#include "features/arena/Page_JJC_2.h"
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/awards.h"
+#include "data/screen_state.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+#include "engine/format.h"
+#include "features/story/levels.h"
+#include "handlers/Arena.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameGotoManager.h"
+#include "ui/GameHelper.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Page_help.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_JJC_2> screen;
+
+void SolJJCinfo::InitData(const ArenaFighter& data) {
+  HOTFIX(this);
+  Txt_name->setText(data.Name);
+  Txt_rank->setText(std::to_string(data.Rank));
+  Txt_power->setText(std::to_string(data.Score));
+  Txt_own->setText(data.GuildName);
+  MainManager::LoadSprite().setImageSprite(*Img_headIcon, data.portrait);
+}
+
+void Page_JJC_2::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_TopBg, "LangWorkshop_02", {}, [] { Page_help::Open("901014"); });
+  ShowErjiTitle(*Tran_ErjiTitle, "LangWorkshop_05");
+  setOnClick([this] { BuyTips(); }, Btn_add);
+  setOnClick([] { GameMsgHandler::Send_C2G_ArenaBattleReport(); }, Btn_historyList);
+  setOnClick([] { GameMsgHandler::Send_C2G_Arena_TOP(); }, Btn_rankList);
+  setOnClick([] { GameMsgHandler::Send_C2G_ArenaMatch_Refresh(); }, Btn_refresh);
+  setOnClick([] { MainManager::OpenUI().OpenPreBattle(int(ETeamType::竞技场防守)); }, Btn_defense);
+  setOnClick(
+      [] {
+        UIDataManager::ui_name_tab1 = "jjc";
+        MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
+      },
+      Btn_rankshop);
+  setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);
+  setOnClick([this] { Tran_Buff.setActive(false); }, Btn_CloseBuff);
+
+  const auto hear = [this]<class Answer>(const char* event, void (Page_JJC_2::*show)(const Answer&)) {
+    listen(event, [this, show](const Payload& data) {
+      if (const auto* answer = data.get<Answer>()) (this->*show)(*answer);
+    });
+  };
+  hear(DispatcherName::JJC_G2C_Arena_Info, &Page_JJC_2::refreshData);
+  hear(DispatcherName::JJC_G2C_ArenaMatch_Buy, &Page_JJC_2::refreshBuy);
+  hear(DispatcherName::JJC_2_G2C_Arena_DefenseList, &Page_JJC_2::GetDefenseList);
+  GameMsgHandler::Send_G2C_Arena_Info();
+  GameMsgHandler::Send_C2G_Arena_Defense();
+}
+
+void Page_JJC_2::refreshData(const G2C_Arena_Info& info) {
+  HOTFIX(this, info);
+  constexpr int room = 4;
+  mInfo = info;
+  solActorList.show(std::min(int(info.ArenaMatchPlayers.size()), room), [&](SolJJCinfo& row, int index) {
+    row.InitData(ArenaFighter(info.ArenaMatchPlayers[std::size_t(index)]));
+    setOnClick([this, index] { challenge(index); }, row.Btn_fight);
+  });
+  Txt_myrank->setText(std::to_string(info.Rank));
+  Txt_highestrank->setText(std::to_string(info.HistoryRank));
+  Txt_win->setText(numberText(info.WinRate * 100) + "%");
+  showAttempts();
+  coolDown(info.TsEnd);
+}
+
+void Page_JJC_2::showAttempts() { Txt_Tips->setText(fmt::format("{}/{}", mInfo->MatchTicks, mInfo->MaxTicks)); }
+
+// Until other opponents can be asked for.
+void Page_JJC_2::coolDown(std::int64_t ticks) {
+  const bool waits = ticks > 0;
+  Txt_5.setActive(!waits);
+  mTimeCom.setActive(waits);
+  UIDataManager::setButtonEnable(*Btn_refresh, !waits);
+  if (waits) mTimeCom->SetTime(double(ticks / ticksPerSecond + 1), {.rFunc = [this] { coolDown(0); }});
+}
+
+void Page_JJC_2::GetDefenseList(const G2C_Arena_Defense& defence) {
+  HOTFIX(this, defence);
+  const auto& generals = defence.DictWarriorInfo;
+  std::int64_t power = 0;
+  defenders_.show(int(generals.size()), [&](Com_HeroHeadIcon& head, int index) {
+    const auto& general = generals.begin()[index].second;
+    head.SetHeroHeadIcon(general, false, false);
+    power += general.CombatPower;
+  });
+  Txt_Totalpower->setText(std::to_string(power));
+  Img_empty.setActive(generals.empty());
+}
+
+void Page_JJC_2::challenge(int index) {
+  if (mInfo->MatchTicks < 1) return BuyTips();
+  MainManager::Goto().mTmpString = ArenaFighter(mInfo->ArenaMatchPlayers.at(std::size_t(index))).Name;
+  levels::goToBattle(
+      ETeamType::竞技场进攻, [index] { GameMsgHandler::send_C2G_ArenaMatch_Battle(index); },
+      [] { MainManager::Goto().OnGoTo("FieldBuild_battle_arena"); });
+}
+
+void Page_JJC_2::BuyTips() {
+  HOTFIX(this);
+  if (!mInfo) return;
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  if (!vip || vip->ArenaBuyNumber == mInfo->BuyMatchTicks) return MainManager::UI().ShowPopUp("arena2.0_label_BuyLimit");
+  const auto* price = ConfigUtil::mConfigBuyCostData.find(mInfo->BuyMatchTicks + 1);
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(UIDataManager::GetItemIdByAwardType(EAwardType::竞技次数), EAwardType::道具,
+                    levels::constant(EGlobalId::arena_Buy_OneCount))
+      .LoadIngotInfo(price ? price->ArenaCost : 0)
+      .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_ArenaMatch_Buy(); });
+}
+
+void Page_JJC_2::refreshBuy(const G2C_ArenaMatch_Buy& answer) {
+  HOTFIX(this, answer);
+  if (!mInfo) return;
+  mInfo->BuyMatchTicks = answer.MatchTicks;
+  mInfo->MatchTicks += levels::constant(EGlobalId::arena_Buy_OneCount);
+  showAttempts();
+  MainManager::UI().setHurryPrompt("ShangHui_BuySuccess");
+}

@@ -1,0 +1,32 @@
+#include "features/challenges/AmountPanel.h"
+
+#include <algorithm>
+
+#include "app/MainManager.h"
+#include "data/LanguageManager.h"
+#include "data/award_look.h"
+#include "data/awards.h"
+#include "resources/LoadSpriteManager.h"
+
+void AmountPanel::OnLoadedUIObj() {
+  Sld_use->changed.add(scope(), [this](float) { useItemBySlider(); });
+  setOnClick([this] { close(); }, Btn_cancel);
+  setOnClick([this] { offer_.buy(amount()); }, Btn_Tobuy);
+}
+
+void AmountPanel::open(Offer offer) {
+  offer_ = std::move(offer);
+  node().setActive(true);
+  Img_use_icon->setItem(offer_.goods);
+  const auto look = awardLook(offer_.goods.Type, offer_.goods.ConfigId);
+  Txt_use_name->setText(look ? LanguageManager::GetTextByKey(look->Name) : "");
+  MainManager::LoadSprite().setImageSprite(*Img_yuanbao, UIDataManager::GetIconNameByAwardType(offer_.money));
+  Sld_use->setRange(1, float(std::max(offer_.most, 1)));
+  Sld_use->setValue(1);
+  useItemBySlider();
+}
+
+void AmountPanel::useItemBySlider() {
+  Txt_handle_num->setText(std::to_string(amount()));
+  Txt_use_count->setText(std::to_string(amount() * offer_.price));
+}

@@ -1,0 +1,119 @@
+// The barbarians: each station is fought until its progress is full, which opens its box and the next.
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/number_texts.h"
+#include "data/tables/levels.h"
+#include "engine/rotation.h"
+#include "features/challenges/AutumnManager.h"
+#include "features/challenges/Page_AutumnAtk.h"
+#include "features/story/levels.h"
+#include "handlers/BattleEntry.h"
+#include "handlers/Challenge.h"
+
+namespace {
+
+const auto& stations = ConfigUtil::mConfigBarbarianStationData;
+
+AutumnManager& state() { return AutumnManager::Instance(); }
+
+float progressOf(const ConfigBarbarianStation& station) {
+  return float(state().DangerProgress.get(station.Id)) / float(std::max(station.TotalProgress, 1));
+}
+bool boxOpened(const ConfigBarbarianStation& station) { return std::ranges::count(state().BarbarianBox, station.Id) > 0; }
+bool boxEarned(const ConfigBarbarianStation& station) { return progressOf(station) > 0.99f; }
+
+SolAutumnItem::Look lookOf(std::int32_t id) {
+  const auto* station = stations[id];
+  return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", state().DangerState(id)};
+}
+
+bool mayChoose(std::int32_t id) {
+  if (state().DangerState(id)) return true;
+  const auto* station = stations.find(id);
+  MainManager::UI().setHurryPrompt(station && progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
+  return false;
+}
+
+}  // namespace
+
+void Page_AutumnAtk::loadBarbarians() {
+  stations_->look = lookOf;
+  stations_->mayChoose = mayChoose;
+  stations_->changed = [this] { RefreshDangerRightInfo(); };
+  setOnClick([this] { fightBarbarians(); }, stations_->Btn_Go);
+  setOnClick(AutumnManager::offerStamina, Img_TiliAddCount);
+  setOnClick([this] { ClickBoxState(); }, Img_Box);
+  listen(DispatcherName::UI_G2C_Barbarian_Info, [this](const Payload&) { RefreshDanger(); });
+  for (const char* news : {DispatcherName::UI_G2C_Station_BuySpirit, DispatcherName::UI_G2C_Barbarian_GetBox})
+    listen(news, [this](const Payload&) { RefreshDangerRightInfo(); });
+}
+
+void Page_AutumnAtk::RefreshDanger() {
+  HOTFIX(this);
+  const auto& sections = ConfigUtil::mConfigBarbarianSectionData;
+  _forstScroll.show(int(sections.size()), [this, first = sections.begin()](SolCelticFrost& card, int index) {
+    card.InitData(first[index]);
+    card.tapped = [=, this] { ActiveDicItemClick(first[index]); };
+  });
+  if (const auto* kept = sections.find(state().AutumnSetionId)) ActiveDicItemClick(*kept);
+}
+
+void Page_AutumnAtk::ActiveDicItemClick(const ConfigBarbarianSection& section) {
+  HOTFIX(this, section);
+  if (!state().manyiOpen) return;
+  barbarian = &section;
+  state().AutumnSetionId = section.Id;
+  OpenPanel(Tran_Phases);
+  TitleName(section.Name);
+  stations_->open(section.StationID);
+}
+
+void Page_AutumnAtk::RefreshDangerRightInfo() {
+  HOTFIX(this);
+  const auto* station = stations.find(stations_->chosen());
+  if (!barbarian || !station) return;
+  std::string advised;
+  for (const auto& name : AutumnManager::ToGetWarrior(*station)) advised += name + "   ";
+  stations_->show({.section = barbarian->Name,
+                   .station = AutumnManager::NameDifficulty(station->Difficulty),
+                   .figure = barbarian->WJResource,
+                   .enemy = station->EnemyDesc,
+                   .advice = advised,
+                   .notice = "AutumnCompete_26",
+                   .awards = station->AwardShow,
+                   .certain = station->NecessaryAward});
+  Img_tishi.setActive(AutumnManager::IsDoubleScore(*barbarian));
+  Sld_Slide->setValue(progressOf(*station));
+  Txt_count->setText(UIDataManager::GetMethodFloat(state().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
+  Txt_tiliTip->setText(fmt::format("{}/{}", levels::lord().Spirit, station->Cost + station->WinCost));
+  BoxLoadSprite(boxOpened(*station), boxEarned(*station));
+}
+
+void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
+  HOTFIX(this, opened, ready);
+  sequence.kill();
+  Img_Box.node().setRotation(rotation::fromDegrees({0, 0, 0}));
+  MainManager::LoadSprite().setImageSprite(*Img_Box, opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3");
+  if (opened || !ready) return;
+  std::vector<Tween> turns;
+  for (const float degrees : {-10.0f, 0.0f, 10.0f, 0.0f}) turns.push_back(tween::rotate(scope(), Img_Box.node(), {0, 0, degrees}, 0.2));
+  sequence = tween::sequence(scope(), std::move(turns)).ease(Ease::InCubic).repeat(-1, true);
+}
+
+void Page_AutumnAtk::ClickBoxState() {
+  HOTFIX(this);
+  const auto* station = stations.find(stations_->chosen());
+  if (!station || boxOpened(*station)) return;
+  if (boxEarned(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
+  else MainManager::UI().setHurryPrompt("AutumnCompete_30");
+}
+
+void Page_AutumnAtk::fightBarbarians() {
+  const auto* station = stations.find(stations_->chosen());
+  if (!station) return;
+  if (!state().manyiOpen) return MainManager::UI().setHurryPrompt("Chongbang_21");
+  if (levels::lord().Spirit < station->Cost + station->WinCost) return MainManager::UI().setHurryPrompt("AutumnCompete_31");
+  fight(ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); });
+}

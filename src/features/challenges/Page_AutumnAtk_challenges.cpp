@@ -1,0 +1,103 @@
+// The challenges: each is open on some days of the week, for a few attempts.
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/server_clock.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+#include "features/challenges/AutumnManager.h"
+#include "features/challenges/Page_AutumnAtk.h"
+#include "features/challenges/station_chain.h"
+#include "features/story/levels.h"
+#include "handlers/BattleEntry.h"
+#include "handlers/Challenge.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+const auto& stations = ConfigUtil::mConfigChallengeStationData;
+
+AutumnManager& state() { return AutumnManager::Instance(); }
+bool isOpen(std::int32_t station) { return stationChain::isOpen(stations, station, state().BeatDoneList, levels::lord().Level); }
+bool isOpenToday(const ConfigChallengeSection& section) { return OpenDays(section, UIDataManager::ServerDateTime()).open; }
+
+SolAutumnItem::Look lookOf(std::int32_t id) {
+  const auto* station = stations[id];
+  return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", isOpen(id)};
+}
+
+// One that nothing leads to can always be looked at.
+bool CheckUnlock(std::int32_t id) {
+  const auto* station = stations.find(id);
+  if (!station) return false;
+  if (station->Preposition == 0 || isOpen(id)) return true;
+  MainManager::UI().setHurryPrompt(levels::lord().Level >= station->OpenLevel
+                                       ? "JZJB_DecTip6"
+                                       : Util::StringFormat("LevelOpenTips", lookOf(id).name, station->OpenLevel));
+  return false;
+}
+
+}  // namespace
+
+void Page_AutumnAtk::loadChallenges() {
+  stations_->look = lookOf;
+  stations_->mayChoose = CheckUnlock;
+  stations_->changed = [this] { RefrehRightInfo(); };
+  setOnClick([this] { fightChallenge(); }, stations_->Btn_Go);
+  setOnClick([this] { AddCountClick(); }, Img_BeatAddCount);
+  listen(DispatcherName::UI_Challenge_Info, [this](const Payload&) { RefeshBeatInfo(); });
+  listen(DispatcherName::UI_Challenge_CountBuy, [this](const Payload&) { RefrehRightInfo(); });
+}
+
+void Page_AutumnAtk::RefeshBeatInfo() {
+  HOTFIX(this);
+  const auto& sections = ConfigUtil::mConfigChallengeSectionData;
+  _forstScroll.show(int(sections.size()), [this, first = sections.begin()](SolCelticFrost& card, int index) {
+    card.SetData(first[index]);
+    card.tapped = [=, this] { BeatItemClick(first[index]); };
+  });
+  if (const auto* kept = sections.find(state().BeatSetionId)) BeatItemClick(*kept);
+}
+
+void Page_AutumnAtk::BeatItemClick(const ConfigChallengeSection& section) {
+  HOTFIX(this, section);
+  if (!isOpenToday(section))
+    return MainManager::UI().setHurryPrompt(Util::StringFormat("Challenge_32", LanguageManager::GetTextByKey(section.Name)));
+  challenge = &section;
+  state().BeatSetionId = section.Id;
+  OpenPanel(Tran_Phases);
+  TitleName(section.Name);
+  stations_->open(section.StationID);
+}
+
+void Page_AutumnAtk::RefrehRightInfo() {
+  HOTFIX(this);
+  const auto* station = stations.find(stations_->chosen());
+  if (!challenge || !station) return;
+  stations_->show({.section = challenge->Name,
+                   .station = AutumnManager::NameDifficulty(station->Difficulty),
+                   .figure = challenge->WJResource,
+                   .enemy = station->EnemyDesc,
+                   .advice = station->RecommendDesc,
+                   .notice = challenge->SpecialNotice,
+                   .awards = station->AwardShow,
+                   .certain = station->NecessaryAward1});
+  const int left = state().CountCan(challenge->Id);
+  Txt_BeatCountless->setText(fmt::format("{}/{}", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
+                                         state().ChallengeTotalCount(challenge->Id)));
+}
+
+void Page_AutumnAtk::AddCountClick() {
+  HOTFIX(this);
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  const int bought = state().DictCountBuy.get(challenge->Id);
+  if (!vip || bought >= vip->ChallengeBuyNum) return MainManager::UI().setHurryPrompt("major_station_NotBuyNumber");
+  AutumnManager::BuyBaetAreaCount("BuySpirit_005", bought, [id = challenge->Id] { GameMsgHandler::Send_C2G_Challenge_CountBuy(id); });
+}
+
+void Page_AutumnAtk::fightChallenge() {
+  if (state().CountCan(challenge->Id) < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_22");
+  if (!isOpenToday(*challenge)) return MainManager::UI().setHurryPrompt("Chongbang_21");
+  fight(ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); });
+}

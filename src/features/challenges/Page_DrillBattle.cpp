@@ -1,0 +1,134 @@
+#include "features/challenges/Page_DrillBattle.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/global_constants.h"
+#include "data/screen_state.h"
+#include "data/tables/levels.h"
+#include "features/challenges/DrillBattlePro.h"
+#include "handlers/Theater.h"
+#include "ui/Com_SequentialTimer.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_DrillBattle> screen;
+
+using enum DrillBattle;
+
+namespace {
+
+DrillBattlePro& hall() { return DrillBattlePro::Instance(); }
+
+DrillBattle firstTab() {
+  if (!std::exchange(hall().IsGoto, false)) return 对战;
+  const auto linked = UIDataManager::ui_name_tab2;
+  UIDataManager::ResetUIName();
+  return linked == "rank" ? 排名 : linked == "Battle" ? 战报 : 对战;
+}
+
+void match(ETheaterType type) {
+  levels::goToBattle(
+      ETeamType::演武厅, [type] { GameMsgHandler::Send_C2G_Theater_Matching(type); },
+      [] { MainManager::Goto().OnGoTo("FieldBuild_battle_activity"); });
+}
+
+}  // namespace
+
+void Page_DrillBattle::OnLoadedUIObj() {
+  using namespace DispatcherName;
+  setOnClick([] { match(ETheaterType::天梯); }, Btn_PipeiPaiwei);
+  setOnClick([] { match(ETheaterType::练习); }, Btn_PipeiLianxi);
+  for (const auto* cancel : {&Btn_matchingCancle, &Btn_closeMatching})
+    setOnClick([] { GameMsgHandler::Send_C2G_Theater_MatchingCancel(); }, *cancel);
+  listen(UI_G2C_Theater_Info, [this](const Payload&) { showStanding(); });
+  listen(UI_G2C_Theater_GetBox, [this](const Payload&) { FreshAwardBox(); });
+  listen(UI_G2C_Theater_Report, [this](const Payload&) { showReports(); });
+  listen(UI_G2C_Theater_Top, [this](const Payload&) { showRanking(); });
+  for (const char* news : {UI_G2C_Theater_Matching, UI_G2C_Theater_MatchingCancel, UI_G2C_Theater_NotifyMatchingEnd})
+    listen(news, [this](const Payload&) { showMatching(); });
+  ShowTitle(*this, *Tran_titlespace, "title_FieldBuild_battle_activity");
+  showMatching();
+  SetMainFlag(firstTab());
+}
+
+void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
+  HOTFIX(this, mainFlag);
+  if (std::exchange(_currentSelectedMainFlag, mainFlag) == mainFlag) return;
+  showTabs();
+  Tran_PvpBattleChoose.setActive(mainFlag == 对战);
+  Tran_PvpZhanBao.setActive(mainFlag == 战报);
+  Tran_WanJiaBang.setActive(mainFlag == 排名);
+  switch (mainFlag) {
+    case 对战: return GameMsgHandler::Send_C2G_Theater_Info();
+    case 战报: return GameMsgHandler::Send_C2G_Theater_Report();
+    case 排名: return GameMsgHandler::Send_C2G_Theater_Top(0);
+  }
+}
+
+void Page_DrillBattle::showTabs() {
+  _mainTitles.show(3, [this](SolLeftTipsBattle& tab, int index) {
+    tab.SetData(fmt::format("BattleActivity_tag{}", index + 1));
+    tab.SetImgState(DrillBattle(index) == _currentSelectedMainFlag);
+    setOnClick([this, index] { SetMainFlag(DrillBattle(index)); }, tab.Img_Tag);
+  });
+}
+
+void Page_DrillBattle::showStanding() {
+  const auto& info = hall().DrillInfo;
+  auto hours = UIDataManager::GetEGlobalData(EGlobalId::演武厅每日开启前端显示);
+  std::ranges::replace(hours, '|', '\n');
+  Txt_TimeBatt->setText(hours);
+  Txt_BatPart->setText(fmt::format("{}%", std::int64_t(info.LadderCountWin) * 100 / std::max(info.LadderCountTotal, 1)));
+  Txt_AtkPArtNum->setText(std::to_string(info.LadderCountTotal));
+  UIDataManager::SetButtonToGrey(*Btn_PipeiPaiwei, ButtonType::yellow5, info.LadderState == ELadderState::开放中);
+
+  const bool ranked = info.LadderRank != 0 || info.LadderScore != 0;
+  Txt_SelfRank->setFontSize(ranked ? 72 : 36);
+  Txt_SelfRank->setText(ranked ? std::to_string(info.LadderRank) : LanguageManager::GetTextByKey("jucheng_tips"));
+  Txt_SelfScore->setText(
+      Util::StringFormat("BattleActivity_tips7", ranked ? info.LadderScore : levels::constant(EGlobalId::演武厅初始积分)));
+  FreshAwardBox();
+}
+
+// Each chest stands where its victories are on the bar.
+void Page_DrillBattle::FreshAwardBox() {
+  HOTFIX(this);
+  const auto& table = ConfigUtil::mConfigTheaterCountData;
+  if (table.size() == 0) return;
+  const auto& info = hall().DrillInfo;
+  const float most = float(std::max(table.end()[-1].Id, 1));
+  Sld_starPro->setValue(float(info.TheaterCountWin) / most);
+  chests_.show(int(table.size()), [&](SolChestBox& box, int index) {
+    using enum SolChestBox::State;
+    const auto& chest = table.begin()[index];
+    const auto state = std::ranges::count(info.ListTheaterBoxGet, chest.Id) ? Opened : info.TheaterCountWin >= chest.Id ? Ready : Closed;
+    box.placeAt(float(chest.Id) / most);
+    box.show(Util::StringFormat("BattleActivity_tips9", chest.Id), state);
+    ReleaseClick(box.Btn_Chest_0.node());
+    if (state == Ready) setOnClick([&chest] { GameMsgHandler::Send_C2G_Theater_GetBox(chest.Id); }, box.Btn_Chest_0);
+    else setOnClick([&chest] { MainManager::OpenUI().OpenAwardBox(chest.Award); }, box.Btn_Chest_0);
+  });
+}
+
+void Page_DrillBattle::showReports() {
+  const auto& reports = hall().ReportInfo;
+  Txt_NoReports.setActive(reports.empty());
+  reports_.show(std::min(int(reports.size()), 10),
+                [reports](SolPlayerReport& row, int index) { row.Init(reports[std::size_t(index)]); });
+}
+
+void Page_DrillBattle::showRanking() {
+  const auto& ranks = hall().DrillRankTop;
+  ranks_.show(std::min(int(ranks.size()), 100), [ranks](SolPlayerRankBattle& row, int index) { row.Init(ranks[std::size_t(index)]); });
+  selfInfo.setActive(true);
+  selfInfo->Init(hall().SelfInfoRank());
+}
+
+void Page_DrillBattle::showMatching() {
+  Tran_matching.setActive(hall().isAtking);
+  Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, hall().isAtking);
+}

@@ -1,0 +1,132 @@
+#include "features/challenges/Page_MatchShop.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/awards.h"
+#include "data/number_texts.h"
+#include "data/tables/market.h"
+#include "features/story/levels.h"
+#include "handlers/Challenge.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/TextColorManager.h"
+
+static const Screen<Page_MatchShop> screen;
+
+namespace {
+
+constexpr int noLimit = -1;
+
+constexpr std::pair<ProfessionFlag, const char*> pages[]{{ProfessionFlag::Infantry, "mall_wushuang_004"},
+                                                         {ProfessionFlag::Sowar, "mall_wushuang_003"},
+                                                         {ProfessionFlag::Archer, "mall_wushuang_002"},
+                                                         {ProfessionFlag::Stage, "mall_wushuang_005"}};
+const std::map<ProfessionSubTitle, const char*> tabs{{ProfessionSubTitle::Weapon, "mall_wushuang_006"},
+                                                     {ProfessionSubTitle::Armour, "mall_wushuang_008"},
+                                                     {ProfessionSubTitle::Helmet, "mall_wushuang_007"},
+                                                     {ProfessionSubTitle::Caliga, "mall_wushuang_009"},
+                                                     {ProfessionSubTitle::All, "mall_wushuang_010"}};
+
+std::vector<const ConfigShopUnmatched*> goodsOn(ProfessionFlag page, ProfessionSubTitle tab) {
+  std::vector<const ConfigShopUnmatched*> goods;
+  for (const auto& row : ConfigUtil::mConfigShopUnmatchedData)
+    if (row.ShopTitle == int(page) && row.SubTitle == int(tab)) goods.push_back(&row);
+  std::ranges::stable_sort(goods, {}, &ConfigShopUnmatched::Location);
+  return goods;
+}
+
+}  // namespace
+
+void SolMatchStoreItem::OnLoadedUIObj() {
+  setOnClick([this] { buy(); }, Btn_Buy);
+}
+
+void SolMatchStoreItem::InitData(const ConfigShopUnmatched& shopitem, int value) {
+  HOTFIX(this, shopitem, value);
+  const auto goods = parseAwards(shopitem.Goods);
+  Img_Item.setActive(!goods.empty() && Img_Item->setItem(goods.front()));
+  Txt_Name->setText(ItemConfigHelper::GetName(shopitem.Goods));
+  MainManager::LoadSprite().setImageSprite(*Img_Currency, UIDataManager::GetIconNameByAwardType(EAwardType(shopitem.MoneyType)));
+  Txt_Price->setText(std::to_string(shopitem.Price));
+  Txt_LevelName->setText(std::to_string(shopitem.Level));
+  const auto left = TextColorManager::GetHtmlColorStringByIndex(value < 1 ? 11 : 0, std::to_string(value));
+  Txt_State->setText(shopitem.BuyLimit == noLimit ? "" : fmt::format("({}/{})", left, shopitem.BuyLimit));
+  ChangeSpriteToGray(*Btn_Buy, levels::lord().Level < shopitem.Level);
+}
+
+void Page_MatchShop::OnLoadedUIObj() {
+  GameMsgHandler::Send_C2G_Unmatched_ShopInfo();
+  ShowTitle(*Tran_Title_Top, "mall_wushuang_001", [this] {
+    MainManager::UI().CloseUI(*this);
+    MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001");
+  });
+  ToSubTitle(ProfessionFlag::Infantry);
+  listen(DispatcherName::UI_MatchlessShop_Info, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Unmatched_ShopInfo>()) RefreshShop(answer->ShopInfo);
+  });
+  listen(DispatcherName::UI_MatchlessShop_Buy, [this](const Payload& data) {
+    const auto* answer = data.get<G2C_Unmatched_ShopBuy>();
+    if (!answer) return;
+    MainManager::UI().setHurryPrompt("Buy_succeed");
+    RefreshShop(answer->ShopInfo);
+  });
+}
+
+void Page_MatchShop::ToSubTitle(ProfessionFlag Firstkey) {
+  HOTFIX(this, Firstkey);
+  _firstFlag = Firstkey;
+  _leftList.show(int(std::size(pages)), [this](SolMatchLeftTitle& row, int index) {
+    row.SetData(pages[index].second);
+    row.SetImgState(pages[index].first == _firstFlag);
+    setOnClick([this, index] { ToSubTitle(pages[index].first); }, row.Img_Tag);
+  });
+  strKey.clear();
+  for (const auto& [tab, name] : tabs)
+    if (!goodsOn(_firstFlag, tab).empty()) strKey.push_back(tab);
+  TopFlagClick(0);
+}
+
+void Page_MatchShop::TopFlagClick(std::size_t tab) {
+  HOTFIX(this, tab);
+  _topList.show(int(strKey.size()), [&](SolMatchTopTitle& row, std::size_t index) {
+    row.SetData(tabs.at(strKey[index]));
+    row.SetImgState(index == tab);
+    setOnClick([this, index] { TopFlagClick(index); }, row.Img_Tag);
+  });
+  const auto shoplist = tab < strKey.size() ? goodsOn(_firstFlag, strKey[tab]) : std::vector<const ConfigShopUnmatched*>();
+  MiddleMainScroll.show(int(shoplist.size()), [this, shoplist](SolMatchStoreItem& row, int index) {
+    const auto& goods = *shoplist[std::size_t(index)];
+    row.InitData(goods, CanBuyCount.get(goods.Id));
+    row.buy = [this, &goods] { ToBuyStoreClick(goods); };
+  });
+}
+
+void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
+  HOTFIX(this, shop);
+  CanBuyCount = shop.DictCanBuy;
+  MiddleMainScroll.refill();
+  Txt_micon1->setText(UIDataManager::GetformatNum_Wan(levels::lord().UnmatchedGold2));
+  Txt_micon2->setText(UIDataManager::GetformatNum_Wan(levels::lord().UnmatchedGold1));
+}
+
+void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
+  HOTFIX(this, goods);
+  if (levels::lord().Level < goods.Level) return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
+  const int most = goods.BuyLimit == noLimit ? 99 : CanBuyCount.get(goods.Id, goods.BuyLimit);
+  if (most < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_67");
+  const auto one = parseAwards(goods.Goods);
+  if (one.empty()) return;
+  Tran_Use_Item->open({one.front(), EAwardType(goods.MoneyType), goods.Price, most, [this, &goods](int amount) { TubuyCLick(goods, amount); }});
+}
+
+void Page_MatchShop::TubuyCLick(const ConfigShopUnmatched& goods, int amount) {
+  HOTFIX(this, goods, amount);
+  Tran_Use_Item->close();
+  const auto& lord = levels::lord();
+  const auto balance = EAwardType(goods.MoneyType) == EAwardType::老无双令 ? lord.UnmatchedGold1 : lord.UnmatchedGold2;
+  if (std::int64_t(amount) * goods.Price > balance) return MainManager::UI().setHurryPrompt("LangIns_0306_43");
+  GameMsgHandler::Send_C2G_Unmatched_ShopBuy(goods.Id, amount);
+}

@@ -1,0 +1,210 @@
+#include "features/challenges/Page_Matchless.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "battle/control/BattleManager.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/screen_state.h"
+#include "data/tables/items.h"
+#include "data/tables/levels.h"
+#include "data/tables/market.h"
+#include "engine/split.h"
+#include "features/challenges/AutumnManager.h"
+#include "features/challenges/station_chain.h"
+#include "features/story/levels.h"
+#include "handlers/BattleEntry.h"
+#include "handlers/Challenge.h"
+#include "handlers/Shop.h"
+#include "ui/GameGotoManager.h"
+#include "ui/TextColorManager.h"
+
+static const Screen<Page_Matchless> screen;
+
+namespace {
+
+const auto& champions = ConfigUtil::mConfigUnmatchedWarriorsData;
+
+AutumnManager& state() { return AutumnManager::Instance(); }
+
+const ConfigUnmatchedWarriors* firstOf(const ConfigActiveCopy& section) {
+  const auto ids = splitInts(section.StationID, '|');
+  return ids.empty() ? nullptr : champions[ids.front()];
+}
+
+int levelOf(const ConfigActiveCopy& section) {
+  const auto* first = firstOf(section);
+  return first ? first->OpenLevel : 0;
+}
+
+struct Cost {
+  std::int64_t owned = 0, needed = 0;
+
+  bool lacks() const { return owned < needed; }
+  std::string text() const {
+    const auto colored = TextColorManager::GetHtmlColorStringByIndex;
+    return lacks() ? fmt::format("{}/{}", colored(11, std::to_string(owned)), needed) : colored(10, fmt::format("{}/{}", owned, needed));
+  }
+};
+
+Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {levels::lord().Spirit, champion.Cost + champion.WinCost}; }
+
+// Bound tokens count, too.
+Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
+  using UserDataManagerClient::GetItemNumer;
+  const auto price = levels::awards(champion.ItemCost);
+  const auto* token = price.empty() ? nullptr : ConfigUtil::mConfigItemData[price.front().ConfigId];
+  if (!token) return {};
+  return {GetItemNumer(token->Id) + (token->bindingId != 0 ? GetItemNumer(token->bindingId) : 0), price.front().Count};
+}
+
+}  // namespace
+
+void SolMatchlessItem::InitData(const ConfigActiveCopy& Section) {
+  HOTFIX(this, Section);
+  const auto* first = firstOf(Section);
+  show(Section, first ? first->Resource : "");
+  Txt_time->setText(Util::StringFormat("major_section_OpenLevel", levelOf(Section)));
+  Img_timeline.setActive(levels::lord().Level < levelOf(Section));
+}
+
+void SolLevelGet::show(const CLS_AwardItem& award) {
+  MainManager::LoadSprite().setImageSprite(*Img_Levelicon, UIDataManager::GetIconNameByAwardType(award.Type));
+  Txt_levelCount->setText(std::to_string(award.Count));
+}
+
+void Page_Matchless::OnLoadedUIObj() {
+  stations_->look = [this](std::int32_t id) -> SolUnmatchedItem::Look {
+    const auto* champion = champions[id];
+    if (!champion) return {};
+    const bool tooLow = levels::lord().Level < champion->OpenLevel;
+    return {LanguageManager::GetTextByKey(champion->Name), isOpen(id),
+            tooLow ? Util::StringFormat("role_details_deblocking", champion->OpenLevel) : ""};
+  };
+  stations_->mayChoose = [this](std::int32_t id) { return CheckUnlock(id); };
+  stations_->changed = [this] { RefrehRightInfo(); };
+  setOnClick([this] { GotoBattlePanel(); }, stations_->Btn_Go);
+  setOnClick(
+      [] {
+        state().ResertAutumnID();
+        MainManager::UI().OpenUI("Page_MatchShop", EUIOderType::StackUI);
+      },
+      Img_Matchshop);
+  listen(DispatcherName::UI_Matchless_Info, [this](const Payload& data) {
+    if (const auto* info = data.get<G2C_Unmatched_Info>()) RefreshDisgroup(info->ListDone);
+  });
+  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Payload&) {
+    Tran_Use_Item->close();
+    RefrehRightInfo();
+  });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefrehRightInfo(); });  // his stamina
+  refresh();
+}
+
+void Page_Matchless::refresh() {
+  HOTFIX(this);
+  state().AutumnBattle = true;
+  showSection(nullptr);
+  GameMsgHandler::Send_C2G_Unmatched_Info();
+}
+
+// None: the cards of all.
+void Page_Matchless::showSection(const ConfigActiveCopy* section) {
+  section_ = section;
+  Tran_ActiveDic.setActive(!section);
+  Tran_Phases.setActive(section);
+  ShowTitle(*Tran_UIHead, section ? section->Name : "JZJB_DecTip5", [this] { BackCannel(); }, {}, [this] { CloseCannel(); });
+  if (section) stations_->open(section->StationID);
+}
+
+void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
+  HOTFIX(this, passed);
+  HasPass = passed;
+  const auto& sections = ConfigUtil::mConfigActiveCopyData;
+  _forstScroll.show(int(sections.size()), [this, first = sections.begin()](SolMatchlessItem& card, int index) {
+    card.InitData(first[index]);
+    card.tapped = [=, this] { BeatItemClick(first[index]); };
+  });
+  if (UIDataManager::ui_name_tab1 == "001") state().UnmatchId = 1;
+  UIDataManager::ResetUIName();
+  if (const auto* kept = sections.find(state().UnmatchId)) BeatItemClick(*kept);
+}
+
+void Page_Matchless::BeatItemClick(const ConfigActiveCopy& section) {
+  HOTFIX(this, section);
+  if (levels::lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
+  state().UnmatchId = section.Id;
+  showSection(&section);
+}
+
+bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen(champions, id, HasPass, levels::lord().Level); }
+
+const ConfigUnmatchedWarriors* Page_Matchless::chosen() const { return section_ ? champions.find(stations_->chosen()) : nullptr; }
+
+// One whom nobody stands before can always be looked at.
+bool Page_Matchless::CheckUnlock(std::int32_t id) const {
+  HOTFIX(this, id);
+  const auto* champion = champions.find(id);
+  if (!champion) return false;
+  if (champion->Preposition == 0 || isOpen(id)) return true;
+  MainManager::UI().setHurryPrompt(
+      levels::lord().Level >= champion->OpenLevel ? "JZJB_DecTip6" : Util::StringFormat("LevelOpenTips_02", champion->OpenLevel));
+  return false;
+}
+
+void Page_Matchless::RefrehRightInfo() {
+  HOTFIX(this);
+  const auto* champion = chosen();
+  if (!champion) return;
+  stations_->show({.section = section_->Name,
+                   .station = champion->Name,
+                   .figure = champion->Resource,
+                   .enemy = champion->EnemyDesc,
+                   .advice = champion->RecommendDesc,
+                   .notice = "Matchless_notice",
+                   .awards = champion->AwardShow});
+  const auto sure = levels::awards(champion->NecessaryAward);
+  nessaryList.show(int(sure.size()), [&](SolLevelGet& row, int index) { row.show(sure[std::size_t(index)]); });
+  Txt_wushuangtxt->setText(tokensFor(*champion).text());
+  Txt_EnergyUse->setText(staminaFor(*champion).text());
+}
+
+void Page_Matchless::GotoBattlePanel() {
+  HOTFIX(this);
+  const auto* champion = chosen();
+  if (!champion) return;
+  if (!isOpen(champion->Id)) return MainManager::UI().setHurryPrompt("section_station_condition");
+  if (tokensFor(*champion).lacks()) return BuyLingPai();
+  if (staminaFor(*champion).lacks()) return AutumnManager::offerStamina();
+  BattleManager::gMapId = champion->Id;
+  levels::goToBattle(
+      ETeamType::无双猛将, [id = champion->Id] { GameMsgHandler::Send_C2G_Unmatched_Battle(id); },
+      [] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001"); });
+}
+
+// The shop sells the tokens under their own id.
+void Page_Matchless::BuyLingPai() {
+  HOTFIX(this);
+  constexpr auto tokenKind = EAwardType(903);
+  const int token = UIDataManager::GetItemIdByAwardType(tokenKind);
+  const auto* goods = ConfigUtil::mConfigShopGoodsData[token];
+  if (!goods) return;
+  Tran_Use_Item->open({.goods = {.Type = EAwardType::道具, .ConfigId = token},
+                       .money = EAwardType(goods->MoneyType),
+                       .price = std::int64_t(goods->Price) * goods->Discount / 100,
+                       .buy = [token](int amount) { GameMsgHandler::send_C2G_SHOP_BUY(token, amount); }});
+}
+
+void Page_Matchless::BackCannel() {
+  HOTFIX(this);
+  if (!section_) return CloseCannel();
+  state().UnmatchId = 0;
+  refresh();
+}
+
+void Page_Matchless::CloseCannel() {
+  HOTFIX(this);
+  state().ResertAutumnID();
+  MainManager::UI().CloseUI(*this);
+}

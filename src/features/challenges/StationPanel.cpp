@@ -1,0 +1,48 @@
+#include "features/challenges/StationPanel.h"
+
+#include "data/LanguageManager.h"
+#include "engine/split.h"
+#include "features/challenges/station_chain.h"
+#include "features/story/levels.h"
+#include "resources/LoadSpriteManager.h"
+
+using LanguageManager::GetTextByKey;
+
+void SolAutumnItem::OnLoadedUIObj() {
+  setOnClick([this] { if (const auto call = tapped) call(); }, Img_Attack);
+}
+
+void SolAutumnItem::SetData(const Look& look, bool chosen) {
+  Txt_Name->setText(look.name);
+  Txt_locklevel->setText(look.lack);
+  MainManager::LoadSprite().setImageSprite(*Img_Sock, look.open ? "ui_guta_baoxiang" : "ui_common_icon_suo");
+  Img_Select.setActive(chosen);
+}
+
+void StationPanel::open(std::string_view stationIds) {
+  const auto ids = splitInts(stationIds, '|');
+  chosen_ = stationChain::furthest(ids, [this](std::int32_t id) { return look(id).open; });
+  _LeftScroll.show(int(ids.size()), [this, ids](SolAutumnItem& row, int index) {
+    const int id = ids[std::size_t(index)];
+    row.SetData(look(id), id == chosen_);
+    row.tapped = [this, id] {
+      if (!mayChoose(id)) return;
+      chosen_ = id;
+      _LeftScroll.refill();
+      changed();
+    };
+  });
+  Tran_Middle.setActive(false);
+  changed();
+}
+
+void StationPanel::show(const Details& details) {
+  Tran_Middle.setActive(true);
+  Txt_AtkName->setText(GetTextByKey(details.section));
+  Txt_Difficulty->setText(GetTextByKey(details.station));
+  Txt_DefInfo->setText(GetTextByKey(details.enemy));
+  Txt_Heroname->setText(GetTextByKey(details.advice));
+  Txt_helpinfo->setText(GetTextByKey(details.notice));
+  MainManager::LoadSprite().setImageSprite(*Img_Heropos, details.figure);
+  Scrr_Reward->show(levels::awards(details.awards), levels::awards(details.certain));
+}
