@@ -125,7 +125,8 @@ const EverySecond neighboursAct{[](Player& player) {
     const auto applied = player.of<ClanCourting>().Applied;
     if (applied.Ticks == 0 || since(applied) < secondsToApprove) return;
     for (auto& clan : clans::all(world))
-      if (lists(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan)) clans::admit(player, clan);
+      if (lists(clan.Applicants, player.id()) && clans::runsItself(world, clan) && hasRoom(world, clan))
+        clans::admit(player, clan);
     return;
   }
   auto* clan = clans::find(world, player.base.GuildUid);
@@ -154,7 +155,8 @@ const Answers joining{
       return G2C_Guild_List{clansWhere(player, any), waitToJoin(player)};
     }),
     answer([](Player& player, const C2G_Guild_SearchName& request) {
-      return G2C_Guild_SearchName{clansWhere(player, [&](const Clan& clan) { return clan.Name.find(request.Key) != clan.Name.npos; })};
+      return G2C_Guild_SearchName{
+          clansWhere(player, [&](const Clan& clan) { return clan.Name.find(request.Key) != clan.Name.npos; })};
     }),
     answer([](Player& player, const C2G_Guild_ListDetails& request) {
       G2C_Guild_ListDetails reply{clans::details(player.world, clans::named(player.world, request.Uid))};
@@ -192,7 +194,8 @@ const Answers joining{
       for (const auto& clan : clans::all(player.world)) {
         if (!lists(clan.Invited, player.id())) continue;
         const auto power = clans::combatPower(player.world, clan);
-        const auto stronger = clansWhere(player, [&](const Clan& other) { return clans::combatPower(player.world, other) > power; });
+        const auto stronger =
+            clansWhere(player, [&](const Clan& other) { return clans::combatPower(player.world, other) > power; });
         reply.ListInvite.push_back({clan.Uid, clan.Name, std::int32_t(stronger.size()) + 1, power});
       }
       return reply;

@@ -251,7 +251,8 @@ const Answers cities{
 
 const Answers awards{
     answer([](Player& player, const C2G_Guild_BoxInfo&) { return G2C_Guild_BoxInfo{chestsOf(player)}; }),
-    answer([](Player& player, const C2G_Guild_BoxGet& request) { return openChests<G2C_Guild_BoxGet>(player, {request.BoxUid}); }),
+    answer(
+        [](Player& player, const C2G_Guild_BoxGet& request) { return openChests<G2C_Guild_BoxGet>(player, {request.BoxUid}); }),
     answer([](Player& player, const C2G_Guild_BoxGetAll&) {
       std::vector<std::int64_t> all;
       for (const auto& [id, chest] : chestsOf(player).DictBox) all.push_back(id);
@@ -270,7 +271,9 @@ const Answers awards{
       std::erase_if(chests, [&](std::int32_t chest) { return chest != request.BoxID; });
       return claim<G2C_Guild_ActiveAward>(player, chests);
     }),
-    answer([](Player& player, const C2G_Guild_ActiveAwardAll&) { return claim<G2C_Guild_ActiveAwardAll>(player, earnedChests(player)); }),
+    answer([](Player& player, const C2G_Guild_ActiveAwardAll&) {
+      return claim<G2C_Guild_ActiveAwardAll>(player, earnedChests(player));
+    }),
 };
 
 const Answers salaries{

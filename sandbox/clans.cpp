@@ -20,9 +20,8 @@ struct Founding {
 
 // The n-th has every sixth neighbour from the n-th on, but for the first of them, who stays free to be recruited.
 const Founding foundings[]{
-    {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}},
-    {"解烦卫", {1002, 1003, 1004, 1202, 1204}}, {"陷阵盟", {202, 203, 204}},
-    {"西凉铁骑", {702, 703, 704}}, {"锦帆会", {1102, 1103, 1104}},
+    {"虎豹营", {102, 103, 104, 302, 304}}, {"白毦军", {602, 603, 604, 902, 904}}, {"解烦卫", {1002, 1003, 1004, 1202, 1204}},
+    {"陷阵盟", {202, 203, 204}},           {"西凉铁骑", {702, 703, 704}},         {"锦帆会", {1102, 1103, 1104}},
 };
 constexpr std::size_t countries = 3, longestLog = 200;
 
@@ -272,16 +271,17 @@ CLS_GuildInfoDetails clans::details(World& world, const Clan& clan) {
 
 CLS_GuildInfoBase clans::summary(World& world, const Clan& clan, const Player& seenBy) {
   const auto whole = details(world, clan);
-  return {clan.Uid, clan.Name, whole.LeaderName, clan.StateId, whole.Level, whole.JoinMode, whole.CountMember,
-          allied(clan, seenBy.base.GuildUid)};
+  return {clan.Uid,    clan.Name,      whole.LeaderName,  clan.StateId,
+          whole.Level, whole.JoinMode, whole.CountMember, allied(clan, seenBy.base.GuildUid)};
 }
 
 // The higher a neighbour has risen, the longer he has been away.
 CLS_PubPlayerBase clans::publicOf(const Player& player) {
   const auto& lord = player.base;
   const auto seen = player.client ? 0 : DateTime::Now().Ticks - (isPlayed(player) ? 1 : 4 * player.id()) * ticksPerHour;
-  return {lord.Puid,     lord.Name,     lord.HeadIndex,   lord.StateId,         lord.StateIdPersonal, lord.Level,
-          lord.VipLevel, lord.GuildUid, lord.GuildOffice, player.combatPower(), seen,                 seen};
+  return {lord.Puid,  lord.Name,     lord.HeadIndex, lord.StateId,     lord.StateIdPersonal,
+          lord.Level, lord.VipLevel, lord.GuildUid,  lord.GuildOffice, player.combatPower(),
+          seen,       seen};
 }
 
 CLS_GuildMbsInfo clans::memberInfo(Player& player) {

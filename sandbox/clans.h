@@ -50,12 +50,12 @@ std::vector<Player*> members(World& world, const Clan& clan);  // the leader fir
 Clan& found(Player& leader, std::string name);
 void admit(Player& player, Clan& clan);
 void dismiss(Player& player, EGameLogType why);
-void join(Player& player, bool asLeader);  // the open clan of his country, without any ado
+void join(Player& player, bool asLeader);          // the open clan of his country, without any ado
 void tellMembers(World& world, const Clan& clan);  // after a change of name, offices, cities or allies
 
 // --- cities
 Clan* holderOf(World& world, std::int32_t city);
-void seize(World& world, std::int32_t city, Clan* by);  // none sets it free
+void seize(World& world, std::int32_t city, Clan* by);           // none sets it free
 CLS_StrategyCityInfo cityInfo(World& world, std::int32_t city);  // holder, governor, wealth; nothing of sieges
 
 // --- the log. Wars name a lord and a city.

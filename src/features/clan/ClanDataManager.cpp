@@ -32,7 +32,7 @@ ClanDataManager& ClanDataManager::Instance() { return account<ClanDataManager>()
 
 bool ClanDataManager::knowsOwnClan() const {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && thisClanDetails && thisClanDetails->Uid == lord->GuildUid;
+  return lord && lord->GuildUid && thisClanDetails && thisClanDetails->Uid == lord->GuildUid;
 }
 
 bool ClanDataManager::isLeader() {
@@ -42,7 +42,8 @@ bool ClanDataManager::isLeader() {
 
 void ClanDataManager::askForOwnClan(ClanDetailsType reason) {
   SetClanDetails(reason);
-  if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) GameMsgHandler::SendRequestClanDetails(lord->GuildUid, {}, true);
+  if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
+    GameMsgHandler::SendRequestClanDetails(lord->GuildUid, {}, true);
 }
 
 void ClanDataManager::SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData) {

@@ -61,8 +61,8 @@ public:
   // --- chests
   CLS_GuildBoxInfo BoxItem;
   OrderedMap<std::int64_t, CLS_GuildBox>& DicBox() { return BoxItem.DictBox; }
-  bool CanBox = false;       // some are waiting
-  std::int64_t EndTime = 0;  // ticks: when the first of them expires
+  bool CanBox = false;        // some are waiting
+  std::int64_t EndTime = 0;   // ticks: when the first of them expires
   void CheckCityBoxLength();  // the oldest go where there are more than a player may keep
 
   static std::string TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes);  // 2024-03-05 07:08:09

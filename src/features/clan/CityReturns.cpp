@@ -1,0 +1,128 @@
+#include "features/clan/CityReturns.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/buildings.h"
+#include "data/tables/countries.h"
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+#include "ui/TextColorManager.h"
+
+using namespace clan;
+
+namespace {
+
+int levelsShown(const std::vector<const ConfigCityBuff*>& levels) { return std::min(int(levels.size()), 10); }
+
+bool grants(std::int32_t cityId, const std::vector<const ConfigCityBuff*>& levels) {
+  const auto* city = ConfigUtil::mConfigCityData.find(cityId);
+  return city && std::ranges::count(levels, parseInt(city->CityBuffId).value_or(0), &ConfigCityBuff::Id) > 0;
+}
+
+Color colourOf(std::int32_t country) {
+  switch (country) {
+    case 1: return TextColorManager::GetColorByIndex(8);
+    case 2: return {0, 255, 0};
+    case 3: return {255, 0, 0};
+    default: return TextColorManager::GetColorByIndex(2);  // grey: nobody's
+  }
+}
+
+}  // namespace
+
+void SolThecityReturnItem::OnLoadedUIObj() {
+  setOnClick([this] { std::invoke(std::function(tapped)); }, node());  // it fills this cell anew
+}
+
+void SolThecityReturnItem::SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen) {
+  HOTFIX(this, firstLevel.Id, held, chosen);
+  showSprite(Img_icon, firstLevel.Icon);
+  showKey(Txt_name, firstLevel.Name);
+  Img_mask.setActive(!held);
+  Img_Choose.setActive(chosen);
+}
+
+void SolThecityScienceCity::OnLoadedUIObj() {
+  setOnClick([this] { GotoTheCity(city_); }, Txt_name4);
+}
+
+void SolThecityScienceCity::SetData(const CLS_StrategyCityInfo& data) {
+  HOTFIX(this, data);
+  city_ = data.Uid;
+  Txt_name1->setText(cityName(city_));
+  Txt_name1->setColor(colourOf(data.CityInfoBase.CountryId));
+  Txt_name2->setText(Util::StringFormat("LangIns_206", data.Level));
+  Txt_name3->setPlain(data.CityInfoBase.GuildName);
+  const auto* country = ConfigUtil::mConfigCountryData.find(data.CityInfoBase.CountryId);
+  Img_countryIcon.setActive(country != nullptr);
+  if (country) showSprite(Img_countryIcon, country->Icon);
+}
+
+void SolTxtShowInfo::SetData(int Level, const ConfigCityBuff& config) {
+  HOTFIX(this, Level, config.Id);
+  Txt_Total->setText(Util::StringFormat("public_equip_level", Level + 1));
+  showKey(Txt_InfoMat, config.Desc);
+}
+
+void CityReturns::OnLoadedUIObj() {
+  makeWindow(*this, *Tran_mathing);
+  Tran_Right.setActive(false);
+  setOnClick([this] { MathingClick(); }, Img_NotcieWar);
+  hear(this, DispatcherName::UI_G2C_City_BuffInfo, &CityReturns::G2C_City_BuffInfoBack);
+}
+
+void CityReturns::show(std::vector<CLS_CityInfo4Guild> held, const std::vector<std::string>& summary, Order order) {
+  ListCity = std::move(held);
+  std::string line;
+  for (const auto& count : summary) line += count + "      ";
+  Txt_Summary->setText(line);
+
+  if (kinds_.empty()) {
+    OrderedMap<std::int32_t, Levels> kinds;
+    for (const auto& buff : ConfigUtil::mConfigCityBuffData) kinds[buff.OutBuffEffectNum].push_back(&buff);
+    for (auto& [kind, levels] : kinds) kinds_.push_back(std::move(levels));
+    if (order == Order::ByKind)
+      std::ranges::sort(kinds_, {}, [](const Levels& levels) { return levels.front()->OutBuffEffectNum; });
+  }
+  GameMsgHandler::SendCityBuffInfo();
+}
+
+void CityReturns::G2C_City_BuffInfoBack(const G2C_City_BuffInfo& answer) {
+  HOTFIX(this, answer);
+  DictCity = answer.DictCity;
+  thecityReturnItemScroll.show(int(kinds_.size()), [this](SolThecityReturnItem& cell, int index) {
+    const auto kind = std::size_t(index);
+    const bool held =
+        std::ranges::any_of(ListCity, [&](const CLS_CityInfo4Guild& city) { return grants(city.Uid, kinds_[kind]); });
+    cell.SetData(*kinds_[kind].front(), held, kind == thecityReturnItemIndex);
+    cell.tapped = [this, kind] { ShowScienceRight(kind); };
+  });
+  if (!kinds_.empty()) ShowScienceRight(0);
+}
+
+void CityReturns::ShowScienceRight(std::size_t kind) {
+  HOTFIX(this, kind);
+  thecityReturnItemIndex = kind;
+  thecityReturnItemScroll.refill();
+  const auto& levels = kinds_[kind];
+  Tran_Right.setActive(true);
+  showSprite(Img_righticon, levels.front()->Icon);
+  showKey(Txt_righticonname1, levels.front()->Name);
+  showKey(Txt_righticonname2, levels.front()->Desc);
+  Txt_RightWarm->setText("1/" + std::to_string(levelsShown(levels)));
+
+  std::vector<CLS_StrategyCityInfo> cities;
+  for (const auto& [id, city] : DictCity)
+    if (grants(city.Uid, levels)) cities.push_back(city);
+  std::ranges::sort(cities, {}, &CLS_StrategyCityInfo::Uid);
+  showList(OwnScroll, std::move(cities), &SolThecityScienceCity::SetData);
+}
+
+void CityReturns::MathingClick() {
+  HOTFIX(this);
+  const auto& levels = kinds_[thecityReturnItemIndex];
+  Tran_mathing.setActive(true);
+  showSprite(Img_IconHead, levels.front()->Icon);
+  showKey(Txt_NasmCity, levels.front()->Name);
+  DesScroll.show(levelsShown(levels),
+                 [levels](SolTxtShowInfo& row, int level) { row.SetData(level, *levels[std::size_t(level)]); });
+}

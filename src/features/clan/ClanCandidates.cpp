@@ -1,0 +1,152 @@
+// Players who might become members: those who have applied, and those whom the leader may invite.
+#include "engine/engine.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "ui/LordHead.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+using namespace clan;
+using namespace GameMsgHandler;
+
+constexpr double secondsBetweenChanges = 10;
+
+class SolClanMemeberApplyItem : public UIBase {
+public:
+  void ClanMemeberApplyItem(const CLS_PubPlayerBase& applicant) {
+    HOTFIX(this, applicant);
+    show(applicant, true);
+    Txt_Clan_Memeber_Apply_State->setText(stateName(applicant.StateId));
+  }
+
+  void ClanMemeberInviiteItem(const CLS_GuildRecruitInfo& recruit) {
+    HOTFIX(this, recruit);
+    show(recruit.PubPlayerBase, false);
+    Txt_Clan_Memeber_Apply_State->setText(absence(recruit.PubPlayerBase));
+    showKey(Txt_Clan_Memeber_Apply_Zhaomu, recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
+    UIDataManager::SetButtonToGrey(*Btn_Clan_Memeber_Apply_Zhaomu, ButtonType::yellow5, !recruit.IsInvite);
+  }
+
+private:
+  Image Img_Clan_Memeber_Apply_Icon{this, "Img_Clan_Memeber_Apply_Icon"};
+  Text Txt_Clan_Memeber_Apply_Name{this, "Txt_Clan_Memeber_Apply_Name"},
+      Txt_Clan_Memeber_Apply_LV{this, "Txt_Clan_Memeber_Apply_LV"};
+  Text Txt_Clan_Memeber_Apply_Power{this, "Txt_Clan_Memeber_Apply_Power"};
+  Text Txt_Clan_Memeber_Apply_State{this, "Txt_Clan_Memeber_Apply_State"};
+  Tran Tran_Apply_Item{this, "Tran_Apply_Item"}, Tran_Invite_Item{this, "Tran_Invite_Item"};
+  Button Btn_Clan_Memeber_Apply_Agree{this, "Tran_Apply_Item/Btn_Clan_Memeber_Apply_Agree"};
+  Button Btn_Clan_Memeber_Apply_Disagree{this, "Tran_Apply_Item/Btn_Clan_Memeber_Apply_Disagree"};
+  Button Btn_Clan_Memeber_Apply_Zhaomu{this, "Tran_Invite_Item/Btn_Clan_Memeber_Apply_Zhaomu"};
+  Text Txt_Clan_Memeber_Apply_Zhaomu{this, "Tran_Invite_Item/Btn_Clan_Memeber_Apply_Zhaomu/Txt_Clan_Memeber_Apply_Zhaomu"};
+  Button Btn_Clan_Memeber_Apply_Siliao{this, "Tran_Invite_Item/Btn_Clan_Memeber_Apply_Siliao"};
+  CLS_PubPlayerBase BerApplyData;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { SendRequestApplyAction(BerApplyData.Puid, EHandleAction::同意); }, Btn_Clan_Memeber_Apply_Agree);
+    setOnClick([this] { SendRequestApplyAction(BerApplyData.Puid, EHandleAction::拒绝); }, Btn_Clan_Memeber_Apply_Disagree);
+    setOnClick([this] { Send_C2G_Guild_Recruit(std::vector{BerApplyData.Puid}); }, Btn_Clan_Memeber_Apply_Zhaomu);
+    setOnClick([this] { PrivateChat(); }, Btn_Clan_Memeber_Apply_Siliao);
+  }
+
+  void show(const CLS_PubPlayerBase& player, bool applies) {
+    BerApplyData = player;
+    showSprite(Img_Clan_Memeber_Apply_Icon, lordHead(player.HeadIndex));
+    Txt_Clan_Memeber_Apply_Name->setPlain(player.Name);
+    showNumber(Txt_Clan_Memeber_Apply_LV, player.Level);
+    showNumber(Txt_Clan_Memeber_Apply_Power, player.CombatPower);
+    Tran_Apply_Item.setActive(applies);
+    Tran_Invite_Item.setActive(!applies);
+  }
+
+  void PrivateChat() {
+    HOTFIX(this);
+    data().GotoMemberInvi = true;
+    chatWith(BerApplyData);
+  }
+};
+
+class ClanCandidates : public ClanPanel {
+  Text Txt_Clan_Memeber_Apply_Count{this, "Txt_Clan_Memeber_Apply_Count"}, Txt_CityEarnings{this, "Tran_Heads/Txt_CityEarnings"};
+  Tran Tran_Applylistbtn{this, "Tran_Applylistbtn"}, Tran_Invitelistbtn{this, "Tran_Invitelistbtn"};
+  Button Btn_Clan_Memeber_AllAgree{this, "Tran_Applylistbtn/Btn_Clan_Memeber_AllAgree"};
+  Button Btn_Clan_Memeber_MemeberList{this, "Tran_Applylistbtn/Btn_Clan_Memeber_MemeberList"};
+  Button Btn_Clan_Memeber_Zhaomu{this, "Tran_Invitelistbtn/Btn_Clan_Memeber_Zhaomu"};
+  Button Btn_Clan_Memeber_Huan{this, "Tran_Invitelistbtn/Btn_Clan_Memeber_Huan"};
+  Tran Tran_Clan_Memeber_Apply_Area{this, "Tran_Clan_Memeber_Apply_Area"};
+  RowTemplate<SolClanMemeberApplyItem> Sol_Clan_Memeber_Apply_Item{this, "Sol_Clan_Memeber_Apply_Item"};
+  ScrollList<SolClanMemeberApplyItem> rows{*this, Tran_Clan_Memeber_Apply_Area, Sol_Clan_Memeber_Apply_Item};
+
+  std::vector<CLS_PubPlayerBase> ClanApplyDataList;
+  std::vector<CLS_GuildRecruitInfo> ClanInviteList;
+  std::optional<double> mYiJianWaitTime;  // when the recruits were changed last
+
+  void OnLoadedUIObj() override {
+    using namespace DispatcherName;
+    setOnClick([] { SendRequestApplyAction(0, EHandleAction::同意全部); }, Btn_Clan_Memeber_AllAgree);
+    setOnClick([this] { screen().ClickClanMembersUI(); }, Btn_Clan_Memeber_MemeberList);
+    setOnClick([this] { InviteAllClick(); }, Btn_Clan_Memeber_Zhaomu);
+    setOnClick([this] { changeRecruits(); }, Btn_Clan_Memeber_Huan);
+    hear(this, UI_G2C_Guild_ListMemeberApplyList, &ClanCandidates::ClanApplyList);
+    hear(this, ClanOperationApply, &ClanCandidates::ClanOperationApplyRet);
+    hear(this, UI_G2C_Guild_ListRecruit, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruit>);
+    hear(this, UI_G2C_Guild_ListRecruitChange, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
+  }
+
+  void open(bool applicants) {
+    screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
+    showKey(Txt_CityEarnings, applicants ? "LangGuild_05" : "LangMembers_06");
+    Tran_Applylistbtn.setActive(applicants);
+    Tran_Invitelistbtn.setActive(!applicants);
+  }
+
+  void ClanApplyList(const G2C_Guild_ListApply& answer) {
+    HOTFIX(this, answer);
+    ClanApplyDataList = answer.ListApply;
+    CreatClanApply();
+  }
+
+  void ClanOperationApplyRet(const G2C_Guild_ApplyAction& answer) {
+    HOTFIX(this, answer);
+    const bool all = EHandleAction(answer.HandleAction) == EHandleAction::同意全部;
+    std::erase_if(ClanApplyDataList,
+                  [&](const CLS_PubPlayerBase& applicant) { return all || applicant.Puid == answer.TargetPuid; });
+    own().CountMember = answer.CountMember;
+    CreatClanApply();
+  }
+
+  void CreatClanApply() {
+    open(true);
+    showList(rows, ClanApplyDataList, &SolClanMemeberApplyItem::ClanMemeberApplyItem);
+    Txt_Clan_Memeber_Apply_Count->setText(Util::StringFormat("LangMembers_11", own().CountMember.Value, own().CountMember.Limit));
+  }
+
+  template <class Answer>
+  void ClanInviteDetail(const Answer& answer) {
+    ClanInviteList = answer.ListRecruit;
+    open(false);
+    showList(rows, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem);
+    Txt_Clan_Memeber_Apply_Count->setText(LanguageManager::GetTextByKey("SociatyRecruit_09") +
+                                          std::to_string(ClanInviteList.size()));
+    data().GotoMemberInvi = false;
+    data().SetClanDetails(ClanDetailsType::ClanMember);
+  }
+
+  void InviteAllClick() {
+    HOTFIX(this);
+    if (own().CountMember.Limit - own().CountMember.Value < std::ssize(ClanInviteList)) return prompt("SociatyRecruit_02");
+    std::vector<std::int64_t> players;
+    for (const auto& recruit : ClanInviteList) players.push_back(recruit.PubPlayerBase.Puid);
+    Send_C2G_Guild_Recruit(players);
+  }
+
+  void changeRecruits() {
+    if (mYiJianWaitTime && engine().time() - *mYiJianWaitTime <= secondsBetweenChanges) return prompt("SociatyRecruit_01");
+    mYiJianWaitTime = engine().time();
+    Send_C2G_Guild_ListRecruitChange();
+  }
+};
+
+const ClanPanel::Joins<ClanCandidates> joins{"Tran_Clan_Memeber_ApplyList"};
+
+}  // namespace

@@ -1,0 +1,184 @@
+// The clan's cities with their capital and governors, and what they bring.
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "data/tables/functions.h"
+#include "data/unlocks.h"
+#include "features/clan/CityReturns.h"
+#include "features/clan/ClanPanel.h"
+#include "features/clan/GovernorChooser.h"
+#include "handlers/Guild.h"
+#include "handlers/GuildServices.h"
+#include "ui/Rows.h"
+#include "ui/SolBtnTag.h"
+
+namespace {
+
+using namespace clan;
+
+const std::string tagPrefix = "Function_guild_seizecity_";
+constexpr const char* typeNames[]{"",
+                                  "LangIns190527_035",
+                                  "LangIns190527_034",
+                                  "LangIns190527_059",
+                                  "LangIns190527_033",
+                                  "LangIns190527_032"};  // imperial, royal, commandery, county, small county
+
+class SolClanCityItem : public UIBase {
+public:
+  std::function<void()> ClickCityEnt;
+
+  void SetCityItem(const CLS_CityInfo4Guild& cityData, bool capital) {
+    HOTFIX(this, cityData, capital);
+    city_ = cityData.Uid;
+    const auto* city = ConfigUtil::mConfigCityData[city_];
+    Txt_CityName->setText(cityName(city_));
+    Img_Capital.setActive(capital);
+    showKey(Txt_Type, city && std::size_t(city->CityType) < std::size(typeNames) ? typeNames[city->CityType] : "");
+    Txt_State->setText(city ? stateName(city->State) : "");
+    showNumber(Txt_ProsperousNum, cityData.Prosperity);
+    Txt_PrefectureName->setPlain(cityData.LeaderName.empty() ? "无太守" : cityData.LeaderName);
+  }
+
+private:
+  Button Btn_City{this, "Btn_City"}, Btn_GoTo{this, "Btn_GoTo"};
+  Image Img_Capital{this, "Img_Capital"};
+  Text Txt_CityName{this, "Btn_City/Txt_CityName"}, Txt_Type{this, "Txt_Type"}, Txt_State{this, "Txt_State"};
+  Text Txt_ProsperousNum{this, "Txt_ProsperousNum"}, Txt_PrefectureName{this, "Txt_PrefectureName"};
+  std::int32_t city_ = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickCityEnt(); }, Btn_City);
+    setOnClick([this] { GotoTheCity(city_); }, Btn_GoTo);
+  }
+};
+
+class ClanCities : public ClanPanel {
+  RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ClanCityTag/Sol_BtnTag"};
+  Rows<SolBtnTag> tags{Sol_BtnTag};
+  Control<CityReturns> Tran_CityReturns{this, "Tran_CityReturns"};
+  Tran Tran_ClanCity{this, "Tran_ClanCity"}, Tran_ClanCityScroll{this, "Tran_ClanCity/Tran_ClanCityScroll"};
+  Text Txt_NoCityHit{this, "Tran_ClanCity/Txt_NoCityHit"};
+  RowTemplate<SolClanCityItem> Sol_ClanCityItem{this, "Tran_ClanCity/Sol_ClanCityItem"};
+  ScrollList<SolClanCityItem> _clanOwnCityScroll{*this, Tran_ClanCityScroll, Sol_ClanCityItem};
+  Tran Tran_Details{this, "Tran_Details"}, Tran_DetailsTitle{this, "Tran_Details/Tran_Title"};
+  Button Btn_Clan_City_Details_SetCaptain{this, "Tran_Details/Btns/Btn_Clan_City_Details_SetCaptain"};
+  Button Btn_Clan_City_Details_change{this, "Tran_Details/Btns/Btn_Clan_City_Details_change"};
+  Button Btn_Clan_City_Details_annul{this, "Tran_Details/Btns/Btn_Clan_City_Details_annul"};
+  Control<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
+
+  G2C_Guild_ListCity _clanCityInfo;
+  std::string _currentClanCityTag;  // its link
+  std::int32_t chooseCity = 0;
+
+  void OnLoadedUIObj() override {
+    using namespace DispatcherName;
+    makeWindow(*this, *Tran_Details);
+    setOnClick([this] { GameMsgHandler::SendRequestSetCaptain(chooseCity); }, Btn_Clan_City_Details_SetCaptain);
+    setOnClick([this] { ClickChangeClanCityManagement(); }, Btn_Clan_City_Details_change);
+    setOnClick([this] { GameMsgHandler::SendRequestRemoveCityLeader(chooseCity); }, Btn_Clan_City_Details_annul);
+    hear(this, UI_G2C_Guild_ListCity, &ClanCities::ClanCityList);
+    hear(this, UI_G2C_Guild_SetCapitalCity, &ClanCities::ClanSetCapital);
+    hear(this, UI_G2C_Guild_ListMemeber, &ClanCities::membersTold);
+    listen(UI_G2C_Guild_SetCityLeader, [this](const Payload&) { setGovernor(chooser->chosen().value_or(CLS_PubPlayerBase{})); });
+    listen(UI_G2C_Guild_RemoveCityLeader, [this](const Payload&) { setGovernor({}); });
+  }
+
+  void ClanCityList(const G2C_Guild_ListCity& answer) {
+    HOTFIX(this, answer);
+    _clanCityInfo = answer;
+    if (!screen().linkedView.empty()) _currentClanCityTag = tagPrefix + std::exchange(screen().linkedView, "");
+    screen().OpenUi(node(), "LangIns_0225_161");
+    Tran_Details.setActive(false);
+    chooser.setActive(false);
+    LoadClanCityDetailWindowInfo();
+  }
+
+  void LoadClanCityDetailWindowInfo() {
+    HOTFIX(this);
+    const auto links = UIDataManager::GetFunctionById(tagPrefix + "main");
+    if (!links.empty() && std::ranges::count(links, _currentClanCityTag, &ConfigInterfaceFunction::Id) == 0)
+      _currentClanCityTag = links.front()->Id;
+    tags.show(int(links.size()), [&](SolBtnTag& tag, int index) {
+      const auto* link = links[std::size_t(index)];
+      tag.SetData(link->Title);
+      tag.SetImgState(link->Id == _currentClanCityTag);
+      setOnClick([this, link] { OnClanCityTagItemClick(link->Id); }, tag.Img_Tag);
+    });
+    const bool cities = _currentClanCityTag == tagPrefix + "main", returns = _currentClanCityTag == tagPrefix + "incom";
+    Tran_ClanCity.setActive(cities);
+    Tran_CityReturns.setActive(returns);
+    if (cities) LoadOwnCityInfo();
+    if (returns) LoadCityReturnInfo();
+  }
+
+  void OnClanCityTagItemClick(const std::string& link) {
+    HOTFIX(this, link);
+    if (std::exchange(_currentClanCityTag, link) != link) LoadClanCityDetailWindowInfo();
+  }
+
+  void LoadOwnCityInfo() {
+    HOTFIX(this);
+    const auto capital = _clanCityInfo.CapitalCity;
+    auto& cities = _clanCityInfo.ListCity;
+    std::ranges::stable_sort(cities, {},
+                             [&](const CLS_CityInfo4Guild& city) { return std::pair(city.Uid != capital, city.Prosperity); });
+    Txt_NoCityHit.setActive(cities.empty());
+    showList(_clanOwnCityScroll, cities, [this, capital](SolClanCityItem& row, const CLS_CityInfo4Guild& city) {
+      row.SetCityItem(city, city.Uid == capital);
+      row.ClickCityEnt = [this, id = city.Uid] { OnClanCityItemNameClick(id); };
+    });
+  }
+
+  void LoadCityReturnInfo() {
+    HOTFIX(this);
+    constexpr const char* labels[]{"LangGuildCity_04", "LangGuildCity_05", "LangGuildCity_new2", "LangGuildCity_new1"};
+    int counts[std::size(labels)]{};  // commanderies, counties, royal cities, the rest
+    for (const auto& held : _clanCityInfo.ListCity)
+      if (const auto* city = ConfigUtil::mConfigCityData.find(held.Uid))
+        ++counts[city->CityType == 3 ? 0 : city->CityType == 4 || city->CityType == 5 ? 1 : city->CityType == 2 ? 2 : 3];
+    std::vector<std::string> summary;
+    for (std::size_t i = 0; i < std::size(labels); ++i)
+      summary.push_back(LanguageManager::GetTextByKey(labels[i]) + std::to_string(counts[i]));
+    Tran_CityReturns->show(_clanCityInfo.ListCity, summary, CityReturns::Order::ByKind);
+  }
+
+  void OnClanCityItemNameClick(std::int32_t city) {
+    HOTFIX(this, city);
+    chooseCity = city;
+    ShowErjiTitle(*Tran_DetailsTitle, cityName(city));
+    Btn_Clan_City_Details_SetCaptain.setActive(city != _clanCityInfo.CapitalCity);
+    Tran_Details.setActive(true);
+  }
+
+  void ClanSetCapital() {
+    HOTFIX(this);
+    _clanCityInfo.CapitalCity = chooseCity;
+    Btn_Clan_City_Details_SetCaptain.setActive(false);
+    LoadOwnCityInfo();
+  }
+
+  void ClickChangeClanCityManagement() {
+    HOTFIX(this);
+    screen().replaceClanCityManagementMembersList = true;
+    GameMsgHandler::SendRequestClanMemeber();
+  }
+
+  void membersTold(const G2C_Guild_ListMbs& answer) {
+    if (screen().replaceClanCityManagementMembersList) chooser->CreatClanCityMemeber(answer.ListMember, chooseCity);
+  }
+
+  void setGovernor(const CLS_PubPlayerBase& governor) {
+    const auto change = [&](std::vector<CLS_CityInfo4Guild>& cities) {
+      for (auto& city : cities)
+        if (city.Uid == chooseCity) std::tie(city.LeaderPuid, city.LeaderName) = std::tie(governor.Puid, governor.Name);
+    };
+    change(_clanCityInfo.ListCity);
+    for (auto& [state, cities] : data().GetRegionalCityData()) change(cities);
+    chooser.setActive(false);
+    LoadOwnCityInfo();
+  }
+};
+
+const ClanPanel::Joins<ClanCities> joins{"Tran_Clan_City"};
+
+}  // namespace

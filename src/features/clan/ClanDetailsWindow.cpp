@@ -1,0 +1,67 @@
+// Another clan: to apply to it, to ask it for an alliance or to end one.
+#include "data/countries.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "handlers/GuildServices.h"
+
+namespace {
+
+using namespace clan;
+
+bool toJoin() { return data().GetViewClanDetailsType() == ViewClanDetailsType::ClanJoin; }
+
+class ClanDetailsWindow : public ClanPanel {
+  Tran Tran_Title{this, "Tran_Title"};
+  Image Img_Clan_State_Icon{this, "Img_Clan_State_Icon"}, Img_Clan_Details_contryIcon{this, "Img_Clan_Details_contryIcon"};
+  Text Txt_Clan_Details_Name{this, "Txt_Clan_Details_Name"}, Txt_Clan_Details_LV{this, "Txt_Clan_Details_LV"};
+  Text Txt_Clan_Details_Zhuhou{this, "Txt_Clan_Details_Zhuhou"}, Txt_Clan_Details_Memeber{this, "Txt_Clan_Details_Memeber"};
+  Text Txt_Clan_Details_Captain{this, "Txt_Clan_Details_Captain"}, Txt_Clan_Details_City{this, "Txt_Clan_Details_City"};
+  Text Txt_Clan_Details_Notice{this, "Txt_Clan_Details_Notice"};
+  Image Btn_Clan_Details_Apply{this, "Btn_Clan_Details_Apply"};
+  Text Txt_ViewClanBtn{this, "Btn_Clan_Details_Apply/Txt_ViewClanBtn"};
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, node(), "Info_Shili1");
+    setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
+    hear(this, DispatcherName::UI_G2C_Guild_ClanDetails, &ClanDetailsWindow::show);
+    hear(this, DispatcherName::UI_G2C_Guild_AllianceApply, &ClanDetailsWindow::ClanRelationship);
+    hear(this, DispatcherName::UI_G2C_Guild_AllianceRemove, &ClanDetailsWindow::ClanRelationship);
+  }
+
+  void show(const G2C_Guild_ListDetails& answer) {
+    const auto& details = answer.GuildInfoDetails;
+    if (data().GetClanDetails() != ClanDetailsType::ClanView || details.Uid != screen().viewed.Uid) return;
+    screen().OpenSecondUi(node().name);
+    ShowErjiTitle(*Tran_Title, toJoin() ? "LangIns_187" : "LangIns_192");
+    showState(Img_Clan_State_Icon, details.StateId);
+    showSprite(Img_Clan_Details_contryIcon, UIDataManager::GetCountryIconNameByStateId(details.StateId));
+    Txt_Clan_Details_Name->setPlain(details.Name);
+    showNumber(Txt_Clan_Details_LV, details.Level);
+    Txt_Clan_Details_Zhuhou->setPlain(details.LeaderName);
+    Txt_Clan_Details_Memeber->setText(memberCount(details.CountMember));
+    Txt_Clan_Details_Captain->setText(capitalName(details));
+    showNumber(Txt_Clan_Details_City, details.CountCity);
+    Txt_Clan_Details_Notice->setPlain(details.Notice);
+    if (toJoin()) return showJoinButton(Btn_Clan_Details_Apply, Txt_ViewClanBtn, details.JoinMode);
+    showSprite(Btn_Clan_Details_Apply, "ui_common_button_05");
+    showKey(Txt_ViewClanBtn, screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");
+  }
+
+  void ClickClanViewBtn() {
+    HOTFIX(this);
+    const auto& other = screen().viewed;
+    if (toJoin()) GameMsgHandler::SendRequestApplyClan(other.Uid);
+    else if (other.IsAlliance) GameMsgHandler::SendRequestAllianceRemove(other.Uid);
+    else GameMsgHandler::SendRequestAllianceApply(other.Uid);
+  }
+
+  void ClanRelationship() {
+    HOTFIX(this);
+    if (screen().viewed.IsAlliance) GameMsgHandler::SendRequestAllianceList();
+    node().setActive(false);
+  }
+};
+
+const ClanPanel::Joins<ClanDetailsWindow> joins{"Tran_Clan_Details"};
+
+}  // namespace

@@ -1,0 +1,148 @@
+// The other clans of the country, and those that ask for an alliance.
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "handlers/GuildServices.h"
+
+namespace {
+
+using namespace clan;
+
+class DiplomacyRow : public UIBase {
+protected:
+  void show(const CLS_GuildInfoBase& other) {
+    Txt_Name->setPlain(other.Name);
+    showNumber(Txt_LV, other.Level);
+    Txt_State->setText(stateName(other.StateId));
+  }
+
+private:
+  Text Txt_Name{this, "Tran_Clan/Txt_Name"}, Txt_LV{this, "Tran_Clan/Txt_LV"}, Txt_State{this, "Tran_Clan/Txt_State"};
+};
+
+class SolClanDiplmacyItem : public DiplomacyRow {
+public:
+  std::function<void()> ClickViewClan;
+
+  void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
+    HOTFIX(this, guildInfoBase);
+    show(guildInfoBase);
+    showKey(Txt_Clan_Diplmacy_Item_Relation, guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
+  }
+
+private:
+  Text Txt_Clan_Diplmacy_Item_Relation{this, "Txt_Clan_Diplmacy_Item_Relation"};
+  Button Btn_Clan_Diplmacy_Item_Setting{this, "Btn_Clan_Diplmacy_Item_Setting"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickViewClan(); }, Btn_Clan_Diplmacy_Item_Setting);
+  }
+};
+
+class SolClanDiplmacyApplyItem : public DiplomacyRow {
+public:
+  std::function<void(EHandleAction)> chooseClickObj;
+
+  void SetClanDiplmacyApplyItem(const CLS_GuildInfoBase& guildInfoBase) {
+    HOTFIX(this, guildInfoBase);
+    show(guildInfoBase);
+  }
+
+private:
+  Button Btn_Clan_Diplmacy_Apply_Item_Agree{this, "Btn_Clan_Diplmacy_Apply_Item_Agree"};
+  Button Btn_Clan_Diplmacy_Apply_Item_Disagree{this, "Btn_Clan_Diplmacy_Apply_Item_Disagree"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { chooseClickObj(EHandleAction::同意); }, Btn_Clan_Diplmacy_Apply_Item_Agree);
+    setOnClick([this] { chooseClickObj(EHandleAction::拒绝); }, Btn_Clan_Diplmacy_Apply_Item_Disagree);
+  }
+};
+
+class ClanDiplomacy : public ClanPanel {
+  Tran Tran_Clans{this, "Tran_Clans"}, Tran_Requests{this, "Tran_Requests"};
+  Input Ipt_Clan_Diplomacy_Search{this, "Tran_Clans/Ipt_Clan_Diplomacy_Search"};
+  Button Btn_Clan_Diplomacy_Search{this, "Tran_Clans/Btn_Clan_Diplomacy_Search"};
+  Button Btn_Clan_Diplomacy_List{this, "Tran_Clans/Btn_Clan_Diplomacy_List"};
+  Tran Tran_Clan_Diplmacy_Area{this, "Tran_Clans/Tran_Clan_Diplmacy_Area"};
+  RowTemplate<SolClanDiplmacyItem> Sol_Clan_Diplmacy_Item{this, "Tran_Clans/Sol_Clan_Diplmacy_Item"};
+  ScrollList<SolClanDiplmacyItem> ScrollClanDiplomacy{*this, Tran_Clan_Diplmacy_Area, Sol_Clan_Diplmacy_Item};
+  Button Btn_Clan_Diplmacy_Apply_DiplmacyList{this, "Tran_Requests/Btn_Clan_Diplmacy_Apply_DiplmacyList"};
+  Tran Tran_Clan_Diplmacy_Apply_Area{this, "Tran_Requests/Tran_Clan_Diplmacy_Apply_Area"};
+  RowTemplate<SolClanDiplmacyApplyItem> Sol_Clan_Diplmacy_Apply_Item{this, "Tran_Requests/Sol_Clan_Diplmacy_Apply_Item"};
+  ScrollList<SolClanDiplmacyApplyItem> ScrollClanUnionApply{*this, Tran_Clan_Diplmacy_Apply_Area, Sol_Clan_Diplmacy_Apply_Item};
+
+  std::vector<CLS_GuildInfoBase> ClanUnionApplyDataList;
+  std::int64_t answered_ = 0;
+
+  void OnLoadedUIObj() override {
+    using namespace DispatcherName;
+    setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Diplomacy_Search);
+    setOnClick([] { GameMsgHandler::SendRequestListAllianceApply(); }, Btn_Clan_Diplomacy_List);
+    setOnClick([] { GameMsgHandler::SendRequestAllianceList(); }, Btn_Clan_Diplmacy_Apply_DiplmacyList);
+    hear(this, UI_G2C_Guild_ListDiplomacye, &ClanDiplomacy::ClanDiplomacyRet);
+    hear(this, UI_G2C_SearchClan, &ClanDiplomacy::SearchClan);
+    hear(this, UI_G2C_Guild_ListAllianceApply, &ClanDiplomacy::ClanUnionApplyList);
+    hear(this, UI_G2C_Guild_AllianceApplyAction, &ClanDiplomacy::ClanUnionApplyOperation);
+  }
+
+  void showRequests(bool requests) {
+    Tran_Clans.setActive(!requests);
+    Tran_Requests.setActive(requests);
+  }
+
+  void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {
+    HOTFIX(this, answer);
+    data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
+    screen().OpenUi(node(), "LangDiplomacy_01");
+    Ipt_Clan_Diplomacy_Search->setText("");
+    showRequests(false);
+    CreatClanDiplomacy(answer.ListGuildInfoBase);
+  }
+
+  void ClickSearchClan() {
+    HOTFIX(this);
+    if (Ipt_Clan_Diplomacy_Search->text().empty()) GameMsgHandler::SendRequestAllianceList();
+    else GameMsgHandler::SendRequsetSearchClan(Ipt_Clan_Diplomacy_Search->text());
+  }
+
+  void SearchClan(const G2C_Guild_SearchName& answer) {
+    HOTFIX(this, answer);
+    if (data().GetViewClanDetailsType() == ViewClanDetailsType::UnionClan) CreatClanDiplomacy(answer.ListGuildInfoBase);
+  }
+
+  void CreatClanDiplomacy(const std::vector<CLS_GuildInfoBase>& clans) {
+    HOTFIX(this);
+    showList(ScrollClanDiplomacy, FilTrateTheSameCountryforce(clans),
+             [this](SolClanDiplmacyItem& row, const CLS_GuildInfoBase& other) {
+               row.SetClanDiplmacyItem(other);
+               row.ClickViewClan = [this, other] { screen().view(other); };
+             });
+  }
+
+  void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
+    HOTFIX(this, answer);
+    ClanUnionApplyDataList = answer.ListGuildInfoBase;
+    showRequests(true);
+    CreatClanUnionApply();
+  }
+
+  void ClanUnionApplyOperation() {
+    HOTFIX(this);
+    std::erase_if(ClanUnionApplyDataList, [this](const CLS_GuildInfoBase& other) { return other.Uid == answered_; });
+    CreatClanUnionApply();
+  }
+
+  void CreatClanUnionApply() {
+    HOTFIX(this);
+    showList(ScrollClanUnionApply, ClanUnionApplyDataList, [this](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
+      row.SetClanDiplmacyApplyItem(other);
+      row.chooseClickObj = [this, id = other.Uid](EHandleAction action) {
+        answered_ = id;
+        GameMsgHandler::SendRequestAllianceApplyAction(id, action);
+      };
+    });
+  }
+};
+
+const ClanPanel::Joins<ClanDiplomacy> joins{"Tran_Clan_Diplomacy"};
+
+}  // namespace

@@ -1,0 +1,135 @@
+// Members give silver or ingots: the clan grows by it, and they earn contribution.
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/clans.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/GuildServices.h"
+#include "ui/Rows.h"
+
+namespace {
+
+using namespace clan;
+using LanguageManager::GetTextByKey;
+
+struct TierLook {
+  std::string_view name, titleBg, itemBg, icon, label, colour, word;
+};
+
+constexpr TierLook tierLooks[]{
+    {"小捐献", "ui_sl_bg10", "ui_sl_bg13", "ui_sl_icon_baoxiang01", "LangDonate_02", "9CF33FFF", "LangIns20190521_60"},
+    {"中捐献", "ui_sl_bg11", "ui_sl_bg14", "ui_sl_icon_baoxiang02", "LangDonate_03", "0095FFFF", "LangIns20190521_61"},
+    {"大捐献", "ui_sl_bg12", "ui_sl_bg15", "ui_sl_icon_baoxiang03", "LangDonate_04", "FFE300FF", "LangIns20190521_62"},
+};
+
+TierLook lookOf(const ConfigDonate* tier) {
+  const auto look = tier ? std::ranges::find(tierLooks, tier->Name, &TierLook::name) : std::end(tierLooks);
+  return look == std::end(tierLooks) ? TierLook{.colour = "FFFFFFFF"} : *look;
+}
+
+class SolClanDonationType : public UIBase {
+public:
+  void SetClanDonationType(std::int32_t configDonateId, std::int32_t donateNum) {
+    HOTFIX(this, configDonateId, donateNum);
+    ConfigDonateId = configDonateId;
+    const auto* tier = ConfigUtil::mConfigDonateData[configDonateId];
+    if (!tier) return;
+    const auto look = lookOf(tier);
+    showSprite(Img_clanDonaTypeTitleBg, look.titleBg);
+    showSprite(Img_clanDonaTypeItemBg, look.itemBg);
+    showSprite(Img_clanDonaTypeItemIcon, look.icon);
+    showSprite(Img_ClanDonationExpendIcon, tier->MoneyType == 1 ? "ui_icon_yinbi_s" : "ui_common_icon_yuanbao");
+    Txt_Donate_Primary_count->setText(GetTextByKey(look.label) +
+                                      formatText("{0}/{1}", tier->DonateCount - donateNum, tier->DonateCount));
+    showNumber(Txt_Clan_Donate_Primary_contribution, tier->Contribution);
+    showNumber(Txt_Clan_Donate_Primary_money, tier->Fund);
+    showNumber(Txt_Clan_Donate_Primary_exp, tier->Exp);
+    showNumber(Txt_Clan_Donate_primary_Cost, tier->Price);
+  }
+
+private:
+  Image Img_clanDonaTypeTitleBg{this, "Img_clanDonaTypeTitleBg"}, Img_clanDonaTypeItemBg{this, "Img_clanDonaTypeItemBg"};
+  Image Img_clanDonaTypeItemIcon{this, "Img_clanDonaTypeItemIcon"};
+  Text Txt_Donate_Primary_count{this, "Txt_Donate_Primary_count"};
+  Text Txt_Clan_Donate_Primary_contribution{this, "Txt_Clan_Donate_Primary_contribution"};
+  Text Txt_Clan_Donate_Primary_money{this, "Txt_Clan_Donate_Primary_money"};
+  Text Txt_Clan_Donate_Primary_exp{this, "Txt_Clan_Donate_Primary_exp"};
+  Button Btn_Clan_Donate_Primary{this, "Btn_Clan_Donate_Primary"};
+  Image Img_ClanDonationExpendIcon{this, "Btn_Clan_Donate_Primary/Img_ClanDonationExpendIcon"};
+  Text Txt_Clan_Donate_primary_Cost{this, "Btn_Clan_Donate_Primary/Txt_Clan_Donate_primary_Cost"};
+  std::int32_t ConfigDonateId = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { GameMsgHandler::SendRequestDonate(ConfigDonateId); }, Btn_Clan_Donate_Primary);
+  }
+};
+
+class ClanDonation : public ClanPanel {
+  Text Txt_PlayerMoney{this, "Txt_PlayerMoney"}, Txt_PlayerSilver{this, "Txt_PlayerSilver"};
+  Text Txt_ClanContribution{this, "Txt_ClanContribution"}, Txt_Clan_Donate_Name{this, "Txt_Clan_Donate_Name"};
+  Image Img_Clan_Donate_Icon{this, "Img_Clan_Donate_Icon"};
+  Text Txt_Clan_Donate_Lv{this, "Txt_Clan_Donate_Lv"}, Txt_Clan_Donate_Money{this, "Txt_Clan_Donate_Money"};
+  Slider Img_Clan_Exp{this, "Img_Clan_Exp"};
+  Text Txt_Clan_Exp{this, "Txt_Clan_Exp"}, Txt_Clan_Donate_Rw{this, "Viewport/Txt_Clan_Donate_Rw"};
+  RowTemplate<SolClanDonationType> Sol_ClanDonationType{this, "ClanDonationTypePar/Sol_ClanDonationType"};
+  Rows<SolClanDonationType> clanDonationTypeItem{Sol_ClanDonationType};
+
+  G2C_Guild_DonateInfo info_;
+
+  void OnLoadedUIObj() override {
+    hear(this, DispatcherName::UI_G2C_Guild_DonateInfo, &ClanDonation::ClanDonationInfo);
+    hear(this, DispatcherName::UI_G2C_Guild_Donate, &ClanDonation::ClanDonationRet);
+    hear(this, DispatcherName::GMA_G2C_INFO_PUSHALL, &ClanDonation::RefershData);
+  }
+
+  void ClanDonationInfo(const G2C_Guild_DonateInfo& answer) {
+    HOTFIX(this, answer);
+    info_ = answer;
+    screen().OpenUi(node(), "LangDonate_01");
+    RefershData();
+    show();
+  }
+
+  void ClanDonationRet(const G2C_Guild_Donate& answer) {
+    HOTFIX(this, answer);
+    if (auto* count = info_.DictDonateCount.find(answer.DonateId)) ++*count;
+    info_.Contribution = answer.Contribution;
+    info_.ListLog.push_back(answer.DonateLog);
+    show();
+  }
+
+  void RefershData() {
+    HOTFIX(this);
+    const auto* lord = UserDataManagerClient::GetUserInfoBase();
+    if (!lord) return;
+    showNumber(Txt_PlayerMoney, lord->Silver);
+    showNumber(Txt_PlayerSilver, lord->Gem);
+  }
+
+  void show() {
+    const LevelProgress progress(own());
+    Txt_Clan_Donate_Name->setPlain(own().Name);
+    showState(Img_Clan_Donate_Icon, own().StateId);
+    showNumber(Txt_Clan_Donate_Lv, own().Level);
+    showNumber(Txt_Clan_Donate_Money, own().Fund);
+    Img_Clan_Exp->setValue(progress.share());
+    Txt_Clan_Exp->setText(progress.text());
+    showNumber(Txt_ClanContribution, info_.Contribution);
+    clanDonationTypeItem.show(int(info_.DictDonateCount.size()), [this](SolClanDonationType& row, int index) {
+      const auto& [tier, count] = info_.DictDonateCount.begin()[index];
+      row.SetClanDonationType(tier, count);
+    });
+
+    std::string lines;  // the newest first
+    for (const auto& log : info_.ListLog) {
+      if (log.GameLogType != EGameLogType::势力捐献) continue;
+      const auto look = lookOf(ConfigUtil::mConfigDonateData[argument(log, 1)]);
+      const auto line = Util::StringFormat("LangDonate_06", argument(log, 0), look.colour, GetTextByKey(look.word));
+      lines = lines.empty() ? line : line + "\n\n" + lines;
+    }
+    Txt_Clan_Donate_Rw->setText(lines);
+  }
+};
+
+const ClanPanel::Joins<ClanDonation> joins{"Tran_Clan_Donate"};
+
+}  // namespace

@@ -1,0 +1,79 @@
+// The own clan at a glance, and the ways to its settings.
+#include "data/countries.h"
+#include "features/clan/ClanPanel.h"
+#include "net/send.h"
+
+namespace {
+
+using namespace clan;
+
+class ClanHeader : public ClanPanel {
+public:
+  void opened() override {
+    const auto& details = own();
+    Txt_Main_Name->setPlain(details.Name);
+    showState(Img_Main_Clan_Icon, details.StateId);
+    showNamePlate(Img_zhou, details.StateId);
+    showSprite(Img_Main_Clan_countryIcon, UIDataManager::GetCountryIconNameByStateId(details.StateId));
+    showNumber(Txt_Main_Clan_LV, details.Level);
+    showGoddess("LangIns_184");
+    ClanMainExp();
+    Txt_Main_Clan_LeaderName->setPlain(details.LeaderName);
+    Txt_Main_Clan_Memeber->setText(memberCount(details.CountMember));
+    Txt_Main_Clan_Captain->setText(capitalName(details));
+    showNumber(Txt_Main_Clan_City, details.CountCity);
+    showKey(Txt_Main_Clan_JoinSetting,
+            EGuildJoinMode(details.JoinMode) == EGuildJoinMode::审核加入 ? "LangGuild_20" : "LangIns_185");
+    for (const auto* button : {&Btn_Clan_Main_ChangeName, &Btn_Main_Clan_Setting, &Btn_Main_Clan_Goddess})
+      button->setActive(ClanDataManager::isLeader());
+  }
+
+private:
+  Text Txt_Main_Name{this, "Txt_Main_Name"}, Txt_Main_Clan_LV{this, "Txt_Main_Clan_LV"}, Txt_ClanExp{this, "Txt_ClanExp"};
+  Image Img_Main_Clan_Icon{this, "Img_Main_Clan_Icon"}, Img_zhou{this, "Img_zhou"};
+  Image Img_Main_Clan_countryIcon{this, "Img_Main_Clan_countryIcon"};
+  Slider Img_Main_Exp{this, "Img_Main_Exp"};
+  Text Txt_Main_Clan_LeaderName{this, "Txt_Main_Clan_LeaderName"}, Txt_Main_Clan_Memeber{this, "Txt_Main_Clan_Memeber"};
+  Text Txt_Main_Clan_Captain{this, "Txt_Main_Clan_Captain"}, Txt_Main_Clan_City{this, "Txt_Main_Clan_City"};
+  Text Txt_Main_Clan_JoinSetting{this, "Txt_Main_Clan_JoinSetting"}, Txt_GoddessName{this, "Txt_GoddessName"};
+  Button Btn_Clan_Main_ChangeName{this, "Btn_Clan_Main_ChangeName"}, Btn_Main_Clan_Setting{this, "Btn_Main_Clan_Setting"};
+  Button Btn_Main_Clan_Goddess{this, "Btn_Main_Clan_Goddess"};
+  Image Img_GovernmentRedpoint{this, "Tran_Activities/Btn_Main_Government/Img_GovernmentRedpoint"};
+  Image Img_MilitaryRedpoint{this, "Tran_Activities/Btn_Main_Military/Img_MilitaryRedpoint"};
+  Image Img_cityBoxRedpoint{this, "Tran_Activities/Btn_Main_CityBox/Img_cityBoxRedpoint"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { screen().OpenSecondUi("Tran_Clan_ChangeName"); }, Btn_Clan_Main_ChangeName);
+    setOnClick([this] { screen().OpenSecondUi("Tran_Clan_JoinSetting"); }, Btn_Main_Clan_Setting);
+    setOnClick([this] { ClickGoddess(); }, Btn_Main_Clan_Goddess);
+    hear(this, DispatcherName::UI_G2C_Guild_ClanDetails, &ClanHeader::showRedDots);
+    listen(DispatcherName::UI_Goddess_Choose, [this](const Payload&) { showGoddess("LangIns_195"); });
+  }
+
+  void ClanMainExp() {
+    HOTFIX(this);
+    const LevelProgress progress(own());
+    Img_Main_Exp->setValue(progress.share());
+    Txt_ClanExp->setText(progress.text());
+  }
+
+  void showGoddess(const char* nobody) {
+    Txt_GoddessName->setPlain(own().GoddessName.empty() ? LanguageManager::GetTextByKey(nobody) : own().GoddessName);
+  }
+
+  void showRedDots(const G2C_Guild_ListDetails& answer) {
+    Img_GovernmentRedpoint.setActive(answer.bActive);
+    Img_MilitaryRedpoint.setActive(answer.bBoss);
+    Img_cityBoxRedpoint.setActive(answer.bBox);
+  }
+
+  void ClickGoddess() {
+    HOTFIX(this);
+    send(C2G_Goddess_Seniority{});
+    MainManager::UI().OpenUI("Page_GoddessWeb", EUIOderType::SupUI);
+  }
+};
+
+const ClanPanel::Joins<ClanHeader> joins{"Tran_Clan_Main"};
+
+}  // namespace

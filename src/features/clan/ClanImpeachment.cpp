@@ -1,0 +1,74 @@
+// Members depose a leader who stays away: one begins, the others second him.
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "ui/Com_Time.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+using namespace clan;
+using Offer = Impeaching::Offer;
+
+class ClanImpeachment : public ClanPanel {
+  Text Txt_AccuseDes1{this, "Txt_AccuseDes1"}, Txt_AccuseDes2{this, "Txt_AccuseDes2"}, Txt_AccuseDes3{this, "Txt_AccuseDes3"};
+  Tran Tran_Progress{this, "Tran_Progress"};
+  Text Txt_MemberNum{this, "Tran_Progress/Txt_MemberNum"};
+  Control<Com_Time> _comtime{this, "Tran_Progress/Txt_Time"};
+  Button Btn_AnswerOrUnAnswer{this, "Btn_AnswerOrUnAnswer"};
+  Text Txt_AnswerOrUnAnswer{this, "Btn_AnswerOrUnAnswer/Txt_AnswerOrUnAnswer"};
+
+  Offer offer_ = Offer::Nothing;
+
+  void OnLoadedUIObj() override {
+    using namespace DispatcherName;
+    makeWindow(*this, node(), "Tanhe2");
+    setOnClick([this] { accept(); }, Btn_AnswerOrUnAnswer);
+    for (const auto* event : {UI_C2G_Guild_ImpeachInfo, UI_C2G_Guild_ImpeachStart, UI_C2G_Guild_ImpeachEchoes})
+      hear(this, event, &ClanImpeachment::ClanAccuseInfo);
+  }
+
+  void opened() override {
+    ClanAccuseInfo({});
+    GameMsgHandler::SendAccuseInfo();
+  }
+
+  void ClanAccuseInfo(const CLS_GuildImpeachInfo& info) {
+    HOTFIX(this, info);
+    const auto seen = ClanDataManager::isLeader() ? Impeaching{Offer::Nothing, false}
+                                                  : Impeaching::seenBy(UserDataManagerClient::GetPuid(), info);
+    offer_ = seen.offer;
+    Btn_AnswerOrUnAnswer.setActive(offer_ != Offer::Nothing);
+    showKey(Txt_AnswerOrUnAnswer, offer_ == Offer::Second ? "Tanhe8" : offer_ == Offer::Seconded ? "Tanhe9" : "Tanhe2");
+    UIDataManager::SetButtonToGrey(*Btn_AnswerOrUnAnswer, ButtonType::yellow5, offer_ == Offer::Start || offer_ == Offer::Second);
+    ShowAccuseTimeAndMember(info, seen.running);
+  }
+
+  void ShowAccuseTimeAndMember(const CLS_GuildImpeachInfo& info, bool running) {
+    HOTFIX(this, info, running);
+    using enum EGlobalId;
+    using UIDataManager::GetEGlobalData;
+    const auto hours = GetEGlobalData(发起弹劾等待时间);
+    const auto supporters = info.ListImpeachPuid.size();
+    Txt_AccuseDes1->setText(running ? Util::StringFormat("Tanhe7", info.ImpeachName, hours, supporters, hours)
+                                    : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
+                                                         GetEGlobalData(弹劾响应人数), hours));
+    showKey(Txt_AccuseDes2, running ? "Tanhe4" : "LangIns_0225_32");
+    showKey(Txt_AccuseDes3, running ? "Tanhe10" : "LangIns_0225_33");
+    Tran_Progress.setActive(running);
+    if (!running) return;
+    Txt_MemberNum->setText(formatText("{0}/{1}", supporters, info.ImpeachCountNeed));
+    _comtime->SetIncreaseTime(std::max(0.0, (UIDataManager::ServerDateTime() - DateTime(info.ImpeachTicks)).TotalSeconds()));
+  }
+
+  void accept() {
+    if (offer_ == Offer::Start) GameMsgHandler::SendApplyAccuse();
+    else if (offer_ == Offer::Second) GameMsgHandler::SendAnswerAccuse();
+  }
+};
+
+const ClanPanel::Joins<ClanImpeachment> joins{"Tran_Accuse"};
+
+}  // namespace

@@ -1,0 +1,105 @@
+// News of the clan's wars: its attacks, its defence, its musters.
+#include "features/clan/ClanPanel.h"
+#include "ui/LordHead.h"
+#include "ui/Rows.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+using namespace clan;
+
+struct Kind {
+  const char *title, *icon;
+  std::vector<CLS_GameLog> ClanDataManager::*seen;
+};
+
+constexpr Kind kinds[]{
+    // by EMilitaryState
+    {"LangIns20190521_71", "talent_attack", &ClanDataManager::OldIntelAtcList},
+    {"LangIns20190521_72", "talent_defence", &ClanDataManager::OldIntelDefList},
+    {"LangIns20190521_73", "icon_horn", &ClanDataManager::OldIntelMassList},
+};
+
+class SolEventjun : public UIBase {
+public:
+  void InitData(const Kind& kind, bool chosen, bool news) {
+    showKey(Txt_TitleName, kind.title);
+    Txt_TitleName->setColor(TextColorManager::GetColorByIndex(chosen ? 0 : 2));
+    Img_select.setActive(chosen);
+    Img_RedHot.setActive(news);
+  }
+
+private:
+  Image Img_select{this, "Img_select"}, Img_RedHot{this, "Img_RedHot"};
+  Text Txt_TitleName{this, "Txt_TitleName"};
+};
+
+class SolClanEventItem : public UIBase {
+public:
+  void SetClanEventItem(const CLS_GameLog& gameLog, const Kind& kind) {
+    HOTFIX(this, gameLog);
+    const auto city = argument(gameLog, 2);
+    city_ = parseInt(city).value_or(0);
+    showSprite(Img_sdtate, kind.icon);
+    Btn_ClanEnventTo.setActive(gameLog.GameLogType != EGameLogType::城池攻破);
+    Txt_PlayerName->setPlain(argument(gameLog, 0));
+    showSprite(Img_IconHead, lordHead(argument(gameLog, 1) != "0"));
+    Txt_Citymane->setText(LanguageManager::GetTextByKey(ClanDataManager::GetCapitalNameByStateId(city)) + "(" + cityName(city_) +
+                          ")");
+    Txt_ClanEventTime->setText(ClanDataManager::TimeConversion(gameLog.GameLogTime, true, true));
+  }
+
+private:
+  Image Img_IconHead{this, "Img_IconHead"}, Img_sdtate{this, "Img_sdtate"};
+  Text Txt_PlayerName{this, "Txt_PlayerName"}, Txt_Citymane{this, "Txt_Citymane"}, Txt_ClanEventTime{this, "Txt_ClanEventTime"};
+  Button Btn_ClanEnventTo{this, "Btn_ClanEnventTo"};
+  std::int32_t city_ = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { GotoTheCity(city_); }, Btn_ClanEnventTo);
+  }
+};
+
+class ClanIntelligence : public ClanPanel {
+  RowTemplate<SolEventjun> Sol_Eventjun{this, "Tran_PosEventJunQing/Sol_Eventjun"};
+  Rows<SolEventjun> junlist{Sol_Eventjun};
+  Tran Tran_ClanEventItemPos{this, "Tran_ClanEventItemPos"};
+  RowTemplate<SolClanEventItem> Sol_ClanEventItem{this, "Sol_ClanEventItem"};
+  ScrollList<SolClanEventItem> entries{*this, Tran_ClanEventItemPos, Sol_ClanEventItem};
+  Text Txt_Empty{this, "Txt_Empty"};
+
+  std::array<bool, std::size(kinds)> news_{};
+
+  void OnLoadedUIObj() override {
+    hear(this, DispatcherName::UI_C2G_Guild_ListLogSituation, &ClanIntelligence::ClanListLogSituation);
+  }
+
+  void ClanListLogSituation() {
+    HOTFIX(this);
+    for (std::size_t kind = 0; kind < std::size(kinds); ++kind) {
+      auto now = data().GetShowClanMilitaryIntelligenceList(EMilitaryState(kind));
+      auto& seen = data().*kinds[kind].seen;
+      if (seen.size() >= now.size()) continue;
+      seen = std::move(now);
+      news_[kind] = true;
+    }
+    screen().OpenUi(node(), "LangMilitaryNotice_01");
+    onItemClick(int(EMilitaryState::ATTACK));
+  }
+
+  void onItemClick(int chosen) {
+    HOTFIX(this, chosen);
+    news_[std::size_t(chosen)] = false;
+    junlist.show(int(std::size(kinds)), [&](SolEventjun& tab, int kind) {
+      tab.InitData(kinds[kind], kind == chosen, news_[std::size_t(kind)]);
+      setOnClick([this, kind] { onItemClick(kind); }, tab.node());
+    });
+    showList(entries, data().GetShowClanMilitaryIntelligenceList(EMilitaryState(chosen)),
+             [chosen](SolClanEventItem& row, const CLS_GameLog& log) { row.SetClanEventItem(log, kinds[chosen]); });
+    Txt_Empty.setActive(entries.count() == 0);
+  }
+};
+
+const ClanPanel::Joins<ClanIntelligence> joins{"Tran_Clan_Event"};
+
+}  // namespace

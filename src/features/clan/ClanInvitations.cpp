@@ -1,0 +1,85 @@
+// The clans that have asked the player to join them.
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+using namespace clan;
+
+class SolInviteInfo : public UIBase {
+public:
+  void InitData(const CLS_GuildInviteInfo& Info) {
+    HOTFIX(this, Info);
+    clan_ = Info.Uid;
+    const auto rank = Info.Rank ? std::to_string(Info.Rank) : LanguageManager::GetTextByKey("LangIns_0225_154");
+    Txt_InviteInfoClan->setText(TextColorManager::GetHtmlColorStringByIndex(10, "[" + Info.Name + "]") +
+                                Util::StringFormat("SociatyRecruit_13", rank, Info.CombatPower));
+  }
+
+private:
+  Text Txt_InviteInfoClan{this, "Txt_InviteInfoClan"};
+  Button Btn_Clan_Refuse{this, "Btn_Clan_Refuse"}, Btn_Clan_Agree{this, "Btn_Clan_Agree"};
+  std::int64_t clan_ = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { GameMsgHandler::Send_C2G_Guild_InviteReject(std::vector{clan_}); }, Btn_Clan_Refuse);
+    setOnClick([this] { GameMsgHandler::Send_C2G_Guild_InviteAccept(clan_); }, Btn_Clan_Agree);
+  }
+};
+
+class ClanInvitations : public ClanPanel {
+  Button Btn_Clan_InviteRefuse{this, "Btn_Clan_InviteRefuse"};
+  Tran Tran_InviteInfoPos{this, "Tran_InviteInfoPos"};
+  RowTemplate<SolInviteInfo> Sol_InviteInfo{this, "Sol_InviteInfo"};
+  ScrollList<SolInviteInfo> InviteListScroll{*this, Tran_InviteInfoPos, Sol_InviteInfo};
+
+  std::vector<CLS_GuildInviteInfo> InviteDataList;
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, node(), "SociatyRecruit_11");
+    setOnClick([this] { RefuseAllInvite(); }, Btn_Clan_InviteRefuse);
+    hear(this, DispatcherName::UI_G2C_Guild_ListInvite, &ClanInvitations::OpenInvitePanel);
+    hear(this, DispatcherName::UI_G2C_Guild_InviteReject, &ClanInvitations::InviteReject);
+    hear(this, DispatcherName::UI_G2C_Guild_InviteAccept, &ClanInvitations::RefershInviteInfo);
+  }
+
+  void OpenInvitePanel(const G2C_Guild_ListInvite& answer) {
+    HOTFIX(this, answer);
+    data().GotoInvite = false;
+    InviteDataList = answer.ListInvite;
+    screen().OpenSecondUi(node().name);
+    CreatInviteList();
+  }
+
+  void CreatInviteList() {
+    HOTFIX(this);
+    showList(InviteListScroll, InviteDataList, &SolInviteInfo::InitData);
+    UIDataManager::SetButtonToGrey(*Btn_Clan_InviteRefuse, ButtonType::yellow5, !InviteDataList.empty());
+  }
+
+  void RefuseAllInvite() {
+    HOTFIX(this);
+    std::vector<std::int64_t> clans;
+    for (const auto& invitation : InviteDataList) clans.push_back(invitation.Uid);
+    GameMsgHandler::Send_C2G_Guild_InviteReject(clans);
+  }
+
+  void InviteReject(const G2C_Guild_InviteReject& answer) {
+    HOTFIX(this, answer);
+    prompt(answer.ListReject.size() == 1 ? "SociatyRecruit_14" : "SociatyRecruit_15");
+    std::erase_if(InviteDataList,
+                  [&](const auto& invitation) { return std::ranges::count(answer.ListReject, invitation.Uid) > 0; });
+    CreatInviteList();
+  }
+
+  void RefershInviteInfo() {
+    HOTFIX(this);
+    MainManager::UI().ShowPopUp("SociatyRecruit_16", ePopUpType::TypeOK, [] { MainManager::UI().CloseUI("Page_Clan"); });
+  }
+};
+
+const ClanPanel::Joins<ClanInvitations> joins{"Tran_Clan_InviteList"};
+
+}  // namespace

@@ -1,0 +1,119 @@
+// The clans of his country, for a player who has none.
+#include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
+#include "data/server_clock.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+
+namespace {
+
+using namespace clan;
+
+class SolClanJoinListItem : public UIBase {
+public:
+  std::function<void()> ClickEnt, ClickViewClan;
+
+  void SetClanJoinItem(const CLS_GuildInfoBase& clanData, bool applied) {
+    HOTFIX(this, clanData, applied);
+    Txt_ClanJoinList_Name->setPlain(clanData.Name);
+    showNumber(Txt_ClanJoinList_level, clanData.Level);
+    Txt_ClanJoinList_Num->setText(memberCount(clanData.CountMember));
+    Txt_ClanJoinList_Affiliation->setText(stateName(clanData.StateId));
+    const bool full = clanData.CountMember.Value >= clanData.CountMember.Limit;
+    Btn_ClanJoin.setActive(!full && !applied);
+    Txt_ClanState.setActive(full || applied);
+    showKey(Txt_ClanState, full ? "LangIns_203" : "LangIns_196");
+    showJoinButton(Btn_ClanJoin, Txt_ClanJoin, clanData.JoinMode);
+  }
+
+private:
+  Text Txt_ClanJoinList_Name{this, "Txt_ClanJoinList_Name"}, Txt_ClanJoinList_level{this, "Txt_ClanJoinList_level"};
+  Text Txt_ClanJoinList_Num{this, "Txt_ClanJoinList_Num"}, Txt_ClanJoinList_Affiliation{this, "Txt_ClanJoinList_Affiliation"};
+  Image Btn_ClanJoin{this, "Btn_ClanJoin"}, Btn_View{this, "Btn_View"};
+  Text Txt_ClanJoin{this, "Btn_ClanJoin/Txt_ClanJoin"}, Txt_ClanState{this, "Txt_ClanState"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickEnt(); }, Btn_ClanJoin);
+    setOnClick([this] { ClickViewClan(); }, Btn_View);
+  }
+};
+
+class ClanJoining : public ClanPanel {
+  Input Ipt_Clan_Search{this, "Ipt_Clan_Search"};
+  Button Btn_Clan_Search{this, "Btn_Clan_Search"}, Btn_Clan_Create{this, "Btn_Clan_Create"},
+      Btn_Clan_Invite{this, "Btn_Clan_Invite"};
+  Image Img_RedInvite{this, "Btn_Clan_Invite/Img_RedInvite"};
+  Text Txt_YesJoinClanTime{this, "Txt_YesJoinClanTime"};
+  Tran Tran_Clan_List{this, "Tran_Clan_List"};
+  RowTemplate<SolClanJoinListItem> Sol_ClanJoinList_Item{this, "Sol_ClanJoinList_Item"};
+  ScrollList<SolClanJoinListItem> ScrollJoinClanList{*this, Tran_Clan_List, Sol_ClanJoinList_Item};
+
+  std::vector<std::int64_t> applied_;
+  DateTime mayJoin_{0};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
+    setOnClick([this] { screen().OpenSecondUi("Tran_Clan_Create"); }, Btn_Clan_Create);
+    setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListInvite(); }, Btn_Clan_Invite);
+    hear(this, DispatcherName::UI_G2C_Guild_List, &ClanJoining::ClanListR);
+    hear(this, DispatcherName::UI_G2C_SearchClan, &ClanJoining::SearchClan);
+    hear(this, DispatcherName::UI_JoinClan, &ClanJoining::ClanJoinRet);
+    listen(DispatcherName::UI_G2C_Guild_ListInvite, [this](const Payload&) { Img_RedInvite.setActive(false); });
+    everySecond(*this, [this] { showCooldown(); });
+  }
+
+  void ClanListR(const G2C_Guild_List& answer) {
+    HOTFIX(this, answer);
+    data().SetViewClanDetailsType(ViewClanDetailsType::ClanJoin);
+    mayJoin_ = UIDataManager::ServerDateTime() + answer.CdCanJoin;
+    showCooldown();
+    screen().OpenUi(node(), "LangGuild_01");
+    CreatJoinClanList(answer.ListGuildInfoBase);
+    const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+    Img_RedInvite.setActive(misc && (*misc)[EFlagBool::是否显示势力邀请按钮]);
+    if (data().GotoInvite) GameMsgHandler::Send_C2G_Guild_ListInvite();
+  }
+
+  void showCooldown() {
+    const auto left = mayJoin_ - UIDataManager::ServerDateTime();
+    Txt_YesJoinClanTime.setActive(left.Ticks > 0);
+    if (left.Ticks > 0) Txt_YesJoinClanTime->setText(UIDataManager::conversionTimeEx(left));
+  }
+
+  void CreatJoinClanList(const std::vector<CLS_GuildInfoBase>& clans) {
+    HOTFIX(this);
+    showList(ScrollJoinClanList, FilTrateTheSameCountryforce(clans),
+             [this](SolClanJoinListItem& row, const CLS_GuildInfoBase& other) {
+               row.SetClanJoinItem(other, std::ranges::count(applied_, other.Uid) > 0);
+               row.ClickViewClan = [this, other] { screen().view(other); };
+               row.ClickEnt = [this, other] {
+                 screen().viewed = other;
+                 GameMsgHandler::SendRequestApplyClan(other.Uid);
+               };
+             });
+  }
+
+  void ClickSearchClan() {
+    HOTFIX(this);
+    if (Ipt_Clan_Search->text().empty()) GameMsgHandler::SendRequestClanList({});
+    else GameMsgHandler::SendRequsetSearchClan(Ipt_Clan_Search->text());
+  }
+
+  void SearchClan(const G2C_Guild_SearchName& answer) {
+    HOTFIX(this, answer);
+    if (data().GetViewClanDetailsType() == ViewClanDetailsType::ClanJoin) CreatJoinClanList(answer.ListGuildInfoBase);
+  }
+
+  void ClanJoinRet() {
+    HOTFIX(this);
+    screen().OpenSecondUi();
+    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入)
+      return data().askForOwnClan(ClanDetailsType::ThisClanOpen);
+    applied_.push_back(screen().viewed.Uid);
+    ScrollJoinClanList.refill();
+  }
+};
+
+const ClanPanel::Joins<ClanJoining> joins{"Tran_Clan_JoinIn"};
+
+}  // namespace

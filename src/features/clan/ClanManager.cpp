@@ -1,0 +1,19 @@
+#include "features/clan/ClanManager.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+
+void ClanManager::SortCity(const std::vector<CLS_CityInfo4Guild>& city_list) {
+  HOTFIX(this, city_list);
+  Dic_NowCity.clear();
+  for (const auto& city : city_list)
+    if (const auto* row = ConfigUtil::mConfigCityData[city.Uid]; row && ConfigUtil::mConfigStateData.ContainsKey(row->State))
+      Dic_NowCity[row->State][city.Uid] = city;
+}
+
+const ClanManager::Cities* ClanManager::GetStateDic(std::int32_t _state_id) const {
+  static const Cities none;
+  if (const auto held = Dic_NowCity.find(_state_id); held != Dic_NowCity.end()) return &held->second;
+  return ConfigUtil::mConfigStateData.ContainsKey(_state_id) ? &none : nullptr;
+}

@@ -1,0 +1,79 @@
+// A member who was tapped, and what can be done with him.
+#include "data/UserDataManagerClient.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "protocol/social/Friend.h"
+#include "ui/LordHead.h"
+
+namespace {
+
+using namespace clan;
+
+class ClanMemberCard : public ClanPanel {
+  Image Img_Clan_Memeber_Details_Icon{this, "Img_Clan_Memeber_Details_Icon"}, Img_Vip{this, "Img_Vip"};
+  Image Img_Clan_Memeber_Details_Frame{this, "Img_Clan_Memeber_Details_Frame"};
+  Text Txt_Clan_Memeber_Details_Name{this, "Txt_Clan_Memeber_Details_Name"};
+  Text Txt_Clan_Memeber_Details_Time{this, "Txt_Clan_Memeber_Details_Time"};
+  Text Txt_Clan_Memeber_Details_offline{this, "Txt_Clan_Memeber_Details_offline"};
+  Button Btn_Clan_Memeber_Details_Chat{this, "Tran_Buttons/Btn_Clan_Memeber_Details_Chat"};
+  Button Btn_Clan_Memeber_Details_AddFriend{this, "Tran_Buttons/Btn_Clan_Memeber_Details_AddFriend"};
+  Button Btn_Clan_Memeber_Details_Kick{this, "Tran_Buttons/Btn_Clan_Memeber_Details_Kick"};
+  Button Btn_Clan_Memeber_Details_Change{this, "Tran_Buttons/Btn_Clan_Memeber_Details_Change"};
+
+  CLS_PubPlayerBase member_;
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, node());
+    setOnClick([this] { chatWith(member_); }, Btn_Clan_Memeber_Details_Chat);
+    setOnClick([this] { send(C2G_Friend_Apply{.Uid = member_.Puid}); }, Btn_Clan_Memeber_Details_AddFriend);
+    setOnClick([this] { GameMsgHandler::SendRequestTryKick(member_.Puid); }, Btn_Clan_Memeber_Details_Kick);
+    setOnClick([this] { GameMsgHandler::SendRequestAbdicate(member_.Puid); }, Btn_Clan_Memeber_Details_Change);
+    hear(this, DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
+    hear(this, DispatcherName::UI_G2C_Friend_Apply, &ClanMemberCard::FriendApply);
+    hear(this, DispatcherName::UI_G2C_Guild_TryKick, &ClanMemberCard::ClanMenbersExpel);
+    hear(this, DispatcherName::UI_G2C_Guild_Abdicate, &ClanMemberCard::ClanMenbersTransfer);
+  }
+
+  void ClickClanMembers(const CLS_GuildMbsInfo& member) {
+    HOTFIX(this, member);
+    if (screen().replaceClanCityManagementMembersList || member.PubPlayerBase.Puid == UserDataManagerClient::GetPuid()) return;
+    member_ = member.PubPlayerBase;
+    Txt_Clan_Memeber_Details_Name->setPlain(member_.Name);
+    Txt_Clan_Memeber_Details_Time->setText(ClanDataManager::TimeConversion(member.TimeJoin, true, false));
+    Txt_Clan_Memeber_Details_offline->setText(absence(member_));
+    LordHead{Img_Clan_Memeber_Details_Frame, Img_Clan_Memeber_Details_Icon, Img_Vip}.show(member_.HeadIndex, member_.VipLevel);
+    Btn_Clan_Memeber_Details_Kick.setActive(ClanDataManager::isLeader());
+    Btn_Clan_Memeber_Details_Change.setActive(ClanDataManager::isLeader());
+    screen().OpenSecondUi(node().name);
+  }
+
+  void FriendApply(const G2C_Friend_Apply& answer) {
+    HOTFIX(this, answer);
+    node().setActive(false);
+    if (!answer.bFriend) return prompt("LangIns_186");
+    send(C2G_Friend_List{});
+    send(C2G_Friend_ListApply{});
+    send(C2G_Friend_ListRecommend{});
+  }
+
+  void ClanMenbersExpel() {
+    HOTFIX(this);
+    --own().CountMember.Value;
+    backToMembers();
+  }
+
+  void ClanMenbersTransfer() {
+    HOTFIX(this);
+    own().LeaderName = member_.Name;
+    backToMembers();
+  }
+
+  void backToMembers() {
+    node().setActive(false);
+    screen().ClickClanMembersUI();
+  }
+};
+
+const ClanPanel::Joins<ClanMemberCard> joins{"Tran_Clan_Memeber_DetailsInfo"};
+
+}  // namespace

@@ -1,0 +1,86 @@
+// Who is in the clan, and the way out.
+#include "app/MessageDispatcher.h"
+#include "data/global_constants.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+
+namespace {
+
+using namespace clan;
+
+class SolClanMemeberItem : public UIBase {
+public:
+  std::function<void()> ClickAccuse;
+
+  void SetClanMemeberItem(const CLS_GuildMbsInfo& clanPlayerData) {
+    HOTFIX(this, clanPlayerData);
+    ClanPlayerData = clanPlayerData;
+    const auto& player = clanPlayerData.PubPlayerBase;
+    Txt_Clan_Memeber_Name->setPlain(player.Name);
+    Txt_Clan_Memeber_Job->setText(officeName(player.GuildOffice));
+    Btn_Clan_Memeber_Accuse.setActive(EGuildOffice(player.GuildOffice) == EGuildOffice::诸侯);
+    showNumber(Txt_Clan_Memeber_Donate, clanPlayerData.Contribution);
+    showNumber(Txt_Clan_Memeber_Donate_History, clanPlayerData.ContributionTotal);
+    Txt_Clan_Memeber_Donate_State->setText(absence(player));
+    showSprite(Img_Clan_Memeber_Donate_Icon, presenceIcon(player));
+  }
+
+private:
+  Text Txt_Clan_Memeber_Name{this, "Txt_Clan_Memeber_Name"}, Txt_Clan_Memeber_Job{this, "Txt_Clan_Memeber_Job"};
+  Text Txt_Clan_Memeber_Donate{this, "Txt_Clan_Memeber_Donate"};
+  Text Txt_Clan_Memeber_Donate_History{this, "Txt_Clan_Memeber_Donate_History"};
+  Text Txt_Clan_Memeber_Donate_State{this, "Txt_Clan_Memeber_Donate_State"};
+  Image Img_Clan_Memeber_Donate_Icon{this, "Img_Clan_Memeber_Donate_Icon"};
+  Button Btn_Clan_Memeber_Accuse{this, "Btn_Clan_Memeber_Accuse"};
+  CLS_GuildMbsInfo ClanPlayerData;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MessageDispatcher::SendMessage(DispatcherName::ClickClanMemberPlayer, ClanPlayerData); }, node());
+    setOnClick([this] { ClickAccuse(); }, Btn_Clan_Memeber_Accuse);
+  }
+};
+
+class ClanMembers : public ClanPanel {
+  Text Txt_Clan_Memeber_Count{this, "Txt_Clan_Memeber_Count"};
+  Button Btn_Clan_Memeber_ApplyList{this, "Btn_Clan_Memeber_ApplyList"},
+      Btn_Clan_Memeber_Recruit{this, "Btn_Clan_Memeber_Recruit"};
+  Button Btn_Clan_Memeber_Quit{this, "Btn_Clan_Memeber_Quit"};
+  Tran Tran_Clan_Memeber_Area{this, "Tran_Clan_Memeber_Area"};
+  RowTemplate<SolClanMemeberItem> Sol_Clan_Memeber_Item{this, "Sol_Clan_Memeber_Item"};
+  ScrollList<SolClanMemeberItem> ScrollClanMembers{*this, Tran_Clan_Memeber_Area, Sol_Clan_Memeber_Item};
+  Tran Tran_QuitClanConfirm{this, "Tran_QuitClanConfirm"};
+  Text Txt_Desc1{this, "Tran_QuitClanConfirm/Txt_Desc1"};
+  Button Btn_OK{this, "Tran_QuitClanConfirm/Btn_OK"};
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, *Tran_QuitClanConfirm, "LangIns_194");
+    Txt_Desc1->setText(Util::StringFormat("city_people_ResignVerify", UIDataManager::GetEGlobalData(EGlobalId::势力加入CD)));
+    setOnClick([] { GameMsgHandler::SendRequestClanMemeberApplyList(); }, Btn_Clan_Memeber_ApplyList);
+    setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListRecruit(); }, Btn_Clan_Memeber_Recruit);
+    setOnClick([this] { Tran_QuitClanConfirm.setActive(true); }, Btn_Clan_Memeber_Quit);
+    setOnClick([] { GameMsgHandler::SendRequestTryLeave(); }, Btn_OK);
+    hear(this, DispatcherName::UI_G2C_Guild_ListMemeber, &ClanMembers::ClanMembersListR);
+    listen(DispatcherName::UI_G2C_Guild_TryLeave, [](const Payload&) { MainManager::UI().CloseUI("Page_Clan"); });
+  }
+
+  void ClanMembersListR(const G2C_Guild_ListMbs& answer) {
+    HOTFIX(this, answer);
+    if (screen().replaceClanCityManagementMembersList) return;
+    screen().OpenUi(node(), "LangGuild_14");
+    Tran_QuitClanConfirm.setActive(false);
+    showList(ScrollClanMembers, answer.ListMember, [this](SolClanMemeberItem& row, const CLS_GuildMbsInfo& member) {
+      row.SetClanMemeberItem(member);
+      row.ClickAccuse = [this] { screen().OpenSecondUi("Tran_Accuse"); };
+    });
+    Txt_Clan_Memeber_Count->setText(Util::StringFormat("LangMembers_11", own().CountMember.Value, own().CountMember.Limit));
+    const bool leads = ClanDataManager::isLeader();
+    Btn_Clan_Memeber_Recruit.setActive(leads);
+    Btn_Clan_Memeber_Quit.setActive(!leads);
+    data().SetClanDetails(ClanDetailsType::GetClanInfo);
+    if (std::exchange(data().GotoMemberInvi, false) && leads) GameMsgHandler::Send_C2G_Guild_ListRecruit();
+  }
+};
+
+const ClanPanel::Joins<ClanMembers> joins{"Tran_Clan_Memeber"};
+
+}  // namespace

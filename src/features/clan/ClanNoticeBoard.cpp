@@ -1,0 +1,129 @@
+// The manifesto and the notice, which the leader edits in place, and what has happened in the clan.
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+
+namespace {
+
+using namespace clan;
+
+struct EventWords {
+  EGameLogType type;
+  const char *colour, *kind, *line;  // a coloured one is told the colour of its names first
+};
+
+constexpr EventWords eventWords[]{
+    {EGameLogType::加入势力, "9CF33FFF", "LangIns_0222_58", "LangIns_0222_59"},
+    {EGameLogType::脱离势力, "FE2F2FFF", "LangIns_0222_60", "LangIns_0222_62"},
+    {EGameLogType::被踢出势力, "FE2F2FFF", "LangIns_0222_60", "LangIns_0222_61"},
+    {EGameLogType::任命太守, "FFFE81FF", "LangIns_0222_55", "LangIns_0222_56"},
+    {EGameLogType::撤销太守, "FFFE81FF", "LangIns_0222_55", "LangIns_0222_57"},
+    {EGameLogType::诸侯禅让, nullptr, "ShiLi_ZhuHou_1", "ShiLi_ZhuHouDes_1"},
+    {EGameLogType::诸侯弹劾, nullptr, "ShiLi_ZhuHou_2", "ShiLi_ZhuHouDes_2"},
+};
+
+class SolClanMainEvent : public UIBase {
+public:
+  void SetClanMainEventItem(const CLS_GameLog& log) {
+    HOTFIX(this, log);
+    std::string kind, line;
+    if (const auto words = std::ranges::find(eventWords, log.GameLogType, &EventWords::type); words != std::end(eventWords)) {
+      const auto first = argument(log, 0), second = argument(log, 1);
+      kind = LanguageManager::GetTextByKey(words->kind);
+      if (words->colour) kind = getTextColorString(kind, words->colour);
+      line = words->colour ? Util::StringFormat(words->line, "FEC370FF", first, second)
+                           : Util::StringFormat(words->line, first, second);
+    }
+    Txt_ClanEventType->setText(kind);
+    Txt_ClanEventInfo->setText(line);
+    Txt_ClanEventTime->setText(ClanDataManager::TimeConversion(log.GameLogTime, false, true));
+  }
+
+private:
+  Text Txt_ClanEventType{this, "Txt_ClanEventType"}, Txt_ClanEventInfo{this, "Txt_ClanEventInfo"};
+  Text Txt_ClanEventTime{this, "Txt_ClanEventTime"};
+};
+
+class ClanNoticeBoard : public ClanPanel {
+public:
+  void opened() override {
+    for (const auto* field : {&Ipt_Clan_Main_Declaration, &Ipt_Clan_Main_Notice})
+      (*field)->setInteractable(ClanDataManager::isLeader());
+    ClanTogShow(Manifesto);
+  }
+
+private:
+  enum ClanTogType { Manifesto, Notice, Events };
+
+  Toggle Tog_Clan_Declaration{this, "Tran_Tabs/Tog_Clan_Declaration"}, Tog_Clan_Notice{this, "Tran_Tabs/Tog_Clan_Notice"};
+  Toggle Tog_Clan_Event{this, "Tran_Tabs/Tog_Clan_Event"};
+  const std::array<const Toggle*, 3> tabs{&Tog_Clan_Declaration, &Tog_Clan_Notice, &Tog_Clan_Event};
+  Input Ipt_Clan_Main_Declaration{this, "Ipt_Clan_Main_Declaration"}, Ipt_Clan_Main_Notice{this, "Ipt_Clan_Main_Notice"};
+  Image Tran_SaveEditorTxt{this, "Tran_SaveEditorTxt"};
+  Button Btn_SaveEditorTxt{this, "Btn_SaveEditorTxt"};
+  Tran Tran_Clan_Main_Event{this, "Tran_Clan_Main_Event"};
+  RowTemplate<SolClanMainEvent> Sol_Clan_Main_Event{this, "Sol_Clan_Main_Event"};
+  ScrollList<SolClanMainEvent> ScrollClanEvent{*this, Tran_Clan_Main_Event, Sol_Clan_Main_Event};
+
+  ClanTogType openClanTogType = Manifesto;
+
+  const Input& field() const { return openClanTogType == Notice ? Ipt_Clan_Main_Notice : Ipt_Clan_Main_Declaration; }
+  std::string& stored() const { return openClanTogType == Notice ? own().Notice : own().Manifesto; }
+
+  void OnLoadedUIObj() override {
+    for (const auto tab : {Manifesto, Notice, Events}) setOnClick([this, tab] { ClanTogShow(tab); }, *tabs[tab]);
+    for (const auto* input : {&Ipt_Clan_Main_Declaration, &Ipt_Clan_Main_Notice})
+      setOnClick([this] { setEditing(ClanDataManager::isLeader()); }, *input);
+    setOnClick([this] { ClickSaveBtn(); }, Btn_SaveEditorTxt);
+    setOnClick([this] { ClickCloseSaveBtn(); }, Tran_SaveEditorTxt);
+    hear(this, DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, &ClanNoticeBoard::ModifyClanManifestoOrNotice);
+    hear(this, DispatcherName::UI_G2C_Guild_LogList, &ClanNoticeBoard::ClanEventR);
+  }
+
+  void ClanTogShow(ClanTogType type) {
+    HOTFIX(this, type);
+    openClanTogType = type;
+    (*tabs[type])->setOn(true);
+    for (const auto* tab : tabs)
+      if (auto* label = tab->node().getBelow<ui::Text>())
+        label->setColor(tab == tabs[type] ? Color{255, 255, 255} : Color{134, 139, 182});
+    Ipt_Clan_Main_Declaration.setActive(type == Manifesto);
+    Ipt_Clan_Main_Notice.setActive(type == Notice);
+    Tran_Clan_Main_Event.setActive(false);
+    ClickCloseSaveBtn();
+    if (type == Events) GameMsgHandler::SendRequestClanEvent();
+  }
+
+  void setEditing(bool editing) {
+    Tran_SaveEditorTxt.setActive(editing);
+    Btn_SaveEditorTxt.setActive(editing);
+  }
+
+  void ClickSaveBtn() {
+    HOTFIX(this);
+    field()->setText(LanguageManager::ReplaceBadwords(field()->text()));
+    if (openClanTogType == Notice) GameMsgHandler::SendRequestModifyNotice(field()->text());
+    else GameMsgHandler::SendRequestModifyManifesto(field()->text());
+  }
+
+  void ClickCloseSaveBtn() {
+    HOTFIX(this);
+    field()->setText(stored());
+    setEditing(false);
+  }
+
+  void ModifyClanManifestoOrNotice() {
+    HOTFIX(this);
+    stored() = field()->text();
+    setEditing(false);
+  }
+
+  void ClanEventR(const G2C_Guild_ListLogRecord& answer) {
+    HOTFIX(this, answer);
+    Tran_Clan_Main_Event.setActive(openClanTogType == Events);
+    showList(ScrollClanEvent, answer.ListLog, &SolClanMainEvent::SetClanMainEventItem);
+  }
+};
+
+const ClanPanel::Joins<ClanNoticeBoard> joins{"Tran_Clan_Board"};
+
+}  // namespace

@@ -1,0 +1,118 @@
+// What the clan has learnt. Its leader spends the fund on the next levels.
+#include "data/ConfigUtil.h"
+#include "data/tables/clans.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/GuildServices.h"
+
+namespace {
+
+using namespace clan;
+using LanguageManager::GetTextByKey;
+
+const ConfigCityScience* nextOf(const ConfigCityScience& science) {
+  return science.NextId ? ConfigUtil::mConfigCityScienceData[science.NextId] : nullptr;
+}
+
+// What the next level waits for; empty where the clan is high enough.
+std::string lackOf(const ConfigCityScience& science) {
+  const auto* next = nextOf(science);
+  return next && own().Level < next->ConditionBuild ? GetTextByKey(next->ConditionDesc) : "";
+}
+
+class SolClanScienceItem : public UIBase {
+public:
+  std::function<void()> ClickScienceObj;
+
+  void SetClanScienceItem(const ConfigCityScience& science) {
+    HOTFIX(this, science.Id);
+    showSprite(Img_Clan_Science_Icon, science.Icon);
+    showKey(Txt_Clan_Science_Name, science.Name);
+    Txt_Clan_Science_Condition->setText(getTextColorString(lackOf(science), "9CF33FFF"));
+    Txt_Clan_Science_Count->setText(formatText("{0}/{1}", science.Level, science.Maxlevel));
+    Txt_Clan_Science_effect->setText(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
+    Tran_ChooseFrame.setActive(data().chooseClanScienceConfigId == science.Id);
+  }
+
+private:
+  Image Img_Clan_Science_Icon{this, "Img_Clan_Science_Icon"};
+  Text Txt_Clan_Science_Name{this, "Txt_Clan_Science_Name"}, Txt_Clan_Science_Condition{this, "Txt_Clan_Science_Condition"};
+  Text Txt_Clan_Science_Count{this, "Txt_Clan_Science_Count"}, Txt_Clan_Science_effect{this, "Txt_Clan_Science_effect"};
+  Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { std::invoke(std::function(ClickScienceObj)); }, node());  // it fills this row anew
+  }
+};
+
+class ClanScience : public ClanPanel {
+  Tran Tran_Clan_Science_Area{this, "Tran_Clan_Science_Area"};
+  RowTemplate<SolClanScienceItem> Sol_Clan_Science_Item{this, "Sol_Clan_Science_Item"};
+  ScrollList<SolClanScienceItem> rows{*this, Tran_Clan_Science_Area, Sol_Clan_Science_Item};
+  Tran Tran_Info{this, "Tran_Info"};
+  Image Img_Clan_Science_Info_Icon{this, "Tran_Info/Img_Clan_Science_Info_Icon"};
+  Text Txt_Clan_Science_Info_Name{this, "Tran_Info/Txt_Clan_Science_Info_Name"};
+  Text Txt_Clan_Science_Info_Lv{this, "Tran_Info/Txt_Clan_Science_Info_Lv"};
+  Text Txt_Clan_Science_Info_Now_Effect{this, "Tran_Info/Txt_Clan_Science_Info_Now_Effect"};
+  Text Txt_Clan_Science_Info_Next_Effect{this, "Tran_Info/Txt_Clan_Science_Info_Next_Effect"};
+  Text Txt_Clan_Science_Info_Cost{this, "Tran_Info/Txt_Clan_Science_Info_Cost"};
+  Text Txt_Clan_Science_Info_ClanMoney{this, "Tran_Info/Txt_Clan_Science_Info_ClanMoney"};
+  Button Btn_Clan_Science_Info_Study{this, "Tran_Info/Btn_Clan_Science_Info_Study"};
+
+  std::vector<const ConfigCityScience*> sciences_;
+  std::size_t chosen_ = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickClanScienceStudy(); }, Btn_Clan_Science_Info_Study);
+    hear(this, DispatcherName::UI_G2C_CollegeInfo, &ClanScience::ClanScienceInfoRet);
+    hear(this, DispatcherName::UI_G2C_CollegeLevelUp, &ClanScience::ClanClanScienceInfoStudy);
+  }
+
+  void ClanScienceInfoRet(const G2C_Guild_ScienceInfo& answer) {
+    HOTFIX(this, answer);
+    sciences_.clear();
+    for (const auto id : answer.ListTechnology)
+      if (const auto* science = ConfigUtil::mConfigCityScienceData[id]) sciences_.push_back(science);
+    screen().OpenUi(node(), "LangGuildAcademy_01");
+    Btn_Clan_Science_Info_Study.setActive(ClanDataManager::isLeader());
+    rows.show(int(sciences_.size()), [this](SolClanScienceItem& row, int index) {
+      row.SetClanScienceItem(*sciences_[std::size_t(index)]);
+      row.ClickScienceObj = [this, index] { SetScienceDetailedInfo(std::size_t(index)); };
+    });
+    Tran_Info.setActive(!sciences_.empty());
+    if (!sciences_.empty()) SetScienceDetailedInfo(0);
+  }
+
+  void SetScienceDetailedInfo(std::size_t index) {
+    HOTFIX(this, index);
+    chosen_ = index;
+    const auto& science = *sciences_[index];
+    data().chooseClanScienceConfigId = science.Id;
+    rows.refill();
+    showSprite(Img_Clan_Science_Info_Icon, science.Icon);
+    showKey(Txt_Clan_Science_Info_Name, science.Name);
+    Txt_Clan_Science_Info_Lv->setText(std::to_string(science.Level) + GetTextByKey("LangIns_0222_16"));
+    showNumber(Txt_Clan_Science_Info_Cost, science.ResourceCost);
+    showNumber(Txt_Clan_Science_Info_ClanMoney, own().Fund);
+    const auto* next = nextOf(science);
+    Txt_Clan_Science_Info_Now_Effect->setText(bonusOf(science));
+    Txt_Clan_Science_Info_Next_Effect->setText(next ? bonusOf(*next) : "已满级");
+  }
+
+  void ClickClanScienceStudy() {
+    HOTFIX(this);
+    const auto& science = *sciences_[chosen_];
+    if (const auto lack = lackOf(science); !lack.empty()) return prompt(lack);
+    GameMsgHandler::Send_CollegeLevelUp(science.Id);
+  }
+
+  void ClanClanScienceInfoStudy() {
+    HOTFIX(this);
+    if (chosen_ >= sciences_.size()) return;
+    if (const auto* next = nextOf(*sciences_[chosen_])) sciences_[chosen_] = next;
+    SetScienceDetailedInfo(chosen_);
+  }
+};
+
+const ClanPanel::Joins<ClanScience> joins{"Tran_Clan_Science"};
+
+}  // namespace

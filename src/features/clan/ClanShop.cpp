@@ -1,0 +1,135 @@
+// Goods for the player's contribution, one piece at a time.
+#include "data/ConfigUtil.h"
+#include "data/global_constants.h"
+#include "data/tables/clans.h"
+#include "data/tables/items.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/GuildServices.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/award_tip.h"
+
+namespace {
+
+using namespace clan;
+
+struct Offer {
+  CLS_ShopGoodsInfo stock;
+  const ConfigBossStory* goods;
+  const ConfigItem* item;
+
+  int price() const { return int(float(goods->Discount) / 100 * float(goods->Price)); }  // as the server reckons it
+  bool locked() const { return own().Level < goods->OpenLevel; }
+};
+
+class SolClanShopItem : public UIBase {
+public:
+  std::function<void()> ClickBuy, ShowTips;
+
+  void SetClanShopItem(const Offer& offer) {
+    HOTFIX(this, offer.stock);
+    icon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](auto&&...) { ShowTips(); });
+    icon->ShowDebris(offer.item->GoodsType == 301 || offer.item->GoodsType == 1001, offer.item->Icon2);
+    showKey(Txt_Clan_Shop_Item_Name, offer.item->Name);
+    showNumber(Txt_Clan_Shop_Item_Price, offer.price());
+    const auto& stock = offer.stock;
+    Txt_Clan_Shop_Item_Count->setText(offer.locked()            ? Util::StringFormat("LangGuildStore_04", offer.goods->OpenLevel)
+                                      : stock.AmoutCanBuy == -1 ? LanguageManager::GetTextByKey("LangIns_205")
+                                                                : formatText("({0}/{1})", stock.Count, stock.AmoutCanBuy));
+    Txt_Buy.setActive(!offer.locked() && stock.AmoutCanBuy != -1);
+    ChangeSpriteToGray(*Btn_Clan_Shop_Item_Buy, offer.locked());
+  }
+
+private:
+  Control<Com_PropIcon> icon{this, "Com_PropIcon"};
+  Text Txt_Clan_Shop_Item_Name{this, "Txt_Clan_Shop_Item_Name"}, Txt_Clan_Shop_Item_Price{this, "Txt_Clan_Shop_Item_Price"};
+  Image Btn_Clan_Shop_Item_Buy{this, "Btn_Clan_Shop_Item_Buy"};
+  Text Txt_Buy{this, "Btn_Clan_Shop_Item_Buy/Tran_Caption/Txt_Buy"};
+  Text Txt_Clan_Shop_Item_Count{this, "Btn_Clan_Shop_Item_Buy/Tran_Caption/Txt_Clan_Shop_Item_Count"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickBuy(); }, Btn_Clan_Shop_Item_Buy);
+  }
+};
+
+class ClanShop : public ClanPanel {
+  Text Txt_ClanShopMoney{this, "Txt_ClanShopMoney"}, Txt_ClanShopFreeRefreshNum{this, "Txt_ClanShopFreeRefreshNum"};
+  Text Txt_ClanShopRefreshNum{this, "Txt_ClanShopRefreshNum"}, Txt_ClanShopRefreshGoods{this, "Txt_ClanShopRefreshGoods"};
+  Button Btn_ClanShopRefreshBut{this, "Btn_ClanShopRefreshBut"};
+  Tran Tran_Clan_Shop_Area{this, "Tran_Clan_Shop_Area"};
+  RowTemplate<SolClanShopItem> Sol_Clan_Shop_Item{this, "Sol_Clan_Shop_Item"};
+  ScrollList<SolClanShopItem> clanShopGoods{*this, Tran_Clan_Shop_Area, Sol_Clan_Shop_Item, {.ConstraintCount = 4}};
+  Tran Tran_Confirm{this, "Tran_Confirm"};
+  Control<Com_PropIcon> confirmIcon{this, "Tran_Confirm/Com_PropIcon"};
+  Text Txt_Clan_Shop_Confirm_Buy_Name{this, "Tran_Confirm/Txt_Clan_Shop_Confirm_Buy_Name"};
+  Text Txt_Clan_Shop_Confirm_Buy_Des{this, "Tran_Confirm/Txt_Clan_Shop_Confirm_Buy_Des"};
+  Text Txt_Clan_Shop_Confirm_Buy_Cost{this, "Tran_Confirm/Txt_Clan_Shop_Confirm_Buy_Cost"};
+  Button Btn_Clan_Shop_Confirm_Buy_Buy{this, "Tran_Confirm/Btn_Clan_Shop_Confirm_Buy_Buy"};
+
+  std::int32_t chooseShopGoods = 0;
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, *Tran_Confirm);
+    setOnClick([this] { GameMsgHandler::SendRequestClanShopBuy(chooseShopGoods, 1); }, Btn_Clan_Shop_Confirm_Buy_Buy);
+    setOnClick([] { GameMsgHandler::SendRequestClanShopRefresh(); }, Btn_ClanShopRefreshBut);
+    hear(this, DispatcherName::UI_G2C_Guild_ShopInfo, &ClanShop::ClanShopInfoRet);
+    hear(this, DispatcherName::UI_G2C_Guild_ShopBuy, &ClanShop::YesBuyClanShopGoodsRet);
+    hear(this, DispatcherName::UI_G2C_Guild_ShopRefresh, &ClanShop::RefreshClanShopGoodsRet);
+  }
+
+  void ClanShopInfoRet(const G2C_Guild_ShopInfo& answer) {
+    HOTFIX(this, answer);
+    screen().OpenUi(node(), "Info_ShiliShop");
+    show(answer.ShopInfo);
+  }
+
+  void YesBuyClanShopGoodsRet(const G2C_Guild_ShopBuy& answer) {
+    HOTFIX(this, answer);
+    show(answer.ShopInfo);
+    prompt("Buy_succeed");
+  }
+
+  void RefreshClanShopGoodsRet(const G2C_Guild_ShopRefresh& answer) {
+    HOTFIX(this, answer);
+    show(answer.ShopInfo);
+  }
+
+  void show(const CLS_GuildShopInfo& shop) {
+    Tran_Confirm.setActive(false);
+    showNumber(Txt_ClanShopMoney, shop.Contribution);
+    if (const auto* vip = UIDataManager::GetVipPrivilege()) {
+      const auto free = vip->ForceRefreshFree;
+      Txt_ClanShopFreeRefreshNum->setText(Util::StringFormat("Info_ShiliFresh1", free - shop.RefreshFreeTotal, free));
+      Txt_ClanShopRefreshNum->setText(Util::StringFormat("Info_ShiliFresh2", vip->ForceRefreshNumber - shop.RefreshTotal));
+    }
+    if (const auto* ticket = ConfigUtil::mConfigItemData[UIDataManager::GetEGlobalData(EGlobalId::势力商店刷新道具)])
+      Txt_ClanShopRefreshGoods->setText(
+          formatText("{0}: {1}", LanguageManager::GetTextByKey(ticket->Name), shop.RefreshItemCount));
+
+    std::vector<Offer> offers;
+    for (const auto& stock : shop.GoodsInfo)
+      if (const auto* goods = ConfigUtil::mConfigBossStoryData[stock.Id])
+        if (const auto* item = ConfigUtil::mConfigItemData[goods->ConfigId]) offers.push_back({stock, goods, item});
+    showList(clanShopGoods, offers, [this](SolClanShopItem& row, const Offer& offer) {
+      row.SetClanShopItem(offer);
+      row.ClickBuy = [this, offer] { ClickChooseClanShopGoods(offer); };
+      row.ShowTips = [this, &row, offer] { openAwardTip(screen(), row.node(), EAwardType::道具, offer.item->Id); };
+    });
+  }
+
+  void ClickChooseClanShopGoods(const Offer& offer) {
+    HOTFIX(this, offer.stock);
+    if (offer.locked()) return prompt("LangIns_20190628_021");
+    chooseShopGoods = offer.stock.Id;
+    confirmIcon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
+    showKey(Txt_Clan_Shop_Confirm_Buy_Name, offer.item->Name);
+    showKey(Txt_Clan_Shop_Confirm_Buy_Des, offer.item->Desc);
+    showNumber(Txt_Clan_Shop_Confirm_Buy_Cost, offer.price());
+    Tran_Confirm.setActive(true);
+  }
+};
+
+const ClanPanel::Joins<ClanShop> joins{"Tran_Clan_Shop"};
+
+}  // namespace

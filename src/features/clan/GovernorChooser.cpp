@@ -1,0 +1,54 @@
+#include "features/clan/GovernorChooser.h"
+
+#include "app/MessageDispatcher.h"
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+
+using namespace clan;
+
+void SolClanCityMemeberItem::OnLoadedUIObj() {
+  setOnClick(
+      [this] { MessageDispatcher::SendMessage(DispatcherName::ClickClanMemberPlayer, CLS_GuildMbsInfo(ClanCityMemeberData)); },
+      node());
+}
+
+void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& member, bool chosen) {
+  HOTFIX(this, member, chosen);
+  ClanCityMemeberData = member;
+  const auto& player = member.PubPlayerBase;
+  Txt_Clan_City_Memeber_Name->setPlain(player.Name);
+  Txt_Clan_City_Memeber_Job->setText(officeName(player.GuildOffice));
+  showNumber(Txt_Clan_City_Memeber_Contribution, member.Contribution);
+  showNumber(Txt_Clan_City_Memeber_Contribution_History, member.ContributionTotal);
+  Txt_Clan_City_Memeber_State->setText(
+      absence(player, {"LangMembers_07", "LangFriend_15", "LangFriend_16", "LangFriend_17", "LangLady_08"}));
+  showSprite(Img_Clan_City_Memeber_Icon, presenceIcon(player));
+  Img_Clan_City_Memeber_Select.setActive(chosen);
+}
+
+void GovernorChooser::OnLoadedUIObj() {
+  makeWindow(*this, node(), "Info_ShiliChooseBoss");
+  setOnClick([this] { ClickYesChangeClanCityManagement(); }, Btn_Clan_City_Memeber_Sure);
+  hear(this, DispatcherName::ClickClanMemberPlayer, &GovernorChooser::choose);
+}
+
+void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {
+  HOTFIX(this, city);
+  city_ = city;
+  chosen_.reset();
+  node().setActive(true);
+  showList(ScrollClanCityMemeber, members, [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member) {
+    row.SetClanCityMemeberItem(member, chosen_ && chosen_->Puid == member.PubPlayerBase.Puid);
+  });
+}
+
+void GovernorChooser::choose(const CLS_GuildMbsInfo& member) {
+  chosen_ = member.PubPlayerBase;
+  ScrollClanCityMemeber.refill();
+}
+
+void GovernorChooser::ClickYesChangeClanCityManagement() {
+  HOTFIX(this);
+  if (!chosen_) return prompt("Clan_ChooseMember");
+  GameMsgHandler::SendRequestSetCityLeader(city_, chosen_->Puid);
+}

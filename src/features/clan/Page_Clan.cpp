@@ -1,0 +1,146 @@
+#include "features/clan/Page_Clan.h"
+
+#include "data/screen_state.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+#include "handlers/GuildServices.h"
+#include "sdk/chat_records.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_Clan> screen;
+
+namespace {
+
+using namespace GameMsgHandler;
+
+void open(const char* screen) { MainManager::UI().OpenUI(screen, EUIOderType::StackUI); }
+
+// Where the buttons of the main panel lead, and the links with that tab.
+struct Destination {
+  std::string_view button, tab;
+  void (*go)(Page_Clan& screen);
+};
+
+const Destination destinations[]{
+    {"Btn_Main_Donate", "donate", [](Page_Clan&) { SendRequestDonateInfo(); }},
+    {"Btn_Main_Government", {}, [](Page_Clan&) { open("Page_ClanAffairs"); }},
+    {"Btn_Main_Military", "battle", [](Page_Clan&) { open("Page_ClanMilitary"); }},
+    {"Btn_Main_Salary", {}, [](Page_Clan&) { open("Page_ClanSalary"); }},
+    {"Btn_Main_CityBox", {}, [](Page_Clan&) { open("Page_ClanCityBox"); }},
+    {"Btn_Main_chat", {}, [](Page_Clan&) { MainManager::OpenUI().OpenChat(PopChatData{.eRoom = EChatRoomType::GUILDE}); }},
+    {"Btn_Clan_Main_Situation", "juqing", [](Page_Clan&) { SendRequestSituation(); }},
+    {"Btn_Clan_Main_Diplomacy", {}, [](Page_Clan&) { SendRequestAllianceList(); }},
+    {"Btn_Clan_Main_Memeber", {}, [](Page_Clan& screen) { screen.ClickClanMembersUI(); }},
+    {"Btn_Clan_Main_City", "seizecity", [](Page_Clan&) { SendRequestCityList(); }},
+    {"Btn_Clan_Main_Tech", "tech", [](Page_Clan&) { SendRequestCollegeInfo(); }},
+    {"Btn_Clan_Main_Shop", "shop", [](Page_Clan&) { SendRequestClanShopInfo(); }},
+    {"Btn_Clan_Main_Goddess", "girl", [](Page_Clan&) { send(C2G_Goddess_GetInfo{}); }},
+};
+
+void showOnly(Node& parent, std::string_view name) {
+  for (const auto& child : parent.children()) child->setActive(child->name == name);
+  if (Node* shown = parent.child(name))
+    shown->visit([](Node& node) {
+      if (auto* panel = node.get<ClanPanel>()) panel->opened();
+    });
+}
+
+}  // namespace
+
+std::vector<ClanPanel::Kind>& ClanPanel::all() {
+  static std::vector<Kind> kinds;
+  return kinds;
+}
+
+void Page_Clan::OnLoadedUIObj() {
+  ShowTitle(*Tran_title, "teacher_sys_Guild", [this] { back(); });
+  for (const auto& [place, add] : ClanPanel::all()) {
+    Node* node = Tran_Clan->findDeep(place);
+    if (!node) continue;
+    ClanPanel& panel = add(*node);
+    panel.screen_ = *this;
+    mCommonUIList.push_back(panel);
+    panel.attach(*node);
+  }
+  for (const auto& destination : destinations)
+    if (Node* button = Tran_Clan_Main->findDeep(destination.button))
+      setOnClick([this, &destination] { destination.go(*this); }, *button);
+  clan::hear(this, DispatcherName::UI_G2C_Guild_ClanDetails, &Page_Clan::ClanDetails);
+
+  showOnly(*Tran_UiPar, {});
+  OpenSecondUi();
+  InitClatBaseInfo();
+  Tran_Clan.setActive(clan::data().ShowClan);
+  if (!clan::ownId()) return;
+  clan::data().mNeedGotoFunction = true;
+  clan::data().SetClanDetails(ClanDetailsType::ThisClanOpen);
+  SendRequestClanDetails(clan::ownId(), {}, false);
+}
+
+// The request comes again when the screen returns from below another: by then the player may have joined or left a clan.
+void Page_Clan::onRefresh(const Payload& request) {
+  HOTFIX(this);
+  if (!clan::ownId()) send(C2G_Guild_List{});
+  else if (const auto* details = request.get<C2G_Guild_ListDetails>()) send(*details);
+  else clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
+  clan::data().ShowClan = true;
+  Tran_Clan.setActive(true);
+}
+
+void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
+  HOTFIX(this, &panel, title);
+  ShowTitle(*Tran_title, title);
+  Tran_Clan.setActive(true);
+  showOnly(*Tran_UiPar, panel.name);
+}
+
+void Page_Clan::OpenSecondUi(std::string_view overlay) {
+  HOTFIX(this, overlay);
+  showOnly(*Tran_secondUi, overlay);
+}
+
+void Page_Clan::InitClatBaseInfo() {
+  HOTFIX(this);
+  if (clan::data().GetClanDetails() != ClanDetailsType::ThisClanOpen || !clan::data().knowsOwnClan()) return;
+  OpenUi(*Tran_Clan_Main, "LangGuild_02");
+  OpenSecondUi();
+}
+
+void Page_Clan::ClickClanMembersUI() {
+  HOTFIX(this);
+  replaceClanCityManagementMembersList = false;
+  SendRequestClanMemeber();
+}
+
+void Page_Clan::view(const CLS_GuildInfoBase& other) {
+  viewed = other;
+  clan::data().SetClanDetails(ClanDetailsType::ClanView);
+  SendRequestClanDetails(other.Uid, {}, true);
+}
+
+void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
+  HOTFIX(this);
+  auto& state = clan::data();
+  Tran_Clan.setActive(true);
+  if (!isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
+  if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
+  else InitClatBaseInfo();
+  if (std::exchange(state.mNeedGotoFunction, false)) followLink();
+}
+
+void Page_Clan::followLink() {
+  const auto tab = UIDataManager::ui_name_tab1;
+  linkedView = UIDataManager::ui_name_tab2;
+  const auto linked = std::ranges::find(destinations, tab, &Destination::tab);
+  clan::data().mIsGotoFunction = !tab.empty() && linked != std::end(destinations);
+  if (clan::data().mIsGotoFunction) linked->go(*this);
+  UIDataManager::ResetUIName();
+}
+
+void Page_Clan::back() {
+  auto& state = clan::data();
+  const bool atHome = Tran_Clan_JoinIn->activeSelf() || Tran_Clan_Main->activeSelf();
+  if (atHome || !clan::ownId() || std::exchange(state.mIsGotoFunction, false)) return MainManager::UI().CloseUI(*this);
+  if (state.GetClanDetails() == ClanDetailsType::ClanMember) ClickClanMembersUI();
+  else state.askForOwnClan(ClanDetailsType::ThisClanOpen);
+}

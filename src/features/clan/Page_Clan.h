@@ -1,0 +1,36 @@
+#pragma once
+// The clan: one to join, or the player's own. The screen is a frame; what the player sees of it are its panels, each in a file
+// of its own (ClanPanel.h). A button sends a request, and the panel that hears the answer brings itself to the front.
+#include <vector>
+
+#include "protocol/social/Guild.h"
+#include "ui/UIBase.h"
+
+class ClanPanel;
+
+class Page_Clan : public UIBase {
+public:
+  void OpenUi(const Node& panel, std::string_view title);  // it alone shows
+  void OpenSecondUi(std::string_view overlay = {});        // the same over it; none closes them all
+  void InitClatBaseInfo();                                 // the main panel, from the stored details
+  void ClickClanMembersUI();
+  void view(const CLS_GuildInfoBase& clan);  // asks for another clan's details
+
+  CLS_GuildInfoBase viewed;                           // the clan that was looked at or applied to last
+  bool replaceClanCityManagementMembersList = false;  // the members are wanted to choose a governor from
+  std::string linkedView;                             // of the cities' panel, where a link has named one
+
+protected:
+  void OnLoadedUIObj() override;
+  void onRefresh(const Payload& request) override;
+
+private:
+  Tran Tran_Clan{this, "Tran_Clan"}, Tran_title{this, "Tran_Clan/Tran_title"};
+  Tran Tran_UiPar{this, "Tran_Clan/Tran_UiPar"}, Tran_secondUi{this, "Tran_Clan/Tran_secondUi"};
+  Tran Tran_Clan_Main{this, "Tran_Clan/Tran_UiPar/Tran_Clan_Main"},
+      Tran_Clan_JoinIn{this, "Tran_Clan/Tran_UiPar/Tran_Clan_JoinIn"};
+
+  void ClanDetails(const G2C_Guild_ListDetails& answer);
+  void followLink();
+  void back();
+};

@@ -1,0 +1,162 @@
+// How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
+#include "data/screen_state.h"
+#include "data/server_clock.h"
+#include "data/tables/clans.h"
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Rows.h"
+
+using namespace clan;
+
+namespace {
+
+using Affairs = OrderedMap<std::int32_t, CLS_Liveness_Info>;
+
+class SolClanActiveOneReward : public UIBase {
+public:
+  void SetClanActiveOneReward(const ConfigActiveAward& chest, bool claimed, std::int32_t count) {
+    HOTFIX(this, chest.Id, claimed, count);
+    ConfigActAward = &chest;
+    claimable_ = !claimed && count >= chest.Count;
+    showSprite(Img_Chest, claimed ? "ui_slhy_baoxiangkaiqi" : "ui_slhy_baoxiangweikaiqi");
+    Tran_Claimable.setActive(claimable_);
+    showNumber(Txt_ClanActiveOneRewardTarget, chest.Count);
+  }
+
+private:
+  Image Img_Chest{this, "Img_Chest"};
+  Tran Tran_Claimable{this, "Tran_Claimable"};
+  Text Txt_ClanActiveOneRewardTarget{this, "Txt_ClanActiveOneRewardTarget"};
+  const ConfigActiveAward* ConfigActAward = nullptr;
+  bool claimable_ = false;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClickAwakeItem(); }, Img_Chest);
+  }
+
+  void ClickAwakeItem() {
+    HOTFIX(this);
+    if (claimable_) GameMsgHandler::SendRequestClanActiveAward(ownId(), ConfigActAward->Id);
+    else MainManager::OpenUI().OpenAwardBox(ConfigActAward->Award);
+  }
+};
+
+class SolClanActiveTask : public UIBase {
+public:
+  void SetClanActiveTask(std::int32_t taskId, const CLS_Liveness_Info& info) {
+    HOTFIX(this, taskId, info);
+    if (const auto* task = ConfigUtil::mConfigLivenessData[taskId]) {
+      showSprite(Img_ActiveTaskIcon, task->Image);
+      showKey(Txt_ActiveTaskName, task->Name);
+    }
+    std::vector<const ConfigActiveAward*> chests;
+    std::int32_t ActiveMax = 1;
+    for (const auto& [id, claimed] : info.DictAwardState)
+      if (const auto* chest = ConfigUtil::mConfigActiveAwardData[id]) {
+        chests.push_back(chest);
+        ActiveMax = std::max(ActiveMax, chest->Count);
+      }
+    Sld_ActiveTaskSlider->setRange(0, float(ActiveMax));
+    Sld_ActiveTaskSlider->setValue(float(info.Num));
+    clanActOneReward.show(int(chests.size()), [&](SolClanActiveOneReward& marker, int index) {
+      const auto& chest = *chests[std::size_t(index)];
+      const float x = (float(chest.Count) / float(ActiveMax) - 0.5f) * Sld_ActiveTaskSlider.node().size().x;
+      marker.node().changeRect([x](Rect& rect) { rect.anchoredPosition.x = x; });
+      marker.SetClanActiveOneReward(chest, info.DictAwardState.at(chest.Id), info.Num);
+    });
+  }
+
+private:
+  Image Img_ActiveTaskIcon{this, "Img_ActiveTaskIcon"};
+  Text Txt_ActiveTaskName{this, "Txt_ActiveTaskName"};
+  Slider Sld_ActiveTaskSlider{this, "Sld_ActiveTaskSlider"};
+  RowTemplate<SolClanActiveOneReward> Sol_ClanActiveOneReward{this, "Sld_ActiveTaskSlider/Sol_ClanActiveOneReward"};
+  Rows<SolClanActiveOneReward> clanActOneReward{Sol_ClanActiveOneReward};
+};
+
+}  // namespace
+
+class Page_ClanAffairs : public UIBase {
+  Tran Tran_TopTitlePar{this, "Tran_TopTitlePar"};
+  Image Img_ClanMembersReward{this, "Img_ClanMembersReward"}, Img_ClanLeaderReward{this, "Img_ClanLeaderReward"};
+  Text Txt_ClanTotalRewardProgress{this, "Txt_ClanTotalRewardProgress"};
+  Text Txt_ClanTotalRewardValueNum{this, "Txt_ClanTotalRewardValueNum"};
+  Text Txt_SettlementClanTotalRewardTimeNum{this, "Txt_SettlementClanTotalRewardTimeNum"};
+  Button Btn_AKeyGetReward{this, "Btn_AKeyGetReward"};
+  Tran Tran_ClanActiveTaskPar{this, "Tran_ClanActiveTaskPar"};
+  RowTemplate<SolClanActiveTask> Sol_ClanActiveTask{this, "Sol_ClanActiveTask"};
+  ScrollList<SolClanActiveTask> ScrollClanAffairs{*this, Tran_ClanActiveTaskPar, Sol_ClanActiveTask};
+
+  Liveness liveness_;
+  DateTime settlement_{0};
+
+  void OnLoadedUIObj() override {
+    using namespace DispatcherName;
+    ShowTitle(*Tran_TopTitlePar, "LangGuildAffairs_01", [this] { back(); });
+    setOnClick([] { GameMsgHandler::SendRequestClanActiveAwardAll(); }, Btn_AKeyGetReward);
+    setOnClick([this] { ClickShowToAwake(); }, Img_ClanMembersReward);
+    setOnClick([this] { preview(EGuildOffice::诸侯); }, Img_ClanLeaderReward);
+    hear(this, UI_G2G_Guild_GetActive, &Page_ClanAffairs::ClanAffairsInfo);
+    hear(this, UI_G2C_Guild_ActiveAward, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAward>);
+    hear(this, UI_G2C_Guild_ActiveAwardAll, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAwardAll>);
+    everySecond(*this, [this] { GetRefreshTime(); });
+  }
+
+  void back() {
+    if (UIDataManager::ui_name_tab1 != "clan_gover") return MainManager::UI().CloseUI(*this);
+    MainManager::OpenUI().OpenCityUIAfterCloseAll();
+    UIDataManager::ResetUIName();
+  }
+
+  // The affairs are asked for at first, and with each new day.
+  void GetRefreshTime() {
+    HOTFIX(this);
+    const auto now = UIDataManager::ServerDateTime(), midnight = now.Date().AddDays(1);
+    Txt_SettlementClanTotalRewardTimeNum->setText(UIDataManager::conversionTime(midnight - now));
+    if (std::exchange(settlement_, midnight) != midnight) GameMsgHandler::SendRequestClanGetActive(ownId());
+  }
+
+  void ClanAffairsInfo(const G2C_Guild_GetActive& answer) {
+    HOTFIX(this, answer);
+    creatRefreshClanAffairs(answer.DictLivenessInfo, true);
+  }
+
+  template <class Answer>
+  void claimed(const Answer& answer) {
+    creatRefreshClanAffairs(answer.DictLivenessInfo, false);
+    MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
+  }
+
+  void creatRefreshClanAffairs(const Affairs& affairs, bool fromStart) {
+    HOTFIX(this, fromStart);
+    liveness_ = Liveness(affairs);
+    const auto tiers = formatText("{0}/{1}", liveness_.tiersReached, ConfigUtil::mConfigForceBoxData.size());
+    Txt_ClanTotalRewardProgress->setText(LanguageManager::GetTextByKey("LangGuildAffairs_03") +
+                                         getTextColorString(tiers, "FBD69BFF"));
+    showNumber(Txt_ClanTotalRewardValueNum, liveness_.tier ? liveness_.tier->ForceBoxWorth : 0);
+    const auto fill = [affairs](SolClanActiveTask& row, int index) {
+      row.SetClanActiveTask(affairs.begin()[index].first, affairs.begin()[index].second);
+    };
+    ScrollClanAffairs.show(int(affairs.size()), fill, fromStart);
+  }
+
+  void ClickShowToAwake() {
+    HOTFIX(this);
+    if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) preview(EGuildOffice(lord->GuildOffice));
+  }
+
+  void preview(EGuildOffice office) const {
+    const auto& tiers = ConfigUtil::mConfigForceBoxData;
+    if (tiers.size() == 0) return;
+    const auto& tier = liveness_.tier ? *liveness_.tier : *tiers.begin();
+    MainManager::OpenUI().OpenAwardBox(office == EGuildOffice::诸侯   ? tier.ForceBox2
+                                       : office == EGuildOffice::太守 ? tier.ForceBox3
+                                                                      : tier.ForceBox);
+  }
+};
+
+static const Screen<Page_ClanAffairs> screen;

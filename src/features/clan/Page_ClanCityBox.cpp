@@ -1,0 +1,149 @@
+// The chests that wait for a member, from the clan's cities and from his fellows' purchases. Opening them fills a grand one.
+#include <set>
+
+#include "data/ConfigUtil.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "data/tables/clans.h"
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+#include "ui/Com_Time.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+using namespace clan;
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+struct ChestLook {
+  std::string name, icon, award;
+};
+
+ChestLook lookOf(const CLS_GuildBox& chest) {
+  if (chest.GuildBoxType == EGuildBoxType::势力宝箱城池) {
+    const auto* row = ConfigUtil::mConfigGuildBoxData[chest.ConfigId];
+    return row ? ChestLook{GetTextByKey(row->name) + "-" + cityName(chest.CityUid), row->Icon, row->Award} : ChestLook{};
+  }
+  const auto* row = ConfigUtil::mConfigRechargeBoxData[chest.ConfigId];
+  return row ? ChestLook{GetTextByKey(row->Name), row->Icon, row->Award} : ChestLook{};
+}
+
+class SolCityBoxItem : public UIBase {
+public:
+  void InitData(const CLS_GuildBox& chest, std::function<void()> expired) {
+    HOTFIX(this, chest);
+    const auto look = lookOf(chest);
+    Uid = chest.BoxUid;
+    award_ = look.award;
+    showSprite(Img_CityBoxIcon, look.icon);
+    Txt_CityBoxName->setText(look.name);
+    const bool expires = chest.TicksExpire > 0;
+    Txt_SpanTime->setText(expires ? Util::StringFormat("Boxtips1", "") : "");
+    timetitle.setActive(expires);
+    const auto left = (DateTime(chest.TicksExpire) - UIDataManager::ServerDateTime()).TotalSeconds();
+    timetitle->SetTime(left,
+                       {.rFunc = expires ? std::move(expired) : nullptr, .type = TimeState::DD_HH_MM_SS, .showZero = false});
+  }
+
+private:
+  Image Img_CityBoxIcon{this, "Img_CityBoxIcon"};
+  Text Txt_CityBoxName{this, "Txt_CityBoxName"}, Txt_SpanTime{this, "Txt_SpanTime"};
+  Control<Com_Time> timetitle{this, "Txt_RunTime"};
+  Button Btn_GotoGet{this, "Btn_GotoGet"};
+  std::int64_t Uid = 0;
+  std::string award_;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::OpenUI().OpenAwardBox(award_); }, Img_CityBoxIcon);
+    setOnClick([this] { GameMsgHandler::Send_C2G_Guild_BoxGet(Uid); }, Btn_GotoGet);
+  }
+};
+
+}  // namespace
+
+class Page_ClanCityBox : public UIBase {
+  Tran Tran_BoxTitle{this, "Tran_BoxTitle"}, Tran_BoxBody{this, "Tran_BoxBody"};
+  Image Img_CityMap{this, "Tran_BoxBody/Img_CityMap"}, Img_CityMapName{this, "Tran_BoxBody/Img_CityMapName"};
+  Text Txt_ClanName{this, "Tran_BoxBody/Txt_ClanName"}, Txt_LevelClanCity{this, "Tran_BoxBody/Txt_LevelClanCity"};
+  Text Txt_ClanMoney{this, "Tran_BoxBody/Txt_ClanMoney"}, Txt_CityClanLie{this, "Tran_BoxBody/Txt_CityClanLie"};
+  Slider Img_Tiaojindu{this, "Tran_BoxBody/Img_Tiaojindu"}, Img_TiaoGift{this, "Tran_BoxBody/Img_TiaoGift"};
+  Text Txt_NeedJindu{this, "Tran_BoxBody/Txt_NeedJindu"}, Txt_NeedGiftTiao{this, "Tran_BoxBody/Txt_NeedGiftTiao"};
+  Tran Tran_EffectPos{this, "Tran_BoxBody/Tran_EffectPos"};
+  Image Img_AwardIncon{this, "Tran_BoxBody/Img_AwardIncon"};
+  Text Txt_GiftCount{this, "Tran_BoxBody/Txt_GiftCount"};
+  Button Btn_AllGoGet{this, "Tran_BoxBody/Btn_AllGoGet"};
+  Tran Tran_ItemPos{this, "Tran_BoxBody/Tran_ItemPos"};
+  RowTemplate<SolCityBoxItem> Sol_CityBoxItem{this, "Tran_BoxBody/Sol_CityBoxItem"};
+  ScrollList<SolCityBoxItem> CityBoxItem{*this, Tran_ItemPos, Sol_CityBoxItem};
+
+  std::set<std::int64_t> expired_;  // each asks for the list once, should the server go on listing it
+
+  static bool luxuryIsFull() { return data().BoxItem.BoxLuxuryExp >= data().BoxItem.BoxLuxuryExpGet; }
+
+  void OnLoadedUIObj() override {
+    using namespace DispatcherName;
+    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    ShowTitle(*Tran_BoxTitle, "LangGuildChests_01", close, {}, close);
+    Tran_BoxBody.setActive(false);
+    for (const auto* event : {UI_G2C_Guild_BoxInfo, UI_G2C_Guild_BoxGet, UI_G2C_Guild_BoxLuxuryGet, UI_G2C_Guild_BoxGetAll})
+      hear(this, event, &Page_ClanCityBox::ClanBoxRefresh);
+    setOnClick([] { MainManager::Goto().OnGoTo("Function_guild_seizecity_main"); }, Txt_CityClanLie);
+    setOnClick([] { GameMsgHandler::Send_C2G_Guild_BoxGetAll(); }, Btn_AllGoGet);
+    setOnClick([this] { ClickGuirdAward(); }, Img_AwardIncon);
+    GameMsgHandler::Send_C2G_Guild_BoxInfo();
+  }
+
+  void ClanBoxRefresh() {
+    HOTFIX(this);
+    data().CheckCityBoxLength();
+    Tran_BoxBody.setActive(true);
+    BuildClanInfo();
+    RefershBoxItem();
+    Schedule();
+  }
+
+  void BuildClanInfo() {
+    HOTFIX(this);
+    const LevelProgress progress(own());
+    showState(Img_CityMap, own().StateId);
+    showNamePlate(Img_CityMapName, own().StateId);
+    Txt_ClanName->setPlain(own().Name);
+    showNumber(Txt_LevelClanCity, own().Level);
+    showNumber(Txt_ClanMoney, own().Fund);
+    Img_Tiaojindu->setValue(progress.share());
+    Txt_NeedJindu->setText(progress.numbers());
+  }
+
+  void RefershBoxItem() {
+    HOTFIX(this);
+    std::vector<CLS_GuildBox> chests;
+    for (const auto& [id, chest] : data().DicBox()) chests.push_back(chest);
+    showList(CityBoxItem, std::move(chests), [this](SolCityBoxItem& row, const CLS_GuildBox& chest) {
+      row.InitData(chest, [this, id = chest.BoxUid] {
+        if (expired_.insert(id).second) GameMsgHandler::Send_C2G_Guild_BoxInfo();
+      });
+    });
+  }
+
+  void Schedule() {
+    HOTFIX(this);
+    const auto& held = data().BoxItem;
+    Img_TiaoGift->setValue(luxuryIsFull() ? 1 : float(held.BoxLuxuryExp) / float(held.BoxLuxuryExpGet));
+    Txt_NeedGiftTiao->setText(formatText("{0}/{1}", held.BoxLuxuryExp, held.BoxLuxuryExpGet));
+    Tran_EffectPos.setActive(luxuryIsFull());
+    const auto limit = UIDataManager::GetEGlobalData(EGlobalId::势力宝箱玩家拥有上限);
+    Txt_GiftCount->setText(Util::StringFormat("Boxtips2", held.DictBox.size(), limit));
+    data().CanBox = !held.DictBox.empty();
+    UIDataManager::SetButtonToGrey(*Btn_AllGoGet, ButtonType::green6, data().CanBox);
+  }
+
+  void ClickGuirdAward() {
+    HOTFIX(this);
+    if (luxuryIsFull()) GameMsgHandler::Send_C2G_Guild_BoxLuxuryGet();
+    else MainManager::OpenUI().OpenAwardBox(UIDataManager::GetEGlobalData(EGlobalId::势力豪礼宝箱内容));
+  }
+};
+
+static const Screen<Page_ClanCityBox> screen;

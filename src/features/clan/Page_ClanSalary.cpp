@@ -1,0 +1,117 @@
+// The clan's gold, and the members among whom its leader shares it.
+#include "data/number_texts.h"
+#include "features/clan/SalaryAllotment.h"
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+using namespace clan;
+using UIDataManager::LargeNumbers;
+
+namespace {
+
+class SolClanMembersSalary : public UIBase {
+public:
+  std::function<void(Node& field)> ClcikClanAllotGold;
+
+  void SetClanMembersSalary(const CLS_GuildSalaryMbsInfo& clanMember, SalaryAllotment::Share share) {
+    HOTFIX(this, clanMember);
+    Txt_PlayerName->setPlain(clanMember.PubPlayerBase.Name);
+    Txt_PlayerPosition->setText(officeName(clanMember.PubPlayerBase.GuildOffice));
+    showNumber(Txt_PlayerLastWeekContribution, clanMember.ContributionWeekLast);
+    Tran_AllotSalary.setActive(ClanDataManager::isLeader());
+    Txt_ShowAllotSalary.setActive(!ClanDataManager::isLeader());
+    showNumber(Txt_AllotSalaryProportion, share.percent);
+    Txt_PlayerAllotSalaryNum->setText(formatText("(          {0} )", LargeNumbers(share.gold)));
+  }
+
+private:
+  Text Txt_PlayerName{this, "Txt_PlayerName"}, Txt_PlayerPosition{this, "Txt_PlayerPosition"};
+  Text Txt_PlayerLastWeekContribution{this, "Txt_PlayerLastWeekContribution"}, Txt_ShowAllotSalary{this, "Txt_ShowAllotSalary"};
+  Tran Tran_AllotSalary{this, "Tran_AllotSalary"};
+  Image Img_AllotSalaryProportionBg{this, "Tran_AllotSalary/Img_AllotSalaryProportionBg"};
+  Text Txt_AllotSalaryProportion{this, "Tran_AllotSalary/Img_AllotSalaryProportionBg/Txt_AllotSalaryProportion"};
+  Text Txt_PlayerAllotSalaryNum{this, "Tran_AllotSalary/Txt_PlayerAllotSalaryNum"};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { ClcikClanAllotGold(Img_AllotSalaryProportionBg.node()); }, Img_AllotSalaryProportionBg);
+  }
+};
+
+}  // namespace
+
+class Page_ClanSalary : public UIBase {
+  Tran Tran_title{this, "Tran_title"};
+  Text Txt_BudgetProportion{this, "Txt_BudgetProportion"}, Txt_NationalGoldNum{this, "Txt_NationalGoldNum"};
+  Button Btn_Prompt{this, "Btn_Prompt"}, Btn_YesAllotSalary{this, "Btn_YesAllotSalary"};
+  Tran Tran_ClanSalary{this, "Tran_ClanSalary"};
+  RowTemplate<SolClanMembersSalary> Sol_ClanMembersSalary{this, "Sol_ClanMembersSalary"};
+  ScrollList<SolClanMembersSalary> ScrollClanSalary{*this, Tran_ClanSalary, Sol_ClanMembersSalary};
+
+  DateTime DtAutoBalance{0};
+  std::vector<CLS_GuildSalaryMbsInfo> ClanSalaryDataList;
+  SalaryAllotment allotment_;
+
+  void OnLoadedUIObj() override {
+    ShowTitle(*Tran_title, "LangGuildSalary_01", [this] { MainManager::UI().CloseUI(*this); });
+    Btn_YesAllotSalary.setActive(ClanDataManager::isLeader());
+    setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", int(EUIOderType::SupUI), DtAutoBalance); },
+               Btn_Prompt);
+    setOnClick([this] { pay(); }, Btn_YesAllotSalary);
+    hear(this, DispatcherName::UI_G2C_GuildSalary_ListMbs, &Page_ClanSalary::membersTold);
+    hear(this, DispatcherName::UI_G2C_GuildSalary_Pay, &Page_ClanSalary::paid);
+    begin();
+    GameMsgHandler::SendRequestGuildSalary_ListMbs();
+  }
+
+  void begin() {
+    allotment_ = SalaryAllotment(own().Gold);
+    Txt_NationalGoldNum->setText(LargeNumbers(own().Gold));
+    showAllotment();
+  }
+
+  void membersTold(const G2C_GuildSalary_ListMbs& answer) {
+    DtAutoBalance = answer.DtAutoBalance;
+    ClanSalaryDataList = answer.ListMember;
+    showList(ScrollClanSalary, ClanSalaryDataList, [this](SolClanMembersSalary& row, const CLS_GuildSalaryMbsInfo& member) {
+      row.SetClanMembersSalary(member, allotment_.of(member.PubPlayerBase.Puid));
+      row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid](Node& field) { askForShare(id, field); };
+    });
+  }
+
+  void askForShare(std::int64_t member, Node& field) {
+    MainManager::UI().ShowNumKeyBoard(field, 0, allotment_.leftFor(member), [self = Ref(*this), member](const auto& entered) {
+      if (self) self->SetAllotGoldNum(member, parseInt(entered).value_or(0));
+    });
+  }
+
+  void SetAllotGoldNum(std::int64_t member, int percent) {
+    HOTFIX(this, member, percent);
+    allotment_.give(member, percent);
+    showAllotment();
+  }
+
+  void showAllotment() {
+    data().alreadyPercentageAllot = float(allotment_.percent());
+    Txt_BudgetProportion->setText(getTextColorString(LanguageManager::GetTextByKey("LangGuildSalary_02") + "：", "FBD69BFF") +
+                                  formatText("{0}% (  {1}  ）", allotment_.percent(), LargeNumbers(allotment_.gold())));
+    const bool pays = allotment_.gold() > 0;
+    UIDataManager::SetButtonToGrey(*Btn_YesAllotSalary, pays ? ButtonType::yellow5 : ButtonType::green6, pays);
+    ScrollClanSalary.refill();
+  }
+
+  void pay() {
+    OrderedMap<std::int64_t, std::int32_t> amounts;
+    for (const auto& member : ClanSalaryDataList)
+      amounts[member.PubPlayerBase.Puid] = allotment_.of(member.PubPlayerBase.Puid).gold;
+    GameMsgHandler::SendRequest_C2G_GuildSalary_Pay(amounts);
+  }
+
+  void paid(const G2C_GuildSalary_Pay& answer) {
+    for (const auto& [member, gold] : answer.DictPay) own().Gold -= gold;
+    begin();
+  }
+};
+
+static const Screen<Page_ClanSalary> screen;

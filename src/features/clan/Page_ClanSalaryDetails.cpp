@@ -1,0 +1,94 @@
+// Where the clan's gold comes from, and to whom it has gone.
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+
+using namespace clan;
+
+namespace {
+
+class SolClanEarningsCityItem : public UIBase {
+public:
+  void SetClanEarningsCityItem(const CLS_GuildSalaryCityInfo& salayryData, DateTime dtAutoBalance) {
+    HOTFIX(this, salayryData, dtAutoBalance);
+    Txt_CityName->setText(cityName(salayryData.Uid));
+    Txt_CityLeadName->setPlain(salayryData.LeaderName);
+    showNumber(Txt_CityProsperity, salayryData.Prosperity);
+    showNumber(Txt_CityEarnings, salayryData.RevenueDay);
+    Txt_CitySettlementTime->setText(ClanDataManager::TimeConversion(dtAutoBalance, true, false));
+  }
+
+private:
+  Text Txt_CityName{this, "Txt_CityName"}, Txt_CityLeadName{this, "Txt_CityLeadName"};
+  Text Txt_CityProsperity{this, "Txt_CityProsperity"}, Txt_CityEarnings{this, "Txt_CityEarnings"};
+  Text Txt_CitySettlementTime{this, "Txt_CitySettlementTime"};
+};
+
+class SolClanEarningsPlayerItem : public UIBase {
+public:
+  void InitData(const CLS_GameLog& salayryData) {
+    HOTFIX(this, salayryData);
+    const auto office = argument(salayryData, 1);
+    Txt_PlayerItem1->setPlain(argument(salayryData, 0));
+    showKey(Txt_PlayerItem2, office == "诸侯"   ? "LangMembers_08"
+                             : office == "太守" ? "LangIns_pub_02"
+                             : office == "成员" ? "LangMembers_01"
+                                                : "");
+    Txt_PlayerItem3->setPlain(argument(salayryData, 2));
+    Txt_PlayerItem4->setText(ClanDataManager::TimeConversion(salayryData.GameLogTime, true, false));
+  }
+
+private:
+  Text Txt_PlayerItem1{this, "Txt_PlayerItem1"}, Txt_PlayerItem2{this, "Txt_PlayerItem2"};
+  Text Txt_PlayerItem3{this, "Txt_PlayerItem3"}, Txt_PlayerItem4{this, "Txt_PlayerItem4"};
+};
+
+}  // namespace
+
+class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the cities' revenue is settled
+  Tran Tran_title{this, "Tran_title"}, Tran_City{this, "Tran_City"}, Tran_Player{this, "Tran_Player"};
+  Toggle Tog_City{this, "Tag/Tog_City"}, Tog_Player{this, "Tag/Tog_Player"};
+  Tran Tran_CityList{this, "Tran_City/Tran_CityList"}, Tran_PlayerList{this, "Tran_Player/Tran_PlayerList"};
+  RowTemplate<SolClanEarningsCityItem> Sol_ClanEarningsCityItem{this, "Tran_City/Sol_ClanEarningsCityItem"};
+  RowTemplate<SolClanEarningsPlayerItem> Sol_ClanEarningsPlayerItem{this, "Tran_Player/Sol_ClanEarningsPlayerItem"};
+  ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
+  ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};
+
+  DateTime DtAutoBalance;
+
+  void OnLoadedUIObj() override {
+    ShowTitle(*Tran_title, "fenglu_new_8", [this] { MainManager::UI().CloseUI(*this); });
+    Tog_City->setOn(true);
+    Tran_Player.setActive(false);
+    Tog_City->changed.add(scope(), [this](bool on) {
+      Tran_City.setActive(on);
+      if (on) GameMsgHandler::SendRequest_C2G_GuildSalary_ListCity();
+    });
+    Tog_Player->changed.add(scope(), [this](bool on) {
+      Tran_Player.setActive(on);
+      if (on) GameMsgHandler::SendGuild_ListLogRebate();
+    });
+    hear(this, DispatcherName::UI_G2C_GuildSalary_ListCity, &Page_ClanSalaryDetails::citiesTold);
+    hear(this, DispatcherName::UI_G2C_Guild_ListLogRebate, &Page_ClanSalaryDetails::paymentsTold);
+  }
+
+  void refresh(const DateTime& settlement) override {
+    HOTFIX(this, settlement);
+    DtAutoBalance = settlement;
+    GameMsgHandler::SendRequest_C2G_GuildSalary_ListCity();
+  }
+
+  void citiesTold(const G2C_GuildSalary_ListCity& answer) {
+    showList(_mScrollClanEarningsCity, answer.ListCity,
+             [this](SolClanEarningsCityItem& row, const CLS_GuildSalaryCityInfo& city) {
+               row.SetClanEarningsCityItem(city, DtAutoBalance);
+             });
+  }
+
+  void paymentsTold(const G2C_Guild_ListLogRebate& answer) {
+    auto payments = answer.ListLog;
+    std::erase_if(payments, [](const CLS_GameLog& log) { return log.GameLogType != EGameLogType::势力玩家返利记录; });
+    showList(_mScrollClanEarningsPlayer, std::move(payments), &SolClanEarningsPlayerItem::InitData);
+  }
+};
+
+static const Screen<Page_ClanSalaryDetails> screen;

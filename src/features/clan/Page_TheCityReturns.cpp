@@ -1,0 +1,30 @@
+// What the clan's cities bring, on a screen of its own.
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "features/clan/CityReturns.h"
+#include "features/clan/clan_screens.h"
+#include "handlers/GuildServices.h"
+
+class Page_TheCityReturns : public UIBase {
+  Tran Tran_titleArea{this, "Tran_titleArea"};
+  Control<CityReturns> Tran_TheCityReturns{this, "Tran_TheCityReturns"};
+
+  void OnLoadedUIObj() override {
+    const auto close = [this] { MainManager::UI().CloseUI(*this); };
+    ShowTitle(*Tran_titleArea, "LangIns_207", close, {}, close);
+    clan::hear(this, DispatcherName::UI_G2C_Guild_ListCity, &Page_TheCityReturns::G2C_Guild_ListCityBack);
+    GameMsgHandler::SendRequestCityList();
+  }
+
+  void G2C_Guild_ListCityBack(const G2C_Guild_ListCity& answer) {
+    HOTFIX(this, answer);
+    int commanderies = 0, counties = 0;
+    for (const auto& held : answer.ListCity)
+      if (const auto* city = ConfigUtil::mConfigCityData.find(held.Uid)) ++(city->Neutral == 1 ? commanderies : counties);
+    Tran_TheCityReturns->show(answer.ListCity,
+                              {formatText("占领郡城数量：{0}", commanderies), formatText("占领县城数量：{0}", counties)},
+                              CityReturns::Order::AsInTable);
+  }
+};
+
+static const Screen<Page_TheCityReturns> screen;

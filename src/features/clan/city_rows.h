@@ -1,0 +1,19 @@
+#pragma once
+// Rows for a list of the clan's cities by state. They only find their controls: the screen that takes one up fills it.
+#include "ui/UIBase.h"
+
+class SolClanCityCity : public UIBase {
+public:
+  Image Img_Clan_City_CityIcon{this, "Img_Clan_City_CityIcon"};
+  Text Txt_Clan_City_CityName{this, "Txt_Clan_City_CityName"}, Txt_Clan_City_CityLeaderName{this, "Txt_Clan_City_CityLeaderName"};
+  Text Txt_Clan_City_CityActivty{this, "Txt_Clan_City_CityActivty"};
+};
+
+class SolClanCityStateItem : public UIBase {
+public:
+  Text Txt_Clan_City_State_Name{this, "bg/Txt_Clan_City_State_Name"};
+  Button Btn_Clan_City_State_unfold{this, "Btn_Clan_City_State_unfold"};
+  Button Btn_Clan_City_State_pack{this, "Btn_Clan_City_State_pack"};
+  Tran Tran_Clan_City_StateCity_List{this, "Tran_Clan_City_StateCity_List"};
+  RowTemplate<SolClanCityCity> Sol_Clan_City_City{this, "Tran_Clan_City_StateCity_List/Sol_Clan_City_City"};
+};

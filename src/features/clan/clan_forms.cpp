@@ -1,0 +1,92 @@
+// The three small forms over the clan screen: founding a clan, renaming it, and whom it takes in.
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
+
+namespace {
+
+using namespace clan;
+
+class ClanFounding : public ClanPanel {
+  Input Ipt_Clan_Create{this, "Ipt_Clan_Create"};
+  Text Txt_Clan_Create_State{this, "Txt_Clan_Create_State"}, Txt_Clan_Create_State_Cost{this, "Txt_Clan_Create_State_Cost"};
+  Button Btn_Clan_Create_Create{this, "Btn_Clan_Create_Create"};
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, node(), "Info_ShiliCreate");
+    Txt_Clan_Create_State_Cost->setText(UIDataManager::GetEGlobalData(EGlobalId::创建势力消耗元宝));
+    if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
+      Txt_Clan_Create_State->setText(LanguageManager::GetTextByKey("Shili_Tips") + stateName(lord->StateId));
+    setOnClick([this] { ClickCreatClan(); }, Btn_Clan_Create_Create);
+  }
+
+  void ClickCreatClan() {
+    HOTFIX(this);
+    if (const auto* fault = faultOfName(Ipt_Clan_Create->text())) return prompt(fault);
+    GameMsgHandler::SendRequestCreateClan(Ipt_Clan_Create->text());
+  }
+};
+
+class ClanRenaming : public ClanPanel {
+  Input Ipt_Clan_ChangeName{this, "Ipt_Clan_ChangeName"};
+  Text Txt_Clan_ChangeName_Cost{this, "Txt_Clan_ChangeName_Cost"};
+  Button Btn_Clan_ChangeName{this, "Btn_Clan_ChangeName"};
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, node(), "Info_ShiliChangeName");
+    Txt_Clan_ChangeName_Cost->setText(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
+    setOnClick([this] { ClickModifyClanName(); }, Btn_Clan_ChangeName);
+    hear(this, DispatcherName::UI_G2C_Guild_ChangeClanName, &ClanRenaming::ModifyClanName);
+  }
+
+  void opened() override { Ipt_Clan_ChangeName->setText(""); }
+
+  void ClickModifyClanName() {
+    HOTFIX(this);
+    const auto& name = Ipt_Clan_ChangeName->text();
+    if (const auto* fault = faultOfName(name)) return prompt(fault);
+    if (name == own().Name) return prompt("LangIns_284");
+    if (LanguageManager::HaveBadwords(name)) return prompt("LangIns_285");
+    GameMsgHandler::SendRequestChangeClanName(name);
+  }
+
+  void ModifyClanName() {
+    HOTFIX(this);
+    own().Name = Ipt_Clan_ChangeName->text();
+    screen().InitClatBaseInfo();
+  }
+};
+
+class ClanJoinSetting : public ClanPanel {
+  Toggle Tog_Clan_JoinSetting_Free{this, "Tran_Ways/Tog_Clan_JoinSetting_Free"};
+  Toggle Tog_Clan_JoinSetting_audit{this, "Tran_Ways/Tog_Clan_JoinSetting_audit"};
+  Button Btn_Clan_JoinSetting_ChangeSetting{this, "Btn_Clan_JoinSetting_ChangeSetting"};
+
+  EGuildJoinMode JoinWay() const {
+    return Tog_Clan_JoinSetting_audit->on() ? EGuildJoinMode::审核加入 : EGuildJoinMode::自由加入;
+  }
+
+  void OnLoadedUIObj() override {
+    makeWindow(*this, node(), "Clan_JoinWay");
+    setOnClick([this] { GameMsgHandler::SendRequestJoinMode(JoinWay()); }, Btn_Clan_JoinSetting_ChangeSetting);
+    hear(this, DispatcherName::UI_G2C_Guild_JoinSetting, &ClanJoinSetting::JoinClanType);
+  }
+
+  void opened() override {
+    (EGuildJoinMode(own().JoinMode) == EGuildJoinMode::审核加入 ? Tog_Clan_JoinSetting_audit : Tog_Clan_JoinSetting_Free)
+        ->setOn(true);
+  }
+
+  void JoinClanType() {
+    HOTFIX(this);
+    own().JoinMode = std::uint8_t(JoinWay());
+    screen().InitClatBaseInfo();
+  }
+};
+
+const ClanPanel::Joins<ClanFounding> founding{"Tran_Clan_Create"};
+const ClanPanel::Joins<ClanRenaming> renaming{"Tran_Clan_ChangeName"};
+const ClanPanel::Joins<ClanJoinSetting> joinSetting{"Tran_Clan_JoinSetting"};
+
+}  // namespace

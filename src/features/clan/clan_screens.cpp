@@ -1,0 +1,65 @@
+#include "features/clan/clan_screens.h"
+
+#include "app/GameSceneManager.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/countries.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "sdk/chat_records.h"
+#include "ui/OpenUIManager.h"
+
+CLS_GuildInfoDetails& clan::own() { return data().thisClanDetails ? *data().thisClanDetails : data().thisClanDetails.emplace(); }
+
+std::int64_t clan::ownId() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord ? lord->GuildUid : 0;
+}
+
+void clan::showKey(const Text& text, std::string_view key) { text->setText(LanguageManager::GetTextByKey(key)); }
+void clan::showNumber(const Text& text, std::int64_t number) { text->setText(std::to_string(number)); }
+void clan::showSprite(const Image& image, std::string_view sprite) { MainManager::LoadSprite().setImageSprite(*image, sprite); }
+void clan::prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
+
+void clan::showState(const Image& map, std::int32_t state) {
+  if (const auto* row = ConfigUtil::mConfigStateData.find(state)) showSprite(map, row->Resource);
+}
+
+void clan::showNamePlate(const Image& plate, std::int32_t state) {
+  const auto* row = ConfigUtil::mConfigStateData.find(state);
+  if (!row) return;
+  showSprite(plate, row->Icon);
+  if (auto* name = plate.node().getBelow<ui::Text>()) name->setText(stateName(state));
+}
+
+void clan::showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode) {
+  const bool free = EGuildJoinMode(joinMode) == EGuildJoinMode::自由加入;
+  showSprite(button, free ? "ui_common_button_04" : "ui_common_button_06");
+  showKey(caption, free ? "LangIns_188" : "LangIns_189");
+}
+
+void clan::everySecond(UIBase& screen, std::function<void()> call) {
+  call();
+  screen.delay(1, [&screen, call] { everySecond(screen, call); });
+}
+
+void clan::makeWindow(UIBase& screen, Node& window, std::string_view title) {
+  window.setActive(false);
+  for (const auto* name : {"Img_Bg", "Btn_Close"})
+    if (Node* closer = window.child(name)) screen.setOnClick([&window] { window.setActive(false); }, *closer);
+  if (Node* place = window.child("Tran_Title")) screen.ShowErjiTitle(*place, title);
+}
+
+void clan::chatWith(const CLS_PubPlayerBase& player) {
+  MainManager::OpenUI().OpenChat(
+      PopChatData{EChatRoomType::PRIAVATE, {.Puid = player.Puid, .Name = player.Name, .HeadIndex = player.HeadIndex}});
+}
+
+void clan::GotoTheCity(std::int32_t city) {
+  const auto jump = [city] {
+    MainManager::OpenUI().OpenCityUIAfterCloseAll();
+    MainManager::WMap().JumpToCity(city);
+  };
+  if (MainManager::Scene().IsBigMap()) jump();
+  else MainManager::WMap().EnterMapSceneAfterRecive(jump);
+}

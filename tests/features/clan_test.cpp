@@ -1,0 +1,217 @@
+// The clan: what is kept of it, what its screens work out, and where they lead.
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "data/tables/clans.h"
+#include "engine/input.h"
+#include "features/clan/ClanManager.h"
+#include "features/clan/SalaryAllotment.h"
+#include "features/clan/city_rows.h"
+#include "features/clan/clan_screens.h"
+#include "features/clan/static_rows.h"
+#include "features/clan/team_rows.h"
+#include "handlers_fixture.h"
+#include "tables_fixture.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+
+namespace {
+
+constexpr std::int64_t me = 7, ownClan = 50;
+
+class Clan : public WithHandlers {
+protected:
+  Clan() { belongTo(ownClan); }
+
+  static void belongTo(std::int64_t clan) {
+    UserDataManagerServer::SetUserInfoBase({.Puid = me, .StateId = 1, .Level = 40, .GuildUid = clan, .GuildOffice = 1});
+  }
+  static G2C_Guild_ListDetails details(std::int64_t clan, std::int32_t capital = 102) {
+    return {{.Uid = clan, .Name = "clan", .StateId = 1, .Level = 1, .CapitalCity = capital}};
+  }
+  static bool shows(std::string_view name, std::string_view screen = "Page_Clan") {
+    return MainManager::UI().checkTargetUIActive(screen) && find(name, screen).active();
+  }
+  static Node& find(std::string_view name, std::string_view screen = "Page_Clan") {
+    return *MainManager::UI().GetTargetUI(screen)->mUIShowObj->findDeep(name);
+  }
+  template <class Answer>
+  void answer(const Answer& message) {
+    frames(4);
+    sent.clear();
+    receive(message);
+    frames(4);
+  }
+  void tap(std::string_view name) {
+    sent.clear();
+    input().tap(find(name));
+    frames(4);
+  }
+};
+
+TEST_F(Clan, ALookAtAnotherClanLeavesTheOwnOneAlone) {
+  clan::data().SetClanDetails(ClanDetailsType::GetClanInfo);
+  receive(details(ownClan));
+  for (const auto reason : {ClanDetailsType::ClanView, ClanDetailsType::ThisClanOpen}) {  // he may have gone back meanwhile
+    clan::data().SetClanDetails(reason);
+    receive(details(51, 602));
+    EXPECT_EQ(clan::own().Uid, ownClan);
+    EXPECT_EQ(UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid, ownClan);
+    EXPECT_EQ(UserDataManagerClient::GetUserInfoBase()->MyCapitalCity, 102);
+  }
+  EXPECT_TRUE(clan::data().knowsOwnClan());
+  belongTo(51);
+  EXPECT_FALSE(clan::data().knowsOwnClan());
+  UserDataManagerClient::Clear();
+  EXPECT_FALSE(clan::data().thisClanDetails);
+}
+
+TEST_F(Clan, CitiesAreFiledByState) {
+  const std::vector<CLS_CityInfo4Guild> cities{{.Uid = 302}, {.Uid = 303}, {.Uid = 102}, {.Uid = 302, .LeaderName = "later"}};
+  receive(G2C_Guild_ListCity{.ListCity = cities});
+  const auto& states = clan::data().GetRegionalCityData();
+  ASSERT_EQ(states.size(), 2u);
+  EXPECT_EQ(states.begin()->first, 3);
+  EXPECT_EQ(states.at(3).size(), 2u);
+  EXPECT_EQ(states.at(3).front().LeaderName, "later");
+
+  auto& manager = ClanManager::Instance();
+  manager.SortCity(cities);
+  EXPECT_EQ(manager.Dic_NowCity.begin()->first, 1);
+  EXPECT_EQ(manager.GetStateDic(3)->at(302).LeaderName, "later");
+  EXPECT_TRUE(manager.GetStateDic(2)->empty());
+  EXPECT_EQ(manager.GetStateDic(99), nullptr);
+}
+
+TEST_F(Clan, TheNewestChestsAreKept) {
+  giveTable("GlobalConfig", R"(["440"] = {GlobalId = 440, Value = "2"})");
+  G2C_Guild_BoxInfo told;
+  for (const auto& [id, expiry] : {std::pair{9, 300}, {4, 100}, {6, 200}}) told.BoxInfo.DictBox[id] = {.TicksExpire = expiry};
+  receive(told);
+  EXPECT_EQ(clan::data().EndTime, 100);
+  clan::data().CheckCityBoxLength();
+  EXPECT_EQ(clan::data().DicBox().size(), 2u);
+  EXPECT_FALSE(clan::data().DicBox().contains(std::int64_t(9)));
+}
+
+TEST_F(Clan, LevelsAndLivenessAddUp) {
+  giveTable("ConfigForceLevel", R"(["1"] = {Id = 1, exp = 100}, ["2"] = {Id = 2, exp = 250}, ["3"] = {Id = 3, exp = 0})");
+  EXPECT_EQ(clan::LevelProgress({.Level = 1, .Exp = 30}).numbers(), "30/100");
+  EXPECT_FLOAT_EQ(clan::LevelProgress({.Level = 2, .Exp = 160}).share(), 0.4f);
+  EXPECT_FLOAT_EQ(clan::LevelProgress({.Level = 3, .Exp = 250}).share(), 1);
+
+  giveTable("ConfigLiveness", R"(["1"] = {Id = 1, Score = 2, ScoreLimit = 20}, ["2"] = {Id = 2, Score = 5, ScoreLimit = 22})");
+  giveTable("ConfigForceBox", R"(["1"] = {Id = 1, Score = 10}, ["2"] = {Id = 2, Score = 30}, ["3"] = {Id = 3, Score = 60})");
+  const clan::Liveness lively({{1, {.Num = 4}}, {2, {.Num = 10}}});
+  EXPECT_EQ(lively.total, 30);
+  EXPECT_EQ(lively.tiersReached, 2);
+  EXPECT_EQ(clan::Liveness({{1, {.Num = 4}}}).tier, nullptr);
+}
+
+TEST_F(Clan, ChineseLettersOfANameCountTwice) {
+  giveTable("GlobalConfig", R"(["166"] = {GlobalId = 166, Value = "4"})");
+  for (const auto* name : {"abcd", "桃园", "桃ab"}) EXPECT_EQ(clan::faultOfName(name), nullptr) << name;
+  for (const auto* name : {"abcde", "桃园a"}) EXPECT_STREQ(clan::faultOfName(name), "LangIns_283") << name;
+  EXPECT_STREQ(clan::faultOfName(""), "LangIns_282");
+}
+
+TEST(ClanImpeachment, OffersEachMemberWhatHeCanStillDo) {
+  using enum EGuildImpeachState;
+  using enum clan::Impeaching::Offer;
+  constexpr std::int64_t leader = 1, other = 2;
+  const struct {
+    EGuildImpeachState state;
+    std::int64_t initiator;
+    std::vector<std::int64_t> supporters;
+    clan::Impeaching::Offer offer;
+    bool running;
+  } cases[]{
+      {不可弹劾, 0, {me}, Barred, false},           {可弹劾, 0, {}, Start, false},       {弹劾中, other, {other}, Second, true},
+      {弹劾中, other, {other, me}, Seconded, true}, {弹劾中, me, {me}, Nothing, true},   {弹劾中, me, {}, Barred, true},
+      {弹劾中, leader, {me}, Seconded, true},       {可弹劾, leader, {}, Barred, false},
+  };
+  for (const auto& known : cases) {
+    const auto seen = clan::Impeaching::seenBy(
+        me,
+        {.LeaderPuid = leader, .ImpeachState = known.state, .ImpeachPuid = known.initiator, .ListImpeachPuid = known.supporters});
+    EXPECT_EQ(std::pair(seen.offer, seen.running), std::pair(known.offer, known.running)) << "case " << &known - cases;
+  }
+}
+
+TEST(ClanSalaries, AHundredPercentAreAllTheGoldAndNoMore) {
+  for (const std::int64_t gold : {2, 999, 16'777'219, 2'000'000'001}) {
+    SalaryAllotment allotment(gold);
+    allotment.give(1, 33);
+    allotment.give(2, 33);
+    allotment.give(3, 45);
+    EXPECT_EQ(allotment.of(3).percent, 34);
+    EXPECT_EQ(allotment.gold(), gold);
+    allotment.give(4, 0);
+    EXPECT_EQ(allotment.of(4).gold, 0);
+    allotment.give(1, 13);
+    EXPECT_EQ(allotment.leftFor(4), 20);
+    EXPECT_EQ(allotment.of(1).gold, gold * 13 / 100);
+  }
+}
+
+TEST_F(Clan, BackLeadsHomeUnlessALinkHasLedThere) {
+  MainManager::OpenUI().OpenClan();
+  answer(details(ownClan));
+  answer(G2C_Guild_ShopInfo{});
+  tap("Img_BackBtn");
+  EXPECT_EQ(sent, Names{"C2G_GUILD_LISTDETAILS"});
+  answer(details(ownClan));
+  tap("Img_BackBtn");
+  ASSERT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
+  frames(10);
+
+  MainManager::Goto().OnGoTo("Function_guild_seizecity_incom");
+  answer(details(ownClan));
+  EXPECT_EQ(sent, Names{"C2G_GUILD_LISTCITY"});
+  answer(G2C_Guild_ListCity{});
+  EXPECT_TRUE(shows("Tran_CityReturns"));
+  tap("Img_BackBtn");
+  EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_Clan"));
+}
+
+// The screen comes back from below another with the request that it was opened with.
+TEST_F(Clan, WhoHasJoinedIsNotShownTheListAgain) {
+  belongTo(0);
+  MainManager::OpenUI().OpenClan();
+  answer(G2C_Guild_List{});
+  EXPECT_TRUE(shows("Tran_Clan_JoinIn"));
+  belongTo(ownClan);
+  MainManager::UI().OpenUI("Page_ClanSalary", EUIOderType::StackUI);
+  frames(10);
+  sent.clear();
+  MainManager::UI().CloseUI("Page_ClanSalary");
+  frames(4);
+  EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LIST"), 0);
+  answer(details(ownClan));
+  EXPECT_TRUE(shows("Tran_Clan_Main"));
+}
+
+TEST_F(Clan, AChestThatIsListedAfterItsEndAsksOnce) {
+  MainManager::UI().OpenUI("Page_ClanCityBox", EUIOderType::StackUI);
+  G2C_Guild_BoxInfo told;
+  told.BoxInfo.DictBox[1] = {.BoxUid = 1, .ConfigId = 4, .TicksExpire = 1, .CityUid = 102};
+  answer(told);
+  EXPECT_EQ(sent, Names{"C2G_GUILD_BOXINFO"});
+  answer(told);
+  EXPECT_EQ(sent, Names{});
+}
+
+template <class... Row>
+void makeEach(Node& parent) {
+  (RowTemplate<Row>::Initialization(parent.addChild("template"), parent), ...);
+}
+
+TEST_F(Clan, RowsWithoutAScreenMakeTheirControls) {
+  Node& list = MainManager::UI().root().addChild("list");
+  makeEach<SolTeamEditItem, SolTeamInfoPlayerItem, SolTeamListItem, SolJoinInTeamListItem, SolBattleTeamList,
+           SolClanCityStateItem, SolAnnouncementItem, SolAprroveitem, SolArmyItem, SolJounralItem, SolEnlistItem, SolMemeberItem,
+           SolMyLitresItem, SolPersonneItem, SolRecruitItem>(list);
+  EXPECT_TRUE(list.getBelow<SolClanCityStateItem>()->Sol_Clan_City_City.make().Txt_Clan_City_CityName);
+  EXPECT_EQ(list.getBelow<SolEnlistItem>()->Txt_Recruit_Item_Rank.node().parent()->name, "Img_Recruit_Item_Rank");
+}
+
+}  // namespace

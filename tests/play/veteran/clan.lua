@@ -1,0 +1,40 @@
+-- A lord joins a clan, uses what it offers, and leaves it again.
+local function home() tap("Img_BackBtn") waitFor("Tran_Clan_Main") end
+local function takeAward() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
+
+step("looks for a clan")
+waitFor("Page_LoginNew", 60)
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+waitFor("Page_CityUI", 30)
+waitFor("Page_Notice") press("Back") gone("Page_Notice")
+tap("Btn_Clan") waitFor("Btn_ClanJoin") screenshot("clan 01 list")
+tap("Btn_Clan_Invite") waitFor("Btn_Clan_Refuse") screenshot("clan 02 invitations")
+tap("Btn_Clan_Refuse") waitFor("已拒绝该邀请") tap("Tran_Clan_InviteList/Btn_Close")
+tap("Btn_Clan_Create") tap("Btn_Clan_Create_Create") waitFor("势力名称不能为空") screenshot("clan 03 founding")
+tap("Tran_Clan_Create/Btn_Close")
+tap("Btn_View") waitFor("Tran_Clan_Details") screenshot("clan 04 details")
+
+step("joins the open one")
+tap("Btn_Clan_Details_Apply") waitFor("Tran_Clan_Main") screenshot("clan 05 main")
+assert(not shown("Btn_Clan_Main_ChangeName"))
+tap("Tog_Clan_Event") waitFor("Txt_ClanEventInfo") screenshot("clan 06 events")
+
+step("gives, and buys with what that has earned him")
+tap("Btn_Main_Donate") tap("Btn_Clan_Donate_Primary") waitFor("1050") screenshot("clan 07 donation") home()
+tap("Btn_Clan_Main_Shop") tap("Btn_Clan_Shop_Item_Buy") waitFor("Tran_Confirm") screenshot("clan 08 confirm")
+tap("Btn_Clan_Shop_Confirm_Buy_Buy") waitFor("850") screenshot("clan 09 shop") home()
+tap("Btn_Clan_Main_Situation") waitFor("Txt_Citymane") screenshot("clan 10 wars") home()
+
+step("opens chests")
+tap("Btn_Main_CityBox") waitFor("Btn_GotoGet") wait(0.1) screenshot("clan 11 chests")
+tap("Btn_AllGoGet") takeAward()
+tap("Img_AwardIncon") takeAward() home()
+tap("Btn_Main_Government") waitFor("Tran_Claimable") screenshot("clan 12 affairs")
+tap("Btn_AKeyGetReward") takeAward() gone("Tran_Claimable") home()
+
+step("looks at the members, and leaves")
+tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan 13 members")
+tap("Btn_Clan_Memeber_Accuse") waitFor("Tran_Accuse") screenshot("clan 14 impeachment") tap("Tran_Accuse/Btn_Close")
+tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15 leaving")
+tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan")
+tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")
