@@ -1,5 +1,7 @@
 // Battles between two players: the drill hall finds an opponent, and the fight server carries what both clients tell
 // each other.
+#include "duels.h"
+
 #include <algorithm>
 
 #include "answers.h"
@@ -39,22 +41,10 @@ void tellBoth(Player& player, const Message& message) {
 
 // --- the drill hall
 
-CLS_BattlePlayer fighterOf(Player& player) {
-  return {.Puid = player.id(), .Name = player.base.Name, .DictWarrior = lineups::generalsOf(player, ETeamType::演武厅)};
-}
-
 void match(Player& attacker, Player& defender) {
-  const auto battle = chance().between(1, std::numeric_limits<int>::max());
   const auto type = attacker.of<Search>().Type == ETheaterType::练习 ? EBattleType::演武厅练习 : EBattleType::演武厅天梯;
-  for (auto* player : {&attacker, &defender}) {
-    player->of<Search>().End = DateTime(0);
-    auto& duel = player->of<Duel>();
-    duel = {.Opponent = (player == &attacker ? defender : attacker).id(), .BattleUid = battle, .Score = duel.Score};
-  }
-  tellBoth(attacker, G2C_Theater_NotifyMatchingPlayer{{.BattleUid = battle,
-                                                       .BattleType = type,
-                                                       .BattlePlayerAtt = fighterOf(attacker),
-                                                       .BattlePlayerDef = fighterOf(defender)}});
+  for (auto* player : {&attacker, &defender}) player->of<Search>().End = DateTime(0);
+  tellBoth(attacker, G2C_Theater_NotifyMatchingPlayer{duels::begin(attacker, defender, ETeamType::演武厅, type)});
 }
 
 const EverySecond searches{[](Player& player) {
@@ -130,3 +120,25 @@ const Answers duels{
 };
 
 }  // namespace
+
+CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type) {
+  const auto battle = chance().between(1, std::numeric_limits<int>::max());
+  const auto enter = [&](Player& player, const Player& opponent) {
+    auto& duel = player.of<Duel>();
+    duel = {.Opponent = opponent.id(), .BattleUid = battle, .Score = duel.Score};
+    return CLS_BattlePlayer{.Puid = player.id(),
+                            .Name = player.base.Name,
+                            .GuildName = player.base.GuildName,
+                            .DictWarrior = lineups::generalsOf(player, lineUp)};
+  };
+  return {.BattleUid = battle,
+          .BattleType = type,
+          .BattlePlayerAtt = enter(attacker, defender),
+          .BattlePlayerDef = enter(defender, attacker)};
+}
+
+Player& duels::end(Player& player) {
+  auto& opponent = opponentOf(player);
+  for (auto* one : {&player, &opponent}) one->of<Duel>() = {.Score = one->of<Duel>().Score};
+  return opponent;
+}

@@ -104,6 +104,9 @@ void Player::gain(const CLS_AwardItem& what) {
     case EAwardType::全兵种兵力:
       for (const auto arm : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力}) gain({.Type = arm, .Count = what.Count});
       return;
+    case EAwardType::军功:
+      for (auto* merit : {&misc.InfoMerit.Merit, &misc.InfoMerit.MeritTotal, &misc.InfoMerit.MeritDaily}) *merit += what.Count;
+      return;
     case EAwardType::经验:
       base.Exp += std::int32_t(what.Count);
       return rise(*this, base.Exp - std::int32_t(what.Count));

@@ -9,6 +9,9 @@ ConfigHelp = {
   ["90100602"] = {Id = 90100602, Title = "help_901006_02", Desc = "help_901006_02_desc"},
   -- the arena
   ["90101401"] = {Id = 90101401, Title = "help_901014_01", Desc = "help_901014_01_desc"},
+  -- Chang'an
+  ["90106001"] = {Id = 90106001, Title = "help_901060_01", Desc = "help_901060_01_desc"},
+  ["90106002"] = {Id = 90106002, Title = "help_901060_02", Desc = "help_901060_02_desc"},
   -- choosing a place of birth
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},

@@ -33,6 +33,9 @@ for section = 1, 3 do
 end
 local matchless = {{1711, 3106, 3}, {1712, 3105, 2}, {1713, 3103, 1}, {1714, 3102, 2}, {1721, 3003, 1}, {1722, 3004, 1}, {1723, 3002, 2}, {1731, 3301, 2}}
 for i = 1, #matchless do enemies(matchless[i][1], 3 + 6 * i, 3, matchless[i][2], matchless[i][3]) end
+for grade = 1, 3 do enemies(9600 + grade, 8 * grade - 5, 2 + grade, ({3009, 3005, 3002})[grade], grade < 3 and 1 or 2) end
+enemies(9604, 6, 3, 3009, 1)
+for number = 1, 11 do enemies(9610 + number, 3 * number, number < 3 and 3 or 6, 3304, 4) end
 for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
 for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
 enemies(9001, 20, 5, 3009, 1)

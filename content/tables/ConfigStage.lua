@@ -29,6 +29,15 @@ for section = 1, 3 do
 end
 local matchless = {1711, 3106, 1712, 3105, 1713, 3103, 1714, 3102, 1721, 3003, 1722, 3004, 1723, 3002, 1731, 3301}
 for i = 1, #matchless, 2 do stage(matchless[i], matchless[i + 1], "无双猛将", 6 + 3 * i, 3, "battle_arena") end
+-- keepers of the royal city and of counties
+for grade = 1, 3 do stage(9600 + grade, ({3009, 3005, 3002})[grade], ({"城门校尉", "羽林中郎将", "卫将军"})[grade], 8 * grade - 5, 2 + grade, "battle_capital") end
+stage(9604, 3009, "郡守", 6, 3, "battle_city")
+-- the strongholds of Chang'an: from the fifth on with a reserve
+for number = 1, 11 do
+  local id = 9610 + number
+  stage(id, 3304, "西凉军", 3 * number, number < 3 and 3 or 6, "battle_wall")
+  if number > 4 then ConfigStage[id .. ""].Name = ConfigStage[id .. ""].Name .. "|" .. id * 10 + 2 .. "_7" end
+end
 -- bandits and resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end

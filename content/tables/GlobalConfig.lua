@@ -74,6 +74,11 @@ constant(255, 120) constant(256, 50) constant(257, 50)  -- a fallen city: minute
 constant(409, 500) constant(410, "21_64000001_1|1_0_20000")  -- the chest for merit
 constant(446, 500) constant(447, 6)         -- lords of a state
 
+-- contests and Chang'an
+constant(359, 40) constant(360, 10) constant(497, 150)  -- a county's battle: points for victory and defeat, merit
+constant(424, 100) constant(425, 20) constant(499, 250)  -- the royal city's
+constant(261, 5) constant(262, 1800)        -- challenges in a war zone, seconds until one is restored
+
 -- clans
 constant(162, 500) constant(163, 1) constant(164, 10) constant(165, 2) constant(166, 12) constant(167, 500)
 constant(168, 63000301) constant(169, 5) constant(170, 24) constant(171, 1)
@@ -90,6 +95,6 @@ constant(117, 20) constant(118, 20) constant(119, 200) constant(120, 30)
 constant(128, 7) constant(129, 1) constant(259, 20) constant(260, 3)
 constant(364, 10) constant(365, 10) constant(369, 5) constant(370, 1) constant(371, 63002911) constant(372, 10) constant(374, "21_64000001_1")  -- Jingzhou
 constant(366, 1800) constant(367, 1) constant(373, 3) constant(375, 1) constant(376, 2) constant(377, 3) constant(378, 4)
-constant(422, "20:00|21:00") constant(423, "6") constant(437, "10") constant(444, 63000201) constant(467, 7) constant(509, 64000301)
+constant(422, "每周六") constant(423, "20:00|20:30|20:40|21:10") constant(437, "10") constant(444, 63000201) constant(467, 7) constant(509, 64000301)
 constant(396, 600) constant(397, 60) constant(398, "1.0") constant(399, 5) constant(400, 5000) constant(402, 50)  -- the exile army
 constant(403, 66000011) constant(404, 66000012) constant(405, 66000013) constant(406, 480) constant(478, 1) constant(479, 200)

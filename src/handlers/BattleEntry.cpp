@@ -48,7 +48,7 @@ void openArena(const Received<G2C_ArenaMatch_Battle>& answer) {
 }
 
 void openKeeper(const Received<G2C_King_Prelim>& answer) {
-  if (const auto* keeper = ConfigUtil::mConfigCityKeeperData[answer.body.ConfigId])
+  if (const auto* keeper = ConfigUtil::mConfigKingCityKeeperData[answer.body.ConfigId])
     BattleManager::EnterBattleScene(BattleType::RoyalCityPVE, start(keeper->StageId, 1));
 }
 

@@ -18,6 +18,7 @@
 #include "engine/engine.h"
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
+#include "features/contests/KingdomBattleManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
@@ -96,7 +97,7 @@ void Page_BattleSettlement::showResult() {
       Txt_ScoreUP.setActive(true);
       Txt_ScoreUP->setText(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
                            std::to_string(std::abs(BattleSettlementData::Score)));
-      notBuilt("KingdomBattleManager.IsKingdomBattleSettlemen");
+      MainManager::KingdomBattle().IsKingdomBattleSettlemen = false;
       break;
     case BeatAreaPVE:
       Img_Levelyin.node().setParent((battle().mVictory ? Img_victory : Img_lose).node());

@@ -130,4 +130,5 @@ struct ConfigCountryTarget {
   std::int32_t Id{};
   std::int32_t Country{};
   std::string Name, Des, Award;
+  std::int32_t TargetArgs{};  // cities to be held
 };

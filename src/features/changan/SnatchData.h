@@ -8,12 +8,12 @@ struct ConfigBankActive;
 struct ConfigBankNew;
 
 // The views of the screen. It opens on one of the first four when refreshed with it.
-enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking, treasuryBox };
+enum class SnatchType { Main, Eliminatebandits, ActivityDmg, treasury, Ranking, CountryRanking };
 
 struct SnatchData {
   static SnatchData& Instance() { return account<SnatchData>(); }
 
-  bool SnatchIsSignUp = false;                           // the player's clan
+  bool SnatchIsSignUp = false;                            // the player's clan
   const ConfigBankActive* CurConfigBankActive = nullptr;  // the bandits whom he fights next
   const ConfigBankNew* CurClickConfigBankNew = nullptr;   // the stronghold that he attacks,
   std::int32_t CurrentHP = 0;                             // and what is left of its wall

@@ -2,7 +2,6 @@
 
 #include "app/GameSceneManager.h"
 #include "data/server_clock.h"
-#include "engine/log.h"
 #include "engine/script/hook.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "ui/UIManager.h"

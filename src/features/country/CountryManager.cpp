@@ -2,6 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
 #include "data/tables/wars.h"
 #include "engine/script/hook.h"
@@ -49,4 +50,9 @@ std::string CountryManager::corpsOf(std::int64_t guild) const {
     if (const auto* corps = holder.GuildUid == guild ? ConfigUtil::mConfigCountryCorpsData[id] : nullptr)
       return GetTextByKey(corps->Name);
   return "";
+}
+
+CLS_InfoMerit CountryManager::ownMerit() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? misc->InfoMerit : CLS_InfoMerit{};
 }

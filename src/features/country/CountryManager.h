@@ -3,6 +3,7 @@
 #include <string>
 
 #include "data/account.h"
+#include "protocol/core/PlayerRecords.h"
 #include "protocol/world/Country.h"
 
 struct CountryManager {
@@ -41,4 +42,5 @@ struct CountryManager {
   std::string GetShowShopname(std::int32_t ConfigId, int shoptype) const;  // of items, generals and equipment only
 
   std::string corpsOf(std::int64_t guild) const;  // the name of the first that this clan holds; empty without one
+  static CLS_InfoMerit ownMerit();
 };

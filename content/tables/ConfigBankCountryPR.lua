@@ -1,0 +1,7 @@
+-- Chang'an: what the players of a country get for their ranks.
+ConfigBankCountryPR = {}
+
+local ranks = {{1, 1}, {2, 3}, {4, 20}}
+for id = 1, #ranks do
+  ConfigBankCountryPR[id .. ""] = {Id = id, type = 1, RankMin = ranks[id][1], RankMax = ranks[id][2], Award = "2_0_" .. 600 // id .. "|21_63000101_" .. 4 - id}
+end

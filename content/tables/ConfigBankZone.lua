@@ -1,0 +1,6 @@
+ConfigBankZone = {
+  ["1"] = {Id = 1, Name = "LangIns_20190628_029", Resource = "changan_zone_dragon"},
+  ["2"] = {Id = 2, Name = "LangIns_20190628_030", Resource = "changan_zone_tiger"},
+  ["3"] = {Id = 3, Name = "LangIns_20190628_031", Resource = "changan_zone_bird"},
+  ["4"] = {Id = 4, Name = "LangIns_20190628_032", Resource = "changan_zone_tortoise"},
+}

@@ -1,0 +1,7 @@
+-- Chang'an: what the clans of a war zone get for their ranks.
+ConfigBankZoneFR = {}
+
+local ranks = {{1, 1}, {2, 2}, {3, 3}, {4, 10}}
+for id = 1, #ranks do
+  ConfigBankZoneFR[id .. ""] = {Id = id, type = 1, RankMin = ranks[id][1], RankMax = ranks[id][2], Award = "20_0_" .. 1200 // id .. "|1_0_" .. 120000 // id}
+end

@@ -1,0 +1,215 @@
+// The treasure of Chang'an. It runs for each clan by itself: its leader may sign up at any time, and after a short warm-up the
+// war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew.
+#include <algorithm>
+
+#include "answers.h"
+#include "clans.h"
+#include "data/tables/wars.h"
+#include "lineups.h"
+#include "neighbours.h"
+#include "protocol/world/Bank.h"
+#include "royal_city.h"
+#include "tables.h"
+
+namespace {
+
+using enum EProtocolResult;
+using royal_city::countryOf;
+
+constexpr int secondsOfWarmUp = 600, difficulty = 1, zones = 4;
+
+struct SignUp {
+  std::int32_t Zone{};  // 0: the clan hasn't signed up
+  DateTime WarBegins{0};
+};
+
+struct Treasure {
+  OrderedMap<std::int64_t, SignUp> ByClan;
+  OrderedMap<std::int32_t, OrderedMap<std::int32_t, std::int64_t>> HarmByZoneAndStronghold;
+};
+
+struct Raider {
+  DateTime Day{0}, LastRestored{0};
+  std::int32_t BanditFights{};  // on that day
+  std::int32_t BanditWins{}, ChallengesUsed{};
+  std::int64_t Harm{};
+  std::vector<std::int32_t> Boxes;
+};
+
+Raider& raiderOf(Player& player) {
+  auto& raider = player.of<Raider>();
+  const auto now = DateTime::Now();
+  if (std::exchange(raider.Day, now.Date()) != now.Date()) raider.BanditFights = 0;
+  const int interval = number(EGlobalId::钱庄挑战次数恢复间隔);
+  for (; raider.ChallengesUsed > 0 && raider.LastRestored.AddSeconds(interval) <= now; --raider.ChallengesUsed)
+    raider.LastRestored = raider.LastRestored.AddSeconds(interval);
+  if (raider.ChallengesUsed == 0) raider.LastRestored = now;
+  return raider;
+}
+
+SignUp signUpOf(const Player& player) {
+  const auto* clan = clans::find(player.world, player.base.GuildUid);
+  if (!clan) return {};
+  const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1, .WarBegins = DateTime::Now().Date()};
+  return player.world.of<Treasure>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
+}
+
+bool atWar(const SignUp& signUp) { return signUp.Zone != 0 && signUp.WarBegins <= DateTime::Now(); }
+
+OrderedMap<std::int32_t, std::int64_t>& zoneOf(Player& player) {
+  const auto signUp = signUpOf(player);
+  if (signUp.Zone == 0) refuse(您所在的势力还未报名参加活动);
+  if (!atWar(signUp)) refuse(没有到战区开启时间);
+  return player.world.of<Treasure>().HarmByZoneAndStronghold[signUp.Zone];
+}
+
+CLS_BankInfo infoOf(Player& player) {
+  const auto signUp = signUpOf(player);
+  const auto& raider = raiderOf(player);
+  const auto today = DateTime::Now().Date();
+  return {.IsCanFight = atWar(signUp),
+          .IsSignUp = signUp.Zone != 0,
+          .GoldCoin = 186'000,
+          .ActiveTick = number(EGlobalId::钱庄预热活动每日次数) - raider.BanditFights,
+          .ActiveAllTick = raider.BanditWins,
+          .BankConf = {difficulty, 0, 80'000, 50'000, 30'000, 42'000, 28'000, 21'000, 15'000},
+          .BankTimeConf = {.TimeVersionStart = today.AddDays(-2),
+                           .TimeVersionEnd = today.AddDays(4),
+                           .TimeSignIn = today.AddDays(-1),
+                           .TimeBegin = signUp.Zone != 0 ? signUp.WarBegins : today.AddDays(2),
+                           .TimeEnd = today.AddDays(3),
+                           .BankState = atWar(signUp) ? EBankState::正式阶段 : EBankState::报名阶段}};
+}
+
+CLS_WarZoneInfo strongholdOf(Player& player, const ConfigBankNew& config) {
+  const auto left = [&](const ConfigBankNew& one) { return std::max<std::int64_t>(one.TotalHp - zoneOf(player).get(one.Id), 0); };
+  const auto* before = row<ConfigBankNew>(config.Prepose);
+  const auto state = left(config) == 0             ? EBankDefend::已攻陷
+                     : before && left(*before) > 0 ? EBankDefend::未解锁
+                                                   : EBankDefend::已解锁;
+  return {.ConfigID = config.Id, .BankDefend = state, .Hp = left(config), .ArmyHp = config.TotalArmy};
+}
+
+// --- rankings
+
+void rank(auto& entries) {
+  std::ranges::stable_sort(entries, std::greater(), [](const auto& entry) { return entry.HurtHp; });
+}
+
+std::vector<CLS_BankTop> playersOf(World& world) {
+  for (auto* lord : neighbours(world)) lord->of<Raider>().Harm = 1'500 * lord->base.Level;
+  std::vector<CLS_BankTop> all;
+  for (const auto& [id, lord] : world.players)
+    if (const auto harm = lord->of<Raider>().Harm; harm > 0)
+      all.push_back({id, harm, lord->base.Level, lord->base.Name, lord->base.GuildName, countryOf(*lord), signUpOf(*lord).Zone});
+  rank(all);
+  return all;
+}
+
+std::vector<CLS_BankCountryTop> countriesOf(World& world) {
+  std::vector<CLS_BankCountryTop> all{{.Countryid = 1}, {.Countryid = 2}, {.Countryid = 3}};
+  for (const auto& lord : playersOf(world)) {
+    auto& country = all.at(std::size_t(lord.Country - 1));
+    country.HurtHp += lord.HurtHp;
+    country.ListPlayerTop.push_back(lord);
+    if (country.TopThree.size() < 3) country.TopThree.push_back(cardOf(*world.find(lord.Uid)));
+  }
+  return all;
+}
+
+std::vector<bool> boxesOf(Player& player) {
+  std::vector<bool> opened;
+  for (const auto& box : table<ConfigBankTotalDmg>())
+    if (box.Difficulty == difficulty) opened.push_back(std::ranges::count(player.of<Raider>().Boxes, box.Id) > 0);
+  return opened;
+}
+
+const Answers treasure{
+    answer([](Player& player, const C2G_Bank_Info&) { return G2C_Bank_Info{infoOf(player)}; }),
+    answer([](Player& player, const C2G_Bank_SignIn& request) {
+      const auto& clan = clans::ledBy(player);
+      if (signUpOf(player).Zone != 0) refuse(你已经报过名了);
+      if (!row<ConfigBankZone>(request.WarZone)) refuse(玩家报名无法找到战区ID);
+      player.world.of<Treasure>().ByClan[clan.Uid] = {request.WarZone, DateTime::Now().AddSeconds(secondsOfWarmUp)};
+      return G2C_Bank_SignIn{infoOf(player)};
+    }),
+
+    answer([](Player& player, const C2G_Bank_RobberFight&) {
+      if (atWar(signUpOf(player))) refuse(剿匪活动已关闭);
+      if (infoOf(player).ActiveTick < 1) refuse(征讨匪寇挑战次数不足);
+      ++raiderOf(player).BanditFights;
+      return G2C_Bank_RobberFight{};
+    }),
+    answer([](Player& player, const C2G_Bank_RobberBalance& request) {
+      lineups::end(player, ETeamType::清剿匪盗, request.BattleKey);
+      if (request.State != 1) return G2C_Bank_RobberBalance{};
+      const auto& tiers = table<ConfigBankActive>();
+      const auto awards = goods(tiers[std::min(std::size_t(raiderOf(player).BanditWins++), tiers.size() - 1)].Award);
+      for (const auto& award : awards) player.gain(award);
+      return G2C_Bank_RobberBalance{awards};
+    }),
+
+    answer([](Player& player, const C2G_Bank_WarZone&) {
+      if (strongholdOf(player, table<ConfigBankNew>().back()).Hp == 0) zoneOf(player).clear();
+      const auto& raider = raiderOf(player);
+      const auto restored = raider.LastRestored.AddSeconds(number(EGlobalId::钱庄挑战次数恢复间隔));
+      G2C_Bank_WarZone reply{.ListContribution = countriesOf(player.world),
+                             .CountryId = countryOf(player),
+                             .ListWelfareState = boxesOf(player),
+                             .RecoveryTime = raider.ChallengesUsed > 0 ? (restored - DateTime::Now()).Ticks : 0,
+                             .Ticks = number(EGlobalId::钱庄挑战最大次数) - raider.ChallengesUsed,
+                             .BankPowerId = difficulty};
+      for (const auto& stronghold : table<ConfigBankNew>()) reply.ListWarZone.push_back(strongholdOf(player, stronghold));
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Bank_WarZoneFight& request) {
+      const auto* config = row<ConfigBankNew>(request.StrongHold);
+      if (!config) refuse(配置ID错误);
+      const auto state = strongholdOf(player, *config).BankDefend;
+      if (state != EBankDefend::已解锁) refuse(state == EBankDefend::已攻陷 ? 据点已经被攻破 : 据点没有解锁);
+      if (raiderOf(player).ChallengesUsed >= number(EGlobalId::钱庄挑战最大次数)) refuse(征讨匪寇挑战次数不足);
+      ++raiderOf(player).ChallengesUsed;
+      return G2C_Bank_WarZoneFight{};
+    }),
+    answer([](Player& player, const C2G_Bank_WarZoneBalance& request) {
+      if (request.HurtHp < 0 || request.HurtArmyHp < 0) refuse(战斗生命值错误);
+      const auto* config = row<ConfigBankNew>(lineups::end(player, ETeamType::长安夺宝, request.BattleKey));
+      if (!config) refuse(配置ID错误);
+      const auto toWall = request.State == 1 ? strongholdOf(player, *config).Hp : std::min(request.HurtHp, config->TotalHp);
+      const auto harm = toWall + std::min(request.HurtArmyHp, config->TotalArmy);
+      zoneOf(player)[config->Id] += toWall;
+      raiderOf(player).Harm += harm;
+      const CLS_AwardItem gold{.Type = EAwardType::金币, .Count = 1 + harm / 1'000};
+      player.gain(gold);
+      return G2C_Bank_WarZoneBalance{{gold}};
+    }),
+    answer([](Player& player, const C2G_Bank_WarZoneAward& request) {
+      const auto* box = row<ConfigBankTotalDmg>(request.ConfigID);
+      if (!box || box->Difficulty != difficulty) refuse(配置ID错误);
+      auto& opened = player.of<Raider>().Boxes;
+      const auto harm = countriesOf(player.world).at(std::size_t(countryOf(player) - 1)).HurtHp;
+      if (harm < box->TotalDmg || std::ranges::count(opened, box->Id)) refuse(活动奖励条件未达成);
+      opened.push_back(box->Id);
+      for (const auto& award : goods(box->Award)) player.gain(award);
+      return G2C_Bank_WarZoneAward{goods(box->Award), boxesOf(player)};
+    }),
+
+    answer([](Player& player, const C2G_Bank_Top& request) {
+      G2C_Bank_Top reply{.ListPlayerTop = playersOf(player.world)};
+      std::erase_if(reply.ListPlayerTop, [&](const CLS_BankTop& lord) { return lord.WarZone != request.WarZoneID; });
+      for (const auto& clan : clans::all(player.world)) {
+        CLS_BankTop entry{clan.Uid, 0, clans::level(clan), "", clan.Name, clans::country(clan), request.WarZoneID};
+        for (const auto& lord : reply.ListPlayerTop) entry.HurtHp += lord.GuildName == clan.Name ? lord.HurtHp : 0;
+        if (entry.HurtHp > 0) reply.ListGuildTop.push_back(entry);
+      }
+      rank(reply.ListGuildTop);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Bank_TopCountry&) {
+      auto countries = countriesOf(player.world);
+      rank(countries);
+      return G2C_Bank_TopCountry{countries};
+    }),
+};
+
+}  // namespace

@@ -1,0 +1,232 @@
+// The contests for royal and county cities. Both are always open. A player's preliminary lasts until he has opened all its
+// chests; then he is in the final.
+#include <algorithm>
+
+#include "answers.h"
+#include "clans.h"
+#include "data/tables/countries.h"
+#include "data/tables/wars.h"
+#include "duels.h"
+#include "lineups.h"
+#include "protocol/world/Metro.h"
+#include "royal_city.h"
+#include "tables.h"
+
+namespace {
+
+using enum EProtocolResult;
+
+constexpr int secondsOfSearch = 30, secondsUntilKeeper = 3;
+
+struct ContestScores {
+  OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
+};
+
+struct Contestant {
+  std::int32_t RoyalWins{};
+  std::vector<std::int32_t> Chests;
+  std::int32_t City{};      // that he fights for
+  DateTime SearchBegun{0};  // 0: isn't searching
+};
+
+std::int32_t capitalOf(const Player& player) { return row<ConfigCountry>(royal_city::countryOf(player))->Capital; }
+
+bool inFinal(Player& player) { return player.of<Contestant>().Chests.size() >= table<ConfigKingCityAward>().size(); }
+
+// --- scores. The first clans of the world have some from the start.
+
+template <class Node>
+std::vector<Node> rankingOf(Player& player, std::int32_t city) {
+  const auto scores = player.world.of<ContestScores>().ByCityAndClan.get(city);
+  std::vector<Node> ranking;
+  std::int64_t headStart = 120;
+  for (const auto& clan : clans::all(player.world)) {
+    if (city == capitalOf(player) && clans::country(clan) != royal_city::countryOf(player)) continue;
+    const auto score = scores.get(clan.Uid) + headStart;
+    if (score > 0) ranking.push_back({.GuildUid = clan.Uid, .GuildName = clan.Name, .Score = score});
+    headStart = std::max<std::int64_t>(headStart - 25, 0);
+  }
+  std::ranges::stable_sort(ranking, std::greater(), &Node::Score);
+  for (std::int32_t rank = 0; auto& node : ranking) node.Rank = ++rank;
+  return ranking;
+}
+
+template <class Node>
+Node ownOf(const Player& player, const std::vector<Node>& ranking) {
+  const auto own = std::ranges::find(ranking, player.base.GuildUid, &Node::GuildUid);
+  return own == ranking.end() ? Node{} : *own;
+}
+
+// Scores a battle for the player's clan, and answers what a victory has brought himself.
+std::vector<CLS_AwardItem> score(Player& player, bool won, std::int32_t points) {
+  const auto city = player.of<Contestant>().City;
+  const bool royal = city == capitalOf(player);
+  player.world.of<ContestScores>().ByCityAndClan[city][player.base.GuildUid] += points;
+  if (!won) return {};
+  player.of<Contestant>().RoyalWins += royal;
+  const CLS_AwardItem merit{.Type = EAwardType::军功,
+                            .Count = number(royal ? EGlobalId::王城争夺单场胜利获得军功 : EGlobalId::郡城争夺单场胜利获得军功)};
+  player.gain(merit);
+  return {merit};
+}
+
+// Both report a battle between them, and the first report counts.
+template <class Reply>
+Reply settle(Player& player, std::int32_t battle, bool won, EGlobalId forVictory, EGlobalId forDefeat) {
+  auto& opponent = duels::end(player);
+  Reply result{.BattleUid = battle};
+  for (auto* one : {&player, &opponent}) {
+    const bool victory = won == (one == &player);
+    result.DictBattleResult[one->id()] = victory;
+    result.DictScoreModify[one->id()] = number(victory ? forVictory : forDefeat);
+    if (const auto awards = score(*one, victory, result.DictScoreModify[one->id()]); victory) result.ListAward = awards;
+  }
+  opponent.tellChanges();
+  opponent.tell(result);
+  return result;
+}
+
+// --- the search for an opponent: a player of another clan; in a county its keeper stands in
+
+template <class Reply>
+Reply search(Player& player, std::int32_t city) {
+  clans::of(player);
+  auto& contestant = player.of<Contestant>();
+  contestant.City = city;
+  contestant.SearchBegun = DateTime::Now();
+  return {contestant.SearchBegun, contestant.SearchBegun.AddSeconds(secondsOfSearch)};
+}
+
+void stopSearch(Player& player) { player.of<Contestant>().SearchBegun = DateTime(0); }
+
+void match(Player& attacker, Player& defender, bool royal) {
+  auto battle = royal ? duels::begin(attacker, defender, ETeamType::王城争夺正赛, EBattleType::王城争夺)
+                      : duels::begin(attacker, defender, ETeamType::城战系统, EBattleType::郡城战斗);
+  battle.CityUid = attacker.of<Contestant>().City;
+  battle.CampUid = 1;
+  for (auto* player : {&attacker, &defender}) {
+    stopSearch(*player);
+    if (royal) player->tell(G2C_King_NotifyMatchingKing{battle});
+    else player->tell(G2C_Metro_NotifyMatchingMetro{battle});
+  }
+}
+
+const EverySecond searches{[](Player& player) {
+  const auto& own = player.of<Contestant>();
+  if (own.SearchBegun.Ticks == 0) return;
+  const bool royal = own.City == capitalOf(player);
+  for (const auto& [id, other] : player.world.players) {
+    if (!other->client || other->base.GuildUid == player.base.GuildUid) continue;
+    if (const auto& his = other->of<Contestant>(); his.SearchBegun.Ticks && his.City == own.City)
+      return match(player, *other, royal);
+  }
+  if ((DateTime::Now() - own.SearchBegun).TotalSeconds() < (royal ? secondsOfSearch : secondsUntilKeeper)) return;
+  stopSearch(player);
+  if (royal) player.tell(G2C_King_NotifyMatchingEnd{});
+  else player.tell(G2C_Metro_NotifyMatchingNpc{table<ConfigCityKeeper>().front().Id});
+}};
+
+const Answers royal{
+    answer([](Player& player, const C2G_King_InfoAcitvity&) {
+      return G2C_King_InfoAcitvity{royal_city::countryOf(player), royal_city::timesFor(player), royal_city::holderFor(player)};
+    }),
+    answer([](Player& player, const C2G_King_Info&) {
+      const auto& own = player.of<Contestant>();
+      return G2C_King_Info{{royal_city::timesFor(player), own.RoyalWins, own.Chests,
+                            rankingOf<CLS_KingTopScoreNode>(player, capitalOf(player)), inFinal(player)}};
+    }),
+    answer([](Player& player, const C2G_King_TopScore&) {
+      const auto ranking = rankingOf<CLS_KingTopScoreNode>(player, capitalOf(player));
+      return G2C_King_TopScore{player.of<Contestant>().RoyalWins, ownOf(player, ranking), ranking};
+    }),
+    answer([](Player& player, const C2G_King_Prelim& request) {
+      clans::of(player);
+      if (!row<ConfigKingCityKeeper>(request.ConfigId)) refuse(配置ID错误);
+      player.of<Contestant>().City = capitalOf(player);
+      return G2C_King_Prelim{request.ConfigId};
+    }),
+    answer([](Player& player, const C2G_King_PrelimEnd& request) {
+      const auto* keeper = row<ConfigKingCityKeeper>(lineups::end(player, ETeamType::王城争夺预赛, request.BattleKey));
+      if (!keeper) refuse(配置ID错误);
+      const auto points = request.BattleResult ? keeper->WinScore : keeper->LoseScore;
+      const auto awards = score(player, request.BattleResult, points);
+      return G2C_King_PrelimEnd{request.BattleResult, {{player.id(), points}}, player.of<Contestant>().RoyalWins, awards};
+    }),
+    answer([](Player& player, const C2G_King_BoxGet& request) {
+      auto& own = player.of<Contestant>();
+      const auto* chest = row<ConfigKingCityAward>(request.ConfigId);
+      if (!chest) refuse(配置ID错误);
+      if (own.RoyalWins < chest->Id) refuse(王城争夺胜场不足);
+      if (std::ranges::count(own.Chests, chest->Id)) refuse(王城争夺胜场宝箱已领取);
+      own.Chests.push_back(chest->Id);
+      for (const auto& award : goods(chest->Award)) player.gain(award);
+      return G2C_King_BoxGet{chest->Id, own.Chests, goods(chest->Award)};
+    }),
+    answer([](Player& player, const C2G_King_MatchingJudge&) {
+      if (!inFinal(player)) refuse(王城争夺没有正赛资格);
+      return G2C_King_MatchingJudge{};
+    }),
+    answer([](Player& player, const C2G_King_Matching&) {
+      if (!inFinal(player)) refuse(王城争夺没有正赛资格);
+      return search<G2C_King_Matching>(player, capitalOf(player));
+    }),
+    answer([](Player& player, const C2G_King_MatchingCancel&) { return stopSearch(player), G2C_King_MatchingCancel{}; }),
+    answer([](Player& player, const C2G_King_MatchingBalance& request) {
+      lineups::end(player, ETeamType::王城争夺正赛, request.BattleUid);
+      return settle<G2C_King_MatchingBalance>(player, request.BattleUid, request.BattleResult,
+                                              EGlobalId::王城争夺与玩家对战胜利获得积分,
+                                              EGlobalId::王城争夺与玩家对战失败获得积分);
+    }),
+};
+
+const Answers county{
+    answer([](Player&, const C2G_Metro_Info&) {
+      const auto today = DateTime::Now().Date();
+      CLS_MetroPvpInfo info{.MetroPvpState = EMetroPvpState::开放中, .DtMetroPvpStart = today, .DtMetroPvpEnd = today.AddDays(2)};
+      for (const auto& city : table<ConfigCity>())
+        if (city.Activity == 1) info.ListMetroCityUid.push_back(city.Id);
+      return G2C_Metro_Info{info};
+    }),
+    answer([](Player& player, const C2G_Metro_TopScore& request) {
+      const auto ranking = rankingOf<CLS_MetroTopScoreNode>(player, request.Uid);
+      return G2C_Metro_TopScore{request.Uid, ownOf(player, ranking), ranking};
+    }),
+    answer([](Player& player, const C2G_Metro_Matching& request) {
+      constexpr int countyCity = 3;
+      if (const auto* city = row<ConfigCity>(request.CityUid); !city || city->CityType != countyCity) refuse(此城池不是郡城);
+      return search<G2C_Metro_Matching>(player, request.CityUid);
+    }),
+    answer([](Player& player, const C2G_Metro_MatchingCancel&) { return stopSearch(player), G2C_Metro_MatchingCancel{}; }),
+    answer([](Player& player, const C2G_Metro_AttackNpcBalance& request) {
+      lineups::end(player, ETeamType::城战系统, request.BattleKey);
+      const auto points = number(request.BattleResult ? EGlobalId::郡城争夺战与玩家对战胜利获得积分
+                                                      : EGlobalId::郡城争夺战与玩家对战失败获得积分) /
+                          2;
+      return G2C_Metro_AttackNpcBalance{
+          request.BattleResult, {{player.id(), points}}, score(player, request.BattleResult, points)};
+    }),
+    answer([](Player& player, const C2G_Metro_AttackPlayerBalance& request) {
+      lineups::end(player, ETeamType::城战系统, request.BattleUid);
+      return settle<G2C_Metro_AttackPlayerBalance>(player, request.BattleUid, request.BattleResult,
+                                                   EGlobalId::郡城争夺战与玩家对战胜利获得积分,
+                                                   EGlobalId::郡城争夺战与玩家对战失败获得积分);
+    }),
+};
+
+}  // namespace
+
+std::int32_t royal_city::countryOf(const Player& player) { return clans::country({.StateId = player.base.StateId}); }
+
+CLS_KingInfoTime royal_city::timesFor(Player& player) {
+  const auto start = DateTime::Now().Date().AddDays(inFinal(player) ? -4 : -1);
+  return {start, start.AddDays(3), start.AddDays(3), start.AddDays(6)};
+}
+
+CLS_KingInfoCity royal_city::holderFor(Player& player) {
+  CLS_KingInfoCity city{.CityUid = capitalOf(player)};
+  const auto ranking = rankingOf<CLS_KingTopScoreNode>(player, city.CityUid);
+  const auto* clan = ranking.empty() ? nullptr : clans::find(player.world, ranking.front().GuildUid);
+  if (const auto* king = clan ? player.world.find(clan->Leader) : nullptr)
+    city = {city.CityUid, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};
+  return city;
+}

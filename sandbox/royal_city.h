@@ -1,0 +1,12 @@
+#pragma once
+// The contest for a country's capital. The leader of the clan that is ahead in it is the king.
+#include "Player.h"
+#include "protocol/world/King.h"
+
+namespace royal_city {
+
+std::int32_t countryOf(const Player& player);
+CLS_KingInfoTime timesFor(Player& player);
+CLS_KingInfoCity holderFor(Player& player);
+
+}  // namespace royal_city

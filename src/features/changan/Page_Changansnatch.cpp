@@ -1,0 +1,217 @@
+#include "features/changan/Page_Changansnatch.h"
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "features/buildings/CityManager.h"
+#include "features/country/listen_for.h"
+#include "handlers/Bank.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Page_help.h"
+
+static const Screen<Page_Changansnatch> screen;
+
+using enum SnatchType;
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+struct Tab {
+  SnatchType view;
+  const char* title;
+};
+constexpr std::array<Tab, 4> tabs{
+    {{Main, "LangIns_252"}, {Eliminatebandits, "LangIns_268"}, {Ranking, "LangIns_253"}, {CountryRanking, "LangIns_254"}}};
+
+struct Phase {
+  DateTime CLS_BankTimeConf::*end;
+  const char* prefix;
+};
+constexpr std::array<Phase, 5> phases{{{&CLS_BankTimeConf::TimeVersionStart, "ChangAn_newtips9"},  // by EBankState
+                                       {&CLS_BankTimeConf::TimeSignIn, "ChangAn_newtips10"},
+                                       {&CLS_BankTimeConf::TimeBegin, "ChangAn_newtips11"},
+                                       {&CLS_BankTimeConf::TimeEnd, "ChangAn_newtips12"},
+                                       {&CLS_BankTimeConf::TimeVersionEnd, "ChangAn_newtips14"}}};
+
+}  // namespace
+
+void SnatchTab::lock(bool locked) {
+  Img_Lock.setActive(locked);
+  Txt_name->setColor(locked ? Color{128, 128, 128} : Color::white);
+}
+
+void Page_Changansnatch::fight(ETeamType team, std::function<void()> begin, SnatchType view) {
+  MainManager::OpenUI().OpenPreBattle(int(team), std::move(begin), [view] {
+    MainManager::City().EnterCityScene(MainManager::City().cityType, [view] {
+      MainManager::UI().OpenUI<Page_Changansnatch>(EUIOderType::StackUI);
+      MainManager::UI().refreshUI<Page_Changansnatch>(view);
+    });
+  });
+}
+
+void Page_Changansnatch::OnLoadedUIObj() {
+  using namespace DispatcherName;
+  listenFor(*this, UI_G2C_Bank_Info, &Page_Changansnatch::Receive_G2C_Bank_Info);
+  listenFor(*this, UI_G2C_Bank_Top, &Page_Changansnatch::ReceiveG2C_Bank_Top);
+  listenFor(*this, UI_G2C_Bank_TopCountry, &Page_Changansnatch::ReceiveG2C_Bank_TopCountry);
+  listenFor(*this, UI_G2C_Bank_WarZone, &Page_Changansnatch::ReceiveG2C_Bank_WarZone);
+  listen(UI_G2C_Bank_SignIn, [](const Payload&) { GameMsgHandler::SendBankInfo(); });
+  for (const auto& tab : tabs_) setOnClick([this] { MainTogClick(); }, tab);
+  setOnClick([this] { Btn_ParticipateInActivitiesClick(); }, Tran_remainingtime->Btn_ParticipateInActivities);
+  const auto explain = [this](const Button& help, SnatchRankingType ranking) {
+    setOnClick([=, this] { Tran_RankingAWard->show(ranking); }, help);
+  };
+  explain(Tran_qbzxRanking->Btn_qbzxRankingHelp, SnatchRankingType::ShiLi);
+  explain(Tran_qbzxRanking->Btn_qbzxPersonageRankingHelp, SnatchRankingType::GeRen);
+  explain(Tran_CountryRanking->Btn_NationalRankingsHelp, SnatchRankingType::GuoJia);
+
+  ShowTitle(
+      *Tran_title, "252", [this] { TitleBack(); }, [] { Page_help::Open("901060"); },
+      [this] { MainManager::UI().CloseUI(*this); });
+  SetNameIconAndDec();
+  OpenInterface(Main);
+}
+
+// --- views --------------------------------------------------------------------------------------------------------------
+
+void Page_Changansnatch::refresh(const SnatchType& view) {
+  HOTFIX(this, view);
+  OpenInterface(view);
+}
+
+void Page_Changansnatch::OpenInterface(SnatchType view) {
+  HOTFIX(this, view);
+  if (view == Main || view == Eliminatebandits) {
+    DefaultShow();
+    tabs_[view == Main ? 0 : 1]->toggle().setOn(true);
+    MainTogClick();
+  } else if (view == ActivityDmg || view == treasury) {
+    curSnatchType = view;
+    Tran_TreasureTheDefenders->scrollTo(view == treasury ? 1 : 0);
+    GameMsgHandler::SendBankWarZone();
+  }
+}
+
+void Page_Changansnatch::MainTogClick() {
+  HOTFIX(this);
+  if (!SnatchData::Instance().SnatchIsSignUp) tabs_[0]->toggle().setOn(true);
+  const auto chosen = std::ranges::find_if(tabs_, [](const auto& tab) { return tab->toggle().on(); });
+  if (chosen == tabs_.end()) return;
+  const auto& tab = tabs[std::size_t(chosen - tabs_.begin())];
+  ShowTitle(*Tran_title, tab.title);
+  curSnatchType = tab.view;
+  if (tab.view == Ranking) Tran_qbzxRanking->RankingTogClick();
+  else if (tab.view == CountryRanking) GameMsgHandler::SendBanktopCountry();
+  else GameMsgHandler::SendBankInfo();
+}
+
+void Page_Changansnatch::DefaultShow() {
+  HOTFIX(this);
+  showOnly(Tran_Changansnatch);
+  Tran_SelectAtkArea.setActive(false);
+  Tran_RankingAWard.setActive(false);
+  Tran_CountryRanking->closeWindow();
+  Tran_TreasureTheDefenders->closeWindows();
+}
+
+void Page_Changansnatch::showOnly(const ControlBase& panel) {
+  const std::array<const ControlBase*, 3> panels{&Tran_Changansnatch, &Tran_CountryRanking, &Tran_TreasureTheDefenders};
+  for (const auto* each : panels) each->setActive(each == &panel);
+}
+
+void Page_Changansnatch::showInFrame(const ControlBase& panel) {
+  const std::array<const ControlBase*, 3> panels{&Tran_remainingtime, &Tran_Eliminatebandits, &Tran_qbzxRanking};
+  for (const auto* each : panels) each->setActive(each == &panel);
+}
+
+void Page_Changansnatch::TitleBack() {
+  HOTFIX(this);
+  if (Tran_TreasureTheDefenders->closeWindows()) return;
+  if (curSnatchType == ActivityDmg || curSnatchType == treasury || curSnatchType == CountryRanking) OpenInterface(Main);
+  else MainManager::UI().CloseUI(*this);
+}
+
+// --- the header ---------------------------------------------------------------------------------------------------------
+
+void Page_Changansnatch::SetNameIconAndDec() {
+  HOTFIX(this);
+  const auto* event = ConfigUtil::mConfigBankMainData[1];
+  if (!event) return;
+  MainManager::LoadSprite().setImageSprite(*Img_iconbg, event->Resource);
+  Txt_iconname1->setText(GetTextByKey(event->Name));
+  Txt_iconname2->setText(GetTextByKey(event->Desc));
+}
+
+void Page_Changansnatch::OpenTimeLimit() {
+  HOTFIX(this);
+  const auto& times = info.BankTimeConf;
+  if (std::size_t(times.BankState) >= phases.size()) return Txt_iconname3.say("");
+  const auto& phase = phases[std::size_t(times.BankState)];
+  const auto over = [this, last = times.BankState == EBankState::已结束] {
+    if (last) Txt_iconname3.say("tower_ActiveFinish");
+    else GameMsgHandler::SendBankInfo();
+  };
+  // The server may still tell the old phase when its time is up: it is asked once a second at most.
+  const auto left = (times.*phase.end - UIDataManager::ServerDateTime()).Ticks / ticksPerSecond;
+  Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
+                      over);
+}
+
+void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
+  HOTFIX(this);
+  constexpr int leader = 100;
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto refuse = [](std::string_view why) { MainManager::UI().setHurryPrompt(why); };
+  if (info.IsCanFight) {
+    if (!info.IsSignUp) return refuse("소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ");
+    const int level = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::钱庄活动最低参与等级)).value_or(0);
+    if (UserDataManagerClient::GetUserLevel() < level)
+      return refuse(formatText(GetTextByKey("{0}레벨이 부족합니다. 먼저 레벨을 올려주세요!"), level));
+    return OpenInterface(ActivityDmg);
+  }
+  if (info.IsSignUp) return refuse("ChangAn_newtips13");
+  if (info.BankTimeConf.BankState != EBankState::报名阶段) return refuse("当前不在报名时间内");
+  if (!lord || lord->GuildOffice != leader) return refuse("LangIns_0306_21");
+  Tran_SelectAtkArea->show();
+}
+
+// --- answers ------------------------------------------------------------------------------------------------------------
+
+// It also comes when a phase ends, and then leaves the player where he is.
+void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
+  HOTFIX(this, answer);
+  info = answer.BankInfo;
+  if (tabs_[0]->toggle().on()) {
+    showInFrame(Tran_remainingtime);
+    Tran_remainingtime->show(info);
+  } else if (tabs_[1]->toggle().on()) {
+    showInFrame(Tran_Eliminatebandits);
+    Tran_Eliminatebandits->show(info);
+  }
+  OpenTimeLimit();
+  for (std::size_t i = 1; i < tabs_.size(); ++i) tabs_[i]->lock(!info.IsSignUp);
+}
+
+void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {
+  HOTFIX(this, answer);
+  showInFrame(Tran_qbzxRanking);
+  Tran_qbzxRanking->show(answer);
+}
+
+void Page_Changansnatch::ReceiveG2C_Bank_TopCountry(const G2C_Bank_TopCountry& answer) {
+  HOTFIX(this, answer);
+  showOnly(Tran_CountryRanking);
+  Tran_CountryRanking->show(answer.ListTop);
+}
+
+void Page_Changansnatch::ReceiveG2C_Bank_WarZone(const G2C_Bank_WarZone& answer) {
+  HOTFIX(this, answer);
+  showOnly(Tran_TreasureTheDefenders);
+  Tran_TreasureTheDefenders->show(answer);
+}

@@ -1,0 +1,68 @@
+#pragma once
+// The treasure of Chang'an. A clan signs up for a war zone, warms up against bandits, and then storms the strongholds before the
+// treasury. A tab only asks the server: its answer shows the panel.
+#include <array>
+
+#include "features/changan/SnatchBandits.h"
+#include "features/changan/SnatchData.h"
+#include "features/changan/SnatchOverview.h"
+#include "features/changan/SnatchRankings.h"
+#include "features/changan/SnatchWarZone.h"
+#include "features/changan/SnatchZoneChoice.h"
+#include "protocol/battle/Pve.h"
+
+class SnatchTab : public UIBase {
+public:
+  ui::Toggle& toggle() const { return *node().get<ui::Toggle>(); }
+  void lock(bool locked);
+
+private:
+  Text Txt_name{this, "Txt_name"};
+  Image Img_Lock{this, "Img_Lock"};
+};
+
+class Page_Changansnatch : public UIRefreshed<SnatchType> {
+public:
+  // The line-up, then the battle that `begin` asks for; after it, back to this view.
+  static void fight(ETeamType team, std::function<void()> begin, SnatchType view);
+
+protected:
+  void OnLoadedUIObj() override;
+  void refresh(const SnatchType& view) override;
+
+private:
+  Tran Tran_title{this, "Tran_title"}, Tran_Changansnatch{this, "Tran_Changansnatch"};
+  Image Img_iconbg{this, "Tran_Changansnatch/Img_icon/Img_iconbg"};
+  Text Txt_iconname1{this, "Tran_Changansnatch/Img_icon/Txt_iconname1"};
+  Text Txt_iconname2{this, "Tran_Changansnatch/Img_icon/Txt_iconname2"};
+  Countdown Txt_iconname3{this, "Tran_Changansnatch/Img_icon/Txt_iconname3"};
+  std::array<Control<SnatchTab>, 4> tabs_{{{this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone"},
+                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone1"},
+                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone2"},
+                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone3"}}};
+  Control<SnatchOverview> Tran_remainingtime{this, "Tran_Changansnatch/Tran_remainingtime"};
+  Control<SnatchBandits> Tran_Eliminatebandits{this, "Tran_Changansnatch/Tran_Eliminatebandits"};
+  Control<SnatchZoneRanking> Tran_qbzxRanking{this, "Tran_Changansnatch/Tran_qbzxRanking"};
+  Control<SnatchCountryRanking> Tran_CountryRanking{this, "Tran_CountryRanking"};
+  Control<SnatchWarZone> Tran_TreasureTheDefenders{this, "Tran_TreasureTheDefenders"};
+  Control<SnatchZoneChoice> Tran_SelectAtkArea{this, "Tran_SelectAtkArea"};
+  Control<SnatchRankAwards> Tran_RankingAWard{this, "Tran_RankingAWard"};
+
+  SnatchType curSnatchType = SnatchType::Main;
+  CLS_BankInfo info;
+
+  void MainTogClick();
+  void OpenInterface(SnatchType view);
+  void DefaultShow();
+  void showOnly(const ControlBase& panel);     // of those that fill the screen
+  void showInFrame(const ControlBase& panel);  // of those below the tabs
+  void SetNameIconAndDec();
+  void OpenTimeLimit();
+  void Btn_ParticipateInActivitiesClick();
+  void TitleBack();
+
+  void Receive_G2C_Bank_Info(const G2C_Bank_Info& answer);
+  void ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer);
+  void ReceiveG2C_Bank_TopCountry(const G2C_Bank_TopCountry& answer);
+  void ReceiveG2C_Bank_WarZone(const G2C_Bank_WarZone& answer);
+};

@@ -1,0 +1,36 @@
+#pragma once
+// The warm-up: a few battles a day against bandits, each of which raises the player's bonuses in the war zones.
+#include "features/changan/SnatchEnemies.h"
+#include "protocol/world/Bank.h"
+#include "ui/Rows.h"
+
+struct ConfigBankActive;
+
+class SolActivityInAdditionItem : public UIBase {
+public:
+  // `index`: gold, attack, defence, strategy. Before the first victory `tier` is what it will bring.
+  void SetData(int index, const ConfigBankActive& tier, bool reached);
+  static std::string GetStr(int index, const ConfigBankActive& tier);
+
+private:
+  Text Txt_Property{this, "Txt_Property"}, Txt_CurAttMax{this, "Txt_CurAttMax"}, Txt_AdvancedAttMax{this, "Txt_AdvancedAttMax"};
+  Tran Tran_arrow4{this, "Tran_arrow4"}, Img_Shangxian{this, "Img_Shangxian"};
+};
+
+class SnatchBandits : public UIBase {
+public:
+  void show(const CLS_BankInfo& info);
+
+protected:
+  void OnLoadedUIObj() override;
+
+private:
+  Control<SnatchEnemies> enemies_{this, "Tran_EliminatebanditsWarriorScrollArea"};
+  RowTemplate<SolActivityInAdditionItem> Sol_Bonus{this, "Tran_ActivityInAdditionArea/Sol_ActivityInAdditionItem"};
+  Rows<SolActivityInAdditionItem> ActivityInAdditionList{Sol_Bonus};
+  Button Img_EliminatebanditsAtk{this, "Img_EliminatebanditsAtk"};
+  Tran Img_EliminatebanditsDec{this, "Img_EliminatebanditsDec"};  // says that the warm-up is over
+  Text Txt_EliminatebanditsAtknum{this, "Txt_EliminatebanditsAtknum"};
+
+  void Img_EliminatebanditsAtkClick();
+};

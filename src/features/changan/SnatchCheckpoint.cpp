@@ -1,0 +1,45 @@
+#include "features/changan/SnatchCheckpoint.h"
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/battles.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "features/changan/Page_Changansnatch.h"
+#include "handlers/BattleEntry.h"
+
+using LanguageManager::GetTextByKey;
+
+void StrongholdLife::show(std::int64_t left, std::int64_t total) {
+  node().get<ui::Slider>()->setValue(total > 0 ? float(left) / float(total) : 0);
+  Txt_Life->setText(fmt::format("{}/{}", left, total));
+}
+
+void SnatchCheckpoint::OnLoadedUIObj() {
+  setOnClick([this] { node().setActive(false); }, Btn_CheckpointInformationClose);
+  setOnClick([this] { attack(curWarZoneInfo, SnatchType::ActivityDmg); }, Img_CheckpointInformationAtk);
+}
+
+void SnatchCheckpoint::show(const CLS_WarZoneInfo& zone, const ConfigBankNew& row) {
+  constexpr int inFront = 6;
+  curWarZoneInfo = zone;
+  node().setActive(true);
+  const auto* stage = ConfigUtil::mConfigStageData[row.StageId];
+  Txt_CurrentPower->setText(formatText(GetTextByKey("ChangAnduobao_01"), stage ? stage->Battleforce : 0));
+  Txt_CheckpointInformationName->setText(GetTextByKey(row.Name));
+  Img_CheckpointInformationHp->show(zone.Hp, row.TotalHp);
+  std::vector<StageEnemy> front, behind;
+  for (const auto& enemy : enemiesOfStage(stage)) (enemy.position <= inFront ? front : behind).push_back(enemy);
+  strikers_->show(front);
+  Txt_Reinforcements.setActive(!behind.empty());
+  reinforcements_->show(behind);
+}
+
+void SnatchCheckpoint::attack(const CLS_WarZoneInfo& zone, SnatchType comeBackTo) {
+  auto& data = SnatchData::Instance();
+  data.CurClickConfigBankNew = ConfigUtil::mConfigBankNewData[zone.ConfigID];
+  if (!data.CurClickConfigBankNew) return;
+  data.CurrentHP = cutToInt(double(zone.Hp));
+  Page_Changansnatch::fight(
+      ETeamType::长安夺宝, [id = zone.ConfigID] { GameMsgHandler::SendBankWarZoneFight(id); }, comeBackTo);
+}

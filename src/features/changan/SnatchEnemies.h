@@ -1,0 +1,31 @@
+#pragma once
+// Generals of the computer, side by side.
+#include "ui/ScrollList.h"
+
+struct ConfigStage;
+
+struct StageEnemy {
+  std::string monster;  // a row of ConfigMonster
+  int position = 0;     // 1 to 6 in front
+};
+std::vector<StageEnemy> enemiesOfStage(const ConfigStage* stage);
+
+class SolEliminatebanditsWarriorParent : public UIBase {
+public:
+  void SetData(const std::string& configmonsterId);
+
+private:
+  Image Img_Frame{this, "Img_Frame"}, Img_Icon{this, "Img_Icon"};
+  Text Txt_Lv{this, "Txt_Lv"}, Txt_Name{this, "Txt_Name"};
+};
+
+class SnatchEnemies : public UIBase {
+public:
+  void show(const std::vector<StageEnemy>& enemies);
+
+private:
+  Tran Tran_List{this, "Tran_List"};
+  RowTemplate<SolEliminatebanditsWarriorParent> Sol_Enemy{this, "Sol_EliminatebanditsWarriorParent"};
+  ScrollList<SolEliminatebanditsWarriorParent> list_{
+      *this, Tran_List, Sol_Enemy, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+};

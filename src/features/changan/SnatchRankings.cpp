@@ -1,0 +1,138 @@
+#include "features/changan/SnatchRankings.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/countries.h"
+#include "data/tables/wars.h"
+#include "handlers/Bank.h"
+#include "ui/LordHead.h"
+
+using enum SnatchRankingType;
+using LanguageManager::GetTextByKey;
+
+// --- a list of clans or players -----------------------------------------------------------------------------------------
+
+void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankingType type) {
+  HOTFIX(this, data, index, type);
+  Txt_rank->setText(type == GuoJia ? "" : std::to_string(index + 1));
+  Txt_name->setText(type == ShiLi ? data.GuildName : data.PlayerName);
+  Txt_force->setText(type == ShiLi ? "" : data.GuildName);
+  Txt_lv->setText(std::to_string(data.Level));
+  Txt_damage->setText(std::to_string(data.HurtHp));
+  const auto* country = ConfigUtil::mConfigCountryData.find(data.Country);
+  Img_country.setActive(country != nullptr);
+  if (country) MainManager::LoadSprite().setImageSprite(*Img_country, country->Icon);
+}
+
+void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type) {
+  Txt_RankHead.setActive(type != GuoJia);
+  Txt_ClanHead.setActive(type != ShiLi);
+  list_.show(int(entries.size()), [=](auto& row, int index) { row.SetData(entries[std::size_t(index)], index, type); });
+}
+
+// --- a war zone ---------------------------------------------------------------------------------------------------------
+
+void SnatchZoneRanking::OnLoadedUIObj() {
+  for (const auto& zone : zones_) setOnClick([this] { RankingTogClick(); }, zone);
+  setOnClick(
+      [this] {
+        m_Person = !m_Person;
+        showList();
+      },
+      Btn_PersonageRanking);
+}
+
+void SnatchZoneRanking::RankingTogClick() {
+  HOTFIX(this);
+  const auto chosen = std::ranges::find_if(zones_, [](const Toggle& zone) { return zone->on(); });
+  GameMsgHandler::SendBankTop(chosen == zones_.end() ? 1 : std::int32_t(chosen - zones_.begin()) + 1);
+}
+
+void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
+  ranking_ = ranking;
+  showList();
+}
+
+void SnatchZoneRanking::showList() {
+  Txt_PersonageRanking->setText(GetTextByKey(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033"));  // the other one
+  Btn_qbzxRankingHelp.setActive(!m_Person);
+  Btn_qbzxPersonageRankingHelp.setActive(m_Person);
+  Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi);
+}
+
+// --- the countries ------------------------------------------------------------------------------------------------------
+
+void SolCountryRankingWorriorItem::SetData(const CLS_PlayerData& data) {
+  HOTFIX(this, data);
+  Txt_CountryRankingWorriorLv->setText(std::to_string(data.Level));
+  Txt_CountryRankingWorriorName->setText(data.Name);
+  MainManager::LoadSprite().setImageSprite(*Img_CountryRankingWorriorIcon, lordHead(data.HeadIndex));
+}
+
+void SolCountryRankingtrhItem::SetData(const CLS_BankCountryTop& data, int index) {
+  HOTFIX(this, data, index);
+  constexpr std::array flags{"ui_cadb_wei", "ui_cadb_shu", "ui_cadb_wu"};
+  constexpr std::array scales{1.2f, 1.0f, 0.8f};
+  curdata = data;
+  if (index < int(scales.size())) Img_CountryRankingtrhIcon.node().setScale(glm::vec3(scales[std::size_t(index)]));
+  MainManager::LoadSprite().setImageSprite(*Img_CountryRankingtrhIcon, flags[std::size_t(std::clamp(data.Countryid, 1, 3) - 1)]);
+  Txt_CountryRankingtrhnum->setText(std::to_string(index + 1));
+  Txt_CountryRankingtrhdamage->setText(std::to_string(data.HurtHp));
+  topthreelist.show(int(data.TopThree.size()), [&](auto& cell, int at) { cell.SetData(data.TopThree[std::size_t(at)]); });
+}
+
+void SnatchCountryRanking::OnLoadedUIObj() {
+  setOnClick([this] { closeWindow(); }, Btn_NationalRankingsClose);
+}
+
+void SnatchCountryRanking::show(const std::vector<CLS_BankCountryTop>& countries) {
+  countryrankinglist.show(int(countries.size()), [&](SolCountryRankingtrhItem& row, int index) {
+    row.SetData(countries[std::size_t(index)], index);
+    setOnClick([this, &row] { Btn_CheckTheRankingClick(row.curdata); }, row.Btn_CheckTheRanking);
+  });
+}
+
+void SnatchCountryRanking::Btn_CheckTheRankingClick(const CLS_BankCountryTop& country) {
+  HOTFIX(this, country);
+  Tran_NationalRankings.setActive(true);
+  if (const auto* row = ConfigUtil::mConfigCountryData[country.Countryid]) ShowErjiTitle(*Tran_NationalRankingsTitle, row->Name);
+  players_->show(country.ListPlayerTop, GuoJia);
+}
+
+// --- rewards ------------------------------------------------------------------------------------------------------------
+
+namespace {
+
+struct RewardBand {
+  std::string ranks, awards;
+};
+
+std::vector<RewardBand> bandsOf(const auto& table) {
+  std::vector<RewardBand> bands;
+  for (const auto& row : table) {
+    if (row.type != 1) continue;
+    const bool single = row.RankMin == row.RankMax;
+    bands.push_back(
+        {single ? fmt::format("第 {} 名", row.RankMin) : fmt::format("第{} - {}名", row.RankMin, row.RankMax), row.Award});
+  }
+  return bands;
+}
+
+}  // namespace
+
+void SnatchRankAwards::OnLoadedUIObj() {
+  setOnClick([this] { node().setActive(false); }, Btn_RankingAWardClose);
+}
+
+void SnatchRankAwards::show(SnatchRankingType ranking) {
+  const auto bands = ranking == ShiLi   ? bandsOf(ConfigUtil::mConfigBankZoneFRData)
+                     : ranking == GeRen ? bandsOf(ConfigUtil::mConfigBankZonePRData)
+                                        : bandsOf(ConfigUtil::mConfigBankCountryPRData);
+  node().setActive(true);
+  list_.show(int(bands.size()), [bands](SolRankingAWardAreaItem& row, int index) {
+    row.Txt_RankingAWardnum->setText(bands[std::size_t(index)].ranks);
+    row.Tran_RankingAWardItemScrollARea.show(bands[std::size_t(index)].awards);
+  });
+}

@@ -1,0 +1,154 @@
+#include "features/changan/SnatchWarZone.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/countries.h"
+#include "engine/engine.h"
+#include "features/country/listen_for.h"
+#include "handlers/Bank.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+constexpr std::array campLooks{5, 6, 6, 6, 5, 6, 5, 6, 6, 7, 8};  // along the road
+constexpr std::size_t treasurySlot = campLooks.size() - 1;
+
+}  // namespace
+
+void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo& zone) {
+  HOTFIX(this, index, zone);
+  const auto* row = ConfigUtil::mConfigBankNewData[zone.ConfigID];
+  if (!row) return;
+  const bool captured = zone.BankDefend == EBankDefend::已攻陷, open = captured || zone.BankDefend == EBankDefend::已解锁;
+  Txt_Name->setText(GetTextByKey(row->Name));
+  MainManager::LoadSprite().setImageSprite(*Img_Camp, fmt::format("ui_cadb_yingdi{}", campLooks.at(std::size_t(index))), true);
+  Img_Camp->setColor(captured ? Color{64, 64, 64} : Color::white);
+  Img_Camp->setHit(!captured);
+  Img_Lock.setActive(zone.BankDefend == EBankDefend::未解锁 || (!open && row->Prepose != 0));
+  Img_Pass.setActive(captured);
+}
+
+void SolCountryDamage::show(const CLS_BankCountryTop& country, std::int64_t total, bool own) {
+  const auto* row = ConfigUtil::mConfigCountryData[country.Countryid];
+  Txt_CountryName->setText(row ? GetTextByKey(row->Name) : "");
+  Txt_CountryName->setColor(TextColorManager::GetColorByIndex(own ? 5 : 1));
+  Img_Countryslider_Blue.setActive(!own);
+  Img_Countryslider_Yellow.setActive(own);
+  (own ? Img_Countryslider_Yellow : Img_Countryslider_Blue)->setValue(total > 0 ? float(country.HurtHp) / float(total) : 0);
+  Txt_Countrydamage->setText(fmt::format("{}/{}", country.HurtHp, total));
+}
+
+void SnatchWarZone::OnLoadedUIObj() {
+  for (const auto& slot : Tran_Slots->children()) {
+    auto& stronghold = Sol_Stronghold.make(*slot);
+    setOnClick([this, index = strongholds_.size()] { Img_TreasureTheDefendersClick(index); }, stronghold.Img_Camp);
+    strongholds_.push_back(stronghold);
+  }
+  setOnClick([this] { scrollTo(0); }, Img_TreasuretheDefendersSkipL);
+  setOnClick([this] { scrollTo(1); }, Img_TreasuretheDefendersSkip);
+  setOnClick([this] { Tran_AwardsShow.setActive(true); }, Img_TreasuretheDefendersbox);
+  setOnClick([this] { closeWindows(); }, Btn_AwardsClose);
+  listenFor(*this, DispatcherName::UI_G2C_Bank_WarZoneAward, &SnatchWarZone::ReceiveG2C_Bank_WarZoneAward);
+}
+
+bool SnatchWarZone::closeWindows() {
+  const bool open = Tran_AwardsShow.node().active() || Tran_CheckpointInformation.node().active();
+  Tran_AwardsShow.setActive(false);
+  Tran_CheckpointInformation.setActive(false);
+  return open;
+}
+
+void SnatchWarZone::onUpdate() {
+  constexpr float near = 0.001f, pace = 14;
+  float at = Scrb_Treasure->position().x;
+  if (heading_) {
+    at = std::lerp(*heading_, at, std::exp(-pace * float(engine().deltaTime())));
+    if (std::abs(at - *heading_) <= near) at = *std::exchange(heading_, {});
+    Scrb_Treasure->setHorizontalPosition(at);
+  }
+  Img_TreasuretheDefendersSkipL.setActive(at > near);
+  Img_TreasuretheDefendersSkip.setActive(at < 1 - near);
+}
+
+void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
+  constexpr int countries = 3;
+  data = answer;
+  std::ranges::stable_sort(data.ListContribution, {}, &CLS_BankCountryTop::Countryid);
+  const DamageBoxes boxes(data);
+  countries_.show(std::min(int(data.ListContribution.size()), countries), [&](SolCountryDamage& row, int index) {
+    const auto& country = data.ListContribution[std::size_t(index)];
+    row.show(country, boxes.GetTotalDamage(), country.Countryid == data.CountryId);
+  });
+  showChallenges();
+  showStrongholds();
+  LoadBox(boxes);
+}
+
+void SnatchWarZone::showChallenges() {
+  Txt_TreasureTheDefendersChallengersNum->setText(fmt::format("今日剩余挑战次数：{}", data.Ticks));
+  if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
+  constexpr int leeway = 10;  // seconds: by then the server has restored the challenge for sure
+  const auto restored = [this] {
+    if (node().active()) GameMsgHandler::SendBankWarZone();  // the answer would take the player off another view
+  };
+  Txt_TreasureTheDefenderstime.count(data.RecoveryTime / ticksPerSecond + leeway, {.type = TimeState::MM_SS, .words = false},
+                                     restored);
+}
+
+// Whatever the number of strongholds, the last is the treasury.
+void SnatchWarZone::showStrongholds() {
+  const auto& zones = data.ListWarZone;
+  for (std::size_t i = 0; i < strongholds_.size(); ++i) {
+    const bool there = i == treasurySlot ? !zones.empty() : i + 1 < zones.size();
+    strongholds_[i]->node().setActive(there);
+    if (there) strongholds_[i]->SetTreasureTheDefendersData(int(i), i == treasurySlot ? zones.back() : zones[i]);
+  }
+  const bool open = TreasureCanAtk();
+  strongholds_.at(treasurySlot)->Img_Lock.setActive(!open);
+  strongholds_.at(treasurySlot)->Img_Camp->setHit(open);
+  Img_CountrysliderAtk.setActive(open);
+  if (const auto* treasury = open ? ConfigUtil::mConfigBankNewData[zones.back().ConfigID] : nullptr)
+    Img_CountrysliderAtk->show(zones.back().Hp, treasury->TotalHp);
+}
+
+bool SnatchWarZone::TreasureCanAtk() const {
+  HOTFIX(this);
+  const auto& zones = data.ListWarZone;
+  return !zones.empty() && std::all_of(zones.begin(), zones.end() - 1, [](const auto& zone) { return zone.Hp == 0; });
+}
+
+void SnatchWarZone::Img_TreasureTheDefendersClick(std::size_t index) {
+  const auto& zones = data.ListWarZone;
+  if (index == treasurySlot) return SnatchCheckpoint::attack(zones.back(), SnatchType::treasury);
+  const auto* row = ConfigUtil::mConfigBankNewData[zones.at(index).ConfigID];
+  if (!row) return;
+  const auto before = std::ranges::find(zones, row->Prepose, &CLS_WarZoneInfo::ConfigID);
+  if (before == zones.end() || before->Hp <= 0) Tran_CheckpointInformation->show(zones[index], *row);
+}
+
+void SnatchWarZone::LoadBox(const DamageBoxes& boxes) {
+  Sld_Box->setValue(boxes.progress());
+  boxes_.show(boxes.count(), [&](SolChangAnBox& box, int index) {
+    const float place = boxes.count() > 1 ? float(index) / float(boxes.count() - 1) : 1;
+    box.node().changeRect([place](Rect& rect) { rect.anchorMin = rect.anchorMax = {place, 0.5f}; });
+    box.InitData(boxes.row(index), boxes.GetBoxState(index));
+  });
+  Tran_AwardsShow->SetBankWarZoneAwardState(boxes);
+}
+
+void SnatchWarZone::ReceiveG2C_Bank_WarZoneAward(const G2C_Bank_WarZoneAward& answer) {
+  HOTFIX(this, answer);
+  data.ListWelfareState = answer.ListWelfareState;
+  LoadBox(DamageBoxes(data));
+  Tran_AwardsShow->playOpening();
+  MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
+}

@@ -1,0 +1,152 @@
+#include "features/contests/Page_KingdomBattleUI.h"
+
+#include <algorithm>
+#include <array>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/countries.h"
+#include "data/server_clock.h"
+#include "data/tables/countries.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "features/contests/KingdomBattleManager.h"
+#include "features/country/listen_for.h"
+#include "features/worldmap/BigMapPvpDataPro.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/King.h"
+#include "protocol/battle/Pve.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_KingdomBattleUI> screen;
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+const ConfigCity* ownCapital() {
+  const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()];
+  return country ? ConfigUtil::mConfigCityData[country->Capital] : nullptr;
+}
+
+std::string kindOf(const ConfigCity& city) {
+  constexpr std::array kinds{"皇城", "王城", "郡城", "县城", "小县城"};
+  return city.CityType >= 1 && city.CityType <= int(kinds.size()) ? GetTextByKey(kinds[std::size_t(city.CityType - 1)]) : "";
+}
+
+// As many ranks show as the table rewards.
+void showRanking(ContestRanking& panel, const G2C_King_TopScore& ranking, const auto& rewards) {
+  const int ranks = rewards.size() > 0 ? rewards.end()[-1].IntervalMax : 0;
+  panel.show(ranking.ListScore, ranking.ScoreMy, ranks, [&rewards](int rank) -> std::optional<RankChest> {
+    for (const auto& row : rewards)
+      if (row.IntervalMin <= rank && rank <= row.IntervalMax) return RankChest{row.Award, row.icon, row.Quality};
+    return {};
+  });
+}
+
+}  // namespace
+
+void Page_KingdomBattleUI::OnLoadedUIObj() {
+  using namespace DispatcherName;
+  const auto close = [this] { CloseKingdomBattle(); };
+  ShowTitle(*Tran_titleArea, "WangchengZhengduo_1", close, {}, close);
+  auto& contest = MainManager::KingdomBattle();
+  contest.Init();
+  city_.place(BigMapPvpDataPro::Instance().IsRight);
+  Tran_BoxAward.setActive(!contest.SecondOpen && !contest.restToSecondTime);
+
+  const auto searchEnds = [this](const char* event, const char* prompt) {
+    listen(event, [=, this](const Payload&) {
+      Tran_matching->show(false);
+      MainManager::UI().setHurryPrompt(prompt);
+    });
+  };
+  searchEnds(UI_G2C_KingdomBattle_MatchingCancel, "incident_200311_02");
+  searchEnds(UI_G2C_KingdomBattle_MatchingEnd, "incident_200311_01");
+  listen(UI_G2C_KingdomBattle_MatchingJudge, [this](const Payload&) { OpenPreBattle(); });
+  listen(UI_G2C_KingdomBattle_BoxGet, [this](const Payload&) { FreshAwardBox(); });
+  listenFor(*this, UI_G2C_KingdomBattle_TopScore, &Page_KingdomBattleUI::ReceiveDetailedRankInfo);
+
+  setOnClick([this] { ClickBtnCityDes(); }, Img_State_CityDes);
+  setOnClick([] { MainManager::UI().OpenUI("Page_KingdomBattleChallenge", EUIOderType::SupUI); }, Btn_Challenge);
+  setOnClick([] { GameMsgHandler::SenRequestJudgeQualification(); }, Btn_Match);
+  setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
+  for (const auto* cancel : {&Tran_matching->Btn_matchingCancle, &Tran_matching->Btn_closeMatching})
+    setOnClick([] { GameMsgHandler::SendRequestCancleMatchInfo(); }, *cancel);
+  GameMsgHandler::SendRequestDetailedRankInfo();  // refreshes this screen, too
+}
+
+// The server may accept the search before this screen is back from the line-up, or after it.
+void Page_KingdomBattleUI::onRefresh(const Payload&) {
+  auto& contest = MainManager::KingdomBattle();
+  if (std::exchange(contest.ClosePreBattle, false)) Tran_matching->show(true);
+  if (contest.Data) LoadStageInfo(*contest.Data);
+}
+
+void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
+  HOTFIX(this, data);
+  const auto& times = data.KingInfo.InfoTime;
+  const auto now = UIDataManager::ServerDateTime();
+  _isFirstStage = KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now);
+  const bool second = KingdomBattleManager::InTime(times.DtKingPvp2Start, times.DtKingPvp2End, now);
+  if (_isFirstStage || second) MainManager::WMap().ShowKingdoBattleScene(!second);
+
+  MainManager::LoadSprite().setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
+  if (const auto* capital = ownCapital()) {
+    Txt_CityName_Des->setText(GetTextByKey(capital->Name));
+    Txt_CityType->setText(kindOf(*capital));
+  }
+  Txt_KingdomBattleStageName->setText(GetTextByKey(_isFirstStage ? "WangchengZhengduo_21" : "WangchengZhengduo_23"));
+  Txt_KingdomBattleStageDes1->setText(GetTextByKey(_isFirstStage ? "WangchengZhengduo_22" : "WangchengZhengduo_24"));
+  Txt_KingdomBattleStageDes2.setActive(_isFirstStage);
+  Btn_Challenge.setActive(_isFirstStage);
+  Btn_Match.setActive(!_isFirstStage);
+}
+
+void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking) {
+  HOTFIX(this, ranking);
+  if (_isFirstStage) showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward1Data);
+  else showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward2Data);
+  MainManager::KingdomBattle().WinNum = ranking.KingWinCount;
+  FreshAwardBox();
+}
+
+// A chest's id is the number of victories that opens it.
+void Page_KingdomBattleUI::FreshAwardBox() {
+  HOTFIX(this);
+  const auto& contest = MainManager::KingdomBattle();
+  const auto& rows = ConfigUtil::mConfigKingCityAwardData;
+  if (rows.size() == 0) return;
+  const float most = float(std::max(rows.end()[-1].Id, 1));
+  Img_starPro->setValue(float(contest.WinNum) / most);
+  chests_.show(int(rows.size()), [&](SolChestBox& box, int index) {
+    using enum SolChestBox::State;
+    const auto& chest = rows.begin()[index];
+    const auto state = std::ranges::count(contest.BoxList, chest.Id) ? Opened : contest.WinNum >= chest.Id ? Ready : Closed;
+    box.node().changeRect([&](Rect& rect) { rect.anchorMin = rect.anchorMax = {float(chest.Id) / most, 0.5f}; });
+    box.show(formatText(GetTextByKey("BattleActivity_tips9"), chest.Id), state);
+    ReleaseClick(box.Btn_Chest_0.node());
+    if (state == Ready) setOnClick([&chest] { GameMsgHandler::SendRequestGetAwardInfo(chest.Id); }, box.Btn_Chest_0);
+    else setOnClick([&chest] { MainManager::OpenUI().OpenAwardBox(chest.Award); }, box.Btn_Chest_0);
+  });
+}
+
+void Page_KingdomBattleUI::OpenPreBattle() {
+  HOTFIX(this);
+  MainManager::OpenUI().OpenPreBattle(
+      int(ETeamType::王城争夺正赛), [] { GameMsgHandler::SendRequestMatchInfo(); },
+      [] { MainManager::KingdomBattle().EnterKingdomBattleScene(); });
+}
+
+void Page_KingdomBattleUI::ClickBtnCityDes() {
+  HOTFIX(this);
+  auto& shown = BigMapPvpDataPro::Instance().IsRight;
+  city_.slide(scope(), shown = !shown);
+}
+
+void Page_KingdomBattleUI::CloseKingdomBattle() {
+  HOTFIX(this);
+  if (const auto* capital = ownCapital()) MainManager::WMap().GotoTheCity(capital->Id);
+}

@@ -1,0 +1,93 @@
+#include "features/contests/Page_MetroPvpState.h"
+
+#include "app/DispatcherName.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleServerManager.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/wars.h"
+#include "features/contests/MetroManager.h"
+#include "features/country/listen_for.h"
+#include "features/generals/WarriorData.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Metro.h"
+#include "protocol/battle/Pve.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_MetroPvpState> screen;
+
+namespace {
+
+ContestScore scoreOf(const CLS_MetroTopScoreNode& clan) { return {clan.Rank, clan.GuildUid, clan.GuildName, clan.Score}; }
+
+std::optional<RankChest> chestOf(int rank) {
+  const auto* row = ConfigUtil::mConfigCityBattleAwardData.find(rank);
+  return row ? std::optional(RankChest{row->Award, row->icon, row->Quality}) : std::nullopt;
+}
+
+void comeBackAfterBattle() {
+  MainManager::Goto().mPlayerBattleOverEvent = [] { MainManager::Metro().EnterMetroScene(); };
+}
+
+}  // namespace
+
+void Page_MetroPvpState::OnLoadedUIObj() {
+  using namespace DispatcherName;
+  const auto close = [this] { CloseMetro(); };
+  ShowTitle(*Tran_MetroTitle, "ActivitySet_name_2", close, {}, close);
+  const auto& map = MainManager::WMap();
+  if (const auto* city = map.citysDic.find(map.CurClickid))
+    Tran_CalnList->Txt_MetroName->setText(LanguageManager::GetTextByKey(city->cityName));
+
+  setOnClick([this] { OnMatchingClick(); }, Btn_Begin);
+  setOnClick([] { GameMsgHandler::SendMetro_MatchingCancel(); }, Tran_matching->Btn_matchingCancle);
+  setOnClick([this] { Tran_matching->show(false); }, Tran_matching->Btn_closeMatching);  // the search goes on
+  Tran_CalnList->detailsOpened = GameMsgHandler::SendMetro_Rankdetail;
+
+  listen(UI_PVP_ReceiveMetro_Matching, [this](const Payload&) { Tran_matching->show(true); });
+  for (const auto* ended : {UI_PVP_Receive_Metro_MatchingCancel, UI_PVP_Receive_Metro_NotifyMatchingEnd})
+    listen(ended, [this](const Payload&) { Tran_matching->show(false); });
+  listenFor(*this, UI_PVP_ReceiveMetro_RankDetail, &Page_MetroPvpState::Receive_Metro_RankDetail);
+  listenFor(*this, UI_PVP_Receive_Metro_NotifyMatchingMetro, &Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro);
+  listenFor(*this, UI_PVP_Receive_Metro_NotifymatchingNpc, &Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
+  GameMsgHandler::SendMetro_Rankdetail();
+}
+
+void Page_MetroPvpState::OnMatchingClick() {
+  HOTFIX(this);
+  if (MainManager::WMap().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放)
+    return MainManager::UI().setHurryPrompt("Ins_20190829_049");
+  MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统),
+                                      [] { GameMsgHandler::SendMetro_Matching(MainManager::WMap().CurClickid); });
+}
+
+void Page_MetroPvpState::Receive_Metro_RankDetail(const G2C_Metro_TopScore& ranking) {
+  HOTFIX(this, ranking);
+  constexpr int ranks = 10;
+  std::vector<ContestScore> scores;
+  for (const auto& clan : ranking.ListScore) scores.push_back(scoreOf(clan));
+  Tran_CalnList->show(std::move(scores), scoreOf(ranking.ScoreMy), ranks, chestOf);
+}
+
+void Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro(const G2C_Metro_NotifyMatchingMetro& pairing) {
+  HOTFIX(this, pairing);
+  BattleServerManager::Instance().EnterMatch(Battle::BattleType::TownToPVP, pairing.BattleInfo);
+  comeBackAfterBattle();
+}
+
+void Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC(const G2C_Metro_NotifyMatchingNpc& pairing) {
+  HOTFIX(this, pairing);
+  const auto* keeper = ConfigUtil::mConfigCityKeeperData[pairing.MetroKeeperConfigId];
+  if (!keeper) return Tran_matching->show(false);
+  const auto& confirmed = WarriorData::Instance();
+  BattleManager::EnterBattleSceneNPC(
+      Battle::BattleType::TownToNPC,
+      {.id = keeper->StageId, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior});
+  comeBackAfterBattle();
+}
+
+void Page_MetroPvpState::CloseMetro() {
+  HOTFIX(this);
+  MainManager::WMap().GotoTheCity(MainManager::WMap().CurClickid);
+}

@@ -1,0 +1,138 @@
+#include "features/country/CountryLegions.h"
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "engine/log.h"
+#include "features/country/CountryManager.h"
+#include "handlers/Country.h"
+#include "ui/LordHead.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+enum CorpsType { Kings, Loyal, Traitors };
+
+std::vector<const ConfigCountryCorps*> corpsOfType(CorpsType type) {
+  std::vector<const ConfigCountryCorps*> all;
+  for (const auto& corps : ConfigUtil::mConfigCountryCorpsData)
+    if (corps.Type == type) all.push_back(&corps);
+  return all;
+}
+
+void showCorps(ScrollList<SolLoyaItem>& list, CorpsType type) {
+  const auto all = corpsOfType(type);
+  list.show(int(all.size()), [all](SolLoyaItem& row, int index) {
+    const auto& corps = *all[std::size_t(index)];
+    row.InitData(corps, CountryManager::Instance().DictInfo.get(corps.Id));
+  });
+}
+
+}  // namespace
+
+// --- rows ---------------------------------------------------------------------------------------------------------------
+
+void SolLoyaItem::OnLoadedUIObj() {
+  setOnClick([this] { OnClickLoyalItem(); }, Img_Icon);
+}
+
+void SolLoyaItem::InitData(const ConfigCountryCorps& Corp, const CLS_CountryInfoCorpsNode& node) {
+  HOTFIX(this, Corp, node);
+  corps_ = Corp.Id;
+  const bool held = node.GuildUid != 0;
+  Txt_LoyalName->setText(GetTextByKey(Corp.Name));
+  Txt_DescbLoyal->setText(GetTextByKey(Corp.Desc));
+  Tran_LoyalInfo.setActive(held);
+  Tran_Kong.setActive(!held);
+  MainManager::LoadSprite().setImageSprite(*Img_Icon.node().get<ui::Image>(),
+                                           held ? lordHead(node.LeaderHeadIndex) : "ui_common_button_jiahao");
+  Txt_Name->setText(GetTextByKey(node.LeaderName));
+  Txt_ClanName->setText(GetTextByKey(node.GuildName));
+}
+
+void SolLoyaItem::OnClickLoyalItem() {
+  HOTFIX(this);
+  auto& country = CountryManager::Instance();
+  if (!country.IsKing) return dialog().tell("Countrytips_2");
+  country.CorpsNodeId = corps_;
+  GameMsgHandler::Send_C2G_Country_CorpsListGuild();
+}
+
+void SolClanListItem::OnLoadedUIObj() {
+  setOnClick(
+      [this] {
+        CountryManager::Instance().ChooseGuildId = GuildID;
+        chosen();
+      },
+      node());
+}
+
+void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild) {
+  HOTFIX(this, guild);
+  const auto& country = CountryManager::Instance();
+  GuildID = guild.GuildUid;
+  Txt_ClanMing->setText(GetTextByKey(guild.GuildName));
+  Txt_Tou->setText(GetTextByKey(guild.LeaderName));
+  Txt_Dengji->setText(std::to_string(guild.Level));
+  Txt_Cityname->setText(std::to_string(guild.CountCity));
+  Txt_Guanzhi->setText(country.corpsOf(guild.GuildUid));
+  Img_ToChoose.setActive(guild.GuildUid == country.ChooseGuildId);
+}
+
+// --- the panel ----------------------------------------------------------------------------------------------------------
+
+void CountryLegions::OnLoadedUIObj() {
+  listen(DispatcherName::UI_Page_Country_Legion_ListGuild, [this](const Payload&) { RefreshLegionListGuild(); });
+  setOnClick([this] { SureToRenOnClick(); }, Btn_SuretoApp);
+  setOnClick([this] { Tran_Appoint.setActive(false); }, Img_CloseAppoint);
+}
+
+void CountryLegions::RefreshLegion() {
+  HOTFIX(this);
+  const auto& country = CountryManager::Instance();
+  if (country.IsHaveRenMing && (country.CorpsNodeId != country.CorpsToSure || country.ChooseGuildId != country.ToSureGuild))
+    logs::info("选择任命与返回任命数值不一致");
+  CreatMiddleKing();
+  showCorps(loyal_, Loyal);
+  showCorps(traitors_, Traitors);
+  Tran_Appoint.setActive(false);
+}
+
+void CountryLegions::CreatMiddleKing() {
+  HOTFIX(this);
+  const auto& country = CountryManager::Instance();
+  Txt_KingNam->setText(country.HeadTitle);
+  Txt_KingClan->setText(country.KingClanName);
+  MainManager::LoadSprite().setImageSprite(*Img_KingIcon,
+                                           country.KingCityinfo.LeaderHeadIndex != 0 ? "ui_gj_bsx_nv" : "ui_gj_bsx_nan");
+  const auto own = corpsOfType(Kings);
+  Txt_KingDes->setText(own.empty() ? "" : GetTextByKey(own.front()->Desc));
+}
+
+void CountryLegions::RefreshLegionListGuild() {
+  HOTFIX(this);
+  const auto& country = CountryManager::Instance();
+  if (country.DictGuild.empty()) logs::info("收到返回任命势力列表长度为0");
+  Tran_Appoint.setActive(true);
+  if (const auto* corps = ConfigUtil::mConfigCountryCorpsData[country.CorpsNodeId])
+    ShowErjiTitle(*Tran_Detailstitle, corps->Name);
+  clans_.show(int(country.DictGuild.size()), [this, all = country.DictGuild](SolClanListItem& row, int index) {
+    row.InitData(all.begin()[index].second);
+    if (!row.chosen) row.chosen = [this] { clans_.refill(); };
+  });
+}
+
+void CountryLegions::SureToRenOnClick() {
+  HOTFIX(this);
+  const auto& country = CountryManager::Instance();
+  if (!country.DictGuild.contains(country.ChooseGuildId)) return MainManager::UI().setHurryPrompt("Country_ChooseClan");
+  const auto appoint = [corps = country.CorpsNodeId, clan = country.ChooseGuildId] {
+    GameMsgHandler::Send_C2G_Country_CorpsSet(corps, clan);
+  };
+  const auto held = country.corpsOf(country.ChooseGuildId);
+  if (held.empty()) appoint();
+  else dialog().ShowWaring(formatText(GetTextByKey("Country_notify1"), held), appoint);
+}

@@ -1,0 +1,132 @@
+#include "features/country/CountryMain.h"
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
+#include "data/tables/countries.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "engine/log.h"
+#include "features/country/CountryManager.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Country.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+
+using LanguageManager::GetTextByKey;
+
+void CountryMain::OnLoadedUIObj() {
+  listen(DispatcherName::UI_Page_Country_Main_Metro, [this](const Payload&) { RefreshMetro(); });
+  listen(DispatcherName::UI_Page_Country_Main_CityDetail, [this](const Payload& data) {
+    if (const auto* counts = data.get<G2C_Country_CityCount>()) RefreshCityDetail(*counts);
+  });
+  setOnClick([] { GameMsgHandler::Send_C2G_Country_CorpsInfo(); }, Btn_AppointLegion);
+  setOnClick([] { GameMsgHandler::Send_C2G_Country_ShopInfo(); }, Btn_CountryStore);
+  setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_MilitaryOffice); }, Btn_MilitaryOffice);
+  setOnClick([] { GameMsgHandler::Send_C2G_Country_TargetInfo(); }, Btn_CounTarget);
+  setOnClick([] { GameMsgHandler::Send_C2G_Country_CityCount(); }, Btn_OwnCityDetail);
+  setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_GuoStrategy); }, Btn_CountryStrategy);
+  setOnClick([this] { dialog().ShowWaring("CountryCity_1", [this] { GotoKingCity(); }); }, Btn_CountryWang);
+  setOnClick([this] { Tran_Edict.setActive(true); }, Ipt_ModifyEdict);
+  setOnClick([this] { Tran_Edict.setActive(false); }, Tran_Edict);
+  setOnClick([this] { ModifySureOnClick(); }, Btn_Ipt);
+  setOnClick([this] { Tran_OwnCity.setActive(false); }, Img_OwnClose);
+}
+
+void CountryMain::RefreshCountryMain() {
+  HOTFIX(this);
+  auto& country = CountryManager::Instance();
+  country.IsKing = country.KingCityinfo.LeaderPuid == UserDataManagerClient::GetPuid();
+  country.SetPolicyID();
+  country.SetPlayerOffice();
+  showRuler();
+  RefreshMetro();
+  KingCityRefresh();
+  RefreshPolicyinfo();
+}
+
+void CountryMain::showRuler() {
+  auto& country = CountryManager::Instance();
+  if (country.CountryId == 0) logs::error("服务器返回消息，国家ID=0");
+  if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId]) {
+    MainManager::LoadSprite().setImageSprite(*Img_CountryFlag, row->Icon2, true);
+    if (row->CountryId >= 1 && row->CountryId <= 3)
+      Txt_King->setText(GetTextByKey(fmt::format("CountryMain_{}", row->CountryId + 1)));
+  }
+  country.HeadTitle = Txt_King->text();
+  Txt_KingName->setText(country.KingName);
+  const auto& clan = country.KingCityinfo.GuildName;
+  Txt_ClanName->setText(clan.empty() ? GetTextByKey("Countrytips_1") : clan);
+  constexpr int outOfReach = 2;  // the other countries' capitals
+  const auto& cities = country.CountryBase.CityCount;
+  Txt_OwnCityNum->setText(fmt::format("{}/{}", cities.Value, cities.Limit - outOfReach));
+}
+
+void CountryMain::RefreshMetro() {
+  HOTFIX(this);
+  const auto& country = CountryManager::Instance();
+  Ipt_ModifyEdict.setActive(country.IsKing);
+  Ipt_ModifyEdict->setText(country.CountryManifesto);
+  Txt_EdictContent.setActive(!country.IsKing);
+  Txt_EdictContent->setPlain(country.CountryManifesto);
+  const bool unwritten = country.CountryManifesto == GetTextByKey("Country_notify");
+  Txt_EdictContent->setAlignment(unwritten ? ui::Align::Center : ui::Align::TopLeft);
+}
+
+void CountryMain::KingCityRefresh() {
+  HOTFIX(this);
+  auto& country = CountryManager::Instance();
+  const auto& city = country.KingCityinfo;
+  country.CityKingId = city.CityUid;
+  if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) Txt_KingCity->setText(GetTextByKey(row->Name));
+  const auto holder = TextColorManager::GetHtmlColorStringByIndex(10, "[" + city.GuildName + "]");
+  Txt_CountryWangName->setText(city.GuildName.empty() ? GetTextByKey("CountryMain_16")
+                                                      : formatText(GetTextByKey("CountryMain_15"), holder));
+
+  const auto now = UIDataManager::ServerDateTime();
+  const auto start = country.KingTimeinfo.DtKingPvp1Start, end = country.KingTimeinfo.DtKingPvp2End;
+  if (now < start) Txt_KingCityTime.countTo(start, {.prefix = "CountryMain_17", .words = false});
+  else if (start < now && now < end) Txt_KingCityTime.countTo(end, {.prefix = "CountryMain_18", .words = false});
+  else Txt_KingCityTime.say("LangIns_234");
+}
+
+void CountryMain::RefreshPolicyinfo() {
+  HOTFIX(this);
+  const auto& policy = CountryManager::Instance().Policyinfo;
+  const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
+  const auto left = GetTextByKey("shop_basic_shengyushijian") + "：";
+  Txt_CountryStrategyName->setText(GetTextByKey(row ? row->Name : "CountryMain_14"));
+  if (row) Txt_CountryStrategyTime.countTo(policy.DtPolicyEnd, {.prefix = left, .words = false});
+  else Txt_CountryStrategyTime.say(left + "--:--:--");
+}
+
+void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
+  HOTFIX(this, counts);
+  const auto show = [](const Text& text, const CLS_CountInfo& count) {
+    text->setText(fmt::format("{}/{}", count.Value, count.Limit));
+  };
+  show(Txt_CityNumD, counts.CountRoyal);
+  show(Txt_CityNumZ, counts.CountKing);
+  show(Txt_CityNumX, counts.CountMetro);
+  show(Txt_CityNumS, counts.CountTown);
+  Tran_OwnCity.setActive(true);
+}
+
+void CountryMain::ModifySureOnClick() {
+  HOTFIX(this);
+  Tran_Edict.setActive(false);
+  const auto& country = CountryManager::Instance();
+  const auto& edict = Ipt_ModifyEdict->text();
+  if (country.IsKing && edict != country.CountryManifesto) GameMsgHandler::Send_C2G_Country_Manifesto(edict);
+  else Ipt_ModifyEdict->setText(country.CountryManifesto);
+}
+
+void CountryMain::GotoKingCity() {
+  HOTFIX(this);
+  const auto city = CountryManager::Instance().CityKingId;
+  if (city == 0) return logs::warning("王城id为0");
+  MainManager::WMap().GotoTheCity(city);
+}

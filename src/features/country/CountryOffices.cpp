@@ -1,0 +1,42 @@
+#include "features/country/CountryOffices.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/country/CountryManager.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+std::string requirement(std::string_view key, std::int64_t own, std::int64_t needed) {
+  return formatText(LanguageManager::GetTextByKey(key),
+                    TextColorManager::GetHtmlColorStringByIndex(own < needed ? 11 : 0, std::to_string(own)), needed);
+}
+
+}  // namespace
+
+void SolClassInfo::InitData(const ConfigCountryOfficial& config) {
+  HOTFIX(this, config);
+  Txt_ClassTitle->setText(LanguageManager::GetTextByKey(config.Name));
+  Txt_term1->setText("1." + requirement("Countrytips_3", UserDataManagerClient::GetUserLevel(), config.PlayerLevel));
+  Txt_term2->setText("2." + requirement("Countrytips_4", CountryManager::ownMerit().MeritTotal, config.MeritTotal));
+  Tran_AwardPos.show(config.Award);
+  Img_Symbol.setActive(config.Id == CountryManager::Instance().PalyerofficalID);
+}
+
+void CountryOffices::RefreshMilitaryOffice() {
+  HOTFIX(this);
+  const auto* offices = ConfigUtil::mConfigCountryOfficialData.begin();
+  const int count = int(ConfigUtil::mConfigCountryOfficialData.size());
+  list_.show(count, [offices](SolClassInfo& row, int index) { row.InitData(offices[index]); });
+
+  constexpr int inView = 3;
+  if (count <= inView) return;
+  const int own = std::clamp(CountryManager::Instance().PalyerofficalID - 1, 0, count - inView);
+  list_->TweenMove(0, {float(own) / float(count - inView)});
+}

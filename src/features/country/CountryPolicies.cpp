@@ -1,0 +1,71 @@
+#include "features/country/CountryPolicies.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/server_clock.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "features/country/CountryManager.h"
+#include "handlers/Country.h"
+#include "resources/LoadSpriteManager.h"
+
+using LanguageManager::GetTextByKey;
+
+void SolNatPolicy::OnLoadedUIObj() {
+  setOnClick([this] { OnClickNatPolicyToUse(); }, Btn_ToUse);
+}
+
+void SolNatPolicy::InitData(const ConfigCountryPolicy& buffinfo) {
+  HOTFIX(this, buffinfo);
+  policy_ = &buffinfo;
+  Txt_GuoceName->setText(GetTextByKey(buffinfo.Name));
+  Txt_GuoceInfo->setText(GetTextByKey(buffinfo.Des));
+  MainManager::LoadSprite().setImageSprite(*Img_GuoceIcon, buffinfo.Resource);
+
+  const auto& current = CountryManager::Instance().Policyinfo;
+  const bool inForce = buffinfo.Id == current.PolicyId, over = current.DtPolicyEnd < UIDataManager::ServerDateTime();
+  showInForce(inForce);
+  Txt_DeftTime->setText(GetTextByKey(over ? "Chongbang_21" : "build_LevelUp_Time"));
+  if (!inForce || over) return Txt_TimeLine.say("");
+  Txt_TimeLine.countTo(current.DtPolicyEnd, {.showZero = false, .words = false}, [this] { showInForce(false); });
+}
+
+void SolNatPolicy::showInForce(bool inForce) {
+  Txt_DeftTime.setActive(inForce);
+  Btn_ToUse.setActive(!inForce);
+}
+
+void SolNatPolicy::OnClickNatPolicyToUse() {
+  HOTFIX(this);
+  auto& country = CountryManager::Instance();
+  if (!country.IsKing) return dialog().tell("CountryPolicy_5");
+  if (country.UsedNatPolicyId != 0) return dialog().tell("CountryPolicy_4");
+  country.UsedNatPolicyId = policy_->Id;
+  dialog().ShowWaring(formatText(GetTextByKey("CountryPolicy_3"), GetTextByKey(policy_->Name)),
+                      [id = policy_->Id] { GameMsgHandler::Send_C2G_Country_PolicySet(id); });
+}
+
+void CountryPolicies::OnLoadedUIObj() {
+  listen(DispatcherName::UI_Page_Country_GuoStrategy, [this](const Payload&) { RefreshStrategy(); });
+  setOnClick(
+      [this] {
+        GameMsgHandler::Send_C2G_Country_Info();
+        node().setActive(false);
+      },
+      Img_StrategyClose);
+}
+
+void CountryPolicies::RefreshStrategy() {
+  HOTFIX(this);
+  auto& country = CountryManager::Instance();
+  country.SetPolicyID();
+  std::vector<const ConfigCountryPolicy*> policies;
+  for (const auto& policy : ConfigUtil::mConfigCountryPolicyData)
+    policies.insert(policy.Id == country.Policyinfo.PolicyId ? policies.begin() : policies.end(), &policy);
+  node().setActive(true);
+  ShowErjiTitle(*Tran_titlepos, "CountryMain_11");
+  list_.show(int(policies.size()), [policies](SolNatPolicy& row, int index) { row.InitData(*policies[std::size_t(index)]); });
+}

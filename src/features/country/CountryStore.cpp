@@ -1,0 +1,71 @@
+#include "features/country/CountryStore.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/awards.h"
+#include "data/server_clock.h"
+#include "data/tables/wars.h"
+#include "engine/format.h"
+#include "features/country/CountryManager.h"
+#include "handlers/Country.h"
+#include "ui/TextColorManager.h"
+
+using LanguageManager::GetTextByKey;
+
+namespace {
+
+// What the player lacks for these goods, or how many he may still buy.
+std::string stateOf(const ConfigCountryShop& goods) {
+  const auto& country = CountryManager::Instance();
+  if (country.PalyerofficalID < goods.OfficialLevel) {
+    const auto* office = ConfigUtil::mConfigCountryOfficialData[goods.OfficialLevel];
+    const auto needs = formatText(GetTextByKey("CountryShop_2"), GetTextByKey(office ? office->Name : ""));
+    return TextColorManager::GetHtmlColorStringByIndex(10, needs);
+  }
+  const auto* bought = country.DictBuyCount.find(goods.Id);
+  if (!bought) return fmt::format("({0}/{0})", goods.BuyLimit);
+  const int left = goods.BuyLimit - *bought;
+  return fmt::format("({}/{})", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 0, std::to_string(left)),
+                     goods.BuyLimit);
+}
+
+}  // namespace
+
+void SolCountryStoreItem::OnLoadedUIObj() {
+  setOnClick([this] { BuyCountryStoreItem(); }, Btn_Buy);
+}
+
+void SolCountryStoreItem::InitData(const ConfigCountryShop& shopitem) {
+  HOTFIX(this, shopitem);
+  goods_ = &shopitem;
+  const auto awards = parseAwards(shopitem.ListListGoods);
+  const auto award = awards.empty() ? CLS_AwardItem{} : awards.front();
+  Img_Item.setActive(!awards.empty() && Img_Item->setItem(award));
+  Txt_Name->setText(CountryManager::Instance().GetShowShopname(award.ConfigId, int(award.Type)));
+  Txt_Price->setText(std::to_string(shopitem.Price));
+  Txt_State->setText(stateOf(shopitem));
+}
+
+void SolCountryStoreItem::BuyCountryStoreItem() {
+  HOTFIX(this);
+  if (CountryManager::Instance().PalyerofficalID >= goods_->OfficialLevel && CountryManager::ownMerit().Merit >= goods_->Price)
+    GameMsgHandler::Send_C2G_Country_ShopBuy(goods_->Id);
+  else dialog().tell("CountryShop_3");
+}
+
+void CountryStore::RefreshCountryStore() {
+  HOTFIX(this);
+  Txt_OwnCurrency->setText(std::to_string(CountryManager::ownMerit().Merit));
+  const auto newDay = [this] {
+    if (node().active()) GameMsgHandler::Send_C2G_Country_ShopInfo();  // the answer would take the player off another panel
+  };
+  Txt_StoreResetTime.countTo(UIDataManager::ServerDateTime().Date().AddDays(1),
+                             {.prefix = "LangIns20190521_74", .type = TimeState::HH_MM_SS, .words = false}, newDay);
+
+  std::vector<const ConfigCountryShop*> goods;
+  for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
+  std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
+  list_.show(int(goods.size()), [goods](SolCountryStoreItem& row, int index) { row.InitData(*goods[std::size_t(index)]); });
+}

@@ -1,0 +1,77 @@
+#include "features/country/CountryTargets.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/countries.h"
+#include "data/tables/wars.h"
+#include "features/country/CountryManager.h"
+#include "handlers/Country.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+using enum ECountryTargetState;
+using LanguageManager::GetTextByKey;
+
+void SolTargetState::InitData(const ConfigCountryTarget& target, ECountryTargetState state, bool selected) {
+  HOTFIX(this, target, state, selected);
+  Txt_tarName->setText(GetTextByKey(target.Name));
+  Txt_tarName->setColor(TextColorManager::GetColorByIndex(selected ? 3 : 21));
+  Img_RedHotPo.setActive(state == 已完成);
+  Img_Choose.setActive(selected);
+}
+
+void CountryTargets::OnLoadedUIObj() {
+  setOnClick([this] { ToGetCountryTargetAwardClcik(); }, Btn_GetTarAward);
+}
+
+void CountryTargets::RefreshCountryTargetInfo() {
+  HOTFIX(this);
+  const auto& country = CountryManager::Instance();
+  OurTarget.clear();
+  for (const auto& row : ConfigUtil::mConfigCountryTargetData)
+    if (const auto* told = country.CountryTarget.find(row.Id); told && row.Country == country.CountryId)
+      OurTarget.push_back({&row, told->State});
+
+  float progress = 0;
+  for (std::size_t i = 0; i < OurTarget.size(); ++i)
+    if (OurTarget[i].reached()) progress = placeOf(i);
+  Sld_targetSlider->setValue(progress);
+  if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId])
+    MainManager::LoadSprite().setImageSprite(*Img_CounIcon, row->Icon2);
+
+  const auto open = std::ranges::find_if(OurTarget, [](const Target& one) { return one.state == 已完成 || one.state == 未完成; });
+  ClickState(open != OurTarget.end() ? std::size_t(open - OurTarget.begin()) : OurTarget.size() - 1);
+}
+
+float CountryTargets::placeOf(std::size_t index) const {
+  return OurTarget.size() > 1 ? float(index) / float(OurTarget.size() - 1) : 1;
+}
+
+void CountryTargets::ClickState(std::size_t index) {
+  selected_ = index;
+  StateList.show(int(OurTarget.size()), [this](SolTargetState& stage, int at) {
+    const auto i = std::size_t(at);
+    stage.node().changeRect([place = placeOf(i)](Rect& rect) { rect.anchorMin = rect.anchorMax = {place, 0.5f}; });
+    stage.InitData(*OurTarget[i].row, OurTarget[i].state, i == selected_);
+    setOnClick([this, i] { ClickState(i); }, stage.Img_Black);
+  });
+  Tran_TarLeft.setActive(!OurTarget.empty());
+  Tran_TarRight.setActive(!OurTarget.empty());
+  if (OurTarget.empty()) return;
+
+  const auto& target = OurTarget[index];
+  MainManager::LoadSprite().setImageSprite(*Img_TargetState, target.reached() ? "ui_gj_gjmb_ydc" : "ui_gj_gjmb_wdc", true);
+  Txt_TargetName->setText(GetTextByKey(target.row->Name));
+  Txt_IntrolTar->setText(GetTextByKey(target.row->Des));
+  UIDataManager::SetButtonToGrey(*Btn_GetTarAward, ButtonType::yellow5, target.state == 已完成);
+  Tran_TargetWard.show(target.row->Award);
+}
+
+void CountryTargets::ToGetCountryTargetAwardClcik() {
+  HOTFIX(this);
+  if (selected_ < OurTarget.size() && OurTarget[selected_].state == 已完成)
+    GameMsgHandler::Send_C2G_Country_TargetGet(OurTarget[selected_].row->Id);
+}

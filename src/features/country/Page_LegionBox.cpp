@@ -1,0 +1,51 @@
+#include "features/country/Page_LegionBox.h"
+
+#include "data/LanguageManager.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "engine/format.h"
+#include "features/country/CountryManager.h"
+#include "handlers/Country.h"
+#include "ui/GameGotoManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_LegionBox> screen;
+
+void Page_LegionBox::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_Legintle, "JunBox_2", close, {}, close);
+  setOnClick([this] { GetAwardClick(); }, Btn_Get);
+  setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_PlayDes"); }, Img_Help);
+  onRefresh({});
+}
+
+void Page_LegionBox::onRefresh(const Payload&) {
+  Tran_Awardpos.show(UIDataManager::GetEGlobalData(EGlobalId::军功宝箱奖励内容));
+  ShowTimeLimit();
+}
+
+void Page_LegionBox::ShowTimeLimit() {
+  HOTFIX(this);
+  const auto prefix = TextColorManager::GetHtmlColorStringByIndex(4, LanguageManager::GetTextByKey("JunBox_5"));
+  Txt_Restar.countTo(UIDataManager::ServerDateTime().Date().AddDays(1), {.prefix = prefix, .showZero = false},
+                     [this] { ShowTimeLimit(); });
+  RefreshSlider();
+}
+
+void Page_LegionBox::RefreshSlider() {
+  HOTFIX(this);
+  const auto merit = CountryManager::ownMerit();
+  const auto needed = parseLong(UIDataManager::GetGlobalConfigData(EGlobalId::军功宝箱需求军功)).value_or(0);
+  const auto earned = std::min(merit.MeritDaily, needed);
+  _canget = earned == needed && !merit.MeritBoxGet;
+  Img_Slider->setFill(needed > 0 ? float(earned) / float(needed) : 1);
+  Txt_Jindu->setText(LanguageManager::GetProgressString(1, earned, needed, true));
+  UIDataManager::SetButtonToGrey(*Btn_Get, ButtonType::yellow5, _canget);
+}
+
+void Page_LegionBox::GetAwardClick() {
+  HOTFIX(this);
+  if (_canget) GameMsgHandler::Send_C2G_Country_MeritBoxGet();
+}
