@@ -38,6 +38,12 @@ enemies(9604, 6, 3, 3009, 1)
 for number = 1, 11 do enemies(9610 + number, 3 * number, number < 3 and 3 or 6, 3304, 4) end
 for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
 for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
+-- The siege for practice: many and harmless, so that they last through the tutorial.
+enemies(9000, 1, 4, 3009, 1)
+for id = 90001, 90004 do
+  local enemy = ConfigMonster[id .. ""]
+  enemy.Army, enemy.Atk, enemy.SoldierAtk, enemy.AtkSpeed = 2400, 10, 1, 3
+end
 enemies(9001, 20, 5, 3009, 1)
 enemies(9002, 25, 6, 3009, 1)
 enemies(9003, 30, 6, 3002, 2)

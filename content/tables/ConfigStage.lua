@@ -41,6 +41,7 @@ end
 -- bandits and resource points
 for grade = 1, 5 do stage(800 + grade, 3303, "匪寇", 4 * grade, 3, "battle_field") end
 for grade = 1, 3 do stage(850 + grade, 3304, "守军", 8 * grade, 3, "battle_field") end
+stage(9000, 3009, "守军", 1, 4, "city_zhandou_guid")  -- the siege for practice
 -- cities: walls, the inner city, capitals
 stage(9001, 3009, "守军", 20, 5, "battle_wall")
 stage(9002, 3009, "守军", 25, 6, "battle_city")

@@ -7,9 +7,9 @@ union SDL_Event;
 class Mouse {
 public:
   struct Motion {
-    glm::vec2 moved{0};  // pixels, to the right and up
-    float wheel = 0;     // notches away from the user
-    glm::vec2 at{0};     // pixels, from the bottom left
+    glm::vec2 moved{0};                  // pixels, to the right and up
+    float wheel = 0;                     // notches away from the user
+    glm::vec2 at{0};                     // pixels, from the bottom left
     bool middle = false, right = false;  // held
   };
 

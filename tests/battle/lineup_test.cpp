@@ -19,7 +19,8 @@ protected:
     giveTable("ConfigWarrior", R"(
       ["10"] = {Id = 10, Job = 1, Quality = 5}, ["30"] = {Id = 30, Job = 1, Quality = 4}, ["40"] = {Id = 40, Job = 2, Quality = 3},
       ["50"] = {Id = 50, Job = 3, Quality = 3}, ["60"] = {Id = 60, IsMaterial = 1})");
-    giveTable("ConfigTeamNnlocked", R"(["1"] = {Id = 1, BackupNum = 2, Level = 30}, ["2"] = {Id = 2, BackupNum = 1, Level = 10})");
+    giveTable("ConfigTeamNnlocked",
+              R"(["1"] = {Id = 1, BackupNum = 2, Level = 30}, ["2"] = {Id = 2, BackupNum = 1, Level = 10})");
     giveTable("ConfigLanguage", R"(BuZhen_01 = {Lang = "at {0}"})");
     std::vector<CLS_WarriorInfo> all;
     for (int id = 6; id >= 1; --id) {

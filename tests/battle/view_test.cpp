@@ -31,7 +31,8 @@ using ActorTexts = WithApp;
 
 TEST_F(ActorTexts, AScriptReadsBackAsItWasWritten) {
   ActorAtkInfo script{.attackWays = ActorAtkInfo::AttackWays::ShortDist, .moveList = {{.indexName = "second", .speed = 1.5f}}};
-  RoleAtkInfo item{.m_type = Kind::Shader, .mEffPath = "FF0000", .Active = true, .EndOff = {1.04f, 2.96f, -0.3f}, .Curve = Curve::ramp()};
+  RoleAtkInfo item{
+      .m_type = Kind::Shader, .mEffPath = "FF0000", .Active = true, .EndOff = {1.04f, 2.96f, -0.3f}, .Curve = Curve::ramp()};
   item.Curve.postWrapMode = Curve::Wrap::PingPong;
   item.CurveList = {Curve::ramp(), Curve()};
   script.atkInfo = {{.indexName = "first", .planAtkInfoList = {item}}, {.indexName = "second", .artsAtkInfoList = {item, {}}}};
@@ -52,7 +53,8 @@ TEST_F(ActorTexts, SpoiltOnesAreToldAndOddOnesPassedOver) {
   script.ImportPlanConfig("what\r\nnode:comboList\r\nindexName\r\na\r\nend\r\nspeed\r\n2");  // it ends within an entry
   EXPECT_EQ(script.comboList.at(0).speed, 2);
   EXPECT_THROW(script.ImportPlanConfig("node:comboList\nspeed\nfast\nend\n"), std::invalid_argument);
-  EXPECT_EQ(GameConfigManager::GetAssetConfig("x,memberConfig,a,1.5,b,memberConfigEnd"), (std::map<std::string, float>{{"a", 1.5f}}));
+  EXPECT_EQ(GameConfigManager::GetAssetConfig("x,memberConfig,a,1.5,b,memberConfigEnd"),
+            (std::map<std::string, float>{{"a", 1.5f}}));
   EXPECT_TRUE(GameConfigManager::GetAssetConfig("memberConfig,a,1.5").empty());
 
   files::write("newer/config/sheet.txt", R"({"7": {"Id": 7, "Name": "roar", "Time": 1.5}})");
@@ -115,7 +117,9 @@ TEST_F(Actions, StepsFollowEachOtherAtTheirSpeedsUntilANewerPlayback) {
   std::optional<double> done;
   const auto action = player({{.m_type = Kind::Effect, .AwakeTime = 0.6f, .mEffPath = "missing", .IsTrrigerHurt = true}});
   const auto hit = [&](float) { hits.push_back(engine().time()); };
-  action->Play({{.indexName = "a", .speed = 2}, {.indexName = "none"}, {.indexName = "a", .speed = 0}}, [&] { done = engine().time(); }, hit);
+  action->Play(
+      {{.indexName = "a", .speed = 2}, {.indexName = "none"}, {.indexName = "a", .speed = 0}}, [&] { done = engine().time(); },
+      hit);
   frames(200, 0.01);
   ASSERT_EQ(hits.size(), 2u);
   EXPECT_NEAR(hits[0], 0.3, 0.02);
@@ -163,7 +167,8 @@ TEST_F(Actions, SeveralTargetsShareOneEffectAndEachSoldierHasHisOwn) {
   EXPECT_TRUE(near(sparks().at(0), {4, 0, -10}));
   frames(30);
 
-  for (const float aside : {-1.f, 1.f}) caster.mBattleLogic.soldierAimList.emplace_back(scene.addChild(""))->setPosition({aside, 0, 10});
+  for (const float aside : {-1.f, 1.f})
+    caster.mBattleLogic.soldierAimList.emplace_back(scene.addChild(""))->setPosition({aside, 0, 10});
   item.ChildActive = true;
   player({item})->Play({{.indexName = "a"}});
   frames(2);

@@ -59,7 +59,8 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();
   const bool hunts = team() == 摸金寻宝;
-  if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !exile.mCurSecltCityInfo)) return toast("Exile_NoTarget");
+  if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !exile.mCurSecltCityInfo))
+    return toast("Exile_NoTarget");
   if (hunts)
     return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.mVectorMy, hunt.mVectorOpp, exile.mVectorMyExit,
                                             exile.mVectorOppEntry);
@@ -70,11 +71,13 @@ void setOut(const PreBattleData::LineUpMap& lineUp) {
 }  // namespace
 
 std::string Page_PreBattle::OmitMillion(int number) {
-  return number < 1'000'000 ? std::to_string(number) : std::to_string(number / 10'000) + LanguageManager::GetTextByKey("NormalTips_wan");
+  return number < 1'000'000 ? std::to_string(number)
+                            : std::to_string(number / 10'000) + LanguageManager::GetTextByKey("NormalTips_wan");
 }
 
 void Page_PreBattle::OnLoadedUIObj() {
-  ShowTitle(*Tran_title, "LangEmbattle_01", [this] { MainManager::Goto().ClearEvent(), close(); }, {}, [this] { leave(); });
+  ShowTitle(
+      *Tran_title, "LangEmbattle_01", [this] { MainManager::Goto().ClearEvent(), close(); }, {}, [this] { leave(); });
   auto& data = PreBattleData::Instance();
   Btn_Sure.setActive(defends());
   Btn_Fighting.setActive(!defends());

@@ -60,7 +60,9 @@ private:
 
   // --- editing
   ScrollList<SolPreBattleWarriorItem> mScrollWarriorBag{
-      *this, Tran_WarPar, Sol_PreBattleWarriorItem,
+      *this,
+      Tran_WarPar,
+      Sol_PreBattleWarriorItem,
       {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(126, 148), .childOnTouch = true}};
   std::vector<Ref<SolSoldiersArray>> mSolWarriorActionList;
   std::vector<Ref<SolPreBattleItem>> _preBattleItemList;

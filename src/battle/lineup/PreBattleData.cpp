@@ -223,7 +223,8 @@ int PreBattleData::GetHp() const {
 }
 
 int PreBattleData::GetHp(int job) const {
-  return sum(placed(), [=](const Warrior& general) { return rowOf(general).Job == job ? property(general, EPassiveType::兵力) : 0; });
+  return sum(placed(),
+             [=](const Warrior& general) { return rowOf(general).Job == job ? property(general, EPassiveType::兵力) : 0; });
 }
 
 int PreBattleData::GetWeight() const {

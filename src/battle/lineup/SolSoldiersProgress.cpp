@@ -24,6 +24,7 @@ void SolSoldiersProgress::RefreshData(int job) {
 }
 
 void SolSoldiersProgress::RecruitClick() const {
-  constexpr std::array barracks{"FieldBuild_camp_saber_fuction", "FieldBuild_camp_rider_fuction", "FieldBuild_camp_archer_fuction"};
+  constexpr std::array barracks{"FieldBuild_camp_saber_fuction", "FieldBuild_camp_rider_fuction",
+                                "FieldBuild_camp_archer_fuction"};
   MainManager::Goto().OnGoTo(barracks.at(std::size_t(mJob - 1)));
 }

@@ -12,7 +12,8 @@
 bool StartWarData::Condition::isMetBy(const CLS_WarriorInfo& general) const {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return false;
-  return (kind == Job && row->Job == value) || (kind == Quality && row->Quality >= value) || (kind == General && row->Id == value);
+  return (kind == Job && row->Job == value) || (kind == Quality && row->Quality >= value) ||
+         (kind == General && row->Id == value);
 }
 
 void StartWarData::SetFightingCond(std::string_view text) {

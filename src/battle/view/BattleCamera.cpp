@@ -24,7 +24,8 @@ constexpr std::uint32_t usualLayers = 3841;  // the field, its figures and their
 glm::vec3 slerp(glm::vec3 from, glm::vec3 to, float part) {
   const float first = glm::length(from), last = glm::length(to);
   if (first == 0 || last == 0) return glm::mix(from, to, part);
-  return glm::slerp(glm::quat(1, 0, 0, 0), glm::quat(from / first, to / last), part) * (from / first) * std::lerp(first, last, part);
+  return glm::slerp(glm::quat(1, 0, 0, 0), glm::quat(from / first, to / last), part) * (from / first) *
+         std::lerp(first, last, part);
 }
 
 }  // namespace
@@ -112,7 +113,9 @@ void BattleCamera::showCaster() {
   if (lookAtObj && followObj) {
     shoot(followObj->worldPosition(), lookAtObj->worldPosition(), -rotation::toDegrees(followObj->worldRotation()).z);
   } else if (skillObj) {
-    const auto before = [this](float far) { return skillObj->worldPosition() + skillObj->worldRotation() * glm::vec3(0, 1, far); };
+    const auto before = [this](float far) {
+      return skillObj->worldPosition() + skillObj->worldRotation() * glm::vec3(0, 1, far);
+    };
     shoot(before(2.78f), before(0), 0);
   }
 }
@@ -164,7 +167,9 @@ void BattleCamera::PlayShake(int count, float duration, float strength, float sh
 
 std::array<glm::vec3, 4> BattleCamera::GetCorners(glm::vec3 from, float distance) const {
   const auto half = MainCam().halfSizeAt(distance);
-  const auto corner = [&](float right, float up) { return from + node().worldRotation() * glm::vec3(right * half.x, up * half.y, distance); };
+  const auto corner = [&](float right, float up) {
+    return from + node().worldRotation() * glm::vec3(right * half.x, up * half.y, distance);
+  };
   return {corner(-1, 1), corner(1, 1), corner(-1, -1), corner(1, -1)};
 }
 

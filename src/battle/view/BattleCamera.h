@@ -26,7 +26,7 @@ public:
   // Up and down, `count` times in `duration` seconds, weaker each time.
   void PlayShake(int count, float duration, float strength, float shakeDecline);
 
-  std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;   // of what it would see from there
+  std::array<glm::vec3, 4> GetCorners(glm::vec3 from, float distance) const;    // of what it would see from there
   static bool rayCasting(glm::vec3 point, std::span<const glm::vec3> polygon);  // lies within, seen from above
 
 protected:

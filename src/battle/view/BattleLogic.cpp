@@ -91,7 +91,8 @@ void BattleLogic::NormalAttack() {
   mAction->PlayEffect(mAction->actionInfo->comboList);
 }
 
-void BattleLogic::NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete, SkillTriggerHandle hit) {
+void BattleLogic::NormalSkill(int id, const std::vector<Formation*>& targets, std::function<void()> complete,
+                              SkillTriggerHandle hit) {
   tFormation.assign(targets.begin(), targets.end());
   tCitys = nullptr;
   play(id, targets.front()->mFlockCenter(), std::move(complete), hit);

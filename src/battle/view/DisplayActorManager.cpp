@@ -86,7 +86,9 @@ void DisplayActorManager::unloadOldest() {
   const auto oldest = cacheCharaResList.front();
   cacheCharaResList.erase(cacheCharaResList.begin());
   for (const auto& asset : oldest.resources) {
-    const auto needsIt = [&](const Loaded& other) { return std::ranges::count(other.resources, asset.filename, &AssetInfo::filename) > 0; };
+    const auto needsIt = [&](const Loaded& other) {
+      return std::ranges::count(other.resources, asset.filename, &AssetInfo::filename) > 0;
+    };
     if (std::ranges::none_of(cacheCharaResList, needsIt)) MainManager::Pool().DeleteRes(asset.filename);
   }
 }

@@ -101,7 +101,8 @@ void GameActorLogic::AnaisEff(const ArtInfo& entry, Scope& lasts) {
     if (effect) effect->destroy();
   };
   lasts.onEnd(remove);
-  if (entry.type == ArtInfo::eType::AimEffect && entry.durationTime != -1) engine().scheduler.after(lasts, entry.durationTime, remove);
+  if (entry.type == ArtInfo::eType::AimEffect && entry.durationTime != -1)
+    engine().scheduler.after(lasts, entry.durationTime, remove);
 }
 
 void GameActorLogic::AnalyzeMaterial(const ArtInfo& entry) const {

@@ -14,8 +14,7 @@ namespace {
 std::string_view takeValue(std::string_view& text) {
   const auto value = takeLine(text);
   if (value != "end")
-    while (!text.empty() && takeLine(text) != "end") {
-    }
+    while (!text.empty() && takeLine(text) != "end") {}
   return value;
 }
 
@@ -89,9 +88,10 @@ std::map<std::string, float> GameConfigManager::GetAssetConfig(std::string_view 
 
 FormationType GameConfigManager::GetSoldierType(int soldierType) {
   using enum FormationType;
-  static const std::map<int, FormationType> arms{{11, QiangBing}, {12, BuBing},   {13, DunBing},  {14, BuBing},       {21, QiBing},
-                                                 {22, QiBing},    {23, QiBing},   {24, QiBing},   {31, GongBing},     {32, GongBing},
-                                                 {33, GongBing},  {34, GongBing}, {41, BuBing},   {42, GongChengChe}, {101, DunBing}};
+  static const std::map<int, FormationType> arms{{11, QiangBing}, {12, BuBing},       {13, DunBing},  {14, BuBing},
+                                                 {21, QiBing},    {22, QiBing},       {23, QiBing},   {24, QiBing},
+                                                 {31, GongBing},  {32, GongBing},     {33, GongBing}, {34, GongBing},
+                                                 {41, BuBing},    {42, GongChengChe}, {101, DunBing}};
   const auto arm = arms.find(soldierType);
   return arm == arms.end() ? None : arm->second;
 }
@@ -144,7 +144,9 @@ void GameConfigManager::readValue(std::string_view& text, const Node* root, std:
   });
 }
 
-void GameConfigManager::readValue(std::string_view& text, const Node* root, Ref<Node>& value) { value = nodeAt(root, takeValue(text)); }
+void GameConfigManager::readValue(std::string_view& text, const Node* root, Ref<Node>& value) {
+  value = nodeAt(root, takeValue(text));
+}
 
 void GameConfigManager::readValue(std::string_view& text, const Node* root, std::vector<Ref<Node>>& value) {
   std::vector<std::string> paths;

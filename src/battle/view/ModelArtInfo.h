@@ -26,6 +26,6 @@ struct ModelArtInfo {
   std::vector<nodeInfo> initEffList, actionEffList;
   std::vector<ArtInfo> ArtInfoList;
 
-  static ModelArtInfo Import(const std::string& resName);          // empty where the figure has none
-  std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;      // unknown names are left out
+  static ModelArtInfo Import(const std::string& resName);      // empty where the figure has none
+  std::vector<ArtInfo> entriesOf(const nodeInfo& node) const;  // unknown names are left out
 };

@@ -26,7 +26,8 @@ struct AuthoredFields {
     authored::Kind kind{.add = [](Node& node) -> Component& { return node.add<T>(); }};
     typename T::Fields sample;
     fields::eachNamed(sample, [&](std::string_view name, auto&) {
-      kind.fields.emplace(name, [name](Component& component, std::string_view text) { write(static_cast<T&>(component), name, text); });
+      kind.fields.emplace(name,
+                          [name](Component& component, std::string_view text) { write(static_cast<T&>(component), name, text); });
     });
     authored::tell(std::string(typeName<T>()), std::move(kind));
   }

@@ -18,11 +18,23 @@ public:
     constexpr int soldierAttack = 10, soldierHp = 100, angerEachSecond = 40;  // as of ordinary armies: a test can't say them
     CLS_WarriorInfo general{.Id = ID, .ConfigId = 武将ID, .Level = 等级, .CurrentHp = 生命};
     for (const int skill : splitInts(技能列表, '|')) general.ListSkill.push_back({.SkillId = skill, .Level = 1});
-    const std::pair<Is, int> properties[]{
-        {Is::攻击, 攻击}, {Is::防御, 防御}, {Is::兵力, 生命}, {Is::攻速, 攻速}, {Is::移速, 移速},     {Is::攻距, 攻距},
-        {Is::命中, 命中}, {Is::抵抗, 闪避}, {Is::暴击, 暴击}, {Is::韧性, 韧性}, {Is::暴伤, 暴击伤害}, {Is::格挡, 格挡},
-        {Is::破击, 破击}, {Is::格免, 格挡免伤},
-        {Is::士兵攻击, soldierAttack}, {Is::士兵血量, soldierHp}, {Is::怒气恢复, angerEachSecond}};
+    const std::pair<Is, int> properties[]{{Is::攻击, 攻击},
+                                          {Is::防御, 防御},
+                                          {Is::兵力, 生命},
+                                          {Is::攻速, 攻速},
+                                          {Is::移速, 移速},
+                                          {Is::攻距, 攻距},
+                                          {Is::命中, 命中},
+                                          {Is::抵抗, 闪避},
+                                          {Is::暴击, 暴击},
+                                          {Is::韧性, 韧性},
+                                          {Is::暴伤, 暴击伤害},
+                                          {Is::格挡, 格挡},
+                                          {Is::破击, 破击},
+                                          {Is::格免, 格挡免伤},
+                                          {Is::士兵攻击, soldierAttack},
+                                          {Is::士兵血量, soldierHp},
+                                          {Is::怒气恢复, angerEachSecond}};
     for (const auto& [type, value] : properties) general.CombatProperty[int(type)] = float(value);
     return general;
   }

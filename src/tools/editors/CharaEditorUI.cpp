@@ -97,7 +97,8 @@ class CharaEditorUI : public UIBase {
     const auto hit = [self = Ref(this)](float later) {
       if (self) self->delay(later, [self] { self->OnHurtChange(); });
     };
-    SKillActorControl::PlayTempLate(*hero_, parseInt(typed).value_or(BattleDefine::GetTempIdByName(typed)), isShort, std::move(done), hit);
+    SKillActorControl::PlayTempLate(*hero_, parseInt(typed).value_or(BattleDefine::GetTempIdByName(typed)), isShort,
+                                    std::move(done), hit);
   }
 
   // The chosen script, seen from nearby.
@@ -106,7 +107,9 @@ class CharaEditorUI : public UIBase {
     if (!camera || camera->currentState != CameraViewState::FreeMove) return;
     isMove = false;
     camera->EnterReadyState(CameraViewState::SkillReady, hero_->node());
-    const auto back = [camera] { engine().scheduler.after(camera->scope(), 3, [camera] { camera->EnterState(CameraViewState::Back, {}); }); };
+    const auto back = [camera] {
+      engine().scheduler.after(camera->scope(), 3, [camera] { camera->EnterState(CameraViewState::Back, {}); });
+    };
     delay(2, [this, back] { play(true, back); });
   }
 
@@ -132,7 +135,8 @@ class CharaEditorUI : public UIBase {
     const auto goal = allPoint[currentTargetId % allPoint.size()]->worldPosition(), way = goal - hero.worldPosition();
     if (glm::length(way) < 0.5f) return void(++currentTargetId);
     hero.setWorldPosition(Util::StepTo(hero.worldPosition(), goal, 0.1f));
-    hero.setWorldRotation(glm::slerp(hero.worldRotation(), rotation::looking(way), std::min(float(engine().deltaTime()) * 5, 1.f)));
+    hero.setWorldRotation(
+        glm::slerp(hero.worldRotation(), rotation::looking(way), std::min(float(engine().deltaTime()) * 5, 1.f)));
   }
 };
 

@@ -77,5 +77,6 @@ void ModelEditorManager::place() const {
   if (!layout->heroSpawnList.empty()) SetPos(mHero, layout->heroSpawnList.front());
   if (!layout->enemySpawnList.empty()) SetPos(mEnemy, layout->enemySpawnList.front());
   for (int number = 1; const auto& tower : bartizanList)
-    if (const auto* point = layout->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, number++)) SetPos(tower, point->node());
+    if (const auto* point = layout->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, number++))
+      SetPos(tower, point->node());
 }

@@ -27,7 +27,8 @@ class Page_BattleRelease : public UIRefreshed<std::vector<std::string>> {
     if (lines.empty()) return;
     rel = lines;
     Btn_Save.setActive(BattleManager::Instance && BattleManager::Instance->mBattleEnd);
-    scroll.show(int(rel.size()), [this](SolBattleRelease& row, int line) { row.Txt_msg->setText(rel[std::size_t(line)]); }, false);
+    scroll.show(
+        int(rel.size()), [this](SolBattleRelease& row, int line) { row.Txt_msg->setText(rel[std::size_t(line)]); }, false);
   }
 
   void OnSaveClick() const {

@@ -6,7 +6,8 @@
 class SkillEditorAPP : public Behaviour {
   void onStart() override {
     MainManager::Lua().Init();
-    for (const auto* table : {"ConfigTemplace", "ConfigActivity"}) MainManager::Lua().mLuaEnv->run(fmt::format("require 'Data/{}'", table));
+    for (const auto* table : {"ConfigTemplace", "ConfigActivity"})
+      MainManager::Lua().mLuaEnv->run(fmt::format("require 'Data/{}'", table));
   }
 };
 

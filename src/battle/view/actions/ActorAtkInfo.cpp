@@ -33,7 +33,9 @@ std::string blocks(std::string_view keyword, const std::vector<Record>& records)
 
 }  // namespace
 
-std::string ActorAtkInfo::planFile(const std::string& name, CharaConfigType family) { return "planConfig_" + keyOf(name, family); }
+std::string ActorAtkInfo::planFile(const std::string& name, CharaConfigType family) {
+  return "planConfig_" + keyOf(name, family);
+}
 std::string ActorAtkInfo::artFile(const std::string& name, CharaConfigType family) { return "artConfig_" + keyOf(name, family); }
 
 std::shared_ptr<const ActorAtkInfo> ActorAtkInfo::Import(const std::string& name, CharaConfigType family) {

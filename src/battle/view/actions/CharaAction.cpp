@@ -29,9 +29,10 @@ const RoleAtkStuff* CharaAction::begin(const ActorAtkInfo::Info& step) {
 }
 
 void CharaAction::later(float seconds, std::function<void()> call) {
-  engine().scheduler.after(mLogic.scope(), seconds / beatSpeed, [self = shared_from_this(), key = curActionKey, call = std::move(call)] {
-    if (key == self->curActionKey) call();
-  });
+  engine().scheduler.after(mLogic.scope(), seconds / beatSpeed,
+                           [self = shared_from_this(), key = curActionKey, call = std::move(call)] {
+                             if (key == self->curActionKey) call();
+                           });
 }
 
 // A step that names no action takes no time.

@@ -124,6 +124,6 @@ void EffectPlacement::SetEffToTargetPosOrMove(Node& effect, glm::vec3 target, fl
 }
 
 void EffectPlacement::SetEffToTargetLineMove(Node& effect, glm::vec3 from, glm::vec3 to) const {
-  effect.getOrAdd<FlyRender>().MoveTo(from + item.StartPosOff, nullptr, to, item.EndOff, item.Speed != 0 ? item.Speed : item.Duration,
-                                      [&effect] { effect_pool::release(effect); });
+  effect.getOrAdd<FlyRender>().MoveTo(from + item.StartPosOff, nullptr, to, item.EndOff,
+                                      item.Speed != 0 ? item.Speed : item.Duration, [&effect] { effect_pool::release(effect); });
 }

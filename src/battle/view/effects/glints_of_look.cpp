@@ -21,7 +21,8 @@ class GlintDelay : public Glint<DelaySettings> {
   }
 };
 
-// The world has no light but the sun: the light of an effect is its own shape, as large as its range and as dense as it is intense.
+// The world has no light but the sun: the light of an effect is its own shape, as large as its range and as dense as it is
+// intense.
 struct LightSettings {
   bool useIntensityCurve = false;
   Curve lightIntensity;
