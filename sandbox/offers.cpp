@@ -194,13 +194,14 @@ void push(Player& player, const std::string& reward) {
   player.tell(told);
 }
 
+// The day's recharges count for the first day of the timed bag that isn't done: one that was missed can be made up.
 void countCharge(Player& player, std::int32_t won) {
   forGood(player).Charged += won;
-  ofToday(player).Charged += won;
+  const auto before = std::exchange(ofToday(player).Charged, ofToday(player).Charged + won);
   auto& run = timed(player);
   run.Charged += won;
-  const auto* day = row<ConfigLimitRechargeDaily>((today() - run.Begin).Days() + 1);
-  if (day && day->Type != finalBag && ofToday(player).Charged >= day->Consume) run.DaysDone[day->Id] = 1;
+  const auto* day = row<ConfigLimitRechargeDaily>(std::int32_t(run.DaysDone.size()) + 1);
+  if (day && day->Type != finalBag && before < day->Consume && before + won >= day->Consume) run.DaysDone[day->Id] = 1;
 }
 
 // What was paid for is delivered, also beyond a limit.
@@ -213,6 +214,7 @@ void deliver(Player& player, const ConfigRecharge& offer) {
       auto& doubled = player.misc.ListFirstDoubleAward;
       const bool first = std::ranges::count(doubled, id) == 0;
       if (first) doubled.push_back(id);
+      else player.gain({.Type = EAwardType::充值势力宝箱, .ConfigId = offer.RechargeBox, .Count = 1});
       return player.gain({.Type = EAwardType::元宝, .Count = offer.RechargeGem + (first ? offer.FirstGiveGem : 0)});
     }
     case 充值获得会员卡:

@@ -36,7 +36,7 @@ public:
     const auto& carousel = BoonsManager::Instance();
     const float scale = carousel.GetScale(v);
     node().setActive(scale > 0);
-    node().changeRect([&](Rect& rect) { rect.anchoredPosition.x = carousel.GetPosition(v); });
+    node().changeRect([&](Rect& rect) { rect.anchoredPosition = {carousel.GetPosition(v), 0}; });
     node().setScale({scale, scale, 1});
     Img_zhezhao.setActive(!onTop);
   }

@@ -58,7 +58,8 @@ std::int32_t Page_Boons::mark(EFlagInt reward) {
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
   listen(DispatcherName::UI_G2C_Preference_Info, [this](const Payload& data) {
-    if (const auto* message = data.get<G2C_Preference_Info>()) ReceivePreferenceInfo(*message);
+    // One that was just closed still hears, and would take the link from its successor.
+    if (const auto* message = data.get<G2C_Preference_Info>(); message && isActive) ReceivePreferenceInfo(*message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [](const Payload&) { GameMsgHandler::Send_Preference_Info(); });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);

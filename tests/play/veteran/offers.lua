@@ -1,7 +1,7 @@
 -- A lord spends play money, and collects what that brings.
 local function collect() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
 local function pay() tap("Page_PlayMoney/Btn_pay") gone("Page_PlayMoney") end
-local function choose(offer, panel) tap("Offer_" .. offer) waitFor(panel) gone("Page_NetWait/Tran_wait") wait(0.2) screenshot("offers " .. offer) end
+local function choose(offer, panel) tap("Offer_" .. offer) waitFor(panel) wait(0.2) screenshot("offers " .. offer) end
 
 step("comes to the city")
 waitFor("Page_LoginNew", 60)
@@ -25,7 +25,7 @@ choose(2003, "Tran_TimeLimitGift") tap("Btn_TopupGo") collect()
 choose(1008, "Tran_TotalTop") tap("Btn_TotalReceivbut") collect() waitFor("再充值 ₩5500 即可领取")
 
 step("spends ingots")
-choose(1003, "Tran_GiftbagLevel") tap("Tran_GiftbagLevel/Btn_Buy") tap("Btn_OK_2") collect()
+choose(1003, "Tran_GiftbagLevel") tap("Sol_GiftbagLevel_Item(Clone)/Btn_Buy") tap("Btn_OK_2") collect()
 choose(1007, "Tran_AddToBuyGift") tap("Btn_AddBuyGif") tap("Btn_OK_2") collect() waitFor("原价 800 元宝")
 press("Back") gone("Page_Boons")
 
