@@ -16,7 +16,15 @@ namespace {
 
 using Json = nlohmann::json;
 
-enum Status { Success = 200, SessionExpired = 610, Unregistering = 711, Unknown = 712, AlreadyActive = 713, BadReceipt = 722, NoProduct = 723 };
+enum Status {
+  Success = 200,
+  SessionExpired = 610,
+  Unregistering = 711,
+  Unknown = 712,
+  AlreadyActive = 713,
+  BadReceipt = 722,
+  NoProduct = 723
+};
 
 std::string productOf(const ConfigRecharge& offer) { return "offer_" + std::to_string(offer.Id); }
 
@@ -46,7 +54,8 @@ struct PublisherServer::State {
   // A build without the platform has no account here, and may buy all the same.
   void admit(const Call& call, const std::string& uid) const {
     const auto token = tokens.find(uid);
-    if (!uid.empty() && (token == tokens.end() || token->second != call.http.get_header_value("accesstoken"))) throw SessionExpired;
+    if (!uid.empty() && (token == tokens.end() || token->second != call.http.get_header_value("accesstoken")))
+      throw SessionExpired;
   }
   Json& accountOf(const Call& call) {
     if (!accounts.contains(call.part(1))) throw Unknown;

@@ -44,7 +44,9 @@ struct OffersForGood {
 };
 
 DateTime today() { return DateTime::Now().Date(); }
-int timedDays() { return int(std::ranges::count_if(table<ConfigLimitRechargeDaily>(), [](const auto& row) { return row.Type != finalBag; })); }
+int timedDays() {
+  return int(std::ranges::count_if(table<ConfigLimitRechargeDaily>(), [](const auto& row) { return row.Type != finalBag; }));
+}
 
 OffersForGood& forGood(Player& player) { return player.of<OffersForGood>(); }
 
@@ -119,8 +121,9 @@ G2C_LvFund_Info fund(Player& player) {
   const auto& own = forGood(player);
   std::int64_t buyers = fundsOfOthers;
   for (const auto& [id, other] : player.world.players) buyers += forGood(*other).Fund;
-  return {own.Fund, buyers,
-          each<ConfigFund>([&](const auto& row) { return step(own.Fund && player.base.Level >= row.Level, own.FundSteps.get(row.Id)); }),
+  return {own.Fund, buyers, each<ConfigFund>([&](const auto& row) {
+            return step(own.Fund && player.base.Level >= row.Level, own.FundSteps.get(row.Id));
+          }),
           each<ConfigFundGift>([&](const auto& row) { return step(buyers >= row.Count, own.FundChests.get(row.Id)); })};
 }
 
@@ -132,7 +135,8 @@ Counts timedCharge(Player& player) {
 Counts timedBag(Player& player) {
   const auto& own = timed(player);
   return each<ConfigLimitRechargeDaily>([&](const auto& row) {
-    return step(row.Type == finalBag ? int(own.DaysDone.size()) == timedDays() : own.DaysDone.contains(row.Id), own.DaysTaken.get(row.Id));
+    return step(row.Type == finalBag ? int(own.DaysDone.size()) == timedDays() : own.DaysDone.contains(row.Id),
+                own.DaysTaken.get(row.Id));
   });
 }
 
@@ -179,7 +183,8 @@ Reply claim(Player& player, std::int32_t id, const Counts& states, Counts& taken
 template <class Reply>
 Reply eat(Player& player, std::int32_t id, Meal wanted) {
   const auto& meal = known<ConfigGetEnergy>(id);
-  if (const auto state = meals(player).get(id); state != wanted) refuse(state == Eaten ? 体力已领取 : state == Cold ? 领取时间已过 : 未到达领取时间);
+  if (const auto state = meals(player).get(id); state != wanted)
+    refuse(state == Eaten ? 体力已领取 : state == Cold ? 领取时间已过 : 未到达领取时间);
   if (wanted == Cold) payIngots(player, meal.Cost);
   ofToday(player).Meals[id] = 1;
   return marked(player, Reply{id, grant(player, meal.Award)});
@@ -241,7 +246,8 @@ void deliver(Player& player, const ConfigRecharge& offer) {
 
 const EverySecond marking{[](Player& player) {
   constexpr int dailyIngots = 50;
-  if (auto& paid = forGood(player).CardPaid; player.misc.MonthlyCardTime > DateTime::Now().Ticks && std::exchange(paid, today()) != today())
+  if (auto& paid = forGood(player).CardPaid;
+      player.misc.MonthlyCardTime > DateTime::Now().Ticks && std::exchange(paid, today()) != today())
     player.gain({.Type = EAwardType::元宝, .Count = dailyIngots});
   mark(player);
 }};
@@ -268,16 +274,24 @@ const Answers offers{
 
     // --- meals and bags
     answer([](Player& player, const C2G_Preference_SpiritInfo&) { return G2C_Preference_SpiritInfo{meals(player)}; }),
-    answer([](Player& player, const C2G_Preference_SpiritGet& request) { return eat<G2C_Preference_SpiritGet>(player, request.Id, Served); }),
-    answer([](Player& player, const C2G_Preference_SpiritGetadd& request) { return eat<G2C_Preference_SpiritGetadd>(player, request.Id, Cold); }),
-    answer([](Player& player, const C2G_DailyBag_Info&) { return G2C_DailyBag_Info{bought<ConfigGiftbagDaily>(ofToday(player).Bags)}; }),
+    answer([](Player& player, const C2G_Preference_SpiritGet& request) {
+      return eat<G2C_Preference_SpiritGet>(player, request.Id, Served);
+    }),
+    answer([](Player& player, const C2G_Preference_SpiritGetadd& request) {
+      return eat<G2C_Preference_SpiritGetadd>(player, request.Id, Cold);
+    }),
+    answer([](Player& player, const C2G_DailyBag_Info&) {
+      return G2C_DailyBag_Info{bought<ConfigGiftbagDaily>(ofToday(player).Bags)};
+    }),
     answer([](Player& player, const C2G_DailyBag_GetAward& request) {
       const auto& box = table<ConfigGiftbagDaily>().back();
       if (request.Id != box.Id) refuse(配置ID错误);
       if (std::exchange(ofToday(player).Bags[box.Id], 1)) refuse(奖励已领取);
       return marked(player, G2C_DailyBag_PushAward{grant(player, box.Reward)});
     }),
-    answer([](Player& player, const C2G_LevelBag_Info&) { return G2C_LevelBag_Info{bought<ConfigGiftbagLevel>(forGood(player).LevelBags)}; }),
+    answer([](Player& player, const C2G_LevelBag_Info&) {
+      return G2C_LevelBag_Info{bought<ConfigGiftbagLevel>(forGood(player).LevelBags)};
+    }),
     answer([](Player& player, const C2G_LevelBag_GetAward& request) {
       const auto& bag = known<ConfigGiftbagLevel>(request.Id);
       if (player.base.Level < bag.Rank) refuse(未达到活动开启等级);
@@ -287,8 +301,12 @@ const Answers offers{
       grant(player, bag.Reward);
       return marked(player, G2C_LevelBag_GetAward{});
     }),
-    answer([](Player& player, const C2G_MonthlyBag_Info&) { return G2C_MonthlyBag_Info{bought<ConfigGiftbagMonthly>(ofMonth(player).Bags)}; }),
-    answer([](Player& player, const C2G_MustBuy_Info&) { return G2C_MustBuy_Info{bought<ConfigGiftbagMustBuy>(forGood(player).MustBuys)}; }),
+    answer([](Player& player, const C2G_MonthlyBag_Info&) {
+      return G2C_MonthlyBag_Info{bought<ConfigGiftbagMonthly>(ofMonth(player).Bags)};
+    }),
+    answer([](Player& player, const C2G_MustBuy_Info&) {
+      return G2C_MustBuy_Info{bought<ConfigGiftbagMustBuy>(forGood(player).MustBuys)};
+    }),
     answer([](Player& player, const C2G_CumulativeBuy_Info&) {
       return G2C_CumulativeBuy_Info{nextAfter<ConfigTotalBuyGift>(forGood(player).BuySteps)};
     }),
@@ -306,7 +324,8 @@ const Answers offers{
       return claim<G2C_LvFund_GetSelfAward, ConfigFund>(player, request.Id, fund(player).DictSelfInfo, forGood(player).FundSteps);
     }),
     answer([](Player& player, const C2G_LvFund_GetGlobalAward& request) {
-      return claim<G2C_LvFund_GetGlobalAward, ConfigFundGift>(player, request.Id, fund(player).DictGlobalInfo, forGood(player).FundChests);
+      return claim<G2C_LvFund_GetGlobalAward, ConfigFundGift>(player, request.Id, fund(player).DictGlobalInfo,
+                                                              forGood(player).FundChests);
     }),
 
     // --- rewards for recharges
@@ -326,13 +345,19 @@ const Answers offers{
       ++own.ChargeSteps;
       return marked(player, G2C_CumulativeCharge_GetAward{grant(player, gift->Reward)});
     }),
-    answer([](Player& player, const C2G_TimedCharge_Info&) { return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(player)}; }),
-    answer([](Player& player, const C2G_TimedCharge_GetAward& request) {
-      return claim<G2C_TimedCharge_GetAward, ConfigLimitRecharge>(player, request.Id, timedCharge(player), timed(player).StepsTaken);
+    answer([](Player& player, const C2G_TimedCharge_Info&) {
+      return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(player)};
     }),
-    answer([](Player& player, const C2G_TimedBag_Info&) { return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(player)}; }),
+    answer([](Player& player, const C2G_TimedCharge_GetAward& request) {
+      return claim<G2C_TimedCharge_GetAward, ConfigLimitRecharge>(player, request.Id, timedCharge(player),
+                                                                  timed(player).StepsTaken);
+    }),
+    answer([](Player& player, const C2G_TimedBag_Info&) {
+      return G2C_TimedBag_Info{ofToday(player).Charged, timedBag(player)};
+    }),
     answer([](Player& player, const C2G_TimedBag_GetAward& request) {
-      return claim<G2C_TimedBag_GetAward, ConfigLimitRechargeDaily>(player, request.Id, timedBag(player), timed(player).DaysTaken);
+      return claim<G2C_TimedBag_GetAward, ConfigLimitRechargeDaily>(player, request.Id, timedBag(player),
+                                                                    timed(player).DaysTaken);
     }),
 };
 

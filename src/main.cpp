@@ -46,7 +46,8 @@ Options parse(std::vector<std::string> arguments) {
       {"--play", [&](const auto& value) { options.play = value; }},
       {"--data", [&](const auto& value) { options.data = value; }},
       {"--package", [&](const auto& value) { options.package = value; }},
-      {"--set", [&](const auto& value) { options.settings[value.substr(0, value.find('='))] = value.substr(value.find('=') + 1); }},
+      {"--set",
+       [&](const auto& value) { options.settings[value.substr(0, value.find('='))] = value.substr(value.find('=') + 1); }},
       {"--size",
        [&](const auto& value) {
          options.window.size = {std::stoi(value), std::stoi(value.substr(value.find('x') + 1))};

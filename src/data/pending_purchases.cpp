@@ -37,9 +37,9 @@ std::vector<CLS_PurchaseData> PaidPurchases::ofPlayer() {
   return purchases;
 }
 
-void PaidPurchases::add(const CLS_PurchaseData& purchase) {
+void PaidPurchases::add(const CLS_PurchaseData& purchase, std::int64_t player) {
   auto all = without(load(), purchase.PurchaseID);
-  json stored{{"player", UserDataManagerClient::GetUserUUID()}};
+  json stored{{"player", player}};
   fields::eachNamed(purchase, [&](std::string_view name, const auto& field) { stored[name] = field; });
   all.push_back(std::move(stored));
   save(all);

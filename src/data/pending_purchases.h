@@ -22,7 +22,7 @@ namespace PaidPurchases {
 inline constexpr char key[] = "paidPurchases";  // in the protected store
 
 std::vector<CLS_PurchaseData> ofPlayer();  // of the one who is logged in
-void add(const CLS_PurchaseData& purchase);
+void add(const CLS_PurchaseData& purchase, std::int64_t player);
 void remove(std::string_view purchaseId);
 
 }  // namespace PaidPurchases

@@ -5,6 +5,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
@@ -60,15 +61,20 @@ const script::Class<void> exposed{"GameMsgHandler",
 
 }  // namespace
 
-void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
-  HOTFIX(data);
+void GameMsgHandler::KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player) {
   PaidPurchases::add({.IsNeedToHandle = data.IsNeedToHandle,
                       .PayLoad = data.PayLoad,
                       .ProductID = data.ProductID,
                       .configID = data.UniqueID,
                       .PurchaseID = data.PurchaseID,
                       .Receipt = data.Receipt,
-                      .StoreTypeText = data.StoreTypeText});
+                      .StoreTypeText = data.StoreTypeText},
+                     player);
+}
+
+void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
+  HOTFIX(data);
+  KeepPurchase(data, UserDataManagerClient::GetUserUUID());
   if (reported.empty()) reportNext();
 }
 

@@ -5,6 +5,7 @@
 namespace GameMsgHandler {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);
+void KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player);  // until his next login
 void ReportPaidPurchases();                // after a login: those that were never answered
 void RefreshPageByConfigId(int configId);  // shows what has changed with the offer, a row of ConfigRecharge
 

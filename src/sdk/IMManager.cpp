@@ -214,7 +214,8 @@ void IMManager::FilterMessage(const ChatMessage& message) {
     return onRoomMessageRecv(message);
   }
   const auto card = readChatParam(message.param);
-  Converse({.Puid = GetChatUserGameID(message.sender), .Name = card.name, .HeadIndex = card.headIndex});
+  privateMessage.insert(message.sender,
+                        {.Puid = GetChatUserGameID(message.sender), .Name = card.name, .HeadIndex = card.headIndex});
   auto& conversation = privateMessage.at(message.sender);
   if (!message.read) conversation.bRed = true;
   keep(conversation.messages, message);

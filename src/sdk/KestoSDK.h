@@ -57,7 +57,8 @@ public:
   // Answers with those who play, too: whom it has found is in RecentInvitationFriendList.
   void GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend success, OnFail fail);
   const std::vector<PassportFriendInvitationData>& RecentInvitationFriendList() const { return m_RecentInvitationFriendList; }
-  void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success, OnFail fail);
+  void SendPassportInvitationMessage(const std::string& friendID, int eventID, int templateID, OnSuccessVoid success,
+                                     OnFail fail);
   void GetTermData(std::function<void(const std::string& privacy, const std::string& policy)> success, OnFail fail);
 
   // --- purchases

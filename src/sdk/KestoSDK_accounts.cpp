@@ -32,7 +32,9 @@ Meanings withNetwork(Meanings meanings = {}) {
   for (const int code : {NetworkFailure, ServerTimeout, ServerConnectionFailed}) meanings[code] = PassportNetworkError;
   return meanings;
 }
-KestoErrorType meaningOf(int code, const Meanings& meanings) { return meanings.contains(code) ? meanings.at(code) : PassportError; }
+KestoErrorType meaningOf(int code, const Meanings& meanings) {
+  return meanings.contains(code) ? meanings.at(code) : PassportError;
+}
 
 AccountPlatform::Done reporting(std::string operation, Meanings meanings, OnSuccessVoid success, KestoSDK::OnFail fail) {
   return [=](int code) {
@@ -151,7 +153,8 @@ void KestoSDK::GetPassportGameFriends(OnSuccessGetPassportGameFriend success, On
     m_RecentFriendList.clear();
     for (const auto& player : players) {
       const bool known = player.idpCode == AccountPlatform::passportProvider;
-      m_RecentFriendList.push_back({player.online, player.playerId, known ? player.nickname : "", known ? player.thumbnailUrl : ""});
+      m_RecentFriendList.push_back(
+          {player.online, player.playerId, known ? player.nickname : "", known ? player.thumbnailUrl : ""});
     }
     callIfSet(success, m_RecentFriendList);
   }));
@@ -161,7 +164,8 @@ void KestoSDK::GetPassportFriendsForInvitation(OnSuccessGetPassportGameFriend su
   kestoLog("GetPassportFriendsForInvitation");
   const auto found = [=, this](int code, const std::vector<AccountPlatform::Profile>& profiles) {
     if (code != Success) {
-      kestoLog(fmt::format("GetPassportFriendsForInvitation is failure by {}", code == NotMessengerUser ? "NotMessengerUser" : "Passport"));
+      kestoLog(fmt::format("GetPassportFriendsForInvitation is failure by {}",
+                           code == NotMessengerUser ? "NotMessengerUser" : "Passport"));
       return callIfSet(fail, PassportError, 0, "passportError");
     }
     m_RecentInvitationFriendList.clear();

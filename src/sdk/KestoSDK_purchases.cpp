@@ -173,7 +173,9 @@ void KestoSDK::beginPayment() {
 
 void KestoSDK::listenToStores() {
   if (std::exchange(listensToStores_, true)) return;
-  const auto failing = [this](KestoErrorType type) { return [this, type](const std::string& why) { failPurchase(type, 0, why); }; };
+  const auto failing = [this](KestoErrorType type) {
+    return [this, type](const std::string& why) { failPurchase(type, 0, why); };
+  };
 
   auto& package = *platform().store;
   package.initialized.add(scope(), [this] {
@@ -187,7 +189,8 @@ void KestoSDK::listenToStores() {
   });
   package.purchased.add(scope(), [this](const auto& paid) { ProcessPurchase(paid); });
   package.purchaseFailed.add(scope(), [this](const std::string& product, const std::string& reason) {
-    failPurchase(PurchaseError, 0, fmt::format("OnPurchaseFailed: FAIL. Product: '{}', PurchaseFailureReason: {}", product, reason));
+    failPurchase(PurchaseError, 0,
+                 fmt::format("OnPurchaseFailed: FAIL. Product: '{}', PurchaseFailureReason: {}", product, reason));
   });
 
   auto& one = *platform().oneStore;
@@ -217,9 +220,11 @@ void KestoSDK::listenToStores() {
 
 void KestoSDK::BuyProductID() {
   RecoverStorePurchases();
-  if (platform().store->isAvailable(purchase_->productID)) platform().store->initiatePurchase(purchase_->productID, purchase_->payload);
+  if (platform().store->isAvailable(purchase_->productID))
+    platform().store->initiatePurchase(purchase_->productID, purchase_->payload);
   else
-    failPurchase(PurchaseError, 0, "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
+    failPurchase(PurchaseError, 0,
+                 "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
 }
 
 void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
@@ -303,7 +308,8 @@ void KestoSDK::oneStoreConsumed(const OneStorePlugin::Purchase& paid) {
 
 // An order that is being paid for would be found unpaid, and closed.
 void KestoSDK::CheckRecentOrderState(OnSuccessPurchaseComplete success, OnFail fail) {
-  if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty()) return recoverOrder(success, fail);
+  if (m_StoreType == StoreType::OneStore && !purchase_ && !GetRecentRandomDataWithUID().empty())
+    return recoverOrder(success, fail);
   kestoLog("GetPreOrderData none");
   callIfSet(success, PurchaseCompleteData());
 }

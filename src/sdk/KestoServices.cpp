@@ -17,7 +17,8 @@ std::string escaped(std::string_view piece) {
   const bool climbs = piece == "." || piece == "..";
   std::string safe;
   for (const unsigned char letter : piece) {
-    const bool allowed = letter < 128 && (std::isalnum(letter) || std::string_view("-._~!$&'()*+,;=:@").find(char(letter)) != piece.npos);
+    const bool allowed =
+        letter < 128 && (std::isalnum(letter) || std::string_view("-._~!$&'()*+,;=:@").find(char(letter)) != piece.npos);
     safe += allowed && !climbs ? std::string(1, char(letter)) : fmt::format("%{:02X}", letter);
   }
   return safe;
@@ -55,7 +56,8 @@ KestoErrorType KestoServices::GetErrorTypeByStatus(int status) {
 
 void KestoServices::send(const Request& request, OnResult success, OnFailDetailCallback fail, OnResult seen) {
   HttpRequest wire{.url = address(request), .method = request.method, .body = request.body};  // a GET sends none
-  if (request.traits & WithToken) wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
+  if (request.traits & WithToken)
+    wire.headers.push_back("accesstoken: " + m_AccessToken.substr(0, m_AccessToken.find_first_of("\r\n")));
   exchange(std::move(wire), request.traits, std::move(success), std::move(fail), std::move(seen));
 }
 

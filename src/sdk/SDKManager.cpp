@@ -5,8 +5,10 @@
 #include "app/AppMain.h"
 #include "app/UTLog.h"
 #include "data/TVCharacterDataPro.h"
+#include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "engine/script/hook.h"
+#include "handlers/Purchase.h"
 #include "sdk/KoreaSDK.h"
 #include "sdk/order_check.h"
 #include "sdk/record_json.h"
@@ -123,8 +125,9 @@ void SDKManager::Pay(int configId) {
   UTLog::Log("{}", recordJson::write(*product));
   KestoSDK::Instance().ShowPurchaseWindow(
       product->productID,
-      [](const KestoSDK::PurchaseCompleteData& data) {
-        UIDataManager::SendPurchaseComplete(data);
+      [buyer = UserDataManagerClient::GetUserUUID()](const KestoSDK::PurchaseCompleteData& data) {
+        if (buyer == UserDataManagerClient::GetUserUUID()) UIDataManager::SendPurchaseComplete(data);
+        else GameMsgHandler::KeepPurchase(data, buyer);  // he was logged out while he paid
         UTLog::Log("Purchase Success");
       },
       [](KestoErrorType type, int code, const std::string& message) {

@@ -20,7 +20,7 @@ public:
   const SDKInfo& GetSdkInfo() const { return _sdkInfo; }
   void SetSdkInfo(SDKInfo info) { _sdkInfo = std::move(info); }
 
-  // Only the last who asked hears the answer. Without a platform Init and Logout answer at once, with no record; the others never.
+  // Only the last who asked hears the answer. Without a platform Init and Logout answer at once, with no record.
   template <class Info>
   using Callback = std::function<void(const Info*)>;
   void Init(Callback<InitCallbackInfo> callback);

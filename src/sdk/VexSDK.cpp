@@ -47,7 +47,8 @@ void VexSDK::DoPayment(int configId) {
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto* server = misc ? ConfigUtil::mConfigServerGameData[misc->ServerConfigId] : nullptr;
   const auto* offer = ConfigUtil::mConfigRechargeData[configId];
-  if (!lord || !server || !offer) return logs::warning("offer {} can't be paid for: it, the lord or his server is unknown", configId);
+  if (!lord || !server || !offer)
+    return logs::warning("offer {} can't be paid for: it, the lord or his server is unknown", configId);
   CallAndroidMethod(InteractName::PAY, VexPayInfo{.ServerId = std::to_string(misc->ServerConfigId),
                                                   .ServerName = LanguageManager::GetTextByKey(server->ServerName),
                                                   .PlayerId = std::to_string(lord->Puid),

@@ -34,7 +34,9 @@ Record read(const Json& object) {
   fields::eachNamed(record, [&]<class T>(std::string_view name, T& field) {
     if constexpr (std::is_aggregate_v<T>) field = read<T>(object);
     else if (const auto at = object.find(std::string(name)); at != object.end()) {
-      const bool fits = std::same_as<T, std::string> ? at->is_string() : std::same_as<T, bool> ? at->is_boolean() : at->is_number();
+      const bool fits = std::same_as<T, std::string> ? at->is_string()
+                        : std::same_as<T, bool>      ? at->is_boolean()
+                                                     : at->is_number();
       if (fits) at->get_to(field);
     }
   });

@@ -31,7 +31,9 @@ KestoSDK::OnFail loginFailure(Types logged) {
   };
 }
 
-KestoSDK::OnFail sessionFailure() { return loginFailure({PassportNotAllowedUserOnCBT, PassportUserCancel, PassportAlreadyUsedAccount}); }
+KestoSDK::OnFail sessionFailure() {
+  return loginFailure({PassportNotAllowedUserOnCBT, PassportUserCancel, PassportAlreadyUsedAccount});
+}
 
 void chooseStore(StoreType store, const char* handler) {
   sdk().ChangeStoreForTestOnly(ButtonEvent::TestStoreType = store);
@@ -39,8 +41,9 @@ void chooseStore(StoreType store, const char* handler) {
 }
 
 void login(LoginPassportMode mode, const char* success) {
-  sdk().LoginToPassport(mode, logging(success),
-                        loginFailure({Critical, NetworkError, UnregisteringUser, PassportNotAllowedUserOnCBT, PassportUserCancel}));
+  sdk().LoginToPassport(
+      mode, logging(success),
+      loginFailure({Critical, NetworkError, UnregisteringUser, PassportNotAllowedUserOnCBT, PassportUserCancel}));
 }
 
 void OnClickInitSDK() {
@@ -60,7 +63,8 @@ void OnClickCancelUnregister() {
 }
 
 void OnClickUnRegisterUser() {
-  sdk().UnRegister(logging("UnRegister Success"), failure("UnRegister", {Critical, SessionExpire, NetworkError, UnregisteringUser}));
+  sdk().UnRegister(logging("UnRegister Success"),
+                   failure("UnRegister", {Critical, SessionExpire, NetworkError, UnregisteringUser}));
 }
 
 void OnClickGetTerm() {
@@ -81,7 +85,8 @@ void OnClickGetPassportFriendsForInvitation() {
     kestoLog(fmt::format("GetPassportFriendsForInvitation has finished well. friend : {}", friends.size()));
     for (const auto& one : friends) kestoLog(fmt::format("PlayerID is {}, NickName is {}", one.PlayerID, one.NickName));
   };
-  sdk().GetPassportFriendsForInvitation(found, failure("GetPassportFriendsForInvitation", {Critical, NetworkError, PassportError}));
+  sdk().GetPassportFriendsForInvitation(found,
+                                        failure("GetPassportFriendsForInvitation", {Critical, NetworkError, PassportError}));
 }
 
 void OnClickSendPassportInvitationMessage() {
@@ -98,7 +103,9 @@ void OnClickSendPassportInvitationMessage() {
 void OnClickGetPassportGameFriends() {
   logClick("OnClickGetPassportGameFriends");
   sdk().GetPassportGameFriends(
-      [](const auto& friends) { kestoLog(fmt::format("GetPassportGameFriends has finished well : friend count {}", friends.size())); },
+      [](const auto& friends) {
+        kestoLog(fmt::format("GetPassportGameFriends has finished well : friend count {}", friends.size()));
+      },
       failure("GetPassportGameFriends", {Critical, NetworkError, PassportError}));
 }
 
@@ -118,12 +125,14 @@ void logPurchase(const char* operation, const KestoSDK::PurchaseCompleteData& da
 
 void OnClickShowPurchaseWindow() {
   logClick("OnClickShowPurchaseWindow");
-  if (ButtonEvent::TempProductList.empty()) return logClick("nClickShowPurchaseWindow : No ProductList, Please Call GetPurchaseProduct");
+  if (ButtonEvent::TempProductList.empty())
+    return logClick("nClickShowPurchaseWindow : No ProductList, Please Call GetPurchaseProduct");
   const auto productID = ButtonEvent::TempProductList.front().productID;
   logClick("OnClickShowPurchaseWindow, productID : " + productID);
   sdk().ShowPurchaseWindow(
       productID, [](const auto& data) { logPurchase("ShowPurchaseWindow", data); },
-      failure("ShowPurchaseWindow", {Critical, SessionExpire, NetworkError, NoProduct, InitIAPError, ReceiptError, PurchaseError}));
+      failure("ShowPurchaseWindow",
+              {Critical, SessionExpire, NetworkError, NoProduct, InitIAPError, ReceiptError, PurchaseError}));
 }
 
 void OnClickGetPreOrder() {

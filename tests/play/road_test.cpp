@@ -32,6 +32,10 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("buildings.lua"));
 }
 
+TEST(Play, TheStoresEditionLogsInThroughThePlatform) {
+  EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
+}
+
 class Veteran : public testing::TestWithParam<std::string> {};
 
 TEST_P(Veteran, Plays) {

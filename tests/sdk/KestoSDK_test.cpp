@@ -9,7 +9,11 @@
 #include "../../sandbox/PublisherServer.h"
 #include "app_fixture.h"
 #include "data/MemoryHelper.h"
+#include "data/UserDataManagerClient.h"
+#include "data/UserDataManagerServer.h"
+#include "data/pending_purchases.h"
 #include "engine/device.h"
+#include "sdk/SDKManager.h"
 #include "sdk/platform/PlatformServices.h"
 #include "tools/standins/standins.h"
 
@@ -55,14 +59,20 @@ protected:
     return [this](const auto&...) { told = "ok"; };
   }
   std::string login(LoginPassportMode mode) {
-    return outcome([&](auto fail) { sdk().LoginToPassport(mode, [this](bool guest, auto, auto) { told = guest ? "guest" : "passport"; }, fail); });
+    return outcome([&](auto fail) {
+      sdk().LoginToPassport(
+          mode, [this](bool guest, auto, auto) { told = guest ? "guest" : "passport"; }, fail);
+    });
   }
   void enterShop(LoginPassportMode mode = LoginPassportMode::Passport) {
     login(mode);
     ASSERT_EQ(outcome([this](auto fail) { sdk().GetPurchaseProducts(ok(), fail); }), "ok");
   }
   std::string buy(const std::string& offer) {
-    return outcome([&](auto fail) { sdk().ShowPurchaseWindow("offer_" + offer, [this](const auto& data) { told = data.UniqueID; }, fail); });
+    return outcome([&](auto fail) {
+      sdk().ShowPurchaseWindow(
+          "offer_" + offer, [this](const auto& data) { told = data.UniqueID; }, fail);
+    });
   }
   void payWhileTheNetworkGoes(const std::string& offer) {
     const auto usual = std::exchange(atTheTill, [](Answer<bool> pays) { loseNetwork(), pays(true); });
@@ -83,7 +93,12 @@ protected:
 };
 
 TEST_F(Publisher, AnAccountFromGuestToDeletion) {
-  const auto autoLogin = [this] { return outcome([this](auto fail) { sdk().TryToPassportAutoLogin(ok(), [this] { told = "log in"; }, fail); }); };
+  const auto autoLogin = [this] {
+    return outcome([this](auto fail) {
+      sdk().TryToPassportAutoLogin(
+          ok(), [this] { told = "log in"; }, fail);
+    });
+  };
   EXPECT_EQ(autoLogin(), "log in");
   EXPECT_EQ(login(LoginPassportMode::Guest), "guest");
   const auto uid = sdk().GetUID();
@@ -138,6 +153,17 @@ TEST_F(Publisher, OnePurchaseAtATimeAndAClosedWindowEndsIt) {
   atTheTill = [](Answer<bool>) {};
   EXPECT_EQ(buy("402"), "PurchaseError 0");
   EXPECT_FALSE(sdk().IsPurchasing());
+}
+
+TEST_F(Publisher, WhatIsPaidAfterALogoutWaitsForItsBuyer) {
+  UserDataManagerServer::SetUserUUID(7);
+  atTheTill = [](Answer<bool> pays) { UserDataManagerClient::Clear(), pays(true); };
+  SDKManager::Instance().LoadProducts([] { SDKManager::Instance().Pay(402); });
+  ASSERT_TRUE(until([] { return UserDataManagerClient::GetUserUUID() != 7 && !sdk().IsPurchasing(); }));
+  EXPECT_TRUE(PaidPurchases::ofPlayer().empty());
+  UserDataManagerServer::SetUserUUID(7);
+  ASSERT_EQ(PaidPurchases::ofPlayer().size(), 1u);
+  EXPECT_EQ(PaidPurchases::ofPlayer()[0].configID, "402");
 }
 
 TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {

@@ -82,11 +82,11 @@ void Text::prepare(float scale) {
   const Placed& placed = this->placed();
   if (drawn_.scale == scale) return;
   const float wanted = float(placed.style.size) * scale, still = float(placed.style.size) * display().scale();
-  float pixels = still;
-  if (std::abs(wanted / still - 1) > 0.02f) pixels = still * std::exp2(std::ceil(std::log2(wanted / still) * 2) / 2);
+  const bool stretched = std::abs(wanted / still - 1) > 0.02f;
+  const float pixels = stretched ? still * std::exp2(std::ceil(std::log2(wanted / still) * 2) / 2) : still;
   Font& font = Font::of(std::max(1, int(std::lround(pixels))), placed.style.bold);
   drawn_.scale = scale;
-  drawn_.zoom = pixels == still ? 1 : wanted / pixels;
+  drawn_.zoom = stretched ? wanted / pixels : 1;
   drawn_.letters.clear();
   drawn_.outlines.clear();
 

@@ -26,7 +26,8 @@ void ChestBar::pointAt(int index) {
 }
 
 int ChestBar::firstOpen(const std::vector<Chest>& chests) {
-  const auto open = std::ranges::find_if(chests, [](const Chest& chest) { return chest.state == NotReached || chest.state == Claimable; });
+  const auto open =
+      std::ranges::find_if(chests, [](const Chest& chest) { return chest.state == NotReached || chest.state == Claimable; });
   return std::min(int(open - chests.begin()), int(chests.size()) - 1);
 }
 

@@ -33,7 +33,8 @@ class CumulativeChargeTab : public BoonsTab {
       return Btn_TotalReceivbut.showClaimed();
     }
     const auto missing = step->Price - info.Schedule;
-    setKey(Txt_TotalRecNot, missing > 0 ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ") : "ChargeLimit_dec6");
+    setKey(Txt_TotalRecNot,
+           missing > 0 ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ") : "ChargeLimit_dec6");
     Btn_TotalReceivbut.show(ButtonType::yellow5, true, missing > 0 ? "ChargeLimit_dec5" : "Fund_dec_3");
   }
 

@@ -58,7 +58,8 @@ class FirstChargeTab : public BoonsTab {
     std::vector<const ConfigSkill*> skills;
     for (const auto level : {general.NormalAttack, general.Skill, general.PassiveSkill1, general.PassiveSkill2}) {
       const auto* data = ConfigUtil::mConfigSkillDataData.find(level);
-      if (const auto* skill = level ? ConfigUtil::mConfigSkillData[data ? data->SkillID : level] : nullptr) skills.push_back(skill);
+      if (const auto* skill = level ? ConfigUtil::mConfigSkillData[data ? data->SkillID : level] : nullptr)
+        skills.push_back(skill);
     }
     mBagIconList.show(int(skills.size()), [&](Com_PropIcon& icon, int index) {
       const auto& skill = *skills[std::size_t(index)];

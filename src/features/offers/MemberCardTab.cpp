@@ -26,7 +26,8 @@ class MemberCardTab : public BoonsTab {
   std::vector<const ConfigMemberCard*> card;  // by price
 
   void OnLoadedUIObj() override {
-    for (const auto* bought : {DispatcherName::UI_Page_Boons_G2C_Vip_PushAward, DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward})
+    for (const auto* bought :
+         {DispatcherName::UI_Page_Boons_G2C_Vip_PushAward, DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward})
       listen(bought, [this](const Payload&) { MemberAwake(); });
     setOnClick([this] { screen().explain("yueka_5", "Card_privilege__2"); }, Btn_ThePowerShow);
     setOnClick([this] { screen().explain("yueka_4", "Card_privilege__1"); }, Btn_TheMouthPowerShow);
@@ -47,7 +48,8 @@ class MemberCardTab : public BoonsTab {
     Txt_MouthCardDay.setActive(member);
     if (card.size() > 1 && card[1]->Time == -1) setKey(Txt_MouthCardDay, "yueka_3");
 
-    const int days = (DateTime(UserDataManagerClient::GetUserInfoMisc()->MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
+    const int days =
+        (DateTime(UserDataManagerClient::GetUserInfoMisc()->MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
     Txt_MemeberDay.setActive(days > 0);
     Txt_MemeberDay->setText(Util::StringFormat("yueka_2", days) + "天");
   }

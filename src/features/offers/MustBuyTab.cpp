@@ -25,8 +25,9 @@ public:
     Txt_NowBuy->setText(std::to_string(std::max(bag.Number - bought, 0)));
     Txt_NowBuy->setColor(onSale ? Color::white : Color{255, 0, 0});
     Txt_MaxCanBuy->setText(std::to_string(bag.Number));
-    Btn_MustBuyToRece.show(ButtonType::yellow5, onSale,
-                           onSale ? LanguageManager::GetTextByKey("LangIns_286") + std::to_string(product->RmbCost) : "Chongbang_19");
+    Btn_MustBuyToRece.show(
+        ButtonType::yellow5, onSale,
+        onSale ? LanguageManager::GetTextByKey("LangIns_286") + std::to_string(product->RmbCost) : "Chongbang_19");
   }
 
 private:

@@ -89,7 +89,8 @@ std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preferen
   for (const auto& [id, offer] : all.ListInfo) {
     if (!offer.IsShow) continue;
     if (const auto* name = finished(EPreferenceId(id))) UTLog::Log("HaveDown剔除活动:{}", name);
-    else if (std::ranges::count(GameHelper::GetPreferentialBenefitsIdList(mode), EPreferenceId(id)) == 0) UTLog::Log("ByType剔除活动:{}", id);
+    else if (std::ranges::count(GameHelper::GetPreferentialBenefitsIdList(mode), EPreferenceId(id)) == 0)
+      UTLog::Log("ByType剔除活动:{}", id);
     else if (const auto* row = ConfigUtil::mConfigPreferenceData[offer.Id]; !row || row->VipLevel <= (lord ? lord->VipLevel : 0))
       offers.push_back(offer);
   }
@@ -185,9 +186,10 @@ void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
   Txt_LeftTimeVal.setActive(times && _selectedActivityId != 必买礼包);
   if (!times) return;
   const int left = std::max(cutToInt((times->TimeEnd - UIDataManager::ServerDateTime()).TotalSeconds()), 0);
-  const auto time = row.Tips == "1"                     ? GetTextByKey("GiftActivity_desc_003")
-                    : times->TimeEnd <= times->TimeOpen ? GetTextByKey("GiftActivity_desc_004")
-                                                        : UIDataManager::GetExpendableTime(left, true, TimeState::DD_HH_MM, false);
+  const auto time = row.Tips == "1" ? GetTextByKey("GiftActivity_desc_003")
+                    : times->TimeEnd <= times->TimeOpen
+                        ? GetTextByKey("GiftActivity_desc_004")
+                        : UIDataManager::GetExpendableTime(left, true, TimeState::DD_HH_MM, false);
   Txt_LeftTimeVal->setText(GetTextByKey("LangEvents_01") + time);
 }
 

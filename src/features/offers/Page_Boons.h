@@ -30,7 +30,8 @@ private:
   Tran Tran_panels{this, "Image/Image"};
   Tran Tran_ui_r{this, "Image/Image/Tran_ui_r"};
   Image Img_CommonUSe{this, "Image/Image/Tran_ui_r/Img_CommonUSe"};
-  Image Img_bgl{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_bgl"}, Img_bgr{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_bgr"};
+  Image Img_bgl{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_bgl"},
+      Img_bgr{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_bgr"};
   Text Txt_OfferName{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Txt_OfferName"};
   Tran Img_zhezhaodi{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_zhezhaodi"};
   Text Txt_Des{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_zhezhaodi/Txt_Des"};

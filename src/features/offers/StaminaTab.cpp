@@ -73,9 +73,10 @@ private:
   void SpiritGetadd() {
     HOTFIX(this);
     const auto awards = parseAwards(mcfgData->Award);
-    MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat("Physical_tips_4", mcfgData->Cost, awards.empty() ? 0 : awards[0].Count),
-                                     .PopType = ePopUpType::TypeCancelOK,
-                                     .OKButtonClick = [id = mcfgData->Id] { GameMsgHandler::Send_Preference_SpiritGetadd(id); }});
+    MainManager::UI().ShowPopUpShop(
+        {.Text = Util::StringFormat("Physical_tips_4", mcfgData->Cost, awards.empty() ? 0 : awards[0].Count),
+         .PopType = ePopUpType::TypeCancelOK,
+         .OKButtonClick = [id = mcfgData->Id] { GameMsgHandler::Send_Preference_SpiritGetadd(id); }});
   }
 };
 

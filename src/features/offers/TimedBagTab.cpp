@@ -48,8 +48,10 @@ class TimedBagTab : public BoonsTab {
     open();
     State = info.DictInfo;
     std::vector<ChestBar::Chest> chests;
-    for (const auto* day : daily) chests.push_back({Util::StringFormat("GiftActivity_dec1", chests.size() + 1), State.get(day->Id)});
-    const auto done = std::ranges::count_if(chests, [](const auto& day) { return day.state == Claimable || day.state == Claimed; });
+    for (const auto* day : daily)
+      chests.push_back({Util::StringFormat("GiftActivity_dec1", chests.size() + 1), State.get(day->Id)});
+    const auto done =
+        std::ranges::count_if(chests, [](const auto& day) { return day.state == Claimable || day.state == Claimed; });
     Tran_BoxGift->show(chests, float(done) / float(daily.size()));
     showFinalBag(int(done));
     Txt_TodayLimitTopup->setText(Util::StringFormat("ChargeDec5", info.Schedule));
@@ -58,7 +60,9 @@ class TimedBagTab : public BoonsTab {
 
   void showFinalBag(int done) {
     const int days = int(daily.size());
-    const auto colored = [](int color, int count) { return TextColorManager::GetHtmlColorStringByIndex(color, std::to_string(count)); };
+    const auto colored = [](int color, int count) {
+      return TextColorManager::GetHtmlColorStringByIndex(color, std::to_string(count));
+    };
     Tran_LimitGiftICon.show(finalBag_->Reward);
     Txt_jingdu->setText(done < days ? Util::StringFormat("ChargeDec3", colored(11, done), days)
                                     : Util::StringFormat("ChargeDec3", colored(10, done), colored(10, days)));

@@ -63,7 +63,8 @@ class TimedChargeTab : public BoonsTab {
         setKey(Txt_AddNotice, "ChargeLimit_dec6");
         return Btn_AddToReceive.show(ButtonType::yellow5, true, "major_section_btn_get");
       default:
-        Txt_AddNotice->setText(Util::StringFormat("ChargeLimit_dec3", formatText("<color=#fe2f2f>{0}</color>", step.Price - msg.Schedule)));
+        Txt_AddNotice->setText(
+            Util::StringFormat("ChargeLimit_dec3", formatText("<color=#fe2f2f>{0}</color>", step.Price - msg.Schedule)));
         return Btn_AddToReceive.show(ButtonType::yellow5, true, "ChargeLimit_dec5");
     }
   }

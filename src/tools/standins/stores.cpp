@@ -121,7 +121,9 @@ private:
       till_.finish(paid.purchaseId) ? consumed(paid) : consumeError("no such purchase");
     });
   }
-  void buyProduct(const std::string& productId, const std::string&, const std::string& payload) override { sell(productId, payload); }
+  void buyProduct(const std::string& productId, const std::string&, const std::string& payload) override {
+    sell(productId, payload);
+  }
 
   Task<> sell(std::string productId, std::string payload) {
     const auto paid = co_await till_.take(productId, payload);

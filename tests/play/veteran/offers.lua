@@ -19,7 +19,7 @@ waitFor("领取") tap("Btn_BuyTopUp") collect() waitFor("已领取")
 
 step("claims what the recharge has earned")
 choose(2002, "Tran_AddLimitTopUp") tap("Btn_AddToReceive") collect() waitFor("前往充值")
-tap("Btn_AddToReceive") tap("₩11000") pay() waitFor("白银势力宝箱*1")
+tap("Btn_AddToReceive") waitFor("Btn_ToBuy") tap("₩11000") pay() waitFor("白银势力宝箱*1")
 tap("Page_Recharge/Btn_Close") waitFor("活动期间已充值 ₩16500")
 choose(2003, "Tran_TimeLimitGift") tap("Btn_TopupGo") collect()
 choose(1008, "Tran_TotalTop") tap("Btn_TotalReceivbut") collect() waitFor("再充值 ₩5500 即可领取")
