@@ -187,7 +187,7 @@ TEST_F(Figures, OneFigureServesSeveralShowcases) {
   for (int i = 0; i < 2; ++i)
     MainManager::DisplayActor().CreatActor("battle_general_1", DisplayActorManager::eActorType::Show,
                                            [&](GameActorLogic* actor) { made.push_back(actor); });
-  for (int i = 0; i < 100'000 && made.size() < 2; ++i) frames(1);
+  for (int i = 0; i < 100 && made.size() < 2; ++i) frames(1);
   ASSERT_TRUE(made.size() == 2 && made[0] && made[1]);
   EXPECT_NE(made[0].get(), made[1].get());
   MainManager::DisplayActor().Clear();
