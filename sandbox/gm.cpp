@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "engine/format.h"
+#include "events.h"
 #include "exile.h"
 #include "fief.h"
 #include "generals.h"
@@ -32,6 +33,7 @@ const Answers commands{
           generals::refresh(*general);
           break;
         }
+        case 290: seasons::turnTo(player, numberIn(command, 0)); break;
         case 11: player.gain({.Type = 全兵种兵力, .Count = 10'000}); break;
         case 12: player.gain({.Type = 元宝, .Count = plenty}); break;
         case 14:

@@ -2,6 +2,7 @@
 #include "protocol/core/Info.h"
 
 #include "answers.h"
+#include "events.h"
 #include "data/tables/lord.h"
 #include "exile.h"
 #include "protocol/core/Buff.h"
@@ -17,6 +18,7 @@ struct NewcomersTruce {
 static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
       hunt::keepOpen(player);
+      events::keepUp(player);
       player.tellAll();
       tellExile(player);
       tellStations(player);

@@ -1,8 +1,11 @@
 // Signing in every day.
 #include "protocol/activity/Sign.h"
 
+#include <cmath>
+
 #include "answers.h"
 #include "data/tables/events.h"
+#include "events.h"
 #include "tables.h"
 
 namespace {
@@ -33,9 +36,7 @@ template <class Reply>
 Reply sign(Player& player, Signs& signs) {
   const auto* day = row<ConfigSign>(++signs.Days);
   if (!day) refuse(EProtocolResult::配置ID错误);
-  Reply reply{.SignInfo = tell(signs), .ListAward = goods(day->Award)};
-  for (const auto& award : reply.ListAward) player.gain(award);
-  return reply;
+  return {.SignInfo = tell(signs), .ListAward = events::give(player, day->Award)};
 }
 
 const Answers signing{
@@ -50,9 +51,14 @@ const Answers signing{
       auto& signs = signsOf(player);
       if (signs.Last != DateTime::Now().Date()) refuse(EProtocolResult::今天未签到);
       if (signs.Days >= tell(signs).SignIndex) refuse(EProtocolResult::已经没有补签次数);
+      using enum EGlobalId;
+      const auto price = number(补签初始消耗分糖) * std::pow(number(补签次数计算系数), signs.MadeUp);
+      player.pay({{.Type = EAwardType::元宝, .Count = std::int64_t(std::min<double>(price, number(补签单次最大消耗分糖)))}});
       ++signs.MadeUp;
       return sign<G2C_Sign_ReSign>(player, signs);
     }),
 };
 
 }  // namespace
+
+bool events::canSign(Player& player) { return player.of<Signs>().Last != DateTime::Now().Date(); }

@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
+#include "events.h"
 #include "fief.h"
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
@@ -254,4 +255,8 @@ void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
   if (at == all.end()) at = all.insert(at, {.What = deed, .Target = target});
   at->Ever += count;
   at->Today += count;
+}
+
+bool events::hasWeekAward(Player& player) {
+  return std::ranges::count(list(player, ETaskType::七日任务), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
 }

@@ -12,6 +12,10 @@ ConfigHelp = {
   -- Chang'an
   ["90106001"] = {Id = 90106001, Title = "help_901060_01", Desc = "help_901060_01_desc"},
   ["90106002"] = {Id = 90106002, Title = "help_901060_02", Desc = "help_901060_02_desc"},
+  -- activities, signing in, seasons
+  ["90101201"] = {Id = 90101201, Title = "help_901012_01", Desc = "help_901012_01_desc"},
+  ["90101301"] = {Id = 90101301, Title = "help_901013_01", Desc = "help_901013_01_desc"},
+  ["90103001"] = {Id = 90103001, Title = "help_90103001", Desc = "help_90103001_desc"},
   -- choosing a place of birth
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},

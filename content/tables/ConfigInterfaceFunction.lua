@@ -89,4 +89,6 @@ opens("Function_THFL_First", 1, "首充")
 opens("Function_THFL_BuyVIP", 1, "月卡")
 opens("Function_Activity_7day", 1, "七日目标")
 opens("Function_event_SignIn", 2, "签到")
+opens("Function_SpecialActivity_SaiJi", 6, "赛季夺城")           -- the season's contest for cities
+opens("Function_SeasonActivity_Personal", 15, "赛季比拼")        -- its awards
 opens("Function_Rank_Player_PlayerScore", 5, "排行榜")

@@ -17,6 +17,9 @@ item(63000201, 2, "清剿令", "icon_ticket_bandits", {"SysLink", "Function_shop
 item(63000301, 2, "势力商店刷新令", "icon_ticket_refresh", {"SysLink", "Function_guild_main"})              -- new goods in the clan's shop
 item(63000401, 4, "改名帖", "icon_ticket_rename", {"SysLink", "Function_shop_main", "SellPrice", -1})       -- another name
 item(63000903, 4, "无双战帖", "icon_flag", {"SysLink", "Function_shop_main"})                               -- challenges one of the matchless
+item(63000501, 4, "夺城令", "icon_token", {"SysLink", "Function_SpecialActivity_SaiJi", "SellPrice", -1})      -- of the season's contest for cities
+item(63000502, 3, "战神旌旗", "icon_flag", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})   -- exchanged in summer
+item(63000503, 4, "战神号角", "icon_horn", {"SysLink", "Function_SeasonActivity_Personal", "SellPrice", -1})
 item(63002901, 2, "扫荡券", "icon_ticket_sweep", {"SysLink", "Function_shop_main"})                         -- a stage won without a battle
 item(63002911, 3, "内城通行符", "icon_ticket_bandits", {})                                                      -- a battle in the inner city of Jingzhou
 item(63003001, 3, "冲锋号角", "icon_horn", {"SysLink", "Function_shop_main"})                               -- a charge in battle

@@ -89,12 +89,14 @@ constant(433, 3) constant(434, 24) constant(435, 10) constant(440, 30) constant(
 -- friends, trade, signing in
 constant(109, 50) constant(110, 6) constant(111, 10) constant(112, 2) constant(113, 50)
 constant(81, 100000) constant(82, 100) constant(83, 1) constant(84, 1000) constant(349, 1000) constant(429, 2000) constant(431, 101)
-constant(117, 20) constant(118, 20) constant(119, 200) constant(120, 30)
+constant(437, 1000) constant(444, 63000501) constant(509, "63000502|63000503")  -- seasons: generals' bonus, tokens, summer's items
+constant(467, 7) constant(469, "1_1|2_2|3_3|4_10|11_50")                        -- rank races: days of daily awards, ranges
+constant(117, 20) constant(118, 2) constant(119, 200) constant(120, 30)
 
 -- events
 constant(128, 7) constant(129, 1) constant(259, 20) constant(260, 3)
 constant(364, 10) constant(365, 10) constant(369, 5) constant(370, 1) constant(371, 63002911) constant(372, 10) constant(374, "21_64000001_1")  -- Jingzhou
 constant(366, 1800) constant(367, 1) constant(373, 3) constant(375, 1) constant(376, 2) constant(377, 3) constant(378, 4)
-constant(422, "每周六") constant(423, "20:00|20:30|20:40|21:10") constant(437, "10") constant(444, 63000201) constant(467, 7) constant(509, 64000301)
+constant(422, "每周六") constant(423, "20:00|20:30|20:40|21:10")
 constant(396, 600) constant(397, 60) constant(398, "1.0") constant(399, 5) constant(400, 5000) constant(402, 50)  -- the exile army
 constant(403, 66000011) constant(404, 66000012) constant(405, 66000013) constant(406, 480) constant(478, 1) constant(479, 200)

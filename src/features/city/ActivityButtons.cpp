@@ -208,6 +208,7 @@ void ActivityButtons::fillSecondClassBar() {
   }
   ShowSecondClassBar(true);
   Tran_TopRightBtnList_Second->get<ui::Layout>()->change([count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
+  Tran_TopRightBtn_Second->changeRect([lines = std::max((count + 3) / 4, 1)](Rect& rect) { rect.sizeDelta.y = float(14 + 96 * lines); });
   screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
 }
 
@@ -241,7 +242,7 @@ void ActivityButtons::RefreshSeasonSystemBtnState() {
   const int now = int(GameHelper::GetCurrentSeasonPeriod());
   if (now < 1 || now > 4) return;
   for (const auto& [image, sprites] : looks)
-    if (auto* node = screen.mUIShowObj->findDeep(image); node && node->active())
+    if (auto* node = screen.mUIShowObj->findDeep(image); node)
       MainManager::LoadSprite().setImageSprite(node->get<ui::Image>(), sprites[now - 1], true);
 }
 

@@ -1,0 +1,25 @@
+-- The rank races. Their ranges of ranks are constant 469; a price is currency|0|amount.
+ConfigActivityRank = {}
+local function race(id, picture, general, target, item)
+  local key, thing = "Race_" .. id, "|21_" .. item .. "_"
+  local row = {
+    ActivityRankType = id, Oder = id, LabelName = key, Desc = key .. "_desc", BGResource = "race_banner", Resource = picture .. "|" .. general,
+    TaskDesc = key .. "_task", RankTaskArgs = target, TaskAward = "2_0_100" .. thing .. 3,
+    GoodsBox1 = "icon_chest_bronze", GoodsName1 = "Race_bag_1", Goods1 = "1_0_20000" .. thing .. 5, GoodsPrice1 = "2|0|60", GoodsBuyLimit1 = 3,
+    GoodsBox2 = "icon_chest_wheel", GoodsName2 = "Race_bag_2", Goods2 = "1_0_100000" .. thing .. 30, GoodsPrice2 = "2|0|300", GoodsBuyLimit2 = 1,
+  }
+  for range = 1, 5 do
+    row["RankAward" .. range] = "2_0_" .. 1200 // range .. thing .. 60 // range .. "|1_0_" .. 120000 // range
+    row["RankAwardWeek" .. range] = "2_0_" .. 600 // range .. thing .. 60 // range
+  end
+  ConfigActivityRank[id .. ""] = row
+end
+race(101, "city_rank", "half_caocao", 1000, 64000102)             -- the lords' power,
+race(102, "city_generals", "half_lvbu", 3000, 64000102)           -- the generals',
+race(103, "icon_arena_ticket", "half_zhaoyun", 20, 64000301)      -- the drill ground,
+race(104, "icon_equip_weapon", "half_guanyu", 500, 65000002)      -- weapons,
+race(105, "icon_equip_armour", "half_xuchu", 500, 65000102)       -- armour,
+race(106, "icon_equip_helmet", "half_machao", 500, 65000002)      -- helmets,
+race(107, "icon_equip_boots", "half_ganning", 500, 65000102)      -- boots,
+race(201, "city_clan", "half_liubei", 0, 64000102)                -- clans
+ConfigActivityRank["201"].RankAwardForce = "2_0_3000|2_0_2000|2_0_1500|2_0_1000|2_0_800|2_0_600|2_0_500|2_0_400"

@@ -1,0 +1,21 @@
+#pragma once
+// The events that are always on here, and the seasons. A world begins in spring; each period lasts a week.
+#include "Player.h"
+
+namespace events {
+
+void keepUp(Player& player);  // the season and the red dots of his record; by itself every second
+
+bool canSign(Player& player);
+bool hasWeekAward(Player& player);  // of the first week's tasks
+
+std::vector<CLS_AwardItem> give(Player& player, std::string_view awards);
+
+}  // namespace events
+
+namespace seasons {
+
+void keepUp(Player& player);
+void turnTo(Player& player, std::int32_t period);  // for testers: that period begins today, for the whole world
+
+}  // namespace seasons

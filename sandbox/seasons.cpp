@@ -1,0 +1,123 @@
+// The seasons: their calendar, points, rankings and awards, and what the tokens of the contest for cities buy.
+#include <algorithm>
+
+#include "answers.h"
+#include "clans.h"
+#include "data/tables/countries.h"
+#include "data/tables/events.h"
+#include "events.h"
+#include "neighbours.h"
+#include "protocol/world/Season.h"
+#include "protocol/world/SeasonCity.h"
+#include "tables.h"
+
+namespace {
+
+using enum EProtocolResult;
+
+constexpr std::int32_t periodDays = 7, seasonDays = 4 * periodDays, summer = 2;
+
+struct SeasonCalendar {
+  DateTime Opened = DateTime::Now().Date();
+};
+
+struct SeasonCityExchanges {
+  DateTime Until{0};
+  OrderedMap<std::int32_t, std::int32_t> Counts;
+};
+
+CLS_SeasonInfoNotify present(World& world) {
+  const auto opened = world.of<SeasonCalendar>().Opened;
+  const auto days = std::max((DateTime::Now() - opened).Days(), 0), day = days % seasonDays;
+  const auto start = opened.AddDays(days - day);
+  const auto end = [&](int period) { return start.AddDays(period * periodDays); };
+  return {days / seasonDays + 1, day / periodDays + 1, day + 1, {start, end(4), end(1), end(2), end(3), end(4)}};
+}
+
+// In each period that has begun, a lord has as many points as his level is worth.
+std::int64_t pointsOf(const Player& player, ESeasonTopType type) {
+  const auto now = present(player.world).SeasonPeriod;
+  return 25 * player.base.Level * (type >= ESeasonTopType::排行四季 ? now : int(type) <= now);
+}
+
+std::int64_t pointsOf(World& world, const Clan& clan) {
+  std::int64_t points = 0;
+  for (const auto* member : clans::members(world, clan)) points += pointsOf(*member, ESeasonTopType::排行四季);
+  return points;
+}
+
+SeasonCityExchanges& exchangesOf(Player& player) {
+  auto& exchanges = player.of<SeasonCityExchanges>();
+  if (exchanges.Until <= DateTime::Now()) exchanges = {DateTime::Now().Date().AddDays(periodDays), {}};
+  for (const auto& award : table<ConfigSeasonAttackCity>()) exchanges.Counts.insert(award.Id, 0);
+  return exchanges;
+}
+
+const Answers rules{
+    answer([](Player& player, const C2G_Season_Info&) { return G2C_Season_Info{player.misc.InfoSeason}; }),
+    answer([](Player& player, const C2G_Season_Top& request) {
+      neighbours(player.world);
+      G2C_Season_Top reply{.TopType = request.TopType};
+      if (request.TopType == ESeasonTopType::排行势力)
+        for (const auto& clan : clans::all(player.world))
+          reply.ListTop.push_back({clan.Uid, clan.Name, pointsOf(player.world, clan), clans::country(clan)});
+      else
+        for (const auto& [id, lord] : player.world.players)
+          if (const auto* state = row<ConfigState>(lord->base.StateId))
+            reply.ListTop.push_back({id, lord->base.Name, pointsOf(*lord, request.TopType), state->Country});
+      std::ranges::stable_sort(reply.ListTop, std::greater(), &CLS_SeasonTop::Score);
+      if (reply.ListTop.size() > 100) reply.ListTop.resize(100);
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Season_GetAward& request) {
+      const auto* award = row<ConfigSeasonAward>(request.AwardId);
+      if (!award) refuse(配置ID错误);
+      if (award->SeasonPeriod != present(player.world).SeasonPeriod) refuse(赛季季节不符合);
+      auto& taken = player.misc.InfoSeason.InfoPlayer.DictSeasonAward;
+      if (award->SeasonPeriod == summer) {
+        if (taken.get(award->Id) >= award->ExchangeNum) refuse(活动奖励已兑换次数已完);
+        player.pay(goods(award->ExchangeCost));
+      } else {
+        if (taken.contains(award->Id)) refuse(活动奖励已领取);
+        if (pointsOf(player, ESeasonTopType(award->SeasonPeriod)) < award->Score) refuse(活动奖励条件未达成);
+      }
+      ++taken[award->Id];
+      return G2C_Season_GetAward{award->Id, events::give(player, award->Award)};
+    }),
+
+    answer([](Player& player, const C2G_SeasonCity_Info&) {
+      const auto* clan = clans::find(player.world, player.base.GuildUid);
+      const auto& exchanges = exchangesOf(player);
+      return G2C_SeasonCity_Info{clan ? clans::details(player.world, *clan) : CLS_GuildInfoDetails{}, exchanges.Counts, exchanges.Until};
+    }),
+    answer([](Player& player, const C2G_SeasonCity_GetAward& request) {
+      const auto* award = row<ConfigSeasonAttackCity>(request.Id);
+      if (!award) refuse(配置ID错误);
+      auto& count = exchangesOf(player).Counts[award->Id];
+      if (count > 0) refuse(活动奖励已兑换次数已完);
+      player.pay({{.Type = EAwardType::道具, .ConfigId = award->ItemCost, .Count = award->Number}});
+      ++count;
+      return G2C_SeasonCity_GetAward{events::give(player, award->Award)};
+    }),
+};
+
+}  // namespace
+
+void seasons::keepUp(Player& player) {
+  using enum ESeasonTopType;
+  const auto now = present(player.world);
+  auto& told = player.misc.InfoSeason;
+  const auto* clan = clans::find(player.world, player.base.GuildUid);
+  const bool sameSeason = told.SeasonNum == now.SeasonNum, turned = !sameSeason || told.SeasonPeriod != now.SeasonPeriod;
+  const auto taken = sameSeason ? told.InfoPlayer.DictSeasonAward : decltype(told.InfoPlayer.DictSeasonAward)();
+  told = {now.SeasonNum, now.SeasonPeriod, now.SeasonDay, now.InfoTime,
+          {pointsOf(player, 排行四季), pointsOf(player, 排行春季), pointsOf(player, 排行夏季), pointsOf(player, 排行秋季),
+           pointsOf(player, 排行冬季), taken, clan ? pointsOf(player.world, *clan) : 0}};
+  player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;
+  if (turned) player.tell(G2C_Season_InfoNotify{now});
+}
+
+void seasons::turnTo(Player& player, std::int32_t period) {
+  player.world.of<SeasonCalendar>().Opened = DateTime::Now().Date().AddDays(-(period - 1) * periodDays);
+  keepUp(player);
+}

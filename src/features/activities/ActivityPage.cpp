@@ -1,0 +1,81 @@
+#include "features/activities/ActivityPage.h"
+
+#include <fmt/ranges.h>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/countries.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Cdkey.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_UiTitle.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Page_help.h"
+
+namespace {
+
+// The first three that are fought over now.
+std::string openMetropolises() {
+  std::vector<std::string> names;
+  const auto& map = MainManager::WMap();
+  if (map.mMetroPvpInfo.MetroPvpState == EMetroPvpState::开放中)
+    for (const auto& [id, city] : map.DictCity)
+      if (const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
+          row && city.CityInfoMetro.MetroCityStatus == EMetroCityStatus::开放中)
+        names.push_back(LanguageManager::GetTextByKey(row->Name));
+  names.resize(3, "--");
+  for (auto& name : names) name = UIBase::getTextColorString(name, "ffb96d");
+  return fmt::format("{}", fmt::join(names, "、"));
+}
+
+}  // namespace
+
+void ActivityPage::load(std::string_view title, std::string listTitle, std::string help) {
+  listTitle_ = std::move(listTitle);
+  title_ = ShowTitle(*Tran_UIHead, title, [this] { ClickClose(); }, [help = std::move(help)] { Page_help::Open(help); });
+  setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
+  listen(DispatcherName::UI_Cdkey_Use, [](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Cdkey_Use>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  });
+  ChangeActivity(0);
+}
+
+void ActivityPage::ChangeActivity(std::int32_t id) {
+  HOTFIX(this, id);
+  title_->Btn_Help.setActive(id == 0);
+  Tran_ActiveDic.setActive(id == 0);
+  Tran_CDKEY.setActive(id == giftCode);
+  Tran_Common.setActive(id != 0 && id != giftCode);
+}
+
+void ActivityPage::showList() {
+  ChangeActivity(0);
+  title_->ChangeTitleName(listTitle_);
+}
+
+void ActivityPage::showDetail(const Activity& activity) {
+  ChangeActivity(activity.id);
+  title_->ChangeTitleName(activity.name);
+  if (activity.id == giftCode) return CommonTool::SetString(*Txt_CdkDes, activity.desc);
+
+  MainManager::LoadSprite().setImageSprite(*Img_CommonIcon, activity.picture);
+  CommonTool::SetString(*Txt_Common1, activity.name);
+  CommonTool::SetString(*Txt_Common2, activity.desc);
+  Tran_GongScrollArea.setActive(activity.id == siegeRules);
+  Txt_CommonDec.setActive(activity.id != siegeRules);
+  if (activity.id == siegeRules) return Tran_GongScrollArea->CreateGongChengScroll(activity.desc2);
+  Txt_CommonDec->setText(LanguageManager::GetTextByKey(activity.desc2) + (activity.id == metropolises ? openMetropolises() : ""));
+}
+
+void ActivityPage::ClickClose() {
+  HOTFIX(this);
+  if (mJump || Tran_ActiveDic->activeSelf()) MainManager::UI().CloseUI(*this);
+  else showList();
+}
+
+void ActivityPage::ClickYesCdk() {
+  HOTFIX(this);
+  const std::string code = Tran_CDKEYInput->text();
+  if (!code.empty() && code != "请输入兑换码") GameMsgHandler::Send_C2G_Cdkey_Use(code);
+}

@@ -1,0 +1,25 @@
+#pragma once
+// How long an activity still lasts: a countdown, or a text in its place.
+#include "app/CommonTool.h"
+#include "data/server_clock.h"
+#include "features/activities/Countdown.h"
+
+class ActivityStatus {
+public:
+  ActivityStatus(UIBase* owner, std::string_view text, std::string_view countdown)
+      : text_(owner, text), countdown_(owner, countdown) {}
+
+  void say(const std::string& key) {
+    countdown_.say("");
+    CommonTool::SetString(*text_, key);
+  }
+  void countTo(DateTime end, const std::string& over) {
+    if (end <= UIDataManager::ServerDateTime()) return say(over);
+    text_->setText("");
+    countdown_.countTo(end, {}, [this, over] { say(over); });
+  }
+
+private:
+  Text text_;
+  Countdown countdown_;
+};

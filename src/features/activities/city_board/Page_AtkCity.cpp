@@ -1,0 +1,62 @@
+#include "features/activities/city_board/Page_AtkCity.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/events.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_WarriorAttributeShow.h"
+
+static const Screen<Page_AtkCity> screen;
+
+namespace {
+
+constexpr int clanRanking = 1007, season = 1011;
+
+// No server tells the board of any times.
+const char* statusOf(const ConfigCityActivity& activity) { return parseInt(activity.Tips) == 1 ? "LangEvents_10" : "LangIns_234"; }
+
+}  // namespace
+
+void SolatkcitydicItem::SetData(const ConfigCityActivity& activity, std::function<void()> tapped) {
+  HOTFIX(this, activity);
+  MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, activity.Resource);
+  CommonTool::SetString(*Txt_ActivedicItemname1, activity.Name);
+  CommonTool::SetString(*Txt_ActivedicItemname2, activity.Desc);
+  CommonTool::SetString(*Txt_ActivedicItemname3, statusOf(activity));
+  ReleaseClick(node());
+  setOnClick(std::move(tapped), node());
+}
+
+void Page_AtkCity::OnLoadedUIObj() {
+  load("TeseActivity13", "TeseActivity13", "901019");
+  OpenActList();
+  if (const auto* row = ConfigUtil::mConfigCityActivityData.find(season))
+    Tran_SeasonActivity->LoadSeasonActivityInfo(*row, [this](const CLS_WarriorInfo& warrior) { OpenWarriorDetailWindow(warrior); });
+}
+
+void Page_AtkCity::OpenActList() {
+  HOTFIX(this);
+  std::vector<const ConfigCityActivity*> all;
+  for (const auto& row : ConfigUtil::mConfigCityActivityData)
+    if (row.Id != clanRanking) all.push_back(&row);
+  ActiveDicScroll.show(int(all.size()), [this, all](SolatkcitydicItem& card, int index) {
+    const auto* activity = all[std::size_t(index)];
+    card.SetData(*activity, [this, activity] { ChooseActType(*activity); });
+  });
+}
+
+void Page_AtkCity::ChooseActType(const ConfigCityActivity& activity) {
+  HOTFIX(this, activity);
+  showDetail({activity.Id, activity.Name, activity.Desc, activity.Desc2, activity.Resource});
+  status_.say(statusOf(activity));
+  Tran_SeasonActivity.setActive(activity.Id == season);
+  if (activity.Id == season) Txt_CommonDec.setActive(false);
+}
+
+void Page_AtkCity::OpenWarriorDetailWindow(const CLS_WarriorInfo& warrior) {
+  HOTFIX(this, warrior);
+  if (!_warriorAttributeShow)
+    _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  _warriorAttributeShow->SetWarriorInUi(warrior, *Tran_WarriorDetail);
+}

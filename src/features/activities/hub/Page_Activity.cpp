@@ -1,0 +1,95 @@
+#include "features/activities/hub/Page_Activity.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/screen_state.h"
+#include "data/tables/countries.h"
+#include "data/tables/events.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Acitvity.h"
+#include "ui/GameGotoManager.h"
+
+static const Screen<Page_Activity> screen;
+
+namespace {
+
+constexpr int clanRanking = 1007, counties = 1015;
+
+const OrderedMap<std::string, int> linkCodes{{"ZTFK", 1006}, {"DZZB", 1004}, {"WST", 1005}, {"SBJB", 1008}, {"JYS", 1009}};
+
+std::vector<ClanCities> clansByCities() {
+  std::vector<ClanCities> clans;
+  for (const auto& [id, city] : MainManager::WMap().DictCity) {
+    const auto& holder = city.CityInfoBase;
+    if (holder.GuildUid < 1) continue;
+    if (const auto known = std::ranges::find(clans, holder.GuildUid, &ClanCities::GuildUid); known != clans.end()) ++known->count;
+    else clans.push_back({holder.GuildUid, holder.GuildName, holder.CountryId, 1});
+  }
+  std::ranges::stable_sort(clans, std::greater(), &ClanCities::count);
+  return clans;
+}
+
+}  // namespace
+
+void SolActRankItem::SetData(const ClanCities& clan) {
+  HOTFIX(this, clan);
+  const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
+  Txt_GuildName->setPlain(clan.GuildName);
+  CommonTool::SetString(*Txt_Country, country ? country->Name : "");
+  Txt_Total->setText(std::to_string(clan.count));
+}
+
+void Page_Activity::OnLoadedUIObj() {
+  load("LangIns_243", "LangIns_190620_014", "901012");
+  Tran_CountyActivity.setActive(false);
+  setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_JunCheng"); }, Btn_CountyDetail);
+  listen(DispatcherName::UI_Acitvity_List, [this](const Payload& data) {
+    if (const auto* told = data.get<G2C_Acitvity_List>()) OpenActList(*told);
+  });
+  GameMsgHandler::Send_Acitvity_List(activities::hubEntrance);
+}
+
+void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
+  HOTFIX(this, told);
+  const auto all = activities::ofTheHub(told);
+  activities_ = activities::inOrder(all);
+  ActiveDicScroll.show(int(activities_.size()), [this](SolSpecialActivityItem& card, int index) {
+    const auto& activity = activities_[std::size_t(index)];
+    card.SetData(activity, [this, activity] { ChooseActType(activity); });
+  });
+
+  const auto linked = std::ranges::find(all, linkCodes.get(UIDataManager::ui_name_tab1), &CLS_AcitvityInfo::Id);
+  if (linked == all.end() || !ConfigUtil::mConfigActivityData.ContainsKey(linked->Id)) return;
+  ChooseActType(*linked);
+  mJump = true;
+}
+
+void Page_Activity::showList() {
+  ActivityPage::showList();
+  Tran_CountyActivity.setActive(false);
+}
+
+void Page_Activity::ChooseActType(const CLS_AcitvityInfo& activity) {
+  HOTFIX(this, activity);
+  const auto& row = *ConfigUtil::mConfigActivityData[activity.Id];
+  showDetail({activity.Id, row.Name, row.Desc, row.Desc2, row.Resource});
+  if (row.Tips == 1) status_.say("LangIns_0225_149");
+  else if (activity.AcitvityState == EAcitvityState::关闭) status_.say("JZJB_DecTip7");
+  else status_.countTo(activity.TimeEnd, "活动已结束");
+
+  Tran_ActRank.setActive(activity.Id == clanRanking);
+  Tran_CountyActivity.setActive(activity.Id == counties);
+  if (activity.Id == clanRanking) CreateActRankScroll();
+  if (activity.Id != counties) return;
+  Txt_CommonDec.setActive(false);
+  CommonTool::SetString(*Txt_CountyActivityDes, row.Desc2);
+  Tran_PreviewAward.show(row.Award);
+}
+
+void Page_Activity::CreateActRankScroll() {
+  HOTFIX(this);
+  const auto clans = clansByCities();
+  ActRankScroll.show(int(clans.size()), [clans](SolActRankItem& row, int index) { row.SetData(clans[std::size_t(index)]); });
+}

@@ -1,0 +1,38 @@
+#include "features/activities/hub/Page_ActivityRank.h"
+
+#include "app/MusicManager.h"
+#include "app/UTLog.h"
+#include "data/MemoryHelper.h"
+#include "data/server_clock.h"
+#include "engine/device.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "engine/sound.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_ActivityRank> screen;
+
+static bool IsTog_Choose = false;  // for as long as the game runs
+
+void Page_ActivityRank::OnLoadedUIObj() {
+  Tog_Choose->setOn(IsTog_Choose);
+  Tog_Choose->changed.add(scope(), [](bool on) { IsTog_Choose = on; });
+  for (Node* closes : {&Btn_Recep.node(), &Img_bg.node()}) setOnClick([this] { CloseActyRank(); }, *closes);
+  ShowActivityRank();
+}
+
+void Page_ActivityRank::ShowActivityRank() {
+  HOTFIX(this);
+  web._handlePageError.add(scope(), [](int, const std::string&) { MainManager::Music().mBGAudioSource().play(); });
+  web.LoadWebView(device().call("EventPage").value_or(""), &*RecTran_ShowAct);
+}
+
+void Page_ActivityRank::CloseActyRank() {
+  HOTFIX(this);
+  web.DestroyWebView(true, true);
+  const auto now = UIDataManager::ServerDateTime();
+  const auto day = Tog_Choose->on() ? formatText("{0}/{1}/{2}", now.Year(), now.Month(), now.Day()) : "";
+  MemoryHelper::SetLoginDay(day);
+  if (!day.empty()) UTLog::Log("保存的日期为:" + day);
+  MainManager::UI().CloseUI(*this);
+}

@@ -1,0 +1,38 @@
+#include "features/activities/rank_race/ClanRace.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/countries.h"
+#include "data/tables/events.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/activities/ScrambleManager.h"
+#include "features/activities/rank_race/races.h"
+#include "ui/RankBadge.h"
+
+void SolScramClanList::SetData(const CLS_GuildTopInfo& clan, int rank, std::string_view award) {
+  HOTFIX(this, clan, rank, award);
+  const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
+  Txt_ClanName->setPlain(clan.CountryId == 0 ? "순위 없음" : clan.Name);
+  CommonTool::SetString(*Txt_Country, country ? country->Name : "");
+  Txt_CityCount->setText(std::to_string(clan.CountCity));
+  RankBadge{Img_Rank, Txt_RankCount}.show(rank);
+  Tran_AwardPos.show(award);
+}
+
+void ClanRace::OnLoadedUIObj() {
+  listen(DispatcherName::UI_G2C_Guild_ListTop, [this](const Payload&) { showClans(); });
+}
+
+void ClanRace::showClans() {
+  HOTFIX(this);
+  const auto* race = ConfigUtil::mConfigActivityRankData[EActivityRankType::势力排行];
+  if (!race) return;
+  const auto awards = split(race->RankAwardForce, '|');
+  auto clans = ScrambleManager::Instance().ClanListTop;
+  clans.resize(awards.size());
+  ActRankScroll.show(int(awards.size()), [clans, awards](SolScramClanList& row, int index) {
+    row.SetData(clans[std::size_t(index)], index + 1, awards[std::size_t(index)]);
+  });
+}

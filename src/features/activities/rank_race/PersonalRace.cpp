@@ -1,0 +1,123 @@
+#include "features/activities/rank_race/PersonalRace.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/tables/events.h"
+#include "data/unlocks.h"
+#include "features/activities/claims.h"
+#include "features/buildings/CityManager.h"
+#include "handlers/AcitvityRank.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+using enum EGetState;
+
+EGetState taskState(const ConfigActivityRank& race) {
+  const auto record = races::recordOf(race.ActivityRankType);
+  return claimState(record.TaskGet, record.TaskScale, race.RankTaskArgs);
+}
+
+void growStronger(const std::string& link) {
+  MainManager::Goto().mPlayerGoBattleEvent = {};
+  if (UIDataManager::IsUnlock(link, true))
+    MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
+}
+
+}  // namespace
+
+void SolCentumInfo::SetData(const races::RankRange& range) {
+  HOTFIX(this, range);
+  Txt_IntrolRank->setText(Util::StringFormat("Chongbang_06", range.label));
+  Tran_ShowPos.show(range.awards);
+}
+
+// --- gift bags ----------------------------------------------------------------------------------------------------------
+
+void SolSpreeInfo::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::OpenUI().OpenAwardBox(bag_.goods); }, Img_SpreeIconPos);
+  setOnClick([this] { buy(); }, Btn_TobuyGift);
+}
+
+void SolSpreeInfo::InitData(std::int32_t race, races::GiftBag bag) {
+  HOTFIX(this, race, bag);
+  race_ = race;
+  bag_ = std::move(bag);
+  const bool soldOut = bag_.left < 1;
+  MainManager::LoadSprite().setImageSprite(*Img_SpreeIconPos, bag_.picture);
+  CommonTool::SetString(*Txt_SpreeName, bag_.name);
+  Txt_SpreeCanBuyCount->setText(
+      Util::StringFormat("GiftbagLevel_title_tips_2", TextColorManager::GetHtmlColorStringByIndex(0, std::to_string(bag_.left))));
+  UIDataManager::SetIconByMoneyType(*Img_CostIcon, bag_.currency);
+  UIDataManager::SetButtonToGrey(*Btn_TobuyGift, ButtonType::yellow5, !soldOut);
+  Img_CostIcon.setActive(!soldOut);
+  CommonTool::SetString(*Txt_NeedCost, soldOut ? "Chongbang_19" : std::to_string(bag_.price));
+}
+
+void SolSpreeInfo::buy() {
+  HOTFIX(this);
+  auto& screens = MainManager::UI();
+  if (!bag_.affordable()) return screens.setHurryPrompt("LangIns_0225_133");
+  if (bag_.left < 1) return screens.setHurryPrompt("Chongbang_19");
+  screens.ShowPopUp(Util::StringFormat("Chongbang_17", bag_.price), ePopUpType::TypeCancelOK,
+                    [race = race_, bag = bag_.number] { GameMsgHandler::Send_C2G_AcitvityRank_Buy(race, bag); });
+}
+
+// --- the panel ----------------------------------------------------------------------------------------------------------
+
+void PersonalRace::OnLoadedUIObj() {
+  setOnClick([this] { claim(); }, Btn_ReceAwrd);
+  setOnClick([] { growStronger("Function_warrior_develop_wakeup"); }, Img_Generalfoster);
+  setOnClick([] { growStronger("FieldBuild_draw_main"); }, Img_Acquiregeneral);
+  setOnClick([] { growStronger("FieldBuild_smithy_equip"); }, Img_Upgraded);
+  setOnClick([] { growStronger("FieldBuild_smithy_warrior"); }, Img_Equipforge);
+  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this](const Payload&) { showTask(); });
+  listen(DispatcherName::UI_G2C_AcitvityRank_Buy, [this](const Payload&) { showBags(); });
+}
+
+void PersonalRace::show(const ConfigActivityRank& race) {
+  HOTFIX(this, race);
+  race_ = &race;
+  const auto ranges = races::rangesOf(race);
+  ranges_.show(int(ranges.size()), [ranges](SolCentumInfo& row, int index) { row.SetData(ranges[std::size_t(index)]); });
+  showBags();
+  showTask();
+
+  using enum EActivityRankType;
+  const auto kind = EActivityRankType(race.ActivityRankType);
+  const bool ofGenerals = kind >= 玩家战力 && kind <= 演武排名, ofEquipment = kind >= 武器评分 && kind <= 战靴评分;
+  Img_Generalfoster.setActive(!ofEquipment);
+  Img_Acquiregeneral.setActive(!ofEquipment);
+  Img_Equipforge.setActive(!ofGenerals);
+}
+
+void PersonalRace::showBags() {
+  if (!race_) return;
+  spreeList.show(2, [this](SolSpreeInfo& row, int index) { row.InitData(race_->ActivityRankType, races::bagOf(*race_, index + 1)); });
+}
+
+void PersonalRace::showTask() {
+  HOTFIX(this);
+  if (!race_) return;
+  constexpr const char* captions[]{"LangIns_0225_117", "Fund_dec_3", "Fund_dec_2"};
+  const auto state = taskState(*race_);
+  const auto reached = races::recordOf(race_->ActivityRankType).TaskScale;
+  const auto progress = TextColorManager::GetHtmlColorStringByIndex(reached < race_->RankTaskArgs ? 11 : 10, std::to_string(reached));
+  Txt_NeedStruct->setText(Util::StringFormat(race_->TaskDesc, race_->RankTaskArgs));
+  Txt_Limit->setText(Util::StringFormat("Chongbang_08", formatText("{0}/{1}", progress, race_->RankTaskArgs)));
+  Tran_AwardPos.show(race_->TaskAward);
+  CommonTool::SetString(*Txt_CanRece, captions[int(state)]);
+  UIDataManager::SetButtonToGrey(*Btn_ReceAwrd, state == 可领取 ? ButtonType::green6 : ButtonType::yellow5, state != 已领取);
+}
+
+void PersonalRace::claim() {
+  HOTFIX(this);
+  const auto state = taskState(*race_);
+  if (state == 可领取) GameMsgHandler::Send_C2G_AcitvityRank_TaskAwardGet(race_->ActivityRankType);
+  else MainManager::UI().setHurryPrompt(state == 已领取 ? "LangDaliyTask_13" : "Chongbang_20");
+}

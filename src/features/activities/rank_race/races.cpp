@@ -1,0 +1,56 @@
+#include "features/activities/rank_race/races.h"
+
+#include <array>
+
+#include "app/CommonTool.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "data/tables/events.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "features/activities/ScrambleManager.h"
+
+CLS_AcitvityRank_Info races::recordOf(std::int32_t race) {
+  return ScrambleManager::Instance().m_ConfigActivityRank.get(race, {race, DateTime(0), DateTime(0)});
+}
+
+std::vector<races::RankRange> races::rangesOf(const ConfigActivityRank& race) {
+  const bool weekly = CommonTool::DateDiff(UserDataManagerClient::GetSeverOpenTime(), UIDataManager::ServerDateTime()) >
+                      parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::开服排名每日奖励发放持续天数)).value_or(0);
+  const auto awards =
+      weekly ? std::array{race.RankAwardWeek1, race.RankAwardWeek2, race.RankAwardWeek3, race.RankAwardWeek4, race.RankAwardWeek5}
+             : std::array{race.RankAward1, race.RankAward2, race.RankAward3, race.RankAward4, race.RankAward5};
+  const auto all = UIDataManager::GetGlobalConfigData(EGlobalId::活动排行名字设定);
+  std::vector<RankRange> ranges;
+  for (const auto range : split(all, '|')) {
+    const auto ends = splitInts(range, '_');
+    if (ends.empty() || ranges.size() == awards.size()) break;
+    ranges.push_back({formatText(ends.front() == ends.back() ? "{0}" : "{0}-{1}", ends.front(), ends.back()), awards[ranges.size()]});
+  }
+  return ranges;
+}
+
+races::GiftBag races::bagOf(const ConfigActivityRank& race, int number) {
+  const auto record = recordOf(race.ActivityRankType);
+  auto price = splitInts(number == 1 ? race.GoodsPrice1 : race.GoodsPrice2, '|');
+  if (price.size() != 3) price = {0, 0, 0};  // in no currency: it can't be bought
+  const auto currency = EAwardType(price[0]);
+  if (number == 1) return {1, race.GoodsBox1, race.GoodsName1, race.Goods1, currency, price[2], race.GoodsBuyLimit1 - record.BuyCount1};
+  return {2, race.GoodsBox2, race.GoodsName2, race.Goods2, currency, price[2], race.GoodsBuyLimit2 - record.BuyCount2};
+}
+
+bool races::GiftBag::affordable() const {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (!lord) return false;
+  using enum EAwardType;
+  switch (currency) {
+    case 银两: return lord->Silver >= price;
+    case 元宝: return lord->Gem >= price;
+    case 军务积分: return lord->Card >= price;
+    case 金币: return lord->Gold >= price;
+    case 声望: return lord->Prestige >= price;
+    case 武神积分: return lord->TowerScore >= price;
+    default: return false;
+  }
+}

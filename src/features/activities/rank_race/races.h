@@ -1,0 +1,33 @@
+#pragma once
+// The rules of the rank races that their screen needs.
+#include <string>
+#include <vector>
+
+#include "protocol/activity/AcitvityRank.h"
+
+struct ConfigActivityRank;
+
+enum class EActivityRankType { 玩家战力 = 101, 武将战力, 演武排名, 武器评分, 铠甲评分, 头盔评分, 战靴评分, 势力排行 = 201 };
+
+namespace races {
+
+CLS_AcitvityRank_Info recordOf(std::int32_t race);  // of one that the server doesn't run: over, and nothing reached
+
+struct RankRange {
+  std::string label, awards;  // "4-10"
+  bool operator==(const RankRange&) const = default;
+};
+std::vector<RankRange> rangesOf(const ConfigActivityRank& race);  // after the server's first days, with the weekly awards
+
+struct GiftBag {
+  std::uint8_t number;  // 1 or 2
+  std::string picture, name, goods;
+  EAwardType currency;
+  std::int64_t price;
+  int left;
+
+  bool affordable() const;
+};
+GiftBag bagOf(const ConfigActivityRank& race, int number);
+
+}  // namespace races

@@ -1,0 +1,54 @@
+#include "features/activities/schedule/Page_TodayActivity.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/features.h"
+#include "data/server_clock.h"
+#include "data/tables/events.h"
+#include "engine/script/hook.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_TodayActivity> screen;
+
+void SolTodayActivityItem::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::Goto().OnGoTo(_mCfg->ActivityGoTo); }, Btn_Go);
+}
+
+void SolTodayActivityItem::InitData(const ConfigTodayActivity& activity, DateTime date) {
+  HOTFIX(this, activity, date);
+  _mCfg = &activity;
+  const int level = GameHelper::GetSystemUnlockLevel(ENameSyOpen(activity.SysID));
+  const bool open = UserDataManagerClient::GetUserLevel() >= level;
+  CommonTool::SetString(*Txt_Title, activity.ActivityName);
+  CommonTool::SetString(*Txt_Desc, activity.ActivityDes);
+  Txt_openTip->setText(Util::StringFormat("LangIns_190620_012", level));
+  Txt_openTip.setActive(!open);
+  Txt_Time->setText(formatText("{0}/{1}/{2}", date.Year(), date.Month(), date.Day()));
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, activity.ActivityResource);
+  Txt_GoDesc->setText(Util::StringFormat(open ? "DailyActivity_04" : "major_section_OpenLevel", level));
+  UIDataManager::SetButtonToGrey(*Btn_Go, ButtonType::yellow5, open);
+}
+
+void Page_TodayActivity::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_title, "DailyActivity_01");
+  Tog_Tomorrow->changed.add(scope(), [this](bool on) { RefreshList(on ? 1 : 0); });
+  RefreshList(0);
+}
+
+void Page_TodayActivity::RefreshList(int daysAhead) {
+  HOTFIX(this, daysAhead);
+  constexpr int sunday = 7;  // in the design data
+  const auto date = UIDataManager::ServerDateTime().AddDays(daysAhead);
+  const int weekday = date.DayOfWeek() == 0 ? sunday : date.DayOfWeek();
+  std::vector<const ConfigTodayActivity*> planned;
+  for (const auto& row : ConfigUtil::mConfigTodayActivityData)
+    if (row.ActivityDay == weekday) planned.push_back(&row);
+  std::ranges::stable_sort(planned, {}, &ConfigTodayActivity::ActivityOrder);
+  _mItemList.show(int(planned.size()), [&](SolTodayActivityItem& row, int index) { row.InitData(*planned[std::size_t(index)], date); });
+}

@@ -1,0 +1,101 @@
+#include "features/activities/season/Page_SeasonActivity.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/screen_state.h"
+#include "data/tables/events.h"
+#include "handlers/Season.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Page_help.h"
+
+static const Screen<Page_SeasonActivity> screen;
+
+namespace {
+
+// The tabs, as links name them. "Spring" is the ranking of whatever period it is.
+const std::string Personal = "Personal", Spring = "Spring", ALL = "ALL", Guild = "Guild";
+const std::array titles{Personal, Spring, ALL, Guild};
+
+const OrderedMap<int, std::string> periodTitles{
+    {1, "SeasonActivity_07"}, {2, "SeasonActivity_08"}, {3, "SeasonActivity_24"}, {4, "SeasonActivity_25"}};
+
+std::string captionOf(const std::string& title) {
+  if (title == Spring) return periodTitles.get(season::info().SeasonPeriod);
+  return title == Personal ? "SeasonActivity_06" : title == ALL ? "SeasonActivity_09" : "SeasonActivity_10";
+}
+
+}  // namespace
+
+void SolSeasonBanner::InitData(int period) {
+  HOTFIX(this, period);
+  const auto& rows = ConfigUtil::mConfigSeasonData;
+  const auto* row = std::ranges::find(rows, period, &ConfigSeason::SeasonPeriod);
+  if (row == rows.end()) return UTLog::Warn("SeasonData配置表加载错误,period = {}", period);
+  const bool current = season::info().SeasonPeriod == period;
+  CommonTool::SetString(*Txt_Season, row->Name);
+  CommonTool::SetString(*Txt_SystemName, row->Desc);
+  Txt_SystemName.setActive(!current);
+  MainManager::LoadSprite().setImageSprite(*Img_bg, current ? "ui_sjbp_bg_02" : "ui_sjbp_bg_01");
+  MainManager::LoadSprite().setImageSprite(*Img_Picture, current ? row->resource2 : row->resource1);
+}
+
+void SolSeasonActivityTitle::InitData(const std::string& title, bool selected) {
+  HOTFIX(this, title, selected);
+  const bool timed = title == Spring;
+  Img_Selected.setActive(selected);
+  CommonTool::SetString(*Txt_Tips, captionOf(title));
+  Txt_Tips.node().setPosition({0, timed ? 13 : 0, 0});
+  Tran_CountDown.setActive(timed);
+  if (timed) Txt_CountDown.countTo(season::endOf(season::info().SeasonPeriod), {.words = false});
+}
+
+void Page_SeasonActivity::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_Title_Top, "SeasonActivity_01", close, [] { Page_help::Open("90103001"); }, close);
+  listen(DispatcherName::UI_G2C_Season_Notify, [this](const Payload&) {
+    LoadBanner();
+    LoadDetailInfo();
+  });
+  LoadBanner();
+  _selectedTitle = Personal;
+  DoGoToCheck();
+  LoadDetailInfo();
+}
+
+void Page_SeasonActivity::LoadBanner() {
+  HOTFIX(this);
+  banners_.show(int(periodTitles.size()), [](SolSeasonBanner& banner, int index) { banner.InitData(index + 1); });
+}
+
+void Page_SeasonActivity::DoGoToCheck() {
+  HOTFIX(this);
+  if (!std::ranges::count(titles, UIDataManager::ui_name_tab1)) return;
+  _selectedTitle = UIDataManager::ui_name_tab1;
+  UIDataManager::ResetUIName();
+}
+
+void Page_SeasonActivity::OnTitleClick(const std::string& title) {
+  HOTFIX(this, title);
+  if (std::exchange(_selectedTitle, title) != title) LoadDetailInfo();
+}
+
+void Page_SeasonActivity::LoadDetailInfo() {
+  HOTFIX(this);
+  tabs_.show(int(titles.size()), [this](SolSeasonActivityTitle& tab, int index) {
+    const auto& title = titles[std::size_t(index)];
+    tab.InitData(title, title == _selectedTitle);
+    setOnClick([this, title] { OnTitleClick(title); }, tab.node());
+  });
+  Tran_PersonalAward.setActive(_selectedTitle == Personal);
+  Tran_Rank.setActive(_selectedTitle != Personal);
+
+  const int period = season::info().SeasonPeriod;
+  if (_selectedTitle == Personal) Tran_PersonalAward->LoadPersonalAwardDetail();
+  else if (_selectedTitle == ALL) GameMsgHandler::RequestSeasonActivityRankInfo(ESeasonTopType::排行四季);
+  else if (_selectedTitle == Guild) GameMsgHandler::RequestSeasonActivityRankInfo(ESeasonTopType::排行势力);
+  else if (periodTitles.contains(period)) GameMsgHandler::RequestSeasonActivityRankInfo(ESeasonTopType(period));
+}

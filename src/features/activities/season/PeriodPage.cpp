@@ -1,0 +1,49 @@
+#include "features/activities/season/PeriodPage.h"
+
+#include <fmt/ranges.h>
+
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/countries.h"
+#include "data/global_constants.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/activities/season/season.h"
+#include "ui/GameGotoManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_SummerSystem> summer;
+static const Screen<Page_WinterSystem> winter;
+
+using LanguageManager::GetTextByKey;
+
+void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string description, const std::vector<int>& items) {
+  ShowErjiTitle(*Tran_uititle, title);
+  Txt_Des->setText(std::move(description));
+  std::vector<std::string> held;
+  for (const int item : items)
+    if (item != 0) held.push_back(fmt::format("{}_{}_{}", int(EAwardType::道具), item, UserDataManagerClient::GetItemNumer(item)));
+  Tran_Item.show(fmt::format("{}", fmt::join(held, "|")));
+  Txt_RestTime.countTo(season::endOf(int(period)), {.showZero = false});
+
+  setOnClick([this] { OnExchangeBtnClick(); }, Btn_Exchange);
+  for (Node* closes : {&Btn_close.node(), &Img_shade.node()}) setOnClick([this] { MainManager::UI().CloseUI(*this); }, *closes);
+}
+
+void PeriodPage::OnExchangeBtnClick() {
+  HOTFIX(this);
+  MainManager::Goto().OnGoTo("Function_SeasonActivity_Personal", [name = mPfbName] { MainManager::UI().CloseUI(name); });
+}
+
+void Page_SummerSystem::OnLoadedUIObj() {
+  load(ESeasonPeriod::Summer, "SeasonActivity_Summer_01",
+       GetTextByKey("SeasonActivity_Summer_03") + "\n" + GetTextByKey("SeasonActivity_Summer_04"),
+       splitInts(UIDataManager::GetEGlobalData(EGlobalId::夏季活动专用道具配置), '|'));
+}
+
+void Page_WinterSystem::OnLoadedUIObj() {
+  load(ESeasonPeriod::Winter, "SeasonActivity_Winter_01", GetTextByKey("SeasonActivity_Winter_03"),
+       {UIDataManager::GetItemIdByAwardType(EAwardType::积分冬季)});
+  for (int country = 0; const auto& lord : lords_) lord.setActive(++country == UIDataManager::GetPlayerCountryId());
+}

@@ -1,0 +1,69 @@
+#include "features/activities/season/SeasonAwards.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/features.h"
+#include "data/tables/events.h"
+#include "features/activities/claims.h"
+#include "features/activities/season/season.h"
+#include "handlers/Season.h"
+#include "ui/OpenUIManager.h"
+#include "ui/item_looks.h"
+
+void SolSeasonAwardItem::OnLoadedUIObj() {
+  for (const auto* button : {&Btn_Get, &Btn_Exchange})
+    setOnClick([this] { GameMsgHandler::RequestSeasonActivityGetAward(id_); }, *button);
+}
+
+void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
+  HOTFIX(this, award);
+  id_ = award.Id;
+  const bool summer = award.SeasonPeriod == int(ESeasonPeriod::Summer);
+  Tran_Summer.setActive(summer);
+  Tran_Spring.setActive(!summer);
+  Tran_AwardItemList->changeRect([summer](Rect& rect) { rect.anchoredPosition.x = summer ? 420 : 24; });  // after the costs
+  Tran_AwardItemList.show(award.Award);
+  if (summer) showExchange(award);
+  else showMilestone(award);
+}
+
+void SolSeasonAwardItem::showExchange(const ConfigSeasonAward& award) {
+  const int left = award.ExchangeNum - season::info().InfoPlayer.DictSeasonAward.get(award.Id);
+  const bool affordable = std::ranges::all_of(parseAwards(award.ExchangeCost), [](const CLS_AwardItem& cost) {
+    return UserDataManagerClient::GetItemNumer(cost.ConfigId) >= cost.Count;
+  });
+  Txt_Title->setText(LanguageManager::GetTextByKey("SeasonActivity_16") + amountOf(left, award.ExchangeNum, left < 1));
+  Tran_CostItemList.showCosts(award.ExchangeCost);
+  UIDataManager::SetButtonToGrey(*Btn_Exchange, ButtonType::yellow5, affordable && left > 0);
+}
+
+void SolSeasonAwardItem::showMilestone(const ConfigSeasonAward& award) {
+  const auto score = season::scoreOf(ESeasonTopType(award.SeasonPeriod));
+  const auto state = claimState(season::info().InfoPlayer.DictSeasonAward.contains(award.Id), score, award.Score);
+  Txt_Title->setText(Util::StringFormat("SeasonActivity_11", award.Score));
+  Txt_Progress->setText(LanguageManager::GetTextByKey("SeasonActivity_12") + "：" +
+                        amountOf(score, award.Score, state == EGetState::不可领取));
+  showClaimButton(Btn_Get, Txt_Get, state);
+}
+
+void SeasonAwards::OnLoadedUIObj() {
+  listen(DispatcherName::UI_G2C_Season_Award, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Season_GetAward>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+    _awardScroll.refill();
+  });
+  // What is claimed comes with the player's record, which may be later than the answer.
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { _awardScroll.refill(); });
+}
+
+void SeasonAwards::LoadPersonalAwardDetail() {
+  HOTFIX(this);
+  std::vector<const ConfigSeasonAward*> awards;
+  for (const auto& row : ConfigUtil::mConfigSeasonAwardData)
+    if (row.SeasonPeriod == season::info().SeasonPeriod) awards.push_back(&row);
+  _awardScroll.show(int(awards.size()), [awards](SolSeasonAwardItem& row, int index) { row.InitData(*awards[std::size_t(index)]); });
+}

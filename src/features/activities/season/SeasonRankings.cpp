@@ -1,0 +1,91 @@
+#include "features/activities/season/SeasonRankings.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/countries.h"
+#include "data/features.h"
+#include "data/server_clock.h"
+#include "data/tables/events.h"
+
+namespace {
+
+using enum ESeasonTopType;
+
+constexpr int lastRank = 100, unranked = 102;
+
+std::int64_t ownId(ESeasonTopType type) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return !lord ? 0 : type == 排行势力 ? lord->GuildUid : lord->Puid;
+}
+
+std::string awardOf(const SeasonRankData& rank) {
+  const auto in = [&](const auto& bands) {
+    for (const auto& band : bands)
+      if (band.RankMin <= rank.RankLevel && rank.RankLevel <= band.RankMax) return band.Award;
+    return std::string();
+  };
+  if (rank.TopType == 排行四季) return in(ConfigUtil::mConfigSeasonRankData);
+  return rank.TopType == 排行势力 ? in(ConfigUtil::mConfigSeasonRankGuildData) : in(ConfigUtil::mConfigSeasonRankCurrentData);
+}
+
+SeasonRankData CreateSelfRankData(const G2C_Season_Top& ranking) {
+  const auto type = ranking.TopType;
+  const auto id = ownId(type);
+  for (int rank = int(ranking.ListTop.size()); rank >= 1; --rank)
+    if (const auto& entry = ranking.ListTop[std::size_t(rank - 1)]; entry.Uid == id) return {entry, rank, type};
+  CLS_SeasonTop own{.Uid = id, .Score = season::scoreOf(type), .Country = UIDataManager::GetPlayerCountryId()};
+  using namespace UserDataManagerClient;
+  if (id != 0) own.Name = type == 排行势力 ? GetClanDetail().GuildInfoDetails.Name : GetUserInfoBase()->Name;
+  return {own, unranked, type};
+}
+
+}  // namespace
+
+void SolSeasonRankItem::InitData(const SeasonRankData& rank) {
+  HOTFIX(this, rank);
+  const auto& entry = rank.TopData;
+  const bool noClan = rank.TopType == 排行势力 && entry.Uid == 0;
+  Tran_NoClan.setActive(noClan);
+  Tran_HaveClan.setActive(!noClan);
+  Img_Self.setActive(!noClan && entry.Uid == ownId(rank.TopType));
+  if (noClan) return;
+  Tran_AwardItemList.show(awardOf(rank));
+  Tran_RankIcon->InitData(rank.RankLevel, lastRank);
+  const auto flag = UIDataManager::GetCountryIconNameByCountryId(entry.Country);
+  Img_Country.setActive(!flag.empty());
+  MainManager::LoadSprite().setImageSprite(*Img_Country, flag);
+  Txt_Name->setPlain(entry.Name);
+  Txt_ScoreName->setText(LanguageManager::GetTextByKey("LangIns20190521_44") + "：");
+  Txt_Score->setText(std::to_string(entry.Score));
+}
+
+void SeasonRankings::OnLoadedUIObj() {
+  Tran_Empty.setActive(false);
+  Tran_SelfRank.setActive(false);
+  listen(DispatcherName::UI_G2C_Season_Rank, [this](const Payload& data) {
+    if (const auto* ranking = data.get<G2C_Season_Top>()) ReceiveRankInfo(*ranking);
+  });
+}
+
+void SeasonRankings::ReceiveRankInfo(const G2C_Season_Top& ranking) {
+  HOTFIX(this, ranking);
+  const bool ofClans = ranking.TopType == 排行势力;
+  const auto opens = season::endOf(int(ESeasonPeriod::Autumn));
+  const bool closed = (ofClans || ranking.TopType == 排行四季) && UIDataManager::ServerDateTime() <= opens;
+  const bool listed = !closed && !ranking.ListTop.empty();
+  Tran_RankScroll.setActive(listed);
+  Tran_Empty.setActive(!listed);
+  Tran_OpenCountDown.setActive(closed);
+  Tran_SelfRank.setActive(!closed);
+  if (closed) {
+    CommonTool::SetString(*Txt_EmptyDes, ofClans ? "SeasonActivity_23" : "SeasonActivity_21");
+    return Txt_OpenCountDown.countTo(opens, {});
+  }
+  CommonTool::SetString(*Txt_EmptyDes, ofClans ? "SeasonActivity_26" : "SeasonActivity_18");
+  _rankScroll.show(int(ranking.ListTop.size()), [ranking](SolSeasonRankItem& row, int index) {
+    row.InitData({ranking.ListTop[std::size_t(index)], index + 1, ranking.TopType});
+  });
+  Tran_SelfRankItem->InitData(CreateSelfRankData(ranking));
+}

@@ -1,0 +1,116 @@
+#include "features/activities/seven_day/Page_seventrytopractice.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
+#include "data/tables/tasks.h"
+#include "data/task_lists.h"
+#include "handlers/Acitvity.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_seventrytopractice> screen;
+
+namespace {
+
+constexpr int days = 7, offerKind = 4;
+
+SevenDayTasks& week() { return SevenDayTasks::Instance(); }
+
+void choose(int day, int kind) {
+  week().SevenDayCurClickDayNum = day;
+  week().SevenDayCurClickType = kind;
+  UIDataManager::SevenDayListTaskDataPro();
+}
+
+}  // namespace
+
+void SevenDayTab::SetData(const Look& look, std::function<void()> tapped) {
+  CommonTool::SetString(*Txt_name, look.name);
+  Txt_name->setColor(TextColorManager::GetColorByIndex(look.chosen ? 1 : 6));
+  Img_choose.setActive(look.chosen);
+  Img_lock.setActive(!tapped);
+  Tran_LittleRedDot.setActive(look.news);
+  ReleaseClick(node());
+  if (tapped) setOnClick(std::move(tapped), node());
+}
+
+void Page_seventrytopractice::OnLoadedUIObj() {
+  const auto close = [this] { MainManager::UI().CloseUI(*this); };
+  ShowTitle(*Tran_title, "Activity_7day_name", close, {}, close);
+  listen(DispatcherName::UI_G2C_Acitvity_7Day, [this](const Payload&) { InitInterFaceData(); });
+  listen(DispatcherName::UI_C2G_Acitvity_7DayGet, [](const Payload&) {
+    GameMsgHandler::SendActivity7Day();
+    MainManager::OpenUI().OpenGeneralAward(week().SevenDayListAward);
+  });
+  setOnClick([this] { GameMsgHandler::SendActivty7DayGet(CurSevenDayHalffareconfig->Id); }, Btn_Btnbuy);
+  setOnClick([this] { MainManager::OpenUI().OpenAwardBox(CurSevenDayHalffareconfig->Award); }, Img_remainingtimeAward);
+  Tran_seventrytopractice.setActive(false);
+  GameMsgHandler::SendActivity7Day();
+}
+
+void Page_seventrytopractice::InitInterFaceData() {
+  HOTFIX(this);
+  Tran_seventrytopractice.setActive(true);
+  showTimeLeft();
+  showTabs();
+  const auto& chosen = week().SevenDayCurClickTypeList;
+  const bool offer = week().SevenDayCurClickType == offerKind && !chosen.empty();
+  Tran_remainingtime.setActive(offer);
+  Tran_sevenTitletwo.setActive(!offer);
+  if (offer) showOffer(chosen.front());
+  else showTasks();
+}
+
+// In days, on the last one in hours, and the last hour by the second.
+void Page_seventrytopractice::showTimeLeft() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (!misc) return;
+  const auto left = DateTime(misc->TickTimeRegister).AddDays(days) - UIDataManager::ServerDateTime();
+  const auto say = [this](double count, const char* unit) {
+    Txt_ActivedicItemname3.say(std::to_string(int(count)) + LanguageManager::GetTextByKey(unit));
+  };
+  if (left.TotalDays() > 1) say(left.TotalDays() + 0.5, "LangIns_pub_04");
+  else if (left.TotalHours() >= 1) say(left.TotalHours(), "LangIns_pub_05");
+  else Txt_ActivedicItemname3.count(left.Ticks / ticksPerSecond, {.type = TimeState::MM_SS, .words = false});
+}
+
+void Page_seventrytopractice::showTabs() {
+  const auto& all = week();
+  const auto has = [](const std::vector<int>& numbers, int number) { return std::ranges::count(numbers, number) > 0; };
+  const int firstKind = all.SevenDayTypeList.empty() ? 1 : all.SevenDayTypeList.front();
+  days_.show(days, [&](SevenDayTab& tab, int index) {
+    const auto name = "Activity_7day_day" + std::to_string(index + 1);
+    if (index >= int(all.SevenDayList.size())) return tab.SetData({name, false, false}, {});
+    const int day = all.SevenDayList[std::size_t(index)];
+    tab.SetData({name, day == all.SevenDayCurClickDayNum, has(all.DayNumCanReceive, day)}, [=] { choose(day, firstKind); });
+  });
+  kinds_.show(int(all.SevenDayTypeList.size()), [&](SevenDayTab& tab, int index) {
+    const int kind = all.SevenDayTypeList[std::size_t(index)];
+    tab.SetData({"Activity_7day_type" + std::to_string(kind), kind == all.SevenDayCurClickType, has(all.TypeCanReceive, kind)},
+                [kind] { choose(week().SevenDayCurClickDayNum, kind); });
+  });
+}
+
+void Page_seventrytopractice::showTasks() {
+  constexpr std::array order{ETaskState::已完成条件, ETaskState::未完成条件, ETaskState::已领取奖励};
+  auto tasks = week().SevenDayCurClickTypeList;
+  std::ranges::stable_sort(tasks, {}, [&](const auto& task) { return std::ranges::find(order, ETaskState(task.State)); });
+  _scroll.show(int(tasks.size()), [tasks](SolsevenPtitleitemthree& row, int index) { row.SetData(tasks[std::size_t(index)]); });
+}
+
+void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {
+  const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);  // the lists hold no others
+  const bool bought = ETaskState(offer.State) == ETaskState::已领取奖励;
+  CommonTool::SetString(*Txt_xianshiname, row.Name);
+  Txt_yuanjianum->setText(std::to_string(row.Price));
+  Txt_xianjianum->setText(std::to_string(row.DiscountPrice));
+  CommonTool::SetString(*Txt_Btnbuy, bought ? "LangIns_0306_01" : "LangIns_0225_28");
+  UIDataManager::setButtonEnable(*Btn_Btnbuy, !bought);
+}

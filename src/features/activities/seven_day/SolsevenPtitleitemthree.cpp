@@ -1,0 +1,35 @@
+#include "features/activities/seven_day/SolsevenPtitleitemthree.h"
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/tasks.h"
+#include "handlers/Acitvity.h"
+#include "ui/GameGotoManager.h"
+#include "ui/item_looks.h"
+
+using enum ETaskState;
+
+void SolsevenPtitleitemthree::OnLoadedUIObj() {
+  setOnClick([this] { LingquOrQianWangClick(); }, Btn_Btnthree);
+}
+
+void SolsevenPtitleitemthree::SetData(const CLS_TaskInfo& task) {
+  HOTFIX(this, task);
+  CurData = task;
+  if (const auto* row = ConfigUtil::mConfigActivity7DayData[task.Id]) {
+    CommonTool::SetString(*Txt_namethree, row->Name);
+    Tran_ItemAreathree.show(row->Award);
+  }
+  Txt_numthree->setText(LanguageManager::GetProgressString(1, task.Schedule, task.ScheduleMax));
+  const bool ready = ETaskState(task.State) == 已完成条件, claimed = ETaskState(task.State) == 已领取奖励;
+  CommonTool::SetString(*Txt_btnnamethree, ready ? "major_section_btn_get" : claimed ? "LangDaliyTask_13" : "LangIns_0225_120");
+  UIDataManager::SetButtonToGrey(*Btn_Btnthree, ready ? ButtonType::green3 : ButtonType::yellow5, !claimed);
+}
+
+void SolsevenPtitleitemthree::LingquOrQianWangClick() {
+  HOTFIX(this);
+  const auto state = ETaskState(CurData.State);
+  if (state == 已完成条件) return GameMsgHandler::SendActivty7DayGet(CurData.Id);
+  if (const auto* row = ConfigUtil::mConfigActivity7DayData[CurData.Id]; row && state < 已完成条件) MainManager::Goto().OnGoTo(row->Jump);
+}

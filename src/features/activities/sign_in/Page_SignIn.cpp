@@ -1,0 +1,103 @@
+#include "features/activities/sign_in/Page_SignIn.h"
+
+#include <cmath>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/global_constants.h"
+#include "data/tables/events.h"
+#include "handlers/Sign.h"
+#include "ui/Com_PropIcon.h"
+#include "ui/OpenUIManager.h"
+#include "ui/Page_help.h"
+#include "ui/item_looks.h"
+
+static const Screen<Page_SignIn> screen;
+
+namespace {
+
+int today(const CLS_SignInfo& signs) { return signs.SignDays + (signs.IsSigned ? 0 : 1); }  // the row
+int missedDays(const CLS_SignInfo& signs) { return signs.SignIndex - today(signs); }
+
+}  // namespace
+
+void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
+  HOTFIX(this, day, signs);
+  Txt_SignInItemIndex->setText(Util::StringFormat("LangIns_0225_135", day.Id));
+  Img_Sign.setActive(day.Id <= signs.SignDays);
+  Img_OnTheDay.setActive(day.Id == today(signs));
+  eff_ui_qiandao.setActive(day.Id == signs.SignDays + 1);
+  Img_VipLive.setActive(day.NeedVip != 0);
+  Txt_VipLive->setText(formatText("V{0}{1}", day.NeedVip, LanguageManager::GetTextByKey(day.VipShow)));
+
+  const auto awards = parseAwards(day.Award);
+  Tran_SignInItemIcon.setActive(!awards.empty());
+  Txt_SignInItemNumber->setText(awards.empty() ? "" : std::to_string(awards[0].Count));
+  if (awards.empty()) return;
+  if (!solIconItem) solIconItem = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &*Tran_SignInItemIcon);
+  solIconItem->SetIcon(awards[0].ConfigId, awards[0].Type, Com_PropIcon::ClickType::None, 0, {}, false);
+}
+
+double Page_SignIn::getSugre(double timesBefore) {
+  HOTFIX(timesBefore);
+  using enum EGlobalId;
+  const auto constant = [](EGlobalId id) { return parseDouble(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
+  return std::min(constant(补签单次最大消耗分糖), constant(补签初始消耗分糖) * std::pow(constant(补签次数计算系数), timesBefore));
+}
+
+template <class Answer>
+void Page_SignIn::showWhenTold(std::string_view event) {
+  listen(event, [this](const Payload& data) {
+    const auto* answer = data.get<Answer>();
+    if (!answer) return;
+    if constexpr (requires { answer->ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+    mdata = answer->SignInfo;
+    CreateData();
+  });
+}
+
+void Page_SignIn::OnLoadedUIObj() {
+  showWhenTold<G2C_Sign_Info>(DispatcherName::UI_G2C_Sign_Info);
+  showWhenTold<G2C_Sign_Sign>(DispatcherName::UI_G2C_Sign);
+  showWhenTold<G2C_Sign_ReSign>(DispatcherName::UI_G2C_ReSign);
+  ShowErjiTitle(*Tran_SignInTitel, "sign_btn_sign");
+  setOnClick([this] { Btn_RetroactiveClick(); }, Btn_Retroactive);
+  setOnClick([] { Page_help::Open("901013"); }, Btn_Help);
+  setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  Tran_SignIn.setActive(false);
+  GameMsgHandler::sendSign_Info();
+}
+
+void Page_SignIn::CreateData() {
+  HOTFIX(this);
+  Tran_SignIn.setActive(true);
+  UIDataManager::SetButtonToGrey(*Btn_Retroactive, ButtonType::yellow5, missedDays(mdata) >= 1);
+  Txt_Time.count(mdata.AliveTime, {.prefix = "sign_label_surplus", .showZero = false});
+  Txt_NumberOfTimes->setText(Util::StringFormat("LangIns_0225_134", mdata.SignDays, missedDays(mdata)));
+  const auto& days = ConfigUtil::mConfigSignData;
+  mScroll.show(int(days.size()), [this, first = days.begin()](SolSignInItem& row, int index) {
+    row.setData(first[index], mdata);
+    ReleaseClick(row.node());
+    setOnClick([this, day = first[index].Id] { ItemOnClick(day); }, row.node());
+  });
+}
+
+void Page_SignIn::ItemOnClick(int day) {
+  HOTFIX(this, day);
+  if (day != today(mdata)) return;
+  if (mdata.IsSigned) MainManager::UI().setHurryPrompt("Ins_20190829_037");
+  else GameMsgHandler::sendSign();
+}
+
+void Page_SignIn::Btn_RetroactiveClick() {
+  HOTFIX(this);
+  if (missedDays(mdata) < 1) return;
+  const double cost = getSugre(mdata.ReSignDays);
+  MainManager::UI().ShowPopUp(Util::StringFormat("sign_label_SureSupplement", numberText(cost)), ePopUpType::TypeCancelOK, [cost] {
+    if (double(UserDataManagerClient::GetUserGem()) >= cost) GameMsgHandler::sendReSign();
+    else MainManager::UI().setHurryPrompt("LangIns_0225_133");
+  });
+}

@@ -1,0 +1,46 @@
+#include "features/activities/special/CountyAttack.h"
+
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "protocol/world/Metro.h"
+#include "ui/UIManager.h"
+
+void SolOpeningCounty::OnLoadedUIObj() {
+  setOnClick([this] { OnGoToCountyBtnClick(); }, Btn_GoTo);
+}
+
+void SolOpeningCounty::InitData(std::int32_t cityId) {
+  HOTFIX(this, cityId);
+  using LanguageManager::GetTextByKey;
+  CityId = cityId;
+  const auto* city = ConfigUtil::mConfigCityData[cityId];
+  const auto* state = city ? ConfigUtil::mConfigStateData[city->State] : nullptr;
+  Txt_Name->setText(state ? GetTextByKey(state->Name) + "   " + GetTextByKey(city->Name) : "");
+}
+
+void SolOpeningCounty::OnGoToCountyBtnClick() {
+  HOTFIX(this);
+  const auto jump = [city = CityId] { MainManager::WMap().JumpToCity(city); };
+  if (!MainManager::Scene().IsBigMap()) return MainManager::WMap().EnterMapSceneAfterRecive(jump);
+  MainManager::UI().CloseUI("Page_SpecialActivity");
+  jump();
+}
+
+void CountyAttack::OnLoadedUIObj() {
+  Txt_CountyAttackDes4.setActive(false);
+  listen(DispatcherName::UI_G2C_SpecialActivity_CountyAttack, [this](const Payload& data) {
+    if (const auto* contest = data.get<G2C_Metro_Info>()) ReceiveCountyAttackInfo(*contest);
+  });
+}
+
+void CountyAttack::ReceiveCountyAttackInfo(const G2C_Metro_Info& contest) {
+  HOTFIX(this, contest);
+  const auto& cities = contest.MetroPvpInfo.ListMetroCityUid;
+  Txt_CountyAttackDes4.setActive(cities.empty());
+  counties_.show(int(cities.size()), [&](SolOpeningCounty& row, int index) { row.InitData(cities[std::size_t(index)]); });
+}

@@ -1,0 +1,103 @@
+#include "features/activities/special/Page_SpecialActivity.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
+#include "data/tables/events.h"
+#include "data/unlocks.h"
+#include "handlers/Acitvity.h"
+#include "handlers/King.h"
+#include "handlers/Metro.h"
+#include "handlers/SeasonCity.h"
+#include "ui/Com_UiTitle.h"
+#include "ui/Page_help.h"
+
+static const Screen<Page_SpecialActivity> screen;
+
+namespace {
+
+constexpr int ACTIVITY_ID_PLAY_DES = 1001, ACTIVITY_ID_COUNTY_ATTACK = 1002, ACTIVITY_ID_CHANGAN_SNATCH = 1011,
+              ACTIVITY_ID_SEASON_ATTACK = 1013, ACTIVITY_ID_KINGDOM_BATTLE = 1016;
+
+const OrderedMap<std::string, int> linkTabs{
+    {"PlayDes", ACTIVITY_ID_PLAY_DES},    {"JunCheng", ACTIVITY_ID_COUNTY_ATTACK},       {"ChangAn", ACTIVITY_ID_CHANGAN_SNATCH},
+    {"SaiJi", ACTIVITY_ID_SEASON_ATTACK}, {"KingdomBattle", ACTIVITY_ID_KINGDOM_BATTLE},
+};
+
+void LoadChangAnSnatchInfo() {
+  if (!UIDataManager::IsUnlock("Function_Changansnatch", true)) return;
+  if (UserDataManagerClient::IsInClan()) MainManager::UI().OpenUI("Page_Changansnatch", EUIOderType::StackUI);
+  else MainManager::UI().setHurryPrompt("ActivityStatus_dec1");
+}
+
+}  // namespace
+
+void Page_SpecialActivity::OnLoadedUIObj() {
+  listen(DispatcherName::UI_Acitvity_List, [this](const Payload& data) {
+    if (const auto* told = data.get<G2C_Acitvity_List>()) ReceiveSpecialActivityData(*told);
+  });
+  LoadWindow(nullptr);
+  GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
+}
+
+void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& told) {
+  HOTFIX(this, told);
+  _activityList = activities::inOrder(activities::special(told));
+  _activityScroll.show(int(_activityList.size()), [this](SolSpecialActivityItem& card, int index) {
+    const auto& activity = _activityList[std::size_t(index)];
+    card.SetData(activity, [this, activity] { OnActivityItemClick(activity); });
+  });
+  DoGotoCheck();
+}
+
+void Page_SpecialActivity::DoGotoCheck() {
+  HOTFIX(this);
+  if (!isActive || UIDataManager::ui_name_tab1.empty()) return;  // one that was just closed leaves the link to the next
+  const auto linked = std::ranges::find(_activityList, linkTabs.get(UIDataManager::ui_name_tab1), &CLS_AcitvityInfo::Id);
+  UIDataManager::ResetUIName();
+  if (linked != _activityList.end()) OnActivityItemClick(*linked);
+}
+
+void Page_SpecialActivity::OnActivityItemClick(const CLS_AcitvityInfo& activity) {
+  HOTFIX(this, activity);
+  if (activity.Id == ACTIVITY_ID_CHANGAN_SNATCH) return LoadChangAnSnatchInfo();
+  const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
+  if (!row) return;
+  LoadWindow(row);
+  Tran_ActivityItem->SetData(activity);
+  LoadActivityDetail(*row);
+}
+
+void Page_SpecialActivity::LoadWindow(const ConfigActivity* chosen) {
+  HOTFIX(this, chosen ? chosen->ActivityId : 0);
+  Tran_ActivityMainWindow.setActive(!chosen);
+  Tran_ActivityDetail.setActive(chosen);
+  ShowTitle(*Tran_Title, chosen ? chosen->Name : "LangIns_0225_152", [this] { OnCloseBtnClick(); }, [] { Page_help::Open("901012"); })
+      .Btn_Help.setActive(!chosen);
+}
+
+void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
+  HOTFIX(this, activity);
+  const auto only = [this](const ControlBase& shown) {
+    for (const auto* panel : std::initializer_list<const ControlBase*>{&Txt_CommonDec, &Tran_GongScrollArea, &Tran_CountyAttack,
+                                                                       &Tran_SeasonCountyAttack, &Tran_KingdomBattle})
+      panel->setActive(panel == &shown);
+  };
+  switch (activity.ActivityId) {
+    case ACTIVITY_ID_PLAY_DES: only(Tran_GongScrollArea); return Tran_GongScrollArea->CreateGongChengScroll(activity.Desc2);
+    case ACTIVITY_ID_COUNTY_ATTACK: only(Tran_CountyAttack); return GameMsgHandler::RequestCountyAttackInfo();
+    case ACTIVITY_ID_SEASON_ATTACK: only(Tran_SeasonCountyAttack); return GameMsgHandler::RequestSeasonCountyAttackInfo();
+    case ACTIVITY_ID_KINGDOM_BATTLE: only(Tran_KingdomBattle); return GameMsgHandler::RequestKingdomBattleInfo();
+    default: only(Txt_CommonDec); return CommonTool::SetString(*Txt_CommonDec, activity.Desc2);
+  }
+}
+
+void Page_SpecialActivity::OnCloseBtnClick() {
+  HOTFIX(this);
+  if (Tran_ActivityDetail->activeSelf()) LoadWindow(nullptr);
+  else MainManager::UI().CloseUI(*this);
+}

@@ -1,0 +1,74 @@
+#include "features/activities/special/RoyalCityContest.h"
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/countries.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "data/tables/countries.h"
+#include "engine/split.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/King.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using LanguageManager::GetTextByKey;
+using Util::StringFormat;
+
+std::string openDate() { return UIDataManager::GetEGlobalData(EGlobalId::王城争夺活动时间); }
+bool hasNoDate() { return openDate() == "999"; }
+
+}  // namespace
+
+void RoyalCityContest::OnLoadedUIObj() {
+  setOnClick([this] { ClickBtnGotoBattle(); }, Btn_GotoBattle);
+  listen(DispatcherName::UI_G2C_SpecialActivity_KingdomBattle, [this](const Payload& data) {
+    const auto* contest = data.get<G2C_King_InfoAcitvity>();
+    if (!contest) return;
+    _data = *contest;
+    runningWhenTold_ = running();
+    LoadCityInfo();
+    LoadLastInfo();
+  });
+}
+
+bool RoyalCityContest::running() const {
+  const auto now = UIDataManager::ServerDateTime();
+  return _data.InfoTime.DtKingPvp1Start <= now && now < _data.InfoTime.DtKingPvp2End;
+}
+
+void RoyalCityContest::LoadCityInfo() {
+  HOTFIX(this);
+  const auto all = UIDataManager::GetEGlobalData(EGlobalId::王城争夺开启时间);
+  auto times = split(all, '|');  // start and end of each stage
+  times.resize(4, "--");
+  const auto span = [&](std::size_t from, std::size_t to) { return formatText("{0} - {1}", times[from], times[to]); };
+  Txt_OpenTimeT->setText(hasNoDate() ? StringFormat("WangchengZhengduo_3_1", span(0, 3) + " ")
+                                     : StringFormat("WangchengZhengduo_3", openDate(), span(0, 3)));
+  Txt_FirstStageTime->setText(StringFormat("WangchengZhengduo_12", span(0, 1)));
+  Txt_SecondStageTime->setText(StringFormat("WangchengZhengduo_14", span(2, 3)));
+}
+
+void RoyalCityContest::LoadLastInfo() {
+  HOTFIX(this);
+  const auto& held = _data.InfoCity;
+  const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
+  const auto undecided = GetTextByKey("WangCheng38");
+  Txt_LastCity->setText(StringFormat("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--"));
+  Txt_LastClan->setText(StringFormat("WangchengZhengduo_17", runningWhenTold_ ? undecided : held.GuildName));
+  Txt_LastWinner->setText(StringFormat("WangchengZhengduo_18", runningWhenTold_ ? undecided : held.LeaderName));
+}
+
+void RoyalCityContest::ClickBtnGotoBattle() {
+  HOTFIX(this);
+  if (running()) {
+    if (const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()])
+      MainManager::WMap().GotoTheCity(country->Capital);
+    return;
+  }
+  if (!runningWhenTold_)
+    MainManager::UI().setHurryPrompt(hasNoDate() ? "WangchengZhengduo_3_2" : StringFormat("WangchengZhengduo_20", openDate()));
+  GameMsgHandler::RequestKingdomBattleInfo();
+}

@@ -1,0 +1,77 @@
+#include "features/activities/special/SeasonCountyAttack.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/server_clock.h"
+#include "data/tables/events.h"
+#include "data/tables/items.h"
+#include "handlers/SeasonCity.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+#include "ui/item_looks.h"
+
+void SolExchangeAward::OnLoadedUIObj() {
+  setOnClick([this] { OnExchangeBtnClick(); }, Btn_Exchange);
+}
+
+void SolExchangeAward::InitData(std::int32_t configId, int exchangeCount) {
+  HOTFIX(this, configId, exchangeCount);
+  _config = ConfigUtil::mConfigSeasonAttackCityData.find(configId);
+  node().setActive(_config);
+  if (!_config) return UTLog::Warn("加载道具兑换失败，赛季夺城表里没有 itemId = {}", configId);
+  Tran_Award.show(_config->Award);
+  CommonTool::SetString(*Txt_Des, _config->Name);
+  const auto* token = ConfigUtil::mConfigItemData.find(_config->ItemCost);
+  if (!token) UTLog::Warn("加载道具兑换消耗品失败，物品表里没有 config.ItemCost = {}", _config->ItemCost);
+  Txt_Cost->setText(token ? Util::StringFormat("LangIns190527_010", _config->Number, LanguageManager::GetTextByKey(token->Name)) : "");
+  CommonTool::SetString(*Txt_Confirm, exchangeCount < 1 ? "LangIns190527_057" : "LangIns190527_058");
+  UIDataManager::SetButtonToGrey(*Btn_Exchange, ButtonType::yellow5, exchangeCount < 1);
+}
+
+void SolExchangeAward::OnExchangeBtnClick() {
+  HOTFIX(this);
+  if (UserDataManagerClient::GetItemNumer(_config->ItemCost) < _config->Number) MainManager::UI().setHurryPrompt("Ins_20190829_038");
+  else GameMsgHandler::RequestSeasonCountyAttackExchangeAward(_config->Id);
+}
+
+void SeasonCountyAttack::OnLoadedUIObj() {
+  setOnClick([] { MainManager::UI().OpenUI("Page_AtkCity", EUIOderType::StackUI); }, Btn_Strategy);
+  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack, [this](const Payload& data) {
+    if (const auto* told = data.get<G2C_SeasonCity_Info>()) ReceiveSeasonCountyAttackInfo(*told);
+  });
+  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward, [](const Payload& data) {
+    if (const auto* answer = data.get<G2C_SeasonCity_GetAward>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+    GameMsgHandler::RequestSeasonCountyAttackInfo();
+  });
+}
+
+void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& told) {
+  HOTFIX(this, told);
+  LoadClanInfo(told);
+  // A time that has passed already would have it ask again and again.
+  const bool ahead = told.RefreshTime > UIDataManager::ServerDateTime();
+  Txt_SeasonCountyAttackDes10.countTo(told.RefreshTime, {.suffix = "LangIns190527_009"}, [ahead] {
+    if (ahead) GameMsgHandler::RequestSeasonCountyAttackInfo();
+  });
+  awards_.show(int(told.DictInfo.size()), [&](SolExchangeAward& row, int index) {
+    const auto& [id, count] = told.DictInfo.begin()[index];
+    row.InitData(id, count);
+  });
+}
+
+void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
+  HOTFIX(this, told);
+  Txt_SeasonCountyAttackDes4->setPlain(told.GuildInfoDetails.Name);
+  Txt_SeasonCountyAttackDes5->setText(std::to_string(told.GuildInfoDetails.CountCity));
+  const auto setting = UIDataManager::GetEGlobalData(EGlobalId::赛季夺城消耗道具);
+  const auto token = parseInt(setting);
+  if (!token) return UTLog::Warn("赛季夺城消耗道具Id配置错误,itemIdStr = {}", setting);
+  Txt_SeasonCountyAttackDes6->setText(std::to_string(UserDataManagerClient::GetItemNumer(*token)));
+  if (const auto* item = ConfigUtil::mConfigItemData[*token]) MainManager::LoadSprite().setImageSprite(*Img_CostItemIcon, item->Icon);
+}

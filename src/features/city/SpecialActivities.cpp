@@ -1,0 +1,106 @@
+// The banners of the special activities, which take turns.
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/events.h"
+#include "engine/tween.h"
+#include "engine/ui/layout.h"
+#include "features/activities/Countdown.h"
+#include "features/activities/activity_lists.h"
+#include "features/city/Page_CityUI.h"
+#include "handlers/Acitvity.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+class SolSpecialActivity : public UIBase {
+public:
+  void InitData(const CLS_AcitvityInfo& activity, const ConfigActivityCarousel& banner) {
+    HOTFIX(this, activity);
+    MainManager::LoadSprite().setImageSprite(*Img_Icon, banner.BannerName);
+    CommonTool::SetString(*Txt_Name, ConfigUtil::mConfigActivityData[activity.Id]->Name);
+    if (!CommonTool::IsValidConfigKey(banner.Desc)) return LoadState(activity);
+    Txt_Des.say(banner.Desc);
+    Txt_Des->setColor(TextColorManager::GetColorByIndex(11));
+  }
+
+private:
+  Image Img_Icon{this, "Img_Icon"};
+  Text Txt_Name{this, "Txt_Name"};
+  Countdown Txt_Des{this, "Txt_Des"};
+
+  void LoadState(const CLS_AcitvityInfo& activity) {
+    HOTFIX(this, activity);
+    using enum EActivityState;
+    const auto state = activities::stateOf(activity);
+    Txt_Des->setColor(TextColorManager::GetColorByIndex(state == Opening ? 3 : state == WillOpen ? 10 : 0));
+    if (state != WillOpen) return Txt_Des.say(state == Closed ? "JZJB_DecTip7" : "ActivityStatus_dec3");
+    Txt_Des.countTo(activity.TimeOpen, {.prefix = "ActivityStatus_Time", .type = TimeState::HH_MM_SS, .words = false},
+                    [this, activity] { LoadState(activity); });
+  }
+};
+
+class SpecialActivities : public CityPanel {
+public:
+  using CityPanel::CityPanel;
+
+  void load() override {
+    screen.listen(DispatcherName::UI_Acitvity_List, [this](const Payload& data) {
+      if (const auto* told = data.get<G2C_Acitvity_List>()) LoadSpecialActivityInfo(*told);
+    });
+    RequestSpecialActivityData();
+  }
+  void shown() override { RequestSpecialActivityData(); }
+
+private:
+  Tran Tran_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity"};
+  Tran Tran_SpecialActivityItems{&screen, "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Tran_SpecialActivityItems"};
+  RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
+
+  Tween _specialActivitySequence;
+
+  void RequestSpecialActivityData();
+  void LoadSpecialActivityInfo(const G2C_Acitvity_List& told);
+  void DoSpecialActivityMove();
+};
+
+const CityPanel::Joins<SpecialActivities> joins{200};
+
+// A hidden panel has no use for the answer.
+void SpecialActivities::RequestSpecialActivityData() {
+  HOTFIX(&screen);
+  if (Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
+}
+
+void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
+  HOTFIX(&screen, told);
+  if (!Tran_SpecialActivityItems->active()) return;
+  const auto all = activities::special(told);
+  const auto& banners = ConfigUtil::mConfigActivityCarouselData;
+  Tran_SpecialActivityItems->removeChildren();
+  for (const auto& activity : all)
+    if (const auto* banner = std::ranges::find(banners, activity.Id, &ConfigActivityCarousel::ActivityId); banner != banners.end())
+      Sol_SpecialActivity.make(*Tran_SpecialActivityItems).InitData(activity, *banner);
+  Tran_SpecialActivity.setActive(!all.empty());
+  DoSpecialActivityMove();
+}
+
+// The column slides up by one banner, which then goes to its end.
+void SpecialActivities::DoSpecialActivityMove() {
+  HOTFIX(&screen);
+  Node& column = *Tran_SpecialActivityItems;
+  _specialActivitySequence.kill();
+  column.changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}; });
+  if (!Tran_SpecialActivity->active() || column.children().size() < 2) return;
+  const auto slide = tween::anchoredMove(screen.scope(), column, {0, Sol_SpecialActivity.node().size().y}, 0.5);
+  _specialActivitySequence = tween::sequence(screen.scope(), {tween::pause(3), slide}).onDone([this, &column] {
+    column.children().front()->setSiblingIndex(column.children().size());
+    column.get<ui::Layout>()->arrange();
+    DoSpecialActivityMove();
+  });
+}
+
+}  // namespace
