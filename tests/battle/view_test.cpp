@@ -1,12 +1,12 @@
 // The texts of figures and actions, their playback, and where effects go.
 #include <regex>
 
+#include "battle/control/Bartizan.h"
 #include "battle/view/BattleCamera.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "battle/view/GameConfigManager.h"
 #include "battle/view/actions/CharaAction.h"
-#include "battle/view/effects/ArcRender.h"
 #include "battle_fixture.h"
 #include "data/tables/skills.h"
 #include "data/tables/sounds.h"
@@ -174,6 +174,17 @@ TEST_F(Actions, SeveralTargetsShareOneEffectAndEachSoldierHasHisOwn) {
   frames(2);
   ASSERT_EQ(sparks().size(), 2u);
   EXPECT_FLOAT_EQ(std::abs(sparks()[0].x - sparks()[1].x), 2);
+}
+
+TEST_F(Actions, ATowerIsSeenToShoot) {
+  Node& arrow = scene.addChild("eff_gongjian");
+  arrow.add<world::Shape>();
+  MainManager::Pool().AddObjectPoolRes(&arrow);
+  MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle, [](GameActorLogic* tower) {
+    tower->node().add<Bartizan>().Initialization(Blue, 1);
+  });
+  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
+  EXPECT_TRUE(within(3, [] { return !sparks().empty() && sparks()[0].z < -9; }));
 }
 
 // --- figures, effects and the camera
