@@ -7,6 +7,7 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
+#include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "handlers/Purchase.h"
 #include "sdk/KoreaSDK.h"
@@ -26,6 +27,18 @@ template <class Info>
 void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy: it may ask anew
   if (callback) callback(&info);
 }
+
+const script::Class<SDKManager> exposed{"SDKManager",
+                                        {{"Instance", +[] { return &SDKManager::Instance(); }},
+                                         {"Pay", &SDKManager::Pay},
+                                         {"CreateRole", &SDKManager::CreateRole},
+                                         {"SetRole", &SDKManager::SetRole},
+                                         {"SetRoleInfoOnEnter", &SDKManager::SetRoleInfoOnEnter},
+                                         {"SetRoleInfoOnQuit", &SDKManager::SetRoleInfoOnQuit},
+                                         {"SetRoleInfoOnSelectServer", &SDKManager::SetRoleInfoOnSelectServer},
+                                         {"AndroidVersion", &SDKManager::AndroidVersion},
+                                         {"IsSelfLogin", &SDKManager::IsSelfLogin},
+                                         {"SdkPlatform", &SDKManager::SdkPlatform}}};
 
 }  // namespace
 

@@ -2,10 +2,12 @@
 
 #include "app_fixture.h"
 #include "engine/device.h"
+#include "engine/ui/button.h"
 #include "sdk/VexSDK.h"
-#include "sdk/WebView.h"
+#include "sdk/WebViewControll.h"
 #include "sdk/platform/PlatformServices.h"
 #include "tools/standins/standins.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -65,6 +67,20 @@ TEST_F(Facade, OneWebPageAtATimeWhichMayCloseItself) {
   EXPECT_TRUE(WebView().LoadWebView("https://example.org"));
   EXPECT_EQ(calls, "http://example.com cleaned gone https://example.org");
   EXPECT_EQ(WebView::GetPluginView(), nullptr);  // it went with who opened it
+}
+
+TEST_F(Facade, TheGuidesButtonWaitsWhileItsPageIsOpen) {
+  platform().makeWebView = standIns::webView;
+  Node& guide = scene.addChild("Btn_guide");
+  guide.add<WebViewControll>();
+  auto& button = *guide.get<ui::Button>();
+  button.clicked();
+  frames(2);
+  EXPECT_FALSE(button.interactable());
+  MainManager::UI().PanelWindow().findDeep("Btn_close")->get<ui::Button>()->clicked();
+  frames(1);
+  EXPECT_TRUE(button.interactable());
+  EXPECT_EQ(MainManager::UI().PanelWindow().findDeep("Btn_close"), nullptr);
 }
 
 }  // namespace
