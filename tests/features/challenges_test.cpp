@@ -1,0 +1,120 @@
+// What is open in the challenges and the tower, who holds the arena's ranks, and what the drill hall keeps.
+#include "data/tables/levels.h"
+#include "features/arena/ArenaFighter.h"
+#include "features/challenges/AutumnManager.h"
+#include "features/challenges/DrillBattlePro.h"
+#include "features/challenges/SolCelticFrost.h"
+#include "features/challenges/station_chain.h"
+#include "handlers_fixture.h"
+#include "protocol/battle/Tower.h"
+#include "tables_fixture.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class ChallengeRules : public WithHandlers {
+protected:
+  ~ChallengeRules() override { forgetAccount(); }
+
+  Node& open(std::string_view screen) {
+    MainManager::UI().OpenUI(screen, EUIOderType::StackUI);
+    frames(4);
+    return *MainManager::UI().GetTargetUI(screen)->mUIShowObj;
+  }
+  static std::string text(Node& screen, std::string_view name) { return screen.findDeep(name)->get<ui::Text>()->text(); }
+};
+
+TEST_F(ChallengeRules, StationsOpenOneAfterTheOtherWithTheLordsLevel) {
+  giveTable("ConfigChallengeStation", R"(
+    ["1"] = {Id = 1, OpenLevel = 5}, ["2"] = {Id = 2, Preposition = 1, OpenLevel = 10},
+    ["3"] = {Id = 3, Preposition = 1, OpenLevel = 10}, ["4"] = {Id = 4, Preposition = 1, OpenLevel = 30})");
+  const struct {
+    std::vector<std::int32_t> won;
+    int level;
+    std::string open;
+    int shownFirst;
+  } cases[]{
+      {{}, 4, "", 1}, {{}, 50, "1", 1}, {{1}, 9, "1", 1}, {{1}, 50, "12", 2}, {{1, 2, 3}, 29, "123", 3}, {{1, 2, 3, 4}, 1, "1234", 4},
+  };
+  for (const auto& each : cases) {
+    const auto isOpen = [&](int id) { return stationChain::isOpen(ConfigUtil::mConfigChallengeStationData, id, each.won, each.level); };
+    std::string open;
+    for (int id = 1; id <= 5; ++id) open += isOpen(id) ? std::to_string(id) : "";
+    EXPECT_EQ(open, each.open);
+    EXPECT_EQ(stationChain::furthest({1, 2, 3, 4}, isOpen), each.shownFirst) << each.open;
+  }
+}
+
+TEST_F(ChallengeRules, AChallengeCountsDownToMidnightOrToItsNextDay) {
+  const DateTime sunday(2024, 6, 2);
+  constexpr int daysUntil[]{1, 1, 1, 1, 1, 1, 2};
+  for (int day = 0; day < 7; ++day) {
+    const OpenDays days({.TimeOpenWeekay = "5|1|3"}, sunday.AddDays(day + 0.5));
+    EXPECT_EQ(days.open, day % 2 == 1) << day;
+    EXPECT_EQ(days.until, sunday.AddDays(day + daysUntil[day])) << day;
+  }
+}
+
+TEST_F(ChallengeRules, BarbariansAreReachedByCompletingTheStationBefore) {
+  giveTable("ConfigBarbarianStation", R"(
+    ["1"] = {Id = 1, Section = 1, Preposition = "0", TotalProgress = 4}, ["2"] = {Id = 2, Section = 1, Preposition = "1", TotalProgress = 4},
+    ["3"] = {Id = 3, Section = 2, Preposition = "2", TotalProgress = 4})");
+  const auto& state = AutumnManager::Instance();
+  receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 3}}, .ListBarbarian = {2}}});
+  EXPECT_TRUE(state.DangerState(1));
+  EXPECT_FALSE(state.DangerState(2) || state.DangerState(3));  // one isn't listed, the other not full
+  EXPECT_EQ(state.TryGetBarianState(1)->Id, 2);
+
+  receive(G2C_Barbarian_Info{{.DictProgress = {{1, 4}, {2, 4}}, .ListBarbarian = {1, 2}}});
+  EXPECT_TRUE(state.DangerState(2) && state.DangerState(3));
+  EXPECT_EQ(state.TryGetBarianState(1), nullptr);
+}
+
+TEST_F(ChallengeRules, TheTowerShowsTheFloorThatIsNext) {
+  using enum ETowerState;
+  Node& tower = open("Page_ActivityTower");
+  const struct {
+    std::vector<CLS_TowerInfo> floors;
+    const char *shown, *awards;
+    bool enters;
+  } cases[]{
+      {{{1, 已完成}, {2, 已解锁}, {3, 未解锁}}, "第2层", "首通奖励", true},
+      {{{1, 已完成}, {2, 已完成}}, "第2层", "通关奖励", true},
+      {{{1, 已完成}, {2, 未解锁}, {3, 未解锁}}, "第3层", "首通奖励", false},
+  };
+  for (const auto& each : cases) {
+    receive(G2C_Tower_Info{.ListTowerInfo = each.floors});
+    EXPECT_EQ(text(tower, "Txt_TowerNow"), each.shown);
+    EXPECT_EQ(text(tower, "Txt_RewardText"), each.awards);
+    EXPECT_EQ(tower.findDeep("Btn_Enter")->get<ui::Button>()->interactable(), each.enters);
+  }
+  receive(G2C_Tower_Info{});
+  EXPECT_FALSE(tower.findDeep("Tran_TowerInfo")->activeSelf());
+}
+
+TEST_F(ChallengeRules, AKeeperStandsInWhereTheArenaNamesNobody) {
+  const ArenaFighter keeper({.Rank = 11}), lord({.Rank = 11, .Name = "刘表", .Score = 7, .HeadIndex = 1});
+  EXPECT_EQ(keeper.Name, "百战宿将");
+  EXPECT_EQ(keeper.portrait, "head_huangzhong");
+  EXPECT_GT(keeper.Score, 0);
+  EXPECT_EQ(lord.Score, 7);
+  EXPECT_EQ(lord.portrait, "head_lord_female");
+}
+
+TEST_F(ChallengeRules, TheLadderIsSortedAndNumberedByItsPage) {
+  receive(G2C_Theater_Top{.Page = 2, .ListScore = {{.Puid = 1, .Score = 5}, {.Puid = 2, .Score = 9}, {.Puid = 3, .Score = 9}}});
+  std::vector<std::pair<int, int>> ranks;
+  for (const auto& entry : DrillBattlePro::Instance().DrillRankTop) ranks.emplace_back(entry.Rank, entry.Puid);
+  EXPECT_EQ(ranks, (decltype(ranks){{201, 2}, {202, 3}, {203, 1}}));
+}
+
+// The search begins in the line-up: its answer may be there before the drill hall is back.
+TEST_F(ChallengeRules, ASearchShowsWhenItsAnswerCameBeforeTheScreen) {
+  receive(G2C_Theater_Matching{});
+  Node& hall = open("Page_DrillBattle");
+  EXPECT_TRUE(hall.findDeep("Tran_matching")->activeSelf());
+  receive(G2C_Theater_NotifyMatchingEnd{});
+  EXPECT_FALSE(hall.findDeep("Tran_matching")->activeSelf());
+}
+
+}  // namespace
