@@ -76,7 +76,8 @@ std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterT
     points = victory ? stake : -std::min(stake, info.LadderScore);
     info.LadderScore += points;
   }
-  reports.push_back({victory, opponent.base.Name, opponent.base.GuildName, opponent.base.HeadIndex, type, points, DateTime::Now()});
+  reports.push_back(
+      {victory, opponent.base.Name, opponent.base.GuildName, opponent.base.HeadIndex, type, points, DateTime::Now()});
   if (reports.size() > reportsKept) reports.erase(reports.begin());
   return points;
 }

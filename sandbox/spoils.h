@@ -18,7 +18,8 @@ const Row& known(std::int32_t id) {
 inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, std::string_view possible = "") {
   auto awards = goods(sure), others = goods(possible);
   std::erase_if(others, [&](const CLS_AwardItem& other) {
-    return std::ranges::any_of(awards, [&](const auto& award) { return award.Type == other.Type && award.ConfigId == other.ConfigId; });
+    return std::ranges::any_of(awards,
+                               [&](const auto& award) { return award.Type == other.Type && award.ConfigId == other.ConfigId; });
   });
   if (!others.empty()) awards.push_back(oneOf(others));
   for (const auto& award : awards)

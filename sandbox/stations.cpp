@@ -71,7 +71,8 @@ std::int32_t furthest(Player& player, std::int32_t type) {
   std::int32_t reached = 0;
   for (const auto& chapter : table<ConfigSection>()) {
     const auto stations = splitInts(chapter.StationID, '|');
-    if (chapter.Type == type && !stations.empty() && (!reached || stateOf(player, known<ConfigStation>(stations[0])) != EStationState::不可战斗))
+    if (chapter.Type == type && !stations.empty() &&
+        (!reached || stateOf(player, known<ConfigStation>(stations[0])) != EStationState::不可战斗))
       reached = chapter.Id;
   }
   return reached;
@@ -116,7 +117,8 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
 
 const Answers story{
     answer([](Player& player, const C2G_Station_Section&) {
-      G2C_Station_Section reply{.SectionId = furthest(player, 1), .SectionIdHard = furthest(player, 2), .SpiritInfo = staminaOf(player)};
+      G2C_Station_Section reply{
+          .SectionId = furthest(player, 1), .SectionIdHard = furthest(player, 2), .SpiritInfo = staminaOf(player)};
       for (const auto& chapter : table<ConfigSection>())
         if (chestWaits(player, chapter)) reply.DictSectionBox[chapter.Id] = true;
       return reply;
@@ -158,10 +160,13 @@ const Answers story{
       auto& taken = storyOf(player).Chests[chapter.Id];
       const auto chest = std::int64_t(request.Flag);
       if (taken & chest) refuse(EProtocolResult::奖励已领取);
-      if (!std::has_single_bit(std::uint64_t(chest)) || !(int(chestsEarned(player, chapter)) & chest)) refuse(EProtocolResult::该奖励不可领取);
+      if (!std::has_single_bit(std::uint64_t(chest)) || !(int(chestsEarned(player, chapter)) & chest))
+        refuse(EProtocolResult::该奖励不可领取);
       taken |= chest;
-      G2C_Station_Reward reply{
-          goods(request.Flag == EFlag::Flag1 ? chapter.Award1 : request.Flag == EFlag::Flag2 ? chapter.Award2 : chapter.Award3), taken};
+      G2C_Station_Reward reply{goods(request.Flag == EFlag::Flag1   ? chapter.Award1
+                                     : request.Flag == EFlag::Flag2 ? chapter.Award2
+                                                                    : chapter.Award3),
+                               taken};
       for (const auto& award : reply.ListAward) player.gain(award);
       return reply;
     }),
@@ -169,7 +174,8 @@ const Answers story{
     // --- bought: stamina, attempts, tickets
     answer([](Player& player, const C2G_Station_BuySpirit&) {
       storyOf(player);
-      buyOnceMore(player, player.misc.SpiritInfo.SpiritBuyCount, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost);
+      buyOnceMore(player, player.misc.SpiritInfo.SpiritBuyCount, &ConfigVipPrivilege::SectionBuyNumber,
+                  &ConfigBuyCost::SectionCost);
       player.gain({.Type = EAwardType::体力, .Count = number(EGlobalId::dungeon_Buy_OneCount)});
       return G2C_Station_BuySpirit{staminaOf(player)};
     }),

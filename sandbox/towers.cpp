@@ -1,10 +1,9 @@
 // The tower: floor after floor, each attempt for a token. Every day begins with all tokens.
-#include "protocol/battle/Tower.h"
-
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
 #include "deeds.h"
 #include "lineups.h"
+#include "protocol/battle/Tower.h"
 #include "spoils.h"
 
 namespace {
@@ -30,7 +29,9 @@ const Answers tower{
       const auto& climb = climbOf(player);
       G2C_Tower_Info reply{.TowerToken = player.base.TowerToken, .TowerTokenBuyTimes = climb.Bought};
       for (const auto& floor : table<ConfigTower>())
-        reply.ListTowerInfo.push_back({floor.Id, floor.Id <= climb.Floors ? 已完成 : floor.Id == climb.Floors + 1 ? 已解锁 : 未解锁});
+        reply.ListTowerInfo.push_back({floor.Id, floor.Id <= climb.Floors       ? 已完成
+                                                 : floor.Id == climb.Floors + 1 ? 已解锁
+                                                                                : 未解锁});
       return reply;
     }),
     answer([](Player& player, const C2G_Tower_Battle& request) {

@@ -41,7 +41,7 @@ public:
   EStationState GetEStationState(std::int32_t stationId) const;
   bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
   bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
-  int CheckPreStation(std::int32_t stationId) const;  // 0: what leads there is won; 1, 2: which of the two isn't
+  int CheckPreStation(std::int32_t stationId) const;             // 0: what leads there is won; 1, 2: which of the two isn't
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // both go by the section's first station
   int CheckPreSection(std::int32_t sectionId) const;
   std::int32_t GetBattleTimes(std::int32_t stationId) const;

@@ -34,10 +34,13 @@ TEST_F(ChallengeRules, StationsOpenOneAfterTheOtherWithTheLordsLevel) {
     std::string open;
     int shownFirst;
   } cases[]{
-      {{}, 4, "", 1}, {{}, 50, "1", 1}, {{1}, 9, "1", 1}, {{1}, 50, "12", 2}, {{1, 2, 3}, 29, "123", 3}, {{1, 2, 3, 4}, 1, "1234", 4},
+      {{}, 4, "", 1},     {{}, 50, "1", 1},          {{1}, 9, "1", 1},
+      {{1}, 50, "12", 2}, {{1, 2, 3}, 29, "123", 3}, {{1, 2, 3, 4}, 1, "1234", 4},
   };
   for (const auto& each : cases) {
-    const auto isOpen = [&](int id) { return stationChain::isOpen(ConfigUtil::mConfigChallengeStationData, id, each.won, each.level); };
+    const auto isOpen = [&](int id) {
+      return stationChain::isOpen(ConfigUtil::mConfigChallengeStationData, id, each.won, each.level);
+    };
     std::string open;
     for (int id = 1; id <= 5; ++id) open += isOpen(id) ? std::to_string(id) : "";
     EXPECT_EQ(open, each.open);

@@ -77,7 +77,8 @@ TEST_F(StoryScreens, TheSectionAskedForIsTheLinkedOneAsFarAsThePlayerHasCome) {
 }
 
 TEST_F(StoryScreens, StarsAreEarnedByVictoryTimeAndLosses) {
-  giveTable("ConfigStation", R"(["1"] = {Id = 1, ConditionStar2 = 90999, ConditionStar3 = 2, ConditionType2 = 2, IntroStar2 = "{0}s"})");
+  giveTable("ConfigStation",
+            R"(["1"] = {Id = 1, ConditionStar2 = 90999, ConditionStar3 = 2, ConditionType2 = 2, IntroStar2 = "{0}s"})");
   story.mCurrentStationId = 1;
   EXPECT_EQ(story.GetStarFlag(true, 90, 1), 0b111);
   EXPECT_EQ(story.GetStarFlag(true, 89.9f, 2), 0b001);

@@ -207,7 +207,12 @@ void Page_BattleSettlement::ShowFail() {
                                      {&Btn_Equip, "FieldBuild_smithy_equip"},
                                      {&Btn_Stratagem, "FieldBuild_Science_study"},
                                      {&Btn_BuyWarrior, "FieldBuild_draw_main"}})
-    setOnClick([this, link] { BackCity(link); }, *button);
+    setOnClick(
+        [this, link] {
+          MainManager::Goto().mPlayerGoBattleEvent = {};  // only another try needs it again
+          BackCity(link);
+        },
+        *button);
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
   const auto retry = linkToRetry(PreBattleData::Instance().mTeamType);
@@ -226,7 +231,6 @@ void Page_BattleSettlement::ShowFail() {
 void Page_BattleSettlement::BackCity(const std::string& link) {
   HOTFIX(this, link);
   if (!UIDataManager::IsUnlock(link, true)) return;
-  MainManager::Goto().mPlayerGoBattleEvent = {};
   if (BattleManager::Instance) battle().Clear();
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
 }

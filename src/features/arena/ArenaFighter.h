@@ -14,6 +14,7 @@ struct ArenaFighter : CLS_ArenaTopData {
 // The first row whose interval holds a rank; none without one.
 template <class Row>
 const Row* rowOfRank(const DataConfigDictionary<Row>& table, int rank) {
-  const auto found = std::ranges::find_if(table, [=](const Row& row) { return row.IntervalMin <= rank && rank <= row.IntervalMax; });
+  const auto found =
+      std::ranges::find_if(table, [=](const Row& row) { return row.IntervalMin <= rank && rank <= row.IntervalMax; });
   return found != table.end() ? found : nullptr;
 }

@@ -30,7 +30,8 @@ void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
   Txt_rankChange->setText(change != 0 ? std::to_string(change) : "");
   Txt_Store->setText(std::to_string(rInfo.CurRank));
   Txt_Result->setText(GetTextByKey(rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34"));
-  for (const auto* text : {&Txt_Result, &Txt_Store}) (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? 10 : 11));
+  for (const auto* text : {&Txt_Result, &Txt_Store})
+    (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? 10 : 11));
 }
 
 void Page_Arena_Battlefield::OnLoadedUIObj() {

@@ -25,7 +25,8 @@ protected:
 
 private:
   Tran Tran_TopBg{this, "Tran_TopBg"};
-  Text Txt_myrank{this, "Txt_myrank"}, Txt_highestrank{this, "Txt_highestrank"}, Txt_win{this, "Txt_win"}, Txt_Tips{this, "Txt_Tips"};
+  Text Txt_myrank{this, "Txt_myrank"}, Txt_highestrank{this, "Txt_highestrank"}, Txt_win{this, "Txt_win"},
+      Txt_Tips{this, "Txt_Tips"};
   Button Btn_historyList{this, "Btn_historyList"}, Btn_rankshop{this, "Btn_rankshop"}, Btn_rankList{this, "Btn_rankList"};
   Button Btn_add{this, "Btn_add"}, Btn_refresh{this, "Btn_refresh"};
   Text Txt_5{this, "Btn_refresh/Txt_5"};

@@ -14,14 +14,16 @@ void SolJJCrankItem::SetData(const CLS_ArenaTopData& data) {
   Txt_playerStore->setText(std::to_string(fighter.Score));
   Txt_playerLevel->setText(std::to_string(fighter.Level));
   MainManager::LoadSprite().setImageSprite(*Img_icon, fighter.portrait);
-  if (const auto* awards = rowOfRank(ConfigUtil::mConfigArenaData, data.Rank)) rank_.show(data.Rank, awards->DayAward, awards->WeekAward);
+  if (const auto* awards = rowOfRank(ConfigUtil::mConfigArenaData, data.Rank))
+    rank_.show(data.Rank, awards->DayAward, awards->WeekAward);
   else rank_.show(data.Rank, "", "");
 }
 
 void Page_jjc_rank::refresh(const G2C_Arena_TOP& top) {
   HOTFIX(this, top);
-  RankItemScroll.show(int(top.ListArenaTopData.size()),
-                      [entries = top.ListArenaTopData](SolJJCrankItem& row, int index) { row.SetData(entries[std::size_t(index)]); });
+  RankItemScroll.show(int(top.ListArenaTopData.size()), [entries = top.ListArenaTopData](SolJJCrankItem& row, int index) {
+    row.SetData(entries[std::size_t(index)]);
+  });
   selfInfo.setActive(true);
   selfInfo->SetData(top.PlayerData);
 }

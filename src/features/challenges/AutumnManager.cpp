@@ -61,7 +61,8 @@ bool AutumnManager::DangerState(std::int32_t station) const {
   };
   const auto* row = stations.find(station);
   if (!row) return false;
-  return row->Preposition == "0" || (row != stations.begin() && complete(row[-1])) || (row + 1 == stations.end() && complete(*row));
+  return row->Preposition == "0" || (row != stations.begin() && complete(row[-1])) ||
+         (row + 1 == stations.end() && complete(*row));
 }
 
 const ConfigBarbarianStation* AutumnManager::TryGetBarianState(std::int32_t section) const {

@@ -30,10 +30,10 @@ public:
   int CountCan(std::int32_t section) const { return ChallengeTotalCount(section) - CountFight.get(section); }  // left
 
   // --- barbarians
-  bool manyiOpen = false;                                 // their days of the season
-  OrderedMap<std::int32_t, std::int32_t> DangerProgress;  // by station
-  std::vector<std::int32_t> DangerBarian, BarbarianBox;   // stations that were won; whose box was opened
-  bool DangerState(std::int32_t station) const;           // it may be fought
+  bool manyiOpen = false;                                                       // their days of the season
+  OrderedMap<std::int32_t, std::int32_t> DangerProgress;                        // by station
+  std::vector<std::int32_t> DangerBarian, BarbarianBox;                         // stations that were won; whose box was opened
+  bool DangerState(std::int32_t station) const;                                 // it may be fought
   const ConfigBarbarianStation* TryGetBarianState(std::int32_t section) const;  // its first station that is under way
   static bool IsDoubleScore(const ConfigBarbarianSection& config);
   static std::vector<std::string> ToGetWarrior(const ConfigBarbarianStation& station);  // advised this season, in colour

@@ -58,7 +58,11 @@ const ConfigTower* ActivityTowerHelp::GetConfig(const CLS_TowerInfo& towerInfo) 
 }
 
 void SolSrollItem::OnLoadedUIObj() {
-  setOnClick([this] { if (const auto choose = chosen) choose(); }, node());
+  setOnClick(
+      [this] {
+        if (const auto choose = chosen) choose();
+      },
+      node());
 }
 
 void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {

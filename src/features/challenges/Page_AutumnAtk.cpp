@@ -29,7 +29,8 @@ void Page_AutumnAtk::refresh() {
 }
 
 void Page_AutumnAtk::TitleName(std::string_view titelName) {
-  ShowTitle(*Tran_UIHead, titelName, [this] { BackCannel(); }, {}, [this] { CloseCannel(); });
+  ShowTitle(
+      *Tran_UIHead, titelName, [this] { BackCannel(); }, {}, [this] { CloseCannel(); });
 }
 
 void Page_AutumnAtk::OpenPanel(const Tran& panel) {

@@ -15,8 +15,8 @@ private:
   Tran Tran_UIHead{this, "Tran_UIHead"}, Tran_ActiveDic{this, "Tran_ActiveDic"}, Tran_Phases{this, "Tran_Phases"};
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
   RowTemplate<SolCelticFrost> Sol_CelticFrost{this, "Tran_ActiveDic/Sol_CelticFrost"};
-  ScrollList<SolCelticFrost> _forstScroll{*this, Tran_ActiveDicScrollArea, Sol_CelticFrost,
-                                          {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+  ScrollList<SolCelticFrost> _forstScroll{
+      *this, Tran_ActiveDicScrollArea, Sol_CelticFrost, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
   Control<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
   bool showsChallenges_ = false;
 

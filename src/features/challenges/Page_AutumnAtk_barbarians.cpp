@@ -98,7 +98,8 @@ void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
   MainManager::LoadSprite().setImageSprite(*Img_Box, opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3");
   if (opened || !ready) return;
   std::vector<Tween> turns;
-  for (const float degrees : {-10.0f, 0.0f, 10.0f, 0.0f}) turns.push_back(tween::rotate(scope(), Img_Box.node(), {0, 0, degrees}, 0.2));
+  for (const float degrees : {-10.0f, 0.0f, 10.0f, 0.0f})
+    turns.push_back(tween::rotate(scope(), Img_Box.node(), {0, 0, degrees}, 0.2));
   sequence = tween::sequence(scope(), std::move(turns)).ease(Ease::InCubic).repeat(-1, true);
 }
 

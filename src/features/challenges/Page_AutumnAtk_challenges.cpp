@@ -84,7 +84,8 @@ void Page_AutumnAtk::RefrehRightInfo() {
                    .awards = station->AwardShow,
                    .certain = station->NecessaryAward1});
   const int left = state().CountCan(challenge->Id);
-  Txt_BeatCountless->setText(fmt::format("{}/{}", TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
+  Txt_BeatCountless->setText(fmt::format("{}/{}",
+                                         TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
                                          state().ChallengeTotalCount(challenge->Id)));
 }
 
@@ -93,7 +94,8 @@ void Page_AutumnAtk::AddCountClick() {
   const auto* vip = UIDataManager::GetVipPrivilege();
   const int bought = state().DictCountBuy.get(challenge->Id);
   if (!vip || bought >= vip->ChallengeBuyNum) return MainManager::UI().setHurryPrompt("major_station_NotBuyNumber");
-  AutumnManager::BuyBaetAreaCount("BuySpirit_005", bought, [id = challenge->Id] { GameMsgHandler::Send_C2G_Challenge_CountBuy(id); });
+  AutumnManager::BuyBaetAreaCount("BuySpirit_005", bought,
+                                  [id = challenge->Id] { GameMsgHandler::Send_C2G_Challenge_CountBuy(id); });
 }
 
 void Page_AutumnAtk::fightChallenge() {

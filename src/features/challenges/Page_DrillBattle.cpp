@@ -105,7 +105,9 @@ void Page_DrillBattle::FreshAwardBox() {
   chests_.show(int(table.size()), [&](SolChestBox& box, int index) {
     using enum SolChestBox::State;
     const auto& chest = table.begin()[index];
-    const auto state = std::ranges::count(info.ListTheaterBoxGet, chest.Id) ? Opened : info.TheaterCountWin >= chest.Id ? Ready : Closed;
+    const auto state = std::ranges::count(info.ListTheaterBoxGet, chest.Id) ? Opened
+                       : info.TheaterCountWin >= chest.Id                   ? Ready
+                                                                            : Closed;
     box.placeAt(float(chest.Id) / most);
     box.show(Util::StringFormat("BattleActivity_tips9", chest.Id), state);
     ReleaseClick(box.Btn_Chest_0.node());
@@ -123,7 +125,8 @@ void Page_DrillBattle::showReports() {
 
 void Page_DrillBattle::showRanking() {
   const auto& ranks = hall().DrillRankTop;
-  ranks_.show(std::min(int(ranks.size()), 100), [ranks](SolPlayerRankBattle& row, int index) { row.Init(ranks[std::size_t(index)]); });
+  ranks_.show(std::min(int(ranks.size()), 100),
+              [ranks](SolPlayerRankBattle& row, int index) { row.Init(ranks[std::size_t(index)]); });
   selfInfo.setActive(true);
   selfInfo->Init(hall().SelfInfoRank());
 }

@@ -114,12 +114,14 @@ void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
 
 void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
   HOTFIX(this, goods);
-  if (levels::lord().Level < goods.Level) return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
+  if (levels::lord().Level < goods.Level)
+    return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
   const int most = goods.BuyLimit == noLimit ? 99 : CanBuyCount.get(goods.Id, goods.BuyLimit);
   if (most < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_67");
   const auto one = parseAwards(goods.Goods);
   if (one.empty()) return;
-  Tran_Use_Item->open({one.front(), EAwardType(goods.MoneyType), goods.Price, most, [this, &goods](int amount) { TubuyCLick(goods, amount); }});
+  Tran_Use_Item->open(
+      {one.front(), EAwardType(goods.MoneyType), goods.Price, most, [this, &goods](int amount) { TubuyCLick(goods, amount); }});
 }
 
 void Page_MatchShop::TubuyCLick(const ConfigShopUnmatched& goods, int amount) {

@@ -24,7 +24,8 @@ protected:
 
 private:
   Control<SolAwordItem> Img_Item{this, "Img_Item"};
-  Text Txt_Name{this, "Txt_Name"}, Txt_LevelName{this, "Txt_LevelName"}, Txt_Price{this, "Txt_Price"}, Txt_State{this, "Txt_State"};
+  Text Txt_Name{this, "Txt_Name"}, Txt_LevelName{this, "Txt_LevelName"}, Txt_Price{this, "Txt_Price"},
+      Txt_State{this, "Txt_State"};
   Image Img_Currency{this, "Img_Currency"}, Btn_Buy{this, "Btn_Buy"};
 };
 

@@ -44,7 +44,8 @@ struct Cost {
   bool lacks() const { return owned < needed; }
   std::string text() const {
     const auto colored = TextColorManager::GetHtmlColorStringByIndex;
-    return lacks() ? fmt::format("{}/{}", colored(11, std::to_string(owned)), needed) : colored(10, fmt::format("{}/{}", owned, needed));
+    return lacks() ? fmt::format("{}/{}", colored(11, std::to_string(owned)), needed)
+                   : colored(10, fmt::format("{}/{}", owned, needed));
   }
 };
 
@@ -114,7 +115,8 @@ void Page_Matchless::showSection(const ConfigActiveCopy* section) {
   section_ = section;
   Tran_ActiveDic.setActive(!section);
   Tran_Phases.setActive(section);
-  ShowTitle(*Tran_UIHead, section ? section->Name : "JZJB_DecTip5", [this] { BackCannel(); }, {}, [this] { CloseCannel(); });
+  ShowTitle(
+      *Tran_UIHead, section ? section->Name : "JZJB_DecTip5", [this] { BackCannel(); }, {}, [this] { CloseCannel(); });
   if (section) stations_->open(section->StationID);
 }
 

@@ -31,8 +31,8 @@ private:
   Tran Tran_UIHead{this, "Tran_UIHead"}, Tran_ActiveDic{this, "Tran_ActiveDic"}, Tran_Phases{this, "Tran_Phases"};
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
   RowTemplate<SolMatchlessItem> Sol_MatchlessItem{this, "Tran_ActiveDic/Sol_MatchlessItem"};
-  ScrollList<SolMatchlessItem> _forstScroll{*this, Tran_ActiveDicScrollArea, Sol_MatchlessItem,
-                                            {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+  ScrollList<SolMatchlessItem> _forstScroll{
+      *this, Tran_ActiveDicScrollArea, Sol_MatchlessItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
   Control<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
   RowTemplate<SolLevelGet> Tran_LevelGet{this, "Tran_Phases/Tran_Levelyin/Tran_LevelGet"};
   Rows<SolLevelGet> nessaryList{Tran_LevelGet};

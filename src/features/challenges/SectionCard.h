@@ -15,7 +15,11 @@ protected:
   Image Img_timeline{this, "Img_timeline"};
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { if (const auto call = tapped) call(); }, Img_ActiveItembg);
+    setOnClick(
+        [this] {
+          if (const auto call = tapped) call();
+        },
+        Img_ActiveItembg);
   }
 
   template <class Section>

@@ -57,8 +57,8 @@ void SolCelticFrost::SetData(const ConfigChallengeSection& Section) {
   const auto& state = AutumnManager::Instance();
   show(Section, Section.WJResource);
   const OpenDays days(Section, UIDataManager::ServerDateTime());
-  Txt_lessCount->setText(
-      fmt::format("{}{}/{}", GetTextByKey("SeasonActivity_16"), state.CountCan(Section.Id), state.ChallengeTotalCount(Section.Id)));
+  Txt_lessCount->setText(fmt::format("{}{}/{}", GetTextByKey("SeasonActivity_16"), state.CountCan(Section.Id),
+                                     state.ChallengeTotalCount(Section.Id)));
   Txt_lessCount.setActive(days.open);
   Img_bluebian.setActive(days.open);
   Txt_time.countTo(days.until, days.open ? timeLeft : opensIn, [this, &Section] { SetData(Section); });

@@ -17,7 +17,8 @@ void SolPlayerRankBattle::Init(const CLS_TheaterTopNode& info) {
   MainManager::LoadSprite().setImageSprite(*Img_Icon_Player, lordHead(info.HeadIndex));
 
   const auto& table = ConfigUtil::mConfigTheaterAwardData;
-  const auto awards = std::ranges::find_if(table, [&](const auto& row) { return row.RankMin <= info.Rank && info.Rank <= row.RankMax; });
+  const auto awards =
+      std::ranges::find_if(table, [&](const auto& row) { return row.RankMin <= info.Rank && info.Rank <= row.RankMax; });
   if (awards != table.end()) rank_.show(info.Rank, awards->AwardDay, awards->AwardWeek);
   else rank_.show(info.Rank, "", "");
 }

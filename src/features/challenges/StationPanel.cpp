@@ -9,7 +9,11 @@
 using LanguageManager::GetTextByKey;
 
 void SolAutumnItem::OnLoadedUIObj() {
-  setOnClick([this] { if (const auto call = tapped) call(); }, Img_Attack);
+  setOnClick(
+      [this] {
+        if (const auto call = tapped) call();
+      },
+      Img_Attack);
 }
 
 void SolAutumnItem::SetData(const Look& look, bool chosen) {

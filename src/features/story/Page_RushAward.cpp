@@ -84,9 +84,8 @@ void Page_RushAward::refresh(const G2C_Station_Rush& answer) {
 // The newest row comes into view; the next follows by itself.
 void Page_RushAward::reveal(int rows, double scrollSeconds) {
   mCurIndex = rows;
-  mRushAwardList.show(rows, [this](SolRushAwrdItem& row, int index) {
-    row.SetData(index + 1, raids_[std::size_t(index)].ListAward);
-  });
+  mRushAwardList.show(rows,
+                      [this](SolRushAwrdItem& row, int index) { row.SetData(index + 1, raids_[std::size_t(index)].ListAward); });
   const bool all = rows == raids();
   Btn_Mask.setActive(!all);
   const float beyond = std::max(0.0f, float(rows) * Sol_RushAwrdItem.node().size().y - Tran_Rect->size().y);

@@ -63,8 +63,16 @@ void Page_StoryLevel::OnLoadedUIObj() {
   GameMsgHandler::Send_C2G_GameLevelStory();
   ShowTitle(*this, *Tran_Hud, "LangIns_260");
   setOnClick(levels::AddPower, Btn_AddTili);
-  setOnClick([this] { if (hard()) GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelNormalId); }, Btn_Normal);
-  setOnClick([this] { if (!hard()) chooseHard(); }, Btn_Hard);
+  setOnClick(
+      [this] {
+        if (hard()) GameMsgHandler::Send_C2G_Station_Info(story().mCurrentLevelNormalId);
+      },
+      Btn_Normal);
+  setOnClick(
+      [this] {
+        if (!hard()) chooseHard();
+      },
+      Btn_Hard);
   setOnClick([this] { RefreshSctionInfo(story().mCurrentSectionId - 1, true); }, Btn_Left);
   setOnClick([this] { RefreshSctionInfo(story().mCurrentSectionId + 1, true); }, Btn_Right);
   setOnClick([this] { openPicker(); }, Btn_Sction);
@@ -73,7 +81,8 @@ void Page_StoryLevel::OnLoadedUIObj() {
   RefreshButtonShow(true);
 
   // A guide points at a station before the server has told of it.
-  if (const auto first = sectionsOf(normalType); !first.empty() && !GuideManager::Instance().GuideIsEnd()) showStations(*first[0]);
+  if (const auto first = sectionsOf(normalType); !first.empty() && !GuideManager::Instance().GuideIsEnd())
+    showStations(*first[0]);
 }
 
 void Page_StoryLevel::OnRelease() { MainManager::OpenUI().HideGameTipsUI(); }
@@ -157,9 +166,10 @@ void Page_StoryLevel::FreshPower() {
   constexpr int secondsLate = 3;  // so that the server has counted the point when it is asked
   const auto left = std::max<std::int64_t>(story().RecoveryTime, 0);
   show(left);
-  timeTween = tween::counter(scope(), *this, left, 0, double(left / ticksPerSecond + secondsLate), show)
-                  .ease(Ease::Linear)
-                  .onDone([] { GameMsgHandler::Send_C2G_Station_Info(story().mCurrentSectionId); });
+  timeTween =
+      tween::counter(scope(), *this, left, 0, double(left / ticksPerSecond + secondsLate), show).ease(Ease::Linear).onDone([] {
+        GameMsgHandler::Send_C2G_Station_Info(story().mCurrentSectionId);
+      });
 }
 
 void Page_StoryLevel::CheckRedPoint() {

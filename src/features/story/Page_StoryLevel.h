@@ -56,8 +56,8 @@ private:
   Tran Tran_Section{this, "Tran_Section"}, Tran_SectionParent{this, "Tran_Section/Tran_SectionParent"};
   Button Btn_CloseSection{this, "Tran_Section/Btn_CloseSection"};
   RowTemplate<SolSectionItem> Sol_SectionItem{this, "Tran_Section/Sol_SectionItem"};
-  ScrollList<SolSectionItem> mSectionScroll{*this, Tran_SectionParent, Sol_SectionItem,
-                                            {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+  ScrollList<SolSectionItem> mSectionScroll{
+      *this, Tran_SectionParent, Sol_SectionItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   const ConfigSection* section_ = nullptr;  // that shows
   bool mIsGoto = false;                     // a link leads to a station of the section that is on its way

@@ -24,7 +24,8 @@ void Page_StoryLine::OnLoadedUIObj() {
 void Page_StoryLine::refresh(const StoryLineInterfaceData& data) {
   m_rFunc = data.m_rFunc;
   Btn_Skip.setActive(data.m_showBtn_Skip);
-  if (const auto* first = ConfigUtil::mConfigStoryData.find(data.m_StoryLineID); first && !first->Bgm.empty() && first->Bgm != "0")
+  if (const auto* first = ConfigUtil::mConfigStoryData.find(data.m_StoryLineID);
+      first && !first->Bgm.empty() && first->Bgm != "0")
     MainManager::Music().PlayBacksound(first->Bgm);
   showLine(data.m_StoryLineID);
 }
