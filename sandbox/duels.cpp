@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "data/EGlobalId.h"
+#include "drill_hall.h"
 #include "lineups.h"
 #include "protocol/battle/Battle.h"
 #include "protocol/world/Theater.h"
@@ -24,7 +25,6 @@ struct Duel {
   std::int64_t Opponent{};  // 0 without one
   std::int32_t BattleUid{};
   bool Ready{};
-  std::int64_t Score = 1000;
 };
 
 Player& opponentOf(Player& player) {
@@ -61,15 +61,12 @@ const EverySecond searches{[](Player& player) {
 
 // Both report the battle, and the first report counts.
 G2C_Theater_AttackPlayerBalance settle(Player& player, bool won) {
-  constexpr std::int64_t stake = 20;
-  auto& opponent = opponentOf(player);
   G2C_Theater_AttackPlayerBalance result{.BattleUid = player.of<Duel>().BattleUid};
-  for (auto* one : {&player, &opponent}) {
+  auto& opponent = duels::end(player);
+  for (const auto& [one, other] : {std::pair(&player, &opponent), {&opponent, &player}}) {
     const bool victory = won == (one == &player);
-    auto& duel = one->of<Duel>();
     result.DictBattleResult[one->id()] = victory;
-    result.DictScoreModify[one->id()] = victory ? stake : -std::min(stake, duel.Score);
-    duel = {.Score = duel.Score + result.DictScoreModify[one->id()]};
+    result.DictScoreModify[one->id()] = drillHall::fought(*one, *other, one->of<Search>().Type, victory);
   }
   opponent.tell(result);
   return result;
@@ -124,8 +121,7 @@ const Answers duels{
 CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type) {
   const auto battle = chance().between(1, std::numeric_limits<int>::max());
   const auto enter = [&](Player& player, const Player& opponent) {
-    auto& duel = player.of<Duel>();
-    duel = {.Opponent = opponent.id(), .BattleUid = battle, .Score = duel.Score};
+    player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle};
     return CLS_BattlePlayer{.Puid = player.id(),
                             .Name = player.base.Name,
                             .GuildName = player.base.GuildName,
@@ -139,6 +135,6 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
 
 Player& duels::end(Player& player) {
   auto& opponent = opponentOf(player);
-  for (auto* one : {&player, &opponent}) one->of<Duel>() = {.Score = one->of<Duel>().Score};
+  for (auto* one : {&player, &opponent}) one->of<Duel>() = {};
   return opponent;
 }

@@ -45,7 +45,7 @@ EStationState stateOf(Player& player, const ConfigStation& station) {
   if (won(player, station.Id)) return EStationState::已通关;
   for (const auto before : splitInts(station.Preposition, '|'))
     if (before > 0 && !won(player, before)) return EStationState::不可战斗;
-  return player.base.Level < station.OpenLevel ? EStationState::不可战斗 : EStationState::未通关可战斗;
+  return EStationState::未通关可战斗;
 }
 
 CLS_Station_SpiritInfo staminaOf(Player& player) {
@@ -71,9 +71,9 @@ std::int32_t furthest(Player& player, std::int32_t type) {
   std::int32_t reached = 0;
   for (const auto& chapter : table<ConfigSection>()) {
     const auto stations = splitInts(chapter.StationID, '|');
-    if (chapter.Type == type && !stations.empty() &&
-        (!reached || stateOf(player, known<ConfigStation>(stations[0])) != EStationState::不可战斗))
-      reached = chapter.Id;
+    if (chapter.Type != type || stations.empty()) continue;
+    const bool open = stateOf(player, known<ConfigStation>(stations[0])) != EStationState::不可战斗;
+    if (!reached || (open && player.base.Level >= chapter.OpenLevel)) reached = chapter.Id;
   }
   return reached;
 }
@@ -97,6 +97,7 @@ bool chestWaits(Player& player, const ConfigSection& chapter) {
 void mayFight(Player& player, const ConfigStation& station, int times = 1) {
   const auto& fought = storyOf(player).Stations[station.Id];
   if (stateOf(player, station) == EStationState::不可战斗) refuse(EProtocolResult::关卡尚未开启);
+  if (player.base.Level < station.OpenLevel) refuse(EProtocolResult::等级不足);
   if (station.ClearCount > 0 && fought.BattleTimes + times > station.ClearCount) refuse(EProtocolResult::关卡次数不足);
   const auto cost = std::int64_t(station.Cost + station.WinCost) * times;
   if (player.base.Spirit < cost) refuse(EProtocolResult::体力不足);
