@@ -19,6 +19,7 @@ constexpr int secondsOfSearch = 30;
 struct Search {
   ETheaterType Type{};
   DateTime End{0};  // 0: isn't searching
+  G2C_Theater_AttackPlayerBalance Settled;  // the battle that it led to, as the opponent has reported it
 };
 
 struct Duel {
@@ -68,7 +69,7 @@ G2C_Theater_AttackPlayerBalance settle(Player& player, bool won) {
     result.DictBattleResult[one->id()] = victory;
     result.DictScoreModify[one->id()] = drillHall::fought(*one, *other, one->of<Search>().Type, victory);
   }
-  opponent.tell(result);
+  opponent.tell(opponent.of<Search>().Settled = result);
   return result;
 }
 
@@ -83,6 +84,7 @@ const Answers duels{
       return G2C_Theater_MatchingCancel{};
     }),
     answer([](Player& player, const C2G_Theater_AttackPlayerBalance& request) {
+      if (const auto& settled = player.of<Search>().Settled; settled.BattleUid == request.BattleUid) return settled;
       if (request.BattleUid != player.of<Duel>().BattleUid) refuse(EProtocolResult::验证错误战斗识别码);
       return settle(player, request.BattleResult);
     }),
