@@ -1,6 +1,7 @@
 // Finding a clan, belonging to it and leading it.
 #include "answers.h"
 #include "clans.h"
+#include "clanwar.h"
 #include "engine/utf8.h"
 #include "neighbours.h"
 #include "tables.h"
@@ -159,8 +160,10 @@ const Answers joining{
           clansWhere(player, [&](const Clan& clan) { return clan.Name.find(request.Key) != clan.Name.npos; })};
     }),
     answer([](Player& player, const C2G_Guild_ListDetails& request) {
+      if (player.base.GuildUid) clanwar::keepGoddess(player);
       G2C_Guild_ListDetails reply{clans::details(player.world, clans::named(player.world, request.Uid))};
       reply.bBox = player.base.GuildUid && clans::hasChests(player);
+      reply.bBoss = player.base.GuildUid && clanwar::bossWaitsFor(player);
       reply.bActive = player.base.GuildUid && clans::hasLivenessAward(player);
       return reply;
     }),

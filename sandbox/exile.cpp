@@ -60,7 +60,8 @@ const Answers answersOfTheMaps{
       G2C_Exile_MapInfo reply{request.StateId, request.MapIndex};
       if (request.StateId < 0) reply = {home.StateId, home.StateIndex / slotsOnMap};
       for (const auto& [id, lord] : player.world.players)
-        if (const auto& place = lord->of<Exile>().Home; place.StateId == reply.StateId && place.StateIndex / slotsOnMap == reply.MapIndex)
+        if (const auto& place = lord->of<Exile>().Home;
+            place.StateId == reply.StateId && place.StateIndex / slotsOnMap == reply.MapIndex)
           reply.DictSimple[place.StateIndex] = exile::baseOf(*lord);
       return reply;
     }),
@@ -110,9 +111,11 @@ const Answers answersOfTheMaps{
 const Answers answersOfTheFort{
     answer([](Player& player, const C2G_Exile_DefenseSoldiers& request) {
       auto& exile = player.of<Exile>();
-      const auto limit = fief::configOf({.Type = int(EBuildingType::要塞), .Level = fief::levelOf(player, EBuildingType::要塞)}).DefendArmy;
+      const auto limit =
+          fief::configOf({.Type = int(EBuildingType::要塞), .Level = fief::levelOf(player, EBuildingType::要塞)}).DefendArmy;
       const std::int64_t more = std::int64_t(request.ExileSoldiersBu) + request.ExileSoldiersQi + request.ExileSoldiersGong;
-      if (std::min({request.ExileSoldiersBu, request.ExileSoldiersQi, request.ExileSoldiersGong}) < 0) refuse(EProtocolResult::数量不合法);
+      if (std::min({request.ExileSoldiersBu, request.ExileSoldiersQi, request.ExileSoldiersGong}) < 0)
+        refuse(EProtocolResult::数量不合法);
       if (exile.Bu + exile.Qi + exile.Gong + more > limit) refuse(EProtocolResult::流亡军防守兵力超过上限);
       player.pay({{.Type = EAwardType::步兵兵力, .Count = request.ExileSoldiersBu},
                   {.Type = EAwardType::骑兵兵力, .Count = request.ExileSoldiersQi},
@@ -127,7 +130,8 @@ const Answers answersOfTheFort{
     answer([](Player& player, const C2G_Exile_DefenseArmy& request) {
       player.of<Exile>().Generals = request.DictWarriorUid;
       for (auto& general : player.warriors)
-        general.InExileDef = std::ranges::any_of(request.DictWarriorUid, [&](const auto& slot) { return slot.second == general.Id; });
+        general.InExileDef =
+            std::ranges::any_of(request.DictWarriorUid, [&](const auto& slot) { return slot.second == general.Id; });
       tellExile(player);
       return G2C_Exile_DefenseArmy{};
     }),

@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "clans.h"
+#include "clanwar.h"
 #include "engine/format.h"
 #include "events.h"
 #include "exile.h"
@@ -52,6 +53,11 @@ const Answers commands{
         case 900: clans::join(player, false); break;
         case 901: clans::join(player, true); break;  // and leads it
         case 910: exile::giveFort(player); break;
+        case 911: clanwar::captureGoddess(player); break;
+        case 912:  // news of an attack on this city
+          clans::recordWar(clans::of(player), EGameLogType::正在进攻, player, numberIn(command, 0));
+          player.tell(G2C_Guild_NotifySituation{});
+          break;
         default: refuse(EProtocolResult::失败);
       }
       return G2C_Debug_Cmd{};

@@ -158,7 +158,9 @@ CLS_ExileInfoArmyAtt& armyWith(Player& player, std::int64_t uid) {
   refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
-bool areFriends(const Player& one, const Player& other) { return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid; }
+bool areFriends(const Player& one, const Player& other) {
+  return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
+}
 
 template <class Request>
 void marchOn(Player& player, const Request& request, EExileArmyState state) {
@@ -202,7 +204,8 @@ const Answers marches{
 
 std::vector<Army>& exile::armiesOf(Player& player) { return player.of<ExileArmies>().All; }
 
-OrderedMap<std::int32_t, CLS_WarriorInfo> exile::generalsOf(const Player& player, const OrderedMap<std::int32_t, std::int64_t>& ids) {
+OrderedMap<std::int32_t, CLS_WarriorInfo> exile::generalsOf(const Player& player,
+                                                            const OrderedMap<std::int32_t, std::int64_t>& ids) {
   OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
   for (const auto& [slot, id] : ids)
     if (const auto general = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); general != player.warriors.end())

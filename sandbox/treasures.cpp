@@ -51,7 +51,8 @@ std::vector<CLS_TreasureArmy> holdersOf(World& world, const Treasure& treasure) 
   std::vector<CLS_TreasureArmy> holders;
   for (const auto& [id, lord] : world.players) {
     const auto& base = lord->base;
-    if (id == treasure.Squatter) holders.push_back({0, id, base.Name, base.HeadIndex, base.GuildName, cardOf(*lord).DictArenaWarrior});
+    if (id == treasure.Squatter)
+      holders.push_back({0, id, base.Name, base.HeadIndex, base.GuildName, cardOf(*lord).DictArenaWarrior});
     for (const auto& army : exile::armiesOf(*lord))
       if (army.Treasure == treasure.Uid && army.Info.ArmyState == EExileArmyState::摸金寻宝驻扎中)
         holders.push_back({army.Info.ArmyUid, id, base.Name, base.HeadIndex, base.GuildName,
@@ -73,7 +74,8 @@ std::vector<Entry> ranking(World& world, std::int64_t uid) {
   std::vector<Entry> best;
   for (const auto& [id, lord] : world.players) {
     Entry entry{id, lord->base.Name, lord->base.HeadIndex};
-    for (const auto& [treasure, ticks] : lord->template of<Hunter>().Ticks) entry.TicksSpan += uid == 0 || treasure == uid ? ticks : 0;
+    for (const auto& [treasure, ticks] : lord->template of<Hunter>().Ticks)
+      entry.TicksSpan += uid == 0 || treasure == uid ? ticks : 0;
     if (entry.TicksSpan == 0) continue;
     entry.CountryId = countryOf(*lord);
     if constexpr (requires { entry.IsLimited; }) entry.IsLimited = isLimited(*lord);

@@ -41,6 +41,11 @@ item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, 
 item(64000301, 2, "体力丹", "icon_stamina", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
 item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_equip"})                            -- enhancing can't spoil the piece
 item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_equip"})                          -- recasts equipment
+item(64000501, 2, "鲜花", "icon_spring", {"Desc", "Item_goddess_gift_desc"})                                -- for the clan's goddess: flowers,
+item(64000502, 3, "香囊", "icon_rune", {"Desc", "Item_goddess_gift_desc"})                                  -- a sachet,
+item(64000503, 5, "夜明珠", "icon_pill_gold", {"Desc", "Item_goddess_gift_desc"})                           -- a pearl;
+item(64000511, 2, "密信", "icon_book_green", {"Desc", "Item_goddess_ransom_desc"})                          -- to free her: a letter,
+item(64000512, 3, "赎金", "icon_clan_gold", {"Desc", "Item_goddess_ransom_desc"})                           -- a ransom
 item(64000901, 3, "随机迁城令", "icon_move_order", {"CanUse", 1, "UseEffect", 901})                          -- moves the exile's city
 item(64000902, 4, "固定迁城令", "icon_move_order", {"SellPrice", -1})                                        -- to a chosen place
 

@@ -36,6 +36,10 @@ for i = 1, #matchless do enemies(matchless[i][1], 3 + 6 * i, 3, matchless[i][2],
 for grade = 1, 3 do enemies(9600 + grade, 8 * grade - 5, 2 + grade, ({3009, 3005, 3002})[grade], grade < 3 and 1 or 2) end
 enemies(9604, 6, 3, 3009, 1)
 for number = 1, 11 do enemies(9610 + number, 3 * number, number < 3 and 3 or 6, 3304, 4) end
+for level = 1, 3 do
+  enemies(2500 + level, 8 * level - 5, 2 + level, ({3303, 3302, 3301})[level], ({3, 3, 2})[level])
+  enemies(2510 + level, 12 * level, 5, ({3109, 3108, 3103})[level], 1)
+end
 for grade = 1, 5 do enemies(800 + grade, 4 * grade, 3, 3303, 3) end
 for grade = 1, 3 do enemies(850 + grade, 8 * grade, 3, 3304, 4) end
 -- The siege for practice: many and harmless, so that they last through the tutorial.

@@ -81,6 +81,7 @@ constant(261, 5) constant(262, 1800)        -- challenges in a war zone, seconds
 
 -- clans
 constant(162, 500) constant(163, 1) constant(164, 10) constant(165, 2) constant(166, 12) constant(167, 500)
+constant(177, 7200) constant(178, 3) constant(179, 2)  -- a clan's boss: seconds, fights of a member, openings a day
 constant(168, 63000301) constant(169, 5) constant(170, 24) constant(171, 1)
 constant(88, 10000) constant(89, 100) constant(90, 50) constant(91, 5) constant(92, 5) constant(93, 20)  -- red envelopes
 constant(94, "0.5") constant(95, "2.0") constant(96, 24)

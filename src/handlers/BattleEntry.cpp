@@ -10,6 +10,7 @@
 #include "data/tables/wars.h"
 #include "features/changan/SnatchData.h"
 #include "features/contests/KingdomBattleManager.h"
+#include "features/clanwar/clan_boss.h"
 #include "features/generals/WarriorData.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "net/Handlers.h"
@@ -109,6 +110,11 @@ const Handlers handlers{
     opens("ReceiveJingZhouDispatchBattleMsg", BattleType::Dispatch, &G2C_FirstActivity_DispatchBattle::StageId)
         .announce(DispatcherName::UI_G2C_JingZhou_Battle),
     on<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
+    on<G2C_MansionBoss_Battle>("ReceiveMansionBossToBattleMsg",
+                               [](const auto&) {
+                                 BattleManager::EnterBattleScene(BattleType::CityBoss,
+                                                                 start(UIDataManager::mClanBossData().ConfigID));
+                               }),
     on<G2C_King_Prelim>("ReceiveChallengeInfo", openKeeper),
     on<G2C_Bank_WarZoneFight>("Receive_Bank_WarZoneFight", openStronghold),
     on<G2C_Bank_RobberFight>("Receive_Bank_RobberFight", openRobbers),

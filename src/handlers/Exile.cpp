@@ -74,7 +74,8 @@ const Handlers handlers{
 
     on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers",
                                   [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),
-    on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy", [](const auto&) { MainManager::UI().setHurryPrompt("LangIns_0225_71"); })
+    on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy",
+                              [](const auto&) { MainManager::UI().setHurryPrompt("LangIns_0225_71"); })
         .announce("UI_G2C_Fort_Defence"),
 };
 

@@ -32,7 +32,7 @@ inline const Sender<C2G_Exile_ListMark> SendExile_ListMark{"SendExile_ListMark"}
 inline const Sender<C2G_Exile_ListMyGuild> SendExile_ListMyGuild{"SendExile_ListMyGuild"};
 
 // --- the fort
-inline const Sender<C2G_Exile_DefenseSoldiers> SendExile_DefenseSoldiers{"SendExile_DefenseSoldiers"};  // so many more of each arm
+inline const Sender<C2G_Exile_DefenseSoldiers> SendExile_DefenseSoldiers{"SendExile_DefenseSoldiers"};  // more of each arm
 inline const Sender<C2G_Exile_DefenseArmy> SendExile_DefenseArmy{"SendExile_DefenseArmy"};
 
 }  // namespace GameMsgHandler

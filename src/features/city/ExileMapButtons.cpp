@@ -27,7 +27,8 @@ private:
 
   void RefreshExileArmy() {
     HOTFIX(&screen);
-    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo()) CommonTool::SetString(*Txt_CurExileArmyMapName, map->Name);
+    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo())
+      CommonTool::SetString(*Txt_CurExileArmyMapName, map->Name);
   }
 };
 

@@ -69,7 +69,6 @@ private:
 
   void ClickGoddess() {
     HOTFIX(this);
-    send(C2G_Goddess_Seniority{});
     MainManager::UI().OpenUI("Page_GoddessWeb", EUIOderType::SupUI);
   }
 };

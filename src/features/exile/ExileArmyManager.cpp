@@ -127,7 +127,8 @@ void ExileArmyManager::Init() {
   data().isGotoMyPostion = true;
 
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_ReciveExile_MapInfo, [this](const Message&) { RefreshMap(); });
-  MessageDispatcher::AddListener(shown_, DispatcherName::Exile_PushExileInfoMyRefreshMap, [this](const Message&) { RefreshInfo(); });
+  MessageDispatcher::AddListener(shown_, DispatcherName::Exile_PushExileInfoMyRefreshMap,
+                                 [this](const Message&) { RefreshInfo(); });
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_Thunt_InfoNotify,
                                  [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
   RefreshInfo();
@@ -254,7 +255,8 @@ void ExileArmyManager::RefreshThunt(bool open) {
   HOTFIX(this, open);
   if (open) return;
   ClearThunt();
-  for (const auto* screen : {"Page_Thunt", "Page_ThuntDef", "Page_ThuntInfo", "Page_ThuntList"}) MainManager::UI().CloseUI(screen);
+  for (const auto* screen : {"Page_Thunt", "Page_ThuntDef", "Page_ThuntInfo", "Page_ThuntList"})
+    MainManager::UI().CloseUI(screen);
 }
 
 Node* ExileArmyManager::treasureObject(const CLS_ThuntPos& pos) const {

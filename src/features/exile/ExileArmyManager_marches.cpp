@@ -39,7 +39,8 @@ void ExileArmyManager::DrawMarchLine() {
   if (!data.mCur_Exile_MapInfo) return;
   for (const auto& army : data.armies())
     draw(ExileMarch(army), hunts(army) ? treasureObject(army.ThuntPosOpp) : baseObject(MapIdex(army.InfoSimpleOpp.ExileIndex)));
-  for (const auto& [uid, army] : data.mExileInfoMy.DictArmyInva) draw(ExileMarch(army), baseObject(MapIdex(data.mSelfExileIndex())));
+  for (const auto& [uid, army] : data.mExileInfoMy.DictArmyInva)
+    draw(ExileMarch(army), baseObject(MapIdex(data.mSelfExileIndex())));
   for (const auto& [uid, army] : data.mExileInfoMy.DictArmySupport) draw(ExileMarch(army), nullptr);
 }
 

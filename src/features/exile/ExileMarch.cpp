@@ -34,10 +34,20 @@ ExileMap targetOf(const CLS_ExileInfoArmyAtt& army) {
 }  // namespace
 
 template <class Army>
-ExileMarch::ExileMarch(EMapLineType kind, const Army& army, EExileArmyState state, const CLS_ExileInfoSimple& other, ExileMap from,
-             ExileMap to)
-    : kind(kind), uid(army.ArmyUid), state(state), other(other), fromMap(from), toMap(to), start(army.VectorMy),
-      exit(army.VectorMyExit), entry(army.VectorOppEntry), end(army.VectorOpp), DtStart(army.DtStart), DtEnd(army.DtEnd) {}
+ExileMarch::ExileMarch(EMapLineType kind, const Army& army, EExileArmyState state, const CLS_ExileInfoSimple& other,
+                       ExileMap from, ExileMap to)
+    : kind(kind),
+      uid(army.ArmyUid),
+      state(state),
+      other(other),
+      fromMap(from),
+      toMap(to),
+      start(army.VectorMy),
+      exit(army.VectorMyExit),
+      entry(army.VectorOppEntry),
+      end(army.VectorOpp),
+      DtStart(army.DtStart),
+      DtEnd(army.DtEnd) {}
 
 ExileMarch::ExileMarch(const CLS_ExileInfoArmyAtt& army)
     : ExileMarch(EMapLineType::队伍出征, army, army.ArmyState, army.InfoSimpleOpp, home(), targetOf(army)) {

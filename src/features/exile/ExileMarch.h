@@ -40,5 +40,6 @@ struct ExileMarch {
 
 private:
   template <class Army>
-  ExileMarch(EMapLineType kind, const Army& army, EExileArmyState state, const CLS_ExileInfoSimple& other, ExileMap from, ExileMap to);
+  ExileMarch(EMapLineType kind, const Army& army, EExileArmyState state, const CLS_ExileInfoSimple& other, ExileMap from,
+             ExileMap to);
 };

@@ -90,7 +90,8 @@ void Page_ExileArmy::onRefresh(const Payload&) {
 
 void Page_ExileArmy::showTreasures() {
   const auto& treasures = MainManager::ExileArmy().mListThuntObj;
-  mSolThuntList.show(int(treasures.size()), [&](SolExileArmyStateName& label, int i) { label.InitData(*treasures[std::size_t(i)]); });
+  mSolThuntList.show(int(treasures.size()),
+                     [&](SolExileArmyStateName& label, int i) { label.InitData(*treasures[std::size_t(i)]); });
 }
 
 void Page_ExileArmy::onLateUpdate() {

@@ -70,7 +70,8 @@ void SolExileArmySpeedup::RefreshInfo(const CLS_ShopGoodsInfo* goods) {
   Txt_GeneralSpeedResLimit.setActive(offered);
   Btn_buyAndUse.setActive(offered);
   if (!goods || !offered) return;
-  Txt_GeneralSpeedResLimit->setText(LanguageManager::GetProgressString(3, goods->AmoutCanBuy, mConfigShopSpeedUp->DayBuyLimit, true));
+  Txt_GeneralSpeedResLimit->setText(
+      LanguageManager::GetProgressString(3, goods->AmoutCanBuy, mConfigShopSpeedUp->DayBuyLimit, true));
   UIDataManager::setButtonEnable(*Btn_buyAndUse, goods->AmoutCanBuy > 0);
 }
 

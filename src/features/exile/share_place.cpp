@@ -26,7 +26,9 @@ void tell(bool sent) { MainManager::UI().setHurryPrompt(sent ? "LiuWangJun_4_1" 
 
 }  // namespace
 
-std::string baseLink(const std::string& owner, ExileMap map) { return link("9CF33FFF", owner, ExileArmyTool::GetCfg(map), Base, 0); }
+std::string baseLink(const std::string& owner, ExileMap map) {
+  return link("9CF33FFF", owner, ExileArmyTool::GetCfg(map), Base, 0);
+}
 
 std::string treasureLink(std::int64_t TreasureUid) {
   const auto& hunt = ThuntData::Instance();

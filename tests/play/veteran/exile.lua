@@ -10,11 +10,12 @@ tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度") screens
 
 step("marks a neighbour")
 look("Base_21") tap("Base_21") tap("Page_StateInfo/Btn_Collect") tap("Page_AddCityCollect/Btn_Collect") waitFor("收藏成功")
+look("Base_39") gone("公孙度")
 tap("Tran_ExileArmyMap/Btn_Collect") waitFor("1/50") tap("Btn_ChangeName") tap("Ipt_Name") type("北邻") tap("Btn_Sure")
-waitFor("公孙度北邻") tap("Btn_Go") gone("Page_CityCollect")
+waitFor("公孙度北邻") tap("Btn_Go") waitFor("公孙度")
 
 step("moves near the gate")
-gone("Page_NetWait") look("Base_24") tap("Base_24") tap("迁城") tap("Btn_Sure") waitFor("迁城成功。")
+look("Base_24") tap("Base_24") tap("迁城") tap("Btn_Sure") waitFor("迁城成功。")
 
 step("looks for treasures")
 tap("Btn_Thunt") tap("Tog_Rank") waitFor("笮融") tap("Tog_Info") tap("Btn_List") screenshot("exile 2 treasures")
@@ -22,7 +23,7 @@ tap("Page_ThuntList/Btn_Go") gone("Page_ThuntList")
 tap("Treasure_1") tap("Btn_Def") waitFor("龙脉守卫") tap("Page_ThuntDef/Btn_Close") gone("Page_ThuntDef") tap("Page_ThuntInfo/Btn_Close")
 
 step("attacks a lord of the next map")
-tap("Img_OpenExileArmyMap") tap("Tran_Namemap6") tap("SolExileArmy1") waitFor("Tran_cityLocation") waitFor("益州中部")
+tap("Img_OpenExileArmyMap") tap("Tran_Namemap6") tap("SolExileArmy1") waitFor("黄祖")
 look("Base_20") tap("Base_20") tap("掠夺") tap("Btn_OneKeyArray") tap("Btn_Fighting") gone("Page_PreBattle") waitFor("1/5")
 tap("Page_ExileArmy/Btn_CityLocation") waitFor("益州东部")
 

@@ -1,0 +1,6 @@
+-- Gifts that raise the goddess.
+ConfigGoddessIdolize = {
+  ["1"] = {Id = 1, ItemCost = 64000501, GoddessExp = 10, DayLimit = 20},
+  ["2"] = {Id = 2, ItemCost = 64000502, GoddessExp = 50, DayLimit = 10},
+  ["3"] = {Id = 3, ItemCost = 64000503, GoddessExp = 200, DayLimit = 5},
+}

@@ -1,0 +1,128 @@
+// The bosses of clans. In a clan that runs itself one is always open, and the neighbours have been at it already.
+#include "answers.h"
+#include "clanwar.h"
+#include "data/tables/clans.h"
+#include "lineups.h"
+#include "mails.h"
+#include "protocol/battle/MansionBoss.h"
+#include "tables.h"
+
+namespace {
+
+struct ClanBoss {
+  std::int32_t Id = 1, Opened{};  // today
+  DateTime Day{0}, Ends{0};
+  std::int64_t Hp{};
+  OrderedMap<std::int64_t, std::int64_t> Harm;  // by member
+  OrderedMap<std::int64_t, std::int32_t> Fights;
+
+  bool isOpen() const { return Hp > 0 && DateTime::Now() < Ends; }
+  const ConfigCityBOSS& config() const { return *row<ConfigCityBOSS>(Id); }
+  std::int32_t fightsLeft(const Player& player) const {
+    return number(EGlobalId::CityBoss_AvtivityCount) - Fights.get(player.id());
+  }
+
+  void open() {
+    Ends = DateTime::Now().AddSeconds(number(EGlobalId::CityBoss_AvtivityTime));
+    Hp = config().BossHp;
+    Harm.clear();
+    Fights.clear();
+  }
+};
+struct ClanBosses {
+  OrderedMap<std::int64_t, ClanBoss> ByClan;
+};
+
+ClanBoss& bossOf(Player& player) {
+  const auto& clan = clans::of(player);
+  auto& boss = player.world.of<ClanBosses>().ByClan[clan.Uid];
+  if (const auto today = DateTime::Now().Date(); std::exchange(boss.Day, today) != today) boss.Opened = 0;
+  if (boss.isOpen() || !clans::runsItself(player.world, clan)) return boss;
+  boss.open();
+  for (const auto* member : clans::members(player.world, clan))
+    if (member != &player && !member->client) boss.Hp -= boss.Harm[member->id()] = boss.Hp * member->base.Level / 400;
+  return boss;
+}
+
+std::vector<CLS_MansionBoss_PlayerInfo> ranking(World& world, const ClanBoss& boss) {
+  std::vector<CLS_MansionBoss_PlayerInfo> all;
+  const auto total = double(boss.config().BossHp - boss.Hp);
+  for (const auto& [id, harm] : boss.Harm)
+    if (const auto* lord = world.find(id); lord && harm > 0)
+      all.push_back({id, lord->base.HeadIndex, lord->base.Name, harm, float(std::round(1000 * double(harm) / total) / 1000)});
+  std::ranges::stable_sort(all, std::greater(), &CLS_MansionBoss_PlayerInfo::Hurt);
+  return all;
+}
+
+std::int32_t rankIn(const std::vector<CLS_MansionBoss_PlayerInfo>& all, std::int64_t id) {
+  const auto at = std::ranges::find(all, id, &CLS_MansionBoss_PlayerInfo::Id);
+  return at == all.end() ? 0 : std::int32_t(at - all.begin()) + 1;
+}
+
+void falls(Player& killer, ClanBoss& boss) {
+  for (std::int32_t rank = 1; const auto& fighter : ranking(killer.world, boss)) {
+    for (const auto& row : table<ConfigBossRank>())
+      if (row.BOSSLevel == boss.config().Level && row.RankMin <= rank && rank <= row.RankMax)
+        post(*killer.world.find(fighter.Id), {.MailInfo = {.Title = "讨伐首领奖励"},  // for the boss
+                                              .Body = "首领已被击败，这是主公应得的奖励。",
+                                              .listAward = goods(row.Award + "|" + row.KillAward)});
+    ++rank;
+  }
+  for (auto* member : clans::members(killer.world, clans::of(killer)))
+    if (member != &killer) member->tell(G2C_MansionBoss_TakeBalance{});
+  if (row<ConfigCityBOSS>(boss.Id + 1)) ++boss.Id;
+}
+
+const Answers bosses{
+    answer([](Player& player, const C2G_MansionBoss_Info&) {
+      const auto& boss = bossOf(player);
+      return G2C_MansionBoss_Info{.IsOpen = boss.isOpen(),
+                                  .OpenCount = number(EGlobalId::CityBoss_StartCount) - boss.Opened,
+                                  .ConfigID = boss.Id,
+                                  .EndTs = (boss.Ends - DateTime::Now()).Ticks,
+                                  .Count = boss.fightsLeft(player),
+                                  .CountMax = number(EGlobalId::CityBoss_AvtivityCount),
+                                  .HpCur = boss.Hp,
+                                  .Rank = rankIn(ranking(player.world, boss), player.id())};
+    }),
+    answer([](Player& player, const C2G_MansionBoss_Open&) {
+      clans::ledBy(player);
+      auto& boss = bossOf(player);
+      if (boss.isOpen()) return G2C_MansionBoss_Open{};
+      if (boss.Opened >= number(EGlobalId::CityBoss_StartCount)) refuse(EProtocolResult::开启次数不足);
+      ++boss.Opened;
+      boss.open();
+      return G2C_MansionBoss_Open{};
+    }),
+    answer([](Player& player, const C2G_MansionBoss_Top&) {
+      G2C_MansionBoss_Top reply{ranking(player.world, bossOf(player)), {player.id(), player.base.HeadIndex, player.base.Name}};
+      reply.Rank = rankIn(reply.TopPlayers, player.id());
+      if (reply.Rank > 0) reply.player = reply.TopPlayers[std::size_t(reply.Rank - 1)];
+      return reply;
+    }),
+    answer([](Player& player, const C2G_MansionBoss_Battle&) {
+      auto& boss = bossOf(player);
+      if (!boss.isOpen()) refuse(EProtocolResult::挑战已经结束);
+      if (boss.fightsLeft(player) < 1) refuse(EProtocolResult::挑战次数不足);
+      ++boss.Fights[player.id()];
+      return G2C_MansionBoss_Battle{};
+    }),
+    answer([](Player& player, const C2G_MansionBoss_Balance& request) {
+      lineups::end(player, ETeamType::势力boss, request.BattleKey);
+      if (auto& boss = bossOf(player); boss.isOpen()) {
+        const auto harm = std::clamp<std::int64_t>(request.HurtHp, 0, std::min<std::int64_t>(boss.Hp, boss.config().GateHp));
+        boss.Harm[player.id()] += harm;
+        if ((boss.Hp -= harm) == 0) falls(player, boss);
+      }
+      G2C_MansionBoss_Balance reply{goods("31_0_50|21_64000501_3")};
+      for (const auto& award : reply.ListAward) player.gain(award);
+      return reply;
+    }),
+};
+
+}  // namespace
+
+bool clanwar::bossWaitsFor(Player& player) {
+  const auto& boss = bossOf(player);
+  return boss.isOpen() && boss.fightsLeft(player) > 0;
+}

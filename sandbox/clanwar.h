@@ -1,0 +1,11 @@
+#pragma once
+// The bosses and goddesses of clans.
+#include "clans.h"
+
+namespace clanwar {
+
+bool bossWaitsFor(Player& player);    // it is open, and he has fights left
+void keepGoddess(Player& player);     // a clan that runs itself has one before he looks at it
+void captureGoddess(Player& player);  // for testers: that of his clan
+
+}  // namespace clanwar

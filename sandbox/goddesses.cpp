@@ -1,0 +1,132 @@
+// The goddesses of clans. A clan that runs itself has chosen one already.
+#include "answers.h"
+#include "clanwar.h"
+#include "data/tables/clans.h"
+#include "protocol/social/Goddess.h"
+#include "tables.h"
+
+namespace {
+
+struct ClanGoddess {
+  CLS_GoddessInfo Info{.Advance = 1, .Level = 1};
+  OrderedMap<std::string, std::int32_t> Gifts, Ransoms;  // by the giver's name
+
+  const ConfigGoddess& grade() const { return *row<ConfigGoddess>(Info.Advance * 100 + Info.Level); }
+
+  std::vector<CLS_GoddessDonate> donors() const {
+    std::vector<CLS_GoddessDonate> all;
+    for (const auto& [name, amount] : Info.bCaptive ? Ransoms : Gifts) all.push_back({name, amount});
+    return all;
+  }
+};
+struct ClanGoddesses {
+  OrderedMap<std::int64_t, ClanGoddess> ByClan;
+};
+struct GoddessGiftsToday {
+  DateTime Day{0};
+  OrderedMap<std::int32_t, std::int32_t> ByItem;
+};
+
+void crown(Clan& clan, ClanGoddess& goddess, const Player& member) {
+  goddess.Info.PlayerId = member.id();
+  goddess.Info.PlayerName = clan.GoddessName = member.base.Name;
+}
+
+ClanGoddess& goddessOf(Player& player) {
+  auto& clan = clans::of(player);
+  auto& goddess = player.world.of<ClanGoddesses>().ByClan[clan.Uid];
+  if (goddess.Info.PlayerId == 0 && clans::runsItself(player.world, clan)) {
+    const auto members = clans::members(player.world, clan);
+    crown(clan, goddess, *members.front());
+    clan.GoddessCity = clan.Capital;
+    for (const auto* member : members)
+      if (!member->client) goddess.Gifts[member->base.Name] = 10 * member->base.Level;
+  }
+  goddess.Info.CityId = clan.GoddessCity;
+  goddess.Info.bCaptive = goddess.Info.bCaptive && DateTime::Now() < goddess.Info.FreeTime;
+  return goddess;
+}
+
+ClanGoddess& freeGoddessOf(Player& player) {
+  auto& goddess = goddessOf(player);
+  if (goddess.Info.PlayerId == 0) refuse(EProtocolResult::势力没有圣女);
+  if (goddess.Info.bCaptive) refuse(EProtocolResult::圣女被俘之中);
+  return goddess;
+}
+
+template <class Entry>
+const Entry& give(Player& player, std::int32_t id, EProtocolResult tooOften) {
+  const auto* entry = row<Entry>(id);
+  if (!entry) refuse(EProtocolResult::圣女捐献ID错误);
+  auto& given = player.of<GoddessGiftsToday>();
+  if (const auto today = DateTime::Now().Date(); given.Day != today) given = {today};
+  if (given.ByItem.get(entry->ItemCost) >= entry->DayLimit) refuse(tooOften);
+  player.pay({{.Type = EAwardType::道具, .ConfigId = entry->ItemCost, .Count = 1}});
+  ++given.ByItem[entry->ItemCost];
+  return *entry;
+}
+
+const Answers goddesses{
+    answer([](Player& player, const C2G_Goddess_GetInfo&) {
+      const auto& goddess = goddessOf(player);
+      return G2C_Goddess_GetInfo{goddess.Info, goddess.donors()};
+    }),
+    answer([](Player& player, const C2G_Goddess_Seniority&) {
+      G2C_Goddess_Seniority reply;
+      for (auto* member : clans::members(player.world, clans::of(player))) reply.Info.push_back(clans::memberInfo(*member));
+      return reply;
+    }),
+    answer([](Player& player, const C2G_Goddess_Choose& request) {
+      auto& clan = clans::ledBy(player);
+      auto& goddess = goddessOf(player);
+      const auto* member = player.world.find(request.PlayerId);
+      if (!member || member->base.GuildUid != clan.Uid) refuse(EProtocolResult::对方没有圣女资格);
+      if (goddess.Info.bCaptive) refuse(EProtocolResult::圣女被俘之中);
+      crown(clan, goddess, *member);
+      return G2C_Goddess_Choose{goddess.Info};
+    }),
+    answer([](Player& player, const C2G_Goddess_Defend& request) {
+      auto& clan = clans::ledBy(player);
+      freeGoddessOf(player);
+      if (!clan.Cities.contains(request.CityId)) refuse(EProtocolResult::配置ID错误);
+      if (clan.GoddessCity == request.CityId) refuse(EProtocolResult::圣女已经驻守该城);
+      return G2C_Goddess_Defend{clan.GoddessCity = request.CityId};
+    }),
+
+    answer([](Player& player, const C2G_Goddess_Donate& request) {
+      auto& goddess = freeGoddessOf(player);
+      auto& she = goddess.Info;
+      if (goddess.grade().Exp == 0) refuse(EProtocolResult::圣女已达到最高等级);
+      const auto gained = give<ConfigGoddessIdolize>(player, request.DonateId, EProtocolResult::圣女今日捐献次数已满).GoddessExp;
+      goddess.Gifts[player.base.Name] += gained;
+      for (she.Exp += gained; goddess.grade().Exp > 0 && she.Exp >= goddess.grade().Exp;) {
+        she.Exp -= goddess.grade().Exp;
+        const auto& next = *(&goddess.grade() + 1);
+        she.Advance = next.Class;
+        she.Level = next.Level;
+      }
+      return G2C_Goddess_Donate{she.Advance, she.Level, she.Exp, goddess.donors()};
+    }),
+    answer([](Player& player, const C2G_Goddess_Save& request) {
+      auto& goddess = goddessOf(player);
+      if (!goddess.Info.bCaptive) refuse(EProtocolResult::圣女已经被释放);
+      const auto saved = give<ConfigGoddessSave>(player, request.DonateId, EProtocolResult::圣女今日赎回次数已满).TimeCut;
+      goddess.Ransoms[player.base.Name] += saved;
+      goddess.Info.FreeTime = goddess.Info.FreeTime.AddSeconds(-saved);
+      goddess.Info.bCaptive = DateTime::Now() < goddess.Info.FreeTime;
+      return G2C_Goddess_Save{goddess.Info, goddess.donors()};
+    }),
+};
+
+}  // namespace
+
+void clanwar::keepGoddess(Player& player) { goddessOf(player); }
+
+void clanwar::captureGoddess(Player& player) {
+  auto& goddess = freeGoddessOf(player);
+  const auto now = DateTime::Now();
+  goddess.Info.bCaptive = true;
+  goddess.Info.FreeTime = now.AddSeconds(goddess.grade().ImprisonTime);
+  goddess.Info.ArmyInfo = {{0, now.AddSeconds(goddess.grade().KeeperReviveTime)}};
+  goddess.Ransoms.clear();
+}

@@ -1,0 +1,54 @@
+#include "features/clanwar/ClanBossRanking.h"
+
+#include "app/CommonTool.h"
+#include "data/tables/clans.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/clanwar/clan_boss.h"
+#include "ui/LordHead.h"
+
+void SolHarmRankingAwardItem::SetHarmRankingAwardItem(const ConfigBossRank& configItem) {
+  HOTFIX(this, configItem.Id);
+  const bool medal = configItem.RankMin <= 3;
+  Img_RankingNum.setActive(medal);
+  Txt_RankingNum.setActive(!medal);
+  if (medal) MainManager::LoadSprite().setImageSprite(*Img_RankingNum, "ui_sl_" + std::to_string(configItem.RankMin));
+  Tran_ItemLsit3.show(configItem.Award);
+}
+
+void SolPlayerHarmRankingItem::SetPlayerHarmRankingItem(const CLS_MansionBoss_PlayerInfo& player, int RankingNum) {
+  HOTFIX(this, player, RankingNum);
+  Txt_PlayerRankingNum->setText(RankingNum > 0 ? std::to_string(RankingNum) : "-");
+  Txt_PlayerName->setPlain(player.Name);
+  Txt_PlayerHarm->setText(std::to_string(player.Hurt));
+  Txt_PlayerHarmRatio->setText(numberText(player.HurtPer * 100) + "%");
+}
+
+void ClanBossRanking::OnLoadedUIObj() {
+  const auto close = [this] { node().setActive(false); };
+  setOnClick(close, Tran_Tran_ClanBossRankingBg);
+  setOnClick(close, Btn_Tran_ClanBossRankingClose);
+  close();
+}
+
+void ClanBossRanking::open(const Tran& panel, const char* title) {
+  node().setActive(true);
+  for (const auto* each : {&Tran_HarmRankingAward, &Tran_HarmRanking}) each->setActive(each == &panel);
+  CommonTool::SetString(*Txt_title_name, title);
+}
+
+void ClanBossRanking::showAwards(int bossLevel) {
+  open(Tran_HarmRankingAward, "LangIns_20190628_040");
+  const auto brackets = ClanBossAwakeInfo(bossLevel).brackets();
+  harmRankingAwardItemList.show(
+      int(brackets.size()), [&](SolHarmRankingAwardItem& row, int i) { row.SetHarmRankingAwardItem(*brackets[std::size_t(i)]); });
+}
+
+void ClanBossRanking::showHarm(const G2C_MansionBoss_Top& top) {
+  open(Tran_HarmRanking, "LangIns_20190628_039");
+  own_->SetPlayerHarmRankingItem(top.player, top.Rank);
+  MainManager::LoadSprite().setImageSprite(*Img_PlayerThisIcon, lordHead(top.player.Headindex));
+  ScrollHarmRanking.show(int(top.TopPlayers.size()), [players = top.TopPlayers](SolPlayerHarmRankingItem& row, int i) {
+    row.SetPlayerHarmRankingItem(players[std::size_t(i)], i + 1);
+  });
+}

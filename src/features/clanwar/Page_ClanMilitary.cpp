@@ -1,0 +1,91 @@
+#include "features/clanwar/Page_ClanMilitary.h"
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/screen_state.h"
+#include "data/tables/battles.h"
+#include "data/tables/clans.h"
+#include "data/tables/warriors.h"
+#include "engine/format.h"
+#include "engine/script/hook.h"
+#include "features/buildings/CityManager.h"
+#include "features/clan/ClanDataManager.h"
+#include "features/clanwar/clan_boss.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/MansionBoss.h"
+#include "protocol/battle/Pve.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+
+static const Screen<Page_ClanMilitary> screen;
+
+void Page_ClanMilitary::OnLoadedUIObj() {
+  ShowTitle(*Tran_TopTitlePar, "LangGuildMilitary_01", [this] { back(); });
+  setOnClick([this] { ClickOpenClanBoss(); }, Btn_OpenChallenge);
+  setOnClick([this] { ClickAttackClanBoss(); }, Btn_EnterChallenge);
+  setOnClick([this] { Tran_ClanBossRanking->showAwards(level_); }, Tog_AwardRanking);
+  setOnClick(GameMsgHandler::SendRequseBossTop, Tog_HarmRanking);
+  listen(DispatcherName::UI_ReceiveMagistrateBossInfo, [this](const Payload&) { ClanBossInfo(); });
+  listen(DispatcherName::UI_ReceiveMagistrateBossTop, [this](const Payload& data) {
+    if (const auto* top = data.get<G2C_MansionBoss_Top>()) Tran_ClanBossRanking->showHarm(*top);
+  });
+  Tran_OpenBoss.setActive(false);
+  Tran_ChallengeInfoBg.setActive(false);
+  GameMsgHandler::SendRequestBossInfo();
+}
+
+void Page_ClanMilitary::ClanBossInfo() {
+  HOTFIX(this);
+  const auto& state = UIDataManager::mClanBossData();
+  const auto* boss = ConfigUtil::mConfigCityBOSSData[state.ConfigID];
+  if (!boss) return;
+  level_ = boss->Level;
+  CommonTool::SetString(*Txt_ClanBossName, boss->Name);
+  Txt_ClanBossLv->setText(formatText("{0} {1}", LanguageManager::GetTextByKey("LangGuildMilitary_06"), boss->Level));
+  if (const auto* stage = ConfigUtil::mConfigStageData[boss->StageId]) {
+    Txt_RecommendedScore->setText(std::to_string(stage->Battleforce));
+    if (const auto* general = ConfigUtil::mConfigWarriorData.find(stage->WarriorId))
+      MainManager::LoadSprite().setImageSprite(*Img_BoosIcon, general->Icon);
+  }
+  Tran_OpenBoss.setActive(!state.IsOpen);
+  Tran_ChallengeInfoBg.setActive(state.IsOpen);
+  if (!state.IsOpen) return Txt_OpenNum->setText(std::to_string(state.OpenCount));
+
+  Txt_BossCurHpNum->setText(formatText("{0}/{1}", state.HpCur, boss->BossHp));
+  Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
+  Txt_ChallengeNum->setText(std::to_string(state.Count));
+  // Whether it is over is for the server to say.
+  Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
+                             {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false},
+                             GameMsgHandler::SendRequestBossInfo);
+  const ClanBossAwakeInfo awards(level_);
+  Tran_ItemLsit.show(awards.killAward());
+  Tran_ItemLsit2.show(awards.rankAward(state.Rank));
+  Txt_NoRank.setActive(state.Rank < 1);
+}
+
+void Page_ClanMilitary::ClickOpenClanBoss() {
+  HOTFIX(this);
+  if (ClanDataManager::isLeader()) GameMsgHandler::SendStartChallenge();
+  else MainManager::UI().setHurryPrompt("LangIns_308");
+}
+
+void Page_ClanMilitary::ClickAttackClanBoss() {
+  HOTFIX(this);
+  if (UIDataManager::mClanBossData().Count < 1) return MainManager::UI().setHurryPrompt("LangIns_190620_030");
+  const auto comeBack = [fromCity = MainManager::Scene().IsCity()] {
+    const auto open = [] { MainManager::UI().OpenUI<Page_ClanMilitary>(EUIOderType::StackUI); };
+    if (fromCity) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
+    else MainManager::WMap().EnterMapSceneAfterRecive(open);
+  };
+  MainManager::OpenUI().OpenPreBattle(int(ETeamType::势力boss), GameMsgHandler::SendMansionBossToBattle, comeBack);
+}
+
+void Page_ClanMilitary::back() {
+  if (UIDataManager::ui_name_tab1 != "clan_military") return MainManager::UI().CloseUI(*this);
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();  // the player came through the building
+  UIDataManager::ResetUIName();
+}

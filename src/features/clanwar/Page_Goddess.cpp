@@ -1,0 +1,153 @@
+#include "features/clanwar/Page_Goddess.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
+#include "data/tables/battles.h"
+#include "data/tables/countries.h"
+#include "engine/script/hook.h"
+#include "features/clan/ClanDataManager.h"
+#include "features/clanwar/goddess_grades.h"
+#include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "handlers/Friend.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_Goddess> screen;
+
+namespace {
+
+const CLS_GoddessInfo& goddess() { return ClanDataManager::Instance().GoddessInfo; }
+
+void openWithHer(const char* page) { MainManager::OpenUI().OpenWith(page, int(EUIOderType::SupUI), goddess()); }
+
+const char* getDonateColorOrTxt(std::int32_t id) {
+  return id == 1 ? "9CF33FFF" : id == 2 ? "0095FFFF" : id == 3 ? "FFE300FF" : "";
+}
+
+}  // namespace
+
+void SolGoddessDonate::OnLoadedUIObj() {
+  setOnClick([this] { ClickDonation(); }, node());
+}
+
+void SolGoddessDonate::SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree) {
+  HOTFIX(this, id, item, effect, bfree);
+  Id = id;
+  bFree = bfree;
+  count = UserDataManagerClient::GetItemNumer(item);
+  icon_->SetIcon(item, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](const auto&, Node&) { ClickDonation(); });
+  icon_->Txt_Num.setActive(true);
+  icon_->Txt_Num->setText(std::to_string(count));
+  CommonTool::SetString(*Txt_Info, icon_->getPropName());
+  Txt_Effect->setText(Util::StringFormat(bFree ? "LangLady_09" : "LangLady_10", getDonateColorOrTxt(id), effect));
+}
+
+void SolGoddessDonate::ClickDonation() {
+  HOTFIX(this);
+  if (count <= 0) MainManager::UI().setHurryPrompt("Ins_20190829_048");
+  else if (bFree) send(C2G_Goddess_Save{Id});
+  else send(C2G_Goddess_Donate{Id});
+}
+
+void Page_Goddess::OnLoadedUIObj() {
+  ShowTitle(*this, *Tran_TopBg, "LangIns_257");
+  setOnClick([this] { ClickArmy(); }, Btn_Army);
+  setOnClick([] { openWithHer("Page_GoddessBuff"); }, Btn_Buff);
+  setOnClick([this] { ClickName(); }, Txt_Name);
+  setOnClick([this] { ClickCity(); }, Txt_City);
+  for (const auto* event : {DispatcherName::UI_Goddess_Info, DispatcherName::UI_Goddess_Donate, DispatcherName::UI_Goddess_Save,
+                            DispatcherName::UI_Goddess_Defend})
+    listen(event, [this](const Payload&) { UpDateGoddessInfo(); });
+  Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
+  UpDateGoddessInfo();
+}
+
+void Page_Goddess::UpDateGoddessInfo() {
+  HOTFIX(this);
+  const auto& she = goddess();
+  Tran_Middle.setActive(she.PlayerId != -1);
+  Tran_Log.setActive(she.PlayerId != -1);
+  Tran_Info.setActive(she.PlayerId > 0);
+  Img_NoHave.setActive(she.PlayerId == 0);
+  Img_Level.setActive(!she.bCaptive);
+  Txt_Time.setActive(she.bCaptive);
+
+  const auto& details = ClanDataManager::Instance().thisClanDetails;
+  const auto* city = ConfigUtil::mConfigCityData.find(details ? details->GoddessCity : 0);
+  Txt_Name->setPlain(she.PlayerName);
+  CommonTool::SetString(*Txt_City, city ? city->Name : "LangIns_225");
+  UpdateInfo();
+  if (she.bCaptive) UpDateTime();
+  UpDateDonate();
+  UpDateLog();
+}
+
+void Page_Goddess::UpdateInfo() {
+  HOTFIX(this);
+  const auto* grade = gradeOf(goddess());
+  if (!grade) return;
+  MainManager::LoadSprite().setImageSprite(*Img_Title, grade->ClassName);
+  Txt_Lv->setText(std::to_string(goddess().Level));
+  const bool highest = grade->Exp == 0;
+  Img_Exp->setFill(highest ? 1 : std::min(float(goddess().Exp) / float(grade->Exp), 1.f));
+  Txt_Exp->setText(highest ? "满级" : formatText("{0}/{1}", goddess().Exp, grade->Exp));
+  if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage])
+    Txt_Power->setText(std::to_string(guards->Battleforce));
+}
+
+// While the server's clock is behind, it is asked once a second.
+void Page_Goddess::UpDateTime() {
+  HOTFIX(this);
+  const auto* grade = gradeOf(goddess());
+  const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);
+  _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left,
+                        .slider = Sld_Free.get(),
+                        .rFunc = [] { send(C2G_Goddess_GetInfo{}); }});
+}
+
+void Page_Goddess::UpDateDonate() {
+  HOTFIX(this);
+  const auto show = [this](const auto& table, auto effect, bool toFree) {
+    clanDonationTypeItem.show(int(table.size()), [&](SolGoddessDonate& row, int i) {
+      const auto& entry = table.begin()[i];
+      row.SetData(entry.Id, entry.ItemCost, entry.*effect, toFree);
+    });
+  };
+  if (goddess().bCaptive) show(ConfigUtil::mConfigGoddessSaveData, &ConfigGoddessSave::TimeCut, true);
+  else show(ConfigUtil::mConfigGoddessIdolizeData, &ConfigGoddessIdolize::GoddessExp, false);
+}
+
+void Page_Goddess::UpDateLog() {
+  HOTFIX(this);
+  CommonTool::SetString(*Txt_Log, goddess().bCaptive ? "LangLady_12" : "LangLady_11");
+  auto donors = ClanDataManager::Instance().DonateInfo;
+  std::ranges::stable_sort(donors, std::greater(), &CLS_GoddessDonate::Donate);
+  LogItem.show(int(donors.size()), [&](SolGoddessLog& row, int i) {
+    row.Txt_LogNo->setText(std::to_string(i + 1));
+    row.Txt_LogName->setPlain(donors[std::size_t(i)].PlayerName);
+    row.Txt_LogValue->setText(std::to_string(donors[std::size_t(i)].Donate));
+  });
+}
+
+void Page_Goddess::ClickArmy() {
+  HOTFIX(this);
+  if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法查看卫队！");
+  else openWithHer("Page_GoddessArmy");
+}
+
+void Page_Goddess::ClickCity() {
+  HOTFIX(this);
+  if (!ClanDataManager::isLeader()) MainManager::UI().setHurryPrompt("只有诸侯才能更改圣女驻守城池！");
+  else if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法更改驻守城池！");
+  else MainManager::UI().OpenUI("Page_GoddessCity", EUIOderType::SupUI);
+}
+
+void Page_Goddess::ClickName() {
+  HOTFIX(this);
+  if (goddess().PlayerId != UserDataManagerClient::GetPuid()) GameMsgHandler::GetPlayerData(goddess().PlayerId);
+}

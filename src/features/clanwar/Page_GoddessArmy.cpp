@@ -1,0 +1,60 @@
+// The goddess's guards. Those who were beaten come back after a while.
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "data/server_clock.h"
+#include "data/tables/battles.h"
+#include "data/tables/warriors.h"
+#include "engine/script/hook.h"
+#include "features/activities/Countdown.h"
+#include "features/clanwar/goddess_grades.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Rows.h"
+
+class SolGoddessArmy : public UIBase {
+public:
+  void SetData(DateTime reviveTime, const ConfigStage& stage) {
+    HOTFIX(this, reviveTime, stage.Id);
+    Txt_Power->setText(std::to_string(stage.Battleforce));
+    if (const auto* general = ConfigUtil::mConfigWarriorData[stage.WarriorId]) {
+      CommonTool::SetString(*Txt_ArmyName, general->Name);
+      MainManager::LoadSprite().setImageSprite(*Img_Icon, general->SmallIcon);
+    }
+    const bool beaten = reviveTime > UIDataManager::ServerDateTime();
+    showBeaten(beaten);
+    if (beaten)
+      Txt_Time.countTo(reviveTime, {.suffix = "Goddess_Revives", .type = TimeState::HH_MM_SS, .words = false},
+                       [this] { showBeaten(false); });
+  }
+
+private:
+  Image Img_Icon{this, "Img_Icon"};
+  Text Txt_ArmyName{this, "Txt_ArmyName"}, Txt_Power{this, "Txt_Power"};
+  Countdown Txt_Time{this, "Txt_Time"};
+
+  void showBeaten(bool beaten) {
+    Txt_Time.setActive(beaten);
+    ChangeSpriteToGray(*Img_Icon, beaten);
+  }
+};
+
+class Page_GoddessArmy : public UIRefreshed<CLS_GoddessInfo> {
+  Tran Tran_TopBg{this, "Tran_TopBg"};
+  RowTemplate<SolGoddessArmy> Sol_GoddessArmy{this, "GoddessArmy/Sol_GoddessArmy"};
+  Rows<SolGoddessArmy> ArmyItem{Sol_GoddessArmy};
+
+  void OnLoadedUIObj() override { ShowTitle(*this, *Tran_TopBg, "LangIns_226"); }
+
+  void refresh(const CLS_GoddessInfo& goddess) override {
+    HOTFIX(this, goddess);
+    const auto* grade = gradeOf(goddess);
+    const auto* stage = grade ? ConfigUtil::mConfigStageData[grade->KeeperStage] : nullptr;
+    if (!stage) return;
+    ArmyItem.show(grade->KeeperNum, [&](SolGoddessArmy& row, int slot) {
+      const auto army = std::ranges::find(goddess.ArmyInfo, slot, &CLS_GoddessArmy::index);
+      row.SetData(army == goddess.ArmyInfo.end() ? DateTime(0) : army->ReviveTime, *stage);
+    });
+  }
+};
+
+static const Screen<Page_GoddessArmy> screen;

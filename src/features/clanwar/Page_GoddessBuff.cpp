@@ -1,0 +1,57 @@
+// What the goddess brings her clan now, and at her next grade.
+#include "app/Util.h"
+#include "data/tables/buffs.h"
+#include "engine/script/hook.h"
+#include "engine/split.h"
+#include "features/clanwar/goddess_grades.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_DecTip.h"
+#include "ui/Rows.h"
+
+class SolGoddessBuf : public UIBase {
+public:
+  void SetData(std::int32_t id) {
+    HOTFIX(this, id);
+    buffId = id;
+    if (const auto* buff = ConfigUtil::mConfigOutsideBuffData[id])
+      MainManager::LoadSprite().setImageSprite(*Img_Icon, buff->Icon);
+  }
+
+private:
+  Image Img_Icon{this, "Img_Icon"};
+  std::int32_t buffId = 0;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { FloatingTip::open<Com_DecTip>(*this, node()).CreatBuffTip(buffId); }, Img_Icon);
+  }
+};
+
+class Page_GoddessBuff : public UIRefreshed<CLS_GoddessInfo> {
+  Button Btn_Close{this, "Window/Btn_Close"};
+  Image Img_Title{this, "Window/Img_Title"}, Img_Max{this, "Window/Img_Max"};
+  Text Txt_NowLv{this, "Window/Txt_NowLv"};
+  RowTemplate<SolGoddessBuf> now_{this, "Window/Tran_GoddessBuf/Sol_GoddessBuf"};
+  RowTemplate<SolGoddessBuf> next_{this, "Window/Tran_GoddessBufEx/Sol_GoddessBuf"};
+  Rows<SolGoddessBuf> BuffList{now_}, NextBuffList{next_};
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
+  }
+
+  static void show(Rows<SolGoddessBuf>& rows, const ConfigGoddess* grade) {
+    const auto buffs = splitInts(grade ? std::string_view(grade->Buff) : "", '|');
+    rows.show(int(buffs.size()), [&](SolGoddessBuf& row, int i) { row.SetData(buffs[std::size_t(i)]); });
+  }
+
+  void refresh(const CLS_GoddessInfo& goddess) override {
+    HOTFIX(this, goddess);
+    const auto *grade = gradeOf(goddess), *next = nextGradeOf(goddess);
+    if (grade) MainManager::LoadSprite().setImageSprite(*Img_Title, grade->ClassName);
+    Txt_NowLv->setText(Util::StringFormat("LangIns_227", goddess.Level));
+    show(BuffList, grade);
+    show(NextBuffList, next);
+    Img_Max.setActive(!next);
+  }
+};
+
+static const Screen<Page_GoddessBuff> screen;

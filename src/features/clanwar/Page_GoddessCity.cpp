@@ -1,0 +1,92 @@
+#include "features/clanwar/Page_GoddessCity.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "engine/script/hook.h"
+#include "features/clan/ClanDataManager.h"
+#include "features/clan/clan_rules.h"
+#include "handlers/GuildServices.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_GoddessCity> screen;
+
+namespace {
+
+bool isDefended(std::int32_t city) {
+  const auto& details = ClanDataManager::Instance().thisClanDetails;
+  return details && details->GoddessCity == city;
+}
+
+}  // namespace
+
+void SolGoddessCityItem::SetCityItem(const CLS_CityInfo4Guild& city) {
+  HOTFIX(this, city);
+  cityId = city.Uid;
+  Txt_CityName->setText(clan::cityName(city.Uid));
+  Txt_CityOwnerName->setPlain(city.LeaderName.empty() ? "无太守" : city.LeaderName);
+  Txt_CityProsperity->setText(std::to_string(city.Prosperity));
+  Img_Defend.setActive(isDefended(city.Uid));
+}
+
+void SolGoddessCity::OnLoadedUIObj() {
+  setOnClick([this] { unfold(!Tran_CityGroup->activeSelf()); }, Btn_Scaling);
+}
+
+void SolGoddessCity::unfold(bool open) {
+  Tran_CityGroup.setActive(open);
+  Btn_Scaling.node().setScale({1, open ? 1 : -1, 1});
+}
+
+void SolGoddessCity::SetRegional(const std::string& name, const std::vector<CLS_CityInfo4Guild>& cities,
+                                 const std::function<void(std::int32_t)>& tapped) {
+  Txt_Regional->setText(name);
+  cityItemList.show(int(cities.size()), [&](SolGoddessCityItem& item, int index) {
+    item.SetCityItem(cities[std::size_t(index)]);
+    setOnClick([tapped, &item] { tapped(item.cityId); }, item.node());
+  });
+  unfold(true);
+}
+
+void Page_GoddessCity::OnLoadedUIObj() {
+  ShowTitle(*Tran_TopBg, "LangLady_13", [this] {
+    MainManager::UI().CloseUI(*this);
+    send(C2G_Goddess_GetInfo{});
+  });
+  listen(DispatcherName::UI_G2C_City_Self, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Guild_ListCity>()) ClanCityList(answer->CapitalCity);
+  });
+  listen(DispatcherName::UI_Goddess_Defend, [](const Payload&) {
+    GameMsgHandler::SendRequestCityList();
+    MainManager::UI().setHurryPrompt("Goddess_tips1");
+  });
+  GameMsgHandler::SendRequestCityList();
+}
+
+void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
+  HOTFIX(this, capitalId);
+  struct Region {
+    std::string name;
+    std::vector<CLS_CityInfo4Guild> cities;
+  };
+  std::vector<Region> regions{{LanguageManager::GetTextByKey("LangLady_14")}};  // the capital's own
+  for (const auto& [state, cities] : ClanDataManager::Instance().GetRegionalCityData()) {
+    regions.push_back({clan::stateName(state)});
+    for (const auto& city : cities) (city.Uid == capitalId ? regions.front() : regions.back()).cities.push_back(city);
+  }
+  if (capitalId > 0 && regions.front().cities.empty())
+    MainManager::UI().setHurryPrompt(formatText("都城ID[{0}]不在城池列表中！", capitalId));
+  std::erase_if(regions, [](const Region& region) { return region.cities.empty(); });
+  Txt_NoCityHit.setActive(regions.empty());
+  RegionalList.show(int(regions.size()), [&](SolGoddessCity& row, int index) {
+    row.SetRegional(regions[std::size_t(index)].name, regions[std::size_t(index)].cities, ClickCity);
+  });
+}
+
+void Page_GoddessCity::ClickCity(std::int32_t city) {
+  HOTFIX(city);
+  if (isDefended(city)) return;
+  MainManager::UI().ShowPopUp(formatText("是否把圣女驻守在[{0}]！", clan::cityName(city)), ePopUpType::TypeCancelOK,
+                              [city] { send(C2G_Goddess_Defend{city}); });
+}

@@ -1,0 +1,74 @@
+// The leader picks the goddess among the members. His choice goes out when he closes the window.
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "engine/script/hook.h"
+#include "features/clan/clan_rules.h"
+#include "net/send.h"
+#include "protocol/social/Goddess.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/ScrollList.h"
+
+class SolGoddessItem : public UIBase {
+public:
+  std::int64_t puid = 0;
+
+  void SetData(const CLS_GuildMbsInfo& info, bool chosen) {
+    HOTFIX(this, info, chosen);
+    static const std::map<std::int32_t, std::string> offices{
+        {0, "LangLady_01"}, {1, "LangLady_02"}, {99, "LangLady_03"}, {100, "LangIns_222"}};
+    const auto& member = info.PubPlayerBase;
+    puid = member.Puid;
+    Img_Choose.setActive(chosen);
+    Txt_Name->setPlain(member.Name);
+    CommonTool::SetString(*Txt_Job, offices.contains(member.GuildOffice) ? offices.at(member.GuildOffice) : "");
+    Txt_Donate->setText(std::to_string(info.Contribution));
+    Txt_History->setText(std::to_string(info.ContributionTotal));
+    Txt_State->setText(clan::absence(member, {"LangIns_223", "LangLady_05", "LangLady_06", "LangLady_07", "LangLady_08"}));
+    MainManager::LoadSprite().setImageSprite(*Img_Icon, clan::presenceIcon(member));
+  }
+
+private:
+  Image Img_Icon{this, "Img_Icon"}, Img_Choose{this, "Img_Choose"};
+  Text Txt_Name{this, "Txt_Name"}, Txt_Job{this, "Txt_Job"}, Txt_State{this, "Txt_State"};
+  Text Txt_Donate{this, "Txt_Donate"}, Txt_History{this, "Txt_History"};
+};
+
+class Page_GoddessWeb : public UIBase {
+  Image Img_BackGround{this, "Img_BackGround"};
+  Tran Tran_Notice{this, "Tran_Middle/Tran_Notice"}, Tran_Goddess_Area{this, "Tran_Middle/Tran_Goddess_Area"};
+  Button Btn_Confirm{this, "Tran_Middle/Btn_Confirm"}, Btn_Close{this, "Tran_Middle/Btn_Close"};
+  Text Txt_Content{this, "Tran_Middle/Txt_Content"};
+  RowTemplate<SolGoddessItem> Sol_Goddess_Item{this, "Tran_Middle/Sol_Goddess_Item"};
+  ScrollList<SolGoddessItem> Scroll{*this, Tran_Goddess_Area, Sol_Goddess_Item, {.childOnTouch = true}};
+
+  std::vector<CLS_GuildMbsInfo> mDataList;
+  std::int64_t ChoosePuid = 0;
+
+  void OnLoadedUIObj() override {
+    ShowErjiTitle(*Tran_Notice, "LangGuild_23");
+    for (Node* way : {&Btn_Close.node(), &Btn_Confirm.node(), &Img_BackGround.node()}) setOnClick([this] { OnClose(); }, *way);
+    listen(DispatcherName::UI_Goddess_Seniority, [this](const Payload& data) {
+      if (const auto* answer = data.get<G2C_Goddess_Seniority>()) ReciveGoddessSeniority(*answer);
+    });
+    send(C2G_Goddess_Seniority{});
+  }
+
+  void ReciveGoddessSeniority(const G2C_Goddess_Seniority& answer) {
+    HOTFIX(this, answer);
+    mDataList = answer.Info;
+    Txt_Content.setActive(mDataList.empty());
+    Scroll.show(int(mDataList.size()), [this](SolGoddessItem& row, int index) {
+      const auto& member = mDataList[std::size_t(index)];
+      row.SetData(member, member.PubPlayerBase.Puid == ChoosePuid);
+      setOnClick([this, &row] { ChoosePuid = row.puid, Scroll.refill(); }, row.node());
+    });
+  }
+
+  void OnClose() {
+    HOTFIX(this);
+    if (ChoosePuid != 0) send(C2G_Goddess_Choose{std::exchange(ChoosePuid, 0)});
+    MainManager::UI().CloseUI(*this);
+  }
+};
+
+static const Screen<Page_GoddessWeb> screen;

@@ -1,0 +1,83 @@
+// News of the clan's wars, on a scroll that unrolls.
+#include "app/CommonTool.h"
+#include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
+#include "engine/script/hook.h"
+#include "engine/tween.h"
+#include "features/clan/ClanDataManager.h"
+#include "features/clanwar/WarNotices.h"
+#include "features/worldmap/WorldMapManager.h"
+#include "handlers/Guild.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+class Page_WarSituation : public UIBase {
+  Image Img_bgd{this, "Img_bgd"}, Img_Leftbom{this, "Img_Leftbom"}, Img_Rightbom{this, "Img_Rightbom"};
+  Tran RecTran_Mask{this, "RecTran_Mask"}, Tran_Buttons{this, "RecTran_Mask/Tran_info/Tran_Buttons"};
+  Text Txt_info{this, "RecTran_Mask/Tran_info/Txt_info"}, Txt_Count{this, "RecTran_Mask/Tran_info/Tran_Buttons/Txt_Count"};
+  Button Btn_noto{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_noto"};
+  Button Btn_hapto{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_hapto"};
+  Button Btn_NextPanel{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_NextPanel"};
+  Button Btn_UpPanel{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_UpPanel"};
+
+  WarNotices notices_;
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_bgd);
+    setOnClick([this] { ToRefuseClick(); }, Btn_noto);
+    setOnClick([this] { LetGoClick(); }, Btn_hapto);
+    setOnClick([this] { notices_.turn(1), ShowWarSituation(); }, Btn_NextPanel);
+    setOnClick([this] { notices_.turn(-1), ShowWarSituation(); }, Btn_UpPanel);
+    listen(DispatcherName::UI_C2G_Guild_ListLogSituation, [this](const Payload&) { ClanListLogSituation(); });
+    Tran_Buttons.setActive(false);
+    GameMsgHandler::SendRequestSituation();
+
+    constexpr double seconds = 2;
+    tween::localMove(scope(), Img_Leftbom.node(), {-275, 0, 0}, seconds);
+    tween::localMove(scope(), Img_Rightbom.node(), {275, 0, 0}, seconds);
+  }
+
+  // The paper shows between the rollers.
+  void onLateUpdate() override {
+    if (!isShowUILoaded()) return;
+    const float width = 2 * Img_Rightbom.node().position().x;
+    if (RecTran_Mask->size().x != width) RecTran_Mask->changeRect([width](Rect& rect) { rect.sizeDelta.x = width; });
+  }
+
+  void ClanListLogSituation() {
+    HOTFIX(this);
+    auto& clan = ClanDataManager::Instance();
+    notices_ = WarNotices(clan.ClanMilitaryIntelligenceList);
+    if (!notices_.empty()) clan.GotoWarNotiy = false;
+    ShowWarSituation();
+  }
+
+  void ShowWarSituation() {
+    HOTFIX(this);
+    Tran_Buttons.setActive(!notices_.empty());
+    if (notices_.empty()) return CommonTool::SetString(*Txt_info, "JunQing_None");
+    Txt_info->setText(notices_.text());
+    Txt_Count->setText(notices_.counter());
+  }
+
+  void ToRefuseClick() {
+    HOTFIX(this);
+    notices_.dismiss();
+    ShowWarSituation();
+    if (notices_.empty()) MainManager::UI().CloseUI(*this);
+  }
+
+  void LetGoClick() {
+    HOTFIX(this);
+    const auto go = [city = notices_.city()] {
+      MainManager::OpenUI().OpenCityUIAfterCloseAll();
+      MainManager::WMap().JumpToCity(city);
+    };
+    ToRefuseClick();
+    if (MainManager::Scene().IsBigMap()) go();
+    else MainManager::WMap().EnterMapSceneAfterRecive(go);
+  }
+};
+
+static const Screen<Page_WarSituation> screen;

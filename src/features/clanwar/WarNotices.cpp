@@ -1,0 +1,49 @@
+#include "features/clanwar/WarNotices.h"
+
+#include <algorithm>
+
+#include "app/Util.h"
+#include "data/UserDataManagerClient.h"
+#include "features/clan/ClanDataManager.h"
+#include "features/clan/clan_rules.h"
+
+namespace {
+
+std::vector<std::string>& dismissed() { return ClanDataManager::Instance().RefuseLogs; }
+std::string timeOf(const CLS_GameLog& notice) { return ClanDataManager::TimeConversion(notice.GameLogTime, true, true); }
+
+}  // namespace
+
+WarNotices::WarNotices(std::vector<CLS_GameLog> log) : clanlog(std::move(log)) {
+  constexpr std::size_t most = 10;
+  if (clanlog.size() > most) clanlog.resize(most);
+  std::erase_if(clanlog, [](const CLS_GameLog& notice) { return std::ranges::count(dismissed(), timeOf(notice)) > 0; });
+}
+
+std::string WarNotices::text() const {
+  using enum EGameLogType;
+  const auto lord = clan::argument(shown(), 0), place = clan::cityName(city());
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  switch (shown().GameLogType) {
+    case 城池战斗集结: return Util::StringFormat("JunQing_info5", lord, place);
+    case 正在进攻:
+      if (player && player->Name == lord) return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
+      return Util::StringFormat("JunQing_info1", lord, place);
+    case 正在被进攻: return Util::StringFormat("JunQing_info3", place, lord);
+    case 城池攻破: return Util::StringFormat("JunQing_info2", lord, place);
+    case 城池被攻破: return Util::StringFormat("JunQing_info4", place, lord);
+    default: return "";
+  }
+}
+
+std::string WarNotices::counter() const { return formatText("({0}/{1})", nowPan + 1, clanlog.size()); }
+
+std::int32_t WarNotices::city() const { return parseInt(clan::argument(shown(), 2)).value_or(0); }
+
+void WarNotices::turn(int pages) { nowPan = std::max(std::min(nowPan + pages, int(clanlog.size()) - 1), 0); }
+
+void WarNotices::dismiss() {
+  dismissed().push_back(timeOf(shown()));
+  clanlog.erase(clanlog.begin() + nowPan);
+  turn(0);
+}

@@ -1,0 +1,46 @@
+// The clan's goddess. Her screens send their requests themselves.
+#include "app/DispatcherName.h"
+#include "features/clan/ClanDataManager.h"
+#include "net/Handlers.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+ClanDataManager& clan() { return ClanDataManager::Instance(); }
+
+constexpr auto keep = [](const auto& answer) {
+  clan().GoddessInfo = answer.body.Info;
+  clan().DonateInfo = answer.body.DonateInfo;
+};
+
+void told(const Received<G2C_Goddess_GetInfo>& answer) {
+  keep(answer);
+  if (MainManager::UI().checkTargetUIActive("Page_Clan")) MainManager::UI().OpenUI("Page_Goddess", EUIOderType::StackUI);
+}
+
+void chosen(const Received<G2C_Goddess_Choose>& answer) {
+  if (auto& details = clan().thisClanDetails) details->GoddessName = answer.body.Info.PlayerName;
+}
+
+void raised(const Received<G2C_Goddess_Donate>& answer) {
+  auto& goddess = clan().GoddessInfo;
+  goddess.Advance = answer.body.Advance;
+  goddess.Level = answer.body.Level;
+  goddess.Exp = answer.body.Exp;
+  clan().DonateInfo = answer.body.DonateInfo;
+}
+
+void moved(const Received<G2C_Goddess_Defend>& answer) {
+  if (auto& details = clan().thisClanDetails) details->GoddessCity = answer.body.CityId;
+}
+
+const Handlers handlers{
+    on<G2C_Goddess_Seniority>("_receiveGoddessSeniority").announce(DispatcherName::UI_Goddess_Seniority),
+    on<G2C_Goddess_GetInfo>("_receiveGoddessInfo", told).announce(DispatcherName::UI_Goddess_Info),
+    on<G2C_Goddess_Choose>("_receiveGoddessChoose", chosen).announce(DispatcherName::UI_Goddess_Choose),
+    on<G2C_Goddess_Donate>("_receiveGoddessDonate", raised).announce(DispatcherName::UI_Goddess_Donate),
+    on<G2C_Goddess_Save>("_receiveGoddessSave", keep).announce(DispatcherName::UI_Goddess_Save),
+    on<G2C_Goddess_Defend>("_receiveGoddessDefend", moved).announce(DispatcherName::UI_Goddess_Defend),
+};
+
+}  // namespace

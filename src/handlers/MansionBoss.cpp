@@ -1,0 +1,62 @@
+#include "handlers/MansionBoss.h"
+
+#include "app/DispatcherName.h"
+#include "battle/control/BattleManager.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/script/class.h"
+#include "features/clanwar/clan_boss.h"
+#include "net/Handlers.h"
+#include "net/send.h"
+
+using namespace GameMsgHandler;
+
+namespace {
+
+std::int64_t ownClan() {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord ? lord->GuildUid : 0;
+}
+
+// Another member has dealt the last blow. That wins no other battle.
+void fell(const Received<G2C_MansionBoss_TakeBalance>&) {
+  const auto& battle = BattleManager::Instance;
+  if (battle && battle->GetBattleType() == Battle::BattleType::CityBoss) battle->EndBattle(true);
+}
+
+const Handlers handlers{
+    on<G2C_MansionBoss_Info>("ReceiveBossInfo", [](const auto& answer) { UIDataManager::mClanBossData() = answer.body; })
+        .announce(DispatcherName::UI_ReceiveMagistrateBossInfo),
+    on<G2C_MansionBoss_Open>("ReceiveStartChallenge", [](const auto&) { SendRequestBossInfo(); }),
+    on<G2C_MansionBoss_Top>("ReceiveAwardTopMsg").announce(DispatcherName::UI_ReceiveMagistrateBossTop),
+    on<G2C_MansionBoss_TakeBalance>("ReceiveMansionBossTakeBalanceMsg", fell).push(),
+};
+
+const script::Class<void> exposed{"GameMsgHandler",
+                                  {
+                                      {"SendRequestBossInfo", &SendRequestBossInfo},
+                                      {"SendStartChallenge", &SendStartChallenge},
+                                      {"SendRequseBossTop", &SendRequseBossTop},
+                                      {"SendMansionBossToBattle", &SendMansionBossToBattle},
+                                  }};
+
+}  // namespace
+
+void GameMsgHandler::SendRequestBossInfo() {
+  HOTFIX();
+  send(C2G_MansionBoss_Info{ownClan()});
+}
+
+void GameMsgHandler::SendStartChallenge() {
+  HOTFIX();
+  send(C2G_MansionBoss_Open{ownClan()});
+}
+
+void GameMsgHandler::SendRequseBossTop() {
+  HOTFIX();
+  send(C2G_MansionBoss_Top{ownClan()});
+}
+
+void GameMsgHandler::SendMansionBossToBattle() {
+  HOTFIX();
+  send(C2G_MansionBoss_Battle{ownClan()});
+}
