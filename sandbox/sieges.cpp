@@ -8,6 +8,7 @@
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
+#include "duels.h"
 #include "engine/split.h"
 #include "lineups.h"
 #include "protocol/world/Map.h"
@@ -120,7 +121,14 @@ std::vector<Player*> waitingAt(World& world, std::int32_t city, std::int32_t cam
 // A player who defends comes first, then the guard, then the wall.
 void findOpponent(Player& player, const AtTheWalls& at) {
   const auto& camp = campOf(player.world, at.City, at.Camp);
-  if (guarded(camp)) {
+  if (const auto defenders = waitingAt(player.world, at.City, at.Camp, false); !defenders.empty()) {
+    Player& defender = *defenders.front();
+    defender.of<AtTheWalls>().Until = DateTime(0);
+    G2C_Strategy_NotifyMatchingAttackPlayer match{duels::begin(player, defender, ETeamType::城战系统, EBattleType::城池攻打)};
+    match.BattleInfo.CityUid = at.City;
+    match.BattleInfo.CampUid = at.Camp;
+    for (auto* fighter : {&player, &defender}) fighter->tell(match);
+  } else if (guarded(camp)) {
     CLS_CampNpc guard{.NpcUid = 1, .StageId = guardsOf(at.City)};
     for (const auto entry : split(row<ConfigStage>(guard.StageId)->Name, '|')) {
       const auto parts = splitInts(entry, '_');  // who, and where he stands
@@ -158,7 +166,7 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
     std::erase(names, player.base.Name);
     names.insert(names.begin(), player.base.Name);
   }
-  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::银两, .Count = 20 * merit}};
+  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit}, {.Type = EAwardType::银两, .Count = 20 * merit}};
   for (const auto& award : awards) player.gain(award);
   return awards;
 }
@@ -264,6 +272,16 @@ const Answers atTheWalls{
       G2C_Strategy_AttackWallBalance reply{.ListAward = reward(player, wall.Value == 0 ? 100 : 20)};
       if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
       return reply;
+    }),
+    answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {  // the first report counts for both
+      Player& opponent = duels::end(player);
+      auto [winner, loser] = request.BattleResult ? std::tie(player, opponent) : std::tie(opponent, player);
+      const G2C_Strategy_AttackPlayerBalance result{request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
+      const auto& at = winner.of<AtTheWalls>();
+      using enum EGameNotifyType;
+      report(player.world, at.Attacks ? 城池战攻击玩家击杀防守玩家 : 城池战防守玩家击杀攻击玩家, at.City, winner.base.Name, loser.base.Name);
+      opponent.tell(result);
+      return result;
     }),
 };
 

@@ -24,7 +24,7 @@ public:
   void refresh() override {
     if (minimap) minimap->RefreshLegion();
   }
-  void shown() override { refresh(); }
+  void shown() override;
   void collapse() override { MainManager::WMap().HideMapOpenUI(); }
 
 private:
@@ -35,7 +35,6 @@ private:
 
   Ref<Com_MinMap> minimap;
 
-  void ReciveRefreshCityInfo();
   void SetTranTask(bool show);
 };
 
@@ -54,18 +53,19 @@ void MapSide::load() {
   } else if (!scene.IsBigMap()) {
     besieging() = false;
   } else {
-    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this](const Payload&) { ReciveRefreshCityInfo(); });
+    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [](const Payload&) {
+      if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
+    });
     minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*Tran_MiniMapPos);
-    if (besieging()) screen.delay(0, [&map] { map.OpenBigMapPvpSence(); });  // once this screen stands, to be covered
+    // Once this screen stands, to be covered.
+    screen.delay(0, [&map] { besieging() ? map.OpenBigMapPvpSence() : void(); });
   }
 }
 
-// A siege is over when its city changes hands.
-void MapSide::ReciveRefreshCityInfo() {
-  HOTFIX(&screen);
-  auto& map = MainManager::WMap();
-  if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
-  else if (!map.CityallianceIdIsChange()) map.leaveSiege();
+// Whatever has brought this screen back has closed that of a siege.
+void MapSide::shown() {
+  refresh();
+  if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().endSiege();
 }
 
 void MapSide::SetTranTask(bool show) {

@@ -42,10 +42,10 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_title, "FieldBuild_hud_zhenbaoge");
   Tran_PurchaseConfirmation.setActive(false);
   setOnClick([this] { Tran_PurchaseConfirmation.setActive(false); }, Btn_buyclose);
-  setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(WorldMapManager::Instance().mMyMainCityID, Itemconfigid, 1); }, Btn_buysure);
+  setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(WorldMapManager::Instance().CurClickid, Itemconfigid, 1); }, Btn_buysure);
   for (const auto* event : {DispatcherName::UI_G2C_City_ShopInfo, DispatcherName::UI_G2C_City_ShopBuy})
     listen(event, [this](const Payload&) { CreateScroll(); });
-  GameMsgHandler::Send_City_ShopInfo(WorldMapManager::Instance().mMyMainCityID);
+  GameMsgHandler::Send_City_ShopInfo(WorldMapManager::Instance().CurClickid);
 }
 
 void Page_TreasureCabinet::CreateScroll() {

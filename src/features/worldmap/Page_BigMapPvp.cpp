@@ -61,6 +61,9 @@ void Page_BigMapPvp::OnLoadedUIObj() {
     if (const auto* push = data.get<G2C_Strategy_NotifyRefreshWallHp>())
       wallChanged(push->CityUid, push->CampUid, [push](CLS_CountInfo& wall) { wall = push->WallHp; });
   });
+  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this](const Payload&) {
+    if (!map().CityallianceIdIsChange()) OnClose();  // it has fallen
+  });
   loadMatching();
   askHowItStands();
   MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);

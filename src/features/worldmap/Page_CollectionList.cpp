@@ -102,6 +102,7 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   Txt_Info_Owner->setText(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
   countHolding(_time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
   showDefenders(info, stage->Name);
+  Txt_Reserve.setActive(mReinforceScroll.count() > 0);
 
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_state, bMyCollect ? "ui_zycj_button_fangqi" : "ui_zycj_button_zhanling");
@@ -121,7 +122,11 @@ void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::st
         (guard[1] <= inFront ? front : reserve).push_back({.Id = -1, .ConfigId = guard[0]});
   }
   for (const auto& [list, generals] : {std::pair{&mMainScroll, front}, {&mReinforceScroll, reserve}})
-    list->show(int(generals.size()), [generals](Com_HeroHeadIconBig& head, int index) { head.SetHeroHeadIcon(generals[std::size_t(index)]); });
+    list->show(int(generals.size()), [generals](Com_HeroHeadIconBig& head, int index) {
+      auto general = generals[std::size_t(index)];
+      general.Lock = false;  // his lord's business
+      head.SetHeroHeadIcon(general, {}, {});
+    });
 }
 
 void Page_CollectionList::OnClickFight() {

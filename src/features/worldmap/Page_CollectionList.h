@@ -21,6 +21,7 @@ private:
   Text Txt_Info_Yield{this, "Tran_Info/yield/Txt_Info_Yield"}, Txt_Info_Time{this, "Tran_Info/time/Txt_Info_Time"};
   Text Txt_Info_Owner{this, "Tran_Info/holder/Txt_Info_Owner"};
   Tran Tran_MainScroll{this, "Tran_Info/Tran_MainScroll"}, Tran_ReinforceScroll{this, "Tran_Info/Tran_ReinforceScroll"};
+  Tran Txt_Reserve{this, "Tran_Info/Txt_Reserve"};
   Tran Tran_GiveUp{this, "Tran_GiveUp"};
   Button Btn_Sure{this, "Tran_GiveUp/Btn_Sure"}, Btn_Cancle{this, "Tran_GiveUp/Btn_Cancle"};
 

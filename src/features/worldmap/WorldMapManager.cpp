@@ -209,9 +209,13 @@ void WorldMapManager::OpenBigMapPvpSence() {
 }
 
 void WorldMapManager::leaveSiege() {
+  endSiege();
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();
+}
+
+void WorldMapManager::endSiege() {
   BigMapPvpDataPro::Instance().EnterBigMapPvp = false;
   OpenMapClosePvp();
-  MainManager::OpenUI().OpenCityUIAfterCloseAll();
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
 }

@@ -86,6 +86,7 @@ public:
   // --- the two sceneries of a siege, before the walls and within them. The contests' scenes have them too.
   void OpenBigMapPvpSence();  // the screen of the siege of the tapped city
   void leaveSiege();          // back to the map around it
+  void endSiege();            // the same, where its screen has gone already
   void showSiege(bool inside);
   void ShowKingdoBattleScene(bool atk) { showSiege(!atk); }
   bool ShowPvPScene(bool atk);  // true: an attacker looks within, since a wall has fallen
