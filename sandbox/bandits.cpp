@@ -117,6 +117,7 @@ CLS_BanditsInfo& bandits::around(Player& player) {
 std::vector<CLS_MapEnemyInfo> bandits::fightsOf(Player& player) {
   std::vector<CLS_MapEnemyInfo> all;
   for (const auto& [uid, army] : around(player).DictBandits)
-    if (army.IsFight) all.push_back({uid, army.ConfigId, army.bWin, std::int64_t((army.TimeOver - DateTime::Now()).TotalSeconds())});
+    if (army.IsFight)
+      all.push_back({uid, army.ConfigId, army.bWin, std::int64_t((army.TimeOver - DateTime::Now()).TotalSeconds())});
   return all;
 }

@@ -70,7 +70,8 @@ void leave(World& world, std::int32_t id) {
 void occupy(Player& player, std::int32_t id, const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
   leave(player.world, id);
   const auto now = DateTime::Now();
-  CLS_Grab_ArmyInfo point{id, player.id(), player.base.Name, player.base.GuildName, {}, now, now.AddSeconds(60.0 * configOf(id).Time)};
+  CLS_Grab_ArmyInfo point{
+      id, player.id(), player.base.Name, player.base.GuildName, {}, now, now.AddSeconds(60.0 * configOf(id).Time)};
   for (const auto& [slot, general] : generals) point.DictWarrior[slot] = general.Id;
   for (const auto& [slot, general] : armyOf(player.world, point)) general->InGrab = true;
   player.world.of<HeldPoints>().ById[id] = point;
@@ -106,7 +107,8 @@ const Answers rules{
     answer([](Player& player, const C2G_Grab_List& request) {
       G2C_Grab_List reply{attemptsOf(player).Bought, attemptsOf(player).Left, {}};
       for (const auto& config : table<ConfigMapResource>())
-        if (config.Id / 1000 == request.StateId && config.Type == request.Type) reply.ListItem.push_back(pointAt(player.world, config.Id));
+        if (config.Id / 1000 == request.StateId && config.Type == request.Type)
+          reply.ListItem.push_back(pointAt(player.world, config.Id));
       return reply;
     }),
     answer([](Player& player, const C2G_Grab_Mine&) { return G2C_Grab_Mine{pointsOf(player)}; }),
@@ -152,6 +154,7 @@ const Answers rules{
 
 std::vector<CLS_ResourcesInfo> gatheringsOf(Player& player) {
   std::vector<CLS_ResourcesInfo> all;
-  for (const auto& point : pointsOf(player)) all.push_back({point.Id, std::int64_t((point.EndTime - DateTime::Now()).TotalSeconds())});
+  for (const auto& point : pointsOf(player))
+    all.push_back({point.Id, std::int64_t((point.EndTime - DateTime::Now()).TotalSeconds())});
   return all;
 }

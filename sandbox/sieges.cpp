@@ -166,7 +166,8 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
     std::erase(names, player.base.Name);
     names.insert(names.begin(), player.base.Name);
   }
-  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit}, {.Type = EAwardType::银两, .Count = 20 * merit}};
+  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit},
+                                          {.Type = EAwardType::银两, .Count = 20 * merit}};
   for (const auto& award : awards) player.gain(award);
   return awards;
 }
@@ -276,7 +277,8 @@ const Answers atTheWalls{
     answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {  // the first report counts for both
       Player& opponent = duels::end(player);
       auto [winner, loser] = request.BattleResult ? std::tie(player, opponent) : std::tie(opponent, player);
-      const G2C_Strategy_AttackPlayerBalance result{request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
+      const G2C_Strategy_AttackPlayerBalance result{
+          request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
       const auto& at = winner.of<AtTheWalls>();
       using enum EGameNotifyType;
       report(player.world, at.Attacks ? 城池战攻击玩家击杀防守玩家 : 城池战防守玩家击杀攻击玩家, at.City, winner.base.Name, loser.base.Name);

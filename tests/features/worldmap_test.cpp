@@ -67,7 +67,8 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
 TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
   hold(ownClan, {}, {});
   const auto protect = [](double seconds) {
-    receive(G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(seconds)}}});
+    receive(
+        G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(seconds)}}});
   };
   protect(1);
   EXPECT_EQ(map.siegeObstacle(2), Protected);
@@ -157,7 +158,9 @@ protected:
     receive(G2C_Strategy_FightInfo{fight});
     frames(2);
   }
-  static Node& find(std::string_view name) { return *MainManager::UI().GetTargetUI("Page_BigMapPvp")->mUIShowObj->findDeep(name); }
+  static Node& find(std::string_view name) {
+    return *MainManager::UI().GetTargetUI("Page_BigMapPvp")->mUIShowObj->findDeep(name);
+  }
   void tap(std::string_view name) {
     input().tap(find(name));
     frames(2);

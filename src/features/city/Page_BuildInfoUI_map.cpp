@@ -28,7 +28,8 @@ Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
 
 void Page_BuildInfoUI::initMap() {
   listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this](const Payload&) { CreatCityInfoUI(); });
-  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this](const Payload&) { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
+  listen(DispatcherName::UI_G2C_Strategy_FightInfo,
+         [this](const Payload&) { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
   initMapEventInfo();
   CreatCityInfoUI();
   initMapBanditsInfo();

@@ -36,7 +36,8 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
     Sld_Updating.setActive(false);
     askFor(grabId);
   };
-  const CountOptions count{.allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get(), .rFunc = over};
+  const CountOptions count{
+      .allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get(), .rFunc = over};
   Sld_Updating.setActive(countHolding(_time, point.PalyerId, point.EndTime, "", count));
 }
 

@@ -79,7 +79,10 @@ void Com_MapCityName::SetCityNotice(bool attackable) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto* state = lord ? ConfigUtil::mConfigStateData.find(lord->StateId) : nullptr;
   const bool home = state && state->NeutralCity == cData.cityID && lord->MyCapitalCity == 0;
-  const char* notice = home ? "Map_info_2" : attackable ? "Map_info_1" : cData.ownership == EOwnership::我方 ? "Map_info_3" : nullptr;
+  const char* notice = home                                  ? "Map_info_2"
+                       : attackable                          ? "Map_info_1"
+                       : cData.ownership == EOwnership::我方 ? "Map_info_3"
+                                                             : nullptr;
   Img_NoticeIcon.setActive(notice && UserDataManagerClient::IsInClan());
   if (!notice) return;
   Txt_Noticetext->setText("(" + GetTextByKey(notice) + ")");

@@ -1,5 +1,6 @@
 #pragma once
-// The plate of a city on the world map: whose it is, and whether it can be attacked. It also chooses what shows on the city itself.
+// The plate of a city on the world map: whose it is, and whether it can be attacked.
+// It also chooses what shows on the city itself.
 #include "engine/tween.h"
 #include "features/worldmap/MapCityData.h"
 #include "features/worldmap/TextCountdown.h"
@@ -22,7 +23,8 @@ private:
   Slider Sld_EndTime{this, "Sld_EndTime"};
   Text Txt_time{this, "Sld_EndTime/Txt_time"};
   Tran Tran_CityState{this, "Tran_CityState"};
-  Image Img_StateIconBG{this, "Tran_CityState/Img_StateIconBG"}, Img_StateIcon{this, "Tran_CityState/Img_StateIconBG/Img_StateIcon"};
+  Image Img_StateIconBG{this, "Tran_CityState/Img_StateIconBG"},
+      Img_StateIcon{this, "Tran_CityState/Img_StateIconBG/Img_StateIcon"};
   Text Txt_StateName{this, "Tran_CityState/Txt_StateName"};
 
   MapCityData cData;

@@ -12,7 +12,8 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Tran Tran_MinMapDef{this, "Tran_MinMapDef"}, Tran_MinMapOut{this, "Tran_MinMapOut"}, Tran_MinMaparound{this, "Tran_MinMaparound"};
+  Tran Tran_MinMapDef{this, "Tran_MinMapDef"}, Tran_MinMapOut{this, "Tran_MinMapOut"},
+      Tran_MinMaparound{this, "Tran_MinMaparound"};
   Control<MapRegions> regions{this, "Tran_MinMapDef/Tran_Regions"};
   Image Img_ClickMap{this, "Tran_MinMapDef/Img_ClickMap"};
   Image Img_Kuang{this, "Tran_MinMapDef/Img_ClickMap/Img_Kuang"}, Img_Nowcity{this, "Tran_MinMapDef/Img_ClickMap/Img_Nowcity"};

@@ -18,8 +18,10 @@ void MapCity::Register() {
   const auto* row = std::ranges::find(cities, num, &ConfigCity::Num);
   if (row == cities.end()) return;
   cityID = row->Id;
-  MainManager::WMap().SetCityData(
-      {.cityID = row->Id, .cityName = row->Name, .cPostion = node().worldPosition(), .neighbors = splitInts(row->Neigbhors, '|')});
+  MainManager::WMap().SetCityData({.cityID = row->Id,
+                                   .cityName = row->Name,
+                                   .cPostion = node().worldPosition(),
+                                   .neighbors = splitInts(row->Neigbhors, '|')});
 }
 
 void MapCity::RayTrigger() {

@@ -26,7 +26,9 @@ BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
 WorldMapManager& map() { return MainManager::WMap(); }
 void askHowItStands() { GameMsgHandler::SendStrategyFightInfo(map().CurClickid); }
 
-float shareOf(const CLS_CountInfo& wall) { return wall.Limit > 0 ? float(std::max<std::int64_t>(wall.Value, 0)) / float(wall.Limit) : 0; }
+float shareOf(const CLS_CountInfo& wall) {
+  return wall.Limit > 0 ? float(std::max<std::int64_t>(wall.Value, 0)) / float(wall.Limit) : 0;
+}
 
 std::int64_t percentOf(const CLS_CountInfo& wall) {  // 0 only once it has fallen
   return wall.Limit > 0 && wall.Value > 0 ? (wall.Value * 100 + wall.Limit - 1) / wall.Limit : 0;
@@ -161,7 +163,8 @@ void Page_BigMapPvp::LoadCityInfo() {
   Txt_DefenceLevel->setText(std::to_string(base.CampLevel));
 
   const auto* guards = base.GuildUid != 0 ? ConfigUtil::mConfigBuildingData[garrison + base.CampLevel] : nullptr;
-  Txt_ReviveTime->setText(std::to_string(guards ? guards->GuardReviveTime : city->ReviveTime) + GetTextByKey("LangIns20190521_91"));
+  Txt_ReviveTime->setText(std::to_string(guards ? guards->GuardReviveTime : city->ReviveTime) +
+                          GetTextByKey("LangIns20190521_91"));
 
   const auto* seat = ConfigUtil::mConfigBuildingData[office + fight.Level];
   const auto firstBuff = parseInt(city->CityBuffId.substr(0, city->CityBuffId.find('|'))).value_or(0);

@@ -42,8 +42,9 @@ void fight(BattleType type, CityNPCInfo defenders) {
 
 std::int32_t GetWallDefByLevel(std::int32_t level) {
   const auto& buildings = ConfigUtil::mConfigBuildingData;
-  const auto* wall = std::ranges::find_if(
-      buildings, [level](const ConfigBuilding& row) { return EBuildingType(row.BuildingType) == EBuildingType::城墙 && row.Level == level; });
+  const auto* wall = std::ranges::find_if(buildings, [level](const ConfigBuilding& row) {
+    return EBuildingType(row.BuildingType) == EBuildingType::城墙 && row.Level == level;
+  });
   return wall == buildings.end() ? 0 : wall->WallDefence;
 }
 
@@ -87,8 +88,10 @@ void Page_BigMapPvp::loadMatching() {
     fight(BattleType::CityToNPC, {.CityUid = match.CityUid, .CampUid = match.CampUid, .CampNpc = match.CampNpc});
   });
   onMatch<G2C_Strategy_NotifyMatchingAttackWall>(UI_G2C_Strategy_NotifyMatchingAttackWall, [](const auto& match) {
-    fight(BattleType::CityToWall,
-          {.CityUid = match.CityUid, .CampUid = match.CampUid, .wallHp = match.WallHp, .WallDef = GetWallDefByLevel(match.WallLevel)});
+    fight(BattleType::CityToWall, {.CityUid = match.CityUid,
+                                   .CampUid = match.CampUid,
+                                   .wallHp = match.WallHp,
+                                   .WallDef = GetWallDefByLevel(match.WallLevel)});
   });
 }
 

@@ -70,7 +70,8 @@ void Page_Collection::CreatCollect() {
   Img_wofangchoose.node().setPosition(kinds_.at(std::size_t(chosen().ChooseType - 1)).node().position());
 
   const auto& page = mList[std::size_t(ChoosePage)];
-  for (std::size_t i = 0; i < mCollectList.size(); ++i) i < page.size() ? mCollectList[i]->SetData(page[i]) : mCollectList[i]->ClearData();
+  for (std::size_t i = 0; i < mCollectList.size(); ++i)
+    i < page.size() ? mCollectList[i]->SetData(page[i]) : mCollectList[i]->ClearData();
   mCollectList[0].node().setPosition({0, page.size() < 4 ? 100 : 0, 0});  // where the upper two are missing
 }
 
@@ -101,7 +102,8 @@ void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
 void Page_Collection::ClickBuy() {
   HOTFIX(this);
   const auto* privileges = UIDataManager::GetVipPrivilege();
-  const auto* price = privileges && ChangeBuy < privileges->MapResourceBuyNum ? ConfigUtil::mConfigBuyCostData[ChangeBuy + 1] : nullptr;
+  const auto* price =
+      privileges && ChangeBuy < privileges->MapResourceBuyNum ? ConfigUtil::mConfigBuyCostData[ChangeBuy + 1] : nullptr;
   if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
   if (UserDataManagerClient::GetUserGem() < price->MapResourceCost) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
   const int goldForAnIngot = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::元宝转换金币比例)).value_or(0);

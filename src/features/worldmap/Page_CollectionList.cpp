@@ -26,7 +26,9 @@ static const Screen<Page_CollectionList> screen;
 
 using namespace resource_points;
 
-Page_CollectionList::Heads::Setup Page_CollectionList::sideBySide() { return {.scrolltype = Heads::ScrollType::horizontal, .cellsize = glm::vec2(136, 174)}; }
+Page_CollectionList::Heads::Setup Page_CollectionList::sideBySide() {
+  return {.scrolltype = Heads::ScrollType::horizontal, .cellsize = glm::vec2(136, 174)};
+}
 
 void Page_CollectionList::OnLoadedUIObj() {
   setOnClick([this] { OnClose(); }, Btn_Close);

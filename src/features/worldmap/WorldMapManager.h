@@ -32,7 +32,7 @@ public:
   bool mInitEnd = false;  // the scene stands
   void loadResources();
   void EnterMapSceneAfterRecive(Action act = {});      // asks the server for the map first
-  void EnterMapScene(Action LoadFinishCallback = {});  // once it has answered; the callback is dropped where the map shows already
+  void EnterMapScene(Action LoadFinishCallback = {});  // once it has answered; on the map already, without the callback
   void LeaveScene();
 
   // --- the camera

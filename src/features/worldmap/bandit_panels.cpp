@@ -16,7 +16,8 @@
 
 std::string bandits::attempts() {
   const auto* privileges = UIDataManager::GetVipPrivilege();
-  return formatText("{0}/{1}", MapEventData::Instance().mBanditsInfo.BanditsCount, privileges ? privileges->MapEnemyAttackNum : 0);
+  return formatText("{0}/{1}", MapEventData::Instance().mBanditsInfo.BanditsCount,
+                    privileges ? privileges->MapEnemyAttackNum : 0);
 }
 
 void bandits::buyAttempts() {
