@@ -42,11 +42,12 @@ local function fail(problem)  -- at the line of the play script
   error(problem, level)
 end
 local function till(what, done, seconds)
-  local last = now() + (seconds or 15)
+  seconds = seconds or 15
+  local last, lastOnTheWall = now() + seconds, os.time() + seconds // 2  -- the servers don't hurry with the game's clock
   while true do
     local problem = done()
     if not problem then return end
-    if now() > last then fail(what .. ": " .. problem) end
+    if now() > last and os.time() >= lastOnTheWall then fail(what .. ": " .. problem) end
     coroutine.yield()
   end
 end
@@ -66,6 +67,12 @@ function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, 
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
 function type(text) startType(text); repeat coroutine.yield() until idle() end
 function press(key) startPress(key); repeat coroutine.yield() until idle() end
+function comeBack()
+  waitFor("Page_LoginNew", 60)
+  tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
+  waitFor("Page_CityUI", 30)
+  waitFor("Page_Notice") press("Back") gone("Page_Notice")
+end
 function wander(frames, seed)
   for frame = 1, frames do
     local problem = logged() or idle() and startWandering(seed or 1)

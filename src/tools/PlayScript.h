@@ -12,6 +12,7 @@
 //   screenshot("login")                   saved among the client's data, unless the name is a whole path
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   gm(1, "10")                           a command of the developer assistant: level 10
+//   comeBack()                            logs the lord of the last run in, and puts the notice aside
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
 //   fight(101)                            a station of the story, with all generals, the last in reserve

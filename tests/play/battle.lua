@@ -1,9 +1,6 @@
 -- The same player fights the first battle of the story, from his city and back.
 step("meets the same lord again")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("marches to battle")
 fight(101)

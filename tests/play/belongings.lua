@@ -1,9 +1,6 @@
 -- The lord of the first road looks at what he owns, and at what is to be done.
 step("comes back")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("looks into his bag")
 tap("Btn_Bag") waitFor("Page_bag") waitFor("求贤令") screenshot("12 bag")

@@ -1,8 +1,5 @@
 -- The lord of the first road comes back, and works on his buildings.
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(1, "8") gm(14) wait(1)
 
 local function picture(name) wait(0.5) screenshot(name) end

@@ -6,10 +6,7 @@ local function hasOpened(screen)
 end
 
 step("meets the same lord again")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 assert(text("LU_Head/head_bg/Txt_name") == "关银屏", text("LU_Head/head_bg/Txt_name"))
 
 step("opens what the buttons lead to")

@@ -1,9 +1,6 @@
 -- The same player spends what he has: in the shop, at the exchange, and in the trading house.
 step("meets the same lord again")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("buys sweep tickets in the shop")
 tap("Dispaly/Btn_2") waitFor("Tran_itemInfo") tap("扫荡券") tap("Btn_add") wait(0.2)

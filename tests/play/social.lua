@@ -2,10 +2,7 @@
 local function close(screen) press("Back") gone(screen) end
 
 step("meets the same lord again")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("reads the mail, and takes what is attached")
 tap("Btn_Mail") waitFor("Sol_MailItem(Clone)") tap("Sol_MailItem(Clone)") waitFor("Txt_Mainbody") screenshot("20 mail")

@@ -1,10 +1,7 @@
 -- A lord looks in wherever there is something to fight: the tower, the arena, the drill hall, the challenges, the matchless.
 local function lineUp() waitFor("上阵武将 0/6") gone("Page_NetWait") tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") end
 
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(11)
 
 step("visits the tower")

@@ -3,10 +3,7 @@ local function home() tap("Img_BackBtn") waitFor("Tran_Clan_Main") end
 local function takeAward() waitFor("Page_General_Award") press("Back") gone("Page_General_Award") end
 
 step("looks for a clan")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 tap("Btn_Clan") waitFor("Btn_ClanJoin") screenshot("clan 01 list")
 tap("Btn_Clan_Invite") waitFor("Btn_Clan_Refuse") screenshot("clan 02 invitations")
 tap("Btn_Clan_Refuse") waitFor("已拒绝该邀请") tap("Tran_Clan_InviteList/Btn_Close")

@@ -9,10 +9,7 @@ local function says(control, wanted)
 end
 
 step("takes the lead")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(12) gm(901) gone("暂未加入势力")
 
 step("has a science raised")

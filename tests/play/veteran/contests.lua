@@ -5,10 +5,7 @@ local function attack(city)
 end
 
 step("comes onto the map")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(11) gm(900)
 follow("Function_GuoJiaXiTong") waitFor("成都") tap("Btn_CountryWang") tap("Btn_OK")
 

@@ -2,10 +2,7 @@
 local function back() tap("Img_BackBtn") end
 
 step("comes to his city")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("joins a clan that is at war for Chang'an")
 gm(900) open("Page_Changansnatch")

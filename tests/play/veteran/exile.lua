@@ -1,9 +1,6 @@
 -- A lord with a fort looks around on the exile maps, and sends an army to another one.
 step("comes to his base")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 tap("Btn_FightSmall") waitFor("建造要塞后才能进入流亡地图")
 gm(11) gm(12) gm(910) waitFor("要塞建造完成")
 tap("Btn_FightSmall") waitFor("Page_ExileArmy", 30) waitFor("公孙度") screenshot("exile 1 map")

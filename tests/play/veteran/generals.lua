@@ -1,9 +1,6 @@
 -- A lord of some years looks after his generals.
 step("comes to his generals")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 tap("Btn_Generals") waitFor("Page_General") wait(0.5) screenshot("generals 1 pack")
 
 step("picks one, and keeps him from being used up")

@@ -1,8 +1,5 @@
 -- A tester helps himself.
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("is told what a command lacks")
 tap("Btn_GMA") tap("道具添加")

@@ -1,8 +1,5 @@
 -- The event of spring: the lord signs in, spends what that brings, and goes to its first battle.
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 local function takeAwards() tap("Page_General_Award/Img_Mask_bg") gone("Page_General_Award") end
 
 step("signs in")

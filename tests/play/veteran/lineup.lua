@@ -1,9 +1,6 @@
 -- A lord arranges his line-up by hand.
 step("comes to the line-up")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 follow("FieldBuild_team_jq") waitFor("Page_PreBattle") waitFor("上阵武将 0/6") gone("Page_NetWait")
 tap("Btn_Fighting") waitFor("请至少上阵一名武将")
 

@@ -4,10 +4,7 @@ local function pay() tap("Page_PlayMoney/Btn_pay") gone("Page_PlayMoney") end
 local function choose(offer, panel) tap("Offer_" .. offer) waitFor(panel) wait(0.2) screenshot("offers " .. offer) end
 
 step("comes to the city")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 
 step("recharges for the first time, after thinking twice")
 follow("Function_THFL_First") waitFor("Tran_FirstTopup") wait(0.2) screenshot("offers 1005")

@@ -1,9 +1,6 @@
 -- A lord takes the story's road: from his fief to the map, through a battle and back; then he raids.
 step("comes to the story")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(11) gm(17, "3102") gm(17, "3103") gm(17, "3104")
 follow("FieldBuild_story") waitFor("0/30") screenshot("story 1 map")
 tap("Img_Map/1/Btn_Station") waitFor("该关卡尚未解锁")

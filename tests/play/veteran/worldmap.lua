@@ -1,9 +1,6 @@
 -- A lord of some years looks at the world, rides out against bandits, and comes before the walls of a town.
 step("comes onto the map")
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-waitFor("Page_Notice") press("Back") gone("Page_Notice")
+comeBack()
 gm(11) gm(900)
 tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) waitFor("资源采集") gone("Page_LoadLayer") screenshot("map 1 world")
 

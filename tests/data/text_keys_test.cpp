@@ -1,0 +1,36 @@
+// A key without a text would show as itself.
+#include <filesystem>
+#include <fstream>
+#include <regex>
+
+#include "app_fixture.h"
+#include "data/LanguageManager.h"
+#include "source_dir.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+class TextKeys : public WithApp {
+protected:
+  // In the lines of these files that `tells` picks, `key` finds the keys.
+  static void expectTexts(const char* folder, const std::vector<std::string>& tells, const std::regex& key) {
+    for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
+      std::ifstream source(file.path());
+      for (std::string line; file.is_regular_file() && std::getline(source, line);)
+        for (const auto& tell : tells)
+          if (const auto at = line.find(tell); at != line.npos)
+            for (std::sregex_iterator match(line.begin() + long(at), line.end(), key), end; match != end; ++match)
+              EXPECT_TRUE(LanguageManager::Containskey(match->str(1))) << file.path().filename() << ": " << match->str(1);
+    }
+  }
+};
+
+TEST_F(TextKeys, OfLayoutsHaveTexts) { expectTexts("content/layouts", {" text="}, std::regex(R"re( text="([A-Za-z]\w*_\w+)")re")); }
+
+TEST_F(TextKeys, ThatTheCodeShowsHaveTexts) {
+  expectTexts("src", {"GetTextByKey(", "StringFormat(", "setHurryPrompt(", "ShowPopUp(", "ShowTitle(", "ShowErjiTitle(", ".LoadTitle("},
+              std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
+}
+
+}  // namespace
