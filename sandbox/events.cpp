@@ -50,7 +50,8 @@ CLS_AcitvityWoundedInfo& woundedOf(Player& player) {
 
 template <class Row>
 bool earned(std::int64_t wounded, const std::vector<std::int32_t>& claimed) {
-  return std::ranges::any_of(table<Row>(), [&](const Row& row) { return wounded >= row.ArmyCost && !std::ranges::count(claimed, row.Id); });
+  return std::ranges::any_of(table<Row>(),
+                             [&](const Row& row) { return wounded >= row.ArmyCost && !std::ranges::count(claimed, row.Id); });
 }
 
 template <class Row>
@@ -91,7 +92,8 @@ std::int64_t measure(const Player& player, std::int32_t race) {
 
 std::vector<CLS_GuildTopInfo> clansByCities(World& world) {
   std::vector<CLS_GuildTopInfo> best;
-  for (const auto& clan : clans::all(world)) best.push_back({clan.Uid, clan.Name, clans::country(clan), std::int32_t(clan.Cities.size())});
+  for (const auto& clan : clans::all(world))
+    best.push_back({clan.Uid, clan.Name, clans::country(clan), std::int32_t(clan.Cities.size())});
   std::ranges::stable_sort(best, std::greater(), &CLS_GuildTopInfo::CountCity);
   return best;
 }
@@ -104,7 +106,8 @@ std::int32_t rankOf(Player& player, std::int32_t race) {
   }
   const auto own = measure(player, race);
   if (own == 0) return 0;
-  return 1 + std::int32_t(std::ranges::count_if(player.world.players, [&](const auto& each) { return measure(*each.second, race) > own; }));
+  return 1 + std::int32_t(std::ranges::count_if(player.world.players,
+                                                [&](const auto& each) { return measure(*each.second, race) > own; }));
 }
 
 const ConfigActivityRank& raceNamed(std::int32_t id) {

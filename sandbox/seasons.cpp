@@ -88,7 +88,8 @@ const Answers rules{
     answer([](Player& player, const C2G_SeasonCity_Info&) {
       const auto* clan = clans::find(player.world, player.base.GuildUid);
       const auto& exchanges = exchangesOf(player);
-      return G2C_SeasonCity_Info{clan ? clans::details(player.world, *clan) : CLS_GuildInfoDetails{}, exchanges.Counts, exchanges.Until};
+      return G2C_SeasonCity_Info{clan ? clans::details(player.world, *clan) : CLS_GuildInfoDetails{}, exchanges.Counts,
+                                 exchanges.Until};
     }),
     answer([](Player& player, const C2G_SeasonCity_GetAward& request) {
       const auto* award = row<ConfigSeasonAttackCity>(request.Id);

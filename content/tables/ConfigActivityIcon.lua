@@ -4,8 +4,8 @@ local function button(id, name, order, system, branch)
   ConfigActivityIcon[id .. ""] = {Id = id, IconName = name, Oder = order, Type = 2, Branch = branch or "0", BtnType = id < 10 and 1 or 2, SystemId = system}
 end
 button(1, "Btn_ChargeWelfare", 1, 18, "11|12|13|14")  -- offers
-button(2, "Btn_DailyPlay", 2, 49, "21|22|23|24|25|26|27")  -- every day
-button(3, "Btn_OpenServer", 3, 21, "31|32|33|34")     -- the server's first days
+button(2, "Btn_DailyPlay", 2, 32, "21|22|23|24|25|26|27")  -- every day
+button(3, "Btn_OpenServer", 3, 24, "31|32|33|34")     -- the server's first days
 button(4, "Btn_SeasonSystem", 4, 31)                  -- the event of the season's period
 button(11, "Btn_GetBoons", 1, 46)
 button(12, "Btn_ChargeGift", 2, 47)

@@ -12,6 +12,7 @@ opens(20, 1, 2, "七日登录")                                 -- seven days of
 opens(21, 1, 2, "开服活动")                                 -- the server's first days
 opens(22, 1, 1, "活动")                                     -- the hub of activities
 opens(23, 2, 1, "签到", "Function_event_SignIn")            -- signing in
+opens(24, 1, 1, "开服")                                     -- all that belongs to the first days
 opens(25, 1, 2, "七日试炼")                                 -- the first week's tasks
 opens(26, 6, 2, "特色活动")                                 -- special activities
 opens(27, 20, 2, "长安夺宝", "Function_Changansnatch")      -- the treasure of Chang'an
@@ -19,6 +20,7 @@ opens(28, 15, 2, "荆州急报")                                -- Jingzhou
 opens(29, 1, 2, "首充福利")                                 -- the first charge
 opens(30, 5, 2, "冲榜活动")                                 -- races
 opens(31, 15, 2, "赛季")                                    -- seasons
+opens(32, 1, 1, "日常玩法")                                 -- what is on every day
 opens(33, 3, 1, "一键收取")                                 -- collect all at once
 opens(34, 1, 1, "武将")                                     -- generals
 opens(35, 1, 1, "背包")                                     -- bag

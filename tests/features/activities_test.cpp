@@ -40,7 +40,8 @@ protected:
     frames(2);
     std::vector<Node*> found;
     MainManager::UI().GetTargetUI(screen_)->node().visit([&](Node& node) {
-      if (node.active() && node.name.starts_with(name) && (node.name == name || node.name.ends_with("(Clone)"))) found.push_back(&node);
+      if (node.active() && node.name.starts_with(name) && (node.name == name || node.name.ends_with("(Clone)")))
+        found.push_back(&node);
     });
     return found;
   }
@@ -122,7 +123,8 @@ TEST_F(Activities, MakingUpCostsMoreEachTimeUpToALimit) {
 }
 
 TEST_F(Activities, TheWeekOfTheWoundedEndsOnMonday) {
-  for (const auto& [now, left] : {std::pair{monday, 158 * 3600}, {DateTime(2024, 1, 6, 23), 25 * 3600}, {DateTime(2024, 1, 7, 23, 59, 30), 30}}) {
+  for (const auto& [now, left] :
+       {std::pair{monday, 158 * 3600}, {DateTime(2024, 1, 6, 23), 25 * 3600}, {DateTime(2024, 1, 7, 23, 59, 30), 30}}) {
     UIDataManager::SetServerTime(now);
     EXPECT_EQ(Page_Wounded::GetRestTime(), left);
   }

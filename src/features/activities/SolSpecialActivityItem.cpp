@@ -32,5 +32,6 @@ void SolSpecialActivityItem::LoadStateDes(const CLS_AcitvityInfo& activity) {
   Img_LoadingIcon.setActive(state != WillOpen);
   CommonTool::SetString(*Txt_LoadingTxt, state == Closed ? "tower_ActiveFinish" : "LangIns20190521_122");
   ChangeSpriteToGray(Img_ActiveItembg.node(), state == Closed);
-  for (ui::Text* text : {Txt_TimeDes.get(), Txt_Des.get()}) text->setColor(TextColorManager::GetColorByIndex(state == Closed ? 2 : 3));
+  for (ui::Text* text : {Txt_TimeDes.get(), Txt_Des.get()})
+    text->setColor(TextColorManager::GetColorByIndex(state == Closed ? 2 : 3));
 }

@@ -208,7 +208,8 @@ void ActivityButtons::fillSecondClassBar() {
   }
   ShowSecondClassBar(true);
   Tran_TopRightBtnList_Second->get<ui::Layout>()->change([count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
-  Tran_TopRightBtn_Second->changeRect([lines = std::max((count + 3) / 4, 1)](Rect& rect) { rect.sizeDelta.y = float(14 + 96 * lines); });
+  const int lines = std::max((count + 3) / 4, 1);
+  Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(14 + 96 * lines); });
   screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
 }
 

@@ -58,7 +58,8 @@ public:
 private:
   Tran Tran_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity"};
   Tran Tran_SpecialActivityItems{&screen, "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Tran_SpecialActivityItems"};
-  RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
+  RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen,
+                                                      "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
 
   Tween _specialActivitySequence;
 
@@ -82,7 +83,8 @@ void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
   const auto& banners = ConfigUtil::mConfigActivityCarouselData;
   Tran_SpecialActivityItems->removeChildren();
   for (const auto& activity : all)
-    if (const auto* banner = std::ranges::find(banners, activity.Id, &ConfigActivityCarousel::ActivityId); banner != banners.end())
+    if (const auto* banner = std::ranges::find(banners, activity.Id, &ConfigActivityCarousel::ActivityId);
+        banner != banners.end())
       Sol_SpecialActivity.make(*Tran_SpecialActivityItems).InitData(activity, *banner);
   Tran_SpecialActivity.setActive(!all.empty());
   DoSpecialActivityMove();

@@ -97,7 +97,7 @@ void CountryMain::RefreshPolicyinfo() {
   HOTFIX(this);
   const auto& policy = CountryManager::Instance().Policyinfo;
   const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
-  const auto left = GetTextByKey("shop_basic_shengyushijian") + "：";
+  const auto left = GetTextByKey("shop_basic_shengyushijian");
   Txt_CountryStrategyName->setText(GetTextByKey(row ? row->Name : "CountryMain_14"));
   if (row) Txt_CountryStrategyTime.countTo(policy.DtPolicyEnd, {.prefix = left, .words = false});
   else Txt_CountryStrategyTime.say(left + "--:--:--");

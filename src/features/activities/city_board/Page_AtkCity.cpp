@@ -14,7 +14,9 @@ namespace {
 constexpr int clanRanking = 1007, season = 1011;
 
 // No server tells the board of any times.
-const char* statusOf(const ConfigCityActivity& activity) { return parseInt(activity.Tips) == 1 ? "LangEvents_10" : "LangIns_234"; }
+const char* statusOf(const ConfigCityActivity& activity) {
+  return parseInt(activity.Tips) == 1 ? "LangEvents_10" : "LangIns_234";
+}
 
 }  // namespace
 
@@ -32,7 +34,8 @@ void Page_AtkCity::OnLoadedUIObj() {
   load("TeseActivity13", "TeseActivity13", "901019");
   OpenActList();
   if (const auto* row = ConfigUtil::mConfigCityActivityData.find(season))
-    Tran_SeasonActivity->LoadSeasonActivityInfo(*row, [this](const CLS_WarriorInfo& warrior) { OpenWarriorDetailWindow(warrior); });
+    Tran_SeasonActivity->LoadSeasonActivityInfo(*row,
+                                                [this](const CLS_WarriorInfo& warrior) { OpenWarriorDetailWindow(warrior); });
 }
 
 void Page_AtkCity::OpenActList() {

@@ -16,7 +16,9 @@
 
 namespace {
 
-std::string withPercent(std::string_view key, int ofTenThousand) { return Util::StringFormat(std::string(key), ofTenThousand / 100); }
+std::string withPercent(std::string_view key, int ofTenThousand) {
+  return Util::StringFormat(std::string(key), ofTenThousand / 100);
+}
 
 }  // namespace
 

@@ -25,10 +25,14 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea/Sol_SpecialActivityItem"};
-  ScrollList<SolSpecialActivityItem> ActiveDicScroll{
-      *this, Tran_ActiveDicScrollArea, Sol_SpecialActivityItem,
-      {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = SolSpecialActivityItem::cell, .childOnTouch = true}};
+  RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this,
+                                                              "Tran_ActiveDic/Tran_ActiveDicScrollArea/Sol_SpecialActivityItem"};
+  ScrollList<SolSpecialActivityItem> ActiveDicScroll{*this,
+                                                     Tran_ActiveDicScrollArea,
+                                                     Sol_SpecialActivityItem,
+                                                     {.scrolltype = Com_ScrollComponent::ScrollType::horizontal,
+                                                      .cellsize = SolSpecialActivityItem::cell,
+                                                      .childOnTouch = true}};
 
   Tran Tran_ActRank{this, "Tran_Common/Tran_ActRank"}, Tran_ActGuildRank{this, "Tran_Common/Tran_ActRank/Tran_ActGuildRank"};
   RowTemplate<SolActRankItem> Sol_ActRankItem{this, "Tran_Common/Tran_ActRank/Tran_ActGuildRank/Sol_ActRankItem"};

@@ -98,7 +98,8 @@ void PersonalRace::show(const ConfigActivityRank& race) {
 
 void PersonalRace::showBags() {
   if (!race_) return;
-  spreeList.show(2, [this](SolSpreeInfo& row, int index) { row.InitData(race_->ActivityRankType, races::bagOf(*race_, index + 1)); });
+  spreeList.show(
+      2, [this](SolSpreeInfo& row, int index) { row.InitData(race_->ActivityRankType, races::bagOf(*race_, index + 1)); });
 }
 
 void PersonalRace::showTask() {
@@ -107,7 +108,8 @@ void PersonalRace::showTask() {
   constexpr const char* captions[]{"LangIns_0225_117", "Fund_dec_3", "Fund_dec_2"};
   const auto state = taskState(*race_);
   const auto reached = races::recordOf(race_->ActivityRankType).TaskScale;
-  const auto progress = TextColorManager::GetHtmlColorStringByIndex(reached < race_->RankTaskArgs ? 11 : 10, std::to_string(reached));
+  const auto progress =
+      TextColorManager::GetHtmlColorStringByIndex(reached < race_->RankTaskArgs ? 11 : 10, std::to_string(reached));
   Txt_NeedStruct->setText(Util::StringFormat(race_->TaskDesc, race_->RankTaskArgs));
   Txt_Limit->setText(Util::StringFormat("Chongbang_08", formatText("{0}/{1}", progress, race_->RankTaskArgs)));
   Tran_AwardPos.show(race_->TaskAward);

@@ -26,7 +26,8 @@ std::vector<races::RankRange> races::rangesOf(const ConfigActivityRank& race) {
   for (const auto range : split(all, '|')) {
     const auto ends = splitInts(range, '_');
     if (ends.empty() || ranges.size() == awards.size()) break;
-    ranges.push_back({formatText(ends.front() == ends.back() ? "{0}" : "{0}-{1}", ends.front(), ends.back()), awards[ranges.size()]});
+    ranges.push_back(
+        {formatText(ends.front() == ends.back() ? "{0}" : "{0}-{1}", ends.front(), ends.back()), awards[ranges.size()]});
   }
   return ranges;
 }
@@ -36,7 +37,8 @@ races::GiftBag races::bagOf(const ConfigActivityRank& race, int number) {
   auto price = splitInts(number == 1 ? race.GoodsPrice1 : race.GoodsPrice2, '|');
   if (price.size() != 3) price = {0, 0, 0};  // in no currency: it can't be bought
   const auto currency = EAwardType(price[0]);
-  if (number == 1) return {1, race.GoodsBox1, race.GoodsName1, race.Goods1, currency, price[2], race.GoodsBuyLimit1 - record.BuyCount1};
+  if (number == 1)
+    return {1, race.GoodsBox1, race.GoodsName1, race.Goods1, currency, price[2], race.GoodsBuyLimit1 - record.BuyCount1};
   return {2, race.GoodsBox2, race.GoodsName2, race.Goods2, currency, price[2], race.GoodsBuyLimit2 - record.BuyCount2};
 }
 

@@ -50,5 +50,6 @@ void Page_TodayActivity::RefreshList(int daysAhead) {
   for (const auto& row : ConfigUtil::mConfigTodayActivityData)
     if (row.ActivityDay == weekday) planned.push_back(&row);
   std::ranges::stable_sort(planned, {}, &ConfigTodayActivity::ActivityOrder);
-  _mItemList.show(int(planned.size()), [&](SolTodayActivityItem& row, int index) { row.InitData(*planned[std::size_t(index)], date); });
+  _mItemList.show(int(planned.size()),
+                  [&](SolTodayActivityItem& row, int index) { row.InitData(*planned[std::size_t(index)], date); });
 }

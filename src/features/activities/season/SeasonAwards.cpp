@@ -65,5 +65,6 @@ void SeasonAwards::LoadPersonalAwardDetail() {
   std::vector<const ConfigSeasonAward*> awards;
   for (const auto& row : ConfigUtil::mConfigSeasonAwardData)
     if (row.SeasonPeriod == season::info().SeasonPeriod) awards.push_back(&row);
-  _awardScroll.show(int(awards.size()), [awards](SolSeasonAwardItem& row, int index) { row.InitData(*awards[std::size_t(index)]); });
+  _awardScroll.show(int(awards.size()),
+                    [awards](SolSeasonAwardItem& row, int index) { row.InitData(*awards[std::size_t(index)]); });
 }

@@ -34,8 +34,10 @@ private:
   Rows<SevenDayTab> days_{Sol_sevenPtitleitemone}, kinds_{Sol_sevenPtitleitemtwo};
 
   Tran Tran_sevenTitletwo{this, "Tran_seventrytopractice/Tran_sevenTitletwo"};
-  RowTemplate<SolsevenPtitleitemthree> Sol_sevenPtitleitemthree{this, "Tran_seventrytopractice/Tran_sevenTitletwo/Sol_sevenPtitleitemthree"};
-  ScrollList<SolsevenPtitleitemthree> _scroll{*this, Tran_sevenTitletwo, Sol_sevenPtitleitemthree, {.cellsize = glm::vec2(890, 170)}};
+  RowTemplate<SolsevenPtitleitemthree> Sol_sevenPtitleitemthree{
+      this, "Tran_seventrytopractice/Tran_sevenTitletwo/Sol_sevenPtitleitemthree"};
+  ScrollList<SolsevenPtitleitemthree> _scroll{
+      *this, Tran_sevenTitletwo, Sol_sevenPtitleitemthree, {.cellsize = glm::vec2(890, 170)}};
 
   Tran Tran_remainingtime{this, "Tran_seventrytopractice/Tran_remainingtime"};  // the offer
   Text Txt_xianshiname{this, "Tran_seventrytopractice/Tran_remainingtime/Image/Txt_xianshiname"};

@@ -31,5 +31,6 @@ void SolsevenPtitleitemthree::LingquOrQianWangClick() {
   HOTFIX(this);
   const auto state = ETaskState(CurData.State);
   if (state == 已完成条件) return GameMsgHandler::SendActivty7DayGet(CurData.Id);
-  if (const auto* row = ConfigUtil::mConfigActivity7DayData[CurData.Id]; row && state < 已完成条件) MainManager::Goto().OnGoTo(row->Jump);
+  if (const auto* row = ConfigUtil::mConfigActivity7DayData[CurData.Id]; row && state < 已完成条件)
+    MainManager::Goto().OnGoTo(row->Jump);
 }

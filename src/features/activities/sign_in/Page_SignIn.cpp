@@ -96,8 +96,9 @@ void Page_SignIn::Btn_RetroactiveClick() {
   HOTFIX(this);
   if (missedDays(mdata) < 1) return;
   const double cost = getSugre(mdata.ReSignDays);
-  MainManager::UI().ShowPopUp(Util::StringFormat("sign_label_SureSupplement", numberText(cost)), ePopUpType::TypeCancelOK, [cost] {
-    if (double(UserDataManagerClient::GetUserGem()) >= cost) GameMsgHandler::sendReSign();
-    else MainManager::UI().setHurryPrompt("LangIns_0225_133");
-  });
+  MainManager::UI().ShowPopUp(Util::StringFormat("sign_label_SureSupplement", numberText(cost)), ePopUpType::TypeCancelOK,
+                              [cost] {
+                                if (double(UserDataManagerClient::GetUserGem()) >= cost) GameMsgHandler::sendReSign();
+                                else MainManager::UI().setHurryPrompt("LangIns_0225_133");
+                              });
 }

@@ -76,7 +76,8 @@ void Page_SpecialActivity::LoadWindow(const ConfigActivity* chosen) {
   HOTFIX(this, chosen ? chosen->ActivityId : 0);
   Tran_ActivityMainWindow.setActive(!chosen);
   Tran_ActivityDetail.setActive(chosen);
-  ShowTitle(*Tran_Title, chosen ? chosen->Name : "LangIns_0225_152", [this] { OnCloseBtnClick(); }, [] { Page_help::Open("901012"); })
+  ShowTitle(
+      *Tran_Title, chosen ? chosen->Name : "LangIns_0225_152", [this] { OnCloseBtnClick(); }, [] { Page_help::Open("901012"); })
       .Btn_Help.setActive(!chosen);
 }
 

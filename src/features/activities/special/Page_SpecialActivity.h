@@ -18,9 +18,12 @@ private:
   Tran Tran_ActivityMainWindow{this, "Tran_ActivityMainWindow"};
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActivityMainWindow/Tran_ActiveDicScrollArea"};
   RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this, "Tran_ActivityMainWindow/Sol_SpecialActivityItem"};
-  ScrollList<SolSpecialActivityItem> _activityScroll{
-      *this, Tran_ActiveDicScrollArea, Sol_SpecialActivityItem,
-      {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = SolSpecialActivityItem::cell, .childOnTouch = true}};
+  ScrollList<SolSpecialActivityItem> _activityScroll{*this,
+                                                     Tran_ActiveDicScrollArea,
+                                                     Sol_SpecialActivityItem,
+                                                     {.scrolltype = Com_ScrollComponent::ScrollType::horizontal,
+                                                      .cellsize = SolSpecialActivityItem::cell,
+                                                      .childOnTouch = true}};
 
   Tran Tran_ActivityDetail{this, "Tran_ActivityDetail"};
   Control<SolSpecialActivityItem> Tran_ActivityItem{this, "Tran_ActivityDetail/Tran_ActivityItem"};

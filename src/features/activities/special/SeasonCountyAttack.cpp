@@ -29,14 +29,16 @@ void SolExchangeAward::InitData(std::int32_t configId, int exchangeCount) {
   CommonTool::SetString(*Txt_Des, _config->Name);
   const auto* token = ConfigUtil::mConfigItemData.find(_config->ItemCost);
   if (!token) UTLog::Warn("加载道具兑换消耗品失败，物品表里没有 config.ItemCost = {}", _config->ItemCost);
-  Txt_Cost->setText(token ? Util::StringFormat("LangIns190527_010", _config->Number, LanguageManager::GetTextByKey(token->Name)) : "");
+  Txt_Cost->setText(token ? Util::StringFormat("LangIns190527_010", _config->Number, LanguageManager::GetTextByKey(token->Name))
+                          : "");
   CommonTool::SetString(*Txt_Confirm, exchangeCount < 1 ? "LangIns190527_057" : "LangIns190527_058");
   UIDataManager::SetButtonToGrey(*Btn_Exchange, ButtonType::yellow5, exchangeCount < 1);
 }
 
 void SolExchangeAward::OnExchangeBtnClick() {
   HOTFIX(this);
-  if (UserDataManagerClient::GetItemNumer(_config->ItemCost) < _config->Number) MainManager::UI().setHurryPrompt("Ins_20190829_038");
+  if (UserDataManagerClient::GetItemNumer(_config->ItemCost) < _config->Number)
+    MainManager::UI().setHurryPrompt("Ins_20190829_038");
   else GameMsgHandler::RequestSeasonCountyAttackExchangeAward(_config->Id);
 }
 
@@ -73,5 +75,6 @@ void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
   const auto token = parseInt(setting);
   if (!token) return UTLog::Warn("赛季夺城消耗道具Id配置错误,itemIdStr = {}", setting);
   Txt_SeasonCountyAttackDes6->setText(std::to_string(UserDataManagerClient::GetItemNumer(*token)));
-  if (const auto* item = ConfigUtil::mConfigItemData[*token]) MainManager::LoadSprite().setImageSprite(*Img_CostItemIcon, item->Icon);
+  if (const auto* item = ConfigUtil::mConfigItemData[*token])
+    MainManager::LoadSprite().setImageSprite(*Img_CostItemIcon, item->Icon);
 }

@@ -64,7 +64,9 @@ void Page_Wounded::LoadData() {
 
 void Page_Wounded::LoadDailyTaskScroll() {
   HOTFIX(this);
-  const auto claimed = [this](const ConfigWoundedDaily* task) { return std::ranges::count(_woundedInfo.ListDailyGet, task->Id) > 0; };
+  const auto claimed = [this](const ConfigWoundedDaily* task) {
+    return std::ranges::count(_woundedInfo.ListDailyGet, task->Id) > 0;
+  };
   std::vector<const ConfigWoundedDaily*> tasks;
   for (const auto& task : ConfigUtil::mConfigWoundedDailyData) tasks.push_back(&task);
   std::ranges::stable_sort(tasks, {}, claimed);
@@ -84,7 +86,8 @@ void Page_Wounded::LoadTotalTaskInfo() {
 
   const auto& places = Tran_AddUpAwards->children();
   for (std::size_t i = 0; i < std::min(places.size(), marks.size()); ++i) {
-    if (i == _awardBoxs.size()) _awardBoxs.push_back(MainManager::UI().createUI<Com_AwardBox>("Com_AwardBox", *this, &*places[i]));
+    if (i == _awardBoxs.size())
+      _awardBoxs.push_back(MainManager::UI().createUI<Com_AwardBox>("Com_AwardBox", *this, &*places[i]));
     const auto& mark = marks.begin()[i];
     const auto state = claimState(std::ranges::count(_woundedInfo.ListTotalGet, mark.Id) > 0, wounded, mark.ArmyCost);
     _awardBoxs[i]->LoadData(state, mark.Award);
