@@ -31,7 +31,8 @@ CLS_SeasonInfoNotify present(World& world) {
   const auto days = std::max((DateTime::Now() - opened).Days(), 0), day = days % seasonDays;
   const auto start = opened.AddDays(days - day);
   const auto end = [&](int period) { return start.AddDays(period * periodDays); };
-  return {days / seasonDays + 1, day / periodDays + 1, day + 1, {start, end(4), end(1), end(2), end(3), end(4)}};
+  return {
+      days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};  // days count from 0
 }
 
 // In each period that has begun, a lord has as many points as his level is worth.
@@ -111,7 +112,10 @@ void seasons::keepUp(Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   const bool sameSeason = told.SeasonNum == now.SeasonNum, turned = !sameSeason || told.SeasonPeriod != now.SeasonPeriod;
   const auto taken = sameSeason ? told.InfoPlayer.DictSeasonAward : decltype(told.InfoPlayer.DictSeasonAward)();
-  told = {now.SeasonNum, now.SeasonPeriod, now.SeasonDay, now.InfoTime,
+  told = {now.SeasonNum,
+          now.SeasonPeriod,
+          now.SeasonDay,
+          now.InfoTime,
           {pointsOf(player, 排行四季), pointsOf(player, 排行春季), pointsOf(player, 排行夏季), pointsOf(player, 排行秋季),
            pointsOf(player, 排行冬季), taken, clan ? pointsOf(player.world, *clan) : 0}};
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;

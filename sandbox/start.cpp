@@ -27,5 +27,5 @@ void Player::start() {
   misc.set(EFlagBool::荆州急报是否开启, true);
   misc.set(EFlagInt::武将背包上限, 50);
   misc.set(EFlagInt::长安夺宝活动状态, 1);
-  misc.InfoSeason = {.SeasonNum = 1, .SeasonPeriod = 1, .SeasonDay = 1};
+  misc.InfoSeason = {.SeasonNum = 1, .SeasonPeriod = 1};
 }
