@@ -21,6 +21,7 @@ local function station(section, number, hard)
     ConditionStar1 = 1, ConditionStar2 = 60000, ConditionStar3 = 1,
     NecessaryAward = "1_0_" .. 500 * worth .. "|3_0_" .. 10 * worth .. "|33_0_" .. 10 * worth,
     AwardShow = "21_6500000" .. material .. "_2|21_6500010" .. material .. "_2|21_64000101_1",
+    GuidID = id == 210 and 220 or 0,  -- the tour of sieges
     StoryBeforeId = not hard and number == 1 and section or 0, StoryAfterId = not hard and number == 10 and 10 + section or 0,
   }
 end
