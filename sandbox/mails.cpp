@@ -9,12 +9,13 @@ namespace {
 struct Mailbox {
   std::vector<CLS_MailInfoDetails> Mails;  // the newest first
   std::int64_t LastId{};
+  bool Welcomed{};
 };
 
 // Who begins finds a letter there, with what makes the first day a short one.
 Mailbox& mailboxOf(Player& player) {
   auto& mailbox = player.of<Mailbox>();
-  if (mailbox.LastId == 0)
+  if (mailbox.LastId == 0 && !std::exchange(mailbox.Welcomed, true))
     post(player, {.MailInfo = {.Title = "欢迎主公", .SenderName = "荀彧"},  // welcome, my lord
                   .Body = "乱世之中，主公初立基业。特备薄礼，助主公早日统一天下。",
                   .listAward = goods("3_0_1400|1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|21_62003104_30|21_64000001_3|23_21101_1|23_23101_1")});
@@ -102,8 +103,9 @@ const Answers mails{
 }  // namespace
 
 void post(Player& to, CLS_MailInfoDetails mail) {
-  auto& mailbox = to.of<Mailbox>();
+  auto& mailbox = mailboxOf(to);
   mail.Id = mail.MailInfo.Id = ++mailbox.LastId;
+  if (mail.MailInfo.SenderName.empty()) mail.MailInfo.SenderName = "系统";  // the system
   mail.MailInfo.CreateTime = DateTime::Now();
   mail.MailInfo.HasAttachments = !mail.listAward.empty();
   mailbox.Mails.insert(mailbox.Mails.begin(), std::move(mail));

@@ -100,6 +100,8 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   if (won)
     for (const auto kind : {EAwardType::木材, EAwardType::铁矿, EAwardType::粮草})
       report.listAward.push_back({.Type = kind, .Count = spoilsOf(victim)});
+  for (const auto& spoil : report.listAward) player.gain(spoil);
+  report.MailInfo.Got = true;
   post(player, report);
 }
 
