@@ -38,6 +38,8 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
   else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
   else shown.text->setPlain(data.text);
+  // A link has a colour of its own, which may be as light as the bubble.
+  shown.text->setOutline(link ? std::optional(ui::Text::Outline{Color::black, 1.5f}) : std::nullopt);
   if (auto* line = shown.text.node().get<LinkLine>()) line->RemoveSelf();
   if (link) shown.text.node().getOrAdd<LinkLine>().ClickEvent = [this] { tapped(); };
   shown.voice.setActive(voice);
