@@ -2,30 +2,20 @@
 // The challenges, or in the season's autumn the barbarians, as AutumnManager::nowType says: first their sections, then the
 // stations of one.
 #include "engine/tween.h"
+#include "features/challenges/SectionsScreen.h"
 #include "features/challenges/SolCelticFrost.h"
-#include "features/challenges/StationPanel.h"
-#include "protocol/battle/Pve.h"
 
-class Page_AutumnAtk : public UIBase {
+class Page_AutumnAtk : public SectionsScreen {
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override { refresh(); }
+  void refresh() override;
 
 private:
-  Tran Tran_UIHead{this, "Tran_UIHead"}, Tran_ActiveDic{this, "Tran_ActiveDic"}, Tran_Phases{this, "Tran_Phases"};
-  Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
   RowTemplate<SolCelticFrost> Sol_CelticFrost{this, "Tran_ActiveDic/Sol_CelticFrost"};
-  ScrollList<SolCelticFrost> _forstScroll{
-      *this, Tran_ActiveDicScrollArea, Sol_CelticFrost, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
-  Control<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
+  ScrollList<SolCelticFrost> _forstScroll{*this, Tran_ActiveDicScrollArea, Sol_CelticFrost, sideBySide};
   bool showsChallenges_ = false;
 
-  void refresh();
-  void TitleName(std::string_view titelName);
-  void OpenPanel(const Tran& panel);
-  void BackCannel();
-  void CloseCannel();
-  void fight(ETeamType team, std::function<void(std::int32_t station)> begin);
+  static void reopen();  // after a battle
 
   // --- the challenges: Page_AutumnAtk_challenges.cpp
   Tran Tran_BeatAdd{this, "Tran_Phases/Tran_BeatAdd"};

@@ -65,9 +65,7 @@ void Page_AutumnAtk::ActiveDicItemClick(const ConfigBarbarianSection& section) {
   if (!state().manyiOpen) return;
   barbarian = &section;
   state().AutumnSetionId = section.Id;
-  OpenPanel(Tran_Phases);
-  TitleName(section.Name);
-  stations_->open(section.StationID);
+  showStations(section);
 }
 
 void Page_AutumnAtk::RefreshDangerRightInfo() {
@@ -116,5 +114,6 @@ void Page_AutumnAtk::fightBarbarians() {
   if (!station) return;
   if (!state().manyiOpen) return MainManager::UI().setHurryPrompt("Chongbang_21");
   if (levels::lord().Spirit < station->Cost + station->WinCost) return MainManager::UI().setHurryPrompt("AutumnCompete_31");
-  fight(ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); });
+  fight(
+      ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); }, reopen);
 }

@@ -66,9 +66,7 @@ void Page_AutumnAtk::BeatItemClick(const ConfigChallengeSection& section) {
     return MainManager::UI().setHurryPrompt(Util::StringFormat("Challenge_32", LanguageManager::GetTextByKey(section.Name)));
   challenge = &section;
   state().BeatSetionId = section.Id;
-  OpenPanel(Tran_Phases);
-  TitleName(section.Name);
-  stations_->open(section.StationID);
+  showStations(section);
 }
 
 void Page_AutumnAtk::RefrehRightInfo() {
@@ -101,5 +99,6 @@ void Page_AutumnAtk::AddCountClick() {
 void Page_AutumnAtk::fightChallenge() {
   if (state().CountCan(challenge->Id) < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_22");
   if (!isOpenToday(*challenge)) return MainManager::UI().setHurryPrompt("Chongbang_21");
-  fight(ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); });
+  fight(
+      ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); }, reopen);
 }

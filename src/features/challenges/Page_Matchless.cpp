@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -105,19 +104,9 @@ void Page_Matchless::OnLoadedUIObj() {
 
 void Page_Matchless::refresh() {
   HOTFIX(this);
-  state().AutumnBattle = true;
-  showSection(nullptr);
+  section_ = nullptr;
+  showCards("JZJB_DecTip5");
   GameMsgHandler::Send_C2G_Unmatched_Info();
-}
-
-// None: the cards of all.
-void Page_Matchless::showSection(const ConfigActiveCopy* section) {
-  section_ = section;
-  Tran_ActiveDic.setActive(!section);
-  Tran_Phases.setActive(section);
-  ShowTitle(
-      *Tran_UIHead, section ? section->Name : "JZJB_DecTip5", [this] { BackCannel(); }, {}, [this] { CloseCannel(); });
-  if (section) stations_->open(section->StationID);
 }
 
 void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
@@ -137,7 +126,8 @@ void Page_Matchless::BeatItemClick(const ConfigActiveCopy& section) {
   HOTFIX(this, section);
   if (levels::lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
   state().UnmatchId = section.Id;
-  showSection(&section);
+  section_ = &section;
+  showStations(section);
 }
 
 bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen(champions, id, HasPass, levels::lord().Level); }
@@ -179,9 +169,8 @@ void Page_Matchless::GotoBattlePanel() {
   if (!isOpen(champion->Id)) return MainManager::UI().setHurryPrompt("section_station_condition");
   if (tokensFor(*champion).lacks()) return BuyLingPai();
   if (staminaFor(*champion).lacks()) return AutumnManager::offerStamina();
-  BattleManager::gMapId = champion->Id;
-  levels::goToBattle(
-      ETeamType::无双猛将, [id = champion->Id] { GameMsgHandler::Send_C2G_Unmatched_Battle(id); },
+  fight(
+      ETeamType::无双猛将, [](std::int32_t id) { GameMsgHandler::Send_C2G_Unmatched_Battle(id); },
       [] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001"); });
 }
 
@@ -196,17 +185,4 @@ void Page_Matchless::BuyLingPai() {
                        .money = EAwardType(goods->MoneyType),
                        .price = std::int64_t(goods->Price) * goods->Discount / 100,
                        .buy = [token](int amount) { GameMsgHandler::send_C2G_SHOP_BUY(token, amount); }});
-}
-
-void Page_Matchless::BackCannel() {
-  HOTFIX(this);
-  if (!section_) return CloseCannel();
-  state().UnmatchId = 0;
-  refresh();
-}
-
-void Page_Matchless::CloseCannel() {
-  HOTFIX(this);
-  state().ResertAutumnID();
-  MainManager::UI().CloseUI(*this);
 }

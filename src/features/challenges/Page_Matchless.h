@@ -2,7 +2,7 @@
 // The matchless: famous generals, challenged for tokens and stamina. First their sections, then the generals of one.
 #include "features/challenges/AmountPanel.h"
 #include "features/challenges/SectionCard.h"
-#include "features/challenges/StationPanel.h"
+#include "features/challenges/SectionsScreen.h"
 
 struct ConfigActiveCopy;
 struct ConfigUnmatchedWarriors;
@@ -22,18 +22,14 @@ private:
   Text Txt_levelCount{this, "Txt_levelCount"};
 };
 
-class Page_Matchless : public UIBase {
+class Page_Matchless : public SectionsScreen {
 protected:
   void OnLoadedUIObj() override;
-  void onRefresh(const Payload&) override { refresh(); }
+  void refresh() override;
 
 private:
-  Tran Tran_UIHead{this, "Tran_UIHead"}, Tran_ActiveDic{this, "Tran_ActiveDic"}, Tran_Phases{this, "Tran_Phases"};
-  Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
   RowTemplate<SolMatchlessItem> Sol_MatchlessItem{this, "Tran_ActiveDic/Sol_MatchlessItem"};
-  ScrollList<SolMatchlessItem> _forstScroll{
-      *this, Tran_ActiveDicScrollArea, Sol_MatchlessItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
-  Control<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
+  ScrollList<SolMatchlessItem> _forstScroll{*this, Tran_ActiveDicScrollArea, Sol_MatchlessItem, sideBySide};
   RowTemplate<SolLevelGet> Tran_LevelGet{this, "Tran_Phases/Tran_Levelyin/Tran_LevelGet"};
   Rows<SolLevelGet> nessaryList{Tran_LevelGet};
   Text Txt_EnergyUse{this, "Tran_Phases/Txt_EnergyUse"}, Txt_wushuangtxt{this, "Tran_Phases/Txt_wushuangtxt"};
@@ -46,14 +42,10 @@ private:
   bool isOpen(std::int32_t id) const;
   const ConfigUnmatchedWarriors* chosen() const;
 
-  void refresh();
-  void showSection(const ConfigActiveCopy* section);
   void RefreshDisgroup(const std::vector<std::int32_t>& passed);
   void BeatItemClick(const ConfigActiveCopy& section);
   bool CheckUnlock(std::int32_t id) const;
   void RefrehRightInfo();
   void GotoBattlePanel();
   void BuyLingPai();
-  void BackCannel();
-  void CloseCannel();
 };
