@@ -51,7 +51,8 @@ void end(Player& player, ESpeedup kind, std::int32_t id) {
 std::int64_t priceFor(const Player& player, ESpeedup kind, const Work& work) {
   const auto& rights = *row<ConfigVipPrivilege>(player.base.VipLevel);
   const auto free = kind == ESpeedup::兵法 ? 0 : kind == ESpeedup::募兵 ? rights.FreeConscription : rights.FreeBiuld;
-  return work.left() > free ? priceOf(work.left()) : 0;
+  if (work.left() <= free) return 0;
+  return kind == ESpeedup::募兵 ? ingotsFor(work.left()) : priceOf(work.left());  // soldiers: as many coins as others take ingots
 }
 
 void finish(Player& player, ESpeedup kind, std::int32_t id) {
@@ -64,21 +65,23 @@ void finish(Player& player, ESpeedup kind, std::int32_t id) {
 // In ingots: the time, and the resources that are lacking for what hasn't begun.
 void buildAtOnce(Player& player, Building& building) {
   std::int64_t lacking = 0;
-  auto left = building.Growth.left();
+  const auto timePrice = [&](std::int64_t left) {
+    return left > row<ConfigVipPrivilege>(player.base.VipLevel)->FreeBiuld ? ingotsFor(left) : 0;
+  };
   if (!building.Growth.Running) {
     const auto& config = fief::configOf(building);
     if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
     if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
-    left = config.CostTime * 1000LL;
     auto price = fief::costOf(config);
     for (auto& part : price) {
       const auto owned = std::min(part.Count, player.owned(part));
       lacking += std::exchange(part.Count, owned) - owned;
     }
-    price.push_back({.Type = EAwardType::元宝, .Count = std::int64_t(std::ceil(double(lacking) * number(EGlobalId::一万资源花费元宝) / 10'000)) + ingotsFor(left)});
+    const auto forResources = std::int64_t(std::ceil(double(lacking) * number(EGlobalId::一万资源花费元宝) / 10'000));
+    price.push_back({.Type = EAwardType::元宝, .Count = forResources + timePrice(config.CostTime * 1000LL)});
     player.pay(price);
   } else {
-    player.pay({{.Type = EAwardType::元宝, .Count = ingotsFor(left)}});
+    player.pay({{.Type = EAwardType::元宝, .Count = timePrice(building.Growth.left())}});
   }
   building.Growth = {true, DateTime::Now(), DateTime::Now()};
   fief::grows(player, building);

@@ -7,14 +7,15 @@ local function opens(id, level, name, place, building)
   count = count + 1
   ConfigInterfaceFunction[id] = {
     Id = id, SortId = count, FunctionId = place or 0, Level = level, Title = name, SystemName = name,
-    BuildUnlock = building and 1 or 0, BuildUnlockLevel = building or 0, Unlock = "LangBuilding_Unlock",
+    BuildUnlock = building and 1 or 0, BuildUnlockLevel = building or 0,
+    Unlock = building and "LangBuilding_Unlock" or "LangFunction_Unlock",
   }
 end
 
 -- the fief
 opens("FieldBuild_levelup", 1, "升级")                           -- every building's own page
-opens("FieldBuild_depot_storage", 1, "仓储", 20)                 -- warehouse: what lies there
-opens("FieldBuild_depot_levelup", 1, "升级", 20)
+opens("FieldBuild_depot_levelup", 1, "升级", 20)                 -- warehouse
+opens("FieldBuild_depot_storage", 1, "仓储", 20)                 -- what lies there
 opens("FieldBuild_camp_saber_levelup", 2, "升级", 22)            -- infantry, cavalry, archers
 opens("FieldBuild_camp_saber_fuction", 2, "募兵", 22, 1)
 opens("FieldBuild_camp_rider_levelup", 4, "升级", 23)
@@ -29,9 +30,9 @@ opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- recast,
 opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 10)        -- divine pieces,
 opens("FieldBuild_smithy_warrior", 10, "武将", 26, 2)            -- generals' pieces
 opens("FieldBuild_smithy_levelup", 7, "升级", 26)
-opens("FieldBuild_yaosai_army", 15, "驻军", 27, 1)               -- fort
+opens("FieldBuild_yaosai_main", 15, "升级", 27)                  -- fort
 opens("FieldBuild_yaosai_warrior", 15, "武将", 27, 1)
-opens("FieldBuild_yaosai_levelup", 15, "升级", 27)
+opens("FieldBuild_yaosai_army", 15, "驻军", 27, 1)
 opens("FieldBuild_battle_activity", 9, "演武场", 29)             -- drill ground
 opens("FieldBuild_battle_arena", 8, "竞技场", 35)
 opens("FieldBuild_battle_tower", 10, "武神塔", 36)

@@ -8,7 +8,7 @@ local function science(id, tree, x, y, name, icon, job, share, after)
       ScienceId = id * 100 + level, NextId = level < 10 and id * 100 + level + 1 or 0, Type = tree, ScienceType = id, LocationX = x, LocationY = y, Name = name,
       Desc = "Science_" .. id .. "_desc", Icon = icon, IsPer = 1, ViewValue = "" .. share * level, WarriorJobType = job, EffectValue = share * level / 100, Level = level,
       Maxlevel = 10, CanUp = level < 10 and 1 or 0, ConditionBuild = level + tree, ConditionScience = after and after * 100 + 3 .. "" or "0",
-      ConditionScienceView = after and after // 10 == id // 10 and after * 100 + 3 .. "" or "0", Expend = "1_0_" .. 1000 * (level + 1) * (level + 1) .. "|15_0_" .. 800 * (level + 1) * (level + 1),
+      ConditionScienceView = after and after // 10 == id // 10 and after * 100 + 3 .. "" or "0", Expend = "11_0_" .. 1000 * (level + 1) * (level + 1) .. "|15_0_" .. 800 * (level + 1) * (level + 1),
       LearnTime = 60 * (level + 1) * (level + 1) * (level + 1),
     }
   end

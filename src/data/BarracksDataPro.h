@@ -13,12 +13,16 @@ public:
 
   // As many as the player's stocks pay for.
   float GetMinnumRecruitment(std::int64_t usermc, std::int64_t usertk, std::int64_t userlc, float singlemc, float singletk, float singlelc) {
-    Singlemc = singlemc, Singletk = singletk, Singlelc = singlelc;
+    Singlemc = singlemc;
+    Singletk = singletk;
+    Singlelc = singlelc;
     return std::min({float(usermc) / singlemc, float(usertk) / singletk, float(userlc) / singlelc});
   }
   void GetNeedMaterial(int num) {
     RecruitmentNum = num;
-    NeedtotleMc = float(num) * Singlemc, NeedtotleTk = float(num) * Singletk, NeedtotleLc = float(num) * Singlelc;
+    NeedtotleMc = float(num) * Singlemc;
+    NeedtotleTk = float(num) * Singletk;
+    NeedtotleLc = float(num) * Singlelc;
   }
 
 private:

@@ -18,22 +18,25 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   HOTFIX(this, place);
   place_ = place;
   tab_ = !UIDataManager::ui_name_tab2.empty() ? UIDataManager::ui_name_tab2 : UIDataManager::ui_name_tab1;
-  if (tab_.empty()) tab_ = "levelup";
+  if (tab_.empty()) tab_ = upgradeTab_;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
-  if (place.system == BuildSystemType::Fief) m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
+  if (place.system == BuildSystemType::Fief)
+    m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
+}
+
+std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building) const {
+  return Com_BuildTag::GetFunctionVerticalById(building.Interface);
 }
 
 void BuildingPage::showTabs() {
   const auto* building = m_buildInfo->BuildInfo();
   if (!building) return;
   mBuildTag->SetBuildLevel(building->Level);
-  mBuildTag->SetVerticalTagByFunctionId(
-      building->Interface,
-      [this](std::string_view tab) {
-        tab_ = tab;
-        if (tab == "levelup") m_buildInfo->ShowUI();
-        else m_buildInfo->HideUI();
-        open(tab);
-      },
-      tab_);
+  const auto chosen = [this](std::string_view tab) {
+    tab_ = tab;
+    if (tab == upgradeTab_) m_buildInfo->ShowUI();
+    else m_buildInfo->HideUI();
+    open(tab);
+  };
+  mBuildTag->SetTabs(tabs(*building), chosen, tab_);
 }

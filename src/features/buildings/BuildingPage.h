@@ -1,24 +1,26 @@
 #pragma once
-// What the pages of the fief's buildings have in common: the building's name above, its tabs at the side, and the panel on which it is
-// raised. A page adds what its other tabs show.
+// What the pages of the fief's buildings have in common: the building's name above, its tabs at the side, and the panel on which
+// it is raised. A page adds what its other tabs show.
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
 #include "features/buildings/building_menu.h"
 
 class BuildingPage : public UIRefreshed<BuildingPlace> {
 protected:
+  explicit BuildingPage(std::string_view upgradeTab = "levelup") : upgradeTab_(upgradeTab) {}
+
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
-  virtual void open(std::string_view tab) = 0;  // whatever isn't of this tab hides
+  virtual std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const;  // those of the design data
+  virtual void open(std::string_view tab) = 0;                                        // whatever isn't of this tab hides
 
   BuildingPlace place_;
   Ref<Com_BuildInfoNew> m_buildInfo;
-  Tran Tran_Com{this, "Tran_Com"};
+  Ref<Com_BuildTag> mBuildTag;
+  Tran Tran_Com{this, "Tran_Com"}, Tran_Tag{this, "Tran_Tag"}, Tran_Back{this, "Tran_Back"};
 
 private:
-  Tran Tran_Tag{this, "Tran_Tag"}, Tran_Back{this, "Tran_Back"};
-  Ref<Com_BuildTag> mBuildTag;
-  std::string tab_;
+  std::string upgradeTab_, tab_;
 
   void showTabs();
 };

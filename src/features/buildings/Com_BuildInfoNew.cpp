@@ -8,6 +8,7 @@
 #include "engine/log.h"
 #include "engine/script/hook.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
+#include "features/buildings/Page_FastFace.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -23,35 +24,9 @@ using enum BuildSystemType;
 
 namespace {
 
-constexpr int white = 1, red = 11;  // text colours
+constexpr int white = 1, green = 10, red = 11;  // text colours
 
 }  // namespace
-
-// --- rows ---------------------------------------------------------------------------------------------------------------
-
-void SolTranRes::SetResData(const BuildResourcesInfo& res) {
-  Txt_TextDes->setText(res.msName);
-  Txt_Number->setText(res.msNumber);
-  Txt_AddNumber->setText(res.msUpdateNumber);
-}
-
-void SolUpdateRes::OnLoadedUIObj() {
-  setOnClick([this] { CurRes.mBreakCall(); }, Img_AddRes);
-}
-
-void SolUpdateRes::SetUpdateRes(const BuildUpdateResInfo& res) {
-  CurRes = res;
-  const bool met = res.met();
-  MainManager::LoadSprite().setImageSprite(*Img_ResIcon, res.Icon);
-  Txt_ResName->setText(LanguageManager::GetTextByKey(res.Name));
-  Txt_ResNum->setText(res.IsTime ? UIDataManager::GetExpendableTime(int(res.NeedNumber), false, TimeState::HH_MM_SS, false)
-                                 : fmt::format("<color=#{}>{}</color>/{}", met ? "4AE798" : "FC4E31", res.NowNumber, res.NeedNumber));
-  Img_True.setActive(met && !res.IsTime);
-  Img_False.setActive(!met && !res.mBreakCall);
-  Img_AddRes.setActive(!met && res.mBreakCall);
-}
-
-// --- the panel ----------------------------------------------------------------------------------------------------------
 
 void Com_BuildInfoNew::OnLoadedUIObj() {
   for (const auto* part : {&Tran_MaxLevel, &Tran_Updating, &Tran_ShowTimeCost}) part->setActive(false);
@@ -66,7 +41,8 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
         completeImmediately();
       },
       Btn_ShowTimeCostOK);
-  for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose}) setOnClick([this] { Tran_ShowTimeCost.setActive(false); }, *away);
+  for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose})
+    setOnClick([this] { Tran_ShowTimeCost.setActive(false); }, *away);
 
   listen(DispatcherName::UI_BuildFeifMsg_Event, [this](const Payload&) {
     ShowFaceInfo();
@@ -76,7 +52,12 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
     listen(event, [this](const Payload&) { ShowFaceInfo(); });
   listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const Payload& data) {
     const auto* building = data.get<CLS_BuildingPlayerInfo>();
-    if (building && building->Id == mBuildPos && mUpLvSuccCall) mUpLvSuccCall();
+    if (!building || building->Id != mBuildPos) return;
+    Tran_ShowTimeCost.setActive(false);  // its price holds no more
+    if (mUpLvSuccCall && mBuildConfigInfo) mUpLvSuccCall();
+  });
+  listen(DispatcherName::UI_FastDataToSever_Event, [this](const Payload& data) {
+    if (const auto* info = data.get<G2C_Player_SpeedupInfo>()) SpeedInfoByServer(*info);
   });
   listen(DispatcherName::UI_FiefHarvest_Event, [](const Payload& data) {
     if (const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>(); harvest && harvest->CountHarvest > 0)
@@ -124,11 +105,20 @@ void Com_BuildInfoNew::ShowFaceInfo() {
 
   Btn_LeftBtn.setActive(mLeftShow && known->Level > 0 && !running);
   Img_LeftState.setActive(known->Capacity > 0 && known->Stock >= known->Capacity);
-  Btn_RightBtn.setActive(!running && grows);
-  Txt_RightBtnText->setText(LanguageManager::GetTextByKey(known->Level > 0 ? "btn_build_levelup02" : "btn_build_levelup01"));
-  UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, ready);
+  SetRightBtnState(*known, grows, ready);
   Tran_fastBuild.setActive(running || grows);
   showPrices(*known, ready);
+}
+
+// The first stone can always be asked for: the server then tells what is missing.
+void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready) {
+  const bool built = building.Level > 0, running = building.IsInBuilding;
+  Btn_RightBtn.setActive(!(built && running));
+  Txt_UpPrompt.setActive(built && running);
+  Txt_RightBtnText->setText(LanguageManager::GetTextByKey(built     ? "btn_build_levelup02"
+                                                          : running ? "btn_build_levelup03"
+                                                                    : "btn_build_levelup01"));
+  UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, grows && !running && (ready || !built));
 }
 
 bool Com_BuildInfoNew::ShowUpdateData(const CLS_BuildingPlayerInfo& building) {
@@ -143,41 +133,55 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   const auto all = UIDataManager::GetBuildAllTime(Fief, mBuildType, building.Level);
   minutes_ = float(left) / 60;
   GeneralSpeedDataPro::Instance().AllTime = all;
-  Txt_UpPrompt->setText(LanguageManager::GetTextByKey(building.Level > 0 ? "LangIns20190521_85" : "btn_build_levelup03"));
-  if (!mTimeCom) {
-    mTimeCom = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Sld_Updating.node());
-    mTimeCom->SetFontSize(24);
-  }
-  mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating});
+  const auto ended = [this] { Tran_Updating.setActive(false); };  // the new level comes with the server's word
+  mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
+}
+
+void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
+  HOTFIX(this, info);
+  const auto known = building();
+  if (!known) return;
+  MainManager::OpenUI().OpenWith("Page_FastFace", int(EUIOderType::SupUI),
+                                 FastData{.m_eBuildState = Fief,
+                                          .m_iPos = mBuildPos,
+                                          .m_Time = info.EndMs,
+                                          .m_lAllTime = UIDataManager::GetBuildAllTime(Fief, mBuildType, known->Level),
+                                          .m_iNumber = info.CompleteNeed,
+                                          .m_iNowNumber = UserDataManagerClient::GetUserInfoBase()->Gem,
+                                          .m_FastList = info.ListItem});
 }
 
 // --- paying -------------------------------------------------------------------------------------------------------------
 
+bool Com_BuildInfoNew::inFreeTime() const { return minutes_ <= float(GetFreeTime()); }
+
 void Com_BuildInfoNew::showPrices(const CLS_BuildingPlayerInfo& building, bool ready) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const bool inFreeTime = minutes_ <= float(GetFreeTime());
-  const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, std::int64_t owned) {
+  const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, int color) {
     mark.setActive(!isFree);
     free.setActive(isFree);
     price->setText(std::to_string(cost));
-    price->setColor(TextColorManager::GetColorByIndex(owned < cost ? red : white));
+    price->setColor(TextColorManager::GetColorByIndex(color));
   };
   const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
-  show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime, gold, lord->Gold);
-  UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::green6, ready);
+  show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
+       lord->Gold < gold ? red : white);
+  UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
   constexpr int opensAtVip = 2;
+  const bool paid = building.IsInBuilding;  // its resources
   const Resources need{building.CostGold, building.CostFood, building.CostWood, building.CostIron};
-  const int resources = building.IsInBuilding ? 0 : GetConsumeCost(need), ingots = GetTimeCostIngot(minutes_) + resources;
-  const bool offered = lord->VipLevel >= opensAtVip;
-  show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, inFreeTime && resources == 0, ingots, lord->Gem);
+  const int ingots = GetTimeCostIngot(minutes_) + (paid ? 0 : GetConsumeCost(need));
+  const bool offered = lord->VipLevel >= opensAtVip, isFree = inFreeTime() && (paid || CheckIsMatEnough(need));
+  show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
+       lord->Gem < ingots ? red : green);
   Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
     Img_CompleteImmediatelyIngot.setActive(false);
     Txt_CompleteImmediatelyIngotfree.setActive(false);
   }
   const bool levelReached = building.IsInBuilding || lord->Level >= mBuildConfigInfo->RoleLevel;
-  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && lord->Gem >= ingots);
+  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord->Gem >= ingots));
 }
 
 void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
@@ -192,7 +196,7 @@ void Com_BuildInfoNew::Btn_QuicklyBuildClick() {
     if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
     GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
   };
-  if (minutes_ <= float(GetFreeTime())) return build();
+  if (inFreeTime()) return build();
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_1")
       .LoadWarningTips("QuickPurchase_tips_2")
@@ -202,7 +206,8 @@ void Com_BuildInfoNew::Btn_QuicklyBuildClick() {
 
 void Com_BuildInfoNew::Btn_CompleteImmediatelyClick() {
   HOTFIX(this);
-  if (UIDataManager::Btn_CompleteImmediatelyDontTip || !Img_CompleteImmediatelyIngot->node().activeSelf()) return completeImmediately();
+  if (UIDataManager::Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
+  MainManager::LoadSprite().setImageSprite(*Img_ShowTimeCostIcon, "ui_icon_yuanbao");
   Txt_ShowTimeCostdesc->setText(Txt_CompleteImmediatelyIngotcount->text());
   Tog_ShowTimeCostTog->setOn(false);
   Tran_ShowTimeCost.setActive(true);

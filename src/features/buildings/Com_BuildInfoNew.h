@@ -1,35 +1,12 @@
 #pragma once
 // The panel on which a building of the fief is built and raised: what it does, what its next level needs, how far work on it has
 // come, and what it costs to have it at once. The pages of buildings hold one.
-#include "features/buildings/BuildResViewMgr.h"
+#include "features/buildings/SolTranRes.h"
+#include "features/buildings/SolUpdateRes.h"
 #include "ui/Com_Time.h"
 #include "ui/Rows.h"
 
 struct ConfigBuilding;
-
-class SolTranRes : public UIBase {
-public:
-  void SetResData(const BuildResourcesInfo& res);
-
-private:
-  Text Txt_TextDes{this, "Txt_TextDes"}, Txt_Number{this, "Txt_Number"}, Txt_AddNumber{this, "Txt_AddNumber"};
-};
-
-class SolUpdateRes : public UIBase {
-public:
-  void SetUpdateRes(const BuildUpdateResInfo& res);
-
-protected:
-  void OnLoadedUIObj() override;
-
-private:
-  Image Img_ResIcon{this, "Img_ResIcon"};
-  Text Txt_ResName{this, "Txt_ResName"}, Txt_ResNum{this, "Txt_ResNum"};
-  Image Img_True{this, "Img_True"}, Img_False{this, "Img_False"};
-  Image Img_AddRes{this, "Img_AddRes"};  // in place of Img_False, where items bring more
-
-  BuildUpdateResInfo CurRes;
-};
 
 class Com_BuildInfoNew : public UIBase {
 public:
@@ -50,7 +27,7 @@ private:
   Image Img_BuildHeader{this, "Img_UpdateLeve/Img_BuildHeader"};
   Text Txt_BuildLv{this, "Img_UpdateLeve/Txt_BuildLv"}, Txt_Des{this, "Img_UpdateLeve/Txt_Des"};
   Tran Tran_ResData{this, "Img_UpdateLeve/Tran_ResData"};
-  RowTemplate<SolTranRes> Sol_TranRes{this, "Img_UpdateLeve/Tran_ResData/Sol_TranRes"};
+  RowTemplate<SolTranRes> Sol_TranRes{this, "Img_UpdateLeve/Tran_ResData/SolTranRes"};
   Rows<SolTranRes> mResList{Sol_TranRes};
 
   Tran Tran_UpdateInfo{this, "Img_UpdateLeve/Img_UpdateRes/Tran_UpdateInfo"};  // what the next level needs,
@@ -59,6 +36,7 @@ private:
   Tran Tran_Updating{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating"};  // or how it grows,
   Text Txt_UpPrompt{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Txt_UpPrompt"};
   Slider Sld_Updating{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Sld_Updating"};
+  Control<Com_Time> mTimeCom{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Sld_Updating/Tran_TimeParent"};
   Button Btn_SpeedBtn{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Btn_SpeedBtn"};
   Tran Tran_MaxLevel{this, "Img_UpdateLeve/Img_UpdateRes/Tran_MaxLevel"};  // or that there is none
 
@@ -75,10 +53,12 @@ private:
   Text Txt_QuicklyBuildIngotfree{this, "Img_UpdateLeve/Tran_fastBuild/Txt_QuicklyBuildIngotfree"};
   Button Btn_CompleteImmediately{this, "Img_UpdateLeve/Tran_fastBuild/Btn_CompleteImmediately"};  // resources, too, in ingots
   Image Img_CompleteImmediatelyIngot{this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot"};
-  Text Txt_CompleteImmediatelyIngotcount{this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot/Txt_CompleteImmediatelyIngotcount"};
+  Text Txt_CompleteImmediatelyIngotcount{
+      this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot/Txt_CompleteImmediatelyIngotcount"};
   Text Txt_CompleteImmediatelyIngotfree{this, "Img_UpdateLeve/Tran_fastBuild/Txt_CompleteImmediatelyIngotfree"};
 
   Tran Tran_ShowTimeCost{this, "Tran_ShowTimeCost"};  // asks before ingots are paid
+  Image Img_ShowTimeCostIcon{this, "Tran_ShowTimeCost/Img_ShowTimeCostIcon"};
   Text Txt_ShowTimeCostdesc{this, "Tran_ShowTimeCost/Txt_ShowTimeCostdesc"};
   Button Btn_ShowTimeCostclose{this, "Tran_ShowTimeCost/Btn_ShowTimeCostclose"};
   Button Btn_ShowTimeCostOK{this, "Tran_ShowTimeCost/Btn_ShowTimeCostOK"};
@@ -90,17 +70,19 @@ private:
   bool mLeftShow = false;
   const ConfigBuilding* mBuildConfigInfo = nullptr;
   Action mBuildInfoCallBack, mUpLvSuccCall;
-  Ref<Com_Time> mTimeCom;
   float minutes_ = 0;  // that building takes, or still takes
 
   std::shared_ptr<CLS_BuildingPlayerInfo> building() const;
   void ShowFaceInfo();
   bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // whether all is there
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);
+  void SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready);
   void showPrices(const CLS_BuildingPlayerInfo& building, bool ready);
 
   void UpdateBuildLvBtnCallBack();
   void Btn_QuicklyBuildClick();
   void Btn_CompleteImmediatelyClick();
   void completeImmediately();
+  bool inFreeTime() const;
+  void SpeedInfoByServer(const struct G2C_Player_SpeedupInfo& info);
 };

@@ -1,17 +1,18 @@
 #include "features/buildings/Com_BuildTag.h"
 
 #include "app/Util.h"
+#include "data/UserDataManagerClient.h"
 #include "data/tables/functions.h"
 #include "data/unlocks.h"
 #include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
-void Com_BuildTag::SetVerticalTagByFunctionId(const std::string& functionId, Chosen chosen, std::string_view defaultTab) {
-  HOTFIX(this, functionId, chosen);
+std::vector<Com_BuildTag::Tab> Com_BuildTag::GetFunctionVerticalById(const std::string& functionId) {
   std::vector<Tab> tabs;
   for (const auto* function : UIDataManager::GetFunctionById(functionId))
-    if (function->Location != 1 && function->Location != 2) tabs.push_back({function->Id.substr(function->Id.rfind('_') + 1), function->Title, function});
-  SetTabs(std::move(tabs), std::move(chosen), defaultTab);
+    if (function->Location != 1 && function->Location != 2)
+      tabs.push_back({function->Id.substr(function->Id.rfind('_') + 1), function->Title, function});
+  return tabs;
 }
 
 void Com_BuildTag::SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab) {
@@ -21,25 +22,34 @@ void Com_BuildTag::SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_vie
     row.SetData(tabs_[std::size_t(i)].title);
     setOnClick([this, i] { BtnOnClick(std::size_t(i)); }, row.Img_Tag);
   });
-  if (tabs_.empty()) return;
-  const auto wanted = std::ranges::find_if(tabs_, [&](const Tab& tab) { return tab.name == defaultTab && isOpen(tab); });
-  select(wanted == tabs_.end() ? 0 : std::size_t(wanted - tabs_.begin()));
+  Select(defaultTab);
 }
 
-bool Com_BuildTag::isOpen(const Tab& tab, bool showTips) const {
+void Com_BuildTag::Select(std::string_view name) {
+  HOTFIX(this, name);
+  if (tabs_.empty()) return;
+  auto wanted = std::ranges::find_if(tabs_, [&](const Tab& tab) { return tab.name == name && BtnUnlock(tab); });
+  if (wanted == tabs_.end()) wanted = tabs_.begin();
+  mSolBtnList.show(int(tabs_.size()), [&](SolBtnTag& row, int i) { row.SetImgState(tabs_.begin() + i == wanted); });
+  mCallBack(wanted->name);
+}
+
+// A function's text speaks of the building's level where it needs one, else of the lord's.
+bool Com_BuildTag::BtnUnlock(const Tab& tab, bool showTips) const {
   const auto* lock = tab.lock;
   if (!lock) return true;
-  if (lock->BuildUnlock < 1 || mBuildLv >= lock->BuildUnlockLevel) return UIDataManager::IsUnlock(lock->Level, showTips);
-  if (showTips) MainManager::UI().ShowPopUp(Util::StringFormat(lock->Unlock, lock->BuildUnlockLevel));
+  const bool ofBuilding = lock->BuildUnlock >= 1;
+  const int needed = ofBuilding ? lock->BuildUnlockLevel : lock->Level;
+  if ((ofBuilding ? mBuildLv : UserDataManagerClient::GetUserLevel()) >= needed)
+    return UIDataManager::IsUnlock(lock->Level, showTips);
+  if (showTips) MainManager::UI().ShowPopUp(Util::StringFormat(lock->Unlock, needed));
   return false;
 }
 
-void Com_BuildTag::select(std::size_t tab) {
-  mSolBtnList.show(int(tabs_.size()), [tab](SolBtnTag& row, int i) { row.SetImgState(std::size_t(i) == tab); });
-  mCallBack(tabs_[tab].name);
-}
-
-void Com_BuildTag::BtnOnClick(std::size_t tab) {
-  HOTFIX(this, tab);
-  if (isOpen(tabs_[tab], true)) select(tab);
+void Com_BuildTag::BtnOnClick(std::size_t index) {
+  HOTFIX(this, index);
+  const auto& tab = tabs_[index];
+  if (!BtnUnlock(tab, true)) return;
+  if (tab.ask) tab.ask();
+  else Select(tab.name);
 }

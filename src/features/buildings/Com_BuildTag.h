@@ -8,25 +8,26 @@ struct ConfigInterfaceFunction;
 class Com_BuildTag : public UIBase {
 public:
   struct Tab {
-    std::string name, title;  // title: a text key
+    std::string name, title;                        // title: a text key
     const ConfigInterfaceFunction* lock = nullptr;  // says when it opens
+    std::function<void()> ask;                      // a tap only asks the server: the page selects the tab with the answer
   };
   using Chosen = std::function<void(std::string_view tab)>;  // by its name
 
-  void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   // The functions below one id in ConfigInterfaceFunction. A tab's name is the last part of its id.
-  void SetVerticalTagByFunctionId(const std::string& functionId, Chosen chosen, std::string_view defaultTab);
+  static std::vector<Tab> GetFunctionVerticalById(const std::string& functionId);
+
+  void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
+  void Select(std::string_view tab);  // the first in place of one that is locked or unknown
 
 private:
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};
   Rows<SolBtnTag> mSolBtnList{Sol_BtnTag};
-
   std::vector<Tab> tabs_;
   Chosen mCallBack;
-  int mBuildLv = 0;
+  int mBuildLv = -1;
 
-  bool isOpen(const Tab& tab, bool showTips = false) const;
-  void select(std::size_t tab);
+  bool BtnUnlock(const Tab& tab, bool showTips = false) const;
   void BtnOnClick(std::size_t tab);
 };

@@ -8,7 +8,7 @@
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/script/hook.h"
-#include "features/buildings/CityManager.h"
+#include "features/buildings/city_buildings.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "resources/LoadSpriteManager.h"
@@ -23,7 +23,8 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Img_icon.node());
   icon_->SetIcon(id_, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
                  [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, id_); });
-  const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_), most = std::min(missing, owned);
+  const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_),
+            most = std::min(missing, owned);
   Txt_num->setText(Util::StringFormat("CityBuilding_Missing", missing));
   Txt_OwnNum->setText(Util::StringFormat("LangResourceUse_04", owned));
   number->node().setActive(most > 0);
@@ -49,19 +50,19 @@ void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {
 
 void Com_BuildingUpgrades::ShowUiData() {
   HOTFIX(this);
-  const auto& buildings = MainManager::City().mCurCity.DictBuilding;
-  const auto known = std::ranges::find_if(buildings, [this](const auto& each) { return EBuildingType(each.second.BuildingType) == _curBuildingType; });
-  buldingInfoServer = known == buildings.end() ? CLS_CityBuildingInfo{} : known->second;
-  const auto* level = UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, _curBuildingType, buldingInfoServer.Level);
+  const auto* known = cityBuilding(_curBuildingType);
+  buldingInfoServer = known ? *known : CLS_CityBuildingInfo{};
+  const auto* level =
+      UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, _curBuildingType, buldingInfoServer.Level);
   if (!level) return;
   MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
-  Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(level->Name), level->Level));
+  Txt_BuildLv->setText(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));
   Txt_Des->setText(LanguageManager::GetTextByKey(level->Desc));
   const auto rows = BuildResViewMgr::GetCityResourcesData(*level);
   _leftatrebutelist.show(int(rows.size()), [&](SolTranRes& row, int i) { row.SetResData(rows[std::size_t(i)]); });
 
   const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
-  const bool highest = known == buildings.end() || !city || level->Level >= city->BuildLimit;
+  const bool highest = !known || !city || level->Level >= city->BuildLimit;
   Tran_MaxLevel.setActive(highest);
   Tran_Levelup.setActive(!highest);
   const auto& needs = buldingInfoServer.DictNeedInfo;
@@ -72,12 +73,16 @@ void Com_BuildingUpgrades::LevelUp() {
   HOTFIX(this);
   OrderedMap<std::int32_t, std::int32_t> brought;
   int all = 0;
-  costNumer.show(int(buldingInfoServer.DictNeedInfo.size()), [&](SolselectNumer& row, int) { all += brought[row.id()] = row.curNum(); });
+  costNumer.each([&](const SolselectNumer& row) {
+    brought[row.id()] = row.curNum();
+    all += row.curNum();
+  });
   if (all < 1) return MainManager::UI().setHurryPrompt("LangIns190527_001");
   GameMsgHandler::Send_building(WorldMapManager::Instance().CurClickid, buldingInfoServer.Pos, brought);
   Reset();
 }
 
 void Com_BuildingUpgrades::Reset() {
-  costNumer.show(int(buldingInfoServer.DictNeedInfo.size()), [](SolselectNumer& row, int) { row.reset(); });
+  HOTFIX(this);
+  costNumer.each([](SolselectNumer& row) { row.reset(); });
 }

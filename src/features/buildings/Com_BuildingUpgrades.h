@@ -1,8 +1,10 @@
 #pragma once
-// The panel on which a building of the main city is raised: its players bring the items that the next level needs, a few at a time.
-#include "features/buildings/Com_BuildInfoNew.h"
+// The panel on which a building of the main city is raised: its players bring the items that the next level needs, a few at a
+// time.
+#include "features/buildings/SolTranRes.h"
 #include "protocol/economy/City.h"
 #include "ui/NumberChooser.h"
+#include "ui/Rows.h"
 
 class SolselectNumer : public UIBase {
 public:
@@ -31,7 +33,7 @@ protected:
 private:
   Image Img_BuildHeader{this, "Img_BuildHeader"};
   Text Txt_BuildLv{this, "Txt_BuildLv"}, Txt_Des{this, "Txt_Des"};
-  RowTemplate<SolTranRes> Sol_wallUpdate{this, "Tran_ResData/Sol_wallUpdate"};
+  RowTemplate<SolTranRes> Sol_wallUpdate{this, "Tran_ResData/SolTranRes"};
   Rows<SolTranRes> _leftatrebutelist{Sol_wallUpdate};
   Tran Tran_Levelup{this, "Tran_Levelup"}, Tran_MaxLevel{this, "Tran_MaxLevel"};
   RowTemplate<SolselectNumer> Sol_selectNumer{this, "Tran_Levelup/Tran_selectNumer/Sol_selectNumer"};

@@ -2,7 +2,9 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
 #include "engine/script/hook.h"
+#include "engine/ui/layout.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -63,6 +65,8 @@ void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   HOTFIX(this, menu);
   menu_ = menu;
   const auto& actions = menu_.actions;
+  if (auto* row = Tran_BtnArea->get<ui::Layout>())
+    row->change([&](auto& settings) { settings.align = actions.size() < 2 ? ui::Align::Center : ui::Align::Left; });
   BtnList.show(int(actions.size()), [&](SolOpnOfBuildingCnAndAnFunBtn& button, int i) {
     button.SetData(actions[std::size_t(i)], menu_.showBtnType == i + 1);
     setOnClick([this, i] { press(menu_.actions[std::size_t(i)]); }, button.node());
@@ -81,7 +85,9 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   HOTFIX(this, action);
   switch (action) {
     case Jianzao:
-    case Shengji: return MainManager::City().OpenBuildInfo(menu_.system, menu_.type, menu_.buildPosId);
+    case Shengji:
+      UIDataManager::ResetUIName();  // another button of this menu may have led to another tab before
+      return MainManager::City().OpenBuildInfo(menu_.system, menu_.type, menu_.buildPosId);
     case Jiashu: return speedUp();
     case Shouhuo:
       GameMsgHandler::SendMsgToSeverByFiefBuildRes(menu_.buildPosId);
@@ -90,9 +96,15 @@ void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
   }
 }
 
+// Building may have ended since the menu opened: then whatever else goes on there.
 void Com_OpnOfBuildingCnAndAnFun::speedUp() {
+  using GameMsgHandler::Send_Player_SpeedupInfo;
   const int place = menu_.buildPosId;
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(place);
-  if (building && building->IsInBuilding) GameMsgHandler::Send_Player_SpeedupInfo(place, ESpeedup::建筑);
-  else MainManager::City().HideOpnOfBuildingCnAndAnFunUI();  // it was finished meanwhile
+  if (!building) return;
+  if (building->IsInBuilding) Send_Player_SpeedupInfo(place, ESpeedup::建筑);
+  else if (ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::募兵中)
+    Send_Player_SpeedupInfo(place, ESpeedup::募兵);
+  else if (building->ScienceInfo.IsInLearning) Send_Player_SpeedupInfo(building->ScienceInfo.ScienceType, ESpeedup::兵法);
+  else MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
 }

@@ -22,11 +22,13 @@ void Com_ScienceInfo::InitScience(int typeID) {
   const auto* level = science ? scienceLevel(*science) : nullptr;
   if (!level) return;
   MainManager::LoadSprite().setImageSprite(*Img_Science, level->Icon);
-  Txt_Name->setText(science->IsInLearning ? Util::StringFormat("LangIns_190620_036", level->Level + 1) : LanguageManager::GetTextByKey(level->Name));
+  Txt_Name->setText(science->IsInLearning ? Util::StringFormat("LangIns_190620_036", level->Level + 1)
+                                          : LanguageManager::GetTextByKey(level->Name));
   Txt_Num->setText(fmt::format("{}/{}", level->Level, level->Maxlevel));
   Sld_Learning->setRange(0, float(level->Maxlevel));
   Sld_Learning->setValue(float(level->Level));
-  Tran_ScienceEffect.setActive(science->IsInLearning);
+  Tran_ScienceEffect.play(science->IsInLearning);
+  Img_Time.setActive(science->IsInLearning);
   const auto needed = splitInts(level->ConditionScienceView, '|');
   for (std::size_t i = 0; i < std::size(lines_); ++i) lines_[i].setActive(needed.size() == i + 1 && needed[0] != 0);
   SetNumColor(*level);
@@ -34,10 +36,12 @@ void Com_ScienceInfo::InitScience(int typeID) {
 
 void Com_ScienceInfo::SetNumColor(const ConfigScience& level) {
   constexpr int green = 10, red = 11, gray = 17;
-  const bool academyReady = UserDataManagerClient::GetBuildingLevel(EBuildingType::计策府) >= level.ConditionBuild, locked = !academyReady && level.Level == 0;
+  const bool academyReady = UserDataManagerClient::GetBuildingLevel(EBuildingType::计策府) >= level.ConditionBuild;
+  const bool locked = !academyReady && level.Level == 0;
   ChangeSpriteToGray(*Img_ScienceBg, locked);
   ChangeSpriteToGray(*Img_Science, locked);
   Img_Lock.setActive(locked);
   constexpr Color gold{255, 231, 51};
-  Txt_Num->setColor(level.CanUp == 0 ? gold : TextColorManager::GetColorByIndex(locked ? gray : academyReady && CanLearn(level) ? green : red));
+  if (academyReady && level.CanUp == 0) Txt_Num->setColor(gold);
+  else Txt_Num->setColor(TextColorManager::GetColorByIndex(locked ? gray : CanLearn(level) ? green : red));
 }

@@ -11,17 +11,18 @@
 #include "engine/world/animator.h"
 #include "engine/world/authored.h"
 
-static const world::Authored<NPCPlayer> authored{"NPCPlayer",
-                                                 {{"StartPosNum", &NPCPlayer::StartPosNum},
-                                                  {"gDir", &NPCPlayer::gDir, {{"Foward", PathDir::Foward}, {"Counter", PathDir::Counter}}},
-                                                  {"moveSpeed", &NPCPlayer::moveSpeed},
-                                                  {"loopType", &NPCPlayer::loopType, {{"Circle", LooType::Circle}, {"Return", LooType::Return}}},
-                                                  {"moveType", &NPCPlayer::moveType, {{"Line", MoveType::Line}, {"RangeStop", MoveType::RangeStop}}},
-                                                  {"pathName", &NPCPlayer::pathName},
-                                                  {"moveAnimationName", &NPCPlayer::moveAnimationName},
-                                                  {"stopLv", &NPCPlayer::stopLv},
-                                                  {"stopMinTime", &NPCPlayer::stopMinTime},
-                                                  {"stopMaxTime", &NPCPlayer::stopMaxTime}}};
+static const world::Authored<NPCPlayer> authored{
+    "NPCPlayer",
+    {{"StartPosNum", &NPCPlayer::StartPosNum},
+     {"gDir", &NPCPlayer::gDir, {{"Foward", PathDir::Foward}, {"Counter", PathDir::Counter}}},
+     {"moveSpeed", &NPCPlayer::moveSpeed},
+     {"loopType", &NPCPlayer::loopType, {{"Circle", LooType::Circle}, {"Return", LooType::Return}}},
+     {"moveType", &NPCPlayer::moveType, {{"Line", MoveType::Line}, {"RangeStop", MoveType::RangeStop}}},
+     {"pathName", &NPCPlayer::pathName},
+     {"moveAnimationName", &NPCPlayer::moveAnimationName},
+     {"stopLv", &NPCPlayer::stopLv},
+     {"stopMinTime", &NPCPlayer::stopMinTime},
+     {"stopMaxTime", &NPCPlayer::stopMaxTime}}};
 
 namespace {
 
@@ -37,6 +38,10 @@ void NPCPlayer::onStart() {
   dir = gDir;
   pathIndex = std::clamp(StartPosNum - 1, 0, int(path.size()) - 1);
   GoRun();
+}
+
+void NPCPlayer::onEnable() {
+  if (!path.empty() && !waiting) play(moveAnimationName);
 }
 
 void NPCPlayer::GoRun() {
@@ -83,7 +88,8 @@ void NPCPlayer::setOut() { posCache = node().worldPosition(); }
 // Its height changes evenly on the way.
 void NPCPlayer::walk() {
   const glm::vec3 target = path[std::size_t(pathIndex)], here = node().worldPosition();
-  const float whole = glm::distance(posCache, target), left = glm::distance(here, target), level = Util::DistanceNoY(here, target);
+  const float whole = glm::distance(posCache, target), left = glm::distance(here, target),
+              level = Util::DistanceNoY(here, target);
   Util::LookTarget(node(), {target.x, here.y, target.z});
   float step = moveSpeed * float(engine().deltaTime());
   for (int i = 0; i < 6 && step > level; ++i) step /= 2;
@@ -98,7 +104,14 @@ void NPCPlayer::play(const std::string& animation) {
 
 void NPCPlayer::copyFrom(const Component& other) {
   const auto& from = static_cast<const NPCPlayer&>(other);
-  StartPosNum = from.StartPosNum, gDir = from.gDir, moveSpeed = from.moveSpeed, loopType = from.loopType, moveType = from.moveType;
-  pathName = from.pathName, moveAnimationName = from.moveAnimationName;
-  stopLv = from.stopLv, stopMinTime = from.stopMinTime, stopMaxTime = from.stopMaxTime;
+  StartPosNum = from.StartPosNum;
+  gDir = from.gDir;
+  moveSpeed = from.moveSpeed;
+  loopType = from.loopType;
+  moveType = from.moveType;
+  pathName = from.pathName;
+  moveAnimationName = from.moveAnimationName;
+  stopLv = from.stopLv;
+  stopMinTime = from.stopMinTime;
+  stopMaxTime = from.stopMaxTime;
 }

@@ -24,6 +24,7 @@ public:
 
 protected:
   void onStart() override;
+  void onEnable() override;
   void onUpdate() override;
   void copyFrom(const Component& other) override;
 

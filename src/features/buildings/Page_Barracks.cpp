@@ -4,11 +4,14 @@
 
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/BarracksDataPro.h"
+#include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
+#include "data/tables/functions.h"
 #include "engine/script/hook.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/buildings/finish_price.h"
@@ -26,19 +29,27 @@ static const Screen<Page_Barracks> screen;
 
 namespace {
 
-using enum EBuildingType;
+struct TrainedArm {
+  const char *icon, *function;  // function: the row that says when recruiting opens
+  std::int64_t CLS_Info_Base::*owned;
+  EGlobalId food;  // of one soldier; his wood and his iron follow it in the constants
 
-std::int64_t soldiersOf(EBuildingType barracks) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return 0;
-  return barracks == 步兵营 ? lord->SoldiersBu : barracks == 骑兵营 ? lord->SoldiersQi : lord->SoldiersGong;
-}
+  std::int64_t soldiers() const { return UserDataManagerClient::GetUserInfoBase()->*owned; }
 
-// What a soldier costs: grain, wood and iron stand in this order in the constants, arm by arm.
-float costOf(EBuildingType barracks, int resource) {
-  const auto id = EGlobalId(int(EGlobalId::步兵募兵每人消耗粮草) + 3 * (int(barracks) - int(步兵营)) + resource);
-  const auto values = UIDataManager::GetGlobalConfigDataList(id);
-  return values.empty() ? 0 : values[0];
+  float cost(int resource) const {
+    const auto values = UIDataManager::GetGlobalConfigDataList(EGlobalId(int(food) + resource));
+    return values.empty() ? 0 : values[0];
+  }
+};
+
+const TrainedArm& armOf(EBuildingType barracks) {
+  using enum EGlobalId;
+  static constexpr TrainedArm arms[]{
+      {"ui_wj_icon_bingzhong_dao", "FieldBuild_camp_saber_fuction", &CLS_Info_Base::SoldiersBu, 步兵募兵每人消耗粮草},
+      {"ui_wj_icon_bingzhong_qibing", "FieldBuild_camp_rider_fuction", &CLS_Info_Base::SoldiersQi, 骑兵募兵每人消耗粮草},
+      {"ui_wj_icon_bingzhong_gongjian", "FieldBuild_camp_archer_fuction", &CLS_Info_Base::SoldiersGong, 弓兵募兵每人消耗粮草},
+  };
+  return arms[isBarracks(barracks) ? int(barracks) - int(EBuildingType::步兵营) : 0];
 }
 
 }  // namespace
@@ -50,46 +61,70 @@ void Page_Barracks::OnLoadedUIObj() {
   const bool instant = AppMain::Instance().SDKType != ESDKType::Korea;
   Btn_lijizhaomu.setActive(instant);
   Img_lijizhaomu.setActive(instant);
+
+  const auto collect = [this] { GameMsgHandler::SendMsgToSeverByFiefBuildRes(place_.buildPosId); };
   setOnClick([this] { GameMsgHandler::SendRecruitStart(place_.buildPosId, count->value()); }, Btn_zhaomu);
-  setOnClick([this] { lijizhaomu(); }, Btn_lijizhaomu);
-  setOnClick([this] { GameMsgHandler::Send_Player_SpeedupInfo(place_.buildPosId, ESpeedup::募兵); }, Btn_jiashuliji);
-  setOnClick([this] { GameMsgHandler::SendMsgToSeverByFiefBuildRes(place_.buildPosId); }, Btn_zmwancheng);
-  for (const auto* event : {DispatcherName::UI_G2C_Recruit_Start, DispatcherName::UI_G2C_Recruit_Speedup, DispatcherName::Build_RefreshBuildingData,
-                            DispatcherName::UI_G2C_Item_ResourcesUse})
-    listen(event, [this](const Payload&) {
-      if (Tran_mubing->activeSelf()) show();
-    });
+  setOnClick([this] { Btn_lijizhaomuClick(); }, Btn_lijizhaomu);
+  setOnClick(collect, Btn_zmwancheng);
+  setOnClick([this, collect] { ready_ ? collect() : GameMsgHandler::Send_Player_SpeedupInfo(place_.buildPosId, ESpeedup::募兵); },
+             Btn_jiashuliji);
+
+  for (const auto* event : {DispatcherName::UI_G2C_Recruit_Info, DispatcherName::UI_G2C_Recruit_Start,
+                            DispatcherName::UI_G2C_Recruit_NotifyComplete, DispatcherName::City_GetReceive})
+    listen(event, [this](const Payload&) { RecruitBack(); });
+  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this](const Payload&) { askForRecruits(); });
+  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this](const Payload&) {
+    askForRecruits();
+    MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+  });
 }
 
+std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const {
+  const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find(armOf(place_.type).function);
+  return {{"levelup", "LangBuilding_10"}, {"fuction", "LangBuilding_11", lock}};
+}
+
+// Recruiting shows with the server's answer.
 void Page_Barracks::open(std::string_view tab) {
-  Tran_mubing.setActive(tab == "fuction");
-  if (tab == "fuction") show();
+  recruiting_ = tab == "fuction";
+  if (!recruiting_) return Tran_mubing.setActive(false);
+  SetRecruitmentData();
+  askForRecruits();
 }
 
-void Page_Barracks::show() {
+void Page_Barracks::askForRecruits() {
+  if (recruiting_) GameMsgHandler::SendRecruitInfo(place_.buildPosId);
+}
+
+void Page_Barracks::SetRecruitmentData() {
+  HOTFIX(this);
+  const auto* level = m_buildInfo->BuildInfo();
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto& arm = armOf(place_.type);
+  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
+  for (const auto* icon : {&Img_xunlianshuoxutype, &Img_Barrackstypemb})
+    MainManager::LoadSprite().setImageSprite(**icon, arm.icon);
+  BarracksDataPro::Instance().GetMinnumRecruitment(lord->Wood, lord->Iron, lord->Food, arm.cost(1), arm.cost(2), arm.cost(0));
+  count->SetRange(1, level->Recruit);
+  count->SetValue(level->Recruit);
+}
+
+void Page_Barracks::RecruitBack() {
   HOTFIX(this);
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(place_.buildPosId);
-  const auto* level = building ? UIDataManager::GetBuildingInfoByType(place_.type, building->Level) : nullptr;
-  if (!level) return;
-  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
-  Txt_BuildLvmb->setText(Util::StringFormat("LangIns_229", UIDataManager::GetBuildName(place_.type), building->Level));
-  const auto soldiers = soldiersOf(place_.type);
+  const auto* level = m_buildInfo->BuildInfo();
+  if (!recruiting_ || !building || !level) return;
+  Tran_mubing.setActive(true);
+  Txt_BuildLvmb->setText(Util::StringFormat("LangIns_209", level->Level, UIDataManager::GetBuildName(place_.type)));
   Txt_Number->setText(std::to_string(level->Capacity));
-  Txt_nextNumber->setText(std::to_string(soldiers));
+  Txt_nextNumber->setText(std::to_string(armOf(place_.type).soldiers()));
 
   const bool idle = ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::不在募兵;
-  const bool wasOrdering = Tran_xunlianshuoxu->activeSelf() && count->value() > 0;
+  Txt_UpdataresName->setText(LanguageManager::GetTextByKey(idle ? "Camp_need_tips" : "LangIns_190620_016"));
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
-
-  // As many as he has room and resources for, unless the player has chosen already.
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const float affordable = BarracksDataPro::Instance().GetMinnumRecruitment(lord->Wood, lord->Iron, lord->Food, costOf(place_.type, 1),
-                                                                            costOf(place_.type, 2), costOf(place_.type, 0));
-  const int room = int(std::clamp<std::int64_t>(level->Capacity - soldiers, 1, level->Recruit));
-  count->SetRange(1, room);
-  if (!wasOrdering) count->SetValue(int(std::min(float(room), affordable)));
+  count->SetRange(1, level->Recruit);  // the barracks may have risen meanwhile
   SetNeedMateraildata();
 }
 
@@ -97,20 +132,23 @@ void Page_Barracks::show() {
 
 void Page_Barracks::SetNeedMateraildata() {
   HOTFIX(this);
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   auto& data = BarracksDataPro::Instance();
   data.GetNeedMaterial(count->value());
-  const auto need = [](EUseEffect resource, float amount) { return BuildResViewMgr::GetResourceNeed(resource, std::llround(amount)); };
-  const BuildUpdateResInfo needs[]{need(EUseEffect::木材, data.NeedtotleMc), need(EUseEffect::铁矿, data.NeedtotleTk), need(EUseEffect::粮草, data.NeedtotleLc)};
+  const auto need = [](EUseEffect resource, float amount, const char* icon, const char* name) {
+    return BuildResViewMgr::GetResourceNeed(resource, std::int64_t(std::ceil(amount)), icon, name);
+  };
+  const BuildUpdateResInfo needs[]{need(EUseEffect::木材, data.NeedtotleMc, "ui_common_icon_mu", "LangBuilding_18"),
+                                   need(EUseEffect::铁矿, data.NeedtotleTk, "ui_common_icon_tie", "LangBuilding_19"),
+                                   need(EUseEffect::粮草, data.NeedtotleLc, "ui_common_icon_liangcao", "LangBuilding_20")};
   _updataNeedItemList.show(int(std::size(needs)), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(needs[i]); });
-  const bool ready = std::ranges::all_of(needs, &BuildUpdateResInfo::met);
-  UIDataManager::SetButtonToGrey(*Btn_zhaomu, ButtonType::yellow5, ready);
-  UIDataManager::SetButtonToGrey(*Btn_lijizhaomu, ButtonType::green6, ready);
+  const bool met = std::ranges::all_of(needs, &BuildUpdateResInfo::met);
+  for (const auto* button : {&Btn_zhaomu, &Btn_lijizhaomu}) UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, met);
 
-  const int price = FreeNumberOfGoldPiecesNeed(float(minutesNeeded()));
+  constexpr int white = 1, red = 11;
+  const int price = instantPrice();
   Txt_time->setText(UIDataManager::GetExpendableTime(minutesNeeded() * 60, false, TimeState::HH_MM_SS, false));
   Txt_lijizhaomu11->setText(std::to_string(price));
-  Txt_lijizhaomu11->setColor(TextColorManager::GetColorByIndex(price > lord->Gold ? 11 : 1));
+  Txt_lijizhaomu11->setColor(TextColorManager::GetColorByIndex(price > UserDataManagerClient::GetUserGold() ? red : white));
 }
 
 int Page_Barracks::minutesNeeded() const {
@@ -118,12 +156,21 @@ int Page_Barracks::minutesNeeded() const {
   return level && level->Yield > 0 ? int(std::ceil(float(count->value()) * 60 / float(level->Yield))) : 0;
 }
 
-void Page_Barracks::lijizhaomu() {
+int Page_Barracks::instantPrice() const {
+  const auto& data = BarracksDataPro::Instance();
+  return CalculateTheWing(
+      minutesNeeded(),
+      {.food = std::int64_t(data.NeedtotleLc), .wood = std::int64_t(data.NeedtotleMc), .iron = std::int64_t(data.NeedtotleTk)});
+}
+
+void Page_Barracks::Btn_lijizhaomuClick() {
   HOTFIX(this);
+  if (armOf(place_.type).soldiers() + count->value() > m_buildInfo->BuildInfo()->Capacity)
+    return MainManager::UI().setHurryPrompt("LangIns_20190628_046");
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_7")
       .LoadWarningTips("QuickPurchase_tips_8")
-      .LoadIngotInfo(FreeNumberOfGoldPiecesNeed(float(minutesNeeded())))
+      .LoadIngotInfo(instantPrice())
       .SetSureBtnClickCallback([place = place_.buildPosId, soldiers = count->value()] {
         GameMsgHandler::SendRecruitStart(place, soldiers);
         GameMsgHandler::Send_Recruit_Speedup(soldiers, place, int(ESpeedup::募兵), ESpeedupType::快速完成);
@@ -132,17 +179,22 @@ void Page_Barracks::lijizhaomu() {
 
 // --- training -----------------------------------------------------------------------------------------------------------
 
-void Page_Barracks::showTraining(const CLS_RecruitInfo& recruiting) {
-  const auto all = (recruiting.DtRecruitEnd - recruiting.DtRecruitStart).TotalSeconds();
-  const auto left = std::max((recruiting.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0);
-  const auto showReady = [this](bool ready) {
-    Txt_mubingzhongdec->setText(LanguageManager::GetTextByKey(ready ? "LangIns_235" : "LangIns_211"));
-    Btn_jiashuliji.setActive(!ready);
-    Btn_zmwancheng.setActive(ready);
-  };
-  const bool ready = ERecruitStatus(recruiting.ERecruitStatus) == ERecruitStatus::募兵完成;
+void Page_Barracks::showTraining(const CLS_RecruitInfo& training) {
+  const bool ready = ERecruitStatus(training.ERecruitStatus) == ERecruitStatus::募兵完成;
+  const auto all = std::floor((training.DtRecruitEnd - training.DtRecruitStart).TotalSeconds());
+  const auto left = std::floor(std::max((training.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0));
   showReady(ready);
   GeneralSpeedDataPro::Instance().AllTime = std::int64_t(all);
-  if (!comtime) comtime = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Sld_xunlianshichu.node());
-  comtime->SetTime(ready ? 0 : std::floor(left), {.allTime = std::max(all, 1.0), .slider = &*Sld_xunlianshichu, .rFunc = [showReady] { showReady(true); }});
+  comtime->SetTime(ready ? 0 : left,
+                   {.allTime = std::max(all, 1.0), .slider = &*Sld_xunlianshichu, .rFunc = [this] { showReady(true); }});
+}
+
+void Page_Barracks::showReady(bool ready) {
+  ready_ = ready;
+  Txt_jiashuliji->setText(LanguageManager::GetTextByKey(ready ? "LangIns_235" : "LangIns_212"));
+  Txt_mubingzhongdec.setActive(!ready);
+  Btn_zmwancheng.setActive(ready);
+  if (!ready) return;
+  Sld_xunlianshichu->setValue(1);
+  comtime->ShowText(0);
 }

@@ -13,10 +13,12 @@ private:
   Text Txt_BuildLvmb{this, "Tran_mubing/Txt_BuildLvmb"};
   Text Txt_Number{this, "Tran_mubing/Txt_Number"};          // soldiers of the arm at most
   Text Txt_nextNumber{this, "Tran_mubing/Txt_nextNumber"};  // and now
+  Text Txt_UpdataresName{this, "Tran_mubing/Txt_UpdataresName"};
 
   Tran Tran_xunlianshuoxu{this, "Tran_mubing/Tran_xunlianshuoxu"};  // ordering
   RowTemplate<SolUpdateRes> Sol_BarracksDrillNeedItem{this, "Tran_mubing/Tran_xunlianshuoxu/Tran_xunlianshuoxuarea/SolUpdateRes"};
   Rows<SolUpdateRes> _updataNeedItemList{Sol_BarracksDrillNeedItem};
+  Image Img_xunlianshuoxutype{this, "Tran_mubing/Tran_xunlianshuoxu/Img_xunlianshuoxutype"};
   Control<NumberChooser> count{this, "Tran_mubing/Tran_xunlianshuoxu/Tran_count/NumberChooser"};
   Text Txt_time{this, "Tran_mubing/Tran_xunlianshuoxu/Txt_time"};
   Button Btn_zhaomu{this, "Tran_mubing/Tran_xunlianshuoxu/Btn_zhaomu"};
@@ -25,17 +27,28 @@ private:
   Text Txt_lijizhaomu11{this, "Tran_mubing/Tran_xunlianshuoxu/Img_lijizhaomu/Txt_lijizhaomu11"};
 
   Tran Tran_xunlianshizhu{this, "Tran_mubing/Tran_xunlianshizhu"};  // they train
+  Image Img_Barrackstypemb{this, "Tran_mubing/Tran_xunlianshizhu/Img_Barrackstypemb"};
   Text Txt_mubingzhongdec{this, "Tran_mubing/Tran_xunlianshizhu/Txt_mubingzhongdec"};
   Slider Sld_xunlianshichu{this, "Tran_mubing/Tran_xunlianshizhu/Sld_xunlianshichu"};
+  Control<Com_Time> comtime{this, "Tran_mubing/Tran_xunlianshizhu/Sld_xunlianshichu/Tran_xunlianshichuTimeParent"};
   Button Btn_jiashuliji{this, "Tran_mubing/Tran_xunlianshizhu/Btn_jiashuliji"};
+  Text Txt_jiashuliji{this, "Tran_mubing/Tran_xunlianshizhu/Btn_jiashuliji/Txt_jiashuliji"};
   Button Btn_zmwancheng{this, "Tran_mubing/Tran_xunlianshizhu/Btn_zmwancheng"};  // and are collected
 
-  Ref<Com_Time> comtime;
+  bool recruiting_ = false;  // its tab is chosen
+  bool ready_ = false;       // the soldiers wait to be collected
 
+  std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;
-  void show();
-  void showTraining(const CLS_RecruitInfo& recruiting);
+  void askForRecruits();
+  void SetRecruitmentData();
+  void RecruitBack();
+
   void SetNeedMateraildata();
   int minutesNeeded() const;
-  void lijizhaomu();
+  int instantPrice() const;
+  void Btn_lijizhaomuClick();
+
+  void showTraining(const CLS_RecruitInfo& training);
+  void showReady(bool ready);
 };

@@ -1,16 +1,23 @@
 #include "features/buildings/Page_CityDepot.h"
 
 #include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
 #include "data/tables/buildings.h"
 #include "engine/script/hook.h"
-#include "features/buildings/CityManager.h"
-#include "features/worldmap/WorldMapManager.h"
+#include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
 
 static const Screen<Page_CityDepot> screen;
 
 DateTime GetSundayDate(DateTime now) { return now.Date().AddDays((7 - now.DayOfWeek()) % 7); }
+
+Page_CityDepot::Page_CityDepot()
+    : CityBuildingPage(EBuildingType::府库, "LangIns_244",
+                       {{"info", "LangIns_0225_22"}, {.name = "depot", .title = "LangIns_0225_23", .ask = [] {
+                                                        GameMsgHandler::Send_C2G_Depot_Info(city());
+                                                      }}}) {}
 
 void Page_CityDepot::OnLoadedUIObj() {
   listen(DispatcherName::UI_DepotInfo, [this](const Payload& data) {
@@ -19,24 +26,20 @@ void Page_CityDepot::OnLoadedUIObj() {
   CityBuildingPage::OnLoadedUIObj();
 }
 
-void Page_CityDepot::open(std::string_view tab) {
-  Tran_depot.setActive(tab == "depot");
-  if (tab == "depot") GameMsgHandler::Send_C2G_Depot_Info(WorldMapManager::Instance().CurClickid);
-}
+void Page_CityDepot::open(std::string_view tab) { Tran_depot.setActive(tab == "depot"); }
 
 void Page_CityDepot::DepotInfo(const G2C_City_DepotInfo& info) {
   HOTFIX(this, info);
-  int statue = 0;
-  for (const auto& [place, building] : MainManager::City().mCurCity.DictBuilding)
-    if (EBuildingType(building.BuildingType) == EBuildingType::武神像) statue = building.Level;
+  const auto* statue = cityBuilding(EBuildingType::武神像);
   const auto* depot = level();
-  const double kept = depot ? depot->KeepRate / 100.0 : 0;  // percent
+  const double keepRate = depot ? depot->KeepRate : 0;  // in 1/10000
   const auto sunday = GetSundayDate(UIDataManager::ServerDateTime());
   Txt_fanrong->setText(std::to_string(info.Prosperity));
-  Txt_wushenxiang->setText(std::to_string(statue));
+  Txt_wushenxiang->setText(std::to_string(statue ? statue->Level : 0) + LanguageManager::GetTextByKey("LangIns_20190628_061"));
   Txt_meirishouyi->setText(std::to_string(info.RevenueDay));
   Txt_benqi->setText(std::to_string(info.RevenueAll));
   Txt_jiesuan->setText(fmt::format("{}.{}.{}", sunday.Year(), sunday.Month(), sunday.Day()));
-  Txt_gongposhouyi->setText(fmt::format("{}%", kept));
-  Txt_gongpojinbi->setText(fmt::format("{}", info.RevenueAll * kept / 100));
+  Txt_gongposhouyi->setText(Util::StringFormat("LangIns190527_005", fmt::format("{}", keepRate / 100)));
+  Txt_gongpojinbi->setText(fmt::format("{}<color=#C6D6F9FF>)</color> ", info.RevenueAll * keepRate / 10'000));
+  mBuildTag->Select("depot");
 }

@@ -4,7 +4,7 @@
 
 class Page_CityDepot : public CityBuildingPage {
 public:
-  Page_CityDepot() : CityBuildingPage(EBuildingType::府库, {{"depot", "LangIns_0225_23"}}) {}
+  Page_CityDepot();
 
 protected:
   void OnLoadedUIObj() override;
@@ -12,10 +12,13 @@ protected:
 
 private:
   Tran Tran_depot{this, "Tran_depot"};
-  Text Txt_fanrong{this, "Tran_depot/Txt_fanrong"}, Txt_wushenxiang{this, "Tran_depot/Txt_wushenxiang"};  // prosperity, the war god's level
-  Text Txt_meirishouyi{this, "Tran_depot/Txt_meirishouyi"}, Txt_benqi{this, "Tran_depot/Txt_benqi"};      // earned today, and since the last settlement
-  Text Txt_jiesuan{this, "Tran_depot/Txt_jiesuan"};                                                     // the next one
-  Text Txt_gongposhouyi{this, "Tran_depot/Txt_gongposhouyi"}, Txt_gongpojinbi{this, "Tran_depot/Txt_gongpojinbi"};  // kept when it falls
+  Text Txt_fanrong{this, "Tran_depot/Txt_fanrong"},
+      Txt_wushenxiang{this, "Tran_depot/Txt_wushenxiang"};  // prosperity, the war god's level
+  Text Txt_meirishouyi{this, "Tran_depot/Txt_meirishouyi"},
+      Txt_benqi{this, "Tran_depot/Txt_benqi"};       // earned today, and since the last settlement
+  Text Txt_jiesuan{this, "Tran_depot/Txt_jiesuan"};  // the next one
+  Text Txt_gongposhouyi{this, "Tran_depot/Txt_gongposhouyi"},
+      Txt_gongpojinbi{this, "Tran_depot/Txt_gongpojinbi"};  // kept when it falls
 
   void DepotInfo(const G2C_City_DepotInfo& info);
 };

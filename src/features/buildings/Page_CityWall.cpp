@@ -4,19 +4,22 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/awards.h"
 #include "data/tables/buildings.h"
 #include "engine/script/hook.h"
-#include "features/worldmap/WorldMapManager.h"
+#include "features/buildings/BuildResViewMgr.h"
+#include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
-#include "ui/item_looks.h"
 
 static const Screen<Page_CityWall> screen;
 
 namespace {
 
-constexpr int innerCity = 1;  // its wall belongs to the government office
+constexpr const char* workNames[]{"LangIns_0225_03", "LangIns_0225_04", "LangIns_0225_05"};
 
 const ConfigWallTrap* trapOf(EWallWorkType type) { return ConfigUtil::mConfigWallTrapData[int(type) + 1]; }
 
@@ -33,28 +36,38 @@ std::string nameOf(const CLS_CampWallInfo& camp) {
   return guard ? LanguageManager::GetTextByKey(guard->WallName) : std::to_string(camp.Uid);
 }
 
-void showHp(ui::Slider& slider, ui::Text& text, const CLS_CountInfo& hp) {
-  slider.setRange(0, float(hp.Limit));
-  slider.setValue(float(hp.Value));
-  text.setText(fmt::format("{}/{}", hp.Value, hp.Limit));
+std::int64_t ownedOf(const CLS_AwardItem& cost) {
+  switch (cost.Type) {
+    case EAwardType::木材: return BuildResViewMgr::GetStock(EUseEffect::木材);
+    case EAwardType::铁矿: return BuildResViewMgr::GetStock(EUseEffect::铁矿);
+    case EAwardType::粮草: return BuildResViewMgr::GetStock(EUseEffect::粮草);
+    case EAwardType::道具: return UserDataManagerClient::GetNumerById(cost.ConfigId);
+    default: return UserDataManagerClient::GetNumerById(UIDataManager::GetItemIdByAwardType(cost.Type));
+  }
 }
 
 }  // namespace
+
+int buildableWorks(int room, std::string_view materials) {
+  std::int64_t most = room;
+  for (const auto& material : parseAwards(materials))
+    if (const auto covered = material.Count > 0 ? ownedOf(material) / material.Count : 0; covered > 0)
+      most = std::min(most, covered);
+  return int(most);
+}
 
 // --- rows ---------------------------------------------------------------------------------------------------------------
 
 void SolwallInfo::SetData(const CLS_CampWallInfo& data, bool select) {
   Txt_defendername3->setText(nameOf(data));
-  showHp(*Sld_defender3, *Txt_defender3, data.WallHp);
+  WallState::showHp(*Sld_defender3, *Txt_defender3, data.WallHp);
   Img_fir.setActive(data.TsCooldownRepair > TimeSpan{});
   Img_select.setActive(select);
 }
 
 void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
-  const auto* trap = trapOf(type);
-  MainManager::LoadSprite().setImageSprite(*Img_toolIcon, trap->Icon);
-  Txt_toolName->setText(LanguageManager::GetTextByKey(trap->Name));
-  Txt_toolDesc->setText(LanguageManager::GetTextByKey(trap->Desc));
+  if (const auto* trap = trapOf(type)) MainManager::LoadSprite().setImageSprite(*Img_toolIcon, trap->Icon);
+  Txt_toolName->setText(LanguageManager::GetTextByKey(workNames[int(type)]));
   Txt_toolNum->setText(fmt::format("{}/{}", curNum, maxNum));
 }
 
@@ -62,22 +75,19 @@ void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
 
 void Page_CityWall::OnLoadedUIObj() {
   Tran_toolInfo.setActive(false);
-  const auto city = [] { return WorldMapManager::Instance().CurClickid; };
-  setOnClick([this, city] { GameMsgHandler::Send_C2G_WallRepair(city(), mCurIndex); }, Btn_repair);
+  setOnClick([this] { GameMsgHandler::Send_C2G_WallRepair(city(), mCurIndex); }, state_->Btn_repair);
   setOnClick(
-      [this, city] {
+      [this] {
         Tran_toolInfo.setActive(false);
         GameMsgHandler::Send_C2G_Wall_MakeWork(city(), mCurIndex, mType, count_->value());
       },
       Btn_buildTool);
   setOnClick([this] { Tran_toolInfo.setActive(false); }, Btn_closeToolBuild);
-  count_->changed = [this](int) { showMaterials(); };
+  count_->changed = [this](int) { SliderChanged(); };
   listen(DispatcherName::UI_WallInfoRepair1, [this](const Payload& data) {
     if (const auto* answer = data.get<G2C_Wall_Info>()) take(answer->WallInfo);
   });
-  listen(DispatcherName::UI_WallRepair, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Wall_Repair>()) take(answer->WallInfo);
-  });
+  listen(DispatcherName::UI_WallRepair, [](const Payload&) { GameMsgHandler::Send_C2G_Wall_Info(city()); });
   listen(DispatcherName::UI_WallMakeWork, [this](const Payload& data) {
     if (const auto* answer = data.get<G2C_Wall_MakeWork>()) take(answer->WallInfo);
   });
@@ -88,7 +98,7 @@ void Page_CityWall::open(std::string_view tab) {
   Tran_topIcon.setActive(tab != "info");
   Tran_repairWall.setActive(tab == "repair");
   Tran_tool.setActive(tab == "tool");
-  if (tab != "info") GameMsgHandler::Send_C2G_Wall_Info(WorldMapManager::Instance().CurClickid);
+  if (tab != "info") GameMsgHandler::Send_C2G_Wall_Info(city());
 }
 
 void Page_CityWall::take(const CLS_WallInfo& wall) {
@@ -115,7 +125,7 @@ void Page_CityWall::show() {
   });
   const auto& camp = *camps.find(mCurIndex);
   for (const auto* name : {&Txt_teamname, &Txt_teamname3}) (*name)->setText(nameOf(camp));
-  showRepair(camp);
+  refreshRepair(camp);
   mToolBuildList.show(3, [&](SoltoolBuild& row, int i) {
     const auto type = EWallWorkType(i);
     row.SetData(type, stockOf(camp, type), capacityOf(*wall, type));
@@ -123,24 +133,17 @@ void Page_CityWall::show() {
   });
 }
 
-void Page_CityWall::showRepair(const CLS_CampWallInfo& camp) {
-  showHp(*Sld_progress, *Txt_num, camp.WallHp);
-  const auto needs = BuildResViewMgr::GetNeeds(level()->WallItemCost);
-  mCostList.show(int(needs.size()), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(needs[std::size_t(i)]); });
-
-  const auto burns = [this](bool burning) {
-    Img_fire.setActive(burning);
-    Txt_repairTime.setActive(burning);
-    UIDataManager::SetButtonToGrey(*Btn_repair, ButtonType::yellow5, !burning);
-  };
-  const auto left = std::floor(camp.TsCooldownRepair.TotalSeconds());
-  burns(left > 0);
-  if (!burning_) {
-    burning_ = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_repairTime.node());
-    burning_->SetOuterText(*Txt_repairTime);
-    burning_->SetPrefixString("CityWall_Burning");
+void Page_CityWall::refreshRepair(const CLS_CampWallInfo& camp) {
+  HOTFIX(this, camp);
+  constexpr int green = 10, red = 11;
+  std::vector<WallState::Cost> costs;
+  for (const auto& cost : parseAwards(level()->WallItemCost)) {
+    const auto owned = ownedOf(cost);
+    const auto amount = fmt::format("{}/{}", owned, cost.Count);
+    costs.push_back(
+        {cost.Type, cost.ConfigId, TextColorManager::GetHtmlColorStringByIndex(owned < cost.Count ? red : green, amount)});
   }
-  burning_->SetTime(std::max(left, 0.0), {.rFunc = [burns] { burns(false); }});
+  state_->show(camp, costs);
 }
 
 // --- works --------------------------------------------------------------------------------------------------------------
@@ -149,22 +152,30 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
   HOTFIX(this, type);
   const auto* camp = wall_.DictCampWall.find(mCurIndex);
   const auto* trap = trapOf(type);
-  int most = capacityOf(*level(), type) - stockOf(*camp, type);
-  if (most <= 0) return MainManager::UI().setHurryPrompt("Ins_20190829_013");
+  if (!camp || !trap || !level()) return;
+  const int stock = stockOf(*camp, type), capacity = capacityOf(*level(), type);
+  if (stock >= capacity) return MainManager::UI().setHurryPrompt("Ins_20190829_013");
   mType = type;
-  for (const auto& material : BuildResViewMgr::GetNeeds(trap->Material))
-    most = int(std::min<std::int64_t>(most, material.NowNumber / material.NeedNumber));
+  mMaxNum = buildableWorks(capacity - stock, trap->Material);
+  Tran_toolInfo.setActive(true);
+  ShowErjiTitle(*Tran_Notice, workNames[int(type)]);
   MainManager::LoadSprite().setImageSprite(*Img_toolInfoIcon, trap->Icon);
   Txt_toolInfoName->setText(LanguageManager::GetTextByKey(trap->Name));
-  Tran_toolInfo.setActive(true);
-  count_->SetRange(1, most);
+  Txt_toolDesc->setText(LanguageManager::GetTextByKey(trap->Desc));
+  Txt_toolInfoNum->setText(fmt::format("{}/{}", stock, capacity));
+  count_->SetRange(1, mMaxNum);
   count_->SetValue(1);
-  UIDataManager::SetButtonToGrey(*Btn_buildTool, ButtonType::yellow5, most > 0);
-  showMaterials();
+  SliderChanged();
 }
 
-void Page_CityWall::showMaterials() {
-  auto materials = BuildResViewMgr::GetNeeds(trapOf(mType)->Material);
-  for (auto& each : materials) each.NeedNumber *= count_->value();
-  mToolBuildCostList.show(int(materials.size()), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(materials[std::size_t(i)]); });
+void Page_CityWall::SliderChanged() {
+  HOTFIX(this);
+  const int count = count_->value();
+  Txt_toolCanBuildNum->setText(fmt::format("{}/{}", count, mMaxNum));
+  const auto materials = parseAwards(trapOf(mType)->Material);
+  mToolBuildCostList.show(int(materials.size()), [&](SolCostItem& row, int i) {
+    const auto& material = materials[std::size_t(i)];
+    row.SetData(material.Type, material.ConfigId,
+                LanguageManager::GetProgressString(2, ownedOf(material), material.Count * count));
+  });
 }

@@ -1,7 +1,7 @@
 #pragma once
 // The walls of the main city's camps: they are repaired, and fitted with works that hold up besiegers.
 #include "features/buildings/CityBuildingPage.h"
-#include "protocol/economy/Wall.h"
+#include "features/buildings/WallState.h"
 
 class SolwallInfo : public UIBase {
 public:
@@ -21,12 +21,14 @@ public:
 
 private:
   Image Img_toolIcon{this, "Img_toolIcon"};
-  Text Txt_toolName{this, "Txt_toolName"}, Txt_toolDesc{this, "Txt_toolDesc"}, Txt_toolNum{this, "Txt_toolNum"};
+  Text Txt_toolName{this, "Txt_toolName"}, Txt_toolNum{this, "Txt_toolNum"};
 };
 
 class Page_CityWall : public CityBuildingPage {
 public:
-  Page_CityWall() : CityBuildingPage(EBuildingType::城墙, {{"repair", "LangIns_0225_11"}, {"tool", "LangIns_0225_12"}}) {}
+  Page_CityWall()
+      : CityBuildingPage(EBuildingType::城墙, "LangIns_245",
+                         {{"info", "LangIns_0225_10"}, {"repair", "LangIns_0225_11"}, {"tool", "LangIns_0225_12"}}) {}
 
 protected:
   void OnLoadedUIObj() override;
@@ -38,13 +40,8 @@ private:
   Rows<SolwallInfo> mWallList{Sol_wallInfo};
 
   Tran Tran_repairWall{this, "Tran_repairWall"};
-  Text Txt_teamname{this, "Tran_repairWall/Txt_teamname"}, Txt_num{this, "Tran_repairWall/Sld_progress/Txt_num"};
-  Slider Sld_progress{this, "Tran_repairWall/Sld_progress"};
-  Image Img_fire{this, "Tran_repairWall/Img_fire"};
-  Text Txt_repairTime{this, "Tran_repairWall/Txt_repairTime"};
-  RowTemplate<SolUpdateRes> Sol_repairCost{this, "Tran_repairWall/Tran_repairCost/SolUpdateRes"};
-  Rows<SolUpdateRes> mCostList{Sol_repairCost};
-  Button Btn_repair{this, "Tran_repairWall/Btn_repair"};
+  Text Txt_teamname{this, "Tran_repairWall/Txt_teamname"};
+  Control<WallState> state_{this, "Tran_repairWall/WallState"};
 
   Tran Tran_tool{this, "Tran_tool"};
   Text Txt_teamname3{this, "Tran_tool/Txt_teamname3"};
@@ -52,21 +49,27 @@ private:
   Rows<SoltoolBuild> mToolBuildList{Sol_toolBuild};
 
   Tran Tran_toolInfo{this, "Tran_toolInfo"};  // asks how many works are to be built
-  Text Txt_toolInfoName{this, "Tran_toolInfo/Txt_toolInfoName"};
+  Tran Tran_Notice{this, "Tran_toolInfo/Tran_Notice"};
   Image Img_toolInfoIcon{this, "Tran_toolInfo/Img_toolInfoIcon"};
-  RowTemplate<SolUpdateRes> Sol_toolCost{this, "Tran_toolInfo/Tran_toolCost/SolUpdateRes"};
-  Rows<SolUpdateRes> mToolBuildCostList{Sol_toolCost};
+  Text Txt_toolInfoName{this, "Tran_toolInfo/Txt_toolInfoName"}, Txt_toolDesc{this, "Tran_toolInfo/Txt_toolDesc"};
+  Text Txt_toolInfoNum{this, "Tran_toolInfo/Txt_toolInfoNum"};          // in stock
+  Text Txt_toolCanBuildNum{this, "Tran_toolInfo/Txt_toolCanBuildNum"};  // chosen
+  RowTemplate<SolCostItem> Sol_toolCost{this, "Tran_toolInfo/Tran_toolCost/SolCostItem"};
+  Rows<SolCostItem> mToolBuildCostList{Sol_toolCost};
   Control<NumberChooser> count_{this, "Tran_toolInfo/Number/NumberChooser"};
   Button Btn_buildTool{this, "Tran_toolInfo/Btn_buildTool"}, Btn_closeToolBuild{this, "Tran_toolInfo/Btn_closeToolBuild"};
 
   CLS_WallInfo wall_;
   int mCurIndex = 0;  // the camp on show
   EWallWorkType mType{};
-  Ref<Com_Time> burning_;
+  int mMaxNum = 0;  // works that can be built now
 
   void take(const CLS_WallInfo& wall);
   void show();
-  void showRepair(const CLS_CampWallInfo& camp);
+  void refreshRepair(const CLS_CampWallInfo& camp);
   void goToolBuild(EWallWorkType type);
-  void showMaterials();
+  void SliderChanged();
 };
+
+// As many as there is room for and the player's materials cover. One that covers none limits nothing: its row tells of the lack.
+int buildableWorks(int room, std::string_view materials);

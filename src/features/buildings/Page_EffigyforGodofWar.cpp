@@ -5,7 +5,7 @@ namespace {
 
 class Page_EffigyforGodofWar : public CityBuildingPage {
 public:
-  Page_EffigyforGodofWar() : CityBuildingPage(EBuildingType::武神像) {}
+  Page_EffigyforGodofWar() : CityBuildingPage(EBuildingType::武神像, "fuku_3") {}
 };
 const Screen<Page_EffigyforGodofWar> screen;
 

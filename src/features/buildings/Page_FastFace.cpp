@@ -1,19 +1,40 @@
 #include "features/buildings/Page_FastFace.h"
 
 #include "app/DispatcherName.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/UIDataManager.h"
+#include "data/tables/items.h"
+#include "data/tables/lord.h"
 #include "engine/script/hook.h"
 #include "features/buildings/speedup_proposal.h"
 #include "handlers/Speedup.h"
+#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PropIcon.h"
-#include "ui/Com_PurchaseWindow.h"
-#include "ui/GameHelper.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
 
 static const Screen<Page_FastFace> screen;
 
+namespace {
+
+int freeSecondsOf(BuildSystemType system) {
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  if (!vip) return 0;
+  switch (system) {
+    case BuildSystemType::Fief:
+    case BuildSystemType::City: return vip->FreeBiuld / 1000;
+    case BuildSystemType::Recruiting: return vip->FreeConscription / 1000;
+    default: return 0;
+  }
+}
+
+}  // namespace
+
 void SolFastIcon::SetItemData(const CLS_ShopGoodsInfo& data) {
   item = data;
+  const auto* config = ConfigUtil::mConfigItemData[item.Id];
+  Txt_BtnText->setText(config ? LanguageManager::GetTextByKey(config->Desc) : "");
   if (!mPropIcon) mPropIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_ItemIcon.node());
   mPropIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
                      [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, item.Id); });
@@ -38,10 +59,14 @@ void Page_FastFace::refresh(const FastData& data) {
   HOTFIX(this, data);
   m_FastData = data;
   std::erase_if(m_FastData.m_FastList, [](const auto& item) { return item.Count < 1; });
-  if (!m_time) m_time = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Sld_Time.node());
-  m_time->SetTime(double(data.m_Time / 1000), {.allTime = double(data.m_lAllTime), .slider = &*Sld_Time, .rFunc = [this] { MainManager::UI().CloseUI(*this); }});
-  Tran_Sugar.setActive(data.m_iNumber > 0);
-  Txt_Show.setActive(data.m_iNumber <= 0);
+  if (!data.m_sState.empty()) Txt_Dic->setText(data.m_sState);
+  if (!data.m_sIcon.empty()) MainManager::LoadSprite().setImageSprite(*Img_Icon, data.m_sIcon);
+  mTime = freeSecondsOf(data.m_eBuildState);
+  const auto ended = [this] {
+    MainManager::UI().HidePopUp();  // its question is about time that is over
+    MainManager::UI().CloseUI(*this);
+  };
+  m_time->SetTime(double(data.m_Time / 1000), {.allTime = double(data.m_lAllTime), .slider = &*Sld_Time, .rFunc = ended});
   Txt_NeedNum->setText(std::to_string(data.m_iNumber));
   m_ScrollList.show(int(m_FastData.m_FastList.size()), [this](SolFastIcon& row, int i) {
     row.SetItemData(m_FastData.m_FastList[std::size_t(i)]);
@@ -49,22 +74,29 @@ void Page_FastFace::refresh(const FastData& data) {
   });
 }
 
+void Page_FastFace::onUpdate() {
+  if (!Txt_Show) return;  // still loading, or closed
+  Tran_Sugar.setActive(costs());
+  Txt_Show.setActive(!costs());
+}
+
 void Page_FastFace::FastBtnOnClick() {
   HOTFIX(this);
-  const auto finish = [this, data = m_FastData] {
-    if (data.m_eBuildState == BuildSystemType::Science) GameMsgHandler::Send_Science_Fast(data.m_iId);
-    else GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(data.m_iPos, ESpeedupType::快速完成);
-    MainManager::UI().CloseUI(*this);
-  };
-  if (m_FastData.m_iNumber <= 0) return finish();
-  GameHelper::ShowComPurchaseWindow().LoadTitle("LangIns_0222_07").LoadWarningTips("Popup_FinishNow").LoadIngotInfo(m_FastData.m_iNumber).SetSureBtnClickCallback(finish);
+  const auto& data = m_FastData;
+  if (costs() && data.m_iNumber > data.m_iNowNumber)
+    return MainManager::UI().ShowPopUp(
+        Util::StringFormat("Popup_LessItem", UIDataManager::GetEGlobalData(EGlobalId::resource_name_sugar)));
+  if (data.m_eBuildState == BuildSystemType::Fief) GameMsgHandler::SendMsgToSeverByFiefBuildFast(data.m_iPos);
+  if (data.m_eBuildState == BuildSystemType::Science) GameMsgHandler::SendMsgToSeverByFiefScienceFast(data.m_iId);
+  MainManager::UI().CloseUI(*this);
 }
 
 // Asks before time is wasted.
 void Page_FastFace::use(std::int32_t item) {
   HOTFIX(this, item);
   const bool science = m_FastData.m_eBuildState == BuildSystemType::Science;
-  const auto send = [item, target = science ? m_FastData.m_iId : m_FastData.m_iPos, kind = science ? ESpeedup::兵法 : ESpeedup::建筑] {
+  const auto send = [item, target = science ? m_FastData.m_iId : m_FastData.m_iPos,
+                     kind = science ? ESpeedup::兵法 : ESpeedup::建筑] {
     GameMsgHandler::Send_Player_Speedup(target, std::vector<CLS_ShopGoodsInfo>{{.Id = item, .Count = 1}}, kind);
   };
   if (secondsSavedBy(item) <= m_time->GetTime()) send();

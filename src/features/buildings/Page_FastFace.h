@@ -1,5 +1,6 @@
 #pragma once
-// A small panel over something that takes time: what is left of it, what ending it now costs, and the speed-ups that the player holds.
+// A small panel over something that takes time: what is left of it, what ending it now costs, and the speed-ups that the player
+// holds.
 #include "data/building_types.h"
 #include "protocol/economy/Speedup.h"
 #include "ui/Com_Time.h"
@@ -11,7 +12,9 @@ struct FastData {
   std::int64_t m_Time = 0;          // milliseconds that are left
   std::int64_t m_lAllTime = 0;      // seconds of the whole
   std::int64_t m_iNumber = 0;       // gold, to end it now
+  std::int64_t m_iNowNumber = 0;    // what the player has to pay with
   std::vector<CLS_ShopGoodsInfo> m_FastList;
+  std::string m_sIcon, m_sState;  // of what goes on; empty: as in the template
 };
 
 class SolFastIcon : public UIBase {
@@ -23,6 +26,7 @@ public:
 
 private:
   Tran Tran_ItemIcon{this, "Tran_ItemIcon"};
+  Text Txt_BtnText{this, "Btn_FastBtn/Txt_BtnText"};
   Ref<class Com_PropIcon> mPropIcon;
 };
 
@@ -30,20 +34,26 @@ class Page_FastFace : public UIRefreshed<FastData> {
 protected:
   void OnLoadedUIObj() override;
   void refresh(const FastData& data) override;
+  void onUpdate() override;
 
 private:
   Tran Tran_Erji{this, "Tran_Erji"};
+  Image Img_Icon{this, "Img_Icon"};
   Slider Sld_Time{this, "Sld_Time"};
+  Text Txt_Dic{this, "Sld_Time/Txt_Dic"};
+  Control<Com_Time> m_time{this, "Sld_Time/Tran_TimeParent"};
   Tran Tran_Sugar{this, "Tran_Sugar"};
   Text Txt_NeedNum{this, "Tran_Sugar/Txt_NeedNum"}, Txt_Show{this, "Txt_Show"};  // its price, or that it is free
   Button Btn_Fast{this, "Btn_Fast"}, Btn_CloseBtn{this, "Btn_CloseBtn"};
   Tran RImg_Scroll{this, "RImg_Scroll"};
   RowTemplate<SolFastIcon> Sol_FastIcon{this, "Sol_FastIcon"};
-  ScrollList<SolFastIcon> m_ScrollList{*this, RImg_Scroll, Sol_FastIcon, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+  ScrollList<SolFastIcon> m_ScrollList{
+      *this, RImg_Scroll, Sol_FastIcon, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 
   FastData m_FastData;
-  Ref<Com_Time> m_time;
+  int mTime = 0;  // the last seconds, which cost nothing
 
+  bool costs() const { return m_time->GetTime() > mTime; }
   void FastBtnOnClick();
   void use(std::int32_t item);
 };

@@ -24,11 +24,12 @@ std::string nameOf(int camp) {
 
 }  // namespace
 
-void SolCamp::SetData(const CLS_CampInfo& camp, bool selected) {
-  const auto alive = std::ranges::count_if(camp.DictCampNpc, [](const auto& each) { return each.second.IsAlive; });
-  Txt_name->setText(nameOf(camp.Uid));
-  Txt_alive->setText(Util::StringFormat("LangIns_20190628_058", alive, camp.DictCampNpc.size()));
+void SolCamp::SetData(int number, const CLS_CampInfo* camp, bool selected) {
+  Txt_name->setText(nameOf(number));
   Img_select.setActive(selected);
+  if (!camp) return Txt_alive->setText(LanguageManager::GetTextByKey("LangIns190527_043") + "：10/10");
+  const auto alive = std::ranges::count_if(camp->DictCampNpc, [](const auto& each) { return each.second.IsAlive; });
+  Txt_alive->setText(Util::StringFormat("LangIns_20190628_058", alive, camp->DictCampNpc.size()));
 }
 
 void SoldefendersItem::SetData(const CLS_CampNpcInfo& data, DateTime revives) {
@@ -39,7 +40,6 @@ void SoldefendersItem::SetData(const CLS_CampNpcInfo& data, DateTime revives) {
   Txt_zhandouli->setText(stage ? std::to_string(stage->Battleforce) : "");
   Tran_IconMask.setActive(!data.IsAlive);
   if (data.IsAlive) return;
-  if (!comtime) comtime = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_chongshentime.node());
   comtime->SetTime(std::max((revives - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0));
 }
 
@@ -49,31 +49,35 @@ void Page_FieldingCamp::OnLoadedUIObj() {
     if (!answer) return;
     DictCamp = answer->DictCamp;
     told_ = UIDataManager::ServerDateTime();
-    show();
+    ShowchooseData(1);
   });
+  ShowchooseData(1);
   CityBuildingPage::OnLoadedUIObj();
 }
 
 void Page_FieldingCamp::open(std::string_view tab) {
   Tran_defenders.setActive(tab == "defenders");
-  if (tab == "defenders") GameMsgHandler::SendcampInfo(WorldMapManager::Instance().CurClickid);
+  const int entered = WorldMapManager::Instance().cityId;  // none where a link led here, past the map
+  GameMsgHandler::SendcampInfo(entered != 0 ? entered : city());
 }
 
-void Page_FieldingCamp::show() {
-  HOTFIX(this);
-  camps_.show(int(DictCamp.size()), [this](SolCamp& row, int i) {
-    const auto& camp = std::next(DictCamp.begin(), i)->second;
-    row.SetData(camp, camp.Uid == shown_);
-    setOnClick(
-        [this, i] {
-          shown_ = std::next(DictCamp.begin(), i)->second.Uid;
-          show();
-        },
-        row.node());
+const CLS_CampInfo* Page_FieldingCamp::FilterData(int number) const {
+  for (const auto& [key, camp] : DictCamp)
+    if (camp.Uid == number) return &camp;
+  return nullptr;
+}
+
+void Page_FieldingCamp::ShowchooseData(int chosen) {
+  HOTFIX(this, chosen);
+  constexpr int camps = 5;
+  camps_.show(camps, [&](SolCamp& row, int i) {
+    const int number = i + 1;
+    row.SetData(number, FilterData(number), number == chosen);
+    setOnClick([this, number] { ShowchooseData(number); }, row.node());
   });
-  const auto* camp = DictCamp.find(shown_);
+  Txt_teamname->setText(nameOf(chosen));
+  const auto* camp = FilterData(chosen);
   if (!camp) return;
-  Txt_teamname->setText(nameOf(shown_));
   std::vector<CLS_CampNpcInfo> defenders;
   for (const auto& [key, defender] : camp->DictCampNpc) defenders.push_back(defender);
   defenderslist.show(int(defenders.size()), [this, defenders](SoldefendersItem& row, int i) {

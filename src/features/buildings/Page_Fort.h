@@ -1,22 +1,12 @@
 #pragma once
 // The fort, which defends the player on the exile maps: with generals, and with soldiers who are sent there for good.
 #include "features/buildings/BuildingPage.h"
-#include "ui/NumberChooser.h"
-
-enum class EArmyType { Bu, Qi, Gong };  // infantry, cavalry, archers
-
-class SolFortArmyItem : public UIBase {
-public:
-  void SetData(EArmyType type, int inFort);
-
-  Control<NumberChooser> count{this, "Number/NumberChooser"};  // are to be sent
-
-private:
-  Image Img_Icon{this, "Img_Icon"};
-  Text Txt_Categry{this, "Txt_Categry"}, Txt_TotalNum{this, "Txt_TotalNum"};
-};
+#include "features/buildings/SolFortArmyItem.h"
 
 class Page_Fort : public BuildingPage {
+public:
+  Page_Fort() : BuildingPage("main") {}
+
 protected:
   void OnLoadedUIObj() override;
 
@@ -24,7 +14,8 @@ private:
   Tran Tran_Defence{this, "Tran_Defence"};
   Text Txt_FightForce{this, "Tran_Defence/Txt_FightForce"};
   Button Btn_ChangeFormation{this, "Tran_Defence/Btn_ChangeFormation"};
-  Tran Tran_ForwardWarriors{this, "Tran_Defence/Tran_ForwardWarriors"}, Tran_ConvoyWarriors{this, "Tran_Defence/Tran_ConvoyWarriors"};
+  Tran Tran_ForwardWarriors{this, "Tran_Defence/Tran_ForwardWarriors"},
+      Tran_ConvoyWarriors{this, "Tran_Defence/Tran_ConvoyWarriors"};
 
   Tran Tran_Army{this, "Tran_Army"};
   Text Txt_ArmyNum{this, "Tran_Army/Txt_ArmyNum"};
@@ -34,10 +25,11 @@ private:
 
   std::string _exileTag;
 
+  void refresh(const BuildingPlace& place) override;
   void open(std::string_view tab) override;
   void LoadDefenceInfo();
   void LoadArmyInfo();
   void shareRoom();
-  int GetCanBattleArmy() const;
+  int GetCanBattleArmy() const;  // room for soldiers
   void OnAddArmyBtnClick();
 };

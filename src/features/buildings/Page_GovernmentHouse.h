@@ -1,7 +1,7 @@
 #pragma once
 // The main city's government office. It keeps up the wall of the inner city, and its level decides what the city brings its clan.
 #include "features/buildings/CityBuildingPage.h"
-#include "protocol/economy/Wall.h"
+#include "features/buildings/WallState.h"
 
 class SolTechnologyLevelDes : public UIBase {
 public:
@@ -13,7 +13,9 @@ private:
 
 class Page_GovernmentHouse : public CityBuildingPage {
 public:
-  Page_GovernmentHouse() : CityBuildingPage(EBuildingType::府衙, {{"innercity", "LangIns_0225_19"}}) {}
+  Page_GovernmentHouse()
+      : CityBuildingPage(EBuildingType::府衙, "FieldBuild_hud_fuya",
+                         {{"info", "LangIns_0225_18"}, {"innercity", "LangIns_0225_19"}}) {}
 
 protected:
   void OnLoadedUIObj() override;
@@ -23,18 +25,12 @@ private:
   Tran Tran_innercity{this, "Tran_innercity"};
   Image Img_Science{this, "Tran_innercity/Img_Science"};
   Text Txt_TechnologyName{this, "Tran_innercity/Txt_TechnologyName"}, Txt_TechnologyDes{this, "Tran_innercity/Txt_TechnologyDes"};
+  Text Txt_TechnologyLv{this, "Tran_innercity/Txt_TechnologyLv"};
   RowTemplate<SolTechnologyLevelDes> Sol_TechnologyLevelDes{this, "Tran_innercity/Tran_Postion/Sol_TechnologyLevelDes"};
   Rows<SolTechnologyLevelDes> TechLvDesItem{Sol_TechnologyLevelDes};
 
-  Slider Sld_innercitysld{this, "Tran_innercity/Sld_innercitysld"};
-  Text Txt_innercitysldtxt{this, "Tran_innercity/Sld_innercitysld/Txt_innercitysldtxt"};
-  Image Img_burning{this, "Tran_innercity/Img_burning"};
-  Text Txt_ranstime{this, "Tran_innercity/Txt_ranstime"};
-  RowTemplate<SolUpdateRes> Sol_governmentHouseItem{this, "Tran_innercity/Tran_itemscrollarea/SolUpdateRes"};
-  Rows<SolUpdateRes> _usepropslist{Sol_governmentHouseItem};
-  Button Btn_xiubu{this, "Tran_innercity/Btn_xiubu"};
-
-  Ref<Com_Time> _burningtime;
+  Image Img_burning{this, "Tran_innercity/Img_burning"};  // the wall is damaged
+  Control<WallState> state_{this, "Tran_innercity/Wall/WallState"};
 
   void SetGovernmentHouseData(const CLS_WallInfo& wall);
   void showBuffs();

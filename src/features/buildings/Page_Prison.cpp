@@ -1,27 +1,41 @@
 // The prison. No message tells of prisoners yet, and so its cells are empty.
 #include "app/Util.h"
+#include "engine/script/hook.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
 #include "ui/UIManager.h"
+#include "ui/item_looks.h"
 
 namespace {
 
 class Page_Prison : public UIBase {
   Tran Tran_UpLive{this, "Tran_UpLive"}, Tran_BtnList{this, "Tran_BtnList"}, Tran_TopBg{this, "Tran_TopBg"};
   Tran Tran_PrisonList{this, "Tran_PrisonList"};
-  Text Txt_RoomNum{this, "Tran_PrisonList/Txt_RoomNum"};
+  Text Txt_RoomNum{this, "Tran_PrisonList/Txt_RoomNum"}, Txt_NeedGodAll{this, "Tran_PrisonList/Txt_NeedGodAll"};
+  Button Btn_BackAll{this, "Tran_PrisonList/Btn_BackAll"};
+  Text Txt_BackAll{this, "Tran_PrisonList/Btn_BackAll/Txt_BackAll"};
 
   void OnLoadedUIObj() override {
     auto& manager = MainManager::UI();
     constexpr int place = 29;
     ShowTitle(*this, *Tran_TopBg, "Fieldbuild_hud_jianyu");
-    manager.createUI<Com_BuildInfoNew>("Com_BuildInfoNew", *this, &Tran_UpLive.node()).ShowFieFBuildInfo(EBuildingType::演武场, place, false);
+    manager.createUI<Com_BuildInfoNew>("Com_BuildInfoNew", *this, &Tran_UpLive.node())
+        .ShowFieFBuildInfo(EBuildingType::演武场, place, false);
     manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_BtnList.node())
-        .SetTabs({{"levelup", "title_build_com_levelup"}, {"cell", "jail_cell"}, {"redeem", "jail_redeem"}}, [this](std::string_view tab) {
-          Tran_UpLive.setActive(tab == "levelup");
-          Tran_PrisonList.setActive(tab != "levelup");
-          Txt_RoomNum->setText(tab == "cell" ? Util::StringFormat("jail_cell_Number", 0, 0) : LanguageManager::GetTextByKey("jail_redeem_none"));
-        });
+        .SetTabs({{"levelup", "title_build_com_levelup"}, {"cell", "jail_cell"}, {"redeem", "jail_redeem"}},
+                 [this](std::string_view tab) { ChangeTran(tab); });
+    Txt_RoomNum->setText(Util::StringFormat("jail_cell_Number", 0, 0));
+    Txt_NeedGodAll->setText("0");
+    UIDataManager::SetButtonToGrey(*Btn_BackAll, ButtonType::yellow5, false);  // there is nobody to let go
+  }
+
+  void ChangeTran(std::string_view tab) {
+    HOTFIX(this, tab);
+    Tran_UpLive.setActive(tab == "levelup");
+    Tran_PrisonList.setActive(tab != "levelup");
+    Txt_RoomNum.setActive(tab == "cell");
+    Txt_NeedGodAll.setActive(tab == "redeem");
+    Txt_BackAll->setText(LanguageManager::GetTextByKey(tab == "cell" ? "jail_cell_ReleaseAll" : "jail_redeem_all"));
   }
 };
 const Screen<Page_Prison> screen;

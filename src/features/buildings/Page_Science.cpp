@@ -1,10 +1,11 @@
 #include "features/buildings/Page_Science.h"
 
 #include "app/DispatcherName.h"
-#include "data/LanguageManager.h"
+#include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
+#include "data/tables/functions.h"
 #include "engine/script/hook.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
@@ -14,26 +15,26 @@ static const Screen<Page_Science> screen;
 
 void Page_Science::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
+  ShowTitle(
+      *this, *Tran_Back, "LangAcademy_01", [this] { ClickBack(); }, {}, [this] { MainManager::UI().CloseUI(*this); });
   Tran_Science.setActive(false);
-  Tran_Tree.setActive(false);
   for (int i = 0; i < 3; ++i) setOnClick([this, i] { openTree(i + 1); }, trees_[i].picture);
-  setOnClick([this] { openTree(0); }, Btn_back);
+  detail_->toAcademy = [this] { mBuildTag->Select("levelup"); };
 
   listen(DispatcherName::City_ScienceList, [this](const Payload&) {
-    if (const int tree = std::exchange(wanted_, 0)) openTree(tree);
+    if (Tran_Science->activeSelf()) openTree(std::exchange(wanted_, 0));
     refreshSciences();
   });
   listen(DispatcherName::City_ScienceInfo, [this](const Payload& data) {
+    const auto* science = data.get<CLS_ScienceInfo>();
     refreshSciences();
-    if (const auto* science = data.get<CLS_ScienceInfo>()) detail_->show(*science);
+    if (science && CurType != 0 && ScienceComData.contains(science->ScienceType)) detail_->show(*science);
   });
-  for (const auto* event : {DispatcherName::City_ScienceLearn, DispatcherName::City_ScienceLearnEnd, DispatcherName::Build_RefreshBuildingData,
-                            DispatcherName::UI_G2C_Item_ResourcesUse})
-    listen(event, [this](const Payload&) {
-      refreshSciences();
-      if (detail_->isOpen()) GameMsgHandler::SendMsgToSeverByFiefScienceInfo(detail_->type());
-    });
+  listen(DispatcherName::Build_RefreshBuildingData, [this](const Payload&) { refreshSciences(); });
   listen(DispatcherName::City_ScienceLearnEnd, [](const Payload&) { MainManager::UI().setHurryPrompt("LangIns_0225_61"); });
+  for (const auto* event :
+       {DispatcherName::City_ScienceLearn, DispatcherName::City_ScienceLearnEnd, DispatcherName::UI_G2C_Item_ResourcesUse})
+    listen(event, [this](const Payload&) { RefrshScienceInfo(); });
 }
 
 // Links name a tree in place of a tab.
@@ -45,18 +46,34 @@ void Page_Science::refresh(const BuildingPlace& place) {
   BuildingPage::refresh(place);
 }
 
-void Page_Science::open(std::string_view tab) {
-  Tran_Science.setActive(tab == "study");
-  if (tab == "study") GameMsgHandler::SendMsgToSeverByFiefScience();
+std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
+  const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find("FieldBuild_Science_study");
+  return {{"levelup", "LangAcademy_02"}, {"study", "LangAcademy_03", lock}};
 }
 
+void Page_Science::open(std::string_view tab) {
+  const bool studies = tab == "study";
+  openTree(0);
+  Tran_Science.setActive(studies);
+  Img_shu.play(studies);
+  if (studies) GameMsgHandler::SendMsgToSeverByFiefScience();
+}
+
+void Page_Science::ClickBack() {
+  HOTFIX(this);
+  if (CurType != 0) openTree(0);
+  else MainManager::UI().CloseUI(*this);
+}
+
+// A tree takes the whole page, and gives it its name.
 void Page_Science::openTree(int tree) {
   HOTFIX(this, tree);
   CurType = tree;
+  ShowTitle(*Tran_Back, tree == 0 ? "LangIns_250" : trees_[tree - 1].title);
+  Tran_Tag.setActive(tree == 0);
   Tran_choose.setActive(tree == 0);
   Tran_Tree.setActive(tree != 0);
-  if (tree == 0) return;
-  Txt_Tree->setText(LanguageManager::GetTextByKey(trees_[tree - 1].title));
+  detail_.setActive(false);
   RefrshScroll();
 }
 
@@ -64,7 +81,7 @@ void Page_Science::openTree(int tree) {
 void Page_Science::RefrshScroll() {
   HOTFIX(this);
   for (const auto& [type, tile] : std::exchange(ScienceComData, {})) MainManager::UI().removeUI(*tile);
-  constexpr glm::vec2 cell{330, 150};
+  constexpr glm::vec2 cell{400, 150};
   glm::vec2 size(0);
   for (const auto& [type, science] : UserDataManagerClient::GetFiefScienceData()) {
     const auto* level = scienceLevel(science);
@@ -84,8 +101,15 @@ void Page_Science::refreshSciences() {
   HOTFIX(this);
   for (const auto& [type, tile] : ScienceComData) tile->InitScience(type);
   for (int i = 0; i < 3; ++i)
-    trees_[i].running.setActive(std::ranges::any_of(UserDataManagerClient::GetFiefScienceData(), [i](const auto& each) {
+    trees_[i].running.play(std::ranges::any_of(UserDataManagerClient::GetFiefScienceData(), [i](const auto& each) {
       const auto* level = scienceLevel(each.second);
       return each.second.IsInLearning && level && level->Type == i + 1;
     }));
+}
+
+// The price of the science on show is the server's to tell.
+void Page_Science::RefrshScienceInfo() {
+  HOTFIX(this);
+  refreshSciences();
+  if (detail_->isOpen()) GameMsgHandler::SendMsgToSeverByFiefScienceInfo(detail_->type());
 }

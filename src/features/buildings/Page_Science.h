@@ -11,30 +11,35 @@ protected:
   void refresh(const BuildingPlace& place) override;
 
 private:
-  Tran Tran_Science{this, "Tran_Science"};
-  Tran Tran_choose{this, "Tran_Science/Tran_choose"};
   struct Tree {
+    Tree(UIBase* page, const std::string& path, const char* name)
+        : picture(page, path), running(page, path + "/Tran_running", "eff_ui_jicefu_fj"), title(name) {}
+
     Image picture;
-    Tran running;  // something of it is being researched
+    EffectSpot running;  // something of it is being researched
     const char* title;
   };
-  Tree trees_[3]{{{this, "Tran_Science/Tran_choose/Img_junshi"}, {this, "Tran_Science/Tran_choose/Img_junshi/Tran_running"}, "LangIns_247"},
-                 {{this, "Tran_Science/Tran_choose/Img_junshigaoji"}, {this, "Tran_Science/Tran_choose/Img_junshigaoji/Tran_running"}, "LangIns_248"},
-                 {{this, "Tran_Science/Tran_choose/Img_fazhan"}, {this, "Tran_Science/Tran_choose/Img_fazhan/Tran_running"}, "LangIns_249"}};
 
+  Tran Tran_Science{this, "Tran_Science"};
+  Tran Tran_choose{this, "Tran_Science/Tran_choose"};
+  EffectSpot Img_shu{this, "Tran_Science/Tran_choose/Img_shu", "eff_ui_jicefu_shu"};
+  Tree trees_[3]{{this, "Tran_Science/Tran_choose/Img_junshi", "LangIns_247"},
+                 {this, "Tran_Science/Tran_choose/Img_junshigaoji", "LangIns_248"},
+                 {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
   Tran Tran_Tree{this, "Tran_Science/Tran_Tree"};
-  Text Txt_Tree{this, "Tran_Science/Tran_Tree/Txt_Tree"};
-  Button Btn_back{this, "Tran_Science/Tran_Tree/Btn_back"};
   ScrollRect Tran_ScienceScroll{this, "Tran_Science/Tran_Tree/Tran_ScienceScroll"};
   Tran Tran_Component{this, "Tran_Science/Tran_Tree/Tran_ScienceScroll/Tran_Component"};
   Control<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
-  int wanted_ = 0;   // the tree that a link leads to, from 1 on
-  int CurType = 0;   // on show; 0: the choice
+  int wanted_ = 0;                                       // the tree that a link leads to, from 1 on
+  int CurType = 0;                                       // on show; 0: none
   OrderedMap<int, Ref<Com_ScienceInfo>> ScienceComData;  // by science
 
+  std::vector<Com_BuildTag::Tab> tabs(const ConfigBuilding& building) const override;
   void open(std::string_view tab) override;
-  void openTree(int tree);
+  void ClickBack();
+  void openTree(int tree);  // 0: the choice of them
   void RefrshScroll();
   void refreshSciences();
+  void RefrshScienceInfo();
 };

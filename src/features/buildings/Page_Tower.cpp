@@ -5,7 +5,7 @@ namespace {
 
 class Page_Tower : public CityBuildingPage {
 public:
-  Page_Tower() : CityBuildingPage(EBuildingType::箭塔) {}
+  Page_Tower() : CityBuildingPage(EBuildingType::箭塔, "LangIns_259") {}
 };
 const Screen<Page_Tower> screen;
 

@@ -18,7 +18,8 @@
 
 void SolScienceDes::SetScience(const ConfigScience& level) {
   Txt_DesLevel->setText(std::to_string(level.Level));
-  Txt_DesPassive->setText(fmt::format("{} <color=#9cf33f>{}</color>", LanguageManager::GetTextByKey(level.Desc), scienceValue(level)));
+  Txt_DesPassive->setText(
+      fmt::format("{} <color=#9cf33f>{}</color>", LanguageManager::GetTextByKey(level.Desc), scienceValue(level)));
 }
 
 void ScienceDetail::OnLoadedUIObj() {
@@ -41,13 +42,15 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
   const auto name = LanguageManager::GetTextByKey(level->Name);
   UIDataManager::ScienceInfoName = name;
   MainManager::LoadSprite().setImageSprite(*Img_InfoScience, level->Icon);
-  Txt_InfoScience->setText(fmt::format("{} ({}/{})", name, level->Level, level->Maxlevel));
+  Txt_InfoScience->setText(fmt::format("{}({}/{})", name, level->Level, level->Maxlevel));
   Txt_InfoSciencePro->setText(scienceValue(*level));
   Txt_InfoScienceDes->setText(LanguageManager::GetTextByKey(level->Desc));
 
   const auto* next = level->CanUp != 0 ? ConfigUtil::mConfigScienceData.find(level->NextId) : nullptr;
   const bool idle = next && !science.IsInLearning;
-  Txt_InfoScienceProUp->setText(next ? "→ " + scienceValue(*next) : "");
+  Txt_InfoScienceProUp->setText(next ? fmt::format("<color=#9cf33f>{}</color>", scienceValue(*next)) : "");
+  Img_InfoScienceUp.setActive(next != nullptr);
+  Tran_Effect.play(science.IsInLearning);
   Tran_UpdateMax.setActive(!next);
   Tran_UpdateInfo.setActive(idle);
   Tran_Updateing.setActive(science.IsInLearning);
@@ -59,15 +62,19 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
 
 void ScienceDetail::showNeeds(const ConfigScience& level) {
   const auto needs = GetScienceNeeds(level);
-  mUpdateList.show(int(needs.size()), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(needs[std::size_t(i)]); });
+  mUpdateList.show(int(needs.size()), [&](SolScienceUpdate& row, int i) {
+    const auto& need = needs[std::size_t(i)];
+    row.SetUpdateRes(need, need.mBreakCall ? need.mBreakCall : toAcademy);
+  });
   Txt_Time->setText(UIDataManager::GetExpendableTime(researchSeconds(level), false, TimeState::HH_MM_SS, false));
-  Txt_Money->setText(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed) : LanguageManager::GetTextByKey("LangIns_20190628_018"));
+  Txt_Money->setText(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
+                                               : LanguageManager::GetTextByKey("LangIns_20190628_018"));
   Txt_Money->setColor(TextColorManager::GetColorByIndex(UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? 11 : 1));
   Txt_LearnLeft->setText(LanguageManager::GetTextByKey("LangIns20190521_79"));
   Txt_LearnRight->setText(LanguageManager::GetTextByKey("LangIns20190521_80"));
   const bool offered = CanLearn(level) && !CheckIsScienceLearningMax();
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, offered);
-  UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::green6, offered);
+  UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::yellow5, offered);
 }
 
 void ScienceDetail::showResearch(const ConfigScience& level) {
@@ -75,9 +82,8 @@ void ScienceDetail::showResearch(const ConfigScience& level) {
   GeneralSpeedDataPro::Instance().AllTime = all;
   Txt_LearnLeft->setText(LanguageManager::GetTextByKey("LangIns_0225_34"));
   Txt_LearnRight->setText(LanguageManager::GetTextByKey("LangIns_0222_07"));
-  UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::green6, true);
-  UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::gray7, true);
-  if (!mTimeCom) mTimeCom = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Sld_Learning.node());
+  UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, true);
+  UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::yellow5, true);
   mTimeCom->SetTime(double(science_.LearnEndMs / 1000), {.allTime = double(all), .slider = &*Sld_Learning});
 }
 
@@ -101,7 +107,8 @@ void ScienceDetail::learnAtOnce() {
 
 void ScienceDetail::cancel() {
   HOTFIX(this);
-  MainManager::UI().ShowPopUp("LangIns_266", ePopUpType::TypeCancelOK, [type = type()] { GameMsgHandler::SendMsgToSeverByFiefScienceCancel(type); });
+  MainManager::UI().ShowPopUp("LangIns_266", ePopUpType::TypeCancelOK,
+                              [type = type()] { GameMsgHandler::SendMsgToSeverByFiefScienceCancel(type); });
 }
 
 void ScienceDetail::ScienceDes() {

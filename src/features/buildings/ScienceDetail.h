@@ -1,6 +1,9 @@
 #pragma once
 // A science of the academy in detail: what it brings, what its next level needs, and how far research has come.
-#include "features/buildings/Com_BuildInfoNew.h"
+#include "features/buildings/EffectSpot.h"
+#include "features/buildings/SolScienceUpdate.h"
+#include "ui/Com_Time.h"
+#include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
 struct ConfigScience;
@@ -15,6 +18,8 @@ private:
 
 class ScienceDetail : public UIBase {
 public:
+  std::function<void()> toAcademy;  // the player wants to raise it
+
   void show(const CLS_ScienceInfo& science);
   int type() const { return science_.ScienceType; }
   bool isOpen() const { return node().activeSelf(); }
@@ -26,13 +31,17 @@ private:
   Image Img_ScienceBg{this, "Img_ScienceBg"};  // a tap beside it closes it
   Button Btn_close{this, "Btn_close"};
   Image Img_InfoScience{this, "Img_InfoScience"};
-  Text Txt_InfoScience{this, "Txt_InfoScience"}, Txt_InfoSciencePro{this, "Txt_InfoSciencePro"}, Txt_InfoScienceProUp{this, "Txt_InfoScienceProUp"};
+  Text Txt_InfoScience{this, "Txt_InfoScience"}, Txt_InfoSciencePro{this, "Txt_InfoSciencePro"},
+      Txt_InfoScienceProUp{this, "Txt_InfoScienceProUp"};
+  Image Img_InfoScienceUp{this, "Img_InfoScienceUp"};
   Text Txt_InfoScienceDes{this, "Txt_InfoScienceDes"};
   Tran Tran_UpdateInfo{this, "Tran_UpdateInfo"};
-  RowTemplate<SolUpdateRes> Sol_ScienceUpdate{this, "Tran_UpdateInfo/SolUpdateRes"};
-  Rows<SolUpdateRes> mUpdateList{Sol_ScienceUpdate};
+  RowTemplate<SolScienceUpdate> Sol_ScienceUpdate{this, "Tran_UpdateInfo/Sol_ScienceUpdate"};
+  Rows<SolScienceUpdate> mUpdateList{Sol_ScienceUpdate};
   Tran Tran_Updateing{this, "Tran_Updateing"};
   Slider Sld_Learning{this, "Tran_Updateing/Sld_Learning"};
+  Control<Com_Time> mTimeCom{this, "Tran_Updateing/Sld_Learning/Txt_LearningTime"};
+  EffectSpot Tran_Effect{this, "Tran_Effect", "eff_ui_jicefu_zz"};
   Tran Tran_UpdateMax{this, "Tran_UpdateMax"};
   Image Img_Time{this, "Img_Time"}, Img_Money{this, "Img_Money"};
   Text Txt_Time{this, "Img_Time/Txt_Time"}, Txt_Money{this, "Img_Money/Txt_Money"};
@@ -47,7 +56,6 @@ private:
   ScrollList<SolScienceDes> mSolScienceDesList{*this, Tran_PassiveInfo, Sol_ScienceDes};
 
   CLS_ScienceInfo science_;
-  Ref<Com_Time> mTimeCom;
 
   void showNeeds(const ConfigScience& level);
   void showResearch(const ConfigScience& level);

@@ -12,13 +12,18 @@
 
 namespace {
 
-// Begun minutes count. The table's rows each hold from their minutes on.
-int timeCost(float minutes, double ConfigTimeCost::*price, double ConfigTimeCost::*base) {
-  const int whole = int(std::ceil(minutes));
+// By the last row of the table that begins at `from` minutes or before.
+int timeCost(int minutes, int from, double ConfigTimeCost::*price, double ConfigTimeCost::*base) {
   const ConfigTimeCost* best = nullptr;
   for (const auto& row : ConfigUtil::mConfigTimeCostData)
-    if (row.Id < whole && (!best || row.Id > best->Id)) best = &row;
-  return best ? int(std::ceil((whole - best->Id) * (best->*price) + best->*base)) : 0;
+    if (row.Id <= from && (!best || row.Id > best->Id)) best = &row;
+  return best ? int(std::ceil((minutes - best->Id) * (best->*price) + best->*base)) : 0;
+}
+
+// Begun minutes count, and a row holds only beyond its own.
+int buildingCost(float minutes, double ConfigTimeCost::*price, double ConfigTimeCost::*base) {
+  const int whole = int(std::ceil(minutes));
+  return timeCost(whole, whole - 1, price, base);
 }
 
 }  // namespace
@@ -28,14 +33,26 @@ int GetFreeTime() {
   return vip ? vip->FreeBiuld / 60'000 : 0;
 }
 
-int GetTimeCostIngot(float minutes) { return timeCost(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
-int FreeNumberOfGoldPiecesNeed(float minutes) { return timeCost(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount); }
+int GetTimeCostIngot(float minutes) { return buildingCost(minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount); }
+int FreeNumberOfGoldPiecesNeed(float minutes) {
+  return buildingCost(minutes, &ConfigTimeCost::GoldPrice, &ConfigTimeCost::GoldQuickCount);
+}
 
 int GetConsumeCost(const Resources& need) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   if (!lord) return 0;
   const auto lacking = [](std::int64_t needed, std::int64_t owned) { return std::max<std::int64_t>(needed - owned, 0); };
-  const auto all = lacking(need.silver, lord->Silver) + lacking(need.food, lord->Food) + lacking(need.wood, lord->Wood) + lacking(need.iron, lord->Iron);
+  const auto all = lacking(need.silver, lord->Silver) + lacking(need.food, lord->Food) + lacking(need.wood, lord->Wood) +
+                   lacking(need.iron, lord->Iron);
   const auto prices = UIDataManager::GetGlobalConfigDataList(EGlobalId::一万资源花费元宝);
   return prices.empty() ? 0 : int(std::ceil(float(all) * prices[0] / 10'000));
+}
+
+bool CheckIsMatEnough(const Resources& need) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord && lord->Silver > need.silver && lord->Food > need.food && lord->Wood > need.wood && lord->Iron > need.iron;
+}
+
+int CalculateTheWing(int minutes, const Resources& need) {
+  return timeCost(minutes, minutes, &ConfigTimeCost::Price, &ConfigTimeCost::QuickCount) + GetConsumeCost(need);
 }

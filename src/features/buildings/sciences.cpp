@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/awards.h"
 #include "data/tables/buildings.h"
 #include "data/tables/lord.h"
 #include "engine/split.h"
@@ -15,33 +16,44 @@ using enum EBuildingType;
 
 const ConfigScience* scienceLevel(const CLS_ScienceInfo& science) { return ConfigUtil::mConfigScienceData[science.ConfigID]; }
 
-std::string scienceValue(const ConfigScience& level) { return fmt::format("+{}{}", level.ViewValue, level.IsPer == 1 ? "%" : ""); }
+std::string scienceValue(const ConfigScience& level) {
+  return fmt::format("+{}{}", level.ViewValue, level.IsPer == 1 ? "%" : "");
+}
 
-std::vector<BuildUpdateResInfo> GetScienceNeeds(const ConfigScience& level) {
-  std::vector<BuildUpdateResInfo> all;
-  const struct {
-    EBuildingType type;
-    int level;
-    const char* link;
-  } buildings[]{
-      {计策府, level.ConditionBuild, "FieldBuild_Science_levelup"},
-      {步兵营, level.ConditionBuild1, "FieldBuild_camp_saber_levelup"},
-      {骑兵营, level.ConditionBuild2, "FieldBuild_camp_rider_levelup"},
-      {弓兵营, level.ConditionBuild3, "FieldBuild_camp_archer_levelup"},
+std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level) {
+  using UserDataManagerClient::GetBuildingLevel;
+  const auto camp = [](EBuildingType type, int needed, const char* name, const char* link) {
+    return ScienceUpdateResInfo{{"ui_wj_icon_bingzhong_bingying", name, needed, GetBuildingLevel(type)},
+                                [link] { MainManager::Goto().OnGoTo(link); }};
   };
-  for (const auto& each : buildings)
-    all.push_back({UIDataManager::GetBuildIcon(BuildSystemType::Fief, each.type), UIDataManager::GetBuildName(each.type), each.level,
-                   UserDataManagerClient::GetBuildingLevel(each.type), [link = each.link] { MainManager::Goto().OnGoTo(link); }});
+  std::vector<ScienceUpdateResInfo> all{
+      {{"ui_icon_jicefu", "LangIns_0225_66", level.ConditionBuild, GetBuildingLevel(计策府)}},
+      camp(步兵营, level.ConditionBuild1, "LangAcademy_14", "FieldBuild_camp_saber_levelup"),
+      camp(骑兵营, level.ConditionBuild2, "LangAcademy_16", "FieldBuild_camp_rider_levelup"),
+      camp(弓兵营, level.ConditionBuild3, "LangAcademy_15", "FieldBuild_camp_archer_levelup"),
+  };
 
   for (const int id : splitInts(level.ConditionScience, '|')) {
     const auto* needed = ConfigUtil::mConfigScienceData.find(id);
     if (!needed) continue;
-    const auto known = UserDataManagerClient::GetFiefScienceData().find(needed->ScienceType);
-    all.push_back({needed->Icon, needed->Name, needed->Level, known ? known->Level : 0,
+    const auto* known = UserDataManagerClient::GetFiefScienceData().find(needed->ScienceType);
+    all.push_back({{"ui_icon_jice", needed->Name, needed->Level, known ? known->Level : 0},
                    [type = needed->ScienceType] { GameMsgHandler::SendMsgToSeverByFiefScienceInfo(type); }});
   }
 
-  std::ranges::move(BuildResViewMgr::GetNeeds(level.Expend), std::back_inserter(all));
+  constexpr struct {
+    EAwardType type;
+    EUseEffect items;
+    const char *icon, *name;
+  } resources[]{{EAwardType::木材, EUseEffect::木材, "ui_icon_mucai_s", "LangAcademy_10"},
+                {EAwardType::铁矿, EUseEffect::铁矿, "ui_icon_tiekuang_s", "LangAcademy_11"},
+                {EAwardType::粮草, EUseEffect::粮草, "ui_icon_liangcao_s", "LangAcademy_09"}};
+  for (const auto& cost : parseAwards(level.Expend))
+    for (const auto& resource : resources) {
+      if (resource.type != cost.Type) continue;
+      const auto need = BuildResViewMgr::GetResourceNeed(resource.items, cost.Count, resource.icon, resource.name);
+      all.push_back({need, [need] { BuildResViewMgr::AddRes(need); }});
+    }
   std::erase_if(all, [](const auto& each) { return each.NeedNumber <= 0; });
   return all;
 }

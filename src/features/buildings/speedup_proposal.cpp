@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "engine/split.h"
@@ -12,7 +13,8 @@ int secondsSavedBy(std::int32_t item) {
   return 0;
 }
 
-// The longest first, as far as nothing is wasted. What then remains takes one more of the shortest, which may make others needless.
+// The longest first, as far as nothing is wasted. What then remains takes one more of the shortest, which may make others
+// needless.
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds) {
   struct Candidate {
     CLS_ShopGoodsInfo use;
@@ -20,7 +22,8 @@ SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& 
   };
   std::vector<Candidate> candidates;
   for (const auto& item : owned)
-    if (const int time = secondsSavedBy(item.Id); time > 0 && item.Count > 0) candidates.push_back({{.Id = item.Id}, item.Count, time});
+    if (const int time = secondsSavedBy(item.Id); time > 0 && item.Count > 0)
+      candidates.push_back({{.Id = item.Id}, item.Count, time});
   std::ranges::stable_sort(candidates, std::greater(), &Candidate::time);
 
   SpeedUpProposal proposal;
@@ -39,4 +42,13 @@ SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& 
   for (const auto& each : candidates)
     if (each.use.Count > 0) proposal.items.push_back(each.use);
   return proposal;
+}
+
+std::string GetUsedTime(int seconds) {
+  const std::pair<const char*, int> units[]{
+      {"LangIns_0222_51", seconds / 3600}, {"LangIns_0222_52", seconds / 60 % 60}, {"LangIns_0222_53", seconds % 60}};
+  std::string text;
+  for (const auto& [unit, count] : units)
+    if (count > 0) text += Util::StringFormat(unit, count);
+  return text;
 }

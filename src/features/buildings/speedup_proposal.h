@@ -1,5 +1,6 @@
 #pragma once
 // Which of the player's speed-up items together end a job.
+#include <string>
 #include <vector>
 
 #include "protocol/core/ItemRecords.h"
@@ -11,3 +12,4 @@ struct SpeedUpProposal {
 
 int secondsSavedBy(std::int32_t item);  // 0: it isn't one
 SpeedUpProposal CalculateTheRequiredItems(const std::vector<CLS_ShopGoodsInfo>& owned, int seconds);
+std::string GetUsedTime(int seconds);  // in words, without the units of which there is none

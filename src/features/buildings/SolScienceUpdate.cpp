@@ -1,0 +1,20 @@
+#include "features/buildings/SolScienceUpdate.h"
+
+#include "data/LanguageManager.h"
+#include "engine/script/hook.h"
+#include "resources/LoadSpriteManager.h"
+
+void SolScienceUpdate::OnLoadedUIObj() {
+  SolUpdateRes::OnLoadedUIObj();
+  setOnClick([this] { Jump{mBreakCall}(); }, Btn_tiaozhuan);  // a copy: the jump may fill this row anew
+}
+
+void SolScienceUpdate::SetUpdateRes(const BuildUpdateResInfo& res, Jump jump) {
+  HOTFIX(this);
+  SolUpdateRes::SetUpdateRes(res);
+  mBreakCall = std::move(jump);
+  Img_False.setActive(!res.met());
+  Btn_tiaozhuan.setActive(!res.met());
+  MainManager::LoadSprite().setImageSprite(*Img_tiaozhuan, res.resource ? "ui_jcf_icon_jia" : "ui_jcf_icon_jiantou1");
+  if (!res.resource) Txt_ResNum->setText(LanguageManager::GetTextByKey("LangIns_0225_64") + std::to_string(res.NeedNumber));
+}

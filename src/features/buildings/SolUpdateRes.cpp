@@ -1,0 +1,25 @@
+#include "features/buildings/SolUpdateRes.h"
+
+#include <fmt/format.h>
+
+#include "data/LanguageManager.h"
+#include "data/UIDataManager.h"
+#include "engine/script/hook.h"
+#include "resources/LoadSpriteManager.h"
+
+void SolUpdateRes::OnLoadedUIObj() {
+  setOnClick([this] { BuildResViewMgr::AddRes(CurRes); }, Img_AddRes);
+}
+
+void SolUpdateRes::SetUpdateRes(const BuildUpdateResInfo& res) {
+  HOTFIX(this);
+  CurRes = res;
+  const bool met = res.met();
+  MainManager::LoadSprite().setImageSprite(*Img_ResIcon, res.Icon);
+  Txt_ResName->setText(LanguageManager::GetTextByKey(res.Name));
+  Txt_ResNum->setText(res.IsTime
+                          ? UIDataManager::GetExpendableTime(int(res.NeedNumber), false, TimeState::HH_MM_SS, false)
+                          : fmt::format("<color=#{}>{}</color>/{}", met ? "4AE798" : "FC4E31", res.NowNumber, res.NeedNumber));
+  Img_True.setActive(met && !res.IsTime);
+  Img_AddRes.setActive(!met && res.resource);
+}

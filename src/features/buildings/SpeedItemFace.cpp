@@ -1,0 +1,26 @@
+#include "features/buildings/SpeedItemFace.h"
+
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/tables/buildings.h"
+#include "data/tables/items.h"
+#include "features/buildings/GeneralSpeedDataPro.h"
+#include "resources/LoadSpriteManager.h"
+
+const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item) {
+  const auto& all = ConfigUtil::mConfigShopSpeedUpData;
+  const auto at = std::ranges::find(all, item, &ConfigShopSpeedUp::ItemId);
+  return at == all.end() ? nullptr : &*at;
+}
+
+void SpeedItemFace::show(std::int32_t id) {
+  const auto* item = ConfigUtil::mConfigItemData[id];
+  const auto* goods = speedUpGoodsOf(id);
+  const bool savesTime = goods && GeneralSpeedDataPro::Instance().CurGeneralType != GeneralSpeedDataPro::materails;
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, item ? item->Icon : "");
+  Txt_time->setText(savesTime ? LanguageManager::GetTextByKey(goods->Desc) : "");
+  Txt_Itemname->setText(item ? LanguageManager::GetTextByKey(item->Name) : "");
+  Txt_Des->setText(item ? LanguageManager::GetTextByKey(item->Desc) : "");
+}

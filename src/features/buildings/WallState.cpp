@@ -1,0 +1,32 @@
+#include "features/buildings/WallState.h"
+
+#include <fmt/format.h>
+
+#include <cmath>
+
+#include "engine/script/hook.h"
+#include "ui/item_looks.h"
+
+void WallState::showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp) {
+  bar.setRange(0, float(hp.Limit));
+  bar.setValue(float(hp.Value));
+  text.setText(fmt::format("{}/{}", hp.Value, hp.Limit));
+}
+
+void WallState::show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs) {
+  HOTFIX(this, camp);
+  showHp(*Sld_progress, *Txt_num, camp.WallHp);
+  mCostList.show(int(costs.size()), [&](SolCostItem& row, int i) {
+    const auto& [type, id, amount] = costs[std::size_t(i)];
+    row.SetData(type, id, amount);
+  });
+  const auto left = std::max(std::floor(camp.TsCooldownRepair.TotalSeconds()), 0.0);
+  showFire(left > 0);
+  Txt_repairTime->SetPrefixString("CityWall_Burning");
+  Txt_repairTime->SetTime(left, {.rFunc = [this] { showFire(false); }});
+}
+
+void WallState::showFire(bool burning) {
+  Img_fire.setActive(burning);
+  UIDataManager::SetButtonToGrey(*Btn_repair, ButtonType::yellow5, !burning);
+}
