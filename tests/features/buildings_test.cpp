@@ -1,9 +1,12 @@
 // The buildings of the fief: what finishing costs, which items speed up, and what the pages offer. With the shipped tables.
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
+#include "data/tables/buildings.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/Page_CityDepot.h"
+#include "features/buildings/Page_CityWall.h"
 #include "features/buildings/finish_price.h"
+#include "features/buildings/sciences.h"
 #include "features/buildings/speedup_proposal.h"
 
 namespace {
@@ -23,6 +26,28 @@ TEST_F(Buildings, OnlyWhatIsLackingIsPaidFor) {
   EXPECT_EQ(GetConsumeCost({.silver = 100, .wood = 50}), 0);
   EXPECT_EQ(GetConsumeCost({.silver = 101}), 1);
   EXPECT_EQ(GetConsumeCost({.food = 10'000, .wood = 10'050}), 20);
+}
+
+TEST_F(Buildings, SoldiersAtOnceCostTheirTimeAndWhatIsLacking) {
+  EXPECT_EQ(CalculateTheWing(1, {.wood = 50}), 1);
+  EXPECT_EQ(CalculateTheWing(62, {}), 61);
+  EXPECT_EQ(CalculateTheWing(60, {.food = 10'000}), 70);
+}
+
+TEST_F(Buildings, WorksAreLimitedByRoomAndByMaterialsThatCoverSome) {
+  EXPECT_EQ(buildableWorks(10, "11_0_16"), 3);
+  EXPECT_EQ(buildableWorks(2, "11_0_16"), 2);
+  EXPECT_EQ(buildableWorks(10, "11_0_7|15_0_1"), 7);  // no grain at all
+}
+
+TEST_F(Buildings, ResearchNeedsLevelsAndOnlyWoodIronAndGrain) {
+  const auto needs = GetScienceNeeds({.ConditionBuild2 = 2, .ConditionScience = "0|103", .Expend = "1_0_999|11_0_50|12_0_5"});
+  ASSERT_EQ(needs.size(), 3U);
+  EXPECT_EQ(needs[0].Name, "LangAcademy_16");
+  EXPECT_EQ(needs[1].NeedNumber, 3);
+  EXPECT_EQ(needs[2].resource, EUseEffect::木材);
+  EXPECT_TRUE(CanLearn({.Expend = "1_0_999|11_0_50"}));
+  EXPECT_FALSE(CanLearn({.Expend = "11_0_51"}));
 }
 
 TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {

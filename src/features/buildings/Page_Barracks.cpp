@@ -135,7 +135,7 @@ void Page_Barracks::SetNeedMateraildata() {
   auto& data = BarracksDataPro::Instance();
   data.GetNeedMaterial(count->value());
   const auto need = [](EUseEffect resource, float amount, const char* icon, const char* name) {
-    return BuildResViewMgr::GetResourceNeed(resource, std::int64_t(std::ceil(amount)), icon, name);
+    return BuildResViewMgr::GetResourceNeed(resource, std::llround(amount), icon, name);
   };
   const BuildUpdateResInfo needs[]{need(EUseEffect::木材, data.NeedtotleMc, "ui_common_icon_mu", "LangBuilding_18"),
                                    need(EUseEffect::铁矿, data.NeedtotleTk, "ui_common_icon_tie", "LangBuilding_19"),
