@@ -7,11 +7,9 @@
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "engine/log.h"
 #include "engine/script/hook.h"
-#include "features/buildings/CityManager.h"
+#include "features/buildings/city_buildings.h"
 #include "features/market/TreasureCabinetDataPro.h"
-#include "features/worldmap/WorldMapManager.h"
 #include "handlers/Shop.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
@@ -21,9 +19,8 @@ static const Screen<Page_TreasureCabinet> screen;
 namespace {
 
 int pavilionLevel() {
-  for (const auto& [place, building] : CityManager::Instance().mCurCity.DictBuilding)
-    if (building.BuildingType == int(EBuildingType::珍宝阁)) return building.Level;
-  return 0;
+  const auto* pavilion = cityBuilding(EBuildingType::珍宝阁);
+  return pavilion ? pavilion->Level : 0;
 }
 
 // From here on the server says which item it is.
@@ -38,14 +35,13 @@ const ConfigItem* itemOf(const ConfigCityShop& goods) {
 }  // namespace
 
 void Page_TreasureCabinet::OnLoadedUIObj() {
-  notBuilt("Com_BuildingUpgrades.SetBuildingData");  // its tab beside the shop's
-  ShowTitle(*this, *Tran_title, "FieldBuild_hud_zhenbaoge");
+  CityBuildingPage::OnLoadedUIObj();
   Tran_PurchaseConfirmation.setActive(false);
   setOnClick([this] { Tran_PurchaseConfirmation.setActive(false); }, Btn_buyclose);
-  setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(WorldMapManager::Instance().CurClickid, Itemconfigid, 1); }, Btn_buysure);
+  setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(city(), Itemconfigid, 1); }, Btn_buysure);
   for (const auto* event : {DispatcherName::UI_G2C_City_ShopInfo, DispatcherName::UI_G2C_City_ShopBuy})
     listen(event, [this](const Payload&) { CreateScroll(); });
-  GameMsgHandler::Send_City_ShopInfo(WorldMapManager::Instance().CurClickid);
+  GameMsgHandler::Send_City_ShopInfo(city());
 }
 
 void Page_TreasureCabinet::CreateScroll() {

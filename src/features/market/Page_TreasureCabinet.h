@@ -1,15 +1,22 @@
 #pragma once
 // The treasure pavilion of a clan's city: a shop whose goods depend on its level.
+#include "features/buildings/CityBuildingPage.h"
 #include "features/market/SolTreasureCabinetItem.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/ScrollList.h"
 
-class Page_TreasureCabinet : public UIBase {
+class Page_TreasureCabinet : public CityBuildingPage {
+public:
+  Page_TreasureCabinet()
+      : CityBuildingPage(EBuildingType::珍宝阁, "FieldBuild_hud_zhenbaoge",
+                         {{"info", "LangIns_0225_27"}, {"sell", "LangIns_0225_28"}}) {}
+
 protected:
   void OnLoadedUIObj() override;
+  void open(std::string_view tab) override { Tran_sell.setActive(tab == "sell"); }
 
 private:
-  Tran Tran_title{this, "Tran_title"};
+  Tran Tran_sell{this, "Tran_sell"};
   Tran Tran_sellScrollArea{this, "Tran_sell/Tran_sellScrollArea"};
   RowTemplate<SolTreasureCabinetItem> Sol_TreasureCabinetItem{this, "Tran_sell/Tran_sellScrollArea/Sol_TreasureCabinetItem"};
   Text Txt_num{this, "Tran_sell/Txt_num"};  // the player's contribution
