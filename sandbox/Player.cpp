@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <numeric>
 
+#include "generals.h"
+
 namespace {
 
 template <class T>
@@ -39,6 +41,7 @@ std::int32_t Player::combatPower() const {
 }
 
 void Player::tellAll() {
+  generals::bind(warriors);
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});
@@ -49,6 +52,7 @@ void Player::tellAll() {
 
 void Player::tellChanges() {
   if (!client || !told_) return;
+  generals::bind(warriors);
   if (!same(told_->base, base) || !same(told_->misc, misc)) tell(G2C_Info_PushAll{base, misc});
 
   if (told_->combatPower != combatPower())

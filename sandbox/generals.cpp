@@ -1,6 +1,8 @@
 #include "generals.h"
 
+#include <algorithm>
 #include <cmath>
+#include <map>
 
 #include "answers.h"
 #include "chance.h"
@@ -72,6 +74,11 @@ void generals::refresh(CLS_WarriorInfo& general) {
   for (const auto& [slot, piece] : general.DictEquiped)
     for (const auto& [attribute, value] : piece.CombatProperty) all[attribute] += value;
 
+  for (const auto& [id, bond] : general.DictWarriorCollect)
+    if (const auto* bonuses = bond.Valid ? row<ConfigWarriorCollect>(id) : nullptr)
+      for (const auto bonus : split(bonuses->CollectData, '|'))
+        if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
+
   double power = 0;
   for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
   general.CombatPower = std::int32_t(std::lround(power));
@@ -90,6 +97,20 @@ void generals::refresh(CLS_WarriorInfo& general) {
                                                              {EPassiveType::士兵攻击, 10},
                                                              {EPassiveType::士兵血量, 100}})
     all[int(attribute)] += value;
+}
+
+void generals::bind(std::vector<CLS_WarriorInfo>& all) {
+  static const std::map<std::int32_t, std::vector<std::int32_t>> members{
+      {1, {3101, 3102, 3103}}, {2, {3202, 3203}}, {3, {3003, 3004}}, {4, {3009, 3109, 3208}},
+      {5, {3102, 3103, 3104, 3105, 3106}}};
+  for (const auto& [id, kinds] : members) {
+    CLS_WarriorCollect bond{.CollectId = id};
+    for (const auto kind : kinds) bond.DictHas[kind] = std::ranges::count(all, kind, &CLS_WarriorInfo::ConfigId) > 0;
+    bond.Valid = std::ranges::all_of(bond.DictHas, [](const auto& member) { return member.second; });
+    for (auto& general : all)
+      if (bond.DictHas.contains(general.ConfigId) && std::exchange(general.DictWarriorCollect[id], bond).Valid != bond.Valid)
+        refresh(general);
+  }
 }
 
 CLS_EquipInfo generals::makeEquip(std::int32_t configId) {

@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
+#include "engine/split.h"
 #include "generals.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/economy/Warrior.h"
@@ -28,6 +29,17 @@ const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove 
 void learn(CLS_WarriorInfo& general, std::int64_t experience) {
   if (!levelOf(general, 1)) refuse(EProtocolResult::武将等级达到当前星级的等级上限);
   generals::teach(general, experience);
+}
+
+int entryOf(const std::string& list, int number) {  // from 1
+  const auto entries = splitInts(list, '|');
+  return entries.empty() ? 0 : entries[std::size_t(std::clamp(number, 1, int(entries.size())) - 1)];
+}
+
+int experienceOf(const CLS_WarriorInfo& material) {
+  if (const auto* made = row<ConfigMaterialExp>(material.ConfigId)) return entryOf(made->exp, material.Level);
+  const auto* level = levelOf(material);
+  return level ? level->EatExp : 0;
 }
 
 // Generals who are used up. What they wear goes back into the bag.
@@ -57,8 +69,11 @@ const Answers growth{
       return G2C_Warrior_Rename{};
     }),
     answer([](Player& player, const C2G_Warrior_Sell& request) {
+      CLS_AwardItem price{.Type = EAwardType::银两};
+      for (const auto id : request.ListIds)
+        if (const auto* config = row<ConfigWarrior>(generalOf(player, id).ConfigId)) price.Count += config->SellPrice;
       use(player, request.ListIds);
-      G2C_Warrior_Sell reply{.ListAward = {{.Type = EAwardType::银两, .Count = 1000 * std::int64_t(request.ListIds.size())}}};
+      G2C_Warrior_Sell reply{.ListAward = {price}};
       player.gain(reply.ListAward[0]);
       return reply;
     }),
@@ -75,16 +90,23 @@ const Answers growth{
       auto taught = general;
       learn(taught, gained);
       player.pay(price);
+      if (taught.Level > general.Level) player.tell(G2C_Warrior_NotifyLevelUp{});
       general = taught;
       return G2C_Warrior_UpLevelNew{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
     }),
     answer([](Player& player, const C2G_Warrior_UpLevel& request) {
-      std::int64_t gained = 0;
-      for (const auto id : request.ListWarrior)
-        if (const auto* level = levelOf(generalOf(player, id))) gained += level->EatExp;
-      learn(generalOf(player, request.Id), gained);
+      auto general = generalOf(player, request.Id);
+      const auto* costs = row<ConfigWarriorLvupCost>(general.Satr);
+      std::int64_t gained = 0, silver = 0;
+      for (const auto id : request.ListWarrior) {
+        const auto& material = generalOf(player, id);
+        gained += experienceOf(material);
+        if (costs) silver += entryOf(costs->Cost, material.Satr);
+      }
+      learn(general, gained);
+      player.pay({{.Type = EAwardType::银两, .Count = silver}});
       use(player, request.ListWarrior);
-      const auto& general = generalOf(player, request.Id);
+      generalOf(player, request.Id) = general;
       return G2C_Warrior_UpLevel{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
     }),
 
@@ -105,12 +127,9 @@ const Answers growth{
       const auto& general = generalOf(player, request.Id);
       const auto* config = row<ConfigWarriorAdvance>(general.ConfigId);
       if (!config || general.AdvanceLv >= config->AdvanceLvMax) refuse(EProtocolResult::武将无法进化);
-      const std::int32_t silver[]{config->GoldCost1, config->GoldCost2, config->GoldCost3,
-                                  config->GoldCost4, config->GoldCost5, config->GoldCost6};
-      const std::int32_t material[]{config->WarriorCost1, config->WarriorCost2, config->WarriorCost3,
-                                    config->WarriorCost4, config->WarriorCost5, config->WarriorCost6};
-      if (int(request.MateriaWarriorID.size()) < material[general.AdvanceLv]) refuse(EProtocolResult::材料不足);
-      player.pay({{.Type = EAwardType::银两, .Count = silver[general.AdvanceLv]}});
+      const auto cost = config->costAfter(general.AdvanceLv);
+      if (int(request.MateriaWarriorID.size()) < cost.generals) refuse(EProtocolResult::材料不足);
+      player.pay({{.Type = EAwardType::银两, .Count = cost.silver}});
       use(player, request.MateriaWarriorID);
       auto& grown = generalOf(player, request.Id);
       ++grown.AdvanceLv;
@@ -121,16 +140,18 @@ const Answers growth{
       auto& skills = generalOf(player, request.Id).ListSkill;
       const auto skill = std::ranges::find(skills, request.Skill, &CLS_SkillInfo::SkillId);
       if (skill == skills.end()) refuse(EProtocolResult::错误的技能ID);
-      player.pay({{.Type = EAwardType::银两, .Count = 1000 * skill->Level}});
+      player.pay({{.Type = EAwardType::银两, .Count = 1000 * skill->Level * skill->Level}});
       ++skill->Level;
       return G2C_Warrior_Skill{};
     }),
 
     answer([](Player& player, const C2G_Warrior_ImproveInfo&) {
       G2C_Warrior_ImproveInfo reply;
-      for (const auto& item : player.items)
-        if (const auto* config = row<ConfigItem>(item.Id); config && config->UseEffect >= 23 && config->UseEffect <= 26)
-          reply.ListItem.push_back(item);
+      for (const auto& pill : table<ConfigItem>()) {
+        if (pill.UseEffect < 23 || pill.UseEffect > 26) continue;
+        const auto held = std::ranges::find(player.items, pill.Id, &CLS_ItemInfo::Id);
+        reply.ListItem.push_back({.Id = pill.Id, .Count = held == player.items.end() ? 0 : held->Count});
+      }
       return reply;
     }),
     answer([](Player& player, const C2G_Warrior_Improve& request) {

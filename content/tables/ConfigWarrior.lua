@@ -1,7 +1,8 @@
--- Generals. Portraits and models are named after them.
+-- Generals. Portraits are named after them, models after their side and arm.
 ConfigWarrior = {}
 
 local normalAttack = {1001, 2001, 3001, 4001}  -- by arm
+local sides = {"wei", "shu", "wu", "qun"}
 local soldiers = {12, 21, 31, 42}
 -- Spears stop horses, horses run archers down, archers thin out spears, and rams break walls: harm added against each arm, and walls.
 local counters = {{0, 0.2, 0, 0}, {0, 0, 0.2, 0}, {0.2, 0, 0, 0}, {0, 0, 0, 0.5}}
@@ -12,7 +13,8 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
   ConfigWarrior[id .. ""] = {
     Id = id, Name = name, Desc = "Warrior_" .. id .. "_desc", Quality = quality, Grade = quality, Job = arm,
     Force = (id - 3000) // 100 + 1, Level = 1,
-    SmallIcon = "head_" .. sprite, Icon = "half_" .. sprite, Model = "model_" .. sprite, BattleModel = "battle_general_" .. arm,
+    SmallIcon = "head_" .. sprite, Icon = "half_" .. sprite, BattleModel = "battle_general_" .. arm,
+    Model = "model_" .. sides[(id - 3000) // 100 + 1] .. "_" .. arm,
     AtkType = 1, AtkAction = "atk1|atk2", Soldiers = soldiers[arm], ToJob1Counter = counters[arm][1], ToJob2Counter = counters[arm][2],
     ToJob3Counter = counters[arm][3], ToJob0Counter = counters[arm][4],
     AtkSpeed = 1, MoveSpeed = arm == 2 and 7 or 5, PowerStart = 200, PowerRecover = 20, SoldierAtk = 10, SoldierHp = 100,
@@ -22,6 +24,7 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     IntensifyMax = quality * 10, RecommendCollocation = id // 100 * 100 + 1 + (id + 1) % 8 .. "|" .. id // 100 * 100 + 1 + (id + 4) % 8, CollocationTips = "Warrior_friends",
     TrainOrder = inte > atk and "Warrior_train_skill" or "Warrior_train_equip", WarriorPosition1 = front[arm], WarriorPosition2 = front[arm],
     WarriorProperty = inte > atk and "Attribute_103|Attribute_100" or counts[arm],
+    WarriorSpecialProperty = arm == 1 and "Attribute_206" or "Attribute_203",
     GoodsType = 201, GoodsType2 = arm, SellPrice = 500 * quality * quality, MinTradePrice = 50 * quality * quality,
     PriceAdvance0 = 100 * quality, PriceAdvance1 = 200 * quality, PriceAdvance2 = 400 * quality, PriceAdvance3 = 800 * quality,
     PriceAdvance4 = 1600 * quality, PriceAdvance5 = 3200 * quality, PriceAdvance6 = 6400 * quality,
@@ -68,7 +71,7 @@ general(3304, "华雄", "huaxiong", 3, 4, 8.6, 7.8, 4.0, 109, 202)           -- 
 local function material(id, name, quality, kind)
   ConfigWarrior[id .. ""] = {
     Id = id, Name = name, Desc = "Warrior_material_desc", Quality = quality, Grade = quality, Job = 1, Force = 4, Level = 1,
-    IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "model_soldier", BattleModel = "battle_general_1", AtkType = 1, Soldiers = soldiers[1],
+    IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "battle_general_1", BattleModel = "battle_general_1", AtkType = 1, Soldiers = soldiers[1],
     NormalAttack = normalAttack[1], GoodsType = 201, SellPrice = 200 * quality,
   }
 end

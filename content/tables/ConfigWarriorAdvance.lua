@@ -3,7 +3,7 @@ ConfigWarriorAdvance = {}
 
 local function advances(first, last, quality)
   for id = first, last do
-    local row = {Id = id, AdvanceLvMax = 6, Talent = "1_1_1|2_3_2|3_5_3"}
+    local row = {Id = id, AdvanceLvMax = 6, Talent = "1_1_1|3_3_2|5_5_3"}
     for step = 0, 6 do
       local gain = 10 * quality * step
       row["Atk" .. step], row["Def" .. step], row["Inte" .. step], row["Break" .. step], row["Army" .. step] = gain, gain, gain, gain // 2, 5 * gain

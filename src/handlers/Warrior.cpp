@@ -45,8 +45,9 @@ void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
     general.Level = answer.body.Level;
     screens.ImproveWarriorInfo = std::make_shared<CLS_WarriorInfo>(std::move(general));
   }
+  const bool owned = keepLevel(answer.body);
   MainManager::UI().refreshUI("Page_UpgradeMaterial");
-  if (!keepLevel(answer.body)) return;
+  if (!owned) return;
   MessageDispatcher::SendMessage(DispatcherName::showAddExpEffect, answer.body);
   MainManager::UI().setHurryPrompt(screens.WarriorLvBeforeUpgrade < answer.body.Level
                                        ? "WuJiangSJ_01"
@@ -60,7 +61,8 @@ const Handlers handlers{
     on<G2C_Warrior_Rename>("ReciveWarriorRename").announce(DispatcherName::UI_General_WarriorRename),
     on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce(DispatcherName::UI_General_WarriorBattle),
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce(DispatcherName::UI_General_WarriorSell),
-    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); }).announce(DispatcherName::UI_G2C_Warrior_NewMark),
+    on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); })
+        .announce(DispatcherName::UI_G2C_Warrior_NewMark),
     on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
     on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
 

@@ -3,9 +3,15 @@
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
 #include "data/warrior_lists.h"
+#include "engine/engine.h"
 #include "features/generals/WarriorData.h"
+#include "features/generals/awakening.h"
+#include "features/generals/bonds.h"
 #include "features/generals/equipment.h"
+#include "features/generals/experience.h"
 #include "features/generals/general_tabs.h"
+#include "features/generals/rows/martial_rows.h"
+#include "features/generals/rows/text_rows.h"
 #include "tables_fixture.h"
 
 namespace {
@@ -27,6 +33,12 @@ protected:
     for (const auto& one : WarriorData::Instance().WarPackShowWarriorData) ids.push_back(one->Id);
     return ids;
   }
+  template <class Row>
+  static Row& row() {
+    Node& node = engine().activeScene().addChild("row");
+    Row().makeTemplate(node);
+    return RowTemplate<Row>::Initialization(node, engine().activeScene());
+  }
   using Ids = std::vector<std::int64_t>;
 };
 
@@ -46,6 +58,10 @@ TEST_F(GeneralScreens, ThePackFollowsTheServerAndTheFilters) {
   EXPECT_EQ(filtered(4, 0, 0), Ids{13});
   EXPECT_EQ(filtered(0, 1, 0), (Ids{12, 13}));
   EXPECT_EQ(filtered(0, 0, 2), Ids{});
+
+  data.filter = {.professionalKeyChoose = 1, .materialApart = false};
+  data.SetScreeningWarList();
+  EXPECT_EQ(pack(), (Ids{11, 13}));
 
   filtered(0, 0, 0);
   UserDataManagerServer::UpdateWarriorData({.Id = 11, .ConfigId = 1, .Level = 4, .Lock = true});
@@ -95,6 +111,66 @@ TEST_F(GeneralScreens, TheBestPieceThatFitsIsWorn) {
   EXPECT_EQ(GetBetterEquipId(general), Ids{26});  // as good isn't better
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).front()->Id, 23);  // he could wear it: the higher level leads
   EXPECT_EQ(GetCurWarEquipTypeList(EEquipType::武将武器, general).back()->Id, 24);
+}
+
+TEST_F(GeneralScreens, APieceForAnotherArmAndGeneralNamesTheGeneralButRefusesByArm) {
+  giveTable("ConfigEquip", R"(["1"] = {Id = 1, EquipType = 11, WarriorJobLimit = 2, WarriorIdLimit = 2})");
+  EXPECT_EQ(GetCurEquipState({.ConfigId = 1}, {.ConfigId = 1}), "LangWarrior_85");
+  EXPECT_EQ(equipRefusal({.ConfigId = 1}, {.ConfigId = 1}), "Ins_20190829_022");
+  EXPECT_EQ(equipRefusal({.ConfigId = 1}, {.ConfigId = 2}), "");
+}
+
+TEST_F(GeneralScreens, ABondShowsItsFourLowestBonusesAndStandsOutWhenAllAreOwned) {
+  giveTable("ConfigWarriorCollect", R"(["1"] = {Id = 1, CollectData = "203_6|101_2|104_5|100_1|103_4|102_3"})");
+  CLS_WarriorCollect bond{.CollectId = 1, .DictHas = {{2, false}, {1, true}}};
+  const auto lines = bondBonuses(bond);
+  ASSERT_EQ(lines.size(), 4u);
+  EXPECT_TRUE(lines.front().ends_with("  +1") && lines.back().ends_with("  +4"));
+  EXPECT_LT(bondMembers(bond).find("fbd69b"), bondMembers(bond).find("ffffff"));  // by their ids
+  bond.DictHas[2] = true;
+  EXPECT_TRUE(bondBonuses(bond).front().starts_with("<color=#9cf33f>"));
+}
+
+TEST_F(GeneralScreens, MaterialGivesWhatItHasLearnt) {
+  giveTable("ConfigWarriorExp", R"(
+    ["101"] = {Id = 101, TotalExp = 100, EatExp = 10}, ["102"] = {Id = 102, TotalExp = 300, EatExp = 25},
+    ["103"] = {Id = 103, TotalExp = 600, EatExp = 50})");
+  giveTable("ConfigMaterialExp", R"(["9"] = {Id = 9, exp = "50|80|120"})");
+  giveTable("ConfigWarriorStarCost", R"(["1"] = {Id = 1, levelLimit = 3})");
+  EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 1, .Exp = 200, .Satr = 1}), 17);
+  EXPECT_EQ(materialExp({.ConfigId = 1, .Level = 3, .Exp = 900, .Satr = 1}), 50);
+  EXPECT_EQ(materialExp({.ConfigId = 9, .Level = 3, .Exp = 900, .Satr = 1}), 120);
+  EXPECT_EQ(levelWith(1, 1, 299), 2);
+  EXPECT_EQ(levelWith(1, 1, 9999), 3);
+}
+
+TEST_F(GeneralScreens, AWayOfAwakeningOffersItsFirstStepUntilThatIsTaken) {
+  giveTable("ConfigWarriorWake", R"(["1"] = {Id = 1, DefDesc = "firm", DefName1 = "wood", DefName2 = "iron",
+                                            DefGrow0 = 0.5, DefGrow1 = 1.5, DefGrow2 = 3, Army2 = 40})");
+  EXPECT_EQ(GetWarriorWakeData(1, 0).ways[1].Name, "wood");
+  EXPECT_EQ(GetWarriorWakeData(1, 0).ways[1].Grow, 0.5f);
+  EXPECT_EQ(GetWarriorWakeData(1, 2).Aarmy, 40);
+  EXPECT_EQ(GetWarriorWakeData(1, 7).ways[1].Name, "");
+  EXPECT_EQ(GetWarriorWakeData(1, 7).ways[1].Desc, "firm");
+
+  auto& way = row<SolMartialItem>();
+  way.SetMartialItem(0, {.ConfigId = 1}, 1);
+  EXPECT_EQ(way.Txt_AttBonusAtk->text(), "<color=#65F9FFFF>防御成长+1.5</color>");
+  EXPECT_TRUE(way.Btn_UpMartialLv.node().activeSelf());
+  way.SetMartialItem(2, {.ConfigId = 1}, 1);
+  EXPECT_EQ(way.Txt_AttBonusAtk->text(), "<color=#BDFF65FF>防御成长+3</color>");
+  EXPECT_FALSE(way.Btn_UpMartialLv.node().activeSelf());
+}
+
+TEST_F(GeneralScreens, AnAttributeLineSplitsNameAndGain) {
+  auto& line = row<SolAOWAttributeBig>();
+  line.SetAOWAttributeBigData("攻击+10", "攻击+20");
+  EXPECT_EQ(line.Txt_AttributeBig->text(), "<color=#eeb85d>攻击</color>");
+  EXPECT_EQ(line.Txt_AttributeBigNum->text(), "+10");
+  EXPECT_EQ(line.Txt_NextAttributeBig->text(), "+20");
+  line.SetAOWAttributeBigData("攻击");
+  EXPECT_EQ(line.Txt_AttributeBigNum->text(), "");
+  EXPECT_FALSE(line.Img_NextLelAttribute.node().activeSelf());
 }
 
 TEST(GeneralTabs, LinksLeadToTheirTabs) {

@@ -27,8 +27,11 @@ std::array<Sunshine, layers::count> Space::sunshine() const {
   std::array<Sunshine, layers::count> sunshine;
   for (const auto* light : lights) {
     const Sunshine own = light->sunshine();
-    for (int layer = 0; layer < layers::count; ++layer)
-      if (auto& on = sunshine[std::size_t(layer)]; !on.shines && light->layers & layers::mask(layer)) on = own;
+    for (int layer = 0; layer < layers::count; ++layer) {
+      auto& on = sunshine[std::size_t(layer)];
+      const bool isItsOwn = light->layers == layers::mask(layer);  // which outshines the sun of the scene
+      if (isItsOwn || (!on.shines && light->layers & layers::mask(layer))) on = own;
+    }
   }
   return sunshine;
 }

@@ -7,12 +7,12 @@
 #include "data/global_constants.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
+#include "features/generals/GeneralPanel.h"
 #include "features/generals/MaterialChoice.h"
 #include "features/generals/SolCompare.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Warrior.h"
 #include "ui/Page_help.h"
-#include "ui/item_looks.h"
 
 namespace {
 
@@ -21,13 +21,11 @@ public:
   explicit AdvanceTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorAdvance) {}
 
   void load() override {
-    materials_.load([this] { UIDataManager::setButtonEnable(*Btn_Advanced, materials_.complete()); });
-    screen.setOnClick([this] { Btn_AdvancedClick(); }, Btn_Advanced);
+    materials_.load([this] { Btn_AdvancedClick(); });
+    screen.setOnClick([] { Page_help::Open("90100403"); }, Btn_AdvanceResult);
     screen.setOnClick([] { Page_help::Open("90100404"); }, Btn_AdvanceConditions);
-    screen.listen(DispatcherName::UI_General_WarriorReborn, [this](const Payload&) {
-      screen.GeneralDataCallback();
-      screen.Tran_UpgradedStarSuccess->SetSuccessData(SuccessType::进阶, before_, general());
-    });
+    screen.listen(DispatcherName::UI_General_WarriorReborn,
+                  [this](const Payload&) { screen.showResult(SuccessType::进阶, before_); });
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -46,9 +44,14 @@ private:
   Text Txt_WarAdvName{&screen, path("Tran_showGeneralAdvanced/Txt_WarAdvName")};
   RowTemplate<SolCompare> Sol_Compare{&screen, path("Tran_showGeneralAdvanced/Tran_Compare/Sol_Compare")};
   Text Txt_ConsumeMoneyNum{&screen, path("Tran_showGeneralAdvanced/Txt_ConsumeMoneyNum")};
-  Button Btn_Advanced{&screen, path("Tran_showGeneralAdvanced/Btn_Advanced")};
+  Button Btn_AdvanceResult{&screen, path("Tran_showGeneralAdvanced/Btn_AdvanceResult")};
   Button Btn_AdvanceConditions{&screen, path("Tran_showGeneralAdvanced/Btn_AdvanceConditions")};
-  MaterialChoice materials_{screen, group, &WarriorData::AdvanceMateralList};
+  MaterialChoice materials_{screen,
+                            {.group = group,
+                             .act = "Tran_showGeneralAdvanced/Btn_Advanced",
+                             .confirm = "Btn_CloseAdvancedCondition",
+                             .close = "Btn_CloseAdvancedconditionChoose",
+                             .marked = &WarriorData::AdvanceMateralList}};
 
   Rows<SolCompare> values_{Sol_Compare};
   CLS_WarriorInfo before_;
@@ -61,12 +64,11 @@ private:
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;
-  int universal = 0;
-  if (quality == 4 || quality == 5)
-    universal = parseInt(UIDataManager::GetGlobalConfigData(quality == 4 ? EGlobalId::史诗进阶材料 : EGlobalId::传奇进阶材料)).value_or(0);
+  const auto constant = [](EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
+  const int universal = quality == 4 ? constant(EGlobalId::史诗进阶材料) : quality == 5 ? constant(EGlobalId::传奇进阶材料) : 0;
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())
-    if (one->Id != general.Id && ((one->ConfigId == general.ConfigId && !one->Lock) || (universal && one->ConfigId == universal)))
+    if (one->Id != general.Id && ((one->ConfigId == general.ConfigId && !one->Lock) || one->ConfigId == universal))
       all.push_back(one);
   return UIDataManager::SetWarriorSort(all, true, WarriorMeterialType::All);
 }
@@ -80,21 +82,16 @@ void AdvanceTab::show(const CLS_WarriorInfo& general) {
   if (!advances) return materials_.show(0, {});
 
   const auto name = LanguageManager::GetTextByKey(general.MarkName);
-  Txt_WarCurName->setText(fmt::format("{}+{}", name, now));
-  Txt_WarAdvName->setText(fmt::format("{}+<color=#88FF62>{}</color>", name, now + 1));
+  Txt_WarCurName->setText(fmt::format("{}+<color=#FFFFFFFF>{}</color>", name, now));
+  Txt_WarAdvName->setText(fmt::format("{}+<color=#88FF62FF>{}</color>", name, now + 1));
 
   const auto before = row->at(now), after = row->at(now + 1);
-  const struct {
-    const char* name;
-    int now, then;
-  } values[]{
-      {"LangWarrior_83", row->skillLevels(now), row->skillLevels(now + 1)},
-      {"Equip_info_attack", int(before.Atk), int(after.Atk)},
-      {"Equip_info_defence", int(before.Def), int(after.Def)},
-      {"Equip_info_clevers", int(before.Inte), int(after.Inte)},
-      {"LangIns_20190628_001", WarriorHelper::GetUnlockGiftCount(general.ConfigId, now), WarriorHelper::GetUnlockGiftCount(general.ConfigId, now + 1)},
-  };
-  values_.show(int(std::size(values)), [&](SolCompare& line, int index) { line.show(values[index].name, values[index].now, values[index].then); });
+  const auto talents = [&](int advances) { return WarriorHelper::GetUnlockGiftCount(general.ConfigId, advances); };
+  showValues(values_, {{"LangWarrior_83", row->skillLevels(now), row->skillLevels(now + 1)},
+                       {"LangWarrior_74", int(before.Atk), int(after.Atk)},
+                       {"LangWarrior_75", int(before.Def), int(after.Def)},
+                       {"LangWarrior_76", int(before.Inte), int(after.Inte)},
+                       {"LangIns_20190628_001", talents(now), talents(now + 1)}});
 
   const auto cost = row->costAfter(now);
   screen.showPrice(*Txt_ConsumeMoneyNum, cost.silver);
@@ -102,7 +99,6 @@ void AdvanceTab::show(const CLS_WarriorInfo& general) {
 }
 
 void AdvanceTab::Btn_AdvancedClick() {
-  if (!materials_.complete()) return;
   const auto advance = [this, id = general().Id, used = materials_.ids()] {
     before_ = general();
     GameMsgHandler::SendWarriorAdvance(id, used);

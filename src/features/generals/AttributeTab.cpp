@@ -1,7 +1,5 @@
 // What a general is worth by himself and with all that he has, and the way to his next level.
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -11,12 +9,28 @@
 #include "engine/split.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/WarriorData.h"
-#include "features/generals/warrior_texts.h"
+#include "features/generals/bonds.h"
+#include "features/generals/general_looks.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/Rows.h"
+#include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
+#include "ui/play_effect.h"
 #include "ui/warrior_looks.h"
 
 namespace {
+
+class SolWarriorFetter : public UIBase {
+public:
+  void SetData(const CLS_WarriorCollect& bond) {
+    showBondName(*Txt_WarriorFetterName, bond);
+    Txt_WarriorFetterState->setText(LanguageManager::GetTextByKey(bond.Valid ? "LangIns_190620_004" : "LangIns_190620_003"));
+    Txt_WarriorFetterState->setColor(TextColorManager::GetColorByIndex(bond.Valid ? 10 : 11));
+  }
+
+private:
+  Text Txt_WarriorFetterName{this, "Txt_WarriorFetterName"}, Txt_WarriorFetterState{this, "Txt_WarriorFetterState"};
+};
 
 class AttributeTab : public GeneralPanel {
 public:
@@ -26,10 +40,10 @@ public:
     screen.setOnClick([this] { screen.ClickUpLv(); }, Btn_AddLv);
     screen.setOnClick([] { MainManager::UI().OpenUI("Page_Job", EUIOderType::SupUI); }, Btn_AttriPrompt);
     screen.setOnClick([this] { screen.RightTogEvent(EGeneralToggle::WarriorBiography); }, Btn_GotoWarriorFetter);
-    screen.listen(DispatcherName::UI_General_WarriorUpLv,
-                  [](const Payload&) { MainManager::Music().Play(UIResidentSound::generals_ui_levelup); });
+    screen.setOnClick([this] { ClickProInfo(); }, Btn_proInfo);
+    screen.setOnClick([this] { Tran_AttirIntroduce.setActive(false); }, Tran_AttirIntroduce);
     screen.listen(DispatcherName::showAddExpEffect,
-                  [this](const Payload&) { screen.PlayEffect("eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node()); });
+                  [this](const Payload&) { playEffect(screen, "eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node(), 1); });
   }
 
   void show(const CLS_WarriorInfo& general) override {
@@ -37,11 +51,11 @@ public:
     showValues(general);
     const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
     if (!row) return;
-    MainManager::LoadSprite().setImageSprite(*Img_jobIcon, soldiersSmallIcon(row->Job));
+    MainManager::LoadSprite().setImageSprite(*Img_jobIcon, GetSoldiersClass(row->Job));
     Txt_armType->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
     Txt_AttriQuality->setText(LanguageManager::GetTextByKey(fmt::format("public_quality_name_{}", row->Quality)));
+    Txt_AttriQuality->setGradient(ui::Text::Gradient{Color::white, QualityTxtColor(row->Quality)});
     Txt_SpecialityDes->setText(textsOf(row->WarriorPosition1));
-    Txt_Desc->setText(LanguageManager::GetTextByKey(row->Desc));
     showBonds(general);
   }
 
@@ -57,15 +71,26 @@ private:
   Text Txt_SpecialityDes{&screen, path("Tran_Kind/Txt_SpecialityDes")};
   Button Btn_AttriPrompt{&screen, path("Tran_Kind/Btn_AttriPrompt")};
   Text Txt_AtkNum{&screen, path("Tran_Values/Atk/Txt_AtkNum")}, Txt_DefNum{&screen, path("Tran_Values/Def/Txt_DefNum")};
-  Text Txt_LeadNum{&screen, path("Tran_Values/Lead/Txt_LeadNum")}, Txt_ForcesNum{&screen, path("Tran_Values/Forces/Txt_ForcesNum")};
+  Text Txt_LeadNum{&screen, path("Tran_Values/Lead/Txt_LeadNum")};
+  Text Txt_ForcesNum{&screen, path("Tran_Values/Forces/Txt_ForcesNum")};
   Text Txt_LoyaltyNum{&screen, path("Tran_Values/Loyalty/Txt_LoyaltyNum")};
-  Text Txt_Desc{&screen, path("Txt_Desc")};
-  Text Txt_WarriorFetters{&screen, path("Tran_WarriorFetters/Txt_WarriorFetters")};
-  Button Btn_GotoWarriorFetter{&screen, path("Tran_WarriorFetters/Btn_GotoWarriorFetter")};
+  Button Btn_proInfo{&screen, path("Tran_Values/Info/Btn_proInfo")};
+  RowTemplate<SolWarriorFetter> Sol_WarriorFetter{&screen, path("Tran_Fetter/Tran_WarriorFetters/Sol_WarriorFetter")};
+  Text Txt_NoFetter{&screen, path("Tran_Fetter/Txt_NoFetter")};
+  Button Btn_GotoWarriorFetter{&screen, path("Tran_Fetter/Btn_GotoWarriorFetter")};
+
+  static std::string own(std::string_view control) { return fmt::format("Tran_AttirIntroduce/Tran_Values/{}", control); }
+  Tran Tran_AttirIntroduce{&screen, "Tran_AttirIntroduce"};
+  Text Txt_AtkIntNum{&screen, own("Atk/Txt_AtkIntNum")}, Txt_DefIntNum{&screen, own("Def/Txt_DefIntNum")};
+  Text Txt_LeadIntNum{&screen, own("Inte/Txt_LeadIntNum")}, Txt_AtkRangeIntNum{&screen, own("Hp/Txt_AtkRangeIntNum")};
+  Text Txt_AtkSpeedIntNum{&screen, own("Break/Txt_AtkSpeedIntNum")};
+
+  Rows<SolWarriorFetter> fetters_{Sol_WarriorFetter};
 
   void showLevel(const CLS_WarriorInfo& general);
   void showValues(const CLS_WarriorInfo& general);
   void showBonds(const CLS_WarriorInfo& general);
+  void ClickProInfo();
 };
 
 bool hasExperienceItem() {
@@ -78,7 +103,8 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
   const int limit = stars ? stars->levelLimit : general.Level, needed = level ? level->TotalExp : 0;
   Txt_LvAttriNum->setText(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
-  Txt_LvAttriPro->setText(needed > 0 ? fmt::format("{}/{}", general.Exp, needed) : LanguageManager::GetTextByKey("LangIns190527_030"));
+  Txt_LvAttriPro->setText(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
+                                     : LanguageManager::GetTextByKey("LangIns190527_030"));
   Tran_ProAttriSlider->setValue(needed > 0 ? float(general.Exp) / float(needed) : 1);
   Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
 }
@@ -87,8 +113,8 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
 void AttributeTab::showValues(const CLS_WarriorInfo& general) {
   const auto own = WarriorData::GetBaseProperty(general);
   using enum EPassiveType;
-  for (const auto& [text, attribute] :
-       {std::pair(&Txt_AtkNum, 攻击), {&Txt_DefNum, 防御}, {&Txt_LeadNum, 谋略}, {&Txt_ForcesNum, 兵力}, {&Txt_LoyaltyNum, 攻城}}) {
+  for (const auto& [text, attribute] : {std::pair(&Txt_AtkNum, 攻击), {&Txt_DefNum, 防御}, {&Txt_LeadNum, 谋略},
+                                        {&Txt_ForcesNum, 兵力}, {&Txt_LoyaltyNum, 攻城}}) {
     const int base = int(own.get(int(attribute)));
     const int more = std::max(0, int(general.CombatProperty.get(int(attribute)) - float(base)));
     (*text)->setText(fmt::format("{} <color=#9CF33F>+{}</color>", base, more));
@@ -96,11 +122,18 @@ void AttributeTab::showValues(const CLS_WarriorInfo& general) {
 }
 
 void AttributeTab::showBonds(const CLS_WarriorInfo& general) {
-  std::string bonds;
-  for (const auto& [id, bond] : general.DictWarriorCollect)
-    if (const auto* row = ConfigUtil::mConfigWarriorCollectData[id])
-      bonds += fmt::format("<color=#{}>{}</color>  ", bond.Valid ? "9CF33F" : "B59F7A", LanguageManager::GetTextByKey(row->CollectName1));
-  Txt_WarriorFetters->setText(bonds.empty() ? LanguageManager::GetTextByKey("WJJiBan_none") : bonds);
+  const auto bonds = bondsOf(general);
+  Txt_NoFetter.setActive(bonds.empty());
+  fetters_.show(int(bonds.size()), [&](SolWarriorFetter& row, int index) { row.SetData(bonds[std::size_t(index)]); });
+}
+
+void AttributeTab::ClickProInfo() {
+  Txt_AtkIntNum->setText(numberText(general().BaseAtk));
+  Txt_DefIntNum->setText(numberText(general().BaseDef));
+  Txt_LeadIntNum->setText(numberText(general().BaseInte));
+  Txt_AtkRangeIntNum->setText(std::to_string(general().BaseHp));
+  Txt_AtkSpeedIntNum->setText(numberText(general().BaseBreak));
+  Tran_AttirIntroduce.setActive(true);
 }
 
 }  // namespace

@@ -20,11 +20,11 @@ namespace {
 
 class SolBatchTypeItem : public UIBase {
 public:
-  void SetBatchTypeItem(int quality, std::function<void(bool ticked)> clickItem) {
+  void SetBatchTypeItem(const std::string& name, int color, std::function<void(bool ticked)> clickItem) {
     tick_ = std::move(clickItem);
     Tog_Select->setOn(false);
-    Txt_CColorName->setText(LanguageManager::GetTextByKey(fmt::format("General_batch_{}", quality)));
-    Txt_CColorName->setColor(TextColorManager::GetColorByQuality(quality));
+    Txt_CColorName->setText(name + LanguageManager::GetTextByKey("title_Function_warrior_equip"));
+    Txt_CColorName->setColor(TextColorManager::GetColorByIndex(color));
   }
 
 private:
@@ -45,8 +45,10 @@ public:
     screen.setOnClick([this] { Tran_Batch.setActive(false); }, Img_BatchMask);
     screen.setOnClick([this] { Tran_Batch.setActive(false); }, Btn_BatchNo);
     screen.setOnClick([this] { YesBatch(); }, Btn_BatchYes);
-    screen.listen(DispatcherName::UI_General_EquipWarriorResolve, [this](const Payload& data) { gained(data.get<G2C_Equip_Resolve>()); });
-    screen.listen(DispatcherName::UI_General_EquipWarriorSell, [this](const Payload& data) { gained(data.get<G2C_Equip_Sell>()); });
+    screen.listen(DispatcherName::UI_General_EquipWarriorResolve,
+                  [this](const Payload& data) { gained(data.get<G2C_Equip_Resolve>()); });
+    screen.listen(DispatcherName::UI_General_EquipWarriorSell,
+                  [this](const Payload& data) { gained(data.get<G2C_Equip_Sell>()); });
     screen.listen(DispatcherName::UI_General_EquipWarriorResolveQuality,
                   [this](const Payload& data) { gained(data.get<G2C_Equip_ResolveQuality>()); });
   }
@@ -69,18 +71,22 @@ private:
   template <class Answer>
   void gained(const Answer* answer) {
     Tran_Batch.setActive(false);
-    GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // what is left
-    if (answer) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+    if (screen.general()) GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // what is left
+    if (answer && !answer->ListAward.empty()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
   }
 };
 
 void BatchResolve::OpenBatchExileDeco() {
-  constexpr int highest = 3;  // better ones aren't thrown away by the dozen
+  static constexpr struct {
+    const char* name;
+    int color;
+  } batchType[]{{"白色", 1}, {"绿色", 9}, {"蓝色", 8}};  // by quality: better ones aren't thrown away by the dozen
   qualities_.clear();
   UIDataManager::setButtonEnable(*Btn_BatchYes, false);
-  rows_.show(highest, [this](SolBatchTypeItem& row, int index) {
-    row.SetBatchTypeItem(index + 1, [this, quality = index + 1](bool ticked) {
-      ticked ? void(qualities_.insert(quality)) : void(qualities_.erase(quality));
+  rows_.show(int(std::size(batchType)), [this](SolBatchTypeItem& row, int index) {
+    row.SetBatchTypeItem(batchType[index].name, batchType[index].color, [this, quality = index + 1](bool ticked) {
+      if (ticked) qualities_.insert(quality);
+      else qualities_.erase(quality);
       UIDataManager::setButtonEnable(*Btn_BatchYes, !qualities_.empty());
     });
   });
@@ -90,7 +96,8 @@ void BatchResolve::OpenBatchExileDeco() {
 void BatchResolve::YesBatch() {
   std::vector<std::int64_t> pieces;
   for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
-    if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && qualities_.contains(row->Quality)) pieces.push_back(id);
+    if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && qualities_.contains(row->Quality))
+      pieces.push_back(id);
   if (pieces.empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_020");
   MainManager::UI().ShowPopUp("是否批量分解装备，分解会分解勾选了颜色的全部装备。", ePopUpType::TypeOKCancel,
                               [pieces] { GameMsgHandler::Send_C2G_Equip_WarriorResolve(pieces); });

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/MusicManager.h"
+#include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/WarriorHelper.h"
@@ -15,51 +16,54 @@ void Com_CultivationResult::OnLoadedUIObj() {
 }
 
 void Com_CultivationResult::SetSuccessData(SuccessType type, const CLS_WarriorInfo& before, const CLS_WarriorInfo& after) {
-  struct Look {
+  static constexpr struct {
     const char *title, *sound;
-  };
-  static constexpr Look looks[]{{"General_advanced", "jinjiechenggong"}, {"General_starred", "shengxingchenggong"}, {"General_enhanced", "qianghuachenggong"}};
+  } looks[]{{"General_advanced", "jinjiechenggong"},
+            {"General_starred", "shengxingchenggong"},
+            {"General_enhanced", "qianghuachenggong"}};
   const auto& look = looks[std::size_t(type)];
   Txt_Title->setText(LanguageManager::GetTextByKey(look.title));
   MainManager::Music().Play(look.sound);
-  show(before_, type, before);
-  show(after_, type, after);
+  before_->show(type, before, false);
+  after_->show(type, after, true);
   Tran_UnlockGift.setActive(false);
   Tran_NextGift.setActive(false);
-  using enum EPassiveType;
-  static constexpr std::pair<const char*, EPassiveType> values[]{{"Equip_info_attack", 攻击}, {"Equip_info_defence", 防御}, {"Equip_info_clevers", 谋略}, {"Equip_info_soldier", 兵力}};
-  values_.show(int(std::size(values)), [&](SolCompare& row, int index) {
-    const auto& [name, attribute] = values[index];
-    row.show(name, int(before.CombatProperty.get(int(attribute))), int(after.CombatProperty.get(int(attribute))));
-  });
   if (type == SuccessType::进阶) showTalents(after);
   node().setActive(true);
 }
 
-void Com_CultivationResult::show(Side& side, SuccessType type, const CLS_WarriorInfo& general) {
+void Com_CultivationResult::Side::show(SuccessType type, const CLS_WarriorInfo& general, bool grown) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
-  MainManager::LoadSprite().setImageSprite(*side.frame, UIDataManager::mItemQuality(row->Quality));
-  MainManager::LoadSprite().setImageSprite(*side.icon, row->SmallIcon);
-  const bool advances = type == SuccessType::进阶 || general.AdvanceLv > 0;
-  side.name->setText(LanguageManager::GetTextByKey(row->Name) + (advances ? fmt::format("+{}", general.AdvanceLv) : ""));
+  MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality));
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, row->SmallIcon);
+
+  auto name = LanguageManager::GetTextByKey(row->Name);
+  if (type == SuccessType::进阶 && grown) name += fmt::format("+<color=#88FF62FF>{}</color>", general.AdvanceLv);
+  else if (type == SuccessType::进阶 || general.AdvanceLv > 0) name += fmt::format("+{}", general.AdvanceLv);
+  Txt_Name->setText(name);
+
   const auto* step = type == SuccessType::强化 ? ConfigUtil::mConfigWarriorIntensifyData[general.IntensifyId] : nullptr;
-  side.segment->setText(step ? LanguageManager::GetTextByKey(step->ClassName) : "");
-  const int lit = type == SuccessType::升星 ? general.Satr : step ? step->StarNum : 0;
-  side.stars.show(lit, [](SolTrivaldWarriorStars&, int) {});
+  Txt_Segment->setText(step ? LanguageManager::GetTextByKey(step->ClassName) : "");
+  if (step) stars.show(step->StarNum, step->StarMax);
+  else stars.show(type == SuccessType::升星 ? general.Satr : 0);
 }
 
 void Com_CultivationResult::showTalents(const CLS_WarriorInfo& general) {
-  const auto show = [](const WarriorHelper::Talent& talent, bool locked, const Tran& group, const Control<SolGiftIcon>& icon, const Text& name) {
-    const auto* row = ConfigUtil::mConfigAdvanceTalentData[talent.id];
-    group.setActive(row);
-    if (!row) return;
-    icon->InitData(talent.id, locked, talent.unlockLevel);
-    name->setText(fmt::format("{}\n{}", LanguageManager::GetTextByKey(row->Name), LanguageManager::GetTextByKey(row->Des)));
-  };
   const auto talents = WarriorHelper::GetGiftList(general.ConfigId);
   const auto brought = std::ranges::find(talents, general.AdvanceLv, &WarriorHelper::Talent::unlockLevel);
-  if (brought != talents.end()) show(*brought, false, Tran_UnlockGift, unlocked, Txt_UnlockName);
-  if (const auto locked = WarriorHelper::GetNextUnlockGift(general.ConfigId, general.AdvanceLv))
-    show(*locked, true, Tran_NextGift, next, Txt_NextName);
+  if (brought != talents.end()) {
+    Tran_UnlockGift.setActive(true);
+    Tran_UnlockGift->InitData(brought->id);
+    Tran_UnlockGift->Txt_UnlockDes.setActive(true);
+  }
+
+  const auto next = WarriorHelper::GetNextUnlockGift(general.ConfigId, general.AdvanceLv);
+  const auto* row = next ? ConfigUtil::mConfigAdvanceTalentData[next->id] : nullptr;
+  if (!row) return;
+  Tran_NextGift.setActive(true);
+  Tran_NextUnlockGift->InitData(next->id);
+  Txt_NextGiftUnlockLevelDes->setText(Util::StringFormat("herotalent_5", next->unlockLevel));
+  Txt_NextGiftName->setText(LanguageManager::GetTextByKey(row->Name));
+  Txt_NextGiftDes->setText(LanguageManager::GetTextByKey(row->Des));
 }

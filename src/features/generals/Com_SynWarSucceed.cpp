@@ -1,7 +1,9 @@
 #include "features/generals/Com_SynWarSucceed.h"
 
 #include "data/CombatPropertyData.h"
+#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "ui/UIManager.h"
 
@@ -19,12 +21,28 @@ void Com_SynWarSucceed::OnLoadedUIObj() {
       Img_SynWarSucceedMask);
 }
 
-void Com_SynWarSucceed::SetSynWarSucceedShow(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after, std::string_view title,
-                                             std::function<void()> closed) {
+void Com_SynWarSucceed::SetSynWarSucceedShow(const WarClearing& result, std::function<void()> closed) {
   closed_ = std::move(closed);
-  Txt_Title->setText(LanguageManager::GetTextByKey(title));
-  synMainWarSucceed->SetHeroHeadIcon(after, false, false);
+  Txt_Title->setText(LanguageManager::GetTextByKey(result.title));
+  synMainWarSucceed->SetHeroHeadIcon(result.synthesis ? result.before : result.after, false, false);
+  Tran_SynWarSuceedAttAdd.setActive(result.synthesis);
+  Tran_IncreaseMask.setActive(!result.synthesis);
+  if (result.synthesis) showAptitudes(result.before, result.after);
+  else showIncreases(result.before, result.after);
+  node().setActive(true);
+}
 
+void Com_SynWarSucceed::showAptitudes(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after) {
+  constexpr std::array names{"攻击", "防御", "兵力", "统帅"};
+  aptitudes_.show(int(std::min(names.size(), after.DictStremgthen.size())), [&](SolSynWarSuceedGrowAttItem& bar, int index) {
+    const auto& [id, value] = *(after.DictStremgthen.begin() + index);
+    const auto* row = ConfigUtil::mConfigWarriorStrengthenData[id];
+    bar.SetInitSolSynWarSuceGrowAttItem(int(before.DictStremgthen.get(id)), int(value), row ? row->Limit : 0,
+                                        names[std::size_t(index)]);
+  });
+}
+
+void Com_SynWarSucceed::showIncreases(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after) {
   const CombatPropertyData was(before.CombatProperty), is(after.CombatProperty);
   const std::pair<const char*, float> gains[]{
       {"攻击", is.Atk - was.Atk},
@@ -51,14 +69,13 @@ void Com_SynWarSucceed::SetSynWarSucceedShow(const CLS_WarriorInfo& before, cons
   solIncAttItemList.show(int(grown.size()), [&](SolIncreaseAttItem& row, int index) {
     row.SetIncreaAttItem(grown[std::size_t(index)].first, grown[std::size_t(index)].second);
   });
-  node().setActive(true);
 }
 
 class Page_WarClearing : public UIRefreshed<WarClearing> {
   Control<Com_SynWarSucceed> result{this, "Com_SynWarSucceed"};
 
   void refresh(const WarClearing& data) override {
-    result->SetSynWarSucceedShow(data.before, data.after, data.title, [this] { MainManager::UI().CloseUI(*this); });
+    result->SetSynWarSucceedShow(data, [this] { MainManager::UI().CloseUI(*this); });
   }
 };
 

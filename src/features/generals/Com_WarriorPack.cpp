@@ -6,6 +6,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/generals/WarriorData.h"
+#include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
 
 namespace {
@@ -28,6 +29,11 @@ void Com_WarriorPack::OnLoadedUIObj() {
     listen(event, [this](const Payload&) { show(false); });
 }
 
+void Com_WarriorPack::OnRelease() {
+  WarriorData::Instance().filter = {};
+  WarriorData::Instance().SetScreeningWarList();
+}
+
 void Com_WarriorPack::SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent) {
   UIDataManager::CurrentWarrioDataSyste = warPackType;
   WarriorData::Instance().SetScreeningWarList();
@@ -38,9 +44,7 @@ void Com_WarriorPack::SetInitialWarriorPack(WarriorPackType warPackType, bool op
 }
 
 void Com_WarriorPack::show(bool fromStart) {
-  const auto owned = UserDataManagerClient::GetWarriorData().size();
-  const int room = flag(EFlagInt::武将背包上限);
-  Txt_HeroNum->setText(fmt::format("<color=#{}>{}</color>/{}", int(owned) > room ? "FE2F2F" : "FFFFFF", owned, room));
+  Txt_HeroNum->setText(packCountText(int(UserDataManagerClient::GetWarriorData().size())));
 
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   mMyWarriorList.show(

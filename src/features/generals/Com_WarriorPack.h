@@ -30,6 +30,7 @@ private:
   std::int64_t chosen_ = 0;
 
   void OnLoadedUIObj() override;
+  void OnRelease() override;
   void show(bool fromStart);
   void CllickAddWarMaxNum();
 };

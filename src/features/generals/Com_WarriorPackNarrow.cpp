@@ -1,7 +1,6 @@
 #include "features/generals/Com_WarriorPackNarrow.h"
 
 #include "app/DispatcherName.h"
-#include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 
 void Com_WarriorPackNarrow::OnLoadedUIObj() {
@@ -24,8 +23,8 @@ void Com_WarriorPackNarrow::choose(std::int64_t id) {
 void Com_WarriorPackNarrow::show(bool fromStart) {
   static const auto lord = std::make_shared<CLS_WarriorInfo>();
   shown_ = {lord};
-  shown_.insert(shown_.end(), UserDataManagerClient::GetWarriorData().begin(), UserDataManagerClient::GetWarriorData().end());
-  Txt_HeroNum->setText(Util::StringFormat("General_count", shown_.size() - 1));
+  for (const auto& one : UserDataManagerClient::GetWarriorData()) shown_.push_back(one);
+  Txt_HeroNum->setText(fmt::format("(数量{})", shown_.size() - 1));
   mMyWarriorList.show(
       int(shown_.size()),
       [this](Com_HeadIconNarrow& icon, int index) {

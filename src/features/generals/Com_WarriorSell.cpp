@@ -30,11 +30,11 @@ void Com_WarriorSell::OnLoadedUIObj() {
   setOnClick(
       [this] {
         Descending = !Descending;
-        Init(true);
+        Init();
       },
       Btn_Choosequality);
   listen(DispatcherName::UI_RefreshWarPack, [this](const Payload&) {
-    if (node().activeSelf()) Init(false);
+    if (node().activeSelf()) open();
   });
   listen(DispatcherName::UI_General_WarriorSell, [](const Payload& data) {
     if (const auto* answer = data.get<G2C_Warrior_Sell>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
@@ -44,19 +44,16 @@ void Com_WarriorSell::OnLoadedUIObj() {
 void Com_WarriorSell::open() {
   node().setActive(true);
   Descending = true;
-  chosen_.clear();
-  Init(true);
+  Init();
 }
 
-void Com_WarriorSell::Init(bool fromStart) {
+void Com_WarriorSell::Init() {
+  chosen_.clear();
   auto& all = WarSellShowWarriorData;
   all = UserDataManagerClient::GetWarriorData();
   std::erase_if(all, [](const Warrior& one) { return !isForSale(*one); });
   std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
   std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
-  std::erase_if(chosen_, [&](std::int64_t id) {
-    return std::ranges::find(all, id, [](const Warrior& one) { return one->Id; }) == all.end();
-  });
   Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});
   Txt_Nobody.setActive(all.empty());
   mMyWarriorList.show(
@@ -66,8 +63,7 @@ void Com_WarriorSell::Init(bool fromStart) {
         const auto& one = *WarSellShowWarriorData[std::size_t(index)];
         icon.SetHeroHeadIcon(one, [this, id = one.Id](const auto&, Node&) { WarriorOnClick(id); }, {});
         icon.SetChooseFrame(std::ranges::count(chosen_, one.Id) > 0);
-      },
-      fromStart);
+      });
   showChosen();
 }
 

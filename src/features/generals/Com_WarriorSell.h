@@ -27,7 +27,7 @@ private:
   bool Descending = true;  // the best first
 
   void OnLoadedUIObj() override;
-  void Init(bool fromStart);
+  void Init();  // nobody is chosen then
   void showChosen();
   void WarriorOnClick(std::int64_t id);
   void ClickSellOk();

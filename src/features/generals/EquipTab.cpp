@@ -20,15 +20,6 @@ namespace {
 
 using Tip = Com_DecTip;
 
-const char* emptySlot(EEquipType slot) {
-  switch (slot) {
-    case EEquipType::武将头盔: return "icon_equip_helmet";
-    case EEquipType::武将铠甲: return "icon_equip_armour";
-    case EEquipType::武将战靴: return "icon_equip_boots";
-    default: return "icon_equip_weapon";
-  }
-}
-
 class EquipTab : public GeneralPanel {
 public:
   explicit EquipTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorEquipement) {}
@@ -41,28 +32,31 @@ private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Equip/{}", control); }
 
   struct Slot {
-    Slot(UIBase* screen, EEquipType type, const std::string& name)
+    Slot(UIBase* screen, EEquipType type, const std::string& name, const char* empty)
         : type(type),
+          empty(empty),
           choose(screen, path("EquipTypeTog/Tog_" + name)),
           frame(screen, path("Tran_EquipGrid/Img_" + name + "Bg")),
           icon(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Img_" + name + "Icon")),
           level(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Txt_StrenthLevel")) {}
     EEquipType type;
+    const char* empty;  // its icon then
     Toggle choose;  // lists what there is for it
     Image frame, icon;
     Text level;
   };
-  Slot slots_[4]{{&screen, EEquipType::武将武器, "Weapons"},
-                 {&screen, EEquipType::武将头盔, "Helmet"},
-                 {&screen, EEquipType::武将铠甲, "Clothes"},
-                 {&screen, EEquipType::武将战靴, "Shoes"}};
+  Slot slots_[4]{{&screen, EEquipType::武将武器, "Weapons", "ui_common_icon_0jian"},
+                 {&screen, EEquipType::武将头盔, "Helmet", "ui_common_icon_0tou"},
+                 {&screen, EEquipType::武将铠甲, "Clothes", "ui_common_icon_0yi"},
+                 {&screen, EEquipType::武将战靴, "Shoes", "ui_common_icon_0xue"}};
   Button Btn_FitOut{&screen, path("Tran_OneKey/Btn_FitOut")}, Btn_UnLoad{&screen, path("Tran_OneKey/Btn_UnLoad")};
   Tran Tran_EquioItemPar{&screen, path("Tran_EquioItemPar")};
   Text Txt_EquipNum{&screen, path("Txt_EquipNum")}, Txt_NoEquip{&screen, path("Txt_NoEquip")};
   Button Btn_Make{&screen, path("Tran_EquipGoto/Btn_Make")};
   Tran Tran_EquipGridTipsPos{&screen, "Tran_EquipGridTipsPos"}, Tran_EquipItemTipsPos{&screen, "Tran_EquipItemTipsPos"};
 
-  ScrollList<Com_PropIcon> unworn_{screen, Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
+  ScrollList<Com_PropIcon> unworn_{
+      screen, Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
   std::vector<Equip> pieces_;
   Ref<Tip> wornTip_, pieceTip_;
 
@@ -72,6 +66,7 @@ private:
   void ClickWarEquip(const Equip& piece);
   void ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType action);
   void ClickEquipGridTipsButton(const CLS_EquipInfo& piece, Tip::eButtonType action);
+  void ClickBtnFitOut();
   void ClickBtnUnLoad();
   void toSmithy(const CLS_EquipInfo& piece);
   void closeTips();
@@ -82,7 +77,7 @@ void EquipTab::load() {
     screen.setOnClick([this, type = slot.type] { WarEquipTypeTogEvent(type); }, slot.choose);
     screen.setOnClick([this, type = slot.type] { ClickSlot(type); }, slot.icon);
   }
-  screen.setOnClick([this] { GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, GetBetterEquipId(general())); }, Btn_FitOut);
+  screen.setOnClick([this] { ClickBtnFitOut(); }, Btn_FitOut);
   screen.setOnClick([this] { ClickBtnUnLoad(); }, Btn_UnLoad);
   screen.setOnClick(
       [] {
@@ -112,13 +107,12 @@ void EquipTab::show(const CLS_WarriorInfo& general) {
   for (const auto& slot : slots_) {
     const auto* worn = general.DictEquiped.find(int(slot.type));
     const auto* row = worn ? ConfigUtil::mConfigEquipData[worn->ConfigId] : nullptr;
-    sprites.setImageSprite(*slot.icon, row ? row->Icon : emptySlot(slot.type));
-    sprites.setImageSprite(*slot.frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
-    slot.icon->setAlpha(row ? 1 : 0.25f);
+    sprites.setImageSprite(*slot.icon, row ? row->Icon : slot.empty);
+    sprites.setImageSprite(*slot.frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_zhuangbeikuang");
     slot.level->setText(worn && worn->Intensify > 0 ? fmt::format("+{}", worn->Intensify) : "");
   }
-  UIDataManager::setButtonEnable(*Btn_FitOut, !GetBetterEquipId(general).empty());
-  UIDataManager::setButtonEnable(*Btn_UnLoad, !general.DictEquiped.empty());
+  UIDataManager::SetButtonToGrey(*Btn_FitOut, ButtonType::yellow5, !GetBetterEquipId(general).empty());
+  UIDataManager::SetButtonToGrey(*Btn_UnLoad, ButtonType::yellow5, !general.DictEquiped.empty());
   list(false);
 }
 
@@ -132,7 +126,7 @@ void EquipTab::WarEquipTypeTogEvent(EEquipType type) {
 void EquipTab::list(bool fromStart) {
   for (const auto& slot : slots_) slot.choose->setOn(slot.type == screen.OpenEquipType);
   pieces_ = GetCurWarEquipTypeList(screen.OpenEquipType, general());
-  Txt_EquipNum->setText(fmt::format("{}/{}", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
+  Txt_EquipNum->setText(fmt::format("(数量:{}/{})", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
   Txt_NoEquip.setActive(pieces_.empty());
   unworn_.show(
       int(pieces_.size()),
@@ -143,8 +137,8 @@ void EquipTab::list(bool fromStart) {
         const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId];
         icon.ShowBound(row && row->CanTrade < 1);
         icon.AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece->Intensify);
-        icon.Tran_Strenth.setActive(piece->Intensify > 0);
-        if (const auto state = GetCurEquipState(*piece, general()); !state.empty()) icon.SetState(LanguageManager::GetTextByKey(state));
+        if (const auto state = GetCurEquipState(*piece, general()); !state.empty())
+          icon.SetState(LanguageManager::GetTextByKey(state));
       },
       fromStart);
 }
@@ -184,7 +178,7 @@ void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType act
   switch (action) {
     case Tip::Replace:
     case Tip::Equip:
-      if (const auto state = GetCurEquipState(*piece, general()); !state.empty()) return manager.setHurryPrompt(state);
+      if (const auto refusal = equipRefusal(*piece, general()); !refusal.empty()) return manager.setHurryPrompt(refusal);
       return GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, std::vector{piece->Id});
     case Tip::Sell:
       return manager.ShowPopUp("tips_equip_buy", ePopUpType::TypeCancelOK,
@@ -200,13 +194,18 @@ void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType act
 void EquipTab::ClickEquipGridTipsButton(const CLS_EquipInfo& piece, Tip::eButtonType action) {
   if (action == Tip::Streng) return toSmithy(piece);
   if (action != Tip::TakeOff) return;
-  if (int(UserDataManagerClient::GetWarriorEquipInfos().size()) >= equipRoom()) return MainManager::UI().setHurryPrompt("Ins_20190829_024");
+  if (int(UserDataManagerClient::GetWarriorEquipInfos().size()) >= equipRoom())
+    return MainManager::UI().setHurryPrompt("Ins_20190829_024");
   GameMsgHandler::Send_C2G_Equip_WarriorRemove(general().Id, std::vector{piece.EquipType});
 }
 
+void EquipTab::ClickBtnFitOut() { GameMsgHandler::Send_C2G_Equip_WarriorWield(general().Id, GetBetterEquipId(general())); }
+
 void EquipTab::ClickBtnUnLoad() {
+  using enum EEquipType;
   std::vector<std::int32_t> worn;
-  for (const auto& [slot, piece] : general().DictEquiped) worn.push_back(slot);
+  for (const auto slot : {武将武器, 武将铠甲, 武将战靴, 武将头盔})
+    if (general().DictEquiped.contains(int(slot))) worn.push_back(int(slot));
   GameMsgHandler::Send_C2G_Equip_WarriorRemove(general().Id, worn);
 }
 
@@ -216,35 +215,6 @@ void EquipTab::toSmithy(const CLS_EquipInfo& piece) {
   MainManager::Goto().OnGoTo("FieldBuild_smithy_equip");
 }
 
-// Beside the pack: which slots are filled, and whether there is something better.
-class EquipSummary : public GeneralPanel {
-public:
-  using GeneralPanel::GeneralPanel;
-
-  void load() override {
-    screen.setOnClick(
-        [this] {
-          screen.RightTogEvent(EGeneralToggle::WarriorEquipement);
-          screen.SetOpenWarInfoOrBag(false);
-        },
-        Img_ClickEquipInfo);
-  }
-  void show(const CLS_WarriorInfo& general) override {
-    for (std::size_t i = 0; i < equipSlots.size(); ++i)
-      slots_[i]->setAlpha(general.DictEquiped.contains(int(equipSlots[i])) ? 1 : 0.25f);
-    Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
-  }
-
-private:
-  Image Img_ClickEquipInfo{&screen, "Tran_WarriorPackParnt/Tran_EquipInfo"};
-  Image slots_[4]{{&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Weapons"},
-                  {&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Helmet"},
-                  {&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Armor"},
-                  {&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_Shoes"}};
-  Image Img_BetterChange{&screen, "Tran_WarriorPackParnt/Tran_EquipInfo/Img_BetterChange"};
-};
-
 }  // namespace
 
 std::unique_ptr<GeneralPanel> panels::equipment(Page_General& screen) { return std::make_unique<EquipTab>(screen); }
-std::unique_ptr<GeneralPanel> panels::equipmentSummary(Page_General& screen) { return std::make_unique<EquipSummary>(screen); }

@@ -1,4 +1,4 @@
-// Who he is: his picture, name, arm, side and stars, and how strong he is.
+// Who he is: his figure, name, arm, side and stars, and how strong he is.
 #include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/sound_keys.h"
@@ -9,13 +9,12 @@
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/PowerNumberChange.h"
 #include "features/generals/ShowModelContrl.h"
+#include "features/generals/StarRow.h"
+#include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/Rows.h"
-#include "ui/SolTrivaldWarriorStars.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
-#include "ui/warrior_looks.h"
 
 namespace {
 
@@ -24,15 +23,21 @@ public:
   using GeneralPanel::GeneralPanel;
 
   void load() override {
-    screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, Btn_Lock);
+    for (auto* lock : {&Btn_Lock.node(), &Img_Lock.node()})
+      screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, *lock);
     screen.setOnClick([this] { Img_QualificationTips.setActive(true); }, Img_Qualification);
     screen.setOnClick([this] { Img_QualificationTips.setActive(false); }, Img_QualificationTips);
     screen.listen(DispatcherName::UI_General_LockHero, [this](const Payload&) { LockHeroCallback(); });
+    screen.listen(DispatcherName::UI_General_WarriorUpLv, [this](const Payload&) {
+      MainManager::Music().Play(UIResidentSound::generals_ui_levelup);
+      figure->playAtFeet("eff_ui_renwushengji");
+    });
   }
 
   void open(const CLS_WarriorInfo& general) override {
     power->show(general.CombatPower);
-    if (const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId]) figure->CreatModel(*row);
+    const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
+    if (row && std::exchange(figureOf_, row->Id) != row->Id) figure->CreatModel(*row);
     show(general);
   }
 
@@ -40,17 +45,18 @@ public:
 
 private:
   Control<ShowModelContrl> figure{&screen, "Tran_Hero/Tran_Figure"};
-  Image Img_NameJobIcon{&screen, "Tran_Hero/Tran_Name/Img_NameJobIcon"}, Img_Country{&screen, "Tran_Hero/Tran_Name/Img_Country"};
+  Image Img_Portrait{&screen, "Tran_Hero/Img_Portrait"};
+  Image Img_NameJobIcon{&screen, "Tran_Hero/Tran_Name/Img_NameJobIcon"};
+  Image Img_Country{&screen, "Tran_Hero/Tran_Name/Img_Country"};
   Text Txt_Name{&screen, "Tran_Hero/Tran_Name/Txt_Name"};
-  Button Btn_Lock{&screen, "Tran_Hero/Btn_Lock"};
-  Image Img_Lock{&screen, "Tran_Hero/Btn_Lock/Img_Lock"};
-  RowTemplate<SolTrivaldWarriorStars> Sol_star{&screen, "Tran_Hero/Tran_power/Tran_star/Sol_star"};
+  Image Btn_Lock{&screen, "Tran_Hero/Btn_Lock"}, Img_Lock{&screen, "Tran_Hero/Tran_Name/Img_Lock"};
+  StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
   Control<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
   Image Img_Qualification{&screen, "Tran_Hero/Img_Qualification"};
   Text Txt_Qualification{&screen, "Tran_Hero/Img_Qualification/Txt_Qualification"};
   Image Img_QualificationTips{&screen, "Img_QualificationTips"};
 
-  Rows<SolTrivaldWarriorStars> stars_{Sol_star};
+  std::int32_t figureOf_ = 0;  // his namesakes share it
 
   void LockHeroCallback();
 };
@@ -58,25 +64,25 @@ private:
 void GeneralHead::show(const CLS_WarriorInfo& general) {
   power->DoChange(general.CombatPower);
   auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_Lock, general.Lock ? "ui/lock" : "ui/unlock");
+  sprites.setImageSprite(*Btn_Lock, general.Lock ? "ui_wj_icon_suo" : "ui_wj_icon_suokai");
+  sprites.setImageSprite(*Img_Lock, general.Lock ? "ui_wj_suo1" : "ui_wj_suo2");
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
-  sprites.setImageSprite(*Img_NameJobIcon, soldiersSmallIcon(row->Job));
-  static constexpr std::array countries{"country_wei", "country_shu", "country_wu"};
-  const bool serves = row->Force >= 1 && row->Force <= int(countries.size());
-  Img_Country.setActive(serves);
-  if (serves) sprites.setImageSprite(*Img_Country, countries[std::size_t(row->Force - 1)]);
-  Txt_Name->setText(LanguageManager::GetTextByKey(row->Name) +
-                    (general.AdvanceLv >= 1 ? "+" + std::to_string(general.AdvanceLv) : ""));
+  sprites.setImageSprite(*Img_Portrait, row->SmallIcon);
+  sprites.setImageSprite(*Img_NameJobIcon, GetSoldiersClass(row->Job));
+  sprites.setImageSprite(*Img_Country, getIconStringByForceType(row->Force));
+  const std::string_view frame = GetWarriorQualificationFrameBgNameByQuailty(row->Quality);
+  sprites.setImageSprite(*Img_Qualification, frame.empty() ? "general_grade" : frame);
+  Txt_Name->setText(LanguageManager::GetTextByKey(row->Name));
   Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
   Txt_Qualification->setText(std::to_string(row->Grade));
   const auto* growth = ConfigUtil::mConfigWarriorStarData[general.ConfigId];
-  stars_.show(growth ? growth->StarLvMax : 0,
-              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < general.Satr); });
+  stars_.show(general.Satr, growth ? growth->StarLvMax : 0);
 }
 
 // News of him have come before.
 void GeneralHead::LockHeroCallback() {
+  if (!screen.general()) return;
   const bool locked = general().Lock;
   MainManager::Music().Play(locked ? UIResidentSound::generals_ui_lock : UIResidentSound::generals_ui_unlock);
   MainManager::UI().setHurryPrompt(locked ? "WarriorLockon" : "WarriorLockoff");

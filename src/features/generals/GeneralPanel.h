@@ -33,6 +33,7 @@ protected:
 namespace panels {
 
 using Make = std::unique_ptr<GeneralPanel>(Page_General& screen);
-Make head, attributes, pills, skills, equipmentSummary, equipment, batchResolve, intensify, advance, star, gifts, biography;
+Make head, attributes, pills, skills, raider, equipmentSummary, equipment, batchResolve, intensify, advance, star, gifts,
+    biography;
 
 }  // namespace panels

@@ -1,14 +1,25 @@
-// His talents, and which advance brings each.
+// His talents, two in each of three ranks, and which advance brings each.
+#include <algorithm>
+#include <array>
+
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/SolGiftIcon.h"
+#include "resources/LoadSpriteManager.h"
 #include "ui/Page_help.h"
 #include "ui/Rows.h"
 
 namespace {
+
+using WarriorHelper::Talent;
+
+struct SolGiftItem : UIBase {  // a rank
+  Image Img_GiftDes{this, "Img_GiftDes"};
+  Control<SolGiftIcon> icons[2]{{this, "Tran_GiftIcon/Sol_GiftIcon1"}, {this, "Tran_GiftIcon/Sol_GiftIcon2"}};
+};
 
 class GiftTab : public GeneralPanel {
 public:
@@ -23,52 +34,60 @@ public:
     chosen_ = 0;
     show(general);
   }
-
-  void show(const CLS_WarriorInfo& general) override {
-    auto talents = WarriorHelper::GetGiftList(general.ConfigId);
-    std::ranges::stable_sort(talents, {}, &WarriorHelper::Talent::slot);
-    Tran_HaveGift.setActive(!talents.empty());
-    Tran_NotHaveGift.setActive(talents.empty());
-    if (talents.empty()) return;
-    chosen_ = std::min(chosen_, int(talents.size()) - 1);
-    icons_.show(int(talents.size()), [&](SolGiftIcon& icon, int index) {
-      const auto& talent = talents[std::size_t(index)];
-      icon.InitData(talent.id, general.AdvanceLv < talent.unlockLevel, talent.unlockLevel, [this, index] {
-        chosen_ = index;
-        show(this->general());
-      });
-      icon.Select(index == chosen_);
-    });
-    LoadGiftDetail(talents[std::size_t(chosen_)], general.AdvanceLv);
-  }
+  void show(const CLS_WarriorInfo& general) override;
 
 private:
   static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Gift/{}", control); }
+  static std::string detail(std::string_view control) { return path(fmt::format("Tran_HaveGift/Tran_GiftDetail/{}", control)); }
 
   Tran Tran_HaveGift{&screen, path("Tran_HaveGift")}, Tran_NotHaveGift{&screen, path("Tran_NotHaveGift")};
   Button Btn_WarriorGiftTips{&screen, path("Btn_WarriorGiftTips")};
-  RowTemplate<SolGiftIcon> Sol_GiftIcon{&screen, path("Tran_HaveGift/Tran_GiftList/Sol_GiftIcon")};
-  Text Txt_GiftName{&screen, path("Tran_HaveGift/Tran_GiftDetail/Txt_GiftName")};
-  Text Txt_GiftLevel{&screen, path("Tran_HaveGift/Tran_GiftDetail/Txt_GiftLevel")};
-  Text Txt_GiftDes{&screen, path("Tran_HaveGift/Tran_GiftDetail/Txt_GiftDes")};
-  Text Txt_UnlockConditions{&screen, path("Tran_HaveGift/Tran_GiftDetail/Txt_UnlockConditions")};
-  Button Btn_GotoAdvance{&screen, path("Tran_HaveGift/Tran_GiftDetail/Btn_GotoAdvance")};
+  RowTemplate<SolGiftItem> Sol_GiftItem{&screen, path("Tran_HaveGift/Tran_GiftList/Sol_GiftItem")};
+  Control<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
+  Text Txt_GiftName{&screen, detail("Txt_GiftName")}, Txt_GiftLevel{&screen, detail("Txt_GiftLevel")};
+  Text Txt_GiftDes{&screen, detail("Txt_GiftDes")}, Txt_UnlockConditions{&screen, detail("Txt_UnlockConditions")};
+  Button Btn_GotoAdvance{&screen, detail("Btn_GotoAdvance")};
 
-  Rows<SolGiftIcon> icons_{Sol_GiftIcon};
-  int chosen_ = 0;
+  Rows<SolGiftItem> ranks_{Sol_GiftItem};
+  int chosen_ = 0;  // a slot; 0: the first that holds a talent
 
-  void LoadGiftDetail(const WarriorHelper::Talent& talent, int advanceLevel) {
-    const auto* row = ConfigUtil::mConfigAdvanceTalentData[talent.id];
-    if (!row) return;
-    Txt_GiftName->setText(LanguageManager::GetTextByKey(row->Name));
-    Txt_GiftLevel->setText(Util::StringFormat("herotalent_7", row->Level));
-    Txt_GiftDes->setText(LanguageManager::GetTextByKey(row->Des));
-    Txt_UnlockConditions->setText(Util::StringFormat("LangTenlt_001", "+" + std::to_string(talent.unlockLevel)));
-    const bool locked = advanceLevel < talent.unlockLevel;
-    Txt_UnlockConditions.setActive(locked);
-    Btn_GotoAdvance.setActive(locked);
-  }
+  void LoadGiftDetail(const Talent& talent, int advanceLevel);
 };
+
+void GiftTab::show(const CLS_WarriorInfo& general) {
+  constexpr std::array captions{"ui_wjtf_cjtf", "ui_wjtf_zjtf", "ui_wjtf_gjtf"};
+  const auto talents = WarriorHelper::GetGiftList(general.ConfigId);
+  Tran_HaveGift.setActive(!talents.empty());
+  Tran_NotHaveGift.setActive(talents.empty());
+
+  int slot = 0;
+  ranks_.show(int(captions.size()), [&](SolGiftItem& rank, int index) {
+    MainManager::LoadSprite().setImageSprite(*rank.Img_GiftDes, captions[std::size_t(index)], true);
+    for (const auto& icon : rank.icons) {
+      const auto talent = std::ranges::find(talents, ++slot, &Talent::slot);
+      icon.setActive(talent != talents.end());
+      if (talent == talents.end()) continue;
+      icon->InitData(talent->id, general.AdvanceLv, talent->unlockLevel, [this, slot] {
+        chosen_ = slot;
+        show(this->general());
+      });
+      if (chosen_ == 0) chosen_ = slot;
+      icon->Select(slot == chosen_);
+      if (slot == chosen_) LoadGiftDetail(*talent, general.AdvanceLv);
+    }
+  });
+}
+
+void GiftTab::LoadGiftDetail(const Talent& talent, int advanceLevel) {
+  const auto* row = ConfigUtil::mConfigAdvanceTalentData[talent.id];
+  if (!row) return;
+  Tran_GiftIcon->InitData(talent.id, advanceLevel, talent.unlockLevel);
+  Txt_GiftName->setText(LanguageManager::GetTextByKey(row->Name));
+  Txt_GiftLevel->setText(Util::StringFormat("herotalent_7", row->Level));
+  Txt_GiftDes->setText(LanguageManager::GetTextByKey(row->Des));
+  Txt_UnlockConditions->setText(Util::StringFormat("LangTenlt_001", "+" + std::to_string(talent.unlockLevel)));
+  Txt_UnlockConditions.setActive(advanceLevel < talent.unlockLevel);
+}
 
 }  // namespace
 

@@ -10,6 +10,7 @@
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "features/generals/GeneralPanel.h"
+#include "features/generals/StarRow.h"
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTipItem.h"
@@ -59,7 +60,10 @@ private:
   Image Img_Frame{this, "Img_Frame"}, Image_icon{this, "Image_icon"};
   Text Text_num{this, "Text_num"};
   std::function<void()> clicked_;
-  void OnLoadedUIObj() override { setOnClick([this] { const auto clicked = clicked_; clicked(); }, Image_icon); }
+
+  void OnLoadedUIObj() override {
+    setOnClick([this] { clicked_(); }, Image_icon);
+  }
 };
 
 class IntensifyTab : public GeneralPanel {
@@ -72,32 +76,32 @@ public:
     screen.listen(DispatcherName::UI_Item_Compound, [this](const Payload&) {
       if (screen.general()) show(general());
     });
-    screen.listen(DispatcherName::UI_Warrior_Intensify, [this](const Payload&) {
-      screen.GeneralDataCallback();
-      screen.Tran_UpgradedStarSuccess->SetSuccessData(SuccessType::强化, oldInfo, general());
-    });
+    screen.listen(DispatcherName::UI_Warrior_Intensify, [this](const Payload&) { screen.showResult(SuccessType::强化, oldInfo); });
   }
   void show(const CLS_WarriorInfo& general) override;
 
 private:
-  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Cultivate/Tran_WarriorIntensify/{}", control); }
+  static std::string path(std::string_view control) {
+    return fmt::format("Tran_HeroInfo/Tran_Cultivate/Tran_WarriorIntensify/{}", control);
+  }
 
   Tran Tran_WarriorIntensifyElements{&screen, path("Tran_WarriorIntensifyElements")};
   Image Img_Head_warrior{&screen, path("Tran_WarriorIntensifyElements/Img_Head_warrior")};
   Text Txt_Title_WarriorIntensify{&screen, path("Tran_WarriorIntensifyElements/Txt_Title_WarriorIntensify")};
-  RowTemplate<SolTrivaldWarriorStars> Sol_star{&screen, path("Tran_WarriorIntensifyElements/Tran_star/Sol_star")};
+  StarRow Tran_star{&screen, path("Tran_WarriorIntensifyElements/Tran_star")};
   Text Txt_GongJi{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Atk/Txt_GongJi")};
   Text Txt_FangYu{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Def/Txt_FangYu")};
   Text Txt_MouLue{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Inte/Txt_MouLue")};
   Text Txt_BingLi{&screen, path("Tran_WarriorIntensifyElements/Tran_Values/Army/Txt_BingLi")};
   Tran Tran_Next{&screen, path("Tran_Next")};
   Text Txt_Level_IntensifyLimit{&screen, path("Tran_Next/Txt_Level_IntensifyLimit")};
-  RowTemplate<SolIntensifyMaterial> Sol_IntensifyMaterial{&screen, path("Tran_Next/Tran_IntensifyMaterials/Sol_IntensifyMaterial")};
-  Button Btn_IntensifyWarrior{&screen, path("Tran_Next/Btn_IntensifyWarrior")}, Btn_IntensifyHelp{&screen, path("Tran_Next/Btn_IntensifyHelp")};
+  RowTemplate<SolIntensifyMaterial> Btn_IntensifyMaterial{&screen,
+                                                          path("Tran_Next/Tran_IntensifyMaterials/Btn_IntensifyMaterial")};
+  Button Btn_IntensifyWarrior{&screen, path("Tran_Next/Btn_IntensifyWarrior")};
+  Button Btn_IntensifyHelp{&screen, path("Tran_Next/Btn_IntensifyHelp")};
   Text Img_MaxIntensifyLevel{&screen, path("Img_MaxIntensifyLevel")};
 
-  Rows<SolTrivaldWarriorStars> stars_{Sol_star};
-  Rows<SolIntensifyMaterial> materials_{Sol_IntensifyMaterial};
+  Rows<SolIntensifyMaterial> materials_{Btn_IntensifyMaterial};
   CLS_WarriorInfo oldInfo;
 
   void OnIntensifyMaterialBtnClick(const Cost& cost);
@@ -115,14 +119,14 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
 
   Txt_Title_WarriorIntensify->setText(LanguageManager::GetTextByKey(step->ClassName));
   MainManager::LoadSprite().setImageSprite(*Img_Head_warrior, step->ClassIcon);
-  stars_.show(step->StarMax, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < step->StarNum); });
+  Tran_star.show(step->StarNum, step->StarMax);
   Txt_GongJi->setText("+" + numberText(step->Atk));
   Txt_FangYu->setText("+" + numberText(step->Def));
   Txt_MouLue->setText("+" + numberText(step->Inte));
   Txt_BingLi->setText(fmt::format("+{}", step->Army));
   if (!goesOn) return;
 
-  Txt_Level_IntensifyLimit->setText(Util::StringFormat("LangWarrior_56", step->LevelLimit));
+  Txt_Level_IntensifyLimit->setText(fmt::format("{} ：{}", LanguageManager::GetTextByKey("LangWarrior_56"), step->LevelLimit));
   Txt_Level_IntensifyLimit->setColor(general.Level < step->LevelLimit ? Color{254, 47, 47} : Color::white);
   const auto costs = costsOf(*step);
   materials_.show(int(costs.size()), [&](SolIntensifyMaterial& material, int index) {

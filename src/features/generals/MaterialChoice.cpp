@@ -18,10 +18,14 @@ void showHead(const CLS_WarriorInfo& general, ui::Image& frame, ui::Image& head)
   MainManager::LoadSprite().setImageSprite(head, row->SmallIcon);
 }
 
+bool holds(const WarriorList& generals, std::int64_t id) {
+  return std::ranges::any_of(generals, [id](const Warrior& one) { return one->Id == id; });
+}
+
 }  // namespace
 
 void SolAdvancedConditionItem::OnLoadedUIObj() {
-  setOnClick([this] { const auto clicked = clicked_; clicked(); }, Img_Slot);  // which fills the row anew
+  setOnClick([this] { std::invoke(std::function(clicked_)); }, node());  // a copy: the call fills the row anew
 }
 
 void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::function<void()> clicked) {
@@ -34,7 +38,7 @@ void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::func
 }
 
 void SolAdvancedMateralSelection::OnLoadedUIObj() {
-  setOnClick([this] { const auto clicked = clicked_; clicked(); }, Img_Row);
+  setOnClick([this] { std::invoke(std::function(clicked_)); }, node());
 }
 
 void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked) {
@@ -43,80 +47,100 @@ void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool m
   Txt_generalname->setText(LanguageManager::GetTextByKey(general.MarkName) +
                            (general.AdvanceLv > 0 ? "+" + std::to_string(general.AdvanceLv) : ""));
   Txt_generallevel->setText(Util::StringFormat("LangIns20190521_13", general.Level));
-  stars_.show(general.Satr, [](SolTrivaldWarriorStars&, int) {});
+  stars_.show(general.Satr);
   Img_mask.setActive(marked);
   Img_Bound.setActive(general.Binding);
   WarriorHelper::DoCheckInArmy(general, Img_InArmy, Img_InDefend, true);
 }
 
-MaterialChoice::MaterialChoice(UIBase& screen, const std::string& group, WarriorList WarriorData::*chosen)
-    : Tran_ConditionArea(&screen, group + "/Tran_ConditionArea"),
-      Sol_AdvancedConditionItem(&screen, group + "/Tran_ConditionArea/Sol_AdvancedConditionItem"),
-      Tran_Choose(&screen, group + "/Tran_Choose"),
-      Tran_ChooseArea(&screen, group + "/Tran_Choose/Tran_ChooseArea"),
-      Txt_Nobody(&screen, group + "/Tran_Choose/Txt_Nobody"),
-      Sol_AdvancedMateralSelection(&screen, group + "/Tran_Choose/Sol_AdvancedMateralSelection"),
-      Btn_Confirm(&screen, group + "/Tran_Choose/Btn_Confirm"),
-      chosen_(chosen),
-      places_(Sol_AdvancedConditionItem),
-      list_(screen, Tran_ChooseArea, Sol_AdvancedMateralSelection),
-      screen_(screen) {}
+MaterialChoice::MaterialChoice(UIBase& screen, const Setup& setup)
+    : screen_(screen),
+      Sol_AdvancedConditionItem(&screen, setup.group + "/Tran_ConditionArea/Sol_AdvancedConditionItem"),
+      Tran_Choose(&screen, setup.group + "/Tran_Choose"),
+      Tran_ChooseArea(&screen, setup.group + "/Tran_Choose/List/Tran_ChooseArea"),
+      Txt_Nobody(&screen, setup.group + "/Tran_Choose/List/Txt_Nobody"),
+      Sol_AdvancedMateralSelection(&screen, setup.group + "/Tran_Choose/List/Sol_AdvancedMateralSelection"),
+      act_(&screen, setup.group + "/" + setup.act),
+      confirm_(&screen, setup.group + "/Tran_Choose/" + setup.confirm),
+      close_(&screen, setup.group + "/Tran_Choose/" + setup.close),
+      marked_(setup.marked) {}
 
-void MaterialChoice::load(std::function<void()> changed) {
-  changed_ = std::move(changed);
-  screen_.setOnClick([this] { Tran_Choose.setActive(false); }, Btn_Confirm);
+void MaterialChoice::load(std::function<void()> act) {
+  screen_.setOnClick(std::move(act), act_);
+  screen_.setOnClick([this] { confirm(); }, confirm_);
+  screen_.setOnClick([this] { Tran_Choose.setActive(false); }, close_);
+}
+
+void MaterialChoice::clear() {
+  marked().clear();
+  placed_.clear();
   Tran_Choose.setActive(false);
 }
 
 void MaterialChoice::show(int needed, WarriorList candidates) {
-  needed_ = needed;
+  if (needed != int(placed_.size())) clear();
   candidates_ = std::move(candidates);
-  std::erase_if(chosen(), [this](const Warrior& one) {
-    return std::ranges::find(candidates_, one->Id, [](const Warrior& other) { return other->Id; }) == candidates_.end();
-  });
-  if (needed == 0) Tran_Choose.setActive(false);
+  placed_.resize(std::size_t(needed));
+  std::erase_if(marked(), [this](const Warrior& one) { return !holds(candidates_, one->Id); });
+  for (auto& one : placed_)
+    if (one && !holds(candidates_, one->Id)) one = nullptr;
   fill();
 }
 
+// Guides point at places and candidates by these names.
 void MaterialChoice::fill() {
-  places_.show(needed_, [this](SolAdvancedConditionItem& place, int index) {
-    const bool filled = index < int(chosen().size());
-    place.SetData(filled ? chosen()[std::size_t(index)].get() : nullptr, [this, filled, index] {
-      if (filled) return click(Warrior(chosen()[std::size_t(index)]));
-      Tran_Choose.setActive(true);
-      fill();
-    });
+  places_.show(int(placed_.size()), [this](SolAdvancedConditionItem& place, int index) {
+    place.node().name = fmt::format("Btn_warriorAdd{}", index);
+    place.SetData(placed_[std::size_t(index)].get(), [this, index] { clickPlace(std::size_t(index)); });
   });
-  if (Tran_Choose->activeSelf()) {
-    Txt_Nobody.setActive(candidates_.empty());
-    list_.show(
-        int(candidates_.size()),
-        [this](SolAdvancedMateralSelection& row, int index) {
-          const auto& general = candidates_[std::size_t(index)];
-          const bool marked = std::ranges::count(chosen(), general->Id, [](const Warrior& one) { return one->Id; }) > 0;
-          row.SetData(*general, marked, [this, general] { click(general); });
-        },
-        false);
-  }
-  changed_();
+  UIDataManager::SetButtonToGrey(*act_, ButtonType::yellow8, !placed_.empty() && std::ranges::count(placed_, nullptr) == 0);
+  if (Tran_Choose->activeSelf()) fillList();
+}
+
+void MaterialChoice::fillList() {
+  Txt_Nobody.setActive(candidates_.empty());
+  UIDataManager::SetButtonToGrey(*confirm_, ButtonType::green6, !marked().empty());
+  list_.show(
+      int(candidates_.size()),
+      [this](SolAdvancedMateralSelection& row, int index) {
+        if (index >= int(candidates_.size())) return;  // the list is about to be shown anew
+        const auto& general = candidates_[std::size_t(index)];
+        row.node().name = fmt::format("Btn_warriorConfirm{}", index);
+        row.SetData(*general, holds(marked(), general->Id), [this, general] { clickCandidate(general); });
+      },
+      false);
+}
+
+bool MaterialChoice::unmark(std::int64_t id) {
+  return std::erase_if(marked(), [id](const Warrior& one) { return one->Id == id; }) > 0;
+}
+
+void MaterialChoice::clickPlace(std::size_t index) {
+  if (const auto leaves = std::exchange(placed_[index], nullptr)) unmark(leaves->Id);
+  else Tran_Choose.setActive(true);
+  fill();
 }
 
 // One too many takes the place of the first.
-void MaterialChoice::click(const Warrior& general) {
-  const auto taken = std::erase_if(chosen(), [&](const Warrior& one) { return one->Id == general->Id; });
-  if (!taken) {
-    if (int(chosen().size()) >= needed_) chosen().erase(chosen().begin());
-    chosen().push_back(general);
-  }
+void MaterialChoice::clickCandidate(const Warrior& general) {
+  if (!unmark(general->Id)) marked().push_back(general);
+  if (marked().size() > placed_.size()) marked().erase(marked().begin());
+  fillList();
+}
+
+void MaterialChoice::confirm() {
+  Tran_Choose.setActive(false);
+  for (std::size_t i = 0; i < placed_.size(); ++i) placed_[i] = i < marked().size() ? marked()[i] : nullptr;
   fill();
 }
 
 std::vector<std::int64_t> MaterialChoice::ids() const {
   std::vector<std::int64_t> all;
-  for (const auto& one : chosen()) all.push_back(one->Id);
+  for (const auto& one : placed_)
+    if (one) all.push_back(one->Id);
   return all;
 }
 
 bool MaterialChoice::anyBound() const {
-  return std::ranges::any_of(chosen(), [](const Warrior& one) { return one->Binding; });
+  return std::ranges::any_of(placed_, [](const Warrior& one) { return one && one->Binding; });
 }

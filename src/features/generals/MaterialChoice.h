@@ -1,20 +1,19 @@
 #pragma once
-// Generals who are used up for another one: as many places as it takes, to be filled from a list of those who may go.
+// Generals who are used up for another one: as many places as it takes. An empty place opens the list of those who may go;
+// who is marked there takes a place once the player confirms.
 #include "data/warrior_lists.h"
-#include "features/generals/GeneralPanel.h"
+#include "features/generals/StarRow.h"
 #include "features/generals/WarriorData.h"
-#include "ui/Rows.h"
 #include "ui/ScrollList.h"
-#include "ui/SolTrivaldWarriorStars.h"
 
 class SolAdvancedConditionItem : public UIBase {  // a place
 public:
   void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // none: still empty
 
 private:
-  Image Img_Slot{this, "Img_Slot"};
   Tran Tran_noclick{this, "Tran_noclick"};
-  Image Tran_click{this, "Tran_click"}, Img_AdvancedIcon{this, "Tran_click/Img_AdvancedIcon"}, Img_Bound{this, "Tran_click/Img_Bound"};
+  Image Tran_click{this, "Tran_click"};
+  Image Img_AdvancedIcon{this, "Tran_click/Img_AdvancedIcon"}, Img_Bound{this, "Tran_click/Img_Bound"};
   std::function<void()> clicked_;
 
   void OnLoadedUIObj() override;
@@ -25,13 +24,11 @@ public:
   void SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked);
 
 private:
-  Image Img_Row{this, "Img_Row"};
   Image Img_generaliconQ{this, "Img_generaliconQ"}, Img_generalicon{this, "Img_generaliconQ/Img_generalicon"};
   Text Txt_generalname{this, "Txt_generalname"}, Txt_generallevel{this, "Txt_generallevel"};
-  RowTemplate<SolTrivaldWarriorStars> Sol_star{this, "Tran_StarArea/Sol_star"};
-  Image Img_mask{this, "Img_mask"}, Img_Bound{this, "Img_Bound"}, Img_InArmy{this, "Img_InArmy"}, Img_InDefend{this, "Img_InDefend"};
-
-  Rows<SolTrivaldWarriorStars> stars_{Sol_star};
+  StarRow stars_{this, "Tran_StarArea"};
+  Image Img_mask{this, "Img_mask"}, Img_Bound{this, "Img_Bound"};
+  Image Img_InArmy{this, "Img_InArmy"}, Img_InDefend{this, "Img_InDefend"};
   std::function<void()> clicked_;
 
   void OnLoadedUIObj() override;
@@ -39,33 +36,37 @@ private:
 
 class MaterialChoice {
 public:
-  // `group`: where its controls lie. `chosen`: where the choice is kept until the server has taken them.
-  MaterialChoice(UIBase& screen, const std::string& group, WarriorList WarriorData::*chosen);
+  struct Setup {
+    std::string group;                   // where its controls lie
+    const char *act, *confirm, *close;   // buttons: the one that uses them up, and those of the list
+    WarriorList WarriorData::*marked;    // where the marks are kept until the server has taken the generals
+  };
+  MaterialChoice(UIBase& screen, const Setup& setup);
 
-  void load(std::function<void()> changed);
+  void load(std::function<void()> act);           // which is offered once every place is taken
   void show(int needed, WarriorList candidates);  // who has been chosen and may still go stays chosen
-  void clear() { chosen().clear(); }
-  bool complete() const { return needed_ > 0 && int(chosen().size()) == needed_; }
+  void clear();
   std::vector<std::int64_t> ids() const;
   bool anyBound() const;
 
 private:
-  WarriorList& chosen() const { return WarriorData::Instance().*chosen_; }
-  void fill();
-  void click(const Warrior& general);
-
-  Tran Tran_ConditionArea;
+  UIBase& screen_;
   RowTemplate<SolAdvancedConditionItem> Sol_AdvancedConditionItem;
   Tran Tran_Choose, Tran_ChooseArea;
   Text Txt_Nobody;
   RowTemplate<SolAdvancedMateralSelection> Sol_AdvancedMateralSelection;
-  Button Btn_Confirm;
+  Button act_, confirm_, close_;
 
-  WarriorList WarriorData::*chosen_;
-  Rows<SolAdvancedConditionItem> places_;
-  ScrollList<SolAdvancedMateralSelection> list_;
-  WarriorList candidates_;
-  int needed_ = 0;
-  std::function<void()> changed_;
-  UIBase& screen_;
+  WarriorList WarriorData::*marked_;
+  WarriorList candidates_, placed_;  // an empty place holds none
+  Rows<SolAdvancedConditionItem> places_{Sol_AdvancedConditionItem};
+  ScrollList<SolAdvancedMateralSelection> list_{screen_, Tran_ChooseArea, Sol_AdvancedMateralSelection};
+
+  WarriorList& marked() const { return WarriorData::Instance().*marked_; }
+  bool unmark(std::int64_t id);
+  void fill();
+  void fillList();
+  void clickPlace(std::size_t index);
+  void clickCandidate(const Warrior& general);
+  void confirm();
 };

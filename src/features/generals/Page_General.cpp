@@ -16,7 +16,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Warrior.h"
-#include "resources/ResourceManager.h"
+#include "ui/Page_help.h"
 
 static const Screen<Page_General> screen;
 
@@ -24,9 +24,10 @@ using enum EGeneralToggle;
 
 namespace {
 
-constexpr panels::Make* allPanels[]{panels::head,         panels::equipmentSummary, panels::attributes, panels::pills,
-                                    panels::skills,       panels::equipment,        panels::batchResolve, panels::intensify,
-                                    panels::advance,      panels::star,             panels::gifts,      panels::biography};
+constexpr panels::Make* allPanels[]{panels::head,      panels::equipmentSummary, panels::attributes, panels::pills,
+                                    panels::skills,    panels::raider,           panels::equipment,  panels::batchResolve,
+                                    panels::intensify, panels::advance,          panels::star,       panels::gifts,
+                                    panels::biography};
 
 struct Place {
   EGeneralToggle tab, parent;
@@ -37,12 +38,16 @@ constexpr Place places[]{
     {Attribute, None, "HeroInfoToggle/Tog_Attribute", "Tran_Attribute"},
     {BasicAttribute, Attribute, "Tran_Attribute/AttributeToggle/Tog_base", "Tran_Attribute/Tran_base"},
     {AttributeEhancement, Attribute, "Tran_Attribute/AttributeToggle/Tog_intensify", "Tran_Attribute/Tran_intens"},
-    {LearningSkill, Attribute, "Tran_Attribute/AttributeToggle/Tog_skill", "Tran_Attribute/Tran_skill", "Function_warrior_stats_skill"},
+    {LearningSkill, Attribute, "Tran_Attribute/AttributeToggle/Tog_skill", "Tran_Attribute/Tran_skill",
+     "Function_warrior_stats_skill"},
     {WarriorEquipement, None, "HeroInfoToggle/Tog_Equip", "Tran_Equip", "Function_warrior_equip"},
     {WarriorDevelpment, None, "HeroInfoToggle/Tog_Cultivate", "Tran_Cultivate", "Function_warrior_develop"},
-    {WarriorEnhancement, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_Martial", "Tran_Cultivate/Tran_WarriorIntensify"},
-    {WarriorAdvance, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorAdvanced", "Tran_Cultivate/Tran_GeneralAdvanced"},
-    {WarriorRisingStar, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorUpgradeStar", "Tran_Cultivate/Tran_UpgradeStar"},
+    {WarriorEnhancement, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_Martial",
+     "Tran_Cultivate/Tran_WarriorIntensify"},
+    {WarriorAdvance, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorAdvanced",
+     "Tran_Cultivate/Tran_GeneralAdvanced"},
+    {WarriorRisingStar, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorUpgradeStar",
+     "Tran_Cultivate/Tran_UpgradeStar"},
     {WarriorBiography, None, "HeroInfoToggle/Tog_Biography", "Tran_Biography"},
     {Gift, None, "HeroInfoToggle/Tog_Gift", "Tran_Gift"},
 };
@@ -63,7 +68,10 @@ void letCameraMove(bool move) {
 
 struct Page_General::Tab : Place {
   Tab(Page_General* screen, const Place& place)
-      : Place(place), control(screen, std::string("Tran_HeroInfo/") + place.toggle), lock(screen, std::string("Tran_HeroInfo/") + place.toggle + "/Img_Lock"), content(screen, std::string("Tran_HeroInfo/") + place.panel) {}
+      : Place(place),
+        control(screen, fmt::format("Tran_HeroInfo/{}", toggle)),
+        lock(screen, fmt::format("Tran_HeroInfo/{}/Img_Lock", toggle)),
+        content(screen, fmt::format("Tran_HeroInfo/{}", panel)) {}
   Toggle control;
   Image lock;
   Tran content;
@@ -81,22 +89,26 @@ Page_General::~Page_General() = default;
 
 void Page_General::OnLoadedUIObj() {
   letCameraMove(false);
-  ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", [this] { ClickClose(); },
-            [] {
-              MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
-              MainManager::UI().refreshUI("Page_help", std::string("901004"));
-            },
-            [this] { ClickClose(); });
+  const auto close = [this] { ClickClose(); };
+  ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
   for (const auto& tab : tabs_) {
     tab->lock.setActive(tab->isLocked(false));
-    setOnClick([this, tab = tab->tab] { RightTogEvent(tab); }, tab->control, UIResidentSound::notice_ui_button);
+    const auto open = [this, tab = tab->tab] {
+      OpenEquipType = GeneralPlace().slot;
+      RightTogEvent(tab);
+    };
+    setOnClick(open, tab->control, UIResidentSound::notice_ui_button);
   }
-  setOnClick([this] { SetOpenWarInfoOrBag(false); }, Btn_Switch);
+  setOnClick([this] { follow({BasicAttribute}); }, Btn_Switch);
   setOnClick([this] { SetOpenWarInfoOrBag(true); }, Btn_SwitchInfo);
   setOnClick([this] { ClickSell(); }, Btn_WarriorSell);
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) { GeneralDataCallback(); });
+  listen(DispatcherName::UI_General_SortEnd, [this](const Payload&) {
+    const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+    ShowWarriorInfo(pack.empty() ? nullptr : pack.front());
+  });
   listen(DispatcherName::UI_Warrior_Cultivate, [this](const Payload&) { follow({WarriorDevelpment}); });
   for (const auto& panel : panels_) panel->load();
 
@@ -111,6 +123,7 @@ void Page_General::OnLoadedUIObj() {
 
 void Page_General::OnRelease() {
   MainManager::UI().CloseUI("Page_UpgradeMaterial");
+  WarriorData::Instance().CurWariorData = 0;
   if (GuideManager::Instance().GuideIsEnd()) letCameraMove(true);
 }
 
@@ -118,20 +131,20 @@ void Page_General::ClickClose() {
   HOTFIX(this);
   UIDataManager::StrengthenToSweep = false;
   UIDataManager::CurrentSelectionGeneralIndex = 0;
+  letCameraMove(true);
   MainManager::UI().CloseUI(*this);
 }
 
 void Page_General::refresh(const bool& learns) {
-  if (!learns) return;
-  follow({BasicAttribute});
-  ClickUpLv();
+  if (learns) ClickUpLv();
 }
 
 void Page_General::follow(const GeneralPlace& place) {
+  if (!chooseWariorData && place.tab != Bag) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
-  const bool inPack = place.tab == Bag || place.tab == WarriorSell;
-  RightTogEvent(inPack ? BasicAttribute : place.tab);
-  SetOpenWarInfoOrBag(inPack);
+  SetOpenWarInfoOrBag(true);  // no panel opens on the way
+  RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
+  SetOpenWarInfoOrBag(place.tab == Bag);
   if (place.tab == WarriorSell) ClickSell();
 }
 
@@ -158,21 +171,29 @@ void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   HOTFIX(this);
   const auto before = std::exchange(chooseWariorData, warrior);
   const int index = warrior ? WarriorData::Instance().indexOf(warrior->Id) : -1;
-  const int last = int(WarriorData::Instance().WarPackShowWarriorData.size()) - 1;
   UIDataManager::CurrentSelectionGeneralIndex = std::max(index, 0);
   WarriorData::Instance().CurWariorData = warrior ? warrior->Id : 0;
   Tran_Hero.setActive(bool(warrior));
   Tran_NoHero.setActive(!warrior);
-  Btn_Switch.setActive(bool(warrior));
-  Btn_LeftExcHero.setActive(index > 0);
-  Btn_RightExcHero.setActive(index < last);
+  ControlChange();
   if (!warrior) return SetOpenWarInfoOrBag(true);
 
   const bool another = !before || before->Id != warrior->Id;
   if (another) warriorPack->choose(warrior->Id);
   if (another && warrior->NewMark) GameMsgHandler::Send_C2G_Warrior_NewMark(warrior->Id);
-  for (const auto& panel : panels_)
-    if (panel->tab == None || isOpen(panel->tab)) another ? panel->open(*warrior) : panel->show(*warrior);
+  for (const auto& panel : panels_) {
+    if (panel->tab != None && !isOpen(panel->tab)) continue;
+    if (another) panel->open(*warrior);
+    else panel->show(*warrior);
+  }
+}
+
+// Beside the pack he is picked from there.
+void Page_General::ControlChange() {
+  const auto& data = WarriorData::Instance();
+  const int index = data.indexOf(data.CurWariorData), last = int(data.WarPackShowWarriorData.size()) - 1;
+  Btn_LeftExcHero.setActive(Tran_HeroInfo->activeSelf() && index > 0);
+  Btn_RightExcHero.setActive(Tran_HeroInfo->activeSelf() && index < last);
 }
 
 void Page_General::step(int by) {
@@ -215,12 +236,14 @@ void Page_General::SetOpenWarInfoOrBag(bool openBag) {
   HOTFIX(this, openBag);
   Tran_WarriorPackParnt.setActive(openBag);
   Tran_HeroInfo.setActive(!openBag);
+  ControlChange();
   openPanels();
 }
 
 void Page_General::ClickSell() {
   HOTFIX(this);
-  if (!warriorSell) warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
+  if (!warriorSell)
+    warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
   warriorSell->open();
 }
 
@@ -235,16 +258,11 @@ void Page_General::ClickUpLv() {
   HOTFIX(this);
   if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
   WarriorData::Instance().ImproveWarriorInfo = chooseWariorData;
+  follow({BasicAttribute});
   MainManager::UI().OpenUI("Page_UpgradeMaterial", EUIOderType::SupUI);
 }
 
-void Page_General::PlayEffect(std::string_view name, Node& over) {
-  constexpr double length = 1.2;
-  ResourceManager::LoadUIEffect(name, over, [self = Ref(this), over = Ref(over)](const Resource& effect) {
-    if (!self || !over || !effect.object) return;
-    effect.object->setParent(*over, Keep::LocalPlace);
-    self->delay(length, [played = Ref(*effect.object)] {
-      if (played) played->destroy();
-    });
-  });
+void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) {
+  GeneralDataCallback();
+  if (const auto after = UIDataManager::GetAWarriorData(before.Id)) Tran_UpgradedStarSuccess->SetSuccessData(type, before, *after);
 }

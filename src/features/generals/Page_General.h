@@ -21,16 +21,14 @@ public:
   const Warrior& general() const { return chooseWariorData; }  // none where the player has nobody
   void ShowWarriorInfo(const Warrior& warrior);
 
+  void follow(const GeneralPlace& place);  // from anywhere on the screen
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or says from which level on it can be
-  void SetOpenWarInfoOrBag(bool openBag);  // the pack, or the tabs
   void ClickUpLv();                        // to the items that give experience
-  void ClickSell();
   void GeneralDataCallback();  // there is news of the generals
   static void showPrice(ui::Text& text, std::int64_t silver);
-  void PlayEffect(std::string_view name, Node& over);  // once
+  void showResult(SuccessType type, const CLS_WarriorInfo& before);
 
   EEquipType OpenEquipType = EEquipType::武将武器;  // the slot whose equipment is listed
-  Control<Com_CultivationResult> Tran_UpgradedStarSuccess{this, "Tran_UpgradedStarSuccess"};
 
 protected:
   void OnLoadedUIObj() override;
@@ -48,6 +46,7 @@ private:
   Tran Tran_HeroInfo{this, "Tran_HeroInfo"};
   Button Btn_SwitchInfo{this, "Tran_HeroInfo/Btn_SwitchInfo"};
   Button Btn_LeftExcHero{this, "Tran_Hero/Btn_LeftExcHero"}, Btn_RightExcHero{this, "Tran_Hero/Btn_RightExcHero"};
+  Control<Com_CultivationResult> Tran_UpgradedStarSuccess{this, "Tran_UpgradedStarSuccess"};
 
   std::vector<std::unique_ptr<Tab>> tabs_;
   std::vector<std::unique_ptr<GeneralPanel>> panels_;
@@ -60,7 +59,9 @@ private:
   bool isOpen(EGeneralToggle tab) const;
   void openPanels();  // of the open tab
   Warrior first() const;
-  void follow(const GeneralPlace& place);
+  void SetOpenWarInfoOrBag(bool openBag);  // the pack, or the tabs
   void step(int by);
+  void ControlChange();  // the arrows
+  void ClickSell();
   void ClickClose();
 };

@@ -4,6 +4,7 @@
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "features/generals/WarriorData.h"
+#include "features/generals/general_looks.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -18,13 +19,12 @@ class Page_Job : public UIBase {
   Text Txt_popJobInfo{this, "Tran_job/Txt_popJobInfo"};
 
   void OnLoadedUIObj() override {
-    for (const ControlBase* close : std::initializer_list<const ControlBase*>{&Btn_closePop, &Img_Shade})
-      setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);
+    for (auto* close : {&Btn_closePop.node(), &Img_Shade.node()}) setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);
     ShowErjiTitle(Tran_title.node(), "LangIns_0222_18");
     const auto general = UIDataManager::GetAWarriorData(WarriorData::Instance().CurWariorData);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     if (!row) return;
-    MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, soldiersSmallIcon(row->Job));
+    MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, GetSoldiersClass(row->Job));
     Txt_popJob->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
     if (row->Job < 1 || row->Job > 3) return;  // siege engines: as the template says
     Txt_popJobDesc->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}01", row->Job)));

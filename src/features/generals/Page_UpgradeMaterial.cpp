@@ -22,12 +22,14 @@ class Page_UpgradeMaterial : public UIBase {
   Tran Tran_MateriaScrr{this, "zhezhaodi/Tran_MateriaScrr"};
   Toggle Tog_ImprovreOneLv{this, "zhezhaodi/Tog_ImprovreOneLv"};
   Text Txt_Level{this, "zhezhaodi/Txt_Level"};
+  Button Btn_UseGenerals{this, "zhezhaodi/Btn_UseGenerals"};
   Tran Tran_Pos{this, "Tran_Pos"};
 
   std::vector<Ref<Com_PropIcon>> itemlist;
 
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_UpgradeMaterialBg);
+    setOnClick([this] { useGenerals(); }, Btn_UseGenerals);
     CreateMaterialList();
   }
   void onRefresh(const Payload&) override { CreateMaterialList(); }
@@ -39,6 +41,7 @@ class Page_UpgradeMaterial : public UIBase {
 
   void CreateMaterialList();
   void use(int item);
+  void useGenerals();
 };
 
 static const Screen<Page_UpgradeMaterial> screen;
@@ -61,12 +64,15 @@ void Page_UpgradeMaterial::CreateMaterialList() {
   const auto taught = general();
   if (!taught) return MainManager::UI().CloseUI(*this);
   Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
-  Txt_Level->setText(fmt::format("{} {}{}", LanguageManager::GetTextByKey(taught->MarkName), LanguageManager::GetTextByKey("LangWarrior_24"), taught->Level));
+  Txt_Level->setText(fmt::format("{} {}{}", LanguageManager::GetTextByKey(taught->MarkName),
+                                 LanguageManager::GetTextByKey("LangWarrior_24"), taught->Level));
 
   const auto items = splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::武将经验道具), '|');
   for (std::size_t i = 0; i < items.size(); ++i) {
-    if (itemlist.size() <= i) itemlist.push_back(MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_MateriaScrr.node()));
-    itemlist[i]->SetIconInUpgrade(items[i], EAwardType::道具, Com_PropIcon::ClickType::click, UserDataManagerClient::GetItemNumer(items[i]),
+    if (itemlist.size() <= i)
+      itemlist.push_back(MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_MateriaScrr.node()));
+    itemlist[i]->SetIconInUpgrade(items[i], EAwardType::道具, Com_PropIcon::ClickType::click,
+                                  UserDataManagerClient::GetItemNumer(items[i]),
                                   [this, item = items[i]](const auto&, Node&) { use(item); });
   }
 }
@@ -82,5 +88,16 @@ void Page_UpgradeMaterial::use(int item) {
   shared.WarriorLvBeforeUpgrade = taught->Level;
   shared.WarriorUpgradeUsePropId = item;
   const bool wholeLevel = Tog_ImprovreOneLv->node().activeSelf() && Tog_ImprovreOneLv->on();
-  GameMsgHandler::SendRequestImproveWarriorLv(taught->Id, std::vector{CLS_ItemInfo{item, wholeLevel ? GetUseNumByWarriorExp(*taught, item) : 1}});
+  const int count = wholeLevel ? GetUseNumByWarriorExp(*taught, item) : 1;
+  GameMsgHandler::SendRequestImproveWarriorLv(taught->Id, std::vector{CLS_ItemInfo{item, count}});
+}
+
+// He can learn from other generals as well.
+void Page_UpgradeMaterial::useGenerals() {
+  auto& manager = MainManager::UI();
+  const auto taught = general();
+  manager.CloseUI(*this);
+  if (!taught) return;
+  manager.OpenUI("Page_WarUpLv", EUIOderType::SupUI);
+  manager.refreshUI("Page_WarUpLv", *taught);
 }

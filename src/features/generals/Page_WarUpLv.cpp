@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
-#include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
@@ -11,36 +10,13 @@
 #include "engine/tween.h"
 #include "features/generals/Page_UpLvSuccess.h"
 #include "features/generals/experience.h"
+#include "features/generals/general_looks.h"
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Page_UpLvPrompt.h"
-#include "ui/item_looks.h"
+#include "ui/play_effect.h"
 
 static const Screen<Page_WarUpLv> screen;
-
-// --- a place ------------------------------------------------------------------------------------------------------------
-
-void Com_UpLvIcon::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto clicked = ClickHeroItemEvent) clicked();
-      },
-      Img_Icon);
-}
-
-void Com_UpLvIcon::SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack) {
-  ClickHeroItemEvent = std::move(callBack);
-  const auto* row = warriorData ? ConfigUtil::mConfigWarriorData[warriorData->ConfigId] : nullptr;
-  Img_Icon.setActive(row);
-  Img_Bound.setActive(row && warriorData->Binding);
-  MainManager::LoadSprite().setImageSprite(*Img_Frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
-  Txt_exp->setText(row ? fmt::format("+{}", materialExp(*warriorData)) : "");
-  WarriorHelper::DoCheckInArmy(warriorData ? *warriorData : CLS_WarriorInfo{}, Img_InArmy, Img_InDefend, row);
-  if (row) MainManager::LoadSprite().setImageSprite(*Img_Icon, row->SmallIcon);
-}
-
-// --- the screen ---------------------------------------------------------------------------------------------------------
 
 void Page_WarUpLv::OnLoadedUIObj() {
   ShowTitle(Tran_UIHead.node(), "LangIns_261");
@@ -49,7 +25,10 @@ void Page_WarUpLv::OnLoadedUIObj() {
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   filters->load(filter_, [this] { showAll(true); });
-  listen(DispatcherName::retUpLvInfo, [this](const Payload&) { UpLvInfo(); });
+  listen(DispatcherName::retUpLvInfo, [this](const Payload&) {
+    bSuccessMsg = true;
+    ShowSuccessInfo();
+  });
   listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) {
     if (!waiting_) showAll(false);
   });
@@ -87,10 +66,11 @@ void Page_WarUpLv::showAll(bool fromStart) {
   mWarriorListData = UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::Experience);
   std::erase_if(mWarriorListData, [this](const Warrior& one) { return !filter_.admits(*one); });
   std::ranges::reverse(mWarriorListData);
-  std::ranges::stable_sort(mWarriorListData, {}, [this](const Warrior& one) { return one->Id == mWariorData->Id ? 2 : usable(*one) ? 0 : 1; });
+  std::ranges::stable_sort(mWarriorListData, {},
+                           [this](const Warrior& one) { return one->Id == mWariorData->Id ? 2 : usable(*one) ? 0 : 1; });
   std::erase_if(mUpLvListData, [](const Warrior& one) { return !UIDataManager::GetAWarriorData(one->Id); });
 
-  Txt_HeroNum->setText(Util::StringFormat("General_count", mWarriorListData.size()));
+  Txt_HeroNum->setText(packCountText(int(mWarriorListData.size())));
   mWarriorList.show(
       int(mWarriorListData.size()),
       [this](Com_HeroHeadIconBig& icon, int index) {
@@ -108,15 +88,16 @@ void Page_WarUpLv::showLearner() {
   const auto& general = *mWariorData;
   mWarriorIcon->SetHeroHeadIcon(general, {}, {});
   const int level = levelWith(general.Satr, general.Level, experience());
-  Txt_Level->setText(fmt::format("{}<color=#{}>{}</color>", LanguageManager::GetTextByKey("LangWarrior_24"), level > general.Level ? "4AE798" : "FFFFFF", level));
+  Txt_Level->setText(fmt::format("等级：<color=#{}>{}</color>", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level));
 
   const auto threshold = [&](int of) {
     const auto* row = ConfigUtil::mConfigWarriorExpData.find(general.Satr * 100 + of);
     return row ? row->TotalExp : 0;
   };
-  const int before = threshold(level - 1), span = threshold(level) - before;
-  Txt_WarAddExp->setText(span < 1 ? LanguageManager::GetTextByKey("LangIns190527_030") : fmt::format("{}/{}", experience() - before, span));
-  Img_Add->setValue(span < 1 ? 1 : float(experience() - before) / float(span));
+  const int before = threshold(general.Level - 1);
+  const int span = general.Level < levelLimit(general.Satr) ? threshold(general.Level) - before : 0;
+  Txt_WarAddExp->setText(span < 1 ? "满级" : fmt::format("{}/{}", experience() - before, span));
+  Img_Add->setValue(span < 1 ? 1 : std::min(float(experience() - before) / float(span), 1.0f));
 
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto silver = lord ? lord->Silver : 0;
@@ -136,7 +117,8 @@ void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
   auto& prompts = MainManager::UI();
   if (waiting_) return;
   if (std::erase_if(mUpLvListData, [&](const Warrior& one) { return one->Id == general->Id; }) == 0) {
-    if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
+    if (mWariorData->Level >= levelLimit(mWariorData->Satr))
+      return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
     if (!usable(*general)) return;
     if (mUpLvListData.size() == AddTotal) return prompts.setHurryPrompt(fmt::format("最多放入{}名武将", AddTotal));
     if (isFull()) return prompts.setHurryPrompt("材料经验总和已经够满级所需。。。");
@@ -148,13 +130,15 @@ void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
 
 void Page_WarUpLv::ClickQuickAdd() {
   if (waiting_ || !mWariorData) return;
-  if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return MainManager::UI().setHurryPrompt("武将等级达到当前星级的等级上限！");
+  if (mWariorData->Level >= levelLimit(mWariorData->Satr))
+    return MainManager::UI().setHurryPrompt("武将等级达到当前星级的等级上限！");
+  if (mUpLvListData.size() == AddTotal) return;
   if (isFull()) return MainManager::UI().setHurryPrompt("材料经验总和已经够满级所需。。。");
   for (const auto& one : mWarriorListData) {
     if (mUpLvListData.size() == AddTotal || isFull()) break;
     if (usable(*one) && !isChosen(one->Id)) mUpLvListData.push_back(one);
   }
-  mWarriorList.refill();
+  if (mWarriorList) mWarriorList.refill();
   showLearner();
 }
 
@@ -192,23 +176,37 @@ void Page_WarUpLv::send() {
   C2G_Warrior_UpLevel request{.Id = mWariorData->Id};
   for (const auto& one : mUpLvListData) request.ListWarrior.push_back(one->Id);
   ::send(request);
+  PlayEffect();
 }
 
-// They go over to him before the result shows.
-void Page_WarUpLv::UpLvInfo() {
-  constexpr double flight = 0.5;
+// They burn away, and what they knew flies over to him.
+Task<> Page_WarUpLv::PlayEffect() {
+  constexpr double burning = 0.7, flight = 0.5, arrival = 1;
   waiting_ = true;
-  mUpLvList.show(AddTotal, [this](Com_UpLvIcon& place, int) {
-    if (!place.Img_Icon.node().activeSelf()) return;
-    const auto home = place.Img_Icon.node().position();
-    tween::move(scope(), place.Img_Icon.node(), mWarriorIcon->node().worldPosition(), flight).onDone([&place, home] { place.Img_Icon.node().setPosition(home); });
+  mUpLvList.each([this](Com_UpLvIcon& place) {
+    if (place.filled()) playEffect(*this, "eff_ui_wujiang_shengji", place.node(), burning + flight);
   });
-  delay(flight + 0.1, [this] {
-    waiting_ = false;
-    mUpLvListData.clear();
-    const auto news = UIDataManager::GetAWarriorData(mWariorData->Id);
-    const auto before = std::exchange(mWariorData, news ? news : mWariorData);
-    if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
-    showAll(false);
+  co_await seconds(burning);
+  mUpLvList.each([this](Com_UpLvIcon& place) {
+    if (!place.filled()) return;
+    Node& trail = Tran_HeroMiddle->addChild("trail");
+    trail.setRect({});
+    trail.setWorldPosition(place.node().worldPosition());
+    playEffect(*this, "eff_ui_wujiang_sj_tuowei", trail, flight);
+    tween::localMove(scope(), trail, glm::vec3(0), flight).onDone([&trail] { trail.destroy(); });
   });
+  co_await seconds(flight);
+  playEffect(*this, "eff_ui_wujiang_shengji_f", *Tran_HeroMiddle, arrival);
+  co_await seconds(arrival);
+  waiting_ = false;
+  ShowSuccessInfo();
+}
+
+void Page_WarUpLv::ShowSuccessInfo() {
+  if (waiting_ || !std::exchange(bSuccessMsg, false) || !mWariorData) return;
+  mUpLvListData.clear();
+  const auto news = UIDataManager::GetAWarriorData(mWariorData->Id);
+  const auto before = std::exchange(mWariorData, news ? news : mWariorData);
+  if (mWariorData->Level > before->Level) Page_UpLvSuccess::Open(*before, *mWariorData);
+  showAll(false);
 }

@@ -1,22 +1,9 @@
 #pragma once
 // A general learns from up to eight others, who are used up for it.
+#include "features/generals/Com_UpLvIcon.h"
 #include "features/generals/Com_WarriorFilter.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/ScrollList.h"
-
-class Com_UpLvIcon : public UIBase {  // one of them, and what he gives
-public:
-  void SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack);  // none: an empty place
-  Image Img_Icon{this, "Img_Frame/Img_Icon"};
-
-private:
-  Image Img_Frame{this, "Img_Frame"};
-  Text Txt_exp{this, "Txt_exp"};
-  Image Img_Bound{this, "Img_Bound"}, Img_InArmy{this, "Img_InArmy"}, Img_InDefend{this, "Img_InDefend"};
-  std::function<void()> ClickHeroItemEvent;
-
-  void OnLoadedUIObj() override;
-};
 
 class Page_WarUpLv : public UIRefreshed<CLS_WarriorInfo> {
 protected:
@@ -28,6 +15,7 @@ private:
 
   Tran Tran_UIHead{this, "Tran_UIHead"};
   Control<Com_HeroHeadIconBig> mWarriorIcon{this, "Tran_UpLv/Tran_HeroIcon"};
+  Tran Tran_HeroMiddle{this, "Tran_UpLv/Tran_HeroMiddle"};  // for effects
   Text Txt_Level{this, "Tran_UpLv/Txt_Level"}, Txt_WarAddExp{this, "Tran_UpLv/Txt_WarAddExp"};
   Slider Img_Add{this, "Tran_UpLv/Img_Add"};
   RowTemplate<Com_UpLvIcon> slot_{this, "Tran_UpLv/Tran_Icons/Com_UpLvIcon"};
@@ -39,13 +27,15 @@ private:
   Tran RImg_WarriorPar{this, "Tran_Warrior/RImg_WarriorPar"};
 
   Rows<Com_UpLvIcon> mUpLvList{slot_};
-  ScrollList<Com_HeroHeadIconBig> mWarriorList{*this, RImg_WarriorPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
+  ScrollList<Com_HeroHeadIconBig> mWarriorList{
+      *this, RImg_WarriorPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
-  WarriorFilter filter_;
+  WarriorFilter filter_{.materialApart = false};
   Warrior mWariorData;           // who learns
   WarriorList mWarriorListData;  // who may be used up, and who can't
   WarriorList mUpLvListData;     // chosen
-  bool bRareWarn = true, waiting_ = false;
+  bool bRareWarn = true;
+  bool waiting_ = false, bSuccessMsg = false;  // the result shows once the effects are over, and the answer has come
 
   void showAll(bool fromStart);
   void showLearner();
@@ -58,6 +48,7 @@ private:
   void ClickQuickAdd();
   void ClickHeroUpLv();
   void send();
-  void UpLvInfo();
+  Task<> PlayEffect();
+  void ShowSuccessInfo();
   void step(int by);
 };

@@ -14,22 +14,30 @@
 #include "ui/Rows.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
+#include "ui/play_effect.h"
 
 namespace {
 
-constexpr int firstPill = 23;  // EUseEffect: attack, defence, strategy, siege
 constexpr std::array names{"Equip_info_attack", "Equip_info_defence", "Equip_info_clevers", "Equip_info_siege"};
+
+// Which of them an item raises; -1: it is no pill.
+int growthOf(int item) {
+  constexpr int firstEffect = 23;
+  const auto* row = ConfigUtil::mConfigItemData[item];
+  const int kind = row ? row->UseEffect - firstEffect : -1;
+  return kind >= 0 && kind < int(names.size()) ? kind : -1;
+}
 
 class PillTab : public GeneralPanel {
 public:
   explicit PillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::AttributeEhancement) {}
 
   void load() override {
-    screen.setOnClick([this] { UseAddAttrProp(1); }, Btn_UseOne);
-    screen.setOnClick([this] { UseAddAttrProp(10); }, Btn_UseTen);
+    screen.setOnClick([this] { ClickUse(1); }, Btn_UseOne);
+    screen.setOnClick([this] { ClickUse(10); }, Btn_UseTen);
     screen.listen(DispatcherName::UI_General_WarriorImproveInfo, [this](const Payload& data) {
       if (const auto* answer = data.get<G2C_Warrior_ImproveInfo>()) items_ = answer->ListItem;
-      choose(chosen_);
+      AutomaticChooseProp();
     });
     screen.listen(DispatcherName::UI_General_WarriorImprove, [this](const Payload&) { WarriorImprove(); });
   }
@@ -47,7 +55,9 @@ public:
   }
 
 private:
-  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Attribute/Tran_intens/{}", control); }
+  static std::string path(std::string_view control) {
+    return fmt::format("Tran_HeroInfo/Tran_Attribute/Tran_intens/{}", control);
+  }
 
   RowTemplate<SolGrowth> Sol_Growth{&screen, path("Tran_Growth/Sol_Growth")};
   RowTemplate<SolAddAttributeProp> Sol_AddAttributeProp{&screen, path("Tran_Pills/Sol_AddAttributeProp")};
@@ -61,7 +71,9 @@ private:
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
   int chosen_ = 0;  // the item; 0: none yet
+  int CurAddAttrType = 0;  // the kind of growth
   int UsePropNum = 0;
+  bool effictOb = false;  // while a bar sparkles, no more is used
 
   static int limitOf(int id) {
     const auto* row = ConfigUtil::mConfigWarriorStrengthenData[id];
@@ -71,41 +83,66 @@ private:
     const auto at = std::ranges::find(items_, chosen_, &CLS_ItemInfo::Id);
     return at == items_.end() ? nullptr : &*at;
   }
+  void AutomaticChooseProp();
   void choose(int id);
-  void UseAddAttrProp(int num);
+  void ClickUse(int num);
+  void UseAddAttrProp(const CLS_ItemInfo& pill, int num);
+  void ShowPropEffect(int itemId);
   void WarriorImprove();
 };
 
+void PillTab::AutomaticChooseProp() {
+  const auto first = std::ranges::find(items_, CurAddAttrType, [](const CLS_ItemInfo& pill) { return growthOf(pill.Id); });
+  choose(first == items_.end() ? 0 : first->Id);
+}
+
 void PillTab::choose(int id) {
   chosen_ = id;
-  if (!item()) chosen_ = items_.empty() ? 0 : items_.front().Id;
   pills_.show(int(items_.size()), [this](SolAddAttributeProp& pill, int index) {
     const auto& shown = items_[std::size_t(index)];
     pill.SetAddAttributeProp(shown, shown.Id == chosen_, [this, id = shown.Id] { choose(id); });
   });
   const auto* row = chosen_ ? ConfigUtil::mConfigItemData[chosen_] : nullptr;
-  Txt_NoPills.setActive(!row);
+  Txt_NoPills.setActive(items_.empty());
   Tran_Chosen.setActive(row);
   if (!row) return;
+  CurAddAttrType = std::max(growthOf(chosen_), 0);
   Txt_AddGrowAttrPropName->setText(LanguageManager::GetTextByKey(row->Name));
   Txt_AddGrowAttrIntr->setText(LanguageManager::GetTextByKey(row->Desc));
-  for (const auto* button : {&Btn_UseOne, &Btn_UseTen}) UIDataManager::setButtonEnable(**button, item()->Count > 0);
+  for (const auto* button : {&Btn_UseOne, &Btn_UseTen})
+    UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, item()->Count > 0);
 }
 
-void PillTab::UseAddAttrProp(int num) {
+void PillTab::ClickUse(int num) {
   const auto* pill = item();
-  const auto* row = pill ? ConfigUtil::mConfigItemData[pill->Id] : nullptr;
-  if (!row) return;
+  if (effictOb || !pill) return;
   if (pill->Count < 1) return MainManager::UI().setHurryPrompt("Ins_20190829_021");
+  UseAddAttrProp(*pill, num);
+  ShowPropEffect(chosen_);
+}
+
+void PillTab::ShowPropEffect(int itemId) {
+  constexpr int firstPill = 64000201;  // and one for each other kind
+  constexpr double length = 1;
+  int item = firstPill;
+  growth_.each([&](SolGrowth& bar) {
+    if (item++ != itemId) return;
+    playEffect(screen, "eff_ui_wj_shuxingtisheng", bar.Tran_GrowSlider.node(), length);
+    effictOb = true;
+    screen.delay(length, [this] { effictOb = false; });
+  });
+}
+
+void PillTab::UseAddAttrProp(const CLS_ItemInfo& pill, int num) {
+  const auto* row = ConfigUtil::mConfigItemData[pill.Id];
   const auto& growth = general().DictStremgthen;
-  const auto kind = std::size_t(std::clamp(row->UseEffect - firstPill, 0, int(names.size()) - 1));
-  if (kind >= growth.size()) return;
-  const auto& [id, value] = *(growth.begin() + std::ptrdiff_t(kind));
+  if (!row || CurAddAttrType >= int(growth.size())) return;
+  const auto& [id, value] = *(growth.begin() + CurAddAttrType);
   const int limit = limitOf(id);
   if (int(value) >= limit) return MainManager::UI().setHurryPrompt("WuJiang_Train_Full");
 
-  UsePropNum = std::min(num, pill->Count);
-  const auto use = [id = general().Id, used = CLS_ItemInfo{pill->Id, UsePropNum}] {
+  UsePropNum = std::min(num, pill.Count);
+  const auto use = [id = general().Id, used = CLS_ItemInfo{pill.Id, UsePropNum}] {
     GameMsgHandler::Send_C2G_Warrior_Improve(id, used);
   };
   if (int(value) + row->UseEffectArgs * UsePropNum <= limit) return use();
@@ -114,10 +151,10 @@ void PillTab::UseAddAttrProp(int num) {
 
 void PillTab::WarriorImprove() {
   MainManager::Music().Play(UIResidentSound::generals_ui_useitem);
-  if (auto* pill = item()) {
-    pill->Count -= UsePropNum;
-    screen.PlayEffect("eff_ui_wj_shuxingtisheng", Tran_Chosen.node());
-  }
+  if (auto* pill = item()) pill->Count -= UsePropNum;
+  pills_.each([this](SolAddAttributeProp& pill) {
+    if (pill.chosen()) playEffect(screen, "eff_ui_duanlian_icon", pill.node(), 1);
+  });
   choose(chosen_);
 }
 

@@ -3,10 +3,9 @@
 void PowerNumberChange::show(std::int32_t power) {
   roll_.kill();
   rise_.kill();
-  Txt_Score->setText(std::to_string(power_ = power));
-  for (const ControlBase* part : {static_cast<const ControlBase*>(&upArrow), static_cast<const ControlBase*>(&downArrow),
-                                  static_cast<const ControlBase*>(&numberUp)})
-    part->setActive(false);
+  power_ = power;
+  Txt_Score->setText(std::to_string(power));
+  for (auto* part : {&upArrow.node(), &downArrow.node(), &numberUp.node()}) part->setActive(false);
 }
 
 void PowerNumberChange::DoChange(std::int32_t power) {
@@ -14,19 +13,21 @@ void PowerNumberChange::DoChange(std::int32_t power) {
   if (gained == 0) return;
   show(from);
   power_ = power;
-  roll_ = tween::counter(scope(), *Txt_Score, from, power, 2, [this](std::int64_t now) { Txt_Score->setText(std::to_string(now)); });
+  roll_ = tween::counter(scope(), *Txt_Score, from, power, 1, [this](std::int64_t now) {
+    Txt_Score->setText(std::to_string(now));
+  });
 
   const auto& arrow = gained > 0 ? upArrow : downArrow;
   arrow.setActive(true);
   numberUp.setActive(true);
-  numberUp->setText(gained > 0 ? fmt::format("<color=#9CF33F>+{}</color>", gained) : fmt::format("<color=#FE2F2F>{}</color>", gained));
-  rise_ = tween::run(scope(), *numberUp, 2.5, [this, &arrow](float part) {
-            const float seen = part < 0.8f ? part / 0.8f : (1 - part) / 0.2f;
-            numberUp->setAlpha(seen);
-            arrow->setAlpha(seen);
-            numberUp.node().setPosition({numberUp.node().position().x, 60 * part, 0});
-          }).onDone([this, &arrow] {
-    arrow.setActive(false);
-    numberUp.setActive(false);
+  Temp->setText(fmt::format("{:+}", gained));
+  Temp->setColor(gained > 0 ? Color{156, 243, 63} : Color{254, 47, 47});
+  rise_ = tween::run(scope(), *Temp, 2.5, [this, &arrow](float part) {
+    constexpr float fadesFrom = 0.75f, height = 150;
+    const float seen = part < fadesFrom ? std::min(2 * part, 1.0f) : (1 - part) / (1 - fadesFrom);
+    Temp->setAlpha(seen);
+    Zhanli->setAlpha(seen);
+    arrow->setAlpha(part < fadesFrom ? seen : 0);
+    numberUp->setPosition({numberUp->position().x, height * part, 0});
   });
 }

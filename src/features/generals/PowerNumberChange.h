@@ -11,7 +11,9 @@ public:
 private:
   Text Txt_Score{this, "Txt_Score"};
   Image upArrow{this, "upArrow"}, downArrow{this, "downArrow"};
-  Text numberUp{this, "NumberUp"};
+  Tran numberUp{this, "NumberUp"};
+  Text Temp{this, "NumberUp/Temp"};
+  Image Zhanli{this, "NumberUp/Zhanli"};
 
   std::int32_t power_ = 0;
   Tween roll_, rise_;

@@ -12,6 +12,7 @@
 #include "ui/Com_DecTip.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
+#include "ui/play_effect.h"
 
 namespace {
 
@@ -19,9 +20,9 @@ class SolskillLevelUp : public UIBase {
 public:
   // `cap`: the highest level that he can reach now.
   void InitSkill(const CLS_SkillInfo& info, int cap, std::function<void()> levelUp);
-  Button Btn_levelUp{this, "Tran_unfinish/Btn_levelUp"};
 
 private:
+  Button Btn_levelUp{this, "Tran_unfinish/Btn_levelUp"};
   Image Img_skillIcon{this, "Img_skillFrame/Img_skillIcon"};
   Text Txt_skillName{this, "Txt_skillName"}, Txt_skillDesc{this, "Txt_skillDesc"}, Txt_skillLevel{this, "Txt_skillLevel"};
   Tran Tran_unfinish{this, "Tran_unfinish"}, Tran_finish{this, "Tran_finish"};
@@ -31,8 +32,8 @@ private:
   std::function<void()> levelUp_;
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { const auto levelUp = levelUp_; levelUp(); }, Btn_levelUp);
-    setOnClick([this](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill_); }, Img_skillIcon);
+    setOnClick([this] { levelUp_(); }, Btn_levelUp);
+    setOnClick([this] { FloatingTip::open<Com_DecTip>(*this, Img_skillIcon.node()).CreatDecTip(skill_); }, Img_skillIcon);
   }
 };
 
@@ -61,8 +62,8 @@ public:
 
   void load() override {
     screen.listen(DispatcherName::UI_SkillLevelUp, [this](const Payload&) {
-      if (pressed_) screen.PlayEffect("eff_ui_wujiang_jn_shengji", pressed_->Btn_levelUp.node());
-      show(general());  // the silver has changed, too
+      if (pressed_) playEffect(screen, "eff_ui_wujiang_jn_shengji", pressed_->node(), 1.2);
+      if (screen.general()) show(general());  // the silver has changed, too
     });
   }
 
@@ -82,7 +83,8 @@ public:
 
 private:
   Text Txt_yinbi{&screen, "Tran_HeroInfo/Tran_Attribute/Tran_skill/Img_coin/Txt_yinbi"};
-  RowTemplate<SolskillLevelUp> Sol_skillLevelUp{&screen, "Tran_HeroInfo/Tran_Attribute/Tran_skill/Tran_SkillPos/Sol_skillLevelUp"};
+  RowTemplate<SolskillLevelUp> Sol_skillLevelUp{&screen,
+                                                "Tran_HeroInfo/Tran_Attribute/Tran_skill/Tran_SkillPos/Sol_skillLevelUp"};
 
   Rows<SolskillLevelUp> skills_{Sol_skillLevelUp};
   Ref<SolskillLevelUp> pressed_;

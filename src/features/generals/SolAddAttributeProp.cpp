@@ -19,11 +19,11 @@ void SolAddAttributeProp::SetAddAttributeProp(const CLS_ItemInfo& item, bool cho
   ClickCurrItem = std::move(clickItem);
   Txt_AddAttributenNum->setText(item.Count > 0 ? std::to_string(item.Count) : "");
   Tran_ChooseFrame.setActive(chosen);
-  for (const auto* image : {&Img_AddAttributeFrame, &Img_AddAttributeIcon}) ChangeSpriteToGray(**image, item.Count < 1);
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
   if (!row) return;
-  MainManager::LoadSprite().setImageSprite(*Img_AddAttributeIcon, row->Icon, true);
-  MainManager::LoadSprite().setImageSprite(*Img_AddAttributeFrame, UIDataManager::mItemQuality(row->Quality), true);
+  const bool none = item.Count < 1;
+  MainManager::LoadSprite().setImageSprite(*Img_AddAttributeIcon, row->Icon, true, none);
+  MainManager::LoadSprite().setImageSprite(*Img_AddAttributeFrame, UIDataManager::mItemQuality(row->Quality), true, none);
 }
 
 void SolGrowth::show(std::string_view name, float value, int limit) {

@@ -6,6 +6,7 @@
 class SolAddAttributeProp : public UIBase {
 public:
   void SetAddAttributeProp(const CLS_ItemInfo& item, bool chosen, std::function<void()> clickItem);
+  bool chosen() const { return Tran_ChooseFrame->activeSelf(); }
 
 private:
   Image Img_AddAttributeFrame{this, "Img_AddAttributeFrame"}, Img_AddAttributeIcon{this, "Img_AddAttributeIcon"};

@@ -2,8 +2,12 @@
 
 #include "data/LanguageManager.h"
 
-void SolCompare::show(std::string_view name, int now, int then) {
-  Txt_Name->setText(LanguageManager::GetTextByKey(name));
-  Txt_Now->setText(std::to_string(now));
-  Txt_Then->setText(std::to_string(then));
+void SolCompare::show(const Value& value) {
+  Txt_Name->setText(LanguageManager::GetTextByKey(value.name));
+  Txt_Now->setText(std::to_string(value.now));
+  Txt_Then->setText(std::to_string(value.then));
+}
+
+void showValues(Rows<SolCompare>& rows, std::initializer_list<SolCompare::Value> values) {
+  rows.show(int(values.size()), [&](SolCompare& row, int index) { row.show(values.begin()[index]); });
 }

@@ -10,17 +10,25 @@ void SolGiftIcon::OnLoadedUIObj() {
       [this] {
         if (const auto clicked = clicked_) clicked();
       },
-      Img_Bg);
+      Img_Icon);
 }
 
-void SolGiftIcon::InitData(int giftId, bool locked, int unlockLevel, std::function<void()> clicked) {
+void SolGiftIcon::InitData(int giftId, int warriorAdvanceLevel, int unlockLevel, std::function<void()> clicked) {
+  constexpr int badges = 4;
+  const bool locked = warriorAdvanceLevel < unlockLevel;
   clicked_ = std::move(clicked);
+  Img_Icon->setHit(bool(clicked_));
   Select(false);
+  Txt_UnlockDes.setActive(false);
   Tran_Lock.setActive(locked);
   Txt_Lock->setText(Util::StringFormat("herotalent_5", unlockLevel));
-  for (const auto* image : {&Img_Bg, &Img_Icon}) ChangeSpriteToGray(**image, locked);
+
   const auto* row = ConfigUtil::mConfigAdvanceTalentData[giftId];
   if (!row) return;
-  MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
-  Txt_GiftLevel->setText(std::to_string(row->Level));
+  auto& sprites = MainManager::LoadSprite();
+  sprites.setImageSprite(*Img_Icon, row->Icon, false, locked);
+  const bool hasBadge = row->Level >= 1 && row->Level <= badges;
+  Img_GiftLevel.setActive(hasBadge);
+  if (hasBadge) sprites.setImageSprite(*Img_GiftLevel, fmt::format("ui_wjtf_dj_{}", row->Level), false, locked);
+  ChangeSpriteToGray(*Image_Bg, locked);
 }

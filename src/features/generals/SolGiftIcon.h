@@ -4,12 +4,14 @@
 
 class SolGiftIcon : public UIBase {
 public:
-  void InitData(int giftId, bool locked, int unlockLevel, std::function<void()> clicked = {});
+  void InitData(int giftId, int warriorAdvanceLevel = 0, int unlockLevel = 0, std::function<void()> clicked = {});
   void Select(bool selected) { Img_Selected.setActive(selected); }
 
+  Text Txt_UnlockDes{this, "Txt_UnlockDes"};  // it is new
+
 private:
-  Image Img_Bg{this, "Img_Bg"}, Img_Icon{this, "Img_Icon"}, Img_Selected{this, "Img_Selected"};
-  Text Txt_GiftLevel{this, "Txt_GiftLevel"};
+  Image Image_Bg{this, "Image_Bg"}, Img_Icon{this, "Img_Icon"}, Img_GiftLevel{this, "Img_GiftLevel"};
+  Image Img_Selected{this, "Img_Selected"};
   Tran Tran_Lock{this, "Tran_Lock"};
   Text Txt_Lock{this, "Tran_Lock/Txt_Lock"};
   std::function<void()> clicked_;

@@ -4,11 +4,11 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
+#include "features/generals/GeneralPanel.h"
 #include "features/generals/MaterialChoice.h"
 #include "features/generals/SolCompare.h"
 #include "handlers/Warrior.h"
 #include "ui/Page_help.h"
-#include "ui/item_looks.h"
 
 namespace {
 
@@ -17,19 +17,13 @@ public:
   explicit StarTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::WarriorRisingStar) {}
 
   void load() override {
-    materials_.load([this] { UIDataManager::setButtonEnable(*Btn_UpgradeStar, materials_.complete()); });
-    screen.setOnClick(
-        [this] {
-          if (!materials_.complete()) return;
-          before_ = general();
-          GameMsgHandler::SendWarriorStar(before_.Id, materials_.ids());
-        },
-        Btn_UpgradeStar);
-    screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
-    screen.listen(DispatcherName::UI_G2C_Warrior_Star, [this](const Payload&) {
-      screen.GeneralDataCallback();
-      screen.Tran_UpgradedStarSuccess->SetSuccessData(SuccessType::升星, before_, general());
+    materials_.load([this] {
+      before_ = general();
+      GameMsgHandler::SendWarriorStar(before_.Id, materials_.ids());
     });
+    screen.setOnClick([] { Page_help::Open("90100405"); }, Btn_UpgradeResult);
+    screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
+    screen.listen(DispatcherName::UI_G2C_Warrior_Star, [this](const Payload&) { screen.showResult(SuccessType::升星, before_); });
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -43,17 +37,21 @@ private:
   static std::string path(std::string_view control) { return fmt::format("{}/{}", group, control); }
 
   Tran Tran_showUpgradeStar{&screen, path("Tran_showUpgradeStar")}, Tran_UpgradeStarMax{&screen, path("Tran_UpgradeStarMax")};
-  RowTemplate<SolTrivaldWarriorStars> starBefore_{&screen, path("Tran_showUpgradeStar/Tran_UpgradeStarBefor/Sol_star")};
-  RowTemplate<SolTrivaldWarriorStars> starAfter_{&screen, path("Tran_showUpgradeStar/Tran_UpgradeStarlater/Sol_star")};
+  StarRow Tran_UpgradeStarBefor{&screen, path("Tran_showUpgradeStar/Tran_UpgradeStarBefor")};
+  StarRow Tran_UpgradeStarlater{&screen, path("Tran_showUpgradeStar/Tran_UpgradeStarlater")};
   RowTemplate<SolCompare> Sol_Compare{&screen, path("Tran_showUpgradeStar/Tran_Compare/Sol_Compare")};
   Tran Tran_CanUpgradeStar{&screen, path("Tran_CanUpgradeStar")};
   Text Txt_UPSTConsumeMoneyNum{&screen, path("Tran_CanUpgradeStar/Txt_UPSTConsumeMoneyNum")};
-  Button Btn_UpgradeStar{&screen, path("Tran_CanUpgradeStar/Btn_UpgradeStar")};
+  Button Btn_UpgradeResult{&screen, path("Tran_showUpgradeStar/Btn_UpgradeResult")};
   Button Btn_UpgradeConditions{&screen, path("Tran_showUpgradeStar/Btn_UpgradeConditions")};
   Text Tran_CantUpgradeStar{&screen, path("Tran_CantUpgradeStar")};
-  MaterialChoice materials_{screen, group, &WarriorData::UpgradedStarMateralList};
+  MaterialChoice materials_{screen,
+                            {.group = group,
+                             .act = "Tran_CanUpgradeStar/Btn_UpgradeStar",
+                             .confirm = "Btn_CloseUpgradeStarchoose",
+                             .close = "Btn_CloseUpgradeConditionChoose",
+                             .marked = &WarriorData::UpgradedStarMateralList}};
 
-  Rows<SolTrivaldWarriorStars> before{starBefore_}, after{starAfter_};
   Rows<SolCompare> values_{Sol_Compare};
   CLS_WarriorInfo before_;
 
@@ -79,20 +77,14 @@ void StarTab::show(const CLS_WarriorInfo& general) {
   Tran_CantUpgradeStar.setActive(rises && !ready);
   if (!rises) return materials_.show(0, {});
 
-  before.show(stars, [](auto&, int) {});
-  after.show(stars + 1, [](auto&, int) {});
+  Tran_UpgradeStarBefor.show(stars);
+  Tran_UpgradeStarlater.show(stars + 1);
   const auto* next = ConfigUtil::mConfigWarriorStarCostData[stars + 1];
-  const auto now = row->at(stars), then = row->at(stars + 1);
-  const struct {
-    const char* name;
-    int now, then;
-  } values[]{
-      {"LangIns_0222_26", cost->levelLimit, next ? next->levelLimit : cost->levelLimit},
-      {"Equip_info_attack", int(now.Atk), int(then.Atk)},
-      {"Equip_info_defence", int(now.Def), int(then.Def)},
-      {"Equip_info_clevers", int(now.Inte), int(then.Inte)},
-  };
-  values_.show(int(std::size(values)), [&](SolCompare& line, int index) { line.show(values[index].name, values[index].now, values[index].then); });
+  const auto now = row->at(std::max(stars, 1)), then = row->at(stars + 1);
+  showValues(values_, {{"LangIns_0222_26", cost->levelLimit, next ? next->levelLimit : cost->levelLimit},
+                       {"LangIns_0222_27", int(now.Atk), int(then.Atk)},
+                       {"LangIns_0222_28", int(now.Def), int(then.Def)},
+                       {"LangIns_0222_29", int(now.Inte), int(then.Inte)}});
   Tran_CantUpgradeStar->setText(Util::StringFormat("General_starLevel", cost->levelLimit));
   screen.showPrice(*Txt_UPSTConsumeMoneyNum, cost->Cost);
   materials_.show(ready ? stars : 0, CreateTheSamemateralUpgradeStar(general));

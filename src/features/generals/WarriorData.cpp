@@ -20,7 +20,7 @@ bool WarriorFilter::admits(const CLS_WarriorInfo& warrior) const {
   constexpr int siegeAndMaterial = 4;
   const auto chosen = [](int choice, int value) { return choice == 0 || choice == value; };
   const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId];
-  return row && chosen(professionalKeyChoose, row->IsMaterial ? siegeAndMaterial : row->Job) &&
+  return row && chosen(professionalKeyChoose, row->IsMaterial && materialApart ? siegeAndMaterial : row->Job) &&
          chosen(forcesKeyChoose, row->Force) && chosen(starKeyChoose, warrior.Satr);
 }
 
@@ -41,7 +41,7 @@ int WarriorData::indexOf(std::int64_t id) const {
 OrderedMap<std::int32_t, float> WarriorData::GetBaseProperty(const CLS_WarriorInfo& warrior) {
   WarriorAttributes sum;
   const auto add = [&sum](const WarriorAttributes& more) {
-    sum.Atk += more.Atk, sum.Def += more.Def, sum.Inte += more.Inte, sum.Break += more.Break, sum.Army += more.Army;
+    sum = {sum.Atk + more.Atk, sum.Def + more.Def, sum.Inte + more.Inte, sum.Break + more.Break, sum.Army + more.Army};
   };
   if (const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[warrior.ConfigId]) add(advances->at(warrior.AdvanceLv));
   if (const auto* stars = ConfigUtil::mConfigWarriorStarData[warrior.ConfigId]) add(stars->at(warrior.Satr));
@@ -49,7 +49,8 @@ OrderedMap<std::int32_t, float> WarriorData::GetBaseProperty(const CLS_WarriorIn
     add({.Atk = step->Atk, .Def = step->Def, .Inte = step->Inte, .Army = step->Army});
   if (const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId]) {
     const int levels = warrior.Level - 1;
-    add({.Atk = row->AtkGrow * levels, .Def = row->DefGrow * levels, .Inte = row->InteGrow * levels, .Army = row->ArmyGrow * levels});
+    add({.Atk = row->AtkGrow * levels, .Def = row->DefGrow * levels,
+         .Inte = row->InteGrow * levels, .Army = row->ArmyGrow * levels});
   }
   using enum EPassiveType;
   return {{int(攻击), float(sum.Atk)},

@@ -6,6 +6,7 @@
 struct WarriorFilter {  // 0 in any of these: all
   int professionalKeyChoose = 0;  // an arm; 4 also stands for material
   int forcesKeyChoose = 0, starKeyChoose = 0;
+  bool materialApart = true;  // else material counts by its arm, too
 
   bool admits(const CLS_WarriorInfo& warrior) const;
 };

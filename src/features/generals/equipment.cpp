@@ -10,13 +10,31 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 
-std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
+namespace {
+
+struct Misfit {
+  bool arm = true, owner = true;
+};
+
+// A piece without an arm is for all of them.
+Misfit misfitOf(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
   const auto* wearer = ConfigUtil::mConfigWarriorData[general.ConfigId];
-  if (!row || !wearer) return "LangWarrior_85";
-  if (row->WarriorIdLimit != 0 && row->WarriorIdLimit != wearer->Id) return "LangWarrior_85";
-  if (row->WarriorJobLimit != 0 && row->WarriorJobLimit != wearer->Job) return "LangWarrior_81";
-  return "";
+  if (!row || !wearer) return {};
+  return {.arm = row->WarriorJobLimit != 0 && row->WarriorJobLimit != wearer->Job,
+          .owner = row->WarriorIdLimit != 0 && row->WarriorIdLimit != wearer->Id};
+}
+
+}  // namespace
+
+std::string GetCurEquipState(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
+  const auto misfit = misfitOf(piece, general);
+  return misfit.owner ? "LangWarrior_85" : misfit.arm ? "LangWarrior_81" : "";
+}
+
+std::string equipRefusal(const CLS_EquipInfo& piece, const CLS_WarriorInfo& general) {
+  const auto misfit = misfitOf(piece, general);
+  return misfit.arm ? "Ins_20190829_022" : misfit.owner ? "Ins_20190829_023" : "";
 }
 
 std::vector<Equip> GetCurWarEquipTypeList(EEquipType slot, const CLS_WarriorInfo& general) {

@@ -9,7 +9,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "engine/script/hook.h"
-#include "features/smithy/play_effect.h"
 #include "handlers/Equip.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -19,6 +18,7 @@
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 #include "ui/warrior_looks.h"
+#include "ui/play_effect.h"
 
 namespace {
 

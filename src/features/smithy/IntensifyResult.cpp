@@ -3,9 +3,9 @@
 #include "app/Util.h"
 #include "data/tables/items.h"
 #include "engine/script/hook.h"
-#include "features/smithy/play_effect.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/play_effect.h"
 
 namespace {
 

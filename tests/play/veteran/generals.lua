@@ -1,10 +1,12 @@
 -- A lord of some years looks after his generals.
 step("comes to his generals")
 comeBack()
+gm(14) gm(15, "64000201", "3")
 tap("Btn_Generals") waitFor("Page_General") wait(0.5) screenshot("generals 1 pack")
 
 step("picks one, and keeps him from being used up")
 tap("乐进") wait(0.2) assert(text("Page_General/Tran_Name/Txt_Name") == "乐进")
+assert(not shown("Btn_LeftExcHero") and not shown("Btn_RightExcHero"))
 tap("Btn_Lock") waitFor("武将已锁定")
 
 step("teaches him")
@@ -13,10 +15,33 @@ tap("Page_UpgradeMaterial/Btn_Icon") waitFor("武将升级了！") screenshot("g
 tap("Img_UpgradeMaterialBg") gone("Page_UpgradeMaterial")
 tap("Tog_skill") tap("Btn_levelUp") waitFor("2/4") screenshot("generals 3 skills")
 
-step("looks at everything else")
-for _, tab in ipairs{"Tog_intensify", "Tog_Equip", "Tog_Cultivate", "Tog_WarriorAdvanced", "Tog_WarriorUpgradeStar", "Tog_Gift", "Tog_Biography"} do
+step("reads about him")
+tap("Tog_base") waitFor("百战先锋") screenshot("generals 4 values")
+tap("Btn_proInfo") waitFor("Txt_AtkIntNum") screenshot("generals 5 own values") tap("Tran_AttirIntroduce")
+tap("Btn_Raiders") waitFor("Txt_RaiderName") screenshot("generals 6 guide") tap("Img_RaidersBg")
+tap("Btn_AttriPrompt") waitFor("Page_Job") screenshot("generals 7 arm") tap("Btn_closePop") gone("Page_Job")
+drag("RImg_Model", 120, 0)
+for _, tab in ipairs{"Tog_Equip", "Tog_Gift", "Tog_Biography", "Tog_Cultivate", "Tog_WarriorUpgradeStar"} do
   tap(tab) wait(0.3) screenshot("generals " .. tab)
 end
+
+step("gives him the three pills that he has, of ten")
+tap("Tog_Attribute") tap("Tog_intensify") tap("Btn_UseTen") waitFor("3 / 100") screenshot("generals 8 pills")
+
+step("advances him: a mark takes its place only when it is confirmed")
+gm(17, "3009")
+tap("Tog_Cultivate") tap("Tog_WarriorAdvanced") screenshot("generals 9 advance")
+tap("Btn_warriorAdd0") tap("Btn_warriorConfirm0") screenshot("generals 10 material") tap("Btn_CloseAdvancedconditionChoose")
+assert(not shown("Btn_warriorAdd0/Tran_click"))
+tap("Btn_warriorAdd0") tap("Btn_CloseAdvancedCondition") waitFor("Btn_warriorAdd0/Tran_click")
+tap("Btn_Advanced") waitFor("进阶成功") waitFor("新天赋") screenshot("generals 11 advanced") tap("Img_Shade")
+
+step("lets him learn from a soldier")
+gm(17, "1003")
+tap("Tog_Attribute") tap("Btn_AddLv") tap("Btn_UseGenerals") waitFor("Page_WarUpLv")
+tap("精兵") screenshot("generals 12 learns") tap("Btn_UpLv") tap("Page_UpLvPrompt/Btn_OK")
+waitFor("Page_UpLvSuccess") screenshot("generals 13 level") tap("Page_UpLvSuccess/Img_Shade") gone("Page_UpLvSuccess")
+press("Back") gone("Page_WarUpLv")
 
 step("sells another")
 tap("Btn_SwitchInfo") tap("Btn_WarriorSell") waitFor("Btn_SellOk")

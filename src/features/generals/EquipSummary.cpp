@@ -1,0 +1,38 @@
+// Beside the pack: which slots are filled, and whether there is something better. A tap leads to his equipment.
+#include "features/generals/GeneralPanel.h"
+#include "features/generals/equipment.h"
+#include "resources/LoadSpriteManager.h"
+
+namespace {
+
+class EquipSummary : public GeneralPanel {
+public:
+  using GeneralPanel::GeneralPanel;
+
+  void load() override {
+    screen.setOnClick([this] { screen.follow({EGeneralToggle::WarriorEquipement}); }, Img_ClickEquipInfo);
+  }
+
+  void show(const CLS_WarriorInfo& general) override {
+    for (const auto& slot : slots_)
+      MainManager::LoadSprite().setImageSprite(*slot.image, general.DictEquiped.contains(int(slot.type)) ? slot.worn : slot.empty);
+    Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
+  }
+
+private:
+  static std::string path(std::string_view control) { return fmt::format("Tran_WarriorPackParnt/Tran_EquipInfo/{}", control); }
+
+  struct {
+    EEquipType type;
+    Image image;
+    const char *worn, *empty;
+  } slots_[4]{{EEquipType::武将武器, {&screen, path("Img_Weapons")}, "ui_wjzb_wuqi_02", "ui_wjzb_wuqi_01"},
+              {EEquipType::武将头盔, {&screen, path("Img_Helmet")}, "ui_wjzb_toukui_02", "ui_wjzb_toukui_01"},
+              {EEquipType::武将铠甲, {&screen, path("Img_Armor")}, "ui_wjzb_kaijia_02", "ui_wjzb_kaijia_01"},
+              {EEquipType::武将战靴, {&screen, path("Img_Shoes")}, "ui_wjzb_zhanxue_02", "ui_wjzb_zhanxue_01"}};
+  Image Img_ClickEquipInfo{&screen, path("Img_ClickEquipInfo")}, Img_BetterChange{&screen, path("Img_BetterChange")};
+};
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::equipmentSummary(Page_General& screen) { return std::make_unique<EquipSummary>(screen); }

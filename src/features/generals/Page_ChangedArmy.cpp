@@ -1,0 +1,62 @@
+// The player's armies, whose generals can be dragged about. The servers keep no such armies yet: the rows hold a sample, and a
+// drop changes nothing.
+#include "app/DispatcherName.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/DragUI.h"
+#include "ui/Rows.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class SolchangeHeroItem : public UIBase {
+public:
+  // An empty place, or a general whom the player hasn't, shows no portrait and can't be dragged.
+  void Init(std::int64_t warriorId, Node& canvas) {
+    const auto general = UIDataManager::GetAWarriorData(warriorId);
+    const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
+    Img_heroIcon.setActive(row);
+    if (row) MainManager::LoadSprite().setImageSprite(*Img_heroIcon, row->SmallIcon, true);
+    node().getOrAdd<DragUI>().Init(canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
+  }
+
+private:
+  Image Img_heroIcon{this, "Img_heroIcon"};
+};
+
+class SolArmyList : public UIBase {
+public:
+  void initTest(int number, Node& canvas) {
+    constexpr int places = 4;
+    Txt_index->setText(std::to_string(number));
+    mHeroItemList.show(places, [&](SolchangeHeroItem& place, int index) { place.Init(index, canvas); });
+  }
+
+private:
+  Text Txt_index{this, "Txt_index"};
+  RowTemplate<SolchangeHeroItem> Sol_changeHeroItem{this, "Tran_iconList/Sol_changeHeroItem"};
+  Rows<SolchangeHeroItem> mHeroItemList{Sol_changeHeroItem};
+};
+
+}  // namespace
+
+class Page_ChangedArmy : public UIBase {
+  Tran Tran_TopBg{this, "Tran_TopBg"};
+  RowTemplate<SolArmyList> Sol_ArmyList{this, "Tran_list/Sol_ArmyList"};
+  Rows<SolArmyList> mArmyList{Sol_ArmyList};
+
+  void OnLoadedUIObj() override {
+    ShowTitle(Tran_TopBg.node(), "LangIns_2701", [this] { MainManager::UI().CloseUI(*this); });
+    listen(DispatcherName::UI_G2C_Army_Change, [this](const Payload&) { refreshData(); });
+    refreshData();
+  }
+
+  void refreshData() {
+    constexpr int armies = 5;
+    mArmyList.show(armies, [this](SolArmyList& army, int index) { army.initTest(index + 1, *mUIShowObj); });
+  }
+};
+
+static const Screen<Page_ChangedArmy> screen;

@@ -1,0 +1,65 @@
+// The guide: how he is best raised and led, and with whom. It stays open while the player turns to other generals.
+#include <algorithm>
+
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/warriors.h"
+#include "engine/split.h"
+#include "features/generals/GeneralPanel.h"
+#include "features/generals/general_looks.h"
+#include "ui/Com_HeroHeadIconBig.h"
+
+namespace {
+
+class RaiderPanel : public GeneralPanel {
+public:
+  using GeneralPanel::GeneralPanel;
+
+  void load() override {
+    screen.setOnClick([this] { Tran_Raider.setActive(true); }, Btn_Raiders);
+    screen.setOnClick([this] { Tran_Raider.setActive(false); }, Img_RaidersBg);
+  }
+
+  void show(const CLS_WarriorInfo& general) override {
+    if (const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId]) SetRaiderInfoByData(*row);
+  }
+
+private:
+  static std::string path(std::string_view control) { return fmt::format("Tran_HeroInfo/Tran_Raider/{}", control); }
+
+  Button Btn_Raiders{&screen, "Tran_HeroInfo/Tran_Attribute/Btn_Raiders"};
+  Tran Tran_Raider{&screen, "Tran_HeroInfo/Tran_Raider"};
+  Image Img_RaidersBg{&screen, path("Img_RaidersBg")};
+  Text Txt_RaiderName{&screen, path("Txt_RaiderName")};
+  Text Txt_TrainDes{&screen, path("Txt_TrainDes")}, Txt_PostionDes{&screen, path("Txt_PostionDes")};
+  Text Txt_MainAttributesDes{&screen, path("Txt_MainAttributesDes")}, Txt_SpeAttributesDes{&screen, path("Txt_SpeAttributesDes")};
+  Text Txt_PartnerDescDetails{&screen, path("Txt_PartnerDescDetails")};
+  RowTemplate<Com_HeroHeadIconBig> partner_{&screen, path("Tran_Partners/Com_HeroHeadIconBig")};
+
+  Rows<Com_HeroHeadIconBig> partners_{partner_};
+
+  void SetRaiderInfoByData(const ConfigWarrior& row);
+};
+
+// Who goes well with him is gray until the player has him.
+void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
+  Txt_RaiderName->setText(LanguageManager::GetTextByKey(row.Name));
+  Txt_TrainDes->setText(LanguageManager::GetTextByKey(row.TrainOrder));
+  Txt_PostionDes->setText(textsOf(row.WarriorPosition2));
+  Txt_MainAttributesDes->setText(textsOf(row.WarriorProperty));
+  Txt_SpeAttributesDes->setText(LanguageManager::GetTextByKey(row.WarriorSpecialProperty));
+  Txt_PartnerDescDetails->setText(LanguageManager::GetTextByKey(row.CollocationTips));
+
+  auto ids = splitInts(row.RecommendCollocation, '|');
+  std::erase_if(ids, [](int id) { return !ConfigUtil::mConfigWarriorData.find(id); });
+  partners_.show(int(ids.size()), [&](Com_HeroHeadIconBig& head, int index) {
+    const int id = ids[std::size_t(index)];
+    const auto isHe = [id](const Warrior& one) { return one->ConfigId == id; };
+    head.SetHeroHeadIcon(id, {}, std::ranges::any_of(UserDataManagerClient::GetWarriorData(), isHe));
+  });
+}
+
+}  // namespace
+
+std::unique_ptr<GeneralPanel> panels::raider(Page_General& screen) { return std::make_unique<RaiderPanel>(screen); }

@@ -1,0 +1,51 @@
+#include "features/generals/general_looks.h"
+
+#include <fmt/format.h>
+
+#include <initializer_list>
+
+#include "data/LanguageManager.h"
+#include "data/UserDataManagerClient.h"
+#include "engine/split.h"
+
+namespace {
+
+template <class Look>
+Look numbered(int number, std::initializer_list<Look> looks, Look other) {  // from 1
+  return number >= 1 && number <= int(looks.size()) ? looks.begin()[number - 1] : other;
+}
+
+}  // namespace
+
+const char* GetSoldiersClass(int job) {
+  return numbered(
+      job,
+      {"ui_wj_icon_bingzhong_dao", "ui_wj_icon_bingzhong_qibing", "ui_wj_icon_bingzhong_gongjian", "ui_common_icon_xtb_gongbing"},
+      "");
+}
+
+const char* GetWarriorQualificationFrameBgNameByQuailty(int quality) {
+  return numbered(quality, {"", "ui_wj_zizhi_04", "ui_wj_zizhi_03", "ui_wj_zizhi_02", "ui_wj_zizhi_01"}, "");
+}
+
+const char* getIconStringByForceType(int force) {
+  return numbered(force, {"ui_icon_wei", "ui_icon_shu", "ui_icon_wu"}, "ui_common_icon_shili_qun");
+}
+
+Color QualityTxtColor(int quality) {
+  return numbered<Color>(quality, {{141, 141, 141}, {0, 255, 33}, {0, 160, 255}, {209, 0, 255}, {255, 164, 0}, {255, 0, 0}},
+                         Color::white);
+}
+
+std::string packCountText(int generals) {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const int room = misc ? (*misc)[EFlagInt::武将背包上限] : 0;
+  return fmt::format("<color=#{}>{}</color>/{}", generals > room ? "FE2F2F" : "FFFFFF", generals, room);
+}
+
+std::string textsOf(std::string_view keys) {
+  std::string texts;
+  for (const auto key : split(keys, '|'))
+    if (LanguageManager::Containskey(key)) texts += (texts.empty() ? "" : " ") + LanguageManager::GetTextByKey(key);
+  return texts;
+}

@@ -1,0 +1,52 @@
+#pragma once
+// The rows of a general's awakening.
+#include "features/generals/awakening.h"
+#include "features/generals/rows/TapRelay.h"
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/WarriorRecords.h"
+
+struct SolMartial : UIBase {  // an icon: its owner sets the pictures
+  Image Img_MartialFrame{this, "Img_MartialFrame"}, Img_MartialIcon{this, "Img_MartialIcon"};
+  TapRelay ClickIcon;
+
+  void OnLoadedUIObj() override { ClickIcon.bind(*this, Img_MartialIcon.node()); }
+};
+
+class SolMartialItem : public UIBase {  // one of the three ways; before its first step, that step is offered
+public:
+  void SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinfo, int index, PointerCallback clickAddEvent = {},
+                      PointerCallback clickIcon = {});
+
+  CLS_TrainInfo MartialData;
+  bool bMaxLv = false;  // activated
+  Text Txt_Activation{this, "Txt_Activation"}, Txt_AttBonusAtk{this, "AttBonus/Txt_AttBonusAtk"};
+  Button Btn_UpMartialLv{this, "Btn_UpMartialLv"};
+
+private:
+  Image Img_MartialIcon{this, "Img_MartialFrame/Img_MartialIcon"};
+  Text Txt_MartialName{this, "Txt_MartialName"};
+  TapRelay ClickAddEvent, ClickIcon;
+
+  void OnLoadedUIObj() override;
+};
+
+class SolMartialOrMaterial : public UIBase {  // the next step, or an item that it takes
+public:
+  void SetMartialOrMateItem(const CLS_TrainInfo& next, bool showName, PointerCallback clickItem = {});
+  void SetMartialOrMateItem(const CLS_ItemNeedInfo& need, bool showName, PointerCallback clickItem = {}, bool showNum = true);
+  void SetCurItemName();  // in place of what it is for
+  void deductMate();      // what the step takes has been used
+  void ScaleZoom(float TargetNum);
+
+  int Cout = 0, Demand = 0;  // items owned, and needed
+  Text Txt_MaterialNum{this, "Txt_MaterialNum"}, Txt_MateriaName{this, "Txt_MateriaName"};
+  Image Img_MartialOrMaterialIcon{this, "Img_MartialOrMaterialIcon"};
+
+private:
+  std::string curItemName;
+  TapRelay ClickItem;
+
+  void OnLoadedUIObj() override { ClickItem.bind(*this, node()); }
+  void show(int quality, const std::string& icon, const std::string& name, const char* purpose, bool showName);
+  void showCount();
+};
