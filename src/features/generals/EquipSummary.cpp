@@ -15,7 +15,8 @@ public:
 
   void show(const CLS_WarriorInfo& general) override {
     for (const auto& slot : slots_)
-      MainManager::LoadSprite().setImageSprite(*slot.image, general.DictEquiped.contains(int(slot.type)) ? slot.worn : slot.empty);
+      MainManager::LoadSprite().setImageSprite(*slot.image,
+                                               general.DictEquiped.contains(int(slot.type)) ? slot.worn : slot.empty);
     Img_BetterChange.setActive(!GetBetterEquipId(general).empty());
   }
 

@@ -116,7 +116,9 @@ void Page_General::OnLoadedUIObj() {
   warriorPack->SetInitialWarriorPack(WarriorPackType::WarSynthetic, true, [this](std::int64_t id) {
     ShowWarriorInfo(UIDataManager::GetAWarriorData(id));
   });
+  RightTogEvent(BasicAttribute);
   ShowWarriorInfo(first());
+  if (!chooseWariorData) return;
   follow(UIDataManager::StrengthenToSweep ? GeneralPlace{WarriorEnhancement}
                                           : OpenWarSystemChildTab(UIDataManager::ui_name_tab1, UIDataManager::ui_name_tab2));
 }
@@ -140,7 +142,7 @@ void Page_General::refresh(const bool& learns) {
 }
 
 void Page_General::follow(const GeneralPlace& place) {
-  if (!chooseWariorData && place.tab != Bag) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
+  if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
   OpenEquipType = place.slot;
   SetOpenWarInfoOrBag(true);  // no panel opens on the way
   RightTogEvent(place.tab == Bag || place.tab == WarriorSell ? BasicAttribute : place.tab);
@@ -264,5 +266,6 @@ void Page_General::ClickUpLv() {
 
 void Page_General::showResult(SuccessType type, const CLS_WarriorInfo& before) {
   GeneralDataCallback();
-  if (const auto after = UIDataManager::GetAWarriorData(before.Id)) Tran_UpgradedStarSuccess->SetSuccessData(type, before, *after);
+  if (const auto after = UIDataManager::GetAWarriorData(before.Id))
+    Tran_UpgradedStarSuccess->SetSuccessData(type, before, *after);
 }

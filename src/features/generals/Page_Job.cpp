@@ -19,7 +19,8 @@ class Page_Job : public UIBase {
   Text Txt_popJobInfo{this, "Tran_job/Txt_popJobInfo"};
 
   void OnLoadedUIObj() override {
-    for (auto* close : {&Btn_closePop.node(), &Img_Shade.node()}) setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);
+    for (auto* close : {&Btn_closePop.node(), &Img_Shade.node()})
+      setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);
     ShowErjiTitle(Tran_title.node(), "LangIns_0222_18");
     const auto general = UIDataManager::GetAWarriorData(WarriorData::Instance().CurWariorData);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
