@@ -58,11 +58,14 @@ struct ChatServer::State {
     letters = stored.value("letters", letters);
     const auto profiles = stored.value("users", Json::object());
     for (const auto& [id, profile] : profiles.items())
-      users[id] = {.password = profile.value("password", ""), .nickname = profile.value("nickname", ""), .extra = profile.value("extra", "")};
+      users[id] = {.password = profile.value("password", ""),
+                   .nickname = profile.value("nickname", ""),
+                   .extra = profile.value("extra", "")};
   }
   void save() const {
     Json profiles = Json::object();
-    for (const auto& [id, user] : users) profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}};
+    for (const auto& [id, user] : users)
+      profiles[id] = {{"password", user.password}, {"nickname", user.nickname}, {"extra", user.extra}};
     std::ofstream(memory) << Json{{"letters", letters}, {"users", profiles}};
   }
 
@@ -85,6 +88,7 @@ struct ChatServer::State {
   }
   Json logout(const std::string& user, const Json&) {
     users[user].ticket.clear();
+    users[user].rooms.clear();
     said.notify_all();
     return {};
   }
@@ -164,8 +168,10 @@ struct ChatServer::State {
     const auto with = request.value("with", "");
     std::vector<ChatMessage> between;
     for (const auto& letter : letters)
-      if ((letter.sender == user && letter.receiver == with) || (letter.sender == with && letter.receiver == user)) between.push_back(letter);
-    if (const auto most = request.value("count", std::size_t(50)); between.size() > most) between.erase(between.begin(), between.end() - std::ptrdiff_t(most));
+      if ((letter.sender == user && letter.receiver == with) || (letter.sender == with && letter.receiver == user))
+        between.push_back(letter);
+    if (const auto most = request.value("count", std::size_t(50)); between.size() > most)
+      between.erase(between.begin(), between.end() - std::ptrdiff_t(most));
     return {{"messages", between}};
   }
   Json forget(const std::string& user, const Json& request) {
@@ -191,7 +197,8 @@ struct ChatServer::State {
   const std::string* userOf(const Json& request) const {  // by the ticket that the login gave
     const auto ticket = request.value("ticket", "");
     const auto user = users.find(ticket.substr(0, ticket.find(' ')));
-    return user != users.end() && !user->second.ticket.empty() && ticket.ends_with(" " + user->second.ticket) ? &user->first : nullptr;
+    return user != users.end() && !user->second.ticket.empty() && ticket.ends_with(" " + user->second.ticket) ? &user->first
+                                                                                                              : nullptr;
   }
 
   Json news(std::unique_lock<std::mutex>& lock, const Json& request) {
@@ -238,10 +245,10 @@ ChatServer::ChatServer(std::filesystem::path memory) : state_(std::make_unique<S
   server.new_task_queue = [] { return new httplib::ThreadPool(32); };  // waiting clients keep one each
   server.set_keep_alive_max_count(1);
   const std::pair<const char*, State::Rule> rules[]{
-      {"login", &State::login},     {"logout", &State::logout},   {"profile", &State::profile}, {"user", &State::user},
+      {"login", &State::login},       {"logout", &State::logout}, {"profile", &State::profile}, {"user", &State::user},
       {"contacts", &State::contacts}, {"join", &State::join},     {"leave", &State::leave},     {"receive", &State::receive},
-      {"block", &State::block},     {"send", &State::send},       {"history", &State::history}, {"forget", &State::forget},
-      {"read", &State::read},       {"voice", &State::voice},     {"events", nullptr},
+      {"block", &State::block},       {"send", &State::send},     {"history", &State::history}, {"forget", &State::forget},
+      {"read", &State::read},         {"voice", &State::voice},   {"events", nullptr},
   };
   for (const auto& [operation, rule] : rules) state_->serve(operation, rule);
   state_->port = server.bind_to_any_port("127.0.0.1");

@@ -1,11 +1,11 @@
 // Friends. The neighbours agree to every request at once, and send stamina every day.
-#include "protocol/social/Friend.h"
-
 #include <algorithm>
+#include <utility>
 
 #include "answers.h"
 #include "deeds.h"
 #include "neighbours.h"
+#include "protocol/social/Friend.h"
 
 namespace {
 
@@ -15,6 +15,7 @@ struct Friends {
   Ids All, Asking, Blocked;
   DateTime Day;
   Ids GivenTo, TakenFrom;  // on that day
+  bool HasLooked{};
 };
 
 constexpr int gift = 5;  // stamina
@@ -27,13 +28,17 @@ bool isNeighbour(std::int64_t id) { return id < 1000; }
 
 Friends& friendsOf(Player& player) {
   auto& friends = player.of<Friends>();
-  if (friends.Day != DateTime::Now().Date()) friends.Day = DateTime::Now().Date(), friends.GivenTo.clear(), friends.TakenFrom.clear();
+  if (const auto today = DateTime::Now().Date(); std::exchange(friends.Day, today) != today) {
+    friends.GivenTo.clear();
+    friends.TakenFrom.clear();
+  }
   return friends;
 }
 
 void befriend(Player& one, Player& other) {
   add(friendsOf(one).All, other.id());
   add(friendsOf(other).All, one.id());
+  std::erase(friendsOf(one).Asking, other.id());
 }
 
 bool giftWaits(Player& player, Player& from) {
@@ -50,8 +55,11 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
                      .Level = other->base.Level,
                      .VipLevel = other->base.VipLevel,
                      .Signature = other->misc.Signature,
-                     .GiveState = giftWaits(player, *other) ? 1 : has(friendsOf(player).GivenTo, id) ? 3 : 2,
+                     .GiveState = giftWaits(player, *other)            ? 1
+                                  : has(friendsOf(player).GivenTo, id) ? 3
+                                                                       : 2,
                      .bOnline = other->client || isNeighbour(id),
+                     .bRecom = has(friendsOf(*other).Asking, player.id()),
                      .LastTime = DateTime::Now()});
   return all;
 }
@@ -62,9 +70,25 @@ Player& find(Player& player, std::int64_t id) {
   return *other;
 }
 
+const EverySecond redDots{[](Player& player) {
+  const auto& mine = player.of<Friends>();
+  player.misc.set(EFlagBool::好友提示, !mine.Asking.empty());
+  player.misc.set(EFlagBool::好友体力提示, std::ranges::any_of(mine.All, [&](std::int64_t id) {
+                    Player* other = player.world.find(id);
+                    return other && giftWaits(player, *other);
+                  }));
+}};
+
 const Answers friends{
-    answer([](Player&, const C2G_Friend_Open&) { return G2C_Friend_Open{}; }),
-    answer([](Player& player, const C2G_Friend_List&) { return G2C_Friend_List{.ListItem = tell(player, friendsOf(player).All)}; }),
+    // Who looks for the first time finds that a neighbour asks.
+    answer([](Player& player, const C2G_Friend_Open&) {
+      auto& mine = friendsOf(player);
+      const auto neighbour = neighbours(player.world).back()->id();
+      if (!std::exchange(mine.HasLooked, true) && !has(mine.All, neighbour)) add(mine.Asking, neighbour);
+      return G2C_Friend_Open{};
+    }),
+    answer(
+        [](Player& player, const C2G_Friend_List&) { return G2C_Friend_List{.ListItem = tell(player, friendsOf(player).All)}; }),
     answer([](Player& player, const C2G_Friend_ListApply&) {
       return G2C_Friend_ListApply{.ListItem = tell(player, friendsOf(player).Asking)};
     }),
@@ -80,7 +104,7 @@ const Answers friends{
       auto& other = find(player, request.Uid);
       if (has(friendsOf(player).All, other.id())) refuse(EProtocolResult::对方已经是好友);
       const bool agreed = isNeighbour(other.id()) || has(friendsOf(player).Asking, other.id());
-      if (agreed) befriend(player, other), std::erase(friendsOf(player).Asking, other.id());
+      if (agreed) befriend(player, other);
       else add(friendsOf(other).Asking, player.id());
       return G2C_Friend_Apply{.Uid = other.id(), .bFriend = agreed};
     }),

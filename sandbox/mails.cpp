@@ -7,7 +7,7 @@
 namespace {
 
 struct Mailbox {
-  std::vector<CLS_MailInfoDetails> Mails;  // the newest first
+  std::vector<CLS_MailInfoDetails> Mails;  // the newest first; the client is told the oldest first
   std::int64_t LastId{};
   bool Welcomed{};
 };
@@ -18,7 +18,8 @@ Mailbox& mailboxOf(Player& player) {
   if (mailbox.LastId == 0 && !std::exchange(mailbox.Welcomed, true))
     post(player, {.MailInfo = {.Title = "欢迎主公", .SenderName = "荀彧"},  // welcome, my lord
                   .Body = "乱世之中，主公初立基业。特备薄礼，助主公早日统一天下。",
-                  .listAward = goods("3_0_1400|1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|21_62003104_30|21_64000001_3|23_21101_1|23_23101_1")});
+                  .listAward = goods("3_0_1400|1_0_50000|15_0_8000|11_0_8000|13_0_8000|21_65000001_10|21_62003104_30|21_64000001_"
+                                     "3|23_21101_1|23_23101_1")});
   return mailbox;
 }
 
@@ -40,7 +41,7 @@ std::vector<CLS_AwardItem> take(Player& player, CLS_MailInfoDetails& mail) {
 const Answers mails{
     answer([](Player& player, const C2G_Mail_List&) {
       G2C_Mail_List reply;
-      for (const auto& mail : mailboxOf(player).Mails) reply.ListMail.push_back(mail.MailInfo);
+      for (const auto& mail : mailboxOf(player).Mails) reply.ListMail.insert(reply.ListMail.begin(), mail.MailInfo);
       return reply;
     }),
     answer([](Player& player, const C2G_Mail_Read& request) {
@@ -76,8 +77,10 @@ const Answers mails{
     answer([](Player& player, const C2G_Mail_DeleteReaded&) {
       G2C_Mail_DeleteReaded reply;
       auto& all = mailboxOf(player).Mails;
-      std::erase_if(all, [](const CLS_MailInfoDetails& mail) { return mail.MailInfo.Readed && !mail.MailInfo.Saved && !holdsSomething(mail); });
-      for (const auto& mail : all) reply.ListMail.push_back(mail.MailInfo);
+      std::erase_if(all, [](const CLS_MailInfoDetails& mail) {
+        return mail.MailInfo.Readed && !mail.MailInfo.Saved && !holdsSomething(mail);
+      });
+      for (const auto& mail : all) reply.ListMail.insert(reply.ListMail.begin(), mail.MailInfo);
       return reply;
     }),
 
@@ -109,4 +112,10 @@ void post(Player& to, CLS_MailInfoDetails mail) {
   mail.MailInfo.CreateTime = DateTime::Now();
   mail.MailInfo.HasAttachments = !mail.listAward.empty();
   mailbox.Mails.insert(mailbox.Mails.begin(), std::move(mail));
+}
+
+CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, bool won) {
+  const auto& base = lord.base;
+  return {base.Puid,      base.Name, base.StateId, base.StateIdPersonal,    base.HeadIndex, base.Level,
+          base.GuildName, won,       power,        won ? power * 4 / 5 : 0, power};
 }

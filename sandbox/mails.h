@@ -4,3 +4,4 @@
 #include "protocol/social/Mail.h"
 
 void post(Player& to, CLS_MailInfoDetails mail);  // without its id and its date
+CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, bool won);  // in the report of a battle

@@ -79,12 +79,6 @@ void tellOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   if (auto* other = player.world.find(army.InfoSimpleOpp.Puid); other && other->client) tellExile(*other);
 }
 
-CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, bool won) {
-  const auto& base = lord.base;
-  return {base.Puid, base.Name, base.StateId, base.StateIdPersonal, base.HeadIndex, base.Level, base.GuildName,
-          won,       power,     won ? power * 4 / 5 : 0, power};
-}
-
 std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }  // of each resource; he doesn't miss them
 
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {

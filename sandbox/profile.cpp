@@ -1,11 +1,13 @@
 // What players change of themselves, and what the server announces.
 #include "answers.h"
 #include "protocol/core/Notice.h"
+#include "tables.h"
 
 static const Answers profile{
     answer([](Player& player, const C2G_Info_ChangeName& request) {
       for (const auto& [id, other] : player.world.players)
         if (other->base.Name == request.Name) refuse(EProtocolResult::名字已经被使用);
+      player.pay({{.Type = EAwardType(number(EGlobalId::玩家改名花费货币类型)), .Count = number(EGlobalId::玩家改名花费货币值)}});
       player.base.Name = request.Name;
       return G2C_Info_ChangeName{request.Name};
     }),

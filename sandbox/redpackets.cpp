@@ -26,11 +26,18 @@ CLS_RedPacketMember member(const Player& player, std::int32_t bonus = 0) {
 
 Envelope& give(Player& player, std::int32_t sugar, std::int32_t number, std::string text, std::int64_t guild) {
   auto& envelopes = player.world.of<Envelopes>();
-  Envelope envelope{.Packet = {.RedPacketsID = ++envelopes.LastId, .TotalSugar = sugar, .TotalNumber = number, .SurplusSugar = sugar, .SurplusNumber = number, .Owner = member(player), .Txt = std::move(text)},
+  Envelope envelope{.Packet = {.RedPacketsID = ++envelopes.LastId,
+                               .TotalSugar = sugar,
+                               .TotalNumber = number,
+                               .SurplusSugar = sugar,
+                               .SurplusNumber = number,
+                               .Owner = member(player),
+                               .Txt = std::move(text)},
                     .Guild = guild,
                     .End = DateTime::Now().AddSeconds(24 * 3600)};
   for (std::int32_t left = sugar, shares = number; shares > 0; --shares) {
-    const std::int32_t most = std::max(1, 2 * left / shares - 1), share = shares == 1 ? left : chance().between(1, std::min(most, left - shares + 1) + 1);
+    const std::int32_t most = std::max(1, 2 * left / shares - 1),
+                       share = shares == 1 ? left : chance().between(1, std::min(most, left - shares + 1) + 1);
     envelope.Shares.push_back(share);
     left -= share;
   }
@@ -47,13 +54,17 @@ std::vector<Envelope>& envelopesOf(Player& player) {
 }
 
 bool hasGrabbed(const Player& player, const Envelope& envelope) {
-  return std::ranges::find(envelope.Packet.ListMember, player.id(), &CLS_RedPacketMember::PlayerID) != envelope.Packet.ListMember.end();
+  return std::ranges::find(envelope.Packet.ListMember, player.id(), &CLS_RedPacketMember::PlayerID) !=
+         envelope.Packet.ListMember.end();
 }
 
 CLS_RedPacketsInfo entry(const Player& player, const Envelope& envelope) {
   using enum ERedPacketState;
   const auto state = hasGrabbed(player, envelope) ? 已领取 : envelope.Shares.empty() ? 已抢完 : 可领取;
-  return {.RedPacketsID = envelope.Packet.RedPacketsID, .Owner = envelope.Packet.Owner, .State = int(state), .TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds())};
+  return {.RedPacketsID = envelope.Packet.RedPacketsID,
+          .Owner = envelope.Packet.Owner,
+          .State = int(state),
+          .TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds())};
 }
 
 CLS_RedPacket tell(const Envelope& envelope) {

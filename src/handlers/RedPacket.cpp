@@ -61,8 +61,9 @@ void handedOut(const Received<G2C_Red_Packet_Receive>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Red_Packet_List>("ReciveGive_Red_Packet_List",
-                            [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
+    on<G2C_Red_Packet_List>(
+        "ReciveGive_Red_Packet_List",
+        [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
         .announce(DispatcherName::UI_Red_Packet_List),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told),
     on<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce(DispatcherName::UI_Give_Red_Packet),

@@ -1,8 +1,10 @@
 #include "sdk/ChatService.h"
 
+#include <chrono>
 #include <cmath>
 #include <cstring>
 #include <nlohmann/json.hpp>
+#include <thread>
 
 #include "engine/digest.h"
 #include "engine/files.h"
@@ -26,11 +28,14 @@ Reply read(const HttpAnswer& answer) {
   return {json.value("code", int(ChatService::Refused)), std::move(json)};
 }
 
+std::string fileOf(const std::string& folder, std::uint64_t message) { return folder + "/" + std::to_string(message) + ".wav"; }
+
 }  // namespace
 
-void ChatService::setup(std::string address, std::string voiceFolder) {
+void ChatService::setup(std::string address, std::string cacheFolder, std::string downloadFolder) {
   address_ = std::move(address);
-  voiceFolder_ = std::move(voiceFolder);
+  cacheFolder_ = std::move(cacheFolder);
+  downloadFolder_ = std::move(downloadFolder);
 }
 
 bool ChatService::ask(const std::string& operation, Json request, Then then) {
@@ -83,7 +88,17 @@ bool ChatService::logout() {
   return true;
 }
 
-bool ChatService::setUser(const User& own) { return ask("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}}); }
+void ChatService::logoutForGood() {
+  using namespace std::chrono_literals;
+  if (ticket_.empty()) return;
+  const auto request = http().post(address_ + "logout", write({{"ticket", ticket_}}));
+  end(false);
+  for (auto waited = 0ms; request.progress() < 1 && waited < 1s; waited += 5ms) std::this_thread::sleep_for(5ms);
+}
+
+bool ChatService::setUser(const User& own) {
+  return ask("profile", {{"nickname", own.nickname}, {"area", own.area}, {"extra", own.extra}});
+}
 
 bool ChatService::askUser(const std::string& id) {
   return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
@@ -101,13 +116,15 @@ bool ChatService::askContacts() {
   return ask("contacts", {}, [this](int code, const Json& answer) {
     if (code != Success) return;
     std::vector<Contact> all;
-    for (const auto& contact : answer.value("contacts", Json::array())) all.push_back({contact.value("id", ""), contact.value("unread", 0)});
+    for (const auto& contact : answer.value("contacts", Json::array()))
+      all.push_back({contact.value("id", ""), contact.value("unread", 0)});
     contacts(all);
   });
 }
 
 bool ChatService::join(const std::string& room) {
-  return ask("join", {{"room", room}}, [this, room](int code, const Json&) { joined(code == NoConnection ? TimedOut : code, room); });
+  return ask("join", {{"room", room}},
+             [this, room](int code, const Json&) { joined(code == NoConnection ? TimedOut : code, room); });
 }
 bool ChatService::leave(const std::string& room) {
   return ask("leave", {{"room", room}}, [this, room](int code, const Json&) { left(code, room); });
@@ -126,7 +143,8 @@ std::uint64_t ChatService::newId() {
 bool ChatService::send(ChatMessage message) {
   message.sender = user_;
   Json request{{"message", message}};
-  if (message.body == ChatMessage::Body::Voice) request["voice"] = digest::toBase64(files::read(voiceFile(message.reqID)).value_or(""));
+  if (message.body == ChatMessage::Body::Voice)
+    request["voice"] = digest::toBase64(files::read(voiceFile(message.reqID)).value_or(""));
   return ask("send", std::move(request), [this, id = message.reqID](int code, const Json&) { sent({id, code}); });
 }
 
@@ -140,13 +158,20 @@ bool ChatService::markRead(std::uint64_t message) { return ask("read", {{"id", m
 
 // --- voices -------------------------------------------------------------------------------------------------------------
 
-std::string ChatService::voiceFile(std::uint64_t message) const { return voiceFolder_ + "/" + std::to_string(message) + ".wav"; }
+std::string ChatService::voiceFile(std::uint64_t message) const {
+  const auto recorded = fileOf(cacheFolder_, message);
+  return files::exists(recorded) ? recorded : fileOf(downloadFolder_, message);
+}
+
+void ChatService::clearAudioCache() {
+  if (!cacheFolder_.empty()) files::remove(cacheFolder_);
+}
 
 std::optional<int> ChatService::stopRecording(std::uint64_t message) {
   if (!microphone_.recording()) return {};
   microphone_.stop();
-  files::createFolder(voiceFolder_);
-  if (!microphone_.save(files::at(voiceFile(message)))) return {};
+  files::createFolder(cacheFolder_);
+  if (!microphone_.save(files::at(fileOf(cacheFolder_, message)))) return {};
   return int(std::lround(microphone_.seconds()));
 }
 
@@ -154,6 +179,6 @@ bool ChatService::download(std::uint64_t message) {
   return ask("voice", {{"id", message}}, [this, message](int code, const Json& answer) {
     const auto sound = digest::fromBase64(answer.value("voice", ""));
     if (code == Success && sound) files::write(voiceFile(message), *sound);
-    downloaded(code, message);
+    downloaded(code == Success && !sound ? Refused : code, message);
   });
 }

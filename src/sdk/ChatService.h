@@ -25,12 +25,13 @@ public:
     int unread = 0;
   };
 
-  void setup(std::string address, std::string voiceFolder);  // an empty address: there is no service
+  void setup(std::string address, std::string cacheFolder, std::string downloadFolder);  // no address: there is no service
   bool available() const { return !address_.empty(); }
 
   // All answer whether the request is on its way.
   bool login(std::string user, std::string password);
   bool logout();
+  void logoutForGood();  // when no frame follows: waits a moment, so that the service hears of it
   bool setUser(const User& own);
   bool askUser(const std::string& id);
   bool askStatus(const std::string& id);
@@ -51,7 +52,8 @@ public:
   bool startRecording() { return microphone_.start(); }
   std::optional<int> stopRecording(std::uint64_t message);  // seconds; its file is voiceFile(message)
   void cancelRecording() { microphone_.stop(); }
-  std::string voiceFile(std::uint64_t message) const;  // where it lies, once it is there
+  std::string voiceFile(std::uint64_t message) const;  // the recording while it is cached, else where its download goes
+  void clearAudioCache();                              // the recordings: the service has those that were sent
 
   // --- answers
   Signal<int> loggedIn;
@@ -69,7 +71,7 @@ private:
   using Json = nlohmann::json;
   using Then = std::function<void(int code, const Json& answer)>;
 
-  std::string address_, voiceFolder_, user_, ticket_;
+  std::string address_, cacheFolder_, downloadFolder_, user_, ticket_;
   Microphone microphone_;
   Scope scope_, session_;  // what goes on until the end, and until logout
 

@@ -9,6 +9,7 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/device.h"
 #include "engine/digest.h"
+#include "engine/engine.h"
 #include "engine/files.h"
 #include "engine/script/hook.h"
 #include "sdk/chat_json.h"
@@ -44,6 +45,7 @@ std::string serverId() { return std::to_string(TVCharacterDataPro::Instance().Ga
 }  // namespace
 
 IMManager::IMManager() {
+  engine().quitting.add(scope(), [this] { OnApplicationQuit(); });
   service_.loggedIn.add(scope(), [this](int code) { loggedIn(code); });
   service_.loggedOut.add(scope(), [this](bool lost) { loggedOut(lost); });
   service_.joined.add(scope(), [this](int code, const std::string& room) { joined(code, room); });
@@ -63,14 +65,17 @@ IMManager::IMManager() {
 
 void IMManager::Init() {
   HOTFIX();
-  service_.setup(setting("ChatServer"), "ChatDl");
+  service_.setup(setting("ChatServer"), "VoiceCache", "ChatDl");
 }
 
 bool IMManager::Login() {
   HOTFIX();
   if (online || ownId() == 0) return false;
   const auto user = GetChatUserID(ownId());
-  if (std::exchange(user_, user) != user) ClearMessage();  // they were another player's
+  if (std::exchange(user_, user) != user) {  // they were another player's
+    ClearMessage();
+    underWay_.clear();
+  }
   return service_.login(user, passwordOf(user));
 }
 
@@ -78,6 +83,13 @@ void IMManager::Logout() {
   HOTFIX();
   reconnected = false;
   service_.logout();
+}
+
+// Who logs out leaves all rooms.
+void IMManager::OnApplicationQuit() {
+  service_.cancelRecording();
+  service_.logoutForGood();
+  service_.clearAudioCache();
 }
 
 void IMManager::loggedIn(int code) {
@@ -101,7 +113,8 @@ void IMManager::uploadUser() {
   const auto card = ownCard();
   const auto key = "chatUserInfoUploaded" + user_, shown = write(card) + serverId();
   if (Util::GetString(key) == shown) return;
-  if (service_.setUser({.nickname = card.name, .area = serverId(), .extra = std::to_string(card.headIndex)})) Util::SetString(key, shown);
+  if (service_.setUser({.nickname = card.name, .area = serverId(), .extra = std::to_string(card.headIndex)}))
+    Util::SetString(key, shown);
 }
 
 ChatParam IMManager::ownCard() {
@@ -156,32 +169,31 @@ IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::K
   HOTFIX(msg, kind, receiver);
   const auto fit = LanguageManager::ReplaceBadwords(msg);
   if (fit.find_first_not_of("* ") == fit.npos) return {};  // nothing is left of it
-  return send({.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit}, msg);
-}
-
-IMManager::Sent IMManager::send(ChatMessage message, const std::string& asTyped) {
-  message.sender = user_;
-  message.param = write(ownCard());
-  if (!service_.send(message)) return {};
-  message.text = asTyped;
-  message.time = Util::GetTime() / 1000;
-  message.read = true;
+  ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
+  if (!send(message)) return {};
+  message.text = msg;  // the player reads what he has typed
   underWay_[message.reqID] = message;
   return message.reqID;
 }
 
+bool IMManager::send(ChatMessage& message) {
+  message.sender = user_;
+  message.param = write(ownCard());
+  if (!service_.send(message)) return false;
+  message.time = Util::GetTime() / 1000;
+  message.read = true;
+  return true;
+}
+
+void IMManager::keepOwn(const ChatMessage& message) {
+  if (message.kind == ChatMessage::Kind::Room)
+    return keep(message.receiver == worldRoomName() ? worldMessage : guildeMessage, message);
+  Converse({.Puid = GetChatUserGameID(message.receiver)});
+  keep(privateMessage.at(message.receiver).messages, message);
+}
+
 void IMManager::arrived(const ChatMessageState& state) {
-  if (const auto message = underWay_.extract(state.reqID); message && state.code == ChatService::Success) {
-    const auto& said = message.mapped();
-    if (said.kind == ChatMessage::Kind::Private) {
-      Converse({.Puid = GetChatUserGameID(said.receiver)});
-      keep(privateMessage.at(said.receiver).messages, said);
-    } else if (said.receiver == worldRoomName()) {
-      keep(worldMessage, said);
-    } else {
-      keep(guildeMessage, said);
-    }
-  }
+  if (const auto text = underWay_.extract(state.reqID); text && state.code == ChatService::Success) keepOwn(text.mapped());
   onMessageSended(state);
   MessageDispatcher::SendMessage(DispatcherName::Page_CityCollect_ShareRecv);
   MessageDispatcher::SendMessage(DispatcherName::TreasureHunt_Share);
@@ -199,7 +211,10 @@ bool IMManager::StopVoiceMessage() {
   const auto length = service_.stopRecording(recording_.reqID);
   if (!length) return false;
   recording_.duration = *length;
-  return send(recording_, "").has_value();
+  if (!send(recording_)) return false;
+  keepOwn(recording_);
+  onVoiceSended(recording_);
+  return true;
 }
 
 void IMManager::CancleAudioMessage() { service_.cancelRecording(); }
@@ -224,7 +239,8 @@ void IMManager::FilterMessage(const ChatMessage& message) {
 
 void IMManager::Converse(const CLS_ChatPlayerBase& partner) {
   const auto id = GetChatUserID(partner.Puid);
-  if (!privateMessage.contains(id)) privateMessage[id] = {.Puid = partner.Puid, .Name = partner.Name, .HeadIndex = partner.HeadIndex};
+  if (!privateMessage.contains(id))
+    privateMessage[id] = {.Puid = partner.Puid, .Name = partner.Name, .HeadIndex = partner.HeadIndex};
 }
 
 void IMManager::ClearMessage() {

@@ -24,8 +24,8 @@ public:
   bool LeaveGuildeChat();
   void AutoRecieveMeaage(bool receive);  // off: what is said in rooms waits, as in a battle
 
-  // --- saying something. The outcome follows as onMessageSended, under this number; none: it can't be sent. What has arrived
-  // stands with the rest of what was said.
+  // --- saying something. The outcome follows as onMessageSended, under this number; none: it can't be sent. A text stands with
+  // the rest of what was said once it has arrived, a voice as soon as it is on its way.
   using Sent = std::optional<std::uint64_t>;
   Sent SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver);
   Sent SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver);  // begins to record
@@ -56,6 +56,7 @@ public:
   // --- what happens there
   Signal<const ChatMessage&> onRoomMessageRecv, onPersonalMessageRecv;
   Signal<const ChatMessageState&> onMessageSended;
+  Signal<const ChatMessage&> onVoiceSended;     // its upload has begun
   Signal<const std::string&> onPlayCompletion;  // of this file, or of whatever played before it
   Signal<std::int64_t, bool> onUserSate;        // whether a player is there
 
@@ -69,11 +70,13 @@ private:
   bool online = false, reconnected = false;
   std::uint64_t playingAudioReqID = 0;
   ChatMessage recording_;
-  std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own
+  std::map<std::uint64_t, ChatMessage> underWay_;  // the player's own texts
   Ref<VoicePlayer> player_;
 
-  Sent send(ChatMessage message, const std::string& asTyped);
+  bool send(ChatMessage& message);  // signs it, and leaves it as the player keeps it
+  void keepOwn(const ChatMessage& message);
   void arrived(const ChatMessageState& state);
+  void OnApplicationQuit();
   void loggedIn(int code);
   void loggedOut(bool lost);
   void joined(int code, const std::string& room);

@@ -6,9 +6,13 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/device.h"
+#include "engine/input.h"
 #include "sdk/IMManager.h"
 #include "sdk/chat_json.h"
 #include "servers_fixture.h"
+#include "ui/OpenUIManager.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -26,7 +30,7 @@ protected:
     TVCharacterDataPro::Instance().GameServerConfigId = 12;
     chat.Init();
     enter(1007);
-    partner.setup(service.url(), "partner");
+    partner.setup(service.url(), "partner", "partner");
     partner.received.add(scope, [this](const ChatMessage& message) { heard.push_back(message); });
     bool there = false;
     partner.joined.add(scope, [&there](int code, const std::string&) { there = code == 0; });
@@ -35,16 +39,20 @@ protected:
     EXPECT_TRUE(until([&] { return there; }));
     partner.joined.add(scope, [](int, const std::string&) {});
   }
-  ~Chat() override { device().provide("ChatServer", [](const std::string&) { return ""; }); }
+  ~Chat() override {
+    device().provide("ChatServer", [](const std::string&) { return ""; });
+  }
 
   void enter(std::int64_t puid) {
     UserDataManagerServer::SetUserInfoBase({.Puid = puid, .Name = "关\"银屏", .HeadIndex = 1});
     EXPECT_TRUE(chat.Login());
-    EXPECT_TRUE(until([this] { return chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()).has_value(); }));
+    EXPECT_TRUE(
+        until([this] { return chat.SendTxtMessage("hello", ChatMessage::Kind::Room, chat.worldRoomName()).has_value(); }));
     EXPECT_TRUE(until([this] { return !chat.worldMessage.empty(); }));
   }
   bool say(const std::string& text, const std::string& param) {
-    return partner.send({.kind = ChatMessage::Kind::Private, .receiver = "qvr1007", .reqID = ChatService::newId(), .text = text, .param = param});
+    return partner.send(
+        {.kind = ChatMessage::Kind::Private, .receiver = "qvr1007", .reqID = ChatService::newId(), .text = text, .param = param});
   }
 };
 
@@ -83,12 +91,56 @@ TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
   ASSERT_TRUE(message);
   std::this_thread::sleep_for(std::chrono::milliseconds(600));
   ASSERT_TRUE(chat.StopVoiceMessage());
+  EXPECT_EQ(chat.privateMessage.at(them).messages.size(), 1u);  // before the service has it
   ASSERT_TRUE(until([&] { return !heard.empty() && heard.back().reqID == *message; }));
   EXPECT_EQ(heard.back().body, ChatMessage::Body::Voice);
   EXPECT_FALSE(files::exists(partner.voiceFile(*message)));
   partner.download(*message);
   EXPECT_TRUE(until([&] { return files::exists(partner.voiceFile(*message)); }));
   EXPECT_GT(files::read(partner.voiceFile(*message))->size(), 1000u);
+  EXPECT_EQ(chat.privateMessage.at(them).messages.size(), 1u);
+
+  EXPECT_NE(chat.GetLocalVoicePath(*message), "");
+  engine().quitting();
+  EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
+}
+
+TEST_F(Chat, WhoQuitsTheGameIsNotThereAnyMore) {
+  std::optional<bool> there;
+  partner.status.add(scope, [&there](const std::string&, bool online) { there = online; });
+  const auto isThere = [&] {
+    there.reset();
+    partner.askStatus("qvr1007");
+    EXPECT_TRUE(until([&] { return there.has_value(); }));
+    return there == true;
+  };
+  EXPECT_TRUE(isThere());
+  engine().quitting();
+  EXPECT_TRUE(until([&] { return !isThere(); }));
+}
+
+TEST_F(Chat, AFingerThatSlidesAwayDropsTheRecording) {
+  setenv("SDL_AUDIODRIVER", "dummy", 0);
+  MainManager::OpenUI().OpenChat({EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  frames(3);
+  const Node& screen = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj;
+  const auto seen = [&](std::string_view name) { return screen.findDeep(name)->active(); };
+  const auto play = [] {
+    while (!input().idle()) frames(1);
+  };
+  input().tap(*screen.findDeep("Btn_Voice"));
+  play();
+  EXPECT_TRUE(seen("Img_VoiceFailed"));  // too short
+
+  for (const glm::vec2 way : {glm::vec2(0, 300), glm::vec2(300, 0), glm::vec2(-150, 0)}) {
+    input().drag(*screen.findDeep("Btn_Voice"), way, 200);
+    ASSERT_TRUE(until([&] { return seen("Img_VoiceTip"); }));
+    EXPECT_FALSE(seen("Img_VoiceFailed"));
+    while (seen("Img_VoiceTip")) frames(1);
+    EXPECT_FALSE(input().idle());  // at once, with the finger still down
+    play();
+  }
+  EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());
 }
 
 TEST_F(Chat, KeepsTheLast51Lines) {

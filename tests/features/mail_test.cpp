@@ -53,7 +53,8 @@ TEST_F(Mailbox, ListsTheNewestFirstButUnreadOnesBefore) {
 // What each kind of mail shows of what it carries.
 TEST_F(Mailbox, ReportsTellWhatThePlayerMayKnow) {
   const auto& screen = open();
-  const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30}, other{.Uid = 8, .Soldier = 100, .SoldierAlive = 50};
+  const CLS_MailInfoBattleRole own{.Uid = 7, .Name = "关银屏", .Soldier = 0, .LostWood = 30},
+      other{.Uid = 8, .Soldier = 100, .SoldierAlive = 50};
   const auto mail = [&](EMailType type, bool attacks = true) {
     CLS_MailInfoDetails mail{.Id = 1, .MailInfo = {.Id = 1, .MailType = type}};
     mail.ListBattle = {attacks ? CLS_MailInfoBattle{own, other} : CLS_MailInfoBattle{other, own}};

@@ -1,6 +1,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
+#include "data/account.h"
 #include "data/chat_store.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIBase.h"
@@ -67,6 +68,16 @@ TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
   sceneLoaded();
   frames(20, 0.1);
   EXPECT_FALSE(open());
+}
+
+TEST_F(Marquee, LinesThatWaitGoWithTheAccount) {
+  say(Player, "one");
+  say(Player, "two");
+  forgetAccount();
+  say(Player, "three");
+  for (int second = 0; second < 60 && shown("_Player") == "one"; ++second) engine().step(1);
+  frames(2);
+  EXPECT_EQ(shown("_Player"), "three");
 }
 
 }  // namespace

@@ -9,7 +9,9 @@ using Rankings = WithApp;
 
 TEST_F(Rankings, ThePowerOfEquipmentIsWeighed) {
   CLS_EquipInfo equip;
-  const auto power = [&](OrderedMap<std::int32_t, float> values) { return equip.CombatProperty = std::move(values), equipPower(equip); };
+  const auto power = [&](OrderedMap<std::int32_t, float> values) {
+    return equip.CombatProperty = std::move(values), equipPower(equip);
+  };
   EXPECT_EQ(power({{int(EPassiveType::命中), 3}}), 0);  // 0.75
   EXPECT_EQ(power({{int(EPassiveType::攻击), 10}, {int(EPassiveType::暴伤), 4}}), 252);
   EXPECT_EQ(power({{int(EPassiveType::移速), 1000}}), 0);

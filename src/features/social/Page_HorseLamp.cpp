@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
-#include "data/chat_store.h"
 #include "engine/format.h"
 #include "engine/tween.h"
 #include "engine/ui/fit.h"
@@ -19,12 +18,12 @@ Page_HorseLamp::Page_HorseLamp()
                {this, "Tran_Line/Tran_Mask"},
                {this, "Tran_Line/Tran_Mask/Txt_Content"},
                30,
-               ChatStore::Instance().mNoticeHorseLamp},
+               &ChatStore::mNoticeHorseLamp},
       players_{{this, "Tran_Line_Player"},
                {this, "Tran_Line_Player/Tran_Mask_Player"},
                {this, "Tran_Line_Player/Tran_Mask_Player/Txt_Content_Player"},
                0,
-               ChatStore::Instance().mPlayerHorseLamp} {}
+               &ChatStore::mPlayerHorseLamp} {}
 
 void Page_HorseLamp::OnLoadedUIObj() {
   listen(DispatcherName::UI_PlayerHorseLamp_Event, [this](const Payload&) { restart(); });
@@ -42,14 +41,14 @@ void Page_HorseLamp::refresh(const HorseLampDATA& line) {
 
 void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (times < 1) return;
-  lane.waiting.insert(lane.waiting.end(), times, text);
+  lane.waiting().insert(lane.waiting().end(), times, text);
   if (!lane.running) start(lane, text);
 }
 
 void Page_HorseLamp::start(Lane& lane, const std::string& line) {
-  const auto next = std::ranges::find(lane.waiting, line);
-  if (next == lane.waiting.end()) return;
-  lane.waiting.erase(next);
+  const auto next = std::ranges::find(lane.waiting(), line);
+  if (next == lane.waiting().end()) return end(lane);
+  lane.waiting().erase(next);
   lane.running = true;
   lane.ended = false;
   lane.row.setActive(true);
@@ -64,14 +63,14 @@ void Page_HorseLamp::start(Lane& lane, const std::string& line) {
 void Page_HorseLamp::end(Lane& lane) {
   const auto& other = &lane == &notices_ ? players_ : notices_;
   lane.row.setActive(false);
-  lane.running = !lane.waiting.empty();
-  if (lane.running) return delay(lane.pause, [this, &lane, text = lane.waiting.front()] { start(lane, text); });
+  lane.running = !lane.waiting().empty();
+  if (lane.running) return delay(lane.pause, [this, &lane, text = lane.waiting().front()] { start(lane, text); });
   lane.ended = true;
   if (other.ended) MainManager::UI().CloseUI(*this);
 }
 
 void Page_HorseLamp::restart() {
   for (auto* lane : {&notices_, &players_})
-    if (!lane->running && !lane->waiting.empty()) start(*lane, std::string(lane->waiting.front()));
+    if (!lane->running && !lane->waiting().empty()) start(*lane, std::string(lane->waiting().front()));
   if (!notices_.running && !players_.running) MainManager::UI().CloseUI(*this);
 }

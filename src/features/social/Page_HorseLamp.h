@@ -3,6 +3,7 @@
 // wait for their turn outlive it (data/chat_store.h).
 #include <deque>
 
+#include "data/chat_store.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIBase.h"
 
@@ -16,10 +17,12 @@ private:
     Tran row, mask;
     Text content;
     double pause;  // seconds between two lines
-    std::deque<std::string>& waiting;
+    std::deque<std::string> ChatStore::*queue;
 
     bool running = false;  // a line is on its way, or waits out the pause
     bool ended = false;    // its last line has gone, and none waits
+
+    std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }  // a logout replaces the store
   };
   Lane notices_, players_;
 

@@ -3,13 +3,15 @@
 #include <memory>
 #include <variant>
 
-#include "app/Singleton.h"
+#include "data/account.h"
 #include "protocol/social/RedPacket.h"
 
 enum class TakeOrSendMoney { TakeMoneyUi, SendMoneyUi, LookReaEnvelopeInfo };  // a share was grabbed; handing out; a look inside
 
-class RedEnvelopeData : public Singleton<RedEnvelopeData> {
+class RedEnvelopeData {
 public:
+  static RedEnvelopeData& Instance() { return account<RedEnvelopeData>(); }
+
   // One envelope may stand in several lists: a change of its state shows in all.
   using Envelope = std::shared_ptr<CLS_RedPacketsInfo>;
   using Envelopes = std::vector<Envelope>;
@@ -27,7 +29,10 @@ public:
   Envelope takeRedPackData = std::make_shared<CLS_RedPacketsInfo>();
   std::variant<std::monostate, G2C_Get_Red_Packet, G2C_Red_Packet_Info> msgRedE;  // what the server told of it
 
-  void SetRedEnvelopeState(TakeOrSendMoney type, std::int64_t id) { RedEnvelopeState = type, RedEnvelopeId = id; }
+  void SetRedEnvelopeState(TakeOrSendMoney type, std::int64_t id) {
+    RedEnvelopeState = type;
+    RedEnvelopeId = id;
+  }
   void SetLookRedEnvelopeState(TakeOrSendMoney type, std::int32_t state, std::int64_t id) {
     SetRedEnvelopeState(type, id);
     State = state;
@@ -35,9 +40,4 @@ public:
 
   void RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax);
   void SetNewRedEnvelope(Envelope newRedEnvelope);
-  void DeleteNewRedInfo(std::size_t index) { NewRedEnvelope.erase(NewRedEnvelope.begin() + std::ptrdiff_t(index)); }
-
-private:
-  friend Singleton;
-  RedEnvelopeData() = default;
 };

@@ -27,19 +27,18 @@ void Page_Chat::OnLoadedUIObj() {
   auto& chat = MainManager::Im();
   chat.onRoomMessageRecv.add(scope(), [this](const ChatMessage& message) { received(message); });
   chat.onPersonalMessageRecv.add(scope(), [this](const ChatMessage& message) { received(message); });
-  chat.onMessageSended.add(scope(), [this](const ChatMessageState& state) {
-    if (state.code != ChatService::Success)
-      return MainManager::UI().setHurryPrompt(LanguageManager::GetTextByKey("发送失败") + LanguageManager::GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
-    if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
-    CreatScroll();
-  });
-  chat.onPlayCompletion.add(scope(), [this](const std::string&) { history.eachShown([](SolChatItem& row, int) { row.PlayCompleted(); }); });
+  chat.onMessageSended.add(scope(), [this](const ChatMessageState& state) { MessageSended(state); });
+  chat.onVoiceSended.add(scope(), [this](const ChatMessage&) { redraw(); });
+  chat.onPlayCompletion.add(
+      scope(), [this](const std::string&) { history.eachShown([](SolChatItem& row, int) { row.PlayCompleted(); }); });
   chat.onUserSate.add(scope(), [this](std::int64_t puid, bool online) {
     partners.eachShown([&](SolLastItem& row, int) {
       if (row.Puid == puid) row.SetOnlineState(online);
     });
   });
-  listen(DispatcherName::Chat_Chat_Remove, [this](const Payload& data) { RemovePrivateChatMsg(data.get<std::int64_t>(0)); });
+  listen(DispatcherName::Chat_Chat_Remove, [this](const Payload& data) {
+    if (const auto puid = data.get<std::int64_t>(0); puid != 0) RemovePrivateChatMsg(puid);
+  });
 
   voice->begin = [this]() -> IMManager::Sent {
     const auto to = receiver();
@@ -61,7 +60,8 @@ void Page_Chat::refresh(const PopChatData& data) {
 
 void Page_Chat::RefreshUi(EChatRoomType room) {
   HOTFIX(this, room);
-  if (room == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan()) return MainManager::UI().setHurryPrompt("LangIns_0222_35");
+  if (room == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan())
+    return MainManager::UI().setHurryPrompt("LangIns_0222_35");
   eChatChannel = room;
   for (std::size_t each = 0; each < tabs.size(); ++each) {
     const bool chosen = EChatRoomType(each) == room;
@@ -70,9 +70,13 @@ void Page_Chat::RefreshUi(EChatRoomType room) {
   }
   const bool isPrivate = room == EChatRoomType::PRIAVATE;
   Tran_LastList.setActive(isPrivate);
-  if (isPrivate) CreatPlayerScroll();
-  if (isPrivate && partner > 0) choosePartner(partner);
-  else CreatScroll();
+  if (isPrivate) MainManager::Im().MarkRead(partner);
+  redraw();
+}
+
+void Page_Chat::redraw() {
+  if (eChatChannel == EChatRoomType::PRIAVATE) CreatPlayerScroll();
+  CreatScroll();
 }
 
 // --- what was said ------------------------------------------------------------------------------------------------------
@@ -91,7 +95,8 @@ void Page_Chat::CreatScroll() {
   history.show(count, [this](SolChatItem& row, int index) { row.SetData(mChatList[std::size_t(index)], eChatChannel); });
   if (count > 0) history->MoveIconToIndex(count - 1, {}, 0, true);
   Txt_Empty.setActive(count == 0);
-  Txt_Empty->setText(LanguageManager::GetTextByKey(eChatChannel == EChatRoomType::PRIAVATE && partner == 0 ? "Chat_NoPartner" : "Chat_NothingYet"));
+  Txt_Empty->setText(LanguageManager::GetTextByKey(eChatChannel == EChatRoomType::PRIAVATE && partner == 0 ? "Chat_NoPartner"
+                                                                                                           : "Chat_NothingYet"));
 }
 
 bool Page_Chat::isShown(const ChatMessage& message) const {
@@ -105,7 +110,7 @@ bool Page_Chat::isShown(const ChatMessage& message) const {
 }
 
 void Page_Chat::received(const ChatMessage& message) {
-  UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
+  if (MainManager::UI().checkTargetUIActive("Page_Chat")) UIDataManager::RefreshBtnRedDot(EnumRedDotBtn::聊天, 0, false);
   const bool shown = isShown(message);
   if (eChatChannel == EChatRoomType::PRIAVATE && message.kind == ChatMessage::Kind::Private) {
     if (shown) MainManager::Im().MarkRead(partner);
@@ -126,16 +131,19 @@ void Page_Chat::CreatPlayerScroll() {
   partners.show(int(mPlayerList.size()), [this](SolLastItem& row, int index) {
     const auto& conversation = mPlayerList[std::size_t(index)];
     row.SetData(conversation, conversation.Puid == partner);
-    setOnClick([this, &row] { choosePartner(row.Puid); }, row.node());
+    setOnClick([this, &row] { ClickPlayer(row.Puid); }, row.node());
     setOnClick([&row] { MessageDispatcher::SendMessage(DispatcherName::Chat_Chat_Remove, row.Puid); }, row.Img_Remove);
   });
 }
 
-void Page_Chat::choosePartner(std::int64_t puid) {
+// The list stays where the player has scrolled it to.
+void Page_Chat::ClickPlayer(std::int64_t puid) {
   HOTFIX(this, puid);
   partner = puid;
   MainManager::Im().MarkRead(puid);
-  CreatPlayerScroll();
+  for (auto& conversation : mPlayerList)
+    if (conversation.Puid == puid) conversation.bRed = false;
+  partners.refill();
   CreatScroll();
 }
 
@@ -144,9 +152,7 @@ void Page_Chat::RemovePrivateChatMsg(std::int64_t puid) {
   if (puid == partner) partner = 0;
   chat.privateMessage.erase(IMManager::GetChatUserID(puid));
   chat.DeleteHistoryByID(puid);
-  if (eChatChannel != EChatRoomType::PRIAVATE) return;
-  CreatPlayerScroll();
-  CreatScroll();
+  redraw();
 }
 
 // --- saying something ---------------------------------------------------------------------------------------------------
@@ -175,4 +181,10 @@ void Page_Chat::BtnSendClick() {
   if (!to) return;
   if (MainManager::Im().SendTxtMessage(text, to->kind, to->name)) Ipt_Input->setText("");
   else MainManager::UI().setHurryPrompt("Chat_CantSend");
+}
+
+void Page_Chat::MessageSended(const ChatMessageState& state) {
+  using LanguageManager::GetTextByKey;
+  if (state.code == ChatService::Success) return redraw();
+  MainManager::UI().setHurryPrompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
 }

@@ -43,11 +43,13 @@ private:
   std::vector<ChatPlayerInfo> mPlayerList;
 
   void RefreshUi(EChatRoomType room);
+  void redraw();
   void CreatScroll();
   void CreatPlayerScroll();
-  void choosePartner(std::int64_t puid);
+  void ClickPlayer(std::int64_t puid);
   void RemovePrivateChatMsg(std::int64_t puid);
   void BtnSendClick();
+  void MessageSended(const ChatMessageState& state);
   void received(const ChatMessage& message);
   bool isShown(const ChatMessage& message) const;
 

@@ -34,7 +34,8 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   const auto card = readChatParam(data.param);
   MainManager::LoadSprite().setImageSprite(*shown.icon, lordHead(card.headIndex));
   shown.name->setPlain(card.name);
-  const bool voice = data.body == ChatMessage::Body::Voice, link = !voice && room == EChatRoomType::GUILDE && PlaceLink::isOne(data.text);
+  const bool voice = data.body == ChatMessage::Body::Voice,
+             link = !voice && room == EChatRoomType::GUILDE && PlaceLink::isOne(data.text);
   if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
   else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
   else shown.text->setPlain(data.text);

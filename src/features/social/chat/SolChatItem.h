@@ -15,7 +15,13 @@ private:
   struct Side {
     Side(UIBase* owner, std::string_view root, std::string_view icon, std::string_view name, std::string_view bubble,
          std::string_view text, std::string_view voice, std::string_view playing)
-        : root(owner, root), icon(owner, icon), name(owner, name), bubble(owner, bubble), text(owner, text), voice(owner, voice), playing(owner, playing) {}
+        : root(owner, root),
+          icon(owner, icon),
+          name(owner, name),
+          bubble(owner, bubble),
+          text(owner, text),
+          voice(owner, voice),
+          playing(owner, playing) {}
     Tran root;
     Image icon;
     Text name;
@@ -23,10 +29,22 @@ private:
     Text text;
     Image voice, playing;  // the sign of a voice message, and that it is heard
   };
-  Side left{this, "Tran_ChatLeft", "Tran_ChatLeft/Img_IconL", "Tran_ChatLeft/Txt_NameL", "Tran_ChatLeft/Img_content_L",
-            "Tran_ChatLeft/Img_content_L/Txt_ChatL", "Tran_ChatLeft/Img_content_L/Img_VoiceL", "Tran_ChatLeft/Img_content_L/Img_frame_L"};
-  Side right{this, "Tran_ChatRight", "Tran_ChatRight/Img_IconR", "Tran_ChatRight/Txt_NameR", "Tran_ChatRight/Img_content_R",
-             "Tran_ChatRight/Img_content_R/Txt_ChatR", "Tran_ChatRight/Img_content_R/Img_VoiceR", "Tran_ChatRight/Img_content_R/Img_frame_R"};
+  Side left{this,
+            "Tran_ChatLeft",
+            "Tran_ChatLeft/Img_IconL",
+            "Tran_ChatLeft/Txt_NameL",
+            "Tran_ChatLeft/Img_content_L",
+            "Tran_ChatLeft/Img_content_L/Txt_ChatL",
+            "Tran_ChatLeft/Img_content_L/Img_VoiceL",
+            "Tran_ChatLeft/Img_content_L/Img_frame_L"};
+  Side right{this,
+             "Tran_ChatRight",
+             "Tran_ChatRight/Img_IconR",
+             "Tran_ChatRight/Txt_NameR",
+             "Tran_ChatRight/Img_content_R",
+             "Tran_ChatRight/Img_content_R/Txt_ChatR",
+             "Tran_ChatRight/Img_content_R/Img_VoiceR",
+             "Tran_ChatRight/Img_content_R/Img_frame_R"};
 
   ChatMessage msgData;
   std::int64_t Uid = 0;  // who says it

@@ -8,41 +8,60 @@
 #include "ui/UIManager.h"
 
 void VoiceButton::OnLoadedUIObj() {
-  Img_VoiceTip.setActive(false);
+  showRecording();
   Img_VoiceFailed.setActive(false);
   auto& pointer = EventTriggerListener::Get(Btn_Voice.node());
   pointer.down.add(scope(), [this](const ui::PointerEvent&) { VoiceBtnDown(); });
-  pointer.up.add(scope(), [this](const ui::PointerEvent& event) { VoiceBtnUp(event.over && event.over->isBelow(Btn_Voice.node())); });
+  pointer.up.add(scope(), [this](const ui::PointerEvent&) { VoiceBtnUp(); });
+  EventTriggerListener::Get(Tran_Cancel.node()).enter.add(scope(), [this](const ui::PointerEvent&) { VoiceBtnExit(); });
 }
 
 void VoiceButton::OnRelease() {
+  tooShortTip.end();
   if (recording) MainManager::Im().CancleAudioMessage();
+}
+
+void VoiceButton::showRecording() {
+  Img_VoiceTip.setActive(recording);
+  Tran_Cancel.setActive(recording);
 }
 
 void VoiceButton::VoiceBtnDown() {
   HOTFIX(this);
   constexpr double longest = 20;
+  if (recording || !begin || !begin()) return;
+  tooShortTip.end();
   Img_VoiceFailed.setActive(false);
-  if (!begin || !begin()) return;
   recording = true;
-  since = engine().time();
-  Img_VoiceTip.setActive(true);
-  recTweener = tween::value(scope(), *Img_progrs, 1, 0, longest, [this](float left) { Img_progrs->setFill(left); }).onDone([this] { VoiceBtnUp(true); });
+  voiceRecTime = engine().time();
+  showRecording();
+  recTweener = tween::value(scope(), *Img_progrs, 1, 0, longest, [this](float left) { Img_progrs->setFill(left); });
+  recTweener.ease(Ease::Linear).onDone([this] { VoiceBtnUp(); });
 }
 
-void VoiceButton::VoiceBtnUp(bool send) {
-  HOTFIX(this, send);
-  constexpr double shortest = 1, tipShows = 2;
-  if (!std::exchange(recording, false)) return;
+bool VoiceButton::endRecording() {
+  if (!std::exchange(recording, false)) return false;
   recTweener.kill();
-  Img_VoiceTip.setActive(false);
-  auto& chat = MainManager::Im();
-  if (send && engine().time() - since >= shortest) {
-    if (!chat.StopVoiceMessage()) MainManager::UI().setHurryPrompt("Chat_CantSend");
+  showRecording();
+  return true;
+}
+
+void VoiceButton::VoiceBtnUp() {
+  HOTFIX(this);
+  constexpr double shortest = 1, tipShows = 2;
+  if (!endRecording()) return;
+  if (engine().time() - voiceRecTime >= shortest) {
+    if (!MainManager::Im().StopVoiceMessage()) MainManager::UI().setHurryPrompt("Chat_CantSend");
     return;
   }
-  chat.CancleAudioMessage();
-  if (!send) return MainManager::UI().setHurryPrompt("Ins_20190829_012");
+  MainManager::Im().CancleAudioMessage();
   Img_VoiceFailed.setActive(true);
-  delay(tipShows, [this] { Img_VoiceFailed.setActive(false); });
+  engine().scheduler.after(tooShortTip, tipShows, [this] { Img_VoiceFailed.setActive(false); });
+}
+
+void VoiceButton::VoiceBtnExit() {
+  HOTFIX(this);
+  if (!endRecording()) return;
+  MainManager::UI().setHurryPrompt("Ins_20190829_012");
+  MainManager::Im().CancleAudioMessage();
 }

@@ -1,5 +1,5 @@
 #pragma once
-// Held, it records what the player says, up to 20 seconds. Released, it sends it; released elsewhere, it doesn't.
+// Held, it records what the player says, up to 20 seconds. Released, it sends it; a finger that slides away drops it.
 #include "engine/tween.h"
 #include "sdk/IMManager.h"
 #include "ui/UIBase.h"
@@ -14,12 +14,18 @@ protected:
 
 private:
   Button Btn_Voice{this, "Btn_Voice"};
-  Image Img_VoiceTip{this, "Img_VoiceTip"}, Img_progrs{this, "Img_VoiceTip/Img_progrs"}, Img_VoiceFailed{this, "Img_VoiceFailed"};
+  Image Img_VoiceTip{this, "Img_VoiceTip"}, Img_progrs{this, "Img_VoiceTip/Img_progrs"};
+  Image Img_VoiceFailed{this, "Img_VoiceFailed"};
+  Tran Tran_Cancel{this, "Tran_Cancel"};  // zones around the button, there while it records
 
   Tween recTweener;
-  double since = 0;
+  Scope tooShortTip;
+  double voiceRecTime = 0;
   bool recording = false;
 
   void VoiceBtnDown();
-  void VoiceBtnUp(bool send);
+  void VoiceBtnUp();
+  void VoiceBtnExit();
+  bool endRecording();  // false: there was none
+  void showRecording();
 };

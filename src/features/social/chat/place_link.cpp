@@ -13,18 +13,16 @@
 bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager::mChatJumpStr) != text.npos; }
 
 void PlaceLink::follow(const std::string& text) {
-  enum Kind { City = 1, Treasure = 2 };
   const auto parts = split(text, '*');
   if (parts.size() < 4) return;
-  const std::string_view label = parts[1];  // "name(map)"
-  const auto open = label.find('(');
+  const std::string_view label = parts[1];  // "name(map)": a name may have brackets of its own
+  const auto open = label.rfind('(');
   const auto map = open == label.npos ? "" : label.substr(open + 1, label.find(')', open) - open - 1);
-  const auto row = std::ranges::find_if(ConfigUtil::mConfigArmyMapData, [&](const ConfigArmyMap& row) { return LanguageManager::GetTextByKey(row.Name) == map; });
+  const auto row = std::ranges::find_if(ConfigUtil::mConfigArmyMapData,
+                                        [&](const ConfigArmyMap& row) { return LanguageManager::GetTextByKey(row.Name) == map; });
   if (row == ConfigUtil::mConfigArmyMapData.end()) return;
   const auto kind = parseInt(parts[2]);
-  const auto target = parseLong(parts[3]);
-  if (!target) return;
-  if (kind == Treasure) MainManager::ExileArmy().goToTreasure(*target);
+  if (const auto treasure = parseLong(parts[3]); kind == Treasure && treasure) MainManager::ExileArmy().goToTreasure(*treasure);
   if (kind == City)
     MainManager::ExileArmy().EnterExileAfterMsgRecive(
         row->State, row->Num, [owner = std::string(label.substr(0, open))] { MainManager::ExileArmy().JumpToUserCity(owner); });

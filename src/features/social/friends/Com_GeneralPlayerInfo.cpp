@@ -16,12 +16,13 @@
 using LanguageManager::GetTextByKey;
 
 void Com_GeneralPlayerInfo::showOn(UIBase& screen, Node& place) {
-  screen.listen(DispatcherName::UI_G2C_Friend_FindInfo, [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
-    const auto* answer = data.get<G2C_Info_PlayerData>();
-    if (!answer) return;
-    if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
-    card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
-  });
+  screen.listen(DispatcherName::UI_G2C_Friend_FindInfo,
+                [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
+                  const auto* answer = data.get<G2C_Info_PlayerData>();
+                  if (!answer) return;
+                  if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
+                  card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
+                });
 }
 
 void Com_GeneralPlayerInfo::OnLoadedUIObj() {
@@ -50,10 +51,11 @@ void Com_GeneralPlayerInfo::SetInfo(const CLS_PlayerData& data, bool bFriend, bo
   HOTFIX(this, bFriend, bScreen);
   player = data;
   LordHead{Img_headFrame, Img_head, Img_Vip}.show(data.HeadIndex, data.VipLevel);
-  Txt_name->setText(fmt::format("{}    <color=#FFFFFF>{}</color>", data.Name, data.Puid));
+  Txt_name->setPlain(data.Name);
+  Txt_Puid->setText(std::to_string(data.Puid));
   Txt_level->setText(std::to_string(data.Level));
-  Txt_PersonalSignature->setText(data.Signature.empty() ? GetTextByKey("Friend_info1") : data.Signature);
-  Txt_Force->setText(data.GuildName.empty() ? GetTextByKey("Friend_info2") : data.GuildName);
+  Txt_PersonalSignature->setPlain(data.Signature.empty() ? GetTextByKey("Friend_info1") : data.Signature);
+  Txt_Force->setPlain(data.GuildName.empty() ? GetTextByKey("Friend_info2") : data.GuildName);
   MainManager::LoadSprite().setImageSprite(*Img_address, UIDataManager::GetCountryIconNameByStateId(data.StateId));
   ChangeFriendBtn(bFriend);
   ChangeScreenBtn(bScreen);
@@ -67,8 +69,8 @@ void Com_GeneralPlayerInfo::showTeam() {
   std::int64_t power = player.Score;
   for (const auto& [position, warrior] : player.DictArenaWarrior) {
     Node& row = position > mainRow ? *Tran_ReinforceScroll : *Tran_MainScroll;
-    auto& icon = MainManager::UI().createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &row);
-    icon.SetHeroHeadIcon(warrior, false, true, [this, warrior, &icon](const auto&, Node&) { GPIWarriorClickEvert(warrior, icon); });
+    auto& icon = MainManager::UI().createUI<Com_HeroHeadIconBig>("Com_HeroHeadIconBig", *this, &row);
+    icon.SetHeroHeadIcon(warrior, [this, warrior, &icon](const auto&, Node&) { GPIWarriorClickEvert(warrior, icon); }, {});
     mWarriorIconlist.push_back(icon);
     power += warrior.CombatPower;
   }
@@ -76,10 +78,11 @@ void Com_GeneralPlayerInfo::showTeam() {
   Txt_Grade->setText(std::to_string(power));
 }
 
-void Com_GeneralPlayerInfo::GPIWarriorClickEvert(const CLS_WarriorInfo& warrior, const Com_HeroHeadIcon& icon) {
-  if (!warriorPopupWindow) warriorPopupWindow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+void Com_GeneralPlayerInfo::GPIWarriorClickEvert(const CLS_WarriorInfo& warrior, const Com_HeroHeadIconBig& icon) {
+  if (!warriorPopupWindow)
+    warriorPopupWindow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
   warriorPopupWindow->SetWarriorInUi(warrior, *Tran_ShowPlayerDetails);
-  for (const auto& each : mWarriorIconlist) each->Tran_ChooseFrame.setActive(&*each == &icon);
+  for (const auto& each : mWarriorIconlist) each->SetChooseFrame(&*each == &icon);
 }
 
 void Com_GeneralPlayerInfo::CloseGPinfo() {

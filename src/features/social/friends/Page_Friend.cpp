@@ -3,13 +3,17 @@
 #include <algorithm>
 #include <tuple>
 
+#include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/tables/lord.h"
 #include "engine/script/hook.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "net/send.h"
+#include "sdk/KestoSDK.h"
 #include "ui/Com_LittleRedDot.h"
 
 static const Screen<Page_Friend> screen;
@@ -17,10 +21,14 @@ static const Screen<Page_Friend> screen;
 void Page_Friend::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_Hud, "LangFriend_01", close, {}, close);
-  for (std::size_t tag = 0; tag < tabs.size(); ++tag)
+  for (std::size_t tag = 0; tag < tabs.size(); ++tag) {
+    if (!tabs[tag]) continue;
     (*tabs[tag])->changed.add(scope(), [this, tag](bool on) {
       if (on) choose(FriendCheckTag(tag));
     });
+  }
+  Btn_PassportFriend.setActive(false);
+  Btn_InviteFriend.setActive(false);
   setOnClick([] { MainManager::UI().OpenUI("Page_FriendFind", EUIOderType::SupUI); }, Btn_Add);
   setOnClick([this] { ClickAll(); }, Btn_All);
   setOnClick([this] { ClickApplyAll(); }, Btn_ApplyAll);
@@ -37,7 +45,8 @@ void Page_Friend::OnLoadedUIObj() {
     if (const auto* answer = data.get<G2C_Friend_ListApply>()) received(FriendCheckTag::Apply, answer->ListItem);
   });
   listen(DispatcherName::UI_G2C_Friend_Apply, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_Apply>(); answer && !answer->bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
+    if (const auto* answer = data.get<G2C_Friend_Apply>(); answer && !answer->bFriend)
+      MainManager::UI().setHurryPrompt("LangIns_0225_153");
     UpdateFriendData();
   });
   listen(DispatcherName::UI_G2C_Friend_Add, [this](const Payload&) { UpdateFriendData(); });
@@ -60,18 +69,33 @@ void Page_Friend::OnLoadedUIObj() {
 }
 
 void Page_Friend::refresh(const int& tag) {
-  if (tag >= 0 && tag < int(tabs.size())) (*tabs[std::size_t(tag)])->setOn(true);
+  if (tag >= 0 && tag < int(tabs.size()) && tabs[std::size_t(tag)]) (*tabs[std::size_t(tag)])->setOn(true);
 }
 
 void Page_Friend::UpdateFriendData() {
   HOTFIX(this);
+  askPlatform();
   send(C2G_Friend_List{});
   send(C2G_Friend_ListApply{});
   send(C2G_Friend_ListRecommend{});
 }
 
+void Page_Friend::askPlatform() {
+  if (AppMain::Instance().SDKType == ESDKType::None) return;
+  KestoSDK::Instance().GetPassportGameFriends(
+      [screen = Ref(*this)](const std::vector<KestoSDK::PassportFriendData>& friends) {
+        Players players;
+        for (const auto& each : friends)
+          if (const auto id = parseLong(each.PlayerID))
+            players.push_back({.Uid = *id, .Name = each.NickName, .bOnline = each.IsOnline});
+        if (screen) screen->received(FriendCheckTag::PassportFriend, std::move(players));
+      },
+      [](KestoErrorType type, int, const std::string&) { logs::info("[KESTOSDK] : GetPassportGameFriends {}", nameOf(type)); });
+}
+
 void Page_Friend::received(FriendCheckTag tag, Players players) {
-  std::ranges::sort(players, std::less(), [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline, player.Uid); });
+  if (tag != FriendCheckTag::PassportFriend) std::ranges::sort(players, {}, &CLS_FriendInfo::Uid);
+  std::ranges::stable_sort(players, {}, [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline); });
   if (tag == FriendCheckTag::Friend)
     Txt_Num->setText(fmt::format("{}/{}", players.size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
   lists[std::size_t(tag)] = std::move(players);
@@ -83,17 +107,27 @@ void Page_Friend::choose(FriendCheckTag tag) {
   ChooseTag = tag;
   Btn_All.setActive(tag == FriendCheckTag::Friend);
   Btn_ApplyAll.setActive(tag == FriendCheckTag::Apply);
+  const bool invites = tag == FriendCheckTag::InviteFriend;
+  Tran_Friend_Area.setActive(!invites);
+  Tran_Friend_InviteFriend.setActive(invites);
   ShowRedDot();
   CreateScroll();
+  if (invites) CreatePassportInvitePage();
 }
 
 void Page_Friend::CreateScroll() {
   HOTFIX(this);
   const auto& shown = lists[std::size_t(ChooseTag)];
   Txt_All->setText(LanguageManager::GetTextByKey(giftWaits() ? "LangFriend_18" : "LangFriend_07"));
-  Txt_Empty.setActive(shown.empty());
+  Txt_Empty.setActive(shown.empty() && Tran_Friend_Area->activeSelf());
   rows.show(int(shown.size()), [this](SolFriendItem& row, int index) {
     row.SetFriendItem(lists[std::size_t(ChooseTag)][std::size_t(index)], ChooseTag);
+  });
+}
+
+void Page_Friend::CreatePassportInvitePage() {
+  awards.show(int(ConfigUtil::mConfigFriendAwardData.size()), [](SolFriendInviteFriend& row, int index) {
+    row.InitInviteFriendData(ConfigUtil::mConfigFriendAwardData.begin()[index]);
   });
 }
 
@@ -106,7 +140,8 @@ void Page_Friend::ShowRedDot() {
 }
 
 bool Page_Friend::giftWaits() const {
-  return std::ranges::any_of(lists[std::size_t(FriendCheckTag::Friend)], [](const auto& player) { return player.GiveState == 1; });
+  return std::ranges::any_of(lists[std::size_t(FriendCheckTag::Friend)],
+                             [](const auto& player) { return player.GiveState == 1; });
 }
 
 void Page_Friend::ClickAll() {

@@ -33,7 +33,8 @@ private:
   void OnApplyClick() {
     HOTFIX(this);
     const auto id = parseLong(Ipt_Puid->text());
-    if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max()) return MainManager::UI().setHurryPrompt("LangFriend_24");
+    if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max())
+      return MainManager::UI().setHurryPrompt("LangFriend_24");
     send(C2G_Friend_Apply{.Uid = *id});
     MainManager::UI().CloseUI(*this);
   }

@@ -15,8 +15,11 @@ namespace {
 enum GiveState { GiftWaits = 1, CanGive = 2, NoGift = 3 };
 
 // "3 days ago"; empty while it is too short to tell.
-std::string since(TimeSpan span) {
-  const std::pair<int, const char*> parts[]{{span.Days(), "LangFriend_15"}, {span.Hours(), "LangFriend_16"}, {span.Minutes(), "LangFriend_17"}};
+std::string since(DateTime last) {
+  if (last == DateTime()) return GetTextByKey("LangFriend_19");  // the platform doesn't tell
+  const auto span = UIDataManager::ServerDateTime() - last;
+  const std::pair<int, const char*> parts[]{
+      {span.Days(), "LangFriend_15"}, {span.Hours(), "LangFriend_16"}, {span.Minutes(), "LangFriend_17"}};
   for (const auto& [count, unit] : parts)
     if (count > 0) return GetTextByKey("LangFriend_19") + std::to_string(count) + GetTextByKey(unit);
   return "";
@@ -51,7 +54,8 @@ void SolFriendItem::SetFriendItem(const CLS_FriendInfo& data, FriendCheckTag tag
   showPresence();
 
   using enum ButtonType;
-  Btn_Give.setActive(tag != FriendCheckTag::Recom);
+  Btn_Chat.setActive(tag != FriendCheckTag::PassportFriend);
+  Btn_Give.setActive(tag == FriendCheckTag::Friend || tag == FriendCheckTag::Apply);
   switch (tag) {
     case FriendCheckTag::Friend: {
       const bool waits = data.GiveState == GiftWaits;
@@ -65,12 +69,14 @@ void SolFriendItem::SetFriendItem(const CLS_FriendInfo& data, FriendCheckTag tag
     case FriendCheckTag::Apply:
       show(Btn_Chat, Txt_Chat, {"LangFriend_13"});
       show(Btn_Give, Txt_Give, {"LangFriend_14"});
+      break;
+    default: break;
   }
 }
 
 void SolFriendItem::showPresence() {
   constexpr Color green{143, 207, 138, 255}, grey{150, 150, 150, 255};
-  const auto away = mData.bOnline ? "" : since(UIDataManager::ServerDateTime() - mData.LastTime);
+  const auto away = mData.bOnline ? "" : since(mData.LastTime);
   Txt_Online->setText(away.empty() ? GetTextByKey("LangFriend_08") : away);
   Txt_Online->setColor(away.empty() ? green : grey);
 }
@@ -78,9 +84,11 @@ void SolFriendItem::showPresence() {
 void SolFriendItem::ClickChatBtn() {
   switch (mTag) {
     case FriendCheckTag::Friend:
-      return MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = mData.Uid, .Name = mData.Name, .HeadIndex = mData.HeadIndex}});
+      return MainManager::OpenUI().OpenChat(
+          PopChatData{EChatRoomType::PRIAVATE, {.Puid = mData.Uid, .Name = mData.Name, .HeadIndex = mData.HeadIndex}});
     case FriendCheckTag::Recom: return send(C2G_Friend_Apply{.Uid = mData.Uid});
     case FriendCheckTag::Apply: return send(C2G_Friend_Add{.bAgree = false, .Uid = mData.Uid});
+    default: break;
   }
 }
 

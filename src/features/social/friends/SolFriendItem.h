@@ -3,7 +3,7 @@
 #include "protocol/social/Friend.h"
 #include "ui/LordHead.h"
 
-enum class FriendCheckTag { Friend, Recom, Apply };
+enum class FriendCheckTag { Friend, Recom, Apply, Add, PassportFriend, InviteFriend };  // Add is no list
 
 class SolFriendItem : public UIBase {
 public:

@@ -27,8 +27,8 @@ bool MailBattle::hasPlundered(EMailType type, const CLS_MailInfoBattle& battle) 
 
 void MailBattle::Side::show(const CLS_MailInfoBattleRole& role, const std::string& country, const std::string& clanName) const {
   setSprite(icon, country);
-  name->setText(GetTextByKey(role.Name));
-  clan->setText("(" + (clanName.empty() ? GetTextByKey("Friend_info2") : clanName) + ")");
+  name->setPlain(role.Name);
+  clan->setPlain("(" + (clanName.empty() ? GetTextByKey("Friend_info2") : clanName) + ")");
   bar->setFill(role.Soldier > 0 ? std::clamp(float(role.SoldierAlive) / float(role.Soldier), 0.f, 1.f) : 0);
   troops->setText(fmt::format("<color=#FE2F2F>{}</color>/{}", role.SoldierAlive, role.Soldier));
   power->setText(std::to_string(role.CombatPower));
@@ -41,7 +41,9 @@ void MailBattle::show(EMailType type, const CLS_MailInfoBattle& battle) {
   const auto& other = attacks ? battle.RoleDef : battle.RoleAtt;
   const auto* player = UserDataManagerClient::GetUserInfoBase();
   own.show(self, UIDataManager::GetCountryIconName(), player ? player->GuildName : "");
-  enemy.show(other, bandits ? "ui_common_icon_shili_qun" : UIDataManager::GetCountryIconNameByStateId(other.StateId), other.GuildName);
+  enemy.show(other, bandits ? "ui_common_icon_shili_qun" : UIDataManager::GetCountryIconNameByStateId(other.StateId),
+             other.GuildName);
+  enemy.name->setPlain(GetTextByKey(other.Name));  // bandits go by a key
   enemy.clan.setActive(!bandits);
   setSprite(Img_Win, isWon(type) ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
   Img_LeftPowerIcon.setActive(!bandits);

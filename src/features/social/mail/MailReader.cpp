@@ -3,7 +3,6 @@
 #include "data/LanguageManager.h"
 #include "engine/script/hook.h"
 #include "features/social/mail/mail_kinds.h"
-#include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 
 using LanguageManager::GetTextByKey;
@@ -11,10 +10,14 @@ using LanguageManager::GetTextByKey;
 namespace {
 
 std::vector<CLS_AwardItem> plundered(const CLS_MailInfoBattleRole& defender) {
-  return {{EAwardType::木材, 0, -defender.LostWood}, {EAwardType::粮草, 0, -defender.LostFood}, {EAwardType::铁矿, 0, -defender.LostIron}};
+  return {{EAwardType::木材, 0, -defender.LostWood},
+          {EAwardType::粮草, 0, -defender.LostFood},
+          {EAwardType::铁矿, 0, -defender.LostIron}};
 }
 
-const char* titleOfAwards(EMailType type) { return !isBattleReport(type) ? "Mail_Gifts" : isOfBandits(type) ? "Mail_1" : "LiuWangJun_20"; }
+const char* titleOfAwards(EMailType type) {
+  return !isBattleReport(type) ? "Mail_Gifts" : isOfBandits(type) ? "Mail_1" : "LiuWangJun_20";
+}
 
 }  // namespace
 
@@ -39,11 +42,12 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
 
   Txt_Award->setText(GetTextByKey(titleOfAwards(type)));
   showAwards(lost ? plundered(battle->RoleDef) : content.listAward, lost, got);
+  Txt_Award.setActive(battle || Tran_Awards->activeSelf());
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));
   Txt_Tips.setActive(nothingWon);
   Txt_Tips->setText(GetTextByKey(lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk"));
 
-  Btn_GetAword.setActive(content.MailInfo.HasAttachments && !lost);
+  Btn_GetAword.setActive(content.MailInfo.HasAttachments && !lost && !scouted);
   Txt_GetAwardname->setText(GetTextByKey(got ? "LangMail_07" : "LangMail_08"));
   UIDataManager::SetButtonToGrey(*Btn_GetAword, ButtonType::green6, !got);
 }
@@ -51,7 +55,6 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
 void MailReader::showAwards(std::vector<CLS_AwardItem> awards, bool lost, bool got) {
   std::erase_if(awards, [](const CLS_AwardItem& award) { return award.Count == 0; });
   Tran_Awards.setActive(!awards.empty());
-  Txt_Award.setActive(!awards.empty());
   Icon_Item.show(int(awards.size()), [&](SolAwordItem& row, int index) {
     row.setItem(awards[std::size_t(index)]);
     row.setCountColor(lost ? Color{254, 47, 47, 255} : Color::white);

@@ -1,13 +1,11 @@
 #include "features/social/mail/MailScout.h"
 
-#include <algorithm>
-
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/countries.h"
 #include "data/tables/buildings.h"
-#include "data/tables/world.h"
 #include "features/exile/ExileArmyManager.h"
+#include "features/exile/ExileArmyTool.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
 
@@ -17,15 +15,6 @@ namespace {
 
 // From which level of the scouts on a report tells of this.
 constexpr int powerKnown = 2, resourcesKnown = 2, generalsKnown = 4;
-
-constexpr int mapNumber(int stateIndex) { return stateIndex / 40; }
-
-std::string nameOf(const CLS_ExileIndex& place) {
-  const auto map = std::ranges::find_if(ConfigUtil::mConfigArmyMapData, [&](const ConfigArmyMap& row) {
-    return row.State == place.StateId && row.Num == mapNumber(place.StateIndex);
-  });
-  return map == ConfigUtil::mConfigArmyMapData.end() ? "- -" : GetTextByKey(map->Name);
-}
 
 // "Scouts tell more from a fortress of level {0} on."
 std::string hint(int buildingRow) {
@@ -37,27 +26,32 @@ std::string generalsHint() { return hint(21130910); }
 
 }  // namespace
 
-void MailScout::OnLoadedUIObj() { setOnClick([this] { PositionClick(); }, Txt_PositionClick); }
+void MailScout::OnLoadedUIObj() {
+  setOnClick([this] { PositionClick(); }, Txt_PositionClick);
+}
 
 void MailScout::show(EMailType type, const CLS_MailInfoScout& report) {
   const bool succeeded = type == EMailType::侦查邮件侦查成功, wasScouted = type == EMailType::侦查邮件被侦查;
   const std::string clan = "[" + (report.GuildName.empty() ? GetTextByKey("Friend_info2") : report.GuildName) + "]";
+  node().get<ui::ScrollView>()->setVerticalPosition(1);
   _exileIndex = report.ExileIndex;
-  Txt_Clan->setText(clan);
+  Txt_Clan->setPlain(clan);
   Txt_Name->setPlain(report.Name);
-  Txt_Position2->setText(nameOf(_exileIndex));
+  Txt_Position2->setText(ExileArmyTool::mapName(_exileIndex));
   LoadSpriteManager::Instance().setImageSprite(&*Img_InvestigationResult, succeeded ? "ui_lwj_chenggong" : "ui_lwj_shibai");
   if (wasScouted) LoadSpriteManager::Instance().setImageSprite(&*Img_Head, UIDataManager::GetHeadIconName(report.HeadIndex));
 
   // Whoever scouts the player shows his face, a scouted city its strength.
   Img_HeadIcon.setActive(wasScouted);
-  for (const ControlBase* ofCity : std::initializer_list<const ControlBase*>{&Img_City, &Txt_Troops1, &Txt_Troops2, &Txt_Power1, &Txt_Power2})
+  for (const ControlBase* ofCity :
+       std::initializer_list<const ControlBase*>{&Img_City, &Txt_Troops1, &Txt_Troops2, &Txt_Power1, &Txt_Power2})
     ofCity->setActive(!wasScouted);
   Txt_Troops2->setText(succeeded ? std::to_string(report.Soldier) : "- -");
   Txt_Power2->setText(succeeded && report.ScoutLevel >= powerKnown ? std::to_string(report.CombatPower) : "- -");
 
   Txt_DeceteFailTip.setActive(!succeeded);
-  Txt_DeceteFailTip->setText(wasScouted ? Util::StringFormat("LiuWangJun_49", clan, report.Name) : GetTextByKey("LiuWangJun_48"));
+  Txt_DeceteFailTip->setPlain(wasScouted ? Util::StringFormat("LiuWangJun_49", clan, report.Name)
+                                         : GetTextByKey("LiuWangJun_48"));
   Tran_PlunderableResources.setActive(succeeded);
   Tran_StationedGeneral.setActive(succeeded);
   if (!succeeded) return;
@@ -66,12 +60,15 @@ void MailScout::show(EMailType type, const CLS_MailInfoScout& report) {
 }
 
 void MailScout::showResources(const CLS_MailInfoScout& report) {
-  std::vector<CLS_AwardItem> unsafe{{EAwardType::木材, 0, report.UnsafeWood}, {EAwardType::粮草, 0, report.UnsafeFood}, {EAwardType::铁矿, 0, report.UnsafeIron}};
+  std::vector<CLS_AwardItem> unsafe{{EAwardType::木材, 0, report.UnsafeWood},
+                                    {EAwardType::粮草, 0, report.UnsafeFood},
+                                    {EAwardType::铁矿, 0, report.UnsafeIron}};
   std::erase_if(unsafe, [](const CLS_AwardItem& award) { return award.Count == 0; });
   resources.show(int(unsafe.size()), [&](SolAwordItem& row, int index) { row.setItem(unsafe[std::size_t(index)]); });
   Tran_PlunderableResourcesList.setActive(!unsafe.empty());
   Txt_InsufficientLvTip1.setActive(unsafe.empty());
-  Txt_InsufficientLvTip1->setText(report.ScoutLevel >= resourcesKnown ? GetTextByKey("LiuWangJun_Mail_noresource") : resourcesHint());
+  Txt_InsufficientLvTip1->setText(report.ScoutLevel >= resourcesKnown ? GetTextByKey("LiuWangJun_Mail_noresource")
+                                                                      : resourcesHint());
 }
 
 void MailScout::showGenerals(const CLS_MailInfoScout& report) {
@@ -90,7 +87,6 @@ void MailScout::showGenerals(const CLS_MailInfoScout& report) {
 }
 
 void MailScout::PositionClick() {
-  MainManager::UI().ShowPopUp("LiuWangJun_Mail_Position", ePopUpType::TypeOKCancel, [place = _exileIndex] {
-    MainManager::ExileArmy().EnterExileAfterMsgRecive(place.StateId, mapNumber(place.StateIndex));
-  });
+  MainManager::UI().ShowPopUp("LiuWangJun_Mail_Position", ePopUpType::TypeOKCancel,
+                              [place = _exileIndex] { MainManager::ExileArmy().EnterExileAfterMsgRecive(place); });
 }

@@ -14,14 +14,18 @@ private:
   Image Img_City{this, "Tran_MailParent/Tran_BasicInformation/Img_City"};
   Image Img_HeadIcon{this, "Tran_MailParent/Tran_BasicInformation/Img_HeadIcon"};
   Image Img_Head{this, "Tran_MailParent/Tran_BasicInformation/Img_HeadIcon/Img_Head"};
-  Text Txt_Clan{this, "Tran_MailParent/Tran_BasicInformation/Txt_Clan"}, Txt_Name{this, "Tran_MailParent/Tran_BasicInformation/Txt_Name"};
+  Text Txt_Clan{this, "Tran_MailParent/Tran_BasicInformation/Txt_Clan"},
+      Txt_Name{this, "Tran_MailParent/Tran_BasicInformation/Txt_Name"};
   Text Txt_Position2{this, "Tran_MailParent/Tran_BasicInformation/Txt_Position2"};
   Text Txt_PositionClick{this, "Tran_MailParent/Tran_BasicInformation/Txt_PositionClick"};
-  Text Txt_Troops1{this, "Tran_MailParent/Tran_BasicInformation/Txt_Troops1"}, Txt_Troops2{this, "Tran_MailParent/Tran_BasicInformation/Txt_Troops2"};
-  Text Txt_Power1{this, "Tran_MailParent/Tran_BasicInformation/Txt_Power1"}, Txt_Power2{this, "Tran_MailParent/Tran_BasicInformation/Txt_Power2"};
+  Text Txt_Troops1{this, "Tran_MailParent/Tran_BasicInformation/Txt_Troops1"},
+      Txt_Troops2{this, "Tran_MailParent/Tran_BasicInformation/Txt_Troops2"};
+  Text Txt_Power1{this, "Tran_MailParent/Tran_BasicInformation/Txt_Power1"},
+      Txt_Power2{this, "Tran_MailParent/Tran_BasicInformation/Txt_Power2"};
   Tran Tran_PlunderableResources{this, "Tran_MailParent/Tran_PlunderableResources"};
   Tran Tran_PlunderableResourcesList{this, "Tran_MailParent/Tran_PlunderableResources/Tran_PlunderableResourcesList"};
-  RowTemplate<SolAwordItem> Sol_Resource{this, "Tran_MailParent/Tran_PlunderableResources/Tran_PlunderableResourcesList/Sol_Resource"};
+  RowTemplate<SolAwordItem> Sol_Resource{this,
+                                         "Tran_MailParent/Tran_PlunderableResources/Tran_PlunderableResourcesList/Sol_Resource"};
   Rows<SolAwordItem> resources{Sol_Resource};
   Text Txt_InsufficientLvTip1{this, "Tran_MailParent/Tran_PlunderableResources/Txt_InsufficientLvTip1"};
   Tran Tran_StationedGeneral{this, "Tran_MailParent/Tran_StationedGeneral"};

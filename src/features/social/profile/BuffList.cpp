@@ -2,44 +2,16 @@
 
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/lord.h"
-#include "engine/format.h"
 #include "engine/script/hook.h"
-
-using LanguageManager::GetTextByKey;
 
 namespace {
 
 // By ConfigOutBuffChange.InformationType, from 1: resources, experience, speed, generals, arms.
-constexpr const char* titles[]{"LangIns20190521_33", "LangIns20190521_34", "LangIns20190521_35", "LangIns20190521_36", "LangIns20190521_37"};
-
-std::string valueText(int format, float value) {
-  switch (format) {
-    case 0:
-    case 3:
-    case 4: return numberText(value);
-    case 1: return numberText(value / 100) + "%";
-    case 2: return numberText(value * 100) + "%";
-    default: return "";
-  }
-}
+constexpr const char* titles[]{"LangIns20190521_33", "LangIns20190521_34", "LangIns20190521_35", "LangIns20190521_36",
+                               "LangIns20190521_37"};
 
 }  // namespace
-
-void SolPersonalBuffItem::showTitle(const char* key) {
-  Tran_Title.setActive(true);
-  Tran_Attribute.setActive(false);
-  Txt_TitleName->setText(GetTextByKey(key));
-}
-
-void SolPersonalBuffItem::showBuff(int id, float value) {
-  Tran_Title.setActive(false);
-  Tran_Attribute.setActive(true);
-  const auto* row = ConfigUtil::mConfigOutBuffChangeData[id];
-  Txt_BuffName->setText(row ? GetTextByKey(row->Name) : "");
-  Txt_BuffNum->setText(row ? valueText(row->Value, value) : "");
-}
 
 void BuffList::OnLoadedUIObj() {
   listen(DispatcherName::UI_G2C_PersonInfomation_Info, [this](const Payload& data) {
@@ -59,6 +31,7 @@ void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
   }
   rows.show(int(_dataList.size()), [this](SolPersonalBuffItem& row, int index) {
     const auto& entry = _dataList[std::size_t(index)];
-    entry.title ? row.showTitle(entry.title) : row.showBuff(entry.id, entry.value);
+    if (entry.title) row.showTitle(entry.title);
+    else row.showBuff(entry.id, entry.value);
   });
 }

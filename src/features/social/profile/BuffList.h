@@ -1,18 +1,8 @@
 #pragma once
 // All bonuses that the player has, under their headings.
+#include "features/social/profile/SolPersonalBuffItem.h"
 #include "protocol/core/Buff.h"
 #include "ui/ScrollList.h"
-
-class SolPersonalBuffItem : public UIBase {
-public:
-  void showTitle(const char* key);
-  void showBuff(int id, float value);
-
-private:
-  Tran Tran_Title{this, "Tran_Title"}, Tran_Attribute{this, "Tran_Attribute"};
-  Text Txt_TitleName{this, "Tran_Title/Txt_TitleName"}, Txt_BuffName{this, "Tran_Attribute/Txt_BuffName"};
-  Text Txt_BuffNum{this, "Tran_Attribute/Txt_BuffNum"};
-};
 
 class BuffList : public UIBase {
 protected:

@@ -1,5 +1,7 @@
 #include "features/social/profile/LordInfo.h"
 
+#include <algorithm>
+
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
@@ -9,7 +11,6 @@
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
-#include "engine/clipboard.h"
 #include "engine/script/hook.h"
 #include "engine/utf8.h"
 #include "handlers/Profile.h"
@@ -19,11 +20,21 @@
 
 using LanguageManager::GetTextByKey;
 
+namespace {
+
+// As the servers count: what lies beyond the first 65536 letters takes two.
+int utf16Length(std::string_view text) {
+  const auto letters = utf8::decode(text);
+  return int(std::ssize(letters) + std::ranges::count_if(letters, [](char32_t letter) { return letter > 0xFFFF; }));
+}
+
+}  // namespace
+
 void LordInfo::OnLoadedUIObj() {
   setOnClick([this] { ClickVip(); }, Img_VIP);
   setOnClick([this] { Btn_JueWeiClick(); }, Btn_JW);
   setOnClick([] { MainManager::UI().OpenUI("Page_ChangeName", EUIOderType::SupUI); }, Btn_changeName);
-  setOnClick([this] { setClipboardText(Txt_playerId->text()), MainManager::UI().setHurryPrompt("Info_Copied"); }, Btn_CopyId);
+  setOnClick([] { MainManager::UI().setHurryPrompt("LangIns_13"); }, Txt_UpLoadIcon);
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
   listen(DispatcherName::UI_Personal_signature_refresh, [this](const Payload& data) {
@@ -31,6 +42,8 @@ void LordInfo::OnLoadedUIObj() {
   });
   listen(DispatcherName::ChangeNameReceive, [this](const Payload&) { show(); });
   show();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  showSignature(misc ? misc->Signature : "");
 }
 
 void LordInfo::show() {
@@ -47,14 +60,12 @@ void LordInfo::show() {
   Txt_nationName->setPlain(lord->GuildName.empty() ? GetTextByKey("LangIns_279") : lord->GuildName);
   if (const auto* state = ConfigUtil::mConfigStateData[lord->StateId]) Txt_ZhouStateName->setText(GetTextByKey(state->Name));
   Txt_PowerNum->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
-  Txt_playerId->setText(std::to_string(lord->Puid));
   Txt_VersionNumber->setText(AppMain::Instance().AppVerson);
   showLevel();
   if (const auto* title = ConfigUtil::mConfigNobilityData[misc->TitleId]) {
     Txt_JW->setText(GetTextByKey(title->Name));
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
   }
-  showSignature(misc->Signature);
 }
 
 // The experience counts on from level to level.
@@ -82,6 +93,7 @@ void LordInfo::Btn_JueWeiClick() {
 // --- the motto ----------------------------------------------------------------------------------------------------------
 
 void LordInfo::showSignature(const std::string& signature) {
+  PersonSign = signature;
   Ipt_signature.setActive(false);
   Txt_signature.setActive(true);
   Txt_signature->setPlain(signature.empty() ? GetTextByKey("SelfInfo_tips01") : signature);
@@ -98,11 +110,10 @@ void LordInfo::Txt_SignClick() {
 
 void LordInfo::saveSignature() {
   HOTFIX(this);
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const int longest = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::签名长度上限)).value_or(0);
-  if (int(utf8::decode(Ipt_signature->text()).size()) > longest) return MainManager::UI().setHurryPrompt("LangIns_280");
+  if (utf16Length(Ipt_signature->text()) > longest) return MainManager::UI().setHurryPrompt("LangIns_280");
   const auto signature = LanguageManager::ReplaceBadwords(Ipt_signature->text());
   Ipt_signature.setActive(false);
   Txt_signature.setActive(true);
-  if (misc && misc->Signature != signature) GameMsgHandler::SendPersonSignature(signature);
+  if (signature != PersonSign) GameMsgHandler::SendPersonSignature(signature);
 }

@@ -40,7 +40,7 @@ private:
   void randomNameClick() {
     HOTFIX(this);
     auto& names = TVCharacterDataPro::Instance();
-    names.Gender = Util::Random(0, 2);
+    names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // whatever the lord is
     Ipt_changName->setText(names.GetRoundName());
   }
 

@@ -1,4 +1,6 @@
 // The lord's profile: who he is, his bonuses, and the settings.
+#include <utility>
+
 #include "data/screen_state.h"
 #include "engine/script/hook.h"
 #include "features/social/profile/BuffList.h"
@@ -6,7 +8,6 @@
 #include "features/social/profile/Settings.h"
 #include "handlers/Notice.h"
 #include "handlers/Profile.h"
-#include "ui/TextColorManager.h"
 
 namespace {
 
@@ -14,16 +15,18 @@ class Page_PersonInformation : public UIBase {
 protected:
   void OnLoadedUIObj() override {
     ShowTitle(*Tran_TopBg, "title_Function_info", [this] { MainManager::UI().CloseUI(*this); });
-    const std::pair<const Toggle*, const ControlBase*> tabs[]{{&Tog_Info, &Tran_PersonalInfo}, {&Tog_Buff, &Tran_PersonalBuff}, {&Tog_SetUp, &Tran_SetUp}};
+    const std::pair<const Toggle*, const ControlBase*> tabs[]{
+        {&Tog_Info, &Tran_PersonalInfo}, {&Tog_Buff, &Tran_PersonalBuff}, {&Tog_SetUp, &Tran_SetUp}};
     for (const auto& [tab, panel] : tabs) {
       panel->setActive(false);
       (*tab)->changed.add(scope(), [panel = panel](bool on) { panel->setActive(on); });
     }
-    Tog_Buff->changed.add(scope(), [](bool on) {
-      if (on) GameMsgHandler::SendRequestPersonBuffInfo();
-    });
+    for (const auto* tab : {&Tog_Buff, &Tog_SetUp})
+      (*tab)->changed.add(scope(), [](bool on) {
+        if (on) GameMsgHandler::SendRequestPersonBuffInfo();
+      });
     Tog_Info->setOn(true);
-    followLink(UIDataManager::ui_name_tab1);
+    followLink(std::exchange(UIDataManager::ui_name_tab1, ""));  // or the next visit would do it again
   }
 
 private:
@@ -35,8 +38,8 @@ private:
 
   static void followLink(const std::string& action) {
     if (action == "notice") GameMsgHandler::SendSystemNotice();
-    if (action == "account") Settings::ChangeAccountClick();
-    if (action == "feedback") Settings::FeedbackClick();
+    if (action == "account") LordButtons::ChangeAccountClick();
+    if (action == "feedback") LordButtons::FeedbackClick();
   }
 };
 

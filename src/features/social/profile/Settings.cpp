@@ -4,12 +4,12 @@
 #include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/Util.h"
+#include "data/UserDataManagerClient.h"
 #include "data/login_state.h"
-#include "engine/device.h"
+#include "engine/clipboard.h"
 #include "engine/log.h"
 #include "engine/script/hook.h"
 #include "handlers/Login.h"
-#include "handlers/Notice.h"
 #include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
 
@@ -28,36 +28,20 @@ void Settings::OnLoadedUIObj() {
   Tog_PhysicalStrength->setOn(KestoSDK::Instance().IsEnablePushService());
   Tog_PhysicalStrength->changed.add(scope(), [](bool on) {
     auto& service = KestoSDK::Instance();
-    on ? service.EnablePushService() : service.DisablePushService();
+    if (on) service.EnablePushService();
+    else service.DisablePushService();
   });
 
-  setOnClick([] { GameMsgHandler::SendSystemNotice(); }, Btn_notice);
-  setOnClick([] { FeedbackClick(); }, Btn_feedback);
-  setOnClick([] { ChangeAccountClick(); }, Btn_ChangeAccount);
-  setOnClick([this] { ConnectAccountClick(); }, Btn_ConnectAccount);
+  if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) Txt_playerId->setText(std::to_string(lord->Puid));
+  setOnClick([this] { ClickBtnCopyId(); }, Btn_CopyId);
   setOnClick([this] { DeleteAccount(); }, Btn_ArrivalAccount);
-  Btn_ChangeAccount.setActive(!UIDataManager::mIsGuest);
-  Btn_ConnectAccount.setActive(UIDataManager::mIsGuest);
   listen(DispatcherName::UI_G2C_DeleteAccount, [this](const Payload&) { RefreshDeleteAccount(); });
 }
 
-void Settings::FeedbackClick() {
-  HOTFIX();
-  if (const auto forum = device().call("Forum"); forum && !forum->empty()) device().openUrl(*forum);
-}
-
-void Settings::ChangeAccountClick() {
-  HOTFIX();
-  MainManager::UI().LogoutUI(true, true);
-}
-
-void Settings::ConnectAccountClick() {
+void Settings::ClickBtnCopyId() {
   HOTFIX(this);
-  KestoSDK::Instance().SwitchGuestUserToPassport([] { MainManager::UI().setHurryPrompt("Info_Connected"); },
-                                                 [](KestoErrorType type, int code, const std::string& message) {
-                                                   logs::warning("the guest stays one: {}, {}, {}", nameOf(type), code, message);
-                                                   MainManager::UI().ShowPopUp(Util::StringFormat("Info_NotConnected", code));
-                                                 });
+  setClipboardText(Txt_playerId->text());
+  MainManager::UI().setHurryPrompt("Info_Copied");
 }
 
 void Settings::DeleteAccount() {

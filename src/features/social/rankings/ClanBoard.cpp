@@ -4,16 +4,6 @@
 
 #include "data/UserDataManagerClient.h"
 #include "engine/script/hook.h"
-#include "ui/RankBadge.h"
-
-void SolClanRankItem::InitData(const CLS_TopData& clan, int rank) {
-  const auto bar = std::min(clan.Others.find('|'), clan.Others.size());  // "leader|cities"
-  RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
-  Txt_ClanName->setPlain(clan.PlayerName);
-  Txt_ClanOfficerName->setPlain(clan.Others.substr(0, bar));
-  Txt_ClanCityNum->setPlain(clan.Others.substr(std::min(bar + 1, clan.Others.size())));
-  Txt_TotalPower->setText(std::to_string(clan.Score));
-}
 
 void ClanBoard::OnLoadedUIObj() {
   const auto close = [this] { Tran_MoreClan.setActive(false); };
@@ -27,7 +17,8 @@ void ClanBoard::OnLoadedUIObj() {
 void ClanBoard::show(const std::vector<CLS_TopData>& clans) {
   HOTFIX(this);
   clans_ = clans;
-  const std::pair<const Control<SolClanRankItem>*, const Text*> places[]{{&first, &noFirst}, {&second, &noSecond}, {&third, &noThird}};
+  const std::pair<const Control<SolClanRankItem>*, const Text*> places[]{
+      {&first, &noFirst}, {&second, &noSecond}, {&third, &noThird}};
   for (std::size_t place = 0; place < std::size(places); ++place) {
     const auto& [clan, nobody] = places[place];
     const bool taken = place < clans_.size();

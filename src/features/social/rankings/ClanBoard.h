@@ -1,17 +1,7 @@
 #pragma once
 // The ranking of clans: the first three, the player's own, and the whole list in a window.
-#include "protocol/social/Top.h"
+#include "features/social/rankings/SolClanRankItem.h"
 #include "ui/ScrollList.h"
-
-class SolClanRankItem : public UIBase {
-public:
-  void InitData(const CLS_TopData& clan, int rank);  // from 1
-
-private:
-  Image Img_RankLevel{this, "Img_RankLevel"};
-  Text Txt_RankLevel{this, "Txt_RankLevel"}, Txt_ClanName{this, "Txt_ClanName"}, Txt_ClanOfficerName{this, "Txt_ClanOfficerName"};
-  Text Txt_ClanCityNum{this, "Txt_ClanCityNum"}, Txt_TotalPower{this, "Txt_TotalPower"};
-};
 
 class ClanBoard : public UIBase {
 public:
@@ -21,7 +11,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Control<SolClanRankItem> first{this, "Tran_Places/Tran_First/Tran_HaveClan"}, second{this, "Tran_Places/Tran_Second/Tran_HaveClan"};
+  Control<SolClanRankItem> first{this, "Tran_Places/Tran_First/Tran_HaveClan"},
+      second{this, "Tran_Places/Tran_Second/Tran_HaveClan"};
   Control<SolClanRankItem> third{this, "Tran_Places/Tran_Third/Tran_HaveClan"};
   Text noFirst{this, "Tran_Places/Tran_First/Txt_NoClan"}, noSecond{this, "Tran_Places/Tran_Second/Txt_NoClan"};
   Text noThird{this, "Tran_Places/Tran_Third/Txt_NoClan"};

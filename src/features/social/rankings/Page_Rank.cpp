@@ -71,7 +71,7 @@ void Page_Rank::choose(int mainTitle, int subTitle) {
     title.SetImgState(index == main);
     setOnClick([this, index] { choose(index, 0); }, title.Img_Tag);
   });
-  _subTitles.show(rankings.size() > 1 ? int(rankings.size()) : 0, [&](SolBtnTag& title, int index) {
+  _subTitles.show(rankings.front().type == ETopType::势力战力 ? 0 : int(rankings.size()), [&](SolBtnTag& title, int index) {
     title.SetData(rankings[std::size_t(index)].title);
     title.SetImgState(index == sub);
     setOnClick([this, index] { choose(main, index); }, title.Img_Tag);

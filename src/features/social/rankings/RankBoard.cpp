@@ -11,12 +11,6 @@
 #include "handlers/Top.h"
 #include "ui/Com_DecTip.h"
 
-namespace {
-
-bool ranksPlayers(ETopType type) { return type == ETopType::玩家等级 || type == ETopType::玩家战力; }
-
-}  // namespace
-
 void RankBoard::OnLoadedUIObj() {
   setOnClick([this] { clicked(*Tran_Self); }, Tran_Self->Img_Icon);
   listen(DispatcherName::UI_G2C_Top_WarriorInfo, [this](const Payload&) { OpenWarriorDetailWindow(); });
@@ -28,8 +22,11 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   type_ = type;
   list_ = list;
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto own = std::ranges::find(list_, lord ? lord->Puid : 0, &CLS_TopData::Puid);
+  const auto puid = lord ? lord->Puid : 0;
+  const auto own = std::ranges::find(list_, puid, &CLS_TopData::Puid);
+  const auto named = ranksPlayers(type) ? std::ranges::find(list_, puid, &CLS_TopData::Uid) : list_.end();
   if (own != list_.end()) Tran_Self->LoadSelfItemInfo(type, *own, int(own - list_.begin()) + 1);
+  else if (named != list_.end()) Tran_Self->LoadSelfItemInfo(type, *named, 0);
   else if (const auto entry = ownEntry(type)) Tran_Self->LoadSelfItemInfo(type, *entry, 0);
   else Tran_Self->SetEmptyInfo();
 
@@ -44,14 +41,20 @@ void RankBoard::clicked(const SolRankItem& row) {
   asked_ = row.mTopData.Uid;
   const auto& known = RankMgr::Instance();
   if (ranksPlayers(type_)) return GameMsgHandler::GetPlayerData(asked_);
-  if (type_ == ETopType::武将战力) known.WarriorDataDic.contains(asked_) ? OpenWarriorDetailWindow() : GameMsgHandler::RequestWarriorInfo(asked_);
-  else known.EquipDataDic.contains(asked_) ? OpenEquipDetailWindow() : GameMsgHandler::RequestEquipInfo(asked_);
+  if (type_ == ETopType::武将战力) {
+    if (known.WarriorDataDic.contains(asked_)) OpenWarriorDetailWindow();
+    else GameMsgHandler::RequestWarriorInfo(asked_);
+  } else {
+    if (known.EquipDataDic.contains(asked_)) OpenEquipDetailWindow();
+    else GameMsgHandler::RequestEquipInfo(asked_);
+  }
 }
 
 void RankBoard::OpenWarriorDetailWindow() {
   const auto& known = RankMgr::Instance().WarriorDataDic;
   if (!known.contains(asked_)) return;
-  if (!_warriorAttributeShow) _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
+  if (!_warriorAttributeShow)
+    _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
   _warriorAttributeShow->SetWarriorInUi(known.at(asked_).InfoWarrior, *Tran_WarriorDetail);
 }
 

@@ -24,7 +24,7 @@ void SolRankItem::LoadSelfItemInfo(ETopType type, const CLS_TopData& entry, int 
 
 // The rest of the entry names the player's face, or the row of the general or piece.
 void SolRankItem::showIcon(ETopType type) {
-  const bool isPlayer = type == ETopType::玩家等级 || type == ETopType::玩家战力;
+  const bool isPlayer = ranksPlayers(type);
   Txt_ItemName.setActive(!isPlayer);
   const int id = parseInt(mTopData.Others.substr(0, mTopData.Others.find('|'))).value_or(0);
   auto& sprites = MainManager::LoadSprite();

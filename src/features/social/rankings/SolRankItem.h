@@ -3,6 +3,8 @@
 #include "protocol/social/Top.h"
 #include "ui/UIBase.h"
 
+inline bool ranksPlayers(ETopType type) { return type == ETopType::玩家等级 || type == ETopType::玩家战力; }
+
 class SolRankItem : public UIBase {
 public:
   void LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank);  // from 1
@@ -14,7 +16,8 @@ public:
 
 private:
   Image Img_Self{this, "Img_Self"}, Img_RankLevel{this, "Img_RankLevel"}, Img_Frame{this, "Img_Frame"};
-  Text Txt_RankLevel{this, "Txt_RankLevel"}, Txt_ItemName{this, "Tran_Names/Txt_ItemName"}, Txt_PlayerName{this, "Tran_Names/Txt_PlayerName"}, Txt_Num{this, "Txt_Num"};
+  Text Txt_RankLevel{this, "Txt_RankLevel"}, Txt_ItemName{this, "Tran_Names/Txt_ItemName"},
+      Txt_PlayerName{this, "Tran_Names/Txt_PlayerName"}, Txt_Num{this, "Txt_Num"};
 
   void showIcon(ETopType type);
 };

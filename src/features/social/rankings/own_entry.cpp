@@ -12,10 +12,10 @@
 namespace {
 
 constexpr std::pair<EPassiveType, float> weights[]{
-    {EPassiveType::兵力, 1},      {EPassiveType::攻击, 25},      {EPassiveType::防御, 25},     {EPassiveType::谋略, 25},
-    {EPassiveType::攻城, 25},     {EPassiveType::出场怒气, 25},  {EPassiveType::怒气恢复, 100}, {EPassiveType::命中, 0.25f},
-    {EPassiveType::抵抗, 0.25f},  {EPassiveType::暴击, 0.25f},   {EPassiveType::韧性, 0.25f},  {EPassiveType::破击, 0.25f},
-    {EPassiveType::格挡, 0.25f},  {EPassiveType::暴伤, 0.5f},    {EPassiveType::格免, 0.5f},
+    {EPassiveType::兵力, 1},     {EPassiveType::攻击, 25},     {EPassiveType::防御, 25},      {EPassiveType::谋略, 25},
+    {EPassiveType::攻城, 25},    {EPassiveType::出场怒气, 25}, {EPassiveType::怒气恢复, 100}, {EPassiveType::命中, 0.25f},
+    {EPassiveType::抵抗, 0.25f}, {EPassiveType::暴击, 0.25f},  {EPassiveType::韧性, 0.25f},   {EPassiveType::破击, 0.25f},
+    {EPassiveType::格挡, 0.25f}, {EPassiveType::暴伤, 0.5f},   {EPassiveType::格免, 0.5f},
 };
 
 EEquipType slotOf(ETopType type) {
@@ -38,7 +38,8 @@ auto strongest(const List& list, Power power) {
 std::int64_t equipPower(const CLS_EquipInfo& equip) {
   float power = 0;
   for (const auto& [attribute, weight] : weights)
-    if (equip.CombatProperty.contains(std::int32_t(attribute))) power += equip.CombatProperty.at(std::int32_t(attribute)) * weight;
+    if (equip.CombatProperty.contains(std::int32_t(attribute)))
+      power += equip.CombatProperty.at(std::int32_t(attribute)) * weight;
   return std::int64_t(power);
 }
 

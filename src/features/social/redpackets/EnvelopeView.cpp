@@ -3,28 +3,23 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
+#include "data/countries.h"
 #include "engine/script/hook.h"
-#include "ui/LordHead.h"
+#include "resources/LoadSpriteManager.h"
 
 using LanguageManager::GetTextByKey;
 
-void SolAlreadyGetItem::SetAlreadyGetItem(const CLS_RedPacketMember& member, bool best) {
-  MainManager::LoadSprite().setImageSprite(*Img_PlayerIcon, lordHead(member.HeadId));
-  Txt_PlayerName->setPlain(member.Name);
-  Txt_PlayerGetMoneyNum->setText(std::to_string(member.Bonus));
-  Tran_Best.setActive(best);
-}
-
 void EnvelopeView::show(const CLS_RedPacket& packet, std::optional<std::int32_t> gained, std::string_view whyNothing) {
   HOTFIX(this);
-  MainManager::LoadSprite().setImageSprite(*Img_PlayerThisIcon, lordHead(packet.Owner.HeadId));
+  MainManager::LoadSprite().setImageSprite(*Img_PlayerThisIcon, UIDataManager::GetHeadIconName(packet.Owner.HeadId));
   Txt_PlayerThisName->setPlain(packet.Owner.Name);
   Txt_RedEnvelopeInst->setPlain(packet.Txt);
   Tran_ImgMoneyIcon.setActive(gained.has_value());
   Txt_ThisGetMoneyNum->setText(std::to_string(gained.value_or(0)));
   Txt_Nothing->setText(GetTextByKey(whyNothing));
-  Txt_MoneyGetSurplus->setText(fmt::format("{}<color=#FFF559>{}/{}</color>，{}<color=#FFF559>{}/{}</color>", GetTextByKey("city_packetlabel_AlreadyGet"),
-                                           packet.TotalNumber - packet.SurplusNumber, packet.TotalNumber, GetTextByKey("city_packet_all"),
+  Txt_MoneyGetSurplus->setText(fmt::format("{}<color=#FFF559>{}/{}</color>，{}<color=#FFF559>{}/{}</color>",
+                                           GetTextByKey("city_packetlabel_AlreadyGet"), packet.TotalNumber - packet.SurplusNumber,
+                                           packet.TotalNumber, GetTextByKey("city_packet_all"),
                                            packet.TotalSugar - packet.SurplusSugar, packet.TotalSugar));
   showTime(packet.TimeEnd);
 

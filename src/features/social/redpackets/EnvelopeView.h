@@ -1,18 +1,8 @@
 #pragma once
 // A look into a red envelope: who gave it, and who has got how much.
-#include "features/social/RedEnvelopeData.h"
+#include "features/social/redpackets/SolAlreadyGetItem.h"
 #include "ui/Com_Time.h"
 #include "ui/ScrollList.h"
-
-class SolAlreadyGetItem : public UIBase {
-public:
-  void SetAlreadyGetItem(const CLS_RedPacketMember& member, bool best);
-
-private:
-  Image Img_PlayerIcon{this, "Img_PlayerIcon"};
-  Text Txt_PlayerName{this, "Txt_PlayerName"}, Txt_PlayerGetMoneyNum{this, "Txt_PlayerGetMoneyNum"};
-  Tran Tran_Best{this, "Tran_Best"};  // the luckiest
-};
 
 class EnvelopeView : public UIBase {
 public:

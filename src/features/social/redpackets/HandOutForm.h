@@ -1,30 +1,6 @@
 #pragma once
 // How many ingots the player puts into a red envelope, in how many shares, with which greeting.
-#include "ui/UIBase.h"
-
-// A number between two buttons, which change it as long as they are held.
-class HeldStepper : public UIBase {
-public:
-  struct Range {
-    int lowest = 0, highest = 0, step = 1;
-  };
-  void set(Range range);
-  int value() const { return value_; }
-
-protected:
-  void OnLoadedUIObj() override;
-
-private:
-  Image Img_Reduce{this, "Img_Reduce"}, Img_Add{this, "Img_Add"};
-  Text Txt_Value{this, "Txt_Value"};
-
-  Range range_;
-  int value_ = 0, direction_ = 0;
-  double held_ = 0;  // seconds since the last step
-
-  void change();
-  void onUpdate() override;
-};
+#include "features/social/redpackets/HeldStepper.h"
 
 class HandOutForm : public UIBase {
 public:

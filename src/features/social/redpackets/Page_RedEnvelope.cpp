@@ -1,10 +1,8 @@
 #include "features/social/redpackets/Page_RedEnvelope.h"
 
 #include "app/DispatcherName.h"
-#include "data/LanguageManager.h"
 #include "engine/script/hook.h"
 #include "handlers/RedPacket.h"
-#include "ui/LordHead.h"
 
 static const Screen<Page_RedEnvelope> screen;
 
@@ -42,38 +40,3 @@ void Page_RedEnvelope::redraw() {
   });
 }
 
-void SolGetRedEnvelopeItem::show(bool closed, const char* caption) {
-  MainManager::LoadSprite().setImageSprite(node().get<ui::Image>(), closed ? "ui_hb_bg02" : "ui_hb_bg02_1");
-  Txt_RedEnvelope->setText(LanguageManager::GetTextByKey(caption));
-}
-
-void SolGetRedEnvelopeItem::SetRedEnvelopeItem(RedEnvelopeData::Envelope envelope, bool sends) {
-  RedEnvelopeInfo = std::move(envelope);
-  SendRedEnvelope = sends;
-  Tran_TakeRedEnvelopeShow.setActive(!sends);
-  if (sends) return show(true, "city_packet_send");
-  Txt_SendRedPlayerName->setPlain(RedEnvelopeInfo->Owner.Name);
-  MainManager::LoadSprite().setImageSprite(*Img_GetRedEnvelopeIcon, lordHead(RedEnvelopeInfo->Owner.HeadId));
-  const bool canBeGrabbed = ERedPacketState(RedEnvelopeInfo->State) == ERedPacketState::可领取;
-  show(canBeGrabbed, canBeGrabbed ? "city_packet_get" : "city_packet_check");
-}
-
-void SolGetRedEnvelopeItem::ClickRedPackButton() {
-  HOTFIX(this);
-  auto& data = RedEnvelopeData::Instance();
-  if (SendRedEnvelope) {
-    data.SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi, 0);
-    return open();
-  }
-  data.takeRedPackData = RedEnvelopeInfo;
-  const auto id = RedEnvelopeInfo->RedPacketsID;
-  if (ERedPacketState(RedEnvelopeInfo->State) == ERedPacketState::可领取) {
-    data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi, id);
-    RedEnvelopeInfo->State = int(ERedPacketState::已领取);
-    show(false, "city_packet_check");
-    GameMsgHandler::Send_C2G_Get_Red_Packet(id);
-  } else {
-    data.SetLookRedEnvelopeState(TakeOrSendMoney::LookReaEnvelopeInfo, RedEnvelopeInfo->State, id);
-    GameMsgHandler::Send_C2G_Red_Packet_Info(id);
-  }
-}

@@ -4,6 +4,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
+#include "features/social/RedEnvelopeData.h"
 #include "features/social/redpackets/EnvelopeView.h"
 #include "features/social/redpackets/HandOutForm.h"
 
@@ -43,7 +44,9 @@ private:
     if (!answer) return;
     const bool nothing = answer->Error == noShare || answer->Error == notAllowed;
     Tran_TakeRedEnvelope->show(answer->Info, nothing ? std::nullopt : std::optional(answer->Bonus),
-                               answer->Error == noShare ? "city_packet_None" : answer->Error == notAllowed ? "city_packet_CannotGet" : "");
+                               answer->Error == noShare      ? "city_packet_None"
+                               : answer->Error == notAllowed ? "city_packet_CannotGet"
+                                                             : "");
     std::erase_if(data.NewRedEnvelope, [&](const auto& envelope) { return envelope->RedPacketsID == data.RedEnvelopeId; });
     MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
   }

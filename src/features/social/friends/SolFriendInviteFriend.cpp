@@ -1,0 +1,14 @@
+#include "features/social/friends/SolFriendInviteFriend.h"
+
+#include "app/Util.h"
+#include "data/tables/lord.h"
+#include "ui/OpenUIManager.h"
+
+void SolFriendInviteFriend::OnLoadedUIObj() {
+  setOnClick([this] { MainManager::OpenUI().OpenAwardBox(_awardList); }, Img_AwardBox);
+}
+
+void SolFriendInviteFriend::InitInviteFriendData(const ConfigFriendAward& data) {
+  Txt_AwardConditions->setText(Util::StringFormat(data.Desc, data.Condition));
+  _awardList = data.Award;
+}

@@ -1,0 +1,53 @@
+#include "features/social/profile/LordButtons.h"
+
+#include "app/AppMain.h"
+#include "app/Util.h"
+#include "data/login_state.h"
+#include "engine/device.h"
+#include "engine/script/hook.h"
+#include "handlers/Notice.h"
+#include "sdk/KestoSDK.h"
+#include "ui/UIManager.h"
+
+void LordButtons::OnLoadedUIObj() {
+  setOnClick([] { GameMsgHandler::SendSystemNotice(); }, Btn_notice);
+  setOnClick([] { FeedbackClick(); }, Btn_feedback);
+  setOnClick([] { ChangeAccountClick(); }, Btn_ChangeAccount);
+  setOnClick([this] { ConnectAccountClick(); }, Btn_ConnectAccount);
+  setOnClick([this] { PowerClick(); }, Btn_power);
+  Btn_ChangeAccount.setActive(!UIDataManager::mIsGuest);
+  Btn_ConnectAccount.setActive(UIDataManager::mIsGuest);
+  refreshPower();
+}
+
+void LordButtons::FeedbackClick() {
+  HOTFIX();
+  if (const auto forum = device().call("Forum"); forum && !forum->empty()) device().openUrl(*forum);
+}
+
+void LordButtons::ChangeAccountClick() {
+  HOTFIX();
+  MainManager::UI().LogoutUI(true, true);
+}
+
+void LordButtons::ConnectAccountClick() {
+  HOTFIX(this);
+  const auto failed = [](KestoErrorType type, int code, const std::string& message) {
+    MainManager::UI().ShowPopUp(
+        fmt::format("KestoSDK SwitchGuestUserToPassport error  errorType = {}errorCode = {}errorMessage = {} and click try again",
+                    nameOf(type), code, message));
+  };
+  KestoSDK::Instance().SwitchGuestUserToPassport([] { MainManager::UI().setHurryPrompt("ConnectPassport success"); }, failed);
+}
+
+void LordButtons::PowerClick() {
+  HOTFIX(this);
+  Util::SetBool(UserDefaultKeys::PowerSwitch, !Util::GetBool(UserDefaultKeys::PowerSwitch));
+  refreshPower();
+}
+
+void LordButtons::refreshPower() {
+  const bool saves = Util::GetBool(UserDefaultKeys::PowerSwitch);
+  Img_powerOpen.setActive(!saves);
+  Img_powerClose.setActive(saves);
+}

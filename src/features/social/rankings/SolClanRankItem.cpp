@@ -1,0 +1,14 @@
+#include "features/social/rankings/SolClanRankItem.h"
+
+#include <algorithm>
+
+#include "ui/RankBadge.h"
+
+void SolClanRankItem::InitData(const CLS_TopData& clan, int rank) {
+  const auto bar = std::min(clan.Others.find('|'), clan.Others.size());  // "leader|cities"
+  RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
+  Txt_ClanName->setPlain(clan.PlayerName);
+  Txt_ClanOfficerName->setPlain(clan.Others.substr(0, bar));
+  Txt_ClanCityNum->setPlain(clan.Others.substr(std::min(bar + 1, clan.Others.size())));
+  Txt_TotalPower->setText(std::to_string(clan.Score));
+}

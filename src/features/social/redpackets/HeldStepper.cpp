@@ -1,0 +1,34 @@
+#include "features/social/redpackets/HeldStepper.h"
+
+#include <algorithm>
+
+#include "engine/engine.h"
+#include "ui/EventTriggerListener.h"
+
+void HeldStepper::OnLoadedUIObj() {
+  for (const auto& [button, direction] : {std::pair(&Img_Reduce, -1), std::pair(&Img_Add, 1)}) {
+    auto& pointer = EventTriggerListener::Get(button->node());
+    pointer.down.add(scope(), [this, direction](const ui::PointerEvent&) { direction_ = direction; });
+    pointer.up.add(scope(), [this](const ui::PointerEvent&) { direction_ = 0; });
+  }
+}
+
+void HeldStepper::set(Range range) {
+  range_ = range;
+  value_ = range.lowest;
+  direction_ = 0;
+  change();
+}
+
+void HeldStepper::change() {
+  held_ = 0;
+  value_ = std::clamp(value_ + direction_ * range_.step, range_.lowest, std::max(range_.lowest, range_.highest));
+  Txt_Value->setText(std::to_string(value_));
+}
+
+void HeldStepper::onUpdate() {
+  constexpr double pause = 0.1;
+  if (direction_ == 0) return;
+  held_ += engine().deltaTime();
+  if (held_ >= pause) change();
+}

@@ -1,0 +1,85 @@
+// The profile, the friends and the red envelopes, with the shipped layouts.
+#include "app/DispatcherName.h"
+#include "data/UserDataManagerServer.h"
+#include "data/account.h"
+#include "engine/input.h"
+#include "features/social/RedEnvelopeData.h"
+#include "handlers_fixture.h"
+#include "protocol/core/Info.h"
+#include "tables_fixture.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class Social : public WithHandlers {
+protected:
+  Social() {
+    UserDataManagerServer::SetUserInfoBase({.Puid = 7, .Name = "关银屏"});
+    UserDataManagerServer::SetUserInfoMisc({.Signature = "old"});
+  }
+  static Node& open(const std::string& name) {
+    MainManager::UI().OpenUI(name, EUIOderType::StackUI);
+    frames(3);
+    return *MainManager::UI().GetTargetUI(name)->mUIShowObj;
+  }
+};
+
+// The answer doesn't reach the player's record, so that can't tell what the server has.
+TEST_F(Social, AMottoIsSentWhenItFitsAndDiffersFromTheLastOne) {
+  giveTable("GlobalConfig", R"(["8"] = {Id = 8, Value = "3"})");
+  auto& field = *open("Page_PersonInformation").findDeep("Ipt_signature")->get<ui::Input>();
+  const auto sends = [&](const std::string& motto) {
+    sent.clear();
+    field.setText(motto);
+    field.ended(motto);
+    if (sent.empty()) return false;
+    receive(G2C_Info_ChangeSignature{motto});
+    return true;
+  };
+  EXPECT_FALSE(sends("old"));
+  EXPECT_TRUE(sends("青龙刀"));
+  EXPECT_TRUE(sends("old"));
+  EXPECT_FALSE(sends("青龙𠀀"));  // three letters, four units
+}
+
+TEST_F(Social, AnotherPlayersWordsAreNoMarkupOnHisCard) {
+  const auto& screen = open("Page_Friend");
+  const std::string loud = "<size=99>a</size>";
+  receive(G2C_Info_PlayerData{.PlayerInfo = {.Puid = 8, .Name = loud, .Signature = loud, .GuildName = loud}});
+  for (const auto* name : {"Txt_name", "Txt_PersonalSignature", "Txt_Force"}) {
+    auto& text = *screen.findDeep("Tran_Card")->findDeep(name)->get<ui::Text>();
+    const float width = text.preferredWidth();
+    text.setPlain(loud);
+    EXPECT_EQ(text.preferredWidth(), width) << name;
+  }
+}
+
+TEST_F(Social, OnlyARefreshLeadsToTheAwardsForInvitations) {
+  giveTable("ConfigFriendAward", R"(["1"] = {Id = 1, Condition = 3, Desc = "invite {0}"})");
+  const auto& screen = open("Page_Friend");
+  EXPECT_FALSE(screen.findDeep("Btn_InviteFriend")->active() || screen.findDeep("Tran_Friend_InviteFriend")->active());
+  MainManager::UI().refreshUI("Page_Friend", 5);
+  frames(2);
+  EXPECT_EQ(screen.findDeep("Sol_Friend_InviteFriend(Clone)")->find("Txt_AwardConditions")->get<ui::Text>()->text(), "invite 3");
+}
+
+TEST_F(Social, RedEnvelopesAreSortedForTheirListsAndGoWithTheAccount) {
+  const auto envelope = [](std::int64_t id, std::int64_t owner, int state) {
+    return CLS_RedPacketsInfo{.RedPacketsID = id, .Owner = {.PlayerID = owner}, .State = state};
+  };
+  using Ids = std::vector<std::int64_t>;
+  const auto ids = [](const RedEnvelopeData::Envelopes& list) {
+    Ids all;
+    for (const auto& each : list) all.push_back(each->RedPacketsID);
+    return all;
+  };
+  receive(G2C_Red_Packet_List{.Info = {envelope(1, 7, 2), envelope(2, 7, 1), envelope(3, 8, 1), envelope(4, 7, 3)}});
+  EXPECT_EQ(ids(RedEnvelopeData::Instance().UnionRedEnvelope), (Ids{4, 3, 2, 1}));
+  EXPECT_EQ(ids(RedEnvelopeData::Instance().ThisRedEnvelope), (Ids{0, 2, 4, 1}));
+  EXPECT_EQ(ids(RedEnvelopeData::Instance().NewRedEnvelope), (Ids{3, 2}));
+  forgetAccount();
+  EXPECT_TRUE(RedEnvelopeData::Instance().NewRedEnvelope.empty());
+}
+
+}  // namespace
