@@ -30,6 +30,8 @@ void settle(Player& lord) {
     general.Level = std::min(lord.base.Level, 20);
     generals::refresh(general);
   }
+  const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;  // a piece for the rankings
+  lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + arm * 100 + quality, .Count = 1});
 }
 
 }  // namespace

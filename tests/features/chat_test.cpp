@@ -121,7 +121,7 @@ TEST_F(Chat, WhoQuitsTheGameIsNotThereAnyMore) {
 
 TEST_F(Chat, AFingerThatSlidesAwayDropsTheRecording) {
   setenv("SDL_AUDIODRIVER", "dummy", 0);
-  MainManager::OpenUI().OpenChat({EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
   frames(3);
   const Node& screen = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj;
   const auto seen = [&](std::string_view name) { return screen.findDeep(name)->active(); };

@@ -27,7 +27,7 @@ close("Page_Chat") close("Page_Friend")
 step("looks who is ahead")
 follow("Function_Rank_Player_PlayerScore") waitFor("Sol_RankItem(Clone)") wait(0.5) screenshot("25 players")
 tap("武将榜") waitFor("Sol_RankSubTitle(Clone)")
-tap("装备榜") waitFor("头盔") tap("头盔") wait(1) screenshot("26 helmets")
+tap("装备榜") waitFor("头盔") tap("头盔") waitFor("Sol_RankItem(Clone)") screenshot("26 helmets")
 tap("势力榜") waitFor("Tran_Places") wait(0.5) screenshot("27 clans")
 close("Page_Rank")
 
