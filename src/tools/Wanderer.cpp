@@ -35,7 +35,8 @@ void Wanderer::touch() {
   const auto from = anywhere(), to = anywhere();
   if (what < 0.1) return input().drag(from, to);
   if (what < 0.25) return input().tap(from);  // how he finds what stands in the world
-  if (auto* control = leastTouched()) input().tap(*control);
+  auto* control = leastTouched();
+  if (const auto area = control ? ui::stage().visibleArea(*control) : std::nullopt) input().tap((area->min + area->max) / 2.f);
 }
 
 glm::vec2 Wanderer::anywhere() { return glm::vec2{share(), share()} * glm::vec2(display().pixels()); }
