@@ -34,6 +34,7 @@ opens("FieldBuild_yaosai_main", 15, "升级", 27)                  -- fort
 opens("FieldBuild_yaosai_warrior", 15, "武将", 27, 1)
 opens("FieldBuild_yaosai_army", 15, "驻军", 27, 1)
 opens("FieldBuild_battle_activity", 9, "演武场", 29)             -- drill ground
+opens("FieldBuild_battle_activity_rank", 9, "演武排名", 29)
 opens("FieldBuild_battle_arena", 8, "竞技场", 35)
 opens("FieldBuild_battle_tower", 10, "武神塔", 36)
 opens("FieldBuild_exchange", 12, "商会", 31)                     -- resources for silver

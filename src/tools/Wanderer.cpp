@@ -6,6 +6,7 @@
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/input.h"
+#include "engine/log.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 
@@ -49,7 +50,9 @@ Node* Wanderer::leastTouched() {
   std::ranges::sort(controls, {}, &std::pair<float, Node*>::first);
   const auto free = std::ranges::find_if(controls, [](const auto& control) { return !input().obstacle(*control.second); });
   if (free == controls.end()) return nullptr;
-  ++touched_[pathOf(*free->second)];
+  const auto path = pathOf(*free->second);
+  logs::info("wandering: {}", path);
+  ++touched_[path];
   return free->second;
 }
 

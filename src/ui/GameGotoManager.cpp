@@ -112,6 +112,7 @@ void GameGotoManager::ResetGoto() {
 void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
   HOTFIX(this, rGotoId, act);
   logs::info("OnGoTo = {}", rGotoId);
+  if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // how the design data says "nowhere"
   const std::string link = rGotoId;  // it may be our own, which is about to go
   ResetGoto();
   if (!UIDataManager::IsUnlock(link, true)) return;
