@@ -29,6 +29,8 @@ public:
 
   // Money, resources, soldiers, items, generals and equipment, as awards name them.
   void gain(const CLS_AwardItem& what);
+  std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gains them all, and hands them on for the answer
+  std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
   void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, where something is lacking
   void payGold(std::int64_t price);                     // ingots make up for what is lacking
   std::int64_t owned(const CLS_AwardItem& kind) const;

@@ -119,7 +119,7 @@ const Answers rules{
       affair.State = Rewarded;
       count(player);
       const auto awards = goods(configOf(affair).AwardShow);
-      for (const auto& award : awards) player.gain(award);
+      player.give(awards);
       return G2C_Affairs_Award{awards};
     }),
     answer([](Player& player, const C2G_Affairs_Cancel& request) {

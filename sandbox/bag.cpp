@@ -13,12 +13,6 @@ namespace {
 
 using Awards = std::vector<CLS_AwardItem>;
 
-const ConfigItem& configOf(std::int32_t id) {
-  const auto* config = row<ConfigItem>(id);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return *config;
-}
-
 // What items of an effect fill up, none where they do something else.
 std::optional<EAwardType> filledBy(std::int32_t effect) {
   switch (effect) {
@@ -64,7 +58,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
   } else {
     refuse(EProtocolResult::不可使用);  // not from the bag
   }
-  for (const auto& award : reply.ListAward) player.gain(award);
+  player.give(reply.ListAward);
   reply.ListItem = player.items;
   return reply;
 }
@@ -73,7 +67,7 @@ const Answers bag{
     answer([](Player& player, const C2G_Item_List&) { return G2C_Item_List{player.items}; }),
 
     answer([](Player& player, const C2G_Item_Sell& request) {
-      const auto price = configOf(request.Id).SellPrice;
+      const auto price = known<ConfigItem>(request.Id).SellPrice;
       if (price < 0) refuse(EProtocolResult::不可卖店);
       if (request.Count < 1) refuse(EProtocolResult::数量不合法);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.Id, .Count = request.Count}});
@@ -83,11 +77,11 @@ const Answers bag{
 
     answer([](Player& player, const C2G_Item_Use& request) {
       if (request.Count < 1) refuse(EProtocolResult::数量不合法);
-      return use(player, configOf(request.Id), request.Count);
+      return use(player, known<ConfigItem>(request.Id), request.Count);
     }),
 
     answer([](Player& player, const C2G_Item_Compound& request) {
-      const auto recipe = goods(configOf(request.ConfigId).MaterialCompound);
+      const auto recipe = goods(known<ConfigItem>(request.ConfigId).MaterialCompound);
       if (recipe.empty()) refuse(EProtocolResult::不需要合成);
       player.pay(recipe);
       player.gain({.Type = EAwardType::道具, .ConfigId = request.ConfigId, .Count = 1});

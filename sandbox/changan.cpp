@@ -145,7 +145,7 @@ const Answers treasure{
       if (request.State != 1) return G2C_Bank_RobberBalance{};
       const auto& tiers = table<ConfigBankActive>();
       const auto awards = goods(tiers[std::min(std::size_t(raiderOf(player).BanditWins++), tiers.size() - 1)].Award);
-      for (const auto& award : awards) player.gain(award);
+      player.give(awards);
       return G2C_Bank_RobberBalance{awards};
     }),
 
@@ -190,7 +190,7 @@ const Answers treasure{
       const auto harm = countriesOf(player.world).at(std::size_t(countryOf(player) - 1)).HurtHp;
       if (harm < box->TotalDmg || std::ranges::count(opened, box->Id)) refuse(活动奖励条件未达成);
       opened.push_back(box->Id);
-      for (const auto& award : goods(box->Award)) player.gain(award);
+      player.give(box->Award);
       return G2C_Bank_WarZoneAward{goods(box->Award), boxesOf(player)};
     }),
 

@@ -115,7 +115,7 @@ const Answers bosses{
         if ((boss.Hp -= harm) == 0) falls(player, boss);
       }
       G2C_MansionBoss_Balance reply{goods("31_0_50|21_64000501_3")};
-      for (const auto& award : reply.ListAward) player.gain(award);
+      player.give(reply.ListAward);
       return reply;
     }),
 };

@@ -36,12 +36,6 @@ ClanDay& today(Player& player) {
   return day;
 }
 
-std::vector<CLS_AwardItem> give(Player& player, std::string_view award) {
-  const auto all = goods(award);
-  for (const auto& part : all) player.gain(part);
-  return all;
-}
-
 void spendContribution(Player& player, std::int64_t price) {
   auto& owned = player.of<Contributions>().Owned;
   if (owned < price) refuse(个人贡献不足);
@@ -110,7 +104,7 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
     const bool ofCity = chest->GuildBoxType == EGuildBoxType::势力宝箱城池;
     const auto award = ofCity ? row<ConfigGuildBox>(chest->ConfigId)->Award : row<ConfigRechargeBox>(chest->ConfigId)->Award;
     held.DictBox.erase(id);
-    std::ranges::copy(give(player, award), std::back_inserter(reply.ListAward));
+    std::ranges::copy(player.give(award), std::back_inserter(reply.ListAward));
     held.BoxLuxuryExp += luxuryPerChest;
     ++today(player).Lively[OpeningChests];
   }
@@ -143,7 +137,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   if (chests.empty()) refuse(您没有可以领取的奖励);
   Reply reply;
   for (const auto chest : chests) {
-    std::ranges::copy(give(player, row<ConfigActiveAward>(chest)->Award), std::back_inserter(reply.ListAward));
+    std::ranges::copy(player.give(row<ConfigActiveAward>(chest)->Award), std::back_inserter(reply.ListAward));
     today(player).Claimed.push_back(chest);
   }
   reply.DictLivenessInfo = affairsOf(player);
@@ -262,7 +256,7 @@ const Answers awards{
       auto& held = chestsOf(player);
       if (held.BoxLuxuryExp < held.BoxLuxuryExpGet) refuse(势力豪礼宝箱领取经验不足);
       held.BoxLuxuryExp -= held.BoxLuxuryExpGet;
-      return G2C_Guild_BoxLuxuryGet{give(player, constant(EGlobalId::势力豪礼宝箱内容)), held};
+      return G2C_Guild_BoxLuxuryGet{player.give(constant(EGlobalId::势力豪礼宝箱内容)), held};
     }),
 
     answer([](Player& player, const C2G_Guild_GetActive&) { return G2C_Guild_GetActive{affairsOf(player)}; }),

@@ -96,11 +96,6 @@ OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   return targets;
 }
 
-std::vector<CLS_AwardItem> give(Player& player, std::string_view awards) {
-  for (const auto& award : goods(awards)) player.gain(award);
-  return goods(awards);
-}
-
 const Answers countries{
     answer([](Player& player, const C2G_Country_Info&) {
       const auto reached = [](const auto& target) { return target.second.State == ECountryTargetState::已完成; };
@@ -158,21 +153,21 @@ const Answers countries{
       if (player.misc.InfoMerit.Merit < wares->Price) refuse(军功不足);
       player.misc.InfoMerit.Merit -= wares->Price;
       ++bought[wares->Id];
-      return G2C_Country_ShopBuy{wares->Id, give(player, wares->ListListGoods), bought};
+      return G2C_Country_ShopBuy{wares->Id, player.give(wares->ListListGoods), bought};
     }),
 
     answer([](Player& player, const C2G_Country_TargetInfo&) { return G2C_Country_TargetInfo{targetsOf(player)}; }),
     answer([](Player& player, const C2G_Country_TargetGet& request) {
       if (targetsOf(player).get(request.ConfigId).State != ECountryTargetState::已完成) refuse(活动奖励条件未达成);
       player.of<Subject>().TargetsRewarded.push_back(request.ConfigId);
-      return G2C_Country_TargetGet{request.ConfigId, give(player, row<ConfigCountryTarget>(request.ConfigId)->Award),
+      return G2C_Country_TargetGet{request.ConfigId, player.give(row<ConfigCountryTarget>(request.ConfigId)->Award),
                                    targetsOf(player)};
     }),
     answer([](Player& player, const C2G_Country_MeritBoxGet&) {
       auto& merit = player.misc.InfoMerit;
       if (merit.MeritBoxGet || merit.MeritDaily < number(EGlobalId::军功宝箱需求军功)) refuse(活动奖励条件未达成);
       merit.MeritBoxGet = true;
-      return G2C_Country_MeritBoxGet{give(player, constant(EGlobalId::军功宝箱奖励内容))};
+      return G2C_Country_MeritBoxGet{player.give(constant(EGlobalId::军功宝箱奖励内容))};
     }),
 };
 

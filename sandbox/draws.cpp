@@ -57,7 +57,7 @@ const Answers draws{
       if (std::ranges::count(opened, box->Id)) refuse(EProtocolResult::奖励已领取);
       opened.push_back(box->Id);
       G2C_Draw_GetAward reply{goods(box->Award)};
-      for (const auto& award : reply.ListAward) player.gain(award);
+      player.give(reply.ListAward);
       return reply;
     }),
 };

@@ -16,7 +16,6 @@
 namespace {
 
 using enum EProtocolResult;
-using events::give;
 
 DateTime nextWeek() { return DateTime::Now().Date().AddDays(7); }  // when all that is timed ends, whenever one asks
 
@@ -61,7 +60,7 @@ std::vector<CLS_AwardItem> comfort(Player& player, std::int32_t id, std::int64_t
   if (wounded < mark->ArmyCost) refuse(活动奖励条件未达成);
   if (std::ranges::count(claimed, id)) refuse(活动奖励已领取);
   claimed.push_back(id);
-  return give(player, mark->Award);
+  return player.give(mark->Award);
 }
 
 // --- rank races ---------------------------------------------------------------------------------------------------------
@@ -137,7 +136,7 @@ const Answers rules{
       if (!giftCodes.contains(request.Cdkey)) refuse(兑换码不存在);
       if (std::ranges::count(used, request.Cdkey)) refuse(兑换码已经被使用过了);
       used.push_back(request.Cdkey);
-      return G2C_Cdkey_Use{request.Cdkey, give(player, giftCodes.at(request.Cdkey))};
+      return G2C_Cdkey_Use{request.Cdkey, player.give(giftCodes.at(request.Cdkey))};
     }),
 
     answer([](Player& player, const C2G_Acitvity_WoundedInfo&) { return G2C_Acitvity_WoundedInfo{woundedOf(player)}; }),
@@ -168,7 +167,7 @@ const Answers rules{
       auto& kept = player.of<RacesRun>().ById[request.ConfigId];
       if (!hasRaceAward(player, race)) refuse(kept.TaskGet ? 活动奖励已领取 : 活动奖励条件未达成);
       kept.TaskGet = true;
-      return G2C_AcitvityRank_TaskAwardGet{request.ConfigId, give(player, race.TaskAward)};
+      return G2C_AcitvityRank_TaskAwardGet{request.ConfigId, player.give(race.TaskAward)};
     }),
     answer([](Player& player, const C2G_AcitvityRank_Buy& request) {
       const auto& race = raceNamed(request.ConfigId);
@@ -179,18 +178,12 @@ const Answers rules{
       const auto price = splitInts(first ? race.GoodsPrice1 : race.GoodsPrice2, '|');
       player.pay({{.Type = EAwardType(price.at(0)), .Count = price.at(2)}});
       ++bought;
-      return G2C_AcitvityRank_Buy{request.ConfigId, request.GoodsId, give(player, first ? race.Goods1 : race.Goods2)};
+      return G2C_AcitvityRank_Buy{request.ConfigId, request.GoodsId, player.give(first ? race.Goods1 : race.Goods2)};
     }),
     answer([](Player& player, const C2G_Guild_ListTop&) { return G2C_Guild_ListTop{clansByCities(player.world)}; }),
 };
 
 }  // namespace
-
-std::vector<CLS_AwardItem> events::give(Player& player, std::string_view awards) {
-  auto all = goods(awards);
-  for (const auto& award : all) player.gain(award);
-  return all;
-}
 
 void events::keepUp(Player& player) {
   seasons::keepUp(player);

@@ -9,7 +9,6 @@ void keepUp(Player& player);  // the season and the red dots of his record; by i
 bool canSign(Player& player);
 bool hasWeekAward(Player& player);  // of the first week's tasks
 
-std::vector<CLS_AwardItem> give(Player& player, std::string_view awards);
 
 }  // namespace events
 

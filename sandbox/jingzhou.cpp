@@ -52,18 +52,6 @@ JingzhouProgress& progressOf(Player& player) {
   return progress;
 }
 
-template <class Row>
-const Row& configOf(std::int32_t id) {
-  const auto* config = row<Row>(id);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return *config;
-}
-
-std::vector<CLS_AwardItem> give(Player& player, std::vector<CLS_AwardItem> awards) {
-  for (const auto& award : awards) player.gain(award);
-  return awards;
-}
-
 // A battle takes a challenge of the day, a token, or an attempt.
 void pay(Player& player, const ConfigJingzhouStation& station) {
   auto& told = progressOf(player).Told;
@@ -83,36 +71,36 @@ const Answers jingzhou{
     answer([](Player& player, const C2G_FirstActivity_SignDaily&) {
       auto& signs = progressOf(player).Told.SignInfo;
       if (signs.bSign) refuse(EProtocolResult::今天已签到);
-      const auto& day = configOf<ConfigJingzhouSignin>(signs.SignTotal + 1);
+      const auto& day = known<ConfigJingzhouSignin>(signs.SignTotal + 1);
       signs.bSign = true;
       ++signs.SignTotal;
-      return G2C_FirstActivity_SignDaily{give(player, goods(day.Award)), signs};
+      return G2C_FirstActivity_SignDaily{player.give(day.Award), signs};
     }),
     answer([](Player& player, const C2G_FirstActivity_SignAward& request) {
       auto& signs = progressOf(player).Told.SignInfo;
-      const auto& box = configOf<ConfigJingzhouCumulate>(request.Id);
+      const auto& box = known<ConfigJingzhouCumulate>(request.Id);
       if (std::ranges::count(signs.ListAwardFlag, box.Id)) refuse(EProtocolResult::奖励已领取);
       if (signs.SignTotal < box.Cumulate) refuse(EProtocolResult::该奖励不可领取);
       signs.ListAwardFlag.push_back(box.Id);
-      return G2C_FirstActivity_SignAward{give(player, goods(box.Award)), signs};
+      return G2C_FirstActivity_SignAward{player.give(box.Award), signs};
     }),
 
     // --- battles
     answer([](Player& player, const C2G_FirstActivity_DispatchBattle& request) {
-      const auto& station = configOf<ConfigJingzhouStation>(request.StationId);
+      const auto& station = known<ConfigJingzhouStation>(request.StationId);
       pay(player, station);
       progressOf(player).Fights = station.SectionID == 0 ? ETeamType::荆州急报高难 : ETeamType::荆州急报;
       return G2C_FirstActivity_DispatchBattle{station.StageId};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchBalance& request) {
       auto& progress = progressOf(player);
-      const auto& station = configOf<ConfigJingzhouStation>(lineups::end(player, progress.Fights, request.BattleKey));
+      const auto& station = known<ConfigJingzhouStation>(lineups::end(player, progress.Fights, request.BattleKey));
       const bool won = request.State == int(EBattleResult::胜利);
       auto& saint = progress.Told.WuShengInfo;
       if (won) progress.Stars[station.Id] |= request.StationState;
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
-      return G2C_FirstActivity_DispatchBalance{won, give(player, goods(won ? station.NecessaryAward : "")),
+      return G2C_FirstActivity_DispatchBalance{won, player.give(won ? station.NecessaryAward : ""),
                                                progress.Told.DispatchInfo, saint};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {
@@ -121,22 +109,22 @@ const Answers jingzhou{
       const auto open = [&](const auto& station) { return station.SectionID != 0 && !progress.Stars[station.Id]; };
       if (std::ranges::any_of(table<ConfigJingzhouStation>(), open)) refuse(EProtocolResult::该奖励不可领取);
       if (std::exchange(levels.bGetLastAward, true)) refuse(EProtocolResult::奖励已领取);
-      return G2C_FirstActivity_DispatchAward{give(player, goods(constant(荆州急报普通关卡首通奖励))), levels};
+      return G2C_FirstActivity_DispatchAward{player.give(constant(荆州急报普通关卡首通奖励)), levels};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchFirstAward&) {
       auto& saint = progressOf(player).Told.WuShengInfo;
       if (saint.FirstWinAward != 1) refuse(EProtocolResult::该奖励不可领取);
       saint.FirstWinAward = 2;
-      const auto& station = configOf<ConfigJingzhouStation>(number(荆州急报困难关卡ID配置));
-      return G2C_FirstActivity_DispatchFirstAward{give(player, goods(station.AwardShow)), saint};
+      const auto& station = known<ConfigJingzhouStation>(number(荆州急报困难关卡ID配置));
+      return G2C_FirstActivity_DispatchFirstAward{player.give(station.AwardShow), saint};
     }),
 
     // --- bought: attempts, tokens, goods
     answer([](Player& player, const C2G_FirstActivity_DispatchBuyTimes&) {
       auto& levels = progressOf(player).Told.DispatchInfo;
-      if (levels.BuyTimes >= configOf<ConfigVipPrivilege>(player.base.VipLevel).JzjbNormalNumber) refuse(EProtocolResult::购买次数上限);
+      if (levels.BuyTimes >= known<ConfigVipPrivilege>(player.base.VipLevel).JzjbNormalNumber) refuse(EProtocolResult::购买次数上限);
       const int attempts = number(荆州急报购买获得次数);
-      player.payGold(std::int64_t(configOf<ConfigBuyCost>(levels.BuyTimes + 1).JzjbNormalCost) * attempts);
+      player.payGold(std::int64_t(known<ConfigBuyCost>(levels.BuyTimes + 1).JzjbNormalCost) * attempts);
       ++levels.BuyTimes;
       levels.DispatchTimes += attempts;
       return G2C_FirstActivity_DispatchBuyTimes{levels};
@@ -145,18 +133,18 @@ const Answers jingzhou{
       const int count = number(荆州急报内城通行符购买获得次数);
       player.payGold(std::int64_t(count) * number(荆州急报购买门票道具元宝价格));
       return G2C_FirstActivity_DispatchBuyItem{
-          give(player, {{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
+          player.give(std::vector<CLS_AwardItem>{{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
     }),
     answer([](Player& player, const C2G_FirstActivity_Buy& request) {
       auto& shop = progressOf(player).Told.ShopInfo;
-      const auto& wanted = configOf<ConfigActivityShop>(request.Id);
+      const auto& wanted = known<ConfigActivityShop>(request.Id);
       const std::int64_t amount = request.Amount;
       if (amount < 1) refuse(EProtocolResult::数量不合法);
       if (wanted.BuyLimit != -1 && shop.DictInfo[wanted.Id] + amount > wanted.BuyLimit) refuse(EProtocolResult::购买次数上限);
       player.pay({{.Type = EAwardType::活动货币, .Count = wanted.Price * amount}});
       shop.DictInfo[wanted.Id] += request.Amount;
       return G2C_FirstActivity_Buy{
-          wanted.Id, give(player, {{.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}), shop};
+          wanted.Id, player.give(std::vector<CLS_AwardItem>{{.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}), shop};
     }),
 };
 

@@ -33,7 +33,7 @@ CLS_MailInfoDetails& mailOf(Player& player, std::int64_t id) {
 bool holdsSomething(const CLS_MailInfoDetails& mail) { return mail.MailInfo.HasAttachments && !mail.MailInfo.Got; }
 
 std::vector<CLS_AwardItem> take(Player& player, CLS_MailInfoDetails& mail) {
-  for (const auto& award : mail.listAward) player.gain(award);
+  player.give(mail.listAward);
   mail.MailInfo.Got = mail.MailInfo.Readed = true;
   return mail.listAward;
 }

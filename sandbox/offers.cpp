@@ -71,19 +71,6 @@ OffersTimed& timed(Player& player) {
   return offers;
 }
 
-template <class Row>
-const Row& known(std::int32_t id) {
-  const auto* found = row<Row>(id);
-  if (!found) refuse(配置ID错误);
-  return *found;
-}
-
-std::vector<CLS_AwardItem> grant(Player& player, const std::string& text) {
-  const auto awards = goods(text);
-  for (const auto& award : awards) player.gain(award);
-  return awards;
-}
-
 void payIngots(Player& player, std::int32_t price) { player.pay({{.Type = EAwardType::元宝, .Count = price}}); }
 
 // --- how the offers stand -----------------------------------------------------------------------------------------------
@@ -177,7 +164,7 @@ Reply claim(Player& player, std::int32_t id, const Counts& states, Counts& taken
   const auto& reward = known<Row>(id).Reward;
   if (states.get(id) != Waiting) refuse(states.get(id) == Taken ? 活动奖励已领取 : 活动奖励条件未达成);
   taken[id] = 1;
-  return marked(player, Reply{grant(player, reward)});
+  return marked(player, Reply{player.give(reward)});
 }
 
 template <class Reply>
@@ -187,14 +174,14 @@ Reply eat(Player& player, std::int32_t id, Meal wanted) {
     refuse(state == Eaten ? 体力已领取 : state == Cold ? 领取时间已过 : 未到达领取时间);
   if (wanted == Cold) payIngots(player, meal.Cost);
   ofToday(player).Meals[id] = 1;
-  return marked(player, Reply{id, grant(player, meal.Award)});
+  return marked(player, Reply{id, player.give(meal.Award)});
 }
 
 // --- what the store was paid for ----------------------------------------------------------------------------------------
 
 template <class Push>
 void push(Player& player, const std::string& reward) {
-  const auto told = marked(player, Push{grant(player, reward)});
+  const auto told = marked(player, Push{player.give(reward)});
   player.tellChanges();  // whoever hears of the reward reads the player's data
   player.tell(told);
 }
@@ -287,7 +274,7 @@ const Answers offers{
       const auto& box = table<ConfigGiftbagDaily>().back();
       if (request.Id != box.Id) refuse(配置ID错误);
       if (std::exchange(ofToday(player).Bags[box.Id], 1)) refuse(奖励已领取);
-      return marked(player, G2C_DailyBag_PushAward{grant(player, box.Reward)});
+      return marked(player, G2C_DailyBag_PushAward{player.give(box.Reward)});
     }),
     answer([](Player& player, const C2G_LevelBag_Info&) {
       return G2C_LevelBag_Info{bought<ConfigGiftbagLevel>(forGood(player).LevelBags)};
@@ -298,7 +285,7 @@ const Answers offers{
       if (forGood(player).LevelBags.get(bag.Id) >= bag.Number) refuse(购买次数上限);
       payIngots(player, bag.Price);
       ++forGood(player).LevelBags[bag.Id];
-      grant(player, bag.Reward);
+      player.give(bag.Reward);
       return marked(player, G2C_LevelBag_GetAward{});
     }),
     answer([](Player& player, const C2G_MonthlyBag_Info&) {
@@ -315,7 +302,7 @@ const Answers offers{
       const auto* bag = row<ConfigTotalBuyGift>(nextAfter<ConfigTotalBuyGift>(steps));
       if (!bag) refuse(购买次数上限);
       payIngots(player, bag->Price);
-      return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), grant(player, bag->Reward)};
+      return G2C_CumulativeBuy_Buy{nextAfter<ConfigTotalBuyGift>(++steps), player.give(bag->Reward)};
     }),
 
     // --- the fund
@@ -333,7 +320,7 @@ const Answers offers{
       auto& own = forGood(player);
       if (own.Charged == 0) refuse(活动奖励条件未达成);
       if (std::exchange(own.FirstTaken, true)) refuse(活动奖励已领取);
-      return marked(player, G2C_FirstCharge_GetAward{grant(player, table<ConfigFirstRecharge>().front().Reward)});
+      return marked(player, G2C_FirstCharge_GetAward{player.give(table<ConfigFirstRecharge>().front().Reward)});
     }),
     answer([](Player& player, const C2G_CumulativeCharge_Info&) {
       return G2C_CumulativeCharge_Info{nextAfter<ConfigRechargeGift>(forGood(player).ChargeSteps), forGood(player).Charged};
@@ -343,7 +330,7 @@ const Answers offers{
       const auto* gift = row<ConfigRechargeGift>(nextAfter<ConfigRechargeGift>(own.ChargeSteps));
       if (!gift || own.Charged < gift->Price) refuse(活动奖励条件未达成);
       ++own.ChargeSteps;
-      return marked(player, G2C_CumulativeCharge_GetAward{grant(player, gift->Reward)});
+      return marked(player, G2C_CumulativeCharge_GetAward{player.give(gift->Reward)});
     }),
     answer([](Player& player, const C2G_TimedCharge_Info&) {
       return G2C_TimedCharge_Info{timed(player).Charged, timedCharge(player)};

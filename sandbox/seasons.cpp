@@ -83,7 +83,7 @@ const Answers rules{
         if (pointsOf(player, ESeasonTopType(award->SeasonPeriod)) < award->Score) refuse(活动奖励条件未达成);
       }
       ++taken[award->Id];
-      return G2C_Season_GetAward{award->Id, events::give(player, award->Award)};
+      return G2C_Season_GetAward{award->Id, player.give(award->Award)};
     }),
 
     answer([](Player& player, const C2G_SeasonCity_Info&) {
@@ -99,7 +99,7 @@ const Answers rules{
       if (count > 0) refuse(活动奖励已兑换次数已完);
       player.pay({{.Type = EAwardType::道具, .ConfigId = award->ItemCost, .Count = award->Number}});
       ++count;
-      return G2C_SeasonCity_GetAward{events::give(player, award->Award)};
+      return G2C_SeasonCity_GetAward{player.give(award->Award)};
     }),
 };
 

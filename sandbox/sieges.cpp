@@ -168,7 +168,7 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
   }
   const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit},
                                           {.Type = EAwardType::银两, .Count = 20 * merit}};
-  for (const auto& award : awards) player.gain(award);
+  player.give(awards);
   return awards;
 }
 
@@ -177,7 +177,7 @@ std::vector<CLS_AwardItem> conquer(Player& player, std::int32_t city) {
   auto& clan = clans::of(player);
   auto* loser = clans::holderOf(world, city);
   const auto prize = loser ? std::vector<CLS_AwardItem>{} : goods(configOf(city).FirstAward);
-  for (const auto& award : prize) player.gain(award);
+  player.give(prize);
   if (loser) clans::recordWar(*loser, EGameLogType::城池被攻破, player, city);
   clans::recordWar(clan, EGameLogType::城池攻破, player, city);
   clans::seize(world, city, &clan);

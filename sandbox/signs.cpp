@@ -36,7 +36,7 @@ template <class Reply>
 Reply sign(Player& player, Signs& signs) {
   const auto* day = row<ConfigSign>(++signs.Days);
   if (!day) refuse(EProtocolResult::配置ID错误);
-  return {.SignInfo = tell(signs), .ListAward = events::give(player, day->Award)};
+  return {.SignInfo = tell(signs), .ListAward = player.give(day->Award)};
 }
 
 const Answers signing{

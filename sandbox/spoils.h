@@ -7,13 +7,6 @@
 #include "data/tables/lord.h"
 #include "tables.h"
 
-template <class Row>
-const Row& known(std::int32_t id) {
-  const auto* found = row<Row>(id);
-  if (!found) refuse(EProtocolResult::配置ID错误);
-  return *found;
-}
-
 // Gives the player what is sure, and one of what else is possible.
 inline std::vector<CLS_AwardItem> given(Player& player, std::string_view sure, std::string_view possible = "") {
   auto awards = goods(sure), others = goods(possible);

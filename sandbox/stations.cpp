@@ -168,7 +168,7 @@ const Answers story{
                                      : request.Flag == EFlag::Flag2 ? chapter.Award2
                                                                     : chapter.Award3),
                                taken};
-      for (const auto& award : reply.ListAward) player.gain(award);
+      player.give(reply.ListAward);
       return reply;
     }),
 

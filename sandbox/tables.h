@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "answers.h"
 #include "data/EGlobalId.h"
 #include "engine/script/stack.h"
 #include "engine/type_name.h"
@@ -38,6 +39,14 @@ const Row* row(std::int32_t id) {
   const auto& rows = table<Row>();
   const auto at = std::ranges::lower_bound(rows, id, {}, [](const Row& row) { return fields::get<0>(row); });
   return at != rows.end() && fields::get<0>(*at) == id ? &*at : nullptr;
+}
+
+// The row that a request names: without one the request is refused.
+template <class Row>
+const Row& known(std::int32_t id) {
+  const auto* found = row<Row>(id);
+  if (!found) refuse(EProtocolResult::配置ID错误);
+  return *found;
 }
 
 // The constants of the game.

@@ -148,7 +148,7 @@ CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
 
 std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
   auto awards = goods(text);
-  for (const auto& award : awards) player.gain(award);
+  player.give(awards);
   return awards;
 }
 

@@ -114,6 +114,11 @@ void Player::gain(const CLS_AwardItem& what) {
   }
 }
 
+std::vector<CLS_AwardItem> Player::give(std::vector<CLS_AwardItem> awards) {
+  for (const auto& award : awards) gain(award);
+  return awards;
+}
+
 void Player::pay(const std::vector<CLS_AwardItem>& price) {
   for (const auto& part : price)
     if (owned(part) < part.Count) refuse(part.Type == EAwardType::道具 ? EProtocolResult::道具不足 : amountOf(part.Type).lacking);

@@ -43,7 +43,7 @@ struct Window::State {
   Owned<SDL_Surface, SDL_FreeSurface> surface;  // instead of a window
   Owned<SDL_Renderer, SDL_DestroyRenderer> renderer;
   std::unique_ptr<Painter> painter;
-  std::uint64_t drawn = 0;
+  std::uint64_t drawn = 0, unseen = 0;
   std::vector<SDL_FingerID> fingers;  // a finger's number is its place; the mouse is number 0
   Clock::time_point last = Clock::now(), next = last;
 
@@ -170,6 +170,7 @@ void Window::State::showKeyboard() {
 
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
+  if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
   paint();
   SDL_RenderPresent(renderer.get());
   drawn = engine().changes();

@@ -20,7 +20,7 @@ public:
   ~Window();
 
   static constexpr double frameSeconds = 1.0 / 30;
-  static constexpr double fastest = 8;  // servers and loading keep the real time, and must not seem to hang
+  static constexpr double fastest = 5;  // servers and loading keep the real time, and must not seem to hang
 
   void run(int frames = 0);  // until the engine stops running; above 0: at most so many frames
   void frame();              // takes what the player did, steps the engine and shows it

@@ -84,22 +84,30 @@ end
 
 const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}};
 
-// Where something of the world stands on the screen.
+std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
+  if (const auto above = input().cast(pixels); !above.empty()) return above.front()->name + " lies over it";
+  const auto hit = world::space().touched(pixels);
+  if (hit && &*hit->node != &node) return hit->node->name + " stands before it";
+  return {};
+}
+
+// Where a player would touch something of the world: in its middle, or beside what covers that.
 std::optional<glm::vec2> placeInWorld(const Node& node) {
   const auto* camera = world::Camera::main();
   if (!camera || !node.get<world::Collider>()) return {};
-  const glm::vec2 pixels = camera->worldToScreen(node.worldPosition());
-  const bool seen = glm::all(glm::greaterThan(pixels, glm::vec2(0))) && glm::all(glm::lessThan(pixels, glm::vec2(display().pixels())));
-  return seen ? std::optional(pixels) : std::nullopt;
+  const glm::vec2 middle = camera->worldToScreen(node.worldPosition());
+  if (!PixelArea{{0, 0}, display().pixels()}.contains(middle)) return {};
+  if (!obstacleAt(middle, node)) return middle;
+  for (const float x : {0, 50, -50})
+    for (const float y : {0, 40, -40})
+      if (const auto beside = middle + glm::vec2(x, y) * display().scale(); world::space().touched(beside) && !obstacleAt(beside, node))
+        return beside;
+  return middle;
 }
 
 std::optional<std::string> obstacle(Node& node) {
   const auto pixels = placeInWorld(node);
-  if (!pixels) return input().obstacle(node);
-  if (const auto above = input().cast(*pixels); !above.empty()) return above.front()->name + " lies over it";
-  const auto hit = world::space().touched(*pixels);
-  if (hit && &*hit->node != &node) return hit->node->name + " stands before it";
-  return {};
+  return pixels ? obstacleAt(*pixels, node) : input().obstacle(node);
 }
 
 // What can be seen, by its path or by the text it shows: of several the first that can be touched.
