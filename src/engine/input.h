@@ -14,7 +14,7 @@
 #include "engine/ui/pointer.h"
 
 enum class Key { Back, Enter, Backspace, Delete, Left, Right, Home, End, Tab, Copy, Cut, Paste, F1, F2, F3, F4, F5,
-                 BackQuote, PageUp, PageDown, A, G, O, P };
+                 BackQuote, PageUp, PageDown, A, G, O, P, W };
 
 class DeviceInput {
 public:

@@ -29,7 +29,8 @@ const std::map<SDL_Keycode, Key> keys{
     {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter}, {SDLK_BACKSPACE, Key::Backspace},
     {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right}, {SDLK_HOME, Key::Home}, {SDLK_END, Key::End},
     {SDLK_TAB, Key::Tab}, {SDLK_F1, Key::F1}, {SDLK_F2, Key::F2}, {SDLK_F3, Key::F3}, {SDLK_F4, Key::F4}, {SDLK_F5, Key::F5}, {SDLK_BACKQUOTE, Key::BackQuote},
-    {SDLK_PAGEUP, Key::PageUp}, {SDLK_PAGEDOWN, Key::PageDown}, {SDLK_a, Key::A}, {SDLK_g, Key::G}, {SDLK_o, Key::O}, {SDLK_p, Key::P}};
+    {SDLK_PAGEUP, Key::PageUp}, {SDLK_PAGEDOWN, Key::PageDown}, {SDLK_a, Key::A}, {SDLK_g, Key::G},
+    {SDLK_o, Key::O}, {SDLK_p, Key::P}, {SDLK_w, Key::W}};
 const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::Paste}};
 
 // Keys that go on while they are held: those that edit a text.

@@ -1,6 +1,7 @@
 #include <deque>
 
 #include "battle/units/BattleBuffInfo.h"
+#include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
 #include "data/tables/skills.h"
 
@@ -121,6 +122,30 @@ TEST_F(Buffs, AnAmbushSavesAnArmyOnce) {
   EXPECT_EQ(doing(carrier), FState::Fail);
 }
 
+TEST_F(Buffs, WhatWorksOnceLeavesNothingBehind) {
+  const float def = numbers.Def();
+  auto row = lasting(1002, 20);
+  row.EffectCycle = 0;
+  give(row);
+  EXPECT_EQ(carried(), 0);
+  EXPECT_FLOAT_EQ(numbers.Def(), def);
+}
+
+TEST_F(Buffs, ATauntWaitsForTheCastAndWorksOnce) {
+  auto& near = army(Yellow, {0, 0, 3}, 100000);
+  const auto& skills = *carrier.mSolFormatInfo->skillCtr;
+  ASSERT_TRUE(within(2, [&] { return skills.IsSkilling(); }));
+  auto taunt = lasting(2107, 0, BuffType::Control);
+  taunt.EffectCycle = 0.2;
+  give(taunt);
+  frames(2);
+  EXPECT_EQ(carrier.mTargetObject, &near);
+  EXPECT_TRUE(within(2, [&] { return carrier.mTargetObject == &giver; }));
+  battle.gPvxCtr->LockTarget(carrier, near);
+  frames(15);
+  EXPECT_EQ(carrier.mTargetObject, &near);
+}
+
 TEST_F(Buffs, OfAWholeSideEndForAll) {
   auto& other = army(Blue, {3, 0, 0});
   auto row = lasting(1002, 50);
@@ -129,7 +154,9 @@ TEST_F(Buffs, OfAWholeSideEndForAll) {
   battle.BuffCtr.AutoInspireBuff(row);
   EXPECT_TRUE(battle.BuffCtr.IsActInspire());
   EXPECT_FLOAT_EQ(other.attribute().Def(), def + 50);
-  frames(65);
+  frames(58);
+  EXPECT_TRUE(battle.BuffCtr.IsActInspire());
+  frames(20);  // their ends are looked for twice a second
   EXPECT_FALSE(battle.BuffCtr.IsActInspire());
   EXPECT_FLOAT_EQ(numbers.Def(), def);
 }

@@ -51,6 +51,46 @@ TEST_F(Fight, AnArmyGoesWhereItIsSent) {
   EXPECT_TRUE(within(15, [&] { return sent.mFlockCenter().x > 28; }));
 }
 
+TEST_F(Fight, AnArmyRestsOverItsFallenEnemyThenTakesTheNearest) {
+  auto& victor = army(Blue, {0, 0, 0}, 100000);
+  auto& first = army(Yellow, {0, 0, -3});
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  auto& far = army(Yellow, {0, 0, -18});
+  auto& near = army(Yellow, {0, 0, 12});
+  battle.gPvxCtr->LockTarget(victor, first);
+  frames(2);
+  first.attribute().SetCurrentHP(0);
+  frames(25);
+  EXPECT_EQ(doing(victor), FState::Figthing);
+  EXPECT_TRUE(within(0.5, [&] { return victor.mTargetObject == &near; }));
+
+  battle.gPvxCtr->LockTarget(victor, far);
+  battle.gPvxCtr->GoIdle(victor);  // and it chooses anew
+  frames(1);
+  EXPECT_EQ(victor.mTargetObject, &near);
+}
+
+TEST_F(Fight, NobodyIsStruckFromBeyondReach) {
+  auto& chaser = army(Blue, {0, 0, 0});
+  auto& runner = army(Yellow, {0, 0, -3});
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  battle.gPvxCtr->LockTarget(chaser, runner);
+  frames(2);
+  runner.mLeader->node().setWorldPosition({0, 0, -19});
+  frames(45);
+  EXPECT_EQ(doing(chaser), FState::Move);
+  EXPECT_EQ(runner.SoldiersNum(), 1000);
+}
+
+TEST_F(Fight, NoOrderKeepsAnArmyWithoutSoldiersOnTheField) {
+  auto& doomed = army(Blue, {0, 0, 0});
+  auto& enemy = army(Yellow, {0, 0, -3});
+  battle.GoBattleIng();
+  battle.gPvxCtr->DoAttckHP(enemy, doomed, Battle::AttackResultType::ResultCommon, 5000);
+  battle.gPvxCtr->LockTarget(doomed, enemy);
+  EXPECT_EQ(doing(doomed), FState::Fail);
+}
+
 TEST_F(Fight, GeneralsDoNotStandInEachOther) {
   army(Yellow, {0, 0, -10}, 100000);
   Formation* own[]{&army(Blue, {0, 0, 5}, 100000), &army(Blue, {0, 0, 8}, 100000), &army(Blue, {0, 0, 11}, 100000)};

@@ -1,6 +1,8 @@
 #include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
+#include "data/tables/skills.h"
 
 namespace {
 
@@ -61,6 +63,27 @@ TEST_F(Passives, WorkAsOftenAsTheyMay) {
   loops.go<FormationIdle>();
   frames(95);
   EXPECT_EQ(loops.SoldiersNum(), 700);
+}
+
+TEST_F(Passives, AreAskedEachSecondOnceForEachOfThem) {
+  auto& enemy = army(Yellow, {0, 0, 3}, 100000);
+  auto& hero = owner({{802, "0_0", "1311_-10"}});
+  hero.mSolFormatInfo->mSkillList.push_back(SkillInfo::NewSkill(3001));
+  battle.gPvxCtr->LockTarget(hero, enemy);
+  frames(45);
+  EXPECT_EQ(hero.SoldiersNum(), 980);
+}
+
+TEST_F(Passives, CountAKillByTheBlowBeforeAnyShield) {
+  const ConfigBuff safe{.Time = -1, .EffectType = 1103, .EffectCycle = -1};
+  auto& enemy = army(Yellow, {0, 0, 3}, 5);
+  auto& hero = owner({{301, "0_0", "1411_70"}});
+  enemy.BuffJudgment(&enemy, safe);
+  hero.mTargetObject = enemy;
+  hero.mSolFormatInfo->skillCtr->UseDefultSkill();
+  frames(30);
+  EXPECT_EQ(enemy.SoldiersNum(), 5);
+  EXPECT_EQ(hero.attribute().gAngerCount(), 70);
 }
 
 TEST_F(Passives, MayBringAFallenGeneralBack) {

@@ -21,10 +21,8 @@ TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
   auto& aim = army(Yellow, {0, 0, 5});
   auto& wounded = army(Yellow, {0, 0, 3});
   auto& angry = army(Yellow, {0, 0, 15});
-  auto& fallen = army(Yellow, {0, 0, 1});
   near.attribute().SetCurrentHP(500);
   wounded.attribute().SetCurrentHP(100);
-  fallen.attribute().SetCurrentHP(0);
   angry.AddAgner(500);
   caster.mTargetObject = aim;
   angry.mTargetObject = caster;
@@ -43,9 +41,14 @@ TEST_F(Skills, TheRuleOfASkillSaysWhomItMeets) {
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 9).size(), 3u);
   EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 207, 2).size(), 2u);
 
+  angry.attribute().SetCurrentHP(0);  // still on the field
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 201, 1), Met{&angry});
+  caster.mTargetObject = wounded;  // wins among equals
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&wounded});
+
   caster.mTargetObject = nullptr;
-  EXPECT_TRUE(SkillHurtEvent::FindTarget(caster, 200, 1).empty());
-  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 212, 1), Met{&angry});
+  EXPECT_EQ(SkillHurtEvent::FindTarget(caster, 203, 1), Met{&aim});
+  for (const int rule : {200, 212}) EXPECT_TRUE(SkillHurtEvent::FindTarget(caster, rule, 1).empty()) << rule;
 }
 
 TEST_F(Skills, OneIsCastAtATimeAndAngerGoesFirst) {

@@ -150,6 +150,7 @@ void BattleManager::onUpdate() {
 void BattleManager::onFixedUpdate() {
   if (!running()) return;
   mBattleOnFixedUpdate();
+  BuffCtr.OnLateUpdate();
   TimeCtr.OnLateUpdate();
 }
 

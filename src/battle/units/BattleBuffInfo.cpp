@@ -2,6 +2,7 @@
 
 #include "battle/units/BuffExecut.h"
 #include "battle/units/Formation.h"
+#include "battle/units/SkillManager.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
 
@@ -21,12 +22,17 @@ BattleBuffInfo::BattleBuffInfo(const ConfigBuff& row, Formation* src, Formation&
 void BattleBuffInfo::Trigger() {
   if (!mBuffObj) mBuffObj = gFormation.ShowBuffEffectFollow(mBuffData->Resource);
   if (changesAttribute(*mBuffData)) changeAttribute(mNumber);
-  if (mBuffData->EffectTrigger == 0 && gExecut) Execute();
+  if (mBuffData->EffectTrigger == 0) Execute();
 }
 
 void BattleBuffInfo::Update() {
   const float time = float(engine().deltaTime());
-  gRunTime += time, sinceLast_ += time;
+  gRunTime += time;
+  sinceLast_ += time;
+  if (isRun && !isExecuted && !gFormation.mSolFormatInfo->skillCtr->IsSkilling()) {
+    isExecuted = true;
+    gExecut->Execut(*this);
+  }
   if (mBuffData->EffectCycle > 0 && sinceLast_ > float(mBuffData->EffectCycle)) {
     sinceLast_ = 0;
     Execute();
@@ -36,7 +42,8 @@ void BattleBuffInfo::Update() {
 
 // What works once is gone with it.
 void BattleBuffInfo::Execute() {
-  if (gExecut) gExecut->Execut(*this);
+  if (gExecut && gExecut->waitsForCast) isRun = true;
+  else if (gExecut) gExecut->Execut(*this);
   if (mBuffData->EffectCycle == 0) gFormation.RemoveBuff(*this);
 }
 

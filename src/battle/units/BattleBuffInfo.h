@@ -29,7 +29,8 @@ public:
 private:
   const BuffExecut* gExecut;
   float gRunTime = 0, sinceLast_ = 0;
-  int changed_ = 0;  // times that its attribute is changed
+  bool isRun = false, isExecuted = false;  // of an effect that waits: it has been asked for, it has worked
+  int changed_ = 0;                        // times that its attribute is changed
 
   void changeAttribute(int number);
 };

@@ -2,9 +2,11 @@
 
 #include <algorithm>
 
+#include "app/ground_plane.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/Formation.h"
+#include "battle/units/Soldier.h"
 #include "data/tables/skills.h"
 #include "engine/format.h"
 
@@ -21,27 +23,28 @@ constexpr BuffExecut sets(int effectType) {
           [](Formation& army) { army.mSolFormatInfo->*flag = !value; }};
 }
 
-int ofMaxHp(const BattleBuffInfo& buff, double share) {
-  return cutToInt(float(buff.gFormation.attribute().MaxHp()) * float(share));
-}
+float ofMaxHp(const BattleBuffInfo& buff, double share) { return float(buff.gFormation.attribute().MaxHp()) * float(share); }
 
-void ambush(const BattleBuffInfo& buff) { mode().DoAddHP(buff.gFormation, AttackResultType::Null, ofMaxHp(buff, 0.5)); }
+void ambush(const BattleBuffInfo& buff) { mode().DoAddHP(buff.gFormation, AttackResultType::Null, cutToInt(ofMaxHp(buff, 0.5))); }
 
 void recover(const BattleBuffInfo& buff) {
-  mode().DoAddHP(buff.gFormation, AttackResultType::Treatment, ofMaxHp(buff, buff.mBuffData->EffectValue));
+  mode().DoAddHP(buff.gFormation, AttackResultType::Treatment, cutToInt(ofMaxHp(buff, buff.mBuffData->EffectValue)));
 }
 
 void poison(const BattleBuffInfo& buff) {
   auto& army = buff.gFormation;
   const bool safe = BattleManager::Instance->BuffCtr.IsHaveInvincible(army);
   const float more = float(army.attribute().base().DotAddHurt) * 0.0001f + 1;
-  const int hurt = safe ? 0 : ofMaxHp(buff, float(buff.mBuffData->EffectValue) * more);
-  mode().DoAttckHP(buff.src ? *buff.src : army, army, AttackResultType::ResultCommon, hurt);
+  const int hurt = safe ? 0 : cutToInt(ofMaxHp(buff, buff.mBuffData->EffectValue) * more);
+  mode().DoAttckHP(army, army, AttackResultType::ResultCommon, hurt);
 }
 
-// It goes for whoever taunts it, once it has finished its skill.
+// It goes for whoever taunts it. A buff that came over the wire doesn't say who that was.
 void taunt(const BattleBuffInfo& buff) {
-  if (buff.src && buff.src->alive() && buff.gFormation.alive()) mode().LockTarget(buff.gFormation, *buff.src);
+  auto& army = buff.gFormation;
+  if (!buff.src || buff.src == &army || !buff.src->alive() || !army.alive()) return;
+  if (army.mLeader) Util::LookTarget(army.mLeader->node(), buff.src->mFlockCenter());
+  mode().LockTarget(army, *buff.src);
 }
 
 template <BuffType... types>
@@ -58,7 +61,7 @@ constexpr BuffExecut executors[] = {
     sets<&SoldierFormationInfo::IsSilent, true>(2103),
     sets<&SoldierFormationInfo::IsForgetIng, true>(2104),
     sets<&SoldierFormationInfo::IsConfusionIng, true>(2105),
-    {2107, taunt},
+    {.effectType = 2107, .Execut = taunt, .waitsForCast = true},
     {3001, recover},
     {4001, poison},
     {8001, dispel<BuffType::Gain>},

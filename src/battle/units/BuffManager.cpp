@@ -49,10 +49,23 @@ const ConfigWarrior& general(const Formation& ft) { return *ft.mSolFormatInfo->m
 // --- of a side
 
 void BuffManager::OnUpdate() {
-  std::vector<SideBuff> over;
-  for (auto& buff : sides_)
-    if ((buff.passed += float(engine().deltaTime())) >= float(buff.row->Time)) over.push_back(buff);
-  std::erase_if(sides_, [](const SideBuff& buff) { return buff.passed >= float(buff.row->Time); });
+  for (auto& buff : sides_) buff.passed += float(engine().deltaTime());
+}
+
+void BuffManager::OnLateUpdate() {
+  constexpr float buffCheckVal = 0.5f;
+  if (buffCheckCount >= buffCheckVal) {
+    buffCheckCount = 0;
+    CheckBuffEnd();
+  }
+  buffCheckCount += float(Engine::fixedDeltaTime);
+}
+
+void BuffManager::CheckBuffEnd() {
+  const auto lasting = [](const SideBuff& buff) { return buff.passed < float(buff.row->Time); };
+  const auto ended = std::ranges::stable_partition(sides_, lasting);
+  const std::vector over(ended.begin(), ended.end());
+  sides_.erase(ended.begin(), ended.end());
   for (const auto& buff : over) end(buff);
 }
 
@@ -79,7 +92,7 @@ void BuffManager::AddEnemyBuff(const ConfigBuff& row) {
 
 void BuffManager::end(const SideBuff& buff) {
   for (const auto& [army, effect] : buff.bearers) {
-    if (army) army->buffEffect(*buff.row, -1);
+    if (army && army->mSolFormatInfo->mIsWar) army->buffEffect(*buff.row, -1);  // who has fallen has lost it already
     if (effect) effect->destroy();
   }
   if (buff.own && buff.row->Id == GlobalBuff::Inspire) BattleManager::Instance->mEvents.BuffedEnd_Global();

@@ -1,6 +1,5 @@
 #pragma once
 // Buffs of a whole side, and what the buffs of an army add up to.
-#include <functional>
 #include <vector>
 
 #include "battle/control/battle_types.h"
@@ -11,7 +10,8 @@ struct ConfigBuff;
 
 class BuffManager {
 public:
-  void OnUpdate();
+  void OnUpdate();      // once a frame
+  void OnLateUpdate();  // once a physics step
 
   // --- of a side
   void AutoInspireBuff(const ConfigBuff& row);  // the player's
@@ -49,7 +49,9 @@ private:
     std::vector<Bearer> bearers = {};
   };
   std::vector<SideBuff> sides_;
+  float buffCheckCount = 0;  // seconds since their ends were looked for
 
+  void CheckBuffEnd();
   bool lasts(int confId, bool own) const;
   static void end(const SideBuff& buff);
 };

@@ -1,5 +1,6 @@
 #include "battle/units/Formation.h"
 
+#include "app/AppMain.h"
 #include "app/MusicManager.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
@@ -12,6 +13,7 @@
 #include "battle/view/SolSoldierHpItem.h"
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
+#include "engine/input.h"
 #include "resources/CacheTempManager.h"
 
 using namespace Battle;
@@ -58,8 +60,8 @@ void Formation::AgainTheFight(Node* targetCitadel) {
   LookAtTargetRotation(mLeader->node());
   for (const auto& soldier : mSoldiers)
     if (soldier) soldier->Show();
-  CheckHP();
   go<FormationBirth>();
+  CheckHP();
   SetIdle();
   if (mSoldierHpItem) mSoldierHpItem->node().setActive(true);
   refreshHp();
@@ -91,6 +93,7 @@ void Formation::clear() {
   for (const auto& soldier : mSoldiers)
     if (soldier) soldier->Hide();
   aimAtNothing();
+  mSolFormatInfo->skillCtr->Clear();
   RemoveAllBuff();
   attribute().clear();
   attribute().clearAnger();
@@ -100,7 +103,14 @@ void Formation::clear() {
 
 // --- what it does
 
+// No order keeps an army without soldiers from falling, or calls it back.
 void Formation::SetFormationState(std::shared_ptr<FormationState> state) {
+  const auto next = state->State();
+  const bool fallen = gFormationSate && gFormationSate->State() == FState::Fail;
+  const bool falls = next == FState::Failing || next == FState::Fail;
+  if (next != FState::Birth && (fallen || (!alive() && !falls))) return;
+
+  asked_ = {};
   gFormationSate = std::move(state);
   const auto entered = gFormationSate;  // it may be replaced at once
   entered->Enter();
@@ -113,6 +123,9 @@ void Formation::SetIdle() const {
   if (mLogic) mLogic->PlayAim(mLogic->GetIdleName("stand"));
 }
 void Formation::SetMove() const { PlayAim("run"); }
+void Formation::SetFighting() const {
+  if (mTargetObject && mTargetObject->mLogic) mTargetObject->mLogic->mBattleLogic.Hit();
+}
 
 void Formation::OnPauseGame() const {
   for (const auto& soldier : mSoldiers)
@@ -141,6 +154,7 @@ void Formation::OnUpdate() {
     agnerTime = 0;
     AddAgner(int(attribute().AngerRecovery()));
   }
+  if (AppMain::mode != AppMode::Release && input().keyDown(Key::W)) AddAgner(10000);
   BuffMonitor();
 }
 

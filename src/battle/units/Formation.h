@@ -65,6 +65,7 @@ public:
   void PlayAim(const std::string& clip) const;  // its general
   void SetIdle() const;
   void SetMove() const;
+  void SetFighting() const;  // its enemy shows what he has lost
   void Stop() const { SetIdle(); }
   void OnPauseGame() const;  // all its figures freeze
   void OnResumeGame() const;
@@ -77,6 +78,7 @@ public:
   void SetCitadel(Node* targetObject);
   void MandatoryPos(glm::vec3 point);           // the player's order: it heeds no enemy on the way
   std::optional<glm::vec3> mTargetPos() const;  // where that is now; none without anything that is worth the way
+  bool ordered() const;                         // to a tower or a point, which it never chooses by itself
   bool heedsEnemies() const;
   Formation* FindNearTarget() const;
   bool findGoal();  // an enemy, else a wall
@@ -114,6 +116,7 @@ public:
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
 
   // --- between players: Formation_relay.cpp
+  static constexpr float relayedPace = 5;  // all march alike there
   bool relayed() const;
   void tell(const PlayerInput& input) const;  // the other clients of an own army
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
@@ -146,5 +149,6 @@ private:
   void BuffMonitor();
   void RemoveBuffs(const std::function<bool(const BattleBuffInfo&)>& which);
   Formations receivers(const Formations& needHurt, BuffMountType type);
+  void tellArrival() const;
   void tellOf(InputType what, const Formations& armies, int value) const;
 };

@@ -17,6 +17,14 @@ float frameTime() { return float(engine().deltaTime()); }
 // The first blow falls soon after an army has arrived, whatever time it takes between two.
 float almostReady(float interval) { return std::max(interval - 0.5f, 0.f); }
 
+// What armies look at twice a second.
+constexpr float checkInterval = 0.5f;
+bool checkIsDue(float& checkTime) {
+  const bool due = checkTime > checkInterval;
+  checkTime = (due ? 0 : checkTime) + frameTime();
+  return due;
+}
+
 SkillManager& skills(const Formation& army) { return *army.mSolFormatInfo->skillCtr; }
 bool confused(const Formation& army) { return army.mSolFormatInfo->IsConfusionIng; }
 
@@ -29,7 +37,10 @@ void FormationIdle::Enter() {
 
 void FormationIdle::Update() {
   auto& army = formationInstance;
-  if (!confused(army) && army.decides() && (army.mTargetPos() || army.findGoal())) army.decide(FState::Move);
+  if (confused(army) || !army.decides()) return;
+  if (army.relayed() && (sinceSearch_ += frameTime()) < 1) return;
+  sinceSearch_ = 0;
+  if (army.ordered() || army.findGoal()) army.decide(FState::Move);
 }
 
 void FormationMove::Enter() {
@@ -39,64 +50,80 @@ void FormationMove::Enter() {
 
 void FormationMove::Update() {
   auto& army = formationInstance;
+  for (auto* timer : {&moveSendCount, &moveFlush, &Forcecount}) *timer += frameTime();
   if (skills(army).IsSkilling()) return army.go<FormationUseSkill>();
+
   const auto goal = army.mTargetPos();
-  if (!army.decides()) return goal && hearsSteps() ? army.walk(*goal) : void();
-
-  auto* enemy = army.heedsEnemies() ? army.FindNearTarget() : nullptr;
-  if (confused(army)) {
-    army.decide(FState::Idle);
-  } else if (enemy) {
-    army.setTargetPos(enemy);
-    army.decide(FState::Move);
-  } else if (goal && !army.reaches(*goal)) {
-    army.walk(*goal);
+  const bool onTheWay = goal && !army.reaches(*goal);
+  if (army.decides()) {
+    if (!goal || confused(army) || (army.heedsEnemies() && army.FindNearTarget())) return army.decide(FState::Idle);
+    if (!onTheWay) return arrive();
     tellSteps();
-  } else {
-    const bool strikes = goal && (army.mTargetObject || army.mTargetCitadel);
-    army.decide(strikes ? FState::Figthing : FState::Idle);
   }
+  if (onTheWay && (!army.relayed() || moveFlush < moveSendVal)) army.walk(*goal);
 }
 
-// The other player's client hears of it twice a second, and stops when it doesn't.
 void FormationMove::tellSteps() {
-  const float time = frameTime();
-  if (!formationInstance.relayed() || (passed_ += time) < 0.5f) return;
-  passed_ = 0;
-  formationInstance.tell(PlayerInput{InputType::MovePos}.AddKey("pos", time * formationInstance.attribute().Msp()));
+  if (moveSendCount < moveSendVal) return;
+  moveSendCount = 0;
+  formationInstance.tell(PlayerInput{InputType::MovePos}.AddKey("pos", frameTime() * Formation::relayedPace));
 }
-bool FormationMove::hearsSteps() { return (passed_ += frameTime()) < 0.75f; }
 
+// Between players no army falls on another within a second of setting out.
+void FormationMove::arrive() {
+  constexpr float ForceVal = 1;
+  auto& army = formationInstance;
+  if (army.relayed() && army.mTargetObject && Forcecount < ForceVal) return;
+  army.decide(army.ordered() ? FState::Idle : FState::Figthing);
+}
+
+// Between players the way over the wire has taken its time: the first blow falls at once.
 void FormationFighting::Enter() {
-  formationInstance.SetIdle();
-  formationInstance.AllSoldierToState<SoldierLineofDef>();
-  if (auto* enemy = formationInstance.mTargetObject.get(); enemy && enemy->mLogic) enemy->mLogic->mBattleLogic.Hit();
-  Asp = formationInstance.attribute().Asp();
-  mNowAttackCD = almostReady(Asp);
+  auto& army = formationInstance;
+  army.SetIdle();
+  army.SetFighting();
+  army.AllSoldierToState<SoldierLineofDef>();
+  Asp = army.attribute().Asp();
+  mNowAttackCD = army.relayed() ? Asp + 1 : almostReady(Asp);
 }
 
 void FormationFighting::Update() {
   auto& army = formationInstance;
-  auto* enemy = army.mTargetObject.get();
-  if (confused(army) && army.decides()) return army.decide(FState::Idle);
-  if (!enemy || !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // sent elsewhere, or after it
-  if (enemy->alive()) return attack();
-  if (skills(army).IsSkilling()) return;
-  if (sinceFallen_ == 0) army.AllSoldierToState<SoldierIdle>();
-  if ((sinceFallen_ += frameTime()) >= 0.5f) army.decide(FState::Idle);
+  const auto* enemy = army.mTargetObject.get();
+  if (!enemy) return army.decide(FState::Move);  // it is sent elsewhere
+  if (army.decides()) {
+    if (confused(army)) return army.decide(FState::Idle);
+    if (enemy->alive() && !army.reaches(enemy->mFlockCenter(), 1.5f)) return army.decide(FState::Move);  // after him
+  }
+  if (enemy->alive() && !isPause) attack();
+  checkTarget();
 }
 
 // The computer casts the anger skill as soon as it can; players do it themselves.
 void FormationFighting::attack() {
-  mNowAttackCD += frameTime();
   auto& army = formationInstance;
+  if (army.relayed()) Asp = army.attribute().Asp();
+  mNowAttackCD += frameTime();
   if (mNowAttackCD < Asp || !army.alive()) return;
   mNowAttackCD = 0;
-  if (skills(army).IsSkilling()) return;
+  if (army.relayed()) army.SetFighting();
+  else if (skills(army).IsSkilling()) return;
+
   const auto* anger = skills(army).GetAngerSkillInfo();
   const bool casts = army.mSolFormatInfo->IsAI() && !army.mSolFormatInfo->IsSilent && army.attribute().IsAngerFull();
   if (casts && anger && anger->IsIdle()) skills(army).UseSkill(anger->ID);
   else skills(army).UseDefultSkill();
+}
+
+// Against the computer it rests from the check that finds its enemy fallen to the next.
+void FormationFighting::checkTarget() {
+  auto& army = formationInstance;
+  const bool fallen = !army.mTargetObject->alive();
+  if (army.relayed()) return fallen ? army.decide(FState::Idle) : void();
+  if (!checkIsDue(checkTime)) return;
+  if (isPause) return army.decide(FState::Idle);
+  isPause = fallen && !skills(army).IsSkilling();
+  if (isPause) army.AllSoldierToState<SoldierIdle>();
 }
 
 void FormationAttackCity::Enter() {
@@ -114,25 +141,27 @@ void FormationAttackCity::Update() {
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
   mNowAttackCD = 0;
-  if (auto* enemy = army.decides() ? army.FindNearTarget() : nullptr) {
-    army.setTargetPos(enemy);
-    army.decide(FState::Move);
-  } else {
-    skills(army).UseDefultSkill();
-  }
+  if (army.decides() && army.FindNearTarget()) army.decide(FState::Idle);
+  else skills(army).UseDefultSkill();
 }
 
-void FormationUseSkill::Enter() { formationInstance.SetIdle(); }
+void FormationUseSkill::Enter() {
+  formationInstance.SetIdle();
+  formationInstance.SetFighting();
+}
 
 void FormationUseSkill::Update() {
-  if ((stood_ += frameTime()) < 0.5f || skills(formationInstance).IsSkilling() || !formationInstance.alive()) return;
-  formationInstance.go<FormationMove>();
+  auto& army = formationInstance;
+  if (!checkIsDue(checkTime) || skills(army).IsSkilling()) return;
+  if (army.mTargetObject) army.setTargetPos(army.mTargetObject.get());
+  else if (!army.ordered()) return army.decide(FState::Idle);
+  army.go<FormationMove>();
 }
 
 void FormationFailing::Enter() {
   auto& army = formationInstance;
   auto& battle = *BattleManager::Instance;
-  army.SetIdle();
+  army.PlayAim("idle");
   if (!army.decides()) return;
   const bool falls = battle.mEvents.OnWarriorDeading(army);
   if (battle.BuffCtr.IsHaveAmbush(army)) battle.BuffCtr.ExecuteAmbush(army);
@@ -140,8 +169,7 @@ void FormationFailing::Enter() {
 }
 
 void FormationFailing::Update() {
-  if ((checkTime += frameTime()) < 0.5f) return;
-  checkTime = 0;
+  if (!checkIsDue(checkTime)) return;
   auto& army = formationInstance;
   if (army.alive()) return army.go<FormationIdle>();  // it was saved
   if (skills(army).IsSkilling() || skills(army).waiting()) return;

@@ -31,6 +31,9 @@ public:
   FState State() const override { return FState::Idle; }
   void Enter() override;
   void Update() override;
+
+private:
+  float sinceSearch_ = 1;  // between players it looks once a second
 };
 
 class FormationMove : public FormationState {
@@ -39,13 +42,16 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { passed_ = 0; }  // the owner's client says that it still does
+  void BeinMove() { moveFlush = 0; }  // the owner's client says that it still does
 
 private:
-  float passed_ = 0;  // seconds since that was said
+  // Between players that is said twice a second, and counts for as long.
+  static constexpr float moveSendVal = 0.5f;
+  float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since it was said, and heard
+  float Forcecount = 0;                                        // since it set out
 
   void tellSteps();
-  bool hearsSteps();
+  void arrive();
 };
 
 class FormationFighting : public FormationState {
@@ -57,9 +63,11 @@ public:
 
 private:
   float Asp = 2, mNowAttackCD = 0;  // seconds between attacks, since the last
-  float sinceFallen_ = 0;           // the enemy
+  float checkTime = 0;
+  bool isPause = false;  // the enemy has fallen
 
   void attack();
+  void checkTarget();
 };
 
 class FormationAttackCity : public FormationState {
@@ -82,7 +90,7 @@ public:
   void Update() override;
 
 private:
-  float stood_ = 0;
+  float checkTime = 0;
 };
 
 // Without soldiers; a skill may still save it.

@@ -40,7 +40,8 @@ void Formation::BuffJudgment(Formation* src, const ConfigBuff& row) {
 }
 
 void Formation::ThisGotAddBuff(int buffId) {
-  if (const auto* row = ConfigUtil::mConfigBuffData[buffId]) BuffJudgment(this, *row);
+  if (const auto* row = ConfigUtil::mConfigBuffData.find(buffId)) BuffJudgment(this, *row);
+  else logs::once(logs::Kind::Error, fmt::format("缺少buff配置 ID:{}", buffId));
 }
 
 void Formation::BuffMonitor() {
@@ -123,5 +124,5 @@ Formation::Formations Formation::receivers(const Formations& needHurt, BuffMount
 
 void Formation::SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type) {
   if (const auto* row = ConfigUtil::mConfigBuffData[buffId])
-    for (auto* army : receivers(needHurt, type)) army->BuffJudgment(this, *row);
+    for (auto* army : receivers(needHurt, type)) army->BuffJudgment(type == BuffMountType::Friend ? army : this, *row);
 }

@@ -1,11 +1,14 @@
 // Between players an army obeys its owner's client: what that decides travels through the fight server, and every client, its
 // own included, does it when it comes back (SyncManager.cpp).
 #include <algorithm>
+#include <glm/gtc/quaternion.hpp>
 
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
+#include "battle/units/PlayerLotation.h"
+#include "battle/units/Soldier.h"
 #include "engine/engine.h"
 
 using namespace Battle;
@@ -39,13 +42,24 @@ void Formation::decide(FState next) {
     case FState::Move:
       if (mTargetObject) return tell(PlayerInput{InputType::LockTarget}.AddKey("target", mTargetObject->ID));
       return tell(PlayerInput{InputType::LockCity}.AddKey("wallId", std::ranges::find(walls, mTargetCitadel) - walls.begin()));
-    case FState::Figthing:
-      if (mTargetCitadel) return tell(PlayerInput{InputType::AttackWall}.AddKey("pos", mFlockCenter()));
-      tell(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));
-      return sync.SendState(ID, PlayerState::Fighting);
+    case FState::Figthing: return tellArrival();
     case FState::Fail: return sync.SendState(ID, PlayerState::Fail);
-    default: return tell({InputType::UnLockTarget});
+    default:
+      if (mTargetObject && gFormationSate->State() == FState::Figthing) return tell({InputType::UnLockTarget});
+      return sync.SendState(ID, PlayerState::Idle);
   }
+}
+
+// It stops where its owner sees it.
+void Formation::tellArrival() const {
+  if (!mTargetCitadel) {
+    tell(PlayerInput{InputType::ForcePos}.AddKey("pos", mFlockCenter()));
+    return BattleManager::Instance->SyncCtr.SendState(ID, PlayerState::Fighting);
+  }
+  auto& general = mLeader->node();
+  const auto ahead = mFlockCenter() + general.worldRotation() * glm::vec3(0, 0, relayedPace * float(engine().deltaTime()));
+  if (auto* follower = general.get<PlayerLotation>()) follower->SetNextPos(ahead);
+  tell(PlayerInput{InputType::AttackWall}.AddKey("pos", ahead));
 }
 
 void Formation::SendBuff(const Formations& needHurt, int buffId, BuffMountType type) {

@@ -29,9 +29,10 @@ void Formation::LookAtTargetRotation(Node& ob) const {
 // One for each tenth of its HP that has begun, the general among them. He stands until the army falls.
 void Formation::CheckHP() {
   const int standing = int(std::ceil(attribute().HpPer() * 10));
+  const bool fallen = gFormationSate->State() == FState::Fail;
   for (const auto& soldier : mSoldiers) {
     if (!soldier || !soldier->Leader) continue;
     if (soldier->Index >= standing && !soldier->IsFrozen()) soldier->go<SoldierFail>();
-    if (soldier->Index < standing && soldier->IsFrozen()) soldier->go<SoldierBereborn>();
+    if (soldier->Index < standing && soldier->IsFrozen() && !fallen) soldier->go<SoldierBereborn>();
   }
 }

@@ -52,6 +52,7 @@ std::optional<glm::vec3> Formation::mTargetPos() const {
   return {};
 }
 
+bool Formation::ordered() const { return mMandatoryPos || mTargetBart; }
 bool Formation::heedsEnemies() const { return !mTargetObject && !mTargetBart && !Mandatory; }
 
 Formation* Formation::FindNearTarget() const {
@@ -61,7 +62,9 @@ Formation* Formation::FindNearTarget() const {
     auto* enemy = group->formation.get();
     if (!enemy || !enemy->mLeader || !enemy->alive()) continue;
     const float distance = glm::distance(enemy->mFlockCenter(), mFlockCenter());
-    if (distance < best || (distance == best && !nearest)) nearest = enemy, best = distance;
+    if (distance > best || (distance == best && nearest)) continue;
+    nearest = enemy;
+    best = distance;
   }
   return nearest;
 }
@@ -69,6 +72,8 @@ Formation* Formation::FindNearTarget() const {
 bool Formation::findGoal() {
   if (auto* enemy = FindNearTarget()) {
     setTargetPos(enemy);
+  } else if (BattleManager::Instance->GetArmyHP(opposite(camp())) < 1) {
+    SetCitadel(nullptr);
   } else {
     const auto* wall = Util::RandomOf(BattleSceneConfig::Instance->walls(opposite(camp())));
     SetCitadel(wall ? wall->get() : nullptr);
@@ -89,7 +94,7 @@ bool Formation::reaches(glm::vec3 goal, float slack) const {
 // Around those of its own side who stand before it.
 void Formation::walk(glm::vec3 to) const {
   constexpr float near = 1.5f;
-  const float step = attribute().Msp() * float(engine().deltaTime());
+  const float step = (relayed() ? relayedPace : attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter(), next = Util::StepTo(here, to, step);
   const auto inTheWay = [&](const Ref<Formation>& other) {
     if (!other || other == this) return false;

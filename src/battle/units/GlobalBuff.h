@@ -8,7 +8,10 @@ public:
   int itemId = 0, buffId = 0;
   int gFreeCount = 0, gCanUseCount = 0;
 
-  void SetData(int item, int buff) { itemId = item, buffId = buff; }
+  void SetData(int item, int buff) {
+    itemId = item;
+    buffId = buff;
+  }
   bool IsCanUse() const { return gFreeCount > 0; }
   bool IsUseing() const;
   void TryUseBuff(int buuseItemId, int configId);

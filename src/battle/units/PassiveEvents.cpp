@@ -87,7 +87,8 @@ struct Condition {
 constexpr unsigned duel = hit | heal | kill;
 constexpr Condition conditions[] = {
     {0, any, [](const Moment&) { return true; }},
-    {1, duel | healed | joined | reborn | anger | dying, [](const Moment& m) { return Util::Random(0, 10000) < m.value; }},
+    {1, duel | healed | joined | reborn | anger, [](const Moment& m) { return Util::Random(0, 10000) < m.value; }},
+    {1, dying, [](const Moment& m) { return Util::Random(0, 10000) <= m.value; }},
     {3001, hit, [](const Moment& m) { return m.hurt.type == AttackResultType::ResultCrit; }},
     {3002, hit, [](const Moment& m) { return m.hurt.type == AttackResultType::ResultBlock; }},
     {3011, hit, [](const Moment& m) { return m.hurt.type == AttackResultType::ResultBlock; }},
@@ -128,9 +129,11 @@ void reflect(const Moment& m) {
                                               std::max(share(m.value, m.hurt.hurt), 1));
 }
 
+// Between players its soldiers return a moment later, and it stays as it is until then.
 void revive(const Moment& m) {
-  changeHp(m.owner, share(m.value, m.owner.attribute().MaxHp()));
-  if (!m.owner.alive()) return;  // it may not recover at present
+  const int soldiers = share(m.value, m.owner.attribute().MaxHp());
+  if (soldiers <= 0 || !m.owner.mSolFormatInfo->IsCanRecovery) return;
+  changeHp(m.owner, soldiers);
   m.owner.go<FormationIdle>();
   BattleManager::Instance->mEvents.OnFormation_Reborn(m.owner);
 }
@@ -212,7 +215,7 @@ void PassiveEvents::RunLoops(Formation& owner) {
     for (auto& [action, condition, effect, passed] : skill->slots) {
       if (action != Loop || condition.code != everySoOften) continue;
       passed += float(Engine::fixedDeltaTime);
-      if (passed < float(condition.value) * 0.001f) continue;
+      if (passed < float(condition.value) / 1000) continue;
       passed = 0;
       HurtInfo none;
       const Moment moment{owner, nullptr, *skill, none, effect.value};

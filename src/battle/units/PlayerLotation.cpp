@@ -10,8 +10,12 @@ void PlayerLotation::walk(glm::vec3 to, float step) {
   pos_ = Util::StepTo(pos_, to, step);
 }
 
-// Half of the way is left after each fifth of a second: it sets out fast and arrives softly.
+// A critically damped spring: it sets out and arrives softly, and trails by its smoothing time.
 void PlayerLotation::onUpdate() {
-  const float left = std::exp2(-5 * float(engine().deltaTime()));
-  node().setWorldPosition(glm::mix(pos_, node().worldPosition(), left));
+  constexpr float smoothPositionTime = 0.5f, stiffness = 2 / smoothPositionTime;
+  const float time = float(engine().deltaTime()), decay = std::exp(-stiffness * time);
+  const auto behind = node().worldPosition() - pos_;
+  const auto drift = (Velocit + stiffness * behind) * time;
+  Velocit = (Velocit - stiffness * drift) * decay;
+  node().setWorldPosition(pos_ + (behind + drift) * decay);
 }

@@ -12,5 +12,5 @@ protected:
   void onUpdate() override;
 
 private:
-  glm::vec3 pos_{0};
+  glm::vec3 pos_{0}, Velocit{0};
 };

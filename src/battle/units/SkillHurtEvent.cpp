@@ -12,6 +12,7 @@
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/Formation.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
@@ -46,29 +47,31 @@ constexpr std::array choices{
     Choice{12, [](const Formation& army, const Formation&) { return army.attribute().gAngerCount(); }}};
 constexpr int some = 7, all = 9;
 
-Formations standing(BattleCamp camp) {
+// Those who have just fallen, too: they are chosen like any other, and the hit is lost on them.
+Formations onField(BattleCamp camp) {
   Formations armies;
   for (const auto* group : BattleManager::Instance->GetArmyData(camp)->mSoldierGroupList)
-    if (auto* army = group->formation.get(); army && army->alive()) armies.push_back(army);
+    if (auto* army = group->formation.get()) armies.push_back(army);
   return armies;
 }
 
 }  // namespace
 
 Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
-  constexpr int oneself = 0, attackers = 301, everybody = 302;
+  constexpr int oneself = 0, angriestEnemy = 212, attackers = 301, everybody = 302;
   auto* aim = caster.mTargetObject.get();
   const Formations present = aim ? Formations{aim} : Formations{};
   if (rule == oneself) return {&caster};
+  if (rule == angriestEnemy && !aim) return {};
 
   const bool friends = rule / 100 == 1;
-  auto armies = standing(friends ? caster.camp() : opposite(caster.camp()));
+  auto armies = onField(friends ? caster.camp() : opposite(caster.camp()));
   if (rule == attackers) {
     std::erase_if(armies, [&](const Formation* army) { return army->mTargetObject != &caster; });
     return armies.empty() ? present : armies;
   }
   if (rule == everybody) {
-    auto both = standing(caster.camp());
+    auto both = onField(caster.camp());
     both.insert(both.end(), armies.begin(), armies.end());
     return both;
   }
@@ -88,8 +91,7 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
   if (choice == choices.end()) return present;
 
   // Among equals the present enemy is kept, unless it is about HP.
-  if (const auto found = std::ranges::find(armies, aim); found != armies.end() && who > 2)
-    std::rotate(armies.begin(), found, found + 1);
+  if (aim && !friends && who > 2) armies.insert(armies.begin(), aim);
   const auto best = std::ranges::max_element(armies, {}, [&](const Formation* army) { return choice->number(*army, caster); });
   return best == armies.end() ? Formations{} : Formations{*best};
 }
@@ -114,16 +116,24 @@ void SkillHurtEvent::Execute() {
   else view.NormalSkill(row.Id, NeedHurtTarget, complete, hit);
 }
 
+// The skill is in use for its time, then cools down. What an action that outlasts both still brings lands at its end.
 void SkillHurtEvent::OnUpdate() {
-  for (auto& left : hits_) left -= float(engine().deltaTime());
+  constexpr float MaxCd = 1;
+  const float time = float(engine().deltaTime());
+  runTime += time;
+  if (!std::exchange(isExecuted, true)) return Execute();
+  skill.inUse = runTime < float(skill.mSillConfig->Time) + MaxCd;
+  if (!skill.inUse) return;
+
+  for (auto& left : hits_) left -= time;
   const auto landing = std::erase_if(hits_, [](float left) { return left <= 0; });
   for (std::size_t i = 0; i < landing; ++i) ExecuteHurt();
 }
 
 // What hasn't landed does so now.
 void SkillHurtEvent::SkillComplete() {
-  completed = true;
   for (auto left = std::exchange(hits_, {}).size(); left > 0; --left) ExecuteHurt();
+  if (BattleManager::Instance) src.mSolFormatInfo->skillCtr->OnSkill_Completed(*this);
 }
 
 // --- hits
@@ -137,20 +147,22 @@ void SkillHurtEvent::ExecuteHurt() {
 
 // False where the formula makes no sense with these armies: the others are spared, too.
 bool SkillHurtEvent::hit(Formation& target) {
+  enum { MoreCrit = 1203, MoreCritDamage = 1211, Drains = 1501 };
   const auto effect = [this](int type) {
     float sum = 0;
     for (const auto& [code, value] : skill.skillEffectLogicList) sum += code == type ? value : 0;
     return sum;
   };
-  src.mSolFormatInfo->mAttributeCopy = {.Crit = effect(1203), .CritDamage = effect(1211)};
+  src.mSolFormatInfo->mAttributeCopy = {.Crit = effect(MoreCrit), .CritDamage = effect(MoreCritDamage)};
   auto hurt = FormationStrategy::GetHurtBySkill(src, skill, target);
   if (hurt.type == AttackResultType::Discard) return false;
 
   if (hurt.type == AttackResultType::Treatment) heal(target, hurt);
   else if (hurt.type != AttackResultType::None) strike(target, hurt);
   src.CheckSkillBuffs(skill, target, hurt);
-  if (const int drunk = cutToInt(effect(1501) * 0.0001f * float(hurt.hurt)); drunk > 0)
-    BattleManager::Instance->gPvxCtr->DoAddHP(src, AttackResultType::Treatment, drunk);
+  for (const auto& [code, value] : skill.skillEffectLogicList)
+    if (const int drunk = cutToInt(value * 0.0001f * float(hurt.hurt)); code == Drains && drunk > 0)
+      BattleManager::Instance->gPvxCtr->DoAddHP(src, AttackResultType::Treatment, drunk);
   return true;
 }
 
@@ -166,16 +178,17 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
   auto& battle = *BattleManager::Instance;
   hurt.hurt = battle.mEvents.OnFormation_Attack(src, target, hurt, skill).hurt;
   hurt.hurt = std::max(battle.mEvents.OnFormation_BeAttack(target, src, hurt, skill).hurt, least);
+  const bool beaten = hurt.hurt >= target.SoldiersNum();  // for the striker's passive skills, whatever protects the other
   battle.BuffCtr.ExecuteShield(target, hurt);
   if (battle.BuffCtr.IsHaveInvincible(target)) hurt.hurt = 0;
 
-  const bool beaten = hurt.hurt >= target.SoldiersNum();
   battle.gPvxCtr->DoAttckHP(src, target, hurt.type, hurt.hurt);
   battle.mEvents.OnAttack_Formation(target);
   if (beaten) battle.mEvents.OnFormation_BeatTarget(src, target);
 
-  const int back = battle.BuffCtr.IsHaveInvincible(src) ? 0 : FormationStrategy::GetReflexHurt(target, hurt.hurt);
-  if (back > 0) battle.gPvxCtr->DoAttckHP(target, src, AttackResultType::AntiInjury, back);
+  // The striker deals it to himself: between players only his client knows how hard he has hit.
+  if (const int back = FormationStrategy::GetReflexHurt(target, hurt.hurt); back > 0)
+    battle.gPvxCtr->DoAttckHP(src, src, AttackResultType::ResultCommon, battle.BuffCtr.IsHaveInvincible(src) ? 0 : back);
 }
 
 void SkillHurtEvent::strikeWall() {

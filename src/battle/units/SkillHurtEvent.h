@@ -13,19 +13,20 @@ public:
   SkillHurtEvent(SkillInfo& skill, Formation& src);
   ~SkillHurtEvent();
 
-  SkillInfo& skill;
-  void Execute();
-  void OnUpdate();  // once a frame
-  bool completed = false;
+  void OnUpdate();  // once a frame; the first begins the action
 
   // `rule` is the skill's RangeType.
   static std::vector<Formation*> FindTarget(Formation& caster, int rule, int count);
 
 private:
+  SkillInfo& skill;
   Formation& src;
+  bool isExecuted = false;
+  float runTime = 0;
   std::vector<Formation*> NeedHurtTarget;  // none: the wall
   std::vector<float> hits_;                // seconds until they land
 
+  void Execute();
   void SkillComplete();
   void ExecuteHurt();
   bool hit(Formation& target);

@@ -57,10 +57,7 @@ void SkillManager::Clear() {
 }
 
 void SkillManager::OnUpdate() {
-  if (const auto use = use_) {  // its hits may stop it, or begin another
-    use->OnUpdate();
-    if (use->completed && use_ == use) StopSkill();
-  }
+  if (const auto use = use_) use->OnUpdate();  // its hits may stop it
   if (!use_ && waiting()) {
     auto& next = *mSkillCastQueue.front();
     mSkillCastQueue.erase(mSkillCastQueue.begin());
@@ -69,22 +66,29 @@ void SkillManager::OnUpdate() {
   checkPassives();
 }
 
+void SkillManager::OnSkill_Completed(const SkillHurtEvent& use) {
+  if (use_.get() == &use) StopSkill();
+}
+
 void SkillManager::begin(SkillInfo& skill) {
-  const auto use = use_ = std::make_shared<SkillHurtEvent>(skill, ownFormation);
+  use_ = std::make_shared<SkillHurtEvent>(skill, ownFormation);
   const auto& events = BattleManager::Instance->mEvents;
   if (skill.IsAnger()) {
     ownFormation.attribute().clearAnger();
     events.OnChange_FormationMP(ownFormation);
   }
   events.OnDoSkilling_Fomation(ownFormation, skill);
-  use->Execute();
 }
 
-// Some passive skills look at how the fight goes.
+// Some passive skills look at how the fight goes: each second, all are asked once for each passive skill that the army has.
 void SkillManager::checkPassives() {
   if (ownFormation.CurrentState()->State() != FState::Figthing) return;
   checkdTime += float(engine().deltaTime());
   if (checkdTime <= 1) return;
   checkdTime = 0;
-  BattleManager::Instance->mEvents.OnPassiveCheck(ownFormation);
+  for (const auto& skill : ownFormation.mSolFormatInfo->mSkillList) {
+    const auto state = ownFormation.CurrentState()->State();
+    if (skill->waits && (state == FState::Figthing || state == FState::Move))
+      BattleManager::Instance->mEvents.OnPassiveCheck(ownFormation);
+  }
 }

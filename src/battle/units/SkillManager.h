@@ -25,6 +25,7 @@ public:
   bool waiting() const { return !mSkillCastQueue.empty(); }
 
   void OnUpdate();
+  void OnSkill_Completed(const SkillHurtEvent& use);
 
 private:
   Formation& ownFormation;

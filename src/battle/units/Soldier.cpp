@@ -36,10 +36,8 @@ glm::vec3 Soldier::DefPos() const {
   return general.toWorld() * glm::vec4(mFormation->FormationPoints[std::size_t(Index)], 1);
 }
 
-float Soldier::walk(glm::vec3 to) {
-  const float distance = Util::DistanceNoY(node().worldPosition(), to);
+void Soldier::walk(glm::vec3 to) {
   Util::WalkTo(node(), to, mFormation->attribute().Msp() * float(Engine::fixedDeltaTime));
-  return distance;
 }
 
 void Soldier::LockTarget(int enemy, glm::vec3 place) {

@@ -37,7 +37,7 @@ public:
   Ref<Node> Target;                             // an enemy soldier, or a place at a wall
   glm::vec3 MoveTargetPoint{0};                 // where he goes
   glm::vec3 DefPos() const;                     // his place beside the general
-  float walk(glm::vec3 to);                     // a step of it; answers how far it was
+  void walk(glm::vec3 to);                      // a step of it
   void LockTarget(int enemy, glm::vec3 place);  // of the soldiers whom his army fights; below 0 the wall, at this place
   void SetMovePos(glm::vec3 spot);              // a free one
   void tell(PlayerInput choice) const;          // the other player's client

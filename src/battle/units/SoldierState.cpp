@@ -29,6 +29,8 @@ glm::vec3 linePoint(const Soldier& soldier) {
   return Util::GetRandomPos(Util::GetLinePoss(centre - right, centre + right, places)[std::size_t(soldier.Index % places)], 1);
 }
 
+float wayLeft(const Soldier& soldier) { return Util::DistanceNoY(soldier.node().worldPosition(), soldier.MoveTargetPoint); }
+
 bool isFree(glm::vec3 spot) { return !BattleManager::Instance->GetGeneralByPos(spot, nullptr); }
 
 glm::vec3 spotAround(glm::vec3 centre) {
@@ -53,7 +55,8 @@ void SoldierLineofDef::Enter() {
 }
 
 void SoldierLineofDef::Update() {
-  if (soldierInstance.walk(soldierInstance.MoveTargetPoint) <= 1) soldierInstance.go<SoldierFindMove>();
+  if (wayLeft(soldierInstance) <= 1) soldierInstance.go<SoldierFindMove>();
+  else soldierInstance.walk(soldierInstance.MoveTargetPoint);
 }
 
 void SoldierFindMove::Enter() {
@@ -62,6 +65,7 @@ void SoldierFindMove::Enter() {
   if (!army.decides()) return;
   PlayerInput choice{InputType::SoldierLockTarget};
   if (const auto* enemy = army.mTargetObject.get()) {
+    if (!enemy->alive()) return;
     const int index = Util::Random(0, int(enemy->mSoldiers.size()));
     soldierInstance.LockTarget(index, {});
     soldierInstance.tell(choice.AddKey("targetIndex", index).AddKey("target", enemy->ID));
@@ -77,18 +81,20 @@ void SoldierFindMove::Update() {
   if (!soldierInstance.Target) return;
   if (approaching_ && army.mTargetObject) soldierInstance.MoveTargetPoint = soldierInstance.Target->worldPosition();
   const float reach = approaching_ && army.mLogic ? army.mLogic->attackDistance : 0.2f;
-  if (Util::DistanceNoY(soldierInstance.node().worldPosition(), soldierInstance.MoveTargetPoint) <= reach) arrive();
+  if (wayLeft(soldierInstance) <= reach) arrive();
   else soldierInstance.walk(soldierInstance.MoveTargetPoint);
 }
 
 void SoldierFindMove::arrive() {
-  const bool chooses = soldierInstance.mFormation->decides();
+  const auto& army = *soldierInstance.mFormation;
+  const bool chooses = army.decides();
+  if (!chooses && !approaching_) return;  // his owner says what becomes of a spot
   if (isFree(soldierInstance.node().worldPosition()) || (chooses && tries_ == 0)) {
     soldierInstance.tell({InputType::SoldierToFigthing});
     soldierInstance.go<SoldierFighting>();
   } else if (chooses) {
     --tries_;
-    const auto spot = spotAround(soldierInstance.MoveTargetPoint);
+    const auto spot = army.relayed() && army.mTargetCitadel ? wallPoint(army) : spotAround(soldierInstance.MoveTargetPoint);
     SetFindMove(spot);
     soldierInstance.tell(PlayerInput{InputType::FindIdlePos}.AddKey("pos", spot));
   }
@@ -97,6 +103,11 @@ void SoldierFindMove::arrive() {
 void SoldierFindMove::SetFindMove(glm::vec3 spot) {
   approaching_ = false;
   soldierInstance.MoveTargetPoint = spot;
+}
+
+void SoldierFighting::Enter() {
+  soldierInstance.PlayAnim("idle");
+  if (soldierInstance.mFormation->relayed()) mNowAttackCD = asp - 0.5f;  // the other client hears of it meanwhile
 }
 
 void SoldierFighting::Update() {

@@ -69,7 +69,7 @@ class SoldierFighting : public SoldierState {
 public:
   using SoldierState::SoldierState;
   SState State() const override { return SState::Figthing; }
-  void Enter() override { soldierInstance.PlayAnim("idle"); }
+  void Enter() override;
   void Update() override;
 
 private:
