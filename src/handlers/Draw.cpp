@@ -10,8 +10,8 @@
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "engine/script/class.h"
-#include "engine/split.h"
 #include "features/draws/TheBanquetHallDataPro.h"
+#include "features/draws/draw_pools.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"
 
@@ -37,14 +37,6 @@ const script::Class<void> exposed{"GameMsgHandler",
                                       {"SendDrawLuck", &GameMsgHandler::SendDrawLuck},
                                   }};
 
-struct Cost {  // "type_id_count" with bars in place of the lines
-  explicit Cost(std::string_view text) : parts(splitInts(text, '|')) { parts.resize(3); }
-  std::vector<int> parts;
-  EAwardType type() const { return EAwardType(parts[0]); }
-  int id() const { return parts[1]; }
-  int count() const { return parts[2]; }
-};
-
 std::string nameOf(const ConfigItem* item) { return item ? LanguageManager::GetTextByKey(item->Name) : ""; }
 
 std::string currencyName(EAwardType type) {
@@ -60,14 +52,14 @@ void GameMsgHandler::SendDrawLuck(int drawpoolid, int drawtype) {
   const auto* pool = ConfigUtil::mConfigDrawData[drawpoolid];
   if (!pool) return;
 
-  const int token = Cost(pool->ItemTenCost).id();
-  const Cost single(pool->SugarOneCost), whole(pool->SugarTenCost);
+  const int token = draw_pools::ticket(*pool);
+  const auto single = draw_pools::cost(pool->SugarOneCost), whole = draw_pools::cost(pool->SugarTenCost);
   const int needed = EDrawType(drawtype) == EDrawType::五次 ? pool->SugarTenReward : 1;
   const int held = UserDataManagerClient::GetItemNumer(token);
   if (held >= needed) return draw();
 
-  const int price = needed == 1 ? single.count() : std::max(0, whole.count() - held * single.count());
-  MainManager::UI().ShowPopUp({.Text = Util::StringFormat("DrawCard_buytips", price, currencyName(single.type()), needed - held,
+  const auto price = needed == 1 ? single.Count : std::max<std::int64_t>(0, whole.Count - held * single.Count);
+  MainManager::UI().ShowPopUp({.Text = Util::StringFormat("DrawCard_buytips", price, currencyName(single.Type), needed - held,
                                                           nameOf(ConfigUtil::mConfigItemData[token])),
                                .PopType = ePopUpType::TypeOKCancel,
                                .OKButtonClick = draw});

@@ -19,8 +19,10 @@ protected:
       columns += fmt::format(", PassiveAction{0} = {1}, PassiveCondition{0} = '{2}', PassiveEffect{0} = '{3}'", i + 1, event,
                              condition, effect);
     }
-    giveTable("ConfigSkill", fmt::format("['3'] = {{Id = 3, UseType = 0, SkillType = 3, UseNum = {}}}", times));
-    giveTable("ConfigSkillData", fmt::format("['3001'] = {{Id = 3001, SkillID = 3{}}}", columns));
+    giveTable("ConfigSkill", fmt::format(R"(['1'] = {{Id = 1, UseType = 3, RangeType = 200, EffectType = 10, Time = 0.8}},
+                                            ['3'] = {{Id = 3, UseType = 0, SkillType = 3, UseNum = {}}})", times));
+    giveTable("ConfigSkillData", fmt::format("['1001'] = {{Id = 1001, SkillID = 1}}, ['3001'] = {{Id = 3001, SkillID = 3{}}}",
+                                             columns));
     auto& made = army(Blue, {0, 0, 0}, 1000, "3001");
     battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
     return made;

@@ -10,9 +10,10 @@
 #include "engine/split.h"
 #include "features/draws/TheBanquetHallDataPro.h"
 #include "handlers/Draw.h"
+#include "resources/LoadSpriteManager.h"
+#include "resources/ResourceManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
-#include "ui/wobble.h"
 
 void BanquetGauge::OnLoadedUIObj() {
   setOnClick([this] { explain(); }, Btn_yanhuiqifenghelp);
@@ -23,6 +24,10 @@ void BanquetGauge::OnLoadedUIObj() {
 void BanquetGauge::show() {
   const float fullScore = parseFloat(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡最大能量)).value_or(1);
   Sld_atmosphereprogress->setValue(float(TheBanquetHallDataPro::Instance().DrawScore) / fullScore);
+  constexpr float least = 0.01f;  // that can be seen
+  const float mood = Sld_atmosphereprogress->value();
+  if (auto* fill = Sld_atmosphereprogress.node().find("Fill")) fill->setActive(mood >= least);
+  if (auto* handle = Sld_atmosphereprogress.node().find("Handle")) handle->setActive(mood > least);
   const auto& awards = ConfigUtil::mConfigDrawAwardData;
   boxes_.show(int(awards.size()), [&](Box& box, int index) { showBox(box, awards.begin()[index]); });
 }
@@ -31,16 +36,12 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
   const auto& hall = TheBanquetHallDataPro::Instance();
   const bool reached = hall.DrawScore >= row.TotalScore, taken = std::ranges::count(hall.ListDrawFlag, row.Id) > 0;
   const bool ready = reached && !taken;
+  constexpr int greatest = 4;
+  MainManager::LoadSprite().setImageSprite(*box.Img_box, row.Id == greatest ? "ui_icon_generalschest" : "ui_icon_generalschest2");
   ChangeSpriteToGray(*box.Img_box, !ready);
-  box.Img_glow.setActive(ready);
+  box.call(ready);
   box.Txt_box->setText(fmt::format("{}/{}", hall.DrawScore, row.TotalScore));
   box.Txt_box->setColor(TextColorManager::GetColorByIndex(reached ? 10 : 11));
-  if (!ready) {
-    box.shake.kill();
-    box.Img_box->node().setRotation({1, 0, 0, 0});
-  } else if (!box.shake.running()) {
-    box.shake = wobble(box.scope(), box.Img_box.node());
-  }
 
   box.ReleaseClick(box.Img_box.node());
   box.setOnClick([ready, id = row.Id, award = row.Award] {
@@ -49,12 +50,31 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
   }, box.Img_box);
 }
 
+void BanquetGauge::Box::OnLoadedUIObj() {
+  ResourceManager::LoadUIEffect("eff_yanhuiting_bx", Tran_glow.node(), [place = Ref(Tran_glow.node())](const Resource& effect) {
+    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
+  });
+}
+
+void BanquetGauge::Box::call(bool ready) {
+  Tran_glow.setActive(ready);
+  if (ready == shake.running()) return;
+  shake.kill();
+  Img_box.node().setRotation({1, 0, 0, 0});
+  if (!ready) return;
+  std::vector steps{tween::pause(2)};
+  for (int i = 0; i < 3; ++i)
+    for (const auto& [degrees, seconds] : {std::pair{10.f, 0.06}, {-10.f, 0.12}, {0.f, 0.06}})
+      steps.push_back(tween::rotate(scope(), Img_box.node(), {0, 0, degrees}, seconds));
+  shake = tween::sequence(scope(), std::move(steps)).ease(Ease::InQuad).repeat(-1);
+}
+
 // What fills the gauge, and what it may bring.
 void BanquetGauge::explain() {
   const auto rewards = parseAwards(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡能量对换指定道具));
   rewards_.show(int(rewards.size()), [&](Reward& reward, int index) {
     const auto& award = rewards[std::size_t(index)];
-    reward.icon->SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::None, award.Count);
+    reward.icon->SetIcon(award.ConfigId, EAwardType::道具, Com_PropIcon::ClickType::None, award.Count);
   });
   const auto text = LanguageManager::GetTextByKey("Draw_desc_reward");
   const auto lines = split(text, '|');

@@ -16,9 +16,13 @@ protected:
 
 private:
   struct Box : UIBase {
-    Image Img_glow{this, "Img_glow"}, Img_box{this, "Img_box"};
+    Tran Tran_glow{this, "Tran_glow"};
+    Image Img_box{this, "Img_box"};
     Text Txt_box{this, "Txt_box"};
     Tween shake;
+
+    void OnLoadedUIObj() override;
+    void call(bool ready);  // for the player, with a glow and a shake
   };
   struct Line : UIBase {
     Text Txt_Dec{this, "Txt_Dec"};

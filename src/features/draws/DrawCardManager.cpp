@@ -13,7 +13,6 @@
 #include "engine/engine.h"
 #include "engine/script/hook.h"
 #include "engine/tween.h"
-#include "engine/world/animator.h"
 #include "engine/world/camera.h"
 #include "resources/ResourceManager.h"
 #include "ui/UIManager.h"
@@ -27,13 +26,23 @@ Task<Node*> loaded(Scope& scope, std::string name, BundleType type) {
 }
 
 const char* qualityEffect(int quality) {
-  static constexpr std::array effects{"eff_pinzhi_N", "eff_pinzhi_R", "eff_pinzhi_SR", "eff_pinzhi_SSR", "eff_pinzhi_UR"};  // from 2 on
-  return effects[std::size_t(std::clamp(quality - 2, 0, int(effects.size()) - 1))];
+  constexpr int lowest = 2;
+  static constexpr std::array effects{"eff_pinzhi_N",   "eff_pinzhi_R",  "eff_pinzhi_SR",
+                                      "eff_pinzhi_SSR", "eff_pinzhi_UR", "eff_pinzhi_MR"};
+  const auto index = std::size_t(quality - lowest);
+  return index < effects.size() ? effects[index] : nullptr;
 }
 
-void play(const CardShowInfo& card, const char* clip) {
-  auto* animator = card.model ? card.model->getBelow<world::Animator>() : nullptr;
-  if (animator && animator->length(clip) > 0) animator->play(clip);
+// He makes his entrance, and then stands at ease.
+void PlayShowAim(const CardShowInfo& card) {
+  MainManager::Music().PlayMutexEffect("WarriorShow", card.config->ShowVoice, true);
+  auto* logic = card.model ? card.model->getBelow<GameActorLogic>() : nullptr;
+  if (logic && logic->Anima.has("show")) logic->PlayAim("show", [logic] { logic->PlayAim("idle"); });
+}
+
+void standAtEase(const CardShowInfo& card) {
+  auto* logic = card.model ? card.model->getBelow<GameActorLogic>() : nullptr;
+  if (logic && logic->Anima.has("idle")) logic->PlayAim("idle");
 }
 
 }  // namespace
@@ -58,6 +67,7 @@ void DrawCardManager::ShowStart(const std::vector<CLS_AwardItem>& won) {
       if (const auto* row = ConfigUtil::mConfigWarriorData[award.ConfigId]) cards_.push_back({.config = row});
   if (cards_.empty()) return;
   LoadInitScene();
+  MainManager::DisplayActor().IsCheckUnload = false;
   mStateInt = DrawCardStageInt::ActorReady;
   MainManager::UI().OpenUI("Page_DrawCard", EUIOderType::StackUI);
   (void)reveal(reveal_, *this);
@@ -73,7 +83,9 @@ Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
   card.model = engine().activeScene().addChild("card");
   card.model->setActive(false);
   figure->setParent(*card.model, Keep::LocalPlace);
-  if (Node* glow = co_await loaded(scope, qualityEffect(card.config->Quality), BundleType::EFFECT)) glow->setParent(*card.model, Keep::LocalPlace);
+  const char* effect = qualityEffect(card.config->Quality);
+  if (!effect) co_return;
+  if (Node* glow = co_await loaded(scope, effect, BundleType::EFFECT)) glow->setParent(*card.model, Keep::LocalPlace);
 }
 
 Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
@@ -84,9 +96,9 @@ Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
   if (auto* camera = world::Camera::main()) self.cityCamera_ = camera->node();
   if (self.cityCamera_) self.cityCamera_->setActive(false);
   self.hall_->setActive(true);
-  for (const auto& [leaf, degrees] : {std::pair("door/left", -100.f), std::pair("door/right", 100.f)})
-    if (auto* door = self.hall_->find(leaf)) tween::rotate(scope, *door, {0, degrees, 0}, 1.6);
-  co_await seconds(1.5);
+  self.outside_ = self.walker().node().worldPosition();
+  self.OpenDoor();
+  co_await seconds(2);
   engine().scheduler.after(scope, 1, [] { MessageDispatcher::SendMessage(DispatcherName::UI_Draw_ShowPassBtn); });
 
   const auto& paths = self.hall_->find("paths")->children();
@@ -95,12 +107,24 @@ Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
       self.walker().To(path, [&self, i] {
         const auto& card = self.cards_[i];
         self.place(card, "point_list", i);
-        play(card, "show");
-        MainManager::Music().PlayMutexEffect("WarriorShow", card.config->ShowVoice, true);
+        PlayShowAim(card);
         MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_Warrior, card);
       }, finished);
     });
   self.lineUp();
+}
+
+void DrawCardManager::OpenDoor() {
+  if (auto* light = hall_->find("build/eff_chouka_men_k")) {
+    light->setScale({0.02f, 1, 1});
+    tween::scale(reveal_, *light, glm::vec3(1), 1.2).onDone([light] { light->setActive(false); });
+  }
+  swingDoor(100, 1.6);
+}
+
+void DrawCardManager::swingDoor(float degrees, double seconds) {
+  for (const auto& [leaf, way] : {std::pair("door/left", -1.f), std::pair("door/right", 1.f)})
+    if (auto* door = hall_->find(leaf)) tween::rotate(reveal_, *door, {0, way * degrees, 0}, seconds);
 }
 
 CameraWalker& DrawCardManager::walker() const { return hall_->find("Player")->getOrAdd<CameraWalker>(); }
@@ -120,7 +144,7 @@ void DrawCardManager::lineUp() {
   std::ranges::stable_sort(cards_, std::greater(), [](const CardShowInfo& card) { return card.config->Quality; });
   for (std::size_t i = 0; i < cards_.size(); ++i) {
     place(cards_[i], "point_endlist", i);
-    play(cards_[i], "idle");
+    standAtEase(cards_[i]);
     MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_WarriorLong, cards_[i]);
   }
 }
@@ -133,8 +157,18 @@ void DrawCardManager::Pass() {
   lineUp();
 }
 
+void DrawCardManager::ReturnBanquetHall() {
+  HOTFIX(this);
+  if (hall_) {
+    walker().Back(outside_);
+    swingDoor(0, 0.9);
+  }
+  engine().scheduler.after(reveal_, 1, [] { MainManager::UI().CloseUI("Page_DrawCard"); });
+}
+
 void DrawCardManager::Clear() {
   HOTFIX(this);
+  if (mStateInt != DrawCardStageInt::None) MainManager::DisplayActor().IsCheckUnload = true;
   mStateInt = DrawCardStageInt::None;
   reveal_.end();
   for (const auto& card : cards_)

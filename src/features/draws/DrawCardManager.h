@@ -22,8 +22,9 @@ public:
 
   void LoadInitScene();  // ahead, while the server draws
   void ShowStart(const std::vector<CLS_AwardItem>& won);
-  void Pass();   // on to the row
-  void Clear();  // the hall goes, and the city is back
+  void Pass();               // on to the row
+  void ReturnBanquetHall();  // the door closes, then the screen
+  void Clear();              // the hall goes, and the city is back
 
 private:
   friend Singleton;
@@ -32,6 +33,7 @@ private:
   DrawCardStageInt mStateInt = DrawCardStageInt::None;
   Ref<Node> hall_, cityCamera_;
   std::vector<CardShowInfo> cards_;
+  glm::vec3 outside_{0};  // where the camera waits before the door
   Scope reveal_;
   bool loading_ = false;
 
@@ -39,5 +41,7 @@ private:
   static Task<> load(Scope& scope, CardShowInfo& card);
   void place(const CardShowInfo& card, std::string_view places, std::size_t index) const;
   void lineUp();
+  void OpenDoor();
+  void swingDoor(float degrees, double seconds);
   CameraWalker& walker() const;
 };

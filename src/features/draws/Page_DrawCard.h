@@ -9,6 +9,7 @@ protected:
 
 private:
   Button Btn_pass{this, "Btn_pass"};
+  Tran Tran_flag{this, "Tran_flag"};
   RowTemplate<Solflagfab> Sol_flagfab{this, "Tran_flag/Sol_flagfab"};
   Tran Tran_endpage{this, "Tran_endpage"};
   Button Btn_OK{this, "Tran_endpage/Btn_OK"};

@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
+#include "battle/view/DisplayActorManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
@@ -27,6 +28,7 @@ namespace {
 void leave() {
   Hall::Instance().Curcofnigdata = nullptr;
   DrawCardManager::Instance().Clear();
+  MainManager::DisplayActor().Clear();
 }
 
 }  // namespace

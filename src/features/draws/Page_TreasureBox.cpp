@@ -1,6 +1,8 @@
 #include "features/draws/Page_TreasureBox.h"
 
 #include <algorithm>
+#include <cmath>
+#include <span>
 
 #include "app/DispatcherName.h"
 #include "app/MusicManager.h"
@@ -12,6 +14,7 @@
 #include "data/tables/market.h"
 #include "engine/script/hook.h"
 #include "handlers/Item.h"
+#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"
@@ -20,7 +23,14 @@ static const Screen<Page_TreasureBox> screen;
 
 namespace {
 
-constexpr int columns = 7, rows = 4, mostKeys = 99, cellsPerSecond = 50;
+constexpr int columns = 7, rows = 4, MAX_KEY_NUM = 99;
+
+// A light gets faster, runs, and slows down: so many cells in so many seconds.
+constexpr int StartMovingCount = 15, MovingCount = 100, StopMovingCount = 33;
+constexpr double StartTime = 1, MovingTime = 2, StopTime = 8;
+float faster(float part) { return 1 - std::sqrt(1 - part * part); }
+float evenly(float part) { return part; }
+float slower(float part) { return 1 - faster(1 - part); }
 
 // Clockwise from the upper left.
 glm::vec2 placeOnRing(int index) {
@@ -45,18 +55,13 @@ void Page_TreasureBox::OnLoadedUIObj() {
   setOnClick([] { Page_help::Open("90102001"); }, Btn_Help);
   setOnClick([this] { RequestRandom(1); }, Btn_SingleOpen);
   setOnClick([this] { RequestRandom(5); }, Btn_MultipleOpen);
-  setOnClick([this] {
-    Tran_BuyKey.setActive(true);
-    keys_.setRange(1, mostKeys);
-    keys_.set(1);
-    keys_.onChange();
-  }, Btn_Buy);
-  setOnClick([this] { buyKeys(int(keys_.value())); }, Btn_Confirm);
-  setOnClick([this] { Tran_BuyKey.setActive(false); }, Btn_CloseBuyKey);
-  keys_.onChange = [this] {
-    Txt_BuyKeyTips->setText(Util::StringFormat("BaoXiangDec12", keys_.value() * price(), keys_.value(), nameOf(_boxConfig->KeyCost)));
-  };
-  keys_.bind();
+  setOnClick([this] { OnBuyBtnClick(); }, Btn_Buy);
+  setOnClick([this] { buyKeys(keysChosen()); }, Btn_Confirm);
+  for (const auto* button : {&Btn_Cancel, &Btn_CloseBuyKey}) setOnClick([this] { Tran_BuyKey.setActive(false); }, *button);
+  setOnClick([this] { Sld_BuyKey->setValue(Sld_BuyKey->value() + 1); }, Btn_Increase);
+  setOnClick([this] { Sld_BuyKey->setValue(Sld_BuyKey->value() - 1); }, Btn_Decrease);
+  Sld_BuyKey->setRange(0, MAX_KEY_NUM);
+  Sld_BuyKey->changed.add(scope(), [this](float) { OnSliderValueChange(); });
   Tran_BuyKey.setActive(false);
   Tran_MultipleRandomAward.setActive(false);
 
@@ -70,7 +75,9 @@ void Page_TreasureBox::OnLoadedUIObj() {
 void Page_TreasureBox::refresh(const std::string& box) {
   HOTFIX(this);
   _boxConfig = ConfigUtil::mConfigItemData[box];
-  if (!_boxConfig) return;
+  if (!_boxConfig) return logs::warning("加载宝箱配置失败,_boxId = {}", box);
+  if (const auto* key = ConfigUtil::mConfigItemData[_boxConfig->KeyCost])
+    for (const auto& icon : keyIcons_) MainManager::LoadSprite().setImageSprite(*icon, key->Icon);
   Txt_title->setText(LanguageManager::GetTextByKey(_boxConfig->Name));
   prizes_ = parseAwards(_boxConfig->BoxRoulette);
   prizes_.resize(std::min(prizes_.size(), std::size_t(2 * (columns + rows) - 4)));
@@ -78,7 +85,7 @@ void Page_TreasureBox::refresh(const std::string& box) {
   grid_.show(int(prizes_.size()), [this](SolTreasureBoxGrid& cell, int index) {
     const glm::vec2 step = Tran_BoxList->size() / glm::vec2(columns, rows), place = (placeOnRing(index) + 0.5f) * step;
     cell.node().setPosition({place.x - Tran_BoxList->size().x / 2, Tran_BoxList->size().y / 2 - place.y, 0});
-    cell.show(prizes_[std::size_t(index)]);
+    cell.InitData(prizes_[std::size_t(index)], *this);
     cell.Select(false);
     cells_.push_back(cell);
   });
@@ -98,11 +105,24 @@ int Page_TreasureBox::price() const {
   return goods ? goods->Price : 0;
 }
 
+void Page_TreasureBox::OnBuyBtnClick() {
+  if (!_boxConfig) return;
+  Tran_BuyKey.setActive(true);
+  Sld_BuyKey->setValue(1);
+  OnSliderValueChange();
+}
+
+void Page_TreasureBox::OnSliderValueChange() {
+  const int keys = keysChosen();
+  Txt_BuyKeyNum->setText(fmt::format("{}/{}", keys, MAX_KEY_NUM));
+  Txt_BuyKeyTips->setText(Util::StringFormat("BaoXiangDec12", keys * price(), keys, nameOf(_boxConfig->KeyCost)));
+}
+
 void Page_TreasureBox::buyKeys(int count) {
   HOTFIX(this, count);
+  if (count < 1) return;
   if (UserDataManagerClient::GetUserGem() < std::int64_t(count) * price()) return MainManager::UI().setHurryPrompt("元宝不足");
   GameMsgHandler::RequestTreasureBoxBuyKey(_boxConfig->KeyCost, count);
-  Tran_BuyKey.setActive(false);
 }
 
 // --- opening ------------------------------------------------------------------------------------------------------------
@@ -133,51 +153,59 @@ void Page_TreasureBox::ReceiveRandomMsg(const std::vector<CLS_ListAwardItem>& op
   for (const auto& box : opened)
     if (!box.ListAward.empty()) _awardItemList.push_back(box.ListAward.front());
 
-  std::vector<int> targets;
+  std::vector<Leg> legs;
   for (const auto& won : _awardItemList) {
     const auto cell = std::ranges::find_if(prizes_, [&](const CLS_AwardItem& prize) {
-      return prize.Type == won.Type && prize.ConfigId == won.ConfigId && prize.Count == won.Count;
+      // Currencies have no id: only their type tells 300 ingots from 300 coins.
+      return prize.ConfigId == won.ConfigId && prize.Count == won.Count && (won.ConfigId != 0 || prize.Type == won.Type);
     });
-    if (cell != prizes_.end()) targets.push_back(int(cell - prizes_.begin()));
+    if (cell != prizes_.end()) legs.push_back({int(cell - prizes_.begin()), won});
   }
-  if (Tog_SkipAnimation->on() || targets.empty()) return MainManager::OpenUI().OpenGeneralAward(_awardItemList);
+  if (Tog_SkipAnimation->on() || legs.empty()) return MainManager::OpenUI().OpenGeneralAward(_awardItemList);
   for (const auto& cell : cells_) cell->Select(false);
-  lights_.assign(targets.size(), _startRandomId);
-  if (opened.size() == 1) spinOnce(targets.front());
-  else spinForEach(targets);
+  lights_.assign(legs.size(), _startRandomId);
+  if (opened.size() == 1) spinOnce(legs.front().cell);
+  else spinForEach(legs);
 }
 
 // --- the lights ---------------------------------------------------------------------------------------------------------
 
-Tween Page_TreasureBox::run(std::size_t light, int from, int to, double seconds, Ease ease) {
-  return tween::counter(scope(), node(), from, to, seconds, [this, light](std::int64_t at) { shine(light, int(at % std::int64_t(cells_.size()))); })
-      .ease(ease);
+Tween Page_TreasureBox::run(std::size_t light, int from, int to, double seconds, float (*pace)(float part)) {
+  const auto step = [=, this](float part) {
+    shine(light, (from + int(std::lround(float(to - from) * pace(part)))) % int(cells_.size()));
+  };
+  return tween::run(scope(), node(), seconds, step).ease(Ease::Linear);
 }
 
-// It gets faster, runs, and slows down to the prize.
+std::vector<Tween> Page_TreasureBox::runUp() {
+  const int running = _startRandomId + StartMovingCount;
+  return {run(0, _startRandomId, running, StartTime, faster), run(0, running, running + MovingCount, MovingTime, evenly)};
+}
+
 void Page_TreasureBox::spinOnce(int target) {
-  const int ring = int(cells_.size()), running = _startRandomId + 15, slowing = running + 100;
-  const int end = slowing + 33 + ((target - slowing - 33) % ring + ring) % ring;
-  spin_ = tween::sequence(scope(), {run(0, _startRandomId, running, 1, Ease::InCubic), run(0, running, slowing, 2, Ease::Linear),
-                                    run(0, slowing, end, 8, Ease::OutCubic)})
-              .onDone([this, target] { OnMovingComplete(target); });
+  const int ring = int(cells_.size()), slowing = _startRandomId + StartMovingCount + MovingCount;
+  const int earliest = slowing + StopMovingCount, end = earliest + ((target - earliest) % ring + ring) % ring;
+  auto steps = runUp();
+  steps.push_back(run(0, slowing, end, StopTime, slower));
+  spin_ = tween::sequence(scope(), std::move(steps)).onDone([this, target] { OnMovingComplete(target); });
 }
 
 // A light for each box: it goes on from where the one before has stopped.
-void Page_TreasureBox::spinForEach(const std::vector<int>& targets) {
-  const int ring = int(cells_.size()), running = _startRandomId + 15, on = running + 100;
-  std::vector<Tween> steps{run(0, _startRandomId, running, 1, Ease::InCubic), run(0, running, on, 2, Ease::Linear)};
-  int from = on % ring;
-  for (std::size_t light = 0; light < targets.size(); ++light) {
-    const int to = targets[light] + (targets[light] >= from ? ring : 2 * ring);
-    steps.push_back(run(light, from, to, double(to - from) / cellsPerSecond, Ease::Linear).onDone([this, light, targets] {
-      won_.show(int(light) + 1, [&](SolTreasureBoxGrid& cell, int index) {
-        cell.show(prizes_[std::size_t(targets[std::size_t(index)])]);
-        cell.Select(true);
+void Page_TreasureBox::spinForEach(const std::vector<Leg>& legs) {
+  const int ring = int(cells_.size());
+  auto steps = runUp();
+  int from = (_startRandomId + StartMovingCount + MovingCount) % ring;
+  for (std::size_t light = 0; light < legs.size(); ++light) {
+    const auto& leg = legs[light];
+    const int to = leg.cell + (leg.cell >= from ? ring : 2 * ring);
+    const auto arrived = [this, last = int(light), prize = leg.prize] {
+      won_.show(last + 1, [&](SolTreasureBoxGrid& cell, int index) {
+        if (index == last) cell.InitData(prize, *this);
       });
-    }));
+    };
+    steps.push_back(run(light, from, to, (to - from) * MovingTime / MovingCount, evenly).onDone(arrived));
     steps.push_back(tween::pause(1));
-    from = targets[light];
+    from = leg.cell;
   }
   Tran_Center.setActive(false);
   Tran_MultipleRandomAward.setActive(true);
@@ -192,7 +220,8 @@ void Page_TreasureBox::spinForEach(const std::vector<int>& targets) {
 void Page_TreasureBox::shine(std::size_t light, int cell) {
   const int before = std::exchange(lights_[light], cell);
   if (before == cell) return;
-  if (std::ranges::count(lights_, before) == 0) cells_[std::size_t(before)]->Select(false);
+  const auto resting = std::span(lights_).first(light);
+  if (std::ranges::count(resting, before) == 0) cells_[std::size_t(before)]->Select(false);
   cells_[std::size_t(cell)]->Select(true);
   MainManager::Music().Play("baoxiang_choujiang");
 }

@@ -1,12 +1,13 @@
 #pragma once
 // Treasure boxes: a light runs around a ring of prizes, and stops at what the box held. Keys can be bought on the way.
+#include <array>
+
 #include "engine/tween.h"
 #include "features/draws/SolTreasureBoxGrid.h"
-#include "ui/NumberPicker.h"
+#include "protocol/core/ItemRecords.h"
 #include "ui/Rows.h"
 
 struct ConfigItem;
-struct CLS_ListAwardItem;
 
 class Page_TreasureBox : public UIRefreshed<std::string> {  // the id of the box
 protected:
@@ -14,6 +15,11 @@ protected:
   void refresh(const std::string& box) override;
 
 private:
+  struct Leg {  // the way of a light
+    int cell;
+    CLS_AwardItem prize;
+  };
+
   Text Txt_title{this, "Txt_title"};
   Button Btn_Close{this, "Btn_Close"}, Btn_Help{this, "Btn_Help"};
   Tran Tran_BoxList{this, "Tran_BoxList"};
@@ -23,17 +29,21 @@ private:
   Text Txt_BoxRestNumDes{this, "Tran_Center/Txt_BoxRestNumDes"}, Txt_CostItemNum{this, "Tran_Center/Txt_CostItemNum"};
   Button Btn_Buy{this, "Tran_Center/Btn_Buy"}, Btn_SingleOpen{this, "Tran_Center/Btn_SingleOpen"};
   Button Btn_MultipleOpen{this, "Tran_Center/Btn_MultipleOpen"};
+  std::array<Image, 3> keyIcons_{{{this, "Tran_Center/Img_Key1"},
+                                  {this, "Tran_Center/Btn_SingleOpen/Img_Key2"},
+                                  {this, "Tran_Center/Btn_MultipleOpen/Img_Key3"}}};
   Toggle Tog_SkipAnimation{this, "Tran_Center/Tog_SkipAnimation"};
   Tran Tran_MultipleRandomAward{this, "Tran_MultipleRandomAward"};  // what was won so far
   RowTemplate<SolTreasureBoxGrid> Sol_won{this, "Tran_MultipleRandomAward/Sol_won"};
 
   Tran Tran_BuyKey{this, "Tran_BuyKey"};
-  Text Txt_BuyKeyTips{this, "Tran_BuyKey/Txt_BuyKeyTips"}, Txt_BuyKeyNum{this, "Tran_BuyKey/Btn_Num/Txt_BuyKeyNum"};
-  Button Btn_Num{this, "Tran_BuyKey/Btn_Num"}, Btn_Increase{this, "Tran_BuyKey/Btn_Increase"}, Btn_Decrease{this, "Tran_BuyKey/Btn_Decrease"};
-  Button Btn_Confirm{this, "Tran_BuyKey/Btn_Confirm"}, Btn_CloseBuyKey{this, "Tran_BuyKey/Btn_CloseBuyKey"};
+  Text Txt_BuyKeyTips{this, "Tran_BuyKey/Txt_BuyKeyTips"}, Txt_BuyKeyNum{this, "Tran_BuyKey/Txt_BuyKeyNum"};
+  Slider Sld_BuyKey{this, "Tran_BuyKey/Sld_BuyKey"};
+  Button Btn_Increase{this, "Tran_BuyKey/Btn_Increase"}, Btn_Decrease{this, "Tran_BuyKey/Btn_Decrease"};
+  Button Btn_Confirm{this, "Tran_BuyKey/Btn_Confirm"}, Btn_Cancel{this, "Tran_BuyKey/Btn_Cancel"};
+  Button Btn_CloseBuyKey{this, "Tran_BuyKey/Btn_CloseBuyKey"};
 
   Rows<SolTreasureBoxGrid> grid_{Sol_TreasureBoxGrid}, won_{Sol_won};
-  NumberPicker keys_{*this, Btn_Num, Txt_BuyKeyNum, Btn_Decrease, Btn_Increase};
 
   const ConfigItem* _boxConfig = nullptr;
   std::vector<CLS_AwardItem> prizes_;             // on the ring
@@ -45,13 +55,17 @@ private:
 
   void LoadChangeableData();
   int price() const;  // of a key
+  int keysChosen() const { return int(Sld_BuyKey->value()); }
+  void OnBuyBtnClick();
+  void OnSliderValueChange();
   void buyKeys(int count);
   void RequestRandom(int times);
   void open(int times);
   void ReceiveRandomMsg(const std::vector<CLS_ListAwardItem>& opened);
-  Tween run(std::size_t light, int from, int to, double seconds, Ease ease);
+  Tween run(std::size_t light, int from, int to, double seconds, float (*pace)(float part));
+  std::vector<Tween> runUp();
   void spinOnce(int target);
-  void spinForEach(const std::vector<int>& targets);
+  void spinForEach(const std::vector<Leg>& legs);
   void shine(std::size_t light, int cell);
   void OnMovingComplete(int nextStart);
 };

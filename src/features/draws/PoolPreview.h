@@ -2,7 +2,7 @@
 // The generals that a pool can give, by quality.
 #include <array>
 
-#include "ui/Com_HeadIconNarrow.h"
+#include "ui/Com_HeroHeadIconBig.h"
 #include "ui/ScrollList.h"
 
 class Com_WarriorAttributeShow;
@@ -26,7 +26,8 @@ private:
                                  {this, "Tran_Titles/Btn_Title_Others"}}};
   Tran Tran_WarriorScrollView{this, "Tran_WarriorScrollView"};
 
-  ScrollList<Com_HeadIconNarrow> heads_{*this, Tran_WarriorScrollView, "Com_HeadIconNarrow", {.cellsize = glm::vec2(138, 156), .ConstraintCount = 5}};
+  ScrollList<Com_HeroHeadIconBig> heads_{*this, Tran_WarriorScrollView, "Com_HeroHeadIconBig",
+                                         {.cellsize = glm::vec2(142, 184), .ConstraintCount = 5}};
   std::vector<CLS_WarriorInfo> generals_;  // the best first
   Ref<Com_WarriorAttributeShow> card_;
 

@@ -15,7 +15,9 @@ void SolBanquetCardModel::OnLoadedUIObj() {
 void SolBanquetCardModel::SetData(EDrawType type, const ConfigDraw& pool) {
   const bool once = type == EDrawType::一次;
   const auto cost = draw_pools::cost(once ? pool.ItemOneCost : pool.ItemTenCost);
-  if (const auto* item = ConfigUtil::mConfigItemData[cost.ConfigId]) MainManager::LoadSprite().setImageSprite(*Img_costtype, item->Icon);
-  Txt_costcount->setText(LanguageManager::GetProgressString(1, UserDataManagerClient::GetItemNumer(cost.ConfigId), cost.Count, true));
+  if (const auto* item = cost.Type == EAwardType::道具 ? ConfigUtil::mConfigItemData[cost.ConfigId] : nullptr)
+    MainManager::LoadSprite().setImageSprite(*Img_costtype, item->Icon);
+  const int held = UserDataManagerClient::GetItemNumer(draw_pools::ticket(pool));
+  Txt_costcount->setText(LanguageManager::GetProgressString(1, held, cost.Count, true));
   Txt_Btnchouka->setText(LanguageManager::GetTextByKey(once ? pool.ButtonName2 : pool.ButtonName1));
 }

@@ -1,13 +1,16 @@
 #pragma once
-// A prize on the ring of a treasure box.
-#include "ui/Com_PropIcon.h"
+// A prize on the ring of a treasure box. A tap tells what it is.
+#include "ui/UIBase.h"
+
+struct CLS_AwardItem;
 
 class SolTreasureBoxGrid : public UIBase {
 public:
-  void show(const CLS_AwardItem& prize) { icon->SetIcon(prize.ConfigId, prize.Type, Com_PropIcon::ClickType::None, prize.Count); }
+  void InitData(const CLS_AwardItem& prize, UIBase& screen);
   void Select(bool selected) { Img_Selected.setActive(selected); }
 
 private:
-  Control<Com_PropIcon> icon{this, "Com_PropIcon"};
+  Tran Tran_Item{this, "Tran_Item"};
   Image Img_Selected{this, "Img_Selected"};
+  Ref<UIBase> widget_;
 };

@@ -1,8 +1,12 @@
 #include "features/draws/Solflagfab.h"
 
+#include <algorithm>
+#include <glm/geometric.hpp>
+
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/warriors.h"
+#include "engine/world/camera.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/warrior_looks.h"
@@ -10,6 +14,7 @@
 
 void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   _lookTarget = card.model;
+  IsNeedPosLerp = closeTime <= 0;
   node().setActive(bool(_lookTarget));
   Txt_Name->setText(LanguageManager::GetTextByKey(card.config->Name));
   Txt_Name->setColor(TextColorManager::GetColorByQuality(card.config->Quality));
@@ -20,7 +25,13 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   onLateUpdate();
 }
 
+// The farther, the smaller; a brief one keeps its size within five paces.
 void Solflagfab::onLateUpdate() {
-  constexpr float overHead = 13;
-  if (_lookTarget) placeOver(node(), _lookTarget->worldPosition() + glm::vec3(0, overHead, 0));
+  constexpr float overHead = 13, pace = 10;  // the hall is built large
+  const auto* camera = world::Camera::main();
+  if (!_lookTarget || !camera) return;
+  const auto anchor = _lookTarget->worldPosition() + glm::vec3(0, overHead, 0);
+  placeOver(node(), anchor);
+  const float paces = glm::distance(camera->node().worldPosition(), anchor) / pace;
+  node().setScale(glm::vec3(1 - std::clamp((paces - (IsNeedPosLerp ? 0 : 5)) / 20, 0.f, 1.f)));
 }

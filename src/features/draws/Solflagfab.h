@@ -18,6 +18,7 @@ private:
   Rows<SolTrivaldWarriorStars> stars_{Sol_Star};
 
   Ref<Node> _lookTarget;
+  bool IsNeedPosLerp = false;  // it stays
 
   void onLateUpdate() override;
 };
