@@ -135,7 +135,11 @@ void Network::connected() {
 }
 
 void Network::disconnected() {
-  if (!inLoginScene()) return MainManager::Reconnet().ReConnet();
+  if (!inLoginScene()) {
+    // Who was logged in elsewhere is on his way to the login scene, with a prompt that tells him why.
+    if (!MainManager::Reconnet().isKickOff) MainManager::Reconnet().ReConnet();
+    return;
+  }
   static const std::string retry = "ConnectState_Disconnect";
   Util::KillTimer(retry);
   Util::DelayCall(

@@ -5,6 +5,7 @@
 #include <thread>
 
 #include "app_fixture.h"
+#include "app/GameSceneManager.h"
 #include "data/TVCharacterDataPro.h"
 #include "net/Handlers.h"
 #include "net/Network.h"
@@ -182,6 +183,7 @@ TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
 TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
   connect();
   peer.accept();
+  MainManager::Scene().LoadScene("city_fengdi", GameSceneManager::SceneType::MainCity);  // the login scene has to wait for it
   const auto message = Codec<G2C_Login_Replaced>::encode({});
   peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});
   peer.close();

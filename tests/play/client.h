@@ -15,7 +15,7 @@ public:
   explicit PlayedClient(const std::string& name)
       : data(std::filesystem::temp_directory_path() / fmt::format("play-{}-{}", name, getpid())), log(data.string() + ".log") {}
   ~PlayedClient() {
-    if (testing::Test::HasFailure()) return;  // what is left tells why
+    if (failed_) return;  // what is left tells why
     std::filesystem::remove_all(data);
     std::filesystem::remove(log);
   }
@@ -26,6 +26,7 @@ public:
     const auto command = fmt::format("{} --headless --sandbox --data {} --play {} {} >{} 2>&1", client.string(), data.string(),
                                      (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());
     if (std::system(command.c_str()) == 0) return testing::AssertionSuccess();
+    failed_ = true;
     auto failure = testing::AssertionFailure() << command << "\n";
     std::ifstream lines(log);
     for (std::string line; std::getline(lines, line);)
@@ -45,4 +46,7 @@ public:
   }
 
   const std::filesystem::path data, log;
+
+private:
+  mutable bool failed_ = false;
 };
