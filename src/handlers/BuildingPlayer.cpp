@@ -5,8 +5,11 @@
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_rows.h"
+#include "data/tables/buildings.h"
 #include "engine/script/class.h"
 #include "features/buildings/CityManager.h"
 #include "features/tasks/TaskCenter.h"
@@ -66,7 +69,9 @@ void finished(const Received<G2C_BuildingPlayer_NotifyBuilt>& push) {
   const auto& building = push.body.Building;
   const auto type = EBuildingType(building.BuildingType);
   store(building);
-  MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_99", UIDataManager::GetBuildName(type)));
+  const auto* view = ConfigUtil::mConfigBuildingViewData.find(building.BuildingType);
+  const auto name = view ? LanguageManager::GetTextByKey(view->Name) : UIDataManager::GetBuildName(type);
+  MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns20190521_99", name));
   if (type == EBuildingType::仓库 || type == EBuildingType::物资所)
     MessageDispatcher::SendMessage(DispatcherName::UI_CityUIResRefresh_Event, building.BuildingType);
   if (MainManager::UI().checkTargetUIActive("Page_CityUI")) TaskCenter::Instance().OnRequestAllTask();
