@@ -1,25 +1,64 @@
 #include "features/generals/Com_WarriorFilter.h"
 
 #include "data/LanguageManager.h"
+#include "resources/LoadSpriteManager.h"
+
+void SolSortOptionr::OnLoadedUIObj() {
+  setOnClick([this] { chosen_(); }, Btn_SortOptionr);
+}
+
+void SolSortOptionr::SetScreening(std::string_view name, std::function<void()> chosen) {
+  Txt_SortOptionrName->setText(LanguageManager::GetTextByKey(name));
+  chosen_ = std::move(chosen);
+}
+
+Com_WarriorFilter::Screening::Screening(UIBase* owner, const std::string& name, int WarriorFilter::*choice, const char* title,
+                                        std::vector<const char*> names)
+    : button(owner, "Btn_Choose" + name),
+      caption(owner, fmt::format("Btn_Choose{0}/Txt_Choose{0}", name)),
+      triangle(owner, fmt::format("Btn_Choose{}/Img_Triangle", name)),
+      choice(choice),
+      title(title),
+      names(std::move(names)) {}
 
 void Com_WarriorFilter::load(WarriorFilter& filter, std::function<void()> changed) {
   filter = {.materialApart = filter.materialApart};
-  const auto offer = [&](ui::Dropdown& control, int& choice, const std::vector<const char*>& keys) {
-    std::vector<std::string> options;
-    for (const auto* key : keys) options.push_back(LanguageManager::GetTextByKey(key));
-    control.setOptions(std::move(options));
-    control.changed.add(scope(), [&choice, changed](int option) {
-      choice = option;
-      changed();
+  filter_ = &filter;
+  changed_ = std::move(changed);
+  if (!filter.materialApart) arm_.names.pop_back();
+  for (const auto* screening : {&arm_, &side_, &stars_})
+    setOnClick([this, screening] { CreatScreeningType(*screening); }, screening->button);
+  setOnClick([this] { show(nullptr); }, Btn_CloseSort);
+  show(nullptr);
+}
+
+// What is chosen now isn't offered.
+void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
+  const int now = filter_->*screening.choice;
+  sortOptionrList.show(int(screening.names.size()), [&](SolSortOptionr& row, int index) {
+    const int key = index < now ? index : index + 1;
+    row.SetScreening(key == 0 ? "LangWarrior_62" : screening.names[std::size_t(key - 1)], [this, &screening, key] {
+      filter_->*screening.choice = key;
+      show(nullptr);
+      changed_();
     });
-  };
-  // The first of each lets everybody through.
-  std::vector<const char*> arms{"LangWarrior_04", "LangWarrior_07", "LangWarrior_08", "LangWarrior_09"};
-  if (filter.materialApart) arms.push_back("LangWarrior_10");
-  offer(*Btn_ChooseProfessional, filter.professionalKeyChoose, arms);
-  offer(*Btn_ChooseCamp, filter.forcesKeyChoose,
-        {"LangWarrior_05", "LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"});
-  offer(*Btn_ChooseStarNum, filter.starKeyChoose,
-        {"LangWarrior_06", "LangWarrior_15", "LangWarrior_16", "LangWarrior_17", "LangWarrior_18", "LangWarrior_19",
-         "LangWarrior_20"});
+  });
+  show(&screening);
+
+  const float x = screening.button.node().rect()->anchoredPosition.x;
+  Tran_SortOption->changeRect([x](Rect& rect) { rect.anchoredPosition.x = x; });
+  slide_.kill();
+  Tran_SortOption->setScale({1, 0.2f, 1});
+  slide_ = tween::scale(scope(), *Tran_SortOption, glm::vec3(1), 0.2);
+}
+
+void Com_WarriorFilter::show(const Screening* open) {
+  SortOptionMask.setActive(open);
+  for (const auto* screening : {&arm_, &side_, &stars_}) {
+    const int key = filter_->*screening->choice;
+    const char* caption = key == 0 ? screening->title : screening->names[std::size_t(key - 1)];
+    screening->caption->setText(LanguageManager::GetTextByKey(caption));
+    MainManager::LoadSprite().setImageSprite(*screening->triangle,
+                                             screening == open ? "ui_common_button_xialai01_liang" : "ui_common_button_xialai01");
+  }
 }

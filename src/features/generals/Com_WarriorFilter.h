@@ -1,13 +1,54 @@
 #pragma once
-// Which generals a list shows: by arm, side and stars.
+// Which generals a list shows: by arm, side and stars. Each has a button, below which its other choices slide out.
+#include <vector>
+
+#include "engine/tween.h"
 #include "features/generals/WarriorData.h"
-#include "ui/UIBase.h"
+#include "ui/Rows.h"
+
+class SolSortOptionr : public UIBase {  // a choice
+public:
+  void SetScreening(std::string_view name, std::function<void()> chosen);
+
+private:
+  Button Btn_SortOptionr{this, "Btn_SortOptionr"};
+  Text Txt_SortOptionrName{this, "Btn_SortOptionr/Txt_SortOptionrName"};
+  std::function<void()> chosen_;
+
+  void OnLoadedUIObj() override;
+};
 
 class Com_WarriorFilter : public UIBase {
 public:
   void load(WarriorFilter& filter, std::function<void()> changed);  // begins with all. The filter outlives this
 
 private:
-  Control<ui::Dropdown> Btn_ChooseProfessional{this, "Btn_ChooseProfessional"}, Btn_ChooseCamp{this, "Btn_ChooseCamp"};
-  Control<ui::Dropdown> Btn_ChooseStarNum{this, "Btn_ChooseStarNum"};
+  struct Screening {
+    Screening(UIBase* owner, const std::string& name, int WarriorFilter::*choice, const char* title,
+              std::vector<const char*> names);
+
+    Button button;
+    Text caption;
+    Image triangle;
+    int WarriorFilter::*choice;
+    const char* title;               // while it lets everybody through
+    std::vector<const char*> names;  // of the choices from 1 on
+  };
+  Screening arm_{this, "Professional", &WarriorFilter::professionalKeyChoose, "LangWarrior_04",
+                 {"LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_10"}};
+  Screening side_{this, "Camp", &WarriorFilter::forcesKeyChoose, "LangWarrior_05",
+                  {"LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"}};
+  Screening stars_{this, "StarNum", &WarriorFilter::starKeyChoose, "LangWarrior_06",
+                   {"LangWarrior_15", "LangWarrior_16", "LangWarrior_17", "LangWarrior_18", "LangWarrior_19", "LangWarrior_20"}};
+  Tran SortOptionMask{this, "SortOptionMask"}, Tran_SortOption{this, "SortOptionMask/Tran_SortOption"};
+  Image Btn_CloseSort{this, "SortOptionMask/Btn_CloseSort"};
+  RowTemplate<SolSortOptionr> Sol_SortOptionr{this, "SortOptionMask/Tran_SortOption/Sol_SortOptionr"};
+
+  Rows<SolSortOptionr> sortOptionrList{Sol_SortOptionr};
+  WarriorFilter* filter_ = nullptr;
+  std::function<void()> changed_;
+  Tween slide_;
+
+  void CreatScreeningType(const Screening& screening);
+  void show(const Screening* open);  // none: all are closed
 };

@@ -63,7 +63,8 @@ bool Page_WarUpLv::isFull() const {
 // The cheapest first; who can't be used comes last.
 void Page_WarUpLv::showAll(bool fromStart) {
   if (!mWariorData) return;
-  mWarriorListData = UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::Experience);
+  mWarriorListData =
+      UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::Experience);
   std::erase_if(mWarriorListData, [this](const Warrior& one) { return !filter_.admits(*one); });
   std::ranges::reverse(mWarriorListData);
   std::ranges::stable_sort(mWarriorListData, {},

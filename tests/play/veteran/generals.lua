@@ -4,6 +4,10 @@ comeBack()
 gm(14) gm(15, "64000201", "3")
 tap("Btn_Generals") waitFor("Page_General") wait(0.5) screenshot("generals 1 pack")
 
+step("looks at those of Wei, and at all again")
+tap("Btn_ChooseCamp") waitFor("魏") assert(not shown("全部")) wait(0.3) screenshot("generals filter") tap("魏") gone("廖化")
+tap("Btn_ChooseCamp") tap("全部") waitFor("廖化")
+
 step("picks one, and keeps him from being used up")
 tap("乐进") wait(0.2) assert(text("Page_General/Tran_Name/Txt_Name") == "乐进")
 assert(not shown("Btn_LeftExcHero") and not shown("Btn_RightExcHero"))
