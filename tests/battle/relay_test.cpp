@@ -1,6 +1,7 @@
 // A battle between players, as one of them sees it: what his armies decide comes back from the fight server.
 #include <asio.hpp>
 #include <chrono>
+#include <mutex>
 #include <thread>
 
 #include "app/random.h"
@@ -25,8 +26,15 @@ constexpr std::int64_t me = 1, other = 2;
 class FightServer {
 public:
   int port() const { return acceptor_.local_endpoint().port(); }
+  std::optional<CLS_ForwardData> first(InputType input) const {
+    const std::scoped_lock lock(mutex_);
+    const auto found = std::ranges::find(heard_, std::int16_t(input), &CLS_ForwardData::Action);
+    return found == heard_.end() ? std::nullopt : std::optional(*found);
+  }
 
 private:
+  mutable std::mutex mutex_;
+  std::vector<CLS_ForwardData> heard_;
   asio::io_context io_;
   tcp::acceptor acceptor_{io_, {asio::ip::address_v4::loopback(), 0}};
   std::jthread thread_{[this] { run(); }};  // until the client goes
@@ -42,6 +50,10 @@ private:
       if (ended) return;
       if (decodeHeader(body).ProtocolId != EProtocolId::C2G_BATTLE_FORWARDDATA) continue;
       const auto record = Codec<C2G_Battle_ForwardData>::decode(body).body;
+      {
+        const std::scoped_lock lock(mutex_);
+        heard_.push_back(record.ForwardData);
+      }
       const auto echo = Codec<G2C_Battle_ForwardData>::encode({me, record.WarriorUid, record.ForwardData});
       asio::write(client, asio::buffer(echo.frame().data(), echo.frame().size()), ended);
     }
@@ -101,6 +113,10 @@ TEST_F(Relay, OwnArmiesFightThroughTheServerTheOthersWaitForTheirOwner) {
   EXPECT_EQ(own.mTargetObject, &enemy);
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Idle);
   EXPECT_EQ(enemy.mFlockCenter(), began);
+  // A frame's way at the pace that all have between players, whatever its own.
+  const auto step = server.first(InputType::MovePos).value().DictActionData.get(std::string("pos"));
+  EXPECT_NEAR(std::stof(step), 5.0 / 30, 0.001);
+  EXPECT_FALSE(server.first(InputType::UnLockTarget));  // that is for a fight that ends
   EXPECT_TRUE(within(60, [&] { return !enemy.alive(); }));
   EXPECT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->wipedOut(); }));
 }
