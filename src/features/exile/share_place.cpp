@@ -6,6 +6,7 @@
 #include "data/tables/world.h"
 #include "engine/format.h"
 #include "features/exile/ThuntData.h"
+#include "features/social/chat/place_link.h"
 #include "sdk/IMManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -14,7 +15,7 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-enum Kind { Base = 1, Treasure };
+using PlaceLink::Kind;
 
 std::string link(const std::string& color, const std::string& label, const ConfigArmyMap* map, Kind kind, std::int64_t target) {
   if (!map) return "";
@@ -27,14 +28,14 @@ void tell(bool sent) { MainManager::UI().setHurryPrompt(sent ? "LiuWangJun_4_1" 
 }  // namespace
 
 std::string baseLink(const std::string& owner, ExileMap map) {
-  return link("9CF33FFF", owner, ExileArmyTool::GetCfg(map), Base, 0);
+  return link("9CF33FFF", owner, ExileArmyTool::GetCfg(map), Kind::City, 0);
 }
 
 std::string treasureLink(std::int64_t TreasureUid) {
   const auto& hunt = ThuntData::Instance();
   const auto& grade = hunt.GetThuntCfgByUid(TreasureUid);
   return link(TextColorManager::GetColorStringByQuality(grade.Quality), GetTextByKey(grade.Name), hunt.GetArmyMapCfg(TreasureUid),
-              Treasure, TreasureUid);
+              Kind::Treasure, TreasureUid);
 }
 
 void shareWithClan(Scope& scope, const std::string& link) {
