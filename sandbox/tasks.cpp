@@ -213,8 +213,7 @@ const Answers rules{
       for (const auto& task : tasks(player, type))
         if (tell(player, task).State == int(ETaskState::已完成条件)) add(claim(player, task));
       if (type == ETaskType::章节任务) add(endChapter(player));
-      if (reply.ListAward.empty()) refuse(EProtocolResult::您没有可以领取的奖励);
-      return reply;
+      return reply;  // may be empty: main and branch tasks are always claimed together
     }),
 
     // The first week. Its fourth tab sells: what isn't done is bought.

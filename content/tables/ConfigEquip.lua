@@ -19,7 +19,7 @@ for slot = 1, #slots do
         Id = id, Name = makes[quality] .. kind.names[arm], Desc = "Equip_desc_" .. kind.icon, Icon = "icon_equip_" .. kind.icon,
         EquipType = kind.type, Level = 10 * (quality - 1) + 1, Quality = quality, WarriorJobLimit = arm,
         IntensifyMax = 5 * quality, Atk = "0|0", Def = "0|0", Inte = "0|0", Break = "0|0", Army = "0|0",
-        TemplateDesc1 = "0", TemplateDesc2 = "0", CanTrade = quality > 2 and 1 or 0, GoldPrice = 100 * quality * quality,
+        TemplateDesc1 = "0", TemplateDesc2 = quality > 1 and "Equip_template_affixes" or "0", CanTrade = quality > 2 and 1 or 0, GoldPrice = 100 * quality * quality,
         GoodsType = kind.goods, GoodsType2 = arm, MinTradePrice = 20 * quality * quality,
       }
       row[kind.main] = low .. "|" .. low * 3 // 2
@@ -35,7 +35,7 @@ for slot = 1, #slots do
     local row = {
       Id = id, Name = "神·" .. kind.names[arm], Desc = "Equip_desc_" .. kind.icon, Icon = "icon_equip_" .. kind.icon,
       EquipType = 80 + slot, Level = 25, Quality = 6, WarriorJobLimit = arm, IntensifyMax = 30, Atk = "0|0", Def = "0|0", Inte = "0|0",
-      Break = "0|0", Army = "0|0", TemplateDesc1 = "0", TemplateDesc2 = "0", CanTrade = 0, GoldPrice = 8000, GoodsType = kind.goods,
+      Break = "0|0", Army = "0|0", TemplateDesc1 = "0", TemplateDesc2 = "Equip_template_affixes", CanTrade = 0, GoldPrice = 8000, GoodsType = kind.goods,
       GoodsType2 = arm, MinTradePrice = 1000,
     }
     row[kind.main] = "600|800"

@@ -9,6 +9,10 @@ ConfigHelp = {
   ["90100602"] = {Id = 90100602, Title = "help_901006_02", Desc = "help_901006_02_desc"},
   -- the arena
   ["90101401"] = {Id = 90101401, Title = "help_901014_01", Desc = "help_901014_01_desc"},
+  -- the smithy
+  ["90104001"] = {Id = 90104001, Title = "help_901040_01", Desc = "help_901040_01_desc"},
+  ["90104002"] = {Id = 90104002, Title = "help_901040_02", Desc = "help_901040_02_desc"},
+  ["90104003"] = {Id = 90104003, Title = "help_901040_03", Desc = "help_901040_03_desc"},
   -- Chang'an
   ["90106001"] = {Id = 90106001, Title = "help_901060_01", Desc = "help_901060_01_desc"},
   ["90106002"] = {Id = 90106002, Title = "help_901060_02", Desc = "help_901060_02_desc"},
@@ -19,6 +23,8 @@ ConfigHelp = {
   -- choosing a place of birth
   ["90101701"] = {Id = 90101701, Title = "help_901017_01", Desc = "help_901017_01_desc"},
   ["90101702"] = {Id = 90101702, Title = "help_901017_02", Desc = "help_901017_02_desc"},
+  -- military affairs
+  ["90101801"] = {Id = 90101801, Title = "LangMilitaryAffairs_01", Desc = "help_901018_01_desc"},
   -- sieges
   ["90101901"] = {Id = 90101901, Title = "help_901019_01", Desc = "help_901019_01_desc"},
   ["90101902"] = {Id = 90101902, Title = "help_901019_02", Desc = "help_901019_02_desc"},

@@ -39,8 +39,8 @@ item(64000202, 4, "防御丹", "icon_pill_blue", {"CanUse", 1, "UseEffect", 24, 
 item(64000203, 4, "谋略丹", "icon_pill_green", {"CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})           -- of strategy
 item(64000204, 4, "攻城丹", "icon_pill_gold", {"CanUse", 1, "UseEffect", 26, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of siege
 item(64000301, 2, "体力丹", "icon_stamina", {"CanUse", 1, "CanUseBatch", 1, "UseEffect", 22, "UseEffectArgs", 20, "NeedRedPoint", 1})  -- stamina
-item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_equip"})                            -- enhancing can't spoil the piece
-item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_equip"})                          -- recasts equipment
+item(64000401, 4, "护身符", "icon_rune", {"SysLink", "FieldBuild_smithy_Compose"})                          -- enhancing can't spoil the piece
+item(64000402, 4, "重铸石", "icon_recast", {"SysLink", "FieldBuild_smithy_Compose"})                        -- recasts equipment
 item(64000501, 2, "鲜花", "icon_spring", {"Desc", "Item_goddess_gift_desc"})                                -- for the clan's goddess: flowers,
 item(64000502, 3, "香囊", "icon_rune", {"Desc", "Item_goddess_gift_desc"})                                  -- a sachet,
 item(64000503, 5, "夜明珠", "icon_pill_gold", {"Desc", "Item_goddess_gift_desc"})                           -- a pearl;

@@ -22,5 +22,5 @@ for quality = 2, 6 do  -- materials, of lesser ones
   recipe(item, 101, quality - 1, 65000000 + quality, "21_" .. 64999999 + quality .. "_5")
   recipe(item, 101, quality - 1, 65000100 + quality, "21_" .. 65000099 + quality .. "_5")
 end
-recipe(item, 102, 3, 64000401, "21_65000003_10|1_0_5000")  -- a rune that protects
-recipe(item, 102, 5, 64000402, "21_65000004_5|1_0_5000")   -- a stone that recasts
+recipe(item, 101, 3, 64000401, "21_65000003_10|1_0_5000")  -- a rune that protects
+recipe(item, 101, 5, 64000402, "21_65000004_5|1_0_5000")   -- a stone that recasts

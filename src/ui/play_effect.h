@@ -1,7 +1,14 @@
 #pragma once
-// Shows an effect at a place of a screen for a while.
+// Shows an effect at a place of a screen.
 #include "resources/ResourceManager.h"
 #include "ui/UIBase.h"
+
+// As long as the place shows.
+inline void showEffect(std::string_view name, Node& place) {
+  ResourceManager::LoadUIEffect(name, place, [place = Ref(place)](const Resource& effect) {
+    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
+  });
+}
 
 inline void playEffect(UIBase& screen, std::string_view name, Node& place, double seconds) {
   ResourceManager::LoadUIEffect(name, place, [screen = Ref(screen), place = Ref(place), seconds](const Resource& effect) {

@@ -1,5 +1,6 @@
 // The bag as its screen shows it, with the shipped layouts.
 #include "engine/input.h"
+#include "engine/ui/dropdown.h"
 #include "features/bag/BagSystem.h"
 #include "features/bag/EquipList.h"
 #include "handlers_fixture.h"
@@ -65,6 +66,10 @@ TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   open({{5, 10}, {6, 1}});
   const auto name = [] { return find("Tran_Item/Tran_item_info_area/Txt_Info_Item_name").get<ui::Text>()->text(); };
   const auto count = [] { return find("Tran_Item/Tran_item_info_area/Txt_info_item_num").get<ui::Text>()->text(); };
+  EXPECT_EQ(name(), "ore");  // as the server lists them, until the player sorts
+  auto& order = *find("Tran_Item/Drop_down").get<ui::Dropdown>();
+  order.setValue(1);
+  order.setValue(0);
   EXPECT_EQ(name(), "hide");  // higher levels first
   BagSystem::Instance().Now_Select_Item_Info = CLS_ItemInfo{5, 10};
   receive(G2C_Item_Sell{{{5, 4}, {6, 1}}});
@@ -72,6 +77,19 @@ TEST_F(Bag, KeepsTheChoiceWhileSomeIsLeft) {
   receive(G2C_Item_Sell{{{6, 1}}});
   frames(2);
   EXPECT_EQ(name() + count(), "hide1");
+}
+
+TEST_F(Bag, TheDotOfTheItemsTellsOfAnyTab) {
+  giveTable("ConfigItem", R"(['5'] = {Id = 5, BagLabel = 3, CanUse = 1, NeedRedPoint = 1},
+                             ['6'] = {Id = 6, BagLabel = 4, GoodsType = 301, CompoundNumber = 10})");
+  const auto dots = [](std::vector<CLS_ItemInfo> items) {
+    UserDataManager::Instance().UserBagClsItemInfos = std::move(items);
+    std::string marks;
+    for (int tab = 0; tab < 4; ++tab) marks += BagSystem::hasDot(UIBagLabel(tab)) ? '*' : '-';
+    return marks;
+  };
+  EXPECT_EQ(dots({{5, 1}, {6, 9}}), "*---");
+  EXPECT_EQ(dots({{6, 10}}), "--*-");
 }
 
 TEST_F(Bag, ListsWornEquipmentFirst) {

@@ -29,10 +29,11 @@ protected:
   static Node& find(const std::string& path) {
     return *MainManager::UI().GetTargetUI("Page_WorkShop")->mUIShowObj->find("Tran_Intensify" + path);
   }
+  static Node& result() { return *find("").parent()->find("Tran_Result/Tran_StrengSuccess"); }
   void tap(const std::string& path) {
     frames(2);
     input().tap(find(path));
-    frames(3);
+    frames(10);
   }
   static CLS_EquipIntensifyInfo level(int reached, int need = 1) {
     return {.IntensityId = reached + 1,
@@ -67,6 +68,29 @@ TEST_F(Smithy, EnhancesAgainAndAgainWhileThePieceIsSafe) {
   frames(60);
   EXPECT_EQ(sent, Names{});
   EXPECT_FALSE(UIDataManager::OneKeyIntensifing);
+}
+
+TEST_F(Smithy, AnAttemptOfManyStaysBriefWhenTheyHaveBeenStopped) {
+  find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
+  receive(G2C_Equip_IntensifyInfo{level(1)});
+  tap("/Tran_EquipDetail/Tran_buttons/Btn_OneKeyIntensify");
+  tap("/Tran_EquipDetail/Tran_buttons/Btn_CancleIntensify");
+  sent.clear();
+  answer(2);
+  frames(60);
+  EXPECT_EQ(sent, Names{});
+  EXPECT_FALSE(result().active());
+}
+
+TEST_F(Smithy, TellsThatTheLastPieceHasBroken) {
+  find("/Tran_EquipDetail").get<EnhancePanel>()->show(&piece);
+  receive(G2C_Equip_IntensifyInfo{level(1)});
+  tap("/Tran_EquipDetail/Tran_buttons/Btn_Intensify");
+  UserDataManager::Instance().WarriorEquip.erase(9);
+  answer(0, EIntensifyResult::装备碎裂);
+  frames(60);
+  EXPECT_FALSE(find("/Tran_EquipDetail").active());
+  EXPECT_TRUE(result().active());
 }
 
 TEST_F(Smithy, TakesNothingThatIsntThere) {

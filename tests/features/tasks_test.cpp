@@ -92,7 +92,7 @@ TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
   open("Page_MapEvent_Info");
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
-  tap("Page_MapEvent_Info", "Tran_ui_d/Btn_auto");
+  tap("Page_MapEvent_Info", "Tran_ui_d/Tran_tools/Btn_auto");
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{"C2G_AFFAIRS_BEGIN"});
   auto running = affair;
@@ -100,7 +100,14 @@ TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
   running.ListWarrior = {70};
   receive(G2C_Affairs_Begin{running});
   frames(3);
-  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d").active());  // nobody else can go
+  EXPECT_FALSE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());  // nobody else can go
+
+  receive(G2C_Affairs_Cancel{affair});  // it is open again before the new list has come, and its slots are empty
+  frames(3);
+  EXPECT_TRUE(find("Page_MapEvent_Info", "Tran_ui_d/Tran_tools").active());
+  sent.clear();
+  tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
+  EXPECT_EQ(sent, Names{});
 }
 
 }  // namespace

@@ -1,13 +1,11 @@
 #include "features/bag/BagEquip.h"
 
 #include "app/DispatcherName.h"
-#include "app/Util.h"
 #include "data/tables/items.h"
 #include "engine/script/hook.h"
 #include "features/bag/Page_BatchResolve.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
-#include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 
@@ -36,7 +34,7 @@ void BagEquip::OnLoadedUIObj() {
   const auto gained = [this]<class Answer>(std::string_view event, const Answer&) {
     listen(event, [this](const Payload& data) {
       if (const auto* answer = data.get<Answer>()) {
-        Tran_EquipList->refresh();
+        Tran_EquipList->chooseFirst();
         MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
       }
     });
@@ -54,25 +52,11 @@ void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
   Tran_EquipDetail.setActive(piece != nullptr);
   if (!piece) return;
   const auto& equip = *piece->mInfo;
-  const auto& row = *piece->row;
-  const auto quality = TextColorManager::GetColorByQuality(row.Quality);
-  mCloneIcon->SetIcon(row.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
-  mCloneIcon->ShowBound(piece->Isbound);
-  mCloneIcon->SetEquiped(piece->mEquiped);
-  mCloneIcon->SetEquipedName(piece->EquipedWarriorNameAndItsyLv);
-  Txt_ItemName->setText(fmt::format("{}+{}", LanguageManager::GetTextByKey(row.Name), equip.Intensify));
-  Txt_ItemName->setColor(quality);
-  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", equip.Score));
-  Txt_EquipRate->setColor(quality);
-  const auto labelled = [](const char* label, const std::string& value) {
-    return fmt::format("{}:{}", getTextColorString(LanguageManager::GetTextByKey(label), "969696"), value);
-  };
-  Txt_ItemType->setText(labelled("smith_type", LanguageManager::GetTextByKey(equipTexts::kind(row.EquipType))));
-  Txt_ItemLv->setText(labelled("smith_level", std::to_string(row.Level)));
+  Tran_Header->show(*piece, equip.Intensify, EquipHeader::Kind::Plain);
   EquipEle1->AddText("Equipinfo_base", equipTexts::withoutLastBreak(equipTexts::baseLines(equip)));
   EquipEle2->AddText("Equipinfo_high", equipTexts::withoutLastBreak(equipTexts::affixLines(equip)));
   Tran_IntensifyDes->setVerticalPosition(1);
-  Txt_EquipSellPrice->setText(std::to_string(row.GoldPrice));
+  Txt_EquipSellPrice->setText(std::to_string(piece->row->GoldPrice));
   for (const auto* button : {&Btn_SellEquip, &Btn_ResolveEquip}) UIDataManager::setButtonEnable(**button, !piece->mEquiped);
 }
 

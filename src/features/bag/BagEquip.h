@@ -1,6 +1,6 @@
 #pragma once
 // The bag's equipment: what a piece is worth. It can be sold, or taken apart for materials.
-#include "features/bag/EquipList.h"
+#include "features/bag/EquipHeader.h"
 #include "ui/Com_DecContEle.h"
 
 class BagEquip : public UIBase {
@@ -15,9 +15,7 @@ private:
   Dropdown Drop_down_Equip{this, "Drop_down_Equip"};  // how they are sorted
   Image Img_NotHave{this, "Img_NotHave"};
   Tran Tran_EquipDetail{this, "Tran_EquipDetail"};
-  Control<Com_PropIcon> mCloneIcon{this, "Tran_EquipDetail/Img_IconParent/Com_PropIcon"};
-  Text Txt_ItemName{this, "Tran_EquipDetail/Txt_ItemName"}, Txt_EquipRate{this, "Tran_EquipDetail/Txt_EquipRate"};
-  Text Txt_ItemType{this, "Tran_EquipDetail/Txt_ItemType"}, Txt_ItemLv{this, "Tran_EquipDetail/Txt_ItemLv"};
+  Control<EquipHeader> Tran_Header{this, "Tran_EquipDetail/Tran_Header"};
   ScrollRect Tran_IntensifyDes{this, "Tran_EquipDetail/Tran_IntensifyDes"};
   Control<Com_DecContEle> EquipEle1{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle1"};
   Control<Com_DecContEle> EquipEle2{this, "Tran_EquipDetail/Tran_IntensifyDes/Tran_texts/EquipEle2"};

@@ -11,15 +11,10 @@
 #include "handlers/Item.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/GameGotoManager.h"
-#include "ui/TextColorManager.h"
 
 namespace {
 
 std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
-
-bool isPartOfBook(const ConfigItem& row) {
-  return EUseEffect(row.UseEffect) == EUseEffect::主角技能书碎片 || EUseEffect(row.UseEffect) == EUseEffect::武将技能书碎片;
-}
 
 const char* nothingThere(UIBagLabel label) {
   switch (label) {
@@ -30,31 +25,6 @@ const char* nothingThere(UIBagLabel label) {
 }
 
 }  // namespace
-
-// --- the chosen item ----------------------------------------------------------------------------------------------------
-
-void ItemDetails::show(const CLS_ItemInfo& item, const ConfigItem& row) {
-  const bool isBound = row.CanTrade < 1, isSold = row.SellPrice >= 0;
-  icon->SetIcon(row.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-  icon->ShowBound(isBound);
-  Txt_Info_Item_name->setText(text(row.Name));
-  Txt_Info_Item_name->setColor(TextColorManager::GetColorByQuality(row.Quality));
-  Txt_info_item_num->setText(std::to_string(item.Count));
-  Txt_info_lv->setText(std::to_string(row.Level));
-  Txt_info_type->setText(text(row.ItemType));
-  Txt_des->setText(text(row.Desc));
-  Txt_property_des->setText(text(row.Desc2));
-  Img_property_line.setActive(!row.Desc2.empty());
-  const auto note = isBound ? text("LangBag_06") : "";
-  Txt_special_quality->setText(isSold ? note : Util::StringFormat("LangBag_13", note));
-  Img_gold.setActive(isSold);
-  Txt_gold_num->setText(std::to_string(row.SellPrice));
-  Btn_sold.setActive(isSold);
-  Btn_use.setActive(row.CanUse != 0);
-  Txt_btn_use->setText(text(isPartOfBook(row) || row.CanUse == 2 ? "LangBag_10" : "LangBag_09"));
-}
-
-// --- all of them --------------------------------------------------------------------------------------------------------
 
 void BagItems::OnLoadedUIObj() {
   Drop_down->changed.add(scope(), [this](int) { ClickToSortItem(); });
@@ -72,15 +42,26 @@ void BagItems::show(UIBagLabel label) {
   label_ = label;
   Tran_Use_Item->close();
   Tran_Sell_item->close();
-  ClickToSortItem();
+  initializeItem();
+}
+
+void BagItems::forgetOrder() {
+  sortedBy_.clear();
+  if (Drop_down->value() != 0) Drop_down->setValue(0);
 }
 
 void BagItems::ClickToSortItem() {
   HOTFIX(this);
+  sortedBy_[label_] = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
+  initializeItem();
+}
+
+void BagItems::initializeItem() {
+  HOTFIX(this);
   items_ = BagSystem::items(label_);
-  const auto column = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
-  std::ranges::stable_sort(items_, std::greater(),
-                           [&](const auto& item) { return ConfigUtil::mConfigItemData[item.Id]->*column; });
+  if (const auto order = sortedBy_.find(label_); order != sortedBy_.end())
+    std::ranges::stable_sort(items_, std::greater(),
+                             [&](const auto& item) { return ConfigUtil::mConfigItemData[item.Id]->*order->second; });
 
   const bool any = !items_.empty();
   Img_NotHave.setActive(!any);

@@ -1,35 +1,18 @@
 #pragma once
 // A tab of the bag with items: what there is, and what can be done with the chosen one.
+#include <map>
+
 #include "features/bag/BagSystem.h"
 #include "features/bag/ItemCount.h"
-#include "ui/Com_PropIcon.h"
+#include "features/bag/ItemDetails.h"
 #include "ui/ScrollList.h"
 
 struct ConfigItem;
 
-class ItemDetails : public UIBase {
-public:
-  void show(const CLS_ItemInfo& item, const ConfigItem& row);
-
-  Button Btn_use{this, "Tran_buttons/Btn_use"}, Btn_sold{this, "Tran_buttons/Btn_sold"};
-  Button Btn_Link{this, "Btn_Link"};  // where it is found
-
-private:
-  Control<Com_PropIcon> icon{this, "Tran_icon/Com_PropIcon"};
-  Text Txt_Info_Item_name{this, "Txt_Info_Item_name"}, Txt_info_item_num{this, "Txt_info_item_num"};
-  Text Txt_info_lv{this, "Txt_info_lv"}, Txt_info_type{this, "Txt_info_type"};
-  Text Txt_des{this, "Tran_texts/Txt_des"};
-  Image Img_property_line{this, "Tran_texts/Img_property_line"};
-  Text Txt_property_des{this, "Tran_texts/Txt_property_des"};
-  Text Txt_special_quality{this, "Txt_special_quality"};  // how it can be traded
-  Image Img_gold{this, "Img_gold"};
-  Text Txt_gold_num{this, "Img_gold/Txt_gold_num"};
-  Text Txt_btn_use{this, "Tran_buttons/Btn_use/Txt_btn_use"};
-};
-
 class BagItems : public UIBase {
 public:
   void show(UIBagLabel label);
+  void forgetOrder();                           // there is a new list, in the server's order
   void RefreshCount(const CLS_ItemInfo& item);  // some of the chosen item are gone
   const Node* cellOf(std::int32_t item);        // as far as it shows
 
@@ -47,8 +30,10 @@ private:
   ScrollList<Com_PropIcon> cells_{*this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
   std::vector<CLS_ItemInfo> items_;
+  std::map<UIBagLabel, std::int32_t ConfigItem::*> sortedBy_;  // of the tabs that the player has sorted
 
   void ClickToSortItem();
+  void initializeItem();
   void fill(Com_PropIcon& cell, const CLS_ItemInfo& item);
   void clickItem(const CLS_ItemInfo& item);
 

@@ -1,8 +1,22 @@
 #include "features/bag/BagSystem.h"
 
+#include <algorithm>
+
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
+
+namespace {
+
+bool isSoul(const ConfigItem& row) { return EGoodsType(row.GoodsType) == EGoodsType::武将将魂; }
+
+bool makesGeneral(const CLS_ItemInfo& item, const ConfigItem& row) { return isSoul(row) && item.Count >= row.CompoundNumber; }
+
+bool wantsUse(const ConfigItem& row) {
+  return row.CanUse == 1 && row.NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= row.Level;
+}
+
+}  // namespace
 
 UIBagLabel BagSystem::GetUIBagLabel(int bagLabel) {
   switch (bagLabel) {
@@ -21,7 +35,14 @@ std::vector<CLS_ItemInfo> BagSystem::items(UIBagLabel label) {
 
 bool BagSystem::isReady(const CLS_ItemInfo& item) {
   const auto* row = ConfigUtil::mConfigItemData[item.Id];
-  if (!row) return false;
-  if (EGoodsType(row->GoodsType) == EGoodsType::武将将魂) return item.Count >= row->CompoundNumber;
-  return row->CanUse == 1 && row->NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= row->Level;
+  return row && (isSoul(*row) ? makesGeneral(item, *row) : wantsUse(*row));
+}
+
+// Whatever tab the item itself is on.
+bool BagSystem::hasDot(UIBagLabel label) {
+  return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [label](const CLS_ItemInfo& item) {
+    const auto* row = ConfigUtil::mConfigItemData[item.Id];
+    if (!row) return false;
+    return label == UIBagLabel::道具 ? wantsUse(*row) : label == UIBagLabel::武将碎片 && makesGeneral(item, *row);
+  });
 }

@@ -18,4 +18,5 @@ struct BagSystem {
   static UIBagLabel GetUIBagLabel(int bagLabel);  // of ConfigItem's column
   static std::vector<CLS_ItemInfo> items(UIBagLabel label);
   static bool isReady(const CLS_ItemInfo& item);  // a red dot says so: to be used, or enough souls for a general
+  static bool hasDot(UIBagLabel label);
 };

@@ -27,8 +27,18 @@ std::string wearer(const CLS_WarriorInfo& general) {
 
 const char* EquipList::title(EItensifyType type) { return titleKeys[type]; }
 
+EquipList::EItensifyType EquipList::kindOf(std::int32_t equipType) {
+  return EItensifyType(std::clamp<int>(equipType % 10 - 1, Arms, Boots));
+}
+
 void EquipList::OnLoadedUIObj() {
-  for (int type = Arms; type <= Boots; ++type) setOnClick([this, type] { open(EItensifyType(type)); }, titles_[type]);
+  for (const auto type : {Arms, Helmet, Armor, Boots}) setOnClick([this, type] { OnTitleBtnClick(type); }, titles_[type]);
+}
+
+void EquipList::OnTitleBtnClick(EItensifyType type) {
+  HOTFIX(this, type);
+  if (type != mEquipType || startsOver) open(type);
+  else titles_[type]->setOn(true);
 }
 
 // --- what there is ------------------------------------------------------------------------------------------------------

@@ -22,16 +22,19 @@ public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
   enum class Order { Intensify, Quality };  // what comes first after being worn
 
-  std::function<void(const WorkShopEquipInfo* piece)>
-      chosen;  // now, or again with news of it; none: there is nothing of this kind
+  // Now, or again with news of it; none: there is nothing of this kind.
+  std::function<void(const WorkShopEquipInfo* piece)> chosen;
+  bool startsOver = false;  // at a tap on the kind that shows
 
   void open(EItensifyType type, std::int64_t piece = 0);  // 0: the first one
   void refresh();                                         // the player's equipment has changed
+  void chooseFirst() { open(mEquipType); }
   void sortBy(Order order);
 
   const std::vector<WorkShopEquipInfo>& pieces() const { return mEquipList; }
   const WorkShopEquipInfo* selected() const { return find(selected_); }
   static const char* title(EItensifyType type);  // a text key
+  static EItensifyType kindOf(std::int32_t equipType);
 
 protected:
   void OnLoadedUIObj() override;
@@ -51,6 +54,7 @@ private:
   std::int64_t selected_ = 0;  // the piece's id
 
   const WorkShopEquipInfo* find(std::int64_t piece) const;
+  void OnTitleBtnClick(EItensifyType type);
   void InitEquipList();
   void show(bool fromStart);
   void fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece);

@@ -39,8 +39,7 @@ void Soltips::show(UIBagLabel label, bool chosen) {
   Tog_tips->setOn(chosen);
   Txt_tips->setText(LanguageManager::GetTextByKey(allTabs[std::size_t(label)].name));
   Txt_tips->setColor(TextColorManager::GetColorByIndex(chosen ? bright : dim));
-  const bool holdsItems = label == 道具 || label == 武将碎片;
-  ShowRedHot(holdsItems && std::ranges::any_of(BagSystem::items(label), BagSystem::isReady));
+  ShowRedHot(BagSystem::hasDot(label));
 }
 
 void Soltips::ShowRedHot(bool show) { Com_LittleRedDot::Show(*this, Tog_tips.node(), show, 0, {60, 20}); }
@@ -71,11 +70,13 @@ void Page_bag::OnLoadedUIObj() {
   Tran_Equip.setActive(false);
   listen(DispatcherName::Bag_GetBagMessge, [this](const Payload& data) {
     if (const auto* item = data.get<CLS_ItemInfo>()) Tran_Item->RefreshCount(*item);
+    showTabs();
   });
   GameMsgHandler::Send_GetBagInfo();
 }
 
 void Page_bag::onRefresh(const Payload&) {
   const auto tab = linked(std::exchange(UIDataManager::ui_name_tab1, ""), now_label);
+  Tran_Item->forgetOrder();
   ClickItemTips(tab);
 }

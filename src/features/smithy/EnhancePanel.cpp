@@ -1,6 +1,6 @@
 #include "features/smithy/EnhancePanel.h"
 
-#include <algorithm>
+#include <map>
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
@@ -14,10 +14,8 @@
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/Page_UpLvPrompt.h"
-#include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
-#include "ui/warrior_looks.h"
 #include "ui/play_effect.h"
 
 namespace {
@@ -27,12 +25,12 @@ std::string text(std::string_view key) { return LanguageManager::GetTextByKey(ke
 int constant(EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
 
 // Stars tell the chance of a step, in halves: a silver one is half a gold one.
-int halfStars(int rate) {
-  static constexpr std::pair<int, int> bands[]{{8000, 10}, {7000, 9}, {6000, 8}, {5000, 7}, {4500, 6},
-                                               {4000, 5},  {3500, 4}, {3000, 3}, {2000, 1}};
-  for (const auto& [least, stars] : bands)
-    if (rate >= least) return stars;
-  return 0;
+int halfStars(std::string_view rate) {
+  static const std::map<std::string_view, int> halves{{"10000", 10}, {"9000", 10}, {"8000", 10}, {"7000", 9}, {"6000", 8},
+                                                      {"5500", 7},   {"5000", 7},  {"4500", 6},  {"4000", 5}, {"3500", 4},
+                                                      {"3000", 3},   {"2500", 1},  {"2000", 1}};
+  const auto known = halves.find(rate);
+  return known == halves.end() ? 0 : known->second;
 }
 
 const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
@@ -45,7 +43,7 @@ const ConfigEquipIntensify* stepOf(std::int32_t piece, std::int32_t level) {
 
 void EnhancePanel::OnLoadedUIObj() {
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
-  setOnClick([this] { setOneByOne(true); }, Btn_OneKeyIntensify);
+  setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);
   listen(DispatcherName::UI_IntensifyInfo_Event, [this](const Payload& data) {
     if (const auto* info = data.get<CLS_EquipIntensifyInfo>()) {
@@ -68,9 +66,12 @@ void EnhancePanel::show(const WorkShopEquipInfo* piece) {
   mUIShowObj->setActive(piece != nullptr);
   if (same) return fill();
   mUpData.reset();
+  _canIntensify = false;
   _mIntensifyWarning = true;
   setOneByOne(false);
-  if (piece) GameMsgHandler::SendIntensifyInfo(piece->mInfo->Id);
+  if (!piece) return;
+  Tran_Header->show(*piece, piece->mInfo->Intensify, EquipHeader::Kind::WithArm);
+  GameMsgHandler::SendIntensifyInfo(piece->mInfo->Id);
 }
 
 int EnhancePanel::_intensifyStopLevel() const {
@@ -80,20 +81,9 @@ int EnhancePanel::_intensifyStopLevel() const {
 
 void EnhancePanel::fill() {
   if (!piece_ || !mUpData) return;
-  const auto& row = *piece_->row;
   const bool canRise = !mUpData->ListItemNeedInfo.empty();
-  const auto quality = TextColorManager::GetColorByQuality(row.Quality);
-  mCloneIcon->SetIcon(row.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
-  mCloneIcon->ShowBound(piece_->Isbound);
-  mCloneIcon->SetEquiped(piece_->mEquiped);
-  mCloneIcon->SetEquipedName(piece_->EquipedWarriorNameAndItsyLv);
-  Txt_ItemName->setText(fmt::format("{}+{}", text(row.Name), levelOf(*mUpData)));
-  Txt_ItemName->setColor(quality);
-  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", mUpData->Score));
-  Txt_EquipRate->setColor(quality);
-  Txt_ItemType->setText(fmt::format("{}:{}{}", getTextColorString(text("smith_type"), "969696"), text(soldiersClassname(row.WarriorJobLimit)),
-                                    text(equipTexts::kind(row.EquipType))));
-  Txt_ItemLv->setText(fmt::format("{}:{}", getTextColorString(text("smith_level"), "969696"), row.Level));
+  Tran_Header->show(*piece_, levelOf(*mUpData), EquipHeader::Kind::WithArm);
+  Txt_NextLevel->setText(canRise ? fmt::format("+{}", mUpData->IntensityId) : "");
 
   std::vector<IntensifyValue> values;
   for (const auto& value : valuesOf(*mUpData))
@@ -105,7 +95,8 @@ void EnhancePanel::fill() {
   _canIntensify = canRise;
   if (canRise) {
     const auto& need = mUpData->ListItemNeedInfo.front();
-    const bool material = Tran_Icon1->show(need.Id, need.CountNeed), silver = Tran_Icon2->show(0, mUpData->Gold);
+    const bool material = Tran_Icon1->show(need.Id, need.CountNeed, MaterialCost::Written::AsProgress);
+    const bool silver = Tran_Icon2->show(0, mUpData->Gold, MaterialCost::Written::AsProgress);
     _canIntensify = material && silver;
     showStars();
     Txt_RiorRuneNum->setText(
@@ -125,7 +116,7 @@ void EnhancePanel::SolValue::show(const IntensifyValue& value, bool canRise) {
 
 void EnhancePanel::showStars() {
   const auto* step = stepOf(piece_->row->Id, mUpData->IntensityId);
-  const int halves = halfStars(step ? parseInt(step->RateTips).value_or(0) : 0);
+  const int halves = step ? halfStars(step->RateTips) : 0;
   for (int i = 0; i < int(std::size(_starList)); ++i) {
     _starList[i].setActive(2 * i < halves);
     MainManager::LoadSprite().setImageSprite(*_starList[i], 2 * i + 1 < halves ? "ui_jgf_xing_jin" : "ui_jgf_xing_yin");
@@ -139,11 +130,11 @@ void EnhancePanel::showButtons() {
   Btn_OneKeyIntensify.setActive(!isOneByOne_ && canRise && isSafe);
   Btn_CancleIntensify.setActive(isOneByOne_);
   Txt_OneKeyIntensifing.setActive(isOneByOne_);
-  Img_Block.setActive(isOneByOne_);
+  Img_Block.setActive(isOneByOne_ || isStriking_);
   Tran_useRiotRune.setActive(!isSafe);
   Txt_Intensify->setText(text(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max"));
-  UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify);
-  UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify);
+  UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !isStriking_);
+  UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !isStriking_);
 }
 
 // --- one step -----------------------------------------------------------------------------------------------------------
@@ -151,6 +142,7 @@ void EnhancePanel::showButtons() {
 void EnhancePanel::OnIntensifyBtnClick() {
   HOTFIX(this);
   if (!piece_ || !mUpData) return;
+  _isOneKeyIntensify = false;
   const int level = levelOf(*mUpData);
   const bool isSafe = level < _intensifyStopLevel();
   _useRiotRune = !isSafe && Tog_UseRiotRune->on();
@@ -178,8 +170,17 @@ void EnhancePanel::buyRune() {
 
 void EnhancePanel::IntensifyEquip() {
   HOTFIX(this);
-  playEffect(*this, "eff_ui_shengji_1", Tran_EffParent.node(), 1);
-  GameMsgHandler::SendIntenSuccessed(piece_->mInfo->Id, _useRiotRune);
+  constexpr double swing = 0.1;
+  if (!piece_) return;
+  for (const auto* cost : {&Tran_Icon1, &Tran_Icon2}) playEffect(*this, "eff_ui_shengji_1", cost->node(), 1);
+  playEffect(*this, "eff_ui_qh_guiji", Tran_EffParent.node(), 1);
+  isStriking_ = true;
+  showButtons();
+  delay(swing, [this, piece = piece_->mInfo->Id] {
+    isStriking_ = false;
+    showButtons();
+    GameMsgHandler::SendIntenSuccessed(piece, _useRiotRune);
+  });
 }
 
 void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
@@ -187,13 +188,23 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
   if (!piece_ || !mUpData) return;
   const auto before = std::exchange(*mUpData, answer.IntensityInfo);
   const auto result = EIntensifyResult(answer.IntensifyResult);
-  if (!isOneByOne_) Tran_StrengSuccess->show({*piece_->row, before, answer.IntensityInfo, result, answer.AwardItem});
-  else playEffect(*this, result == EIntensifyResult::成功 ? "ui_qianghua_cg" : "ui_qianghua_sb", Tran_EffParent.node(), 1.2);
+  if (_isOneKeyIntensify)
+    playEffect(*this, result == EIntensifyResult::成功 ? "ui_qianghua_cg" : "ui_qianghua_sb", Tran_IntensifyTips.node(), 1.2);
+  else finished({*piece_->row, before, answer.IntensityInfo, result, answer.AwardItem});
   if (changed) changed();
   if (answered_) std::exchange(answered_, {})->operator()(true);
 }
 
 // --- again and again, as long as nothing can happen to the piece --------------------------------------------------------
+
+void EnhancePanel::ClickOneKeyIntensify() {
+  HOTFIX(this);
+  constexpr int neverSafe = 9;
+  if (!piece_ || !mUpData) return;
+  if (piece_->mInfo->Intensify >= neverSafe) return MainManager::UI().setHurryPrompt(" Ins_20190829_032");
+  _isOneKeyIntensify = true;
+  setOneByOne(true);
+}
 
 void EnhancePanel::setOneByOne(bool on) {
   HOTFIX(this, on);

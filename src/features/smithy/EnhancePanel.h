@@ -3,7 +3,7 @@
 // it.
 #include "data/screen_state.h"
 #include "engine/task.h"
-#include "features/bag/EquipList.h"
+#include "features/bag/EquipHeader.h"
 #include "features/smithy/IntensifyResult.h"
 #include "features/smithy/MaterialCost.h"
 #include "features/smithy/intensify_values.h"
@@ -12,7 +12,8 @@
 
 class EnhancePanel : public UIBase {
 public:
-  std::function<void()> changed;  // the player's equipment isn't what it was
+  std::function<void()> changed;                               // the player's equipment isn't what it was
+  std::function<void(const IntensifyResult::News&)> finished;  // a single attempt
 
   void show(const WorkShopEquipInfo* piece);
 
@@ -30,12 +31,10 @@ private:
     Image Img_arrow{this, "Img_arrow"};
   };
 
-  Control<Com_PropIcon> mCloneIcon{this, "Img_IconParent/Com_PropIcon"};
-  Text Txt_ItemName{this, "Txt_ItemName"}, Txt_EquipRate{this, "Txt_EquipRate"};
-  Text Txt_ItemType{this, "Txt_ItemType"}, Txt_ItemLv{this, "Txt_ItemLv"};
-  RowTemplate<SolValue> Sol_value{this, "Tran_OriginAttr/Sol_value"};
+  Control<EquipHeader> Tran_Header{this, "Tran_Header"};
+  Text Txt_NextLevel{this, "Txt_NextLevel"};
+  RowTemplate<SolValue> Sol_value{this, "Tran_AdvanceAttr/Tran_texts/Tran_OriginAttr/Sol_value"};
   Rows<SolValue> values_{Sol_value};
-  ScrollRect Tran_AdvanceAttr{this, "Tran_AdvanceAttr"};
   Control<Com_DecContEle> _mEquipEle{this, "Tran_AdvanceAttr/Tran_texts/Com_DecContEle"};
 
   Tran Tran_MeRes{this, "Tran_MeRes"};  // unless there is no higher level
@@ -55,9 +54,8 @@ private:
   Button Btn_OneKeyIntensify{this, "Tran_buttons/Btn_OneKeyIntensify"},
       Btn_CancleIntensify{this, "Tran_buttons/Btn_CancleIntensify"};
   Text Txt_OneKeyIntensifing{this, "Txt_OneKeyIntensifing"};
-  Image Img_Block{this, "Img_Block"};  // nothing else can be touched while it goes on by itself
-  Tran Tran_EffParent{this, "Tran_EffParent"};
-  Control<IntensifyResult> Tran_StrengSuccess{this, "Tran_StrengSuccess"};
+  Image Img_Block{this, "Img_Block"};  // nothing else can be touched while the smith is at work
+  Tran Tran_EffParent{this, "Tran_EffParent"}, Tran_IntensifyTips{this, "Tran_IntensifyTips"};
 
   std::optional<WorkShopEquipInfo> piece_;
   std::optional<CLS_EquipIntensifyInfo> mUpData;  // how it stands; none until the server has told
@@ -65,7 +63,10 @@ private:
   bool _mIntensifyWarning = true;
   bool _useRiotRune = false;
 
+  bool isStriking_ = false;  // the request is about to go
+
   bool isOneByOne_ = false;
+  bool _isOneKeyIntensify = false;  // the last attempt was one of many, even if they have been stopped since
   std::optional<Task<>> oneByOne_;
   std::optional<Answer<bool>> answered_;
 
@@ -79,6 +80,7 @@ private:
   void IntensifyEquip();
   void ReciveIntenifyResult(const G2C_Equip_Intensify& answer);
 
+  void ClickOneKeyIntensify();
   void setOneByOne(bool on);
   Task<> DoIntensifyIe();
 };

@@ -1,42 +1,14 @@
 #include "features/smithy/ForgePanel.h"
 
 #include "app/DispatcherName.h"
-#include "app/Util.h"
-#include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
-#include "data/award_look.h"
 #include "data/building_types.h"
 #include "data/tables/items.h"
 #include "engine/script/hook.h"
 #include "handlers/Equip.h"
-#include "ui/Com_DecTip.h"
-#include "ui/Com_DecTipItem.h"
-#include "ui/TextColorManager.h"
 
 // --- what has been made -------------------------------------------------------------------------------------------------
-
-void SolListItem::name(EAwardType kind, std::int32_t id) {
-  const auto look = awardLook(kind, id);
-  Txt_ListName->setText(look ? LanguageManager::GetTextByKey(look->Name) : "");
-  Txt_ListName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
-  mIcon->ShowBound(look && !look->CanTrade);
-}
-
-void SolListItem::SetData(const CLS_AwardItem& item) {
-  mIcon->SetIcon(item.ConfigId, item.Type, Com_PropIcon::ClickType::click, item.Count,
-                 [this, id = item.ConfigId](const auto&, Node& tapped) {
-                   FloatingTip::open<Com_DecTipItem>(*this, tapped).CreatDecTip(id);
-                 });
-  name(item.Type, item.ConfigId);
-  Txt_ListNum->setText(Util::StringFormat("build_smithy_text_have", UserDataManagerClient::GetItemNumer(item.ConfigId)));
-}
-
-void SolListItem::SetData(const CLS_EquipInfo& piece) {
-  mIcon->SetIcon(piece.ConfigId, EAwardType::装备, Com_PropIcon::ClickType::click, 0,
-                 [this, piece](const auto&, Node& tapped) { FloatingTip::open<Com_DecTip>(*this, tapped).CreatDecTip(piece); });
-  name(EAwardType::装备, piece.ConfigId);
-  Txt_ListNum->setText(Util::StringFormat("LangIns_0225_30", piece.Score));
-}
 
 void ForgePanel::showMade(const G2C_Smith_Do& made) {
   HOTFIX(this, made);
@@ -44,15 +16,21 @@ void ForgePanel::showMade(const G2C_Smith_Do& made) {
   const bool items = !made.Items.empty();
   mListItemList.show(int(items ? made.Items.size() : made.EquipInfo.size()), [&](SolListItem& row, int index) {
     if (items) row.SetData(made.Items[std::size_t(index)]);
-    else row.SetData(made.EquipInfo[std::size_t(index)]);
+    else row.SetData(made.EquipInfo[std::size_t(index)], made.EquipInfo.size() == 1 ? std::optional(mNowNum + 1) : std::nullopt);
   });
+}
+
+void ForgePanel::SureBtnOnClick() {
+  HOTFIX(this);
+  Tran_GoodsList.setActive(false);
+  GameMsgHandler::SendSmithStartToServer();  // he owns other things now
 }
 
 // --- what can be made ---------------------------------------------------------------------------------------------------
 
 void ForgePanel::OnLoadedUIObj() {
   Tran_GoodsList.setActive(false);
-  setOnClick([this] { Tran_GoodsList.setActive(false); }, Img_EvenPointClose);
+  setOnClick([this] { SureBtnOnClick(); }, Img_EvenPointClose);
   listen(DispatcherName::UI_SmithStart_Event, [this](const Payload& data) {
     const bool first = told_.empty();
     told_ = data.get(Recipes());
@@ -60,12 +38,13 @@ void ForgePanel::OnLoadedUIObj() {
   });
   listen(DispatcherName::UI_SmithDo_Event, [this](const Payload& data) {
     if (const auto* made = data.get<G2C_Smith_Do>()) showMade(*made);
-    GameMsgHandler::SendSmithStartToServer();  // there is less of the materials now
   });
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
   kinds_ = std::move(kinds);
+  Tran_GoodsDes->hide();
+  Tran_GoodsList.setActive(false);
   GameMsgHandler::SendSmithStartToServer();  // the smithy may have risen
   TitleTagOnClickCallBack(chosen);
 }
@@ -88,9 +67,14 @@ void ForgePanel::showRecipes(bool fromStart) {
   Txt_NoRecipe.setActive(recipes.empty());
   mScrollList.show(
       int(recipes.size()),
-      [recipes](SolScrollItem& row, int index) {
+      [this, recipes](SolScrollItem& row, int index) {
         const auto& recipe = recipes[std::size_t(index)];
-        row.SetFaceByInfo(recipe, [id = recipe.row->Id](int count) { GameMsgHandler::SendSmithDoToServer(id, count); });
+        row.SetFaceByInfo(recipe);
+        row.describe = [this](const ConfigEquip& product) { Tran_GoodsDes->show(product); };
+        row.make = [this, id = recipe.row->Id, owned = recipe.told.num](int count) {
+          mNowNum = owned;
+          GameMsgHandler::SendSmithDoToServer(id, count);
+        };
       },
       fromStart);
 }

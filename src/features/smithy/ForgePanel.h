@@ -1,21 +1,10 @@
 #pragma once
 // Recipes of one kind after the other, and what has just been made.
-#include "data/UserDataManager.h"
+#include "features/smithy/ProductDescription.h"
+#include "features/smithy/SolListItem.h"
 #include "features/smithy/SolScrollItem.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
-
-class SolListItem : public UIBase {
-public:
-  void SetData(const CLS_AwardItem& item);
-  void SetData(const CLS_EquipInfo& piece);
-
-private:
-  Control<Com_PropIcon> mIcon{this, "Img_ListIcon/Com_PropIcon"};
-  Text Txt_ListName{this, "Txt_ListName"}, Txt_ListNum{this, "Txt_ListNum"};
-
-  void name(EAwardType kind, std::int32_t id);
-};
 
 class ForgePanel : public UIBase {
 public:
@@ -35,13 +24,13 @@ private:
     Text Txt_kind{this, "Tog_kind/Txt_kind"};
   };
 
-  Tran Tran_EquipTitle{this, "Tran_EquipTitle"};
   RowTemplate<SolKind> Img_BtnTag{this, "Tran_EquipTitle/Img_BtnTag"};
   Rows<SolKind> mTitleTagList{Img_BtnTag};
   Tran Tran_ScrollView{this, "Tran_ScrollView"};
   RowTemplate<SolScrollItem> Sol_ScrollItem{this, "Sol_ScrollItem"};
   ScrollList<SolScrollItem> mScrollList{*this, Tran_ScrollView, Sol_ScrollItem};
   Text Txt_NoRecipe{this, "Txt_NoRecipe"};
+  Control<ProductDescription> Tran_GoodsDes{this, "Tran_GoodsDes"};
 
   Tran Tran_GoodsList{this, "Tran_GoodsList"};  // what has been made
   Image Img_EvenPointClose{this, "Tran_GoodsList/Img_EvenPointClose"};
@@ -51,8 +40,10 @@ private:
   Recipes told_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
+  int mNowNum = 0;  // how many of the product there were before
 
   void TitleTagOnClickCallBack(std::size_t kind);
   void showRecipes(bool fromStart);
   void showMade(const G2C_Smith_Do& made);
+  void SureBtnOnClick();
 };

@@ -9,11 +9,14 @@
 
 namespace {
 
-const char* titleOf(EIntensifyResult result) {
+struct Title {
+  const char *banner, *text;
+};
+Title titleOf(EIntensifyResult result) {
   switch (result) {
-    case EIntensifyResult::成功: return "smith_result_done";
-    case EIntensifyResult::装备碎裂: return "smith_result_broken";
-    default: return "smith_result_failed";
+    case EIntensifyResult::成功: return {"ui_gxhd_biaoti3", "smith_result_done"};
+    case EIntensifyResult::装备碎裂: return {"ui_title_zhuangbeisuilie", "smith_result_broken"};
+    default: return {"ui_title_qianghuashibai", "smith_result_failed"};
   }
 }
 
@@ -26,11 +29,20 @@ void IntensifyResult::OnLoadedUIObj() {
   setOnClick(close, Img_StrengSuccessBg);
 }
 
-void IntensifyResult::show(const News& news) {
+void IntensifyResult::ShowEquipIntensifyResult(const News& news) {
+  HOTFIX(this);
+  mUIShowObj->setActive(true);
+  Tran_StrengSuccess.setActive(false);
+  delay(0.5, [this, news] { ShowResult(news); });
+}
+
+void IntensifyResult::ShowResult(const News& news) {
   HOTFIX(this);
   const bool isBroken = news.result == EIntensifyResult::装备碎裂;
-  mUIShowObj->setActive(true);
-  Txt_StrengSuccessTitel->setText(LanguageManager::GetTextByKey(titleOf(news.result)));
+  const auto title = titleOf(news.result);
+  Tran_StrengSuccess.setActive(true);
+  MainManager::LoadSprite().setImageSprite(*Img_StrengSuccessTitel, title.banner);
+  Txt_StrengSuccessTitel->setText(LanguageManager::GetTextByKey(title.text));
   Tran_StrengSuccess_v.setActive(!isBroken);
   Img_StrengSuccess_Icon2.setActive(isBroken);
   mAwardItemIconList.show(0, [](SolStrengSuccessAwardItem&, int) {});
@@ -38,28 +50,29 @@ void IntensifyResult::show(const News& news) {
 }
 
 void IntensifyResult::showKept(const News& news) {
+  constexpr std::size_t told = 4;  // not the siege
   mCloneIcon_Streng->SetIcon(news.piece.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
   Txt_StrengSuccess_Name->setText(fmt::format("{}+{}", LanguageManager::GetTextByKey(news.piece.Name), levelOf(news.after)));
   Txt_StrengSuccess_Name->setColor(TextColorManager::GetColorByQuality(news.piece.Quality));
   std::vector<std::pair<IntensifyValue, IntensifyValue>> values;
   const auto before = valuesOf(news.before), after = valuesOf(news.after);
-  for (std::size_t i = 0; i < after.size(); ++i)
+  for (std::size_t i = 0; i < told; ++i)
     if (after[i].now != 0) values.emplace_back(before[i], after[i]);
   mStrengItemList.show(int(values.size()), [&](SolNumberItem& row, int index) {
-    row.setItemData(values[std::size_t(index)].first, values[std::size_t(index)].second);
+    const auto& [old, now] = values[std::size_t(index)];
+    row.setItemData(old, now, news.result == EIntensifyResult::成功);
   });
 }
 
-void IntensifyResult::SolNumberItem::setItemData(const IntensifyValue& before, const IntensifyValue& after) {
-  constexpr Color risen{156, 243, 63}, fallen{254, 47, 47};
-  const bool rises = before.now<after.now, falls = before.now> after.now;
+void IntensifyResult::SolNumberItem::setItemData(const IntensifyValue& before, const IntensifyValue& after, bool succeeded) {
+  constexpr int green = 10, red = 11;
+  const auto written = [](const IntensifyValue& value) { return formatText(value.isWhole ? "{0:0}" : "{0:0.00}", value.now); };
   Txt_NumberItemV1->setText(LanguageManager::GetTextByKey(after.name));
-  Txt_NumberItemV2->setText(formatText("{0:0.00}", before.now));
-  Txt_NumberItemV3->setText(formatText("{0:0.00}", after.now));
-  Txt_NumberItemV3->setColor(rises ? risen : falls ? fallen : Color::white);
-  Img_NumberItemJ2.setActive(rises || falls);
-  Img_NumberItemJ2->setColor(rises ? risen : fallen);
-  Img_NumberItemJ2.node().setScale({1, rises ? 1 : -1, 1});
+  Txt_NumberItemV2->setText(written(before));
+  Txt_NumberItemV3->setText(written(after));
+  Txt_NumberItemV3->setColor(TextColorManager::GetColorByIndex(succeeded ? green : red));
+  MainManager::LoadSprite().setImageSprite(*Img_NumberItemJ1, succeeded ? "ui_gg_shengjibianhua" : "ui_gg_shengjibianhua_hongse");
+  Img_NumberItemJ2.setActive(before.now < after.now);
 }
 
 void IntensifyResult::showBroken(const News& news) {

@@ -14,7 +14,7 @@ public:
     EIntensifyResult result;
     std::vector<CLS_AwardItem> remains;
   };
-  void show(const News& news);
+  void ShowEquipIntensifyResult(const News& news);  // when the sparks have gone
 
 protected:
   void OnLoadedUIObj() override;
@@ -22,30 +22,37 @@ protected:
 private:
   class SolNumberItem : public UIBase {
   public:
-    void setItemData(const IntensifyValue& before, const IntensifyValue& after);
+    void setItemData(const IntensifyValue& before, const IntensifyValue& after, bool succeeded);
 
   private:
     Text Txt_NumberItemV1{this, "Txt_NumberItemV1"}, Txt_NumberItemV2{this, "Txt_NumberItemV2"},
         Txt_NumberItemV3{this, "Txt_NumberItemV3"};
-    Image Img_NumberItemJ2{this, "Img_NumberItemJ2"};
+    Image Img_NumberItemJ1{this, "Img_NumberItemJ1"}, Img_NumberItemJ2{this, "Img_NumberItemJ2"};
   };
   class SolStrengSuccessAwardItem : public UIBase {
   public:
     Control<Com_PropIcon> AwardIcon{this, "Com_PropIcon"};
   };
 
-  Image Img_StrengSuccessBg{this, "Img_StrengSuccessBg"};
-  Text Txt_StrengSuccessTitel{this, "Img_StrengSuccessTitel/Txt_StrengSuccessTitel"};
-  Tran Tran_StrengSuccess_v{this, "Tran_StrengSuccess_v"};  // it is still there
-  Control<Com_PropIcon> mCloneIcon_Streng{this, "Tran_StrengSuccess_v/Tran_StrengSuccess_Icon1/Com_PropIcon"};
-  Text Txt_StrengSuccess_Name{this, "Tran_StrengSuccess_v/Txt_StrengSuccess_Name"};
-  RowTemplate<SolNumberItem> Sol_NumberItem{this, "Tran_StrengSuccess_v/Tran_StrengSuccess_number/Sol_NumberItem"};
-  Rows<SolNumberItem> mStrengItemList{Sol_NumberItem};
-  Image Img_StrengSuccess_Icon2{this, "Img_StrengSuccess_Icon2"};  // it breaks
-  RowTemplate<SolStrengSuccessAwardItem> Sol_StrengSuccessAwardItem{this, "Tran_AwardItem/Sol_StrengSuccessAwardItem"};
-  Rows<SolStrengSuccessAwardItem> mAwardItemIconList{Sol_StrengSuccessAwardItem};
-  Button Btn_StrengSuccess{this, "Btn_StrengSuccess"};
+  Tran Tran_StrengSuccess{this, "Tran_StrengSuccess"};
+  Image Img_StrengSuccessBg{this, "Tran_StrengSuccess/Img_StrengSuccessBg"};
+  Image Img_StrengSuccessTitel{this, "Tran_StrengSuccess/Img_StrengSuccessTitel"};
+  Text Txt_StrengSuccessTitel{this, "Tran_StrengSuccess/Img_StrengSuccessTitel/Txt_StrengSuccessTitel"};
+  Button Btn_StrengSuccess{this, "Tran_StrengSuccess/Btn_StrengSuccess"};
 
+  Tran Tran_StrengSuccess_v{this, "Tran_StrengSuccess/Tran_StrengSuccess_v"};  // it is still there
+  Control<Com_PropIcon> mCloneIcon_Streng{this, "Tran_StrengSuccess/Tran_StrengSuccess_v/Tran_StrengSuccess_Icon1/Com_PropIcon"};
+  Text Txt_StrengSuccess_Name{this, "Tran_StrengSuccess/Tran_StrengSuccess_v/Txt_StrengSuccess_Name"};
+  RowTemplate<SolNumberItem> Sol_NumberItem{this,
+                                            "Tran_StrengSuccess/Tran_StrengSuccess_v/Tran_StrengSuccess_number/Sol_NumberItem"};
+  Rows<SolNumberItem> mStrengItemList{Sol_NumberItem};
+
+  Image Img_StrengSuccess_Icon2{this, "Tran_StrengSuccess/Img_StrengSuccess_Icon2"};  // it breaks
+  RowTemplate<SolStrengSuccessAwardItem> Sol_StrengSuccessAwardItem{
+      this, "Tran_StrengSuccess/Tran_AwardItem/Sol_StrengSuccessAwardItem"};
+  Rows<SolStrengSuccessAwardItem> mAwardItemIconList{Sol_StrengSuccessAwardItem};
+
+  void ShowResult(const News& news);
   void showKept(const News& news);
   void showBroken(const News& news);
 };

@@ -4,9 +4,30 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/number_texts.h"
 #include "ui/Com_DecTipItem.h"
 
-bool MaterialCost::show(std::int32_t item, std::int64_t need) {
+namespace {
+
+std::string amounts(std::int64_t own, std::int64_t need, bool isSilver, MaterialCost::Written how) {
+  using namespace UIDataManager;
+  const bool enough = own >= need;
+  const auto judged = [enough](const std::string& text) { return UIBase::getTextColorString(text, enough ? "4ae798" : "fc4e31"); };
+  const auto shortly = [isSilver](std::int64_t count) {
+    return isSilver ? GetFormatNum_decimals1(float(count)) : std::to_string(count);
+  };
+  switch (how) {
+    case MaterialCost::Written::OwnedFirst: return shortly(own) + "/" + judged(shortly(need));
+    case MaterialCost::Written::NeededFirst:
+      return judged(std::to_string(need)) + "/" +
+             (!isSilver ? std::to_string(own) : enough ? LargeNumbers(own) : GetformatNum_Wan(own));
+    default: return LanguageManager::GetProgressString(1, own, need, true);
+  }
+}
+
+}  // namespace
+
+bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const std::int64_t own = item != 0 ? UserDataManagerClient::GetItemNumer(item) : lord ? lord->Silver : 0;
   const auto kind = item != 0 ? EAwardType::道具 : EAwardType::银两;
@@ -16,7 +37,7 @@ bool MaterialCost::show(std::int32_t item, std::int64_t need) {
     FloatingTip::open<Com_DecTipItem>(*this, tapped)
         .CreatDecTip(item != 0 ? item : UIDataManager::GetItemIdByAwardType(EAwardType::银两));
   });
-  TextResNumber->setText(LanguageManager::GetProgressString(1, own, need, true));
+  TextResNumber->setText(amounts(own, need, item == 0, how));
   mUIShowObj->setActive(true);
   return own >= need;
 }

@@ -4,7 +4,8 @@
 
 class MaterialCost : public UIBase {
 public:
-  bool show(std::int32_t item, std::int64_t need);  // item 0: silver. Whether there is enough
+  enum class Written { AsProgress, OwnedFirst, NeededFirst };
+  bool show(std::int32_t item, std::int64_t need, Written how);  // item 0: silver. Whether there is enough
   void hide() { mUIShowObj->setActive(false); }
 
 private:

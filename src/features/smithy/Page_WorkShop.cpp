@@ -4,6 +4,7 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/script/hook.h"
 #include "features/generals/WarriorData.h"
+#include "ui/Page_help.h"
 
 static const Screen<Page_WorkShop> screen;
 
@@ -20,8 +21,11 @@ int kindOf(std::string_view subTab) {
 
 void Page_WorkShop::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
+  ShowTitle(*this, *Tran_title, UIDataManager::GetBuildName(EBuildingType::工坊), {}, [] { Page_help::Open("901040"); });
   Tran_Forge.setActive(false);
   Tran_Intensify.setActive(false);
+  Tran_EquipList->startsOver = true;
+  Tran_EquipDetail->finished = [this](const IntensifyResult::News& news) { Tran_Result->ShowEquipIntensifyResult(news); };
   Tran_EquipList->chosen = [this](const WorkShopEquipInfo* piece) { showPiece(piece); };
   Tran_EquipDetail->changed = Tran_WashPractice->changed = [this] { Tran_EquipList->refresh(); };
   subTab_ = std::exchange(UIDataManager::ui_name_tab2, "");
@@ -36,22 +40,23 @@ void Page_WorkShop::open(std::string_view tab) {
   Tran_Intensify.setActive(works);
   if (forges) openForge(tab);
   if (works) openEquipment();
+  else showPiece(nullptr);  // nothing goes on out of sight
 }
 
 void Page_WorkShop::openForge(std::string_view tab) {
-  if (tab == "Compose")
-    return Tran_Forge->show({{Compoundmater, "GongfangDec1"}, {Rareitems, "GongfangDec2"}}, subTab_ == "02" ? 1 : 0);
+  if (tab == "Compose") return Tran_Forge->show({{subTab_ == "02" ? Rareitems : Compoundmater, "GongfangDec1"}}, 0);
   const int first = tab == "SuperEquip" ? WG_Arms : W_Arms;
   std::vector<ForgePanel::Kind> kinds;
-  for (int kind = 0; kind < 4; ++kind) kinds.push_back({first + kind, EquipList::title(EquipList::EItensifyType(kind))});
+  for (const auto* title : mWarriorTagName) kinds.push_back({first + int(kinds.size()), title});
   Tran_Forge->show(std::move(kinds), std::size_t(kindOf(subTab_)));
 }
 
 // Another screen may have sent the player here with a piece.
 void Page_WorkShop::openEquipment() {
   const auto wanted = std::exchange(WarriorData::Instance().ChooseEquipData, {});
-  const int kind = wanted.Id != 0 ? (wanted.EquipType - 1) % 10 : kindOf(std::exchange(subTab_, ""));
-  Tran_EquipList->open(EquipList::EItensifyType(kind), wanted.Id);
+  const auto linked = EquipList::EItensifyType(kindOf(std::exchange(subTab_, "")));
+  UIDataManager::ResetUIName();
+  Tran_EquipList->open(wanted.Id != 0 ? EquipList::kindOf(wanted.EquipType) : linked, wanted.Id);
 }
 
 void Page_WorkShop::showPiece(const WorkShopEquipInfo* piece) {

@@ -12,12 +12,14 @@ protected:
   void open(std::string_view tab) override;
 
 private:
+  Tran Tran_title{this, "Tran_Back"};
   Control<ForgePanel> Tran_Forge{this, "Tran_Forge"};
   Tran Tran_Intensify{this, "Tran_Intensify"};
   Control<EquipList> Tran_EquipList{this, "Tran_Intensify/Tran_EquipList"};
   Text Txt_NoEquip{this, "Tran_Intensify/Txt_NoEquip"};
   Control<EnhancePanel> Tran_EquipDetail{this, "Tran_Intensify/Tran_EquipDetail"};
   Control<RecastPanel> Tran_WashPractice{this, "Tran_Intensify/Tran_WashPractice"};
+  Control<IntensifyResult> Tran_Result{this, "Tran_Result"};  // outlasts the panel, when the last piece breaks
 
   bool _isWp = false;   // recasting, in place of enhancing
   std::string subTab_;  // of the link that led here

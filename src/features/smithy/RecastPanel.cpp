@@ -11,7 +11,6 @@
 #include "engine/split.h"
 #include "handlers/Equip.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 
@@ -61,12 +60,22 @@ void RecastPanel::OnLoadedUIObj() {
   bind(ofBirth_);
   bind(gained_);
   setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
-  const auto recast = [this](const Payload&) {
-    MainManager::UI().setHurryPrompt("LangIns_297");
-    if (changed) changed();
-  };
-  listen(DispatcherName::UI_WorkShopResetAffix_Event, recast);
-  listen(DispatcherName::UI_WorkShopResetBase_Event, recast);
+  listen(DispatcherName::UI_WorkShopResetAffix_Event, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Equip_ResetSuffix>()) showRecast(answer->EquipInfo);
+  });
+  listen(DispatcherName::UI_WorkShopResetBase_Event, [this](const Payload& data) {
+    if (const auto* answer = data.get<G2C_Equip_ResetBase>()) showRecast(answer->EquipInfo);
+  });
+}
+
+// The answer may be ahead of the news of the player's equipment.
+void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
+  HOTFIX(this, piece);
+  MainManager::UI().setHurryPrompt("LangIns_297");
+  if (changed) changed();
+  if (!piece_ || piece_->mInfo->Id != piece.Id) return;
+  piece_->mInfo = std::make_shared<CLS_EquipInfo>(piece);
+  fill();
 }
 
 void RecastPanel::show(const WorkShopEquipInfo* piece) {
@@ -83,20 +92,7 @@ void RecastPanel::show(const WorkShopEquipInfo* piece) {
 
 void RecastPanel::fill() {
   const auto& equip = *piece_->mInfo;
-  const auto& row = *piece_->row;
-  const auto text = [](std::string_view key) { return LanguageManager::GetTextByKey(key); };
-  const auto quality = TextColorManager::GetColorByQuality(row.Quality);
-  wpCloneIcon->SetIcon(row.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
-  wpCloneIcon->ShowBound(piece_->Isbound);
-  wpCloneIcon->SetEquiped(piece_->mEquiped);
-  wpCloneIcon->SetEquipedName(piece_->EquipedWarriorNameAndItsyLv);
-  Txt_wpEquipName->setText(fmt::format("{}+{}", text(row.Name), equip.Intensify));
-  Txt_wpEquipName->setColor(quality);
-  Txt_wpEquipScore->setText(Util::StringFormat("LangIns_0225_30", equip.Score));
-  Txt_wpEquipScore->setColor(quality);
-  Txt_wpEquipType->setText(
-      fmt::format("{}:{}", getTextColorString(text("smith_type"), "969696"), text(equipTexts::kind(row.EquipType))));
-  Txt_wpEquipLevel->setText(fmt::format("{}:{}", getTextColorString(text("smith_level"), "969696"), row.Level));
+  Tran_Header->show(*piece_, equip.Intensify, EquipHeader::Kind::WithArm);
 
   for (std::size_t i = 0; i < std::size(ofBirth_); ++i)
     if (i < equip.ListSuffix.size()) ofBirth_[i]->show(equip.ListSuffix[i]);
@@ -118,8 +114,9 @@ void RecastPanel::InitializeHighInfo() {
     const auto prices = constants(id);
     return prices.empty() ? 0 : prices[std::min(locks, prices.size() - 1)];
   };
-  const bool items = Tran_HighWpCostIcon1->show(item, price(EGlobalId::装备锁定高级属性额外消耗数量));
-  const bool silver = Tran_HighWpCostIcon2->show(0, price(EGlobalId::装备锁定高级属性额外消耗银币数量));
+  constexpr auto written = MaterialCost::Written::NeededFirst;
+  const bool items = Tran_HighWpCostIcon1->show(item, price(EGlobalId::装备锁定高级属性额外消耗数量), written);
+  const bool silver = Tran_HighWpCostIcon2->show(0, price(EGlobalId::装备锁定高级属性额外消耗银币数量), written);
   UIDataManager::setButtonEnable(*Btn_BeginHighWp, items && silver);
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 // Rolls the affixes of a piece of equipment again, except those that the player locks. Locks make it dearer.
-#include "features/bag/EquipList.h"
+#include "features/bag/EquipHeader.h"
 #include "features/smithy/MaterialCost.h"
 
 class RecastPanel : public UIBase {
@@ -27,9 +27,7 @@ private:
     bool locked_ = false;
   };
 
-  Control<Com_PropIcon> wpCloneIcon{this, "Img_wpAdd/Com_PropIcon"};
-  Text Txt_wpEquipName{this, "Txt_wpEquipName"}, Txt_wpEquipScore{this, "Txt_wpEquipScore"};
-  Text Txt_wpEquipLevel{this, "Txt_wpEquipLevel"}, Txt_wpEquipType{this, "Txt_wpEquipType"};
+  Control<EquipHeader> Tran_Header{this, "Tran_Header"};
   Control<Affix> ofBirth_[2]{{this, "Tran_HighAttributeDetails/Tran_HAInitAffix1"},
                              {this, "Tran_HighAttributeDetails/Tran_HAInitAffix2"}};
   Control<Affix> gained_[4]{{this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix1"},
@@ -46,4 +44,5 @@ private:
   void InitializeHighInfo();
   void ClickLock(Affix& affix);
   void ClickBtnBeginHighWp();
+  void showRecast(const CLS_EquipInfo& piece);
 };

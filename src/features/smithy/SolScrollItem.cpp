@@ -6,20 +6,17 @@
 #include "data/ConfigUtil.h"
 #include "data/award_look.h"
 #include "data/tables/items.h"
-#include "ui/Com_DecTip.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/TextColorManager.h"
-#include "ui/item_looks.h"
 
 void SolScrollItem::OnLoadedUIObj() {
   setOnClick([this] { SetNumber(mMakeNum - 1); }, Img_SubBtn);
   setOnClick([this] { SetNumber(mMakeNum + 1); }, Img_AddBtn);
-  setOnClick([this] { make_(mMakeNum); }, Img_Make);
+  setOnClick([this] { make(mMakeNum); }, Img_Make);
 }
 
-void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe, std::function<void(int)> make) {
+void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
   makeInfo = recipe;
-  make_ = std::move(make);
   const auto kind = recipe.makesEquip() ? EAwardType::装备 : EAwardType::道具;
   const auto look = awardLook(kind, recipe.product());
   mRewardIcon->SetIcon(recipe.product(), kind, Com_PropIcon::ClickType::click, 0,
@@ -36,16 +33,14 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe, std::function<void(int
 void SolScrollItem::SetNumber(int count) {
   mMakeNum = std::clamp(count, 1, mMaxNum);
   Txt_Number->setText(std::to_string(mMakeNum));
-  bool enough = true;
   const auto& needs = makeInfo->told.ListItemNeedInfo;
   for (std::size_t i = 0; i < std::size(materials_); ++i)
     if (i >= needs.size()) materials_[i]->hide();
-    else if (!materials_[i]->show(needs[i].Id, std::int64_t(needs[i].CountNeed) * mMakeNum)) enough = false;
-  UIDataManager::setButtonEnable(*Img_Make, enough);
+    else materials_[i]->show(needs[i].Id, std::int64_t(needs[i].CountNeed) * mMakeNum, MaterialCost::Written::OwnedFirst);
 }
 
 void SolScrollItem::showProductTip() {
-  const auto& beside = mRewardIcon->node();
-  if (makeInfo->makesEquip()) FloatingTip::open<Com_DecTip>(*this, beside).CreatEquipTip(makeInfo->product());
-  else FloatingTip::open<Com_DecTipItem>(*this, beside).CreatDecTip(makeInfo->product());
+  const auto product = makeInfo->product();
+  if (!makeInfo->makesEquip()) FloatingTip::open<Com_DecTipItem>(*this, mRewardIcon->node()).CreatDecTip(product);
+  else if (const auto* row = ConfigUtil::mConfigEquipData[product]) describe(*row);
 }

@@ -5,9 +5,14 @@
 #include "features/smithy/MaterialCost.h"
 #include "features/smithy/recipes.h"
 
+struct ConfigEquip;
+
 class SolScrollItem : public UIBase {
 public:
-  void SetFaceByInfo(const MakeInfo& recipe, std::function<void(int count)> make);
+  void SetFaceByInfo(const MakeInfo& recipe);
+
+  std::function<void(int count)> make;
+  std::function<void(const ConfigEquip& product)> describe;
 
 protected:
   void OnLoadedUIObj() override;
@@ -29,7 +34,6 @@ private:
   Text Txt_Lock{this, "Img_Lock/Txt_Lock"};
 
   std::optional<MakeInfo> makeInfo;
-  std::function<void(int)> make_;
   int mMakeNum = 1;
 
   void SetNumber(int count);

@@ -7,14 +7,15 @@
 struct IntensifyValue {
   const char* name;  // a text key
   double now, gain;  // the gain is that of the next level
+  bool isWhole = false;
 };
 
 inline std::array<IntensifyValue, 5> valuesOf(const CLS_EquipIntensifyInfo& info) {
-  return {{{"Equip_info_attack", info.Atk, info.IntensityAtk},
-           {"Equip_info_defence", info.Def, info.IntensityDef},
-           {"Equip_info_soldier", double(info.Hp), double(info.IntensityHp)},
-           {"Equip_info_clevers", info.Inte, info.IntensityInte},
-           {"攻城", info.Break, info.IntensityBreak}}};
+  return {{{"smith_intensify_attack", info.Atk, info.IntensityAtk},
+           {"smith_intensify_defense", info.Def, info.IntensityDef},
+           {"smith_intensify_Hp", double(info.Hp), double(info.IntensityHp), true},
+           {"public_stats_name_103", info.Inte, info.IntensityInte},
+           {"public_stats_name_104", info.Break, info.IntensityBreak}}};
 }
 
 inline int levelOf(const CLS_EquipIntensifyInfo& info) {

@@ -13,6 +13,9 @@ enum enWorkShopGoods {  // ConfigSmith's column EquipType; of equipment the othe
   Rareitems = 102,
 };
 
+inline constexpr const char* mWarriorTagName[]{"public_equip_type_11", "public_equip_type_12", "public_equip_type_13",
+                                               "public_equip_type_14"};
+
 struct MakeInfo {
   const ConfigSmith* row;
   CLS_SmithSimple told;

@@ -42,8 +42,8 @@ void Page_JueWei::OnLoadedUIObj() {
     EventTriggerListener::Get(item.node());
     _itemTransforms.push_back(item);
   }
-  setOnClick([this] { moveTo(focus_ - 1); }, Btn_l);
-  setOnClick([this] { moveTo(focus_ + 1); }, Btn_r);
+  setOnClick([this] { moveTo(mTargetValue - 1); }, Btn_l);
+  setOnClick([this] { moveTo(mTargetValue + 1); }, Btn_r);
   setOnClick([this] { ClickAward(); }, Img_Btn);
   setOnClick([] { MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI); }, Btn_examine);
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
@@ -54,7 +54,8 @@ void Page_JueWei::OnLoadedUIObj() {
     InitData();
   });
   InitData();
-  Zoom(float(misc().TitleId - 1));
+  mTargetValue = misc().TitleId - 1;
+  Zoom(float(mTargetValue));
 }
 
 // --- the titles ---------------------------------------------------------------------------------------------------------
@@ -71,9 +72,10 @@ void Page_JueWei::drag(float points) {
 
 void Page_JueWei::moveTo(int title) {
   HOTFIX(this, title);
-  const float target = float(std::clamp(title, 0, int(_itemTransforms.size()) - 1));
+  mTargetValue = std::clamp(title, 0, std::max(int(_itemTransforms.size()) - 1, 0));
   moving_.kill();
-  moving_ = tween::value(scope(), Ref(node()), place_, target, 0.3, [this](float place) { Zoom(place); }).ease(Ease::OutQuad);
+  moving_ = tween::value(scope(), Ref(node()), place_, float(mTargetValue), 0.3, [this](float place) { Zoom(place); })
+                .ease(Ease::OutQuad);
 }
 
 // The nearer to the middle, the larger.
@@ -97,7 +99,7 @@ void Page_JueWei::SetBonuses() {
   Txt_nowJue->setText(chapter ? Util::StringFormat("LangIns_20190628_035", LanguageManager::GetTextByKey(chapter->Name)) : "");
   bonuses_.show(int(std::size(nobilityBonuses)), [&](SolBonus& row, int index) {
     const auto& bonus = nobilityBonuses[index];
-    row.show(bonus.name, own->*bonus.value, seen->*bonus.value - own->*bonus.value);
+    row.show(bonus.label, own->*bonus.value, seen->*bonus.value - own->*bonus.value);
   });
 }
 

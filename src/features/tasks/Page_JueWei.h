@@ -42,6 +42,7 @@ private:
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
   float place_ = 0;  // which title is in the middle; between two while it moves
   int focus_ = 0;
+  int mTargetValue = 0;  // where it is going: the arrows count from there
   Tween moving_;
 
   void drag(float points);

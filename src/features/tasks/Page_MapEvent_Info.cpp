@@ -24,49 +24,34 @@ namespace {
 
 std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
 
-int jobOf(const Warrior& general) {
-  const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
-  return row ? row->Job : 0;
-}
-
 }  // namespace
-
-void SolMapEventWarriorItem::OnLoadedUIObj() {
-  setOnClick([this] { tapped_(); }, node());
-}
-
-void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
-  tapped_ = std::move(tapped);
-  MainManager::LoadSprite().setImageSprite(*Img_warJob, soldiersSmallIcon(job));
-  Img_accord.setActive(general && jobOf(general) == job);
-  head_.setActive(bool(general));
-  if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });
-  Img_sclect.setActive(chosen);
-}
 
 // --- the affair ---------------------------------------------------------------------------------------------------------
 
 void Page_MapEvent_Info::OnLoadedUIObj() {
   setOnClick([this] { act(); }, Btn_begin);
   setOnClick([this] { AutoChoose(); }, Btn_auto);
-  setOnClick(
-      [this] {
-        order_ = order_ == Order::StrongestFirst ? Order::WeakestFirst : Order::StrongestFirst;
-        refreshItem();
-      },
-      Btn_FigSorting);
-  for (int job = 0; job < int(std::size(jobs_)); ++job)
+  setOnClick([this] { Tran_Screening.setActive(true); }, Btn_check);
+  setOnClick([this] { Tran_Screening.setActive(false); }, Img_CloseScreening);
+  setOnClick([this] { sortByPower(); }, Btn_FigSorting);
+  for (int filter = 0; filter < int(std::size(jobs_)); ++filter)
     setOnClick(
-        [this, job] {
-          job_ = job;
+        [this, filter] {
+          listFree(filter);
           refreshItem();
         },
-        jobs_[job]);
-  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { refreshState(); });
+        jobs_[filter]);
+  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { refreshState(MapEventData::Instance().mCurEvent); });
+  listen(DispatcherName::UI_C2G_Affairs_Cancel, [this](const Payload&) {  // the new list is still on its way
+    auto affair = mCurData;
+    affair.State = int(未激活);
+    affair.ListWarrior.clear();
+    refreshState(affair);
+  });
   listen(DispatcherName::UI_MapEvent_BeginEvnet, [](const Payload& data) {
     if (const auto* answer = data.get<G2C_Affairs_Begin>()) MapEventData::Instance().UpdateEvent(answer->AffairsInfo);
   });
-  refreshState();
+  refreshState(MapEventData::Instance().mCurEvent);
   const auto* row = mDataConfig;
   if (!row) return;
   ShowTitle(*Tran_TopBg, row->Name, [this] { MainManager::UI().CloseUI(*this); });
@@ -78,12 +63,12 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
 
 bool Page_MapEvent_Info::isOpen() const { return EAffairsState(mCurData.State) == 未激活; }
 
-void Page_MapEvent_Info::refreshState() {
+void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   HOTFIX(this);
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
-  const bool same = mCurData.AffairsIndex == MapEventData::Instance().mCurEvent.AffairsIndex;
+  const bool same = mCurData.AffairsIndex == affair.AffairsIndex;
   const bool wasOpen = same && mDataConfig && isOpen();
-  mCurData = MapEventData::Instance().mCurEvent;
+  mCurData = affair;
   mDataConfig = ConfigUtil::mConfigAffairsData[mCurData.configid];
   if (!mDataConfig) return;
   if (!isOpen() || !wasOpen) {  // those who are away, or nobody yet
@@ -93,7 +78,9 @@ void Page_MapEvent_Info::refreshState() {
   }
   Txt_begin->setText(text(captions[std::clamp(mCurData.State, 0, 3)]));
   UIDataManager::setButtonEnable(*Btn_begin, EAffairsState(mCurData.State) != 已领奖);
-  Tran_ui_d.setActive(isOpen());
+  Tran_tools.setActive(isOpen());
+  Tran_Screening.setActive(false);
+  listFree();
   refreshItem();
 }
 
@@ -104,11 +91,7 @@ void Page_MapEvent_Info::refreshItem() {
               [this, at] { AffairsItemClick(at); });
   });
   refreshTime();
-  if (!isOpen()) return;
-  for (int job = 0; job < int(std::size(jobs_)); ++job) jobs_[job]->setOn(job == job_);
-  Img_FigSorting.node().setScale({1, order_ == Order::WeakestFirst ? -1 : 1, 1});
-  const auto generals = free();
-  freeList_.show(int(generals.size()), [this, generals](Com_HeroHeadIcon& head, int index) {
+  freeList_.show(int(mScreeningList.size()), [this, generals = mScreeningList](Com_HeroHeadIcon& head, int index) {
     const auto& general = generals[std::size_t(index)];
     head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });
   });
@@ -143,32 +126,45 @@ std::vector<Warrior> Page_MapEvent_Info::pool() const {
   return generals;
 }
 
-std::vector<Warrior> Page_MapEvent_Info::free() const {
-  auto generals = pool();
-  std::erase_if(generals, [this](const Warrior& general) {
-    return (job_ != 0 && jobOf(general) != job_) ||
+void Page_MapEvent_Info::listFree(std::optional<int> filter) {
+  for (int each = 0; each < int(std::size(jobs_)); ++each) jobs_[each]->setOn(each == filter);
+  const int job = filter.value_or(0);
+  mScreeningList = pool();
+  std::erase_if(mScreeningList, [&](const Warrior& general) {
+    return (job != 0 && armOfGeneral(general) != job) ||
            std::ranges::any_of(chosen_, [&](const Warrior& one) { return one && one->Id == general->Id; });
   });
-  const auto power = [](const Warrior& general) { return general->CombatPower; };
-  if (order_ == Order::StrongestFirst) std::ranges::stable_sort(generals, std::greater(), power);
-  if (order_ == Order::WeakestFirst) std::ranges::stable_sort(generals, std::less(), power);
-  return generals;
+}
+
+void Page_MapEvent_Info::sortByPower() {
+  HOTFIX(this);
+  strongestFirst_ = !strongestFirst_;
+  Img_FigSorting.node().setScale({1, strongestFirst_ ? 1 : -1, 1});
+  listFree();
+  std::ranges::stable_sort(mScreeningList, {}, [](const Warrior& general) { return general->CombatPower; });
+  if (strongestFirst_) std::ranges::reverse(mScreeningList);
+  refreshItem();
+}
+
+// Whatever the list is filtered or sorted by, he joins it at its end.
+void Page_MapEvent_Info::emptySlot() {
+  if (auto general = std::exchange(chosen_[mSelectIndex], nullptr)) mScreeningList.push_back(std::move(general));
 }
 
 void Page_MapEvent_Info::AffairsItemClick(std::size_t slot) {
   HOTFIX(this, int(slot));
   if (!isOpen()) return;
   mSelectIndex = slot;
-  chosen_[slot] = nullptr;
+  emptySlot();
   refreshItem();
 }
 
-void Page_MapEvent_Info::FreeItemClick(const Warrior& general) {
+void Page_MapEvent_Info::FreeItemClick(Warrior general) {
   HOTFIX(this);
-  if (!isOpen() || chosen_.empty()) return;
-  chosen_[mSelectIndex] = general;
-  const auto empty = std::ranges::find(chosen_, nullptr);  // the next one to be filled
-  if (empty != chosen_.end()) mSelectIndex = std::size_t(empty - chosen_.begin());
+  if (!isOpen() || mSelectIndex >= chosen_.size()) return;
+  emptySlot();
+  std::erase(mScreeningList, general);
+  chosen_[mSelectIndex] = std::move(general);
   refreshItem();
 }
 
@@ -176,12 +172,13 @@ void Page_MapEvent_Info::AutoChoose() {
   HOTFIX(this);
   auto generals = pool();
   for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListJob.size()); ++slot) {
-    const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], jobOf);
+    const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], armOfGeneral);
     if (fitting == generals.end()) continue;
     std::ranges::replace(chosen_, *fitting, nullptr);  // he changes his place
     chosen_[slot] = *fitting;
     generals.erase(fitting);
   }
+  listFree();
   refreshItem();
 }
 

@@ -1,26 +1,15 @@
 #pragma once
 // Sends generals on an affair, one for each slot; then shows how far they are. The better they fit, the sooner they are back.
+#include <optional>
+
 #include "data/UserDataManager.h"
+#include "features/tasks/SolMapEventWarriorItem.h"
 #include "protocol/world/Affairs.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
 struct ConfigAffairs;
-
-class SolMapEventWarriorItem : public UIBase {  // a slot
-public:
-  void show(int job, const Warrior& general, bool chosen, std::function<void()> tapped);
-
-protected:
-  void OnLoadedUIObj() override;
-
-private:
-  Image Img_warJob{this, "Img_warJob"}, Img_accord{this, "Img_accord"};  // what it wants; he is that
-  Control<Com_HeroHeadIcon> head_{this, "Tran_head/Com_HeroHeadIcon"};
-  Image Img_sclect{this, "Img_sclect"};
-  std::function<void()> tapped_;
-};
 
 class Page_MapEvent_Info : public UIBase {
 protected:
@@ -39,13 +28,16 @@ private:
   Button Btn_begin{this, "Tran_ui_r/Btn_begin"};
   Text Txt_begin{this, "Tran_ui_r/Btn_begin/Txt_begin"};
 
-  Tran Tran_ui_d{this, "Tran_ui_d"};  // who is free
-  Toggle jobs_[4]{{this, "Tran_ui_d/ScreeningWar/Tog_allSoldiers"},
-                  {this, "Tran_ui_d/ScreeningWar/Tog_Infantry"},
-                  {this, "Tran_ui_d/ScreeningWar/Tog_Cavalry"},
-                  {this, "Tran_ui_d/ScreeningWar/Tog_Archer"}};
-  Button Btn_FigSorting{this, "Tran_ui_d/Btn_FigSorting"}, Btn_auto{this, "Tran_ui_d/Btn_auto"};
-  Image Img_FigSorting{this, "Tran_ui_d/Btn_FigSorting/Img_FigSorting"};
+  Tran Tran_tools{this, "Tran_ui_d/Tran_tools"};  // until they have gone
+  Button Btn_check{this, "Tran_ui_d/Tran_tools/Btn_check"}, Btn_auto{this, "Tran_ui_d/Tran_tools/Btn_auto"};
+  Tran Tran_Screening{this, "Tran_Screening"};
+  Image Img_CloseScreening{this, "Tran_Screening/Img_CloseScreening"};
+  Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // the others by their arm
+                  {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
+                  {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
+                  {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
+  Button Btn_FigSorting{this, "Tran_Screening/ScreeningWar/Btn_FigSorting"};
+  Image Img_FigSorting{this, "Tran_Screening/ScreeningWar/Btn_FigSorting/Img_FigSorting"};
   Tran Tran_freeList{this, "Tran_ui_d/Tran_freeList"};
   ScrollList<Com_HeroHeadIcon> freeList_{
       *this,
@@ -57,17 +49,19 @@ private:
   const ConfigAffairs* mDataConfig = nullptr;
   std::vector<Warrior> chosen_;  // by slot
   std::size_t mSelectIndex = 0;
-  int job_ = 0;  // of those who are listed; 0: any
-  enum class Order { Own, StrongestFirst, WeakestFirst } order_{};
+  std::vector<Warrior> mScreeningList;  // who is listed as free
+  bool strongestFirst_ = false;
 
   bool isOpen() const;  // for generals
-  void refreshState();
+  void refreshState(const CLS_Affairs& affair);
   void refreshItem();
   void refreshTime();
   std::vector<Warrior> pool() const;
-  std::vector<Warrior> free() const;
+  void listFree(std::optional<int> filter = {});  // a place in jobs_
+  void sortByPower();
+  void emptySlot();
   void AffairsItemClick(std::size_t slot);
-  void FreeItemClick(const Warrior& general);
+  void FreeItemClick(Warrior general);
   void AutoChoose();
   void act();
   void begin();

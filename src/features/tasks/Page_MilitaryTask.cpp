@@ -15,6 +15,7 @@
 #include "handlers/Affairs.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
+#include "ui/Page_help.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 
@@ -57,6 +58,9 @@ void Com_mapEvent_item::Init(const CLS_Affairs& affair) {
   Txt_eventName->setColor(TextColorManager::GetColorByQuality(row.Quality + 1));
   MainManager::LoadSprite().setImageSprite(*Img_eventIcon, row.Icon);
   MainManager::LoadSprite().setImageSprite(*Img_frame, UIDataManager::mItemQuality(row.Quality + 1));
+  constexpr const char* marks[]{"ui_common_zi_putong", "ui_common_zi_youxiu", "ui_common_zi_xiyou", "ui_common_zi_shishi"};
+  const auto* mark = marks[std::clamp(row.Quality, 1, int(std::size(marks))) - 1];
+  MainManager::LoadSprite().setImageSprite(*Img_type, mark, true);
   Txt_evenlevel->setText(std::to_string(row.AffairsLevel));
   const auto& look = looks[std::clamp(affair.State, 0, 3)];
   Txt_state->setText(text(look.text));
@@ -82,12 +86,7 @@ void Page_MilitaryTask::OnLoadedUIObj() {
       },
       Btn_goBattle);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jw"); }, Btn_goShop);
-  setOnClick(
-      [] {
-        MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
-        MainManager::UI().refreshUI("Page_help", std::string("90101801"));
-      },
-      Btn_help);
+  setOnClick([] { Page_help::Open("90101801"); }, Btn_help);
   listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { Init(); });
   Init();
   SystemGuideManager::Instance().DoGuide(EFirstSysTech::军务对话);

@@ -16,7 +16,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_eventIcon{this, "Img_eventIcon"}, Img_frame{this, "Img_frame"};
+  Image Img_eventIcon{this, "Img_eventIcon"}, Img_frame{this, "Img_frame"}, Img_type{this, "Img_type"};
   Text Txt_eventName{this, "Txt_eventName"}, Txt_evenlevel{this, "Txt_evenlevel"}, Txt_state{this, "Txt_state"};
   Button Btn_goEvent{this, "Btn_goEvent"}, Btn_over{this, "Btn_over"};
 

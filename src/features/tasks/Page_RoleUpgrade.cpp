@@ -4,8 +4,8 @@
 #include <tuple>
 
 #include "app/MusicManager.h"
-#include "app/Util.h"
 #include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/functions.h"
 #include "engine/script/hook.h"
@@ -36,7 +36,7 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
   setOnClick(
       [this] {
         const auto link = _gotoConfigId;
-        MainManager::UI().CloseUI(*this);
+        close();
         MainManager::Goto().OnGoTo(link);
       },
       Btn_GotoNewSystem);
@@ -75,9 +75,11 @@ void Page_RoleUpgrade::showFeatures(int level) {
 }
 
 void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen) {
-  Txt_SystemName->setText(LanguageManager::GetTextByKey(feature.ShowName));
-  Txt_Open->setText(isOpen ? LanguageManager::GetTextByKey("LangIns_190620_010")
-                           : Util::StringFormat("level_feature_opens", feature.OpenLevel));
+  const auto text = [](std::string_view key) { return LanguageManager::GetTextByKey(key); };
+  Txt_SystemName->setText(text(feature.ShowName));
+  const auto level = getTextColorString(std::to_string(feature.OpenLevel), "FF0000FF") + text("LangIns_0222_16");
+  Txt_Open->setText(isOpen ? getTextColorString(text("LangIns_190620_010"), "9CF33FFF")
+                           : fmt::format("{} ({})", text("LangIns20190521_09"), level));
 }
 
 // Rewards that came meanwhile have waited for this.

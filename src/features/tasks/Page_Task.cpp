@@ -22,7 +22,10 @@ void Page_Task::OnLoadedUIObj() {
   Txt_taskTip.setActive(false);
   const bool ofClan = UIDataManager::ui_name_tab1 == "city";
   UIDataManager::ResetUIName();
-  ofClan ? RequestClan() : RequestMain();
+  if (!ofClan) return RequestMain();
+  ofClan_ = true;  // without a clan he is told why the list is empty
+  TaskCenter::Instance().OnRequestTaskInfo(势力任务);
+  show();
 }
 
 void Page_Task::RequestMain() {
@@ -60,13 +63,12 @@ void Page_Task::show() {
   std::ranges::stable_sort(tasks_, std::greater(),
                            [](const TaskInfo& task) { return std::tuple(task.isClaimable(), task.progress()); });
   rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
-  Txt_taskTip.setActive(ofClan_ && tasks_.empty());
+  Txt_taskTip.setActive(ofClan_ && !UserDataManagerClient::IsInClan());
 }
 
 void Page_Task::GetAll() {
   HOTFIX(this);
   if (std::ranges::none_of(tasks_, &TaskInfo::isClaimable)) return MainManager::UI().setHurryPrompt("LangIns20190521_123");
   for (const auto type : ofClan_ ? std::vector{势力任务} : std::vector{主线任务, 支线任务})
-    if (std::ranges::any_of(tasks_, [type](const TaskInfo& task) { return task.mType == type && task.isClaimable(); }))
-      GameMsgHandler::SendGetAllTaskReward(type);
+    GameMsgHandler::SendGetAllTaskReward(type);
 }

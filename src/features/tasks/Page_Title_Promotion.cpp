@@ -33,7 +33,7 @@ void Page_Title_Promotion::SetTitleInfo(int title) {
   show(Img_NewTitle, Txt_NewTitleName, *now);
   bonuses_.show(int(std::size(nobilityBonuses)), [&](SolBonus& row, int index) {
     const auto& bonus = nobilityBonuses[index];
-    row.show(bonus.name, before ? before->*bonus.value : 0, now->*bonus.value);
+    row.show(bonus.gainLabel, before ? before->*bonus.value : 0, now->*bonus.value);
   });
 }
 

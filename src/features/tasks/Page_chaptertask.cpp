@@ -20,6 +20,7 @@
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
+#include "ui/play_effect.h"
 
 static const Screen<Page_chaptertask> screen;
 
@@ -50,6 +51,7 @@ void Page_chaptertask::OnLoadedUIObj() {
   setOnClick([] { MainManager::OpenUI().OpenNobility(); }, Btn_GotoTitle);
   setOnClick([this] { tapped_ = true; }, Tran_Action);
   Tran_Action.setActive(false);
+  showEffect("eff_ui_zhengjie", Tran_Action_Begin.node());
   titleSeen_ = titleOf();
 
   listen(DispatcherName::UI_ChapterTask_List, [this](const Payload&) { Receive_Task_List(); });
@@ -82,7 +84,7 @@ void Page_chaptertask::Receive_Task_List() {
   if (const auto* row = chapterOf(chapter.Id)) Txt_chapterNum->setText(LanguageManager::GetTextByKey(row->Name));
   const bool claimed = ETaskState(chapter.State) == ETaskState::已领取奖励;
   Txt_examine->setText(LanguageManager::GetTextByKey(claimed ? "LangChaptertask_04" : "LangChaptertask_02"));
-  UIDataManager::setButtonEnable(*Btn_examine, !claimed && !tasks_.empty() && store().isChapterDone());
+  UIDataManager::setButtonEnable(*Btn_examine, !claimed && store().isChapterDone());
   showRewards();
   CheckGameTips();
 }
@@ -111,7 +113,7 @@ void Page_chaptertask::OnClickGetAllTask() {
 void Page_chaptertask::CheckGameTips() {
   if (AppMain::Instance().mLanguageType == LanguageType::韩语 || tasks_.empty()) return;
   const bool done = store().isChapterDone();
-  if (auto* first = rows_.row(0); first || done)
+  if (auto* first = rows_.row(0); done || (first && first->Btn_CompetTask.node().activeSelf()))
     MainManager::OpenUI().OpenGameTipsUI(*this, done ? Btn_examine.node() : first->Btn_CompetTask.node());
 }
 
@@ -136,17 +138,17 @@ void Page_chaptertask::announceTitle() {
 
 Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
   const auto* before = chapterOf(std::exchange(ended_, 0));
-  const auto* now = chapterOf(store().ChapterTaskInfo.Id);
-  MainManager::OpenUI().HideGameTipsUI();
-  for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
   if (before && before->LastPicture != "0") {
+    MainManager::OpenUI().HideGameTipsUI();
+    for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     Txt_EndDesc->setText(LanguageManager::GetTextByKey(before->LastDesc));
-    co_await pass(Tran_Action_End);
-  }
-  if (before && now && now != before && now->FristPicture != "0") {
-    MainManager::LoadSprite().setImageSprite(*Img_CurChapter, now->FristPicture);
-    Txt_ChapterDesc->setText(LanguageManager::GetTextByKey(now->FristDesc));
-    co_await pass(Tran_Action_Begin);
+    co_await pass(Tran_Action_End, true);
+    const auto* now = chapterOf(store().ChapterTaskInfo.Id);  // by now the server has told
+    if (now && now != before && now->FristPicture != "0") {
+      MainManager::LoadSprite().setImageSprite(*Img_CurChapter, now->FristPicture);
+      Txt_ChapterDesc->setText(LanguageManager::GetTextByKey(now->FristDesc));
+      co_await pass(Tran_Action_Begin, false);
+    }
   }
   Tran_Action.setActive(false);
   if (goOn) goOn();
@@ -154,17 +156,20 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
 }
 
 // Shows for a while, or until the player taps.
-Task<> Page_chaptertask::pass(const Tran& panel) {
-  constexpr double fading = 0.5, reading = 5;
+Task<> Page_chaptertask::pass(const Tran& panel, bool goesAtOnce) {
+  constexpr double appearing = 1.66, reading = 5.5, fading = 0.5;
   auto& look = panel.node().getOrAdd<ui::AlphaGroup>();
   look.setAlpha(0);
   Tran_Action.setActive(true);
   panel.setActive(true);
   tapped_ = false;
-  tween::fade(scope(), look, 1, fading);
+  tween::fade(scope(), look, 1, appearing).ease(Ease::InQuad);
   for (double shown = 0; shown < reading && !tapped_; shown += engine().deltaTime()) co_await nextFrame();
   tween::kill(look);
-  tween::fade(scope(), look, 0, fading);
-  co_await seconds(fading);
+  if (!tapped_ || !goesAtOnce) {
+    look.setAlpha(1);
+    tween::fade(scope(), look, 0, fading).ease(Ease::InQuad);
+    co_await seconds(fading);
+  }
   panel.setActive(false);
 }

@@ -47,5 +47,5 @@ private:
   void CheckGameTips();
 
   Task<> tellStory(std::function<void()> goOn);
-  Task<> pass(const Tran& panel);
+  Task<> pass(const Tran& panel, bool goesAtOnce);  // at a tap, without fading
 };

@@ -1,5 +1,8 @@
 #include "features/tasks/SolTaskInfo.h"
 
+#include <algorithm>
+#include <limits>
+
 #include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
@@ -13,18 +16,18 @@
 
 namespace {
 
-struct ButtonLook {
-  const char* caption;  // a text key
-  const char* sprite;
-  bool works;
+// Each screen has its own words, and room for so many awards.
+struct RowLook {
+  const char* captions[5];  // text keys, by ETaskState
+  std::size_t mostAwards;
 };
-ButtonLook lookOf(ETaskState state) {
-  switch (state) {
-    case ETaskState::未激活: return {"LangDaliyTask_14", "ui/button_plain", false};
-    case ETaskState::等级不够: return {"LangDaliyTask_15", "ui/button_plain", false};
-    case ETaskState::未完成条件: return {"LangDaliyTask_05", "ui/button_plain", true};
-    case ETaskState::已完成条件: return {"major_section_btn_get", "ui/button", true};
-    default: return {"LangDaliyTask_13", "ui/button_plain", false};
+RowLook lookOf(ETaskType type) {
+  switch (type) {
+    case ETaskType::章节任务:
+      return {{"未激活", "等级不够", "LangChaptertask_03", "major_section_btn_get", "LangIns20190521_06"}, 2};
+    case ETaskType::每日任务:
+      return {{"LangDaliyTask_14", "LangDaliyTask_15", "LangDaliyTask_05", "major_section_btn_get", "LangDaliyTask_13"}, 3};
+    default: return {{"", "", "LangLevelUpTask_06", "LangLevelUpTask_05", ""}, std::numeric_limits<std::size_t>::max()};
   }
 }
 
@@ -39,21 +42,26 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
   const auto& record = task.mInfo;
   MainManager::LoadSprite().setImageSprite(*Img_taskIcon, task.icon.empty() ? "icon_task_main" : task.icon);
   Txt_HorTitle->setText(task.title);
-  Txt_info->setText(task.taskContent == task.title ? "" : task.taskContent);
-  Txt_Count->setText(LanguageManager::GetProgressString(1, record.Schedule, record.ScheduleMax, true));
+  Txt_info->setText(task.taskContent == task.title || task.taskContent == "0" ? "" : task.taskContent);
+  Txt_Count->setText(LanguageManager::GetProgressString(1, record.Schedule, record.ScheduleMax));
   Sld_p->setValue(task.progress());
 
+  const auto look = lookOf(task.mType);
   std::vector<CLS_AwardItem> awards;
   for (const auto& text : task.rewardArr)
     for (const auto& award : parseAwards(text == "0" ? "" : text)) awards.push_back(award);
+  awards.resize(std::min(awards.size(), look.mostAwards));
   rewards_.show(int(awards.size()), [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
 
-  const auto look = lookOf(task.mState);
+  const auto* caption = look.captions[std::min(std::size_t(task.mState), std::size(look.captions) - 1)];
+  const bool goesOn = task.mState == ETaskState::未完成条件;
   const bool leadsSomewhere = CommonTool::IsValidConfigKey(task.gotoFuc) && task.gotoFuc != "-1";
-  Btn_CompetTask.setActive(leadsSomewhere || task.mState != ETaskState::未完成条件);
-  MainManager::LoadSprite().setImageSprite(*Btn_CompetTask.node().get<ui::Image>(), look.sprite);
-  Txt_CompetTask->setText(LanguageManager::GetTextByKey(look.caption));
-  UIDataManager::setButtonEnable(*Btn_CompetTask, look.works);
+  const bool isReached = task.isClaimable() || (!goesOn && record.Schedule >= record.ScheduleMax);
+  Btn_CompetTask.setActive(*caption && (leadsSomewhere || isReached));
+  MainManager::LoadSprite().setImageSprite(*Btn_CompetTask.node().get<ui::Image>(),
+                                           task.isClaimable() ? "ui_common_button_03" : "ui_common_button_05");
+  Txt_CompetTask->setText(LanguageManager::GetTextByKey(caption));
+  UIDataManager::setButtonEnable(*Btn_CompetTask, goesOn || task.isClaimable());
 }
 
 void SolTaskInfo::ClickBtn() {

@@ -3,11 +3,11 @@
 #include "data/tables/lord.h"
 
 struct NobilityBonus {
-  const char* name;  // a text key
+  const char *label, *gainLabel;  // text keys: among all titles, and at a promotion
   double ConfigNobility::*value;
 };
-inline constexpr NobilityBonus nobilityBonuses[]{{"Equip_info_attack", &ConfigNobility::Atk},
-                                                 {"Equip_info_defence", &ConfigNobility::Def},
-                                                 {"Equip_info_clevers", &ConfigNobility::Inte},
-                                                 {"Equip_info_soldier", &ConfigNobility::Army},
-                                                 {"攻城", &ConfigNobility::Break}};
+inline constexpr NobilityBonus nobilityBonuses[]{{"LangDaliyTask_08", "public_stats_name_101", &ConfigNobility::Atk},
+                                                 {"LangDaliyTask_09", "public_stats_name_102", &ConfigNobility::Def},
+                                                 {"LangDaliyTask_10", "public_stats_name_103", &ConfigNobility::Inte},
+                                                 {"LangDaliyTask_11", "public_stats_name_100", &ConfigNobility::Army},
+                                                 {"LangDaliyTask_12", "public_stats_name_104", &ConfigNobility::Break}};

@@ -1,0 +1,24 @@
+#include "features/tasks/SolMapEventWarriorItem.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/warriors.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/item_looks.h"
+
+int armOfGeneral(const Warrior& general) {
+  const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
+  return row ? row->Job : 0;
+}
+
+void SolMapEventWarriorItem::OnLoadedUIObj() {
+  setOnClick([this] { tapped_(); }, node());
+}
+
+void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
+  tapped_ = std::move(tapped);
+  MainManager::LoadSprite().setImageSprite(*Img_warJob, soldiersSmallIcon(job));
+  Img_accord.setActive(general && armOfGeneral(general) == job);
+  head_.setActive(bool(general));
+  if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });
+  Img_sclect.setActive(chosen);
+}

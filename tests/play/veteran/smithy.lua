@@ -1,0 +1,33 @@
+-- A lord of some years has things made, sends a general on an affair, and moves his fort.
+step("forges a blade")
+comeBack()
+gm(14) gm(18)
+for _, item in ipairs{"65000001", "65000002", "65000102", "64000402"} do gm(15, item, "500") end
+follow("FieldBuild_smithy_warrior") waitFor("精铁长刀") screenshot("smithy 1 recipes")
+tap("Tran_Item/Img_Icon/Com_PropIcon") waitFor("Tran_GoodsDes") screenshot("smithy 2 product")
+tap("Img_DesBg") gone("Tran_GoodsDes")
+tap("Img_Make") waitFor("Tran_GoodsList") screenshot("smithy 3 made")
+tap("Img_EvenPointClose") waitFor("拥有：1")
+
+step("enhances it")
+tap("强化") waitFor("精铁长刀+0") waitFor("Btn_OneKeyIntensify") screenshot("smithy 4 enhancing")
+tap("Btn_Intensify") waitFor("强化成功") screenshot("smithy 5 result")
+tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
+
+step("recasts it")
+tap("重铸") waitFor("Btn_BeginHighWp") screenshot("smithy 6 recasting")
+tap("Btn_BeginHighWp") waitFor("重铸成功")
+press("Back") gone("Page_WorkShop")
+
+step("takes it apart")
+follow("Function_bag_equip") waitFor("精铁长刀+1") screenshot("smithy 7 bag")
+tap("Btn_ResolveEquip") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
+waitFor("暂无装备") press("Back") gone("Page_bag")
+
+step("sends a general, and calls him back")
+follow("Function_jw_main") waitFor("巡视农田") screenshot("smithy 8 affairs")
+tap("Btn_goEvent") waitFor("Page_MapEvent_Info")
+tap("Btn_check") tap("Btn_FigSorting") screenshot("smithy 9 filter") tap("Img_CloseScreening")
+tap("Tran_freeList/Com_HeroHeadIcon") tap("Btn_begin") gone("Btn_auto") screenshot("smithy 10 away")
+tap("Btn_begin") tap("Btn_OK_2") waitFor("Btn_auto")
+press("Back") gone("Page_MapEvent_Info") press("Back") gone("Page_MilitaryTask")
