@@ -25,10 +25,10 @@ opens("FieldBuild_camp_archer_fuction", 6, "募兵", 24, 1)
 opens("FieldBuild_Science_study", 5, "研究", 25, 1)              -- academy
 opens("FieldBuild_Science_levelup", 5, "升级", 25)
 opens("FieldBuild_smithy_equip", 7, "强化", 26, 1)               -- workshop: enhance,
-opens("FieldBuild_smithy_Compose", 7, "打造", 26, 1)             -- make,
+opens("FieldBuild_smithy_Compose", 7, "合成", 26, 1)             -- make,
 opens("FieldBuild_smithy_recast", 14, "重铸", 26, 5)             -- recast,
 opens("FieldBuild_smithy_SuperEquip", 25, "神装", 26, 10)        -- divine pieces,
-opens("FieldBuild_smithy_warrior", 10, "武将", 26, 2)            -- generals' pieces
+opens("FieldBuild_smithy_warrior", 10, "打造", 26, 2)            -- generals' pieces
 opens("FieldBuild_smithy_levelup", 7, "升级", 26)
 opens("FieldBuild_yaosai_main", 15, "升级", 27)                  -- fort
 opens("FieldBuild_yaosai_warrior", 15, "武将", 27, 1)

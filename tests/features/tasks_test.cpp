@@ -1,4 +1,6 @@
 // Tasks and military affairs on their screens, with the shipped layouts.
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "features/tasks/TaskCenter.h"
@@ -46,6 +48,32 @@ TEST_F(TaskScreens, AChapterEndsWithItsLastTask) {
   told({task(101, 已领取奖励), task(102, 已完成条件)});
   tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
   EXPECT_EQ(sent, Names{"C2G_TASK_GETALL"});
+}
+
+// The server may tell of the next chapter only while the last one's end is being read.
+TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
+  giveTable("ConfigBuilt", R"(['1'] = {Id = 1, LastPicture = 'chapter_1', FristPicture = '0', Award = '', ExpectAward = '0'},
+                              ['2'] = {Id = 2, LastPicture = '0', FristPicture = 'chapter_2', Award = '', ExpectAward = '0'})");
+  open("Page_chaptertask");
+  const auto showing = [](const char* panel) { return find("Page_chaptertask", std::string("Tran_Action/") + panel).active(); };
+  int goneOn = 0;
+  const auto claim = [&] {
+    tap("Page_chaptertask", "Tran_ui_l/Btn_examine");
+    MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, std::function<void()>([&] { ++goneOn; }));
+    frames(4);
+  };
+  receive(G2C_Task_ListChapter{{.Id = 1, .State = 3}});
+  claim();
+  EXPECT_TRUE(showing("Tran_Action_End"));
+  receive(G2C_Task_ListChapter{{.Id = 2, .State = 3}});
+  tap("Page_chaptertask", "Tran_Action");
+  EXPECT_TRUE(showing("Tran_Action_Begin"));
+  EXPECT_EQ(goneOn, 0);
+  tap("Page_chaptertask", "Tran_Action");
+  frames(60);
+  EXPECT_EQ(goneOn, 1);
+  claim();  // this one has no end to be told
+  EXPECT_EQ(goneOn, 2);
 }
 
 // A new title comes first; its rewards, and a new level, wait until it has been seen.

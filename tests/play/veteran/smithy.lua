@@ -7,16 +7,16 @@ follow("FieldBuild_smithy_warrior") waitFor("精铁长刀") screenshot("smithy 1
 tap("Tran_Item/Img_Icon/Com_PropIcon") waitFor("Tran_GoodsDes") screenshot("smithy 2 product")
 tap("Img_DesBg") gone("Tran_GoodsDes")
 tap("Img_Make") waitFor("Tran_GoodsList") screenshot("smithy 3 made")
-tap("Img_EvenPointClose") waitFor("拥有：1")
+tap("Img_EvenPointClose/Txt_tap") waitFor("拥有：1")
 
 step("enhances it")
 tap("强化") waitFor("精铁长刀+0") waitFor("Btn_OneKeyIntensify") screenshot("smithy 4 enhancing")
 tap("Btn_Intensify") waitFor("强化成功") screenshot("smithy 5 result")
 tap("Btn_StrengSuccess") waitFor("精铁长刀+1")
 
-step("recasts it")
+step("can't recast it yet")
 tap("重铸") waitFor("Btn_BeginHighWp") screenshot("smithy 6 recasting")
-tap("Btn_BeginHighWp") waitFor("重铸成功")
+tap("Btn_BeginHighWp") waitFor("没有可重铸的属性")
 press("Back") gone("Page_WorkShop")
 
 step("takes it apart")
@@ -31,3 +31,8 @@ tap("Btn_check") tap("Btn_FigSorting") screenshot("smithy 9 filter") tap("Img_Cl
 tap("Tran_freeList/Com_HeroHeadIcon") tap("Btn_begin") gone("Btn_auto") screenshot("smithy 10 away")
 tap("Btn_begin") tap("Btn_OK_2") waitFor("Btn_auto")
 press("Back") gone("Page_MapEvent_Info") press("Back") gone("Page_MilitaryTask")
+
+step("moves his fort")
+gm(910) waitFor("要塞建造完成") gm(15, "64000901", "77")
+follow("Function_bag_item") tap("77") waitFor("随机迁城令") tap("Btn_use") waitFor("Page_popUpShop") screenshot("smithy 11 moving")
+tap("Btn_OK_2") waitFor("Page_ExileArmy", 30) gone("Page_bag")
