@@ -34,17 +34,19 @@ void add(Affairs& affairs, const ConfigAffairs& config) {
   affairs.All.push_back(affair);
 }
 
-void renew(Player& player, Affairs& affairs, Kind kind) {
+void expire(Affairs& affairs, Kind kind) {
   std::erase_if(affairs.All, [&](const CLS_Affairs& affair) { return affair.State != Running && configOf(affair).Type == kind; });
-  for (const auto& config : table<ConfigAffairs>())
-    if (config.Type == kind && config.AffairsLevel <= player.base.Level) add(affairs, config);
 }
 
+// One of each that his level allows: a new level brings its own at once.
 Affairs& affairsOf(Player& player) {
   auto& affairs = player.of<Affairs>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
-  if (std::exchange(affairs.Day, today) != today) renew(player, affairs, Ordinary);
-  if (std::exchange(affairs.Week, today / 7) != today / 7) renew(player, affairs, Weekly);
+  if (std::exchange(affairs.Day, today) != today) expire(affairs, Ordinary);
+  if (std::exchange(affairs.Week, today / 7) != today / 7) expire(affairs, Weekly);
+  for (const auto& config : table<ConfigAffairs>())
+    if (config.AffairsLevel <= player.base.Level && !std::ranges::count(affairs.All, config.Id, &CLS_Affairs::configid))
+      add(affairs, config);
   return affairs;
 }
 

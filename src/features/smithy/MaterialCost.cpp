@@ -12,7 +12,9 @@ namespace {
 std::string amounts(std::int64_t own, std::int64_t need, bool isSilver, MaterialCost::Written how) {
   using namespace UIDataManager;
   const bool enough = own >= need;
-  const auto judged = [enough](const std::string& text) { return UIBase::getTextColorString(text, enough ? "4ae798" : "fc4e31"); };
+  const auto judged = [enough](const std::string& text) {
+    return UIBase::getTextColorString(text, enough ? "4ae798" : "fc4e31");
+  };
   const auto shortly = [isSilver](std::int64_t count) {
     return isSilver ? GetFormatNum_decimals1(float(count)) : std::to_string(count);
   };
@@ -20,7 +22,9 @@ std::string amounts(std::int64_t own, std::int64_t need, bool isSilver, Material
     case MaterialCost::Written::OwnedFirst: return shortly(own) + "/" + judged(shortly(need));
     case MaterialCost::Written::NeededFirst:
       return judged(std::to_string(need)) + "/" +
-             (!isSilver ? std::to_string(own) : enough ? LargeNumbers(own) : GetformatNum_Wan(own));
+             (!isSilver ? std::to_string(own)
+              : enough  ? LargeNumbers(own)
+                        : GetformatNum_Wan(own));
     default: return LanguageManager::GetProgressString(1, own, need, true);
   }
 }

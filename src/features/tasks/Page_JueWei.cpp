@@ -74,8 +74,9 @@ void Page_JueWei::moveTo(int title) {
   HOTFIX(this, title);
   mTargetValue = std::clamp(title, 0, std::max(int(_itemTransforms.size()) - 1, 0));
   moving_.kill();
-  moving_ = tween::value(scope(), Ref(node()), place_, float(mTargetValue), 0.3, [this](float place) { Zoom(place); })
-                .ease(Ease::OutQuad);
+  moving_ = tween::value(scope(), Ref(node()), place_, float(mTargetValue), 0.3, [this](float place) {
+              Zoom(place);
+            }).ease(Ease::OutQuad);
 }
 
 // The nearer to the middle, the larger.

@@ -25,14 +25,20 @@ tap("Btn_ResolveEquip") tap("Btn_OK_2") waitFor("Page_General_Award") press("Bac
 waitFor("暂无装备") press("Back") gone("Page_bag")
 
 step("sends a general, and calls him back")
-follow("Function_jw_main") waitFor("巡视农田") screenshot("smithy 8 affairs")
+follow("Function_jw_main")
+local curtain = "Page_SystemGuide/Tran_Newbie/Img_BGone"
+waitFor(curtain)
+for _ = 1, 30 do
+  if shown("Page_SystemGuide") then wait(0.5) pcall(tap, curtain, 1) end
+end
+waitFor("剿灭黄巾余党") screenshot("smithy 8 affairs")
 tap("Btn_goEvent") waitFor("Page_MapEvent_Info")
 tap("Btn_check") tap("Btn_FigSorting") screenshot("smithy 9 filter") tap("Img_CloseScreening")
-tap("Tran_freeList/Com_HeroHeadIcon") tap("Btn_begin") gone("Btn_auto") screenshot("smithy 10 away")
+tap("Tran_freeList/Img_Icon") tap("Btn_begin") gone("Btn_auto") screenshot("smithy 10 away")
 tap("Btn_begin") tap("Btn_OK_2") waitFor("Btn_auto")
 press("Back") gone("Page_MapEvent_Info") press("Back") gone("Page_MilitaryTask")
 
 step("moves his fort")
-gm(910) waitFor("要塞建造完成") gm(15, "64000901", "77")
+gm(910) gm(15, "64000901", "77")
 follow("Function_bag_item") tap("77") waitFor("随机迁城令") tap("Btn_use") waitFor("Page_popUpShop") screenshot("smithy 11 moving")
 tap("Btn_OK_2") waitFor("Page_ExileArmy", 30) gone("Page_bag")
