@@ -68,7 +68,10 @@ void BagItems::initializeItem() {
   Txt_NotHaveItem->setText(text(nothingThere(label_)));
   Tran_item_info_area.setActive(any);
   Drop_down.setActive(any);
-  cells_.show(int(items_.size()), [this](Com_PropIcon& cell, int index) { fill(cell, items_[std::size_t(index)]); });
+  cells_.show(int(items_.size()), [this](Com_PropIcon& cell, int index) {
+    cell.node().name = std::to_string(index);
+    fill(cell, items_[std::size_t(index)]);
+  });
   if (any) clickItem(items_.front());
 }
 

@@ -39,6 +39,10 @@ tap("Btn_begin") tap("Btn_OK_2") waitFor("Btn_auto")
 press("Back") gone("Page_MapEvent_Info") press("Back") gone("Page_MilitaryTask")
 
 step("moves his fort")
-gm(910) gm(15, "64000901", "77")
-follow("Function_bag_item") tap("77") waitFor("随机迁城令") tap("Btn_use") waitFor("Page_popUpShop") screenshot("smithy 11 moving")
+gm(910) gm(15, "64000901", "1")
+follow("Function_bag_item") waitFor("Btn_Link")
+for cell = 0, 14 do
+  if not shown("随机迁城令") then tap("Tran_item_area/" .. cell .. "/Btn_Icon") wait(0.1) end
+end
+tap("Btn_use") waitFor("Page_popUpShop") screenshot("smithy 11 moving")
 tap("Btn_OK_2") waitFor("Page_ExileArmy", 30) gone("Page_bag")
