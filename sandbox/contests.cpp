@@ -70,20 +70,18 @@ std::vector<CLS_AwardItem> score(Player& player, bool won, std::int32_t points) 
   return {merit};
 }
 
-// Both report a battle between them, and the first report counts.
 template <class Reply>
 Reply settle(Player& player, std::int32_t battle, bool won, EGlobalId forVictory, EGlobalId forDefeat) {
-  auto& opponent = duels::end(player);
-  Reply result{.BattleUid = battle};
-  for (auto* one : {&player, &opponent}) {
-    const bool victory = won == (one == &player);
-    result.DictBattleResult[one->id()] = victory;
-    result.DictScoreModify[one->id()] = number(victory ? forVictory : forDefeat);
-    if (const auto awards = score(*one, victory, result.DictScoreModify[one->id()]); victory) result.ListAward = awards;
-  }
-  opponent.tellChanges();
-  opponent.tell(result);
-  return result;
+  return duels::report(player, [&](Player& opponent) {
+    Reply result{.BattleUid = battle};
+    for (auto* one : {&player, &opponent}) {
+      const bool victory = won == (one == &player);
+      result.DictBattleResult[one->id()] = victory;
+      result.DictScoreModify[one->id()] = number(victory ? forVictory : forDefeat);
+      if (const auto awards = score(*one, victory, result.DictScoreModify[one->id()]); victory) result.ListAward = awards;
+    }
+    return result;
+  });
 }
 
 // --- the search for an opponent: a player of another clan; in a county its keeper stands in

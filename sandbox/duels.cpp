@@ -19,13 +19,13 @@ constexpr int secondsOfSearch = 30;
 struct Search {
   ETheaterType Type{};
   DateTime End{0};  // 0: isn't searching
-  G2C_Theater_AttackPlayerBalance Settled;  // the battle that it led to, as the opponent has reported it
 };
 
 struct Duel {
   std::int64_t Opponent{};  // 0 without one
   std::int32_t BattleUid{};
   bool Ready{};
+  bool Reported{};  // by the opponent: it is over, but this player's own report may be on its way
 };
 
 Player& opponentOf(Player& player) {
@@ -39,6 +39,12 @@ void tellBoth(Player& player, const Message& message) {
   player.tell(message);
   opponentOf(player).tell(message);
 }
+
+// Nobody waits on the field for a player who has gone.
+const EverySecond deserters{[](Player& player) {
+  auto* opponent = player.of<Duel>().Ready ? player.world.find(player.of<Duel>().Opponent) : nullptr;
+  if (opponent && !opponent->client && !std::exchange(opponent->of<Duel>().Ready, true)) player.tell(G2C_Battle_NotifyReady{true});
+}};
 
 // --- the drill hall
 
@@ -60,20 +66,17 @@ const EverySecond searches{[](Player& player) {
       return match(player, *other);
 }};
 
-// Both report the battle, and the first report counts.
-G2C_Theater_AttackPlayerBalance settle(Player& player, bool won) {
-  G2C_Theater_AttackPlayerBalance result{.BattleUid = player.of<Duel>().BattleUid};
-  auto& opponent = duels::end(player);
+G2C_Theater_AttackPlayerBalance settle(Player& player, Player& opponent, const C2G_Theater_AttackPlayerBalance& report) {
+  G2C_Theater_AttackPlayerBalance result{.BattleUid = report.BattleUid};
   for (const auto& [one, other] : {std::pair(&player, &opponent), {&opponent, &player}}) {
-    const bool victory = won == (one == &player);
+    const bool victory = report.BattleResult == (one == &player);
     result.DictBattleResult[one->id()] = victory;
     result.DictScoreModify[one->id()] = drillHall::fought(*one, *other, one->of<Search>().Type, victory);
   }
-  opponent.tell(opponent.of<Search>().Settled = result);
   return result;
 }
 
-const Answers duels{
+const Answers rules{
     answer([](Player& player, const C2G_Theater_Matching& request) {
       if (lineups::generalsOf(player, ETeamType::演武厅).empty()) refuse(EProtocolResult::布阵位置错误);
       player.of<Search>() = {request.TheaterType, DateTime::Now().AddSeconds(secondsOfSearch)};
@@ -84,9 +87,8 @@ const Answers duels{
       return G2C_Theater_MatchingCancel{};
     }),
     answer([](Player& player, const C2G_Theater_AttackPlayerBalance& request) {
-      if (const auto& settled = player.of<Search>().Settled; settled.BattleUid == request.BattleUid) return settled;
       if (request.BattleUid != player.of<Duel>().BattleUid) refuse(EProtocolResult::验证错误战斗识别码);
-      return settle(player, request.BattleResult);
+      return duels::report(player, [&](Player& opponent) { return settle(player, opponent, request); });
     }),
 
     // --- the way to the fight server
@@ -113,7 +115,8 @@ const Answers duels{
     }),
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
-      if (auto* opponent = opponentOf(player).fight) opponent->tell(told);
+      const auto* opponent = player.world.find(player.of<Duel>().Opponent);  // none once he has reported the battle
+      if (opponent && opponent->fight) opponent->fight->tell(told);
       return told;  // who tells it waits for it, too: so both act alike
     }),
 };
@@ -135,8 +138,10 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
           .BattlePlayerDef = enter(defender, attacker)};
 }
 
-Player& duels::end(Player& player) {
+Player* duels::end(Player& player) {
+  if (std::exchange(player.of<Duel>().Reported, false)) return nullptr;
   auto& opponent = opponentOf(player);
-  for (auto* one : {&player, &opponent}) one->of<Duel>() = {};
-  return opponent;
+  player.of<Duel>() = {};
+  opponent.of<Duel>() = {.BattleUid = opponent.of<Duel>().BattleUid, .Reported = true};
+  return &opponent;
 }

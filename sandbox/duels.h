@@ -7,6 +7,17 @@
 namespace duels {
 
 CLS_BattleInfo begin(Player& attacker, Player& defender, ETeamType lineUp, EBattleType type);  // both are still to be told
-Player& end(Player& player);  // answers his opponent; refuses once the battle has been reported
+Player* end(Player& player);  // answers his opponent; none if that one has been first. Refuses without a battle.
+
+// Both report the battle, and the first report counts: `settle` is given the opponent, and both are told what it answers.
+template <class Settle, class Result = std::invoke_result_t<Settle, Player&>>
+Result report(Player& player, Settle settle) {
+  auto* opponent = end(player);
+  if (!opponent) return player.of<Result>();
+  const auto& result = opponent->of<Result>() = settle(*opponent);
+  opponent->tellChanges();
+  opponent->tell(result);
+  return result;
+}
 
 }  // namespace duels

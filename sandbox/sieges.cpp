@@ -274,16 +274,15 @@ const Answers atTheWalls{
       if (at.Camp == innerCity && wall.Value == 0) reply.ListAwardFirst = conquer(player, at.City);
       return reply;
     }),
-    answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {  // the first report counts for both
-      Player& opponent = duels::end(player);
-      auto [winner, loser] = request.BattleResult ? std::tie(player, opponent) : std::tie(opponent, player);
-      const G2C_Strategy_AttackPlayerBalance result{
-          request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
-      const auto& at = winner.of<AtTheWalls>();
-      using enum EGameNotifyType;
-      report(player.world, at.Attacks ? 城池战攻击玩家击杀防守玩家 : 城池战防守玩家击杀攻击玩家, at.City, winner.base.Name, loser.base.Name);
-      opponent.tell(result);
-      return result;
+    answer([](Player& player, const C2G_Strategy_AttackPlayerBalance& request) {
+      return duels::report(player, [&](Player& opponent) {
+        auto [winner, loser] = request.BattleResult ? std::tie(player, opponent) : std::tie(opponent, player);
+        const auto& at = winner.of<AtTheWalls>();
+        using enum EGameNotifyType;
+        const auto news = at.Attacks ? 城池战攻击玩家击杀防守玩家 : 城池战防守玩家击杀攻击玩家;
+        report(player.world, news, at.City, winner.base.Name, loser.base.Name);
+        return G2C_Strategy_AttackPlayerBalance{request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
+      });
     }),
 };
 

@@ -5,7 +5,8 @@ ConfigSkill = {}
 local function skill(id, name, icon, quality, type, use, range, count, effect, seconds)
   ConfigSkill[id .. ""] = {
     Id = id, Name = name, Desc = "Skill_" .. id .. "_desc", Icon = icon, Quality = quality, SkillType = type, UseType = use, RangeType = range,
-    RangeValue = count, EffectType = effect, Time = seconds, SkillTemplate = type == 3 and 0 or id, NameResource1 = "skill_name_" .. id, NameResource2 = "skill_name_" .. id,
+    RangeValue = count, EffectType = effect, Time = seconds, SkillTemplate = type == 3 and 0 or id,
+    NameResource1 = "skill_banner_blue", NameResource2 = "skill_banner_red",
   }
 end
 

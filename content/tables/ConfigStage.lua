@@ -51,3 +51,4 @@ stage(9000, 3009, "守军", 1, 4, "city_zhandou_guid")  -- the siege for practic
 stage(9001, 3009, "守军", 20, 5, "battle_wall")
 stage(9002, 3009, "守军", 25, 6, "battle_city")
 stage(9003, 3002, "守军", 30, 6, "battle_capital")
+for id = 9001, 9002 do ConfigStage[id .. ""].BaseHP = 100000 end  -- players meet there: both camps are as strong

@@ -31,7 +31,7 @@ void settled(const Received<Answer>& answer) {
 // In wars only victories bring awards, and some of those depend on the season.
 void showWar(bool victory, const Awards& awards = {}) {
   if (!BattleManager::Instance) return;
-  BattleManager::Instance->mVictory = victory;
+  BattleManager::Instance->settle(victory);
   show(victory ? UIDataManager::CheckSeasonScore(awards) : Awards{});
 }
 

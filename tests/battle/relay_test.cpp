@@ -4,6 +4,7 @@
 #include <mutex>
 #include <thread>
 
+#include "app/DispatcherName.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
@@ -13,6 +14,7 @@
 #include "data/WarriorHelper.h"
 #include "handlers_fixture.h"
 #include "protocol/battle/Battle.h"
+#include "protocol/battle/Theater.h"
 #include "resources/LuaScriptManager.h"
 
 namespace {
@@ -22,7 +24,7 @@ using asio::ip::tcp;
 
 constexpr std::int64_t me = 1, other = 2;
 
-// Gives each record back to its only client.
+// Gives each record back to its only client, after a message that is none of its business.
 class FightServer {
 public:
   int port() const { return acceptor_.local_endpoint().port(); }
@@ -42,6 +44,8 @@ private:
   void run() {
     auto client = acceptor_.accept();
     client.set_option(tcp::no_delay(true));
+    const auto foreign = Codec<G2C_Theater_NotifyMatchingEnd>::encode({});
+    asio::write(client, asio::buffer(foreign.frame().data(), foreign.frame().size()));
     for (asio::error_code ended;;) {
       std::int32_t length = 0;
       asio::read(client, asio::buffer(&length, sizeof length), ended);
@@ -90,21 +94,31 @@ protected:
     return made;
   }
 
+  // Until both armies stand on the field: the attacker's general is 11, the defender's 21. The other client is the faster.
+  void meet(std::int64_t attacker, std::int64_t defender) {
+    auto& link = BattleServerManager::Instance();
+    link.EnterBattlePVP(BattleType::LadderPractice,
+                        {.ListWarrior = {{0, general(11, 3000)}},
+                         .ListWarriorEnemy = {{0, general(21, 500)}},
+                         .pvpData = {.BattlePlayerAtt = {.Puid = attacker}, .BattlePlayerDef = {.Puid = defender}}});
+    receive(G2C_Battle_NotifyFightReady{other});
+    link.Connect("127.0.0.1", server.port());
+    receive(G2C_Battle_NotifyFightReady{me});
+    ASSERT_TRUE(within(60, [&] { return battle && battle->gBattleSceneState == BattleSceneState::Enter; }));
+    battle->AutoCreateAllCamp();
+    ASSERT_TRUE(within(1, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->mSoldierGroupList.size() == 1; }));
+  }
+
+  static void hear(std::int64_t player, std::int64_t army, const PlayerInput& input) {
+    receive(G2C_Battle_ForwardData{player, army, {.Action = std::int16_t(input.Input), .DictActionData = input.Data}});
+  }
+
   FightServer server;
+  const Ref<BattleManager>& battle = BattleManager::Instance;
 };
 
 TEST_F(Relay, OwnArmiesFightThroughTheServerTheOthersWaitForTheirOwner) {
-  auto& link = BattleServerManager::Instance();
-  link.EnterBattlePVP(BattleType::RoyalCityPVP,
-                      {.ListWarrior = {{0, general(11, 3000)}},
-                       .ListWarriorEnemy = {{0, general(21, 500)}},
-                       .pvpData = {.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}}});
-  link.Connect("127.0.0.1", server.port());
-  for (const auto player : {me, other}) receive(G2C_Battle_NotifyFightReady{player});
-  const auto& battle = BattleManager::Instance;
-  ASSERT_TRUE(within(60, [&] { return battle && battle->gBattleSceneState == BattleSceneState::Enter; }));
-  battle->AutoCreateAllCamp();
-  ASSERT_TRUE(within(1, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->mSoldierGroupList.size() == 1; }));
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
 
   auto &own = *battle->GetFormationById(11, BattleCamp::CampBlue), &enemy = *battle->GetFormationById(21, BattleCamp::CampYellow);
@@ -119,6 +133,33 @@ TEST_F(Relay, OwnArmiesFightThroughTheServerTheOthersWaitForTheirOwner) {
   EXPECT_FALSE(server.first(InputType::UnLockTarget));  // that is for a fight that ends
   EXPECT_TRUE(within(60, [&] { return !enemy.alive(); }));
   EXPECT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampYellow)->wipedOut(); }));
+  EXPECT_EQ(std::ranges::count(events, DispatcherName::UI_G2C_Theater_NotifyMatchingEnd), 0);
+}
+
+TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  auto& enemy = *battle->GetFormationById(11, BattleCamp::CampBlue);
+  const auto march = PlayerInput{InputType::LockTarget}.AddKey("target", 21);
+  hear(other, 11, march);  // before the fight has begun here
+  battle->GoBattleIng();
+  EXPECT_EQ(enemy.CurrentState()->State(), FState::Move);
+
+  hear(me, 0, {InputType::ComHP,
+               {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
+  hear(other, 11, march);  // it was on its way
+  ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
+
+  battle->GoBattleEnd();
+  ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+  EXPECT_TRUE(battle->mVictory);
+}
+
+TEST_F(Relay, TheOthersReportEndsTheFightHere) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
+  EXPECT_TRUE(battle->mBattleEnd);
+  EXPECT_TRUE(battle->mVictory);
 }
 
 }  // namespace

@@ -22,9 +22,9 @@ public:
 
   // Whether the play script came to its end.
   testing::AssertionResult play(const std::filesystem::path& script, const std::string& options = "") const {
-    const auto client = std::filesystem::canonical("/proc/self/exe").parent_path() / "client";
-    const auto command = fmt::format("{} --headless --sandbox --data {} --play {} {} >{} 2>&1", client.string(), data.string(),
-                                     (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());
+    const auto command = fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers,
+                                     data.string(), (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options,
+                                     log.string());
     if (std::system(command.c_str()) == 0) return testing::AssertionSuccess();
     failed_ = true;
     auto failure = testing::AssertionFailure() << command << "\n";
@@ -35,8 +35,8 @@ public:
   }
 
   // As if the lord that the first road leaves had played on: what opens with his level is open.
-  void raiseLord(int level) const {
-    const auto file = data / "servers/players/1001.json";
+  void raiseLord(int level, int id = 1001) const {
+    const auto file = data / fmt::format("servers/players/{}.json", id);
     std::ifstream before(file);
     std::string lord{std::istreambuf_iterator<char>(before), {}};
     const std::string field = "\"Level\": ";
@@ -45,7 +45,11 @@ public:
     std::ofstream(file) << lord;
   }
 
+  static std::string program(const char* name) { return std::filesystem::canonical("/proc/self/exe").parent_path() / name; }
+
   const std::filesystem::path data, log;
+  std::string servers = "--sandbox";  // the options that lead to them
+  std::string environment;            // for the play script: NAME=value
 
 private:
   mutable bool failed_ = false;

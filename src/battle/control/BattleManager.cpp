@@ -116,7 +116,10 @@ void BattleManager::GoBattleStart() {
 void BattleManager::GoBattleIng() {
   gBattleSceneState = BattleSceneState::BattleIng;
   if (BattleRecord::isRecord) BattleRecord::begin();
-  everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
+  // The other player's client may have begun a moment earlier, and sent its armies on their way.
+  everyArmy([this](Formation& army) {
+    if (army.decides() || army.CurrentState()->State() == FState::Birth) gPvxCtr->GoIdle(army);
+  });
   TimeCtr.BeginTimer();
   mEvents.OnBattleStarted();
 }
@@ -125,7 +128,8 @@ void BattleManager::GoBattleEnd() {
   if (gBattleSceneState == BattleSceneState::End) return;
   gBattleSceneState = BattleSceneState::End;
   everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
-  const bool victory = won();
+  if (attacksFromAfar()) showRuins();
+  const bool victory = attackerWins() == (gBattleInfo.gUserADCampType == ADCampType::Act);
   engine().scheduler.after(scope(), 0.5, [this, victory] { EndBattle(victory); });
   if (betweenPlayers(mBattleType)) BattleServerManager::Instance().Dispose();
 }
@@ -176,7 +180,7 @@ void BattleManager::CheckEnd() {
 }
 
 // Against the computer only its camp counts; between players also who has more soldiers left.
-bool BattleManager::won() {
+bool BattleManager::attackerWins() {
   if (fallen(BattleCamp::CampBlue)) return false;
   if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;
   if (fallen(BattleCamp::CampYellow)) return true;
@@ -213,12 +217,13 @@ void BattleManager::PauseGame(bool pause) {
 }
 
 void BattleManager::PauseGame() {
-  everyArmy([](Formation& army) { army.Stop(); });
+  if (!betweenPlayers(mBattleType)) everyArmy([](Formation& army) { army.Stop(); });
   gPause = true;
 }
 
 void BattleManager::ContinueGame() {
   gPause = false;
+  if (betweenPlayers(mBattleType)) return;
   everyArmy([](Formation& army) {
     if (army.CurrentState() && army.CurrentState()->State() == FState::Move) army.SetMove();
   });

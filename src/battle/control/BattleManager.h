@@ -93,6 +93,7 @@ public:
   int HurtSoldier = 0;    // soldiers that the other side has lost
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
+  void settle(bool victory);  // the server's word; between players it may come while this client still fights
   void PassEnd();  // skipped: the stronger side wins
   static void ExitBattle();
   static void ReturnToCity();  // where a battle that is over still shows
@@ -164,7 +165,9 @@ private:
   bool fallen(Battle::BattleCamp camp);
   void CheckEnd();
   void CheckEvent();
-  bool won();
+  bool attackerWins();
+  bool attacksFromAfar() const;  // without a camp of his own
+  void showRuins();
 
   void call(BattleArmyData& army, std::int64_t id, glm::vec3 pos);
   void OnAddFightScene(GroupInfo& group);

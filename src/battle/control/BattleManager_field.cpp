@@ -1,6 +1,9 @@
 // What stands on the field, and the items that work on a whole side.
 #include <algorithm>
 
+#include "app/MusicManager.h"
+#include "app/UTLog.h"
+#include "app/ground_plane.h"
 #include "battle/control/Bartizan.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
@@ -9,8 +12,6 @@
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "battle/view/SolSoldierHpItem.h"
-#include "app/ground_plane.h"
-#include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/clans.h"
@@ -33,9 +34,10 @@ CitadelData camp(BattleCamp of, Node& object) {
 
 }  // namespace
 
+bool BattleManager::attacksFromAfar() const { return mBattleType == BattleType::BankWar || mBattleType == BattleType::CityBoss; }
+
 void BattleManager::SetCitadelDataMsg(BattleCamp of) {
-  const bool attacksFromAfar = mBattleType == BattleType::BankWar || mBattleType == BattleType::CityBoss;
-  if (of == BattleCamp::CampBlue && attacksFromAfar) return;
+  if (of == BattleCamp::CampBlue && attacksFromAfar()) return;
   auto* object = BattleSceneConfig::Instance->camp(of);
   if (!object) return UTLog::Error("大本营获取失败!!!");
 
@@ -64,6 +66,15 @@ CitadelData* BattleManager::GetCitadelDataByCamp(BattleCamp camp) {
 int BattleManager::GetArmyHP(BattleCamp camp) {
   const auto* citadel = GetCitadelDataByCamp(camp);
   return citadel ? citadel->mCurrentHP : 0;
+}
+
+void BattleManager::showRuins() {
+  const auto ruin = [](ScenePoint::eState side) {
+    MainManager::Music().Play("battle_genericskill_wall_die");
+    if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
+  };
+  if (GetArmyData(BattleCamp::CampBlue)->wipedOut()) ruin(ScenePoint::eState::We);
+  if (fallen(BattleCamp::CampYellow)) ruin(ScenePoint::eState::Enemy);
 }
 
 // --- towers, where a bank is stormed

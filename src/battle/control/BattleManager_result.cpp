@@ -5,6 +5,7 @@
 #include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleRecord.h"
+#include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"
@@ -23,11 +24,18 @@
 
 using namespace Battle;
 
+namespace {
+
+void playOutcome(bool victory) { MainManager::Music().Play(victory ? "battle_ui_win" : "battle_ui_lose"); }
+
+}  // namespace
+
 void BattleManager::EndBattle(bool victory, bool report) {
   if (std::exchange(mBattleEnd, true)) return;
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;
+  if (betweenPlayers(mBattleType)) BattleServerManager::Instance().Dispose();
   MainManager::UI().CloseUI("Page_UpLvPrompt");
   MainManager::UI().CloseUI("Page_BattleUI");
   if (AppMain::mode != AppMode::Release) MessageDispatcher::SendMessage("保存战斗记录");
@@ -41,6 +49,13 @@ void BattleManager::EndBattle(bool victory, bool report) {
     if (battle) battle->EndBattleMsg(battle->mVictory);
   };
   if (!victory || !station || !station->StoryAfterId || !GameMsgHandler::PlayStoryLine(station->StoryAfterId, tell, true)) tell();
+}
+
+void BattleManager::settle(bool victory) {
+  const bool fighting = !mBattleEnd;
+  EndBattle(victory, false);
+  mVictory = victory;
+  if (fighting) playOutcome(victory);
 }
 
 BattleManager::Losses BattleManager::lossesOf(BattleCamp camp) const {
@@ -99,7 +114,7 @@ void BattleManager::EndBattleMsg(bool victory) {
     case 征讨匪寇:
     case Null: break;
   }
-  MainManager::Music().Play(mVictory ? "battle_ui_win" : "battle_ui_lose");
+  playOutcome(mVictory);
 }
 
 // Some challenges are about harm, not victory: whoever stays to the end has won.

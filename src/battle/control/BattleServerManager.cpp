@@ -10,12 +10,25 @@
 #include "handlers/Battle.h"
 #include "net/NetWrapper.h"
 
+namespace {
+
+// The fight server speaks of the battle only: not of the bag, or of bans.
+void deliver(NetWrapper::Body body) {
+  const auto id = decodeHeader(body).ProtocolId;
+  if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId || id == G2F_Battle_Calling::ProtocolId)
+    NetWrapper::ExcuteMessage(body);
+  else logs::warning("message {} is not the fight server's to send", int(id));
+}
+
+}  // namespace
+
 BattleServerManager::BattleServerManager() {
   AppMain::Instance().onUpdate.add(scope(), [this] { pump(); });
 }
 
 void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
-  Dispose();
+  link_.reset();
+  IsSelfReady = false;  // the other player may be there already
   _type = type;
   _Data = std::move(data);
   GameMsgHandler::Send_C2G_Battle_GetFightServer();
@@ -48,7 +61,7 @@ void BattleServerManager::pump() {
   link_->poll();
   if (link_->connected() && !std::exchange(announced_, true)) GameMsgHandler::Send_C2G_Battle_FightReady();
   while (link_.get() == current)  // what comes may end the connection
-    if (const auto body = link_->next()) guarded("a message of the fight server", [&] { NetWrapper::ExcuteMessage(*body); });
+    if (const auto body = link_->next()) guarded("a message of the fight server", [&] { deliver(*body); });
     else break;
   if (link_.get() != current) return;
 
@@ -65,12 +78,11 @@ void BattleServerManager::fail() {
 }
 
 void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
-  if (!link_) return;  // given up meanwhile
-  if (playerId == UserDataManagerClient::GetPuid()) {
+  if (playerId != UserDataManagerClient::GetPuid()) {
+    IsOtherReady = true;  // a faster client is there before this one knows the way
+  } else if (link_) {     // else given up meanwhile
     IsSelfReady = true;
     GameMsgHandler::Send_C2F_Battle_Calling(playerId);
-  } else {
-    IsOtherReady = true;
   }
   if (!IsSelfReady || !IsOtherReady) return;
   IsSelfReady = IsOtherReady = false;

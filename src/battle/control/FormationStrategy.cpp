@@ -17,6 +17,7 @@ using namespace Battle;
 using battle_constants::number;
 
 // Clients compare what they compute: everything is single precision, in the order written, but for the steps that say double.
+#pragma STDC FP_CONTRACT OFF
 namespace {
 
 constexpr float share = 0.0001f;  // what the tables write in 1/10000
@@ -25,7 +26,10 @@ BattleManager& battle() { return *BattleManager::Instance; }
 
 const ConfigWarrior& general(const GroupInfo& group) { return *group.eneral.mWariorInfo; }
 
-float within(float value, EGlobalId lowest, EGlobalId highest) { return std::max(std::min(value, number(highest, 1e9f)), number(lowest, -1)); }
+float within(float value, EGlobalId lowest, EGlobalId highest) {
+  const float least = number(lowest, -1);
+  return value < least ? least : std::min(value, number(highest, 1e9f));
+}
 
 int inBounds(float hurt) {
   return cutToInt(std::min(std::max(hurt, number(EGlobalId::最终伤害下限)), number(EGlobalId::最终伤害上限, 2e9f)));
@@ -106,7 +110,7 @@ float troopTerm(Blow blow, const ConfigSkillData& row, float soldiers, int most,
 }
 
 bool inspired(const Formation& ft) {
-  return ft.mSolFormatInfo->mADCamp == ADCampType::Act ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire();
+  return ft.IsSelf() ? battle().BuffCtr.IsActInspire() : battle().BuffCtr.IsDefInspire();  // this player's, the other's
 }
 
 HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {
@@ -207,12 +211,14 @@ float FormationStrategy::GetPowerNum(const Formation& src, const Formation* targ
   const auto type = battle().GetBattleType();
   const auto own = float(battle().GetPowerNumByCamp(src));
   const auto other = float(target ? battle().GetPowerNumByCamp(*target) : stage && type != BattleType::Arena ? stage->Battleforce : 0);
-  const float lead = other > 0 ? (own - other) * 10000 / other : own > 0 ? 1e9f : 0;
-
-  const ConfigRepress* step = nullptr;
-  for (const auto& row : ConfigUtil::mConfigRepressData)
-    if (!step || lead > float(row.Ratio)) step = &row;
-    else break;
+  constexpr float endless = std::numeric_limits<float>::infinity();
+  const float lead = other != 0 ? (own - other) * 10000 / other : own > 0 ? endless : -endless;
+  const ConfigRepress* step = nullptr;  // the last that the lead exceeds, else the first
+  for (const auto& row : ConfigUtil::mConfigRepressData) {
+    const bool exceeded = lead > float(row.Ratio);
+    if (exceeded || !step) step = &row;
+    if (!exceeded) break;
+  }
   if (!step) return 1;
   if (!target) return float(type == BattleType::CityToWall || type == BattleType::BankWar ? step->Pvc : step->Pve);
   const bool player = !src.mSolFormatInfo->IsAI(), againstPlayer = !target->mSolFormatInfo->IsAI();

@@ -5,7 +5,6 @@
 #include "app/random.h"
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
-#include "battle/control/BattleSceneConfig.h"
 #include "battle/control/army_building.h"
 #include "battle/control/battle_scene.h"
 #include "battle/units/Formation.h"
@@ -103,10 +102,9 @@ void PveMode::CheckAIArmy() const {
   constexpr std::size_t enough = 5;
   auto& battle = *BattleManager::Instance;
   const auto& army = *battle.GetArmyData(BattleCamp::CampYellow);
-  const auto& spawns = BattleSceneConfig::Instance->enemySpawnList;
-  if (!battle.IsBattleIng() || army.mSoldierGroupList.size() > enough || army.mViceToWarTemps.empty() || spawns.empty()) return;
+  if (!battle.IsBattleIng() || army.mSoldierGroupList.size() > enough || army.mViceToWarTemps.empty()) return;
   const auto next = std::size_t(Util::Random(0, int(army.mViceToWarTemps.size())));
-  battle.CreateEnemyGeneral(army.mViceToWarTemps[next]->ID, spawns.front()->worldPosition());
+  battle.CreateEnemyGeneral(army.mViceToWarTemps[next]->ID, glm::vec3(0));  // nowhere: each takes the next place of his side
 }
 
 void PveMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {

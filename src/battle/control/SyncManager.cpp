@@ -88,7 +88,9 @@ void ExcuteInspireBuff(const Values& values, bool own) {
 void ExcuteComHP(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
   auto* source = formationOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
-  if (target) BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), int(values.number("hp")));
+  if (!target) return;
+  const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));  // it may have become so meanwhile
+  BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), hurt);
 }
 
 void ExcuteComTreatment(const Values& values, bool) {
@@ -191,6 +193,15 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
+// Orders that were on their way when the army lost its last soldier would keep it from falling. Its last skills still count.
+bool tooLate(const Formation& army, const CLS_ForwardData& data) {
+  if (army.alive()) return false;
+  if (data.Status > 0) return PlayerState(data.Status) != PlayerState::Fail || army.CurrentState()->State() == FState::Fail;
+  using enum InputType;
+  const auto input = InputType(data.Action);
+  return input != UseSkill && input != UseSkillCompel && input != TiggerBuff && input != DispelBuff;
+}
+
 }  // namespace
 
 void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t warriorUid, const CLS_ForwardData& data) const {
@@ -204,7 +215,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
     }
     // Everyone speaks for his own armies only.
     auto* army = (own ? battle().GetSlefArmyData() : battle().GetEnemyArmyData())->FindFormation(warriorUid);
-    if (!army) return;
+    if (!army || tooLate(*army, data)) return;
     if (data.Status > 0) return OnStateChange(*army, PlayerState(data.Status));
     if (const auto apply = armyInputs.find(input); apply != armyInputs.end()) apply->second(*army, values);
   } catch (const std::invalid_argument& missing) {

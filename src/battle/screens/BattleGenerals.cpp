@@ -130,7 +130,7 @@ void BattleGenerals::tapField() {
 }
 
 void BattleGenerals::CheckAuto() {
-  const auto* area = BattleSceneConfig::Instance->commandArea.get();
+  const auto* area = BattleSceneConfig::Instance->commandAreaOf(battle().GetSlefArmyData()->Camp);
   if (fieldIsFull() || !area) return;
   for (const auto& item : mLeftSol_WarriorList) {
     if (!item->node().activeSelf() || !item->mCanFight) continue;

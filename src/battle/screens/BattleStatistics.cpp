@@ -12,7 +12,7 @@ void SolMyEndBattle::SetTroopsWarItem(const GroupInfo& general, ADCampType side,
   const auto& row = *general.eneral.mWariorInfo;
   MainManager::LoadSprite().setImageSprite(*Img_WarFrame, UIDataManager::mItemQuality(row.Quality));
   MainManager::LoadSprite().setImageSprite(*Img_WarIcon, row.SmallIcon);
-  CommonTool::SetString(*Txt_NameWarr, row.Name);
+  CommonTool::SetString(*Txt_NameWarr, general.eneral.Name);
   const int damage = BattleManager::Instance->gFightLog.GetHurtLog(side, general.ID).hurtOut;
   Txt_ShanghaiMy->setText(std::to_string(damage));
   Img_Slider->setFill(max > 0 ? float(damage) / float(max) : 0);

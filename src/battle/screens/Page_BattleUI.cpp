@@ -59,7 +59,8 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  if (!GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
+  const bool mayWait = !Battle::betweenPlayers(battle->GetBattleType());  // the other player's armies wouldn't
+  if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
     if (!BattleManager::Instance) return;
     controls_.SetPassBtnStart();

@@ -64,7 +64,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);
   showSprite(Img_SoldierType, BattleData::gSoldierTypeIcon(general.Job));
-  CommonTool::SetString(*Txt_SoldierName, general.Name);
+  CommonTool::SetString(*Txt_SoldierName, army.mSolFormatInfo->mBattleWarriorData->Name);
   Txt_SoldierName->setColor(TextColorManager::GetColorByQuality(general.Quality));
   SetTipsBG(HPTipsType::None);
   UpdataBuff(army);
@@ -74,6 +74,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
 void SolSoldierHpItem::Reset() {
   mCanUse = true;
   mWawrriorID = 0;
+  HideFocus();
 }
 
 void SolSoldierHpItem::setHpSlider(int currentHp, int maxHp) {
@@ -143,7 +144,10 @@ void SolSoldierHpItem::showTips(HPTipsType type) {
 
 void SolSoldierHpItem::ShowSkillEffect(const SkillInfo& skill) {
   if (!mFormation) return;
-  CommonTool::SetString(*Txt_skillName, skill.mSillConfig->Name);
+  const auto& row = *skill.mSillConfig;
+  const bool attacks = mFormation->mSolFormatInfo->mADCamp == Battle::ADCampType::Act;
+  showSprite(Img_skillNameIcon, attacks ? row.NameResource1 : row.NameResource2);
+  CommonTool::SetString(*Txt_skillName, row.Name);
   showTips(generalOf(*mFormation).Quality > 4 ? HPTipsType::SkillEff : HPTipsType::Skill);
 }
 

@@ -1,0 +1,28 @@
+-- Two lords play this at once, and meet in the drill hall. Each leaves word of how it ended for him.
+local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
+local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
+
+comeBack()
+gm(11)
+follow("FieldBuild_battle_activity") tap("Btn_PipeiLianxi") gone("Page_DrillBattle")
+waitFor("上阵武将 0/6") gone("Page_NetWait") tap("Btn_OneKeyArray") waitFor("上阵武将 3/6")
+
+step("waits for the other: a search doesn't last")
+tell("ready", "")
+local last = os.time() + 120
+while not io.open(there .. "/ready") do assert(os.time() < last, "the other doesn't come") wait(0.1) end
+tap("Btn_Fighting")
+
+step("fights")
+waitFor("Tran_BattleMain", 240) screenshot("duel 1 begins")
+tap("Btn_Automatic") wait(2) tap("Btn_skill")
+for picture = 2, 4 do wait(6) screenshot("duel " .. picture) end
+waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 5 settled")
+tell("outcome", shown("Img_victory") and "won" or "lost")
+tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("duel 6 harm") tap("Img_BtnClose")
+
+step("goes home")
+if shown("Tran_EffectVictory") then tap("Tran_EffectVictory") end
+tap("Page_BattleSettlement/Tran_Mask") gone("Page_BattleSettlement") waitFor("Page_DrillBattle", 60) screenshot("duel 7 back")
+local problem = logged()
+assert(not problem, problem)
