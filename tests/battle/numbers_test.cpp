@@ -3,6 +3,7 @@
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
+#include "data/tables/skills.h"
 
 namespace {
 
@@ -120,6 +121,16 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
   const auto both = use(1, own, other);
   EXPECT_EQ(both.type, AttackResultType::ResultCrit);
   EXPECT_EQ(both.hurt, 100);
+}
+
+TEST_F(Formulas, WhoInspiresHisSideHelpsItWhetherHeAttacksOrDefends) {
+  giveTable("GlobalConfig", R"(["229"] = {Id = 229, Value = "2500"})");
+  auto &attacker = army(Blue, {0, 0, 5}), &defender = army(Yellow, {0, 0, -5});
+  battle.gBattleInfo.gUserADCampType = ADCampType::Def;
+  const ConfigBuff inspire{.Id = GlobalBuff::Inspire, .Time = 10};
+  battle.BuffCtr.AutoInspireBuff(inspire);
+  EXPECT_NEAR(use(1, defender, attacker).hurt, 125, 1);
+  EXPECT_NEAR(use(1, attacker, defender).hurt, 75, 1);
 }
 
 }  // namespace

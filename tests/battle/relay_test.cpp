@@ -14,7 +14,7 @@
 #include "data/WarriorHelper.h"
 #include "handlers_fixture.h"
 #include "protocol/battle/Battle.h"
-#include "protocol/battle/Theater.h"
+#include "protocol/world/Theater.h"
 #include "resources/LuaScriptManager.h"
 
 namespace {
@@ -45,8 +45,9 @@ private:
     auto client = acceptor_.accept();
     client.set_option(tcp::no_delay(true));
     const auto foreign = Codec<G2C_Theater_NotifyMatchingEnd>::encode({});
-    asio::write(client, asio::buffer(foreign.frame().data(), foreign.frame().size()));
-    for (asio::error_code ended;;) {
+    asio::error_code ended;
+    asio::write(client, asio::buffer(foreign.frame().data(), foreign.frame().size()), ended);
+    while (!ended) {
       std::int32_t length = 0;
       asio::read(client, asio::buffer(&length, sizeof length), ended);
       std::vector<std::byte> body(std::size_t(ended ? 0 : length));

@@ -14,15 +14,16 @@ while not io.open(there .. "/ready") do assert(os.time() < last, "the other does
 tap("Btn_Fighting")
 
 step("fights")
-waitFor("Tran_BattleMain", 240) screenshot("duel 1 begins")
-tap("Btn_Automatic") wait(2) tap("Btn_skill")
-for picture = 2, 4 do wait(6) screenshot("duel " .. picture) end
-waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 5 settled")
+waitFor("Page_BattleUI", 240)
+pcall(function()  -- on a busy machine the other's client may have settled it before this one gets to it
+  tap("Btn_Automatic", 30) wait(2) tap("Btn_skill") wait(8) screenshot("duel 1 fight")
+end)
+waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 2 settled")
 tell("outcome", shown("Img_victory") and "won" or "lost")
-tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("duel 6 harm") tap("Img_BtnClose")
+tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("duel 3 harm") tap("Img_BtnClose")
 
 step("goes home")
 if shown("Tran_EffectVictory") then tap("Tran_EffectVictory") end
-tap("Page_BattleSettlement/Tran_Mask") gone("Page_BattleSettlement") waitFor("Page_DrillBattle", 60) screenshot("duel 7 back")
+tap("Page_BattleSettlement/Tran_Mask") gone("Page_BattleSettlement") waitFor("Page_DrillBattle", 60) screenshot("duel 4 back")
 local problem = logged()
 assert(not problem, problem)

@@ -17,7 +17,6 @@ using namespace Battle;
 using battle_constants::number;
 
 // Clients compare what they compute: everything is single precision, in the order written, but for the steps that say double.
-#pragma STDC FP_CONTRACT OFF
 namespace {
 
 constexpr float share = 0.0001f;  // what the tables write in 1/10000
