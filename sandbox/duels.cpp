@@ -43,7 +43,8 @@ void tellBoth(Player& player, const Message& message) {
 // Nobody waits on the field for a player who has gone.
 const EverySecond deserters{[](Player& player) {
   auto* opponent = player.of<Duel>().Ready ? player.world.find(player.of<Duel>().Opponent) : nullptr;
-  if (opponent && !opponent->client && !std::exchange(opponent->of<Duel>().Ready, true)) player.tell(G2C_Battle_NotifyReady{true});
+  if (opponent && !opponent->client && !std::exchange(opponent->of<Duel>().Ready, true))
+    player.tell(G2C_Battle_NotifyReady{true});
 }};
 
 // --- the drill hall

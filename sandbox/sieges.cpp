@@ -281,7 +281,8 @@ const Answers atTheWalls{
         using enum EGameNotifyType;
         const auto news = at.Attacks ? 城池战攻击玩家击杀防守玩家 : 城池战防守玩家击杀攻击玩家;
         report(player.world, news, at.City, winner.base.Name, loser.base.Name);
-        return G2C_Strategy_AttackPlayerBalance{request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
+        return G2C_Strategy_AttackPlayerBalance{
+            request.BattleUid, {{winner.id(), true}, {loser.id(), false}}, reward(winner, 100)};
       });
     }),
 };

@@ -18,7 +18,8 @@ void opponentFound(const Received<G2C_King_NotifyMatchingKing>& answer) {
 const Handlers handlers{
     on<G2C_Battle_GetFightServer>("Recive_G2C_Battle_GetFightServer",
                                   [](const auto& answer) {
-                                    server().Connect(answer.body.FightServerInfo.ServerIp, answer.body.FightServerInfo.ServerPort);
+                                    server().Connect(answer.body.FightServerInfo.ServerIp,
+                                                     answer.body.FightServerInfo.ServerPort);
                                   })
         .push(),
     on<G2C_Battle_FightReady>("Recive_G2C_Battle_FightReady").push(),
@@ -29,13 +30,15 @@ const Handlers handlers{
     on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }),
     on<G2C_Battle_NotifyReady>("Recive_G2C_PlayerReady",
                                [](const auto& answer) {
-                                 if (BattleManager::Instance) BattleManager::Instance->SyncCtr.OnReadyNotify(answer.body.IsReadyAll);
+                                 if (BattleManager::Instance)
+                                   BattleManager::Instance->SyncCtr.OnReadyNotify(answer.body.IsReadyAll);
                                })
         .push(),
     on<G2C_Battle_ForwardData>("Recive_G2C_PlayerStateChange",
                                [](const auto& answer) {
                                  const auto& [player, general, data] = answer.body;
-                                 if (BattleManager::Instance) BattleManager::Instance->SyncCtr.ReciveChangePlayerData(player, general, data);
+                                 if (BattleManager::Instance)
+                                   BattleManager::Instance->SyncCtr.ReciveChangePlayerData(player, general, data);
                                })
         .push(),
     on<G2C_King_NotifyMatchingKing>("ReceiveMatchSucces", opponentFound).push(),

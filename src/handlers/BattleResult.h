@@ -33,7 +33,8 @@ inline const Sender<C2G_Strategy_AttackNpcBalance> SendNPCEndbattle{"SendNPCEndb
 inline const Sender<C2G_Strategy_AttackWallBalance> SendCityWallEndbattle{"SendCityWallEndbattle"};
 inline const Sender<C2G_Strategy_AttackPlayerBalance> SendPlayerEndbattle{"SendPlayerEndbattle"};
 inline const Sender<C2G_Metro_AttackPlayerBalance> SendMetro_AttackPlayerBalance{"SendMetro_AttackPlayerBalance"};
-inline const Sender<C2G_Metro_AttackNpcBalance> SendMetro_TownToNPC_AttackPlayerBalance{"SendMetro_TownToNPC_AttackPlayerBalance"};
+inline const Sender<C2G_Metro_AttackNpcBalance> SendMetro_TownToNPC_AttackPlayerBalance{
+    "SendMetro_TownToNPC_AttackPlayerBalance"};
 inline const Sender<C2G_Grab_Fight> SendGrabEndbattle{"SendGrabEndbattle"};
 inline const Sender<C2G_Bank_WarZoneBalance> SendBankWarZoneBalance{"SendBankWarZoneBalance"};
 inline const Sender<C2G_Bank_RobberBalance> SendbankrobberBalance{"SendbankrobberBalance"};

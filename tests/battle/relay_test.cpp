@@ -145,8 +145,9 @@ TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
   battle->GoBattleIng();
   EXPECT_EQ(enemy.CurrentState()->State(), FState::Move);
 
-  hear(me, 0, {InputType::ComHP,
-               {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
+  hear(me, 0,
+       {InputType::ComHP,
+        {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "3000"}, {"atkresult", "1"}}});
   hear(other, 11, march);  // it was on its way
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 

@@ -22,9 +22,9 @@ public:
 
   // Whether the play script came to its end.
   testing::AssertionResult play(const std::filesystem::path& script, const std::string& options = "") const {
-    const auto command = fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers,
-                                     data.string(), (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options,
-                                     log.string());
+    const auto command =
+        fmt::format("{} {} --headless {} --data {} --play {} {} >{} 2>&1", environment, program("client"), servers, data.string(),
+                    (std::filesystem::path(SOURCE_DIR) / "tests/play" / script).string(), options, log.string());
     if (std::system(command.c_str()) == 0) return testing::AssertionSuccess();
     failed_ = true;
     auto failure = testing::AssertionFailure() << command << "\n";

@@ -16,7 +16,10 @@ void BattleArmyData::add(std::unique_ptr<GroupInfo> group) {
   group->soldierFormation.mBattleWarriorData = &group->eneral;
   group->soldierFormation.mFormationIndex = int(mAllSoldierMap.size()) + 1;
   const bool fallen = group->soldierFormation.mBattleAttribute.CurrentHP() == 0;  // in an earlier battle
-  (fallen ? mSoldierDieList : group->posIndex < BattleInfo::gMainPosNum ? mWaitToWarTemps : mViceToWarTemps).push_back(group.get());
+  (fallen                                      ? mSoldierDieList
+   : group->posIndex < BattleInfo::gMainPosNum ? mWaitToWarTemps
+                                               : mViceToWarTemps)
+      .push_back(group.get());
   mAllSoldierMap.push_back(std::move(group));
 }
 

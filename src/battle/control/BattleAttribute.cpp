@@ -90,7 +90,9 @@ float BattleAttribute::Asp() const {
   return (flat(ASP) + base_.Asp) / (faster > 0 ? faster : 1);
 }
 
-float BattleAttribute::Crit() const { return std::min(std::max(flat(CRITREDUCE) + (flat(CRIT) + float(base_.Crit)), critMin_), critMax_); }
+float BattleAttribute::Crit() const {
+  return std::min(std::max(flat(CRITREDUCE) + (flat(CRIT) + float(base_.Crit)), critMin_), critMax_);
+}
 float BattleAttribute::Block() const {
   return std::min(std::max(flat(RBLOCKREDUCE) + (flat(BLOCK) + float(base_.Block)), blockMin_), blockMax_);
 }

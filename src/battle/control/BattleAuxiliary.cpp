@@ -47,7 +47,8 @@ void BattleAuxiliary::doAttack(const Bartizan& att, Formation& def) {
   const auto kept = 1 - float(def.mSolFormatInfo->mBattleWarriorData->mWariorInfo->FromJob0Counter);
   const auto through = 1 - attribute.Def() / (attribute.Def() + 1);
   const auto hurt = kept * (att.Atk * through * (1 - attribute.Dmgdown()));
-  DoAttackByHp(nullptr, def, AttackResultType::ResultCommon, BattleManager::Instance->BuffCtr.IsHaveInvincible(def) ? 0 : int(hurt));
+  DoAttackByHp(nullptr, def, AttackResultType::ResultCommon,
+               BattleManager::Instance->BuffCtr.IsHaveInvincible(def) ? 0 : int(hurt));
 }
 
 void BattleAuxiliary::DoAttackCitadel(Formation& att, int most) {
@@ -124,7 +125,8 @@ void BattleAuxiliary::ArmyGoingFighting(GroupInfo& group, int armyIndex) {
 namespace {
 
 void playSelected(const Formation& army) {
-  static constexpr std::array sounds{"battle_select_bubing", "battle_select_qiangbing", "battle_select_gongbing", "battle_select_dunbing"};
+  static constexpr std::array sounds{"battle_select_bubing", "battle_select_qiangbing", "battle_select_gongbing",
+                                     "battle_select_dunbing"};
   const auto job = std::size_t(army.mSolFormatInfo->mBattleWarriorData->mWariorInfo->Job);
   MainManager::Music().Play(sounds[job < sounds.size() ? job : 0]);
 }

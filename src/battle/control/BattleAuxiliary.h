@@ -9,7 +9,8 @@ struct GroupInfo;
 
 namespace BattleAuxiliary {
 
-void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type, int hurt);  // `src` is who did it, for the log of harm
+void DoAttackByHp(Formation* src, Formation& def, Battle::AttackResultType type,
+                  int hurt);  // `src` is who did it, for the log of harm
 void doAttack(const Bartizan& att, Formation& def);
 void DoAttackCitadel(Formation& att, int most);  // never more than the camp has left
 

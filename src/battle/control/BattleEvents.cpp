@@ -56,7 +56,8 @@ HurtInfo BattleEvents::OnFormation_Attack(Formation& src, Formation& target, Hur
   return outOfMind(src) ? hurt : runBlow(Event::Attack, src, target, hurt, kindOf(skill));
 }
 
-HurtInfo BattleEvents::OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt, const SkillInfo& skill) const {
+HurtInfo BattleEvents::OnFormation_BeAttack(Formation& attacked, Formation& attacker, HurtInfo hurt,
+                                            const SkillInfo& skill) const {
   return outOfMind(attacked) ? hurt : runBlow(Event::BeAttack, attacked, attacker, hurt, outOfMind(attacker) ? 0 : kindOf(skill));
 }
 
@@ -99,7 +100,8 @@ void BattleEvents::OnFormation_Reborn(Formation& ft) const {
 
 void BattleEvents::OnPassiveCheck(Formation& ft) const {
   if (outOfMind(ft)) return;
-  for (const auto event : {Event::AttackCount, Event::HPLow, Event::BeAttackCount, Event::HPLow}) CheckRunEvent(ft, nullptr, event);
+  for (const auto event : {Event::AttackCount, Event::HPLow, Event::BeAttackCount, Event::HPLow})
+    CheckRunEvent(ft, nullptr, event);
 }
 
 bool BattleEvents::OnWarriorDeading(Formation& ft) const {
@@ -138,7 +140,9 @@ void BattleEvents::OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) 
 void BattleEvents::OnChange_FormationHP(Formation& ft, AttackResultType type, int num, Formation* src) const {
   const bool healed = type == AttackResultType::Treatment || num > 0;
   if (auto* bar = ft.mSoldierHpItem.get()) {
-    const auto by = !src || ft.IsSelf() ? "" : fmt::format("({})", LanguageManager::GetTextByKey(src->mSolFormatInfo->mBattleWarriorData->Name));
+    const auto by = !src || ft.IsSelf()
+                        ? ""
+                        : fmt::format("({})", LanguageManager::GetTextByKey(src->mSolFormatInfo->mBattleWarriorData->Name));
     if (type == AttackResultType::Treatment || !ft.IsSelf()) bar->setHurtText(type, num, by);
     bar->setHpSlider(ft.attribute().CurrentHP(), ft.attribute().MaxHp());
   }
@@ -177,7 +181,9 @@ void BattleEvents::OnChange_TentHP(CitadelData& citade, int num) const {
 void BattleEvents::NewBuffed_Global(const ConfigBuff& buff) const {
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspire, buff.Desc);
 }
-void BattleEvents::BuffedEnd_Global() const { MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspire, std::string()); }
+void BattleEvents::BuffedEnd_Global() const {
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspire, std::string());
+}
 
 void BattleEvents::OnUseing_SkillBaging(int combatType) const {
   auto& battle = *BattleManager::Instance;

@@ -174,7 +174,8 @@ bool BattleManager::fallen(BattleCamp camp) {
 
 // One side may fall to the last man: the other then takes its camp. Who attacks without a camp of his own has lost, though.
 void BattleManager::CheckEnd() {
-  const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(), yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
+  const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
+             yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
   const bool hopeless = blueGone && (yellowGone || !GetCitadelDataByCamp(BattleCamp::CampBlue));
   if (hopeless || fallen(BattleCamp::CampBlue) || fallen(BattleCamp::CampYellow)) GoBattleEnd();
 }

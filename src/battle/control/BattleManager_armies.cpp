@@ -26,7 +26,8 @@ BattleArmyData* BattleManager::GetfArmyDataByPUID(std::int64_t puid) const {
 Formation* BattleManager::GetFormatonForMaxHP(BattleCamp camp) const {
   Formation* strongest = nullptr;
   for (const auto* group : GetArmyData(camp)->mSoldierGroupList)
-    if (auto* army = group->formation.get(); army && (!strongest || army->SoldiersNum() > strongest->SoldiersNum())) strongest = army;
+    if (auto* army = group->formation.get(); army && (!strongest || army->SoldiersNum() > strongest->SoldiersNum()))
+      strongest = army;
   return strongest;
 }
 
@@ -36,12 +37,14 @@ bool BattleManager::GetGeneralByPos(glm::vec3 pos, const Formation* but) const {
     const auto* army = group->formation.get();
     return army && army != but && glm::distance(army->mFlockCenter(), pos) < near;
   };
-  return std::ranges::any_of(armies_, [&](const auto& army) { return std::ranges::any_of(army->mSoldierGroupList, standsThere); });
+  return std::ranges::any_of(armies_,
+                             [&](const auto& army) { return std::ranges::any_of(army->mSoldierGroupList, standsThere); });
 }
 
 int BattleManager::GetPowerNumByCamp(const Formation& src) const {
   int generals = 0;
-  for (const auto& group : GetArmyData(src.camp())->mAllSoldierMap) generals += group->soldierFormation.mBattleAttribute.CombatPower;
+  for (const auto& group : GetArmyData(src.camp())->mAllSoldierMap)
+    generals += group->soldierFormation.mBattleAttribute.CombatPower;
   if (!src.mSolFormatInfo->IsAI()) return generals;
   return (gBattleInfo.stage ? gBattleInfo.stage->Battleforce : 0) + (mBattleType == BattleType::Arena ? generals : 0);
 }

@@ -43,8 +43,9 @@ void BattleManager::EndBattle(bool victory, bool report) {
   if (mBattleType == BattleType::Teaching) return EndBattleMsg(true);
 
   // A station that was won may go on with the story: the result waits for its end.
-  const auto* station =
-      mBattleType == BattleType::StoryLevel ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId) : nullptr;
+  const auto* station = mBattleType == BattleType::StoryLevel
+                            ? ConfigUtil::mConfigStationData.find(StoryLevelData::Instance().mCurrentStationId)
+                            : nullptr;
   const auto tell = [battle = Ref(this)] {
     if (battle) battle->EndBattleMsg(battle->mVictory);
   };
@@ -82,7 +83,8 @@ void BattleManager::EndBattleMsg(bool victory) {
     using enum BattleType;
     case Arena: send_C2G_ArenaMatch_Balancee(key, victory); break;
     case StoryLevel:
-      Send_C2G_GameLevelStory_Balance(key, victory, TimeCtr.CurrentTime(), int(GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size()));
+      Send_C2G_GameLevelStory_Balance(key, victory, TimeCtr.CurrentTime(),
+                                      int(GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size()));
       break;
     case BankWar: {
       std::int64_t fallen = 0;
@@ -90,11 +92,20 @@ void BattleManager::EndBattleMsg(bool victory) {
       SendBankWarZoneBalance(std::int64_t(taken(BattleCamp::CampYellow)), fallen, code, own, int(victory));
       break;
     }
-    case Tower: RequestTowerBattleEnd(gMapId, key, int(victory), BattleRecord::isRecord && victory ? BattleRecord::text() + "|1" : ""); break;
+    case Tower:
+      RequestTowerBattleEnd(gMapId, key, int(victory), BattleRecord::isRecord && victory ? BattleRecord::text() + "|1" : "");
+      break;
     case Teaching: MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI); break;
-    case CityBoss: SendMansionBossBalanceBattle(UserDataManagerClient::GetUserInfoBase()->GuildUid, std::int64_t(taken(BattleCamp::CampYellow)), key, int(victory)); break;
-    case CityToNPC: SendNPCEndbattle(code, int(victory), city.CityUid, city.CampUid, city.CampNpc.NpcUid, GetMonsterHPList(), own); break;
-    case CityToWall: SendCityWallEndbattle(code, city.CityUid, city.CampUid, std::int64_t(taken(BattleCamp::CampYellow)), own); break;
+    case CityBoss:
+      SendMansionBossBalanceBattle(UserDataManagerClient::GetUserInfoBase()->GuildUid,
+                                   std::int64_t(taken(BattleCamp::CampYellow)), key, int(victory));
+      break;
+    case CityToNPC:
+      SendNPCEndbattle(code, int(victory), city.CityUid, city.CampUid, city.CampNpc.NpcUid, GetMonsterHPList(), own);
+      break;
+    case CityToWall:
+      SendCityWallEndbattle(code, city.CityUid, city.CampUid, std::int64_t(taken(BattleCamp::CampYellow)), own);
+      break;
     case CityToPlayer: SendPlayerEndbattle(std::int32_t(code), victory, own, enemy); break;
     case TownToPVP: SendMetro_AttackPlayerBalance(std::int32_t(code), victory, own, enemy); break;
     case TownToNPC: SendMetro_TownToNPC_AttackPlayerBalance(key, victory, own); break;
@@ -131,7 +142,8 @@ OrderedMap<std::int32_t, CLS_CampNpcMonster> BattleManager::GetMonsterHPList() c
   OrderedMap<std::int32_t, CLS_CampNpcMonster> left;
   for (const auto& group : GetArmyData(BattleCamp::CampYellow)->mAllSoldierMap) {
     const auto place = std::int32_t(left.size());
-    left[place] = {.MonsterUid = place, .MonsterId = std::int32_t(group->ID), .Hp = group->soldierFormation.mBattleAttribute.CurrentHP()};
+    left[place] = {
+        .MonsterUid = place, .MonsterId = std::int32_t(group->ID), .Hp = group->soldierFormation.mBattleAttribute.CurrentHP()};
   }
   return left;
 }

@@ -13,7 +13,9 @@ const world::Authored<ScenePoint> authored{
     "ScenePoint",
     {{"index", &ScenePoint::index},
      {"state", &ScenePoint::mState, {{"we", ScenePoint::eState::We}, {"enemy", ScenePoint::eState::Enemy}}},
-     {"type", &ScenePoint::mType, {{"wall", ScenePoint::eType::Wall}, {"tower", ScenePoint::eType::Bartizan}, {"gate", ScenePoint::eType::WallHitEff}}},
+     {"type",
+      &ScenePoint::mType,
+      {{"wall", ScenePoint::eType::Wall}, {"tower", ScenePoint::eType::Bartizan}, {"gate", ScenePoint::eType::WallHitEff}}},
      {"effect", &ScenePoint::effectName},
      {"building", &ScenePoint::building},
      {"ruins", &ScenePoint::ruins}}};
@@ -43,7 +45,8 @@ void ScenePoint::fall() const {
 }
 
 void BattleSceneConfig::ImportConfig(const std::string& rConfigName) {
-  if (const auto text = GameConfigManager::ImportConfig(rConfigName)) GameConfigManager::Read(*text, node(), static_cast<BattleLayout&>(*this));
+  if (const auto text = GameConfigManager::ImportConfig(rConfigName))
+    GameConfigManager::Read(*text, node(), static_cast<BattleLayout&>(*this));
   CheckPoint();
 }
 

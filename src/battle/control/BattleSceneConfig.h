@@ -45,7 +45,9 @@ public:
 
   const Nodes& spawns(Battle::BattleCamp of) const { return of == Battle::BattleCamp::CampBlue ? heroSpawnList : enemySpawnList; }
   const Nodes& walls(Battle::BattleCamp of) const { return of == Battle::BattleCamp::CampBlue ? heroBuildList : enemyBuildList; }
-  Node* commandAreaOf(Battle::BattleCamp of) const { return (of == Battle::BattleCamp::CampBlue ? commandArea : commandArea_2).get(); }
+  Node* commandAreaOf(Battle::BattleCamp of) const {
+    return (of == Battle::BattleCamp::CampBlue ? commandArea : commandArea_2).get();
+  }
   Node* camp(Battle::BattleCamp of) const { return (of == Battle::BattleCamp::CampBlue ? heroBuild : enemyBuild).get(); }
 
   void ImportConfig(const std::string& rConfigName);

@@ -15,7 +15,8 @@ namespace {
 // The fight server speaks of the battle only: not of the bag, or of bans.
 void deliver(NetWrapper::Body body) {
   const auto id = decodeHeader(body).ProtocolId;
-  if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId || id == G2F_Battle_Calling::ProtocolId)
+  if (id == G2C_Battle_ForwardData::ProtocolId || id == G2C_Battle_NotifyReady::ProtocolId ||
+      id == G2F_Battle_Calling::ProtocolId)
     NetWrapper::ExcuteMessage(body);
   else logs::warning("message {} is not the fight server's to send", int(id));
 }

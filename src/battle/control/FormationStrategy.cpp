@@ -155,11 +155,13 @@ HurtInfo hurtOf(Blow blow, const Formation& troopsOf, const Formation& src, cons
 
 // --- healing
 
-HurtInfo recoveryOf(float skilled, const Formation& troopsOf, const Formation& src, const SkillInfo& skill, const Formation& target) {
+HurtInfo recoveryOf(float skilled, const Formation& troopsOf, const Formation& src, const SkillInfo& skill,
+                    const Formation& target) {
   const auto& troops = troopsOf.attribute();
   const auto& row = *skill.mSkillConfigData;
-  float healed = (float(troops.SolderMaxNum()) * float(row.DataA) + float(troops.SolderNum()) * float(row.DataB)) * float(row.DataC) +
-                 float(row.DataD);
+  float healed =
+      (float(troops.SolderMaxNum()) * float(row.DataA) + float(troops.SolderNum()) * float(row.DataB)) * float(row.DataC) +
+      float(row.DataD);
   healed *= (skilled + 1) * (float(src.attribute().base().TreatAddHurt) * share + 1);
   healed *= GetSkillEffectAddPer(skill, src, target) * share + 1;
   return {AttackResultType::Treatment, cutToInt(healed)};
@@ -191,9 +193,10 @@ HurtInfo FormationStrategy::GetHurtToCity(Formation& src, const SkillInfo& useSk
   const auto& buffs = battle().BuffCtr;
   const auto* wall = battle().GetCitadelDataByCamp(opposite(src.camp()));
 
-  float hurt = float((double(own.SoldierAtk()) * (double(own.SolderMaxNum()) * row.BreakDataA + double(own.SolderNum()) * row.BreakDataB)) *
-                         row.BreakDataC +
-                     row.BreakDataD);
+  float hurt = float(
+      (double(own.SoldierAtk()) * (double(own.SolderMaxNum()) * row.BreakDataA + double(own.SolderNum()) * row.BreakDataB)) *
+          row.BreakDataC +
+      row.BreakDataD);
   hurt *= ((own.Break() - float(wall ? wall->CityDef : 0)) * number(EGlobalId::攻城增减伤系数E3) + 1) *
           (float(own.base().CityAddHurt) * share + 1);
   hurt *= (buffs.GetBuffAddAtk(src) + 1) * (1 - buffs.GetBuffReduceAtk(src));
@@ -209,7 +212,9 @@ float FormationStrategy::GetPowerNum(const Formation& src, const Formation* targ
   const auto& stage = battle().gBattleInfo.stage;
   const auto type = battle().GetBattleType();
   const auto own = float(battle().GetPowerNumByCamp(src));
-  const auto other = float(target ? battle().GetPowerNumByCamp(*target) : stage && type != BattleType::Arena ? stage->Battleforce : 0);
+  const auto other = float(target                               ? battle().GetPowerNumByCamp(*target)
+                           : stage && type != BattleType::Arena ? stage->Battleforce
+                                                                : 0);
   constexpr float endless = std::numeric_limits<float>::infinity();
   const float lead = other != 0 ? (own - other) * 10000 / other : own > 0 ? endless : -endless;
   const ConfigRepress* step = nullptr;  // the last that the lead exceeds, else the first

@@ -19,7 +19,10 @@ void send(const Formation& army, const PlayerInput& input) {
 }
 
 PlayerInput hpChange(InputType type, const Formation& target, int hp) {
-  return PlayerInput{type}.AddKey("targetADCamp", int(target.mSolFormatInfo->mADCamp)).AddKey("target", target.ID).AddKey("hp", hp);
+  return PlayerInput{type}
+      .AddKey("targetADCamp", int(target.mSolFormatInfo->mADCamp))
+      .AddKey("target", target.ID)
+      .AddKey("hp", hp);
 }
 
 std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const BattleInitData::LineUp& lineUp, ADCampType side) {

@@ -142,7 +142,8 @@ void PveMode::DispelBuff(Formation& ft, int type) { BattleManager::Instance->Buf
 void PveMode::UseInspireBuff(int configId) {
   auto& battle = *BattleManager::Instance;
   battle.UseInspireBuff(configId);
-  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspireStart, InspireStart{battle.GetSlefArmyData()->Camp, configId});
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspireStart,
+                                 InspireStart{battle.GetSlefArmyData()->Camp, configId});
 }
 
 void PveMode::DoAttckHP(Formation& src, Formation& target, AttackResultType type, int hp) {

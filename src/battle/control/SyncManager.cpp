@@ -129,7 +129,8 @@ void ExcuteLockWall(Formation& army, const Values& values) {
 void ExcuteTriggerBuff(Formation&, const Values& values) {
   const auto camp = BattleCamp(values.number("camp"));
   for (const auto id : split(values.text("subject"), '_'))
-    if (auto* army = battle().GetFormationById(parseLong(id).value_or(0), camp)) army->ThisGotAddBuff(int(values.number("buffId")));
+    if (auto* army = battle().GetFormationById(parseLong(id).value_or(0), camp))
+      army->ThisGotAddBuff(int(values.number("buffId")));
 }
 
 Soldier* soldierOf(const Formation& army, const Values& values) {
@@ -168,7 +169,8 @@ const std::map<InputType, void (*)(Formation& army, const Values&)> armyInputs{
     {InputType::MovePos, ExcuteMove},
     {InputType::ForcePos,
      [](Formation& army, const Values& values) {
-       if (auto* glides = army.mLogic ? army.mLogic->node().get<PlayerLotation>() : nullptr) glides->SetNextPos(values.point("pos"));
+       if (auto* glides = army.mLogic ? army.mLogic->node().get<PlayerLotation>() : nullptr)
+         glides->SetNextPos(values.point("pos"));
      }},
     {InputType::UseSkill,
      [](Formation& army, const Values& values) { army.mSolFormatInfo->skillCtr->UseSkill(int(values.number("skill"))); }},

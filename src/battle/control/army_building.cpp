@@ -18,7 +18,8 @@ std::unique_ptr<GroupInfo> group(std::int64_t id, int position, int look) {
   auto made = std::make_unique<GroupInfo>();
   made->ID = id;
   made->posIndex = position;
-  made->eneral = {.ID = id, .Name = row->Name, .mWariorInfo = row, .mSoldierInfo = ConfigUtil::mConfigSoldiersData[row->Soldiers]};
+  made->eneral = {
+      .ID = id, .Name = row->Name, .mWariorInfo = row, .mSoldierInfo = ConfigUtil::mConfigSoldiersData[row->Soldiers]};
   return made;
 }
 

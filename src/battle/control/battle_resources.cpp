@@ -30,9 +30,10 @@ const std::vector<std::string> effects{
     "eff_chuansong_hong", "eff_chuansong_lan", "eff_ui_jiantou_jihuo", "eff_xuanzhong_blue", "eff_xuanzhong_red",
     "eff_xuanzhong_dianji", "eff_chengmen_hit",
     // on the battle screen
-    "eff_ui_levelup", "eff_ui_jiasu_blue", "eff_ui_jiasu_red", "eff_ui_Sol_BattleArmyItem_char", "eff_ui_Sol_BattleArmyItem_actor",
-    "eff_ui_Sol_BattleArmyItem_chudong", "eff_ui_zdtx_bg", "eff_ui_zdtx_bg_blue", "eff_ui_zdtx_bg_ssr", "eff_ui_zdtx_bg_ssr_yellow",
-    "eff_ui_zidongzhandou", "eff_ui_yuanjun_k", "eff_ui_nuqi", "eff_ui_siwang"};
+    "eff_ui_levelup", "eff_ui_jiasu_blue", "eff_ui_jiasu_red", "eff_ui_Sol_BattleArmyItem_char",
+    "eff_ui_Sol_BattleArmyItem_actor", "eff_ui_Sol_BattleArmyItem_chudong", "eff_ui_zdtx_bg", "eff_ui_zdtx_bg_blue",
+    "eff_ui_zdtx_bg_ssr", "eff_ui_zdtx_bg_ssr_yellow", "eff_ui_zidongzhandou", "eff_ui_yuanjun_k", "eff_ui_nuqi",
+    "eff_ui_siwang"};
 
 class Needs {
 public:

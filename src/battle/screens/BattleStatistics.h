@@ -30,7 +30,8 @@ private:
   Image Img_BtnClose{&screen, "Tran_Detail/Imageb/Img_BtnClose"};
   Text Txt_title_name{&screen, "Tran_Detail/Imageb/Tran_Title/Titlke_erjiTitle/Txt_title_name"};
   Image Img_WinOrLose{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Imagebg/Img_WinOrLose"};
-  Tran Tran_MyOcon{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Tran_MyOcon"}, Tran_DefOcon{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Tran_DefOcon"};
+  Tran Tran_MyOcon{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Tran_MyOcon"},
+      Tran_DefOcon{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Tran_DefOcon"};
   RowTemplate<SolMyEndBattle> Sol_MyEndBattle{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Tran_MyOcon/Sol_MyEndBattle"};
   RowTemplate<SolMyEndBattle> Sol_DefEndBattle{&screen, "Tran_Detail/Imageb/Tran_HeadDec/Tran_DefOcon/Sol_DefEndBattle"};
 

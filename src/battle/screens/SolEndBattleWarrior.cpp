@@ -16,7 +16,8 @@ void SolEndBattleWarrior::SetTroopsWarItem(const CLS_WarriorInfo& info, int exp,
   Txt_TroopsWarLv->setText(std::to_string(info.Level));
   Txt_advancedNum->setText("+" + std::to_string(info.AdvanceLv));
   const auto* growth = ConfigUtil::mConfigWarriorStarData[info.ConfigId];
-  stars_.show(growth ? growth->StarLvMax : 0, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < info.Satr); });
+  stars_.show(growth ? growth->StarLvMax : 0,
+              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < info.Satr); });
 
   Txt_exp->setText(LanguageManager::GetTextByKey("LangCombat_06") + std::to_string(exp));
   CommonTool::SetString(*Txt_upgrade, "LangCombat_05");

@@ -42,8 +42,9 @@ private:
   Tran Tran_Attack{this, "Tran_Attack"};
   Button Btn_target{this, "Tran_Attack/Btn_target"}, Btn_Select{this, "Tran_Attack/Btn_Select"};
   Tran Tran_BeAttack{this, "Tran_BeAttack"};
-  Image Img_buff_1{this, "Tran_buff/Img_buff_1"}, Img_buff_2{this, "Tran_buff/Img_buff_2"}, Img_buff_3{this, "Tran_buff/Img_buff_3"},
-      Img_buff_4{this, "Tran_buff/Img_buff_4"}, Img_buff_5{this, "Tran_buff/Img_buff_5"};
+  Image Img_buff_1{this, "Tran_buff/Img_buff_1"}, Img_buff_2{this, "Tran_buff/Img_buff_2"},
+      Img_buff_3{this, "Tran_buff/Img_buff_3"}, Img_buff_4{this, "Tran_buff/Img_buff_4"},
+      Img_buff_5{this, "Tran_buff/Img_buff_5"};
   const std::array<const Image*, 5> mBuffIcon{&Img_buff_1, &Img_buff_2, &Img_buff_3, &Img_buff_4, &Img_buff_5};
   Image Img_skillNameIcon{this, "Img_skillNameIcon"};
   Text Txt_skillName{this, "Img_skillNameIcon/Txt_skillName"};
