@@ -86,6 +86,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const bool won = power >= victim.combatPower();
   CLS_MailInfoDetails report{.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军进攻胜利 : EMailType::战报邮件流亡军进攻失败,
                                           .Title = "掠夺" + victim.base.Name},  // plundering ...
+                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。",  // home with spoils, or without
                              .ListBattle = {{roleOf(player, power, won), roleOf(victim, victim.combatPower(), !won)}}};
   if (victim.client)
     post(victim, {.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军防守失败 : EMailType::战报邮件流亡军防守胜利,
