@@ -36,6 +36,7 @@ const Answers commands{
         }
         case 290: seasons::turnTo(player, numberIn(command, 0)); break;
         case 11: player.gain({.Type = 全兵种兵力, .Count = 10'000}); break;
+        case 950: player.gain({.Type = 经验, .Count = numberIn(command, 0)}); break;
         case 12: player.gain({.Type = 元宝, .Count = plenty}); break;
         case 14:
           for (const auto kind : {银两, 粮草, 木材, 铁矿}) player.gain({.Type = kind, .Count = plenty});

@@ -38,3 +38,8 @@ opens(40, 1, 1, "剧情副本")                                 -- the story's l
 opens(41, 12, 1, "挑战副本")                                -- the challenge levels
 opens(42, 18, 1, "活动副本")                                -- the levels of events
 for level = 1, 30 do opens(100 + level, level, 1, "封地建筑") end  -- buildings of the fief
+
+-- The tours of SyTeacher that begin when one of these opens.
+for id, tour in pairs{[103] = 101, [107] = 102, [5] = 103, [115] = 104} do
+  ConfigSyOpen[id .. ""].AutoTeach, ConfigSyOpen[id .. ""].SysTeacher = 1, tour
+end

@@ -3,7 +3,36 @@ SyTeacher = {
   ["110001"] = {Id = 110001, Coordinate = "Page_MilitaryTask", Skip = "0", Position = "4", Text = "Tour_Affairs_1"},
   ["110002"] = {Id = 110002, Coordinate = "Page_MilitaryTask", Skip = "0", Position = "4", Text = "Tour_Affairs_2"},
   ["121001"] = {Id = 121001, Coordinate = "Page_BattleUI", Skip = "0", Position = "4", Text = "Guide_Battle"},
+  ["221001"] = {Id = 221001, Coordinate = "Page_General", Skip = "0", Position = "4", Text = "Tour_Advance"},
 }
+
+-- What a new level has opened (ConfigSyOpen.SysTeacher): the adviser speaks in the fief, shows the way, and has a word there.
+local function tour(type, steps)
+  for number, row in ipairs(steps) do
+    row.Id, row.Position, row.Time = type * 1000 + number, "1", 0.5
+    row.Coordinate, row.Skip = row.Coordinate or "Page_CityUI", row.Skip or "0"
+    SyTeacher[row.Id .. ""] = row
+  end
+end
+tour(101, {  -- the banquet hall
+  {Text = "Tour_Banquet_1"},
+  {GuideType = 2, BuildID = 33},
+  {Coordinate = "Page_TheBanquetHall", Skip = "FieldBuild_draw_main", Text = "Tour_Banquet_2"},
+})
+tour(102, {  -- bandits on the world map
+  {Text = "Tour_Bandits_1"},
+  {Coordinate = "Page_CityUI|Btn_Bandits", Skip = "Function_map_bigmap", Type = -1, GuideType = 1, Arrows = 1, Tips = "Guide_TapHere"},
+  {Coordinate = "Page_BanditsList", Text = "Tour_Bandits_2"},
+})
+tour(103, {  -- clans
+  {Text = "Tour_Clans"},
+  {Coordinate = "Page_CityUI|Btn_Clan", GuideType = 1, Arrows = 1, Tips = "Guide_TapHere"},
+})
+tour(104, {  -- the fort, and with it the exile maps
+  {Text = "Tour_Fort_1"},
+  {GuideType = 2, BuildID = 27},
+  {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_levelup", Text = "Tour_Fort_2"},
+})
 
 -- The siege. Its eighth step lets a tap through to the city in the middle of the map, and waits for that city's buttons; the
 -- attack waits for the end of the battle.

@@ -100,7 +100,6 @@ struct CommonResources {
 };
 
 const std::vector<CommonResources> commonResources{
-    {{MainCity, Map, Metro, ExileArmy}, BundleType::PREFABS, {"sce_showmodel", "pre_showmodel_shadow"}},
     {{MainCity, Map, Metro, ExileArmy},
      BundleType::EFFECT,
      {"eff_ui_xsyd_yuan_k", "eff_ui_xsyd_yuan_h", "eff_ui_xsyd_jiantou", "eff_ui_gantaohao", "eff_ui_huodong_ty",
@@ -108,7 +107,6 @@ const std::vector<CommonResources> commonResources{
     {{MainCity, Map, Metro, ExileArmy}, BundleType::UI, {"Page_CityUI", "Page_BuildInfoUI"}},
     {{MainCity, Map, Metro, ExileArmy, BattleScene}, BundleType::EFFECT, {"Img_get_award"}},
     {{MainCity, Map, Metro, ExileArmy, BattleScene, Login, KingdomBattle, Cha}, BundleType::EFFECT, {"eff_ui_dianji"}},
-    {{MainCity, Map, Metro, ExileArmy, Cha}, BundleType::TXT, {"eff_ui_xsyd_yuan_k"}},
 };
 
 }  // namespace

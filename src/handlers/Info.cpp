@@ -114,9 +114,9 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
   const auto& news = push.body;
   const auto level = std::int32_t(news.ChangeLevel.ValueNew);
   report(news.ChangeLevel);
-  SDKManager::Instance().SetRole();
   UserDataManagerServer::SetUserLive(level);
   UserDataManagerServer::SetUserExp(std::int32_t(news.ChangeExp.ValueNew));
+  SDKManager::Instance().SetRole();
 
   auto& story = StoryLevelData::Instance();
   if (std::exchange(story.mIsSweepingLevelUp, false)) {

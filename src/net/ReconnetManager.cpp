@@ -7,6 +7,7 @@
 #include "engine/script/class.h"
 #include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
 #include "net/Network.h"
 #include "ui/UIManager.h"
 
@@ -57,6 +58,7 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
 void ReconnetManager::OnEnterGame() {
   HOTFIX(this);
   GuideManager::Instance().CheckGuide();
+  SystemGuideManager::Instance().OnReconnected();
   mRecontGameNum = 0;
   isReConnet = isKickOff = false;
   mIsInGame = true;

@@ -10,19 +10,18 @@
 void STClick::OnPointerClick(const ui::PointerEvent& event) {
   HOTFIX(this);
   tapped();
-  if (PassEvent(event, ui::PointerEvent::Kind::Click)) passed();
+  PassEvent(event, ui::PointerEvent::Kind::Click);
+  passed();
 }
 
-bool STClick::PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind) {
+void STClick::PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind) {
   HOTFIX(this);
-  const auto hits = input().cast(event.position);
-  for (Node* hit : hits) {
+  for (Node* hit : input().cast(event.position)) {
     if (hit == &node()) continue;
     if (hit->name == "Checkmark")
       if (auto* toggle = hit->getInParents<ui::Toggle>()) hit = &toggle->node();
     if (input().execute(*hit, kind, event)) break;
   }
-  return !hits.empty();
 }
 
 void STClick::tapped() {

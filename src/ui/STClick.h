@@ -10,9 +10,9 @@ public:
 
 protected:
   virtual void tapped();  // before the control is told
-  virtual void passed();  // after it; not where nothing lay below
+  virtual void passed();  // after it; also where no control lay below, as over a building
 
 private:
   void OnPointerClick(const ui::PointerEvent& event);
-  bool PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind);
+  void PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind);
 };

@@ -40,7 +40,8 @@ protected:
     giveTable("SyTeacher", R"(
       ["221001"] = {Id = 221001, Coordinate = "Page_Guided", Position = "4", Text = "advance", Puase = 0},
       ["221002"] = {Id = 221002, Coordinate = "Page_Guided|Btn_get", Position = "4", GuideType = 1, Puase = 1},
-      ["221003"] = {Id = 221003, Coordinate = "Page_Guided", Position = "4", Text = "done"})");
+      ["221003"] = {Id = 221003, Coordinate = "Page_Guided", Position = "4", Text = "done"},
+      ["113001"] = {Id = 113001, Coordinate = "Page_CityUI", Position = "3", Text = "exile"})");
     MainManager::Lua().mLuaEnv->run(R"(
       stored = 0; echoes = 0
       hotfix("GameMsgHandler.Send_ModifyFlag", function(group, index, value) stored = value end)
@@ -147,6 +148,35 @@ TEST_F(Guides, ATourPlaysOnceAfterTheNewcomersGuideAndWaitsWhereItIsToldTo) {
   EXPECT_FALSE(tour.IsDoSysGuide());
   tour.DoGuide(EFirstSysTech::进阶引导);
   EXPECT_FALSE(tour.IsDoSysGuide()) << "once a player";
+}
+
+TEST_F(Guides, ATourWhoseNextStepWontComeEnds) {
+  auto& tour = SystemGuideManager::Instance();
+  AppMain::mode = AppMode::Test;
+  tour.DoGuide(113);
+  EXPECT_FALSE(tour.IsDoSysGuide()) << "he has no fort";
+
+  const std::function<void()> mishaps[]{[] { MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent); },
+                                        [&] { tour.OnReconnected(); }};
+  for (const auto& mishap : mishaps) {
+    tour.DoGuide(221);
+    frames(10);
+    mishap();
+    ASSERT_TRUE(part(tours, curtain)) << "a step that shows needs no server";
+    tap(*part(tours, curtain));
+    mishap();
+    frames(3);
+    EXPECT_FALSE(tour.IsDoSysGuide());
+    EXPECT_FALSE(part(tours, curtain));
+  }
+}
+
+TEST_F(Guides, AStepWhoseScreenThePlayerHasClosedBeginsFurtherUp) {
+  receive(G2C_Info_ChangeFlagClient{1, 2});
+  frames(2);
+  MainManager::UI().CloseUI("Page_Guided");
+  frames(90);
+  EXPECT_EQ(number("stored"), 1);
 }
 
 }  // namespace

@@ -80,7 +80,10 @@ std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row)
 bool CheckIsShowSystem(const ConfigActivityIcon& row, std::set<int> seen = {}) {
   HOTFIX(row.Id);
   if (row.Branch == "0") return GameHelper::CheckIsShowSystem(ENameSyOpen(row.SystemId));
-  if (!seen.insert(row.Id).second) return logs::warning("ConfigActivityIcon {} is among its own branches", row.Id), false;
+  if (!seen.insert(row.Id).second) {
+    logs::warning("ConfigActivityIcon {} is among its own branches", row.Id);
+    return false;
+  }
   return std::ranges::any_of(branchesOf(row), [&](const auto* branch) { return CheckIsShowSystem(*branch, seen); });
 }
 
@@ -90,7 +93,7 @@ public:
 
   void load() override;
   void refresh() override;
-  void shown() override { DoActivityBtnShowCheck(); }
+  void shown() override { refresh(); }
   void collapse() override { ShowSecondClassBar(false); }
   void update() override;
 

@@ -36,7 +36,7 @@ public:
 
     Btn_chongzhi.setActive(false);
     onTap([] { MainManager::UI().OpenUI("Page_PersonInformation", EUIOderType::StackUI); }, Btn_head);
-    onTap([] { GameMsgHandler::send_C2G_SHOP_LIST(), MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI); }, Btn_2);
+    onTap([] { openShop(); }, Btn_2);
     screen.setOnClick([] { MainManager::UI().OpenUI("Page_BuyGold", EUIOderType::SupUI); }, Btn_buy_gold);
     screen.setOnClick([] { ClickVip(); }, Img_VIP);
     screen.setOnClick([] { OnPowerBtnClick(); }, Btn_power);
@@ -77,6 +77,10 @@ private:
   static float partOfLevel(const CLS_Info_Base& lord);
   void harvestAll();
   static void OnPowerBtnClick();
+  static void openShop() {
+    GameMsgHandler::send_C2G_SHOP_LIST();
+    MainManager::UI().OpenUI("Page_Shop", EUIOderType::StackUI);
+  }
   static void ClickVip() {
     if (!UserDataManagerClient::GetWhetherVIP()) MainManager::Goto().OnGoTo("Function_THFL_BuyVIP");
   }

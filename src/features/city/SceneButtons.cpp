@@ -61,13 +61,13 @@ void SceneButtons::UpdateSwtich() {
   } scenes[]{
       {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &Tran_SpecialActivity, &Tran_assistant, &Btn_YiJian}},
       {scene.IsHost(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_LD}},
-      {scene.IsBigMap(), {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos, &Tran_RU}},
+      {scene.IsBigMap(), {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos, &Tran_RU, &Tran_effdashijielight}},
       {scene.IsMetor(), {&Btn_WorldBig, &Btn_FieldSmall}},
       {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
   };
   for (const auto* control : std::initializer_list<const ControlBase*>{
            &Btn_WorldSmall, &Btn_WorldBig, &Btn_FieldSmall, &Btn_FieldBig, &Btn_FightSmall, &Btn_FightBig, &Tran_ExileArmyMap,
-           &Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &Tran_RU, &Tran_MiniMapPos, &Btn_YiJian})
+           &Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &Tran_RU, &Tran_MiniMapPos, &Btn_YiJian, &Tran_effdashijielight})
     control->setActive(false);
   for (const auto& [here, shown] : scenes)
     if (here)

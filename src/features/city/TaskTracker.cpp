@@ -1,4 +1,7 @@
 // The chapter of tasks at the left edge: what is to be done next, and how far the player is.
+#include <vector>
+
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -10,6 +13,7 @@
 #include "features/tasks/TaskCenter.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "handlers/Task.h"
+#include "resources/ObjectPoolManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -22,10 +26,10 @@ public:
     onTap([this] { ClickBtntask(); }, Img_newbieTaskClick);
     screen.listen(DispatcherName::UI_ChapterTask_List, [this](const Payload&) { RefreshTask(); });
     screen.listen(DispatcherName::UI_G2C_Task_ListSprog, [this](const Payload&) { SettingNewbieTaskState(); });
-    RefreshTask();
+    screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
     GameMsgHandler::SendTaskListSprog();
   }
-  void refresh() override { showMark(); }
+  void refresh() override { RefreshTask(); }
 
 private:
   Tran Tran_NewbieTask{&screen, "Tran_NewbieTask"};
@@ -34,18 +38,22 @@ private:
   Text Txt_NewbieTaskTextNum{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskTextNum"};
   Text Txt_NewbieTaskDesc{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskDesc"};
   Text Txt_TaskSchedule{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_TaskSchedule"};
+  Text Txt_ChapterNum{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_ChapterNum/Txt_ChapterNum"};
+  Text Txt_ChapterTask{&screen, "Tran_NewbieTask/Txt_ChapterTask"};  // when the next chapter opens
+  Tran Tran_guangQuan{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Tran_guangQuan"};
+  Tran Tran_huoYan{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Tran_huoYan"};
   Tran Tran_ganTanHao{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Tran_ganTanHao"};  // something can be claimed
 
-  const ConfigBuilt* locked_ = nullptr;  // the chapter that comes next, at a higher level
-
-  static bool isClaimable() {
-    const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-    return misc && (*misc)[EFlagBool::章节任务可领];
-  }
-  void showMark() { Tran_ganTanHao.setActive(isClaimable()); }
+  const ConfigBuilt* shown_ = nullptr;  // the chapter
+  bool locked_ = false;                 // it opens at a higher level
+  bool answered_ = false;               // the server has told of the newcomer's tasks
 
   void SettingNewbieTaskState();
   void RefreshTask();
+  void showChapter(const ConfigBuilt& row, bool locked);
+  void showTasks(bool claimable);
+  void showTracker();
+  void LoadNewBieTaskUiEff();
   void ClickBtntask();
 };
 
@@ -54,39 +62,71 @@ const CityPanel::Joins<TaskTracker> joins{70};
 void TaskTracker::SettingNewbieTaskState() {
   HOTFIX(&screen);
   UIDataManager::IsChangeSences = false;
-  const bool besieging = BigMapPvpDataPro::Instance().EnterBigMapPvp;
-  Tran_NewbieTask.setActive(!besieging && !TaskCenter::Instance().ChapterTask.empty());
-  besieging ? screen.HideGameTips() : screen.OpenGameTips();
+  answered_ = true;
+  showTracker();
+}
+
+// Not before it has something to tell, and not in a siege.
+void TaskTracker::showTracker() {
+  const bool show = answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
+  if (show == Tran_NewbieTask->activeSelf()) return;
+  Tran_NewbieTask.setActive(show);
+  show ? screen.OpenGameTips() : screen.HideGameTips();
 }
 
 void TaskTracker::RefreshTask() {
   HOTFIX(&screen);
-  showMark();
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const bool claimable = misc && (*misc)[EFlagBool::章节任务可领];
+  Tran_ganTanHao.setActive(claimable);
+
   const auto& store = TaskCenter::Instance();
-  const auto& chapter = store.ChapterTaskInfo;
-  const bool over = ETaskState(chapter.State) == ETaskState::已领取奖励;
-  locked_ = over ? ConfigUtil::mConfigBuiltData.find(chapter.Id + 1) : nullptr;
-  const auto* row = locked_ ? locked_ : ConfigUtil::mConfigBuiltData.find(chapter.Id);
-  if (!row || store.ChapterTask.empty()) return;
-  Txt_NewbieTaskTitle->setText(LanguageManager::GetTextByKey(row->Name));
-  const TaskInfo* next = nullptr;  // to be done
-  int open = 0;
+  const bool over = ETaskState(store.ChapterTaskInfo.State) == ETaskState::已领取奖励;
+  const auto* row = ConfigUtil::mConfigBuiltData.find(store.ChapterTaskInfo.Id + (over ? 1 : 0));
+  if (!row || (!over && store.ChapterTask.empty())) return;
+  showChapter(*row, over);
+  if (!over) showTasks(claimable);
+  showTracker();
+}
+
+void TaskTracker::showChapter(const ConfigBuilt& row, bool locked) {
+  shown_ = &row;
+  locked_ = locked;
+  CommonTool::SetString(*Txt_NewbieTaskTitle, row.Name);
+  CommonTool::SetString(*Txt_ChapterNum, row.Nam3);
+  Txt_ChapterTask->setText(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
+  Txt_ChapterTask.setActive(locked);
+  Tran_huoYan.setActive(!locked);
+  for (const auto* text : {&Txt_NewbieTaskTextNum, &Txt_NewbieTaskDesc, &Txt_TaskSchedule}) text->setActive(!locked);
+}
+
+void TaskTracker::showTasks(bool claimable) {
+  const auto& store = TaskCenter::Instance();
+  std::vector<const TaskInfo*> open;
   for (const auto& [id, task] : store.ChapterTask)
-    if (task.mState == ETaskState::未完成条件) {
-      ++open;
-      if (!next) next = &task;
-    }
+    if (task.mState == ETaskState::未完成条件) open.push_back(&task);
   const int all = int(store.ChapterTask.size());
-  Txt_NewbieTaskTextNum->setText(locked_ ? "" : formatText("<color=#9cf33f>({0}/{1})</color>", all - open, all));
-  Txt_TaskSchedule->setText(next ? LanguageManager::GetProgressString(1, next->mInfo.Schedule, next->mInfo.ScheduleMax) : "");
-  if (locked_) Txt_NewbieTaskDesc->setText(formatText("<color=#fe2f2f>{0}</color>级开启", locked_->Level));
-  else Txt_NewbieTaskDesc->setText(next ? next->taskContent : LanguageManager::GetTextByKey("Chaptertask_tips02"));
-  Tran_NewbieTask.setActive(!BigMapPvpDataPro::Instance().EnterBigMapPvp);
+  Txt_NewbieTaskTextNum->setText(formatText("<color=#9cf33f>({0}/{1})</color>", all - int(open.size()), all));
+
+  const bool done = open.empty() || (claimable && ETaskState(store.ChapterTaskInfo.State) == ETaskState::已完成条件);
+  Txt_TaskSchedule.setActive(!done);
+  if (done) return CommonTool::SetString(*Txt_NewbieTaskDesc, "Chaptertask_tips02");
+  const auto& next = *open.front();
+  Txt_NewbieTaskDesc->setText(next.taskContent);
+  Txt_TaskSchedule->setText(LanguageManager::GetProgressString(1, next.mInfo.Schedule, next.mInfo.ScheduleMax));
+}
+
+void TaskTracker::LoadNewBieTaskUiEff() {
+  HOTFIX(&screen);
+  const std::pair<const Tran&, const char*> effects[]{
+      {Tran_guangQuan, "eff_ui_xsyd_yuan_k"}, {Tran_huoYan, "eff_ui_xsyd_yuan_h"}, {Tran_ganTanHao, "eff_ui_gantaohao"}};
+  for (const auto& [anchor, name] : effects)
+    if (auto* effect = MainManager::Pool().GetObjectPoolRes(name)) effect->setParent(*anchor, Keep::LocalPlace);
 }
 
 void TaskTracker::ClickBtntask() {
   HOTFIX(&screen);
-  if (locked_) MainManager::UI().ShowPopUp(Util::StringFormat("Levelnotenough_Tips", locked_->Level));
+  if (locked_) MainManager::UI().ShowPopUp(Util::StringFormat("Levelnotenough_Tips", shown_->Level));
   else MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI);
 }
 

@@ -37,12 +37,13 @@ const ConfigVipPrivilege& privileges(int vip) {
 // Every player sees the room that the first VIP level gives, and what of it is his.
 const ConfigVipPrivilege& shownRoom() { return privileges(1); }
 
-void lockWithoutVip(AssistantJob& job, int index, int freeRoom) {
+AssistantJob lockedWithoutVip(AssistantJob job, int index, int freeRoom) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (index < freeRoom || (lord && lord->VipLevel != 0)) return;
+  if (index < freeRoom || (lord && lord->VipLevel != 0)) return job;
   job.state = NeedsVip;
   job.text = "LangIns20190521_28";
   job.go = follow("Function_THFL_BuyVIP");
+  return job;
 }
 
 bool stands(EBuildingType type) { return UserDataManagerClient::GetBuildingLevel(type) >= 1; }
@@ -55,7 +56,7 @@ Action speedUp(int id, ESpeedup type) {
 
 AssistantJob buildingJob(const CLS_BuildingPlayerInfo* building, int index) {
   AssistantJob job{.icon = "ui_zjm_icon_rw_jianzao", .text = "LangIns_0225_108"};
-  if (!building) return lockWithoutVip(job, index, privileges(0).WorkerNum), job;
+  if (!building) return lockedWithoutVip(job, index, privileges(0).WorkerNum);
   job.state = Working;
   job.text = building->Level == 0 ? "LangIns_242" : "btn_build_levelup04";
   job.rest = double(building->BuildEndMs / 1000);
@@ -71,7 +72,7 @@ AssistantJob scienceJob(const CLS_ScienceInfo* science, int index) {
     job.text = "LangIns_0225_110";
     job.go = follow("FieldBuild_Science_levelup");
   } else if (!science) {
-    lockWithoutVip(job, index, privileges(0).ScienceNum);
+    return lockedWithoutVip(job, index, privileges(0).ScienceNum);
   } else {
     const auto* row = ConfigUtil::mConfigScienceData.find(science->ConfigID);
     job.state = Working;
@@ -174,7 +175,7 @@ const char* doing(EExileArmyState state) {
 AssistantJob exileJob(const CLS_ExileInfoArmyAtt* army, int index) {
   auto job = jobOnMap(exile);
   if (job.state == NotOpen) return job;
-  if (!army) return lockWithoutVip(job, index, privileges(0).ArmyAtkNum), job;
+  if (!army) return lockedWithoutVip(job, index, privileges(0).ArmyAtkNum);
   const auto now = UIDataManager::ServerDateTime();
   works(job, doing(army->ArmyState), (army->DtEnd - now).TotalSeconds(), (army->DtEnd - army->DtStart).TotalSeconds());
   if (army->ArmyState == EExileArmyState::支援驻扎中) {

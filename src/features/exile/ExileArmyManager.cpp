@@ -66,9 +66,11 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 
 // --- entering -----------------------------------------------------------------------------------------------------------
 
+bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
+
 void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
   HOTFIX(this, StateId, MapIndex, entered);
-  if (UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) < 1) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
+  if (!mayEnter()) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
   mLoadFinishCallback = std::move(entered);
   entering_.end();
   MessageDispatcher::AddListener(entering_, DispatcherName::Exile_EnterExileAfterMsgRecive, [this](const Message&) {

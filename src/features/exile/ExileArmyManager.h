@@ -20,7 +20,8 @@ class ExileArmyManager : public Singleton<ExileArmyManager> {
 public:
   using Action = std::function<void()>;
 
-  // --- entering. It takes a fort.
+  // --- entering
+  static bool mayEnter();  // it takes a fort
   void EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered = {});  // -1, -1: where the player lives
   void EnterExileAfterMsgRecive(const CLS_ExileIndex& index, Action entered = {});
   void goToTreasure(std::int64_t TreasureUid);

@@ -30,8 +30,6 @@ constexpr char page[] = "Page_NewbieGuide";
 void enterFief(std::function<void()> entered) { MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(entered)); }
 void enterMap(std::function<void()> entered) { MainManager::WMap().EnterMapSceneAfterRecive(std::move(entered)); }
 
-bool leadsNowhere(const std::string& link) { return link.empty() || link == "0"; }
-
 }  // namespace
 
 // --- where it stands ----------------------------------------------------------------------------------------------------
@@ -55,10 +53,18 @@ const ConfigGuide* GuideManager::GetGuideConfig() const {
   return ConfigUtil::mConfigGuideData.find(GetGuideKey());
 }
 
+const ConfigGuide* GuideManager::stepOrEnd() {
+  const auto* row = GetGuideConfig();
+  if (row) return row;
+  UTLog::Log("未找到配置");
+  EndGuide();
+  return nullptr;
+}
+
 bool GuideManager::CheckGuide() {
   HOTFIX(this);
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
-  if (GuideIsEnd()) return EndGuide(), false;
+  if (GuideIsEnd()) EndGuide();
   const auto* row = GetGuideConfig();
   const auto& scene = MainManager::Scene();
   if (!row || !(scene.IsCity() || scene.IsBigMap() || scene.IsBattle()) || DrawCardManager::Instance().IsDrawIng()) return false;
@@ -81,10 +87,9 @@ void GuideManager::GoGuide(int key) {
 
 void GuideManager::GoNextGuide() {
   HOTFIX(this);
-  const auto* row = GetGuideConfig();
-  if (!row) {
-    UTLog::Log("未找到配置");
-  } else if (row->NextGuide != 0) {
+  const auto* row = stepOrEnd();
+  if (!row) return;
+  if (row->NextGuide != 0) {
     if (ConfigUtil::mConfigGuideData.find(row->NextGuide)) return GoGuide(row->NextGuide);
     UTLog::Log("下一步骤错误 ... + {}", row->NextGuide);
   }
@@ -113,10 +118,11 @@ void GuideManager::EndGuide() {
 void GuideManager::DoGuide() {
   HOTFIX(this);
   mIsReConnet = false;
+  retry_.end();
   if (GuideIsEnd()) return EndGuide();
   if (mGuidePause) return HideGuideUI();
-  const auto* row = GetGuideConfig();
-  if (!row) return UTLog::Log("未找到配置"), EndGuide();
+  const auto* row = stepOrEnd();
+  if (!row) return;
   UTLog::Log("当前新手引导任务号：{}", row->Id);
   mTxtClick = mButtonClick = false;
   if (auto* touches = guides::touches()) touches->setEnable(false);
@@ -132,9 +138,9 @@ void GuideManager::DoGuide() {
 
 void GuideManager::StartGuide() {
   HOTFIX(this);
-  const auto* row = GetGuideConfig();
-  if (!row) return UTLog::Log("未找到配置"), EndGuide();
-  if (leadsNowhere(row->Skip)) OpenGuide();
+  const auto* row = stepOrEnd();
+  if (!row) return;
+  if (guides::leadsNowhere(row->Skip)) OpenGuide();
   else GoToSkip(*row);
 }
 
@@ -159,18 +165,24 @@ void GuideManager::OpenGuide() {
   if (!screens.GetTargetUI(page, false)) screens.OpenDontDestroyUI(page, EUIOderType::GuideUI);
 
   auto* const screen = guides::screenOf(row->Coordinate);
-  if (!screen) {  // still on its way, or refused: a moment later the link is followed again
+  if (!screen) {  // still on its way, refused, or closed by the player
     UTLog::Log(" 页面打开失败,正在跳转 ");
     retry_.end();
-    return engine().scheduler.after(retry_, 0.5, [this, row] {
-      if (guides::screenOf(row->Coordinate) || leadsNowhere(row->Skip)) OpenGuide();
-      else MainManager::Goto().OnGoTo(row->Skip, [this] { OpenGuide(); });
-    });
+    return engine().scheduler.after(retry_, 0.5, [this, row] { seekScreen(*row); });
   }
   guides::whenShown(*screen, [this] {
     ShowGuideUI();
     MainManager::UI().refreshUI(page);
   });
+}
+
+// Where no link leads to it, the earlier steps do.
+void GuideManager::seekScreen(const ConfigGuide& row) {
+  const bool comes = MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
+  if (comes) OpenGuide();
+  else if (!guides::leadsNowhere(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
+  else if (row.SignEnd != 0 && row.SignEnd < row.Id) GoGuide(row.SignEnd);
+  else OpenGuide();
 }
 
 // --- after a tap --------------------------------------------------------------------------------------------------------

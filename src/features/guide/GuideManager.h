@@ -38,7 +38,9 @@ private:
   Scope retry_;
 
   int GetGuideKey() const;
+  const ConfigGuide* stepOrEnd();  // without a row for its step the guide ends
   void StartGuide();
   void GoToSkip(const ConfigGuide& row);
   void OpenGuide();
+  void seekScreen(const ConfigGuide& row);
 };

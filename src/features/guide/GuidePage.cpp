@@ -19,7 +19,7 @@ void GuidePage::hideAll() {
 
 void GuidePage::say(const std::string& text, const std::string& voice, const std::string& channel) {
   Txt_GuideContent->setText(LanguageManager::GetTextByKey(text));
-  MainManager::Music().PlayMutexEffect(channel, voice);
+  if (!voice.empty()) MainManager::Music().PlayMutexEffect(channel, voice);
   for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine})
     control->setActive(true);
 }
@@ -30,7 +30,10 @@ void GuidePage::frame(const Node& control, glm::vec2 size) {
   moveTo(target(), control.toWorld() * glm::vec4(middle, 0, 1));
 }
 
-void GuidePage::frameBuilding(int place) { placeOver(target(), MainManager::City().GetBuildPostionById(place)); }
+void GuidePage::frameBuilding(int place) {
+  target().changeRect([](Rect& rect) { rect.sizeDelta = {150, 150}; });  // not as large as the control of an earlier step
+  placeOver(target(), MainManager::City().GetBuildPostionById(place));
+}
 
 void GuidePage::frameMiddle() {
   target().changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}, rect.sizeDelta = {40, 40}; });

@@ -47,6 +47,7 @@ void Page_NewbieGuide::GuideInit() {
   HOTFIX(this);
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
+  if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the player has closed it meanwhile
   if (BattleManager::Instance) BattleManager::Instance->PauseGame();
   hideAll();
   if (row->GuideType == 0) DoText(*row);
@@ -104,12 +105,11 @@ const Node* Page_NewbieGuide::controlOf(const ConfigGuide& row) const {
 
 bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
   HOTFIX(this);
-  if (!guides::screenOf(row.Coordinate)) return logs::error("cant find {}", row.Coordinate), false;
-  if (row.GuideType != 1) return true;
-  const auto* control = controlOf(row);
-  if (!control) return logs::error("cant find {}", row.Coordinate), false;
-  frame(*control, control->size() * glm::vec2(control->scale()) - 2.f);
-  return true;
+  const auto* control = row.GuideType == 1 ? controlOf(row) : nullptr;
+  if (control) frame(*control, control->size() * glm::vec2(control->scale()) - 2.f);
+  const bool found = control || (row.GuideType != 1 && guides::screenOf(row.Coordinate));
+  if (!found) logs::error("cant find {}", row.Coordinate);
+  return found;
 }
 
 void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {

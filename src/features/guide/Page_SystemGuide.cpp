@@ -29,7 +29,10 @@ void Page_SystemGuide::Run() {
   HOTFIX(this);
   step_.end();
   const auto* row = tour().GetConfig();
-  if (!row) return logs::error("未找到系统教学配置未找到结束引导"), tour().EndGuide();
+  if (!row) {
+    logs::error("未找到系统教学配置未找到结束引导");
+    return tour().EndGuide();
+  }
   showTip(0, "");
   later(row->Time, [this, row = *row] { show(row); });
 }
@@ -51,14 +54,18 @@ void Page_SystemGuide::show(const SyTeacher& row) {
 }
 
 bool Page_SystemGuide::aim(const SyTeacher& row) {
-  if (row.Coordinate == "Center") return frameMiddle(), true;
-  if (row.Coordinate == "Exile_Self") return frameMiddle(), moveTo(target(), MainManager::ExileArmy().GetSelfScreenPos()), true;
+  if (row.Coordinate == "Center" || row.Coordinate == "Exile_Self") {
+    frameMiddle();
+    if (row.Coordinate == "Exile_Self") moveTo(target(), MainManager::ExileArmy().GetSelfScreenPos());
+    return true;
+  }
   const auto name = guides::parts(row.Coordinate).second;
   const auto* screen = guides::screenOf(row.Coordinate);
   const auto* control = screen && !name.empty() ? screen->mUIShowObj->findDeep(name) : nullptr;
-  if (!control) return logs::error("step {} of a system's tour points at {}, which isn't there", row.Id, row.Coordinate), false;
-  frame(*control, control->size());
-  return true;
+  if (control) frame(*control, control->size());
+  else if (screen) logs::error("step {} of a system's tour points at {}, which isn't there", row.Id, row.Coordinate);
+  else logs::info("the player has left the screen of step {} of a system's tour", row.Id);
+  return control != nullptr;
 }
 
 void Page_SystemGuide::ShowImg_Click(const SyTeacher& row) {

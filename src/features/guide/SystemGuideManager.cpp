@@ -1,13 +1,16 @@
 #include "features/guide/SystemGuideManager.h"
 
 #include "app/AppMain.h"
+#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
 #include "app/UCameraTouch.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
+#include "data/unlocks.h"
 #include "engine/log.h"
 #include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
@@ -47,14 +50,21 @@ void SystemGuideManager::DoGuide(int type) {
   mSystemGuideId = type * 1000 + 1;
   mGuidePause = false;
   const auto* row = GetConfig();
-  if (!row) return UTLog::Log("GetConfig = null"), EndGuide();
+  if (!row) {
+    UTLog::Log("GetConfig = null");
+    return EndGuide();
+  }
   mIsSysGuide = true;
+  awaitStep(true);
 
   const auto open = [this] { OpenGuide(); };
   const auto& scene = MainManager::Scene();
   if (row->Position == "1" && !scene.IsField()) return MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
   if (row->Position == "2" && !scene.IsBigMap()) return MainManager::WMap().EnterMapSceneAfterRecive(open);
-  if (row->Position == "3" && !scene.IsExileArmy()) return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
+  if (row->Position == "3" && !scene.IsExileArmy()) {
+    if (!ExileArmyManager::mayEnter()) EndGuide();  // he is told why
+    return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
+  }
   if (row->Position == "4") {
     if (type == int(战斗对话) && BattleManager::Instance) BattleManager::Instance->PauseGame();
     return open();
@@ -68,7 +78,19 @@ void SystemGuideManager::EndGuide() {
   if (mCurGuideType == int(战斗对话) && BattleManager::Instance) BattleManager::Instance->ContinueGame();
   allowPan(true);
   mIsSysGuide = false;
+  awaitStep(false);
   MainManager::UI().CloseUI(page);
+}
+
+// Between two steps the curtain is down and the back key is off: a step that won't come must end the tour.
+void SystemGuideManager::awaitStep(bool waits) {
+  betweenSteps_ = waits;
+  refusals_.end();
+  if (waits) MessageDispatcher::AddListener(refusals_, DispatcherName::ServerFailEvent, [this](const Message&) { EndGuide(); });
+}
+
+void SystemGuideManager::OnReconnected() {
+  if (betweenSteps_) EndGuide();  // the answer went with the connection
 }
 
 const SyTeacher* SystemGuideManager::GetConfig() const {
@@ -96,12 +118,13 @@ void SystemGuideManager::OpenGuide() {
     screen->ShowUI();
   } else {
     screens.OpenDontDestroyUI(page, EUIOderType::GuideUI);
-    screens.refreshUI(page);
+    RefreshUI();
   }
 }
 
 void SystemGuideManager::RefreshUI() {
   HOTFIX(this);
+  awaitStep(false);
   MainManager::UI().refreshUI(page);
 }
 
@@ -119,9 +142,12 @@ void SystemGuideManager::GoNext() {
   ++mSystemGuideId;
   const auto* row = GetConfig();
   if (!row) return EndGuide();
+  awaitStep(true);
   const auto open = [this] { OpenGuide(); };
   if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, open);
-  else MainManager::Goto().OnGoTo(row->Skip, open);
+  else if (guides::leadsNowhere(row->Skip)) open();
+  else if (UIDataManager::IsUnlock(row->Skip, true)) MainManager::Goto().OnGoTo(row->Skip, open);
+  else EndGuide();
 }
 
 void SystemGuideManager::Resume() {

@@ -19,6 +19,7 @@ public:
   void Guide_BattleOverBackBigMap();
   void RefreshUI();
   void EndGuide();
+  void OnReconnected();
 
   bool IsDoSysGuide() const { return mIsSysGuide; }
   bool IsDoWarSysGuide() const;    // the siege
@@ -33,7 +34,10 @@ private:
   SystemGuideManager() = default;
 
   bool mGuidePause = false;
+  bool betweenSteps_ = false;  // it waits for a scene, a screen or the server
+  Scope refusals_;
 
   bool at(int tour) const { return mIsSysGuide && mSystemGuideId / 1000 == tour; }
+  void awaitStep(bool waits);
   void OpenGuide();
 };

@@ -13,6 +13,8 @@ namespace guides {
 std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // the screen, the control
 UIBase* screenOf(std::string_view coordinate);                                     // none unless it is loaded
 
+inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
+
 // At once where it shows, else as soon as it does.
 void whenShown(UIBase& screen, std::function<void()> call);
 

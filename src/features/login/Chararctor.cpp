@@ -30,7 +30,10 @@ void Chararctor::InitPrefebPos() {
 // The preloaded object itself: there is one stage.
 Ref<Node> Chararctor::take(std::string_view name, Node& place) {
   Node* const object = MainManager::Pool().GetObjectPoolRes(name, true);
-  if (!object) return logs::error("{} wasn't loaded for the stage", name), nullptr;
+  if (!object) {
+    logs::error("{} wasn't loaded for the stage", name);
+    return nullptr;
+  }
   object->setParent(place, Keep::LocalPlace);
   object->setActive(false);
   return object;

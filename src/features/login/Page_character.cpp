@@ -6,7 +6,7 @@
 #include "data/TVCharacterDataPro.h"
 #include "engine/script/hook.h"
 #include "handlers/Login.h"
-#include "net/ReconnetManager.h"
+#include "net/Network.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_character> screen;
@@ -56,7 +56,9 @@ void Page_character::Btn_CreateTheRoleClick() {
   GameMsgHandler::SendLoginCheckName(name);
 }
 
+// The login begins anew: the screen below has left its server, and has nothing to offer.
 void Page_character::ClosePageCharacter() {
-  MainManager::Reconnet().OnExitGame();
+  HOTFIX(this);
   MainManager::UI().CloseUI(*this);
+  MainManager::Net().ReToLogin();
 }

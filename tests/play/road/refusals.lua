@@ -40,6 +40,9 @@ step("takes somebody's name")
 tap("Tog_3") tap("Btn_PrtOK")  -- the other account has taken the consent along
 tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
 waitFor("Page_character", 30)
+tap("Page_character/Img_BackBtn") gone("Page_character")  -- and thinks again
+tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame")
+waitFor("Page_character", 30)
 fault("refuse G2C_LOGIN_CHECKNAME =75")
 tap("Btn_CreateTheRole")
 refused("该名字已被使用")

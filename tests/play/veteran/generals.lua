@@ -27,6 +27,7 @@ tap("Btn_AttriPrompt") waitFor("Page_Job") screenshot("generals 7 arm") tap("Btn
 drag("RImg_Model", 120, 0)
 for _, tab in ipairs{"Tog_Equip", "Tog_Gift", "Tog_Biography", "Tog_Cultivate", "Tog_WarriorUpgradeStar"} do
   tap(tab) wait(0.3) screenshot("generals " .. tab)
+  if tab == "Tog_WarriorAdvanced" then tap("Page_SystemGuide/Img_BGone") gone("Page_SystemGuide") end
 end
 
 step("gives him the three pills that he has, of ten")

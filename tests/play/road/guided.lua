@@ -1,0 +1,61 @@
+-- A newcomer does all that his adviser says: the guide to its end, then the tours that new levels bring.
+local frame = "Img_Click_GuideNeedCheckThroughUI"
+local pictures = 0
+local function picture() pictures = pictures + 1 wait(0.4) screenshot("guide " .. pictures) end
+local function reads(page, words)
+  local said = page .. "/Txt_GuideContent"
+  local last = os.time() + 60
+  while not (shown(said) and text(said):find(words, 1, true)) do
+    assert(os.time() < last, "the adviser doesn't say " .. words)
+    wait(0.1)
+  end
+  picture() tap(page .. "/Img_BGone")
+end
+local function listens(words) reads("Page_NewbieGuide", words) end
+local function tours(words) reads("Page_SystemGuide", words) end
+local function obeys(tip) waitFor(tip, 60) picture() tap(frame) end
+
+waitFor("Tran_Protocol", 60) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
+tap("Ipt_Account") type("zhaoyun") tap("Btn_StartGame_LoginServer")
+tap("Btn_CloseServerList") tap("Btn_StartGame_LoginGame")
+tap("Btn_CreateTheRole", 30) tap("Tran_Su") tap("Btn_SureShosen") tap("Tran_Confirm/Btn_OK") tap("Btn_Skip", 30)
+
+step("takes the gift")
+listens("一路辛苦") listens("农田产粮")
+obeys("百姓为主公备下薄礼，点击收下") waitFor("Page_General_Award") wait(1) tap("Page_General_Award/Img_Mask_bg")
+
+step("raises the warehouse")
+listens("扩建仓库") obeys("点击仓库") obeys("点击升级")
+
+step("fights the first battle")
+listens("黄巾贼") obeys("从这里出征") obeys("进入剧情副本") obeys("选择第一关") obeys("点击出战")
+obeys("让武将一键上阵") obeys("开战！")
+tap("Page_StoryLine/Btn_Skip", 60)
+listens("贼军就在眼前") obeys("也可交给武将自行施展")
+tap("Btn_Speedup") waitFor("Page_BattleSettlement", 240) wait(2)
+tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+
+step("is left with his tasks")
+listens("威名初立") obeys("看看接下来该做什么")
+waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
+
+local given = 0  -- beside the little that he has earned
+local function rises(level)
+  local function ends(level) return 50 * level * (level + 1) + 5 * level * level * level end  -- ConfigRoleLevel
+  local gift = ends(level - 1) - given
+  given = given + gift
+  follow("Function_map_land") waitFor("Btn_YiJian", 30)
+  gm(950, tostring(gift))
+  waitFor("Page_RoleUpgrade") wait(1) startTouch(0.5, 0.02, 0.5, 0.02)
+end
+step("is shown the banquet hall")
+rises(3) tours("宴会厅已经落成") waitFor(frame) picture() tap(frame) tours("宴请可得") gone("Page_SystemGuide")
+
+step("is shown the bandits")
+rises(7) tours("匪寇横行") obeys("点击这里") tours("力所能及") gone("Page_SystemGuide")
+
+step("is shown the clans")
+rises(8) tours("独木难支") obeys("点击这里") gone("Page_SystemGuide") picture()
+
+step("is shown the fort")
+rises(15) tours("修筑要塞") waitFor(frame) picture() tap(frame) tours("要塞建成") gone("Page_SystemGuide")
