@@ -31,7 +31,7 @@ tour(103, {  -- clans
 tour(104, {  -- the fort, and with it the exile maps
   {Text = "Tour_Fort_1"},
   {GuideType = 2, BuildID = 27},
-  {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_levelup", Text = "Tour_Fort_2"},
+  {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_main", Text = "Tour_Fort_2"},
 })
 
 -- The siege. Its eighth step lets a tap through to the city in the middle of the map, and waits for that city's buttons; the

@@ -27,7 +27,6 @@ tap("Btn_AttriPrompt") waitFor("Page_Job") screenshot("generals 7 arm") tap("Btn
 drag("RImg_Model", 120, 0)
 for _, tab in ipairs{"Tog_Equip", "Tog_Gift", "Tog_Biography", "Tog_Cultivate", "Tog_WarriorUpgradeStar"} do
   tap(tab) wait(0.3) screenshot("generals " .. tab)
-  if tab == "Tog_WarriorAdvanced" then tap("Page_SystemGuide/Img_BGone") gone("Page_SystemGuide") end
 end
 
 step("gives him the three pills that he has, of ten")
@@ -35,7 +34,8 @@ tap("Tog_Attribute") tap("Tog_intensify") tap("Btn_UseTen") waitFor("3 / 100") s
 
 step("advances him: a mark takes its place only when it is confirmed")
 gm(17, "3009")
-tap("Tog_Cultivate") tap("Tog_WarriorAdvanced") screenshot("generals 9 advance")
+tap("Tog_Cultivate") tap("Tog_WarriorAdvanced") tap("Page_SystemGuide/Img_BGone") gone("Page_SystemGuide")
+screenshot("generals 9 advance")
 tap("Btn_warriorAdd0") tap("Btn_warriorConfirm0") screenshot("generals 10 material") tap("Btn_CloseAdvancedconditionChoose")
 assert(not shown("Btn_warriorAdd0/Tran_click"))
 tap("Btn_warriorAdd0") tap("Btn_CloseAdvancedCondition") waitFor("Btn_warriorAdd0/Tran_click")
