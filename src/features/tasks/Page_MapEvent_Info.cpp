@@ -61,7 +61,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
   Txt_awardExp->setText(std::to_string(row->WarriorExp));
 }
 
-bool Page_MapEvent_Info::isOpen() const { return EAffairsState(mCurData.State) == 未激活; }
+bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活; }
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
   HOTFIX(this);
@@ -77,7 +77,7 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
   }
   Txt_begin->setText(text(captions[std::clamp(mCurData.State, 0, 3)]));
-  UIDataManager::setButtonEnable(*Btn_begin, EAffairsState(mCurData.State) != 已领奖);
+  UIDataManager::setButtonEnable(*Btn_begin, stateOf(mCurData) != 已领奖);
   Tran_tools.setActive(isOpen());
   Tran_Screening.setActive(false);
   listFree();
@@ -100,7 +100,7 @@ void Page_MapEvent_Info::refreshItem() {
 // Before the start the bar tells how much time these generals save.
 void Page_MapEvent_Info::refreshTime() {
   const double all = std::max(mDataConfig->Time, 1);
-  const bool runs = EAffairsState(mCurData.State) == 进行中;
+  const bool runs = stateOf(mCurData) == 进行中;
   const double left = runs ? secondsLeft(mCurData)
                       : isOpen()
                           ? MapEventData::GetMapEvnetTime(chosen_, mCurData.ListJob, mDataConfig->Time, mDataConfig->MinTime)
@@ -112,7 +112,7 @@ void Page_MapEvent_Info::refreshTime() {
 }
 
 void Page_MapEvent_Info::onUpdate() {
-  if (mDataConfig && EAffairsState(mCurData.State) == 进行中) refreshTime();
+  if (mDataConfig && stateOf(mCurData) == 进行中) refreshTime();
 }
 
 // --- who goes -----------------------------------------------------------------------------------------------------------
@@ -186,7 +186,7 @@ void Page_MapEvent_Info::AutoChoose() {
 
 void Page_MapEvent_Info::act() {
   HOTFIX(this);
-  switch (EAffairsState(mCurData.State)) {
+  switch (stateOf(mCurData)) {
     case 未激活: return begin();
     case 进行中:
       return MainManager::UI().ShowPopUp("Military_affairs_01", ePopUpType::TypeOKCancel, [affair = mCurData.AffairsIndex] {

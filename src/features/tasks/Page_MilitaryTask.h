@@ -1,27 +1,11 @@
 #pragma once
 // All military affairs: the ordinary ones in a list, beside it the week's great one.
-#include "protocol/world/Affairs.h"
+#include "features/tasks/Com_mapEvent_item.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolAwordItem.h"
 
 struct ConfigAffairs;
-
-class Com_mapEvent_item : public UIBase {
-public:
-  void Init(const CLS_Affairs& affair);
-  void refreshTime();  // that is left
-
-protected:
-  void OnLoadedUIObj() override;
-
-private:
-  Image Img_eventIcon{this, "Img_eventIcon"}, Img_frame{this, "Img_frame"}, Img_type{this, "Img_type"};
-  Text Txt_eventName{this, "Txt_eventName"}, Txt_evenlevel{this, "Txt_evenlevel"}, Txt_state{this, "Txt_state"};
-  Button Btn_goEvent{this, "Btn_goEvent"}, Btn_over{this, "Btn_over"};
-
-  CLS_Affairs affair_;
-};
 
 class Page_MilitaryTask : public UIBase {
 protected:

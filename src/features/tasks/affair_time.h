@@ -1,11 +1,16 @@
 #pragma once
-// How long generals are still away on an affair.
+// How an affair stands, and how long its generals are still away.
 #include <algorithm>
 #include <cmath>
 
+#include "data/number_texts.h"
 #include "data/server_clock.h"
 #include "protocol/world/Affairs.h"
+
+inline EAffairsState stateOf(const CLS_Affairs& affair) { return EAffairsState(affair.State); }
 
 inline double secondsLeft(const CLS_Affairs& affair) {
   return std::max((affair.EndTime - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0);
 }
+
+inline std::string timeLeft(const CLS_Affairs& affair) { return UIDataManager::GetTimeStringBySeconds(int(secondsLeft(affair))); }
