@@ -123,6 +123,16 @@ std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
   return {ore(qualityOf(piece.ConfigId), piece.Intensify + 1), {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
 }
 
+// Who has none buys them on the spot.
+void spendRune(Player& player) {
+  const CLS_AwardItem rune{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1};
+  if (player.owned(rune) < 1) {
+    player.payGold(number(EGlobalId::装备强化防爆符价格));
+    player.gain({.Type = rune.Type, .ConfigId = rune.ConfigId, .Count = number(EGlobalId::装备强化防爆符单次购买数)});
+  }
+  player.pay({rune});
+}
+
 CLS_EquipIntensifyInfo tell(const Player& player, const CLS_EquipInfo& piece) {
   const auto value = [&](EPassiveType attribute) { return piece.CombatProperty.get(int(attribute)); };
   const auto* next = stepOf(piece, piece.Intensify + 1);
@@ -209,7 +219,7 @@ const Answers equipment{
         player.pay(priceOf(piece));
         const bool isSafe = piece.Intensify < std::min(3 * qualityOf(piece.ConfigId), 9);
         const bool isProtected = request.UseProtect && !isSafe;
-        if (isProtected) player.pay({{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::装备强化防爆符道具), .Count = 1}});
+        if (isProtected) spendRune(player);
         using enum EIntensifyResult;
         const bool done = chance().between(0, 10'000) < splitInts(next->RateTips, '|').at(0);
         const auto result = done                           ? 成功

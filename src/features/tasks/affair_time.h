@@ -5,6 +5,7 @@
 
 #include "data/number_texts.h"
 #include "data/server_clock.h"
+#include "features/worldmap/MapEventData.h"
 #include "protocol/world/Affairs.h"
 
 inline EAffairsState stateOf(const CLS_Affairs& affair) { return EAffairsState(affair.State); }

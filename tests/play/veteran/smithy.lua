@@ -1,7 +1,7 @@
 -- A lord of some years has things made, sends a general on an affair, and moves his fort.
 step("forges a blade")
 comeBack()
-gm(14) gm(18)
+gm(12) gm(14) gm(18)
 for _, item in ipairs{"65000001", "65000002", "65000102", "64000402"} do gm(15, item, "500") end
 follow("FieldBuild_smithy_warrior") waitFor("精铁长刀") screenshot("smithy 1 recipes")
 tap("Tran_Item/Img_Icon/Com_PropIcon") waitFor("Tran_GoodsDes") screenshot("smithy 2 product")
@@ -23,6 +23,11 @@ step("takes it apart")
 follow("Function_bag_equip") waitFor("精铁长刀+1") screenshot("smithy 7 bag")
 tap("Btn_ResolveEquip") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back") gone("Page_General_Award")
 waitFor("暂无装备") press("Back") gone("Page_bag")
+
+step("enhances a crude one as far as is safe, and buys a rune for the next step")
+gm(16, "21101") follow("FieldBuild_smithy_equip") tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
+tap("Tog_UseRiotRune") tap("Btn_Intensify") tap("Btn_Sure") tap("Btn_StrengSuccess")
+press("Back") gone("Page_WorkShop")
 
 step("sends a general, and calls him back")
 follow("Function_jw_main")
