@@ -6,6 +6,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/items.h"
+#include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "generals.h"
 #include "neighbours.h"
@@ -85,6 +86,14 @@ House& houseOf(World& world) {
     if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), piece.MinTradePrice * 2 + 1);
     const auto& general = oneOf(table<ConfigWarrior>());
     if (lord->id() % 4 == 0) offer(house.Warriors, *lord, generals::make(general.Id), 200 * general.Quality);
+  }
+  // Chance leaves no category empty.
+  Player& merchant = *neighbours(world).front();
+  for (const auto& category : table<ConfigAuction>()) {
+    if (const auto* piece = row<ConfigEquip>(category.GoodsId))
+      offer(house.Equips, merchant, generals::makeEquip(piece->Id), piece->MinTradePrice * 2 + 1);
+    else if (const auto* item = row<ConfigItem>(category.GoodsId))
+      offer(house.Items, merchant, CLS_ItemInfo{item->Id, 1}, item->MinTradePrice * 2 + 1);
   }
   return house;
 }

@@ -48,6 +48,10 @@ opens("FieldBuild_TiaoZhanFuBen", 18, "挑战副本", 34)            -- challeng
 opens("FieldBuild_HuoDongFuBen", 18, "无双猛将", 34)
 opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- the matchless
 
+-- the main city
+opens("HostBuild_wall", 1, "城墙", 8)
+opens("HostBuild_watchtower", 1, "哨塔", 9)
+
 -- the world map
 opens("BigMap_collection", 8, "资源点")                          -- resource points
 opens("ExileArmy_main", 12, "流亡军")                              -- the exile maps

@@ -6,6 +6,7 @@
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
+#include "engine/script/hook.h"
 #include "engine/ui/stage.h"
 #include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
@@ -48,6 +49,7 @@ void Com_DecTip::OnLoadedUIObj() {
 // --- what it shows ------------------------------------------------------------------------------------------------------
 
 void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked func) {
+  HOTFIX(this, equip, buttons);
   equipInfo = equip;
   const auto* row = ConfigUtil::mConfigEquipData[equip.ConfigId];
   if (!row) return CloseDecpTip();
@@ -79,6 +81,7 @@ void Com_DecTip::CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& wor
 }
 
 void Com_DecTip::CreatDecTip(const CLS_SkillInfo& skill, int buttons, Clicked func) {
+  HOTFIX(this, skill, buttons);
   const auto* row = ConfigUtil::mConfigSkillData[skill.SkillId];
   if (!row) return CloseDecpTip();
   show({row->Icon, text(row->Name), row->Quality, "public_equip_skill", levelText(skill.Level)}, buttons, std::move(func));
@@ -104,9 +107,10 @@ void Com_DecTip::show(const Head& head, int buttons, Clicked func) {
   comIcon->ShowBound(head.bound);
   Txt_ObjName->setText(head.name);
   Txt_ObjName->setColor(TextColorManager::GetColorByQuality(head.quality));
-  Txt_ObjType->setText(text(head.kind));
+  Txt_ObjType->setText(text("LangWarrior_38") + " " + text(head.kind));
   Txt_level->setText(head.level);
   Txt_EquipRate->setText("");
+  Txt_EquipRate->setColor(TextColorManager::GetColorByQuality(head.quality));
   Tran_equipTip.setActive(false);
   mBtnType = buttons;
   OnDecTipClickEvent = std::move(func);
@@ -155,6 +159,7 @@ void Com_DecTip::pressed(std::size_t group) {
 }
 
 void Com_DecTip::OnClickBtn(eButtonType action) {
+  HOTFIX(this, int(action));
   CloseMoreBtn();
   if (const auto told = OnDecTipClickEvent) told(action == TakeOff_R ? TakeOff : action);
 }

@@ -6,8 +6,7 @@
 #include "data/awards.h"
 #include "data/tables/items.h"
 #include "engine/script/hook.h"
-#include "net/send.h"
-#include "protocol/economy/Item.h"
+#include "handlers/Item.h"
 
 namespace {
 
@@ -27,7 +26,7 @@ void Com_DecTipItem::CreatDecTip(std::int32_t itemId) {
   HOTFIX(this, itemId);
   lacking = false;
   if (!showItem(itemId)) return CloseDecpTip();
-  Txt_ObjType->setText(text(ItemSheet->ItemType));
+  Txt_ObjType->setText(text("LangBag_12") + " " + text(ItemSheet->ItemType));
   Txt_Dec->setText(text(ItemSheet->Desc));
   show(Side::Info);
 }
@@ -65,6 +64,7 @@ void Com_DecTipItem::RefreshItemNumText() {
 }
 
 void Com_DecTipItem::LoadCompoundInfo() {
+  HOTFIX(this);
   const auto recipe = parseAwards(ItemSheet->MaterialCompound == "0" ? "" : ItemSheet->MaterialCompound);
   Tran_CanCompound.setActive(!recipe.empty());
   Txt_NoCompoundMaterial.setActive(recipe.empty());
@@ -85,5 +85,5 @@ void Com_DecTipItem::LoadCompoundInfo() {
 void Com_DecTipItem::OnCompoundBtnClick() {
   HOTFIX(this);
   if (UserDataManagerClient::GetItemNumer(materialId) < needed) MainManager::UI().setHurryPrompt("Ins_20190829_018");
-  else send(C2G_Item_Compound{.ConfigId = ItemSheet->Id});
+  else GameMsgHandler::Send_Compound_Item(ItemSheet->Id);
 }

@@ -2,6 +2,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
+#include "engine/script/hook.h"
 
 void Com_DecTipItemVertical::OnLoadedUIObj() {
   ItemTip::OnLoadedUIObj();
@@ -9,6 +10,7 @@ void Com_DecTipItemVertical::OnLoadedUIObj() {
 }
 
 void Com_DecTipItemVertical::LoadInfo(std::int32_t itemId) {
+  HOTFIX(this, itemId);
   if (!showItem(itemId)) return CloseDecpTip();
   Txt_ItemUse->setText(LanguageManager::GetTextByKey(ItemSheet->Desc));
   keepOnScreen();

@@ -115,6 +115,7 @@ void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
   if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // how the design data says "nowhere"
   const std::string link = rGotoId;  // it may be our own, which is about to go
   ResetGoto();
+  if (mCurGotoSceneType == EGotoSceneType::ExileArmy) waiting_.end();  // that map may have refused the player
   if (!UIDataManager::IsUnlock(link, true)) return;
   mGotoId = link;
   std::string_view rest = mGotoId;
@@ -152,6 +153,7 @@ void GameGotoManager::waitForScene(Action act) {
     waiting_.end();
     // Who may not enter the exile map stays where he is, and the next scene is no business of that link.
     if (mCurGotoSceneType != EGotoSceneType::ExileArmy || MainManager::Scene().IsExileArmy()) GoToFunc(reached);
+    else ResetGoto();
   });
 }
 
@@ -239,7 +241,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
 
 void GameGotoManager::gotoTeam(const Action& act) {
   const auto team = std::ranges::find(teams, mGotoParms[2], &std::pair<std::string_view, ETeamType>::first);
-  if (MainManager::UI().checkTargetUIActive("Page_PreBattle")) return;
+  if (MainManager::UI().checkTargetUIActive("Page_PreBattle")) return act ? act() : void();
   if (team == std::end(teams)) return logs::error("跳转表配置错误");
   if (team->second == ETeamType::挑战副本) AutumnManager::Instance().ResertAutumnID();
   MainManager::OpenUI().OpenPreBattle(int(team->second), {}, {}, act);
@@ -252,6 +254,9 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
   auto& manager = MainManager::UI();
   if (place == "auction") {
     if (UIDataManager::IsUnlock(EBuildingType::交易所, true)) manager.OpenUI("Page_CocNew", EUIOderType::StackUI, act);
+  } else if (place == "Science") {  // its links name trees too, which have no row to tell the building's place
+    constexpr auto academy = EBuildingType::计策府;
+    MainManager::City().OpenBuildInfo(BuildSystemType::Fief, academy, UserDataManagerClient::GetIndexBuildType(academy), act);
   } else if (place == "story") {
     MainManager::OpenUI().OpenStoryLevel(act, false);
   } else if (place == "TiaoZhanFuBen") {
@@ -276,8 +281,12 @@ void GameGotoManager::gotoHostBuildPageTable(const Action& act) {
 }
 
 void GameGotoManager::openBuilding(int system, const Action& act) {
-  if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[mBuildPosId])
-    MainManager::City().OpenBuildInfo(BuildSystemType(system), EBuildingType(place->BuildingType), mBuildPosId, act);
+  const auto openAt = [&](const auto* place) {
+    if (place) MainManager::City().OpenBuildInfo(BuildSystemType(system), EBuildingType(place->BuildingType), mBuildPosId, act);
+  };
+  const auto* ofCity = ConfigUtil::mConfigBuildingCityData.find(mBuildPosId);
+  if (ofCity && BuildSystemType(system) == BuildSystemType::City) openAt(ofCity);
+  else openAt(ConfigUtil::mConfigBuildingPlayerData[mBuildPosId]);
 }
 
 void GameGotoManager::gotoBigMapTable(const Action& act) {
@@ -297,7 +306,8 @@ void GameGotoManager::gotoMapTable(const Action& act) {
   const auto& scene = MainManager::Scene();
   auto& city = MainManager::City();
   const auto wanted = tab == "land" ? CityManager::CityType::FIELD : CityManager::CityType::HOST;
-  if (tab == "bigmap" ? scene.IsBigMap() : scene.IsCity() && city.cityType == wanted) MainManager::OpenUI().OpenCityUIAfterCloseAll(act);
+  const bool there = tab == "bigmap" ? scene.IsBigMap() : scene.IsCity() && city.cityType == wanted;
+  if (there) MainManager::OpenUI().OpenCityUIAfterCloseAll(act);
   else if (tab == "bigmap") MainManager::WMap().EnterMapSceneAfterRecive(act);
   else city.EnterCityScene(wanted, act);
 }

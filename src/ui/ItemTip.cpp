@@ -3,11 +3,13 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "engine/format.h"
+#include "engine/script/hook.h"
 #include "handlers/Station.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -16,7 +18,9 @@
 void ItemTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
   listen(DispatcherName::UI_Item_Compound, [this](const Payload&) { RefreshItemNumText(); });
-  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this](const Payload&) { ReceiveStoryLevelInfoMsg(); });
+  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this](const Payload&) {
+    if (StoryLevelData::Instance().mDicStation.find(awaitedStation)) ReceiveStoryLevelInfoMsg();
+  });
 }
 
 bool ItemTip::showItem(std::int32_t itemId) {
@@ -36,6 +40,7 @@ bool ItemTip::showItem(std::int32_t itemId) {
 }
 
 void ItemTip::RefreshItemNumText() {
+  HOTFIX(this);
   const bool counted = ItemSheet && (ItemSheet->BagLabel == 2 || ItemSheet->BagLabel == 3);
   Txt_ItemCount.setActive(counted);
   if (counted)
@@ -49,7 +54,7 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
   for (const char* inTheWay : {"Page_RushAward", "Page_StoryChapt", "Page_TreasureBox"})
     if (manager.GetTargetUI(inTheWay, false)) manager.CloseUI(inTheWay);
   const auto* station = source.mType == ELinkType::Station ? ConfigUtil::mConfigStationData[source.mLinkId] : nullptr;
-  if (station && std::exchange(UIDataManager::UpgradethenToSweep, false)) {
+  if (std::exchange(UIDataManager::UpgradethenToSweep, false) && station) {
     MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station->Id);
   } else if (station && UIDataManager::StrengthenToSweep) {
     awaitedStation = station->Id;
@@ -61,8 +66,9 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
 }
 
 void ItemTip::ReceiveStoryLevelInfoMsg() {
+  HOTFIX(this);
   const int station = std::exchange(awaitedStation, 0);
-  if (station == 0) return;
+  logs::info("打开剧情关卡!");
   UIDataManager::StrengthenToSweep = false;
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station);
   CloseDecpTip();

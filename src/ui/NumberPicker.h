@@ -18,6 +18,7 @@ public:
   NumberPicker& operator=(const NumberPicker&) = delete;
 
   std::function<void()> onChange;
+  std::int64_t lowestStep = 0;  // minus stops there and plus leaps to it; the keypad goes below
 
   void bind();  // once the screen has its controls
   void setRange(std::int64_t min, std::int64_t max);

@@ -21,6 +21,7 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/jingzhou/ActivityLevelData.h"
+#include "features/story/StoryLineInterfaceData.h"
 #include "features/worldmap/TrivaldCollectPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Guild.h"
@@ -30,7 +31,6 @@
 #include "ui/CityScreen.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
-#include "features/story/StoryLineInterfaceData.h"
 #include "ui/UIManager.h"
 
 using enum EUIOderType;
@@ -96,10 +96,10 @@ void OpenUIManager::OpenCityUI(Action shown) {
 
 void OpenUIManager::HideCityUI() {
   HOTFIX(this);
-  auto* city = cityScreen();
-  if (!city) return;
-  city->SetUIActive(false);
-  city->ResetPlane();
+  if (auto* city = cityScreen()) {
+    city->SetUIActive(false);
+    city->ResetPlane();
+  }
   HideGameTipsUI();
   HideBuildUI();
   HideExileArmyUI();
@@ -164,9 +164,8 @@ void OpenUIManager::ClosePopUI() {
   HOTFIX(this);
   auto& manager = MainManager::UI();
   if (manager.GetTargetUI("Page_StateInfo", false)) manager.CloseUI("Page_StateInfo");
-  if (!MainManager::Scene().IsBigMap()) return;
   MainManager::WMap().HideMapOpenUI();
-  MainManager::WMap().RefreshSelect(false);
+  if (MainManager::Scene().IsBigMap()) MainManager::WMap().RefreshSelect(false);
 }
 
 // --- on the world map ---------------------------------------------------------------------------------------------------

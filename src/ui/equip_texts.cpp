@@ -108,8 +108,11 @@ std::string equipTexts::affix(const CLS_EquipSuffix& affix) {
 std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {
   std::string lines;
   for (const auto* affixes : {&equip.ListSuffix, &equip.ListSuffix2})
-    for (const auto& one : *affixes)
-      if (const auto line = affix(one); !line.empty()) lines += line + "\n";
+    for (const auto& one : *affixes) {
+      const auto* row = ConfigUtil::mConfigEquipSuffixData[one.ConfigId];
+      const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // the common ones aren't
+      if (listed && one.SuffixValue > 0) lines += affix(one) + "\n";
+    }
   const auto slots = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备强化最多开启词条数)).value_or(0);
   const auto levels = UIDataManager::GetGlobalConfigDataList(EGlobalId::装备强化词条开启等级);
   for (std::size_t slot = equip.ListSuffix2.size(); slot < std::min(levels.size(), std::size_t(slots)); ++slot)

@@ -1,4 +1,6 @@
 // The trading house, as its screens see it.
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
 #include "features/market/CocInfoMgr.h"
 #include "handlers_fixture.h"
 #include "tables_fixture.h"
@@ -49,6 +51,17 @@ TEST_F(TradingHouse, ListsTheMarketByTotalPriceAndFetchesWhatIsLacking) {
   EXPECT_EQ(offers(), (Ids{3, 1}));
   receive(page(1, 1, {item(9, 7, 1, 1)}));
   EXPECT_EQ(offers(), Ids{9});
+}
+
+TEST_F(TradingHouse, TellsOfAPageTheSideThatAskedForIt) {
+  Scope scope;
+  Names told;
+  for (const char* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewSellList_Event})
+    MessageDispatcher::AddListener(scope, event, [&told, event](const Message&) { told.push_back(event); });
+  receive(page(1, 1, {item(1, 7, 1, 30)}));
+  house().mSellOrBuy = false;
+  receive(page(1, 1, {item(1, 7, 1, 30)}));
+  EXPECT_EQ(told, (Names{"UI_CocNewBuyRefresh_Event", "UI_CocNewSellList_Event"}));
 }
 
 TEST_F(TradingHouse, SellsOnlyAboveTheLowestPrice) {

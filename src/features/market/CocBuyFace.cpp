@@ -18,6 +18,24 @@ namespace {
 
 constexpr int perPage = 3, everyQuality = 1;
 
+std::string filterName(int quality) {
+  switch (quality) {
+    case everyQuality: return LanguageManager::GetTextByKey("LangIns_190620_037");
+    case 3: return LanguageManager::GetTextByKey("LangIns_190620_038");
+    case 4: return LanguageManager::GetTextByKey("LangIns_190620_039");
+    case 5: return LanguageManager::GetTextByKey("LangIns_190620_040");
+    case 6: return LanguageManager::GetTextByKey("LangIns_190620_041");
+    default: return qualityName(quality);
+  }
+}
+
+// What a category can be filtered by.
+std::vector<int> filtersOf(const CocBtnData& category) {
+  std::vector filters{everyQuality};
+  std::ranges::remove_copy(category.mQualities, std::back_inserter(filters), everyQuality);
+  return filters;
+}
+
 // Buying is for those who pay, or have come some way in the story.
 std::optional<std::string> whyClosed() {
   const auto* player = UserDataManagerClient::GetUserInfoBase();
@@ -26,8 +44,8 @@ std::optional<std::string> whyClosed() {
   if (!player || !misc || !station || player->VipLevel > 0) return {};
   const bool normal = station->Type == 1;
   if ((*misc)[normal ? EFlagInt::最大关卡ID : EFlagInt::最大困难关卡ID] >= station->Id) return {};
-  return Util::StringFormat("AH_tips1", fmt::format("{}{}-{}", LanguageManager::GetTextByKey(normal ? "LangIns_20190628_042" : "LangIns_20190628_041"),
-                                                    station->SectionID % 100, station->Station));
+  const auto mode = LanguageManager::GetTextByKey(normal ? "LangIns_20190628_042" : "LangIns_20190628_041");
+  return Util::StringFormat("AH_tips1", fmt::format("{}{}-{}", mode, station->SectionID % 100, station->Station));
 }
 
 }  // namespace
@@ -38,11 +56,13 @@ void CocBuyFace::OnLoadedUIObj() {
   setOnClick([this] { FindBottonOnClick(); }, Btn_FindBtn);
   setOnClick([this] { BuyBottonOnClick(); }, Btn_BuyBtn);
   setOnClick([this] {
-    const bool cheapestFirst = !CocInfoMgr::Instance().cheapestFirst();
-    Img_JianTou->node().setRotation(glm::angleAxis(cheapestFirst ? 0 : glm::pi<float>(), glm::vec3(0, 0, 1)));
-    mNowPage = 1;
-    CocInfoMgr::Instance().SortByType(cheapestFirst);
+    auto& house = CocInfoMgr::Instance();
+    house.SortByType(!house.cheapestFirst());
+    showOrder();
+    RefreshBuyGoods();
   }, Txt_Sort);
+  showOrder();
+  RefreshSugerNum();
   Drop_down->changed.add(scope(), [this](int option) { chooseQuality(option); });
 
   listen(DispatcherName::UI_CocNewBuyRefresh_Event, [this](const Payload&) { RefreshBuyGoods(); });
@@ -53,14 +73,24 @@ void CocBuyFace::OnLoadedUIObj() {
     RefreshBuyGoods();
     if (view().empty()) MainManager::UI().setHurryPrompt("Ins_20190829_016");
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) {
-    Txt_BuySuger->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGold()));
-  });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshSugerNum(); });
+}
+
+void CocBuyFace::RefreshSugerNum() {
+  Txt_BuySuger->setText(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
+}
+
+// The order outlasts the screen.
+void CocBuyFace::showOrder() {
+  const float angle = CocInfoMgr::Instance().cheapestFirst() ? 0 : glm::pi<float>();
+  Img_JianTou->node().setRotation(glm::angleAxis(angle, glm::vec3(0, 0, 1)));
 }
 
 // --- categories ---------------------------------------------------------------------------------------------------------
 
 void CocBuyFace::ShowBuyFace() {
+  HOTFIX(this);
+  Tran_BuyBottom.setActive(false);
   const auto all = UIDataManager::mCocDataList();
   if (!all.empty()) choose(all.front());
 }
@@ -77,6 +107,10 @@ void CocBuyFace::showCategories() {
     button.SetBtnInfo(category, category.mHierarchy == 0 ? category.mConfigID == category_.mConfigID : category.mConfigID == subCategory_);
     button.onTap = [this, category] { choose(category); };
   }, false);
+  const auto chosen = std::ranges::find_if(shown, [this](const CocBtnData& one) {
+    return one.mHierarchy == int(subCategory_.has_value()) && one.mConfigID == subCategory_.value_or(category_.mConfigID);
+  });
+  if (chosen != shown.end()) categories_->MoveIconToIndex(int(chosen - shown.begin()));
 }
 
 void CocBuyFace::choose(const CocBtnData& category) {
@@ -93,21 +127,23 @@ void CocBuyFace::choose(const CocBtnData& category) {
   category_ = category;
   subCategory_.reset();
   showCategories();
+  RefreshDrop();
+  awaitGoods();
+  CocInfoMgr::Instance().IsRequestType(category.mGoodsType);
+}
 
+void CocBuyFace::RefreshDrop() {
+  const auto filters = filtersOf(category_);
+  const auto option = std::ranges::find(filters, quality_.value_or(everyQuality)) - filters.begin();
   std::vector<std::string> options;
-  for (const int quality : category.mQualities)
-    options.push_back(quality == everyQuality ? LanguageManager::GetTextByKey("LangIns_190620_037") : qualityName(quality));
+  std::ranges::transform(filters, std::back_inserter(options), filterName);
   Drop_down->setOptions(std::move(options));
-  const auto option = std::ranges::find(category.mQualities, quality_.value_or(everyQuality));
-  Drop_down->setValue(option == category.mQualities.end() ? 0 : int(option - category.mQualities.begin()));
-
-  auto& house = CocInfoMgr::Instance();
-  house.ClearDic();
-  house.IsRequestType(category.mGoodsType);
+  Drop_down->setValue(int(option));
 }
 
 void CocBuyFace::chooseQuality(int option) {
-  const int quality = std::size_t(option) < category_.mQualities.size() ? category_.mQualities[std::size_t(option)] : everyQuality;
+  const auto filters = filtersOf(category_);
+  const int quality = std::size_t(option) < filters.size() ? filters[std::size_t(option)] : everyQuality;
   quality_ = quality == everyQuality ? std::nullopt : std::optional(quality);
   mNowPage = 1;
   RefreshBuyGoods();
@@ -116,7 +152,7 @@ void CocBuyFace::chooseQuality(int option) {
 void CocBuyFace::FindBottonOnClick() {
   HOTFIX(this);
   if (Ipt_Find->text().empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_015");
-  CocInfoMgr::Instance().ClearDic();
+  awaitGoods();
   GameMsgHandler::RequestAuctionSearch(Ipt_Find->text());
 }
 
@@ -124,6 +160,15 @@ void CocBuyFace::FindBottonOnClick() {
 
 std::vector<CocInfo> CocBuyFace::view() const {
   return CocInfoMgr::Instance().GetCocInfoBySubType(category_.mGoodsType, subCategory_, quality_);
+}
+
+// What was listed goes, so that nobody buys it for what was asked for.
+void CocBuyFace::awaitGoods() {
+  CocInfoMgr::Instance().ClearDic();
+  offers_.show(0, [](SolItemInfo&, int) {});
+  select({});
+  Txt_BuyTextShow.setActive(false);
+  Txt_SearchTextShow.setActive(false);
 }
 
 void CocBuyFace::RefreshBuyGoods() {
@@ -137,10 +182,9 @@ void CocBuyFace::RefreshBuyGoods() {
     cell.show(offer, *this);
     cell.SetSelecteState(false);
     cell.onTap = [this, offer, &cell] {
-      if (chosenCell_) chosenCell_->SetSelecteState(false);
+      select(offer);
       chosenCell_ = cell;
       cell.SetSelecteState(true);
-      select(offer);
     };
   });
   select({});
@@ -149,15 +193,18 @@ void CocBuyFace::RefreshBuyGoods() {
   Txt_PageNum->setText(fmt::format("{}/{}", mNowPage, pages));
   Btn_PageUp.setActive(mNowPage > 1);
   Btn_PageDown.setActive(mNowPage < pages);
-  Txt_BuySuger->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGold()));
+  Tran_BuyBottom.setActive(true);
+  RefreshSugerNum();
 }
 
 void CocBuyFace::turnPage(int by) {
+  select({});
   mNowPage += by;
   CocInfoMgr::Instance().IsRequestPage(mNowPage * perPage);
 }
 
 void CocBuyFace::select(const std::optional<CocInfo>& offer) {
+  if (chosenCell_) chosenCell_->SetSelecteState(false);
   chosen_ = offer;
   UIDataManager::setButtonEnable(*Btn_BuyBtn, offer.has_value());
 }
@@ -166,7 +213,8 @@ void CocBuyFace::BuyBottonOnClick() {
   HOTFIX(this);
   if (!chosen_) return;
   if (const auto reason = whyClosed()) return MainManager::UI().setHurryPrompt(*reason);
-  MainManager::UI().ShowPopUp("Ins_20190829_008", ePopUpType::TypeCancelOK, [offer = *chosen_] {
+  MainManager::UI().ShowPopUp("Ins_20190829_008", ePopUpType::TypeCancelOK, [self = Ref(this), offer = *chosen_] {
+    if (self) self->select({});
     CocInfoMgr::Instance().BuyGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
   });
 }

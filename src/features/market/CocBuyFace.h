@@ -24,6 +24,7 @@ private:
   Tran Tran_BuyRight{this, "Tran_BuyRight"};
   RowTemplate<SolItemInfo> Sol_ItemInfo{this, "Tran_BuyRight/Sol_ItemInfo"};
   Text Txt_BuyTextShow{this, "Txt_BuyTextShow"}, Txt_SearchTextShow{this, "Txt_SearchTextShow"};  // nothing there, nothing found
+  Tran Tran_BuyBottom{this, "Tran_BuyBottom"};
   Button Btn_PageUp{this, "Tran_BuyBottom/Btn_PageUp"}, Btn_PageDown{this, "Tran_BuyBottom/Btn_PageDown"};
   Text Txt_PageNum{this, "Tran_BuyBottom/Txt_PageNum"};
   Button Btn_BuyBtn{this, "Tran_BuyBottom/Btn_BuyBtn"};
@@ -39,10 +40,14 @@ private:
   bool searched_ = false;
 
   void showCategories();
+  void RefreshDrop();
   void choose(const CocBtnData& category);
   void chooseQuality(int option);
   std::vector<CocInfo> view() const;
+  void awaitGoods();
   void RefreshBuyGoods();
+  void RefreshSugerNum();
+  void showOrder();
   void turnPage(int by);
   void select(const std::optional<CocInfo>& offer);
   void FindBottonOnClick();

@@ -58,6 +58,7 @@ void CocInfoMgr::IsRequestType(EGoodsType subType) {
 }
 
 void CocInfoMgr::IsRequestPage(int num) {
+  HOTFIX(num);
   const auto& listed = mCocBuyDic[mGoodsType];
   if (int(listed.size()) >= std::min(num, total_)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
   else RequestPageToServer(mNowPage + 1);
@@ -73,6 +74,7 @@ void CocInfoMgr::RequestPageToServer(int page) const {
 }
 
 void CocInfoMgr::SortByType(bool cheapestFirst) {
+  HOTFIX(cheapestFirst);
   mSortPrice = cheapestFirst;
   if (mGoodsType != EGoodsType{}) RequestPageToServer(1);
 }
@@ -84,8 +86,7 @@ void CocInfoMgr::file(const Page& page, const Offers& offers) {
   auto& listed = mCocBuyDic[EGoodsType(page.SubType)];
   if (page.PageIndex <= 1) listed.clear();
   for (const auto& [id, one] : offers) add(listed, offer(one));
-  for (const auto* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewSellList_Event})
-    MessageDispatcher::SendMessage(event);
+  MessageDispatcher::SendMessage(mSellOrBuy ? DispatcherName::UI_CocNewBuyRefresh_Event : DispatcherName::UI_CocNewSellList_Event);
 }
 
 void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { file(page, page.DictItem); }
@@ -141,11 +142,13 @@ void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type
 }
 
 void CocInfoMgr::bought() {
-  for (auto& [type, listed] : mCocBuyDic)
-    if (std::erase_if(listed, [this](const CocInfo& info) { return idOf(info) == mNowBuyGoodsListId; }) > 0) --total_;
-  mNowBuyGoodsListId = 0;
-  for (const auto* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewBuySuccess_Event})
-    MessageDispatcher::SendMessage(event);
+  const auto id = std::exchange(mNowBuyGoodsListId, 0);
+  std::size_t removed = 0;
+  for (auto& [type, listed] : mCocBuyDic) removed += std::erase_if(listed, [id](const CocInfo& info) { return idOf(info) == id; });
+  if (removed == 0) return;
+  --total_;
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuySuccess_Event);
 }
 
 // --- the player's own offers --------------------------------------------------------------------------------------------
@@ -180,6 +183,7 @@ void CocInfoMgr::ClearSellList() {
 }
 
 void CocInfoMgr::InitSell(const G2C_Auction_Onsale& all) {
+  HOTFIX(all);
   mCocSellList.clear();
   const auto addAll = [this](const auto& offers) {
     for (const auto& [id, one] : offers) add(mCocSellList, offer(one));
@@ -207,8 +211,9 @@ void CocInfoMgr::SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered)
 }
 
 void CocInfoMgr::takenBack() {
-  const auto listed = std::ranges::find(mCocSellList, std::exchange(mNowReturnGoodsListId, 0), idOf);
-  if (listed == mCocSellList.end()) return logs::error("an offer was taken back that isn't among the player's");
+  const auto id = std::exchange(mNowReturnGoodsListId, 0);
+  const auto listed = std::ranges::find(mCocSellList, id, idOf);
+  if (listed == mCocSellList.end()) return logs::error("下架错误，单子ID = {}", id);
   if (const auto* general = std::get_if<CLS_WarriorInfo>(&listed->mGoodsObj)) UIDataManager::DeleteNoShowWarData(general->Id);
   mCocSellList.erase(listed);
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);

@@ -23,6 +23,8 @@ public:
   std::vector<CocInfo> GetCocInfoBySubType(EGoodsType type, std::optional<int> subType, std::optional<int> quality) const;
   std::vector<CocInfo> GetCocInfoList() const;  // the category that was asked for last, by unit price
 
+  bool mSellOrBuy = true;  // the buying side reads the market, and is told of its pages
+
   void BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
 
   // --- the player's own offers

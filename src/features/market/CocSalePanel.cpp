@@ -12,11 +12,12 @@
 #include "features/market/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 #include "ui/TextColorManager.h"
+#include "ui/equip_texts.h"
 
 void CocSalePanel::OnLoadedUIObj() {
   for (const auto* back : {&Btn_ShellClose, &Btn_ShellDesCanle}) setOnClick([this] { close(); }, *back);
   setOnClick([this] { ShellReturnBtnOnClick(); }, Btn_ShellUpOrDown);
-  setOnClick([this] { Tran_SalesTips.setActive(false); }, Btn_closeTips);
+  for (const auto* back : {&Btn_close, &Btn_closeTips}) setOnClick([this] { Tran_SalesTips.setActive(false); }, *back);
   setOnClick([this] {
     Tran_SalesTips.setActive(false);
     const auto* piece = std::get_if<CLS_EquipInfo>(&goods_.mGoodsObj);
@@ -26,13 +27,18 @@ void CocSalePanel::OnLoadedUIObj() {
   count_.onChange = price_.onChange = [this] { RefreshTradingInfo(); };
   count_.bind();
   price_.bind();
-  listen(DispatcherName::UI_CocNewSellList_Event, [this](const Payload&) { showOthers(); });
+  listen(DispatcherName::UI_CocNewSellList_Event, [this](const Payload&) {
+    const auto others = CocInfoMgr::Instance().GetCocInfoList();
+    Txt_NoNowItem.setActive(others.empty());
+    showOthers(others);
+  });
   close();
 }
 
 void CocSalePanel::close() {
   Tran_SalesTips.setActive(false);
   node().setActive(false);
+  if (onClose) onClose();
 }
 
 void CocSalePanel::sell(const CocInfo& goods, ECocGoodsType type) { show(goods, type, false); }
@@ -44,16 +50,21 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   type_ = type;
   taking_ = taking;
   const auto id = goods.configId();
-  const auto traits = goods.traits();
-  const auto* item = type == ECocGoodsType::Equip ? nullptr : ConfigUtil::mConfigItemData[id];
-  const auto* piece = type == ECocGoodsType::Equip ? ConfigUtil::mConfigEquipData[id] : nullptr;
+  const auto* piece = std::get_if<CLS_EquipInfo>(&goods.mGoodsObj);
+  const auto* item = piece ? nullptr : ConfigUtil::mConfigItemData[id];
 
   node().setActive(true);
-  icon_.show(goods, *this, *Tran_NowShellIconParent, true);
+  icon_.show(goods, *this, *Tran_NowShellIconParent, false);
   Txt_ShellDesItemName->setText(nameOfGoods(goods.kind(), id));
-  Txt_ShellDesItemName->setColor(TextColorManager::GetColorByQuality(traits.quality));
-  Txt_ShellDesItemLv->setText(Util::StringFormat("Coc_level", item ? item->Level : piece ? piece->Level : 0));
-  Txt_PropIntroduce->setText(LanguageManager::GetTextByKey(item ? item->Desc : piece ? piece->Desc : ""));
+  Txt_PropIntroduce.setActive(item);
+  for (const auto* ofPiece : std::initializer_list<const ControlBase*>{&Txt_EquipRate, &EquipEle1, &EquipEle2})
+    ofPiece->setActive(piece);
+  if (item) describe(*item);
+  if (piece) describe(*piece);
+  // A single piece needs neither count nor total, and its values take their room.
+  Tran_Viewport.node().changeRect([piece](Rect& rect) { rect.sizeDelta.y = piece ? 226 : 112; });
+  Tran_SellPrice->setPosition({Tran_SellPrice->position().x, piece ? -104 : -54, 0});
+  Tran_Viewport->setVerticalPosition(1);
 
   const std::int64_t most = item ? std::min<std::int64_t>(item->SellMaxPile, goods.count()) : 1;
   const auto highest = parseLong(UIDataManager::GetGlobalConfigData(EGlobalId::交易所上架单价上限)).value_or(0);
@@ -62,18 +73,39 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   price_.setRange(taking ? price : 0, taking ? price : highest);
   count_.set(count);
   price_.set(price);
-  Tran_SellNum.setActive(item != nullptr);
+  for (const auto* ofMany : {&Tran_SellNum, &Tran_TotalPrice}) ofMany->setActive(!piece);
   for (const auto* step : {&Btn_NumMinus, &Btn_NumPlus, &Btn_PriceMinus, &Btn_PricePlus}) step->setActive(!taking);
   Tran_Tax.setActive(!taking);
   Txt_SellUpOrDown->setText(LanguageManager::GetTextByKey(taking ? "ShangHui_button_15" : "ShangHui_button_14"));
+  Txt_SellText1->setText(LanguageManager::GetTextByKey(taking ? "exchange_tips_1" : "exchange_tips_2"));
   RefreshTradingInfo();
-  CocInfoMgr::Instance().IsRequestType(traits.goodsType);
+
+  showOthers({});  // those of the goods before
+  const auto category = goods.traits().goodsType;
+  Txt_NoNowItem.setActive(category == EGoodsType{});
+  if (category != EGoodsType{}) CocInfoMgr::Instance().IsRequestType(category);
 }
 
-void CocSalePanel::showOthers() {
-  const auto others = CocInfoMgr::Instance().GetCocInfoList();
-  Txt_NoNowItem.setActive(others.empty());
-  others_.show(int(others.size()), [this, others](SolShellDesGoods& row, int index) { row.SetShellDesGoods(others[std::size_t(index)], *this); });
+void CocSalePanel::describe(const ConfigItem& item) {
+  Txt_ShellDesItemName->setColor(Color::white);
+  Txt_ShellDesItemLv->setText(LanguageManager::GetTextByKey("Info_level") + std::to_string(item.Level));
+  Txt_PropIntroduce->setText(LanguageManager::GetTextByKey(item.Desc));
+}
+
+void CocSalePanel::describe(const CLS_EquipInfo& piece) {
+  const auto* row = ConfigUtil::mConfigEquipData[piece.ConfigId];
+  if (!row) return;
+  for (const auto* text : {&Txt_ShellDesItemName, &Txt_EquipRate})
+    (*text)->setColor(TextColorManager::GetColorByQuality(row->Quality));
+  Txt_ShellDesItemLv->setText(LanguageManager::GetTextByKey("Info_level") + std::to_string(row->Level));
+  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", piece.Score));
+  EquipEle1->AddText("Equipinfo_base", equipTexts::withoutLastBreak(equipTexts::baseLines(piece)));
+  EquipEle2->AddText("Equipinfo_high", equipTexts::withoutLastBreak(equipTexts::affixLines(piece)));
+}
+
+void CocSalePanel::showOthers(std::vector<CocInfo> others) {
+  others_.show(int(others.size()),
+               [this, others](SolShellDesGoods& row, int index) { row.SetShellDesGoods(others[std::size_t(index)], *this); });
 }
 
 void CocSalePanel::RefreshTradingInfo() {
@@ -99,9 +131,10 @@ std::int64_t CocSalePanel::saleTax() const {
 void CocSalePanel::ShellReturnBtnOnClick() {
   HOTFIX(this);
   if (taking_)
-    return MainManager::UI().ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK,
-                             [offer = goods_] { CocInfoMgr::Instance().ReturnGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind()); });
+    return MainManager::UI().ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [offer = goods_] {
+      CocInfoMgr::Instance().ReturnGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
+    });
   if (!CocInfoMgr::CheckPrice(type_, goods_.configId(), price_.value())) return;
-  Txt_desc->setText(Util::StringFormat("Trade_newTips1", saleTax()) + "\n" + LanguageManager::GetTextByKey("Trade_newTips2"));
+  Txt_desc->setText(Util::StringFormat("Trade_newTips1", saleTax()));
   Tran_SalesTips.setActive(true);
 }

@@ -11,6 +11,8 @@
 #include "data/warrior_lists.h"
 #include "engine/format.h"
 #include "engine/script/hook.h"
+#include "features/generals/Com_WarriorPack.h"
+#include "features/generals/WarriorData.h"
 #include "features/market/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 
@@ -24,6 +26,7 @@ void CocSellFace::OnLoadedUIObj() {
       tag_ = tag;
       showGoods(true);
     });
+  salePanel->onClose = [this] { mark(0); };
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this](const Payload&) { RefreshUpOrDownItem(); });
   for (const auto* event : {DispatcherName::UI_RefreshWarPack, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
     listen(event, [this](const Payload&) { showGoods(false); });
@@ -52,12 +55,6 @@ void CocSellFace::RefreshUpOrDownItem() {
 
 std::vector<CocInfo> CocSellFace::goods() const {
   std::vector<CocInfo> all;
-  if (tag_ == ECocGoodsType::Warrior) {
-    const auto pack = UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::All);
-    for (const auto& general : pack)
-      if (!general->Lock && !general->Binding) all.push_back({.mGoodsObj = *general});
-    return all;
-  }
   if (tag_ == ECocGoodsType::Equip) {
     for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
       if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && row->CanTrade == 1) all.push_back({.mGoodsObj = *piece});
@@ -77,6 +74,10 @@ std::vector<CocInfo> CocSellFace::goods() const {
 }
 
 void CocSellFace::showGoods(bool fromStart) {
+  const bool generals = tag_ == ECocGoodsType::Warrior;
+  Tran_WarriorView.setActive(generals);
+  Tran_ScrollView.setActive(!generals);
+  if (generals) return WarriorBag();
   const auto all = goods();
   Txt_NoGoods.setActive(all.empty());
   goods_.show(int(all.size()), [this, all](Cell& cell, int index) {
@@ -85,6 +86,19 @@ void CocSellFace::showGoods(bool fromStart) {
     cell.ReleaseClick(cell.node());
     cell.setOnClick([this, goods] { offer(goods); }, cell.node());
   }, fromStart);
+}
+
+// The pack keeps itself up to date.
+void CocSellFace::WarriorBag() {
+  HOTFIX(this);
+  if (!mWarriorPack) {
+    WarriorData::Instance().filter = {};  // its controls don't show here
+    mWarriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &*Tran_WarriorView);
+    mWarriorPack->SetInitialWarriorPack(WarriorPackType::Market, true, [this](std::int64_t id) {
+      if (const auto general = UIDataManager::GetAWarriorData(id)) offer({.mGoodsObj = *general});
+    });
+  }
+  Txt_NoGoods.setActive(WarriorData::Instance().WarPackShowWarriorData.empty());
 }
 
 // --- offers -------------------------------------------------------------------------------------------------------------
@@ -105,12 +119,17 @@ void CocSellFace::offer(const CocInfo& goods) {
                          }});
 }
 
+void CocSellFace::mark(std::int64_t offerId) {
+  const auto& sold = CocInfoMgr::Instance().sold();
+  sold_.eachShown([&](SolItemSmall& row, int index) {
+    row.SetSelecteState(std::size_t(index) < sold.size() && sold[std::size_t(index)].mAuctionInfo.Id == offerId);
+  });
+}
+
 void CocSellFace::SellItemOnClick(const CocInfo& offer) {
   HOTFIX(this);
-  sold_.eachShown([&](SolItemSmall& row, int index) {
-    row.SetSelecteState(CocInfoMgr::Instance().sold()[std::size_t(index)].mAuctionInfo.Id == offer.mAuctionInfo.Id);
-  });
   const auto* general = std::get_if<CLS_WarriorInfo>(&offer.mGoodsObj);
+  mark(general ? 0 : offer.mAuctionInfo.Id);
   if (!general) return salePanel->takeBack(offer);
   card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::CancelSell,
                         {.sellMoney = offer.price(), .clickShelves = [id = offer.mAuctionInfo.Id](std::int64_t) {

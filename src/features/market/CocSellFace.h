@@ -4,6 +4,7 @@
 #include "features/market/SolItemSmall.h"
 
 class Com_WarriorAttributeShow;
+class Com_WarriorPack;
 
 class CocSellFace : public UIBase {
 public:
@@ -18,7 +19,7 @@ private:
   Text Txt_NoSale{this, "Txt_NoSale"}, Txt_NoGoods{this, "Txt_NoGoods"};
   Toggle Tog_Warrior{this, "Tran_RightUp/Tog_Warrior"}, Tog_Item{this, "Tran_RightUp/Tog_Item"};
   Toggle Tog_Equip{this, "Tran_RightUp/Tog_Equip"}, Tog_Soul{this, "Tran_RightUp/Tog_Soul"};
-  Tran Tran_ScrollView{this, "Tran_ScrollView"};
+  Tran Tran_ScrollView{this, "Tran_ScrollView"}, Tran_WarriorView{this, "Tran_WarriorView"};
   struct Cell : UIBase {
     GoodsIcon icon;
   };
@@ -28,11 +29,14 @@ private:
   ScrollList<SolItemSmall> sold_{*this, Tran_SellLeftScrollView, Sol_ItemSmall};
   ScrollList<Cell> goods_{*this, Tran_ScrollView, Sol_Goods, {.ConstraintCount = 4}};
   ECocGoodsType tag_ = ECocGoodsType::Warrior;
+  Ref<Com_WarriorPack> mWarriorPack;
   Ref<Com_WarriorAttributeShow> mWarriorDes;
 
   std::vector<CocInfo> goods() const;
   void showGoods(bool fromStart);
+  void WarriorBag();
   void RefreshUpOrDownItem();
+  void mark(std::int64_t offerId);  // 0: none
   void offer(const CocInfo& goods);
   void SellItemOnClick(const CocInfo& offer);
   Com_WarriorAttributeShow& card();

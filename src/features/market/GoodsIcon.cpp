@@ -17,7 +17,7 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
   const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
   if (item_) item_->node().setActive(!general);
   if (head_) head_->node().setActive(general);
-  const auto tip = [info, owner = Ref(screen)](const ui::PointerEvent&, Node& icon) { openGoodsTip(info, *owner, icon); };
+  const auto tip = [this, info, owner = Ref(screen)](const ui::PointerEvent&, Node& icon) { openTip(info, *owner, icon); };
   if (general) {
     if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
     return head_->SetHeroHeadIcon(*general, false, tellsMore, tip);
@@ -43,10 +43,11 @@ std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId) {
   return kind == ECocGoodsType::Equip ? of(ConfigUtil::mConfigEquipData) : of(ConfigUtil::mConfigItemData);
 }
 
-void openGoodsTip(const CocInfo& info, UIBase& screen, const Node& beside) {
-  if (const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj)) return FloatingTip::open<Com_DecTip>(screen, beside).CreatDecTip(*piece);
-  if (const auto* item = std::get_if<CLS_ItemInfo>(&info.mGoodsObj)) return FloatingTip::open<Com_DecTipItem>(screen, beside).CreatDecTip(item->Id);
-  MainManager::UI()
-      .createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", screen)
-      .SetWarriorInUi(std::get<CLS_WarriorInfo>(info.mGoodsObj), *screen.mUIShowObj);
+void GoodsIcon::openTip(const CocInfo& info, UIBase& screen, const Node& beside) {
+  if (const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj))
+    return FloatingTip::open<Com_DecTip>(screen, beside).CreatDecTip(*piece);
+  if (const auto* item = std::get_if<CLS_ItemInfo>(&info.mGoodsObj))
+    return FloatingTip::open<Com_DecTipItem>(screen, beside).CreatDecTip(item->Id);
+  if (!card_) card_ = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", screen);
+  card_->SetWarriorInUi(std::get<CLS_WarriorInfo>(info.mGoodsObj), MainManager::UI().PanelWindow());
 }

@@ -5,6 +5,7 @@
 
 class Com_HeadIconNarrow;
 class Com_PropIcon;
+class Com_WarriorAttributeShow;
 
 class GoodsIcon {
 public:
@@ -13,10 +14,10 @@ public:
 private:
   Ref<Com_PropIcon> item_;
   Ref<Com_HeadIconNarrow> head_;
+  Ref<Com_WarriorAttributeShow> card_;
+
+  void openTip(const CocInfo& info, UIBase& screen, const Node& beside);
 };
 
 std::string qualityName(int quality);
 std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId);
-
-// All that can be said of it, beside what was tapped.
-void openGoodsTip(const CocInfo& info, UIBase& screen, const Node& beside);

@@ -40,9 +40,9 @@ const Page_Bourse::Tab& Page_Bourse::tab() const {
   return tabs[std::size_t(BourseManager::Instance().ExTradeType)];
 }
 
-void Page_Bourse::Figure::show(std::string_view key, std::int64_t value) const {
+void Page_Bourse::Figure::show(std::string_view key, std::string value) const {
   name->setText(LanguageManager::GetTextByKey(key));
-  number->setText(std::to_string(value));
+  number->setText(std::move(value));
 }
 
 void Page_Bourse::OnLoadedUIObj() {
@@ -51,14 +51,10 @@ void Page_Bourse::OnLoadedUIObj() {
 
   groupSize_ = constant(EGlobalId::资源上架最低限制);
   maxGroups_ = groupSize_ > 0 ? constant(EGlobalId::资源上架数量限制) / groupSize_ : 0;
-  minPrice_ = constant(EGlobalId::资源上架单价下限);
-  maxPrice_ = constant(EGlobalId::资源上架单价上限);
+  price_.lowestStep = constant(EGlobalId::资源上架单价下限);
+  price_.setRange(0, constant(EGlobalId::资源上架单价上限));
   Txt_numTips->setText(Util::StringFormat("LangIns_0225_80", groupSize_));
-  groups_.onChange = [this] { showDeal(); };
-  price_.onChange = [this] {
-    if (price_.value() > 0) price_.set(std::max(price_.value(), minPrice_));
-    showDeal();
-  };
+  groups_.onChange = price_.onChange = [this] { showDeal(); };
   groups_.bind();
   price_.bind();
 
@@ -91,9 +87,11 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   Tran_Price.setActive(tab().own);
   Txt_Time->setText(LanguageManager::GetTextByKey(tab().own ? "LangIns_0225_90" : "玩家姓名"));
   Txt_Confirm->setText(LanguageManager::GetTextByKey(tab().confirm));
-  price_.setRange(0, maxPrice_);
+  Txt_plsSelect->setText(LanguageManager::GetTextByKey(type == Buy ? "LangIns_0225_84" : "LangIns_0225_82"));
+  Txt_Deal_Text.setActive(tab().own);
   price_.set(0);
   choose({});
+  rows_.show(0, [](SolTradeItem&, int) {});  // those of the tab before mean something else here
   GameMsgHandler::SendRequestList(manager.ExchangeMode);
 }
 
@@ -131,7 +129,9 @@ void Page_Bourse::showItemByPage() {
     row.SetInfo(order, groupSize_, tab().kind, tab().own);
     row.SetSelect(chosen_ && chosen_->Id == order.Id);
     row.onTap = [this, order] {
-      if (!tab().own) choose(order), showItemByPage();
+      if (tab().own) return;
+      choose(order);
+      showItemByPage();
     };
     row.onDelete = [order] { GameMsgHandler::SendDeleteTrade(int(BourseManager::Instance().ExchangeMode), order.Id); };
   });
@@ -156,13 +156,14 @@ void Page_Bourse::showDeal() {
   const auto* player = UserDataManagerClient::GetUserInfoBase();
   const auto* privilege = UIDataManager::GetVipPrivilege();
   if (!player || !privilege) return;
+  Txt_Gold->setText(std::to_string(player->Gem));
   const auto gold = groups_.value() * groupSize_;
   const auto ingots = groups_.value() * (tab().own ? price_.value() : chosen_ ? chosen_->Price : 0);
   switch (BourseManager::Instance().ExTradeType) {
     case Buy:
       first_.show("LangIns_0225_85", gold);
       second_.show("LangIns_0225_86", ingots);
-      return third_.show("LangIns_0225_87", player->Gem);
+      return third_.show("LangIns_0225_87", UIDataManager::GetformatNum_Wan(player->Gem));
     case Sold:
       first_.show("Exchange_ownGold", player->Gold);
       second_.show("Exchange_soldGold", gold);

@@ -16,7 +16,8 @@ private:
   struct Figure {
     Figure(UIBase* owner, std::string_view name, std::string_view number) : name(owner, name), number(owner, number) {}
     Text name, number;
-    void show(std::string_view key, std::int64_t value) const;
+    void show(std::string_view key, std::string value) const;
+    void show(std::string_view key, std::int64_t value) const { show(key, std::to_string(value)); }
   };
 
   Tran Tran_TopBg{this, "Tran_TopBg"};
@@ -26,6 +27,8 @@ private:
 
   Tran Tran_Trade_Panel{this, "Tran_Trade_Panel"};
   Text Txt_Time{this, "Tran_Trade_Panel/Txt_Time"};  // the orderer, or how long the order stands
+  Text Txt_Deal_Text{this, "Tran_Trade_Panel/Txt_Deal_Text"};  // over the buttons that take orders back
+  Text Txt_Gold{this, "Tran_Trade_Panel/Img_Gold/Txt_Gold"};   // the player's ingots
   Text Txt_NoOrder{this, "Tran_Trade_Panel/Txt_NoOrder"};
   Tran Tran_Scroll_Area{this, "Tran_Trade_Panel/Tran_Scroll_Area"};
   RowTemplate<SolTradeItem> Sol_Trade_Item{this, "Tran_Trade_Panel/Tran_Scroll_Area/Sol_Trade_Item"};
@@ -33,6 +36,7 @@ private:
   Text Txt_Jump{this, "Tran_Trade_Panel/Txt_Jump"}, Txt_numTips{this, "Tran_Trade_Panel/Txt_numTips"};
 
   Tran Tran_select{this, "Tran_Trade_Panel/Tran_select"};  // "choose an order first"
+  Text Txt_plsSelect{this, "Tran_Trade_Panel/Tran_select/Txt_plsSelect"};
   Tran Tran_Deal{this, "Tran_Trade_Panel/Tran_Deal"};
   Button Img_Num_Shuru{this, "Tran_Trade_Panel/Tran_Deal/Img_Num_Shuru"};
   Text Txt_Num_Shuru{this, "Tran_Trade_Panel/Tran_Deal/Img_Num_Shuru/Txt_Num_Shuru"};
@@ -63,7 +67,7 @@ private:
   std::vector<CLS_DesignInfo> orders_;  // of the server's pages up to the one that came last
   int page_ = 1, totalPage = 0;         // five orders each
   std::optional<CLS_DesignInfo> chosen_;
-  std::int64_t groupSize_ = 0, maxGroups_ = 0, minPrice_ = 0, maxPrice_ = 0;
+  std::int64_t groupSize_ = 0, maxGroups_ = 0;
 
   const Tab& tab() const;
   void openTab(BourseManager::TradeType type);

@@ -11,28 +11,18 @@
 
 static const Screen<Page_CocNew> screen;
 
-namespace {
-
-void requestLog(EAuctionLogType type) { GameMsgHandler::RequestAuctionSellRecord(int(type)); }
-
-}  // namespace
-
 void Page_CocNew::OnLoadedUIObj() {
   UIDataManager::CurrentWarrioDataSyste = WarriorPackType::Market;
   MessageDispatcher::SendMessage(DispatcherName::UI_General_DataCallback);
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(EBuildingType::交易所), {}, [] { Page_help::Open("901006"); });
 
-  for (const auto* tab : {&Btn_BuyFace, &Btn_SellFace, &Btn_Des})
+  for (const auto* tab : {&Btn_BuyFace, &Btn_SellFace})
     (*tab)->changed.add(scope(), [this, tab](bool on) {
       if (on) showTab(*tab);
     });
-  const auto onKind = [this](const Toggle& toggle, EAuctionLogType type) {
-    toggle->changed.add(scope(), [type](bool on) {
-      if (on) requestLog(type);
-    });
-  };
-  onKind(Img_BuyDes, EAuctionLogType::Buy);
-  onKind(Img_SellDes, EAuctionLogType::Sell);
+  setOnClick([this] { BuyTransctionDesOnClick(); }, Btn_Des);
+  setOnClick([this] { requestLog(EAuctionLogType::Buy); }, Img_BuyDes);
+  setOnClick([this] { requestLog(EAuctionLogType::Sell); }, Img_SellDes);
   for (const auto* event : {DispatcherName::UI_CocNewBuyDes_Event, DispatcherName::UI_CocNewSellDes_Event})
     listen(event, [this](const Payload& trades) { showLog(trades); });
 
@@ -47,14 +37,28 @@ void Page_CocNew::showTab(const Toggle& tab) {
   Tran_BuyFace->node().setActive(&tab == &Btn_BuyFace);
   Tran_SellFace->node().setActive(&tab == &Btn_SellFace);
   Tran_TransactionDes.setActive(&tab == &Btn_Des);
+  if (&tab == &Btn_Des) return;
+  CocInfoMgr::Instance().mSellOrBuy = &tab == &Btn_BuyFace;
   if (&tab == &Btn_BuyFace) return Tran_BuyFace->ShowBuyFace();
-  if (&tab == &Btn_Des) return requestLog(Img_SellDes->on() ? EAuctionLogType::Sell : EAuctionLogType::Buy);
   Tran_SellFace->ShowSellFace();
   GameMsgHandler::RequestAuctionSellListOfSelf();
+}
+
+// The trades of the side that the player comes from.
+void Page_CocNew::BuyTransctionDesOnClick() {
+  HOTFIX(this);
+  showTab(Btn_Des);
+  requestLog(CocInfoMgr::Instance().mSellOrBuy ? EAuctionLogType::Buy : EAuctionLogType::Sell);
+}
+
+void Page_CocNew::requestLog(EAuctionLogType type) {
+  (type == EAuctionLogType::Buy ? Img_BuyDes : Img_SellDes)->setOn(true);
+  GameMsgHandler::RequestAuctionSellRecord(int(type));
 }
 
 void Page_CocNew::showLog(const Payload& data) {
   const auto trades = data.get(std::vector<CLS_AuctionLog>{});
   Txt_TranstionText.setActive(trades.empty());
-  trades_.show(int(trades.size()), [this, trades](SolTransctionDes& row, int index) { row.SetItemInfo(trades[std::size_t(index)], *this); });
+  trades_.show(int(trades.size()),
+               [this, trades](SolTransctionDes& row, int index) { row.SetItemInfo(trades[std::size_t(index)], *this); });
 }

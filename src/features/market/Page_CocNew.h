@@ -23,5 +23,7 @@ private:
   ScrollList<SolTransctionDes> trades_{*this, Tran_TranscationScrollView, Sol_TransctionDes};
 
   void showTab(const Toggle& tab);
+  void BuyTransctionDesOnClick();
+  void requestLog(EAuctionLogType type);
   void showLog(const Payload& trades);
 };

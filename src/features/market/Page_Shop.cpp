@@ -39,13 +39,23 @@ void Page_Shop::OnLoadedUIObj() {
     if (const auto* list = data.get<G2C_Shop_List>()) refresh(*list);
   });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Payload& data) {
-    if (const auto* pages = data.get<Pages>()) take(*pages), showPage(false), showLimit();
+    if (const auto* pages = data.get<Pages>()) buyGoodsRet(*pages);
   });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { refreshCost(); });
   GameMsgHandler::send_C2G_SHOP_LIST();
 }
 
+void Page_Shop::buyGoodsRet(const Pages& pages) {
+  HOTFIX(this);
+  take(pages);
+  if (dictPage.empty()) return;
+  if (!dictPage.find(currentPageType)) currentPageType = dictPage.begin()->first;
+  showPage(false);
+  showLimit();
+}
+
 void Page_Shop::refresh(const G2C_Shop_List& list) {
+  HOTFIX(this);
   take(list.DictPage);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
   if (dictPage.empty()) return;
@@ -71,6 +81,7 @@ void Page_Shop::openPage(std::int32_t page) {
   currentPageType = page;
   showPage(true);
   const auto& goods = dictPage[page].DictGoods;
+  Tran_itemInfo.setActive(!goods.empty());
   if (!goods.empty()) select(goods.begin()->first);
 }
 
@@ -103,10 +114,11 @@ void Page_Shop::showTime() {
 void Page_Shop::select(std::int32_t goods) {
   HOTFIX(this, goods);
   currentID = goods;
+  Tran_itemInfo.setActive(true);
   const auto& row = *ConfigUtil::mConfigShopGoodsData[goods];
   Txt_infoName->setText(ShopData::getItemNameByShopID(goods));
   Txt_infoDec->setText(ShopData::getItemDescByShopID(goods));
-  UIDataManager::setNameColorByItemID(*Txt_infoName, row.ConfigId);
+  if (EAwardType(row.Type) == EAwardType::道具) UIDataManager::setNameColorByItemID(*Txt_infoName, row.ConfigId);
   currentPropIcon->SetIcon(row.ConfigId, EAwardType(row.Type), Com_PropIcon::ClickType::None, row.Count);
 
   for (const auto* icon : {&Img_oldMoneyType, &Img_nowMoneyType, &Img_costnowMoneyType, &Img_OwnMoneyType})

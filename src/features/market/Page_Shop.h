@@ -25,6 +25,7 @@ private:
   Tran Txt_saletime{this, "Tran_ui_r/Txt_saletime"};
   Control<Com_Time> time{this, "Tran_ui_r/Txt_saletime/Com_Time"};  // until the page has new goods
 
+  Tran Tran_itemInfo{this, "Tran_ui_r/Tran_itemInfo"};
   Control<Com_PropIcon> currentPropIcon{this, "Tran_ui_r/Tran_itemInfo/Img_itemInfoIcon/Com_PropIcon"};
   Text Txt_infoName{this, "Tran_ui_r/Tran_itemInfo/Txt_infoName"}, Txt_infoDec{this, "Tran_ui_r/Tran_itemInfo/Txt_infoDec"};
   Text Txt_canBuyTxt{this, "Tran_ui_r/Tran_itemInfo/Txt_canBuyTxt"}, Txt_canBuyNumer{this, "Tran_ui_r/Tran_itemInfo/Txt_canBuyNumer"};
@@ -51,6 +52,7 @@ private:
   std::size_t currentPageIndex = 0;  // shown when a list arrives
   std::int32_t currentPageType = -1, currentID = -1;
 
+  void buyGoodsRet(const Pages& pages);
   void take(Pages pages);
   void openPage(std::int32_t page);
   void showPage(bool fromStart);

@@ -44,6 +44,11 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
   GameMsgHandler::Send_City_ShopInfo(city());
 }
 
+void Page_TreasureCabinet::open(std::string_view tab) {
+  Tran_sell.setActive(tab == "sell");
+  goods_.refill();  // the pavilion may have been raised meanwhile
+}
+
 void Page_TreasureCabinet::CreateScroll() {
   HOTFIX(this);
   const auto& cabinet = TreasureCabinetDataPro::Instance();

@@ -13,7 +13,7 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
-  void open(std::string_view tab) override { Tran_sell.setActive(tab == "sell"); }
+  void open(std::string_view tab) override;
 
 private:
   Tran Tran_sell{this, "Tran_sell"};

@@ -16,7 +16,7 @@ struct Description {
 };
 
 std::string armName(std::int32_t job) {
-  static constexpr std::array arms{"", "步兵", "骑兵", "弓兵", "攻城"};
+  static constexpr std::array arms{"无", "步兵", "骑兵", "弓兵", "攻城"};
   return std::size_t(job) < arms.size() ? arms[std::size_t(job)] : "全兵种";
 }
 

@@ -8,7 +8,7 @@ void SolItemSmall::OnLoadedUIObj() {
 }
 
 void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
-  icon_.show(info, screen, *Tran_ImgParent_Small, false);
+  icon_.show(info, screen, *Tran_ImgParent_Small, info.kind() != ECocGoodsType::Warrior);
   Txt_Name_Small->setText(nameOfGoods(info.kind(), info.configId()));
   Txt_BuyPrice_Small->setText(std::to_string(info.price()));
 

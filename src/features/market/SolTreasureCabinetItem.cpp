@@ -3,11 +3,11 @@
 #include "app/Util.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
+#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
-#include "ui/item_looks.h"
 
 void SolTreasureCabinetItem::OnLoadedUIObj() {
   setOnClick([this] { onBuy(); }, Btn_Buy);
@@ -21,7 +21,8 @@ void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const Confi
   });
   Txt_Name->setText(LanguageManager::GetTextByKey(item.Name));
   Txt_Pricetxt->setText(std::to_string(row.Price));
-  UIDataManager::SetIconByMoneyType(*Img_currency, EAwardType(row.MoneyType));
+  const bool inGold = EAwardType(row.MoneyType) == EAwardType::金币;
+  MainManager::LoadSprite().setImageSprite(*Img_currency, inGold ? "ui_icon_jinbi_s" : "Nui_icon_gerengongxian_s");
   const bool open = pavilionLevel >= row.OpenLevel;
   Txt_Count->setText(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy) : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
   Txt_Count->setColor(TextColorManager::GetColorByIndex(!open ? 10 : goods.Count == 0 ? 11 : 1));

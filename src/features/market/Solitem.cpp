@@ -17,8 +17,9 @@ void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
   const auto& row = *ConfigUtil::mConfigShopGoodsData[goods.Id];
   Txt_name->setText(ShopData::getItemNameByShopID(goods.Id));
   UIDataManager::SetIconByMoneyType(*Img_MoneyType, EAwardType(row.MoneyType));
-  Txt_costNum->setText(formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id)));
-  Img_sale.setActive(row.Discount < 100);
+  const bool reduced = row.Discount < 100;
+  Txt_costNum->setText(reduced ? formatText("{0:0.00}", ShopData::getItemSalePriceByShopID(goods.Id)) : std::to_string(row.Price));
+  Img_sale.setActive(reduced);
   Txt_salePrecent->setText(numberText(float(row.Discount) / 10));
 
   if (!propIcon) propIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &Img_icon.node());

@@ -1,0 +1,30 @@
+-- A lord with something to sell visits the trading house, the exchange and the pavilion of a city.
+comeBack()
+gm(12) gm(16, "21104") gm(17, "3102")
+
+step("looks at what others sell")
+follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
+tap("武器") waitFor("Txt_Type1") tap("Tran_ImgParent/Com_PropIcon") waitFor("基础属性") screenshot("market 2 tip") tap("closePanel")
+
+step("sees what a piece is worth before he sells it")
+tap("Btn_SellFace") waitFor("Com_HeroHeadIconBig") screenshot("market 3 generals")
+tap("Tog_Equip") tap("Sol_Goods(Clone)") waitFor("Txt_EquipRate") waitFor("基础属性") screenshot("market 4 piece")
+tap("Btn_ShellClose")
+
+step("reads the trades of the side he comes from")
+tap("Btn_Des") waitFor("Txt_TranstionText") screenshot("market 5 trades")
+press("Back") gone("Page_CocNew")
+
+step("steps a price from the lowest that is allowed")
+follow("FieldBuild_exchange") waitFor("Sol_Trade_Item(Clone)") screenshot("market 6 exchange")
+tap("Tog_Pending_Buy") tap("Btn_Price_Plus")
+local lowest = text("Txt_Price_Shuru")
+tap("Btn_Price_Minus") assert(lowest ~= "0" and text("Txt_Price_Shuru") == lowest)
+tap("Btn_Num_Plus") tap("Btn_Confirm") waitFor("Btn_Trade_Item_Delete") screenshot("market 7 order")
+tap("Btn_Trade_Item_Delete") waitFor("Txt_NoOrder")
+press("Back") gone("Page_Bourse")
+
+step("finds the goods of a pavilion beside its works")
+follow("Function_map_city") waitFor("Tran_LD", 30) open("Page_TreasureCabinet") waitFor("Txt_BuildLv") screenshot("market 8 pavilion")
+tap("购买") waitFor("Sol_TreasureCabinetItem(Clone)") screenshot("market 9 goods")
+tap("Btn_Buy") waitFor("Btn_buysure") screenshot("market 10 confirmation")
