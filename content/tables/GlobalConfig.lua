@@ -89,7 +89,7 @@ constant(433, 3) constant(434, 24) constant(435, 10) constant(440, 30) constant(
 
 -- friends, trade, signing in
 constant(109, 50) constant(110, 6) constant(111, 10) constant(112, 2) constant(113, 50)
-constant(81, 100000) constant(82, 100) constant(83, 1) constant(84, 1000) constant(349, 1000) constant(429, 2000) constant(431, 101)
+constant(81, 100000) constant(82, 100) constant(83, 5) constant(84, 99999) constant(349, 99999) constant(429, 2000) constant(431, 101)
 constant(437, 1000) constant(444, 63000501) constant(509, "63000502|63000503")  -- seasons: generals' bonus, tokens, summer's items
 constant(467, 7) constant(469, "1_1|2_2|3_3|4_10|11_50")                        -- rank races: days of daily awards, ranges
 constant(117, 20) constant(118, 2) constant(119, 200) constant(120, 30)

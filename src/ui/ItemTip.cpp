@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
@@ -18,9 +17,7 @@
 void ItemTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
   listen(DispatcherName::UI_Item_Compound, [this](const Payload&) { RefreshItemNumText(); });
-  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this](const Payload&) {
-    if (StoryLevelData::Instance().mDicStation.find(awaitedStation)) ReceiveStoryLevelInfoMsg();
-  });
+  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this](const Payload&) { ReceiveStoryLevelInfoMsg(); });
 }
 
 bool ItemTip::showItem(std::int32_t itemId) {
@@ -68,6 +65,7 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
 void ItemTip::ReceiveStoryLevelInfoMsg() {
   HOTFIX(this);
   const int station = std::exchange(awaitedStation, 0);
+  if (station == 0) return;
   logs::info("打开剧情关卡!");
   UIDataManager::StrengthenToSweep = false;
   MainManager::OpenUI().OpenStoryChapter(int(EUIOderType::SupUI), station);

@@ -31,7 +31,8 @@ void NumberPicker::choose(std::int64_t value) {
 
 void NumberPicker::openKeypad() {
   if (max_ <= min_) return;
-  MainManager::UI().ShowNumKeyBoard(field_.node(), double(min_), double(max_), [this, screen = Ref(screen_)](const std::string& typed) {
-    if (screen) choose(parseLong(typed).value_or(min_));
-  });
+  MainManager::UI().ShowNumKeyBoard(field_.node(), double(min_), double(max_),
+                                    [this, screen = Ref(screen_)](const std::string& typed) {
+                                      if (screen) choose(parseLong(typed).value_or(min_));
+                                    });
 }

@@ -6,7 +6,12 @@
 struct BourseManager {
   static BourseManager& Instance() { return account<BourseManager>(); }
 
-  enum class TradeType { Buy = 0, Sold = 1, PenddingBuy = 2, PenddingSold = 3 };  // its tabs; the last two list the player's orders
+  enum class TradeType {
+    Buy = 0,
+    Sold = 1,
+    PenddingBuy = 2,
+    PenddingSold = 3
+  };  // its tabs; the last two list the player's orders
 
   EDesignMode ExchangeMode = EDesignMode::TransactionBuy;
   TradeType ExTradeType = TradeType::Buy;

@@ -55,18 +55,21 @@ void CocBuyFace::OnLoadedUIObj() {
   setOnClick([this] { turnPage(1); }, Btn_PageDown);
   setOnClick([this] { FindBottonOnClick(); }, Btn_FindBtn);
   setOnClick([this] { BuyBottonOnClick(); }, Btn_BuyBtn);
-  setOnClick([this] {
-    auto& house = CocInfoMgr::Instance();
-    house.SortByType(!house.cheapestFirst());
-    showOrder();
-    RefreshBuyGoods();
-  }, Txt_Sort);
+  setOnClick(
+      [this] {
+        auto& house = CocInfoMgr::Instance();
+        house.SortByType(!house.cheapestFirst());
+        showOrder();
+        RefreshBuyGoods();
+      },
+      Txt_Sort);
   showOrder();
   RefreshSugerNum();
   Drop_down->changed.add(scope(), [this](int option) { chooseQuality(option); });
 
   listen(DispatcherName::UI_CocNewBuyRefresh_Event, [this](const Payload&) { RefreshBuyGoods(); });
-  listen(DispatcherName::UI_CocNewBuySuccess_Event, [](const Payload&) { MainManager::UI().setHurryPrompt("ShangHui_BuySuccess"); });
+  listen(DispatcherName::UI_CocNewBuySuccess_Event,
+         [](const Payload&) { MainManager::UI().setHurryPrompt("ShangHui_BuySuccess"); });
   listen(DispatcherName::UI_CocNewSearchInfo_Event, [this](const Payload&) {
     searched_ = true;
     mNowPage = 1;
@@ -100,13 +103,18 @@ void CocBuyFace::showCategories() {
   std::vector<CocBtnData> shown;
   for (const auto& category : UIDataManager::mCocDataList()) {
     shown.push_back(category);
-    if (category.mConfigID == category_.mConfigID) std::ranges::copy(UIDataManager::GetCocType1Dict(category), std::back_inserter(shown));
+    if (category.mConfigID == category_.mConfigID)
+      std::ranges::copy(UIDataManager::GetCocType1Dict(category), std::back_inserter(shown));
   }
-  categories_.show(int(shown.size()), [this, shown](SolScrollBtn& button, int index) {
-    const auto& category = shown[std::size_t(index)];
-    button.SetBtnInfo(category, category.mHierarchy == 0 ? category.mConfigID == category_.mConfigID : category.mConfigID == subCategory_);
-    button.onTap = [this, category] { choose(category); };
-  }, false);
+  categories_.show(
+      int(shown.size()),
+      [this, shown](SolScrollBtn& button, int index) {
+        const auto& category = shown[std::size_t(index)];
+        button.SetBtnInfo(
+            category, category.mHierarchy == 0 ? category.mConfigID == category_.mConfigID : category.mConfigID == subCategory_);
+        button.onTap = [this, category] { choose(category); };
+      },
+      false);
   const auto chosen = std::ranges::find_if(shown, [this](const CocBtnData& one) {
     return one.mHierarchy == int(subCategory_.has_value()) && one.mConfigID == subCategory_.value_or(category_.mConfigID);
   });

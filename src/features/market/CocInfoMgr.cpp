@@ -86,7 +86,8 @@ void CocInfoMgr::file(const Page& page, const Offers& offers) {
   auto& listed = mCocBuyDic[EGoodsType(page.SubType)];
   if (page.PageIndex <= 1) listed.clear();
   for (const auto& [id, one] : offers) add(listed, offer(one));
-  MessageDispatcher::SendMessage(mSellOrBuy ? DispatcherName::UI_CocNewBuyRefresh_Event : DispatcherName::UI_CocNewSellList_Event);
+  MessageDispatcher::SendMessage(mSellOrBuy ? DispatcherName::UI_CocNewBuyRefresh_Event
+                                            : DispatcherName::UI_CocNewSellList_Event);
 }
 
 void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { file(page, page.DictItem); }
@@ -114,7 +115,8 @@ void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSearchInfo_Event, category);
 }
 
-std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(EGoodsType type, std::optional<int> subType, std::optional<int> quality) const {
+std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(EGoodsType type, std::optional<int> subType,
+                                                     std::optional<int> quality) const {
   std::vector<CocInfo> view;
   if (const auto listed = mCocBuyDic.find(type); listed != mCocBuyDic.end())
     std::ranges::copy_if(listed->second, std::back_inserter(view), [&](const CocInfo& info) {
@@ -144,7 +146,8 @@ void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type
 void CocInfoMgr::bought() {
   const auto id = std::exchange(mNowBuyGoodsListId, 0);
   std::size_t removed = 0;
-  for (auto& [type, listed] : mCocBuyDic) removed += std::erase_if(listed, [id](const CocInfo& info) { return idOf(info) == id; });
+  for (auto& [type, listed] : mCocBuyDic)
+    removed += std::erase_if(listed, [id](const CocInfo& info) { return idOf(info) == id; });
   if (removed == 0) return;
   --total_;
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
@@ -160,8 +163,8 @@ bool CocInfoMgr::CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std:
   return price > minimum;
 }
 
-void CocInfoMgr::SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId, std::int64_t price,
-                                             std::int32_t count) {
+void CocInfoMgr::SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId,
+                                             std::int64_t price, std::int32_t count) {
   HOTFIX(type, goodsId, goodsConfigId, price, count);
   if (!CheckPrice(type, goodsConfigId, price)) return;
   if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionSellWarrior(goodsId, price);

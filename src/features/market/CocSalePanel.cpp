@@ -18,12 +18,14 @@ void CocSalePanel::OnLoadedUIObj() {
   for (const auto* back : {&Btn_ShellClose, &Btn_ShellDesCanle}) setOnClick([this] { close(); }, *back);
   setOnClick([this] { ShellReturnBtnOnClick(); }, Btn_ShellUpOrDown);
   for (const auto* back : {&Btn_close, &Btn_closeTips}) setOnClick([this] { Tran_SalesTips.setActive(false); }, *back);
-  setOnClick([this] {
-    Tran_SalesTips.setActive(false);
-    const auto* piece = std::get_if<CLS_EquipInfo>(&goods_.mGoodsObj);
-    CocInfoMgr::Instance().SellGoodByGoodsInfoAndPrice(type_, piece ? piece->Id : goods_.configId(), goods_.configId(), price_.value(),
-                                                       std::int32_t(count_.value()));
-  }, Btn_sure);
+  setOnClick(
+      [this] {
+        Tran_SalesTips.setActive(false);
+        const auto* piece = std::get_if<CLS_EquipInfo>(&goods_.mGoodsObj);
+        CocInfoMgr::Instance().SellGoodByGoodsInfoAndPrice(type_, piece ? piece->Id : goods_.configId(), goods_.configId(),
+                                                           price_.value(), std::int32_t(count_.value()));
+      },
+      Btn_sure);
   count_.onChange = price_.onChange = [this] { RefreshTradingInfo(); };
   count_.bind();
   price_.bind();
@@ -116,7 +118,9 @@ void CocSalePanel::RefreshTradingInfo() {
 
 // What is usual to pay depends on how far a piece was enhanced. Souls aren't taxed.
 std::int64_t CocSalePanel::saleTax() const {
-  const auto taxed = [this](std::int64_t usual) { return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value()); };
+  const auto taxed = [this](std::int64_t usual) {
+    return Com_WarriorAttributeShow::saleTax(price_.value(), usual, count_.value());
+  };
   if (type_ == ECocGoodsType::WarriorSoul) return 0;
   const auto* piece = std::get_if<CLS_EquipInfo>(&goods_.mGoodsObj);
   if (!piece) {

@@ -17,10 +17,11 @@
 #include "ui/Com_WarriorAttributeShow.h"
 
 void CocSellFace::OnLoadedUIObj() {
-  for (const auto& [toggle, tag] : std::initializer_list<std::pair<const Toggle*, ECocGoodsType>>{{&Tog_Warrior, ECocGoodsType::Warrior},
-                                                                                                  {&Tog_Item, ECocGoodsType::Item},
-                                                                                                  {&Tog_Equip, ECocGoodsType::Equip},
-                                                                                                  {&Tog_Soul, ECocGoodsType::WarriorSoul}})
+  for (const auto& [toggle, tag] :
+       std::initializer_list<std::pair<const Toggle*, ECocGoodsType>>{{&Tog_Warrior, ECocGoodsType::Warrior},
+                                                                      {&Tog_Item, ECocGoodsType::Item},
+                                                                      {&Tog_Equip, ECocGoodsType::Equip},
+                                                                      {&Tog_Soul, ECocGoodsType::WarriorSoul}})
     (*toggle)->changed.add(scope(), [this, tag](bool on) {
       if (!on) return;
       tag_ = tag;
@@ -28,7 +29,8 @@ void CocSellFace::OnLoadedUIObj() {
     });
   salePanel->onClose = [this] { mark(0); };
   listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this](const Payload&) { RefreshUpOrDownItem(); });
-  for (const auto* event : {DispatcherName::UI_RefreshWarPack, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
+  for (const auto* event :
+       {DispatcherName::UI_RefreshWarPack, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
     listen(event, [this](const Payload&) { showGoods(false); });
 }
 
@@ -57,7 +59,8 @@ std::vector<CocInfo> CocSellFace::goods() const {
   std::vector<CocInfo> all;
   if (tag_ == ECocGoodsType::Equip) {
     for (const auto& [id, piece] : UserDataManagerClient::GetWarriorEquipInfos())
-      if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && row->CanTrade == 1) all.push_back({.mGoodsObj = *piece});
+      if (const auto* row = ConfigUtil::mConfigEquipData[piece->ConfigId]; row && row->CanTrade == 1)
+        all.push_back({.mGoodsObj = *piece});
     std::ranges::stable_sort(all, std::greater(), [](const CocInfo& piece) {
       const auto& row = *ConfigUtil::mConfigEquipData[piece.configId()];
       return std::tuple(row.Level, row.EquipType, row.Quality);
@@ -80,12 +83,15 @@ void CocSellFace::showGoods(bool fromStart) {
   if (generals) return WarriorBag();
   const auto all = goods();
   Txt_NoGoods.setActive(all.empty());
-  goods_.show(int(all.size()), [this, all](Cell& cell, int index) {
-    const auto& goods = all[std::size_t(index)];
-    cell.icon.show(goods, *this, cell.node(), false);
-    cell.ReleaseClick(cell.node());
-    cell.setOnClick([this, goods] { offer(goods); }, cell.node());
-  }, fromStart);
+  goods_.show(
+      int(all.size()),
+      [this, all](Cell& cell, int index) {
+        const auto& goods = all[std::size_t(index)];
+        cell.icon.show(goods, *this, cell.node(), false);
+        cell.ReleaseClick(cell.node());
+        cell.setOnClick([this, goods] { offer(goods); }, cell.node());
+      },
+      fromStart);
 }
 
 // The pack keeps itself up to date.

@@ -5,8 +5,8 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/UserDataManagerClient.h"
 #include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
 #include "data/tables/lord.h"
 #include "engine/script/hook.h"
 #include "handlers/Exchange.h"
@@ -46,8 +46,7 @@ void Page_Bourse::Figure::show(std::string_view key, std::string value) const {
 }
 
 void Page_Bourse::OnLoadedUIObj() {
-  ShowTitle(*this, Tran_TopBg.node(), UIDataManager::GetBuildName(EBuildingType::商会), {},
-            [] { Page_help::Open("901005"); });
+  ShowTitle(*this, Tran_TopBg.node(), UIDataManager::GetBuildName(EBuildingType::商会), {}, [] { Page_help::Open("901005"); });
 
   groupSize_ = constant(EGlobalId::资源上架最低限制);
   maxGroups_ = groupSize_ > 0 ? constant(EGlobalId::资源上架数量限制) / groupSize_ : 0;

@@ -26,7 +26,7 @@ private:
   Button Txt_Trade_Record{this, "Toggle_Title/Txt_Trade_Record"};
 
   Tran Tran_Trade_Panel{this, "Tran_Trade_Panel"};
-  Text Txt_Time{this, "Tran_Trade_Panel/Txt_Time"};  // the orderer, or how long the order stands
+  Text Txt_Time{this, "Tran_Trade_Panel/Txt_Time"};            // the orderer, or how long the order stands
   Text Txt_Deal_Text{this, "Tran_Trade_Panel/Txt_Deal_Text"};  // over the buttons that take orders back
   Text Txt_Gold{this, "Tran_Trade_Panel/Img_Gold/Txt_Gold"};   // the player's ingots
   Text Txt_NoOrder{this, "Tran_Trade_Panel/Txt_NoOrder"};
@@ -40,7 +40,8 @@ private:
   Tran Tran_Deal{this, "Tran_Trade_Panel/Tran_Deal"};
   Button Img_Num_Shuru{this, "Tran_Trade_Panel/Tran_Deal/Img_Num_Shuru"};
   Text Txt_Num_Shuru{this, "Tran_Trade_Panel/Tran_Deal/Img_Num_Shuru/Txt_Num_Shuru"};
-  Button Btn_Num_Minus{this, "Tran_Trade_Panel/Tran_Deal/Btn_Num_Minus"}, Btn_Num_Plus{this, "Tran_Trade_Panel/Tran_Deal/Btn_Num_Plus"};
+  Button Btn_Num_Minus{this, "Tran_Trade_Panel/Tran_Deal/Btn_Num_Minus"},
+      Btn_Num_Plus{this, "Tran_Trade_Panel/Tran_Deal/Btn_Num_Plus"};
   Tran Tran_Price{this, "Tran_Trade_Panel/Tran_Deal/Tran_Price"};
   Button Img_Price_Shuru{this, "Tran_Trade_Panel/Tran_Deal/Tran_Price/Img_Price_Shuru"};
   Text Txt_Price_Shuru{this, "Tran_Trade_Panel/Tran_Deal/Tran_Price/Img_Price_Shuru/Txt_Price_Shuru"};

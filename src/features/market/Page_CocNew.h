@@ -11,12 +11,14 @@ protected:
 
 private:
   Tran Tran_Back{this, "Tran_Back"};
-  Toggle Btn_BuyFace{this, "Tran_Tabs/Btn_BuyFace"}, Btn_SellFace{this, "Tran_Tabs/Btn_SellFace"}, Btn_Des{this, "Tran_Tabs/Btn_Des"};
+  Toggle Btn_BuyFace{this, "Tran_Tabs/Btn_BuyFace"}, Btn_SellFace{this, "Tran_Tabs/Btn_SellFace"},
+      Btn_Des{this, "Tran_Tabs/Btn_Des"};
   Control<CocBuyFace> Tran_BuyFace{this, "Tran_BuyFace"};
   Control<CocSellFace> Tran_SellFace{this, "Tran_SellFace"};
 
   Tran Tran_TransactionDes{this, "Tran_TransactionDes"};
-  Toggle Img_BuyDes{this, "Tran_TransactionDes/Tran_Kinds/Img_BuyDes"}, Img_SellDes{this, "Tran_TransactionDes/Tran_Kinds/Img_SellDes"};
+  Toggle Img_BuyDes{this, "Tran_TransactionDes/Tran_Kinds/Img_BuyDes"},
+      Img_SellDes{this, "Tran_TransactionDes/Tran_Kinds/Img_SellDes"};
   Tran Tran_TranscationScrollView{this, "Tran_TransactionDes/Tran_TranscationScrollView"};
   RowTemplate<SolTransctionDes> Sol_TransctionDes{this, "Tran_TransactionDes/Tran_TranscationScrollView/Sol_TransctionDes"};
   Text Txt_TranstionText{this, "Tran_TransactionDes/Txt_TranstionText"};  // nothing yet

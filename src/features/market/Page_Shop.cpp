@@ -19,7 +19,7 @@ static const Screen<Page_Shop> screen;
 
 namespace {
 
-constexpr std::int32_t unlimited = -1, most = 99;  // of one purchase
+constexpr std::int32_t unlimited = -1, most = 99;               // of one purchase
 constexpr std::array pageLinks{"yb", "jjc", "jw", "ws", "jb"};  // how links name the pages, in their order
 
 }  // namespace
@@ -86,18 +86,26 @@ void Page_Shop::openPage(std::int32_t page) {
 }
 
 void Page_Shop::showPage(bool fromStart) {
-  tabs_.show(int(dictPage.size()), [this](SolshopPageListItem& tab, int index) {
-    const auto& page = (dictPage.begin() + index)->second;
-    tab.onTap = [this](std::int32_t id) { openPage(id); };
-    tab.RefreshItem(page);
-    tab.SetSelect(page.Id == currentPageType);
-  }, fromStart);
-  goods_.show(int(dictPage[currentPageType].DictGoods.size()), [this](Solitem& cell, int index) {
-    const auto& goods = (dictPage[currentPageType].DictGoods.begin() + index)->second;
-    cell.onTap = [this](std::int32_t id) { if (id != currentID) select(id); };
-    cell.RefreshItemGoods(goods, *this);
-    cell.SetSelect(goods.Id == currentID);
-  }, fromStart);
+  tabs_.show(
+      int(dictPage.size()),
+      [this](SolshopPageListItem& tab, int index) {
+        const auto& page = (dictPage.begin() + index)->second;
+        tab.onTap = [this](std::int32_t id) { openPage(id); };
+        tab.RefreshItem(page);
+        tab.SetSelect(page.Id == currentPageType);
+      },
+      fromStart);
+  goods_.show(
+      int(dictPage[currentPageType].DictGoods.size()),
+      [this](Solitem& cell, int index) {
+        const auto& goods = (dictPage[currentPageType].DictGoods.begin() + index)->second;
+        cell.onTap = [this](std::int32_t id) {
+          if (id != currentID) select(id);
+        };
+        cell.RefreshItemGoods(goods, *this);
+        cell.SetSelect(goods.Id == currentID);
+      },
+      fromStart);
   showTime();
 }
 
@@ -105,10 +113,9 @@ void Page_Shop::showTime() {
   const double left = dictPage[currentPageType].Cooldown - (engine().time() - listedAt_);
   Txt_saletime.setActive(left > 0);
   if (left <= 0) return;
-  time->SetTime(left, {.rFunc = [] { GameMsgHandler::send_C2G_SHOP_LIST(); },
-                       .type = TimeState::DD_HH_MM_SS,
-                       .showZero = false,
-                       .Fromt = true});
+  time->SetTime(
+      left,
+      {.rFunc = [] { GameMsgHandler::send_C2G_SHOP_LIST(); }, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
 }
 
 void Page_Shop::select(std::int32_t goods) {
@@ -175,5 +182,7 @@ void Page_Shop::buyClick() {
        .TextTitle = "shop_title",
        .commonIcon = row.MoneyType,
        .PopType = ePopUpType::TypeCancelOK,
-       .OKButtonClick = [id = currentID, amount = std::int32_t(amount_.value())] { GameMsgHandler::send_C2G_SHOP_BUY(id, amount); }});
+       .OKButtonClick = [id = currentID, amount = std::int32_t(amount_.value())] {
+         GameMsgHandler::send_C2G_SHOP_BUY(id, amount);
+       }});
 }

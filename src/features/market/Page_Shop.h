@@ -28,7 +28,8 @@ private:
   Tran Tran_itemInfo{this, "Tran_ui_r/Tran_itemInfo"};
   Control<Com_PropIcon> currentPropIcon{this, "Tran_ui_r/Tran_itemInfo/Img_itemInfoIcon/Com_PropIcon"};
   Text Txt_infoName{this, "Tran_ui_r/Tran_itemInfo/Txt_infoName"}, Txt_infoDec{this, "Tran_ui_r/Tran_itemInfo/Txt_infoDec"};
-  Text Txt_canBuyTxt{this, "Tran_ui_r/Tran_itemInfo/Txt_canBuyTxt"}, Txt_canBuyNumer{this, "Tran_ui_r/Tran_itemInfo/Txt_canBuyNumer"};
+  Text Txt_canBuyTxt{this, "Tran_ui_r/Tran_itemInfo/Txt_canBuyTxt"},
+      Txt_canBuyNumer{this, "Tran_ui_r/Tran_itemInfo/Txt_canBuyNumer"};
   Tran Tran_sale{this, "Tran_ui_r/Tran_itemInfo/Tran_sale"};
   Image Img_oldMoneyType{this, "Tran_ui_r/Tran_itemInfo/Tran_sale/Txt_oldPrice11/Img_oldMoneyType"};
   Text Txt_oldPrice{this, "Tran_ui_r/Tran_itemInfo/Tran_sale/Txt_oldPrice11/Txt_oldPrice"};
@@ -43,7 +44,8 @@ private:
   Image Img_OwnMoneyType{this, "Tran_ui_r/Tran_itemInfo/Tran_own/Img_OwnMoneyType"};
   Text Txt_OwnMoneyTypeNum{this, "Tran_ui_r/Tran_itemInfo/Tran_own/Txt_OwnMoneyTypeNum"};
 
-  ScrollList<SolshopPageListItem> tabs_{*this, RImg_shopPageList, Sol_shopPageListItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
+  ScrollList<SolshopPageListItem> tabs_{
+      *this, RImg_shopPageList, Sol_shopPageListItem, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
   ScrollList<Solitem> goods_{*this, RImg_ItemList, Sol_item, {.ConstraintCount = 2}};
   NumberPicker amount_{*this, Btn_Num, Txt_buyNum, Btn_sub, Btn_add};
 

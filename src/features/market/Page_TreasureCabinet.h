@@ -27,7 +27,8 @@ private:
   Text Txt_buyitemdes{this, "Tran_PurchaseConfirmation/Bg/Txt_buyitemdes"};
   Image Img_CurrencyType{this, "Tran_PurchaseConfirmation/Bg/Img_CurrencyType"};
   Text Txt_buynum{this, "Tran_PurchaseConfirmation/Bg/Txt_buynum"};
-  Button Btn_buysure{this, "Tran_PurchaseConfirmation/Bg/Btn_buysure"}, Btn_buyclose{this, "Tran_PurchaseConfirmation/Bg/Btn_buyclose"};
+  Button Btn_buysure{this, "Tran_PurchaseConfirmation/Bg/Btn_buysure"},
+      Btn_buyclose{this, "Tran_PurchaseConfirmation/Bg/Btn_buyclose"};
 
   ScrollList<SolTreasureCabinetItem> goods_{*this, Tran_sellScrollArea, Sol_TreasureCabinetItem, {.ConstraintCount = 2}};
   std::int32_t Itemconfigid = 0;  // chosen

@@ -52,5 +52,6 @@ void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
 
   const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
   const auto* stars = general ? ConfigUtil::mConfigWarriorStarData[general->ConfigId] : nullptr;
-  SellheroStarsList.show(stars ? stars->StarLvMax : 0, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < general->Satr); });
+  SellheroStarsList.show(stars ? stars->StarLvMax : 0,
+                         [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < general->Satr); });
 }

@@ -4,7 +4,11 @@
 #include "ui/TextColorManager.h"
 
 void SolScrollBtn::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, node());
+  setOnClick(
+      [this] {
+        if (const auto tapped = onTap) tapped();  // a copy: it may fill this row anew
+      },
+      node());
 }
 
 void SolScrollBtn::SetBtnInfo(const CocBtnData& category, bool chosen) {

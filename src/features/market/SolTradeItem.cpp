@@ -4,7 +4,11 @@
 #include "protocol/economy/Exchange.h"
 
 void SolTradeItem::OnLoadedUIObj() {
-  setOnClick([this] { onTap(); }, Img_Trade_Item_Bg);
+  setOnClick(
+      [this] {
+        if (const auto tapped = onTap) tapped();  // a copy: it may fill this row anew
+      },
+      Img_Trade_Item_Bg);
   setOnClick([this] { onDelete(); }, Btn_Trade_Item_Delete);
 }
 
@@ -16,5 +20,6 @@ void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, 
   const auto& left = order.TsRemainder;
   Txt_Trade_Item_Time->setText(Util::StringFormat("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes()));
   Txt_Trade_Name.setActive(!own);
-  for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Txt_Trade_Item_Time, &Btn_Trade_Item_Delete}) control->setActive(own);
+  for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Txt_Trade_Item_Time, &Btn_Trade_Item_Delete})
+    control->setActive(own);
 }

@@ -17,7 +17,8 @@ protected:
 private:
   Image Img_Trade_Item_Bg{this, "Img_Trade_Item_Bg"}, Img_Trade_Select{this, "Img_Trade_Select"};
   Text Txt_Trade_Type{this, "Txt_Trade_Type"};
-  Text Txt_Trade_Item_Num{this, "Img_Resource_icon/Txt_Trade_Item_Num"}, Txt_Trade_Item_Money{this, "Money_icon/Txt_Trade_Item_Money"};
+  Text Txt_Trade_Item_Num{this, "Img_Resource_icon/Txt_Trade_Item_Num"},
+      Txt_Trade_Item_Money{this, "Money_icon/Txt_Trade_Item_Money"};
   Text Txt_Trade_Name{this, "Txt_Trade_Name"}, Txt_Trade_Item_Time{this, "Txt_Trade_Item_Time"};
   Button Btn_Trade_Item_Delete{this, "Btn_Trade_Item_Delete"};
 };

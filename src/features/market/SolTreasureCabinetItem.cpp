@@ -16,14 +16,15 @@ void SolTreasureCabinetItem::OnLoadedUIObj() {
 void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item,
                                      int pavilionLevel, UIBase& screen) {
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &*Img_ShopGoodsFrame);
-  icon_->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [id = item.Id, owner = Ref(screen)](const auto&, Node& icon) {
-    openAwardTip(*owner, icon, EAwardType::道具, id);
-  });
+  icon_->SetIcon(
+      item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
+      [id = item.Id, owner = Ref(screen)](const auto&, Node& icon) { openAwardTip(*owner, icon, EAwardType::道具, id); });
   Txt_Name->setText(LanguageManager::GetTextByKey(item.Name));
   Txt_Pricetxt->setText(std::to_string(row.Price));
   const bool inGold = EAwardType(row.MoneyType) == EAwardType::金币;
   MainManager::LoadSprite().setImageSprite(*Img_currency, inGold ? "ui_icon_jinbi_s" : "Nui_icon_gerengongxian_s");
   const bool open = pavilionLevel >= row.OpenLevel;
-  Txt_Count->setText(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy) : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
+  Txt_Count->setText(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy)
+                          : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
   Txt_Count->setColor(TextColorManager::GetColorByIndex(!open ? 10 : goods.Count == 0 ? 11 : 1));
 }

@@ -9,7 +9,8 @@ struct ConfigItem;
 
 class SolTreasureCabinetItem : public UIBase {
 public:
-  void SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item, int pavilionLevel, UIBase& screen);
+  void SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item, int pavilionLevel,
+               UIBase& screen);
 
   std::function<void()> onBuy;
 

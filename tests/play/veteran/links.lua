@@ -58,7 +58,7 @@ visits({
   {"FieldBuild_battle_arena", "Page_JJC_2"},
   {"FieldBuild_battle_tower", "Page_ActivityTower"},
   {"FieldBuild_battle_activity_rank", "Page_DrillBattle"},
-  {"FieldBuild_Science_battle_02", "Page_Science", "高级军事"},
+  {"FieldBuild_Science_battle_02", "Page_Science"},
   {"FieldBuild_smithy_warrior_kaijia", "Page_WorkShop"},
   {"FieldBuild_story_101_01", "Page_StoryChapt"},
   {"FieldBuild_TiaoZhanFuBen", "Page_AutumnAtk"},

@@ -1,13 +1,22 @@
 -- A lord with something to sell visits the trading house, the exchange and the pavilion of a city.
 comeBack()
-gm(12) gm(16, "21104") gm(17, "3102")
+gm(12) gm(14) gm(16, "21104") gm(17, "3102")
 
 step("looks at what others sell")
 follow("FieldBuild_auction") waitFor("Sol_ItemInfo(Clone)") screenshot("market 1 offers")
-tap("武器") waitFor("Txt_Type1") tap("Tran_ImgParent/Com_PropIcon") waitFor("基础属性") screenshot("market 2 tip") tap("closePanel")
+tap("武器") waitFor("Txt_Type1") tap("Tran_ImgParent/Com_PropIcon(Clone)") waitFor("基础属性")
+screenshot("market 2 tip") tap("closePanel")
+
+step("offers a general of his pack, and takes him back")
+tap("Btn_SellFace") waitFor("关羽") screenshot("market 3 generals")
+tap("关羽") tap("Btn_InputMoney")
+for _ = 1, 4 do tap("Page_numerKeyBoard/Btn_9") end
+tap("Page_numerKeyBoard/Btn_ok") gone("Page_numerKeyBoard") screenshot("market 3 card")
+tap("Btn_Shelves") tap("Tran_SalesTips/Btn_OK_2") waitFor("Txt_Name_Small")
+wait(0.2) assert(text("Sol_ItemSmall(Clone)/Txt_time") ~= "") screenshot("market 3 offered")
+tap("Sol_ItemSmall(Clone)") tap("Btn_Shelves") tap("Page_popUp/Btn_OK_2") gone("Txt_Name_Small") waitFor("关羽")
 
 step("sees what a piece is worth before he sells it")
-tap("Btn_SellFace") waitFor("Com_HeroHeadIconBig") screenshot("market 3 generals")
 tap("Tog_Equip") tap("Sol_Goods(Clone)") waitFor("Txt_EquipRate") waitFor("基础属性") screenshot("market 4 piece")
 tap("Btn_ShellClose")
 
@@ -25,6 +34,7 @@ tap("Btn_Trade_Item_Delete") waitFor("Txt_NoOrder")
 press("Back") gone("Page_Bourse")
 
 step("finds the goods of a pavilion beside its works")
-follow("Function_map_city") waitFor("Tran_LD", 30) open("Page_TreasureCabinet") waitFor("Txt_BuildLv") screenshot("market 8 pavilion")
+follow("Function_map_city") waitFor("Tran_LD", 30) open("Page_TreasureCabinet") waitFor("Txt_BuildLv")
+screenshot("market 8 pavilion")
 tap("购买") waitFor("Sol_TreasureCabinetItem(Clone)") screenshot("market 9 goods")
 tap("Btn_Buy") waitFor("Btn_buysure") screenshot("market 10 confirmation")
