@@ -55,7 +55,7 @@ void Page_WorkShop::openForge(std::string_view tab) {
 void Page_WorkShop::openEquipment() {
   const auto wanted = std::exchange(WarriorData::Instance().ChooseEquipData, {});
   const auto linked = EquipList::EItensifyType(kindOf(std::exchange(subTab_, "")));
-  UIDataManager::ResetUIName();
+  if (UIDataManager::ui_name_tab0 == "smithy") UIDataManager::ResetUIName();  // a link that leads away is for its own screen
   Tran_EquipList->open(wanted.Id != 0 ? EquipList::kindOf(wanted.EquipType) : linked, wanted.Id);
 }
 

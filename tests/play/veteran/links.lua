@@ -1,9 +1,11 @@
 -- Every navigation link leads to its screen, and there to what its tab shows.
+local function answered() gone("Page_NetWait/RawImage", 30) end  -- a late answer may open its screen anew
 local function visits(places)
   for _, place in ipairs(places) do
     follow(place[1])
     for expected = 2, #place do waitFor(place[expected], 30) end
-    follow("Function_map_land") gone(place[2], 30) waitFor("Btn_YiJian", 30)
+    answered() follow("Function_map_land") gone(place[2], 30) waitFor("Btn_YiJian", 30)
+    answered() wait(0.2)  -- until the closed screen is released
   end
 end
 
@@ -24,7 +26,7 @@ visits({
   {"Function_GeneralSpeed", "Page_GeneralSpeed"},
   {"Function_JingZhou_shop", "Page_Jingzhou"},
   {"Function_guild_main", "Page_Clan", "Btn_ClanJoin"},
-  {"Function_active_donate", "Page_Clan"},
+  {"Function_active_donate", "Page_Clan", "Btn_ClanJoin"},
   {"Function_bag_equip", "Page_bag", "批量分解"},
   {"Function_Changansnatch", "Page_Changansnatch"},
   {"Function_chaptertask", "Page_chaptertask"},
@@ -53,7 +55,7 @@ visits({
 step("follows the links into the fief")
 visits({
   {"FieldBuild_auction", "Page_CocNew"},
-  {"FieldBuild_exchange", "Page_Bourse"},
+  {"FieldBuild_exchange", "Page_Bourse", "Sol_Trade_Item(Clone)"},
   {"FieldBuild_draw_main", "Page_TheBanquetHall"},
   {"FieldBuild_battle_arena", "Page_JJC_2"},
   {"FieldBuild_battle_tower", "Page_ActivityTower"},
