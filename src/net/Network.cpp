@@ -187,6 +187,7 @@ void Network::ShowLoadingUI() {
 void Network::HideLoadingUI() {
   HOTFIX(this);
   if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
+  else MainManager::UI().refreshUI<Page_NetWait>("hide");  // in place of a "show" that waits while it loads
 }
 
 static const script::Class<void> reached{"MainManager", {{"Net", +[] { return &MainManager::Net(); }}}};

@@ -4,6 +4,7 @@
 
 #include <fstream>
 #include <map>
+#include <thread>
 
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
@@ -30,6 +31,7 @@
 #include "handlers/Notice.h"
 #include "tools/Sandbox.h"
 #include "ui/GameGotoManager.h"
+#include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -53,6 +55,9 @@ local function till(what, done, seconds)
 end
 function wait(seconds) local last = now() + seconds; while now() < last do coroutine.yield() end end
 function waitFor(what, seconds) till("waitFor " .. what, function() return not shown(what) and "it doesn't show" end, seconds) end
+function waitForWords(what, words, seconds)
+  till("waitForWords " .. what, function() return not (shown(what) and text(what):find(words, 1, true)) and "it doesn't say " .. words end, seconds)
+end
 function gone(what, seconds) till("gone " .. what, function() return shown(what) and "it still shows" end, seconds) end
 local function act(name, what, begin, seconds)
   till(name .. " " .. what, function() return cover(what) end, seconds)
@@ -139,6 +144,13 @@ std::filesystem::path pictureFile(const std::string& name) {
   if (std::filesystem::path(name).is_absolute()) return name;
   files::createFolder("screenshots");
   return files::at("screenshots/" + name + ".png");
+}
+
+// The game's clock runs fast, the servers' doesn't: an answer that is slow in coming gets its real time.
+void keepPaceWithServers(int& framesWaited) {
+  const auto* lock = MainManager::UI().GetTargetUI("Page_NetWait");
+  framesWaited = lock && lock->mUIShowObj->activeSelf() ? framesWaited + 1 : 0;
+  if (framesWaited > 1 && framesWaited < 30) std::this_thread::sleep_for(std::chrono::milliseconds(25));
 }
 
 Node& shownNode(const std::string& what) {
@@ -254,7 +266,8 @@ bool PlayScript::run() {
   lua_State* const play = lua_newthread(main);
   lua_insert(main, -2);
   lua_xmove(main, play, 1);
-  for (int results = 0; engine().running; window_.frame()) {
+  for (int results = 0, framesWaited = 0; engine().running; window_.frame()) {
+    keepPaceWithServers(framesWaited);
     const int status = lua_resume(play, main, 0, &results);
     if (status == LUA_OK) return true;
     if (status == LUA_YIELD) {

@@ -2,6 +2,7 @@
 // Plays the client by a Lua script, as a player would: what can't be seen or touched fails, with a screenshot.
 //
 //   waitFor("Page_LoginNew")              until it shows; also a text: waitFor("进入游戏")
+//   waitForWords("Txt_story", "黄巾")     until its text holds them
 //   tap("Page_LoginNew/Btn_enter")        a control by its path or its text, as soon as it can be touched
 //   tap("build_market_PZ")                so also what stands in the world
 //   look("build_market_PZ")               the camera goes there

@@ -33,7 +33,7 @@ waitFor("Page_CityUI", 30) wait(1) screenshot("7 city")
 step("listens to his adviser")
 local curtain = "Page_NewbieGuide/Tran_Newbie/Img_BGone"
 waitFor(curtain) wait(0.5) screenshot("8 adviser") tap(curtain)
-wait(1) tap(curtain)
+waitForWords("Page_NewbieGuide/Txt_GuideContent", "农田产粮") tap(curtain)
 waitFor("Img_FingerLeft") wait(0.5) screenshot("9 gift") tap("Img_Click_GuideNeedCheckThroughUI")
 waitFor("Page_General_Award") wait(1) screenshot("10 award") tap("Page_General_Award/Img_Mask_bg")
 waitFor(curtain) wait(1) tap("Page_NewbieGuide/Btn_Skip")  -- guided.lua goes all the way
