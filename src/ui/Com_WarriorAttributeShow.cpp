@@ -35,9 +35,9 @@ void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, No
   mWarrType = warrType;
   sale_ = std::move(sale);
   node().setParent(parent, Keep::LocalPlace);
-  card->show(warData);
 
   const bool details = warrType == ComWarriorUiType::WarriorDetails, cancel = warrType == ComWarriorUiType::CancelSell;
+  card->show(warData, !details);
   node().setPosition(
       {0, details ? (Tran_GeneralAttribute->size().y - node().size().y) / 2 : 0, 0});  // what shows is in the middle
   Tran_GeneralAttribute.setActive(details);

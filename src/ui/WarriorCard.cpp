@@ -1,5 +1,6 @@
 #include "ui/WarriorCard.h"
 
+#include "app/Util.h"
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -10,7 +11,7 @@
 #include "ui/item_looks.h"
 #include "ui/warrior_looks.h"
 
-void WarriorCard::show(const CLS_WarriorInfo& warrior) {
+void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId];
   if (!row) return;
   auto& sprites = MainManager::LoadSprite();
@@ -20,7 +21,9 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior) {
   Txt_WarProfessional->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
   Txt_WarName->setText(LanguageManager::GetTextByKey(row->Name) +
                        (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
-  Txt_WarLv->setText(std::to_string(warrior.Level) + LanguageManager::GetTextByKey("Warriorinfo_level"));
+  const auto level = std::to_string(warrior.Level) + LanguageManager::GetTextByKey("Warriorinfo_level");
+  Txt_WarLv->setText(onMarket ? Util::StringFormat("LangIns_0226_02", level) : level);
+  Txt_SkillDes->setText(LanguageManager::GetTextByKey(onMarket ? "LangIns190527_051" : "LangIns20190521_98"));
 
   using enum EPassiveType;
   for (const auto& [text, attribute] : {std::pair(&Txt_WarAtk, 攻击),

@@ -7,7 +7,7 @@
 
 class WarriorCard : public UIBase {
 public:
-  void show(const CLS_WarriorInfo& warrior);
+  void show(const CLS_WarriorInfo& warrior, bool onMarket);
 
 private:
   Image Img_WarHeadFrame{this, "Img_WarHeadFrame"}, Img_WarHeadIcon{this, "Img_WarHeadFrame/Img_WarHeadIcon"};
@@ -20,6 +20,7 @@ private:
   Text Txt_WarDef{this, "Tran_Attributes/WarDef/Txt_WarDef"},
       Txt_WarStrategy{this, "Tran_Attributes/WarStrategy/Txt_WarStrategy"};
   Text Txt_WarHp{this, "Tran_Attributes/WarHp/Txt_WarHp"};
+  Text Txt_SkillDes{this, "Txt_SkillDes"};
   RowTemplate<SolTalentAttributeSkill> Sol_TalentAttributeSkill{this, "Tran_Skill/Sol_TalentAttributeSkill"};
 
   Rows<SolTrivaldWarriorStars> stars_{Sol_TrivaldWarriorStars};
