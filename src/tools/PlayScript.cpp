@@ -87,7 +87,8 @@ function wander(frames, seed)
 end
 )";
 
-const std::map<std::string, Key> keys{{"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}};
+const std::map<std::string, Key> keys{
+    {"Back", Key::Back}, {"Enter", Key::Enter}, {"Backspace", Key::Backspace}, {"BackQuote", Key::BackQuote}, {"P", Key::P}};
 
 std::optional<std::string> obstacleAt(glm::vec2 pixels, const Node& node) {
   if (const auto above = input().cast(pixels); !above.empty()) return above.front()->name + " lies over it";

@@ -3,13 +3,16 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
+#include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_types.h"
+#include "data/tables/tasks.h"
 #include "engine/input.h"
 #include "features/buildings/CityManager.h"
 #include "features/buildings/building_menu.h"
 #include "features/city/Page_CityUI.h"
+#include "features/tasks/TaskCenter.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "tables_fixture.h"
 #include "ui/Com_LittleRedDot.h"
@@ -211,6 +214,34 @@ TEST_F(City, ShowsButtonsOfEventsAsTheTableOrdersThem) {
   tap("Tran_HideUI/Tran_Activities/Tran_ActivityBg/Img_Activity_Hide/Btn_ShowOrHideActivity");
   EXPECT_EQ(shown(row), Names{"Btn_DailyPlay"});
   EXPECT_EQ(shown(below), Names{});
+}
+
+TEST_F(City, TheTrackerFollowsTheChaptersToTheLast) {
+  using enum ETaskState;
+  enter(FIELD);
+  const auto told = [](int chapter, ETaskState state, ETaskState ofTask) {
+    const int task = chapter * 100;
+    TaskCenter::Instance().ChapterTask.clear();  // as the request does
+    TaskCenter::Instance().OnGetChapterTaskInfo(
+        {{chapter, std::uint8_t(state), {{.Tuid = 1, .Id = task + 1, .State = std::uint8_t(已领取奖励)},
+                                         {.Tuid = 2, .Id = task + 2, .State = std::uint8_t(ofTask)}}}});
+  };
+  const std::string panel = "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/", lock = "Tran_NewbieTask/Txt_ChapterTask";
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_ListSprog);
+  EXPECT_FALSE(seen("Tran_NewbieTask")) << "it has nothing to tell yet";
+
+  told(1, 未完成条件, 未完成条件);
+  EXPECT_TRUE(seen(panel + "Txt_TaskSchedule"));
+  EXPECT_EQ(text(panel + "Txt_NewbieTaskTextNum"), "<color=#9cf33f>(1/2)</color>");
+  told(1, 已完成条件, 已领取奖励);
+  EXPECT_FALSE(seen(panel + "Txt_TaskSchedule") || seen(lock));
+  told(1, 已领取奖励, 已领取奖励);
+  EXPECT_TRUE(seen(lock));
+
+  const int last = (ConfigUtil::mConfigBuiltData.end() - 1)->Id;
+  told(last, 已完成条件, 已领取奖励);
+  told(last, 已领取奖励, 已领取奖励);
+  EXPECT_FALSE(seen("Tran_NewbieTask")) << "no reward waits, and no chapter follows";
 }
 
 }  // namespace

@@ -210,7 +210,8 @@ void ActivityButtons::fillSecondClassBar() {
     count += node->activeSelf();
   }
   ShowSecondClassBar(true);
-  Tran_TopRightBtnList_Second->get<ui::Layout>()->change([count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
+  Tran_TopRightBtnList_Second->get<ui::Layout>()->change(
+      [count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
   const int lines = std::max((count + 3) / 4, 1);
   Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(14 + 96 * lines); });
   screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
@@ -238,10 +239,16 @@ void ActivityButtons::RefreshSeasonSystemBtnState() {
     const char *image, *sprites[4];  // from spring to winter
   };
   constexpr Look looks[]{
-      {"Img_SeasonSystemDes", {"ui_zjm_yh_button_juezhanjinzhou_1", "ui_zjm_yh_button_zhanshenshilian_1", "ui_zjm_yh_button_taofamanyi_1", "ui_zjm_yh_button_zhengbatianxia_1"}},
-      {"Img_SeasonSystemIcon", {"ui_zjm_button_gn_jzjb", "ui_zjm_yh_button_zhanshenshilian", "ui_zjm_yh_button_taofamanyi", "ui_zjm_yh_button_zhengbatianxia"}},
+      {"Img_SeasonSystemDes",
+       {"ui_zjm_yh_button_juezhanjinzhou_1", "ui_zjm_yh_button_zhanshenshilian_1", "ui_zjm_yh_button_taofamanyi_1",
+        "ui_zjm_yh_button_zhengbatianxia_1"}},
+      {"Img_SeasonSystemIcon",
+       {"ui_zjm_button_gn_jzjb", "ui_zjm_yh_button_zhanshenshilian", "ui_zjm_yh_button_taofamanyi",
+        "ui_zjm_yh_button_zhengbatianxia"}},
       {"Img_SeasonActivity", {"ui_zjm_button_gn_chun", "ui_zjm_button_gn_xia", "ui_zjm_button_gn_qiu", "ui_zjm_button_gn_dong"}},
-      {"Img_SeasonDescription", {"ui_zjm_yh_button_chunjibipin_1", "ui_zjm_yh_button_xiajibipin_1", "ui_zjm_yh_button_qiujibipin_1", "ui_zjm_yh_button_dongjibipin_1"}},
+      {"Img_SeasonDescription",
+       {"ui_zjm_yh_button_chunjibipin_1", "ui_zjm_yh_button_xiajibipin_1", "ui_zjm_yh_button_qiujibipin_1",
+        "ui_zjm_yh_button_dongjibipin_1"}},
   };
   const int now = int(GameHelper::GetCurrentSeasonPeriod());
   if (now < 1 || now > 4) return;

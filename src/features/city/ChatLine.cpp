@@ -29,7 +29,8 @@ private:
   void UpdateChat() {
     const auto& chat = MainManager::Im();
     const auto unread = chat.HasUnreaPrivateMsg();
-    if (!unread.empty() && !chat.privateMessage.at(unread).messages.empty()) SetChatInfo(chat.privateMessage.at(unread).messages.back());
+    if (!unread.empty() && !chat.privateMessage.at(unread).messages.empty())
+      SetChatInfo(chat.privateMessage.at(unread).messages.back());
     else if (!chat.worldMessage.empty()) SetChatInfo(chat.worldMessage.back());
     else if (!chat.guildeMessage.empty()) SetChatInfo(chat.guildeMessage.back());
   }

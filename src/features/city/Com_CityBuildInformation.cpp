@@ -56,7 +56,8 @@ void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider
 
 void Com_CityBuildInformation::OnLoadedUIObj() {
   Txt_GetNumer->setText("");
-  for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1, &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})
+  for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1,
+                                                                           &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})
     part->setActive(false);
   setOnClick([this] { onGetClick(); }, Img_IconBg, UIResidentSound::generic_resourceget);
   setOnClick([this] { GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(posId, ESpeedupType::快速完成); }, Btn_buildforfree);
@@ -112,14 +113,16 @@ void Com_CityBuildInformation::showName(EBuildingType type, int level, int maxLe
 void Com_CityBuildInformation::showEvent() {
   MainManager::LoadSprite().setImageSprite(*Img_NameBgimage, "ui_zjm_yh_hdtj_mp");
   if (std::exchange(sparkles_, true)) return;
-  ResourceManager::LoadUIEffect("eff_huodong_tj_ui", Tran_effposimage.node(), [place = Ref(Tran_effposimage.node())](const Resource& effect) {
-    if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
-  });
+  ResourceManager::LoadUIEffect("eff_huodong_tj_ui", Tran_effposimage.node(),
+                                [place = Ref(Tran_effposimage.node())](const Resource& effect) {
+                                  if (place && effect.object) effect.object->setParent(*place, Keep::LocalPlace);
+                                });
 }
 
 void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
   Tran_ProgressBg.setActive(info.IsInBuilding);
-  if (info.IsInBuilding) countDown(m_time, *this, Tran_ProgressBg, *Sld_BuildPergress, int(info.BuildEndMs / 1000), int(info.CostTime.TotalSeconds()));
+  if (info.IsInBuilding)
+    countDown(m_time, *this, Tran_ProgressBg, *Sld_BuildPergress, int(info.BuildEndMs / 1000), int(info.CostTime.TotalSeconds()));
 
   Tran_ProgressBg1.setActive(false);
   if (const auto* icon = campIcon(mBuildingType)) {
@@ -169,7 +172,9 @@ void Com_CityBuildInformation::RunIconAction() {
   });
 }
 
-void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) { Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits); }
+void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
+  Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits);
+}
 
 void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer->setText(fmt::format("+{}", num)); }
 
@@ -214,5 +219,6 @@ void Com_CityBuildInformation::CheckClanBox() {
   const auto now = UIDataManager::ServerDateTime();
   if (!timetitle) timetitle = MainManager::UI().createUI<Com_Time>("Com_Time", *this, &Txt_LimitTime.node());
   timetitle->SetOuterText(*Txt_LimitTime);
-  timetitle->SetTime((now.Date().AddDays(1) - now).TotalSeconds(), {.type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
+  timetitle->SetTime((now.Date().AddDays(1) - now).TotalSeconds(),
+                     {.type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
 }

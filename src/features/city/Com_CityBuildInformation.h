@@ -24,7 +24,8 @@ private:
   Image Img_IconBg{this, "Img_IconBg"};  // taken by a tap
   Image Img_BuildIcon{this, "Img_IconBg/Img_BuildIcon"};
   Text Txt_GetNumer{this, "Img_IconBg/Txt_GetNumer"};
-  Tran Tran_ProgressBg{this, "Progress/Tran_ProgressBg"}, Tran_ProgressBg1{this, "Progress/Tran_ProgressBg1"};  // building, recruiting
+  Tran Tran_ProgressBg{this, "Progress/Tran_ProgressBg"},
+      Tran_ProgressBg1{this, "Progress/Tran_ProgressBg1"};  // building, recruiting
   Slider Sld_BuildPergress{this, "Progress/Tran_ProgressBg/Sld_BuildPergress"};
   Slider Sld_BuildPergress1{this, "Progress/Tran_ProgressBg1/Sld_BuildPergress1"};
   Image Img_buildworktype{this, "Progress/Tran_ProgressBg1/Img_buildworktype"};

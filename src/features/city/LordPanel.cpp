@@ -64,7 +64,8 @@ private:
   Button Btn_chongzhi{&screen, "Dispaly/yb/Btn_chongzhi"};
   Text Txt_jinbi{&screen, "Dispaly/jb/Txt_jinbi"};  // gold
   Button Btn_buy_gold{&screen, "Dispaly/jb/Btn_buy_gold"};
-  Image Img_yb{&screen, "Dispaly/Img_yb"}, Img_mc{&screen, "Dispaly/Img_mc"}, Img_ls{&screen, "Dispaly/Img_ls"}, Img_tk{&screen, "Dispaly/Img_tk"};
+  Image Img_yb{&screen, "Dispaly/Img_yb"}, Img_mc{&screen, "Dispaly/Img_mc"}, Img_ls{&screen, "Dispaly/Img_ls"},
+      Img_tk{&screen, "Dispaly/Img_tk"};
   Text Txt_yinbi{&screen, "Dispaly/Img_yb/Txt_yinbi"}, Txt_mucai{&screen, "Dispaly/Img_mc/Txt_mucai"};        // silver, wood,
   Text Txt_liangshi{&screen, "Dispaly/Img_ls/Txt_liangshi"}, Txt_tiekuang{&screen, "Dispaly/Img_tk/Txt_tiekuang"};  // food, iron
   Button Btn_2{&screen, "Dispaly/Btn_2"};  // the shop

@@ -84,10 +84,12 @@ constexpr MainButton buttons[]{
     {"Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity", [] { MainManager::OpenUI().OpenSpecialActivityWindow(); }},
     {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_MagistrateActiveness", nothing},
     {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_1", [] { UTLog::Log("神将兑换按钮点击"); }},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_15", [] { open("Page_SignIn", SupUI); }, "Function_event_SignIn"},
+    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_15", [] { open("Page_SignIn", SupUI); },
+     "Function_event_SignIn"},
     {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_16", nothing},
     {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_event", [] { open("Page_Activity"); }},
-    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_FirstTop", [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},
+    {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_FirstTop",
+     [] { MainManager::Goto().OnGoTo("Function_THFL_First"); }},
     {"Tran_HideUI/Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second/Btn_Scramble", [] { open("Page_Scramble"); }},
 };
 

@@ -16,6 +16,7 @@ void Page_BufferInfo::show() {
   const auto& buffs = OutsideBuffMgr::Instance().GetBuffList();
   list_.show(int(buffs.size()), [this, buffs](SolBufferInfo& row, int index) {
     const auto next = std::size_t(index) + 1;
-    row.SetBufferInfo(buffs[index], *this, next < buffs.size() && buffs[next].mConfigBuff->Type != buffs[index].mConfigBuff->Type);
+    row.SetBufferInfo(buffs[index], *this,
+                      next < buffs.size() && buffs[next].mConfigBuff->Type != buffs[index].mConfigBuff->Type);
   });
 }

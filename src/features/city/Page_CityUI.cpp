@@ -109,6 +109,7 @@ void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
   if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
     camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);
   auto& widget = MainManager::City().OpnOfBuildingCnAndAnFun;
-  if (!widget) widget = MainManager::UI().createUI<Com_OpnOfBuildingCnAndAnFun>("Com_OpnOfBuildingCnAndAnFun", *this, &Tran_MoveUI.node());
+  if (!widget)
+    widget = MainManager::UI().createUI<Com_OpnOfBuildingCnAndAnFun>("Com_OpnOfBuildingCnAndAnFun", *this, &Tran_MoveUI.node());
   widget->SetData(menu);
 }

@@ -32,7 +32,8 @@ private:
 
   Button Btn_Mail{&screen, "Tran_Mail/Btn_Mail"}, Btn_chat1{&screen, "Tran_Chat/Btn_chat1"};
   Button Btn_Friend{&screen, "Tran_RightBtn/Btn_Friend"}, Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
-  Button Btn_Generals{&screen, "Tran_RD_bt/Btn_Generals"}, Btn_Bag{&screen, "Tran_RD_bt/Btn_Bag"}, Btn_Clan{&screen, "Tran_RD_bt/Btn_Clan"};
+  Button Btn_Generals{&screen, "Tran_RD_bt/Btn_Generals"}, Btn_Bag{&screen, "Tran_RD_bt/Btn_Bag"},
+      Btn_Clan{&screen, "Tran_RD_bt/Btn_Clan"};
   Button Btn_Country{&screen, "Tran_RD_bt/Btn_Country"}, Btn_Rank{&screen, "Tran_RD_bt/Btn_Rank"};
   Button Btn_TotalTask{&screen, "Tran_RD_bt/Btn_TotalTask"};
   Button Btn_DailyTask{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_DailyTask"};
@@ -113,7 +114,8 @@ void RedDots::showTasks() {
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto open = [](const char* function) { return UIDataManager::IsUnlock(function, false); };
   const bool affairsDone = misc && (*misc)[EFlagInt::军务数目已完成可领] > 0;
-  show(Btn_TotalTask, (Dailynum > 0 && open("Function_dailymission")) || junwuone || (affairsDone && open("Function_jw_main")) || GrowTaskCanNum > 0);
+  show(Btn_TotalTask, (Dailynum > 0 && open("Function_dailymission")) || junwuone || (affairsDone && open("Function_jw_main")) ||
+                          GrowTaskCanNum > 0);
   DoSystemLockLevelCheck();
 }
 
@@ -127,7 +129,8 @@ void RedDots::show(const Button& button, bool something, int count, glm::vec2 at
 void RedDots::DoSystemLockLevelCheck() {
   HOTFIX(&screen);
   for (const auto& feature : features)
-    GameHelper::DoCreateLockLevelTipsCheck(screen, feature.button.node(), feature.system, {.ignoreShowCheck = &feature.button == &Btn_YiJian});
+    GameHelper::DoCreateLockLevelTipsCheck(screen, feature.button.node(), feature.system,
+                                           {.ignoreShowCheck = &feature.button == &Btn_YiJian});
 }
 
 }  // namespace

@@ -21,7 +21,8 @@ public:
 
 private:
   Button Btn_13{&screen, "Tran_Warnotice/Btn_13"};
-  Text Txt_reddiannumReceiveRedEnvelop{&screen, "Tran_Warnotice/Btn_13/Img_ReceiveRedEnvelop_reddian/Txt_reddiannumReceiveRedEnvelop"};
+  Text Txt_reddiannumReceiveRedEnvelop{&screen,
+                                       "Tran_Warnotice/Btn_13/Img_ReceiveRedEnvelop_reddian/Txt_reddiannumReceiveRedEnvelop"};
 
   void NewRedEnvelopePush() {
     const auto waiting = RedEnvelopeData::Instance().NewRedEnvelope.size();

@@ -61,7 +61,8 @@ void SceneButtons::UpdateSwtich() {
   } scenes[]{
       {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &Tran_SpecialActivity, &Tran_assistant, &Btn_YiJian}},
       {scene.IsHost(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_LD}},
-      {scene.IsBigMap(), {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos, &Tran_RU, &Tran_effdashijielight}},
+      {scene.IsBigMap(),
+       {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos, &Tran_RU, &Tran_effdashijielight}},
       {scene.IsMetor(), {&Btn_WorldBig, &Btn_FieldSmall}},
       {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
   };

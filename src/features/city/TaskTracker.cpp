@@ -50,7 +50,7 @@ private:
 
   void SettingNewbieTaskState();
   void RefreshTask();
-  void showChapter(const ConfigBuilt& row, bool locked);
+  void showChapter();
   void showTasks(bool claimable);
   void showTracker();
   void LoadNewBieTaskUiEff();
@@ -66,7 +66,7 @@ void TaskTracker::SettingNewbieTaskState() {
   showTracker();
 }
 
-// Not before it has something to tell, and not in a siege.
+// Only while it has something to tell, and not in a siege.
 void TaskTracker::showTracker() {
   const bool show = answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
   if (show == Tran_NewbieTask->activeSelf()) return;
@@ -82,22 +82,22 @@ void TaskTracker::RefreshTask() {
 
   const auto& store = TaskCenter::Instance();
   const bool over = ETaskState(store.ChapterTaskInfo.State) == ETaskState::已领取奖励;
-  const auto* row = ConfigUtil::mConfigBuiltData.find(store.ChapterTaskInfo.Id + (over ? 1 : 0));
-  if (!row || (!over && store.ChapterTask.empty())) return;
-  showChapter(*row, over);
-  if (!over) showTasks(claimable);
+  if (!over && store.ChapterTask.empty()) return;  // they were asked for anew
+  shown_ = ConfigUtil::mConfigBuiltData.find(store.ChapterTaskInfo.Id + (over ? 1 : 0));
+  locked_ = over;
+  if (shown_) showChapter();
+  if (shown_ && !over) showTasks(claimable);
   showTracker();
 }
 
-void TaskTracker::showChapter(const ConfigBuilt& row, bool locked) {
-  shown_ = &row;
-  locked_ = locked;
+void TaskTracker::showChapter() {
+  const auto& row = *shown_;
   CommonTool::SetString(*Txt_NewbieTaskTitle, row.Name);
   CommonTool::SetString(*Txt_ChapterNum, row.Nam3);
   Txt_ChapterTask->setText(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
-  Txt_ChapterTask.setActive(locked);
-  Tran_huoYan.setActive(!locked);
-  for (const auto* text : {&Txt_NewbieTaskTextNum, &Txt_NewbieTaskDesc, &Txt_TaskSchedule}) text->setActive(!locked);
+  Txt_ChapterTask.setActive(locked_);
+  Tran_huoYan.setActive(!locked_);
+  for (const auto* text : {&Txt_NewbieTaskTextNum, &Txt_NewbieTaskDesc, &Txt_TaskSchedule}) text->setActive(!locked_);
 }
 
 void TaskTracker::showTasks(bool claimable) {

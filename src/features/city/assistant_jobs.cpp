@@ -90,9 +90,12 @@ struct Camp {
   const char *icon, *notOpen, *idle, *recruits, *upgrades;
 };
 constexpr Camp camps[]{
-    {EBuildingType::步兵营, "ui_zjm_icon_rw_bubing", "LangIns_0225_105", "LangIns20190521_95", "FieldBuild_camp_saber_fuction", "FieldBuild_camp_saber_levelup"},
-    {EBuildingType::骑兵营, "ui_zjm_icon_rw_qibing", "LangIns_0225_106", "LangIns20190521_96", "FieldBuild_camp_rider_fuction", "FieldBuild_camp_rider_levelup"},
-    {EBuildingType::弓兵营, "ui_zjm_icon_rw_gongbing", "LangIns_0225_107", "LangIns20190521_97", "FieldBuild_camp_archer_fuction", "FieldBuild_camp_archer_levelup"},
+    {EBuildingType::步兵营, "ui_zjm_icon_rw_bubing", "LangIns_0225_105", "LangIns20190521_95", "FieldBuild_camp_saber_fuction",
+     "FieldBuild_camp_saber_levelup"},
+    {EBuildingType::骑兵营, "ui_zjm_icon_rw_qibing", "LangIns_0225_106", "LangIns20190521_96", "FieldBuild_camp_rider_fuction",
+     "FieldBuild_camp_rider_levelup"},
+    {EBuildingType::弓兵营, "ui_zjm_icon_rw_gongbing", "LangIns_0225_107", "LangIns20190521_97", "FieldBuild_camp_archer_fuction",
+     "FieldBuild_camp_archer_levelup"},
 };
 
 AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
@@ -106,7 +109,9 @@ AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
               .total = (recruits.DtRecruitEnd - recruits.DtRecruitStart).TotalSeconds(),
               .speedUp = speedUp(recruits.Id, ESpeedup::募兵)};
     case ERecruitStatus::募兵完成:
-      return {.icon = camp.icon, .state = Complete, .collect = [id = recruits.Id] { GameMsgHandler::SendMsgToSeverByFiefBuildRes(id); }};
+      return {.icon = camp.icon, .state = Complete, .collect = [id = recruits.Id] {
+                GameMsgHandler::SendMsgToSeverByFiefBuildRes(id);
+              }};
     default:
       return {.icon = camp.icon, .text = camp.idle, .go = follow(camp.recruits), .goLabel = "LangBuilding_03"};
   }

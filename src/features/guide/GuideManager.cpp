@@ -27,7 +27,9 @@ namespace {
 constexpr int over = -1;
 constexpr char page[] = "Page_NewbieGuide";
 
-void enterFief(std::function<void()> entered) { MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(entered)); }
+void enterFief(std::function<void()> entered) {
+  MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(entered));
+}
 void enterMap(std::function<void()> entered) { MainManager::WMap().EnterMapSceneAfterRecive(std::move(entered)); }
 
 }  // namespace
@@ -178,7 +180,8 @@ void GuideManager::OpenGuide() {
 
 // Where no link leads to it, the earlier steps do.
 void GuideManager::seekScreen(const ConfigGuide& row) {
-  const bool comes = MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
+  const bool comes =
+      MainManager::UI().GetTargetUI(guides::parts(row.Coordinate).first, false) || !MainManager::Scene().IsCanLoad();
   if (comes) OpenGuide();
   else if (!guides::leadsNowhere(row.Skip)) MainManager::Goto().OnGoTo(row.Skip, [this] { OpenGuide(); });
   else if (row.SignEnd != 0 && row.SignEnd < row.Id) GoGuide(row.SignEnd);

@@ -53,7 +53,8 @@ void GuidePage::showTip(int tip, const std::string& text) {
 
 void GuidePage::lookAtBuilding(int place) {
   const auto* main = world::Camera::main();
-  if (auto* camera = main ? main->node().get<UCamera>() : nullptr) camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
+  if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
+    camera->LookAt = MainManager::City().GetBuildPostionById(place, true);
 }
 
 void GuidePage::later(double seconds, std::function<void()> call) { engine().scheduler.after(step_, seconds, std::move(call)); }

@@ -38,6 +38,7 @@ static void allowPan(bool allow) {
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
   HOTFIX(this, type);
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
+  if (mIsSysGuide) return;  // it would take the place of the tour that runs: there will be another occasion
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
   GameMsgHandler::Send_ModifyFlag(flag, int(type), 1);
   DoGuide(int(type));

@@ -24,7 +24,8 @@ void Chararctor::InitPrefebPos() {
   male.model = take(maleChaName, node());
   male.effects = {take(maleEff, node())};
   female.effects = {take(femaleEff, node())};
-  if (auto* hand = female.model ? female.model->find("Bip001/Bip001 Prop1") : nullptr) female.effects.push_back(take(femaleKnifeEff, *hand));
+  if (auto* hand = female.model ? female.model->find("Bip001/Bip001 Prop1") : nullptr)
+    female.effects.push_back(take(femaleKnifeEff, *hand));
 }
 
 // The preloaded object itself: there is one stage.

@@ -9,7 +9,8 @@ class Chararctor : public Component {
 public:
   // What the scene's loader gets ready: the heroes, and what flies about them.
   static constexpr const char *maleChaName = "cha_hero_male", *femaleChaName = "cha_hero_female";
-  static constexpr const char *maleEff = "eff_cha_male_show", *femaleEff = "eff_cha_female_show", *femaleKnifeEff = "eff_cha_female_weapon";
+  static constexpr const char *maleEff = "eff_cha_male_show", *femaleEff = "eff_cha_female_show",
+                              *femaleKnifeEff = "eff_cha_female_weapon";
 
 protected:
   void onCreate() override;

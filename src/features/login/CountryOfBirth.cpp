@@ -15,7 +15,8 @@ CountryOfBirth::CountryOfBirth(const std::vector<CLS_LoginStateInfo>& states) {
   full_.fill(true);
   for (const auto& state : states) {
     const auto* row = ConfigUtil::mConfigStateData[state.Uid];
-    if (row && row->Country >= 1 && row->Country <= count && state.Population < limit) full_[std::size_t(row->Country - 1)] = false;
+    if (row && row->Country >= 1 && row->Country <= count && state.Population < limit)
+      full_[std::size_t(row->Country - 1)] = false;
   }
   drawClosed_ = states.empty() || states.front().Population >= limit;
 }

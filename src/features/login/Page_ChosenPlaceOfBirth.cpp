@@ -133,10 +133,13 @@ void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& a
   if (!TVCharacterDataPro::Instance().IsChooseCausel) return TweenBanner(id);
 
   const auto run = [this](int from, int to, double seconds, int offset) {
-    return tween::counter(scope(), Ref<Object>(this), from, to, seconds, [=, this](std::int64_t at) { highlight(int(at) - offset); });
+    return tween::counter(scope(), Ref<Object>(this), from, to, seconds,
+                          [=, this](std::int64_t at) { highlight(int(at) - offset); });
   };
   // Over the three, then once more up to the one that was drawn.
-  tween::sequence(scope(), {run(0, 3, 0.4, 0), run(3, 5, 0.4, 3), run(0, id - 1, 0.1, 0)}).onDone([this, id] { TweenBanner(id); });
+  tween::sequence(scope(), {run(0, 3, 0.4, 0), run(3, 5, 0.4, 3), run(0, id - 1, 0.1, 0)}).onDone([this, id] {
+    TweenBanner(id);
+  });
 }
 
 void Page_ChosenPlaceOfBirth::TweenBanner(int countryId) {

@@ -87,7 +87,9 @@ void Page_LoginNew::OnLoadedUIObj() {
   setOnClick([this] { DoPassportLogin(LoginPassportMode::Passport); }, Btn_StartGame_LonginGame_Ko, loginSound);
   setOnClick([this] { OnLogin_Guest(); }, Btn_VisitorsLogin, loginSound);
   Tran_Protocol->accepted = [this] { show(&Btn_BeginGame); };
-  Tran_ServerListWindow->chosen = [this](const CLS_ServerInfo& server) { Txt_RegionalName->setText(GetTextByKey(server.ServerName)); };
+  Tran_ServerListWindow->chosen = [this](const CLS_ServerInfo& server) {
+    Txt_RegionalName->setText(GetTextByKey(server.ServerName));
+  };
 
   show(nullptr);
   if (MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1) return ConnectLoginServer();
@@ -104,8 +106,8 @@ void Page_LoginNew::OnLoadedUIObj() {
 
 void Page_LoginNew::show(const ControlBase* panel) {
   shown = panel;
-  for (const ControlBase* each : std::initializer_list<const ControlBase*>{&Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo,
-                                                                           &Tran_LoginLoginServer, &Tran_LoginGameServer})
+  for (const ControlBase* each : std::initializer_list<const ControlBase*>{
+           &Btn_BeginGame, &Tran_Protocol, &Tran_LoginLoginServerKo, &Tran_LoginLoginServer, &Tran_LoginGameServer})
     each->setActive(each == panel);
   Btn_StartGame_LoginGame->setInteractable(true);
 }
@@ -230,9 +232,10 @@ void Page_LoginNew::DoPassportLogin(LoginPassportMode mode) {
 KestoSDK::OnFail Page_LoginNew::offerRetry(std::function<void()> retry) {
   return whileOpen([this, retry](KestoErrorType type, int code, const std::string& message) {
     if (type == KestoErrorType::PassportUserCancel) return showPlatforms();
-    MainManager::UI().ShowPopUp(fmt::format("KestoSDK error  errorType = {}  errorCode = {}  errorMessage = {} and click try again",
-                                            nameOf(type), code, message),
-                                ePopUpType::TypeOK, whileOpen(retry));
+    MainManager::UI().ShowPopUp(
+        fmt::format("KestoSDK error  errorType = {}  errorCode = {}  errorMessage = {} and click try again", nameOf(type), code,
+                    message),
+        ePopUpType::TypeOK, whileOpen(retry));
   });
 }
 

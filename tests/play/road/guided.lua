@@ -59,3 +59,12 @@ rises(8) tours("独木难支") obeys("点击这里") gone("Page_SystemGuide") pi
 
 step("is shown the fort")
 rises(15) tours("修筑要塞") waitFor(frame) picture() tap(frame) tours("要塞建成") gone("Page_SystemGuide")
+
+step("is shown a siege")
+press("P")  -- the developers' way past two chapters of the story
+for _, words in ipairs{"十三州", "加入势力之后", "第一座城池", "红圈", "蓝圈", "州府", "纸上得来"} do tours(words) end
+obeys("点击城池") obeys("点击进攻") tours("先败守军") obeys("点击进攻")
+waitFor("Page_BattleUI", 60) wait(8) picture()
+waitFor("Page_BattleSettlement", 240) wait(2) picture()
+tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+tours("用兵如神") gone("Page_SystemGuide") picture()
