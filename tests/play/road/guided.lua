@@ -64,7 +64,15 @@ step("is shown a siege")
 press("P")  -- the developers' way past two chapters of the story
 for _, words in ipairs{"十三州", "加入势力之后", "第一座城池", "红圈", "蓝圈", "州府", "纸上得来"} do tours(words) end
 obeys("点击城池") obeys("点击进攻") tours("先败守军") obeys("点击进攻")
-waitFor("Page_BattleUI", 60) wait(8) picture()
-waitFor("Page_BattleSettlement", 240) wait(2) picture()
+waitFor("Page_BattleGuide", 60)
+local last = os.time() + 300
+while not shown("Page_BattleSettlement") do
+  assert(os.time() < last, "the lessons don't end")
+  for _, lesson in ipairs{"Page_BattleGuide/Tran_talk", "Page_BattleGuide/Btn_click"} do
+    if shown(lesson) then tap(lesson) end
+  end
+  wait(0.2)
+end
+wait(2) picture()
 tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
 tours("用兵如神") gone("Page_SystemGuide") picture()
