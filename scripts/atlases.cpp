@@ -6,6 +6,7 @@
 #include <fstream>
 #include <glm/common.hpp>
 #include <map>
+#include <span>
 #include <stdexcept>
 #include <vector>
 
@@ -16,7 +17,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-constexpr int widest = 2048, large = 1024;
+constexpr int widest = 2048, highest = 512, large = 1024;
 constexpr int gap = 1;  // around each sprite, in the colours of its edge: it has none of its neighbour's when it is drawn larger
 
 void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
@@ -28,14 +29,14 @@ void copy(const Sprite& sprite, Texture& atlas, glm::ivec2 at) {
           sprite.texture->at(glm::clamp(glm::ivec2(x, y), glm::ivec2(0), size - 1));
 }
 
-// In rows, the highest sprites first.
-void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
-  std::ranges::stable_sort(sprites, std::greater(), [](const auto& sprite) { return sprite->size.y; });
+// In rows, as many as one page holds: a small icon shouldn't bring all the pictures of its folder into memory. Answers how many.
+std::size_t packPage(const std::string& name, std::span<const SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
   std::vector<glm::ivec2> places;
   glm::ivec2 next(gap), whole(0);
   for (int row = 0; const auto& sprite : sprites) {
     const glm::ivec2 size(sprite->size);
     if (next.x + size.x + gap > std::max(widest, size.x + 2 * gap)) next = {gap, next.y + row + 2 * gap}, row = 0;
+    if (next.y > gap && next.y + size.y + gap > highest) break;
     places.push_back(next);
     row = std::max(row, size.y);
     whole = glm::max(whole, next + size + gap);
@@ -43,7 +44,7 @@ void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasShe
   }
 
   Texture atlas(whole);
-  for (std::size_t i = 0; i < sprites.size(); ++i) {
+  for (std::size_t i = 0; i < places.size(); ++i) {
     const Sprite& sprite = *sprites[i];
     copy(sprite, atlas, places[i]);
     const glm::vec2 at(places[i].x, float(whole.y - places[i].y) - sprite.size.y);
@@ -53,6 +54,14 @@ void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasShe
           fmt::format("two sprites are named {}, and the game asks for them without their folders", shortName));
   }
   if (!atlas.savePng(folder / (name + "@atlas.png"))) throw std::runtime_error("can't write the atlas " + name);
+  return places.size();
+}
+
+void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasSheet& sheet, const fs::path& folder) {
+  std::ranges::stable_sort(sprites, std::greater(), [](const auto& sprite) { return sprite->size.y; });
+  std::span<const SpriteRef> rest = sprites;
+  for (int page = 1; !rest.empty(); ++page)
+    rest = rest.subspan(packPage(page == 1 ? name : fmt::format("{}-{}", name, page), rest, sheet, folder));
 }
 
 }  // namespace

@@ -12,6 +12,7 @@
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/heap.h"
 #include "engine/window.h"
 #include "tools/Page_Gallery.h"
 #include "tools/PlayScript.h"
@@ -71,6 +72,7 @@ struct Ending {
 };
 
 int play(const Options& options) {
+  keepHeapWarm();
   if (!options.data.empty()) files::useFolder(options.data);
   const Ending ending;
   std::optional<Sandbox> servers;

@@ -1,6 +1,9 @@
 #include "engine/font.h"
 
 #include <SDL_ttf.h>
+#include <fcntl.h>
+#include <sys/mman.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <filesystem>
@@ -22,12 +25,23 @@ std::string fontFile(bool bold) {
   return "";
 }
 
+// Mapped for as long as the program runs: read as a file, each new letter costs dozens of calls to the system.
+SDL_RWops* mapped(const std::string& file) {
+  const int opened = open(file.c_str(), O_RDONLY | O_CLOEXEC);
+  if (opened < 0) return nullptr;
+  const auto size = std::filesystem::file_size(file);
+  const void* const bytes = mmap(nullptr, size, PROT_READ, MAP_PRIVATE, opened, 0);
+  close(opened);
+  return bytes == MAP_FAILED ? SDL_RWFromFile(file.c_str(), "rb") : SDL_RWFromConstMem(bytes, int(size));
+}
+
 // Opening a file takes longer than a frame, another size nothing at all: the sizes of a weight share one.
 class Face {
 public:
   explicit Face(bool bold) {
     if (!TTF_WasInit()) TTF_Init();
-    if (const auto file = fontFile(bold); !file.empty()) font_.reset(TTF_OpenFontIndex(file.c_str(), size_, simplifiedChinese));
+    if (const auto file = fontFile(bold); !file.empty())
+      font_.reset(TTF_OpenFontIndexRW(mapped(file), 1, size_, simplifiedChinese));
     if (font_) TTF_SetFontHinting(font_.get(), TTF_HINTING_LIGHT);
   }
   TTF_Font* at(int pixels) {

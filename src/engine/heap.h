@@ -1,0 +1,5 @@
+#pragma once
+
+// A scene's first frames touch many megabytes for the first time, and the system hands those out a small page at a time.
+// From this call on the heap grows in large pages, and keeps what the last scene gave back.
+void keepHeapWarm();
