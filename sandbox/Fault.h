@@ -22,6 +22,7 @@ struct Fault {
   double seconds = 2;  // of a delay
   EProtocolResult result = EProtocolResult::失败;  // of a refusal
 
-  // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s", "refuse G2C_LOGIN_PLAYERLOGIN =23". Throws std::invalid_argument in words that help.
+  // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s", "refuse G2C_LOGIN_PLAYERLOGIN =23". Throws std::invalid_argument in words
+  // that help.
   static Fault parse(std::string_view text);
 };

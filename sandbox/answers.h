@@ -21,7 +21,8 @@
 #include "engine/log.h"
 
 struct Refusal : std::runtime_error {
-  Refusal(EProtocolResult why, std::string detail) : runtime_error(std::string(nameOf(why))), why(why), detail(std::move(detail)) {}
+  Refusal(EProtocolResult why, std::string detail)
+      : runtime_error(std::string(nameOf(why))), why(why), detail(std::move(detail)) {}
   EProtocolResult why;
   std::string detail;  // what the text of the result is to be filled with
 };

@@ -49,7 +49,9 @@ std::string nameOf(const CLS_ItemInfo& item) { return row<ConfigItem>(item.Id)->
 std::string nameOf(const CLS_EquipInfo& piece) { return piece.MarkName; }
 std::string nameOf(const CLS_WarriorInfo& general) { return general.MarkName; }
 
-void hand(Player& player, const CLS_ItemInfo& item) { player.gain({.Type = EAwardType::道具, .ConfigId = item.Id, .Count = item.Count}); }
+void hand(Player& player, const CLS_ItemInfo& item) {
+  player.gain({.Type = EAwardType::道具, .ConfigId = item.Id, .Count = item.Count});
+}
 void hand(Player& player, const CLS_EquipInfo& piece) { player.equips.push_back(piece); }
 void hand(Player& player, const CLS_WarriorInfo& general) { player.warriors.push_back(general); }
 
@@ -149,7 +151,8 @@ OrderedMap<std::int64_t, Offer> select(std::vector<Offer> offers, Test test) {
 }
 
 template <class Reply, class Request, class Offer>
-Reply list(const Player& player, const Request& request, std::vector<Offer> offers, OrderedMap<std::int64_t, Offer> Reply::*into) {
+Reply list(const Player& player, const Request& request, std::vector<Offer> offers,
+           OrderedMap<std::int64_t, Offer> Reply::* into) {
   constexpr std::size_t page = 100;
   std::ranges::stable_sort(offers, {}, [&](const Offer& offer) {
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
@@ -185,7 +188,8 @@ const Answers auctions{
       return list(player, request, houseOf(player.world).Warriors, &G2C_Auction_ListWarrior::DictWarrior);
     }),
     answer([](Player& player, const C2G_Auction_Search& request) {
-      return all<G2C_Auction_Search>(player, [&](auto& offer) { return nameOf(ware(offer)).find(request.SearchKey) != std::string::npos; });
+      return all<G2C_Auction_Search>(
+          player, [&](auto& offer) { return nameOf(ware(offer)).find(request.SearchKey) != std::string::npos; });
     }),
     answer([](Player& player, const C2G_Auction_Onsale&) {
       return all<G2C_Auction_Onsale>(player, [&](const auto& offer) { return offer.AuctionInfoBase.Puid == player.id(); });
@@ -197,7 +201,8 @@ const Answers auctions{
       return G2C_Auction_SellItem{offer(houseOf(player.world).Items, player, request.ItemInfo, request.Price), request.ItemInfo};
     }),
     answer([](Player& player, const C2G_Auction_SellEquip& request) {
-      return G2C_Auction_SellEquip{offer(houseOf(player.world).Equips, player, take(player.equips, request.EquipId), request.Price)};
+      return G2C_Auction_SellEquip{
+          offer(houseOf(player.world).Equips, player, take(player.equips, request.EquipId), request.Price)};
     }),
     answer([](Player& player, const C2G_Auction_SellWarrior& request) {
       return G2C_Auction_SellWarrior{

@@ -87,8 +87,10 @@ const Answers buildings{
       const auto& config = fief::configOf(building);
       if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
       if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
-      const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
-      if (building.Growth.Running || growing >= number(EGlobalId::封地同时建筑数量上限)) refuse(EProtocolResult::建筑升级队列已满);
+      const auto growing =
+          std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
+      if (building.Growth.Running || growing >= number(EGlobalId::封地同时建筑数量上限))
+        refuse(EProtocolResult::建筑升级队列已满);
       player.pay(fief::costOf(config));
       building.Growth.begin(config.CostTime);
       return G2C_BuildingPlayer_Build{.Building = fief::tell(player, building)};

@@ -34,13 +34,17 @@ City& cityAt(World& world, std::int32_t id) {
   auto& all = world.of<Cities>().Known;
   if (const auto at = std::ranges::find(all, id, &City::Id); at != all.end()) return *at;
   City city{.Id = id};
-  for (const auto& place : table<ConfigBuildingCity>()) city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
-  for (const auto& camp : table<ConfigGuard>()) city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // the last siege has left its marks
+  for (const auto& place : table<ConfigBuildingCity>())
+    city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
+  for (const auto& camp : table<ConfigGuard>())
+    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // the last siege has left its marks
   all.push_back(std::move(city));
   return all.back();
 }
 
-const ConfigBuilding& configOf(const CityBuilding& building) { return *row<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level); }
+const ConfigBuilding& configOf(const CityBuilding& building) {
+  return *row<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
+}
 
 // Ore and cloth, better ones from level 10 on.
 OrderedMap<std::int32_t, std::int32_t> needsOf(const CityBuilding& building) {
@@ -54,16 +58,23 @@ CLS_CityBuildingInfo tell(const CityBuilding& building) {
   return info;
 }
 
-const ConfigBuilding& wallOf(const City& city) { return configOf(*std::ranges::find(city.Buildings, int(EBuildingType::城墙), &CityBuilding::Type)); }
+const ConfigBuilding& wallOf(const City& city) {
+  return configOf(*std::ranges::find(city.Buildings, int(EBuildingType::城墙), &CityBuilding::Type));
+}
 
 CLS_WallInfo tellWall(Player& player, const City& city) {
   const auto& config = wallOf(city);
   CLS_WallInfo info{.Uid = city.Id, .Level = config.Level};
   for (const auto& wall : city.Walls) {
     auto& camp = info.DictCampWall[wall.Uid];
-    camp = {.Uid = wall.Uid, .WallHp = {config.WallHp - wall.Lost, config.WallHp}, .Bowls = wall.Bowls, .Frise = wall.Frise, .Trap = wall.Trap};
+    camp = {.Uid = wall.Uid,
+            .WallHp = {config.WallHp - wall.Lost, config.WallHp},
+            .Bowls = wall.Bowls,
+            .Frise = wall.Frise,
+            .Trap = wall.Trap};
     for (const auto item : {65'000'001, 65'000'101})
-      camp.DictNeedInfo[item] = {item, std::int32_t(player.owned({.Type = EAwardType::道具, .ConfigId = item})), config.Level + 1};
+      camp.DictNeedInfo[item] = {item, std::int32_t(player.owned({.Type = EAwardType::道具, .ConfigId = item})),
+                                 config.Level + 1};
   }
   return info;
 }
@@ -115,7 +126,8 @@ const Answers answersOfTheCity{
       auto& wall = wallAt(city, request.CampUid);
       const auto& config = wallOf(city);
       if (request.CampUid == 1)  // the inner city takes materials
-        player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1}, {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
+        player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
+                    {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
       else player.pay(goods(config.WallItemCost));
       wall.Lost = std::max<std::int64_t>(wall.Lost - config.WallHp / 10, 0);
       return G2C_Wall_Repair{request.CityUid, request.CampUid, tellWall(player, city)};
@@ -126,7 +138,8 @@ const Answers answersOfTheCity{
       const auto& config = wallOf(city);
       const auto* trap = row<ConfigWallTrap>(request.WallWorkType + 1);
       if (!trap || request.MakeCount < 1) refuse(EProtocolResult::数量不合法);
-      const std::pair<std::int32_t&, std::int32_t> works[]{{wall.Bowls, config.WallTrap1Max}, {wall.Frise, config.WallTrap2Max}, {wall.Trap, config.WallTrap3Max}};
+      const std::pair<std::int32_t&, std::int32_t> works[]{
+          {wall.Bowls, config.WallTrap1Max}, {wall.Frise, config.WallTrap2Max}, {wall.Trap, config.WallTrap3Max}};
       auto& [stock, most] = works[request.WallWorkType];
       if (stock + request.MakeCount > most) refuse(EProtocolResult::数量不合法);
       auto price = goods(trap->Material);
@@ -142,7 +155,8 @@ const Answers answersOfTheCity{
       for (const auto& guard : table<ConfigGuard>()) {
         auto& camp = reply.DictCamp[guard.Id];
         camp.Uid = guard.Id;
-        for (int i = 1; i <= 6; ++i) camp.DictCampNpc[i] = {i, i < 6 ? 9001 : 9002, i != 2, TimeSpan::FromSeconds(i == 2 ? 1500 : 0)};
+        for (int i = 1; i <= 6; ++i)
+          camp.DictCampNpc[i] = {i, i < 6 ? 9001 : 9002, i != 2, TimeSpan::FromSeconds(i == 2 ? 1500 : 0)};
       }
       return reply;
     }),

@@ -33,7 +33,8 @@ const Answers draws{
       auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost).front();
       auto money = price(once ? pool->SugarOneCost : pool->SugarTenCost).front();
       const auto held = std::min(player.owned(tickets), tickets.Count);
-      money.Count = held == tickets.Count ? 0 : std::max<std::int64_t>(0, money.Count - held * price(pool->SugarOneCost).front().Count);
+      money.Count =
+          held == tickets.Count ? 0 : std::max<std::int64_t>(0, money.Count - held * price(pool->SugarOneCost).front().Count);
       tickets.Count = held;
       player.pay({tickets, money});
 

@@ -108,7 +108,8 @@ const Answers exchange{
       Player* owner = player.world.find(order.Puid);
       if (owner) owner->gain(sells ? wares : price);
 
-      const CLS_TransactionLog log{.DesignMode = order.DesignMode, .MoneyType = int(EAwardType::元宝), .Price = order.Price, .Count = request.Count};
+      const CLS_TransactionLog log{
+          .DesignMode = order.DesignMode, .MoneyType = int(EAwardType::元宝), .Price = order.Price, .Count = request.Count};
       (sells ? player.of<Trades>().Sold : player.of<Trades>().Bought).push_back(log);
       if (owner) (sells ? owner->of<Trades>().Bought : owner->of<Trades>().Sold).push_back(log);
       order.Count -= request.Count;
@@ -117,7 +118,8 @@ const Answers exchange{
     }),
     answer([](Player& player, const C2G_GetTransactionLogList& request) {
       const auto& trades = player.of<Trades>();
-      return G2C_GetTransactionLogList{.Type = request.Type, .ListTransactionLog = request.Type == 1 ? trades.Bought : trades.Sold};
+      return G2C_GetTransactionLogList{.Type = request.Type,
+                                       .ListTransactionLog = request.Type == 1 ? trades.Bought : trades.Sold};
     }),
 };
 

@@ -48,7 +48,10 @@ CLS_WarriorInfo generals::make(std::int32_t configId) {
 void generals::refresh(CLS_WarriorInfo& general) {
   const auto& config = rowOf(general.ConfigId);
   const int levels = general.Level - 1;
-  WarriorAttributes own{.Atk = config.AtkGrow * levels, .Def = config.DefGrow * levels, .Inte = config.InteGrow * levels, .Army = config.ArmyGrow * levels};
+  WarriorAttributes own{.Atk = config.AtkGrow * levels,
+                        .Def = config.DefGrow * levels,
+                        .Inte = config.InteGrow * levels,
+                        .Army = config.ArmyGrow * levels};
   const auto add = [&own](const WarriorAttributes& more) {
     own.Atk += more.Atk, own.Def += more.Def, own.Inte += more.Inte, own.Break += more.Break, own.Army += more.Army;
   };

@@ -36,7 +36,8 @@ static const Answers info{
     answer([](Player& player, const C2G_Buff_InfoAll&) {
       G2C_Buff_InfoAll reply;
       if (const auto* title = row<ConfigNobility>(player.misc.TitleId); title && title->Atk > 0)
-        reply.DictBuff = {{401, float(title->Atk)}, {402, float(title->Def)}, {403, float(title->Inte)}, {404, float(title->Army)}};
+        reply.DictBuff = {
+            {401, float(title->Atk)}, {402, float(title->Def)}, {403, float(title->Inte)}, {404, float(title->Army)}};
       if (player.base.VipLevel > 0) reply.DictBuff[301] = 1000;
       return reply;
     }),

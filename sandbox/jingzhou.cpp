@@ -29,7 +29,10 @@ void listStations(JingzhouProgress& progress) {
     const auto stars = progress.Stars[station.Id];
     auto& section = progress.Told.DispatchInfo.DictInfo[station.SectionID];
     section.SectionId = station.SectionID;
-    section.DicStation[station.Id] = {{.Id = station.Id, .StationState = stars}, stars ? 已通关 : reached ? 未通关可战斗 : 不可战斗};
+    section.DicStation[station.Id] = {{.Id = station.Id, .StationState = stars},
+                                      stars     ? 已通关
+                                      : reached ? 未通关可战斗
+                                                : 不可战斗};
     reached = stars != 0;
   }
 }
@@ -122,7 +125,8 @@ const Answers jingzhou{
     // --- bought: attempts, tokens, goods
     answer([](Player& player, const C2G_FirstActivity_DispatchBuyTimes&) {
       auto& levels = progressOf(player).Told.DispatchInfo;
-      if (levels.BuyTimes >= known<ConfigVipPrivilege>(player.base.VipLevel).JzjbNormalNumber) refuse(EProtocolResult::购买次数上限);
+      if (levels.BuyTimes >= known<ConfigVipPrivilege>(player.base.VipLevel).JzjbNormalNumber)
+        refuse(EProtocolResult::购买次数上限);
       const int attempts = number(荆州急报购买获得次数);
       player.payGold(std::int64_t(known<ConfigBuyCost>(levels.BuyTimes + 1).JzjbNormalCost) * attempts);
       ++levels.BuyTimes;
@@ -132,8 +136,8 @@ const Answers jingzhou{
     answer([](Player& player, const C2G_FirstActivity_DispatchBuyItem&) {
       const int count = number(荆州急报内城通行符购买获得次数);
       player.payGold(std::int64_t(count) * number(荆州急报购买门票道具元宝价格));
-      return G2C_FirstActivity_DispatchBuyItem{
-          player.give(std::vector<CLS_AwardItem>{{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
+      return G2C_FirstActivity_DispatchBuyItem{player.give(
+          std::vector<CLS_AwardItem>{{.Type = EAwardType::道具, .ConfigId = number(荆州急报购买门票道具配置), .Count = count}})};
     }),
     answer([](Player& player, const C2G_FirstActivity_Buy& request) {
       auto& shop = progressOf(player).Told.ShopInfo;
@@ -144,7 +148,10 @@ const Answers jingzhou{
       player.pay({{.Type = EAwardType::活动货币, .Count = wanted.Price * amount}});
       shop.DictInfo[wanted.Id] += request.Amount;
       return G2C_FirstActivity_Buy{
-          wanted.Id, player.give(std::vector<CLS_AwardItem>{{.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}), shop};
+          wanted.Id,
+          player.give(std::vector<CLS_AwardItem>{
+              {.Type = EAwardType(wanted.Type), .ConfigId = wanted.ConfigId, .Count = wanted.Count * amount}}),
+          shop};
     }),
 };
 

@@ -53,13 +53,16 @@ const Answers lineUps{
       std::set<std::int64_t> generals;
       for (const auto& [slot, id] : request.ArmyInfo.DictWarrior) {
         if (slot < 0 || slot >= slots) refuse(EProtocolResult::布阵位置错误);
-        if (std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id) == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
+        if (std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id) == player.warriors.end())
+          refuse(EProtocolResult::错误的武将ID);
         if (!generals.insert(id).second) refuse(EProtocolResult::武将重复布阵);
       }
       return G2C_Pve_ArmyChange{lineUpOf(player, request.ArmyInfo.PveType) = request.ArmyInfo};
     }),
     answer([](Player& player, const C2G_Pve_GoBattle& request) {
-      G2C_Pve_GoBattle reply{.PveType = request.PveType, .BattleId = request.BattleId, .DictWarrior = lineups::generalsOf(player, ETeamType(request.PveType))};
+      G2C_Pve_GoBattle reply{.PveType = request.PveType,
+                             .BattleId = request.BattleId,
+                             .DictWarrior = lineups::generalsOf(player, ETeamType(request.PveType))};
       if (reply.DictWarrior.empty()) refuse(EProtocolResult::布阵位置错误);
       if (priceOf(lackingFor(player, request.PveType)) > 0) refuse(EProtocolResult::兵力不足);
       reply.BattleCode = chance().between(1, std::numeric_limits<int>::max());
@@ -89,7 +92,8 @@ const Answers lineUps{
 OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ETeamType purpose) {
   OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
   for (const auto& [slot, id] : lineUpOf(player, int(purpose)).DictWarrior)
-    if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end()) generals[slot] = *at;
+    if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end())
+      generals[slot] = *at;
   return generals;
 }
 

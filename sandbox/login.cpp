@@ -54,7 +54,8 @@ Reply admit(const World& world, Account& account) {
                         .ServerName = "ServerName_1",
                         .Recommend = 1,
                         .NewSever = 1};
-  const CLS_ServerInfo closed{.ConfigId = 2, .ServerState = EServerState::关闭, .ServerArea = "ServerArea_1", .ServerName = "ServerName_2"};
+  const CLS_ServerInfo closed{
+      .ConfigId = 2, .ServerState = EServerState::关闭, .ServerArea = "ServerArea_1", .ServerName = "ServerName_2"};
   if (const auto* player = world.find(account.Uuid)) {
     server.PlayerName = player->base.Name;
     server.PlayerLevel = player->base.Level;
@@ -123,7 +124,9 @@ const Answers login{
 
     answer([](Client& client, const C2G_Login_PlayerLogin& request) {
       const auto& accounts = client.world.of<Accounts>().ByName;
-      const auto knows = [&](const auto& entry) { return entry.second.Uuid == request.Uuid && entry.second.Code == request.Code; };
+      const auto knows = [&](const auto& entry) {
+        return entry.second.Uuid == request.Uuid && entry.second.Code == request.Code;
+      };
       if (std::ranges::none_of(accounts, knows)) refuse(EProtocolResult::验证错误请重新登陆);
       client.account = request.Uuid;
       Player* player = client.world.find(request.Uuid);

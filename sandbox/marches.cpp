@@ -25,13 +25,18 @@ struct ExileArmyIds {
   std::int64_t Last{};
 };
 
-bool goesOut(EExileArmyState state) { return state == 进攻途中 || state == 支援途中 || state == 侦查途中 || state == 摸金寻宝出征途中; }
+bool goesOut(EExileArmyState state) {
+  return state == 进攻途中 || state == 支援途中 || state == 侦查途中 || state == 摸金寻宝出征途中;
+}
 bool goesHome(EExileArmyState state) {
   return state == 进攻撤回途中 || state == 支援撤回途中 || state == 侦查撤回途中 || state == 摸金寻宝撤回途中;
 }
 
 EExileArmyState wayHome(EExileArmyState state) {
-  return state >= 摸金寻宝出征途中 ? 摸金寻宝撤回途中 : state >= 侦查途中 ? 侦查撤回途中 : state >= 支援途中 ? 支援撤回途中 : 进攻撤回途中;
+  return state >= 摸金寻宝出征途中 ? 摸金寻宝撤回途中
+         : state >= 侦查途中       ? 侦查撤回途中
+         : state >= 支援途中       ? 支援撤回途中
+                                   : 进攻撤回途中;
 }
 
 double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army, std::int32_t toState, std::int32_t toMap) {
@@ -42,10 +47,12 @@ double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army, std::int32_t 
   };
   const auto home = baseOf(player).ExileIndex;
   const int maps = std::abs(home.StateIndex / slotsOnMap - toMap);
-  const double share = army.ArmyState == 侦查途中 || army.ArmyState == 侦查撤回途中 ? number(EGlobalId::流亡军侦查时间比例) / 1e4 : 1;
+  const double share =
+      army.ArmyState == 侦查途中 || army.ArmyState == 侦查撤回途中 ? number(EGlobalId::流亡军侦查时间比例) / 1e4 : 1;
   if (home.StateId == toState && maps == 0) return share * leg(army.VectorMy, army.VectorOpp);
-  const int unseen = splitInts(row<ConfigState>(home.StateId)->DistancesTime, '|').at(std::size_t(toState - 1)) +
-                     (maps ? number(EGlobalId::流亡军地图编号切换基础时间) + maps * number(EGlobalId::流亡军地图编号切换计算时间) : 0);
+  const int unseen =
+      splitInts(row<ConfigState>(home.StateId)->DistancesTime, '|').at(std::size_t(toState - 1)) +
+      (maps ? number(EGlobalId::流亡军地图编号切换基础时间) + maps * number(EGlobalId::流亡军地图编号切换计算时间) : 0);
   const bool back = goesHome(army.ArmyState);
   return share * (leg(back ? army.VectorOpp : army.VectorMy, army.VectorMyExit) + unseen +
                   leg(army.VectorOppEntry, back ? army.VectorMy : army.VectorOpp));
@@ -108,7 +115,8 @@ void scout(Player& player, Player& lord) {
                          spoilsOf(lord), spoilsOf(lord), spoilsOf(lord)};
   for (const auto& general : lord.warriors)
     if (const auto slot = std::int32_t(news.DictWarrior.size()); slot < 6) news.DictWarrior[slot] = general;
-  post(player, {.MailInfo = {.MailType = EMailType::侦查邮件侦查成功, .Title = "侦查" + base.Name}, .ListScout = {news}});  // scouting ...
+  post(player, {.MailInfo = {.MailType = EMailType::侦查邮件侦查成功, .Title = "侦查" + base.Name},
+                .ListScout = {news}});  // scouting ...
 }
 
 // What it does when its time is up.
@@ -165,15 +173,18 @@ void marchOn(Player& player, const Request& request, EExileArmyState state) {
   Player* other = player.world.find(request.PuidOpp);
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
-  if (areFriends(player, *other) != (state == 支援途中)) refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
+  if (areFriends(player, *other) != (state == 支援途中))
+    refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
   auto army = armyOf(request, state);
   army.InfoSimpleOpp = baseOf(*other);
   setOut(player, army, army.InfoSimpleOpp.ExileIndex.StateId, army.InfoSimpleOpp.ExileIndex.StateIndex / slotsOnMap);
 }
 
 const Answers marches{
-    answer([](Player& player, const C2G_Exile_Attack& request) { return marchOn(player, request, 进攻途中), G2C_Exile_Attack{}; }),
-    answer([](Player& player, const C2G_Exile_Assist& request) { return marchOn(player, request, 支援途中), G2C_Exile_Assist{}; }),
+    answer(
+        [](Player& player, const C2G_Exile_Attack& request) { return marchOn(player, request, 进攻途中), G2C_Exile_Attack{}; }),
+    answer(
+        [](Player& player, const C2G_Exile_Assist& request) { return marchOn(player, request, 支援途中), G2C_Exile_Assist{}; }),
     answer([](Player& player, const C2G_Exile_Scout& request) { return marchOn(player, request, 侦查途中), G2C_Exile_Scout{}; }),
 
     answer([](Player& player, const C2G_Exile_Return& request) {

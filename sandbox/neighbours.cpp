@@ -12,8 +12,9 @@ namespace {
 
 constexpr int population = 24;  // their ids are the first: accounts begin behind 1000
 constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
-constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "张杨", "刘虞", "孔融", "陶谦", "刘岱",
-                                   "鲍信", "桥瑁", "张超", "臧洪", "刘宠", "张绣", "刘表", "黄祖", "刘璋", "张鲁", "马腾", "笮融"};
+constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "张杨",
+                                   "刘虞", "孔融", "陶谦",   "刘岱", "鲍信", "桥瑁", "张超",   "臧洪",
+                                   "刘宠", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
 
 void settle(Player& lord) {
   lord.start();

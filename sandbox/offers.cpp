@@ -254,7 +254,8 @@ const Answers offers{
       using enum EPreferenceId;
       G2C_Preference_Info reply;
       const auto& run = timed(player);
-      for (const auto id : {体力领取, 每日礼包, 必买礼包, 基金, 每月礼包, 会员卡, 首冲礼包, 袁绍来袭, 限时累计充值礼包, 等级礼包, 累计购买礼包, 累计充值礼包})
+      for (const auto id : {体力领取, 每日礼包, 必买礼包, 基金, 每月礼包, 会员卡, 首冲礼包, 袁绍来袭, 限时累计充值礼包, 等级礼包,
+                            累计购买礼包, 累计充值礼包})
         reply.ListInfo.insert(int(id), {int(id), int(reply.ListInfo.size()), true, run.Begin, endOf(run), true});
       return marked(player, reply);
     }),

@@ -48,7 +48,8 @@ const Answers pavilions{
       } else {
         player.pay({{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * request.Amount}});
       }
-      player.gain({.Type = EAwardType::道具, .ConfigId = goods->ConfigId ? goods->ConfigId : speciality, .Count = request.Amount});
+      player.gain(
+          {.Type = EAwardType::道具, .ConfigId = goods->ConfigId ? goods->ConfigId : speciality, .Count = request.Amount});
       bought += request.Amount;
       return offers<G2C_City_ShopBuy>(player, request.CityUid);
     }),

@@ -38,8 +38,10 @@ const Answers shop{
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
       auto& bought = boughtToday(player)[goods->Id];
       if (bought + request.Amount > goods->BuyLimit) refuse(EProtocolResult::购买次数上限);
-      player.pay({{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * goods->Discount / 100 * request.Amount}});
-      player.gain({.Type = EAwardType(goods->Type), .ConfigId = goods->ConfigId, .Count = std::int64_t(goods->Count) * request.Amount});
+      player.pay(
+          {{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * goods->Discount / 100 * request.Amount}});
+      player.gain(
+          {.Type = EAwardType(goods->Type), .ConfigId = goods->ConfigId, .Count = std::int64_t(goods->Count) * request.Amount});
       bought += request.Amount;
       return G2C_Shop_Buy{.DictPage = pages(player)};
     }),

@@ -74,7 +74,9 @@ CLS_StrategyCityInfo tell(Player& player, std::int32_t city) {
   if (base.GuildUid == 0) base.CountryId = row<ConfigState>(config.State)->Country;
   using enum EOwnership;
   const auto among = [city](const auto& cities) { return std::ranges::count(cities, city) > 0; };
-  base.Ownership = std::uint8_t(among(player.misc.ListGuildCityMy) ? 我方 : among(player.misc.ListGuildCityAlliance) ? 同盟 : 其他);
+  base.Ownership = std::uint8_t(among(player.misc.ListGuildCityMy)         ? 我方
+                                : among(player.misc.ListGuildCityAlliance) ? 同盟
+                                                                           : 其他);
   base.TsCooldownProtected = std::max(siege.PeaceUntil - DateTime::Now(), TimeSpan{});
   base.IsNpcAllAlive = std::ranges::all_of(siege.Camps, [](const auto& camp) { return guarded(camp.second); });
   if (config.Activity == 1 && config.CityType == county) info.CityInfoMetro.MetroCityStatus = EMetroCityStatus::开放中;

@@ -28,7 +28,9 @@ std::int64_t timeCost(std::int64_t milliseconds, double ConfigTimeCost::*beginni
     if (range.Id < minutes) price = range.*beginning + (minutes - range.Id) * (range.*further);
   return std::int64_t(std::ceil(price));
 }
-std::int64_t ingotsFor(std::int64_t milliseconds) { return timeCost(milliseconds, &ConfigTimeCost::QuickCount, &ConfigTimeCost::Price); }
+std::int64_t ingotsFor(std::int64_t milliseconds) {
+  return timeCost(milliseconds, &ConfigTimeCost::QuickCount, &ConfigTimeCost::Price);
+}
 
 Work& workOf(Player& player, ESpeedup kind, std::int32_t id) {
   auto& work = kind == ESpeedup::兵法   ? sciences::scienceOf(player, id).Research
@@ -90,7 +92,8 @@ void buildAtOnce(Player& player, Building& building) {
 const Answers speedups{
     answer([](Player& player, const C2G_Player_SpeedupInfo& request) {
       const auto& work = workOf(player, ESpeedup(request.Type), request.Id);
-      return G2C_Player_SpeedupInfo{work.left(), priceFor(player, ESpeedup(request.Type), work), wares::listed(player, timeEffect)};
+      return G2C_Player_SpeedupInfo{work.left(), priceFor(player, ESpeedup(request.Type), work),
+                                    wares::listed(player, timeEffect)};
     }),
 
     answer([](Player& player, const C2G_Player_SpeedupBuy& request) {
@@ -103,7 +106,10 @@ const Answers speedups{
       auto& work = workOf(player, kind, request.Id);
       work.Done = work.Done.AddMilliseconds(-double(wares::use(player, timeEffect, request.Items)));
       end(player, kind, request.Id);
-      G2C_Player_Speedup reply{.Type = request.Type, .ListItem = wares::listed(player, timeEffect), .EndMs = work.left(), .CompleteNeed = priceFor(player, kind, work)};
+      G2C_Player_Speedup reply{.Type = request.Type,
+                               .ListItem = wares::listed(player, timeEffect),
+                               .EndMs = work.left(),
+                               .CompleteNeed = priceFor(player, kind, work)};
       if (kind == ESpeedup::兵法) {
         reply.ScienceInfo = sciences::tell(player, sciences::scienceOf(player, request.Id));
       } else {
@@ -131,4 +137,6 @@ const Answers speedups{
 
 }  // namespace
 
-std::int64_t priceOf(std::int64_t milliseconds) { return timeCost(milliseconds, &ConfigTimeCost::GoldQuickCount, &ConfigTimeCost::GoldPrice); }
+std::int64_t priceOf(std::int64_t milliseconds) {
+  return timeCost(milliseconds, &ConfigTimeCost::GoldQuickCount, &ConfigTimeCost::GoldPrice);
+}

@@ -15,7 +15,8 @@ void Player::start() {
   base.Wood = number(玩家初始木材);
   base.Iron = number(玩家初始铁矿);
   gain({.Type = EAwardType::全兵种兵力, .Count = number(玩家初始全兵种兵力)});
-  for (const auto general : splitInts(constant(初始武将列表), '|')) gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
+  for (const auto general : splitInts(constant(初始武将列表), '|'))
+    gain({.Type = EAwardType::武将, .ConfigId = general, .Count = 1});
   for (const auto item : split(constant(初始道具), '|')) {
     const auto numbers = splitInts(item, '_');
     gain({.Type = EAwardType::道具, .ConfigId = numbers.at(0), .Count = numbers.at(1)});

@@ -118,7 +118,9 @@ std::int64_t progressOf(Player& player, const Task& task) {
 CLS_TaskInfo tell(Player& player, const Task& task) {
   const auto progress = std::min<std::int64_t>(progressOf(player, task), task.Needed);
   const bool rewarded = std::ranges::count(deedsOf(player).Rewarded[int(task.Type)], task.Id);
-  const auto state = rewarded ? ETaskState::已领取奖励 : progress == task.Needed ? ETaskState::已完成条件 : ETaskState::未完成条件;
+  const auto state = rewarded                  ? ETaskState::已领取奖励
+                     : progress == task.Needed ? ETaskState::已完成条件
+                                               : ETaskState::未完成条件;
   return {.Tuid = int(task.Type) * 100'000 + task.Id,
           .Id = task.Id,
           .State = std::uint8_t(state),
@@ -207,9 +209,12 @@ const Answers rules{
     }),
     answer([](Player& player, const C2G_Task_GetAll& request) {
       G2C_Task_GetAll reply;
-      const auto add = [&](const std::vector<CLS_AwardItem>& awards) { std::ranges::copy(awards, std::back_inserter(reply.ListAward)); };
+      const auto add = [&](const std::vector<CLS_AwardItem>& awards) {
+        std::ranges::copy(awards, std::back_inserter(reply.ListAward));
+      };
       const auto type = ETaskType(request.TaskType);
-      if (type == ETaskType::章节任务 && chapter(player, type, 0).State != int(ETaskState::已完成条件)) refuse(EProtocolResult::任务尚未完成);
+      if (type == ETaskType::章节任务 && chapter(player, type, 0).State != int(ETaskState::已完成条件))
+        refuse(EProtocolResult::任务尚未完成);
       for (const auto& task : tasks(player, type))
         if (tell(player, task).State == int(ETaskState::已完成条件)) add(claim(player, task));
       if (type == ETaskType::章节任务) add(endChapter(player));
@@ -238,11 +243,13 @@ const Answers rules{
 
     answer([](Player& player, const C2G_Task_DailyDayGet& request) {
       auto& activity = deedsOf(player).Activity;
-      return openBox<G2C_Task_DailyDayGet, ConfigDailyTaskReward>(player, request.ConfigId, activity.ActivityDay, activity.ListDayGet);
+      return openBox<G2C_Task_DailyDayGet, ConfigDailyTaskReward>(player, request.ConfigId, activity.ActivityDay,
+                                                                  activity.ListDayGet);
     }),
     answer([](Player& player, const C2G_Task_DailyWeekGet& request) {
       auto& activity = deedsOf(player).Activity;
-      return openBox<G2C_Task_DailyWeekGet, ConfigWeekTaskReward>(player, request.ConfigId, activity.ActivityWeek, activity.ListWeekGet);
+      return openBox<G2C_Task_DailyWeekGet, ConfigWeekTaskReward>(player, request.ConfigId, activity.ActivityWeek,
+                                                                  activity.ListWeekGet);
     }),
 };
 

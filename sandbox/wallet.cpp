@@ -42,7 +42,8 @@ const std::map<EAwardType, Amount> amounts{
 void rise(Player& player, std::int32_t expBefore) {
   auto& lord = player.base;
   const auto level = lord.Level, spirit = lord.Spirit;
-  for (const auto* row = ::row<ConfigRoleLevel>(level); row && lord.Exp >= row->Exp && ::row<ConfigRoleLevel>(lord.Level + 1); ++row) {
+  for (const auto* row = ::row<ConfigRoleLevel>(level); row && lord.Exp >= row->Exp && ::row<ConfigRoleLevel>(lord.Level + 1);
+       ++row) {
     ++lord.Level;
     lord.Spirit += 20;
   }
@@ -102,7 +103,8 @@ void Player::gain(const CLS_AwardItem& what) {
       for (auto left = what.Count; left > 0; --left) equips.push_back(generals::makeEquip(what.ConfigId));
       return;
     case EAwardType::全兵种兵力:
-      for (const auto arm : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力}) gain({.Type = arm, .Count = what.Count});
+      for (const auto arm : {EAwardType::步兵兵力, EAwardType::骑兵兵力, EAwardType::弓兵兵力})
+        gain({.Type = arm, .Count = what.Count});
       return;
     case EAwardType::军功:
       for (auto* merit : {&misc.InfoMerit.Merit, &misc.InfoMerit.MeritTotal, &misc.InfoMerit.MeritDaily}) *merit += what.Count;

@@ -57,7 +57,8 @@ Options parse(std::vector<std::string> arguments) {
   for (std::size_t i = 0; i < arguments.size(); ++i) {
     const auto& name = arguments[i];
     if (const auto known = switches.find(name); known != switches.end()) known->second();
-    else if (const auto wanted = values.find(name); wanted != values.end() && i + 1 < arguments.size()) wanted->second(arguments[++i]);
+    else if (const auto wanted = values.find(name); wanted != values.end() && i + 1 < arguments.size())
+      wanted->second(arguments[++i]);
     else throw std::invalid_argument(fmt::format("there is no option {}, or its value is missing: see ./run", name));
   }
   options.window.paced = !options.window.headless || options.timings;

@@ -15,7 +15,8 @@ protected:
     MessageDispatcher::MessageNotHandled = [this](const Message& event) { events.emplace_back(event.Type); };
     logs::listen([this](const logs::Entry& entry) {
       static const std::string sending = "当前发送消息 ";
-      if (entry.text.starts_with(sending)) sent.push_back(entry.text.substr(sending.size(), entry.text.find(" ID:") - sending.size()));
+      if (entry.text.starts_with(sending))
+        sent.push_back(entry.text.substr(sending.size(), entry.text.find(" ID:") - sending.size()));
     });
   }
   ~WithHandlers() override {

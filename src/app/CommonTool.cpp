@@ -73,8 +73,8 @@ TimeSpan CommonTool::ToTimeSpan(const std::string& str) {
   constexpr auto mostDays = std::numeric_limits<std::int64_t>::max() / ticksPerDay - 1;
   if (number(2) > mostDays || number(3) > 23 || number(4) > 59 || number(5) > 59) return {};
   const auto fraction = part.size() > 6 ? part.str(6) : "";
-  const auto ticks = number(2) * ticksPerDay + number(3) * ticksPerHour + number(4) * ticksPerMinute + number(5) * ticksPerSecond +
-                     std::stoll("0" + fraction + std::string(7 - fraction.size(), '0'));
+  const auto ticks = number(2) * ticksPerDay + number(3) * ticksPerHour + number(4) * ticksPerMinute +
+                     number(5) * ticksPerSecond + std::stoll("0" + fraction + std::string(7 - fraction.size(), '0'));
   return {part[1].matched ? -ticks : ticks};
 }
 

@@ -56,7 +56,8 @@ void place(SoundSource::Settings& sound, const std::string& sound3D) {
 
 // A variant counts with its whole group.
 int mostAtOnce(const ConfigSoundEffect& row) {
-  const auto group = std::ranges::find_if(groups, [&](const auto& each) { return std::ranges::count(split(each.Random, '|'), row.Id) > 0; });
+  const auto group =
+      std::ranges::find_if(groups, [&](const auto& each) { return std::ranges::count(split(each.Random, '|'), row.Id) > 0; });
   return group == groups.end() ? row.SameCount : group->SameCount;
 }
 

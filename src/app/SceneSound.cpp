@@ -4,7 +4,8 @@
 #include "engine/engine.h"
 #include "engine/world/authored.h"
 
-static const world::Authored<SceneSound> authored{"SceneSound", {{"soundKey", &SceneSound::soundKey}, {"startTime", &SceneSound::startTime}}};
+static const world::Authored<SceneSound> authored{"SceneSound",
+                                                  {{"soundKey", &SceneSound::soundKey}, {"startTime", &SceneSound::startTime}}};
 
 void SceneSound::onEnable() {
   engine().scheduler.after(scope(), startTime + 0.01, [this] {

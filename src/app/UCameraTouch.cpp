@@ -11,9 +11,11 @@
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
 
-static const world::Authored<UCameraTouch> authored{
-    "UCameraTouch",
-    {{"AllowPan", &UCameraTouch::AllowPan}, {"PanBreaksFollow", &UCameraTouch::PanBreaksFollow}, {"PanSpeed", &UCameraTouch::PanSpeed}, {"ZoomSpeed", &UCameraTouch::ZoomSpeed}}};
+static const world::Authored<UCameraTouch> authored{"UCameraTouch",
+                                                    {{"AllowPan", &UCameraTouch::AllowPan},
+                                                     {"PanBreaksFollow", &UCameraTouch::PanBreaksFollow},
+                                                     {"PanSpeed", &UCameraTouch::PanSpeed},
+                                                     {"ZoomSpeed", &UCameraTouch::ZoomSpeed}}};
 
 namespace {
 

@@ -45,8 +45,8 @@ Color colorOf(logs::Kind kind) {
 std::string memoryInUse() {
   const auto memory = mallinfo2();
   const auto mega = [](std::size_t bytes) { return double(bytes) * 0.000001; };
-  return fmt::format("Alloc Memory : {:.1f}M\nReserved Memory : {:.1f}M\nUnused Reserved: {:.1f}M", mega(memory.uordblks + memory.hblkhd),
-                     mega(memory.arena + memory.hblkhd), mega(memory.fordblks));
+  return fmt::format("Alloc Memory : {:.1f}M\nReserved Memory : {:.1f}M\nUnused Reserved: {:.1f}M",
+                     mega(memory.uordblks + memory.hblkhd), mega(memory.arena + memory.hblkhd), mega(memory.fordblks));
 }
 
 class ConsoleWindow : public Behaviour {
@@ -151,7 +151,8 @@ const std::map<Key, void (*)()> developerKeys{
     {Key::End,
      [] {  // as after a battle that brought the next level
        MainManager::UI().OpenUI("Page_General_Award", EUIOderType::SupUI);
-       MainManager::UI().refreshUI("Page_General_Award", GeneralAwardData{.AwardType = AwardType::LevelUp, .AfterLevel = CCCurLockLevel});
+       MainManager::UI().refreshUI("Page_General_Award",
+                                   GeneralAwardData{.AwardType = AwardType::LevelUp, .AfterLevel = CCCurLockLevel});
        UserDataManagerServer::SetUserLive(CCCurLockLevel);
        UserDataManagerServer::SetUserExp(100);
      }},

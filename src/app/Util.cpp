@@ -265,7 +265,8 @@ int formatForScript(lua_State* state) {
     if (lua_isinteger(state, i)) values.emplace_back(lua_tointeger(state, i));
     else if (lua_type(state, i) == LUA_TNUMBER) values.emplace_back(lua_tonumber(state, i));
     else values.emplace_back(script::read<std::string_view>(state, i));
-  script::push(state, formatText(LanguageManager::GetTextByKey(script::read<std::string>(state, 1)), std::span<const FormatValue>(values)));
+  script::push(state, formatText(LanguageManager::GetTextByKey(script::read<std::string>(state, 1)),
+                                 std::span<const FormatValue>(values)));
   return 1;
 }
 

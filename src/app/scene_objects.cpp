@@ -74,14 +74,22 @@ const script::Class<SceneObjects> exposed{
         const auto* canvas = currentObject ? currentObject->getInParents<ui::Canvas>() : nullptr;
         return canvas ? &canvas->node() : nullptr;
       }},
-     {"SetParent", +[](Node* child, Node* parent) { if (child) Util::SetParent(*child, parent); }},
-     {"SetGameObjectLayer", +[](Node* obj, std::string layerName) { if (obj) obj->setLayer(world::layers::number(layerName)); }},
+     {"SetParent",
+      +[](Node* child, Node* parent) {
+        if (child) Util::SetParent(*child, parent);
+      }},
+     {"SetGameObjectLayer",
+      +[](Node* obj, std::string layerName) {
+        if (obj) obj->setLayer(world::layers::number(layerName));
+      }},
      {"CopyObj", +[](Node* obj) -> Node* { return obj ? &obj->copy(engine().activeScene()) : nullptr; }},
      {"GetWidgetWorldPoint", +[](Node* target) { return target ? Point::of(Util::GetWidgetWorldPoint(*target)) : Point(); }},
      {"GetWorldPointInWidget", +[](Node* target, Point world) { return target ? Point::of(target->toLocal(world)) : Point(); }},
      {"ScreenPointToLocalPointInRectangle",
       +[](Node* rect, Point screen) {  // from its pivot
-        return rect && rect->rect() ? Point::of({ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0}) : Point();
+        return rect && rect->rect()
+                   ? Point::of({ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0})
+                   : Point();
       }},
      {"FixInstantiated",
       +[](Node* source, Node* instance) {

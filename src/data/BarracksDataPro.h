@@ -12,7 +12,8 @@ public:
   int RecruitmentNum = 1;
 
   // As many as the player's stocks pay for.
-  float GetMinnumRecruitment(std::int64_t usermc, std::int64_t usertk, std::int64_t userlc, float singlemc, float singletk, float singlelc) {
+  float GetMinnumRecruitment(std::int64_t usermc, std::int64_t usertk, std::int64_t userlc, float singlemc, float singletk,
+                             float singlelc) {
     Singlemc = singlemc;
     Singletk = singletk;
     Singlelc = singlelc;

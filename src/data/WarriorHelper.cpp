@@ -58,7 +58,8 @@ std::vector<WarriorHelper::Talent> WarriorHelper::GetGiftList(std::int32_t confi
 }
 
 int WarriorHelper::GetUnlockGiftCount(std::int32_t configId, int advanceLevel) {
-  return int(std::ranges::count_if(GetGiftList(configId), [&](const Talent& talent) { return talent.unlockLevel <= advanceLevel; }));
+  return int(
+      std::ranges::count_if(GetGiftList(configId), [&](const Talent& talent) { return talent.unlockLevel <= advanceLevel; }));
 }
 
 std::optional<WarriorHelper::Talent> WarriorHelper::GetNextUnlockGift(std::int32_t configId, int advanceLevel) {

@@ -59,7 +59,11 @@ const std::map<ENameSyOpen, RedDot (*)()> news{
     {七日试炼, [] { return RedDot{on(EFlagBool::七日试炼可领)}; }},
     {首充福利, [] { return RedDot{misc()[EFlagInt::首充奖励领取标识] == 1}; }},
     {冲榜活动, [] { return RedDot{on(EFlagBool::冲榜活动奖励可领取)}; }},
-    {武将背包, [] { return RedDot{std::ranges::any_of(UserDataManagerClient::GetWarriorData(), [](const auto& each) { return each->NewMark; })}; }},
+    {武将背包,
+     [] {
+       return RedDot{
+           std::ranges::any_of(UserDataManagerClient::GetWarriorData(), [](const auto& each) { return each->NewMark; })};
+     }},
     {背包, [] { return RedDot{somethingToUse()}; }},
     {体力领取, [] { return RedDot{on(EFlagBool::体力领取标识)}; }},
     {充值豪礼,
@@ -126,7 +130,8 @@ bool GameHelper::CheckIsSystemOpen(ENameSyOpen sys, bool showTips) {
   const auto event = events.find(sys);
   if (CommonCheckIsSystemOpen(sys) && (event == events.end() || event->second())) return true;
   if (const auto* row = ConfigUtil::mConfigSyOpenData.find(sys); row && showTips)
-    MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(row->ShowName), row->OpenLevel));
+    MainManager::UI().setHurryPrompt(
+        Util::StringFormat("LangIns_0222_44", LanguageManager::GetTextByKey(row->ShowName), row->OpenLevel));
   return false;
 }
 

@@ -24,6 +24,8 @@ std::string UIDataManager::GetGlobalConfigData(EGlobalId id) {
   return constant ? constant->Value : "";
 }
 
+int UIDataManager::constant(EGlobalId id) { return parseInt(GetGlobalConfigData(id)).value_or(0); }
+
 std::vector<float> UIDataManager::GetGlobalConfigDataList(EGlobalId id) {
   std::vector<float> numbers;
   const auto text = GetGlobalConfigData(id);

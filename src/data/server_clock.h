@@ -8,6 +8,7 @@
 namespace UIDataManager {
 
 DateTime ServerDateTime();
+inline std::int64_t secondsUntil(DateTime end) { return (end - ServerDateTime()).Ticks / ticksPerSecond; }  // whole ones
 void SetServerTime(DateTime time);  // as a ping's answer tells it
 
 void SendPing();   // now; by itself once a minute

@@ -36,4 +36,6 @@ Color Color::mixed(Color other, float part) const {
   return {between(r, other.r, part), between(g, other.g, part), between(b, other.b, part), between(a, other.a, part)};
 }
 
-Color Color::operator*(Color other) const { return {scaled(r, other.r), scaled(g, other.g), scaled(b, other.b), scaled(a, other.a)}; }
+Color Color::operator*(Color other) const {
+  return {scaled(r, other.r), scaled(g, other.g), scaled(b, other.b), scaled(a, other.a)};
+}

@@ -26,7 +26,9 @@ void DeviceInput::beginFrame() {
     ui::Pointer& pointer = known == pointers_.end() ? pointers_.emplace_back(touch.finger) : *known;
     pointer.follow(touch);
   }
-  std::erase_if(pointers_, [this](const auto& pointer) { return std::ranges::find(touches_, pointer.finger(), &Touch::finger) == touches_.end(); });
+  std::erase_if(pointers_, [this](const auto& pointer) {
+    return std::ranges::find(touches_, pointer.finger(), &Touch::finger) == touches_.end();
+  });
   if (selected_) execute(*selected_, ui::PointerEvent::Kind::UpdateSelected);
 }
 

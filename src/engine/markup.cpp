@@ -29,7 +29,8 @@ std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file
 }
 
 void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem) {
-  logs::once(logs::Kind::Error, fmt::format("{}:{}: <{}>: {}", file.string(), lineOf(file, element.offset_debug()), element.name(), problem));
+  logs::once(logs::Kind::Error,
+             fmt::format("{}:{}: <{}>: {}", file.string(), lineOf(file, element.offset_debug()), element.name(), problem));
 }
 
 std::vector<std::string_view> words(std::string_view text) {

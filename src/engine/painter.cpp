@@ -42,9 +42,11 @@ SDL_Texture* Painter::copyOf(const Texture& texture) {
   texture.wait();
   auto* copy = static_cast<Copy*>(texture.copy_.get());
   if (!copy || copy->painter.lock() != alive_) {
-    auto* made = SDL_CreateTexture(&renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, texture.size_.x, texture.size_.y);
+    auto* made =
+        SDL_CreateTexture(&renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, texture.size_.x, texture.size_.y);
     if (!made) {
-      logs::once(logs::Kind::Error, fmt::format("can't draw a texture of {} x {}: {}", texture.size_.x, texture.size_.y, SDL_GetError()));
+      logs::once(logs::Kind::Error,
+                 fmt::format("can't draw a texture of {} x {}: {}", texture.size_.x, texture.size_.y, SDL_GetError()));
       return nullptr;
     }
     SDL_SetTextureBlendMode(made, SDL_BLENDMODE_BLEND);
@@ -57,7 +59,8 @@ SDL_Texture* Painter::copyOf(const Texture& texture) {
   }
   if (const auto min = texture.changedMin_, max = texture.changedMax_; min != max) {
     const SDL_Rect area{min.x, min.y, max.x - min.x, max.y - min.y};
-    SDL_UpdateTexture(copy->texture, &area, &texture.pixels_[std::size_t(min.y) * std::size_t(texture.size_.x) + std::size_t(min.x)],
+    SDL_UpdateTexture(copy->texture, &area,
+                      &texture.pixels_[std::size_t(min.y) * std::size_t(texture.size_.x) + std::size_t(min.x)],
                       texture.size_.x * int(sizeof(Color)));
     texture.changedMin_ = texture.changedMax_ = {0, 0};
   }
@@ -72,8 +75,9 @@ void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> i
   for (auto& vertex : flipped_) vertex.at.y = float(height_) - vertex.at.y;
   static_assert(sizeof(Color) == sizeof(SDL_Color));
   const Vertex& first = flipped_.front();
-  SDL_RenderGeometryRaw(&renderer_, copy, &first.at.x, sizeof(Vertex), reinterpret_cast<const SDL_Color*>(&first.color), sizeof(Vertex),
-                        &first.texture.x, sizeof(Vertex), int(flipped_.size()), indices.data(), int(indices.size()), sizeof(int));
+  SDL_RenderGeometryRaw(&renderer_, copy, &first.at.x, sizeof(Vertex), reinterpret_cast<const SDL_Color*>(&first.color),
+                        sizeof(Vertex), &first.texture.x, sizeof(Vertex), int(flipped_.size()), indices.data(),
+                        int(indices.size()), sizeof(int));
 }
 
 // Halved from the lower right to the upper left, where the first corner is the lower left one: only so does SDL's software
@@ -90,7 +94,8 @@ void Painter::line(glm::vec2 from, glm::vec2 to, Color color, float width) {
   const float length = glm::length(along);
   if (length == 0) return;
   const glm::vec2 aside = glm::vec2(-along.y, along.x) * (width / 2 / length);
-  quads(std::array{Vertex{from - aside, color}, Vertex{from + aside, color}, Vertex{to + aside, color}, Vertex{to - aside, color}});
+  quads(
+      std::array{Vertex{from - aside, color}, Vertex{from + aside, color}, Vertex{to + aside, color}, Vertex{to - aside, color}});
 }
 
 void Painter::clip(std::optional<PixelArea> area) {

@@ -144,7 +144,8 @@ Tween scale(Scope& scope, Node& node, glm::vec3 scale, double seconds) {
 }
 
 Tween scroll(Scope& scope, ui::ScrollView& view, glm::vec2 position, double seconds) {
-  return between(scope, view, position, seconds, std::mem_fn(&ui::ScrollView::position), std::mem_fn(&ui::ScrollView::setPosition));
+  return between(scope, view, position, seconds, std::mem_fn(&ui::ScrollView::position),
+                 std::mem_fn(&ui::ScrollView::setPosition));
 }
 
 Tween pause(double seconds) {

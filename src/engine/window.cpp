@@ -25,12 +25,30 @@ struct Release {
 template <class T, void (*release)(T*)>
 using Owned = std::unique_ptr<T, Release<T, release>>;
 
-const std::map<SDL_Keycode, Key> keys{
-    {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter}, {SDLK_BACKSPACE, Key::Backspace},
-    {SDLK_DELETE, Key::Delete}, {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right}, {SDLK_HOME, Key::Home}, {SDLK_END, Key::End},
-    {SDLK_TAB, Key::Tab}, {SDLK_F1, Key::F1}, {SDLK_F2, Key::F2}, {SDLK_F3, Key::F3}, {SDLK_F4, Key::F4}, {SDLK_F5, Key::F5}, {SDLK_BACKQUOTE, Key::BackQuote},
-    {SDLK_PAGEUP, Key::PageUp}, {SDLK_PAGEDOWN, Key::PageDown}, {SDLK_a, Key::A}, {SDLK_g, Key::G},
-    {SDLK_o, Key::O}, {SDLK_p, Key::P}, {SDLK_w, Key::W}};
+const std::map<SDL_Keycode, Key> keys{{SDLK_ESCAPE, Key::Back},
+                                      {SDLK_AC_BACK, Key::Back},
+                                      {SDLK_RETURN, Key::Enter},
+                                      {SDLK_KP_ENTER, Key::Enter},
+                                      {SDLK_BACKSPACE, Key::Backspace},
+                                      {SDLK_DELETE, Key::Delete},
+                                      {SDLK_LEFT, Key::Left},
+                                      {SDLK_RIGHT, Key::Right},
+                                      {SDLK_HOME, Key::Home},
+                                      {SDLK_END, Key::End},
+                                      {SDLK_TAB, Key::Tab},
+                                      {SDLK_F1, Key::F1},
+                                      {SDLK_F2, Key::F2},
+                                      {SDLK_F3, Key::F3},
+                                      {SDLK_F4, Key::F4},
+                                      {SDLK_F5, Key::F5},
+                                      {SDLK_BACKQUOTE, Key::BackQuote},
+                                      {SDLK_PAGEUP, Key::PageUp},
+                                      {SDLK_PAGEDOWN, Key::PageDown},
+                                      {SDLK_a, Key::A},
+                                      {SDLK_g, Key::G},
+                                      {SDLK_o, Key::O},
+                                      {SDLK_p, Key::P},
+                                      {SDLK_w, Key::W}};
 const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::Paste}};
 
 // Keys that go on while they are held: those that edit a text.
@@ -123,7 +141,8 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP:
       if (event.button.button == SDL_BUTTON_LEFT)
-        input().touch(0, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::Began : TouchPhase::Ended, pixels(event.button.x, event.button.y));
+        input().touch(0, event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::Began : TouchPhase::Ended,
+                      pixels(event.button.x, event.button.y));
       break;
     case SDL_MOUSEMOTION:
       if (event.motion.state & SDL_BUTTON_LMASK) input().touch(0, TouchPhase::Moved, pixels(event.motion.x, event.motion.y));
@@ -149,7 +168,11 @@ void Window::State::takeFinger(const SDL_TouchFingerEvent& event) {
     place = fingers.insert(fingers.end(), none);
   }
   *place = event.type == SDL_FINGERUP ? none : event.fingerId;
-  input().touch(int(place - fingers.begin()), down ? TouchPhase::Began : event.type == SDL_FINGERUP ? TouchPhase::Ended : TouchPhase::Moved, at);
+  input().touch(int(place - fingers.begin()),
+                down                         ? TouchPhase::Began
+                : event.type == SDL_FINGERUP ? TouchPhase::Ended
+                                             : TouchPhase::Moved,
+                at);
 }
 
 void Window::State::takeKey(const SDL_KeyboardEvent& event) {
@@ -162,7 +185,8 @@ void Window::State::showKeyboard() {
   const auto& field = input().textField;
   if (headless || bool(field) == bool(SDL_IsTextInputActive())) return;
   if (!field) return SDL_StopTextInput();
-  const SDL_Rect area{int(field->min.x), painter->size().y - int(field->max.y), int(field->max.x - field->min.x), int(field->max.y - field->min.y)};
+  const SDL_Rect area{int(field->min.x), painter->size().y - int(field->max.y), int(field->max.x - field->min.x),
+                      int(field->max.y - field->min.y)};
   SDL_SetTextInputRect(&area);
   SDL_StartTextInput();
 }
@@ -190,9 +214,11 @@ void Window::frame() {
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
   // After a pause the game goes on where it was, it doesn't leap.
-  if (state_->paced) seconds = std::min(std::chrono::duration<double>(now - std::exchange(state_->last, now)).count(), 10 * frameSeconds);
+  if (state_->paced)
+    seconds = std::min(std::chrono::duration<double>(now - std::exchange(state_->last, now)).count(), 10 * frameSeconds);
   else pause /= fastest;
-  state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(pause));
+  state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) +
+                 std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(pause));
   engine().step(seconds);
   state_->showKeyboard();
   worked(std::chrono::duration<double>(Clock::now() - now).count());
@@ -206,7 +232,8 @@ bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
   state_->paint();  // what was shown last can be gone from the device
-  if (SDL_RenderReadPixels(state_->renderer.get(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(), image.size().x * int(sizeof(Color))) != 0) {
+  if (SDL_RenderReadPixels(state_->renderer.get(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
+                           image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());
     return false;
   }

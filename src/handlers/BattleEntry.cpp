@@ -33,13 +33,15 @@ LineUp SetBattleWarrior(LineUp lineUp) {
 
 BattleInitData start(int id, int freeFocus = 0) {
   const auto& confirmed = WarriorData::Instance();
-  return {.id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
+  return {
+      .id = id, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior, .gFreeFocusCount = freeFocus};
 }
 
 // Nearly all battles against the computer begin alike: the answer names the row that tells whom one fights.
 template <class Answer, class Field>
 Handler opens(std::string operation, BattleType type, Field Answer::*id) {
-  return on<Answer>(std::move(operation), [=](const auto& answer) { BattleManager::EnterBattleScene(type, start(answer.body.*id, 1)); });
+  return on<Answer>(std::move(operation),
+                    [=](const auto& answer) { BattleManager::EnterBattleScene(type, start(answer.body.*id, 1)); });
 }
 
 void openArena(const Received<G2C_ArenaMatch_Battle>& answer) {

@@ -40,14 +40,15 @@ const Handlers handlers{
     on<G2C_FirstActivity_SignAward>("ReceiveJingZhouDailySignGetBoxAwardMsg",
                                     [](const auto& answer) { event().UpdateBoxAwardInfo(answer.body); })
         .announce(UI_G2C_JingZhou_Sign_AwardBox),
-    on<G2C_FirstActivity_DispatchFirstAward>("ReceiveJingZhouFirstPassMsg",
-                                             [](const auto& answer) { event().JingZhouInfo.WuShengInfo = answer.body.WuShengInfo; })
+    on<G2C_FirstActivity_DispatchFirstAward>(
+        "ReceiveJingZhouFirstPassMsg", [](const auto& answer) { event().JingZhouInfo.WuShengInfo = answer.body.WuShengInfo; })
         .announce(UI_G2C_JingZhou_Battle_FirstPass),
     on<G2C_FirstActivity_Buy>("ReceiveJingZhouStoreBuyMsg", [](const auto& answer) { event().UpdateStoreInfo(answer.body); })
         .announce(UI_G2C_JingZhou_Store_Buy),
 
     on<G2C_FirstActivity_DispatchAward>("ReceiveActivityLevelRewardMsg", allPassed).announce(UI_G2C_JingZhou_Section_Box),
-    on<G2C_FirstActivity_DispatchBuyTimes>("ReceiveBuyChallengeTimesMsg", keepLevels).announce(UI_G2C_JingZhou_Section_ChallengeTimes),
+    on<G2C_FirstActivity_DispatchBuyTimes>("ReceiveBuyChallengeTimesMsg", keepLevels)
+        .announce(UI_G2C_JingZhou_Section_ChallengeTimes),
     on<G2C_FirstActivity_DispatchBuyItem>("ReceiveBuyJingZhouTokenMsg", [](const auto&) { refreshLevels(); })
         .announce(UI_G2C_JingZhou_Section_JingZhouToken),
 };

@@ -26,7 +26,8 @@ void reportNext() {
       reported = purchase.PurchaseID;
       return;
     } catch (const WireError& error) {
-      UTLog::Error("purchase {} is paid for but can't be reported, ask the support for it: {}", purchase.PurchaseID, error.what());
+      UTLog::Error("purchase {} is paid for but can't be reported, ask the support for it: {}", purchase.PurchaseID,
+                   error.what());
     }
   }
 }

@@ -1,6 +1,6 @@
 #pragma once
-// A TCP connection to a server, carried by a thread in the background. It owns its socket, what waits to be sent and what has been
-// received: an operation that ends late touches nobody else's. All that stands here is called on the main thread.
+// A TCP connection to a server, carried by a thread in the background. It owns its socket, what waits to be sent and what has
+// been received: an operation that ends late touches nobody else's. All that stands here is called on the main thread.
 #include <cstddef>
 #include <cstdint>
 #include <memory>

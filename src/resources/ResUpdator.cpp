@@ -85,7 +85,8 @@ Task<> ResUpdator::askToRetry(std::string why) {
 Task<> ResUpdator::ask(HttpRequest request, std::function<void(const std::string&)> read) {
   for (const bool again : {true, false}) {
     const auto answer = co_await http().send(request);
-    const bool wasRead = guarded(request.url, [&] { answer.ok() ? read(answer.body) : throw std::runtime_error(answer.error()); });
+    const bool wasRead =
+        guarded(request.url, [&] { answer.ok() ? read(answer.body) : throw std::runtime_error(answer.error()); });
     if (wasRead || answer.status / 100 != 2) co_return;
     if (again) co_await askToRetry("업데이트 정보를 읽을 수 없습니다.");
   }

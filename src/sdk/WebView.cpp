@@ -25,7 +25,8 @@ WebViewPlugin* WebView::GetPluginView() { return platform().webView.get(); }
 
 WebView* WebView::LoadWebView(const std::string& url, Node* rect) {
   if (url.empty()) return UTLog::Warn("加载WebView失败，url不能为空!"), nullptr;
-  if (GetPluginView()) return UTLog::Warn("加载WebView失败，已经存在WebView，不能重复加载，请使用ShowWebView方法显示WebView!"), nullptr;
+  if (GetPluginView())
+    return UTLog::Warn("加载WebView失败，已经存在WebView，不能重复加载，请使用ShowWebView方法显示WebView!"), nullptr;
   platform().webView = platform().makeWebView();
   auto& view = *GetPluginView();
   listenTo(view);

@@ -106,7 +106,8 @@ std::optional<glm::vec2> placeInWorld(const Node& node) {
   if (!obstacleAt(middle, node)) return middle;
   for (const float x : {0, 50, -50})
     for (const float y : {0, 40, -40})
-      if (const auto beside = middle + glm::vec2(x, y) * display().scale(); world::space().touched(beside) && !obstacleAt(beside, node))
+      if (const auto beside = middle + glm::vec2(x, y) * display().scale();
+          world::space().touched(beside) && !obstacleAt(beside, node))
         return beside;
   return middle;
 }
@@ -162,12 +163,13 @@ Node& shownNode(const std::string& what) {
 }  // namespace
 
 PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbox* servers)
-    : window_(window), name_(file.filename().string()), environment_(std::make_unique<script::Environment>([](const std::string&) {
-        return std::nullopt;
-      })) {
+    : window_(window),
+      name_(file.filename().string()),
+      environment_(std::make_unique<script::Environment>([](const std::string&) { return std::nullopt; })) {
   using script::push, script::read;
   give("now", [](lua_State* state) { return push(state, engine().realTime()), 1; });
-  give("busy", [](lua_State* state) { return push(state, AppMain::Instance().starting || !MainManager::Scene().IsCanLoad()), 1; });
+  give("busy",
+       [](lua_State* state) { return push(state, AppMain::Instance().starting || !MainManager::Scene().IsCanLoad()), 1; });
   give("idle", [](lua_State* state) { return push(state, input().idle()), 1; });
   give("shown", [](lua_State* state) { return push(state, findShown(read<std::string>(state, 1)) != nullptr), 1; });
   give("cover", [](lua_State* state) {
@@ -194,7 +196,8 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("lookNow", [](lua_State* state) { return push(state, lookAt(read<std::string>(state, 1))), 1; });
   give("startTouch", [](lua_State* state) {
-    const glm::vec2 screen(display().pixels()), from(read<float>(state, 1), read<float>(state, 2)), to(read<float>(state, 3), read<float>(state, 4));
+    const glm::vec2 screen(display().pixels()), from(read<float>(state, 1), read<float>(state, 2)),
+        to(read<float>(state, 3), read<float>(state, 4));
     if (read<bool>(state, 5)) input().drag(from * screen, to * screen);
     else input().tap(from * screen);
     return 0;
@@ -219,7 +222,8 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     for (int i = 2; i <= lua_gettop(state); ++i) arguments.push_back(read<std::string>(state, i));
     return GameMsgHandler::Send_GM_DebugCmd(read<int>(state, 1), arguments), 0;
   });
-  give("screenshot", [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
+  give("screenshot",
+       [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {
     if (!servers) throw script::ScriptError("no stand-in servers run: --sandbox starts them");

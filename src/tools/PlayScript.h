@@ -17,8 +17,8 @@
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
 //   fight(101)                            a station of the story, with all generals, the last in reserve
-//   wander(30000, 7)                      touches anything for so many frames, by that seed; fails at an error in the log, or a raw key
-//   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
+//   wander(30000, 7)                      touches anything for so many frames, by that seed; fails at an error in the log, or a
+//   raw key wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Waiting ends after 15 seconds, or those given as the last argument.
 #include <filesystem>

@@ -45,7 +45,8 @@ glm::vec2 Wanderer::anywhere() { return glm::vec2{share(), share()} * glm::vec2(
 Node* Wanderer::leastTouched() {
   std::vector<std::pair<float, Node*>> controls;
   eachShown([&](Node& node) {
-    if (takesTaps(node) && ui::stage().visibleArea(node)) controls.emplace_back(float(touched_[pathOf(node)] + 1) * (0.1f + share()), &node);
+    if (takesTaps(node) && ui::stage().visibleArea(node))
+      controls.emplace_back(float(touched_[pathOf(node)] + 1) * (0.1f + share()), &node);
   });
   std::ranges::sort(controls, {}, &std::pair<float, Node*>::first);
   const auto free = std::ranges::find_if(controls, [](const auto& control) { return !input().obstacle(*control.second); });
@@ -61,7 +62,8 @@ std::optional<std::string> Wanderer::rawText() {
   std::optional<std::string> found;
   eachShown([&](Node& node) {
     const auto* text = node.get<ui::Text>();
-    if (text && text->text().find_first_of("_{") != std::string::npos && std::regex_search(text->text(), raw) && ui::stage().visibleArea(node))
+    if (text && text->text().find_first_of("_{") != std::string::npos && std::regex_search(text->text(), raw) &&
+        ui::stage().visibleArea(node))
       found = pathOf(node) + " shows " + text->text();
   });
   return found;

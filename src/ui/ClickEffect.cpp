@@ -11,7 +11,8 @@
 
 void ClickEffect::onUpdate() {
   const auto& touches = input().touches();
-  if (engine().timeScale > 0 && !touches.empty() && touches.front().phase == TouchPhase::Began) ShowEffect(touches.front().position);
+  if (engine().timeScale > 0 && !touches.empty() && touches.front().phase == TouchPhase::Began)
+    ShowEffect(touches.front().position);
 }
 
 void ClickEffect::ShowEffect(glm::vec2 pixels) {

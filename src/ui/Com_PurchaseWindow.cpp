@@ -32,7 +32,8 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadItemInfo(std::int32_t itemId, EAward
   auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_ItemIcon.node());
   icon.SetIcon(itemId, awardType, Com_PropIcon::ClickType::click, num,
                [this, awardType, &icon](const auto&, Node& tapped) { openAwardTip(*this, tapped, awardType, icon.getPropId()); });
-  const auto* item = awardType == EAwardType::道具 ? ConfigUtil::mConfigItemData[itemId] : UIDataManager::GetItemConfigByAwardType(awardType);
+  const auto* item =
+      awardType == EAwardType::道具 ? ConfigUtil::mConfigItemData[itemId] : UIDataManager::GetItemConfigByAwardType(awardType);
   if (item) Txt_ItemName->setText(LanguageManager::GetTextByKey(item->Name));
   return *this;
 }

@@ -1,7 +1,8 @@
 #pragma once
 // Asks before the player pays at once, in gold. What he lacks of it is taken in ingots.
 //
-//   GameHelper::ShowComPurchaseWindow().LoadTitle("...").LoadWarningTips("...").LoadIngotInfo(gold).SetSureBtnClickCallback([] { ... });
+//   GameHelper::ShowComPurchaseWindow().LoadTitle("...").LoadWarningTips("...").LoadIngotInfo(gold).SetSureBtnClickCallback([] {
+//   ... });
 #include "protocol/core/ItemRecords.h"
 #include "ui/UIBase.h"
 

@@ -22,7 +22,9 @@ void Com_UiTitle::SetData(std::string_view titelName, Action back, Action help, 
   Btn_Help.setActive(bool(helpFunc));
 }
 
-void Com_UiTitle::ChangeTitleName(std::string_view titelName) { Txt_TitleName->setText(LanguageManager::GetTextByKey(titelName)); }
+void Com_UiTitle::ChangeTitleName(std::string_view titelName) {
+  Txt_TitleName->setText(LanguageManager::GetTextByKey(titelName));
+}
 
 void Com_UiTitle::BackCallBack() {
   HOTFIX(this);

@@ -7,4 +7,6 @@ void Com_erjiTitle::SetTitleName(const Node& parent, std::string_view titelName,
   if (fitParentSize) node().changeRect([&](Rect& rect) { rect.sizeDelta = parent.size(); });
 }
 
-void Com_erjiTitle::ChangeTitleName(std::string_view titelName) { Txt_title_name->setText(LanguageManager::GetTextByKey(titelName)); }
+void Com_erjiTitle::ChangeTitleName(std::string_view titelName) {
+  Txt_title_name->setText(LanguageManager::GetTextByKey(titelName));
+}

@@ -11,7 +11,8 @@ static const Screen<Page_HurryTemplate> screen;
 
 void SolHurryTemplate::show(const std::string& text) {
   Txt_Hurry->setText(text);
-  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()), static_cast<ui::Graphic*>(Img_Right.get())})
+  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()),
+                               static_cast<ui::Graphic*>(Img_Right.get())})
     graphic->setAlpha(0);
   fade(1, 0.3);
 }
@@ -19,7 +20,8 @@ void SolHurryTemplate::show(const std::string& text) {
 void SolHurryTemplate::onVary() { fade(0, 0.5); }
 
 void SolHurryTemplate::fade(float alpha, double seconds) {
-  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()), static_cast<ui::Graphic*>(Img_Right.get())}) {
+  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()),
+                               static_cast<ui::Graphic*>(Img_Right.get())}) {
     tween::kill(*graphic);
     tween::fade(scope(), *graphic, alpha, seconds);
   }

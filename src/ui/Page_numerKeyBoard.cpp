@@ -13,7 +13,8 @@ void Page_numerKeyBoard::OnLoadedUIObj() {
   };
   for (int digit = 0; digit < 10; ++digit) {
     bind(digits[digit], char('0' + digit));
-    if (auto* label = digits[digit].node().child("Text")) label->getOrAdd<ui::Text>().setColor(TextColorManager::GetColorByIndex(4));
+    if (auto* label = digits[digit].node().child("Text"))
+      label->getOrAdd<ui::Text>().setColor(TextColorManager::GetColorByIndex(4));
   }
   bind(Btn_cancel, NumberEntry::Backspace);
   bind(Btn_percent, NumberEntry::Point);

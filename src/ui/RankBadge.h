@@ -15,6 +15,7 @@ struct RankBadge {
     plate.setActive(ranked);
     text.setActive(!medal);
     text->setText(ranked ? std::to_string(rank) : LanguageManager::GetTextByKey("LangIns_0225_154"));
-    if (ranked) MainManager::LoadSprite().setImageSprite(*plate, medal ? "ui_phb_pm" + std::to_string(rank) : "ui_common_guankadi");
+    if (ranked)
+      MainManager::LoadSprite().setImageSprite(*plate, medal ? "ui_phb_pm" + std::to_string(rank) : "ui_common_guankadi");
   }
 };

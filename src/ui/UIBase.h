@@ -55,7 +55,8 @@ public:
   }
   template <class Handler>
   void setOnClick(Handler handler, Node& node, std::string sound = "") {
-    if constexpr (std::invocable<Handler>) bindClick([=](const ui::PointerEvent&, Node&) mutable { handler(); }, node, std::move(sound));
+    if constexpr (std::invocable<Handler>)
+      bindClick([=](const ui::PointerEvent&, Node&) mutable { handler(); }, node, std::move(sound));
     else if constexpr (std::invocable<Handler, const ui::PointerEvent&>)
       bindClick([=](const ui::PointerEvent& event, Node&) mutable { handler(event); }, node, std::move(sound));
     else bindClick(std::move(handler), node, std::move(sound));

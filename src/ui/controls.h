@@ -6,8 +6,8 @@
 //     Button Btn_delete{this, "Btn_delete"};
 //     RowTemplate<SolMail> Sol_mail{this, "Tran_list/Sol_mail"};
 //
-// The screen finds them when its template is attached, whose texts may be keys, and makes a template from them where the content has
-// none. A control of a closed screen reads as none.
+// The screen finds them when its template is attached, whose texts may be keys, and makes a template from them where the content
+// has none. A control of a closed screen reads as none.
 #include <string>
 #include <string_view>
 

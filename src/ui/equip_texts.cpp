@@ -113,7 +113,7 @@ std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {
       const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // the common ones aren't
       if (listed && one.SuffixValue > 0) lines += affix(one) + "\n";
     }
-  const auto slots = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备强化最多开启词条数)).value_or(0);
+  const auto slots = UIDataManager::constant(EGlobalId::装备强化最多开启词条数);
   const auto levels = UIDataManager::GetGlobalConfigDataList(EGlobalId::装备强化词条开启等级);
   for (std::size_t slot = equip.ListSuffix2.size(); slot < std::min(levels.size(), std::size_t(slots)); ++slot)
     lines += fmt::format("<color=#b59f7a>{}</color>\n", Util::StringFormat("tips_warrior_equip_01", int(levels[slot])));

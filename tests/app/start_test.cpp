@@ -15,7 +15,8 @@ TEST_F(Start, LeadsToTheLoginSceneWithThePlayersVolumes) {
   MainManager::Music().SetEffectVolume(1);
   auto& app = AppMain::Instance();
   app.Start();
-  for (int i = 0; i < 1000 && !(MainManager::Scene().IsLoadScene(GameSceneName::Login) && MainManager::Scene().IsCanLoad()); ++i) frames(1);
+  for (int i = 0; i < 1000 && !(MainManager::Scene().IsLoadScene(GameSceneName::Login) && MainManager::Scene().IsCanLoad()); ++i)
+    frames(1);
   EXPECT_TRUE(MainManager::Scene().IsLogin());
   EXPECT_EQ(app.AppVerson, "1.0.0");
   EXPECT_EQ(MainManager::Music().BGMusicVolume, 0.25f);

@@ -23,8 +23,9 @@ protected:
     made.Id = id;
     made.CombatPower = 1000;
     using enum EPassiveType;
-    const std::initializer_list<std::pair<EPassiveType, float>> attributes{{兵力, troops}, {攻击, 100}, {防御, 100},     {谋略, 100},     {攻城, 100},
-                                                                           {攻速, 1},      {移速, 6},   {怒气恢复, 20}, {士兵攻击, 10}, {士兵血量, 100}};
+    const std::initializer_list<std::pair<EPassiveType, float>> attributes{
+        {兵力, troops}, {攻击, 100}, {防御, 100},    {谋略, 100},    {攻城, 100},
+        {攻速, 1},      {移速, 6},   {怒气恢复, 20}, {士兵攻击, 10}, {士兵血量, 100}};
     for (const auto& [attribute, value] : attributes) made.CombatProperty[int(attribute)] = value;
     return made;
   }

@@ -67,7 +67,8 @@ TEST_F(BattleScreens, TheSettlementSortsTheAwards) {
   army(Blue, {0, 0, 10});
   battle.mVictory = true;
   using enum EAwardType;
-  BattleSettlementData::mListAward = {{.Type = 经验, .Count = 110}, {.Type = 武将经验, .Count = 40}, {.Type = 银两, .Count = 5500}, {.Type = 元宝, .Count = 3}};
+  BattleSettlementData::mListAward = {
+      {.Type = 经验, .Count = 110}, {.Type = 武将经验, .Count = 40}, {.Type = 银两, .Count = 5500}, {.Type = 元宝, .Count = 3}};
   const auto& screen = open("Page_BattleSettlement");
   EXPECT_TRUE(screen.findDeep("Img_victory")->activeSelf());
   EXPECT_FALSE(screen.findDeep("Tran_Fail")->activeSelf());

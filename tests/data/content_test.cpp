@@ -139,7 +139,8 @@ TEST_F(Content, BattlesHaveEnemies) {
       const auto* station = mConfigStationData[id];
       ASSERT_TRUE(station) << id;
       EXPECT_TRUE(mConfigStageData.ContainsKey(station->StageId));
-      for (const int before : splitInts(station->Preposition, '|')) EXPECT_TRUE(!before || mConfigStationData.ContainsKey(before)) << id;
+      for (const int before : splitInts(station->Preposition, '|'))
+        EXPECT_TRUE(!before || mConfigStationData.ContainsKey(before)) << id;
       expectAwards(station->NecessaryAward), expectAwards(station->AwardShow);
     }
   for (const auto& point : mConfigMapResourceData) EXPECT_TRUE(mConfigStageData.ContainsKey(point.StageId));
@@ -154,7 +155,8 @@ TEST_F(Content, ShopsSellAndGiveWhatExists) {
   for (const auto& goods : mConfigShopSpeedUpData) EXPECT_TRUE(mConfigItemData.ContainsKey(goods.ItemId)) << goods.Id;
   for (const auto& recipe : mConfigSmithData) {
     const bool makesEquip = recipe.Type == 1;
-    EXPECT_TRUE(makesEquip ? mConfigEquipData.ContainsKey(recipe.Templet) : mConfigItemData.ContainsKey(recipe.Templet)) << recipe.Id;
+    EXPECT_TRUE(makesEquip ? mConfigEquipData.ContainsKey(recipe.Templet) : mConfigItemData.ContainsKey(recipe.Templet))
+        << recipe.Id;
     expectAwards(recipe.material);
   }
   for (const auto& pool : mConfigDrawData)

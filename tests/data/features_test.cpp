@@ -61,7 +61,8 @@ TEST_F(Features, HaveButtonsOfFeaturesThatExist) {
   for (const auto& button : ConfigUtil::mConfigActivityIconData) {
     EXPECT_TRUE(ConfigUtil::mConfigSyOpenData.ContainsKey(button.SystemId)) << button.IconName;
     if (button.Branch == "0") continue;
-    for (const int below : splitInts(button.Branch, '|')) EXPECT_TRUE(ConfigUtil::mConfigActivityIconData.ContainsKey(below)) << below;
+    for (const int below : splitInts(button.Branch, '|'))
+      EXPECT_TRUE(ConfigUtil::mConfigActivityIconData.ContainsKey(below)) << below;
   }
 }
 

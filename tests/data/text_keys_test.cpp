@@ -26,10 +26,13 @@ protected:
   }
 };
 
-TEST_F(TextKeys, OfLayoutsHaveTexts) { expectTexts("content/layouts", {" text="}, std::regex(R"re( text="([A-Za-z]\w*_\w+)")re")); }
+TEST_F(TextKeys, OfLayoutsHaveTexts) {
+  expectTexts("content/layouts", {" text="}, std::regex(R"re( text="([A-Za-z]\w*_\w+)")re"));
+}
 
 TEST_F(TextKeys, ThatTheCodeShowsHaveTexts) {
-  expectTexts("src", {"GetTextByKey(", "StringFormat(", "setHurryPrompt(", "ShowPopUp(", "ShowTitle(", "ShowErjiTitle(", ".LoadTitle("},
+  expectTexts("src",
+              {"GetTextByKey(", "StringFormat(", "setHurryPrompt(", "ShowPopUp(", "ShowTitle(", "ShowErjiTitle(", ".LoadTitle("},
               std::regex(R"re((?:[(,?:] ?)"((?!Page_|Function_)[A-Za-z]\w*_\w*[A-Za-z0-9])"(?! \+))re"));
 }
 

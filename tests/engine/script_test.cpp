@@ -35,7 +35,8 @@ public:
   int visitors = 1;
 };
 
-const script::Class<Shop> exposed{"Shop", {{"price", &Shop::price}, {"open", &Shop::open}, {"later", &Shop::later}, {"visitors", &Shop::visitors}}};
+const script::Class<Shop> exposed{
+    "Shop", {{"price", &Shop::price}, {"open", &Shop::open}, {"later", &Shop::later}, {"visitors", &Shop::visitors}}};
 const bool knowsGoods = script::know<Goods>() && script::know<std::function<int(int)>>();
 
 class Script : public WithEngine {

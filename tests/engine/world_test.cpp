@@ -45,7 +45,8 @@ protected:
 };
 
 void expectNear(glm::vec3 one, glm::vec3 other, float by = 1e-3f) {
-  EXPECT_TRUE(glm::all(glm::epsilonEqual(one, other, by))) << one.x << ' ' << one.y << ' ' << one.z << " is not " << other.x << ' ' << other.y << ' ' << other.z;
+  EXPECT_TRUE(glm::all(glm::epsilonEqual(one, other, by)))
+      << one.x << ' ' << one.y << ' ' << one.z << " is not " << other.x << ' ' << other.y << ' ' << other.z;
 }
 
 TEST_F(WorldTest, CamerasTurnPlacesIntoPixelsAndBack) {

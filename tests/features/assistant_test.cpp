@@ -43,7 +43,8 @@ TEST_F(Assistant, ShowsWhatRunsWhatCouldAndWhatHigherRanksBring) {
 }
 
 TEST_F(Assistant, CampsRecruitAndHandOverTheirSoldiers) {
-  UserDataManagerServer::SetFiefBuildingData({{22, {.Id = 22, .BuildingType = 1305, .Level = 1}}, {23, {.Id = 23, .BuildingType = 1306, .Level = 1}}});
+  UserDataManagerServer::SetFiefBuildingData(
+      {{22, {.Id = 22, .BuildingType = 1305, .Level = 1}}, {23, {.Id = 23, .BuildingType = 1306, .Level = 1}}});
   info.RecruitInfoBu = {.Id = 22, .ERecruitStatus = 2};
   info.RecruitInfoQi = {.Id = 23, .ERecruitStatus = 1};
   const auto camps = assistantTab(EAssistantTitleType::Recruit, info);

@@ -79,14 +79,18 @@ TEST_F(Buildings, ItemsEndAJobWithLittleWaste) {
 }
 
 TEST_F(Buildings, NeedsTellWhatIsMissing) {
-  const auto needs = BuildResViewMgr::GetUpdateResInfo({.CostTime = TimeSpan::FromSeconds(90), .CostGold = 100, .CostFood = 0, .CostWood = 51}, 3);
+  const auto needs = BuildResViewMgr::GetUpdateResInfo(
+      {.CostTime = TimeSpan::FromSeconds(90), .CostGold = 100, .CostFood = 0, .CostWood = 51}, 3);
   ASSERT_EQ(needs.size(), 4U);  // level, silver, wood, time: there is no need for grain
   EXPECT_TRUE(needs[0].met() && needs[1].met() && needs[3].met());
   EXPECT_FALSE(needs[2].met());
 }
 
 TEST(CityDepot, IsSettledOnSundays) {
-  for (const auto& [now, sunday] : {std::pair(DateTime(2024, 5, 15, 9), 19), {DateTime(2024, 5, 18, 23, 59), 19}, {DateTime(2024, 5, 19, 23, 30), 19}, {DateTime(2024, 5, 20), 26}})
+  for (const auto& [now, sunday] : {std::pair(DateTime(2024, 5, 15, 9), 19),
+                                    {DateTime(2024, 5, 18, 23, 59), 19},
+                                    {DateTime(2024, 5, 19, 23, 30), 19},
+                                    {DateTime(2024, 5, 20), 26}})
     EXPECT_EQ(GetSundayDate(now), DateTime(2024, 5, sunday));
 }
 

@@ -49,7 +49,9 @@ protected:
     const auto* node = find(path, screen);
     return node && node->active();
   }
-  static std::string text(std::string_view path, std::string_view screen = "Page_CityUI") { return find(path, screen)->get<ui::Text>()->text(); }
+  static std::string text(std::string_view path, std::string_view screen = "Page_CityUI") {
+    return find(path, screen)->get<ui::Text>()->text();
+  }
   static bool hasDot(std::string_view button) {
     for (const auto& child : find(button)->children())
       if (child->get<Com_LittleRedDot>()) return child->activeSelf();
@@ -155,7 +157,8 @@ TEST_F(City, BuildingsOfferWhatTheyCan) {
   city.OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType::农田, 4);
   EXPECT_TRUE(menus.empty());  // the server hasn't told of them yet
   for (const auto& each : cases) {
-    UserDataManagerServer::SetFiefBuildingData({{4, {.Id = 4, .BuildingType = int(each.type), .Level = each.level, .IsInBuilding = each.growing}}});
+    UserDataManagerServer::SetFiefBuildingData(
+        {{4, {.Id = 4, .BuildingType = int(each.type), .Level = each.level, .IsInBuilding = each.growing}}});
     city.OpenBuildingJudgment(BuildSystemType::Fief, each.type, 4, each.asked);
     EXPECT_EQ(menus.back().actions, each.actions);
     EXPECT_EQ(menus.back().showBtnType, each.shown);
@@ -206,7 +209,8 @@ TEST_F(City, ShowsButtonsOfEventsAsTheTableOrdersThem) {
     return names;
   };
   using Names = std::vector<std::string>;
-  const std::string row = "Tran_Activities/ActivityMask2/Tran_RightUpButton", below = "Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second";
+  const std::string row = "Tran_Activities/ActivityMask2/Tran_RightUpButton",
+                    below = "Tran_TopRightBtn_Second/Tran_TopRightBtnList_Second";
   EXPECT_EQ(shown(row), (Names{"Btn_DailyPlay", "Btn_OpenServer"})) << "one that leads to nothing open stays away";
 
   tap("Tran_HideUI/" + row + "/Btn_OpenServer");

@@ -77,7 +77,9 @@ TEST_F(GeneralScreens, ThePackFollowsTheServerAndTheFilters) {
 }
 
 TEST_F(GeneralScreens, HisOwnAttributesAddUp) {
-  const auto attack = [](const CLS_WarriorInfo& general) { return WarriorData::GetBaseProperty(general).get(int(EPassiveType::攻击)); };
+  const auto attack = [](const CLS_WarriorInfo& general) {
+    return WarriorData::GetBaseProperty(general).get(int(EPassiveType::攻击));
+  };
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 1, .Satr = 1}), 11);
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 3, .AdvanceLv = 1, .Satr = 1, .IntensifyId = 4}), 20 + 10 + 5 + 5);
   EXPECT_EQ(attack({.ConfigId = 1, .Level = 1, .AdvanceLv = 7, .Satr = 9, .IntensifyId = 99}), 0);

@@ -25,7 +25,8 @@ protected:
   }
   std::vector<std::int64_t> offers(std::optional<int> subType = {}, std::optional<int> quality = {}) const {
     std::vector<std::int64_t> ids;
-    for (const auto& offer : house().GetCocInfoBySubType(EGoodsType::装备材料, subType, quality)) ids.push_back(offer.mAuctionInfo.Id);
+    for (const auto& offer : house().GetCocInfoBySubType(EGoodsType::装备材料, subType, quality))
+      ids.push_back(offer.mAuctionInfo.Id);
     return ids;
   }
   static CocInfoMgr& house() { return CocInfoMgr::Instance(); }

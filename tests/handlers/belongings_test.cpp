@@ -29,7 +29,8 @@ TEST_F(Belongings, WhileSomeIsLeftTheBagScreenHearsOfTheChosenItemOnly) {
 
 TEST_F(Belongings, AChestOnItsWheelShowsItsPrizesItself) {
   giveBelongings();
-  const G2C_Item_Use opened{.Id = 1001, .ListItem = {{1001, 3}}, .ListAward = {{.Type = EAwardType::道具, .ConfigId = 1004, .Count = 1}}};
+  const G2C_Item_Use opened{
+      .Id = 1001, .ListItem = {{1001, 3}}, .ListAward = {{.Type = EAwardType::道具, .ConfigId = 1004, .Count = 1}}};
   GameMsgHandler::RequestTreasureBoxRandom(1001, 1);
   receive(opened);
   EXPECT_EQ(events, Names{"UI_G2C_TreasureBox_Random"});

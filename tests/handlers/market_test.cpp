@@ -101,8 +101,9 @@ protected:
 
 TEST_F(Tasks, WhatIsUnderWayOrDoneIsListedOnce) {
   using enum ETaskState;
-  const G2C_Task_List answer{.TaskType = std::uint8_t(ETaskType::主线任务),
-                             .ListTask = {task(11, 1, 已完成条件), task(12, 2, 未完成条件), task(13, 2, 已领取奖励), task(14, 9, 已完成条件)}};
+  const G2C_Task_List answer{
+      .TaskType = std::uint8_t(ETaskType::主线任务),
+      .ListTask = {task(11, 1, 已完成条件), task(12, 2, 未完成条件), task(13, 2, 已领取奖励), task(14, 9, 已完成条件)}};
   receive(answer);
   receive(answer);  // it was asked for twice
   const auto& listed = TaskCenter::Instance().MainTask;

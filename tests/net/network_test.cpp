@@ -33,7 +33,8 @@ protected:
     MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_Port, std::to_string(servers->loginPort()));
     MainManager::Net().OnConnetGameOverEvent = [this] {
       ++entries;
-      NetWrapper::RegisterMsgHandler(EProtocolId::ALL_BASE_PING, [this](NetWrapper::Body) { ++pings; }, EProtocolId::ALL_BASE_PING);
+      NetWrapper::RegisterMsgHandler(
+          EProtocolId::ALL_BASE_PING, [this](NetWrapper::Body) { ++pings; }, EProtocolId::ALL_BASE_PING);
     };
     MainManager::Net().ConnectGameServer();
     ASSERT_TRUE(until([this] { return entries == 1; }));
@@ -73,7 +74,9 @@ INSTANTIATE_TEST_SUITE_P(Link, FaultTest,
                                          Case{"silent ALL_BASE_PING", true, false}, Case{"garbage ALL_BASE_PING", true, false},
                                          Case{"drop ALL_BASE_PING", false, false}, Case{"half ALL_BASE_PING", false, false},
                                          Case{"endless ALL_BASE_PING", false, false}),
-                         [](const auto& info) { return std::string(info.param.fault).substr(0, std::string(info.param.fault).find(' ')); });
+                         [](const auto& info) {
+                           return std::string(info.param.fault).substr(0, std::string(info.param.fault).find(' '));
+                         });
 
 TEST_F(NetworkTest, TwoHundredDropsLeaveNothingBehind) {
   const auto openFiles = [] {

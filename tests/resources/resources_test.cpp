@@ -128,8 +128,8 @@ TEST_F(Resources, LoadsOfBrokenFilesAreAnsweredToo) {
            update("sounds/cut.ogg", "Ogg", {}, BundleType::AUDIO), update("atlases/cut.png", "PNG", {}, BundleType::MAT)});
   int missing = 0;
   const auto answer = [&](const Resource& loaded) { missing += !loaded; };
-  ResourceManager::Load({{BundleType::UI, "Cut"}, {BundleType::ACTOR, "Cut"}, {BundleType::AUDIO, "cut"}, {BundleType::MAT, "cut"}},
-                        answer);
+  ResourceManager::Load(
+      {{BundleType::UI, "Cut"}, {BundleType::ACTOR, "Cut"}, {BundleType::AUDIO, "cut"}, {BundleType::MAT, "cut"}}, answer);
   frames(6);
   EXPECT_EQ(missing, 4);
 }

@@ -36,7 +36,8 @@ TEST_F(Story, AStationIsWonOnceForEachBattle) {
   EXPECT_EQ(lord.refusal<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{purpose, 101}), EProtocolResult::布阵位置错误);
   const auto before = lord.done<G2C_Info_GetAll>(C2G_Info_GetAll{});
   OrderedMap<std::int32_t, std::int64_t> lineUp;
-  for (const auto& general : lord.done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior) lineUp[int(lineUp.size())] = general.Id;
+  for (const auto& general : lord.done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior)
+    lineUp[int(lineUp.size())] = general.Id;
   lord.done<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{purpose, lineUp}});
   EXPECT_EQ(lord.done<G2C_Pve_ArmyInfo>(C2G_Pve_ArmyInfo{purpose}).ArmyInfo.DictWarrior.size(), lineUp.size());
   lineUp[9] = lineUp[0];

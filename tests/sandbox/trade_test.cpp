@@ -19,8 +19,10 @@ G2C_Info_GetAll allOf(Visitor& player) { return player.ask<G2C_Info_GetAll>(C2G_
 TEST_F(Trade, WhatOneSellsAnotherBuys) {
   const auto seller = begin("赵云"), buyer = begin("马超");
   const auto item = allOf(*seller).ListItem.at(0);
-  const auto offer = seller->ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{item.Id, 1}, 2}).body.AuctionInfoItem.AuctionInfoBase;
-  EXPECT_EQ(seller->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::不能买入自己出售的物品);
+  const auto offer =
+      seller->ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{item.Id, 1}, 2}).body.AuctionInfoItem.AuctionInfoBase;
+  EXPECT_EQ(seller->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result,
+            EProtocolResult::不能买入自己出售的物品);
 
   buyer->ask<G2C_Buy_Gold>(C2G_Buy_Gold{1});
   const auto before = allOf(*buyer), sellers = allOf(*seller);

@@ -10,7 +10,9 @@ using Attribution = WithApp;
 TEST_F(Attribution, HearsOnlyFromTheStoresReleases) {
   std::string told;
   device().provide("TrackRichEvent", [&](const std::string& event) { return told += event; });
-  const auto reach = [] { MainManager::Attribution().TrackRichEvent("af_level_5_achieved", {{"old_level", "4"}, {"new_level", "5"}}); };
+  const auto reach = [] {
+    MainManager::Attribution().TrackRichEvent("af_level_5_achieved", {{"old_level", "4"}, {"new_level", "5"}});
+  };
   reach();
   AppMain::mode = AppMode::Release;
   reach();

@@ -66,7 +66,8 @@ TEST_F(UIManager_, StacksFullScreensByNameAndBringsThemBack) {
   EXPECT_EQ(manager.GetTargetUI<Page_Second>()->mUIOder, 2200);
   EXPECT_FALSE(manager.GetTargetUI<Page_First>());
   frames(10);
-  EXPECT_EQ(heard(), (Words{"Page_First loaded", "Page_First what it shows", "Page_Second loaded", "shown", "Page_First released"}));
+  EXPECT_EQ(heard(),
+            (Words{"Page_First loaded", "Page_First what it shows", "Page_Second loaded", "shown", "Page_First released"}));
 
   manager.CloseUI<Page_Second>();
   EXPECT_TRUE(manager.checkTargetUIActive("Page_First"));

@@ -94,7 +94,8 @@ float levelTerm(Blow blow, const BattleAttribute& src, const BattleAttribute& ta
   if (blow == Blow::Strategy)
     return within((src.StrategyNum() - target.StrategyNum()) * number(EGlobalId::谋略增减伤系数E2), EGlobalId::谋略最大减伤比例,
                   EGlobalId::谋略最大增伤比例);
-  return within((src.Atk() - target.Def()) * number(EGlobalId::攻防增减伤系数E1), EGlobalId::防御最大减伤比例, EGlobalId::攻击最大增伤比例);
+  return within((src.Atk() - target.Def()) * number(EGlobalId::攻防增减伤系数E1), EGlobalId::防御最大减伤比例,
+                EGlobalId::攻击最大增伤比例);
 }
 
 int bonusOf(Blow blow, const CombatPropertyData& base) {

@@ -44,7 +44,8 @@ const ConfigStage* stageOf(const DataConfigDictionary<Row>& table, std::int32_t 
 }
 
 const ConfigStage* stageOfCity(std::int32_t camp) {
-  return ConfigUtil::mConfigStageData[UIDataManager::GetEGlobalData(camp == 1 ? EGlobalId::内城战斗场景 : EGlobalId::城墙战斗场景)];
+  return ConfigUtil::mConfigStageData[UIDataManager::GetEGlobalData(camp == 1 ? EGlobalId::内城战斗场景
+                                                                              : EGlobalId::城墙战斗场景)];
 }
 
 const ConfigStage* stageOfCollection() { return ConfigUtil::mConfigStageData[TrivaldCollectPro::Instance().MapId]; }

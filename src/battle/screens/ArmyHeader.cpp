@@ -15,7 +15,8 @@ using Battle::BattleCamp;
 namespace {
 
 std::string GetSortPower(int power) {
-  return power < 100'000 ? std::to_string(power) : std::to_string(power / 10'000) + LanguageManager::GetTextByKey("LangIns_20190628_049");
+  return power < 100'000 ? std::to_string(power)
+                         : std::to_string(power / 10'000) + LanguageManager::GetTextByKey("LangIns_20190628_049");
 }
 
 }  // namespace

@@ -26,7 +26,9 @@ constexpr int secondsBeforeSkip = 5;
 
 BattleManager& battle() { return *BattleManager::Instance; }
 
-bool canBeSkipped() { return battle().GetBattleType() == BattleType::StoryLevel || battle().GetBattleType() == BattleType::Dispatch; }
+bool canBeSkipped() {
+  return battle().GetBattleType() == BattleType::StoryLevel || battle().GetBattleType() == BattleType::Dispatch;
+}
 
 int vipLevel() {
   const auto* player = UserDataManagerClient::GetUserInfoBase();
@@ -105,7 +107,8 @@ void BattleControls::RefreshSpeedupBtn() {
 
 void BattleControls::OnPauseClick() {
   const bool newcomer = !GuideManager::Instance().GuideIsEnd() && battle().GetBattleType() == BattleType::StoryLevel;
-  if (newcomer && StoryLevelData::Instance().mCurrentStationId == firstStation) return MainManager::UI().setHurryPrompt("guide_133");
+  if (newcomer && StoryLevelData::Instance().mCurrentStationId == firstStation)
+    return MainManager::UI().setHurryPrompt("guide_133");
   showPause();
 }
 
@@ -156,10 +159,11 @@ void BattleControls::OnPassClick() {
   if (vipLevel() <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");
   if (!UIDataManager::gIsShowPassBox) return battle().PassEnd();
   MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
-  MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {
-                                                             UIDataManager::gIsShowPassBox = warnAgain;
-                                                             if (BattleManager::Instance) battle().PassEnd();
-                                                           }});
+  MainManager::UI().refreshUI<Page_UpLvPrompt>(
+      PopUpLvData{"Battle_skiptips1", "Battle_skiptips2", "Tips_IKNOW", [](int warnAgain) {
+                    UIDataManager::gIsShowPassBox = warnAgain;
+                    if (BattleManager::Instance) battle().PassEnd();
+                  }});
 }
 
 // --- for developers

@@ -23,7 +23,9 @@ constexpr int MAX_SHOW_BACKUP_WARRIOR_NUM = 2;
 constexpr double checkTime = 2;  // seconds between reserves that come by themselves
 
 BattleManager& battle() { return *BattleManager::Instance; }
-bool touched() { return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; }); }
+bool touched() {
+  return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; });
+}
 bool fieldIsFull() { return battle().GetOwnFightingList().size() >= MAX_FIGHT_WARRIOR_NUM; }
 
 }  // namespace
@@ -39,7 +41,8 @@ void BattleGenerals::load() {
   refreshFightList();
   refreshBackupList();
 
-  for (const auto* event : {DispatcherName::UI_Battle_WarriorDead, DispatcherName::UI_Battle_ArmyMp_Event, DispatcherName::UI_Battle_ArmyChange_Event})
+  for (const auto* event : {DispatcherName::UI_Battle_WarriorDead, DispatcherName::UI_Battle_ArmyMp_Event,
+                            DispatcherName::UI_Battle_ArmyChange_Event})
     screen.listen(event, [this](const Payload&) { refreshFightList(); });
   screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Payload& data) {
     const auto* army = data.get<Ref<Formation>>();

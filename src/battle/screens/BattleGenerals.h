@@ -24,7 +24,8 @@ public:
 
 private:
   UIBase& screen;
-  RowTemplate<SolWarriorItemRight> Sol_WarriorItem_Right{&screen, "Tran_BattleMain/Tran_down/Tran_rightWarrior/Sol_WarriorItem_Right"};
+  RowTemplate<SolWarriorItemRight> Sol_WarriorItem_Right{&screen,
+                                                         "Tran_BattleMain/Tran_down/Tran_rightWarrior/Sol_WarriorItem_Right"};
   RowTemplate<SolWarriorItemLeft> Sol_WarriorItem_Left{&screen, "Tran_leftWarrior/Sol_WarriorItem_Left"};
   Text Txt_leftWarriorNumer{&screen, "Tran_BattleMain/Tran_down/Image/Txt_leftWarriorNumer"};
   Tran Tran_clickPos{&screen, "Tran_clickPos"};  // "tap the field"

@@ -47,14 +47,16 @@ void BattleLog::load() {
 
 void BattleLog::SkillLog(const Formation& army, const SkillInfo& skill) {
   const auto& general = generalOf(army);
-  AddOneMsg(Util::StringFormat(defends(army) ? "tips_zhandou_desc_002" : "tips_zhandou_desc_001", LanguageManager::GetTextByKey(general.Name),
+  AddOneMsg(Util::StringFormat(defends(army) ? "tips_zhandou_desc_002" : "tips_zhandou_desc_001",
+                               LanguageManager::GetTextByKey(general.Name),
                                LanguageManager::GetTextByKey(skill.mSillConfig->Name), GetQuality(general.Quality),
                                GetSkillTypeColor(skill.mSillConfig->EffectType)));
 }
 
 void BattleLog::ArmyFaildLog(const Formation& army) {
   const auto& general = generalOf(army);
-  AddOneMsg(Util::StringFormat(defends(army) ? "atk_tips2" : "atk_tips1", LanguageManager::GetTextByKey(general.Name), GetQuality(general.Quality)));
+  AddOneMsg(Util::StringFormat(defends(army) ? "atk_tips2" : "atk_tips1", LanguageManager::GetTextByKey(general.Name),
+                               GetQuality(general.Quality)));
 }
 
 void BattleLog::AddOneMsg(std::string text) {
@@ -66,5 +68,6 @@ void BattleLog::AddOneMsg(std::string text) {
 
 void BattleLog::RefreshLog() {
   Tran_Skillflag_Left.setActive(!textLog.empty());
-  textList.show(int(textLog.size()), [this](SolSkillTextItem& line, int index) { line.Txt_txt->setText(textLog[std::size_t(index)]); });
+  textList.show(int(textLog.size()),
+                [this](SolSkillTextItem& line, int index) { line.Txt_txt->setText(textLog[std::size_t(index)]); });
 }

@@ -60,8 +60,9 @@ int takeExp(std::vector<CLS_AwardItem>& awards) {
 
 void Page_BattleSettlement::OnLoadedUIObj() {
   if (!BattleManager::Instance) return;
-  for (const auto* part : std::initializer_list<const ControlBase*>{&Tran_Rank, &Tran_Fail, &Tran_WarriorArea, &Tran_EffectVictory, &Img_Star1,
-                                                                    &Img_Star2, &Img_Star3, &Tran_Star, &Txt_ScoreUP, &Tran_LevelGet, &Tran_CostGet})
+  for (const auto* part :
+       std::initializer_list<const ControlBase*>{&Tran_Rank, &Tran_Fail, &Tran_WarriorArea, &Tran_EffectVictory, &Img_Star1,
+                                                 &Img_Star2, &Img_Star3, &Tran_Star, &Txt_ScoreUP, &Tran_LevelGet, &Tran_CostGet})
     part->setActive(false);
   CommonTool::SetString(*Txt_Tishi, "LangWorkshop_31");
   CommonTool::SetString(*Txt_PaiMing, "LangWorkshop_32");
@@ -125,7 +126,9 @@ void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
 // Battles for a town or the royal city bring a score, and nothing else.
 void Page_BattleSettlement::takeScoreAward(EAwardType type) const {
   const auto* row = ConfigUtil::mResourceItemConfigData[int(type)];
-  if (row) BattleSettlementData::mListAward = {{.Type = type, .ConfigId = row->ItemId, .Count = BattleSettlementData::Score, .Level = 1}};
+  if (row)
+    BattleSettlementData::mListAward = {
+        {.Type = type, .ConfigId = row->ItemId, .Count = BattleSettlementData::Score, .Level = 1}};
 }
 
 void Page_BattleSettlement::ShowInfo() {

@@ -14,7 +14,8 @@ protected:
 private:
   Tran Tran_cityLocation{this, "Tran_cityLocation"};
   Tran Tran_act{this, "Tran_cityLocation/Tran_act"}, Tran_def{this, "Tran_cityLocation/Tran_def"};
-  Tran Tran_actflag{this, "Tran_cityLocation/Tran_act/Tran_actflag"}, Tran_defflag{this, "Tran_cityLocation/Tran_def/Tran_defflag"};
+  Tran Tran_actflag{this, "Tran_cityLocation/Tran_act/Tran_actflag"},
+      Tran_defflag{this, "Tran_cityLocation/Tran_def/Tran_defflag"};
   Button Btn_ActCityLocation{this, "Tran_cityLocation/Tran_act/Tran_actflag/Btn_ActCityLocation"};
   Button Btn_DefCityLocation{this, "Tran_cityLocation/Tran_def/Tran_defflag/Btn_DefCityLocation"};
 

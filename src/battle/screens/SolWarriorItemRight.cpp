@@ -60,9 +60,10 @@ void SolWarriorItemRight::FightingWarriorClick() const {
 }
 
 void SolWarriorItemRight::RunSkill() {
-  ResourceManager::LoadUIEffect("eff_ui_nuqi_bf", Tran_eff_ui_nuqi_bf.node(), [place = Ref(Tran_eff_ui_nuqi_bf.node())](const Resource& effect) {
-    if (!place || !effect.object) return;
-    place->removeChildren();
-    effect.object->setParent(*place, Keep::LocalPlace);
-  });
+  ResourceManager::LoadUIEffect("eff_ui_nuqi_bf", Tran_eff_ui_nuqi_bf.node(),
+                                [place = Ref(Tran_eff_ui_nuqi_bf.node())](const Resource& effect) {
+                                  if (!place || !effect.object) return;
+                                  place->removeChildren();
+                                  effect.object->setParent(*place, Keep::LocalPlace);
+                                });
 }

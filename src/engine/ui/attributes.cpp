@@ -47,16 +47,23 @@ Layout::Padding sides(std::string_view text) {
 }
 
 Align align(std::string_view text) {
-  return choice<Align>(text, {{"top-left", Align::TopLeft}, {"top", Align::Top}, {"top-right", Align::TopRight},
-                              {"left", Align::Left}, {"center", Align::Center}, {"right", Align::Right},
-                              {"bottom-left", Align::BottomLeft}, {"bottom", Align::Bottom}, {"bottom-right", Align::BottomRight}});
+  return choice<Align>(text, {{"top-left", Align::TopLeft},
+                              {"top", Align::Top},
+                              {"top-right", Align::TopRight},
+                              {"left", Align::Left},
+                              {"center", Align::Center},
+                              {"right", Align::Right},
+                              {"bottom-left", Align::BottomLeft},
+                              {"bottom", Align::Bottom},
+                              {"bottom-right", Align::BottomRight}});
 }
 
 struct Axes {
   bool width, height;
 };
 Axes axes(std::string_view text) {
-  return choice<Axes>(text, {{"both", {true, true}}, {"width", {true, false}}, {"height", {false, true}}, {"none", {false, false}}});
+  return choice<Axes>(text,
+                      {{"both", {true, true}}, {"width", {true, false}}, {"height", {false, true}}, {"none", {false, false}}});
 }
 
 // --- place ------------------------------------------------------------------------------------------------------------
@@ -122,14 +129,16 @@ const std::map<std::string_view, Writer> writers{
     {"hidden", [](Node& node, auto value, auto&) { node.setActive(!yes(value)); }},
     {"tag", [](Node& node, auto value, auto&) { node.tag = value; }},
     {"scale", [](Node& node, auto value, auto&) { node.setScale({pair(value), 1}); }},
-    {"turn", [](Node& node, auto value, auto&) { node.setRotation(glm::angleAxis(glm::radians(number(value)), glm::vec3(0, 0, 1))); }},
+    {"turn",
+     [](Node& node, auto value, auto&) { node.setRotation(glm::angleAxis(glm::radians(number(value)), glm::vec3(0, 0, 1))); }},
     {"opacity", [](Node& node, auto value, auto&) { node.getOrAdd<AlphaGroup>().setAlpha(number(value)); }},
     {"motion", [](Node& node, auto value, auto&) { node.getOrAdd<Motion>().seconds = number(value); }},
     {"zoom", [](Node& node, auto value, auto&) { control<Motion>(node).zoom = pair(value); }},
     {"fade", [](Node& node, auto value, auto&) { control<Motion>(node).fade = pair(value); }},
     {"spin", [](Node& node, auto value, auto&) { control<Motion>(node).spin = pair(value); }},
     {"repeat", [](Node& node, auto value, auto&) { control<Motion>(node).repeat = yes(value); }},
-    {"order", [](Node& node, auto value, auto&) {
+    {"order",
+     [](Node& node, auto value, auto&) {
        node.getOrAdd<Canvas>().setOverrideSorting(true);
        node.get<Canvas>()->setOrder(int(number(value)));
      }},
@@ -141,25 +150,32 @@ const std::map<std::string_view, Writer> writers{
     {"hit", [](Node& node, auto value, auto&) { control<Graphic>(node).setHit(yes(value)); }},
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
     {"sprite", [](Node& node, auto value, auto&) { control<Image>(node).setSprite(value); }},
-    {"ratio", [](Node& node, auto value, auto&) {
-       control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}}));
-     }},
-    {"tiled", [](Node& node, auto value, auto&) { control<Image>(node).setKind(yes(value) ? Image::Kind::Tiled : Image::Kind::Simple); }},
+    {"ratio", [](Node& node, auto value,
+                 auto&) { control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}})); }},
+    {"tiled",
+     [](Node& node, auto value, auto&) { control<Image>(node).setKind(yes(value) ? Image::Kind::Tiled : Image::Kind::Simple); }},
     {"part", [](Node& node, auto value, auto&) { control<Image>(node).setFill(number(value)); }},
-    {"from", [](Node& node, auto value, auto&) {
+    {"from",
+     [](Node& node, auto value, auto&) {
        using enum Image::Fill;
-       control<Image>(node).setFillDirection(choice<Image::Fill>(
-           value, {{"left", Right}, {"right", Left}, {"bottom", Up}, {"top", Down}, {"clockwise", Clockwise}, {"counterclockwise", CounterClockwise}}));
+       control<Image>(node).setFillDirection(choice<Image::Fill>(value, {{"left", Right},
+                                                                         {"right", Left},
+                                                                         {"bottom", Up},
+                                                                         {"top", Down},
+                                                                         {"clockwise", Clockwise},
+                                                                         {"counterclockwise", CounterClockwise}}));
      }},
 
     // texts
     {"text", [](Node& node, auto value, auto&) { control<Text>(node).setText(std::string(value)); }},
-    {"font", [](Node& node, auto value, auto&) {
+    {"font",
+     [](Node& node, auto value, auto&) {
        for (const auto word : words(value))
          if (word == "bold" || word == "regular") control<Text>(node).setBold(word == "bold");
          else control<Text>(node).setFontSize(int(number(word)));
      }},
-    {"align", [](Node& node, auto value, auto&) {
+    {"align",
+     [](Node& node, auto value, auto&) {
        if (auto* text = node.get<Text>()) text->setAlignment(align(value));
        else control<Layout>(node).change([&](auto& settings) { settings.align = align(value); });
      }},
@@ -167,13 +183,15 @@ const std::map<std::string_view, Writer> writers{
     {"letter-spacing", [](Node& node, auto value, auto&) { control<Text>(node).setLetterSpacing(number(value)); }},
     {"wrap", [](Node& node, auto value, auto&) { control<Text>(node).setWrap(yes(value)); }},
     {"shrink", [](Node& node, auto value, auto&) { control<Text>(node).setShrink(int(number(value))); }},
-    {"outline", [](Node& node, auto value, auto& styles) {
+    {"outline",
+     [](Node& node, auto value, auto& styles) {
        const auto parts = words(value);
        if (value == "none") control<Text>(node).setOutline({});
        else if (parts.empty()) throw Unusable("a colour is needed, and a width");
        else control<Text>(node).setOutline(Text::Outline{color(parts[0], styles), parts.size() > 1 ? number(parts[1]) : 1});
      }},
-    {"gradient", [](Node& node, auto value, auto& styles) {
+    {"gradient",
+     [](Node& node, auto value, auto& styles) {
        const auto parts = words(value);
        if (parts.size() != 2) throw Unusable("two colours are needed: top and bottom");
        control<Text>(node).setGradient(Text::Gradient{color(parts[0], styles), color(parts[1], styles)});
@@ -186,7 +204,8 @@ const std::map<std::string_view, Writer> writers{
     {"count", layout([](auto& settings, auto value) { settings.constraint = int(number(value)); })},
     {"columns-first", layout([](auto& settings, auto value) { settings.columnsFirst = yes(value); })},
     {"stretch", layout([](auto& settings, auto value) { settings.stretch = yes(value); })},
-    {"fit", [](Node& node, auto value, auto&) {
+    {"fit",
+     [](Node& node, auto value, auto&) {
        const auto [width, height] = axes(value);
        if (auto* layout = node.get<Layout>())
          layout->change([&](auto& settings) { settings.fitWidth = width, settings.fitHeight = height; });
@@ -194,13 +213,15 @@ const std::map<std::string_view, Writer> writers{
      }},
 
     // controls
-    {"usable", [](Node& node, auto value, auto&) {
+    {"usable",
+     [](Node& node, auto value, auto&) {
        if (auto* button = node.get<Button>()) button->setInteractable(yes(value));
        else if (auto* slider = node.get<Slider>()) slider->setInteractable(yes(value));
        else if (auto* toggle = node.get<Toggle>()) toggle->setInteractable(yes(value));
        else control<Input>(node).setInteractable(yes(value));
      }},
-    {"press", [](Node& node, auto value, auto&) {
+    {"press",
+     [](Node& node, auto value, auto&) {
        using enum Button::Transition;
        control<Button>(node).setTransition(choice<Button::Transition>(value, {{"tint", Tint}, {"none", None}}));
      }},
@@ -208,25 +229,30 @@ const std::map<std::string_view, Writer> writers{
     {"allow-none", [](Node& node, auto value, auto&) { node.getOrAdd<ToggleGroup>().allowNone = yes(value); }},
     {"range", [](Node& node, auto value, auto&) { control<Slider>(node).setRange(pair(value).x, pair(value).y); }},
     {"whole", [](Node& node, auto value, auto&) { control<Slider>(node).setWhole(yes(value)); }},
-    {"value", [](Node& node, auto value, auto&) {
+    {"value",
+     [](Node& node, auto value, auto&) {
        if (auto* bar = node.get<Scrollbar>()) bar->setValue(number(value));
        else control<Slider>(node).setValue(number(value));
      }},
-    {"direction", [](Node& node, auto value, auto&) {
-       const auto [across, along] = choice<Axes>(value, {{"horizontal", {true, false}}, {"vertical", {false, true}}, {"both", {true, true}}});
+    {"direction",
+     [](Node& node, auto value, auto&) {
+       const auto [across, along] =
+           choice<Axes>(value, {{"horizontal", {true, false}}, {"vertical", {false, true}}, {"both", {true, true}}});
        if (auto* slider = node.get<Slider>()) return slider->setVertical(along);
        if (auto* bar = node.get<Scrollbar>()) return bar->setVertical(along);
        control<ScrollView>(node).horizontal = across;
        control<ScrollView>(node).vertical = along;
      }},
     {"elastic", [](Node& node, auto value, auto&) { control<ScrollView>(node).elastic = yes(value); }},
-    {"accepts", [](Node& node, auto value, auto&) {
+    {"accepts",
+     [](Node& node, auto value, auto&) {
        using enum Input::Kind;
        control<Input>(node).setKind(choice<Input::Kind>(value, {{"any", Any}, {"numbers", Number}, {"password", Password}}));
      }},
     {"limit", [](Node& node, auto value, auto&) { control<Input>(node).setLimit(int(number(value))); }},
     {"many-lines", [](Node& node, auto value, auto&) { control<Input>(node).setManyLines(yes(value)); }},
-    {"options", [](Node& node, auto value, auto&) {
+    {"options",
+     [](Node& node, auto value, auto&) {
        std::vector<std::string> options;
        for (std::string_view rest = value; !rest.empty();) {
          const auto end = std::min(rest.find('|'), rest.size());

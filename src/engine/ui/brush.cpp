@@ -9,7 +9,9 @@
 namespace ui {
 
 Color withEffect(Color color, Effect effect, float strength) {
-  const auto brighter = [strength](std::uint8_t value) { return std::uint8_t(std::clamp(float(value) * strength, 0.0f, 255.0f)); };
+  const auto brighter = [strength](std::uint8_t value) {
+    return std::uint8_t(std::clamp(float(value) * strength, 0.0f, 255.0f));
+  };
   switch (effect) {
     case Effect::None: return color;
     case Effect::Gray: {
@@ -30,7 +32,8 @@ Color Brush::shaded(Color color) const {
 
 void Brush::box(const Box& place, Color color, const Texture* texture, const Box& part) const {
   const auto corner = [&](glm::vec2 share) {  // of the box, from its lower left
-    return Vertex{pixel(glm::mix(place.min, place.max, share)), color, glm::mix(part.min, part.max, glm::vec2(share.x, 1 - share.y))};
+    return Vertex{pixel(glm::mix(place.min, place.max, share)), color,
+                  glm::mix(part.min, part.max, glm::vec2(share.x, 1 - share.y))};
   };
   glm::vec2 low(0), high(1);
   if (upright()) {

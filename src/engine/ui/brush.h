@@ -32,7 +32,8 @@ public:
   // `part` of a texture: 0..1 from its top left. An upright box fills whole pixels.
   void box(const Box& place, Color color, const Texture* texture = nullptr, const Box& part = {{0, 0}, {1, 1}}) const;
   // A shape around a middle, its corners in order.
-  void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place, const Box& part) const;
+  void fan(glm::vec2 middle, std::span<const glm::vec2> corners, Color color, const Texture* texture, const Box& place,
+           const Box& part) const;
 };
 
 Color withEffect(Color color, Effect effect, float strength);

@@ -17,7 +17,8 @@ std::shared_ptr<const Texture> changed(const Sprite& sprite, Effect effect, floa
   auto& pixels = texture->edit();
   for (int y = 0, i = 0; y < size.y; ++y)
     for (int x = 0; x < size.x; ++x, ++i)
-      pixels[std::size_t(i)] = withEffect(source.at(glm::clamp(topLeft + glm::ivec2(x, y), glm::ivec2(0), last)), effect, strength);
+      pixels[std::size_t(i)] =
+          withEffect(source.at(glm::clamp(topLeft + glm::ivec2(x, y), glm::ivec2(0), last)), effect, strength);
   return texture;
 }
 

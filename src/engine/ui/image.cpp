@@ -13,7 +13,8 @@ namespace {
 
 Box partOf(const Sprite& sprite) {
   const glm::vec2 all(sprite.texture->size());
-  return {{sprite.at.x / all.x, 1 - (sprite.at.y + sprite.size.y) / all.y}, {(sprite.at.x + sprite.size.x) / all.x, 1 - sprite.at.y / all.y}};
+  return {{sprite.at.x / all.x, 1 - (sprite.at.y + sprite.size.y) / all.y},
+          {(sprite.at.x + sprite.size.x) / all.x, 1 - sprite.at.y / all.y}};
 }
 
 // Draws what shows of a piece through the window.
@@ -21,7 +22,8 @@ void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color co
   const Box place{glm::max(piece.min, window.min), glm::min(piece.max, window.max)};
   if (place.size().x <= 0 || place.size().y <= 0) return;
   const glm::vec2 low = (place.min - piece.min) / piece.size(), high = (piece.max - place.max) / piece.size();
-  brush.box(place, color, texture, {part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)});
+  brush.box(place, color, texture,
+            {part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)});
 }
 
 // Nine pieces: the corners keep their size, unless the place is too small for them. Without a border only the middle has any.
@@ -45,7 +47,8 @@ void drawTiled(const Brush& brush, const Sprite& sprite, Color color) {
 }
 
 // A piece of cake: from the top, as far around as the share tells.
-void drawRound(const Brush& brush, const Box& place, const Box& part, const Texture* texture, Color color, float fill, bool clockwise) {
+void drawRound(const Brush& brush, const Box& place, const Box& part, const Texture* texture, Color color, float fill,
+               bool clockwise) {
   const glm::vec2 half = place.size() / 2.0f, middle = place.min + half;
   const float whole = 2 * std::numbers::pi_v<float>;
   const auto corner = [&](float turn) {

@@ -76,7 +76,8 @@ void Input::insert(std::u32string_view letters) {
   cursor_ = std::min(cursor_, all.size());
   for (const char32_t letter : letters) {
     const bool fits = limit_ <= 0 || all.size() < std::size_t(limit_);
-    const bool allowed = letter >= U' ' ? kind_ != Kind::Number || (letter >= U'0' && letter <= U'9') : letter == U'\n' && manyLines_;
+    const bool allowed =
+        letter >= U' ' ? kind_ != Kind::Number || (letter >= U'0' && letter <= U'9') : letter == U'\n' && manyLines_;
     if (fits && allowed) all.insert(all.begin() + std::ptrdiff_t(cursor_++), letter);
   }
   replace(std::move(all));
@@ -118,7 +119,11 @@ void Input::showCaret(Text& text) {
   place.changeRect([&](Rect& rect) { rect.anchoredPosition.x = home_ - std::max(0.0f, over); });
   caret_->setActive(focused_);
   caret_->get<Image>()->setColor(text.color());
-  caret_->setRect({.anchorMin = pivot, .anchorMax = pivot, .pivot = {0, 1}, .anchoredPosition = at - glm::vec2(0, size * 0.08f), .sizeDelta = {2, size * 1.1f}});
+  caret_->setRect({.anchorMin = pivot,
+                   .anchorMax = pivot,
+                   .pivot = {0, 1},
+                   .anchoredPosition = at - glm::vec2(0, size * 0.08f),
+                   .sizeDelta = {2, size * 1.1f}});
 }
 
 void Input::copyFrom(const Component& other) {

@@ -47,7 +47,9 @@ Node* Layouts::build(std::string_view name, Node& parent) {
 Node* Layouts::use(const pugi::xml_node& element, const Place& place) {
   const std::string layout = element.attribute("layout").value();
   const auto* document = place.depth < 100 ? read(layout) : nullptr;
-  Node* const used = document ? build(document->document_element(), {place.parent, nullptr, fileOf(layout), place.depth + 1, &element}) : nullptr;
+  Node* const used = document
+                         ? build(document->document_element(), {place.parent, nullptr, fileOf(layout), place.depth + 1, &element})
+                         : nullptr;
   if (!used) complain(place.file, element, "there is no layout " + layout);
   else used->name = element.attribute("name").as_string(layout.c_str());
   return used;
@@ -75,7 +77,8 @@ Node* Layouts::build(const pugi::xml_node& element, const Place& place) {
   if (place.user)
     for (const auto& attribute : place.user->attributes())
       if (attribute.name() != std::string_view("layout")) attributes.emplace_back(attribute.name(), attribute.value());
-  for (const auto& problem : applyAttributes(node, styles_.merged(element.name(), attributes), styles_)) complain(place.file, element, problem);
+  for (const auto& problem : applyAttributes(node, styles_.merged(element.name(), attributes), styles_))
+    complain(place.file, element, problem);
 
   for (const auto& child : element.children())
     if (child.type() == pugi::node_element) build(child, {node, kind, place.file, place.depth + 1});

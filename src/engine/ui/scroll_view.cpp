@@ -32,7 +32,8 @@ Node* ScrollView::content() const {
 
 ScrollView::Extent ScrollView::extent(const Node& content) const {
   const Node& viewport = this->viewport();
-  const glm::vec2 pivot = viewport.rect() ? viewport.rect()->pivot : glm::vec2(0), size = content.size() * glm::vec2(content.scale());
+  const glm::vec2 pivot = viewport.rect() ? viewport.rect()->pivot : glm::vec2(0),
+                  size = content.size() * glm::vec2(content.scale());
   const glm::vec2 at = glm::vec2(content.position()) + pivot * viewport.size();
   return {at - size * (content.rect() ? content.rect()->pivot : glm::vec2(0)), size};
 }
@@ -52,7 +53,9 @@ glm::vec2 ScrollView::position() const {
   if (!content) return {0, 1};
   const Extent extent = this->extent(*content);
   const glm::vec2 hidden = extent.size - viewport().size();
-  const auto share = [](float low, float hidden, float none) { return hidden > 0.01f ? std::clamp(-low / hidden, 0.0f, 1.0f) : none; };
+  const auto share = [](float low, float hidden, float none) {
+    return hidden > 0.01f ? std::clamp(-low / hidden, 0.0f, 1.0f) : none;
+  };
   return {share(extent.low.x, hidden.x, 0), share(extent.low.y, hidden.y, 1)};
 }
 
@@ -122,7 +125,8 @@ void ScrollView::onLateUpdate() {
   if (!content) return;
   const auto seconds = float(engine().deltaTime());
   if (!dragging_) glide(*content, seconds);
-  else if (seconds > 0) speed_ = glm::mix(speed_, (glm::vec2(content->position()) - lastPlace_) / seconds, std::min(1.0f, seconds * 10));
+  else if (seconds > 0)
+    speed_ = glm::mix(speed_, (glm::vec2(content->position()) - lastPlace_) / seconds, std::min(1.0f, seconds * 10));
   lastPlace_ = content->position();
   const glm::vec2 now = position();
   if (std::exchange(told_, true) && now != last_) {

@@ -19,7 +19,8 @@ Placement placementOf(const Node& node) {
   const glm::mat4& world = node.toWorld();
   const glm::vec2 size = node.size(), corner = -size * (node.rect() ? node.rect()->pivot : glm::vec2(0));
   const float scale = display().scale();
-  return {display().toPixels(glm::vec3(world * glm::vec4(corner, 0, 1))), glm::vec2(world[0]) * scale, glm::vec2(world[1]) * scale, size};
+  return {display().toPixels(glm::vec3(world * glm::vec4(corner, 0, 1))), glm::vec2(world[0]) * scale,
+          glm::vec2(world[1]) * scale, size};
 }
 
 int depth(const Node& node) { return node.parent() ? depth(*node.parent()) + 1 : 0; }
@@ -100,7 +101,11 @@ void Stage::gather(Node& node, Element above) {
   for (const auto& component : node.components())
     if (auto* visual = dynamic_cast<Visual*>(component.get()); visual && visual->enabled()) visual->look(view);
 
-  Element element{.graphic = view.graphic, .order = view.order.value_or(above.order), .alpha = view.alpha, .hit = view.hit, .clip = above.clip};
+  Element element{.graphic = view.graphic,
+                  .order = view.order.value_or(above.order),
+                  .alpha = view.alpha,
+                  .hit = view.hit,
+                  .clip = above.clip};
   if (element.graphic) elements_.push_back(element);
   if (view.clips) element.clip = areaOf(node).within(above.clip);
   if (element.clip.empty()) return;

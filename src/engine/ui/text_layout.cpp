@@ -17,8 +17,8 @@ bool isBlank(char32_t letter) { return letter == U' ' || letter == U'\u3000' || 
 
 // Chinese may break anywhere; Korean and Latin between words.
 bool isIdeograph(char32_t letter) {
-  return (letter >= 0x2e80 && letter < 0xac00 && !(letter >= 0x3130 && letter < 0x3190)) || (letter >= 0xf900 && letter < 0xfb00) ||
-         (letter >= 0xff00 && letter < 0xffe0) || letter >= 0x20000;
+  return (letter >= 0x2e80 && letter < 0xac00 && !(letter >= 0x3130 && letter < 0x3190)) ||
+         (letter >= 0xf900 && letter < 0xfb00) || (letter >= 0xff00 && letter < 0xffe0) || letter >= 0x20000;
 }
 
 bool mayBreakBetween(char32_t left, char32_t right) {

@@ -55,8 +55,10 @@ class Authored {
             static_cast<T&>(component).*member = markup::choice<Value>(text, choices);
           }) {}
     template <class Value>
-    Field(std::string name, Value T::*member)
-        : name(std::move(name)), write([member](Component& component, std::string_view text) { authored::read(text, static_cast<T&>(component).*member); }) {}
+    Field(std::string name, Value T::* member)
+        : name(std::move(name)), write([member](Component& component, std::string_view text) {
+            authored::read(text, static_cast<T&>(component).*member);
+          }) {}
   };
 
 public:

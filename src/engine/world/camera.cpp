@@ -27,7 +27,8 @@ glm::vec2 Camera::targetPixels() const { return settings_.target ? settings_.tar
 glm::vec2 Camera::pixels() const { return targetPixels() * settings_.viewportSize; }
 
 glm::vec2 Camera::halfSizeAt(float distance) const {
-  const float half = settings_.orthographic ? settings_.orthographicSize : distance * std::tan(glm::radians(settings_.fieldOfView) / 2);
+  const float half =
+      settings_.orthographic ? settings_.orthographicSize : distance * std::tan(glm::radians(settings_.fieldOfView) / 2);
   return {half * pixels().x / pixels().y, half};
 }
 

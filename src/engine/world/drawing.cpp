@@ -29,7 +29,8 @@ std::vector<Corner> inFront(const std::array<Corner, 3>& corners, float near) {
     if (from.seen.z >= near) left.push_back(from);
     if ((from.seen.z >= near) == (to.seen.z >= near)) continue;
     const float share = (near - from.seen.z) / (to.seen.z - from.seen.z);
-    left.push_back({glm::mix(from.seen, to.seen, share), from.color.mixed(to.color, share), glm::mix(from.place, to.place, share)});
+    left.push_back(
+        {glm::mix(from.seen, to.seen, share), from.color.mixed(to.color, share), glm::mix(from.place, to.place, share)});
   }
   return left;
 }
@@ -77,7 +78,9 @@ void Drawing::add(const Corners& corners, Triangle triangle, std::vector<Triangl
 
 Tiles Drawing::covered() const {
   Tiles tiles(lens_.pixels);
-  const auto add = [&](const Raster::Triangle& triangle) { std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle)); };
+  const auto add = [&](const Raster::Triangle& triangle) {
+    std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle));
+  };
   std::ranges::for_each(triangles_, add);
   std::ranges::for_each(pictures_, add);
   return tiles;
@@ -91,7 +94,8 @@ void Drawing::add(const Shape& shape) {
 void Drawing::addSolid(const Shape& shape) {
   project(shape.look().points);
   for (const auto& corners : shape.mesh().triangles)
-    if (!whole_ || facing(pick(points_, corners)) > 0) add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles_);
+    if (!whole_ || facing(pick(points_, corners)) > 0)
+      add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles_);
 }
 
 void Drawing::addPicture(const Shape& shape) {
@@ -116,7 +120,8 @@ void Drawing::addShadow(const Shape& shape) {
   const Sunshine& sun = look.sunshine;
   if (!sun.shadows || sun.along.y >= 0 || !shape.settings().shadow || shape.settings().form == Shape::Form::Ground) return;
   std::vector<glm::vec3> fallen;
-  for (const auto& point : look.points) fallen.push_back(point - sun.along * (std::max(0.0f, point.y - sun.ground) / sun.along.y));
+  for (const auto& point : look.points)
+    fallen.push_back(point - sun.along * (std::max(0.0f, point.y - sun.ground) / sun.along.y));
   project(fallen);
   const Color left = sun.inShadow();
   for (const auto& corners : shape.mesh().triangles) {
@@ -131,7 +136,8 @@ std::vector<glm::vec3> Drawing::turned(const Shape& picture) const {
   const glm::mat4 &place = picture.look().toWorld, &view = lens_.view;
   const glm::vec3 right = glm::vec3(view[0].x, view[1].x, view[2].x) * glm::length(place[0]), up(0, glm::length(place[1]), 0);
   std::vector<glm::vec3> points;
-  for (const auto& corner : picture.mesh().corners) points.push_back(glm::vec3(place[3]) + right * corner.at.x + up * corner.at.y);
+  for (const auto& corner : picture.mesh().corners)
+    points.push_back(glm::vec3(place[3]) + right * corner.at.x + up * corner.at.y);
   return points;
 }
 

@@ -7,7 +7,10 @@
 namespace world {
 
 Lens::Lens(const Camera& camera)
-    : settings(camera.settings()), view(camera.view()), half(camera.halfSizeAt(1)), pixels(glm::max(camera.pixels(), glm::vec2(1))) {}
+    : settings(camera.settings()),
+      view(camera.view()),
+      half(camera.halfSizeAt(1)),
+      pixels(glm::max(camera.pixels(), glm::vec2(1))) {}
 
 bool Lens::sameAs(const Lens& other) const {
   constexpr float tiny = 2e-4f;

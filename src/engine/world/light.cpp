@@ -25,7 +25,8 @@ Sunshine Light::sunshine() const {
 
 Color Sunshine::on(Color own, glm::vec3 normal) const {
   if (!shines) return own;
-  const float sun = std::max(0.0f, -glm::dot(normal, along)), sky = 0.85f + 0.15f * normal.y;  // the ground is darker than the sky
+  const float sun = std::max(0.0f, -glm::dot(normal, along)),
+              sky = 0.85f + 0.15f * normal.y;  // the ground is darker than the sky
   const auto lit = [&](std::uint8_t own, std::uint8_t color, std::uint8_t shade) {
     return std::uint8_t(std::min(255.0f, float(own) * (float(color) * sun + float(shade) * sky) / 255));
   };
@@ -34,7 +35,9 @@ Color Sunshine::on(Color own, glm::vec3 normal) const {
 
 Color Sunshine::inShadow() const {
   const Color lit = on(Color::white, {0, 1, 0});
-  const auto left = [](std::uint8_t shade, std::uint8_t lit) { return std::uint8_t(std::min(255, int(shade) * 255 / std::max<int>(lit, 1))); };
+  const auto left = [](std::uint8_t shade, std::uint8_t lit) {
+    return std::uint8_t(std::min(255, int(shade) * 255 / std::max<int>(lit, 1)));
+  };
   return {left(shade.r, lit.r), left(shade.g, lit.g), left(shade.b, lit.b)};
 }
 

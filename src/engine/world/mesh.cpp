@@ -54,7 +54,8 @@ Mesh Mesh::standing(const std::vector<glm::vec2>& outline, float height, glm::ve
   for (std::size_t i = 0; i < count; ++i) {
     const glm::vec2 from = point(i), to = point(i + 1);
     const glm::vec3 own = normal(i);
-    const glm::vec3 first = smooth ? glm::normalize(own + normal(i + count - 1)) : own, second = smooth ? glm::normalize(own + normal(i + 1)) : own;
+    const glm::vec3 first = smooth ? glm::normalize(own + normal(i + count - 1)) : own,
+                    second = smooth ? glm::normalize(own + normal(i + 1)) : own;
     const int a = mesh.add(raised(from, 0), first), b = mesh.add(raised(to, 0), second);
     const int c = mesh.add(raised(to * top, height), second), d = mesh.add(raised(from * top, height), first);
     mesh.triangle(a, b, c);
@@ -116,8 +117,9 @@ Mesh Mesh::roof(glm::vec3 size, float ridge, float upturn) {
   for (int side = 0; side < 4; ++side)
     for (std::size_t i = 0; i + 1 < along.size(); ++i)
       for (std::size_t j = 0; j + 1 < heights.size(); ++j)
-        mesh.facet(corner(side, along[i], heights[j]), corner(side, along[i + 1], heights[j]), corner(side, along[i + 1], heights[j + 1]),
-                   corner(side, along[i], heights[j + 1]), corner(side, 0, 0) + glm::vec3(0, 0.01f, 0));
+        mesh.facet(corner(side, along[i], heights[j]), corner(side, along[i + 1], heights[j]),
+                   corner(side, along[i + 1], heights[j + 1]), corner(side, along[i], heights[j + 1]),
+                   corner(side, 0, 0) + glm::vec3(0, 0.01f, 0));
   const glm::vec3 half(size.x / 2, 0, size.z / 2), across(half.x, 0, -half.z);
   mesh.facet(half, across, -half, -across, {0, -1, 0});  // under the eaves
   return mesh;

@@ -84,7 +84,8 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
     const float one = top.x + (at - top.y) * whole;
     const float other = at < middle.y ? top.x + (at - top.y) * upper : middle.x + (at - middle.y) * lower;
     const int from = pixel(std::min(one, other), size_.x), to = pixel(std::max(one, other), size_.x);
-    if (from < to) row(std::size_t(y) * std::size_t(size_.x) + std::size_t(from), to - from, glm::vec2(float(from) + 0.5f, at) - first);
+    if (from < to)
+      row(std::size_t(y) * std::size_t(size_.x) + std::size_t(from), to - from, glm::vec2(float(from) + 0.5f, at) - first);
   }
 }
 
@@ -94,7 +95,8 @@ void Raster::draw(const std::vector<Triangle>& triangles, const std::vector<Pict
   std::vector<std::vector<const Triangle*>> bands(std::size_t(size_.y / height + 1));
   for (const auto& triangle : triangles) {
     const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
-    for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i) bands[std::size_t(i)].push_back(&triangle);
+    for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i)
+      bands[std::size_t(i)].push_back(&triangle);
   }
   const auto drawBand = [&](int i) {
     const Band band{i * height, std::min((i + 1) * height, size_.y)};
@@ -145,7 +147,8 @@ void Raster::drawBlended(const Triangle& triangle, Band band) {
 #pragma clang loop vectorize_width(4) interleave_count(1)
     for (int i = 0; i < count; ++i) {
       const float here = first + more * float(i);
-      const Pixel pixel = opaque | Pixel((b + moreBlue * i) >> fine) << 16 | Pixel((g + moreGreen * i) >> fine) << 8 | Pixel((r + moreRed * i) >> fine);
+      const Pixel pixel = opaque | Pixel((b + moreBlue * i) >> fine) << 16 | Pixel((g + moreGreen * i) >> fine) << 8 |
+                          Pixel((r + moreRed * i) >> fine);
       const bool nearer = here > seen[i];
       seen[i] = nearer ? here : seen[i];
       shown[i] = nearer ? pixel : shown[i];
@@ -174,7 +177,9 @@ void Raster::drawPicture(const Picture& picture, Band band) {
   const Texture& texture = *picture.texture;
   const Slope nearness = Slope::nearness(picture);
   const auto along = [&](int axis) {  // a place on the texture isn't linear on the screen, but its share of the nearness is
-    const auto share = [&](std::size_t corner) { return picture.places[corner][axis] * float(texture.size()[axis]) * picture.points[corner].nearness; };
+    const auto share = [&](std::size_t corner) {
+      return picture.places[corner][axis] * float(texture.size()[axis]) * picture.points[corner].nearness;
+    };
     return Slope(picture, share(0), share(1), share(2));
   };
   const Slope across = along(0), down = along(1);

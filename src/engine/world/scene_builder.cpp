@@ -28,7 +28,8 @@ struct Models {  // their files, once read
   }
 };
 
-void apply(const std::filesystem::path& file, const pugi::xml_node& element, Node& node, std::initializer_list<std::string_view> done = {}) {
+void apply(const std::filesystem::path& file, const pugi::xml_node& element, Node& node,
+           std::initializer_list<std::string_view> done = {}) {
   for (const auto& attribute : element.attributes()) {
     if (std::ranges::find(done, attribute.name()) != done.end()) continue;
     try {
@@ -73,7 +74,8 @@ void SceneBuilder::make(const Level& place) {
   if (authored::find(kind)) return makeComponent(place);
   if (kind == "repeat") return makeCopies(place);
   if (kind == "clip") return makeClip(place);
-  if (kind != "model" && !scene_elements::known(kind)) return markup::complain(place.file, place.next, "there is nothing of this kind");
+  if (kind != "model" && !scene_elements::known(kind))
+    return markup::complain(place.file, place.next, "there is nothing of this kind");
   Node& node = place.parent->addChild("");
   if (kind != "model") scene_elements::add(kind, node);
   apply(place.file, place.next, node, {"of"});

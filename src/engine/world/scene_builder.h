@@ -8,8 +8,8 @@
 //     <repeat count="8" step="6 0 0"> <model of="tree"/> </repeat>
 //   </scene>
 //
-// scene_elements.cpp lists what can stand there, animator.h tells of clips. An element with the name of a component that has told its fields
-// (authored.h) puts such a component on the object around it.
+// scene_elements.cpp lists what can stand there, animator.h tells of clips. An element with the name of a component that has told
+// its fields (authored.h) puts such a component on the object around it.
 #include <filesystem>
 #include <memory>
 #include <pugixml.hpp>

@@ -74,11 +74,15 @@ using Writer = std::function<void(Node&, std::string_view)>;
 
 template <class Change>
 Writer look(Change change) {
-  return [change](Node& node, std::string_view text) { part<Shape>(node).change([&](Shape::Settings& settings) { change(settings, text); }); };
+  return [change](Node& node, std::string_view text) {
+    part<Shape>(node).change([&](Shape::Settings& settings) { change(settings, text); });
+  };
 }
 template <class Change>
 Writer lens(Change change) {
-  return [change](Node& node, std::string_view text) { part<Camera>(node).change([&](Camera::Settings& settings) { change(settings, text); }); };
+  return [change](Node& node, std::string_view text) {
+    part<Camera>(node).change([&](Camera::Settings& settings) { change(settings, text); });
+  };
 }
 
 const std::map<std::string_view, Writer> writers{

@@ -75,8 +75,10 @@ void Shape::refresh(const Sunshine& sunshine) {
   glm::vec3 min(1e9f), max(-1e9f);
   for (const auto& corner : mesh_->corners) {
     const glm::vec3 point = toWorld * glm::vec4(corner.at, 1);
-    const Color own = settings_.patches.a == 0 ? settings_.color
-                                               : settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
+    const Color own =
+        settings_.patches.a == 0
+            ? settings_.color
+            : settings_.color.mixed(settings_.patches, patchiness(glm::vec2(point.x, point.z) / settings_.patchSize));
     look_.points.push_back(point);
     look_.colors.push_back(sunshine.on(own, glm::normalize(turned * corner.normal)));
     min = glm::min(min, point);

@@ -56,8 +56,8 @@ void Space::draw(Painter& painter) {
       continue;
     }
     const glm::vec2 screen(display().pixels()), min = settings.viewport * screen, max = min + settings.viewportSize * screen;
-    painter.quads(std::array{Vertex{min, Color::white, {0, 1}}, Vertex{{max.x, min.y}, Color::white, {1, 1}}, Vertex{max, Color::white, {1, 0}},
-                             Vertex{{min.x, max.y}, Color::white, {0, 0}}},
+    painter.quads(std::array{Vertex{min, Color::white, {0, 1}}, Vertex{{max.x, min.y}, Color::white, {1, 1}},
+                             Vertex{max, Color::white, {1, 0}}, Vertex{{min.x, max.y}, Color::white, {0, 0}}},
                   picture.get());
   }
 }
@@ -88,7 +88,8 @@ std::optional<RayHit> hit(Collider& collider, const Ray& ray, float radius) {
     leave = std::min(leave, std::max(one, other));
   }
   if (enter == 0 || enter > leave) return {};  // missed, or begun inside
-  return RayHit{ray.from + ray.along * enter, glm::normalize(glm::inverseTranspose(glm::mat3(toWorld)) * normal), enter, collider.node()};
+  return RayHit{ray.from + ray.along * enter, glm::normalize(glm::inverseTranspose(glm::mat3(toWorld)) * normal), enter,
+                collider.node()};
 }
 
 }  // namespace

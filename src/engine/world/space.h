@@ -44,8 +44,8 @@ public:
   std::array<Sunshine, layers::count> sunshine() const;  // on each layer
 
   // The nearest collider; with a thickness, a ball of that radius flies along the ray.
-  std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(), std::uint32_t on = layers::hitByRays,
-                             float radius = 0) const;
+  std::optional<RayHit> cast(const Ray& ray, float reach = std::numeric_limits<float>::infinity(),
+                             std::uint32_t on = layers::hitByRays, float radius = 0) const;
   // What a finger touches there: the cameras that draw over the others come first.
   std::optional<RayHit> touched(glm::vec2 pixels) const;
 

@@ -2,7 +2,7 @@
 // How long an activity still lasts: a countdown, or a text in its place.
 #include "app/CommonTool.h"
 #include "data/server_clock.h"
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 
 class ActivityStatus {
 public:

@@ -1,6 +1,6 @@
 #pragma once
 // A box at a mark of a progress bar. Unless it can be claimed, a tap shows what is in it.
-#include "features/activities/claims.h"
+#include "ui/claims.h"
 #include "ui/UIBase.h"
 
 class Com_AwardBox : public UIBase {

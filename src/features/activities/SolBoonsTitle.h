@@ -1,7 +1,7 @@
 #pragma once
 // A tab in the column of the offers screen, or of the rank races. Its owner binds its tap and says which one is chosen.
 // Template: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 
 struct CLS_PreferenceInfo;
 struct ConfigActivityRank;

@@ -1,6 +1,6 @@
 #pragma once
 // The card of an activity: its picture, what it is, and how long it lasts or takes to begin.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "protocol/activity/Acitvity.h"
 
 class SolSpecialActivityItem : public UIBase {

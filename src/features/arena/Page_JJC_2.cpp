@@ -3,6 +3,7 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
+#include "data/global_constants.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
@@ -114,7 +115,7 @@ void Page_JJC_2::BuyTips() {
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(EAwardType::竞技次数), EAwardType::道具,
-                    levels::constant(EGlobalId::arena_Buy_OneCount))
+                    UIDataManager::constant(EGlobalId::arena_Buy_OneCount))
       .LoadIngotInfo(price ? price->ArenaCost : 0)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_ArenaMatch_Buy(); });
 }
@@ -123,7 +124,7 @@ void Page_JJC_2::refreshBuy(const G2C_ArenaMatch_Buy& answer) {
   HOTFIX(this, answer);
   if (!mInfo) return;
   mInfo->BuyMatchTicks = answer.MatchTicks;
-  mInfo->MatchTicks += levels::constant(EGlobalId::arena_Buy_OneCount);
+  mInfo->MatchTicks += UIDataManager::constant(EGlobalId::arena_Buy_OneCount);
   showAttempts();
   MainManager::UI().setHurryPrompt("ShangHui_BuySuccess");
 }

@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "protocol/core/ItemRecords.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class ItemCount : public UIBase {
@@ -25,7 +26,7 @@ private:
   Button Btn_sure{this, "Tran_panel/Btn_sure"}, Btn_cancel{this, "Tran_panel/Btn_cancel"};
   Text Txt_sure{this, "Tran_panel/Btn_sure/Txt_sure"};
 
-  std::function<void(int)> chosen_;
+  RowAction<int> chosen_;
   std::optional<int> price_;
 
   int count() const { return int(Sld_count->value()); }

@@ -12,7 +12,8 @@ static const Screen<Page_BuildDefLayer> screen;
 
 void Page_BuildDefLayer::open(std::string_view tab) {
   if (tab == "storage") {
-    if (!mWarehouse) mWarehouse = MainManager::UI().createUI<Com_Warehouse_Reserves>("Com_Warehouse_Reserves", *this, &Tran_Com.node());
+    if (!mWarehouse)
+      mWarehouse = MainManager::UI().createUI<Com_Warehouse_Reserves>("Com_Warehouse_Reserves", *this, &Tran_Com.node());
     mWarehouse->ShowUI();
     mWarehouse->Refresh(*m_buildInfo->BuildInfo());
   } else if (mWarehouse) {
@@ -29,7 +30,8 @@ void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
   const auto yieldOf = [](EBuildingType kind) {  // an hour, of all buildings of the kind: their types differ by ten
     std::int64_t all = 0;
     for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
-      if (building->BuildingType / 100 == int(kind) / 100 && building->BuildingType % 10 == int(kind) % 10) all += building->YieldPerHour;
+      if (building->BuildingType / 100 == int(kind) / 100 && building->BuildingType % 10 == int(kind) % 10)
+        all += building->YieldPerHour;
     return all;
   };
   const struct {
@@ -47,7 +49,8 @@ void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
   });
 }
 
-void Com_Warehouse_Prop::SetData(EAwardType rType, std::int64_t rUpperLimit, std::int64_t rYield, std::int64_t stock, std::int64_t loots) {
+void Com_Warehouse_Prop::SetData(EAwardType rType, std::int64_t rUpperLimit, std::int64_t rYield, std::int64_t stock,
+                                 std::int64_t loots) {
   Txt_UpperLimit->setText(std::to_string(rUpperLimit));
   Txt_Yield->setText(std::to_string(rYield));
   Txt_Binding->setText(std::to_string(stock));

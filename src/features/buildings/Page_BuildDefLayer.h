@@ -11,7 +11,8 @@ public:
 
 private:
   Tran Tran_IconPos{this, "Tran_IconPos"};
-  Text Txt_UpperLimit{this, "Txt_UpperLimit"}, Txt_Yield{this, "Txt_Yield"}, Txt_Binding{this, "Txt_Binding"}, Txt_loots{this, "Txt_loots"};
+  Text Txt_UpperLimit{this, "Txt_UpperLimit"}, Txt_Yield{this, "Txt_Yield"}, Txt_Binding{this, "Txt_Binding"},
+      Txt_loots{this, "Txt_loots"};
   Ref<Com_PropIcon> icon_;
 };
 

@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
@@ -34,8 +35,8 @@ void offer(const std::string& warning, int bought, std::int32_t ConfigBuyCost::*
   auto& manager = MainManager::UI();
   const auto* prices = ConfigUtil::mConfigBuyCostData.find(bought + 1);
   if (!prices) return manager.setHurryPrompt("major_station_NotBuyNumber");
-  const int cost = prices->*column, ratio = levels::constant(EGlobalId::元宝转换金币比例);
-  manager.ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, levels::constant(amount), cost),
+  const int cost = prices->*column, ratio = UIDataManager::constant(EGlobalId::元宝转换金币比例);
+  manager.ShowPopUpShop({.Text = Util::StringFormat(warning, cost * ratio, UIDataManager::constant(amount), cost),
                          .PopType = ePopUpType::TypeCancelOK,
                          .OKButtonClick = std::move(buy)});
 }

@@ -6,6 +6,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
+#include "data/global_constants.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
@@ -41,11 +42,11 @@ void offerTokens() {
   constexpr auto token = EAwardType::武神令;
   const auto* price = ConfigUtil::mConfigShopQuickData[tokenRow];
   if (!price) return;
-  const std::int64_t count = levels::constant(EGlobalId::武神塔单次购买数量);
+  const std::int64_t count = UIDataManager::constant(EGlobalId::武神塔单次购买数量);
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(token), token, count)
-      .LoadIngotInfo(count * price->Price * levels::constant(EGlobalId::元宝转换金币比例))
+      .LoadIngotInfo(count * price->Price * UIDataManager::constant(EGlobalId::元宝转换金币比例))
       .SetSureBtnClickCallback([] { GameMsgHandler::RequestTowerTokenBuy(); });
 }
 
@@ -89,7 +90,8 @@ void Page_ActivityTower::onRefresh(const Payload& data) {
 
 void Page_ActivityTower::FreshLP() {
   HOTFIX(this);
-  Txt_Lingpai_count->setText(fmt::format("{}/{}", levels::lord().TowerToken, levels::constant(EGlobalId::古塔挑战令牌上限)));
+  Txt_Lingpai_count->setText(
+      fmt::format("{}/{}", levels::lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }
 
 // The list moves to the floor that is next, or else to the last.
@@ -149,7 +151,7 @@ void Page_ActivityTower::showMilestone() {
 }
 
 void Page_ActivityTower::enter() {
-  if (levels::lord().TowerToken < levels::constant(EGlobalId::古塔挑战令牌单次消耗))
+  if (levels::lord().TowerToken < UIDataManager::constant(EGlobalId::古塔挑战令牌单次消耗))
     return MainManager::UI().setHurryPrompt("LangIns_20190628_057");
   if (selected_.TowerState == 未解锁) return;
   BattleManager::gMapId = selected_.Id;

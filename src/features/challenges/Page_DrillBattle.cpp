@@ -90,7 +90,7 @@ void Page_DrillBattle::showStanding() {
   Txt_SelfRank->setFontSize(ranked ? 72 : 36);
   Txt_SelfRank->setText(ranked ? std::to_string(info.LadderRank) : LanguageManager::GetTextByKey("jucheng_tips"));
   Txt_SelfScore->setText(
-      Util::StringFormat("BattleActivity_tips7", ranked ? info.LadderScore : levels::constant(EGlobalId::演武厅初始积分)));
+      Util::StringFormat("BattleActivity_tips7", ranked ? info.LadderScore : UIDataManager::constant(EGlobalId::演武厅初始积分)));
   FreshAwardBox();
 }
 

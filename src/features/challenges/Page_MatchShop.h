@@ -2,6 +2,7 @@
 // The shop of the matchless: a page for each arm, and on it a tab for each kind of thing that it has.
 #include "features/challenges/AmountPanel.h"
 #include "protocol/battle/Unmatched.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolBtnTag.h"
@@ -17,7 +18,7 @@ class SolMatchStoreItem : public UIBase {
 public:
   void InitData(const ConfigShopUnmatched& shopitem, int value);  // `value`: how many are left
 
-  std::function<void()> buy;
+  RowAction<> buy;
 
 protected:
   void OnLoadedUIObj() override;

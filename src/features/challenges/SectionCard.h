@@ -2,7 +2,7 @@
 // A section of the challenges, the barbarians or the matchless as a large card. Its layout is SectionCard.
 #include "app/MainManager.h"
 #include "data/LanguageManager.h"
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 

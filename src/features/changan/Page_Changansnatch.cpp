@@ -158,7 +158,7 @@ void Page_Changansnatch::OpenTimeLimit() {
     else GameMsgHandler::SendBankInfo();
   };
   // The server may still tell the old phase when its time is up: it is asked once a second at most.
-  const auto left = (times.*phase.end - UIDataManager::ServerDateTime()).Ticks / ticksPerSecond;
+  const auto left = UIDataManager::secondsUntil(times.*phase.end);
   Txt_iconname3.count(std::max<std::int64_t>(left, 1), {.prefix = phase.prefix, .type = TimeState::HH_MM_SS, .words = false},
                       over);
 }
@@ -170,7 +170,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
   const auto refuse = [](std::string_view why) { MainManager::UI().setHurryPrompt(why); };
   if (info.IsCanFight) {
     if (!info.IsSignUp) return refuse("소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ");
-    const int level = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::钱庄活动最低参与等级)).value_or(0);
+    const int level = UIDataManager::constant(EGlobalId::钱庄活动最低参与等级);
     if (UserDataManagerClient::GetUserLevel() < level)
       return refuse(formatText(GetTextByKey("{0}레벨이 부족합니다. 먼저 레벨을 올려주세요!"), level));
     return OpenInterface(ActivityDmg);

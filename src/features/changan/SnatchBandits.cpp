@@ -45,7 +45,7 @@ void SnatchBandits::show(const CLS_BankInfo& info) {
     std::ranges::stable_sort(enemies, {}, &StageEnemy::monster);
     enemies_->show(enemies);
   }
-  const int daily = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::钱庄预热活动每日次数)).value_or(0);
+  const int daily = UIDataManager::constant(EGlobalId::钱庄预热活动每日次数);
   Txt_EliminatebanditsAtknum->setText(formatText(GetTextByKey("LangIns_20190628_028"), info.ActiveTick, daily));
   Img_EliminatebanditsDec.setActive(info.IsCanFight);
   UIDataManager::setButtonEnable(*Img_EliminatebanditsAtk, !info.IsCanFight && info.ActiveTick != 0);

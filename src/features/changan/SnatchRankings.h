@@ -2,7 +2,7 @@
 // Who has done the most harm: clans and players of a war zone, the countries and their players; and what the ranks bring.
 #include <array>
 
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "protocol/world/Bank.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

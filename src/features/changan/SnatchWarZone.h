@@ -1,6 +1,6 @@
 #pragma once
 // The player's war zone: ten strongholds along a road, the treasury at its end, and the harm that each country has done.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/changan/SnatchCheckpoint.h"
 #include "features/changan/SnatchWelfare.h"
 #include "ui/Rows.h"

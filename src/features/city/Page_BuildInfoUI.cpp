@@ -60,7 +60,8 @@ void Page_BuildInfoUI::initBuildInfo() {
   std::ranges::stable_sort(places, {}, &ConfigBuildingPlayer::showZoder);  // the last lies on top
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
   for (const auto* place : places)
-    if (const auto building = buildings.get(place->Id); building && EBuildingType(building->BuildingType) != EBuildingType::交易所)
+    if (const auto building = buildings.get(place->Id);
+        building && EBuildingType(building->BuildingType) != EBuildingType::交易所)
       add(place->Id, *building);
 }
 

@@ -7,7 +7,7 @@
 #include "data/tables/events.h"
 #include "engine/tween.h"
 #include "engine/ui/layout.h"
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/activities/activity_lists.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Acitvity.h"

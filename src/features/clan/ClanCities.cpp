@@ -8,6 +8,7 @@
 #include "features/clan/GovernorChooser.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/SolBtnTag.h"
 
@@ -25,7 +26,7 @@ constexpr const char* typeNames[]{"",
 
 class SolClanCityItem : public UIBase {
 public:
-  std::function<void()> ClickCityEnt;
+  RowAction<> ClickCityEnt;
 
   void SetCityItem(const CLS_CityInfo4Guild& cityData, bool capital) {
     HOTFIX(this, cityData, capital);

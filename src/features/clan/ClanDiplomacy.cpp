@@ -2,6 +2,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
+#include "ui/RowAction.h"
 
 namespace {
 
@@ -21,7 +22,7 @@ private:
 
 class SolClanDiplmacyItem : public DiplomacyRow {
 public:
-  std::function<void()> ClickViewClan;
+  RowAction<> ClickViewClan;
 
   void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
     HOTFIX(this, guildInfoBase);
@@ -40,7 +41,7 @@ private:
 
 class SolClanDiplmacyApplyItem : public DiplomacyRow {
 public:
-  std::function<void(EHandleAction)> chooseClickObj;
+  RowAction<EHandleAction> chooseClickObj;
 
   void SetClanDiplmacyApplyItem(const CLS_GuildInfoBase& guildInfoBase) {
     HOTFIX(this, guildInfoBase);

@@ -4,6 +4,7 @@
 #include "data/server_clock.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "ui/RowAction.h"
 
 namespace {
 
@@ -11,7 +12,7 @@ using namespace clan;
 
 class SolClanJoinListItem : public UIBase {
 public:
-  std::function<void()> ClickEnt, ClickViewClan;
+  RowAction<> ClickEnt, ClickViewClan;
 
   void SetClanJoinItem(const CLS_GuildInfoBase& clanData, bool applied) {
     HOTFIX(this, clanData, applied);

@@ -3,6 +3,7 @@
 #include "data/global_constants.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
+#include "ui/RowAction.h"
 
 namespace {
 
@@ -10,7 +11,7 @@ using namespace clan;
 
 class SolClanMemeberItem : public UIBase {
 public:
-  std::function<void()> ClickAccuse;
+  RowAction<> ClickAccuse;
 
   void SetClanMemeberItem(const CLS_GuildMbsInfo& clanPlayerData) {
     HOTFIX(this, clanPlayerData);

@@ -8,6 +8,7 @@
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
 #include "ui/Com_PropIcon.h"
+#include "ui/RowAction.h"
 #include "ui/award_tip.h"
 
 namespace {
@@ -25,7 +26,7 @@ struct Offer {
 
 class SolClanShopItem : public UIBase {
 public:
-  std::function<void()> ClickBuy, ShowTips;
+  RowAction<> ClickBuy, ShowTips;
 
   void SetClanShopItem(const Offer& offer) {
     HOTFIX(this, offer.stock);

@@ -4,6 +4,7 @@
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
 #include "ui/OpenUIManager.h"
+#include "ui/RowAction.h"
 #include "ui/item_looks.h"
 
 using namespace clan;
@@ -13,7 +14,7 @@ namespace {
 
 class SolClanMembersSalary : public UIBase {
 public:
-  std::function<void(Node& field)> ClcikClanAllotGold;
+  RowAction<Node&> ClcikClanAllotGold;
 
   void SetClanMembersSalary(const CLS_GuildSalaryMbsInfo& clanMember, SalaryAllotment::Share share) {
     HOTFIX(this, clanMember);

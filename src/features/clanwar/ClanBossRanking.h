@@ -1,6 +1,6 @@
 #pragma once
 // A window of the boss's screen: what the ranks win, or who has done it most harm.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "protocol/battle/MansionBoss.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

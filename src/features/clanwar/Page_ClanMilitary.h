@@ -1,6 +1,6 @@
 #pragma once
 // The clan's boss: its leader opens it, its members fight it.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/clanwar/ClanBossRanking.h"
 
 class Page_ClanMilitary : public UIBase {

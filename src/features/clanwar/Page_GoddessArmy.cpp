@@ -6,7 +6,7 @@
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
 #include "engine/script/hook.h"
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/clanwar/goddess_grades.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Rows.h"

@@ -27,7 +27,8 @@ std::string WarNotices::text() const {
   switch (shown().GameLogType) {
     case 城池战斗集结: return Util::StringFormat("JunQing_info5", lord, place);
     case 正在进攻:
-      if (player && player->Name == lord) return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
+      if (player && player->Name == lord)
+        return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
       return Util::StringFormat("JunQing_info1", lord, place);
     case 正在被进攻: return Util::StringFormat("JunQing_info3", place, lord);
     case 城池攻破: return Util::StringFormat("JunQing_info2", lord, place);

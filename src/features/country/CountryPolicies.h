@@ -1,6 +1,6 @@
 #pragma once
 // The policies, over the main panel: the one in force comes first. While there is none, the king may choose.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/country/CountryConfirm.h"
 #include "ui/ScrollList.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 // Goods for merit. Each needs an office, and may be bought a few times a day.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/country/CountryConfirm.h"
 #include "ui/ScrollList.h"
 #include "ui/SolAwordItem.h"

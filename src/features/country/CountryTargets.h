@@ -1,6 +1,6 @@
 #pragma once
 // What the country strives for, as stages along a bar. Everybody has a reward of each that is reached.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "protocol/world/Country.h"
 #include "ui/Rows.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 // The box that enough merit in one day opens.
-#include "features/activities/AwardIcons.h"
-#include "features/activities/Countdown.h"
+#include "ui/AwardIcons.h"
+#include "ui/Countdown.h"
 
 class Page_LegionBox : public UIBase {
 protected:

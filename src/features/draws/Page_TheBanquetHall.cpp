@@ -103,7 +103,8 @@ void Page_TheBanquetHall::showPool() {
   bigImgtime->node().setActive(left > 0);
   if (left > 0) bigImgtime->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .Fromt = true});
   const int untilSure = pool->SrTotalNum - misc->DictDrawInfo.get(pool->Id);
-  Txt_choukaDes1->setText(untilSure == 1 ? LanguageManager::GetTextByKey("DrawCard_tips3") : Util::StringFormat("DrawCard_tips", untilSure));
+  Txt_choukaDes1->setText(untilSure == 1 ? LanguageManager::GetTextByKey("DrawCard_tips3")
+                                         : Util::StringFormat("DrawCard_tips", untilSure));
 
   choukalist.show(2, [&](SolBanquetCardModel& card, int index) {
     const auto type = index == 0 ? EDrawType::一次 : EDrawType::五次;

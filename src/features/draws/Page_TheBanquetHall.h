@@ -12,15 +12,18 @@ protected:
 private:
   Tran Tran_TheBanqueHallShow{this, "Tran_TheBanqueHallShow"};
   Tran Tran_title{this, "Tran_title"};
-  Image Img_mainYb{this, "Tran_TheBanqueHallShow/Img_mainYb"}, Img_mainMj{this, "Tran_TheBanqueHallShow/Img_mainMj"};  // ingots, tickets
-  Text Txt_yuanbaocount{this, "Tran_TheBanqueHallShow/Txt_yuanbaocount"}, Txt_meijiucount{this, "Tran_TheBanqueHallShow/Txt_meijiucount"};
+  Image Img_mainYb{this, "Tran_TheBanqueHallShow/Img_mainYb"},
+      Img_mainMj{this, "Tran_TheBanqueHallShow/Img_mainMj"};  // ingots, tickets
+  Text Txt_yuanbaocount{this, "Tran_TheBanqueHallShow/Txt_yuanbaocount"},
+      Txt_meijiucount{this, "Tran_TheBanqueHallShow/Txt_meijiucount"};
 
   Tran Tran_left{this, "Tran_TheBanqueHallShow/Tran_left"};
   Image Img_bigImg{this, "Tran_TheBanqueHallShow/Tran_left/Img_bigImg"};
   Text Txt_name{this, "Tran_TheBanqueHallShow/Tran_left/Txt_name"};
   Control<Com_Time> bigImgtime{this, "Tran_TheBanqueHallShow/Tran_left/Com_Time"};
   Text Txt_choukaDes1{this, "Tran_TheBanqueHallShow/Tran_left/Txt_choukaDes1"};  // draws until the best is sure
-  RowTemplate<SolBanquetCardModel> Sol_BanquetCardModel{this, "Tran_TheBanqueHallShow/Tran_left/Tran_choukatype/Sol_BanquetCardModel"};
+  RowTemplate<SolBanquetCardModel> Sol_BanquetCardModel{this,
+                                                        "Tran_TheBanqueHallShow/Tran_left/Tran_choukatype/Sol_BanquetCardModel"};
   Button Btn_preview{this, "Tran_TheBanqueHallShow/Tran_left/Btn_preview"};
   Button Btn_ActivityDetail{this, "Tran_TheBanqueHallShow/Tran_left/Btn_ActivityDetail"};
 

@@ -68,7 +68,8 @@ void Page_TreasureBox::OnLoadedUIObj() {
   listen(DispatcherName::UI_G2C_TreasureBox_Random, [this](const Payload& data) {
     if (const auto* opened = data.get<std::vector<CLS_ListAwardItem>>()) ReceiveRandomMsg(*opened);
   });
-  for (const auto* event : {DispatcherName::Shop_BuyGoodsReceive, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
+  for (const auto* event :
+       {DispatcherName::Shop_BuyGoodsReceive, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
     listen(event, [this](const Payload&) { LoadChangeableData(); });
 }
 
@@ -94,8 +95,10 @@ void Page_TreasureBox::refresh(const std::string& box) {
 
 void Page_TreasureBox::LoadChangeableData() {
   if (!_boxConfig) return;
-  Txt_CostItemNum->setText(Util::StringFormat("BaoXiangDec17", nameOf(_boxConfig->KeyCost), UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost)));
-  Txt_BoxRestNumDes->setText(Util::StringFormat("BaoXiangDec2", nameOf(_boxConfig->Id), UserDataManagerClient::GetItemNumer(_boxConfig->Id)));
+  Txt_CostItemNum->setText(
+      Util::StringFormat("BaoXiangDec17", nameOf(_boxConfig->KeyCost), UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost)));
+  Txt_BoxRestNumDes->setText(
+      Util::StringFormat("BaoXiangDec2", nameOf(_boxConfig->Id), UserDataManagerClient::GetItemNumer(_boxConfig->Id)));
 }
 
 // --- keys ---------------------------------------------------------------------------------------------------------------
@@ -130,10 +133,11 @@ void Page_TreasureBox::buyKeys(int count) {
 void Page_TreasureBox::RequestRandom(int times) {
   HOTFIX(this, times);
   if (spin_.running() || !_boxConfig) return;
-  MainManager::UI().ShowPopUp(Util::StringFormat("BaoXiangDec11", times, nameOf(_boxConfig->KeyCost), times, nameOf(_boxConfig->Id)),
-                              ePopUpType::TypeOKCancel, [self = Ref(this), times] {
-                                if (self) self->open(times);
-                              });
+  MainManager::UI().ShowPopUp(
+      Util::StringFormat("BaoXiangDec11", times, nameOf(_boxConfig->KeyCost), times, nameOf(_boxConfig->Id)),
+      ePopUpType::TypeOKCancel, [self = Ref(this), times] {
+        if (self) self->open(times);
+      });
 }
 
 void Page_TreasureBox::open(int times) {

@@ -36,7 +36,8 @@ void PoolPreview::open(const ConfigDraw& pool) {
   for (const auto entry : split(pool.PoolView, '|')) {
     const auto parts = splitInts(entry, '_');  // type, general
     if (parts.size() < 2) continue;
-    if (auto general = WarriorHelper::GenerateWarriorInfo(parts[1], EAwardType(parts[0]))) generals_.push_back(std::move(*general));
+    if (auto general = WarriorHelper::GenerateWarriorInfo(parts[1], EAwardType(parts[0])))
+      generals_.push_back(std::move(*general));
   }
   std::ranges::stable_sort(generals_, {}, [](const CLS_WarriorInfo& general) {
     const auto& row = *ConfigUtil::mConfigWarriorData[general.ConfigId];

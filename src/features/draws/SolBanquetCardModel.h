@@ -1,6 +1,7 @@
 #pragma once
 // One way to draw from a pool, once or several times, with what it costs.
 #include "protocol/economy/Draw.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 struct ConfigDraw;
@@ -9,7 +10,7 @@ class SolBanquetCardModel : public UIBase {
 public:
   void SetData(EDrawType type, const ConfigDraw& pool);
 
-  std::function<void()> onDraw;
+  RowAction<> onDraw;
 
 protected:
   void OnLoadedUIObj() override;

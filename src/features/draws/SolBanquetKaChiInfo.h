@@ -1,6 +1,7 @@
 #pragma once
 // A pool of the banquet hall in the list of all.
 #include "ui/Com_Time.h"
+#include "ui/RowAction.h"
 
 struct ConfigDraw;
 
@@ -8,7 +9,7 @@ class SolBanquetKaChiInfo : public UIBase {
 public:
   void Setdata(const ConfigDraw& pool, bool chosen);
 
-  std::function<void()> onTap;
+  RowAction<> onTap;
 
 protected:
   void OnLoadedUIObj() override;

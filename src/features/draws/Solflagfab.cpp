@@ -20,7 +20,8 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   Txt_Name->setColor(TextColorManager::GetColorByQuality(card.config->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_profes, soldiersSmallIcon(card.config->Job));
   const auto* stars = closeTime > 0 ? ConfigUtil::mConfigWarriorStarData[card.config->Id] : nullptr;
-  stars_.show(stars ? stars->StarLvMax : 0, [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < stars->StarLv); });
+  stars_.show(stars ? stars->StarLvMax : 0,
+              [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < stars->StarLv); });
   if (closeTime > 0) delay(closeTime, [this] { node().setActive(false); });
   onLateUpdate();
 }

@@ -22,7 +22,8 @@ bool isOpen(const ConfigDraw& pool) {
   if (pool.DrawType == alwaysOpen) return true;
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto now = UIDataManager::ServerDateTime();
-  return misc && pool.Season == misc->InfoSeason.SeasonNum && fromSeasonStart(pool.TimeOpen) <= now && now <= fromSeasonStart(pool.TimeEnd);
+  return misc && pool.Season == misc->InfoSeason.SeasonNum && fromSeasonStart(pool.TimeOpen) <= now &&
+         now <= fromSeasonStart(pool.TimeEnd);
 }
 
 }  // namespace

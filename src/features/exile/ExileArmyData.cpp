@@ -150,7 +150,8 @@ int ExileArmyData::Exile州之间距离所需秒数(int StateId1, int StateId2) 
 int ExileArmyData::Exile州地图距离所需秒数(int map1, int map2) {
   HOTFIX(map1, map2);
   if (map1 == map2) return 0;
-  return int(constant(EGlobalId::流亡军地图编号切换基础时间) + std::abs(map1 - map2) * constant(EGlobalId::流亡军地图编号切换计算时间));
+  return int(constant(EGlobalId::流亡军地图编号切换基础时间) +
+             std::abs(map1 - map2) * constant(EGlobalId::流亡军地图编号切换计算时间));
 }
 
 int ExileArmyData::secondsBetween(ExileMap from, ExileMap to) {

@@ -79,7 +79,7 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Erji, "public_SpeedUp");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
   mSolList.show(int(tiers.size()), [this](SolExileArmySpeedup& row, int tier) {
-    row.InitData(parseInt(UIDataManager::GetGlobalConfigData(tiers[std::size_t(tier)])).value_or(0));
+    row.InitData(UIDataManager::constant(tiers[std::size_t(tier)]));
     setOnClick([this, &row] { OnUseClick(row.itemId); }, row.Btn_use);
     setOnClick([this, &row] { OnBuyAndUseClick(*row.mConfigShopSpeedUp); }, row.Btn_buyAndUse);
   });

@@ -29,7 +29,7 @@ namespace {
 constexpr int dialog = int(EUIOderType::SupUI);
 const std::vector onStrangers{掠夺, 城池信息, 侦查};
 
-int constant(EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
+using UIDataManager::constant;
 
 // It takes an order from the bag, or the price of one.
 void askToMove(ExileMap map, int slot) {

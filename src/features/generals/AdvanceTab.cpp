@@ -64,7 +64,7 @@ private:
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;
-  const auto constant = [](EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
+  const auto constant = UIDataManager::constant;
   const int universal = quality == 4 ? constant(EGlobalId::史诗进阶材料) : quality == 5 ? constant(EGlobalId::传奇进阶材料) : 0;
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())

@@ -11,6 +11,7 @@
 #include "features/generals/GeneralPanel.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -30,7 +31,7 @@ public:
 private:
   Toggle Tog_Select{this, "Tog_Select"};
   Text Txt_CColorName{this, "Txt_CColorName"};
-  std::function<void(bool)> tick_;
+  RowAction<bool> tick_;
 
   void OnLoadedUIObj() override { setOnClick([this] { tick_(Tog_Select->on()); }, Tog_Select); }
 };

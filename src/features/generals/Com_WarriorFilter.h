@@ -4,6 +4,7 @@
 
 #include "engine/tween.h"
 #include "features/generals/WarriorData.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 
 class SolSortOptionr : public UIBase {  // a choice
@@ -13,7 +14,7 @@ public:
 private:
   Button Btn_SortOptionr{this, "Btn_SortOptionr"};
   Text Txt_SortOptionrName{this, "Btn_SortOptionr/Txt_SortOptionrName"};
-  std::function<void()> chosen_;
+  RowAction<> chosen_;
 
   void OnLoadedUIObj() override;
 };

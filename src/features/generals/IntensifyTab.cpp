@@ -15,6 +15,7 @@
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/Page_help.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/item_looks.h"
 
@@ -59,7 +60,7 @@ public:
 private:
   Image Img_Frame{this, "Img_Frame"}, Image_icon{this, "Image_icon"};
   Text Text_num{this, "Text_num"};
-  std::function<void()> clicked_;
+  RowAction<> clicked_;
 
   void OnLoadedUIObj() override {
     setOnClick([this] { clicked_(); }, Image_icon);
@@ -76,7 +77,8 @@ public:
     screen.listen(DispatcherName::UI_Item_Compound, [this](const Payload&) {
       if (screen.general()) show(general());
     });
-    screen.listen(DispatcherName::UI_Warrior_Intensify, [this](const Payload&) { screen.showResult(SuccessType::强化, oldInfo); });
+    screen.listen(DispatcherName::UI_Warrior_Intensify,
+                  [this](const Payload&) { screen.showResult(SuccessType::强化, oldInfo); });
   }
   void show(const CLS_WarriorInfo& general) override;
 

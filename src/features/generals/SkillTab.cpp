@@ -10,6 +10,7 @@
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTip.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
 #include "ui/play_effect.h"
@@ -29,7 +30,7 @@ private:
   Text Txt_levelCost{this, "Tran_unfinish/Txt_levelCost"};
 
   CLS_SkillInfo skill_;
-  std::function<void()> levelUp_;
+  RowAction<> levelUp_;
 
   void OnLoadedUIObj() override {
     setOnClick([this] { levelUp_(); }, Btn_levelUp);

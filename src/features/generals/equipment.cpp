@@ -63,4 +63,4 @@ std::vector<std::int64_t> GetBetterEquipId(const CLS_WarriorInfo& general) {
   return better;
 }
 
-int equipRoom() { return parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::玩家最大拥有装备数量)).value_or(0); }
+int equipRoom() { return UIDataManager::constant(EGlobalId::玩家最大拥有装备数量); }

@@ -9,6 +9,7 @@
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
@@ -20,7 +21,7 @@
 #include "ui/UIManager.h"
 
 using enum EStationState;
-using levels::constant;
+using UIDataManager::constant;
 
 const ConfigJingzhouSection* ActivityLevelData::GetCurrentSectionConfig() const {
   return ConfigUtil::mConfigJingzhouSectionData.find(CurrentSectionId);

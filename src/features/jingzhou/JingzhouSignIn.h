@@ -1,8 +1,8 @@
 #pragma once
 // The first tab of the Jingzhou event: an award a day, and boxes for so many days.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "features/activities/Com_AwardBox.h"
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "ui/Rows.h"
 
 struct ConfigJingzhouDispatch;

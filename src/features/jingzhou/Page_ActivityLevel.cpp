@@ -50,7 +50,8 @@ void Page_ActivityLevel::followLink() {
   if (!section) return;
   UIDataManager::ResetUIName();
   const auto& stations = ConfigUtil::mConfigJingzhouStationData;
-  const auto* station = std::ranges::find_if(stations, [&](const auto& row) { return row.SectionID == section && row.Station == number; });
+  const auto* station =
+      std::ranges::find_if(stations, [&](const auto& row) { return row.SectionID == section && row.Station == number; });
   if (station == stations.end()) return;
   data().CurrentStationId = station->Id;
   if (LoadSectionInfo(*section - data().CurrentSectionId)) MainManager::OpenUI().OpenActivityLevelInfo();
@@ -113,8 +114,10 @@ void Page_ActivityLevel::LoadRecoveryTime() {
   HOTFIX(this);
   _recoveryTweener.kill();
   if (data().GetCurrentChallengeTimes() >= data().GetMaxChallengeTimes()) return Txt_RecoveryTime->setText("--:--");
-  const auto seconds = std::max<std::int64_t>((data().record().DtRecoverTime - UIDataManager::ServerDateTime()).Ticks / ticksPerSecond, 0);
-  const auto show = [this](std::int64_t left) { Txt_RecoveryTime->setText(formatText("{0:D2}:{1:D2}", left / 60 % 60, left % 60)); };
+  const auto seconds = std::max<std::int64_t>(UIDataManager::secondsUntil(data().record().DtRecoverTime), 0);
+  const auto show = [this](std::int64_t left) {
+    Txt_RecoveryTime->setText(formatText("{0:D2}:{1:D2}", left / 60 % 60, left % 60));
+  };
   show(seconds);
   _recoveryTweener = tween::counter(scope(), this, seconds, 0, double(seconds + 3), show);
   _recoveryTweener.ease(Ease::Linear).onDone([] { GameMsgHandler::RequestJingZhouInfo(); });

@@ -2,7 +2,7 @@
 // A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
 #include <array>
 
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "features/tasks/SolChestBox.h"
 #include "ui/Rows.h"

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/global_constants.h"
 #include "data/screen_state.h"
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
@@ -23,7 +24,7 @@ namespace {
 
 using enum EGlobalId;
 using LanguageManager::GetTextByKey;
-using levels::constant;
+using UIDataManager::constant;
 
 const std::map<std::string, EGlobalId> tabsOfLinks{
     {"battle", 荆州急报副本}, {"station", 荆州急报副本}, {"special", 荆州急报大战武圣}, {"shop", 荆州急报活动商城}};

@@ -25,7 +25,8 @@ private:
   Control<JingzhouStore> Tran_Store{this, "Tran_Store"};
 
   Tran Tran_Dispatch{this, "Tran_Dispatch"};
-  Text Txt_DispatchDes{this, "Tran_Dispatch/Image_Des1/Txt_DispatchDes"}, Txt_PassDes{this, "Tran_Dispatch/Image_Des2/Txt_PassDes"};
+  Text Txt_DispatchDes{this, "Tran_Dispatch/Image_Des1/Txt_DispatchDes"},
+      Txt_PassDes{this, "Tran_Dispatch/Image_Des2/Txt_PassDes"};
   Text Txt_DispatchDesContent{this, "Tran_Dispatch/Txt_DispatchDesContent"};
   AwardIcons Tran_DispatchAward{this, "Tran_Dispatch/Tran_DispatchAward"};
   Button Btn_GoToBattle{this, "Tran_Dispatch/Btn_GoToBattle"};

@@ -156,7 +156,8 @@ void Page_LoginNew::ReceiveLoginFailedMsg(EProtocolResult result) {
   const bool byGameServer = !Btn_StartGame_LoginGame->interactable();
   if (result == 无玩家数据请创建角色) return;
   if (result == 账号不存在) MemoryHelper::DeleteKey(MemoryHelper::KEY_ACCOUNT);
-  if (result == 平台账号不存在 || result == 账号不存在 || result == 验证错误请重新登陆 || byGameServer) MainManager::Net().ReToLogin();
+  if (result == 平台账号不存在 || result == 账号不存在 || result == 验证错误请重新登陆 || byGameServer)
+    MainManager::Net().ReToLogin();
   else if (!shown && !isPlatformBuild()) show(&Tran_LoginLoginServer);
 }
 

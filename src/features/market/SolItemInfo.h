@@ -1,6 +1,7 @@
 #pragma once
 // An offer of another player.
 #include "features/market/GoodsIcon.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
@@ -9,7 +10,7 @@ public:
   void show(const CocInfo& info, UIBase& screen);
   void SetSelecteState(bool selected) { Img_Selected.setActive(selected); }
 
-  std::function<void()> onTap;
+  RowAction<> onTap;
 
 protected:
   void OnLoadedUIObj() override;

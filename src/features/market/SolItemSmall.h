@@ -2,13 +2,14 @@
 // One of the player's own offers.
 #include "features/market/GoodsIcon.h"
 #include "ui/Com_Time.h"
+#include "ui/RowAction.h"
 
 class SolItemSmall : public UIBase {
 public:
   void show(const CocInfo& info, UIBase& screen);
   void SetSelecteState(bool selected) { Img_Selected_Small.setActive(selected); }
 
-  std::function<void()> onTap;
+  RowAction<> onTap;
 
 protected:
   void OnLoadedUIObj() override;

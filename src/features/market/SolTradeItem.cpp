@@ -4,11 +4,7 @@
 #include "protocol/economy/Exchange.h"
 
 void SolTradeItem::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto tapped = onTap) tapped();  // a copy: it may fill this row anew
-      },
-      Img_Trade_Item_Bg);
+  setOnClick([this] { onTap(); }, Img_Trade_Item_Bg);
   setOnClick([this] { onDelete(); }, Btn_Trade_Item_Delete);
 }
 

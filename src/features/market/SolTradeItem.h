@@ -1,5 +1,6 @@
 #pragma once
 // An order of the exchange: another player's, or one of the player's own, which he may take back.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 struct CLS_DesignInfo;
@@ -9,7 +10,7 @@ public:
   void SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own);
   void SetSelect(bool selected) { Img_Trade_Select.setActive(selected); }
 
-  std::function<void()> onTap, onDelete;
+  RowAction<> onTap, onDelete;
 
 protected:
   void OnLoadedUIObj() override;

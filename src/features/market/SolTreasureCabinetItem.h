@@ -1,5 +1,6 @@
 #pragma once
 // One of the goods of a treasure pavilion.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class Com_PropIcon;
@@ -12,7 +13,7 @@ public:
   void SetData(const CLS_ShopGoodsInfo& goods, const ConfigCityShop& row, const ConfigItem& item, int pavilionLevel,
                UIBase& screen);
 
-  std::function<void()> onBuy;
+  RowAction<> onBuy;
 
 protected:
   void OnLoadedUIObj() override;

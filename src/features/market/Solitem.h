@@ -1,5 +1,6 @@
 #pragma once
 // One of the shop's goods.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class Com_PropIcon;
@@ -10,7 +11,7 @@ public:
   void RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen);
   void SetSelect(bool selected) { Img_goosSelect.setActive(selected); }
 
-  std::function<void(std::int32_t goods)> onTap;
+  RowAction<std::int32_t> onTap;
 
 protected:
   void OnLoadedUIObj() override;

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "data/tables/offers.h"
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "ui/UIBase.h"
 #include "ui/item_looks.h"
 

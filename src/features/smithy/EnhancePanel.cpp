@@ -22,7 +22,7 @@ namespace {
 
 std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
 
-int constant(EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
+using UIDataManager::constant;
 
 // Stars tell the chance of a step, in halves: a silver one is half a gold one.
 int halfStars(std::string_view rate) {

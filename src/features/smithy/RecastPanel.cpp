@@ -108,7 +108,7 @@ void RecastPanel::fill() {
 // --- what it takes ------------------------------------------------------------------------------------------------------
 
 void RecastPanel::InitializeHighInfo() {
-  const auto item = std::int32_t(parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备重置高级属性消耗道具)).value_or(0));
+  const auto item = std::int32_t(UIDataManager::constant(EGlobalId::装备重置高级属性消耗道具));
   const auto locks = locked(ofBirth_).size() + locked(gained_).size();
   const auto price = [locks](EGlobalId id) {
     const auto prices = constants(id);
@@ -132,7 +132,7 @@ void RecastPanel::ClickBtnBeginHighWp() {
   const auto& equip = *piece_->mInfo;
   const auto first = locked(ofBirth_), second = locked(gained_);
   const auto locks = first.size() + second.size();
-  const auto most = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::装备重置高级属性锁定属性数量)).value_or(0);
+  const auto most = UIDataManager::constant(EGlobalId::装备重置高级属性锁定属性数量);
   if (int(locks) > most) return MainManager::UI().setHurryPrompt("Ins_20190829_001");
   if (locks == equip.ListSuffix.size() + equip.ListSuffix2.size()) return MainManager::UI().setHurryPrompt("Ins_20190829_002");
   GameMsgHandler::SendRequestResetAffix(first, second, equip.Id);

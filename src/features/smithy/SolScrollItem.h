@@ -4,6 +4,7 @@
 
 #include "features/smithy/MaterialCost.h"
 #include "features/smithy/recipes.h"
+#include "ui/RowAction.h"
 
 struct ConfigEquip;
 
@@ -11,7 +12,7 @@ class SolScrollItem : public UIBase {
 public:
   void SetFaceByInfo(const MakeInfo& recipe);
 
-  std::function<void(int count)> make;
+  RowAction<int> make;
   std::function<void(const ConfigEquip& product)> describe;
 
 protected:

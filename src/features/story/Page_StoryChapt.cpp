@@ -8,6 +8,7 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/global_constants.h"
 #include "data/tables/battles.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -30,7 +31,7 @@ using LanguageManager::GetProgressString;
 namespace {
 
 StoryLevelData& story() { return StoryLevelData::Instance(); }
-int ticket() { return levels::constant(EGlobalId::副本扫荡消耗道具); }
+int ticket() { return UIDataManager::constant(EGlobalId::副本扫荡消耗道具); }
 int tickets() { return UserDataManagerClient::GetItemNumer(ticket()); }
 
 }  // namespace
@@ -148,7 +149,7 @@ bool Page_StoryChapt::CheckSaodangquanNumber() {
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(ticket(), EAwardType::道具, missing)
-      .LoadIngotInfo(missing * levels::constant(EGlobalId::扫荡卷快捷购买元宝价格))
+      .LoadIngotInfo(missing * UIDataManager::constant(EGlobalId::扫荡卷快捷购买元宝价格))
       .SetSureBtnClickCallback([missing] { send(C2G_Station_BuyRush{.num = missing}); });
   return false;
 }
@@ -170,7 +171,7 @@ void Page_StoryChapt::fight() {
 
 void Page_StoryChapt::offerRaid() {
   if (!CheckPowerAndNumer()) return;
-  if (const int level = levels::constant(EGlobalId::连续扫荡开启等级); levels::lord().Level < level)
+  if (const int level = UIDataManager::constant(EGlobalId::连续扫荡开启等级); levels::lord().Level < level)
     return MainManager::UI().setHurryPrompt(Util::StringFormat("FunOpen_desc_02", level));
   if (story().GetCurStationStar() != 3) return MainManager::UI().setHurryPrompt("LangStory_10");
   Sld_input->setValue(float(std::min(raids(), 1)));

@@ -4,6 +4,7 @@
 
 #include "features/story/SolStoryLevelSation.h"
 #include "features/tasks/SolChestBox.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolAwordItem.h"
@@ -15,7 +16,7 @@ class SolSectionItem : public UIBase {
 public:
   void show(const ConfigSection& section, bool reached);
 
-  std::function<void()> chosen;
+  RowAction<> chosen;
 
 protected:
   void OnLoadedUIObj() override;

@@ -22,8 +22,6 @@ const CLS_Info_Base& levels::lord() {
   return known ? *known : nobody;
 }
 
-int levels::constant(EGlobalId id) { return parseInt(UIDataManager::GetEGlobalData(id)).value_or(0); }
-
 std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
   std::vector<CLS_AwardItem> all;
   for (const auto part : split(text, '|'))
@@ -42,7 +40,8 @@ void levels::AddPower() {
   constexpr auto stamina = EAwardType::体力;
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("LangIns_190620_022")
-      .LoadItemInfo(UIDataManager::GetItemIdByAwardType(stamina), stamina, constant(EGlobalId::dungeon_Buy_OneCount))
+      .LoadItemInfo(UIDataManager::GetItemIdByAwardType(stamina), stamina,
+                    UIDataManager::constant(EGlobalId::dungeon_Buy_OneCount))
       .LoadIngotInfo(price->SectionCost)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }

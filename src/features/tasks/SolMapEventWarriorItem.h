@@ -4,6 +4,7 @@
 
 #include "data/UserDataManager.h"
 #include "ui/Com_HeroHeadIcon.h"
+#include "ui/RowAction.h"
 
 int armOfGeneral(const Warrior& general);  // his arm
 
@@ -18,5 +19,5 @@ private:
   Image Img_warJob{this, "Img_warJob"}, Img_accord{this, "Img_accord"};  // what it wants; he is that
   Control<Com_HeroHeadIcon> head_{this, "Tran_head/Com_HeroHeadIcon"};
   Image Img_sclect{this, "Img_sclect"};
-  std::function<void()> tapped_;
+  RowAction<> tapped_;
 };

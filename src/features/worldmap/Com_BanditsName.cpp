@@ -18,7 +18,7 @@ void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
     Txt_Level->setText(std::to_string(row->AffairsLevel));
   }
   Img_Time.setActive(data.IsFight);
-  bandits::countFight(_time, data, [this] {
+  bandits::countFight(Txt_Time, data, [this] {
     Img_Time.setActive(false);
     GameMsgHandler::Send_Bandits_Info();
   });

@@ -1,6 +1,6 @@
 #pragma once
 // The name over a bandit army, and how long the fight against it lasts.
-#include "features/worldmap/TextCountdown.h"
+#include "ui/Countdown.h"
 #include "protocol/world/Bandits.h"
 
 class Com_BanditsName : public UIBase {
@@ -13,8 +13,7 @@ protected:
 private:
   Text Txt_GetNumer{this, "Img_IconBg/Txt_GetNumer"}, Txt_Level{this, "Image/Txt_Level"};
   Image Img_Time{this, "Img_Time"};
-  Text Txt_Time{this, "Img_Time/Txt_Time"};
+  Countdown Txt_Time{this, "Img_Time/Txt_Time"};
 
-  TextCountdown _time{*this, Txt_Time};
   Ref<Node> mPar;
 };

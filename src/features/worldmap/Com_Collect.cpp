@@ -18,7 +18,7 @@ void Com_Collect::OnLoadedUIObj() {
 void Com_Collect::ClearData() {
   grabId = 0;
   Img_Icon.setActive(false);
-  _time.stop("");
+  Txt_Time.say("");
 }
 
 void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
@@ -38,7 +38,7 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
   };
   const CountOptions count{
       .allTime = (point.EndTime - point.BeginTime).TotalSeconds(), .slider = Sld_Updating.get(), .rFunc = over};
-  Sld_Updating.setActive(countHolding(_time, point.PalyerId, point.EndTime, "", count));
+  Sld_Updating.setActive(countHolding(Txt_Time, point.PalyerId, point.EndTime, "", count));
 }
 
 void Com_Collect::OnClickInfo() {

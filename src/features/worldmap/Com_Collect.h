@@ -1,6 +1,6 @@
 #pragma once
 // A resource point, with who holds it and for how long.
-#include "features/worldmap/TextCountdown.h"
+#include "ui/Countdown.h"
 #include "protocol/world/Grab.h"
 
 class Com_Collect : public UIBase {
@@ -15,9 +15,8 @@ private:
   Image Img_Icon{this, "Img_Icon"}, Img_qi{this, "Img_Icon/Img_qi"};
   Text Txt_Name{this, "Img_Icon/Txt_Name"}, Txt_Grabber{this, "Img_Icon/Txt_Grabber"};
   Slider Sld_Updating{this, "Img_Icon/Sld_Updating"};
-  Text Txt_Time{this, "Img_Icon/Sld_Updating/Txt_Time"};
+  Countdown Txt_Time{this, "Img_Icon/Sld_Updating/Txt_Time"};
 
-  TextCountdown _time{*this, Txt_Time};
   std::int32_t grabId = 0;
 
   void OnClickInfo();

@@ -92,14 +92,14 @@ void Com_MapCityName::SetCityNotice(bool attackable) {
 void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
   HOTFIX(this, seconds);
   Sld_EndTime.setActive(seconds > 0);
-  if (seconds <= 0) return _time.stop("");
+  if (seconds <= 0) return Txt_time.say("");
   const double minutes = parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::城破后保护时间)).value_or(0);
   const auto over = [this] {
     Sld_EndTime.setActive(false);
     // During a siege the answer would take the place of the besieged city.
     if (!BigMapPvpDataPro::Instance().EnterBigMapPvp) GameMsgHandler::SendStrategyFightInfo(cData.cityID);
   };
-  _time.start(seconds, {.allTime = minutes * 60, .slider = Sld_EndTime.get(), .rFunc = over, .type = TimeState::MM_SS});
+  Txt_time.start(seconds, {.allTime = minutes * 60, .slider = Sld_EndTime.get(), .rFunc = over, .type = TimeState::MM_SS});
 }
 
 void Com_MapCityName::follow() {

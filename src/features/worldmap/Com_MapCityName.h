@@ -3,7 +3,7 @@
 // It also chooses what shows on the city itself.
 #include "engine/tween.h"
 #include "features/worldmap/MapCityData.h"
-#include "features/worldmap/TextCountdown.h"
+#include "ui/Countdown.h"
 
 enum class CityEffect;
 
@@ -21,14 +21,13 @@ private:
   Tran Img_NoticeIcon{this, "Img_NoticeIcon"};
   Text Txt_Noticetext{this, "Img_NoticeIcon/Txt_Noticetext"};
   Slider Sld_EndTime{this, "Sld_EndTime"};
-  Text Txt_time{this, "Sld_EndTime/Txt_time"};
+  Countdown Txt_time{this, "Sld_EndTime/Txt_time"};
   Tran Tran_CityState{this, "Tran_CityState"};
   Image Img_StateIconBG{this, "Tran_CityState/Img_StateIconBG"},
       Img_StateIcon{this, "Tran_CityState/Img_StateIconBG/Img_StateIcon"};
   Text Txt_StateName{this, "Tran_CityState/Txt_StateName"};
 
   MapCityData cData;
-  TextCountdown _time{*this, Txt_time};
 
   CityEffect effect() const;
   void showState();

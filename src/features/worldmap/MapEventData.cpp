@@ -85,7 +85,7 @@ void MapEventData::CheckNextUpdate() {
     if (!army.IsAlive) first = std::min(army.TicksDeath, first.value_or(army.TicksDeath));
   if (!first) return;
   constexpr double grace = 10;  // so that the server is there before
-  const double away = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::匪寇怪物单个刷新间隔秒数)).value_or(0);
+  const double away = UIDataManager::constant(EGlobalId::匪寇怪物单个刷新间隔秒数);
   const double left = away - (UIDataManager::ServerDateTime() - DateTime(*first)).TotalSeconds();
   engine().scheduler.after(timer_, std::max(left, 0.0) + grace, [] { GameMsgHandler::Send_Bandits_Info(); });
 }

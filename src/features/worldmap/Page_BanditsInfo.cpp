@@ -52,7 +52,7 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
   Txt_Power->setText(LanguageManager::GetTextByKey("LangIns_0222_12") + std::to_string(row->Battleforce));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
   CommonTool::SetString(*Txt_Time, army.IsFight ? "LangIns_0222_54" : "LangIns_0222_13");
-  bandits::countFight(_time, army);
+  bandits::countFight(Txt_Info_Time, army);
 
   if (const auto* stage = ConfigUtil::mConfigStageData[row->StageId])
     for (const auto entry : split(stage->Name, '|'))

@@ -39,7 +39,7 @@ void Page_BanditsList::refreshData() {
 
 // It takes a token; who has none buys some.
 void Page_BanditsList::askForOthers() {
-  const auto number = [](EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
+  const auto number = UIDataManager::constant;
   const int token = number(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);
   if (held == 0) {
     GameHelper::ShowComPurchaseWindow()

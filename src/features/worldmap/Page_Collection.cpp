@@ -106,7 +106,7 @@ void Page_Collection::ClickBuy() {
       privileges && ChangeBuy < privileges->MapResourceBuyNum ? ConfigUtil::mConfigBuyCostData[ChangeBuy + 1] : nullptr;
   if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
   if (UserDataManagerClient::GetUserGem() < price->MapResourceCost) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
-  const int goldForAnIngot = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::元宝转换金币比例)).value_or(0);
+  const int goldForAnIngot = UIDataManager::constant(EGlobalId::元宝转换金币比例);
   Txt_Info->setText(Util::StringFormat("BuySpirit_004", goldForAnIngot * price->MapResourceCost, price->MapResourceCost));
   Tran_Buy.setActive(true);
 }

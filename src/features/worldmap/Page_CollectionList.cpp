@@ -75,7 +75,7 @@ void Page_CollectionList::OnClose() {
   HOTFIX(this);
   if (!bAllMine || grabId == 0) return MainManager::UI().CloseUI(*this);
   grabId = 0;
-  _time.stop("");
+  Txt_Info_Time.say("");
   showView();
 }
 
@@ -102,7 +102,7 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   Txt_PowerNum->setText(Util::StringFormat("ZiYuanZhanLi_tips_01", stage->Battleforce));
   Txt_Info_Yield->setText(yieldOf(*row));
   Txt_Info_Owner->setText(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
-  countHolding(_time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
+  countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);
 

@@ -18,7 +18,8 @@ private:
   Image Img_Info_Icon{this, "Tran_Info/Img_Info_Icon"}, Img_state{this, "Tran_Info/Img_state"};
   Text Txt_state{this, "Tran_Info/Img_state/Txt_state"};
   Text Txt_Info_Name{this, "Tran_Info/Txt_Info_Name"}, Txt_PowerNum{this, "Tran_Info/Txt_PowerNum"};
-  Text Txt_Info_Yield{this, "Tran_Info/yield/Txt_Info_Yield"}, Txt_Info_Time{this, "Tran_Info/time/Txt_Info_Time"};
+  Text Txt_Info_Yield{this, "Tran_Info/yield/Txt_Info_Yield"};
+  Countdown Txt_Info_Time{this, "Tran_Info/time/Txt_Info_Time"};
   Text Txt_Info_Owner{this, "Tran_Info/holder/Txt_Info_Owner"};
   Tran Tran_MainScroll{this, "Tran_Info/Tran_MainScroll"}, Tran_ReinforceScroll{this, "Tran_Info/Tran_ReinforceScroll"};
   Tran Txt_Reserve{this, "Tran_Info/Txt_Reserve"};
@@ -29,7 +30,6 @@ private:
   ScrollList<SolGrabItem> mScroll{*this, Tran_Scroll, Sol_GrabItem};
   Heads mMainScroll{*this, Tran_MainScroll, "Com_HeroHeadIconBig", sideBySide()};
   Heads mReinforceScroll{*this, Tran_ReinforceScroll, "Com_HeroHeadIconBig", sideBySide()};
-  TextCountdown _time{*this, Txt_Info_Time};
 
   std::vector<CLS_Grab_ArmyInfo> mAramyList;  // his own
   bool bAllMine = false;                      // it was opened as their list

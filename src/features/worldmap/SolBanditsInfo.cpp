@@ -26,7 +26,7 @@ void SolBanditsInfo::Init(const CLS_BanditsArmyInfo& data) {
   CommonTool::SetString(*Txt_BanditsName, row->Name);
   Txt_Power->setText(std::to_string(row->Battleforce));
   CommonTool::SetString(*Txt_Time, data.IsFight ? "BattleRobber_LastTime" : "LangIns_0222_11");
-  bandits::countFight(_time, data);
+  bandits::countFight(Txt_Info_Time, data);
   UIDataManager::SetButtonToGrey(*Btn_Open, ButtonType::yellow5, !data.IsFight);
   CommonTool::SetString(*Txt_Open, data.IsFight ? "BattleRobber_button1" : "BattleRobber_button2");
 }

@@ -1,5 +1,6 @@
 #pragma once
 // One thing that the player can do with the city that he has tapped.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SolCityInformationBtn : public UIBase {
@@ -13,5 +14,5 @@ private:
   Image Img_CityInfoBtn{this, "Img_CityInfoBtn"};
   Text Txt_CityInfoName{this, "Img_CityInfoBtn/Txt_CityInfoName"};
 
-  std::function<void()> tapped_;
+  RowAction<> tapped_;
 };

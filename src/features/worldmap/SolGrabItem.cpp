@@ -23,5 +23,6 @@ void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
   Txt_Yield->setText(yieldOf(*row));
   const bool held = point.PalyerId > 0;
   Txt_Owner->setText(held ? holderText(point.Name, point.GuildName) : unheldText("未占领"));
-  countHolding(_time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒", {.rFunc = [this] { askFor(grabId); }});
+  countHolding(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒",
+               {.rFunc = [this] { askFor(grabId); }});
 }

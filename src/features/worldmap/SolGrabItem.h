@@ -1,6 +1,6 @@
 #pragma once
 // One of the player's own resource points, in their list.
-#include "features/worldmap/TextCountdown.h"
+#include "ui/Countdown.h"
 #include "protocol/world/Grab.h"
 
 class SolGrabItem : public UIBase {
@@ -12,9 +12,9 @@ protected:
 
 private:
   Image Img_Icon{this, "Img_Icon"};
-  Text Txt_Name{this, "Txt_Name"}, Txt_Yield{this, "Txt_Yield"}, Txt_Time{this, "Txt_Time"}, Txt_Owner{this, "Txt_Owner"};
+  Text Txt_Name{this, "Txt_Name"}, Txt_Yield{this, "Txt_Yield"}, Txt_Owner{this, "Txt_Owner"};
+  Countdown Txt_Time{this, "Txt_Time"};
   Button Btn_Info{this, "Btn_Info"};
 
-  TextCountdown _time{*this, Txt_Time};
   std::int32_t grabId = 0;
 };

@@ -26,7 +26,7 @@ void bandits::buyAttempts() {
   const auto* price = privileges && bought < privileges->MapEnemyBuyNum ? ConfigUtil::mConfigBuyCostData[bought + 1] : nullptr;
   if (!price) return MainManager::UI().ShowPopUp("Ins_20190829_007");
   constexpr auto attempt = EAwardType::匪寇次数;
-  const auto count = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::匪寇怪物攻击次数单次购买恢复)).value_or(0);
+  const auto count = UIDataManager::constant(EGlobalId::匪寇怪物攻击次数单次购买恢复);
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(attempt), attempt, count)
@@ -34,14 +34,14 @@ void bandits::buyAttempts() {
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Buy(); });
 }
 
-void bandits::countFight(TextCountdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over) {
+void bandits::countFight(Countdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over) {
   constexpr int grace = 10;  // the server has surely settled it by then
   if (!army.IsFight) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
-    clock.stop(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
+    clock.say(UIDataManager::GetExpendableTime(row ? row->MaxTime : 0, false, TimeState::HH_MM_SS, false));
   } else if (army.TimeOver > UIDataManager::ServerDateTime()) {
-    clock.start(TextCountdown::secondsUntil(army.TimeOver) + grace, {.rFunc = std::move(over)});
+    clock.start(UIDataManager::secondsUntil(army.TimeOver) + grace, {.rFunc = std::move(over)});
   } else {
-    clock.stop("00:00:00");
+    clock.say("00:00:00");
   }
 }

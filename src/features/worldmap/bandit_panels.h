@@ -1,6 +1,6 @@
 #pragma once
 // What the screens and plates of the bandits show and do alike.
-#include "features/worldmap/TextCountdown.h"
+#include "ui/Countdown.h"
 #include "protocol/world/Bandits.h"
 
 namespace bandits {
@@ -9,6 +9,6 @@ std::string attempts();  // left, of those of a day
 void buyAttempts();      // asks first
 
 // What is left of the fight against them; while there is none, how long one may take.
-void countFight(TextCountdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over = {});
+void countFight(Countdown& clock, const CLS_BanditsArmyInfo& army, std::function<void()> over = {});
 
 }  // namespace bandits

@@ -1,6 +1,7 @@
 #include "features/worldmap/resource_points.h"
 
 #include "data/LanguageManager.h"
+#include "data/server_clock.h"
 #include "data/tables/world.h"
 #include "net/send.h"
 #include "protocol/world/Grab.h"
@@ -19,10 +20,10 @@ std::string resource_points::unheldText(std::string_view key) {
 
 void resource_points::askFor(std::int32_t point) { send(C2G_Grab_Info{.Id = point}); }
 
-bool resource_points::countHolding(TextCountdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
+bool resource_points::countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle,
                                    CountOptions options) {
-  const auto left = holder > 0 ? TextCountdown::secondsUntil(end) : 0;
+  const auto left = holder > 0 ? UIDataManager::secondsUntil(end) : 0;
   if (left > 0) clock.start(left, std::move(options));
-  else clock.stop(idle);
+  else clock.say(idle);
   return left > 0;
 }

@@ -1,6 +1,6 @@
 #pragma once
 // How the screens of the resource points tell of one.
-#include "features/worldmap/TextCountdown.h"
+#include "ui/Countdown.h"
 
 struct ConfigMapResource;
 
@@ -13,6 +13,6 @@ std::string unheldText(std::string_view key);
 void askFor(std::int32_t point);  // its details
 
 // Counts down to the end of a holding. False, and `idle` shows, where there is nothing to count.
-bool countHolding(TextCountdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options);
+bool countHolding(Countdown& clock, std::int64_t holder, DateTime end, std::string_view idle, CountOptions options);
 
 }  // namespace resource_points

@@ -9,7 +9,9 @@ static const GalleryItem keypad{"Page_numerKeyBoard", [](GalleryPage& page) {
     Node& field = ui::layouts().add("button", "Btn_number", place, "plain");
     auto& number = *ui::layouts().add("text", "Txt_number", field, "caption").get<ui::Text>();
     number.setText(std::to_string(y));
-    page.setOnClick([&] { MainManager::UI().ShowNumKeyBoard(field, 0, 9999, [&](const std::string& text) { number.setText(text); }); }, field);
+    page.setOnClick(
+        [&] { MainManager::UI().ShowNumKeyBoard(field, 0, 9999, [&](const std::string& text) { number.setText(text); }); },
+        field);
   }
 }};
 

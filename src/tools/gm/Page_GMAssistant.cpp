@@ -29,9 +29,11 @@ constexpr Group groups[]{
 };
 
 // The first is no office; the others follow by their numbers, from 0.
-const std::vector<std::string> eplayer_positions{"请选择官职", "临时会员", "布衣零级", "布衣一级", "布衣二级", "布衣三级", "布衣四级",
-                                                 "布衣五级",   "布衣六级", "百夫长",   "知府",     "刺史",     "太守",     "国王"};
+const std::vector<std::string> eplayer_positions{"请选择官职", "临时会员", "布衣零级", "布衣一级", "布衣二级",
+                                                 "布衣三级",   "布衣四级", "布衣五级", "布衣六级", "百夫长",
+                                                 "知府",       "刺史",     "太守",     "国王"};
 
+constexpr char noItem[] = "物品ID不存在";
 bool isItem(const std::string& id) { return ConfigUtil::mConfigItemData.ContainsKey(id); }
 bool isGeneral(const std::string& id) { return ConfigUtil::mConfigWarriorData.ContainsKey(id); }
 bool isNumber(const std::string& text) { return text.find_first_not_of("0123456789") == text.npos; }
@@ -64,7 +66,7 @@ const Page_GMAssistant::Function Page_GMAssistant::functions[]{
     {"Tran_ResourceGoods", "Btn_GetTang", ModifySugar},
     {"Tran_ResourceGoods", "Btn_RGZhiYuan", ModifyResouce},
     {"Tran_ResourceGoods", "Btn_RGjunpainum", ModyfyPlayerJunPai, {"Ipt_junpainum"}},
-    {"Tran_ResourceGoods", "Btn_GetWuPing", ModifyGetWoods, {"Ipt_GetWuPingID", "Ipt_GetWuPingNum"}, isItem, "物品ID不存在"},
+    {"Tran_ResourceGoods", "Btn_GetWuPing", ModifyGetWoods, {"Ipt_GetWuPingID", "Ipt_GetWuPingNum"}, isItem, noItem},
     {"Tran_ResourceGoods", "Btn_GetZhuangBei", ModifyGetZhuangBei, {"Ipt_GetZhuangBeiID"}},
     {"Tran_ResourceGoods", "Btn_GetWuJiang", ModifyGetWarrior, {"Ipt_GetWuJiangID"}, isGeneral, "武将ID不存在!"},
 
@@ -83,7 +85,7 @@ const Page_GMAssistant::Function Page_GMAssistant::functions[]{
     {"Tran_GMA_SystemFunc", "Btn_RiChangRengWu", ModifyRiChangWanCheng},
     {"Tran_GMA_SystemFunc", "Btn_JuQingRengWu", ModifyJuQingWanCheng, {"Ipt_JuQingRengWuID"}},
 
-    {"Tran_GMA_AddProp", "Btn_Add_WuPing", ModifyGetWoods_DaoJ, {"Ipt_Add_WuPingID", "Ipt_Add_WuPingNum"}, isItem, "物品ID不存在"},
+    {"Tran_GMA_AddProp", "Btn_Add_WuPing", ModifyGetWoods_DaoJ, {"Ipt_Add_WuPingID", "Ipt_Add_WuPingNum"}, isItem, noItem},
     {"Tran_GMA_AddProp", "Btn_Add_ZhuangBei", ModifyGetZhuangBei_DaoJ, {"Ipt_Add_ZhuangBeiID"}},
     {"Tran_GMA_AddProp", "Btn_Add_WuJiang", ModifyGetWarrior_DaoJ, {"Ipt_Add_WuJiangID"}, isGeneral, "武将ID不存在！"},
 
@@ -150,7 +152,8 @@ void Page_GMAssistant::submit(const Form& form) {
   const auto& function = form.function;
   if (function.exists && !function.exists(arguments.front())) return MainManager::UI().setHurryPrompt(function.missing);
   if (function.panel == "Tran_General")
-    arguments.insert(arguments.begin(), generals_.empty() ? "" : std::to_string(generals_[std::size_t(Drop_WuJiangList->value())]));
+    arguments.insert(arguments.begin(),
+                     generals_.empty() ? "" : std::to_string(generals_[std::size_t(Drop_WuJiangList->value())]));
   function.command(arguments);
 }
 

@@ -10,16 +10,17 @@ namespace {
 constexpr char owner[] = "UserDataManagerGM";
 
 // For scripts alone: they change the client's copy, and tell nobody.
-const script::Class<void> exposed{owner,
-                                  {
-                                      {"SetUserUUID", &UserDataManagerServer::SetUserUUID},
-                                      {"SetUserCode", &UserDataManagerServer::SetUserCode},
-                                      {"SetUserInfoGetAll", &UserDataManagerServer::SetUserInfoGetAll},
-                                      {"SetUserInfoBase", +[](const CLS_Info_Base& info) { UserDataManager::Instance().UserInfoBase = info; }},
-                                      {"SetUserInfoMisc", &UserDataManagerServer::SetUserInfoMisc},
-                                      {"ModifyUserName", &UserDataManagerServer::ModifyUserName},
-                                      {"ModifyMiscValue", &UserDataManagerServer::ModifyMiscValue},
-                                  }};
+const script::Class<void> exposed{
+    owner,
+    {
+        {"SetUserUUID", &UserDataManagerServer::SetUserUUID},
+        {"SetUserCode", &UserDataManagerServer::SetUserCode},
+        {"SetUserInfoGetAll", &UserDataManagerServer::SetUserInfoGetAll},
+        {"SetUserInfoBase", +[](const CLS_Info_Base& info) { UserDataManager::Instance().UserInfoBase = info; }},
+        {"SetUserInfoMisc", &UserDataManagerServer::SetUserInfoMisc},
+        {"ModifyUserName", &UserDataManagerServer::ModifyUserName},
+        {"ModifyMiscValue", &UserDataManagerServer::ModifyMiscValue},
+    }};
 
 const bool known = [] {
   script::expose(owner, "ArmyPowerMax", [](lua_State* state) { script::push(state, UserDataManagerGM::ArmyPowerMax); });

@@ -1,7 +1,7 @@
 #pragma once
 // The hub of the activities: those that the server runs, and the box for gift codes.
 #include "features/activities/ActivityPage.h"
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"
 

@@ -5,7 +5,7 @@
 #include "app/Util.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
-#include "features/activities/claims.h"
+#include "ui/claims.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/AcitvityRank.h"
 #include "resources/LoadSpriteManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 // A race of the lords: what each range of ranks earns, a task, two gift bags, and where to grow stronger.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "features/activities/rank_race/races.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

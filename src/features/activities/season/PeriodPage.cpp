@@ -23,7 +23,8 @@ void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string 
   Txt_Des->setText(std::move(description));
   std::vector<std::string> held;
   for (const int item : items)
-    if (item != 0) held.push_back(fmt::format("{}_{}_{}", int(EAwardType::道具), item, UserDataManagerClient::GetItemNumer(item)));
+    if (item != 0)
+      held.push_back(fmt::format("{}_{}_{}", int(EAwardType::道具), item, UserDataManagerClient::GetItemNumer(item)));
   Tran_Item.show(fmt::format("{}", fmt::join(held, "|")));
   Txt_RestTime.countTo(season::endOf(int(period)), {.showZero = false});
 

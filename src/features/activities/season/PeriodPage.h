@@ -1,8 +1,8 @@
 #pragma once
 // What summer and winter each tell of their event: what it is, what the player holds for it, and how long it lasts.
 #include "data/features.h"
-#include "features/activities/AwardIcons.h"
-#include "features/activities/Countdown.h"
+#include "ui/AwardIcons.h"
+#include "ui/Countdown.h"
 
 class PeriodPage : public UIBase {
 protected:

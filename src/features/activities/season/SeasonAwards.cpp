@@ -9,7 +9,7 @@
 #include "data/awards.h"
 #include "data/features.h"
 #include "data/tables/events.h"
-#include "features/activities/claims.h"
+#include "ui/claims.h"
 #include "features/activities/season/season.h"
 #include "handlers/Season.h"
 #include "ui/OpenUIManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 // The player's awards of the present period: in summer they are exchanged for items, else earned by points.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct ConfigSeasonAward;

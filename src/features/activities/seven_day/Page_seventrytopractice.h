@@ -1,6 +1,6 @@
 #pragma once
 // The first week of a lord: each day brings tasks of three kinds, and an offer.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

@@ -1,6 +1,6 @@
 #pragma once
 // A task of the first week: the way to it, or its award.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "protocol/activity/Task.h"
 
 class SolsevenPtitleitemthree : public UIBase {

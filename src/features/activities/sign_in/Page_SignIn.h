@@ -1,6 +1,6 @@
 #pragma once
 // Signing in once a day. Each time brings the next award of the period, whatever the date; missed days are made up for ingots.
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "protocol/activity/Sign.h"
 #include "ui/ScrollList.h"
 

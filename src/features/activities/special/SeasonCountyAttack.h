@@ -1,7 +1,7 @@
 #pragma once
 // The season's contest for cities: what the player's clan holds, and what its tokens are exchanged for, each thing once.
-#include "features/activities/AwardIcons.h"
-#include "features/activities/Countdown.h"
+#include "ui/AwardIcons.h"
+#include "ui/Countdown.h"
 #include "ui/Rows.h"
 
 struct ConfigSeasonAttackCity;

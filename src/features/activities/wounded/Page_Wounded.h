@@ -1,8 +1,8 @@
 #pragma once
 // Comfort for wounded soldiers: awards for so many in a day, and for so many in the week.
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 #include "features/activities/Com_AwardBox.h"
-#include "features/activities/Countdown.h"
+#include "ui/Countdown.h"
 #include "protocol/activity/Acitvity.h"
 #include "ui/ScrollList.h"
 

@@ -166,7 +166,7 @@ std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
     manager.setHurryPrompt("Chat_NoPartner");
     return {};
   }
-  const int level = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::世界聊天等级限制)).value_or(0);
+  const int level = UIDataManager::constant(EGlobalId::世界聊天等级限制);
   if (UserDataManagerClient::GetUserLevel() >= level) return Receiver{ChatMessage::Kind::Room, chat.worldRoomName()};
   manager.setHurryPrompt(Util::StringFormat("WorldTalkTips", level));
   return {};

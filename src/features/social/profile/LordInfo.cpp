@@ -110,7 +110,7 @@ void LordInfo::Txt_SignClick() {
 
 void LordInfo::saveSignature() {
   HOTFIX(this);
-  const int longest = parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::签名长度上限)).value_or(0);
+  const int longest = UIDataManager::constant(EGlobalId::签名长度上限);
   if (utf16Length(Ipt_signature->text()) > longest) return MainManager::UI().setHurryPrompt("LangIns_280");
   const auto signature = LanguageManager::ReplaceBadwords(Ipt_signature->text());
   Ipt_signature.setActive(false);

@@ -24,7 +24,7 @@ protected:
     setOnClick([this] { randomNameClick(); }, Btn_randomName);
     setOnClick([this] { changedClick(); }, Btn_changed);
     listen(DispatcherName::ChangeNameReceive, [close](const Payload&) { close(); });
-    const auto currency = EAwardType(parseInt(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币类型)).value_or(0));
+    const auto currency = EAwardType(UIDataManager::constant(EGlobalId::玩家改名花费货币类型));
     MainManager::LoadSprite().setImageSprite(*Img_costType, UIDataManager::GetIconNameByAwardType(currency));
     Txt_costNum->setText(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));
   }

@@ -20,7 +20,8 @@ struct Ranking {
   const char* title = "";
 };
 constexpr Ranking clans[]{{"ClanScores", ETopType::势力战力}};
-constexpr Ranking players[]{{"PlayerLevel", ETopType::玩家等级, "LangRanking_04"}, {"PlayerScore", ETopType::玩家战力, "LangRanking_05"}};
+constexpr Ranking players[]{{"PlayerLevel", ETopType::玩家等级, "LangRanking_04"},
+                            {"PlayerScore", ETopType::玩家战力, "LangRanking_05"}};
 constexpr Ranking generals[]{{"HeroScores", ETopType::武将战力, "LangRanking_06"}};
 constexpr Ranking equipment[]{{"Weapon", ETopType::装备武将武器, "LangRanking_07"},
                               {"Armor", ETopType::装备武将衣服, "LangRanking_08"},

@@ -9,7 +9,7 @@
 
 namespace {
 
-int constant(EGlobalId id) { return parseInt(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
+using UIDataManager::constant;
 
 bool canAfford(int money) {
   if (UserDataManagerClient::GetUserGem() >= money) return true;

@@ -1,8 +1,8 @@
-#include "features/activities/AwardIcons.h"
+#include "ui/AwardIcons.h"
 
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
-#include "features/activities/claims.h"
+#include "ui/claims.h"
 #include "ui/UIManager.h"
 
 void AwardIcons::show(std::string_view awards) {

@@ -13,6 +13,7 @@ public:
 
   Countdown(UIBase* owner, std::string_view path) : Text(owner, path), owner_(*owner) {}
 
+  void start(std::int64_t seconds, CountOptions options = {});
   void count(std::int64_t seconds, const Look& look, std::function<void()> ended = {});
   void countTo(DateTime end, const Look& look, std::function<void()> ended = {});  // by the server's clock
   void say(std::string_view key);                                                  // a count that runs ends without a word
@@ -20,4 +21,6 @@ public:
 private:
   UIBase& owner_;
   Ref<Com_Time> time_;
+
+  Com_Time& time();
 };

@@ -1,4 +1,4 @@
-#include "features/activities/claims.h"
+#include "ui/claims.h"
 
 #include <fmt/format.h>
 
