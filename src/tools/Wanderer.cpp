@@ -21,6 +21,7 @@ void eachShown(Visit visit) {
 }
 
 bool takesTaps(const Node& node) {
+  if (node.name.ends_with("Account")) return false;  // logged out, he wouldn't find his way back
   return std::ranges::any_of(node.components(), [](const auto& component) {
     const auto* handler = dynamic_cast<const ui::PointerHandler*>(&*component);
     return handler && handler->handles(ui::PointerEvent::Kind::Click);

@@ -1,6 +1,14 @@
--- A lord comes back, and touches whatever there is; FRAMES says for how long.
-waitFor("Page_LoginNew", 60)
-tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
-waitFor("Page_CityUI", 30)
-step("wanders")
-wander(tonumber(os.getenv("FRAMES")) or 1500)
+-- A lord comes back, and touches whatever there is. FRAMES says for how long, SEED in which order.
+local function megabytes()
+  local status = io.open("/proc/self/status")
+  local kilobytes = status:read("a"):match("RssAnon:%s*(%d+)")
+  status:close()
+  return kilobytes // 1024
+end
+
+local frames, seed = tonumber(os.getenv("FRAMES")) or 1500, tonumber(os.getenv("SEED"))
+comeBack()
+for third = 1, 3 do
+  wander(frames // 3, seed)
+  step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
+end
