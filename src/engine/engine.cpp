@@ -40,6 +40,7 @@ Engine::Engine() {
 
 Engine::~Engine() {
   quitting();
+  activeScene_ = scenes_.front().get();  // it goes last: what ends before it may still ask for a scene
   while (!scenes_.empty()) {
     scenes_.back()->finish();
     scenes_.pop_back();

@@ -7,6 +7,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/events.h"
+#include "engine/format.h"
 #include "engine/rotation.h"
 #include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
@@ -64,7 +65,7 @@ void OnlineGift::CreateGiftOnlineTimeSpan() {
   offer(isDue());
   if (isDue()) return;
   if (!_comTime) _comTime = MainManager::UI().createUI<Com_Time>("Com_Time", screen, &Btn_GiftOnline.node());
-  const int left = std::min(int((GiftInfo().DtNextGet - UIDataManager::ServerDateTime()).TotalSeconds()), gift->OnLineTime);
+  const int left = std::min(cutToInt(double(UIDataManager::secondsUntil(GiftInfo().DtNextGet))), gift->OnLineTime);
   _comTime->SetOuterText(*Txt_GiftTime);
   _comTime->SetTime(left, {.rFunc = [this] { offer(true); }});
   _comTime->ShowText(left);

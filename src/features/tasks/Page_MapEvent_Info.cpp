@@ -106,7 +106,7 @@ void Page_MapEvent_Info::refreshTime() {
                           ? MapEventData::GetMapEvnetTime(chosen_, mCurData.ListJob, mDataConfig->Time, mDataConfig->MinTime)
                           : 0;
   const float done = float(std::clamp((all - left) / all, 0.0, 1.0));
-  Txt_time->setText(UIDataManager::GetTimeStringBySeconds(int(left)));
+  Txt_time->setText(UIDataManager::GetTimeStringBySeconds(cutToInt(left)));
   Img_timePro->setValue(done);
   Txt_pro->setText(fmt::format("{}%", int(100 * done)));
 }

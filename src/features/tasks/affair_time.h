@@ -5,6 +5,7 @@
 
 #include "data/number_texts.h"
 #include "data/server_clock.h"
+#include "engine/format.h"
 #include "features/worldmap/MapEventData.h"
 #include "protocol/world/Affairs.h"
 
@@ -14,4 +15,6 @@ inline double secondsLeft(const CLS_Affairs& affair) {
   return std::max((affair.EndTime - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0);
 }
 
-inline std::string timeLeft(const CLS_Affairs& affair) { return UIDataManager::GetTimeStringBySeconds(int(secondsLeft(affair))); }
+inline std::string timeLeft(const CLS_Affairs& affair) {
+  return UIDataManager::GetTimeStringBySeconds(cutToInt(secondsLeft(affair)));
+}
