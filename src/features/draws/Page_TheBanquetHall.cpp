@@ -25,10 +25,13 @@ using Hall = TheBanquetHallDataPro;
 
 namespace {
 
-void leave() {
+// Not while the won generals' screen is on its way: it would come with nobody to show, and no button.
+bool leave() {
+  if (MainManager::UI().GetTargetUI("Page_DrawCard", false)) return false;
   Hall::Instance().Curcofnigdata = nullptr;
   DrawCardManager::Instance().Clear();
   MainManager::DisplayActor().Clear();
+  return true;
 }
 
 }  // namespace
@@ -37,13 +40,11 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
   ShowTitle(
       *Tran_title, "title_FieldBuild_draw_main",
       [this] {
-        leave();
-        MainManager::UI().CloseUI(*this);
+        if (leave()) MainManager::UI().CloseUI(*this);
       },
       {},
       [] {
-        leave();
-        MainManager::OpenUI().OpenCityUIAfterCloseAll();
+        if (leave()) MainManager::OpenUI().OpenCityUIAfterCloseAll();
       });
   setOnClick([this] { preview->open(*Hall::Instance().Curcofnigdata); }, Btn_preview);
   setOnClick([this] { showDetail(); }, Btn_ActivityDetail);
