@@ -1,0 +1,50 @@
+#pragma once
+// What nearly every source file reads, compiled once: reading headers takes most of a file's time. CMakeLists.txt gives it
+// to the compiler and nobody includes it: files still include what they use, and building with
+// CMAKE_DISABLE_PRECOMPILE_HEADERS=ON tells which has forgotten something.
+// A change to anything below compiles the whole game anew: list what seldom changes, the general things first.
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+#include <chrono>
+#include <cmath>
+#include <cstdint>
+#include <functional>
+#include <glm/ext/matrix_float4x4.hpp>
+#include <glm/ext/quaternion_float.hpp>
+#include <glm/vec3.hpp>
+#include <lua.hpp>
+#include <map>
+#include <memory>
+#include <optional>
+#include <ranges>
+#include <span>
+#include <string>
+#include <string_view>
+#include <tuple>
+#include <typeindex>
+#include <typeinfo>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/engine.h"
+#include "engine/format.h"
+#include "engine/log.h"
+#include "engine/node.h"
+#include "engine/signal.h"
+#include "engine/split.h"
+#include "engine/task.h"
+#include "engine/type_name.h"
+#include "engine/ui/button.h"
+#include "engine/ui/dropdown.h"
+#include "engine/ui/image.h"
+#include "engine/ui/input.h"
+#include "engine/ui/raw_image.h"
+#include "engine/ui/scroll_view.h"
+#include "engine/ui/scrollbar.h"
+#include "engine/ui/slider.h"
+#include "engine/ui/text.h"
+#include "engine/ui/toggle.h"
+#include "protocol/NetBitStream.h"
+#include "protocol/message.h"
