@@ -18,16 +18,20 @@ std::string levelText(std::int32_t level) { return std::to_string(level) + text(
 
 struct Action {
   Com_DecTip::eButtonType flag;
-  const char* label;
+  const char *control, *label;
   std::size_t group;  // left, middle, right
 };
 constexpr Action actions[]{
     // in the order of the menus
-    {Com_DecTip::Streng, "LangWarrior_45", 0},    {Com_DecTip::WashPractice, "LangWarrior_wash", 0},
-    {Com_DecTip::Decompose, "LangWarrior_44", 0}, {Com_DecTip::Sell, "LangWarrior_43", 0},
-    {Com_DecTip::LevelUp, "LangWarrior_33", 0},   {Com_DecTip::TakeOff, "LangWarrior_66", 1},
-    {Com_DecTip::TakeOff_R, "LangWarrior_66", 2}, {Com_DecTip::Equip, "LangWarrior_47", 2},
-    {Com_DecTip::Replace, "LangWarrior_47", 2},
+    {Com_DecTip::Streng, "Btn_Streng", "LangWarrior_45", 0},
+    {Com_DecTip::WashPractice, "Btn_WashPractice", "LangWarrior_wash", 0},
+    {Com_DecTip::Decompose, "Btn_Decompose", "LangWarrior_44", 0},
+    {Com_DecTip::Sell, "Btn_Sell", "LangWarrior_43", 0},
+    {Com_DecTip::LevelUp, "Btn_LevelUp", "LangWarrior_33", 0},
+    {Com_DecTip::TakeOff, "Btn_TakeOff", "LangWarrior_66", 1},
+    {Com_DecTip::TakeOff_R, "Btn_TakeOff_Right", "LangWarrior_66", 2},
+    {Com_DecTip::Equip, "Btn_equip", "LangWarrior_47", 2},
+    {Com_DecTip::Replace, "Btn_Replace", "LangWarrior_47", 2},
 };
 
 std::vector<Action> actionsOf(int buttons, std::size_t group) {
@@ -140,7 +144,9 @@ void Com_DecTip::showButtons() {
   RecTran_base.setActive(mBtnType != None);
   for (std::size_t group = 0; group < std::size(groups); ++group) {
     const auto own = actionsOf(mBtnType, group);
-    groups[group].button.setActive(!own.empty());
+    const auto& button = groups[group].button;
+    button.setActive(!own.empty());
+    button.node().name = own.size() == 1 ? own.front().control : std::string(button.name());
     groups[group].caption->setText(text(own.size() == 1 ? own.front().label : "LangWarrior_46"));
   }
 }
@@ -150,6 +156,7 @@ void Com_DecTip::pressed(std::size_t group) {
   if (own.size() == 1) return OnClickBtn(own.front().flag);
   for (const auto& action : own) {
     auto& entry = Sol_MoreOptionr.make();
+    entry.node().name = action.control;
     entry.SetScreening(
         text(action.label), [this, flag = action.flag] { OnClickBtn(flag); }, action.flag == own.back().flag);
     sortOptionrList.push_back(entry);

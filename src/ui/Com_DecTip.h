@@ -58,9 +58,9 @@ private:
     Button button;
     Text caption;
   };
-  Group groups[3]{{{this, "RecTran_base/Btn_left"}, {this, "RecTran_base/Btn_left/Txt_left"}},
-                  {{this, "RecTran_base/Btn_mid"}, {this, "RecTran_base/Btn_mid/Txt_mid"}},
-                  {{this, "RecTran_base/Btn_right"}, {this, "RecTran_base/Btn_right/Txt_right"}}};
+  Group groups[3]{{{this, "RecTran_base/Btn_leftMore"}, {this, "RecTran_base/Btn_leftMore/Txt_leftMore"}},
+                  {{this, "RecTran_base/Btn_midMore"}, {this, "RecTran_base/Btn_midMore/Txt_midMore"}},
+                  {{this, "RecTran_base/Btn_rightMore"}, {this, "RecTran_base/Btn_rightMore/Txt_rightMore"}}};
   Tran Tran_MoreOption{this, "Tran_MoreOption"};  // the menu of a group with several
   Image closeMore{this, "Tran_MoreOption/closePanel"};
   RowTemplate<SolMoreOptionr> Sol_MoreOptionr{this, "Tran_MoreOption/Tran_MoreOptionPar/Sol_MoreOptionr"};

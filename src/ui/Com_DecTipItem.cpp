@@ -45,6 +45,7 @@ void Com_DecTipItem::show(Side shown) {
   Tran_tujing.setActive(side == Side::Source);
   Tran_Compound.setActive(side == Side::Compound);
   Btn_Laiyuan.setActive(lacking || !AllLinkList.empty());
+  Btn_Laiyuan.node().name = lacking ? "Btn_Source" : "Btn_Laiyuan";
   Txt_Laiyuan->setText(text(!lacking               ? side == Side::Info ? "LangWorkshop_01" : "LangIns20190521_129"
                             : side == Side::Source ? "LangIns_231"
                                                    : "LangIns_232"));

@@ -10,6 +10,12 @@ void NumberChooser::OnLoadedUIObj() {
   });
 }
 
+void NumberChooser::rename(const std::string& use) const {
+  Btn_sub.node().name = "Btn_" + use + "sub";
+  Btn_add.node().name = "Btn_" + use + "add";
+  Sld_input.node().name = "Sld_" + use + "input";
+}
+
 void NumberChooser::SetRange(int min, int max) {
   picker_.setRange(min, max);
   Sld_input->setRange(float(min), float(std::max(min, max)));

@@ -9,6 +9,7 @@ public:
   void SetRange(int min, int max);
   void SetValue(int value) { Sld_input->setValue(float(value)); }
   int value() const { return int(Sld_input->value()); }
+  void rename(const std::string& use) const;  // where a screen has several: Btn_sub becomes Btn_<use>sub
 
 protected:
   void OnLoadedUIObj() override;

@@ -205,7 +205,8 @@ void UIBase::AdaptationByCom(Node& node, const Node& parent) {
 
 Object* UIBase::scriptMember(std::string_view name) {
   const auto control = std::ranges::find(controls_, name, &ControlBase::name);
-  return control != controls_.end() && **control ? &(*control)->node() : nullptr;
+  if (control != controls_.end() && **control) return &(*control)->node();
+  return mUIShowObj ? mUIShowObj->findDeep(name) : nullptr;
 }
 
 // --- the registry of screens --------------------------------------------------------------------------------------------

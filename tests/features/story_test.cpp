@@ -91,14 +91,14 @@ TEST_F(StoryScreens, AChestIsClaimedOnceItsStarsAreWonAndOtherwiseOnlyLookedInto
   stations.BoxState = int(EFlag::Flag1);
   openMap(stations);
   EXPECT_EQ(text("Page_StoryLevel", "Txt_curStarNum"), "21/30");
-  for (const char* chest : {"Tran_Stars/Tran_Chest_0/Btn_Chest_0", "Tran_Stars/Tran_Chest_2/Btn_Chest_0"}) {
+  for (const char* chest : {"Tran_Stars/Tran_Chest_0/Btn_Chest_0", "Tran_Stars/Tran_Chest_2/Btn_Chest_2"}) {
     tap("Page_StoryLevel", chest);
     EXPECT_EQ(sent, Names{});
     ASSERT_TRUE(shows("Page_BoxShow"));
     MainManager::UI().CloseUI("Page_BoxShow");
     frames(10);
   }
-  tap("Page_StoryLevel", "Tran_Stars/Tran_Chest_1/Btn_Chest_0");
+  tap("Page_StoryLevel", "Tran_Stars/Tran_Chest_1/Btn_Chest_1");
   EXPECT_EQ(sent, Names{"C2G_STATION_REWARD"});
 }
 

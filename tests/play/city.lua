@@ -34,7 +34,7 @@ assert(text("LU_Head/head_bg/Txt_name") == "关银屏")
 
 step("asks the assistant")
 tap("Btn_OpenAssistant") wait(1) screenshot("12 assistant")
-tap("Btn_OpenAssistant")
+tap("Btn_CloseAssistant")
 
 step("looks at the bonuses")
 tap("Tran_buff/Img_buff1") waitFor("Page_BufferInfo") wait(1) screenshot("13 bonuses")

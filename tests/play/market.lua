@@ -9,8 +9,8 @@ tap("Tran_itemInfo/Btn_buy") tap("Page_popUpShop/Btn_OK_2") waitFor("18件")
 press("Back") gone("Page_Shop")
 
 step("trades ingots for gold")
-open("Page_Bourse") tap("Sol_Trade_Item(Clone)/Img_Trade_Item_Bg") tap("Btn_Num_Plus") screenshot("15 exchange")
-tap("Btn_Confirm") tap("Txt_Trade_Record") waitFor("Sol_Trade_Journal_Item(Clone)")
+open("Page_Bourse") tap("Sol_Trade_Item(Clone)/Img_Trade_Item_Bg") tap("Btn_Buy_Num_Plus") screenshot("15 exchange")
+tap("Btn_Buy_Confirm") tap("Txt_Trade_Record") waitFor("Sol_Trade_Journal_Item(Clone)")
 press("Back") gone("Page_Bourse")
 tap("Btn_buy_gold") tap("Page_BuyGold/Tran_Buy/Btn_Buy") waitFor("Tran_Success") tap("Btn_Sure") press("Back") gone("Page_BuyGold")
 

@@ -52,6 +52,14 @@ TEST_F(Scripts, OpenPagesOfTheirOwn) {
   EXPECT_TRUE(evaluate<bool>("closed"));
 }
 
+TEST_F(Scripts, FindControlsByWhatTheyAreForNow) {
+  lua.Init();
+  MainManager::UI().OpenUI("Page_Bourse", EUIOderType::SupUI);
+  frames(3);
+  lua.mLuaEnv->run("exchange = MainManager.UI():GetTargetUI('Page_Bourse')");
+  EXPECT_TRUE(evaluate<bool>("exchange.Btn_Buy_Confirm ~= nil and exchange.Btn_Sold_Confirm == nil"));
+}
+
 TEST_F(Scripts, MendAndListenUntilTheyAreReadAnew) {
   lua.Init();
   lua.mLuaEnv->run(R"(

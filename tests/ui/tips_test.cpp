@@ -76,17 +76,17 @@ TEST_F(Tips, OffersWhatItWasLastAskedTo) {
   const auto button = [&](const char* name) -> Node& { return *tip.mUIShowObj->findDeep(name); };
   const int actions = Com_DecTip::Streng | Com_DecTip::Decompose | Com_DecTip::Sell | Com_DecTip::TakeOff_R;
   tip.CreatDecTip(sword(1), actions, [&](auto action) { told.push_back(action); });
-  EXPECT_FALSE(button("Btn_mid").active());
-  tap(button("Btn_right"));
-  tap(button("Btn_left"));
+  EXPECT_FALSE(button("Btn_midMore").active());
+  tap(button("Btn_TakeOff_Right"));
+  tap(button("Btn_leftMore"));
   auto& menu = button("Tran_MoreOptionPar");
   ASSERT_EQ(menu.children().size(), 5u);  // its panel and the template among them
-  tap(*menu.children().back()->child("Btn_MoreOptionr"));
+  tap(*button("Btn_Sell").child("Btn_MoreOptionr"));
   EXPECT_EQ(told, (std::vector<int>{Com_DecTip::TakeOff, Com_DecTip::Sell}));
   EXPECT_FALSE(menu.active());
 
   tip.CreatDecTip(sword(1));
-  EXPECT_FALSE(button("Btn_left").active());
+  EXPECT_FALSE(button("Btn_leftMore").active());
 }
 
 TEST_F(Tips, SourcesBeginWithThoseThatAreOpen) {

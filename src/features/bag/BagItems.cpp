@@ -27,6 +27,8 @@ const char* nothingThere(UIBagLabel label) {
 }  // namespace
 
 void BagItems::OnLoadedUIObj() {
+  Tran_Use_Item->rename("Sld_use", "Btn_uesd", "Btn_cancel");
+  Tran_Sell_item->rename("Sld_sell", "Btn_sold_out", "Btn_cancel_sell");
   Drop_down->changed.add(scope(), [this](int) { ClickToSortItem(); });
   setOnClick([this] { showUseItemPanel(); }, Tran_item_info_area->Btn_use);
   setOnClick([this] { showSellItemPanel(); }, Tran_item_info_area->Btn_sold);

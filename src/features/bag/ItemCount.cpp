@@ -17,6 +17,12 @@ void ItemCount::OnLoadedUIObj() {
   setOnClick([this] { chosen_(count()); }, Btn_sure);
 }
 
+void ItemCount::rename(const char* count, const char* sure, const char* cancel) const {
+  Sld_count.node().name = count;
+  Btn_sure.node().name = sure;
+  Btn_cancel.node().name = cancel;
+}
+
 void ItemCount::open(const char* action, const CLS_ItemInfo& item, std::function<void(int)> chosen, std::optional<int> price) {
   constexpr int most = 100;  // at a time
   const auto* row = ConfigUtil::mConfigItemData[item.Id];

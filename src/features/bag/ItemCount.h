@@ -11,6 +11,7 @@ public:
   // `action` names what will be done, by a text key. With a price it tells what they come to.
   void open(const char* action, const CLS_ItemInfo& item, std::function<void(int count)> chosen, std::optional<int> price = {});
   void close() { mUIShowObj->setActive(false); }
+  void rename(const char* count, const char* sure, const char* cancel) const;  // what guides and scripts find
 
 protected:
   void OnLoadedUIObj() override;

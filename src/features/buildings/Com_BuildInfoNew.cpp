@@ -114,6 +114,7 @@ void Com_BuildInfoNew::ShowFaceInfo() {
 void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready) {
   const bool built = building.Level > 0, running = building.IsInBuilding;
   Btn_RightBtn.setActive(!(built && running));
+  Btn_RightBtn.node().name = built ? "Btn_RightBtn" : "Btn_RightBtnOnly";
   Txt_UpPrompt.setActive(built && running);
   Txt_RightBtnText->setText(LanguageManager::GetTextByKey(built     ? "btn_build_levelup02"
                                                           : running ? "btn_build_levelup03"

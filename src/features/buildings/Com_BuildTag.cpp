@@ -11,7 +11,7 @@ std::vector<Com_BuildTag::Tab> Com_BuildTag::GetFunctionVerticalById(const std::
   std::vector<Tab> tabs;
   for (const auto* function : UIDataManager::GetFunctionById(functionId))
     if (function->Location != 1 && function->Location != 2)
-      tabs.push_back({function->Id.substr(function->Id.rfind('_') + 1), function->Title, function});
+      tabs.push_back({function->Id.substr(function->Id.rfind('_') + 1), function->Title, function, {}, "Img_Tag"});
   return tabs;
 }
 
@@ -20,6 +20,8 @@ void Com_BuildTag::SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_vie
   tabs_ = std::move(tabs);
   mSolBtnList.show(int(tabs_.size()), [this](SolBtnTag& row, int i) {
     row.SetData(tabs_[std::size_t(i)].title);
+    row.node().name = "SolBtnTag_" + std::to_string(i);
+    row.Img_Tag.node().name = tabs_[std::size_t(i)].control;
     setOnClick([this, i] { BtnOnClick(std::size_t(i)); }, row.Img_Tag);
   });
   Select(defaultTab);

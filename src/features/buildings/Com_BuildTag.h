@@ -11,6 +11,7 @@ public:
     std::string name, title;                        // title: a text key
     const ConfigInterfaceFunction* lock = nullptr;  // says when it opens
     std::function<void()> ask;                      // a tap only asks the server: the page selects the tab with the answer
+    std::string control = "Tog_" + name;            // what guides and scripts find
   };
   using Chosen = std::function<void(std::string_view tab)>;  // by its name
 

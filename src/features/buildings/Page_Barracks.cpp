@@ -81,7 +81,7 @@ void Page_Barracks::OnLoadedUIObj() {
 
 std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const {
   const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find(armOf(place_.type).function);
-  return {{"levelup", "LangBuilding_10"}, {"fuction", "LangBuilding_11", lock}};
+  return {{"levelup", "LangBuilding_10", nullptr, {}, "Tog_info"}, {"fuction", "LangBuilding_11", lock, {}, "Tog_mubing"}};
 }
 
 // Recruiting shows with the server's answer.

@@ -15,9 +15,11 @@ DateTime GetSundayDate(DateTime now) { return now.Date().AddDays((7 - now.DayOfW
 
 Page_CityDepot::Page_CityDepot()
     : CityBuildingPage(EBuildingType::府库, "LangIns_244",
-                       {{"info", "LangIns_0225_22"}, {.name = "depot", .title = "LangIns_0225_23", .ask = [] {
-                                                        GameMsgHandler::Send_C2G_Depot_Info(city());
-                                                      }}}) {}
+                       {{"info", "LangIns_0225_22"},
+                        {.name = "depot",
+                         .title = "LangIns_0225_23",
+                         .ask = [] { GameMsgHandler::Send_C2G_Depot_Info(city()); },
+                         .control = "Tog_Depot"}}) {}
 
 void Page_CityDepot::OnLoadedUIObj() {
   listen(DispatcherName::UI_DepotInfo, [this](const Payload& data) {

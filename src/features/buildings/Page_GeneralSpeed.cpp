@@ -54,6 +54,7 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
   Tran_SpeedUp.setActive(false);
   Tran_IncreaseRes.setActive(false);
   hideQuestions();
+  number_->rename("UsageAffirm");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
   setOnClick([this] { Btn_FastClick(); }, Btn_Fast);
   setOnClick([this] { showProposal(true); }, Btn_AKeyToUse);

@@ -48,7 +48,7 @@ void Page_Science::refresh(const BuildingPlace& place) {
 
 std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
   const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find("FieldBuild_Science_study");
-  return {{"levelup", "LangAcademy_02"}, {"study", "LangAcademy_03", lock}};
+  return {{"levelup", "LangAcademy_02", nullptr, {}, "Tog_info"}, {"study", "LangAcademy_03", lock, {}, "Tog_Science"}};
 }
 
 void Page_Science::open(std::string_view tab) {

@@ -72,6 +72,7 @@ void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
 void Page_DrillBattle::showTabs() {
   _mainTitles.show(3, [this](SolLeftTipsBattle& tab, int index) {
     tab.SetData(fmt::format("BattleActivity_tag{}", index + 1));
+    tab.Img_Tag.node().name = "Tog_Title";
     tab.SetImgState(DrillBattle(index) == _currentSelectedMainFlag);
     setOnClick([this, index] { SetMainFlag(DrillBattle(index)); }, tab.Img_Tag);
   });
@@ -110,6 +111,7 @@ void Page_DrillBattle::FreshAwardBox() {
                                                                             : Closed;
     box.placeAt(float(chest.Id) / most);
     box.show(Util::StringFormat("BattleActivity_tips9", chest.Id), state);
+    box.number(index);
     ReleaseClick(box.Btn_Chest_0.node());
     if (state == Ready) setOnClick([&chest] { GameMsgHandler::Send_C2G_Theater_GetBox(chest.Id); }, box.Btn_Chest_0);
     else setOnClick([&chest] { MainManager::OpenUI().OpenAwardBox(chest.Award); }, box.Btn_Chest_0);

@@ -18,12 +18,13 @@ void SnatchZoneChoice::OnLoadedUIObj() {
 }
 
 void SnatchZoneChoice::show() {
-  constexpr int most = 4;
+  constexpr const char* controls[]{"Tog_qinglongdi", "Tog_zhuquedi", "Tog_baihudi", "Tog_xuanwudi"};
   const auto& rows = ConfigUtil::mConfigBankZoneData;
-  zones_.show(std::min(int(rows.size()), most), [&](SolSnatchZone& zone, int index) {
+  zones_.show(std::min(int(rows.size()), int(std::size(controls))), [&](SolSnatchZone& zone, int index) {
     MainManager::LoadSprite().setImageSprite(*zone.Img_Zone, rows.begin()[index].Resource);
     zone.Txt_Zone->setText(LanguageManager::GetTextByKey(rows.begin()[index].Name));
     zone.Img_Chosen.setActive(index == chosen_);
+    zone.node().name = controls[index];
     setOnClick(
         [this, index] {
           chosen_ = index;

@@ -108,6 +108,7 @@ void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
   tween::localMoveX(screen.scope(), *Tran_parent, goal->position().x, 0.3).onDone([this] {
     moving_ = false;
     Btn_OpenAssistant->node().setScale({open_ ? 1 : -1, 1, 1});
+    Btn_OpenAssistant.node().name = open_ ? "Btn_CloseAssistant" : "Btn_OpenAssistant";
   });
 }
 

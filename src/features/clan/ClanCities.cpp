@@ -102,6 +102,7 @@ class ClanCities : public ClanPanel {
     tags.show(int(links.size()), [&](SolBtnTag& tag, int index) {
       const auto* link = links[std::size_t(index)];
       tag.SetData(link->Title);
+      tag.node().name = "SolBtnTag_" + std::to_string(index);
       tag.SetImgState(link->Id == _currentClanCityTag);
       setOnClick([this, link] { OnClanCityTagItemClick(link->Id); }, tag.Img_Tag);
     });

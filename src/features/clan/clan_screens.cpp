@@ -45,8 +45,10 @@ void clan::everySecond(UIBase& screen, std::function<void()> call) {
 
 void clan::makeWindow(UIBase& screen, Node& window, std::string_view title) {
   window.setActive(false);
-  for (const auto* name : {"Img_Bg", "Btn_Close"})
-    if (Node* closer = window.child(name)) screen.setOnClick([&window] { window.setActive(false); }, *closer);
+  for (const auto& part : window.children())
+    if (std::string_view name = part->name;
+        name.ends_with("_Close") || name == "Btn_close" || name == "Btn_Calcel" || name == "Img_Bg")
+      screen.setOnClick([&window] { window.setActive(false); }, *part);
   if (Node* place = window.child("Tran_Title")) screen.ShowErjiTitle(*place, title);
 }
 

@@ -42,7 +42,7 @@ void showJoinButton(const Image& button, const Text& caption, std::uint8_t joinM
 void everySecond(UIBase& screen, std::function<void()> call);  // from now on
 void prompt(std::string_view key);
 
-// A window's backdrop Img_Bg and its Btn_Close hide it; its Tran_Title gets the title.
+// A window's backdrop Img_Bg and its close or cancel button hide it; its Tran_Title gets the title.
 void makeWindow(UIBase& screen, Node& window, std::string_view title = {});
 
 void chatWith(const CLS_PubPlayerBase& player);

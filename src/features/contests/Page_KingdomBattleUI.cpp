@@ -127,6 +127,7 @@ void Page_KingdomBattleUI::FreshAwardBox() {
     const auto state = std::ranges::count(contest.BoxList, chest.Id) ? Opened : contest.WinNum >= chest.Id ? Ready : Closed;
     box.node().changeRect([&](Rect& rect) { rect.anchorMin = rect.anchorMax = {float(chest.Id) / most, 0.5f}; });
     box.show(formatText(GetTextByKey("BattleActivity_tips9"), chest.Id), state);
+    box.number(index);
     ReleaseClick(box.Btn_Chest_0.node());
     if (state == Ready) setOnClick([&chest] { GameMsgHandler::SendRequestGetAwardInfo(chest.Id); }, box.Btn_Chest_0);
     else setOnClick([&chest] { MainManager::OpenUI().OpenAwardBox(chest.Award); }, box.Btn_Chest_0);

@@ -100,7 +100,7 @@ const Node* Page_NewbieGuide::controlOf(const ConfigGuide& row) const {
     auto* bag = MainManager::UI().GetTargetUI<Page_bag>();
     return bag ? bag->cellOf(row.UseItem) : nullptr;
   }
-  return screen->mUIShowObj->findDeep(control);
+  return guides::controlOf(*screen, control);
 }
 
 bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {

@@ -14,6 +14,15 @@ std::pair<std::string_view, std::string_view> parts(std::string_view coordinate)
 
 UIBase* screenOf(std::string_view coordinate) { return MainManager::UI().GetTargetUI(parts(coordinate).first); }
 
+const Node* controlOf(const UIBase& screen, std::string_view name) {
+  const Node* shown = nullptr;
+  screen.mUIShowObj->visit([&](const Node& node) {
+    const auto* found = shown ? nullptr : node.find(name);
+    if (found && found->active()) shown = found;
+  });
+  return shown ? shown : screen.mUIShowObj->findDeep(name);
+}
+
 void whenShown(UIBase& screen, std::function<void()> call) {
   if (screen.isActive) call();
   else screen.mShownCallBack = std::move(call);

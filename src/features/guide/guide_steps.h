@@ -5,6 +5,7 @@
 #include <string_view>
 #include <utility>
 
+class Node;
 class UCameraTouch;
 class UIBase;
 
@@ -12,6 +13,8 @@ namespace guides {
 
 std::pair<std::string_view, std::string_view> parts(std::string_view coordinate);  // the screen, the control
 UIBase* screenOf(std::string_view coordinate);                                     // none unless it is loaded
+
+const Node* controlOf(const UIBase& screen, std::string_view name);  // of several the first that shows: rows have templates
 
 inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
 

@@ -96,6 +96,7 @@ void Page_ActivityLevel::FreshAwardBox(int stations) {
   for (int chest = 0; const auto& box : chests_) {
     const int needed = stations * (chest + 1);
     const auto state = data().GetCurrentSectionBoxState() >> chest & 1 ? Opened : stars >= needed ? Ready : Closed;
+    box->number(chest);
     box->show(formatText("x{0}", needed), state, SolChestBox::ofSection[chest++]);
   }
 }

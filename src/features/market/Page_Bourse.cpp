@@ -19,7 +19,8 @@ using enum BourseManager::TradeType;
 struct Page_Bourse::Tab {
   EDesignMode mode;
   const char *kind, *confirm;
-  bool own;  // the player's orders: he sets the price
+  bool own;              // the player's orders: he sets the price
+  const char* controls;  // Btn_Confirm is Btn_Buy_Confirm here
 };
 
 namespace {
@@ -32,10 +33,10 @@ std::int64_t constant(EGlobalId id) { return parseLong(UIDataManager::GetGlobalC
 
 const Page_Bourse::Tab& Page_Bourse::tab() const {
   static constexpr std::array<Tab, 4> tabs{{
-      {EDesignMode::TransactionBuy, "买", "Exchange_buy", false},
-      {EDesignMode::TransactionSell, "卖", "Exchange_sell", false},
-      {EDesignMode::ShelvesBuy, "买", "Exchange_order", true},
-      {EDesignMode::ShelvesSell, "卖", "Exchange_order", true},
+      {EDesignMode::TransactionBuy, "买", "Exchange_buy", false, "Btn_Buy"},
+      {EDesignMode::TransactionSell, "卖", "Exchange_sell", false, "Btn_Sold"},
+      {EDesignMode::ShelvesBuy, "买", "Exchange_order", true, "Btn_Pendding_Buy"},
+      {EDesignMode::ShelvesSell, "卖", "Exchange_order", true, "Btn_Pendding_Sold"},
   }};
   return tabs[std::size_t(BourseManager::Instance().ExTradeType)];
 }
@@ -84,6 +85,8 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   Tran_Trade_Panel.setActive(true);
   Tran_Trade_Journal.setActive(false);
   Tran_Price.setActive(tab().own);
+  for (const auto* button : {&Btn_Num_Minus, &Btn_Num_Plus, &Btn_Price_Minus, &Btn_Price_Plus, &Btn_Confirm})
+    button->node().name = tab().controls + std::string(button->name().substr(std::string_view("Btn").size()));
   Txt_Time->setText(LanguageManager::GetTextByKey(tab().own ? "LangIns_0225_90" : "玩家姓名"));
   Txt_Confirm->setText(LanguageManager::GetTextByKey(tab().confirm));
   Txt_plsSelect->setText(LanguageManager::GetTextByKey(type == Buy ? "LangIns_0225_84" : "LangIns_0225_82"));

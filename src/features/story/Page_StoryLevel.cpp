@@ -233,6 +233,7 @@ void Page_StoryLevel::FreshAwardBox() {
   Txt_curStarNum->setText(fmt::format("{}/{}", gained, possible));
   Sld_starPro->setValue(float(gained) / float(std::max(possible, 1)));
   for (int chest = 0; const auto& box : chests_) {
+    box->number(chest);
     box->show(fmt::format("x{}", starsFor(chest)), chestState(chest), SolChestBox::ofSection[chest]);
     ++chest;
   }

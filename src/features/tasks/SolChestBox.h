@@ -14,6 +14,7 @@ public:
       {"ui_icon_sectionbox_01", "ui_icon_sectionbox_21"}, {"ui_icon_sectionbox_11", "ui_icon_sectionbox_03"}, usual};
   void show(std::string_view mark, State state, Look look = usual);
   void placeAt(float part);  // of the bar that it stands on
+  void number(int index) const { Btn_Chest_0.node().name = "Btn_Chest_" + std::to_string(index); }
 
   Button Btn_Chest_0{this, "Btn_Chest_0"};
 

@@ -26,10 +26,10 @@ press("Back") gone("Page_CocNew")
 
 step("steps a price from the lowest that is allowed")
 follow("FieldBuild_exchange") waitFor("Sol_Trade_Item(Clone)") screenshot("market 6 exchange")
-tap("Tog_Pending_Buy") tap("Btn_Price_Plus")
+tap("Tog_Pending_Buy") tap("Btn_Pendding_Buy_Price_Plus")
 local lowest = text("Txt_Price_Shuru")
-tap("Btn_Price_Minus") assert(lowest ~= "0" and text("Txt_Price_Shuru") == lowest)
-tap("Btn_Num_Plus") tap("Btn_Confirm") waitFor("Btn_Trade_Item_Delete") screenshot("market 7 order")
+tap("Btn_Pendding_Buy_Price_Minus") assert(lowest ~= "0" and text("Txt_Price_Shuru") == lowest)
+tap("Btn_Pendding_Buy_Num_Plus") tap("Btn_Pendding_Buy_Confirm") waitFor("Btn_Trade_Item_Delete") screenshot("market 7 order")
 tap("Btn_Trade_Item_Delete") waitFor("Txt_NoOrder")
 press("Back") gone("Page_Bourse")
 

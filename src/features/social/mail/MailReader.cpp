@@ -47,6 +47,7 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   Txt_Tips.setActive(nothingWon);
   Txt_Tips->setText(GetTextByKey(lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk"));
 
+  Btn_DelMail.node().name = content.listAward.empty() ? "Btn_DelMailTo" : "Btn_DelMail";
   Btn_GetAword.setActive(content.MailInfo.HasAttachments && !lost && !scouted);
   Txt_GetAwardname->setText(GetTextByKey(got ? "LangMail_07" : "LangMail_08"));
   UIDataManager::SetButtonToGrey(*Btn_GetAword, ButtonType::green6, !got);

@@ -69,6 +69,7 @@ void Page_Rank::choose(int mainTitle, int subTitle) {
   const auto& rankings = boards[main].rankings;
   _mainTitles.show(int(std::size(boards)), [this](SolBtnTag& title, int index) {
     title.SetData(boards[index].title);
+    title.Img_Tag.node().name = "Tog_Title";
     title.SetImgState(index == main);
     setOnClick([this, index] { choose(index, 0); }, title.Img_Tag);
   });
