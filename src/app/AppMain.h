@@ -44,6 +44,7 @@ protected:
 
 private:
   void readBuild();
+  Task<> bringUpdate();
   Task<> loadBasics();
 };
 

@@ -12,7 +12,6 @@
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "app/sound_keys.h"
-#include "data/ConfigUtil.h"
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "features/login/Chararctor.h"
@@ -72,22 +71,10 @@ Task<> AppMain::Start() {
   MainManager::Im().Init();
   MainManager::Attribution().Init();
   MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
+  if (update == UPEnum::HOTUPD) co_await bringUpdate();
   co_await loadBasics();
-  guarded("luaMain", [] { MainManager::Lua().Init(); });  // a broken script mustn't keep the update away that mends it
+  guarded("luaMain", [] { MainManager::Lua().Init(); });
   co_await seconds(0.5);
-
-  if (update == UPEnum::HOTUPD) {
-    auto& screen = CheckServerConfig::Instance();
-    co_await endOf([&](auto then) {
-      screen.ShowPopUp("리소스 다운로드는 WIFI환경에서 권장드립니다. 계속 다운로드 하시겠습니까?", "확정", then);
-    });
-    screen.HidePopUp();
-    co_await endOf([&](auto then) { updator.StartUpdate(then); });
-    MainManager::LoadSprite().RemoveConfig();
-    co_await loadBasics();
-    guarded("luaMain", [] { MainManager::Lua().ReInit(); });
-    ConfigUtil::ReInit();
-  }
   queueCommonPreloads();
   LoadLoginScene([this] {
     MainManager::UI().OpenDontDestroyUI("Page_NetWait", EUIOderType::NetUI);
@@ -111,6 +98,16 @@ void AppMain::readBuild() {
     PayType = *store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
   if (device().call("SDKType") == "Korea") SDKType = ESDKType::Korea;
   UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
+}
+
+// It comes in before anything that the last one brought is loaded or run: it may be what mends that.
+Task<> AppMain::bringUpdate() {
+  auto& screen = CheckServerConfig::Instance();
+  co_await endOf([&](auto then) {
+    screen.ShowPopUp("리소스 다운로드는 WIFI환경에서 권장드립니다. 계속 다운로드 하시겠습니까?", "확정", then);
+  });
+  screen.HidePopUp();
+  co_await endOf([](auto then) { MainManager::BdUpdator().StartUpdate(then); });
 }
 
 // What screens are made of.

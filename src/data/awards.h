@@ -8,7 +8,7 @@
 
 #include "protocol/core/ItemRecords.h"
 
-std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // leaves out, and logs, what is no award
+std::vector<CLS_AwardItem> parseAwards(std::string_view text);  // leaves out empty parts, and what is no award: that is logged
 
 struct ConfigItem;
 

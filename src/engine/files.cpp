@@ -20,7 +20,7 @@ namespace files {
 namespace {
 
 fs::path dataFolder, contentFolder = PACKAGE_DIR;
-std::string updatesFolder;
+Updates updates;
 
 [[noreturn]] void fail(std::string_view what, const fs::path& path, int error) {
   throw Error(fmt::format("can't {} {}: {}", what, path.string(), std::generic_category().message(error)));
@@ -154,11 +154,10 @@ void useContent(const fs::path& folder) { contentFolder = fs::absolute(folder).l
 fs::path content(std::string_view name) { return inside(contentFolder, name); }
 std::optional<std::string> readContent(std::string_view name) { return readFile(content(name)); }
 
-void useUpdates(std::string folder) { updatesFolder = std::move(folder); }
+void useUpdates(Updates find) { updates = std::move(find); }
 fs::path newest(std::string_view name) {
-  if (updatesFolder.empty()) return content(name);
-  const auto update = inside(at(updatesFolder), name);
-  return fs::exists(update) ? update : content(name);
+  const auto update = updates ? updates(std::string(name)) : std::nullopt;
+  return update ? *update : content(name);
 }
 std::optional<std::string> readNewest(std::string_view name) { return readFile(newest(name)); }
 

@@ -2,6 +2,7 @@
 // The data folder is the only place that the client writes to. Names are relative to it, or absolute and inside it; one
 // that leads out of it throws, wherever it came from. What goes wrong throws too, in words that a player can act on.
 #include <filesystem>
+#include <functional>
 #include <optional>
 #include <stdexcept>
 #include <string>
@@ -49,9 +50,10 @@ void useContent(const std::filesystem::path& folder);
 std::filesystem::path content(std::string_view name);
 std::optional<std::string> readContent(std::string_view name);  // none where there is no such file
 
-// The same for what updates may replace. Their copies lie in a folder of the data folder: "" for none. Keys, addresses and
-// other settings are no such files: they come from content() alone.
-void useUpdates(std::string folder);
+// The same for what updates may replace: `find` gives the copy that an update brought, and none where there is no sound one.
+// Keys, addresses and other settings are no such files: they come from content() alone.
+using Updates = std::function<std::optional<std::filesystem::path>(const std::string& name)>;
+void useUpdates(Updates find);
 std::filesystem::path newest(std::string_view name);
 std::optional<std::string> readNewest(std::string_view name);
 

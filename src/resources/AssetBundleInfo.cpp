@@ -6,9 +6,15 @@
 #include "engine/files.h"
 #include "engine/ui/layouts.h"
 #include "engine/world/scene_builder.h"
+#include "resources/ObjectPool.h"
 
-AssetBundleInfo::AssetBundleInfo(AssetBundleData data, std::vector<BundleRef> deps)
-    : data(std::move(data)), deps_(std::move(deps)) {}
+AssetBundleInfo::AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps)
+    : data(std::move(data)), deps_(std::move(deps)), owners_(ListPool<Ref<Object>>::Get()) {}
+
+AssetBundleInfo::~AssetBundleInfo() {
+  HashSetPool<BundleRef>::Release(std::move(deps_));
+  ListPool<Ref<Object>>::Release(std::move(owners_));
+}
 
 Node* AssetBundleInfo::Instantiate() {
   const auto file = std::filesystem::path(data.fullName).replace_extension();

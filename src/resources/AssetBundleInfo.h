@@ -3,6 +3,7 @@
 // lives: an object that was made from it or that uses it.
 #include <memory>
 #include <string>
+#include <unordered_set>
 #include <vector>
 
 #include "engine/node.h"
@@ -15,7 +16,10 @@ using BundleRef = std::shared_ptr<AssetBundleInfo>;
 
 class AssetBundleInfo : public std::enable_shared_from_this<AssetBundleInfo> {
 public:
-  AssetBundleInfo(AssetBundleData data, std::vector<BundleRef> deps);
+  AssetBundleInfo(AssetBundleData data, std::unordered_set<BundleRef> deps);  // the set comes from its pool, and goes back
+  ~AssetBundleInfo();
+  AssetBundleInfo(const AssetBundleInfo&) = delete;
+  AssetBundleInfo& operator=(const AssetBundleInfo&) = delete;
 
   const AssetBundleData data;
 
@@ -30,7 +34,7 @@ public:
   void ResetLifeTime();
 
 private:
-  const std::vector<BundleRef> deps_;  // what it depends on stays as long as it does
+  std::unordered_set<BundleRef> deps_;  // what it depends on stays as long as it does
   std::shared_ptr<const std::string> text_;
   SoundClipRef sound_;
   std::shared_ptr<const Texture> texture_;

@@ -11,17 +11,20 @@
 #include "engine/ui/layouts.h"
 #include "engine/world/scene_builder.h"
 #include "resources/AssetBundleInfo.h"
+#include "resources/ObjectPool.h"
 
 AssetBundleManager& MainManager::ABSystem() { return managerComponent<AssetBundleManager>(); }
 
 void AssetBundleManager::onCreate() {
-  setLocationMode(locationMode_);
+  files::useUpdates([self = Ref(this)](const std::string& name) {
+    return self && self->isIntact(name) ? std::optional(files::at(folder + name)) : std::nullopt;
+  });
   sweep();
 }
 
 void AssetBundleManager::setLocationMode(BunldeLocation mode) {
-  locationMode_ = mode;
-  files::useUpdates(mode == BunldeLocation::Persistence ? folder : "");
+  if (mode == std::exchange(locationMode_, mode)) return;
+  if (initialized_) readList();
 }
 
 // --- the installed list -------------------------------------------------------------------------------------------------
@@ -37,22 +40,47 @@ void AssetBundleManager::Init(std::function<void()> callback) {
 // Loaded bundles stay, except those that have changed: whoever holds one keeps it, the next load gets the new one.
 void AssetBundleManager::readList() {
   initialized_ = true;
-  std::optional<AssetBundleDataReader> installed;
-  const auto install = [&](const char* where, auto read) {
-    guarded(where, [&] {
-      if (const auto bytes = read(list)) installed.emplace(*bytes);
-    });
+  intact_.clear();
+  downloaded_.reset();
+  const auto readShipped = [&] {
+    if (const auto bytes = files::readContent(list)) shipped_ = AssetBundleDataReader(*bytes);
+    else logs::error("{} not exist!", list);
   };
-  if (locationMode_ == BunldeLocation::Persistence) install("the downloaded bundle list", files::read);
-  if (!installed) install("the packaged bundle list", files::readContent);
-  if (!installed) return logs::error("{} not exist!", list);
-  depInfoReader_ = std::move(*installed);
+  const auto readDownloaded = [&] {
+    const auto bytes = files::read(list), digest = files::read(digestOfList);
+    if (bytes && digest && digest::sha256(*bytes) != *digest) throw std::runtime_error("it is damaged");
+    if (bytes) downloaded_.emplace(*bytes);
+  };
+  guarded("the packaged bundle list", readShipped);
+  if (locationMode_ == BunldeLocation::Persistence) guarded("the downloaded bundle list", readDownloaded);
   loadedAssetBundle_.eraseIf([&](const auto& entry) {
-    const auto* now = depInfoReader_.GetAssetBundleInfo(entry.first);
+    const auto* now = depInfoReader().GetAssetBundleInfo(entry.first);
     return !now || now->hash != entry.second->data.hash;
   });
   ui::layouts().forget();
   world::SceneBuilder::forgetModels();
+}
+
+bool AssetBundleManager::holds(const AssetBundleData& wanted) const {
+  const auto isIn = [&](const AssetBundleDataReader& list) {
+    const auto* known = list.GetAssetBundleInfo(wanted.fullName);
+    return known && known->hash == wanted.hash;
+  };
+  return isIn(depInfoReader()) && (isIn(shipped_) || files::exists(folder + wanted.fullName));
+}
+
+// Looked at once in a run, when it is first read: that takes little longer than reading it.
+bool AssetBundleManager::isIntact(const std::string& fullName) {
+  const auto* bundle = downloaded_ ? downloaded_->GetAssetBundleInfo(fullName) : nullptr;
+  if (!bundle) return false;
+  const auto [known, isNew] = intact_.try_emplace(fullName, false);
+  const auto copy = folder + fullName;
+  if (!isNew || !files::exists(copy)) return known->second;
+  guarded(bundle->debugName, [&] { known->second = digest::sha256(files::read(copy).value()) == bundle->hash; });
+  if (known->second) return true;
+  logs::error("the downloaded {} is damaged: the one that came with the game is used until the next start", bundle->debugName);
+  guarded(bundle->debugName, [&] { files::remove(copy); });
+  return false;
 }
 
 std::string AssetBundleManager::fileNameOf(std::string_view path) {
@@ -61,35 +89,45 @@ std::string AssetBundleManager::fileNameOf(std::string_view path) {
 
 std::string AssetBundleManager::find(std::string_view path) const {
   auto fullName = fileNameOf(path);
-  return depInfoReader_.GetAssetBundleInfo(fullName)
+  return depInfoReader().GetAssetBundleInfo(fullName)
              ? fullName
-             : depInfoReader_.GetFullName(AssetBundleData::shortNameOf(path)).value_or("");
+             : depInfoReader().GetFullName(AssetBundleData::shortNameOf(path)).value_or("");
 }
 
 std::optional<std::string> AssetBundleManager::GetAssetBundleFullName(std::string_view shortFileName) const {
-  return depInfoReader_.GetFullName(shortFileName);
+  return depInfoReader().GetFullName(shortFileName);
 }
 
 // --- loading ------------------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler handler, int prority) {
   HOTFIX(this, path, handler, prority);
-  const auto place = std::ranges::upper_bound(requestQueue_, prority, std::greater(), &Request::prority);
-  requestQueue_.insert(place, {std::string(path), std::move(handler), prority, engine().frame()});
+  asked_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
-// At most so many files are read in a frame, and none after a while: large pictures take long. What a handler asks for waits for
-// the next frame.
+// Requests of this frame wait for the next one.
+void AssetBundleManager::queueRequests() {
+  auto asked = ListPool<Request>::Get();
+  asked.swap(asked_);
+  for (auto& request : asked) {
+    if (request.frame == engine().frame()) asked_.push_back(std::move(request));
+    else
+      requestQueue_.insert(std::ranges::upper_bound(requestQueue_, request.prority, std::greater(), &Request::prority),
+                           std::move(request));
+  }
+  ListPool<Request>::Release(std::move(asked));
+}
+
+// At most so many files are read in a frame, and none after a while: large pictures take long.
 void AssetBundleManager::onUpdate() {
   using Clock = std::chrono::steady_clock;
   constexpr std::size_t readInAFrame = 10;
   const auto before = loadedAssetBundle_.size();
   const auto end = Clock::now() + std::chrono::milliseconds(20);
-  while (loadedAssetBundle_.size() < before + readInAFrame && Clock::now() < end) {
-    const auto next = std::ranges::find_if(requestQueue_, [](const auto& request) { return request.frame < engine().frame(); });
-    if (next == requestQueue_.end()) return;
-    const auto request = std::move(*next);
-    requestQueue_.erase(next);
+  queueRequests();
+  while (!requestQueue_.empty() && loadedAssetBundle_.size() < before + readInAFrame && Clock::now() < end) {
+    const auto request = std::move(requestQueue_.front());
+    requestQueue_.erase(requestQueue_.begin());
     guarded(request.path, [&] { request.handler(LoadNow(request.path)); });
   }
 }
@@ -106,29 +144,14 @@ BundleRef AssetBundleManager::LoadNow(std::string_view path) {
 // A dependency that is missing, or that is being opened already because the list runs in a circle, is left out.
 BundleRef AssetBundleManager::open(const std::string& fullName) {
   if (const auto* loaded = loadedAssetBundle_.find(fullName)) return *loaded;
-  const auto* found = depInfoReader_.GetAssetBundleInfo(fullName);
-  if (!found || !isThere(*found)) return nullptr;
+  const auto* found = depInfoReader().GetAssetBundleInfo(fullName);
+  if (!found || !std::filesystem::exists(files::newest(fullName))) return nullptr;
   loadedAssetBundle_[fullName] = nullptr;
-  std::vector<BundleRef> deps;
+  auto deps = HashSetPool<BundleRef>::Get();
   for (const auto& name : found->dependencies)
-    if (auto dependency = open(name)) deps.push_back(std::move(dependency));
+    if (auto dependency = open(name)) deps.insert(std::move(dependency));
     else logs::warning("{} is loaded without {}, which it depends on", found->debugName, name);
   return loadedAssetBundle_[fullName] = std::make_shared<AssetBundleInfo>(*found, std::move(deps));
-}
-
-// A downloaded copy that isn't what the list says gives way to the one that the game ships.
-bool AssetBundleManager::isThere(const AssetBundleData& bundle) const {
-  bool downloaded = false;
-  const auto check = [&] {
-    const auto copy = folder + bundle.fullName;
-    const auto content = files::read(copy);
-    downloaded = content && digest::sha256(*content) == bundle.hash;
-    if (!content || downloaded) return;
-    logs::error("the downloaded {} is damaged: the one that came with the game is used", bundle.debugName);
-    files::remove(copy);
-  };
-  if (locationMode_ == BunldeLocation::Persistence) guarded(bundle.debugName, check);
-  return downloaded || std::filesystem::exists(files::content(bundle.fullName));
 }
 
 BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { return loadedAssetBundle_.get(find(path)); }
@@ -144,13 +167,17 @@ Task<> AssetBundleManager::sweep() {
   for (;; co_await seconds(5)) UnloadUnusedBundle();
 }
 
-// Not all at once, and again from the start after each: what a bundle depended on may now be unused too.
+// Not all at once, and again after each round: what a bundle depended on may now be unused too.
 void AssetBundleManager::UnloadUnusedBundle() {
   HOTFIX(this);
-  if (!requestQueue_.empty()) return;
-  for (int left = 20; left > 0; --left) {
-    const auto unused = std::ranges::find_if(loadedAssetBundle_, [](const auto& entry) { return entry.second->isUnused(); });
-    if (unused == loadedAssetBundle_.end()) return;
-    loadedAssetBundle_.erase(std::string(unused->first));
+  if (!requestQueue_.empty() || !asked_.empty()) return;
+  auto unused = ListPool<std::string>::Get();
+  for (std::size_t left = 20; left > 0; left -= unused.size()) {
+    unused.clear();
+    for (const auto& [name, bundle] : loadedAssetBundle_)
+      if (unused.size() < left && bundle->isUnused()) unused.push_back(name);
+    if (unused.empty()) break;
+    for (const auto& name : unused) loadedAssetBundle_.erase(name);
   }
+  ListPool<std::string>::Release(std::move(unused));
 }

@@ -1,7 +1,11 @@
 #pragma once
 // Turns the path of a resource into its bundle, loaded together with all that it depends on. Each bundle is loaded once,
 // however many ask for it, and goes when nobody needs it any more.
+//
+// It also watches over what updates have brought: files::newest() asks here, whoever reads. A file that isn't what the
+// installed list says is deleted, the one that the game ships serves, and the next start fetches it again.
 #include <functional>
+#include <map>
 #include <memory>
 #include <optional>
 #include <string>
@@ -22,12 +26,15 @@ class AssetBundleManager : public ComponentWrapped {
 public:
   // Of the data folder. The package has a list of the same name.
   static inline const std::string folder = "AssetBundles/", list = "AssetBundles/dep.all";
+  static inline const std::string digestOfList = "AssetBundles/dep.sha256";  // beside a downloaded one
 
   BunldeLocation locationMode() const { return locationMode_; }
   void setLocationMode(BunldeLocation mode);
 
   void Init(std::function<void()> callback);  // reads which bundles there are; again after an update
-  const AssetBundleDataReader& depInfoReader() const { return depInfoReader_; }
+  const AssetBundleDataReader& depInfoReader() const { return downloaded_ ? *downloaded_ : shipped_; }
+  bool isUpdated() const { return downloaded_.has_value(); }  // the list came with an update, and is intact
+  bool holds(const AssetBundleData& wanted) const;            // this very content, shipped or downloaded
 
   // The answer comes in a later frame: none if there is no such bundle. Higher priorities load first.
   using LoadAssetCompleteHandler = std::function<void(BundleRef)>;
@@ -56,14 +63,18 @@ private:
     std::uint64_t frame;  // in which it was asked for
   };
   BunldeLocation locationMode_ = BunldeLocation::Persistence;
-  AssetBundleDataReader depInfoReader_;
+  AssetBundleDataReader shipped_;
+  std::optional<AssetBundleDataReader> downloaded_;
   bool initialized_ = false;
+  std::map<std::string, bool> intact_;                     // the downloaded files that have been read in this run
+  std::vector<Request> asked_;                            // in this frame, or since the last one
   std::vector<Request> requestQueue_;                     // the next one first
   OrderedMap<std::string, BundleRef> loadedAssetBundle_;  // by full name
 
   void readList();
   std::string find(std::string_view path) const;  // the full name of its bundle, "" if there is none
+  void queueRequests();
   BundleRef open(const std::string& fullName);
-  bool isThere(const AssetBundleData& bundle) const;
+  bool isIntact(const std::string& fullName);  // there is a downloaded copy, and it is what the list says
   Task<> sweep();
 };

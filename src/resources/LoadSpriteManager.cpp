@@ -73,8 +73,4 @@ void LoadSpriteManager::LoadConfig(std::function<void()> action) {
   });
 }
 
-void LoadSpriteManager::RemoveConfig() {
-  MainManager::ABSystem().RemoveBundle(PathTool::GetOrginalResPath(BundleType::TXT, sheet));
-}
-
 void LoadSpriteManager::clear() { sprites().forget(); }

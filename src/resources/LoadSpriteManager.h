@@ -27,8 +27,7 @@ public:
   std::vector<std::string> GetResPaths(const std::vector<std::string>& names) const;  // their atlases, as MAT resources
 
   void LoadConfig(std::function<void()> action);  // which sprite lies where
-  void RemoveConfig();
-  void clear();  // at a scene switch
+  void clear();                                   // at a scene switch
 
   AtlasSheet atlasSheet;
 

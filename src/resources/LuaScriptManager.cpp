@@ -43,12 +43,44 @@ bool isSigned(std::string_view file) {
          digest::isSigned(file.substr(signatureLength), file.substr(0, signatureLength), APPConst::sKey());
 }
 
+// luaMain runs some thousand instructions. After a hundred million, a second or a few, it has lost its way: the game goes on
+// without the rest of it. Counted, not timed: a slow phone does no harm, nor a player who leaves the game for a while.
+class EndsMain {
+public:
+  explicit EndsMain(lua_State* state) : state_(state) {
+    running_ = true;
+    lua_sethook(state_, stop, LUA_MASKCOUNT, 100'000'000);
+  }
+  ~EndsMain() {
+    running_ = false;
+    lua_sethook(state_, nullptr, 0, 0);
+  }
+  EndsMain(const EndsMain&) = delete;
+  EndsMain& operator=(const EndsMain&) = delete;
+
+private:
+  lua_State* state_;
+  static inline bool running_ = false;
+
+  // Coroutines inherit the limit, and may outlive luaMain. Who catches the error meets it again at the next instruction.
+  static void stop(lua_State* state, lua_Debug*) {
+    if (!running_) return lua_sethook(state, nullptr, 0, 0);
+    lua_sethook(state, stop, LUA_MASKCOUNT, 1);
+    luaL_error(state, "luaMain doesn't end");
+  }
+};
+
 }  // namespace
 
 void LuaScriptManager::Init() {
   HOTFIX(this);
   if (mLuaEnv) return;
   mLuaEnv = std::make_unique<script::Environment>([this](const std::string& module) { return load(module); });
+  runMain();
+}
+
+void LuaScriptManager::runMain() {
+  const EndsMain limit(mLuaEnv->state());
   mLuaEnv->run("require 'luaMain'");
 }
 
@@ -64,7 +96,7 @@ void LuaScriptManager::ReInit() {
   }
   bytesInfo.clear();
   mLuaEnv->forget();  // what the old scripts have mended, the new ones may no longer need to
-  mLuaEnv->run("require 'luaMain'");
+  runMain();
   LanguageManager::InitLanguageTable();
 }
 
@@ -85,17 +117,16 @@ void LuaScriptManager::LoadFile(const std::string& filename) {
   bytesInfo.insert(filename, std::move(bytes));
 }
 
-// The downloaded copy wins, if it is ours.
+// What an update brought wins, if it is ours.
 std::optional<std::string> LuaScriptManager::read(const std::string& module) {
-  const auto& bundles = MainManager::ABSystem();
-  if (bundles.locationMode() == BunldeLocation::Persistence) {
-    if (const auto file = bundles.GetAssetBundleFullName(module))
-      if (auto bytes = files::read(AssetBundleManager::folder + *file)) {
-        if (isSigned(*bytes)) return bytes;
-        logs::error("the downloaded {} has invalid signature: the one that came with the game runs", module);
-      }
+  const auto packaged = "LuaCode/" + module;
+  const auto file = MainManager::ABSystem().GetAssetBundleFullName(module).value_or(packaged);
+  if (files::newest(file) != files::content(packaged)) {
+    auto bytes = files::readNewest(file);
+    if (bytes && isSigned(*bytes)) return bytes;
+    if (bytes) logs::error("the downloaded {} has invalid signature: the one that came with the game runs", module);
   }
-  return files::readContent("LuaCode/" + module);
+  return files::readContent(packaged);
 }
 
 void LuaScriptManager::PreloadScrpts(const std::string& name) {

@@ -16,7 +16,7 @@ public:
 
   // A script that fails does so towards whoever ran it, with the interpreter's message as a ScriptError.
   void Init();    // once; runs luaMain
-  void ReInit();  // after an update: forgets every module, and runs luaMain again
+  void ReInit();  // when scripts have changed: forgets every module, and runs luaMain again
 
   void LoadFile(const std::string& filename);              // reads a script ahead
   void PreloadScrpts(const std::string& name);             // with the next preload
@@ -31,6 +31,7 @@ private:
   // Released ones stay by name, so that ReInit knows every module that has come through here.
   OrderedMap<std::string, std::optional<std::string>> bytesInfo;
 
+  void runMain();
   std::optional<std::string> load(const std::string& module);
   static std::optional<std::string> read(const std::string& module);
 };

@@ -67,6 +67,7 @@ void install() {
     if (name != complete) moveIntoPlace(name);
   files::remove(finished);
   files::remove(waiting);
+  MainManager::ABSystem().Init({});  // what is read from here on is checked by the new list
 }
 
 }  // namespace
@@ -176,31 +177,40 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   const int installed = installedVersion();
   mResVersion = std::to_string(installed);
   if (URL.empty()) co_return act(UPEnum::DONT);
-  int newest = installed;
+  int newest = installed - 1;
   co_await ask({.url = URL + versionFile, .timeout = minute, .limit = smallAnswer}, [&](const std::string& file) {
     newest = versionOf(file);
     versionFile_ = file;
   });
-  if (newest <= installed) co_return act(UPEnum::DONT);
+  if (newest < installed || (newest == installed && isWhole())) co_return act(UPEnum::DONT);
   newVersion_ = std::to_string(newest);
   MainManager::ABSystem().setLocationMode(BunldeLocation::Persistence);
   act(UPEnum::HOTUPD);
 }
 
-// A newer installation of the game brings newer resources along than an older one has downloaded: those go.
+// A newer installation of the game brings newer resources along than an older one has downloaded: those go. So do those whose
+// list is damaged.
 int ResUpdator::installedVersion() {
+  auto& bundles = MainManager::ABSystem();
   const auto packaged = files::readContent(versionFile).value_or("");
   const auto downloaded = files::read(versionFile);
   int ours = 0, theirs = -1;
   guarded("the packaged version file", [&] { ours = versionOf(packaged); });
   if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
-  if (theirs >= ours) return theirs;
-  MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
+  bundles.Init({});
+  if (theirs == ours || (theirs > ours && bundles.isUpdated())) return theirs;
+  bundles.setLocationMode(BunldeLocation::Streaming);
   guarded("removing old resources", [&] {
     for (const auto& old : {waiting, finished, AssetBundleManager::folder}) files::remove(old);
     files::write(versionFile, packaged);
   });
   return ours;
+}
+
+// Files that were damaged or lost since they were installed come once more, though their version is the newest.
+bool ResUpdator::isWhole() {
+  const auto& bundles = MainManager::ABSystem();
+  return std::ranges::all_of(bundles.depInfoReader().infoMap(), [&](const auto& entry) { return bundles.holds(entry.second); });
 }
 
 // --- the update ---------------------------------------------------------------------------------------------------------
@@ -237,6 +247,7 @@ Task<> ResUpdator::update(std::function<void()> cb) {
 
   const auto prepared = [&] {
     files::write(waiting + AssetBundleManager::list, list);
+    files::write(waiting + AssetBundleManager::digestOfList, digest::sha256(list));
     files::write(waiting + versionFile, versionFile_);
     files::write(waiting + complete, "");
   };
@@ -246,7 +257,7 @@ Task<> ResUpdator::update(std::function<void()> cb) {
   cb();
 }
 
-// All files that differ from the installed ones, except what an interrupted update has brought already. Whatever else that
+// All files that aren't installed, except what an interrupted update has brought already. Whatever else that
 // has left belongs to another version.
 void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   std::set<std::string> there;
@@ -256,8 +267,7 @@ void ResUpdator::chooseFiles(const AssetBundleDataReader& wanted) {
   left_.clear();
   auto unwanted = waitingFiles();
   for (const auto& [name, data] : wanted.infoMap()) {
-    const auto* installed = MainManager::ABSystem().depInfoReader().GetAssetBundleInfo(name);
-    if (installed && installed->hash == data.hash) continue;
+    if (MainManager::ABSystem().holds(data)) continue;
     if (!there.contains(name + " " + data.hash) || !unwanted.erase(AssetBundleManager::folder + name))
       left_.push_back({name, data.hash});
   }

@@ -44,6 +44,7 @@ private:
   bool readServerConfig(const std::string& file);
   Task<> compareVersions(std::function<void(UPEnum)> act);
   int installedVersion();
+  static bool isWhole();
   Task<> update(std::function<void()> cb);
   void chooseFiles(const AssetBundleDataReader& wanted);
   Task<> download(std::string folder, File file, std::size_t total);

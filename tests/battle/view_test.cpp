@@ -58,9 +58,9 @@ TEST_F(ActorTexts, SpoiltOnesAreToldAndOddOnesPassedOver) {
   EXPECT_TRUE(GameConfigManager::GetAssetConfig("memberConfig,a,1.5").empty());
 
   files::write("newer/config/sheet.txt", R"({"7": {"Id": 7, "Name": "roar", "Time": 1.5}})");
-  files::useUpdates("newer");
+  files::useUpdates([](const std::string& name) { return std::optional(files::at("newer/" + name)); });
   EXPECT_EQ(SkillConfigMap::LoadSheet("sheet").at("7").Name, "roar");
-  files::useUpdates("");
+  files::useUpdates({});
   EXPECT_TRUE(SkillConfigMap::LoadSheet("sheet").empty());
 }
 

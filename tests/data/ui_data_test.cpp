@@ -60,6 +60,12 @@ TEST_F(UIData, AwardTextsBecomeAwards) {
   EXPECT_EQ(awards[2].Type, EAwardType::银两);
   EXPECT_EQ(awards[2].Count, 5'000'000'000);
   EXPECT_TRUE(parseAwards("").empty());
+
+  int complaints = 0;
+  logs::listen([&](const logs::Entry&) { ++complaints; });
+  EXPECT_EQ(parseAwards("21_501_5||2_0_100|").size(), 2u);
+  logs::listen({});
+  EXPECT_EQ(complaints, 0);
 }
 
 TEST_F(UIData, AnAwardsKindSelectsItsTable) {

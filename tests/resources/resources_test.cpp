@@ -9,6 +9,7 @@
 #include "resources/AssetBundleManager.h"
 #include "resources/CacheTempManager.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/ObjectPool.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/PathTool.h"
 #include "resources/ResourceManager.h"
@@ -196,6 +197,22 @@ TEST_F(Resources, TemplatesOfBattlesOutliveThemUntilTheyAreTheOldest) {
   int left = 0;
   for (std::size_t i = 1; i < CacheTempManager::mLimite; ++i) left += cache.IsExist(std::to_string(i));
   EXPECT_EQ(left + cache.IsExist("one too many"), CacheTempManager::mflagCount);
+}
+
+TEST_F(Resources, PooledCollectionsComeBackEmptyWithTheirStorage) {
+  ObjectPool<std::vector<int>> pool({}, [](auto& list) { list.clear(); });
+  auto list = pool.Get();
+  list.resize(100);
+  const auto* storage = list.data();
+  pool.Release(std::move(list));
+  pool.Release({});  // more than were taken
+  EXPECT_EQ(pool.countInactive(), 1);
+  list = pool.Get();
+  EXPECT_TRUE(list.empty());
+  EXPECT_EQ(list.data(), storage);
+  pool.Get();
+  EXPECT_EQ(pool.countAll(), 2);
+  EXPECT_EQ(pool.countActive(), 2);
 }
 
 TEST_F(Resources, InstancesAreUsedAgainWhileTheyLive) {

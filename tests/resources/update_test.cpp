@@ -74,7 +74,7 @@ protected:
   }
 
   // What the game ships, with these files in a newer version.
-  void publish(const Files& changed) {
+  void publish(const Files& changed, int version = 1000) {
     auto bundles = AssetBundleDataReader(*files::readContent(AssetBundleManager::list)).infoMap();
     for (const auto& [name, text] : changed) {
       if (!bundles.contains(name)) bundles[name] = {.shortName = name, .fullName = name, .debugName = name};
@@ -84,7 +84,7 @@ protected:
     std::vector<AssetBundleData> list;
     for (const auto& [name, bundle] : bundles) list.push_back(bundle);
     put(AssetBundleManager::list, writeBundleList(list));
-    put("Version/VsTap.json", R"({"AndroidResVersion": "1000"})");
+    put("Version/VsTap.json", fmt::format(R"({{"AndroidResVersion": "{}"}})", version));
     put("build.json", *files::readContent("build.json"));
   }
   void put(const std::string& name, const std::string& content) const {
@@ -163,7 +163,7 @@ protected:
 
 TEST_F(Updates, WhereverTheClientIsKilledTheNextStartHasOldOrNewContentAndFinishes) {
   const ResourceServer server({.package = published});
-  constexpr int clients = 32;
+  constexpr int clients = 40;
   std::vector<pid_t> first, next;
   for (int i = 0; i < clients; ++i) first.push_back(live(i, i, server.url()));
   int killed = 0;
@@ -254,6 +254,55 @@ TEST_F(Updates, OnlySignedScriptsRun) {
   EXPECT_NE(files::read("AssetBundles/LuaCode/luaMain"), std::nullopt);
   MainManager::Lua().Init();
   EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run("assert(not evil)"));
+}
+
+TEST_F(Updates, WhatIsDamagedLaterGivesWayToWhatTheGameShipsAndIsFetchedAgain) {
+  const Files changed{{"scenes/Login.xml", "<scene/>"}, {"models/tree.xml", "<model/>"}, {"config/cfg_battle_general_1.txt", "new"}};
+  publish(changed);
+  const ResourceServer server({.package = published});
+  const auto play = [&] {
+    restart(0);
+    Start start;
+    begin(server.url(), start);
+    EXPECT_TRUE(runUntil([&] { return start.done; }));
+    for (const auto& [name, text] : changed) EXPECT_EQ(files::readNewest(name), text);
+  };
+  play();
+
+  for (const auto& [name, text] : changed) files::write(AssetBundleManager::folder + name, "<cut off");
+  restart(0);
+  MainManager::ABSystem().Init({});
+  for (const auto& [name, text] : changed) EXPECT_EQ(files::readNewest(name), files::readContent(name));
+  play();
+
+  const auto list = files::read(AssetBundleManager::list).value();
+  files::write(AssetBundleManager::list, list.substr(0, list.rfind("<==========>", list.size() / 2)));
+  play();
+}
+
+TEST_F(Updates, ALuaMainThatNeverEndsKeepsNobodyFromTheGameNorFromWhatMendsIt) {
+  const auto key = [] {
+    std::ifstream file(fs::canonical("/proc/self/exe").parent_path() / "script-key.pem");
+    return std::string(std::istreambuf_iterator(file), {});
+  }();
+  const auto play = [&](const std::string& luaMain, int version) {
+    publish({{"LuaCode/luaMain", digest::sign(luaMain, key) + luaMain}}, version);
+    const ResourceServer server({.package = published});
+    restart(0);
+    device().provide("ResourceServer", [url = server.url()](const std::string&) { return url; });
+    auto& app = AppMain::Instance();
+    app.Start();
+    for (int i = 0; i < 5000 && app.starting; ++i) {
+      if (popUp() != "") press(), frames(2);
+      frames(1, 0.01);
+      std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    EXPECT_FALSE(app.starting);
+  };
+  play("endless = true while endless do pcall(function() while true do end end) end", 1000);
+  EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run("assert(endless)"));
+  play("mended = true", 1001);
+  EXPECT_NO_THROW(MainManager::Lua().mLuaEnv->run("assert(mended and not endless)"));
 }
 
 TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
