@@ -7,7 +7,7 @@
 
 #include "answers.h"
 #include "data/EGlobalId.h"
-#include "engine/script/stack.h"
+#include "engine/script/table.h"
 #include "engine/type_name.h"
 
 class TableFile {
@@ -23,6 +23,7 @@ public:
 template <class Row>
 const std::vector<Row>& table() {
   static const std::vector<Row> rows = [] {
+    script::knowRecord<Row>();
     const TableFile file{std::string(typeName<Row>())};
     std::vector<Row> rows;
     for (lua_pushnil(file.state); lua_next(file.state, -2); lua_pop(file.state, 1))

@@ -32,6 +32,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/node.h"
+#include "engine/script/operation.h"
 #include "engine/signal.h"
 #include "engine/split.h"
 #include "engine/task.h"

@@ -5,7 +5,7 @@
 
 #include "engine/engine.h"
 #include "engine/files.h"
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "sdk/KestoSDK.h"
 
 namespace {

@@ -6,7 +6,6 @@
 
 #include "engine/engine.h"
 #include "engine/rotation.h"
-#include "engine/script/hook.h"
 #include "engine/world/authored.h"
 
 static const world::Authored<PathItemConfig> authored{"PathItemConfig",
@@ -30,12 +29,10 @@ float share(float runTime, float duration) { return duration > 0 ? std::min(runT
 }  // namespace
 
 void CameraWalker::Stop() {
-  HOTFIX(this);
   if (const auto flight = std::exchange(flight_, {})) flight->stop();
 }
 
 void CameraWalker::To(PathItemConfig& path, CameraAction execute, CameraAction finished) {
-  HOTFIX(this, &path, execute, finished);
   Stop();
   const auto start = path.spline().GetPoint(0);
   const auto begin = [this, path = Ref(path), execute, finished] { flight_ = walk(path, execute, finished); };

@@ -8,8 +8,7 @@
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/format.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "engine/ui/text.h"
 
 namespace {
@@ -23,30 +22,25 @@ struct TemporaryData : Component {
 }  // namespace
 
 void CommonTool::Reset(Node& node, glm::vec3 pos, glm::vec3 scale) {
-  HOTFIX(&node, pos, scale);
   node.setScale(scale);
   node.setPosition(pos);
 }
 
 void CommonTool::RemoveFromParent(Node* obj, bool isDestroy) {
-  HOTFIX(obj, isDestroy);
   if (!obj) return;
   obj->setParent(engine().activeScene());
   if (isDestroy) obj->destroy();
 }
 
 void CommonTool::SetString(ui::Text& t, const std::string& str) {
-  HOTFIX(&t, str);
   t.setText(LanguageManager::GetTextByKey(str));
 }
 
 void CommonTool::SetAlpha(ui::Graphic& image, float alpha) {
-  HOTFIX(&image, alpha);
   image.setAlpha(alpha);
 }
 
 bool CommonTool::IsValidConfigKey(const std::string& configKey) {
-  HOTFIX(configKey);
   return !configKey.empty() && configKey != "0";
 }
 
@@ -59,12 +53,10 @@ const std::any* CommonTool::temporary(const Node& r, DataIndex t) {
 }
 
 int CommonTool::DateDiff(DateTime dateStart, DateTime dateEnd) {
-  HOTFIX(dateStart, dateEnd);
   return (dateEnd.Date() - dateStart.Date()).Days();
 }
 
 TimeSpan CommonTool::ToTimeSpan(const std::string& str) {
-  HOTFIX(str);
   static const std::regex clock(R"(\s*(-)?(?:(\d{1,8})\.)?(\d{1,2}):(\d{1,2})(?::(\d{1,2})(?:\.(\d{1,7}))?)?\s*)");
   static const std::regex days(R"(\s*(-)?(\d{1,8})\s*)");
   std::smatch part;
@@ -79,8 +71,6 @@ TimeSpan CommonTool::ToTimeSpan(const std::string& str) {
 }
 
 std::string CommonTool::GetetDeviceIMEI() {
-  HOTFIX();
   return device().call("getImei").value_or("");
 }
 
-static const script::Class<CommonTool> exposed{"CommonTool", {{"GetetDeviceIMEI", &CommonTool::GetetDeviceIMEI}}};

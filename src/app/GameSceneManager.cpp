@@ -10,8 +10,6 @@
 #include "battle/view/DisplayActorManager.h"
 #include "data/ConfigUtil.h"
 #include "engine/engine.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "engine/world/scenes.h"
 #include "features/buildings/CityManager.h"
 #include "features/contests/MetroManager.h"
@@ -28,28 +26,12 @@
 
 GameSceneManager& MainManager::Scene() { return managerComponent<GameSceneManager>(); }
 
-static const script::Class<void> reached{"MainManager", {{"Scene", +[] { return &MainManager::Scene(); }}}};
-static const script::Class<GameSceneManager> exposed{"GameSceneManager",
-                                                     {{"LoadScene", &GameSceneManager::LoadScene},
-                                                      {"IsLoadScene", &GameSceneManager::IsLoadScene},
-                                                      {"IsCanLoad", &GameSceneManager::IsCanLoad},
-                                                      {"IsLogin", &GameSceneManager::IsLogin},
-                                                      {"IsCity", &GameSceneManager::IsCity},
-                                                      {"IsField", &GameSceneManager::IsField},
-                                                      {"IsHost", &GameSceneManager::IsHost},
-                                                      {"IsBigMap", &GameSceneManager::IsBigMap},
-                                                      {"IsBattle", &GameSceneManager::IsBattle},
-                                                      {"IsMetor", &GameSceneManager::IsMetor},
-                                                      {"IsExileArmy", &GameSceneManager::IsExileArmy},
-                                                      {"IsKingdomBattle", &GameSceneManager::IsKingdomBattle}}};
-
 bool GameSceneManager::IsField() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::FIELD; }
 bool GameSceneManager::IsHost() const { return IsCity() && MainManager::City().cityType == CityManager::CityType::HOST; }
 
 bool GameSceneManager::IsLoadScene(const std::string& scenename) const { return world::scenes().loaded(scenename); }
 
 bool GameSceneManager::LoadScene(const std::string& scenename, SceneType type, std::function<void()> baseLoadedCal) {
-  HOTFIX(this, scenename, type, baseLoadedCal);
   if (!isSceneLoadOK) return false;
   isSceneLoadOK = false;
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // the last loading screen, too
@@ -134,7 +116,6 @@ void GameSceneManager::loadOwnResources(const std::string& scenename) const {
 // --- from the old scene to the new one ----------------------------------------------------------------------------------
 
 Task<> GameSceneManager::ClearPreScene() {
-  HOTFIX_TASK(this);
   if (mPreSceneType == Map) MainManager::WMap().LeaveScene();
   if (mPreSceneType == ExileArmy) MainManager::ExileArmy().LeaveScene();
   engine().timeScale = 1;  // a paused battle, or a guide that stopped the time
@@ -166,7 +147,6 @@ Task<bool> GameSceneManager::AsyncLoadScene(std::string scenename) {
 }
 
 void GameSceneManager::OnLevelBaseLoaded(const std::function<void()>& baseLoadedCal) {
-  HOTFIX(this, baseLoadedCal);
   if (!IsBattle()) {
     MainManager::UI().OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
     MessageDispatcher::SendMessage(DispatcherName::UI_PlayerHorseLamp_Event);

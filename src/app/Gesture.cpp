@@ -7,7 +7,6 @@
 #include "app/MathAssist.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/OpenUIManager.h"
@@ -21,7 +20,6 @@ constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 }  // namespace
 
 void Gesture::_update() {
-  HOTFIX(this);
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   switch (touch.phase) {
@@ -44,7 +42,6 @@ void Gesture::_update() {
 
 // Some steps of the guides point at the map through an element that lies over it.
 bool Gesture::CheckTouchUI() const {
-  HOTFIX(this);
   if (!input().overInterface(input().touches().front().finger)) return false;
   const auto& guide = SystemGuideManager::Instance();
   const bool guided = !GuideManager::Instance().GuideIsEnd() || guide.IsDoSysGuide();
@@ -52,17 +49,14 @@ bool Gesture::CheckTouchUI() const {
 }
 
 bool Gesture::CheckIsIgnoreTargetUI() const {
-  HOTFIX(this);
   return std::ranges::any_of(input().cast(input().pointer()), [](const Node* hit) { return hit->name == mapShowsThrough; });
 }
 
 double Gesture::GetGestureDuration() const {
-  HOTFIX(this);
   return engine().realTime() - timeBegin;
 }
 
 void Gesture::HandleTouchBegin(glm::vec2 position) {
-  HOTFIX(this, position);
   beginPoint = lastPoint = position;
   timeBegin = engine().realTime();
   OnGestureBegin();
@@ -75,14 +69,12 @@ void Gesture::tell(glm::vec2 position) {
 }
 
 void Gesture::HandleTouchMove(glm::vec2 position) {
-  HOTFIX(this, position);
   tell(position);
   lastPoint = position;
 }
 
 // LastPoint stays where the finger last moved: that is where a tap was meant.
 void Gesture::HandleTouchEnd(glm::vec2 position) {
-  HOTFIX(this, position);
   tell(position);
   const float distance = glm::distance(beginPoint, position);
   if (distance < tapReach) OnGestureTap(distance);

@@ -5,7 +5,6 @@
 
 #include "app/AppMain.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 
 namespace {
 
@@ -20,7 +19,6 @@ void write(LogUtil::E_LogLevel level, logs::Kind kind, const std::string& messag
 }  // namespace
 
 void LogUtil::SetLogLevel(E_LogLevel level) {
-  HOTFIX(level);
   const auto mode = AppMain::mode.load();
   _logLevel = mode == AppMode::Release ? Error : mode == AppMode::Developing ? Info : level;
   constexpr std::array names{"None", "Exception", "Error", "Warning", "Info"};

@@ -7,7 +7,7 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/component.h"
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "engine/script/environment.h"
 
 namespace {
@@ -23,7 +23,7 @@ void addListener(const std::string& type, script::Function handler, Component* o
     script::push(state, message.Recipient);
     lua_setfield(state, -2, "Recipient");
     if (!message.Data.empty()) {
-      script::pushKnown(state, message.Data.at(), *message.Data.type());
+      script::push(state, *message.Data.type(), message.Data.at());
       lua_setfield(state, -2, "Data");
     }
     script::call(state, 1, 0);
@@ -53,6 +53,6 @@ const bool exposed = [] {
     script::expose("DispatcherName", name, [value](lua_State* state) { lua_pushstring(state, value); });
   return true;
 }();
-const script::Class<void> listening{"MessageDispatcher", {{"AddListener", &addListener}}};
+const script::Table<void> listening{"MessageDispatcher", {{"AddListener", &addListener}}};
 
 }  // namespace

@@ -10,27 +10,17 @@
 #include "engine/engine.h"
 #include "engine/format.h"
 #include "engine/preferences.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "engine/split.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 
 MusicManager& MainManager::Music() { return managerComponent<MusicManager>(); }
 
-static const script::Class<void> reached{"MainManager", {{"Music", +[] { return &MainManager::Music(); }}}};
-static const script::Class<MusicManager> exposed{
+static const script::Table<MusicManager> exposed{
     "MusicManager",
     {{"PlayBacksound", +[](MusicManager& music, std::string key) { music.PlayBacksound(key); }},
-     {"Play", +[](MusicManager& music, std::string key) { music.Play(key); }},
-     {"AutoChoicePlay", &MusicManager::AutoChoicePlay},
-     {"PlayMutexEffect", &MusicManager::PlayMutexEffect},
-     {"StopMutexEffect", &MusicManager::StopMutexEffect},
-     {"LoadAndPlay", &MusicManager::LoadAndPlay},
-     {"SetBGVolume", &MusicManager::SetBGVolume},
-     {"SetEffectVolume", &MusicManager::SetEffectVolume},
-     {"IsMuteBG", &MusicManager::IsMuteBG},
-     {"IsMuteSound", &MusicManager::IsMuteSound}}};
+     {"Play", +[](MusicManager& music, std::string key) { music.Play(key); }}}};
 
 namespace {
 
@@ -68,22 +58,20 @@ void MusicManager::onCreate() {
   node().getOrAdd<SoundListener>();
   SoundPool = engine().activeScene().addChild("SoundPool");
   engine().keep(*SoundPool);
-  for (const auto* channel : {MutexEffectType::BattleGuide, MutexEffectType::NoviceGuide, MutexEffectType::WarriorShow,
-                              MutexEffectType::SysGuide})
+  for (const auto* channel :
+       {MutexEffectType::BattleGuide, MutexEffectType::NoviceGuide, MutexEffectType::WarriorShow, MutexEffectType::SysGuide})
     mDictMutexEffect[channel];
 }
 
 // --- clips --------------------------------------------------------------------------------------------------------------
 
 std::string MusicManager::GetPlayVoiceName(const std::string& configKey) const {
-  HOTFIX(this, configKey);
   if (const auto* row = sounds.find(configKey)) return clipName(*row);
   UTLog::Error(configKey + "is null");
   return "";
 }
 
 std::string MusicManager::GetConfigSoundKey(const std::string& name) const {
-  HOTFIX(this, name);
   std::string key;
   for (const auto& row : sounds)
     if (clipName(row) == name) key = row.Id;
@@ -102,26 +90,22 @@ Task<SoundClipRef> MusicManager::fetch(std::string name, bool cached) {
 }
 
 void MusicManager::HandlePreLoadedAudio(const std::string& name) {
-  HOTFIX(this, name);
   if (const auto clip = pooled(name)) clip->load();
   else UTLog::Error("HandlePreLoadedAudio error: audio is null");
 }
 
 void MusicManager::UnloadSound(const std::string& key) {
-  HOTFIX(this, key);
   if (const auto clip = pooled(GetPlayVoiceName(key))) clip->unload();
 }
 
 // --- music --------------------------------------------------------------------------------------------------------------
 
 void MusicManager::SetBGVolume(float num) {
-  HOTFIX(this, num);
   BGMusicVolume = num;
   refreshMusic();
 }
 
 void MusicManager::IsMuteBG(bool isActive) {
-  HOTFIX(this, isActive);
   music_->change([&](auto& sound) { sound.mute = isActive; });
 }
 
@@ -134,7 +118,6 @@ void MusicManager::refreshMusic() {
 }
 
 void MusicManager::PlayBacksound(const std::string& key, bool canPlay) {
-  HOTFIX(this, key, canPlay);
   const auto* row = sounds.find(key);
   if (!row) return UTLog::Error("不存在此音乐id ：" + key);
   ++musicRequest_;
@@ -157,7 +140,6 @@ Task<> MusicManager::changeMusic(std::string name) {
 }
 
 void MusicManager::BGMFadeOut() {
-  HOTFIX(this);
   if (turnedDown_) return;
   turnedDown_ = true;
   refreshMusic();
@@ -167,20 +149,15 @@ void MusicManager::BGMFadeOut() {
 }
 
 void MusicManager::BGMFadeIn() {
-  HOTFIX(this);
   turnedDown_ = false;
   refreshMusic();
 }
 
 // --- effects ------------------------------------------------------------------------------------------------------------
 
-void MusicManager::SetEffectVolume(float num) {
-  HOTFIX(this, num);
-  EffectVolume = num;
-}
+void MusicManager::SetEffectVolume(float num) { EffectVolume = num; }
 
 void MusicManager::IsMuteSound(bool isActive) {
-  HOTFIX(this, isActive);
   isMuteSound = isActive;
   for (const auto& [key, playing] : mKeyAudioDic)
     for (const auto& source : playing)
@@ -202,7 +179,6 @@ SoundSource& MusicManager::begin(const ConfigSoundEffect& row, const SoundClipRe
 }
 
 void MusicManager::Play(const std::string& key, float pitch) {
-  HOTFIX(this, key, pitch);
   if (const auto clip = pooled(GetPlayVoiceName(key))) playEffect(*sounds.find(key), clip, pitch);
 }
 
@@ -220,7 +196,6 @@ void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& 
 }
 
 std::string MusicManager::GetRandomSoundName(const std::string& configkey) const {
-  HOTFIX(this, configkey);
   const auto* group = groupNamed(configkey);
   if (!group) return "";
   const auto variants = split(group->Random, '|');
@@ -232,13 +207,9 @@ std::string MusicManager::GetRandomSoundName(const std::string& configkey) const
   return std::string(chosen < variants.size() && !variants[chosen].empty() ? variants[chosen] : variants.front());
 }
 
-void MusicManager::PlayrandomSound(const std::string& key) {
-  HOTFIX(this, key);
-  Play(GetRandomSoundName(key));
-}
+void MusicManager::PlayrandomSound(const std::string& key) { Play(GetRandomSoundName(key)); }
 
 void MusicManager::AutoChoicePlay(const std::string& key) {
-  HOTFIX(this, key);
   if (sounds.ContainsKey(key)) Play(key);
   else if (groupNamed(key)) PlayrandomSound(key);
 }
@@ -256,7 +227,6 @@ Task<> MusicManager::playOnce(const ConfigSoundEffect& row, bool cached) {
 // --- exclusive ones -----------------------------------------------------------------------------------------------------
 
 void MusicManager::PlayMutexEffect(const std::string& sysKey, const std::string& audioKey, bool cached) {
-  HOTFIX(this, sysKey, audioKey, cached);
   if (!mDictMutexEffect.contains(sysKey)) return UTLog::Log("请在 mDictMutexEffect 添加类型 = " + sysKey);
   const auto* row = sounds.find(audioKey);
   if (!row) return UTLog::Log("不存在 key = " + audioKey);
@@ -287,7 +257,6 @@ void MusicManager::silence(Channel& channel) {
 }
 
 void MusicManager::StopMutexEffect(const std::string& sysKey) {
-  HOTFIX(this, sysKey);
   const auto channel = mDictMutexEffect.find(sysKey);
   if (channel == mDictMutexEffect.end()) return;
   ++channel->second.request;
@@ -297,14 +266,12 @@ void MusicManager::StopMutexEffect(const std::string& sysKey) {
 // --- with the scenes ----------------------------------------------------------------------------------------------------
 
 void MusicManager::unloadAll() {
-  HOTFIX(this);
   for (const auto& [name, channel] : mDictMutexEffect) StopMutexEffect(name);
   mKeyAudioDic.clear();
   SoundPool->removeChildren();
 }
 
 void MusicManager::ClearCameraAudio() {
-  HOTFIX(this);
   for (auto* listener : engine().findAll<SoundListener>())
     if (&listener->node() != &node()) listener->destroy();
 }

@@ -7,26 +7,28 @@
 #include <type_traits>
 #include <typeinfo>
 
+#include "engine/script/type.h"
+
 class Payload {
 public:
   Payload() = default;
   template <class T>
     requires(!std::same_as<std::remove_cvref_t<T>, Payload>)
-  Payload(const T& value) : type_(&typeid(T)), at_(&value), copy_(&copyOf<T>) {}
+  Payload(const T& value) : id_(&typeid(T)), type_(script::typeOf<T>), at_(&value), copy_(&copyOf<T>) {}
   Payload(const char* text) : Payload(Payload(std::string(text)).kept()) {}
 
   // None where the event carries nothing, or a value of another type.
   template <class T>
   const T* get() const {
-    return type_ && *type_ == typeid(T) ? static_cast<const T*>(at_) : nullptr;
+    return id_ && *id_ == typeid(T) ? static_cast<const T*>(at_) : nullptr;
   }
   template <class T>
   T get(T otherwise) const {
     const auto* value = get<T>();
     return value ? *value : otherwise;
   }
-  bool empty() const { return !type_; }
-  const std::type_info* type() const { return type_; }
+  bool empty() const { return !id_; }
+  const script::Type* type() const { return type_; }  // for listeners of scripts
   const void* at() const { return at_; }
 
   Payload kept() const {
@@ -39,7 +41,8 @@ public:
   }
 
 private:
-  const std::type_info* type_ = nullptr;
+  const std::type_info* id_ = nullptr;
+  const script::Type* type_ = nullptr;
   const void* at_ = nullptr;
   std::shared_ptr<const void> (*copy_)(const void*) = nullptr;
   std::shared_ptr<const void> owned_;

@@ -7,7 +7,6 @@
 
 #include "engine/engine.h"
 #include "engine/rotation.h"
-#include "engine/script/hook.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
 
@@ -48,25 +47,21 @@ void UCamera::onStart() {
 }
 
 void UCamera::ForcusPos(glm::vec3 pos) {
-  HOTFIX(this, pos);
   LookAt = pos;
   if (target_) target_->setWorldPosition(pos);
 }
 
 void UCamera::JumpTo(glm::vec3 toPosition, bool snap) {
-  HOTFIX(this, toPosition, snap);
   EndFollow();
   if (snap) ForcusPos(toPosition);
   else LookAt = toPosition;
 }
 
 void UCamera::AddToPosition(float dx, float dy, float dz) {
-  HOTFIX(this, dx, dy, dz);
   move_ += glm::vec3(dx, dy, dz);
 }
 
 void UCamera::ResetToInitialValues(bool includePosition, bool snap) {
-  HOTFIX(this, includePosition, snap);
   if (includePosition) LookAt = initialLookAt_;
   Distance = initial_.distance;
   Rotation = initial_.rotation;
@@ -77,7 +72,6 @@ void UCamera::ResetToInitialValues(bool includePosition, bool snap) {
 }
 
 void UCamera::Follow(Node* followTarget, bool snap) {
-  HOTFIX(this, followTarget, snap);
   if (followed_ && OnEndFollow) OnEndFollow(*followed_);
   followed_ = followTarget;
   if (!followed_) return;
@@ -86,7 +80,6 @@ void UCamera::Follow(Node* followTarget, bool snap) {
 }
 
 bool UCamera::DistanceToTargetIsLessThan(float sqrDistance) const {
-  HOTFIX(this, sqrDistance);
   if (!followed_) return true;
   const auto way = followed_->worldPosition() - target_->worldPosition();
   return way.x * way.x + way.z * way.z < sqrDistance;
@@ -130,14 +123,12 @@ void UCamera::ease() {
 }
 
 void UCamera::ForceFollowBehind() {
-  HOTFIX(this);
   const auto back = followed_->worldRotation() * -forward;
   const float angle = glm::degrees(std::acos(std::clamp(glm::dot(forward, back), -1.f, 1.f)));
   Rotation = now_.rotation = FollowRotationOffset + (back.x > 0 ? angle : -angle) + 180;
 }
 
 void UCamera::EnsureTargetIsVisible() {
-  HOTFIX(this);
   const auto from = target_->worldPosition();
   const auto hit = world::space().cast({from, glm::normalize(node().worldPosition() - from)}, Distance,
                                        ~std::uint32_t(TargetVisibilityIgnoreLayerMask), CameraRadius);
@@ -145,7 +136,6 @@ void UCamera::EnsureTargetIsVisible() {
 }
 
 void UCamera::UpdateCamera() {
-  HOTFIX(this);
   const auto orientation = rotation::fromDegrees({now_.tilt, now_.rotation, 0});
   node().setWorldRotation(orientation);
   node().setWorldPosition(target_->worldPosition() + orientation * glm::vec3(0, 0, -now_.distance));

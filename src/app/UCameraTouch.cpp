@@ -7,7 +7,6 @@
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/script/hook.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
 
@@ -42,7 +41,6 @@ void UCameraTouch::onUpdate() {
 
 // After a pinch all fingers have to leave before the next one moves the ground.
 void UCameraTouch::GesMove(glm::vec2 offset) {
-  HOTFIX(this);
   auto& camera = *node().get<UCamera>();
   const auto fingers = input().touches().size();
   const float seconds = float(engine().deltaTime());
@@ -59,7 +57,6 @@ void UCameraTouch::GesMove(glm::vec2 offset) {
 }
 
 void UCameraTouch::GestureTap(float distance) {
-  HOTFIX(this, distance);
   auto* camera = node().get<world::Camera>();
   if (distance >= pickReach || !camera || OnPickItem.empty()) return;
   if (const auto hit = world::space().cast(camera->ray(node().get<Gesture>()->LastPoint()))) OnPickItem(*hit);

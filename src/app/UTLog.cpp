@@ -5,11 +5,11 @@
 #include "app/LogUtil.h"
 #include "app/MainManager.h"
 #include "engine/date_time.h"
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 
 UTLog& MainManager::UTLog() { return ::UTLog::Instance(); }
 
-static const script::Class<UTLog> exposed{"UTLog",
+static const script::Table<UTLog> exposed{"UTLog",
                                           {{"Log", +[](std::string info) { UTLog::Log(info); }},
                                            {"Warn", +[](std::string info) { UTLog::Warn(info); }},
                                            {"Error", +[](std::string info) { UTLog::Error(info); }}}};

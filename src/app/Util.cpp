@@ -13,9 +13,7 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/preferences.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
-#include "engine/script/point.h"
+#include "engine/script/table.h"
 #include "engine/utf8.h"
 
 namespace {
@@ -29,12 +27,10 @@ std::deque<int> timersBack;  // to be given out again, the oldest first
 // --- later --------------------------------------------------------------------------------------------------------------
 
 void Util::DelayCall(float rTime, std::function<void()> rFunc, const std::optional<std::string>& tag) {
-  HOTFIX(rTime, rFunc, tag);
   engine().scheduler.after(rTime, std::move(rFunc), tag);
 }
 
 int Util::CreateTimer(float rTime, std::function<void()> rFunc) {
-  HOTFIX(rTime, rFunc);
   int id = 0;
   if (timersBack.empty()) {
     id = ++lastTimer;
@@ -48,67 +44,53 @@ int Util::CreateTimer(float rTime, std::function<void()> rFunc) {
 }
 
 void Util::KillTimer(int timerID) {
-  HOTFIX(timerID);
   if (timersOut.erase(timerID) > 0) timersBack.push_back(timerID);
   engine().scheduler.cancel(std::to_string(timerID));
 }
 
 void Util::KillTimer(const std::string& timerTag) {
-  HOTFIX(timerTag);
   engine().scheduler.cancel(timerTag);
 }
 
 // --- settings -----------------------------------------------------------------------------------------------------------
 
 std::string Util::GetKey(const std::string& key) {
-  HOTFIX(key);
   return "Player00_" + key;
 }
 bool Util::HasKey(const std::string& key) {
-  HOTFIX(key);
   return preferences().has(GetKey(key));
 }
 int Util::GetInt(const std::string& key) {
-  HOTFIX(key);
   return preferences().getInt(GetKey(key));
 }
 float Util::GetFloat(const std::string& key) {
-  HOTFIX(key);
   return preferences().getFloat(GetKey(key));
 }
 std::string Util::GetString(const std::string& key) {
-  HOTFIX(key);
   return preferences().getText(GetKey(key));
 }
 bool Util::GetBool(const std::string& key) {
-  HOTFIX(key);
   return GetInt(key) == 1;
 }
 void Util::SetInt(const std::string& key, int value) {
-  HOTFIX(key, value);
   preferences().setInt(GetKey(key), value);
 }
 void Util::SetFloat(const std::string& key, float value) {
-  HOTFIX(key, value);
   preferences().setFloat(GetKey(key), value);
 }
 void Util::SetString(const std::string& key, const std::string& value) {
-  HOTFIX(key, value);
   preferences().setText(GetKey(key), value);
 }
 void Util::SetBool(const std::string& key, bool value) {
-  HOTFIX(key, value);
   SetInt(key, value ? 1 : 0);
 }
 void Util::RemoveData(const std::string& key) {
-  HOTFIX(key);
   preferences().remove(GetKey(key));
 }
 
 // --- texts --------------------------------------------------------------------------------------------------------------
 
 std::string Util::CutAndReplace(const std::string& text, int length, const std::string& replaceString) {
-  HOTFIX(text, length, replaceString);
   std::string_view rest = text;
   int units = 0;
   std::size_t fits = 0;  // bytes
@@ -120,7 +102,6 @@ std::string Util::CutAndReplace(const std::string& text, int length, const std::
 }
 
 std::string Util::GetReadableByteSize(double size) {
-  HOTFIX(size);
   constexpr const char* units[]{"B", "KB", "MB", "GB", "TB", "PB"};
   std::size_t unit = 0;
   for (; size >= 1024 && unit + 1 < std::size(units); ++unit) size /= 1024;
@@ -128,17 +109,14 @@ std::string Util::GetReadableByteSize(double size) {
 }
 
 bool Util::IsNumber(const std::string& strNumber) {
-  HOTFIX(strNumber);
   return strNumber.find_first_not_of("0123456789") == strNumber.npos;
 }
 
 std::string Util::Uid(const std::string& uid) {
-  HOTFIX(uid);
   return uid.substr(uid.rfind('_') + 1);
 }
 
 glm::vec3 Util::Parse(const std::string& value) {
-  HOTFIX(value);
   std::string numbers = value;
   std::erase_if(numbers, [](char c) { return c == '(' || c == ')'; });
   glm::vec3 point;
@@ -154,7 +132,6 @@ glm::vec3 Util::Parse(const std::string& value) {
 }
 
 std::string Util::BytesExceptDiveZero(std::string sBytes) {
-  HOTFIX(sBytes);
   std::erase(sBytes, '\0');
   return sBytes;
 }
@@ -162,12 +139,10 @@ std::string Util::BytesExceptDiveZero(std::string sBytes) {
 // --- dates --------------------------------------------------------------------------------------------------------------
 
 DateTime Util::GetTime(std::uint32_t timeStamp) {
-  HOTFIX(timeStamp);
   return DateTime(1970, 1, 1, 8).AddTicks(timeStamp * ticksPerSecond);
 }
 
 std::int64_t Util::GetTime(DateTime time) {
-  HOTFIX(time);
   std::tm local{.tm_sec = time.Second(),
                 .tm_min = time.Minute(),
                 .tm_hour = time.Hour(),
@@ -179,19 +154,16 @@ std::int64_t Util::GetTime(DateTime time) {
 }
 
 std::int64_t Util::GetTime() {
-  HOTFIX();
   return (DateTime::UtcNow().Ticks - DateTime::unixEpochTicks) / ticksPerMillisecond;
 }
 
 int Util::GetWeek(DateTime nowTime) {
-  HOTFIX(nowTime);
   return nowTime.DayOfWeek();
 }
 
 // --- files and digests --------------------------------------------------------------------------------------------------
 
 std::vector<std::string> Util::RecursiveDir(const std::string& path) {
-  HOTFIX(path);
   std::vector<std::string> files, folders;
   std::error_code missing;
   for (const auto& entry : std::filesystem::directory_iterator(path, missing))
@@ -202,7 +174,6 @@ std::vector<std::string> Util::RecursiveDir(const std::string& path) {
 }
 
 std::string Util::MD5File(const std::string& file) {
-  HOTFIX(file);
   std::ifstream stream(file, std::ios::binary);
   const std::string content(std::istreambuf_iterator<char>(stream), {});
   if (!stream) throw std::runtime_error("md5file() fail, error:can't read " + file);
@@ -210,14 +181,12 @@ std::string Util::MD5File(const std::string& file) {
 }
 
 std::string Util::MD5String(const std::string& str) {
-  HOTFIX(str);
   auto middle = digest::md5(str).substr(8, 16);
   std::ranges::transform(middle, middle.begin(), [](char c) { return c >= 'a' ? char(c - 'a' + 'A') : c; });
   return middle;
 }
 
 std::optional<std::string> Util::DecryptScript(const std::string& Value, const std::string& sKey) {
-  HOTFIX(Value, sKey);
   const auto cipher = digest::fromBase64(Value), key = digest::fromBase64(sKey);
   const auto plain = cipher && key ? digest::decryptTripleDes(*cipher, *key) : std::nullopt;
   if (plain) return utf8::repaired(*plain);
@@ -230,33 +199,6 @@ std::optional<std::string> Util::DecryptScript(const std::string& Value, const s
 namespace {
 
 struct Operations {};
-
-const script::Class<Operations> exposed{"Util",
-                                        {{"DelayCall", &Util::DelayCall},
-                                         {"CreateTimer", &Util::CreateTimer},
-                                         {"GetKey", &Util::GetKey},
-                                         {"HasKey", &Util::HasKey},
-                                         {"GetInt", &Util::GetInt},
-                                         {"GetFloat", &Util::GetFloat},
-                                         {"GetString", &Util::GetString},
-                                         {"GetBool", &Util::GetBool},
-                                         {"SetInt", &Util::SetInt},
-                                         {"SetFloat", &Util::SetFloat},
-                                         {"SetString", &Util::SetString},
-                                         {"SetBool", &Util::SetBool},
-                                         {"RemoveData", &Util::RemoveData},
-                                         {"CutAndReplace", &Util::CutAndReplace},
-                                         {"GetReadableByteSize", &Util::GetReadableByteSize},
-                                         {"IsNumber", &Util::IsNumber},
-                                         {"Uid", &Util::Uid},
-                                         {"Parse", +[](std::string value) { return script::Point::of(Util::Parse(value)); }},
-                                         {"BytesExceptDiveZero", &Util::BytesExceptDiveZero},
-                                         {"GetWeek", &Util::GetWeek},
-                                         {"GetTime", static_cast<std::int64_t (*)()>(&Util::GetTime)},
-                                         {"RecursiveDir", &Util::RecursiveDir},
-                                         {"MD5File", &Util::MD5File},
-                                         {"MD5String", &Util::MD5String},
-                                         {"DecryptScript", &Util::DecryptScript}}};
 
 // StringFormat(key, values ...)
 int formatForScript(lua_State* state) {

@@ -7,8 +7,6 @@
 
 #include "app/random.h"
 #include "engine/node.h"
-#include "engine/script/class.h"
-#include "engine/script/point.h"
 
 float Util::DistanceNoY(glm::vec3 src, glm::vec3 target) {
   return glm::distance(glm::vec2(src.x, src.z), glm::vec2(target.x, target.z));
@@ -54,27 +52,3 @@ std::vector<glm::vec3> Util::CreateLineDef(const Node& obj) {
   const auto right = rotation * glm::vec3(5, 0, 0);
   return GetLinePoss(centre - right, centre + right, 5);
 }
-
-// --- what scripts may call ----------------------------------------------------------------------------------------------
-
-namespace {
-
-using script::Point;
-
-std::vector<Point> pointsOf(const std::vector<glm::vec3>& places) {
-  std::vector<Point> points;
-  for (const auto& place : places) points.push_back(Point::of(place));
-  return points;
-}
-
-struct GroundPlane {};
-
-const script::Class<GroundPlane> exposed{
-    "Util",
-    {{"DistanceNoY", +[](Point src, Point target) { return Util::DistanceNoY(src, target); }},
-     {"LookTarget", +[](Node* src, Point pos) { if (src) Util::LookTarget(*src, pos); }},
-     {"GetRandomPos", +[](Point o, float r) { return Point::of(Util::GetRandomPos(o, r)); }},
-     {"GetLinePoss", +[](Point p1, Point p2, int num) { return pointsOf(Util::GetLinePoss(p1, p2, num)); }},
-     {"CreateLineDef", +[](Node* obj) { return obj ? pointsOf(Util::CreateLineDef(*obj)) : std::vector<Point>(); }}}};
-
-}  // namespace

@@ -1,6 +1,6 @@
 #include "app/random.h"
 
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 
 std::mt19937& Util::generator() {
   static std::mt19937 shared{std::random_device{}()};

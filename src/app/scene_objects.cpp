@@ -3,15 +3,12 @@
 #include "app/MusicManager.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
-#include "engine/script/point.h"
+#include "engine/script/table.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/stage.h"
 #include "engine/world/layers.h"
 
 void Util::SetParent(Node& child, Node* parent, bool reset) {
-  HOTFIX(&child, parent, reset);
   child.setParent(parent ? *parent : engine().activeScene(), Keep::LocalPlace);
   if (!reset) return;
   child.setScale(glm::vec3(1));
@@ -20,28 +17,21 @@ void Util::SetParent(Node& child, Node* parent, bool reset) {
 }
 
 glm::vec3 Util::GetWidgetWorldPoint(const Node& target) {
-  HOTFIX(&target);
   const glm::vec2 pivot = target.rect() ? target.rect()->pivot : glm::vec2(0.5f);
   const auto middle = target.position() + glm::vec3((glm::vec2(0.5f) - pivot) * target.size(), 0);
   return target.parent()->toWorld() * glm::vec4(middle, 1);
 }
 
 bool Util::CheckTouchUI() {
-  HOTFIX();
   const auto& touches = input().touches();
   return !touches.empty() && input().overInterface(touches.front().finger);
 }
 
-void Util::PlayUIAudio(const std::string& audioKey, bool cached) {
-  HOTFIX(audioKey, cached);
-  MainManager::Music().LoadAndPlay(audioKey, cached);
-}
+void Util::PlayUIAudio(const std::string& audioKey, bool cached) { MainManager::Music().LoadAndPlay(audioKey, cached); }
 
 // --- what scripts may call ----------------------------------------------------------------------------------------------
 
 namespace {
-
-using script::Point;
 
 // Breadth first: the children, then their children.
 std::vector<Node*> below(const Node& top) {
@@ -63,7 +53,7 @@ std::string pathTo(const Node& parent, const std::string& name, const std::strin
 
 struct SceneObjects {};
 
-const script::Class<SceneObjects> exposed{
+const script::Table<SceneObjects> exposed{
     "Util",
     {{"Child", +[](Node* node, std::string subnode) { return node ? node->find(subnode) : nullptr; }},
      {"Peer", +[](Node* node, std::string subnode) { return node && node->parent() ? node->parent()->find(subnode) : nullptr; }},
@@ -74,22 +64,16 @@ const script::Class<SceneObjects> exposed{
         const auto* canvas = currentObject ? currentObject->getInParents<ui::Canvas>() : nullptr;
         return canvas ? &canvas->node() : nullptr;
       }},
-     {"SetParent",
-      +[](Node* child, Node* parent) {
-        if (child) Util::SetParent(*child, parent);
-      }},
      {"SetGameObjectLayer",
       +[](Node* obj, std::string layerName) {
         if (obj) obj->setLayer(world::layers::number(layerName));
       }},
      {"CopyObj", +[](Node* obj) -> Node* { return obj ? &obj->copy(engine().activeScene()) : nullptr; }},
-     {"GetWidgetWorldPoint", +[](Node* target) { return target ? Point::of(Util::GetWidgetWorldPoint(*target)) : Point(); }},
-     {"GetWorldPointInWidget", +[](Node* target, Point world) { return target ? Point::of(target->toLocal(world)) : Point(); }},
+     {"GetWorldPointInWidget", +[](Node* target, glm::vec3 world) { return target ? target->toLocal(world) : glm::vec3(0); }},
      {"ScreenPointToLocalPointInRectangle",
-      +[](Node* rect, Point screen) {  // from its pivot
-        return rect && rect->rect()
-                   ? Point::of({ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0})
-                   : Point();
+      +[](Node* rect, glm::vec3 screen) {  // from its pivot
+        return rect && rect->rect() ? glm::vec3(ui::pointIn(*rect, {screen.x, screen.y}) - rect->rect()->pivot * rect->size(), 0)
+                                    : glm::vec3(0);
       }},
      {"FixInstantiated",
       +[](Node* source, Node* instance) {
@@ -99,14 +83,11 @@ const script::Class<SceneObjects> exposed{
         if (source->rect()) instance->changeRect([&](Rect& rect) { rect.anchoredPosition = source->rect()->anchoredPosition; });
         else instance->setPosition(source->position());
       }},
-     {"ChangeParticlesScale",
-      +[](Node* obj, float scale, Node* parent) {  // all of an effect grows with its object
+     {"ChangeParticlesScale", +[](Node* obj, float scale, Node* parent) {  // all of an effect grows with its object
         if (!obj) return obj;
         if (parent) Util::SetParent(*obj, parent);
         obj->setScale(glm::vec3(scale));
         return obj;
-      }},
-     {"CheckTouchUI", &Util::CheckTouchUI},
-     {"PlayUIAudio", &Util::PlayUIAudio}}};
+      }}}};
 
 }  // namespace

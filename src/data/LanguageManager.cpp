@@ -10,22 +10,10 @@
 #include "data/script_table.h"
 #include "data/tables/texts.h"
 #include "engine/format.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "engine/utf8.h"
 
 namespace {
-
-const script::Class<void> exposed{"LanguageManager",
-                                  {
-                                      {"GetTextByKey", &LanguageManager::GetTextByKey},
-                                      {"Containskey", &LanguageManager::Containskey},
-                                      {"InitLanguageTable", &LanguageManager::InitLanguageTable},
-                                      {"GetResultTextByKey", &LanguageManager::GetResultTextByKey},
-                                      {"HaveBadwords", &LanguageManager::HaveBadwords},
-                                      {"ReplaceBadwords", &LanguageManager::ReplaceBadwords},
-                                      {"GetProgressString", &LanguageManager::GetProgressString},
-                                  }};
 
 // The texts stay in the scripts' own table: there are too many to hold them twice.
 std::optional<std::string> textOf(std::string_view key) {
@@ -51,12 +39,10 @@ std::u32string lowered(std::string_view text) {
 }  // namespace
 
 void LanguageManager::InitLanguageTable() {
-  HOTFIX();
   const ScriptTable readAhead("ConfigLanguage");
 }
 
 std::string LanguageManager::GetTextByKey(std::string_view key) {
-  HOTFIX(key);
   if (key.empty()) return "";
   auto text = textOf(key).value_or(std::string(key));
   replaceAll(text, "tabcaps", "\u3000\u3000");
@@ -64,7 +50,6 @@ std::string LanguageManager::GetTextByKey(std::string_view key) {
 }
 
 bool LanguageManager::Containskey(std::string_view key) {
-  HOTFIX(key);
   return textOf(key).has_value();
 }
 
@@ -75,13 +60,11 @@ std::string LanguageManager::FromtString(std::string_view str, bool left) {
 }
 
 std::string LanguageManager::GetResultTextByKey(EProtocolResult result) {
-  HOTFIX(result);
   const auto* row = ConfigUtil::mConfigProtocolResultData.find(result);
   return row ? row->Lang : std::to_string(std::int32_t(result));
 }
 
 bool LanguageManager::HaveBadwords(std::string_view str) {
-  HOTFIX(str);
   const auto text = lowered(str);
   return std::ranges::any_of(ConfigUtil::mConfigBadwordsData, [&](const ConfigBadwords& row) {
     return !row.Lang.empty() && text.find(lowered(row.Lang)) != text.npos;
@@ -89,7 +72,6 @@ bool LanguageManager::HaveBadwords(std::string_view str) {
 }
 
 std::string LanguageManager::ReplaceBadwords(std::string_view str) {
-  HOTFIX(str);
   const auto text = lowered(str);  // stays whole, so that words that overlap are both found
   auto masked = utf8::decode(str);
   for (const auto& row : ConfigUtil::mConfigBadwordsData) {
@@ -102,7 +84,6 @@ std::string LanguageManager::ReplaceBadwords(std::string_view str) {
 }
 
 std::string LanguageManager::GetProgressString(int type, std::int64_t own, std::int64_t need, bool removeBrackets) {
-  HOTFIX(type, own, need, removeBrackets);
   const auto ownText = own > 100'000 ? UIDataManager::GetformatNum_Wan(own) : std::to_string(own);
   std::string text = fmt::format("{}/{}", own, need);
   if (type == 1)

@@ -8,25 +8,9 @@
 #include "data/pending_purchases.h"
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
-#include "engine/script/class.h"
 #include "engine/split.h"
 
 namespace {
-
-const script::Class<void> exposed{"MemoryHelper",
-                                  {
-                                      {"HasKey", &MemoryHelper::HasKey},
-                                      {"DeleteKey", &MemoryHelper::DeleteKey},
-                                      {"DeleteAll", &MemoryHelper::DeleteAll},
-                                      {"GetAccount", &MemoryHelper::GetAccount},
-                                      {"SetKoreaType", &MemoryHelper::SetKoreaType},
-                                      {"GetKoreaType", &MemoryHelper::GetKoreaType},
-                                      {"GetLastLoginServerConfigId", &MemoryHelper::GetLastLoginServerConfigId},
-                                      {"GetLoginedServerListStr", &MemoryHelper::GetLoginedServerListStr},
-                                      {"CheckHasLoginedServer", &MemoryHelper::CheckHasLoginedServer},
-                                      {"SetLoginDay", &MemoryHelper::SetLoginDay},
-                                      {"GetLoginDay", &MemoryHelper::GetLoginDay},
-                                  }};
 
 bool isSecret(std::string_view key) { return key == MemoryHelper::KEY_PASSWORD || key == MemoryHelper::LoginApple_idToken; }
 

@@ -8,13 +8,11 @@
 #include "data/ConfigUtil.h"
 #include "data/account.h"
 #include "data/tables/buffs.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 OutsideBuffMgr& OutsideBuffMgr::Instance() { return account<OutsideBuffMgr>(); }
 
 void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
-  HOTFIX(this, buffs);
   UTLog::Log("buff Count = {}", buffs.size());
   mBuffList.clear();
   for (const auto& buff : buffs) {

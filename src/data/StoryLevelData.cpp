@@ -8,7 +8,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "ui/UIManager.h"
 
@@ -25,7 +24,6 @@ std::int32_t entryOf(std::int32_t sectionId) {  // 0 without one
 }  // namespace
 
 void StoryLevelData::ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo) {
-  HOTFIX(rInfo);
   mBuyCount = rInfo.SpiritBuyCount;
   RecoveryTime = rInfo.SpiritRecoveryTime;
   Power = rInfo.Spirit;
@@ -99,7 +97,6 @@ int StoryLevelData::GetCurTotalStar() const {
 }
 
 std::string StoryLevelData::GetLevelCondition(int rIndex, const ConfigStation& rSheet) {
-  HOTFIX(rIndex, rSheet);
   switch (rIndex) {
     case 1: return conditionText(rSheet.ConditionType1, rSheet.IntroStar1, rSheet.ConditionStar1);
     case 2: return conditionText(rSheet.ConditionType2, rSheet.IntroStar2, rSheet.ConditionStar2);

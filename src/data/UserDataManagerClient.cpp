@@ -7,8 +7,7 @@
 #include "data/account.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 
 UserDataManager& UserDataManager::Instance() { return account<UserDataManager>(); }
 
@@ -43,60 +42,42 @@ void set(std::remove_reference_t<decltype(store().*Field)> value) {
 using namespace UserDataManagerClient;
 using Store = UserDataManager;
 
-const script::Class<void> reads{"UserDataManagerClient",
-                                {
-                                    {"GetUserInfoBase", +[] { return store().UserInfoBase; }},
-                                    {"GetUserInfoMisc", +[] { return store().UserInfoMisc; }},
-                                    {"GetUserLevel", &GetUserLevel},
-                                    {"GetUserGem", &GetUserGem},
-                                    {"GetUserGold", &GetUserGold},
-                                    {"GetWhetherVIP", &GetWhetherVIP},
-                                    {"GetCombatPower", &GetCombatPower},
-                                    {"GetFlagValue", static_cast<std::int32_t (*)(std::int32_t)>(&GetFlagValue)},
-                                    {"GetFlagType", &GetFlagType},
-                                    {"GetFlagDict", &GetFlagDict},
-                                    {"GetBagInfo", get<&Store::UserBagClsItemInfos>},
-                                    {"GetItemNumer", &GetItemNumer},
-                                    {"GetNumerById", &GetNumerById},
-                                    {"GetWarriorData", get<&Store::WarriorData>},
-                                    {"GetWarriorEquipInfos", get<&Store::WarriorEquip>},
-                                    {"GetBuildingLevel", &GetBuildingLevel},
-                                    {"GetIndexBuildType", &GetIndexBuildType},
-                                    {"GetFiefScienceData", get<&Store::ScienceInfo>},
-                                    {"GetClanDetail", get<&Store::ClanDetails>},
-                                    {"GetJueweiUp", &GetJueweiUp},
-                                    {"SetJueweiUp", &SetJueweiUp},
-                                    {"GetNotice", get<&Store::Notice>},
-                                    {"GetUserUUID", get<&Store::UUID>},
-                                    {"GetUserAccounts", get<&Store::Open_id>},
-                                    {"GetPlatformData_Access_token", get<&Store::Access_token>},
-                                    {"GetPlatformData_Client_id", get<&Store::Client_id>},
-                                    {"GetPlatformData_Open_id", get<&Store::Open_id>},
-                                    {"GetPlatformData_UserId", get<&Store::UserId>},
-                                    {"GetPlatformData_client_id", get<&Store::client_id>},
-                                    {"GetPlatformData_client_token", get<&Store::client_token>},
-                                    {"GetPlatformData_refresh_token", get<&Store::refresh_token>},
-                                    {"GetPlatformData_token_type", get<&Store::token_type>},
-                                    {"GetPlatformData_expires_in", get<&Store::expires_in>},
-                                    {"GetLocalUserAccount", get<&Store::localuseraccount>},
-                                    {"GetLocalUserPassword", get<&Store::localuserpassword>},
-                                }};
+const script::Table<void> reads{"UserDataManagerClient",
+                                {{"GetUserInfoBase", +[] { return store().UserInfoBase; }},
+                                 {"GetUserInfoMisc", +[] { return store().UserInfoMisc; }},
+                                 {"GetBagInfo", get<&Store::UserBagClsItemInfos>},
+                                 {"GetWarriorData", get<&Store::WarriorData>},
+                                 {"GetWarriorEquipInfos", get<&Store::WarriorEquip>},
+                                 {"GetFiefScienceData", get<&Store::ScienceInfo>},
+                                 {"GetClanDetail", get<&Store::ClanDetails>},
+                                 {"GetNotice", get<&Store::Notice>},
+                                 {"GetUserUUID", get<&Store::UUID>},
+                                 {"GetUserAccounts", get<&Store::Open_id>},
+                                 {"GetPlatformData_Access_token", get<&Store::Access_token>},
+                                 {"GetPlatformData_Client_id", get<&Store::Client_id>},
+                                 {"GetPlatformData_Open_id", get<&Store::Open_id>},
+                                 {"GetPlatformData_UserId", get<&Store::UserId>},
+                                 {"GetPlatformData_client_id", get<&Store::client_id>},
+                                 {"GetPlatformData_client_token", get<&Store::client_token>},
+                                 {"GetPlatformData_refresh_token", get<&Store::refresh_token>},
+                                 {"GetPlatformData_token_type", get<&Store::token_type>},
+                                 {"GetPlatformData_expires_in", get<&Store::expires_in>},
+                                 {"GetLocalUserAccount", get<&Store::localuseraccount>},
+                                 {"GetLocalUserPassword", get<&Store::localuserpassword>}}};
 
-const script::Class<void> writes{"UserDataManagerServer",
-                                 {
-                                     {"SetUserToken", set<&Store::Access_token>},
-                                     {"SetPlatformData_Access_token", set<&Store::Access_token>},
-                                     {"SetPlatformData_Client_id", set<&Store::Client_id>},
-                                     {"SetPlatformData_Open_id", set<&Store::Open_id>},
-                                     {"SetPlatformData_UserId", set<&Store::UserId>},
-                                     {"SetPlatformData_client_id", set<&Store::client_id>},
-                                     {"SetPlatformData_client_token", set<&Store::client_token>},
-                                     {"SetPlatformData_refresh_token", set<&Store::refresh_token>},
-                                     {"SetPlatformData_token_type", set<&Store::token_type>},
-                                     {"SetPlatformData_expires_in", set<&Store::expires_in>},
-                                     {"SetLacalAccount", set<&Store::localuseraccount>},
-                                     {"SetLacalpassword", set<&Store::localuserpassword>},
-                                 }};
+const script::Table<void> writes{"UserDataManagerServer",
+                                 {{"SetUserToken", set<&Store::Access_token>},
+                                  {"SetPlatformData_Access_token", set<&Store::Access_token>},
+                                  {"SetPlatformData_Client_id", set<&Store::Client_id>},
+                                  {"SetPlatformData_Open_id", set<&Store::Open_id>},
+                                  {"SetPlatformData_UserId", set<&Store::UserId>},
+                                  {"SetPlatformData_client_id", set<&Store::client_id>},
+                                  {"SetPlatformData_client_token", set<&Store::client_token>},
+                                  {"SetPlatformData_refresh_token", set<&Store::refresh_token>},
+                                  {"SetPlatformData_token_type", set<&Store::token_type>},
+                                  {"SetPlatformData_expires_in", set<&Store::expires_in>},
+                                  {"SetLacalAccount", set<&Store::localuseraccount>},
+                                  {"SetLacalpassword", set<&Store::localuserpassword>}}};
 
 }  // namespace
 
@@ -122,7 +103,6 @@ constexpr auto flagsOfType = std::int32_t(EUserInfoMiscFlag::类型基础数值)
 }
 
 std::int32_t UserDataManagerClient::GetFlagValue(std::int32_t key) {
-  HOTFIX(key);
   const auto* misc = GetUserInfoMisc();
   return misc ? misc->DictFlagClient.get(key) : 0;
 }
@@ -150,13 +130,11 @@ OrderedMap<std::int32_t, std::int32_t> UserDataManagerClient::GetFlagDict(EUserI
 const std::vector<CLS_ItemInfo>& UserDataManagerClient::GetBagInfo() { return store().UserBagClsItemInfos; }
 
 std::int32_t UserDataManagerClient::GetItemNumer(std::int32_t id) {
-  HOTFIX(id);
   const auto* stack = stackOf(id);
   return stack ? stack->Count : 0;
 }
 
 std::int32_t UserDataManagerClient::GetNumerById(std::int32_t id) {
-  HOTFIX(id);
   if (const auto* stack = stackOf(id)) return stack->Count;
   constexpr std::int64_t most = std::numeric_limits<std::int32_t>::max();
   return id == silverItem ? std::int32_t(std::clamp<std::int64_t>(ofBase(&CLS_Info_Base::Silver), 0, most)) : 0;
@@ -177,20 +155,17 @@ Building UserDataManagerClient::GetBuildingInfo(EBuildingType type) {
 }
 
 std::int32_t UserDataManagerClient::GetBuildingLevel(EBuildingType type) {
-  HOTFIX(type);
   const auto building = GetBuildingInfo(type);
   return building ? building->Level : 0;
 }
 
 std::int32_t UserDataManagerClient::GetIndexBuildType(EBuildingType type) {
-  HOTFIX(type);
   const auto& places = ConfigUtil::mConfigBuildingPlayerData;
   const auto* place = std::ranges::find(places, std::int32_t(type), &ConfigBuildingPlayer::BuildingType);
   return place == places.end() ? -1 : place->Id;
 }
 
 void UserDataManagerClient::updateBuildTime() {
-  HOTFIX();
   for (const auto& [id, building] : store().FeifBuilding)
     if (building->BuildEndMs > 0) building->BuildEndMs -= 1000;
 }

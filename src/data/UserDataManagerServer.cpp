@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/MainManager.h"
 #include "app/MessageDispatcher.h"
-#include "engine/script/hook.h"
 #include "sdk/IMManager.h"
 
 namespace {
@@ -70,7 +69,6 @@ void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
 }
 
 void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& all) {
-  HOTFIX(all);
   store().WarriorData.clear();
   store().warriors.clear();
   for (const auto& warrior : all)
@@ -82,14 +80,12 @@ void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& a
 }
 
 void UserDataManagerServer::AddWarriorData(const CLS_WarriorInfo& warrior) {
-  HOTFIX(warrior);
   if (store().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
   store().WarriorData.push_back(store().warriors[warrior.Id] = shared(warrior));
   store().warriorsListed();
 }
 
 void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
-  HOTFIX(warrior);
   const auto kept = store().warriors[warrior.Id] = shared(warrior);
   for (auto& listed : store().WarriorData)
     if (listed->Id == warrior.Id) listed = kept;
@@ -97,7 +93,6 @@ void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
 }
 
 void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
-  HOTFIX(id);
   store().warriors.erase(id);
   std::erase_if(store().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
   store().warriorsListed();

@@ -9,12 +9,9 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "engine/script/class.h"
 #include "engine/split.h"
 
 namespace {
-
-const script::Class<void> exposed{"UIDataManager", {{"GetItemIdByAwardType", &UIDataManager::GetItemIdByAwardType}}};
 
 std::optional<CLS_AwardItem> parseAward(std::string_view text, std::size_t fewestFields) {
   const auto fields = split(text, '_');

@@ -8,20 +8,12 @@
 #include "data/row_index.h"
 #include "data/tables/buffs.h"
 #include "data/tables/buildings.h"
-#include "engine/script/class.h"
 #include "engine/split.h"
 #include "ui/UIManager.h"
 
 namespace {
 
 using enum BuildSystemType;
-
-const script::Class<void> exposed{"UIDataManager",
-                                  {
-                                      {"GetBuildName", &UIDataManager::GetBuildName},
-                                      {"GetBuildAllTime", &UIDataManager::GetBuildAllTime},
-                                      {"GetIconNameByIdIndex", &UIDataManager::GetIconNameByIdIndex},
-                                  }};
 
 }  // namespace
 

@@ -7,18 +7,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
-#include "engine/script/class.h"
 #include "engine/split.h"
 
 namespace {
-
-const script::Class<void> exposed{"UIDataManager",
-                                  {
-                                      {"GetPlayerCountryId", &UIDataManager::GetPlayerCountryId},
-                                      {"GetCountryIDByStateId", &UIDataManager::GetCountryIDByStateId},
-                                      {"GetCountryIconNameByStateId", &UIDataManager::GetCountryIconNameByStateId},
-                                      {"GetHeadIconName", &UIDataManager::GetHeadIconName},
-                                  }};
 
 const auto& countries = ConfigUtil::mConfigCountryData;
 

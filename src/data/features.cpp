@@ -14,8 +14,6 @@
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "data/task_lists.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "ui/UIManager.h"
 
@@ -101,32 +99,21 @@ bool newsBelow(ENameSyOpen system) {
   });
 }
 
-const script::Class<void> exposed{"GameHelper",
-                                  {
-                                      {"CheckIsSystemOpen", &GameHelper::CheckIsSystemOpen},
-                                      {"CheckIsShowSystem", &GameHelper::CheckIsShowSystem},
-                                      {"GetSystemUnlockLevel", &GameHelper::GetSystemUnlockLevel},
-                                      {"GetStationIndexString", &GameHelper::GetStationIndexString},
-                                  }};
-
 }  // namespace
 
 // --- what is open -------------------------------------------------------------------------------------------------------
 
 bool GameHelper::CommonCheckIsSystemOpen(ENameSyOpen sys) {
-  HOTFIX(sys);
   const auto* row = ConfigUtil::mConfigSyOpenData[sys];
   return row && UserDataManagerClient::GetUserLevel() >= row->OpenLevel;
 }
 
 int GameHelper::GetSystemUnlockLevel(ENameSyOpen sys) {
-  HOTFIX(sys);
   const auto* row = ConfigUtil::mConfigSyOpenData[sys];
   return row ? row->OpenLevel : 0;
 }
 
 bool GameHelper::CheckIsSystemOpen(ENameSyOpen sys, bool showTips) {
-  HOTFIX(sys, showTips);
   const auto event = events.find(sys);
   if (CommonCheckIsSystemOpen(sys) && (event == events.end() || event->second())) return true;
   if (const auto* row = ConfigUtil::mConfigSyOpenData.find(sys); row && showTips)
@@ -136,7 +123,6 @@ bool GameHelper::CheckIsSystemOpen(ENameSyOpen sys, bool showTips) {
 }
 
 bool GameHelper::CheckIsShowSystem(ENameSyOpen sys) {
-  HOTFIX(sys);
   const auto* row = ConfigUtil::mConfigSyOpenData.find(sys);
   if (!row) UTLog::Warn("系统开启检测错误,sys = {}", int(sys));
   return row && (row->Type == 1 || row->Type == 3 || CheckIsSystemOpen(sys));
@@ -171,14 +157,12 @@ EPreferentialBenefitsType GameHelper::GetPreferentialBenefitsType(EPreferenceId 
 // --- looked up ----------------------------------------------------------------------------------------------------------
 
 int GameHelper::GetStationType(int stationId) {
-  HOTFIX(stationId);
   const auto* station = ConfigUtil::mConfigStationData.find(stationId);
   const auto* section = station ? ConfigUtil::mConfigSectionData.find(station->SectionID) : nullptr;
   return section ? section->Type : 1;
 }
 
 std::string GameHelper::GetStationIndexString(int stationId) {
-  HOTFIX(stationId);
   const auto* station = ConfigUtil::mConfigStationData.find(stationId);
   return station ? fmt::format("{}-{}", station->SectionID % 100, station->Station) : "";
 }
@@ -203,7 +187,6 @@ std::vector<Equip> GameHelper::GetAllEquip() {
 }
 
 float GameHelper::GetConvertFactor() {
-  HOTFIX();
   return parseFloat(UIDataManager::GetGlobalConfigData(EGlobalId::元宝转换金币比例)).value_or(0);
 }
 

@@ -3,13 +3,9 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/globals.h"
 #include "engine/format.h"
-#include "engine/script/class.h"
 #include "engine/split.h"
 
 namespace {
-const script::Class<void> exposed{
-    "UIDataManager",
-    {{"GetEGlobalData", &UIDataManager::GetEGlobalData}, {"GetGlobalConfigDataList", &UIDataManager::GetGlobalConfigDataList}}};
 }
 
 const GlobalConfig* UIDataManager::GetEGlobalDataAll(EGlobalId id) { return ConfigUtil::mGlobalConfigData.find(id); }

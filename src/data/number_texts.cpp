@@ -5,25 +5,10 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/format.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 
 namespace {
 
 using namespace UIDataManager;
-
-const script::Class<void> exposed{"UIDataManager",
-                                  {
-                                      {"GetFormatNum", &GetFormatNum},
-                                      {"GetFormatNum_decimals1", &GetFormatNum_decimals1},
-                                      {"LargeNumbers", &LargeNumbers},
-                                      {"GetformatNum_Wan", &GetformatNum_Wan},
-                                      {"Format_ExceedWan", &Format_ExceedWan},
-                                      {"GetMethodFloat", &GetMethodFloat},
-                                      {"GetTimeTisck", &GetTimeTisck},
-                                      {"GetExpendableTime", &GetExpendableTime},
-                                      {"GetTimeStringBySeconds", &GetTimeStringBySeconds},
-                                  }};
 
 constexpr int wan = 10'000, yi = 100'000'000;
 
@@ -40,34 +25,29 @@ std::string clock(TimeSpan time) { return clock(time.Days() * 24 + time.Hours(),
 }  // namespace
 
 std::string UIDataManager::GetFormatNum(float num) {
-  HOTFIX(num);
   if (num > yi) return inYi("{0:0.00}", num);
   if (num > wan) return inWan("{0:0.00}", num);
   return formatText("{0:0.00}", num);
 }
 
 std::string UIDataManager::GetFormatNum_decimals1(float num) {
-  HOTFIX(num);
   if (num > yi) return inYi("{0:0.0}", num);
   if (num > wan) return inWan("{0:0.0}", num);
   return numberText(num);
 }
 
 std::string UIDataManager::LargeNumbers(std::int64_t num) {
-  HOTFIX(num);
   if (num < 100 * wan) return std::to_string(num);
   return std::to_string(num / wan) + LanguageManager::GetTextByKey("NormalTips_wan");
 }
 
 std::string UIDataManager::GetformatNum_Wan(std::int64_t num) {
-  HOTFIX(num);
   if (float(num) > yi) return inYi("{0:0.0}", float(num));
   if (num < 10 * wan) return std::to_string(num);
   return inWan(num < 100 * wan ? "{0:0.0}" : "{0:0}", float(num));
 }
 
 std::string UIDataManager::Format_ExceedWan(std::int64_t num) {
-  HOTFIX(num);
   return num <= wan ? std::to_string(num) : inWan("{0:0.00}", float(num));
 }
 
@@ -75,14 +55,12 @@ std::string UIDataManager::GetSugerFloat() { return formatText("{0:0.00}", doubl
 std::string UIDataManager::GetSugerFloat(double num) { return numberText(num); }
 
 std::string UIDataManager::GetMethodFloat(std::int64_t draw, std::int64_t total) {
-  HOTFIX(draw, total);
   return formatText("{0:0}%", total == 0 ? 0.f : float(draw) / float(total) * 100);
 }
 
 std::int64_t UIDataManager::GetTimeTisck(std::int64_t ticks) { return ticks / ticksPerSecond; }
 
 std::string UIDataManager::GetExpendableTime(int seconds, bool withUnits, TimeState state, bool shorten) {
-  HOTFIX(seconds, withUnits, state, shorten);
   if (state == TimeState::SS) return std::to_string(seconds);
   if (shorten && seconds < 86'400) state = TimeState(int(state) - 1);
 
@@ -99,7 +77,6 @@ std::string UIDataManager::GetExpendableTime(int seconds, bool withUnits, TimeSt
 }
 
 std::string UIDataManager::GetTimeStringBySeconds(int seconds) {
-  HOTFIX(seconds);
   return clock(seconds / 3'600, seconds / 60 % 60, seconds % 60);
 }
 

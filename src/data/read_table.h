@@ -6,6 +6,7 @@
 
 #include "data/DataConfigDictionary.h"
 #include "data/script_table.h"
+#include "engine/fields.h"
 #include "engine/script/stack.h"
 
 namespace tables {

@@ -3,15 +3,12 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/account.h"
-#include "engine/script/class.h"
 
 namespace {
 
 struct RedDots {
   OrderedMap<EnumRedDotBtn, CityUIMsg> told;
 };
-
-const script::Class<void> exposed{"UIDataManager", {{"RefreshBtnRedDot", &UIDataManager::RefreshBtnRedDot}}};
 
 }  // namespace
 

@@ -1,16 +1,12 @@
 #include "data/screen_state.h"
 
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
 namespace {
-const script::Class<void> exposed{"UIDataManager", {{"ResetUIName", &UIDataManager::ResetUIName}}};
 }
 
 void UIDataManager::ResetUIName() {
-  HOTFIX();
   for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
   MainManager::Goto().ResetGoto();
 }

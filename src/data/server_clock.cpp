@@ -5,8 +5,6 @@
 #include "app/Singleton.h"
 #include "engine/engine.h"
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 
 namespace {
 
@@ -31,13 +29,6 @@ private:
   double toldAt_ = engine().time();
 };
 
-const script::Class<void> exposed{"UIDataManager",
-                                  {
-                                      {"ServerDateTime", &UIDataManager::ServerDateTime},
-                                      {"SendPing", &UIDataManager::SendPing},
-                                      {"ResetPing", &UIDataManager::ResetPing},
-                                  }};
-
 }  // namespace
 
 DateTime UIDataManager::ServerDateTime() { return ServerClock::Instance().now(); }
@@ -45,12 +36,10 @@ DateTime UIDataManager::ServerDateTime() { return ServerClock::Instance().now();
 void UIDataManager::SetServerTime(DateTime time) { ServerClock::Instance().set(time); }
 
 void UIDataManager::ResetPing() {
-  HOTFIX();
   ServerClock::Instance().restartPeriod();
 }
 
 void UIDataManager::SendPing() {
-  HOTFIX();
   logs::warning("SendPing");
   ResetPing();
   if (askServerTime) askServerTime();

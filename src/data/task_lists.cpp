@@ -11,19 +11,11 @@
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/tasks.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 
 TaskLists& TaskLists::Instance() { return account<TaskLists>(); }
 SevenDayTasks& SevenDayTasks::Instance() { return account<SevenDayTasks>(); }
 
 namespace {
-
-const script::Class<void> exposed{"UIDataManager",
-                                  {
-                                      {"GetShowListTask", &UIDataManager::GetShowListTask},
-                                      {"SevenPractiveOverTime", &UIDataManager::SevenPractiveOverTime},
-                                  }};
 
 constexpr auto claimable = int(ETaskState::已完成条件);
 
@@ -50,7 +42,6 @@ BuildingOfTask buildingOf(ETaskType type, int task) {
 }  // namespace
 
 void UIDataManager::ListTaskPro() {
-  HOTFIX();
   constexpr std::array order{ETaskState::已完成条件, ETaskState::未完成条件, ETaskState::已领取奖励};
   std::ranges::stable_sort(TaskLists::Instance().ListTask, {}, [&](const CLS_TaskInfo& task) {
     return std::ranges::find(order, ETaskState(task.State)) - order.begin();
@@ -67,7 +58,6 @@ std::vector<CLS_TaskInfo> UIDataManager::GetShowListTask() {
 }
 
 void UIDataManager::SevenDayListTaskDataPro() {
-  HOTFIX();
   auto& all = SevenDayTasks::Instance();
   for (auto* tasks : {&all.SevenDayCurClickDayNumList, &all.SevenDayCurClickTypeList}) tasks->clear();
   for (auto* numbers : {&all.SevenDayList, &all.SevenDayTypeList, &all.DayNumCanReceive, &all.TypeCanReceive}) numbers->clear();

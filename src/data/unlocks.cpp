@@ -8,19 +8,11 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 namespace {
 
 using namespace UIDataManager;
-
-const script::Class<void> exposed{"UIDataManager",
-                                  {
-                                      {"IsUnlock", static_cast<bool (*)(std::string_view, bool)>(&IsUnlock)},
-                                      {"IsFunctionLock", &IsFunctionLock},
-                                  }};
 
 bool reached(int level) { return UserDataManagerClient::GetUserLevel() >= level; }
 
@@ -39,7 +31,6 @@ std::string_view groupOf(std::string_view id) {
 }  // namespace
 
 bool UIDataManager::IsUnlock(std::string_view name, bool isShowTips) {
-  HOTFIX(name, isShowTips);
   const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(name);
   return !function || reached(function->Level, function->SystemName, isShowTips);
 }
@@ -56,7 +47,6 @@ bool UIDataManager::IsUnlock(int unLockLevel, bool isShowTips) {
 }
 
 bool UIDataManager::IsFunctionLock(std::string_view id) {
-  HOTFIX(id);
   const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(id);
   return function && reached(function->Level);
 }

@@ -41,18 +41,30 @@ private:
   std::shared_ptr<detail::Life> life_;
 };
 
-template <class T>
-class Ref {
+// A handle to an object of any class.
+class AnyRef {
 public:
+  AnyRef() = default;
+  explicit AnyRef(Object* object) : life_(object ? object->life() : nullptr) {}
+  Object* object() const { return life_ ? life_->object : nullptr; }
+
+private:
+  std::shared_ptr<detail::Life> life_;
+};
+
+template <class T>
+class Ref : public AnyRef {
+public:
+  using Target = T;
   Ref() = default;
   Ref(std::nullptr_t) {}
-  Ref(T* object) : life_(object ? object->life() : nullptr) {}
+  Ref(T* object) : AnyRef(object) {}
   Ref(T& object) : Ref(&object) {}
   template <class Derived>
     requires(!std::same_as<Derived, T> && std::derived_from<Derived, T>)
   Ref(const Ref<Derived>& other) : Ref(other.get()) {}
 
-  T* get() const { return life_ ? static_cast<T*>(life_->object) : nullptr; }
+  T* get() const { return static_cast<T*>(object()); }
   explicit operator bool() const { return get() != nullptr; }
   T* operator->() const { return &**this; }
   T& operator*() const {
@@ -61,7 +73,4 @@ public:
   }
   bool operator==(const Ref& other) const { return get() == other.get(); }
   bool operator==(const T* other) const { return get() == other; }
-
-private:
-  std::shared_ptr<detail::Life> life_;
 };

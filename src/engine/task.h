@@ -141,6 +141,11 @@ public:
   using promise_type = detail::TaskPromise<T>;
 
   explicit Task(std::shared_ptr<detail::TaskResult<T>> state) : state_(std::move(state)) {}
+  static Task ended() {  // with nothing to wait for
+    auto state = std::make_shared<detail::TaskResult<T>>();
+    if constexpr (!std::is_void_v<T>) state->value.emplace();
+    return Task(std::move(state));
+  }
 
   // It goes on when nobody keeps this object; it ends here, with its owner, or when it is done.
   void stop() const { state_->end(); }

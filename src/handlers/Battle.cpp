@@ -47,12 +47,10 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_C2F_Battle_Calling(std::int64_t puid) {
-  HOTFIX(puid);
   server().send(C2F_Battle_Calling{puid});
 }
 
 void GameMsgHandler::Send_C2G_PlayerStateChange(std::int64_t warriorUid, const CLS_ForwardData& data) {
-  HOTFIX(warriorUid, data);
   const auto& players = server().players();
   server().send(C2G_Battle_ForwardData{players.BattlePlayerAtt.Puid, players.BattlePlayerDef.Puid, warriorUid, data});
 }

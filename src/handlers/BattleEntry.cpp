@@ -129,12 +129,10 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(ETeamType type, const OrderedMap<std::int32_t, std::int64_t>& dictWarrior) {
-  HOTFIX(type, dictWarrior);
   send(C2G_Pve_ArmyChange{{.PveType = int(type), .DictWarrior = dictWarrior}});
 }
 
 void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
-  HOTFIX(type);
   const auto whatIsFought = [type] {
     switch (type) {
       case ETeamType::剧情副本: return StoryLevelData::Instance().mCurrentStationId;
@@ -152,6 +150,5 @@ void GameMsgHandler::SendRequset_C2G_Pve_GoBattle(ETeamType type) {
 }
 
 void GameMsgHandler::Send_C2G_Usesilkbag(int id, int combatType) {
-  HOTFIX(id, combatType);
   send(C2G_Item_CombatUse{.Id = id, .Count = 1, .CombatType = combatType});
 }

@@ -114,7 +114,6 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::Send_C2G_GameLevelStory_Balance(std::int64_t BattleKey, int State, float RemainTime, int DeathNum) {
-  HOTFIX(BattleKey, State, RemainTime, DeathNum);
   send(C2G_Station_Balance{.BattleKey = BattleKey,
                            .StationState = StoryLevelData::Instance().GetStarFlag(State == 1, RemainTime, DeathNum),
                            .State = State});

@@ -10,7 +10,6 @@
 #include "data/UserDataManagerServer.h"
 #include "data/building_rows.h"
 #include "data/tables/buildings.h"
-#include "engine/script/class.h"
 #include "features/buildings/CityManager.h"
 #include "features/tasks/TaskCenter.h"
 #include "handlers/Task.h"
@@ -139,20 +138,12 @@ const Handlers handlers{
     on<G2C_BuildingPlayer_HarvestAll>("ReciveFiefBuildHarvestAll", allHarvested),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendMsgToSeverByBuildInfo", &GameMsgHandler::SendMsgToSeverByBuildInfo},
-                                      {"SendRequestQuicklyBuild", &GameMsgHandler::SendRequestQuicklyBuild},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType state) {
-  HOTFIX(state);
   if (state == BuildSystemType::Fief) send(C2G_BuildingPlayer_List{});
 }
 
 void GameMsgHandler::SendRequestQuicklyBuild(int place) {
-  HOTFIX(place);
   send(C2G_BuildingPlayer_Build{.Id = place}, {.Shuttle = "1"});
 }

@@ -2,8 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "net/Handlers.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
@@ -22,15 +20,9 @@ const Handlers handlers{
     on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(EProtocolId::ALL_BASE_CONFIRM),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"Send_All_Base_Confirm", &GameMsgHandler::Send_All_Base_Confirm},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::Send_All_Base_Confirm(int pinNum) {
-  HOTFIX(pinNum);
   mPinNum = pinNum;
   send(All_Base_Confirm{});
 }

@@ -9,7 +9,6 @@
 #include "data/awards.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "engine/script/class.h"
 #include "features/draws/TheBanquetHallDataPro.h"
 #include "features/draws/draw_pools.h"
 #include "net/Handlers.h"
@@ -32,11 +31,6 @@ const Handlers handlers{
         .announce(DispatcherName::UI_G2C_Draw_GetAward),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendDrawLuck", &GameMsgHandler::SendDrawLuck},
-                                  }};
-
 std::string nameOf(const ConfigItem* item) { return item ? LanguageManager::GetTextByKey(item->Name) : ""; }
 
 std::string currencyName(EAwardType type) {
@@ -47,7 +41,6 @@ std::string currencyName(EAwardType type) {
 }  // namespace
 
 void GameMsgHandler::SendDrawLuck(int drawpoolid, int drawtype) {
-  HOTFIX(drawpoolid, drawtype);
   const auto draw = [=] { send(C2G_Draw_Luck{.DrawPoolId = drawpoolid, .DrawType = drawtype}); };
   const auto* pool = ConfigUtil::mConfigDrawData[drawpoolid];
   if (!pool) return;

@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
-#include "engine/script/class.h"
 #include "net/Handlers.h"
 
 namespace {
@@ -48,15 +47,9 @@ const Handlers handlers{
     on<G2C_Equip_ResetBase>("ReceiveResetBaseInfo").announce(DispatcherName::UI_WorkShopResetBase_Event),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendRequestResetAffix", &GameMsgHandler::SendRequestResetAffix},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendRequestResetAffix(const std::vector<int>& highAffix, const std::vector<int>& intensifyAffix,
                                            std::int64_t equipId) {
-  HOTFIX(highAffix, intensifyAffix, equipId);
   send(C2G_Equip_ResetSuffix{.EquipUid = equipId, .ListResetLock = highAffix, .ListResetLock2 = intensifyAffix});
 }

@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "engine/format.h"
-#include "engine/script/class.h"
 #include "features/market/BourseManager.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"
@@ -34,16 +33,9 @@ const Handlers handlers{
         .announce(DispatcherName::UI_G2C_GetTradeLogList),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendRequestList", &GameMsgHandler::SendRequestList},
-                                      {"SendExchangeShelves", &GameMsgHandler::SendExchangeShelves},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendRequestList(EDesignMode mode) {
-  HOTFIX(mode);
   using enum BourseManager::TradeType;
   const auto& screen = BourseManager::Instance();
   const bool ofOthers = screen.ExTradeType == Buy || screen.ExTradeType == Sold;
@@ -53,6 +45,5 @@ void GameMsgHandler::SendRequestList(EDesignMode mode) {
 }
 
 void GameMsgHandler::SendExchangeShelves(EDesignMode mode, double price, std::int64_t count) {
-  HOTFIX(mode, price, count);
   send(C2G_Exchange_Shelves{.DesignMode = int(mode), .Price = cutToInt<std::int64_t>(price), .Count = count});
 }

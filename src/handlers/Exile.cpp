@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/server_clock.h"
-#include "engine/script/class.h"
 #include "features/exile/ExileArmyData.h"
 #include "handlers/Item.h"
 #include "handlers/Thunt.h"
@@ -79,14 +78,6 @@ const Handlers handlers{
         .announce("UI_G2C_Fort_Defence"),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendExile_MapInfo", &SendExile_MapInfo},
-                                      {"SendExile_Move", &SendExile_Move},
-                                      {"SendExile_Return", &SendExile_Return},
-                                      {"SendExile_Speedup", &SendExile_Speedup},
-                                  }};
-
 // Marches are shown by the server's clock: it is set anew before each change to one.
 template <class Request>
 void sendTimed(const Request& request) {
@@ -106,58 +97,49 @@ void setOut(Request request, glm::vec3 my, glm::vec3 opp, glm::vec3 myExit, glm:
 }  // namespace
 
 void GameMsgHandler::SendExile_MapInfo(int StateId, int MapIndex) {
-  HOTFIX(StateId, MapIndex);
   UIDataManager::SendPing();
   Send_Thunt_Info();
   send(C2G_Exile_MapInfo{StateId, MapIndex});
 }
 
 void GameMsgHandler::SendExile_Move(int StateId, int StateIndex) {
-  HOTFIX(StateId, StateIndex);
   send(C2G_Exile_Move{{StateId, StateIndex}});
 }
 
 void GameMsgHandler::SendExile_Scout(std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
                                      glm::vec3 VectorOppEntry) {
-  HOTFIX(PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   setOut(C2G_Exile_Scout{.PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
 }
 
 void GameMsgHandler::SendExile_Action(ETeamType type, const OrderedMap<std::int32_t, std::int64_t>& dictWarrior,
                                       std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
                                       glm::vec3 VectorOppEntry) {
-  HOTFIX(type, dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   if (type == ETeamType::流亡军进攻) SendExile_Attack(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   if (type == ETeamType::流亡军支援) SendExile_Assist(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
 }
 
 void GameMsgHandler::SendExile_Attack(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
                                       glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
-  HOTFIX(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   setOut(C2G_Exile_Attack{.DictWarriorUid = dictWarrior, .PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   ExileArmyData::Instance().ResetPos();
 }
 
 void GameMsgHandler::SendExile_Assist(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
                                       glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
-  HOTFIX(dictWarrior, PuidOpp, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   setOut(C2G_Exile_Assist{.DictWarriorUid = dictWarrior, .PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   ExileArmyData::Instance().ResetPos();
 }
 
 void GameMsgHandler::Send_Thunt_March(const OrderedMap<std::int32_t, std::int64_t>& DictWarriorUid, std::int64_t TreasureUid,
                                       glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
-  HOTFIX(DictWarriorUid, TreasureUid, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
   setOut(C2G_Thunt_March{.DictWarriorUid = DictWarriorUid, .TreasureUid = TreasureUid}, VectorMy, VectorOpp, VectorMyExit,
          VectorOppEntry);
 }
 
 void GameMsgHandler::SendExile_Return(std::int64_t ArmyUid) {
-  HOTFIX(ArmyUid);
   sendTimed(C2G_Exile_Return{ArmyUid});
 }
 
 void GameMsgHandler::SendExile_Speedup(std::int64_t ArmyUid, int ItemId) {
-  HOTFIX(ArmyUid, ItemId);
   sendTimed(C2G_Exile_Speedup{ArmyUid, ItemId});
 }

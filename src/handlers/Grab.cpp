@@ -24,12 +24,10 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::GetCollectList() {
-  HOTFIX();
   const auto& chosen = TrivaldCollectPro::Instance();
   send(C2G_Grab_List{.StateId = chosen.ChooseState, .Type = chosen.ChooseType});
 }
 
 void GameMsgHandler::SendGrabBattle() {
-  HOTFIX();
   send(C2G_Grab_Battle{.Id = TrivaldCollectPro::Instance().CollectId});
 }

@@ -5,7 +5,6 @@
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
 #include "data/unlocks.h"
-#include "engine/script/class.h"
 #include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"
@@ -93,14 +92,9 @@ const Handlers handlers{
         .announce(UI_C2G_Guild_ImpeachEchoes, &G2C_Guild_ImpeachEchoes::ImpeachInfo),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {{"SendRequestClanDetails", &GameMsgHandler::SendRequestClanDetails},
-                                   {"SendRequestClanList", &GameMsgHandler::SendRequestClanList}}};
-
 }  // namespace
 
 void GameMsgHandler::SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan) {
-  HOTFIX(_id, act, isShowPageClan);
   const C2G_Guild_ListDetails request{.Uid = _id};
   send(request);
   if (clan().GetClanDetails() == ClanDetailsType::ThisClanOpen && !MainManager::UI().GetTargetUI("Page_Clan") &&
@@ -109,6 +103,5 @@ void GameMsgHandler::SendRequestClanDetails(std::int64_t _id, std::function<void
 }
 
 void GameMsgHandler::SendRequestClanList(std::function<void()> act) {
-  HOTFIX(act);
   if (UIDataManager::IsUnlock("Function_guild_main", true)) openWith(C2G_Guild_List{}, std::move(act));
 }

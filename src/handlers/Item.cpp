@@ -8,7 +8,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
-#include "engine/script/class.h"
 #include "features/bag/BagSystem.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/exile/ExileArmyData.h"
@@ -101,39 +100,27 @@ const Handlers handlers{
         .signal(DispatcherName::Page_ExileArmySpeedup_Buy),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"RequestTreasureBoxRandom", &GameMsgHandler::RequestTreasureBoxRandom},
-                                      {"RequestTreasureBoxBuyKey", &GameMsgHandler::RequestTreasureBoxBuyKey},
-                                      {"Send_Item_ResourcesList", &GameMsgHandler::Send_Item_ResourcesList},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::Send_Use_Item(const CLS_ItemInfo& info, int count, int type) {
-  HOTFIX(info, count, type);
   BagSystem::Instance().IsUseTreasureBox = false;  // an opening that was refused had no answer
   send(C2G_Item_Use{.Id = info.Id, .Count = count});
 }
 
 void GameMsgHandler::Send_Sell_Item(const CLS_ItemInfo& info, int count) {
-  HOTFIX(info, count);
   send(C2G_Item_Sell{.Id = info.Id, .Count = count});
 }
 
 void GameMsgHandler::RequestTreasureBoxRandom(int itemId, int count) {
-  HOTFIX(itemId, count);
   Send_Use_Item({.Id = itemId}, count, 1);
   BagSystem::Instance().IsUseTreasureBox = true;
 }
 
 void GameMsgHandler::RequestTreasureBoxBuyKey(int itemId, int count) {
-  HOTFIX(itemId, count);
   send_C2G_SHOP_BUY(itemId, count);
 }
 
 void GameMsgHandler::Send_Item_ResourcesList(EUseEffect effect) {
-  HOTFIX(effect);
   GeneralSpeedDataPro::Instance().CurEUseEffect = effect;
   send(C2G_Item_ResourcesList{.Type = int(effect)});
 }

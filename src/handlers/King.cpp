@@ -43,7 +43,6 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::SendRequestDetailedRankInfo() {
-  HOTFIX();
   MainManager::UI().refreshUI("Page_KingdomBattleUI");
   send(C2G_King_TopScore{});
 }

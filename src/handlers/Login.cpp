@@ -12,7 +12,6 @@
 #include "data/server_clock.h"
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
-#include "engine/script/class.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Purchase.h"
@@ -96,30 +95,20 @@ const Handlers handlers{
     on<All_Base_Result>("ReciveAllBaseResult").push(),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendPlayerLoginMsg", &GameMsgHandler::SendPlayerLoginMsg},
-                                      {"OnPlayerLoginSuccess", &GameMsgHandler::OnPlayerLoginSuccess},
-                                      {"RequestPlayerData", &GameMsgHandler::RequestPlayerData},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendPlayerLoginMsg() {
-  HOTFIX();
   send(C2G_Login_PlayerLogin{.Uuid = UserDataManagerClient::GetUserUUID(), .Code = UserDataManagerClient::GetUserCode()},
        {.Pin = UserDataManagerClient::GetPin()});
 }
 
 void GameMsgHandler::OnPlayerLoginSuccess() {
-  HOTFIX();
   UTLog::Log("玩家登录成功");
   keepLogin();
   RequestPlayerData();
 }
 
 void GameMsgHandler::RequestPlayerData() {
-  HOTFIX();
   send(C2G_Info_GetAll{});
   SendBuffInfo();
 }

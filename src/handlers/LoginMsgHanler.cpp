@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/server_clock.h"
-#include "engine/script/hook.h"
 #include "handlers/ServerTime.h"
 #include "net/Handlers.h"
 #include "net/send.h"
@@ -44,20 +43,17 @@ MessageHeader identified() { return {.Pin = UserDataManagerClient::GetPin()}; }
 }  // namespace
 
 void LoginMsgHanler::Init() {
-  HOTFIX();
   Inited = true;
   UIDataManager::askServerTime = SendSeverTime;
   Handlers::install("LoginMsgHanler");
 }
 
 void LoginMsgHanler::sendUserLogin(const std::string& account, const std::string& password) {
-  HOTFIX(account, password);
   send(C2L_Login_UserLogin{.Account = account, .Password = password}, identified());
 }
 
 void LoginMsgHanler::GetNotice_System() { send(C2L_Login_NoticeSystem{}); }
 
 void LoginMsgHanler::SendSDKLoginMsg(EPlatform platform, std::vector<std::string> args) {
-  HOTFIX(platform, args);
   send(C2L_Login_SdkLogin{.Platform = platform, .ListArgs = std::move(args)}, identified());
 }

@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/class.h"
 #include "features/clanwar/clan_boss.h"
 #include "net/Handlers.h"
 #include "net/send.h"
@@ -31,32 +30,20 @@ const Handlers handlers{
     on<G2C_MansionBoss_TakeBalance>("ReceiveMansionBossTakeBalanceMsg", fell).push(),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendRequestBossInfo", &SendRequestBossInfo},
-                                      {"SendStartChallenge", &SendStartChallenge},
-                                      {"SendRequseBossTop", &SendRequseBossTop},
-                                      {"SendMansionBossToBattle", &SendMansionBossToBattle},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendRequestBossInfo() {
-  HOTFIX();
   send(C2G_MansionBoss_Info{ownClan()});
 }
 
 void GameMsgHandler::SendStartChallenge() {
-  HOTFIX();
   send(C2G_MansionBoss_Open{ownClan()});
 }
 
 void GameMsgHandler::SendRequseBossTop() {
-  HOTFIX();
   send(C2G_MansionBoss_Top{ownClan()});
 }
 
 void GameMsgHandler::SendMansionBossToBattle() {
-  HOTFIX();
   send(C2G_MansionBoss_Battle{ownClan()});
 }

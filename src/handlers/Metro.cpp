@@ -32,6 +32,5 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::SendMetro_Rankdetail() {
-  HOTFIX();
   send(C2G_Metro_TopScore{MainManager::WMap().CurClickid});
 }

@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerServer.h"
-#include "engine/script/class.h"
 #include "net/Handlers.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIManager.h"
@@ -37,14 +36,8 @@ const Handlers handlers{
     on<G2C_Debug_Cmd>("Receive_GM_DebugCmd").announce(DispatcherName::GMA_G2C_DEBUG_CMD),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendActivityNotice", &GameMsgHandler::SendActivityNotice},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendActivityNotice() {
-  HOTFIX();
   if (std::exchange(mIsCanSendActivityNotice, false)) send(C2G_Notice_Activity{});
 }

@@ -6,7 +6,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/levels.h"
-#include "engine/script/class.h"
 #include "features/guide/GuideManager.h"
 #include "features/story/StoryLineInterfaceData.h"
 #include "net/Handlers.h"
@@ -40,27 +39,17 @@ const Handlers handlers{
     on<G2C_Help_Fast>("ret_Help_Fast").announce(DispatcherName::UI_G2C_Help_Fast),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"Send_ModifyFlag", &GameMsgHandler::Send_ModifyFlag},
-                                      {"SendGuide", &GameMsgHandler::SendGuide},
-                                      {"PlayStoryLine", &GameMsgHandler::PlayStoryLine},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale) {
-  HOTFIX(type, index, vale);
   send(C2G_Info_ChangeFlagClient{.FlagKey = int(type) * int(EUserInfoMiscFlag::类型基础数值) + index, .FlagValue = vale});
 }
 
 void GameMsgHandler::SendGuide(int value) {
-  HOTFIX(value);
   Send_ModifyFlag(EUserInfoMiscFlag::新手引导, 1, value);
 }
 
 bool GameMsgHandler::PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn) {
-  HOTFIX(storylineid, rFunc, showBtn);
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::剧情播放, storylineid) == 1) return false;
   Send_ModifyFlag(EUserInfoMiscFlag::剧情播放, storylineid, 1);
   const int first = storylineid * 100 + 1;

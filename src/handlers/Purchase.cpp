@@ -9,7 +9,6 @@
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
-#include "engine/script/class.h"
 #include "handlers/Preference.h"
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
@@ -55,11 +54,6 @@ const Handlers handlers{
     on<G2C_Purchase_Complete>("ReceivePurchaseComplete", answered),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"RefreshPageByConfigId", &GameMsgHandler::RefreshPageByConfigId},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::KeepPurchase(const KestoSDK::PurchaseCompleteData& data, std::int64_t player) {
@@ -74,7 +68,6 @@ void GameMsgHandler::KeepPurchase(const KestoSDK::PurchaseCompleteData& data, st
 }
 
 void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
-  HOTFIX(data);
   KeepPurchase(data, UserDataManagerClient::GetUserUUID());
   if (reported.empty()) reportNext();
 }
@@ -82,7 +75,6 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
 void GameMsgHandler::ReportPaidPurchases() { reportNext(); }
 
 void GameMsgHandler::RefreshPageByConfigId(int configId) {
-  HOTFIX(configId);
   const auto* offer = ConfigUtil::mConfigRechargeData.find(configId);
   if (!offer) return;
   using enum ERechargeType;

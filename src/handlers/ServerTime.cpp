@@ -1,8 +1,6 @@
 #include "handlers/ServerTime.h"
 
 #include "data/server_clock.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "net/Handlers.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
@@ -26,19 +24,12 @@ Handler answer() {
 const Handlers game{answer()};
 const Handlers login{"LoginMsgHanler", {answer()}};
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendSeverTime", &GameMsgHandler::SendSeverTime},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendSeverTime() {
-  HOTFIX();
   ask();
 }
 
 void LoginMsgHanler::SendSeverTime() {
-  HOTFIX();
   ask();
 }

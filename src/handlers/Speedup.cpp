@@ -5,7 +5,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
-#include "engine/script/class.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
@@ -93,17 +92,9 @@ const Handlers handlers{
         .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"Send_Player_SpeedupInfo", &GameMsgHandler::Send_Player_SpeedupInfo},
-                                      {"Send_Recruit_Speedup", &GameMsgHandler::Send_Recruit_Speedup},
-                                      {"SendMsgToSeverByFiefItemSpeed", &GameMsgHandler::SendMsgToSeverByFiefItemSpeed},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
-  HOTFIX(id, type);
   auto& screen = Screen::Instance();
   screen.CurGeneralSpeedPosId = id;
   screen.CurESpeedup = int(type);
@@ -120,11 +111,9 @@ void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
 }
 
 void GameMsgHandler::Send_Recruit_Speedup(int count, int id, int type, ESpeedupType eSpeedupType) {
-  HOTFIX(count, id, type, eSpeedupType);
   send(C2G_Recruit_Speedup{.Id = id, .Count = count, .Type = type, .SpeedupType = eSpeedupType});
 }
 
 void GameMsgHandler::SendMsgToSeverByFiefItemSpeed(int place, int itemId) {
-  HOTFIX(place, itemId);
   send(C2G_Player_Speedup{.Id = place});
 }

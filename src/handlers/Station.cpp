@@ -8,7 +8,6 @@
 #include "data/StoryLevelData.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
-#include "engine/script/class.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -78,12 +77,9 @@ const Handlers handlers{
         .push(),
 };
 
-const script::Class<void> exposed{"GameMsgHandler", {{"Send_C2G_Station_Info", &GameMsgHandler::Send_C2G_Station_Info}}};
-
 }  // namespace
 
 void GameMsgHandler::Send_C2G_Station_Info(std::int32_t section) {
-  HOTFIX(section);
   StoryLevelData::Instance().mCurrentSectionId = section;
   send(C2G_Station_Info{.SectionId = section});
 }

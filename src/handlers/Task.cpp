@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/task_lists.h"
-#include "engine/script/class.h"
 #include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
 
@@ -41,22 +40,14 @@ const Handlers handlers{
     on<G2C_Task_DailyWeekGet>("Receive_G2C_Task_DailyWeekGet", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"SendGetTaskReward", &GameMsgHandler::SendGetTaskReward},
-                                      {"SendGetAllTaskReward", &GameMsgHandler::SendGetAllTaskReward},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::SendGetTaskReward(ETaskType type, std::int64_t id) {
-  HOTFIX(type, id);
   tasks().currentInfoType = type;
   send(C2G_Task_Get{.TaskType = std::uint8_t(type), .Tuid = id});
 }
 
 void GameMsgHandler::SendGetAllTaskReward(ETaskType type) {
-  HOTFIX(type);
   tasks().currentInfoType = type;
   send(C2G_Task_GetAll{.TaskType = std::uint8_t(type)});
 }

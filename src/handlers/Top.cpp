@@ -27,6 +27,5 @@ const Handlers handlers{
 }  // namespace
 
 void GameMsgHandler::RequestPlayerData(std::int64_t uid) {
-  HOTFIX(uid);
   send(C2G_Top_InfoPlayer{.Uid = uid});
 }

@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
-#include "engine/script/class.h"
 #include "features/generals/WarriorData.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"
@@ -86,14 +85,8 @@ const Handlers handlers{
     on<G2C_Warrior_Intensify>("ReciveWarriorIntensify").announce(DispatcherName::UI_Warrior_Intensify),
 };
 
-const script::Class<void> exposed{"GameMsgHandler",
-                                  {
-                                      {"Send_C2G_Warrior_ImproveInfo", &GameMsgHandler::Send_C2G_Warrior_ImproveInfo},
-                                  }};
-
 }  // namespace
 
 void GameMsgHandler::Send_C2G_Warrior_ImproveInfo(std::int64_t id) {
-  HOTFIX(id);
   send(C2G_Warrior_ImproveInfo{});  // the items are the same for all
 }

@@ -5,8 +5,13 @@
 #include "app/MessageDispatcher.h"
 #include "net/NetWrapper.h"
 
-Handler::Handler(EProtocolId id, std::string operation, Parse parse)
-    : id_(id), request_(EProtocolId(int(id) - 1)), operation_(std::move(operation)), parse_(std::move(parse)) {}
+Handler::Handler(EProtocolId id, std::string operation, const script::Parameter* parameters, Receive receive, BuiltIn builtIn)
+    : id_(id),
+      request_(EProtocolId(int(id) - 1)),
+      operation_(std::move(operation)),
+      parameters_(parameters),
+      receive_(std::move(receive)),
+      builtIn_(std::move(builtIn)) {}
 
 Handler& Handler::announce(std::string_view event) {
   return add(event, [](const Payload& body) { return body; });
@@ -26,15 +31,16 @@ Handler& Handler::request(EProtocolId id) {
   return *this;
 }
 
-void Handler::run(const MessageHeader& header, script::Argument body, const Payload& event,
-                  const std::function<void()>& builtIn) {
-  if (hook_.replaced()) {
-    const script::Argument arguments[]{body, script::argument(header)};
-    return script::call(hook_.function(), arguments, 2, false);
-  }
-  builtIn();
+bool Handler::runReplacement(const void* body, const MessageHeader& header) const {
+  if (!hook_ || !hook_->replaced()) return false;
+  void* const arguments[]{const_cast<void*>(body), const_cast<MessageHeader*>(&header), nullptr};
+  script::run(*hook_, arguments, nullptr);
+  return true;
+}
+
+void Handler::tell(const MessageHeader& header, const Payload& body) const {
   if (!header.Success()) return;
-  for (const auto& [name, dataOf] : events_) MessageDispatcher::SendMessage(name, dataOf(event));
+  for (const auto& [name, dataOf] : events_) MessageDispatcher::SendMessage(name, dataOf(body));
 }
 
 std::vector<Handler>& Handlers::of(std::string_view owner) {
@@ -51,7 +57,16 @@ Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) 
 
 void Handlers::install(std::string_view owner) {
   for (auto& row : of(owner)) {
-    row.hook_ = script::Hook(row.operation_);
-    NetWrapper::RegisterMsgHandler(row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.request());
+    if (!row.hook_) {
+      const auto call = [](const script::Operation& self, void* const* given) {
+        const auto* row = static_cast<const Handler::Hook&>(self).row;
+        return row->builtIn_(given, *row), script::Value();
+      };
+      row.hook_.reset(new Handler::Hook{
+          {.name = row.operation_.c_str(), .declared = "body, header", .parameters = row.parameters_, .call = call}, &row});
+      script::add(*row.hook_);
+    }
+    NetWrapper::RegisterMsgHandler(
+        row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.request());
   }
 }

@@ -11,14 +11,19 @@
 // the name under which scripts replace the handler: hotfix("GameMsgHandler._receiveDonate", function(body, header) end).
 #include <functional>
 #include <initializer_list>
+#include <memory>
 #include <span>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "app/Payload.h"
-#include "engine/script/hook.h"
+#include "engine/script/operation.h"
 #include "protocol/message.h"
+
+class Handler;
+template <class Message>
+Handler on(std::string operation, std::function<void(const Received<Message>&)> handle = {});
 
 class Handler {
 public:
@@ -30,39 +35,55 @@ public:
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
-  Handler& request(EProtocolId id);                                      // another one than that of the id below
+  Handler& request(EProtocolId id);                                 // another one than that of the id below
   Handler& noLock() { return request(EProtocolId::UNKNOWN_TYPE); }  // the interface stays usable meanwhile
-  Handler& push() { return noLock(); }                                   // nobody asks for it, the server tells it
+  Handler& push() { return noLock(); }                              // nobody asks for it, the server tells it
 
   EProtocolId id() const { return id_; }
   EProtocolId request() const { return request_; }
   const std::string& operation() const { return operation_; }
-  void operator()(std::span<const std::byte> body) { parse_(body, *this); }
-
-  using Parse = std::function<void(std::span<const std::byte> body, Handler& self)>;
-  Handler(EProtocolId id, std::string operation, Parse parse);
-  void run(const MessageHeader& header, script::Argument body, const Payload& event, const std::function<void()>& builtIn);
+  void operator()(std::span<const std::byte> message) const { receive_(message, *this); }
 
 private:
   friend class Handlers;
+  template <class Message>
+  friend Handler on(std::string, std::function<void(const Received<Message>&)>);
+
+  // A row is an operation, too: scripts may replace it, and call the built-in one.
+  struct Hook : script::Operation {
+    const Handler* row;
+  };
+  using Receive = std::function<void(std::span<const std::byte> message, const Handler& self)>;
+  using BuiltIn = std::function<void(void* const* bodyAndHeader, const Handler& self)>;
+
   EProtocolId id_, request_;
   std::string operation_;
-  Parse parse_;
+  const script::Parameter* parameters_;
+  Receive receive_;
+  BuiltIn builtIn_;
   using Select = std::function<Payload(const Payload& body)>;
   std::vector<std::pair<std::string, Select>> events_;
-  script::Hook hook_{""};
+  std::shared_ptr<Hook> hook_;
 
+  Handler(EProtocolId id, std::string operation, const script::Parameter* parameters, Receive receive, BuiltIn builtIn);
+  bool runReplacement(const void* body, const MessageHeader& header) const;
+  void tell(const MessageHeader& header, const Payload& body) const;
   Handler& add(std::string_view event, Select data);
 };
 
 template <class Message>
-Handler on(std::string operation, std::function<void(const Received<Message>&)> handle = {}) {
-  return {Message::ProtocolId, std::move(operation),
-          [handle = std::move(handle)](std::span<const std::byte> body, Handler& self) {
-            const auto answer = Codec<Message>::decode(body);
-            self.run(answer.header, script::argument(answer.body), answer.body, [&] {
-              if (handle) handle(answer);
-            });
+Handler on(std::string operation, std::function<void(const Received<Message>&)> handle) {
+  const auto run = [handle = std::move(handle)](const Received<Message>& answer, const Handler& self) {
+    if (self.runReplacement(&answer.body, answer.header)) return;
+    if (handle) handle(answer);
+    self.tell(answer.header, answer.body);
+  };
+  return {Message::ProtocolId, std::move(operation), script::Signature<void, const Message&, const MessageHeader&>::parameters,
+          [run](std::span<const std::byte> message, const Handler& self) {
+            run(Codec<Message>::decode(message), self);
+          },
+          [run](void* const* given, const Handler& self) {
+            run({*static_cast<const MessageHeader*>(given[1]), *static_cast<const Message*>(given[0])}, self);
           }};
 }
 

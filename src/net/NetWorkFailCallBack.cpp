@@ -1,15 +1,12 @@
 #include "net/NetWorkFailCallBack.h"
 
-#include "engine/script/hook.h"
 
 void NetWorkFailCallBack::initCallBackId() {
-  HOTFIX();
   mFailCallBackId = {EProtocolId::G2C_BANK_ROBBERFIGHT, EProtocolId::G2C_BANK_WARZONEFIGHT, EProtocolId::L2C_LOGIN_SDKLOGIN,
                      EProtocolId::G2C_PURCHASE_COMPLETE};
 }
 
 bool NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(EProtocolId eid) {
-  HOTFIX(eid);
   if (mFailCallBackId.empty()) initCallBackId();
   return mFailCallBackId.contains(eid);
 }

@@ -1,5 +1,5 @@
 // The link, as scripts know it. They write and read the bytes of messages themselves: see NetBitStreamLua.
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "net/NetWrapper.h"
 
 namespace {
@@ -20,19 +20,7 @@ void listen(EProtocolId relieve, std::function<void(std::string body)> handler, 
 
 void execute(const std::string& body) { NetWrapper::ExcuteMessage(std::as_bytes(std::span(body))); }
 
-const script::Class<void> exposed{"NetWrapper",
-                                  {{"SetIP", &NetWrapper::SetIP},
-                                   {"SetCPort", &NetWrapper::SetCPort},
-                                   {"ConnectServer", &NetWrapper::ConnectServer},
-                                   {"ClearNetSocket", &NetWrapper::ClearNetSocket},
-                                   {"GetNetState", &NetWrapper::GetNetState},
-                                   {"SetNetState", &NetWrapper::SetNetState},
-                                   {"SetNetLockAction", &NetWrapper::SetNetLockAction},
-                                   {"OnDispatcher", &NetWrapper::OnDispatcher},
-                                   {"ExcuteMessage", &execute},
-                                   {"IsRegistered", &NetWrapper::IsRegistered},
-                                   {"RegisterMsgHandler", &listen},
-                                   {"KeepAliveHandlersClear", &NetWrapper::KeepAliveHandlersClear},
-                                   {"SendByLua", &send}}};
+const script::Table<void> exposed{"NetWrapper",
+                                  {{"ExcuteMessage", &execute}, {"RegisterMsgHandler", &listen}, {"SendByLua", &send}}};
 
 }  // namespace

@@ -7,8 +7,6 @@
 #include "app/Util.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/server_clock.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/GameMsgHandler.h"
 #include "handlers/LoginMsgHanler.h"
@@ -35,7 +33,6 @@ void Network::onUpdate() {
 }
 
 void Network::OnConnectCallBack(EConnectState state) {
-  HOTFIX(this, state);
   UTLog::Log("OnConnectCallBack = {}", nameOf(state));
   mNetStateChange = true;
 }
@@ -43,7 +40,6 @@ void Network::OnConnectCallBack(EConnectState state) {
 // --- connecting ---------------------------------------------------------------------------------------------------------
 
 void Network::ConnectLoginServer(const std::string& _Ip, const std::string& Port, std::function<void()> func) {
-  HOTFIX(this, _Ip, Port, func);
   UTLog::Log("ConnectLoginServer");
   MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_IP, _Ip);
   MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_Port, Port);
@@ -52,7 +48,6 @@ void Network::ConnectLoginServer(const std::string& _Ip, const std::string& Port
 }
 
 void Network::ConnectGameServer() {
-  HOTFIX(this);
   UTLog::Log("ConnectGameServer");
   const auto& chosen = TVCharacterDataPro::Instance();
   MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Game_IP, chosen.GameServerIp);
@@ -61,7 +56,6 @@ void Network::ConnectGameServer() {
 }
 
 void Network::AutoConnectLogin() {
-  HOTFIX(this);
   UTLog::Log("Begin AutoConnectLogin");
   NetWrapper::KeepAliveHandlersClear();
   GameMsgHandler::Inited = LoginMsgHanler::Inited = false;
@@ -72,7 +66,6 @@ void Network::AutoConnectLogin() {
 }
 
 void Network::AutoConnetGame() {
-  HOTFIX(this);
   UTLog::Log("Begin AutoConnetGame");
   GuideManager::Instance().mIsReConnet = true;
   NetWrapper::KeepAliveHandlersClear();
@@ -84,7 +77,6 @@ void Network::AutoConnetGame() {
 }
 
 void Network::ConnectServer(const std::string& IP, const std::string& Port, EConnectType type) {
-  HOTFIX(this, IP, Port, type);
   int port = 0;
   const auto [end, error] = std::from_chars(Port.data(), Port.data() + Port.size(), port);
   if (IP.empty() || error != std::errc() || end != Port.data() + Port.size())
@@ -105,7 +97,6 @@ void Network::ConnectServer(const std::string& IP, const std::string& Port, ECon
 // --- what happens to the connection -------------------------------------------------------------------------------------
 
 void Network::OnConnectStateChanged() {
-  HOTFIX(this);
   const auto state = NetWrapper::GetNetState();
   UTLog::Log("OnConnectStateChanged {}", nameOf(state));
   switch (state) {
@@ -153,7 +144,6 @@ void Network::disconnected() {
 bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login); }
 
 void Network::ReToLogin() {
-  HOTFIX(this);
   UTLog::Log("ReToLogin");
   MainManager::Reconnet().OnExitGame();
   const auto open = [] { MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI); };
@@ -168,39 +158,21 @@ void Network::ReToLogin() {
 // --- the waiting screen -------------------------------------------------------------------------------------------------
 
 void Network::OnLock() {
-  HOTFIX(this);
   ShowLoadingUI();
 }
 
 void Network::UnLock() {
-  HOTFIX(this);
   HideLoadingUI();
 }
 
 void Network::ShowLoadingUI() {
-  HOTFIX(this);
   if (!MainManager::UI().checkTargetUIActive("Page_NetWait"))
     MainManager::UI().OpenDontDestroyUI("Page_NetWait", EUIOderType::NetUI);
   MainManager::UI().refreshUI<Page_NetWait>("show");
 }
 
 void Network::HideLoadingUI() {
-  HOTFIX(this);
   if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
   else MainManager::UI().refreshUI<Page_NetWait>("hide");  // in place of a "show" that waits while it loads
 }
 
-static const script::Class<void> reached{"MainManager", {{"Net", +[] { return &MainManager::Net(); }}}};
-static const script::Class<Network> exposed{"Network",
-                                            {{"AutoConnectLogin", &Network::AutoConnectLogin},
-                                             {"ConnectLoginServer", &Network::ConnectLoginServer},
-                                             {"AutoConnetGame", &Network::AutoConnetGame},
-                                             {"ConnectGameServer", &Network::ConnectGameServer},
-                                             {"ReToLogin", &Network::ReToLogin},
-                                             {"OnLock", &Network::OnLock},
-                                             {"UnLock", &Network::UnLock},
-                                             {"ShowLoadingUI", &Network::ShowLoadingUI},
-                                             {"HideLoadingUI", &Network::HideLoadingUI},
-                                             {"mConnectType", &Network::mConnectType},
-                                             {"OnConnetLoginOverEvent", &Network::OnConnetLoginOverEvent},
-                                             {"OnConnetGameOverEvent", &Network::OnConnetGameOverEvent}}};

@@ -4,8 +4,6 @@
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "net/Network.h"
@@ -14,7 +12,6 @@
 ReconnetManager& MainManager::Reconnet() { return managerComponent<ReconnetManager>(); }
 
 std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::string rValue) {
-  HOTFIX(this, rKey, rValue);
   auto& info = saveInfo.at(rKey);
   if (rValue.empty()) return info;
   info = std::move(rValue);
@@ -22,7 +19,6 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
 }
 
 void ReconnetManager::ReConnet() {
-  HOTFIX(this);
   UTLog::Log("ReConnet mIsInGame = {} mRecontGameNum = {} ", mIsInGame ? "True" : "False", mRecontGameNum);
   if (mIsInGame && mRecontGameNum < mMaxRecontGameNum) {
     logs::info("ReConnet-game");
@@ -38,7 +34,6 @@ void ReconnetManager::ReConnet() {
 }
 
 void ReconnetManager::StartReConnetLogin() {
-  HOTFIX(this);
   isReConnet = false;
   MainManager::Net().AutoConnectLogin();
   if (!MainManager::Net().inLoginScene()) return;
@@ -47,7 +42,6 @@ void ReconnetManager::StartReConnetLogin() {
 }
 
 void ReconnetManager::CheckReConnet(bool UITimeOut) {
-  HOTFIX(this, UITimeOut);
   if (isReConnet) return UTLog::Log("CheckReConnet isReConnet =  true");
   if (isKickOff) return UTLog::Log("CheckReConnet isKickOff =  true");
   const auto state = NetWrapper::GetNetState();
@@ -56,7 +50,6 @@ void ReconnetManager::CheckReConnet(bool UITimeOut) {
 }
 
 void ReconnetManager::OnEnterGame() {
-  HOTFIX(this);
   GuideManager::Instance().CheckGuide();
   SystemGuideManager::Instance().OnReconnected();
   mRecontGameNum = 0;
@@ -66,18 +59,6 @@ void ReconnetManager::OnEnterGame() {
 }
 
 void ReconnetManager::OnExitGame() {
-  HOTFIX(this);
   mIsInGame = false;
 }
 
-static const script::Class<void> reached{"MainManager", {{"Reconnet", +[] { return &MainManager::Reconnet(); }}}};
-static const script::Class<ReconnetManager> exposed{"ReconnetManager",
-                                                    {{"CheckReConnet", &ReconnetManager::CheckReConnet},
-                                                     {"ReConnet", &ReconnetManager::ReConnet},
-                                                     {"SetAndGetPlayerAccount", &ReconnetManager::SetAndGetPlayerAccount},
-                                                     {"OnEnterGame", &ReconnetManager::OnEnterGame},
-                                                     {"OnExitGame", &ReconnetManager::OnExitGame},
-                                                     {"mIsInGame", &ReconnetManager::mIsInGame},
-                                                     {"isReConnet", &ReconnetManager::isReConnet},
-                                                     {"isKickOff", &ReconnetManager::isKickOff},
-                                                     {"maxWaitNetTime", &ReconnetManager::maxWaitNetTime}}};

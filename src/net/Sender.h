@@ -4,70 +4,60 @@
 //   inline const Sender<C2G_Recruit_Start> SendRecruitStart{"SendRecruitStart"};
 //
 // It is called with the request's fields in the order of the wire, SendRecruitStart(place, count). Scripts call it too, as
-// GameMsgHandler.SendRecruitStart, and may replace it. A sender that does more is a function that begins with HOTFIX.
-#include <functional>
+// GameMsgHandler.SendRecruitStart, and may replace it. A sender that does more is a function.
 #include <string>
-#include <typeinfo>
 
 #include "engine/fields.h"
-#include "engine/script/hook.h"
+#include "engine/script/operation.h"
 #include "net/send.h"
 
 namespace detail {
-
-class SenderBase {
-public:
-  SenderBase(const SenderBase&) = delete;
-  SenderBase& operator=(const SenderBase&) = delete;
-
-protected:
-  using TakeArgument = std::function<void(void* value, const std::type_info& type)>;  // the next one of the script
-  SenderBase(const std::string& name, std::function<void(const TakeArgument&)> callFromScript);
-
-private:
-  std::string operation_;
-
-protected:
-  mutable script::Hook hook_;
-};
-
 struct TypesOf {
   template <class... Field>
   auto operator()(Field&...) const -> void (*)(Field...);
 };
-
 }  // namespace detail
 
 template <class Message, class Fields = decltype(fields::with(std::declval<Message&>(), detail::TypesOf{}))>
 class Sender;
 
 template <class Message, class... Field>
-class Sender<Message, void (*)(Field...)> : detail::SenderBase {
+class Sender<Message, void (*)(Field...)> {
 public:
-  explicit Sender(const std::string& name)
-      : SenderBase(name, [this](const TakeArgument& take) {
-          Message message;
-          fields::with(message, [&](auto&... field) {
-            (take(&field, *script::argument(field).type), ...);
-            (*this)(field...);
-          });
-        }) {}
+  explicit Sender(const std::string& name) : name_("GameMsgHandler." + name) { script::add(hook_); }
 
   void operator()(const Field&... values) const {
-    if (hook_.replaced()) script::callReplacement<true>(hook_, values...);
+    void* const arguments[]{const_cast<Field*>(&values)..., nullptr};
+    if (hook_.replaced()) script::run(hook_, arguments, nullptr);
     else send(Message{values...});
   }
   // The last fields may be left out: they keep their initial values. Enumerations go as their numbers.
   template <class... Given>
-    requires(sizeof...(Given) <= sizeof...(Field))
-  void operator()(const Given&... values) const {
+  requires(sizeof...(Given) <= sizeof...(Field)) void operator()(const Given&... values) const {
     Message message;
-    [&]<std::size_t... I>(std::index_sequence<I...>) { (set(fields::get<I>(message), values), ...); }(
-        std::index_sequence_for<Given...>{});
+    [&]<std::size_t... I>(std::index_sequence<I...>) { (set(fields::get<I>(message), values), ...); }
+    (std::index_sequence_for<Given...>{});
     fields::with(message, [this](auto&... field) { (*this)(field...); });
   }
 
 private:
+  struct Hook : script::Operation {
+    const Sender* sender;
+  };
+  std::string name_;
+  mutable Hook hook_{{.name = name_.c_str(),
+                      .declared = "the request's fields",
+                      .parameters = script::Signature<void, const Field&...>::parameters,
+                      .call =
+                          [](const script::Operation& self, void* const* given) {
+                            [&]<std::size_t... I>(std::index_sequence<I...>) {
+                              (*static_cast<const Hook&>(self).sender)(*static_cast<const Field*>(given[I])...);
+                            }
+                            (std::index_sequence_for<Field...>{});
+                            return script::Value();
+                          }},
+                     this};
+
   template <class To, class From>
   static void set(To& field, const From& value) {
     if constexpr (std::is_enum_v<From> && std::integral<To>) field = To(value);

@@ -7,7 +7,6 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/files.h"
-#include "engine/script/hook.h"
 #include "engine/ui/layouts.h"
 #include "engine/world/scene_builder.h"
 #include "resources/AssetBundleInfo.h"
@@ -30,7 +29,6 @@ void AssetBundleManager::setLocationMode(BunldeLocation mode) {
 // --- the installed list -------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::Init(std::function<void()> callback) {
-  HOTFIX(this, callback);
   readList();
   engine().scheduler.after(scope(), 0, [callback = std::move(callback)] {
     if (callback) callback();
@@ -101,7 +99,6 @@ std::optional<std::string> AssetBundleManager::GetAssetBundleFullName(std::strin
 // --- loading ------------------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::Load(std::string_view path, LoadAssetCompleteHandler handler, int prority) {
-  HOTFIX(this, path, handler, prority);
   asked_.push_back({std::string(path), std::move(handler), prority, engine().frame()});
 }
 
@@ -159,7 +156,6 @@ BundleRef AssetBundleManager::GetBundleInfo(std::string_view path) const { retur
 // --- unloading ----------------------------------------------------------------------------------------------------------
 
 void AssetBundleManager::RemoveBundle(std::string_view path) {
-  HOTFIX(this, path);
   loadedAssetBundle_.erase(find(path));
 }
 
@@ -169,7 +165,6 @@ Task<> AssetBundleManager::sweep() {
 
 // Not all at once, and again after each round: what a bundle depended on may now be unused too.
 void AssetBundleManager::UnloadUnusedBundle() {
-  HOTFIX(this);
   if (!requestQueue_.empty() || !asked_.empty()) return;
   auto unused = ListPool<std::string>::Get();
   for (std::size_t left = 20; left > 0; left -= unused.size()) {

@@ -5,7 +5,6 @@
 #include <vector>
 
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourcesPreload.h"
 
@@ -14,12 +13,10 @@ CacheTempManager::CacheTempManager() {
 }
 
 void CacheTempManager::Register(const std::string& rname) {
-  HOTFIX(this, rname);
   if (!IsExist(rname)) AddLoadCount(rname);
 }
 
 void CacheTempManager::AddLoadCount(const std::string& rname) {
-  HOTFIX(this, rname);
   auto& item = resList[rname];
   ++item.loadCount;
   item.newTime = engine().frame();
@@ -40,7 +37,6 @@ void CacheTempManager::Insert(Node& obj) {
 }
 
 Node* CacheTempManager::GetResobj(const std::string& resName) {
-  HOTFIX(this, resName);
   const auto known = resList.find(resName);
   if (known == resList.end()) return MainManager::Pool().GetObjectPoolRes(resName);
   auto& item = known->second;
@@ -58,7 +54,6 @@ Node* CacheTempManager::GetResobj(const std::string& resName) {
 
 // The latest stay, and of those from one moment the ones that were needed most often.
 void CacheTempManager::CheckClear() {
-  HOTFIX(this);
   if (resList.size() <= mLimite) return;
   std::vector<std::tuple<std::uint64_t, int, std::string>> items;
   for (const auto& [name, item] : resList) items.emplace_back(item.newTime, item.loadCount, name);

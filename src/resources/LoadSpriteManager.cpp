@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/sprite.h"
 #include "engine/ui/image.h"
 #include "resources/AssetBundleInfo.h"
@@ -38,7 +37,6 @@ SpriteRef cutOut(const std::string& name, const SpriteInfo& info) {
 const SpriteInfo* LoadSpriteManager::find(std::string_view name) const { return atlasSheet.GetInfoByPath(fixedName(name)); }
 
 void LoadSpriteManager::setImageSprite(const Ref<ui::Image>& image, std::string_view name, bool nativeSize, bool gray) {
-  HOTFIX(this, image.get(), name, nativeSize, gray);
   if (!image || name.empty() || name == "0") return;
   image->setSprite(name);
   if (nativeSize) image->setNativeSize();
@@ -61,7 +59,6 @@ std::vector<std::string> LoadSpriteManager::GetResPaths(const std::vector<std::s
 
 // The game goes on without it too, with drawn tiles for what the atlases would show.
 void LoadSpriteManager::LoadConfig(std::function<void()> action) {
-  HOTFIX(this, action);
   ResourceManager::Load(scope(), sheet, BundleType::TXT, [this, action](const std::shared_ptr<const std::string>& text) {
     if (text) atlasSheet.ReadFromText(*text);
     else logs::error("can't load {} as text", sheet);

@@ -5,8 +5,7 @@
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/PathTool.h"
 #include "resources/ResourcesPreload.h"
@@ -14,17 +13,6 @@
 LuaScriptManager& MainManager::Lua() { return LuaScriptManager::Instance(); }
 
 namespace {
-
-const script::Class<void> reached{"MainManager", {{"Lua", +[] { return &MainManager::Lua(); }}}};
-
-const script::Class<LuaScriptManager> exposed{"LuaScriptManager",
-                                              {{"LoadFile", &LuaScriptManager::LoadFile},
-                                               {"PreloadScrpts", &LuaScriptManager::PreloadScrpts},
-                                               {"Clearbytes", &LuaScriptManager::Clearbytes},
-                                               {"ClearConfigPackage", &LuaScriptManager::ClearConfigPackage},
-                                               {"LoadUI_LuaCode", &LuaScriptManager::LoadUI_LuaCode},
-                                               {"Init", &LuaScriptManager::Init},
-                                               {"ReInit", &LuaScriptManager::ReInit}}};
 
 constexpr std::size_t signatureLength = 128;
 
@@ -73,7 +61,6 @@ private:
 }  // namespace
 
 void LuaScriptManager::Init() {
-  HOTFIX(this);
   if (mLuaEnv) return;
   mLuaEnv = std::make_unique<script::Environment>([this](const std::string& module) { return load(module); });
   runMain();
@@ -85,7 +72,6 @@ void LuaScriptManager::runMain() {
 }
 
 void LuaScriptManager::ReInit() {
-  HOTFIX(this);
   if (!mLuaEnv) return;
   mLuaEnv->run(removeModules);
   lua_State* state = mLuaEnv->state();
@@ -110,7 +96,6 @@ std::optional<std::string> LuaScriptManager::load(const std::string& module) {
 }
 
 void LuaScriptManager::LoadFile(const std::string& filename) {
-  HOTFIX(this, filename);
   if (bytesInfo.contains(filename)) return;
   auto bytes = read(filename);
   if (!bytes) logs::error("can not find lua file:{}", filename);
@@ -130,21 +115,17 @@ std::optional<std::string> LuaScriptManager::read(const std::string& module) {
 }
 
 void LuaScriptManager::PreloadScrpts(const std::string& name) {
-  HOTFIX(this, name);
   MainManager::ResLoad().AddLoadFile(BundleType::SCRIPT, name, false);
 }
 
 void LuaScriptManager::Clearbytes(const std::string& name) {
-  HOTFIX(this, name);
   if (auto* bytes = bytesInfo.find(name)) bytes->reset();
 }
 
 void LuaScriptManager::ClearConfigPackage(const std::string& configName) {
-  HOTFIX(this, configName);
   Clearbytes("Data/" + configName);
 }
 
 void LuaScriptManager::LoadUI_LuaCode(const std::string& name) {
-  HOTFIX(this, name);
   mLuaEnv->run("require '" + name + "'.new()");
 }

@@ -1,26 +1,10 @@
 #include "resources/ObjectPoolManager.h"
 
 #include "engine/engine.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 
 ObjectPoolManager& MainManager::Pool() { return managerComponent<ObjectPoolManager>(); }
 
 namespace {
-
-const script::Class<void> reached{"MainManager", {{"Pool", +[] { return &MainManager::Pool(); }}}};
-
-const script::Class<ObjectPoolManager> exposed{"ObjectPoolManager",
-                                               {
-                                                   {"GetObjectPoolRes", &ObjectPoolManager::GetObjectPoolRes},
-                                                   {"CachePoolContainsKey", &ObjectPoolManager::CachePoolContainsKey},
-                                                   {"ResPoolContainsKey", &ObjectPoolManager::ResPoolContainsKey},
-                                                   {"AddObjectPoolRes", &ObjectPoolManager::AddObjectPoolRes},
-                                                   {"BackObjectPoolRes", &ObjectPoolManager::BackObjectPoolRes},
-                                                   {"ReturnCacheGameObejct", &ObjectPoolManager::ReturnCacheGameObejct},
-                                                   {"DeleteRes", &ObjectPoolManager::DeleteRes},
-                                                   {"ClearAllRes", &ObjectPoolManager::ClearAllRes},
-                                               }};
 
 // On each instance that was made for the queues: where it goes when it is given back.
 class PoolTag : public Component {
@@ -32,12 +16,10 @@ public:
 }  // namespace
 
 void ObjectPoolManager::AddRes(const Resource& loaded) {
-  HOTFIX(this, loaded.name);
   if (loaded) resPool[loaded.name] = loaded;
 }
 
 void ObjectPoolManager::AddResidentRes(const Resource& loaded) {
-  HOTFIX(this, loaded.name);
   if (loaded) residentPool[loaded.name] = loaded;
 }
 
@@ -50,7 +32,6 @@ Resource ObjectPoolManager::GetRes(std::string_view resName) const {
 }
 
 void ObjectPoolManager::DeleteRes(std::string_view name) {
-  HOTFIX(this, name);
   if (const auto* found = resPool.find(name); found && found->object) found->object->destroy();
   resPool.erase(name);
 }
@@ -66,7 +47,6 @@ Node& ObjectPoolManager::GetCachePanel() {
 }
 
 void ObjectPoolManager::AddObjectPoolRes(Node* obj) {
-  HOTFIX(this, obj);
   if (!obj || cachePool.contains(obj->name)) return;
   obj->setParent(GetCachePanel());
   obj->setWorldPosition({0, 0, 0});
@@ -77,7 +57,6 @@ void ObjectPoolManager::AddObjectPoolRes(Node* obj) {
 bool ObjectPoolManager::CachePoolContainsKey(std::string_view resName) const { return cachePool.contains(resName); }
 
 Node* ObjectPoolManager::GetObjectPoolRes(std::string_view resName, bool isGetSelf) {
-  HOTFIX(this, resName, isGetSelf);
   const auto* cached = cachePool.find(resName);
   if (!cached) return nullptr;
   if (!*cached) {
@@ -112,7 +91,6 @@ Node& ObjectPoolManager::RequestCacheGameObejct(const Node& prefab) {
 }
 
 void ObjectPoolManager::ReturnCacheGameObejct(Node* go) {
-  HOTFIX(this, go);
   if (!go) return;
   go->setParent(GetCachePanel());
   go->setActive(false);
@@ -123,7 +101,6 @@ void ObjectPoolManager::ReturnCacheGameObejct(Node* go) {
 }
 
 void ObjectPoolManager::ClearAllRes() {
-  HOTFIX(this);
   if (CachePanel) CachePanel->destroy();
   CachePanel = {};
   cachePool.clear();

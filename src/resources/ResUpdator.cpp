@@ -11,7 +11,6 @@
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/ResourceManager.h"
 #include "sdk/AttributionSDK.h"
@@ -100,7 +99,6 @@ Task<> ResUpdator::finishUpdate() {
 // --- may this version run? ----------------------------------------------------------------------------------------------
 
 void ResUpdator::GetServerIP(std::function<void()> callBack) {
-  HOTFIX(this, callBack);
   CheckServerConfig::Instance().ShowServerCfgBG();
   askServer(std::move(callBack));
 }
@@ -164,7 +162,6 @@ void ResUpdator::ResetCDNUrl() {
 // --- is there something newer? ------------------------------------------------------------------------------------------
 
 void ResUpdator::CheckVersion(std::function<void(UPEnum)> act) {
-  HOTFIX(this, act);
   if (ResourceManager::m_gameLoadType == ResLoadType::Resource) {
     MainManager::ABSystem().setLocationMode(BunldeLocation::Streaming);
     act(UPEnum::DONT);
@@ -216,7 +213,6 @@ bool ResUpdator::isWhole() {
 // --- the update ---------------------------------------------------------------------------------------------------------
 
 void ResUpdator::StartUpdate(std::function<void()> cb) {
-  HOTFIX(this, cb);
   update(std::move(cb));
 }
 

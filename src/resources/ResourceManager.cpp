@@ -1,8 +1,7 @@
 #include "resources/ResourceManager.h"
 
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "resources/AssetBundleInfo.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/PathTool.h"
@@ -33,7 +32,7 @@ void load(std::string_view name, BundleType type, std::function<bool()> wanted, 
 }
 
 // A script gets an object, or a text.
-const script::Class<ResourceManager> exposed{
+const script::Table<ResourceManager> exposed{
     "ResourceManager",
     {{"Load", +[](std::string name, std::function<void(Node*, std::optional<std::string>)> callBack, BundleType type) {
         ResourceManager::Load(name, type, [callBack](const Resource& loaded) {
@@ -44,7 +43,6 @@ const script::Class<ResourceManager> exposed{
 }  // namespace
 
 void ResourceManager::Load(std::string_view name, BundleType type, LoadedHandler callBack) {
-  HOTFIX(name, type, callBack);
   load(name, type, {}, std::move(callBack));
 }
 
@@ -67,7 +65,6 @@ void ResourceManager::Load(std::vector<AssetInfo> loadList, LoadedHandler callBa
 }
 
 void ResourceManager::LoadUIEffect(std::string_view name, Ref<Node> father, LoadedHandler callBack, BundleType type) {
-  HOTFIX(name, father.get(), callBack, type);
   const auto isWanted = [father] { return bool(father); };
   if (father) load(name, type, isWanted, std::move(callBack));
 }

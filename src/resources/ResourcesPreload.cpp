@@ -6,7 +6,6 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
-#include "engine/script/hook.h"
 #include "resources/LuaScriptManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
@@ -29,7 +28,6 @@ void ResourcesPreload::AddLoadFilesList(BundleType type, const std::vector<std::
 }
 
 void ResourcesPreload::loadFiles(std::function<void()> over) {
-  HOTFIX(this, over);
   load(std::move(over));
 }
 
@@ -86,7 +84,6 @@ void ResourcesPreload::BindLoadEvent(std::function<void(Node&)> call) { OnNewRes
 // --- the loading page ---------------------------------------------------------------------------------------------------
 
 void ResourcesPreload::OpenLoadLayer(std::function<void()> act) {
-  HOTFIX(this, act);
   auto& screens = MainManager::UI();
   if (screens.checkTargetUIActive(loadingPage)) return;
   screens.OpenSwitchSceneCloseUI(loadingPage, EUIOderType::Loading, std::move(act));

@@ -11,7 +11,6 @@
 #include "engine/digest.h"
 #include "engine/engine.h"
 #include "engine/files.h"
-#include "engine/script/hook.h"
 #include "sdk/chat_json.h"
 
 IMManager& MainManager::Im() { return IMManager::Instance(); }
@@ -64,12 +63,10 @@ IMManager::IMManager() {
 // --- coming and going ---------------------------------------------------------------------------------------------------
 
 void IMManager::Init() {
-  HOTFIX();
   service_.setup(setting("ChatServer"), "VoiceCache", "ChatDl");
 }
 
 bool IMManager::Login() {
-  HOTFIX();
   if (online || ownId() == 0) return false;
   const auto user = GetChatUserID(ownId());
   if (std::exchange(user_, user) != user) {  // they were another player's
@@ -80,7 +77,6 @@ bool IMManager::Login() {
 }
 
 void IMManager::Logout() {
-  HOTFIX();
   reconnected = false;
   service_.logout();
 }
@@ -141,12 +137,10 @@ std::string IMManager::guildeRoomName() const {
 bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
 
 bool IMManager::JoinGuildeChat() {
-  HOTFIX();
   return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName());
 }
 
 bool IMManager::LeaveGuildeChat() {
-  HOTFIX();
   return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());
 }
 
@@ -166,7 +160,6 @@ void IMManager::AutoRecieveMeaage(bool receive) {
 // --- saying something ---------------------------------------------------------------------------------------------------
 
 IMManager::Sent IMManager::SendTxtMessage(const std::string& msg, ChatMessage::Kind kind, const std::string& receiver) {
-  HOTFIX(msg, kind, receiver);
   const auto fit = LanguageManager::ReplaceBadwords(msg);
   if (fit.find_first_not_of("* ") == fit.npos) return {};  // nothing is left of it
   ChatMessage message{.kind = kind, .receiver = receiver, .reqID = ChatService::newId(), .text = fit};
@@ -200,14 +193,12 @@ void IMManager::arrived(const ChatMessageState& state) {
 }
 
 IMManager::Sent IMManager::SendVoiceMessage(ChatMessage::Kind kind, const std::string& receiver) {
-  HOTFIX(kind, receiver);
   if (!online || !service_.startRecording()) return {};
   recording_ = {.kind = kind, .body = ChatMessage::Body::Voice, .receiver = receiver, .reqID = ChatService::newId()};
   return recording_.reqID;
 }
 
 bool IMManager::StopVoiceMessage() {
-  HOTFIX();
   const auto length = service_.stopRecording(recording_.reqID);
   if (!length) return false;
   recording_.duration = *length;
@@ -222,7 +213,6 @@ void IMManager::CancleAudioMessage() { service_.cancelRecording(); }
 // --- what was said ------------------------------------------------------------------------------------------------------
 
 void IMManager::FilterMessage(const ChatMessage& message) {
-  HOTFIX();
   if (message.kind == ChatMessage::Kind::Room) {
     if (message.receiver == worldRoomName()) keep(worldMessage, message);
     else if (message.receiver == guildeRoomName()) keep(guildeMessage, message);
@@ -298,7 +288,6 @@ std::string IMManager::GetLocalVoicePath(std::uint64_t reqID) const {
 }
 
 void IMManager::PlayAudio(const std::string& path, std::uint64_t reqID) {
-  HOTFIX(path, reqID);
   if (!player_) {
     player_ = MainManager::Instance().addChild("Voices").add<VoicePlayer>();
     player_->finished.add(scope(), [this](const std::string& file) { onPlayCompletion(file); });

@@ -7,8 +7,6 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "handlers/Purchase.h"
 #include "sdk/KoreaSDK.h"
 #include "sdk/order_check.h"
@@ -27,18 +25,6 @@ template <class Info>
 void answer(SDKManager::Callback<Info> callback, const Info& info) {  // a copy: it may ask anew
   if (callback) callback(&info);
 }
-
-const script::Class<SDKManager> exposed{"SDKManager",
-                                        {{"Instance", +[] { return &SDKManager::Instance(); }},
-                                         {"Pay", &SDKManager::Pay},
-                                         {"CreateRole", &SDKManager::CreateRole},
-                                         {"SetRole", &SDKManager::SetRole},
-                                         {"SetRoleInfoOnEnter", &SDKManager::SetRoleInfoOnEnter},
-                                         {"SetRoleInfoOnQuit", &SDKManager::SetRoleInfoOnQuit},
-                                         {"SetRoleInfoOnSelectServer", &SDKManager::SetRoleInfoOnSelectServer},
-                                         {"AndroidVersion", &SDKManager::AndroidVersion},
-                                         {"IsSelfLogin", &SDKManager::IsSelfLogin},
-                                         {"SdkPlatform", &SDKManager::SdkPlatform}}};
 
 }  // namespace
 
@@ -79,7 +65,6 @@ void SDKManager::QuitGame(const QuitGameInfo& quitGameInfo, Callback<QuitGameCal
 }
 
 void SDKManager::CreateRole() {
-  HOTFIX();
   if (std::exchange(TVCharacterDataPro::Instance().IsCreateRole, false)) sdk->CreateRole();
 }
 
@@ -129,7 +114,6 @@ const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
 }
 
 void SDKManager::Pay(int configId) {
-  HOTFIX(configId);
   UTLog::Log("调起通用支付,configId:{}", configId);
   if (mPurchaseProductData.empty()) return UTLog::Log("PurchaseProductData.Count == 0");
   const auto* product = productOf(configId);

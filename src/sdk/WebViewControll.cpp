@@ -2,7 +2,6 @@
 
 #include "app/MusicManager.h"
 #include "engine/device.h"
-#include "engine/script/hook.h"
 #include "engine/sound.h"
 #include "engine/ui/button.h"
 #include "sdk/SDKManager.h"
@@ -15,7 +14,6 @@ void WebViewControll::onCreate() {
 }
 
 void WebViewControll::OpenButtonClicked() {
-  HOTFIX(this);
   constexpr int oldestAndroid = 21;
   if (SDKManager::Instance().AndroidVersion() < oldestAndroid) return MainManager::UI().setHurryPrompt("android_tips01");
   if (web.LoadWebView(device().call("GameGuidePage").value_or(""))) setReading(true);

@@ -4,7 +4,6 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
-#include "engine/script/hook.h"
 #include "handlers/Purchase.h"
 #include "sdk/SDKManager.h"
 
@@ -39,7 +38,6 @@ void recoverStorePurchases() {
 }  // namespace
 
 void UIDataManager::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data) {
-  HOTFIX(data);
   logs::info("Send Purchase Complete");
   GameMsgHandler::SendPurchaseComplete(data);
 }
@@ -49,7 +47,6 @@ void UIDataManager::CheckRecentOrderState(float seconds) {
 }
 
 void UIDataManager::CheckRecentOrderState() {
-  HOTFIX();
   auto& store = SDKManager::Instance();
   if (store.mPurchaseProductData.empty()) store.LoadProducts(recoverStorePurchases);
   else recoverStorePurchases();

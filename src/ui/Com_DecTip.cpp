@@ -6,7 +6,6 @@
 #include "data/tables/buffs.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
-#include "engine/script/hook.h"
 #include "engine/ui/stage.h"
 #include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
@@ -53,7 +52,6 @@ void Com_DecTip::OnLoadedUIObj() {
 // --- what it shows ------------------------------------------------------------------------------------------------------
 
 void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked func) {
-  HOTFIX(this, equip, buttons);
   equipInfo = equip;
   const auto* row = ConfigUtil::mConfigEquipData[equip.ConfigId];
   if (!row) return CloseDecpTip();
@@ -85,7 +83,6 @@ void Com_DecTip::CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& wor
 }
 
 void Com_DecTip::CreatDecTip(const CLS_SkillInfo& skill, int buttons, Clicked func) {
-  HOTFIX(this, skill, buttons);
   const auto* row = ConfigUtil::mConfigSkillData[skill.SkillId];
   if (!row) return CloseDecpTip();
   show({row->Icon, text(row->Name), row->Quality, "public_equip_skill", levelText(skill.Level)}, buttons, std::move(func));
@@ -166,7 +163,6 @@ void Com_DecTip::pressed(std::size_t group) {
 }
 
 void Com_DecTip::OnClickBtn(eButtonType action) {
-  HOTFIX(this, int(action));
   CloseMoreBtn();
   if (const auto told = OnDecTipClickEvent) told(action == TakeOff_R ? TakeOff : action);
 }

@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "handlers/Item.h"
 
 namespace {
@@ -23,7 +22,6 @@ void Com_DecTipItem::OnLoadedUIObj() {
 }
 
 void Com_DecTipItem::CreatDecTip(std::int32_t itemId) {
-  HOTFIX(this, itemId);
   lacking = false;
   if (!showItem(itemId)) return CloseDecpTip();
   Txt_ObjType->setText(text("LangBag_12") + " " + text(ItemSheet->ItemType));
@@ -32,7 +30,6 @@ void Com_DecTipItem::CreatDecTip(std::int32_t itemId) {
 }
 
 void Com_DecTipItem::LoadInfo(std::int32_t itemId) {
-  HOTFIX(this, itemId);
   lacking = true;
   if (!showItem(itemId)) return CloseDecpTip();
   Txt_ObjType->setText("");
@@ -53,7 +50,6 @@ void Com_DecTipItem::show(Side shown) {
 }
 
 void Com_DecTipItem::BtnLaiyuan() {
-  HOTFIX(this);
   show(side != Side::Source ? Side::Source : lacking ? Side::Compound : Side::Info);
 }
 
@@ -65,7 +61,6 @@ void Com_DecTipItem::RefreshItemNumText() {
 }
 
 void Com_DecTipItem::LoadCompoundInfo() {
-  HOTFIX(this);
   const auto recipe = parseAwards(ItemSheet->MaterialCompound == "0" ? "" : ItemSheet->MaterialCompound);
   Tran_CanCompound.setActive(!recipe.empty());
   Txt_NoCompoundMaterial.setActive(recipe.empty());
@@ -84,7 +79,6 @@ void Com_DecTipItem::LoadCompoundInfo() {
 }
 
 void Com_DecTipItem::OnCompoundBtnClick() {
-  HOTFIX(this);
   if (UserDataManagerClient::GetItemNumer(materialId) < needed) MainManager::UI().setHurryPrompt("Ins_20190829_018");
   else GameMsgHandler::Send_Compound_Item(ItemSheet->Id);
 }

@@ -2,7 +2,6 @@
 
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 
 void Com_DecTipItemVertical::OnLoadedUIObj() {
   ItemTip::OnLoadedUIObj();
@@ -10,7 +9,6 @@ void Com_DecTipItemVertical::OnLoadedUIObj() {
 }
 
 void Com_DecTipItemVertical::LoadInfo(std::int32_t itemId) {
-  HOTFIX(this, itemId);
   if (!showItem(itemId)) return CloseDecpTip();
   Txt_ItemUse->setText(LanguageManager::GetTextByKey(ItemSheet->Desc));
   keepOnScreen();

@@ -2,11 +2,9 @@
 
 #include "app/AppMain.h"
 #include "engine/input.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 
 void Com_Prompt::SetPromptStr(const std::string& text) {
-  HOTFIX(this, text);
   Txt_Prompt->setText(text);
   Txt_Prompt->setColor(Color::white);
   Tran_MovePos->setPosition(Tran_MovePos->position() + glm::vec3(0, 30, 0));

@@ -8,7 +8,6 @@
 #include "data/awards.h"
 #include "data/features.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -62,7 +61,6 @@ Com_PurchaseWindow& Com_PurchaseWindow::SetSureBtnClickCallback(Action sure) {
 }
 
 void Com_PurchaseWindow::OnSureBtnClick() {
-  HOTFIX(this);
   const auto sure = HandleSureBtnClick;
   CloseWindow();
   if (!IsIngotEnough) return MainManager::UI().setHurryPrompt("Ins_20190829_017");

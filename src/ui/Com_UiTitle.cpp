@@ -3,7 +3,6 @@
 #include "app/GameSceneManager.h"
 #include "data/LanguageManager.h"
 #include "data/screen_state.h"
-#include "engine/script/hook.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -27,14 +26,12 @@ void Com_UiTitle::ChangeTitleName(std::string_view titelName) {
 }
 
 void Com_UiTitle::BackCallBack() {
-  HOTFIX(this);
   if (const auto back = backFunc) back();
   else if (mUIBase) MainManager::UI().CloseUI(*mUIBase);
 }
 
 // Without an action of the screen's own: out of all of them, to where the player came from.
 void Com_UiTitle::CloseCallBack() {
-  HOTFIX(this);
   if (const auto close = closeFunc) return close();
   UIDataManager::ResetUIName();
   using Scene = GameSceneManager::SceneType;

@@ -12,7 +12,6 @@
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 void Com_WarriorAttributeShow::OnLoadedUIObj() {
@@ -30,7 +29,6 @@ void Com_WarriorAttributeShow::OnLoadedUIObj() {
 
 void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, Node& parent, ComWarriorUiType warrType,
                                               WarriorSale sale) {
-  HOTFIX(this, warData, int(warrType));
   mWarriorData = warData;
   mWarrType = warrType;
   sale_ = std::move(sale);
@@ -59,7 +57,6 @@ void Com_WarriorAttributeShow::SetWarriorInUi(std::int32_t warriorConfigId, bool
 }
 
 void Com_WarriorAttributeShow::ClickClose() {
-  HOTFIX(this);
   SellMoney = 0;
   if (_isDestroyWarriorAttributeWindow) return node().destroy();
   node().setActive(false);
@@ -69,7 +66,6 @@ void Com_WarriorAttributeShow::ClickClose() {
 // --- the sale -----------------------------------------------------------------------------------------------------------
 
 void Com_WarriorAttributeShow::ClickInputMoney() {
-  HOTFIX(this);
   MainManager::UI().ShowNumKeyBoard(Btn_InputMoney.node(), 0, double(sale_.sellMoneyMax),
                                     [self = Ref(this)](const std::string& number) {
                                       if (self) self->refreshBuyNumer(number);
@@ -92,7 +88,6 @@ std::int64_t Com_WarriorAttributeShow::saleTax(std::int64_t price, std::int64_t 
 }
 
 void Com_WarriorAttributeShow::ClickShelves() {
-  HOTFIX(this);
   auto& manager = MainManager::UI();
   if (!mWarriorData.DictEquiped.empty()) return manager.setHurryPrompt("ShangHui_tips_20");
   if (mWarrType != ComWarriorUiType::SellWarrior)
@@ -112,7 +107,6 @@ void Com_WarriorAttributeShow::ClickShelves() {
 }
 
 void Com_WarriorAttributeShow::ClickShelvesOK() {
-  HOTFIX(this);
   const auto price = std::exchange(SellMoney, 0);
   node().setActive(false);
   if (const auto agreed = sale_.clickShelves) agreed(price);

@@ -12,8 +12,6 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/challenges/DrillBattlePro.h"
@@ -26,10 +24,6 @@
 #include "ui/UIManager.h"
 
 GameGotoManager& MainManager::Goto() { return GameGotoManager::Instance(); }
-
-static const script::Class<void> reached{"MainManager", {{"Goto", +[] { return &MainManager::Goto(); }}}};
-static const script::Class<GameGotoManager> exposed{
-    "GameGotoManager", {{"OnGoTo", &GameGotoManager::OnGoTo}, {"ResetGoto", &GameGotoManager::ResetGoto}}};
 
 namespace {
 
@@ -102,7 +96,6 @@ bool open(std::span<const Opener> table, std::string_view key, const Action& act
 // --- from the link to its scene -----------------------------------------------------------------------------------------
 
 void GameGotoManager::ResetGoto() {
-  HOTFIX(this);
   mBuildPosId = 0;
   mGotoId.clear();
   mGotoParms = {};
@@ -110,7 +103,6 @@ void GameGotoManager::ResetGoto() {
 }
 
 void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
-  HOTFIX(this, rGotoId, act);
   logs::info("OnGoTo = {}", rGotoId);
   if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // how the design data says "nowhere"
   const std::string link = rGotoId;  // it may be our own, which is about to go
@@ -160,7 +152,6 @@ void GameGotoManager::waitForScene(Action act) {
 // --- from the scene to the screen ---------------------------------------------------------------------------------------
 
 void GameGotoManager::GoToFunc(const Action& act) {
-  HOTFIX(this, act);
   UIDataManager::ui_name_tab0 = mGotoParms[1];
   UIDataManager::ui_name_tab1 = mGotoParms[2];
   UIDataManager::ui_name_tab2 = mGotoParms[3];
@@ -172,7 +163,6 @@ void GameGotoManager::GoToFunc(const Action& act) {
 
 // True where the table knows the place, whether or not it opens.
 bool GameGotoManager::gotoFunctionTable(const Action& act) {
-  HOTFIX(this, act);
   const std::string place = mGotoParms[1], tab = mGotoParms[2];  // the screens that open forget the link
   if (open(functions, place, act)) return true;
 
@@ -248,7 +238,6 @@ void GameGotoManager::gotoTeam(const Action& act) {
 }
 
 void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
-  HOTFIX(this, act);
   const std::string place = mGotoParms[1], tab = mGotoParms[2];
   if (open(fiefBuildings, place, act)) return;
   auto& manager = MainManager::UI();
@@ -276,7 +265,6 @@ void GameGotoManager::gotoFieldBuildPageTable(const Action& act) {
 }
 
 void GameGotoManager::gotoHostBuildPageTable(const Action& act) {
-  HOTFIX(this, act);
   if (mGotoParms[1] == "wall" || mGotoParms[1] == "watchtower") openBuilding(int(BuildSystemType::City), act);
 }
 
@@ -290,7 +278,6 @@ void GameGotoManager::openBuilding(int system, const Action& act) {
 }
 
 void GameGotoManager::gotoBigMapTable(const Action& act) {
-  HOTFIX(this, act);
   const auto& place = mGotoParms[1];
   auto& shortcuts = MainManager::OpenUI();
   if (place == "banditslist") shortcuts.OpenBanditsList(act);
@@ -299,7 +286,6 @@ void GameGotoManager::gotoBigMapTable(const Action& act) {
 }
 
 void GameGotoManager::gotoMapTable(const Action& act) {
-  HOTFIX(this, act);
   const std::string tab = mGotoParms[2];
   if (tab != "land" && tab != "city" && tab != "bigmap") return;
   UIDataManager::ResetUIName();
@@ -315,20 +301,17 @@ void GameGotoManager::gotoMapTable(const Action& act) {
 // --- around a battle ----------------------------------------------------------------------------------------------------
 
 bool GameGotoManager::DoGoBattleEvent() const {
-  HOTFIX(this);
   if (mPlayerGoBattleEvent) mPlayerGoBattleEvent();
   return bool(mPlayerGoBattleEvent);
 }
 
 bool GameGotoManager::DoBattleOverEvent() {
-  HOTFIX(this);
   const auto event = std::exchange(mPlayerBattleOverEvent, {});
   if (event) event();
   return bool(event);
 }
 
 void GameGotoManager::ClearEvent() {
-  HOTFIX(this);
   mPlayerGoBattleEvent = {};
   mPlayerBattleOverEvent = {};
 }

@@ -3,7 +3,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/functions.h"
 #include "engine/device.h"
-#include "engine/script/hook.h"
 #include "sdk/SDKManager.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
@@ -77,7 +76,6 @@ Com_PurchaseWindow& GameHelper::ShowComPurchaseWindow() {
 }
 
 bool GameHelper::DoSpringActivityCheck() {
-  HOTFIX();
   if (CheckIsSpringActivity()) return true;
   MainManager::UI().ShowPopUp("LangIns190530_001", ePopUpType::TypeOK, [] {
     MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
@@ -87,7 +85,6 @@ bool GameHelper::DoSpringActivityCheck() {
 }
 
 void GameHelper::QuitGame() {
-  HOTFIX();
   SDKManager::Instance().QuitGame();
   device().quit();
 }

@@ -8,7 +8,6 @@
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "handlers/Station.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -37,7 +36,6 @@ bool ItemTip::showItem(std::int32_t itemId) {
 }
 
 void ItemTip::RefreshItemNumText() {
-  HOTFIX(this);
   const bool counted = ItemSheet && (ItemSheet->BagLabel == 2 || ItemSheet->BagLabel == 3);
   Txt_ItemCount.setActive(counted);
   if (counted)
@@ -63,7 +61,6 @@ void ItemTip::enter(const LinkData& source, const std::string& link) {
 }
 
 void ItemTip::ReceiveStoryLevelInfoMsg() {
-  HOTFIX(this);
   const int station = std::exchange(awaitedStation, 0);
   if (station == 0) return;
   logs::info("打开剧情关卡!");

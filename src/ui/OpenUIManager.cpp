@@ -14,8 +14,7 @@
 #include "data/tables/levels.h"
 #include "data/tables/teams.h"
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/guide/GuideManager.h"
@@ -37,31 +36,6 @@ using enum EUIOderType;
 
 OpenUIManager& MainManager::OpenUI() { return OpenUIManager::Instance(); }
 
-static const script::Class<void> reached{"MainManager", {{"OpenUI", +[] { return &MainManager::OpenUI(); }}}};
-static const script::Class<OpenUIManager> exposed{
-    "OpenUIManager",
-    {{"OpenCityUIAfterCloseAll", &OpenUIManager::OpenCityUIAfterCloseAll},
-     {"OpenCityUI", &OpenUIManager::OpenCityUI},
-     {"HideCityUI", &OpenUIManager::HideCityUI},
-     {"OpenBuildUI", &OpenUIManager::OpenBuildUI},
-     {"HideBuildUI", &OpenUIManager::HideBuildUI},
-     {"OpenCollection", &OpenUIManager::OpenCollection},
-     {"OpenBanditsList", &OpenUIManager::OpenBanditsList},
-     {"OpenStoryLevel", &OpenUIManager::OpenStoryLevel},
-     {"OpenStoryChapter", &OpenUIManager::OpenStoryChapter},
-     {"OpenActivityLevel", &OpenUIManager::OpenActivityLevel},
-     {"OpenTower", &OpenUIManager::OpenTower},
-     {"OpenAwardBox", &OpenUIManager::OpenAwardBox},
-     {"OpenPreBattle", &OpenUIManager::OpenPreBattle},
-     {"OpenClan", &OpenUIManager::OpenClan},
-     {"OpenCountryWindow", &OpenUIManager::OpenCountryWindow},
-     {"OpenNobility", &OpenUIManager::OpenNobility},
-     {"OpenSpecialActivityWindow", &OpenUIManager::OpenSpecialActivityWindow},
-     {"OpenSeasonActivitySystemWindow", &OpenUIManager::OpenSeasonActivitySystemWindow},
-     {"OpenBoonsWindow", &OpenUIManager::OpenBoonsWindow},
-     {"OpenPreferentialBenefitsWindow", &OpenUIManager::OpenPreferentialBenefitsWindow},
-     {"OpenChargeWindow", &OpenUIManager::OpenChargeWindow},
-     {"OpenWoundedWindow", &OpenUIManager::OpenWoundedWindow}}};
 static const bool named = script::expose<AwardType>("AwardType");
 
 // --- the city screen and its companions ---------------------------------------------------------------------------------
@@ -71,13 +45,11 @@ CityScreen* cityScreen() { return dynamic_cast<CityScreen*>(MainManager::UI().Ge
 }  // namespace
 
 void OpenUIManager::OpenCityUIAfterCloseAll(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
   OpenCityUI(std::move(shown));
 }
 
 void OpenUIManager::OpenCityUI(Action shown) {
-  HOTFIX(this, shown);
   const auto& scene = MainManager::Scene();
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
@@ -95,7 +67,6 @@ void OpenUIManager::OpenCityUI(Action shown) {
 }
 
 void OpenUIManager::HideCityUI() {
-  HOTFIX(this);
   if (auto* city = cityScreen()) {
     city->SetUIActive(false);
     city->ResetPlane();
@@ -116,13 +87,11 @@ void OpenUIManager::hidePanel(std::string_view name) {
 }
 
 void OpenUIManager::OpenBuildUI() {
-  HOTFIX(this);
   const auto& scene = MainManager::Scene();
   if (scene.IsCity() || scene.IsBigMap()) showPanel("Page_BuildInfoUI", int(BuildUI));
 }
 
 void OpenUIManager::OpenExileArmyUI() {
-  HOTFIX(this);
   if (!MainManager::Scene().IsExileArmy()) return;
   const bool isNew = !MainManager::UI().GetTargetUI("Page_ExileArmy");
   showPanel("Page_ExileArmy", int(BuildUI));
@@ -130,17 +99,14 @@ void OpenUIManager::OpenExileArmyUI() {
 }
 
 void OpenUIManager::HideBuildUI() {
-  HOTFIX(this);
   hidePanel("Page_BuildInfoUI");
 }
 
 void OpenUIManager::HideExileArmyUI() {
-  HOTFIX(this);
   hidePanel("Page_ExileArmy");
 }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
-  HOTFIX(this, &screen, &control);
   if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()) return;
   auto& manager = MainManager::UI();
   if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {
@@ -155,13 +121,11 @@ void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
 }
 
 void OpenUIManager::HideGameTipsUI() {
-  HOTFIX(this);
   if (auto* tips = MainManager::UI().GetTargetUI("Page_GameTipsEffect", false)) tips->mShownCallBack = {};
   hidePanel("Page_GameTipsEffect");
 }
 
 void OpenUIManager::ClosePopUI() {
-  HOTFIX(this);
   auto& manager = MainManager::UI();
   if (manager.GetTargetUI("Page_StateInfo", false)) manager.CloseUI("Page_StateInfo");
   MainManager::WMap().HideMapOpenUI();
@@ -176,7 +140,6 @@ void OpenUIManager::onMap(Action open) {
 }
 
 void OpenUIManager::OpenCollection(Action shown) {
-  HOTFIX(this, shown);
   onMap([shown] {
     TrivaldCollectPro::Instance().ChooseState = UIDataManager::ScreeningCityBelongsRegional(MainManager::WMap().mCurCityID);
     MainManager::UI().OpenUI("Page_Collection", StackUI, shown);
@@ -184,12 +147,10 @@ void OpenUIManager::OpenCollection(Action shown) {
 }
 
 void OpenUIManager::OpenBanditsList(Action shown) {
-  HOTFIX(this, shown);
   onMap([shown] { MainManager::UI().OpenUI("Page_BanditsList", SupUI, shown); });
 }
 
 void OpenUIManager::OpenBanditsInfo(Action shown) {
-  HOTFIX(this, shown);
   onMap([shown] { MainManager::UI().OpenUI("Page_BanditsInfo", SupUI, shown); });
 }
 
@@ -207,19 +168,16 @@ void openOrRefresh(std::string_view name, EUIOderType layer, OpenUIManager::Acti
 }  // namespace
 
 void OpenUIManager::OpenStoryLevel(Action shown, bool reset) {
-  HOTFIX(this, shown, reset);
   if (reset) StoryLevelData::Instance().Reset();
   openOrRefresh("Page_StoryLevel", StackUI, std::move(shown));
 }
 
 void OpenUIManager::OpenStoryChapter(int layer, int stationId, Action shown) {
-  HOTFIX(this, layer, stationId, shown);
   StoryLevelData::Instance().mCurrentStationId = stationId;
   openOrRefresh("Page_StoryChapt", EUIOderType(layer), std::move(shown));
 }
 
 void OpenUIManager::OpenStoryLevelInfo() {
-  HOTFIX(this);
   const auto& story = StoryLevelData::Instance();
   const auto* station = ConfigUtil::mConfigStationData[story.mCurrentStationId];
   if (!station) return;
@@ -234,12 +192,10 @@ void OpenUIManager::OpenStoryLevelInfo() {
 }
 
 void OpenUIManager::OpenActivityLevel(Action shown, bool reset) {
-  HOTFIX(this, shown, reset);
   openOrRefresh("Page_ActivityLevel", StackUI, std::move(shown));
 }
 
 void OpenUIManager::OpenActivityLevelInfo() {
-  HOTFIX(this);
   const auto& levels = ActivityLevelData::Instance();
   const auto* station = levels.GetCurrentStationConfig();
   if (!station) return;
@@ -250,19 +206,16 @@ void OpenUIManager::OpenActivityLevelInfo() {
 }
 
 void OpenUIManager::OpenJingZhouActivity() {
-  HOTFIX(this);
   MainManager::UI().OpenUI("Page_Jingzhou", StackUI);
 }
 
 void OpenUIManager::OpenTower() {
-  HOTFIX(this);
   MainManager::UI().OpenUI("Page_ActivityTower", StackUI);
 }
 
 // --- rewards ------------------------------------------------------------------------------------------------------------
 
 void OpenUIManager::OpenGeneralAward(std::vector<CLS_AwardItem> awards) {
-  HOTFIX(this, awards);
   if (awards.empty()) return;
   auto& manager = MainManager::UI();
   manager.OpenDontDestroyUI("Page_General_Award", SupUI);
@@ -277,12 +230,10 @@ void OpenUIManager::OpenGeneralAward(int type, int ConfigId, int count) {
 void OpenUIManager::OpenGeneralAward(const std::string& awards) { OpenGeneralAward(parseAwards(awards)); }
 
 void OpenUIManager::OpenAwardBox(const std::string& awards) {
-  HOTFIX(this, awards);
   OpenWith("Page_BoxShow", int(SupUI), awards);
 }
 
 void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) {
-  HOTFIX(this);
   OpenWith("Page_RushAward", int(SupUI), message);
 }
 
@@ -292,14 +243,12 @@ void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& 
 }
 
 void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) {
-  HOTFIX(this, data);
   OpenWith("Page_StoryLine", int(SupUI), data);
 }
 
 // --- battles ------------------------------------------------------------------------------------------------------------
 
 void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEnd, Action shown) {
-  HOTFIX(this, teamType, goBattle, battleEnd, shown);
   const auto* team = ConfigUtil::mConfigTeamData[teamType];
   if (!team) return;
   PreBattleData::Instance().SetWarriorNum(team->Forward, team->Backup, team->Troops, ETeamType(teamType));
@@ -315,7 +264,6 @@ void OpenUIManager::OpenPreBattle(int teamType, Action goBattle, Action battleEn
 // --- features -----------------------------------------------------------------------------------------------------------
 
 void OpenUIManager::OpenClan(Action shown) {
-  HOTFIX(this, shown);
   if (!UIDataManager::IsUnlock("Function_guild_main", true)) return;
   auto& clan = ClanDataManager::Instance();
   if (!UserDataManagerClient::IsInClan()) {
@@ -329,48 +277,39 @@ void OpenUIManager::OpenClan(Action shown) {
 }
 
 void OpenUIManager::OpenCountryWindow(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_Country", StackUI, std::move(shown));
   MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
 }
 
 void OpenUIManager::OpenChat(const Payload& message) {
-  HOTFIX(this);
   OpenWith("Page_Chat", int(StackUI), message);
 }
 
 void OpenUIManager::OpenStoryLine(const Payload& story) {
-  HOTFIX(this);
   OpenWith("Page_StoryLine", int(SupUI), story);
 }
 
 void OpenUIManager::OpenNobility() {
-  HOTFIX(this);
   if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().OpenUI("Page_JueWei", StackUI);
 }
 
 void OpenUIManager::OpenSpecialActivityWindow(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_SpecialActivity", StackUI, std::move(shown));
 }
 
 void OpenUIManager::OpenSeasonActivitySystemWindow(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_SeasonActivity", StackUI, std::move(shown));
 }
 
 void OpenUIManager::OpenSummerSystemWindow(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_SummerSystem", SupUI, std::move(shown));
 }
 
 void OpenUIManager::OpenWinterSystemWindow(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_WinterSystem", SupUI, std::move(shown));
 }
 
 void OpenUIManager::OpenAutumnSystemWindow(Action shown) {
-  HOTFIX(this, shown);
   const bool challenge = AutumnManager::Instance().nowType == OpenStytle::BeatLevel;
   MainManager::Goto().OnGoTo(challenge ? "FieldBuild_TiaoZhanFuBen" : "Function_TFMY", std::move(shown));
 }
@@ -381,21 +320,17 @@ void OpenUIManager::openBoons(int offers, Action shown) {
 }
 
 void OpenUIManager::OpenBoonsWindow(Action shown) {
-  HOTFIX(this, shown);
   openBoons(0, std::move(shown));
 }
 
 void OpenUIManager::OpenPreferentialBenefitsWindow(Action shown) {
-  HOTFIX(this, shown);
   openBoons(1, std::move(shown));
 }
 
 void OpenUIManager::OpenChargeWindow(Action shown) {
-  HOTFIX(this, shown);
   openBoons(2, std::move(shown));
 }
 
 void OpenUIManager::OpenWoundedWindow(Action shown) {
-  HOTFIX(this, shown);
   MainManager::UI().OpenUI("Page_Wounded", StackUI, std::move(shown));
 }

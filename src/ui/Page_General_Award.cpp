@@ -10,7 +10,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/UIManager.h"
@@ -67,7 +66,6 @@ void Page_General_Award::OnRelease() {
 }
 
 void Page_General_Award::refresh(const GeneralAwardData& entry) {
-  HOTFIX(this);
   using enum AwardType;
   const bool bringsAwards = entry.AwardType == strengthening || entry.AwardType == Produce || entry.AwardType == GetAward;
   if (GeneralData && bringsAwards && entry.Cls_award_List.empty()) return logs::info("无效的奖励获得");
@@ -115,7 +113,6 @@ bool Page_General_Award::ShowNextPage() {
 }
 
 void Page_General_Award::acceleratePlay() {
-  HOTFIX(this);
   if (ShowNextPage()) return;
   if (!funcList.empty()) {
     const auto next = std::move(funcList.front());

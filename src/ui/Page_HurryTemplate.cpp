@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "engine/task.h"
 #include "ui/UIManager.h"
 
@@ -28,7 +27,6 @@ void SolHurryTemplate::fade(float alpha, double seconds) {
 }
 
 void Page_HurryTemplate::refresh(const std::string& textOrKey) {
-  HOTFIX(this, textOrKey);
   const auto text = LanguageManager::GetTextByKey(textOrKey);
   if (text.empty()) return;
   if (mHurryHintOB.size() >= HurryTemplateMax) RemoveHurry(mHurryHintOB.front());

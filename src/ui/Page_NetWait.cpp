@@ -5,7 +5,6 @@
 #include "app/CommonTool.h"
 #include "data/screen_state.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "net/ReconnetManager.h"
 
 static const Screen<Page_NetWait> screen;
@@ -16,7 +15,6 @@ void Page_NetWait::OnLoadedUIObj() {
 }
 
 void Page_NetWait::refresh(const std::string& msg) {
-  HOTFIX(this, msg);
   if (msg != "show") return logs::info("refresh msg != show");
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
   if (waiting.size() > 0) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
@@ -29,7 +27,6 @@ void Page_NetWait::refresh(const std::string& msg) {
 }
 
 void Page_NetWait::RotateAction() {
-  HOTFIX(this);
   engine().scheduler.after(waiting, 0.1, [this] {
     if (mRotateZ <= -360) mRotateZ = 0;
     Node& icon = Img_Icon2.node();
@@ -40,7 +37,6 @@ void Page_NetWait::RotateAction() {
 }
 
 void Page_NetWait::StopRotate() {
-  HOTFIX(this);
   waiting.end();
   Backdrop.setActive(false);
   Tran_Loading.setActive(false);

@@ -1,7 +1,6 @@
 #include "ui/Page_UpLvPrompt.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_UpLvPrompt> screen;
@@ -17,7 +16,6 @@ void Page_UpLvPrompt::OnLoadedUIObj() {
 }
 
 void Page_UpLvPrompt::refresh(const PopUpLvData& request) {
-  HOTFIX(this);
   popData = request;
   if (!request.Title.empty()) Txt_desc->setText(request.Title);
   if (!request.Content.empty()) Txt_desctwo->setText(request.Content);
@@ -25,12 +23,10 @@ void Page_UpLvPrompt::refresh(const PopUpLvData& request) {
 }
 
 void Page_UpLvPrompt::OnColseClick() {
-  HOTFIX(this);
   MainManager::UI().CloseUI(*this);
 }
 
 void Page_UpLvPrompt::OnOkClick() {
-  HOTFIX(this);
   const int warnAgain = Tog_sc->on() ? 0 : 1;
   const auto chosen = popData.ChooseButtonClick;
   MainManager::UI().CloseUI(*this);

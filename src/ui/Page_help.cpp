@@ -3,7 +3,6 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/texts.h"
-#include "engine/script/hook.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
@@ -30,7 +29,6 @@ void Page_help::OnLoadedUIObj() {
 }
 
 void Page_help::refresh(const std::string& helpKey) {
-  HOTFIX(this, helpKey);
   Node& list = *Scrr_helpScroll->content();
   list.removeChildren();
   const auto& texts = ConfigUtil::mConfigHelpData;
@@ -43,7 +41,6 @@ void Page_help::refresh(const std::string& helpKey) {
 }
 
 void Page_help::close() {
-  HOTFIX(this);
   const auto closed = _handleCloseHelpWindow;
   MainManager::UI().CloseUI(*this);
   if (closed) closed();

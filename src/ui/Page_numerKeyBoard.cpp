@@ -1,6 +1,5 @@
 #include "ui/Page_numerKeyBoard.h"
 
-#include "engine/script/hook.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -24,7 +23,6 @@ void Page_numerKeyBoard::OnLoadedUIObj() {
 }
 
 void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
-  HOTFIX(this);
   keyBoardData = request;
   entry.min = request.MinNumer;
   entry.max = request.MaxNumer;
@@ -40,7 +38,6 @@ void Page_numerKeyBoard::onNumUp(char key) {
 }
 
 void Page_numerKeyBoard::onBgClick() {
-  HOTFIX(this);
   const auto report = keyBoardData.CloseCallBack;
   const auto entered = entry.text();
   MainManager::UI().CloseUI(*this);

@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_popUp> prompt;
@@ -20,7 +19,6 @@ void PromptPage::OnLoadedUIObj() {
 }
 
 void PromptPage::refresh(const PopUpData& request) {
-  HOTFIX(this);
   popData = request;
   Txt_desc->setText(LanguageManager::GetTextByKey(request.Text));
   using enum ePopUpType;
@@ -38,17 +36,14 @@ void PromptPage::closeThen(std::function<void()> action) {
 }
 
 void PromptPage::OnColseClick() {
-  HOTFIX(this);
   closeThen({});
 }
 
 void PromptPage::OnCancelClick() {
-  HOTFIX(this);
   closeThen(std::exchange(popData.CancelButtonClick, {}));
 }
 
 void PromptPage::OnOkClick() {
-  HOTFIX(this);
   const auto action = std::exchange(popData.OKButtonClick, {});
   if (popData.PopType != ePopUpType::TypeGoto) closeThen(action);
   else if (action) action();  // stays open
@@ -69,7 +64,6 @@ void PromptPageWithLink::refresh(const PopUpData& request) {
 }
 
 void PromptPageWithLink::OnGoenterClick() {
-  HOTFIX(this);
   const auto go = request().GoButtonClick;
   MainManager::UI().CloseUI(*this);
   if (go) go();

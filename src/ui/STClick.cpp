@@ -3,19 +3,16 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/input.h"
-#include "engine/script/hook.h"
 #include "engine/ui/toggle.h"
 #include "features/guide/GuideManager.h"
 
 void STClick::OnPointerClick(const ui::PointerEvent& event) {
-  HOTFIX(this);
   tapped();
   PassEvent(event, ui::PointerEvent::Kind::Click);
   passed();
 }
 
 void STClick::PassEvent(const ui::PointerEvent& event, ui::PointerEvent::Kind kind) {
-  HOTFIX(this);
   for (Node* hit : input().cast(event.position)) {
     if (hit == &node()) continue;
     if (hit->name == "Checkmark")

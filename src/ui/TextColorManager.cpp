@@ -5,15 +5,8 @@
 #include <algorithm>
 #include <array>
 
-#include "engine/script/class.h"
 
 namespace {
-
-const script::Class<void> exposed{"TextColorManager",
-                                  {{"GetColorByIndex", &TextColorManager::GetColorByIndex},
-                                   {"GetColorByQuality", &TextColorManager::GetColorByQuality},
-                                   {"GetColorStringByQuality", &TextColorManager::GetColorStringByQuality},
-                                   {"GetHtmlColorStringByIndex", &TextColorManager::GetHtmlColorStringByIndex}}};
 
 constexpr std::array<Color, 23> colorList{{
     {255, 255, 255}, {255, 255, 255}, {150, 150, 150}, {255, 243, 203}, {251, 214, 155}, {255, 185, 107},

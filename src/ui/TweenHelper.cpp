@@ -3,7 +3,7 @@
 #include <stdexcept>
 
 #include "engine/engine.h"
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "engine/ui/graphic.h"
 
 namespace {
@@ -78,8 +78,4 @@ static bool execute(ETweenType type, Object* target, std::vector<float> value, d
       .running();
 }
 
-static const script::Class<TweenHelper> exposed{"TweenHelper",
-                                                {{"ExecuteTween", &execute},
-                                                 {"ForbidTween", &TweenHelper::ForbidTween},
-                                                 {"PauseAll", &TweenHelper::PauseAll},
-                                                 {"UnPauseAll", &TweenHelper::UnPauseAll}}};
+static const script::Table<TweenHelper> exposed{"TweenHelper", {{"ExecuteTween", &execute}}};

@@ -8,7 +8,6 @@
 #include "app/sound_keys.h"
 #include "data/LanguageManager.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/type_name.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/layouts.h"
@@ -21,14 +20,15 @@
 
 void UIBase::attach(Node& showObject) {
   mUIShowObj = showObject;
-  const auto name = typeName(typeid(*this));
-  if (!script::runReplacement(name + ".OnAutoLoadedUIObj", this)) {
-    MessageDispatcher::AddListener(scope(), node(), DispatcherName::UI_Refresh_Event,
-                                   [this](const Message& message) { onRefresh(message.Data); });
-    bindControls();
-    if (!script::runReplacement(name + ".OnLoadedUIObj", this)) OnLoadedUIObj();
-  }
+  OnAutoLoadedUIObj();
   OnInitHotFixUI();
+}
+
+void UIBase::OnAutoLoadedUIObj() {
+  MessageDispatcher::AddListener(scope(), node(), DispatcherName::UI_Refresh_Event,
+                                 [this](const Message& message) { onRefresh(message.Data); });
+  bindControls();
+  OnLoadedUIObj();
 }
 
 void UIBase::bindControls() {
@@ -53,12 +53,13 @@ void UIBase::release() {
       widget->release();
       widget->node().destroy();
     }
-  const auto name = typeName(typeid(*this));
   OnReleaseHotFixUI();
-  if (!script::runReplacement(name + ".OnAutoRelease", this) && !script::runReplacement(name + ".OnRelease", this)) OnRelease();
+  OnAutoRelease();
   clicks_.clear();
   scope().end();
 }
+
+void UIBase::OnAutoRelease() { OnRelease(); }
 
 void UIBase::SetUIActive(bool active) {
   isActive = active;

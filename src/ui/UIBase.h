@@ -98,6 +98,8 @@ protected:
 
 private:
   friend class ControlBase;
+  void OnAutoLoadedUIObj();  // what the base does for every screen
+  void OnAutoRelease();
   std::vector<ControlBase*> controls_;
   std::map<std::int32_t, Connection> clicks_;
   bool released_ = false;

@@ -5,7 +5,6 @@
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -22,7 +21,6 @@
 // --- prompts. A screen that is open already takes the new content, and keeps its layer ----------------------------------
 
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer) {
-  HOTFIX(this);
   OpenUI<Page_popUp>(layer);
   refreshUI<Page_popUp>(data);
 }
@@ -44,7 +42,6 @@ void UIManager::ShowNetPopUp(std::string text, ePopUpType type, Action ok, Actio
 void UIManager::HidePopUp() { CloseUI<Page_popUp>(); }
 
 void UIManager::ShowPopUpShop(const PopUpData& data) {
-  HOTFIX(this);
   OpenUI<Page_popUpShop>(EUIOderType::TopUI);
   refreshUI<Page_popUpShop>(data);
 }
@@ -52,13 +49,11 @@ void UIManager::ShowPopUpShop(const PopUpData& data) {
 void UIManager::HidePopUpShop() { CloseUI<Page_popUpShop>(); }
 
 void UIManager::setHurryPrompt(std::string_view text) {
-  HOTFIX(this, text);
   OpenUI<Page_HurryTemplate>(EUIOderType::TopUI);
   refreshUI<Page_HurryTemplate>(std::string(text), false);
 }
 
 void UIManager::setHorseLamp(const HorseLampDATA& line) {
-  HOTFIX(this);
   if (MainManager::Scene().IsBattle()) return;
   if (!checkTargetUIActive("Page_HorseLamp")) OpenSwitchSceneCloseUI("Page_HorseLamp", EUIOderType::TopUI);
   refreshUI("Page_HorseLamp", line, false);  // lines that come while it loads wait together
@@ -83,7 +78,6 @@ void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBo
 // --- exits --------------------------------------------------------------------------------------------------------------
 
 void UIManager::BackLogin() {
-  HOTFIX(this);
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   UserDataManagerClient::Clear();
   closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
@@ -94,13 +88,11 @@ void UIManager::BackLogin() {
 }
 
 void UIManager::LogoutUI(bool showPop, bool logOutSdk) {
-  HOTFIX(this, showPop, logOutSdk);
   if (showPop) ShowPopUp("Popup_ChangeAccount", ePopUpType::TypeOKCancel, [this, logOutSdk] { Logout(logOutSdk); });
   else Logout(logOutSdk);
 }
 
 void UIManager::Logout(bool logOutSdk) {
-  HOTFIX(this, logOutSdk);
   MainManager::Im().Logout();
   if (AppMain::Instance().SDKType != ESDKType::None && logOutSdk) KestoSDK::Instance().PassportLogOut();
   MemoryHelper::DeleteAll();
@@ -108,7 +100,6 @@ void UIManager::Logout(bool logOutSdk) {
 }
 
 void UIManager::DoQuitGameCheck() {
-  HOTFIX(this);
   PopUpData quit{.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }};
   const auto* prompt = GetTargetUI<Page_popUp>();
   if (prompt && prompt->isActive && !prompt->request().mCanBack) quit.Covered = std::make_shared<PopUpData>(prompt->request());
@@ -128,7 +119,6 @@ UIBase* UIManager::GetTopUI() const {
 }
 
 void UIManager::OnDeviceBackClick() {
-  HOTFIX(this);
   using Scene = GameSceneManager::SceneType;
   switch (MainManager::Scene().sceneType) {
     case Scene::BattleScene:

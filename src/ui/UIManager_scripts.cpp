@@ -1,7 +1,7 @@
 // The screen manager, as scripts know it: MainManager.UI():OpenUI("Page_Mail", 2000).
 #include <algorithm>
 
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "ui/Com_ScrollComponent.h"
 #include "ui/UIManager.h"
 
@@ -9,29 +9,21 @@ namespace {
 
 using Action = UIManager::Action;
 
-const script::Class<void> reached{"MainManager", {{"UI", +[] { return &MainManager::UI(); }}}};
-
-const script::Class<UIManager> exposed{
+const script::Table<UIManager> exposed{
     "UIManager",
     {{"OpenUI",
       +[](UIManager& ui, std::string name, EUIOderType layer, Action shown) { return ui.OpenUI(name, layer, std::move(shown)); }},
-     {"OpenUIInLua", &UIManager::OpenUIInLua},
-     {"SetUIOpenFuntion", &UIManager::SetUIOpenFuntion},
      {"GetTargetUI", +[](UIManager& ui, std::string name) { return ui.GetTargetUI(name, false); }},
-     {"checkTargetUIActive", &UIManager::checkTargetUIActive},
      {"CloseUI", +[](UIManager& ui, std::string name) { ui.CloseUI(name); }},
      {"ShowPopUp", +[](UIManager& ui, std::string text, ePopUpType type, Action ok,
                        Action cancel) { ui.ShowPopUp(std::move(text), type, std::move(ok), std::move(cancel)); }},
-     {"HidePopUp", &UIManager::HidePopUp},
-     {"setHurryPrompt", &UIManager::setHurryPrompt},
-     {"BackLogin", &UIManager::BackLogin},
      {"CreateScrollComponent", +[](UIManager& ui, std::string path, UIBase* owner) {
         if (!owner) throw script::ScriptError("a list needs the page that it belongs to");
         return &ui.createUI<Com_ScrollComponent>(path, *owner);
       }}}};
 
 // list:SetScroll(area, 100, function(slot) return row end, function(slot, entry) end, width, height, columns)
-const script::Class<Com_ScrollComponent> lists{
+const script::Table<Com_ScrollComponent> lists{
     "Com_ScrollComponent",
     {{"SetScroll",
       +[](Com_ScrollComponent& list, Node* area, int count, std::function<Node*(int)> create,

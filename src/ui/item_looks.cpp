@@ -4,7 +4,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "engine/ui/button.h"
 #include "engine/ui/image.h"
 #include "engine/ui/text.h"

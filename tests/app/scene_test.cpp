@@ -40,11 +40,11 @@ TEST_F(Scenes, ThatFailCanBeTriedAgain) {
   EXPECT_TRUE(scenes.LoadScene("Nowhere", Type::BattleScene));
   arrive();
   MainManager::Lua().Init();
-  MainManager::Lua().mLuaEnv->run(R"(hotfix("GameSceneManager.ClearPreScene", function() error("no") end))");
+  MainManager::Lua().mLuaEnv->run(R"(hotfix("GameSceneManager.AsyncLoadScene", function() end))");
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login));
   arrive();
   EXPECT_FALSE(scenes.IsLoadScene(GameSceneName::Login));
-  MainManager::Lua().mLuaEnv->run(R"(hotfix("GameSceneManager.ClearPreScene"))");
+  MainManager::Lua().mLuaEnv->run(R"(hotfix("GameSceneManager.AsyncLoadScene"))");
   frames(5);
   EXPECT_TRUE(MainManager::UI().GetTargetUI("Page_popUp"));
   EXPECT_TRUE(scenes.LoadScene(GameSceneName::Login, Type::Login));

@@ -41,6 +41,20 @@ TEST_F(Fight, IsTheSameAgainWithTheSameChances) {
   EXPECT_EQ(once, course());
 }
 
+TEST_F(Fight, FollowsARuleThatAScriptMendsMeanwhile) {
+  auto& victim = army(Blue, {0, 0, 0}, 100000);
+  army(Yellow, {0, 0, -4}, 100000);
+  battle.GoBattleIng();
+  const int whole = victim.SoldiersNum();
+  ASSERT_TRUE(within(10, [&] { return victim.SoldiersNum() < whole; }));
+  MainManager::Lua().Init();
+  MainManager::Lua().mLuaEnv->run(R"(
+    hotfix("PveMode.DoAttckHP", function(self, from, target, how, hp) original(self, from, target, how, 0) end))");
+  const int left = victim.SoldiersNum();
+  frames(300);
+  EXPECT_EQ(victim.SoldiersNum(), left);
+}
+
 // The player's word counts, whatever the army is about.
 TEST_F(Fight, AnArmyGoesWhereItIsSent) {
   auto& sent = army(Blue, {0, 0, 0}, 100000);

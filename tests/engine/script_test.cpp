@@ -1,6 +1,6 @@
-#include "engine/script/class.h"
 #include "engine/script/environment.h"
-#include "engine/script/hook.h"
+#include "engine/script/operation.h"
+#include "engine/script/table.h"
 #include "engine_fixture.h"
 
 namespace {
@@ -12,32 +12,52 @@ struct Goods {
 
 enum class Kind : std::int16_t { Silver = 2 };
 
+// As the build writes the sources' classes.
 class Shop : public Component {
 public:
   int price(int id) {
-    HOTFIX(this, id);
+    OPERATION("Shop.price", "int id", true, (script::at<Shop*>(a[0])->Shop::price(script::at<int>(a[1]))), int, Shop*, int)
+    return HookSignature_::replaced(operationHook_, this, id);
     return id * 10;
   }
   std::string describe(const Goods& goods) {
-    HOTFIX(this, goods);
+    OPERATION("Shop.describe", "const Goods& goods", true,
+              (script::at<Shop*>(a[0])->Shop::describe(script::at<const Goods&>(a[1]))), std::string, Shop*, const Goods&)
+    return HookSignature_::replaced(operationHook_, this, goods);
     return goods.Names.at(0);
   }
-  static bool open(const std::string& name) {
-    HOTFIX(name);
-    return name == "open";
+  static void restock(Goods& goods) {
+    OPERATION("Shop.restock", "Goods& goods", false, (Shop::restock(script::at<Goods&>(a[0]))), void, Goods&)
+    return HookSignature_::replaced(operationHook_, goods);
+    goods.Names.push_back("new");
   }
   static int twice(std::function<int(int)> f, Kind kind) {
-    HOTFIX(f, kind);
+    OPERATION("Shop.twice", "std::function<int(int)> f, Kind kind", false,
+              (Shop::twice(script::at<std::function<int(int)>>(a[0]), script::at<Kind>(a[1]))), int, std::function<int(int)>, Kind)
+    return HookSignature_::replaced(operationHook_, f, kind);
     return f(f(int(kind)));
   }
   void later(std::function<int(int)> callback) { callback_ = std::move(callback); }
   std::function<int(int)> callback_;
   int visitors = 1;
+
+private:
+  int till_ = 7;
+
+public:
+  int till() const { return till_; }
 };
 
-const script::Class<Shop> exposed{
-    "Shop", {{"price", &Shop::price}, {"open", &Shop::open}, {"later", &Shop::later}, {"visitors", &Shop::visitors}}};
-const bool knowsGoods = script::know<Goods>() && script::know<std::function<int(int)>>();
+class Branch : public Shop {};
+
+constexpr const char* names[]{"till_", ""};
+
+const script::Table<Shop> exposed{"Shop", {{"later", &Shop::later}, {"visitors", &Shop::visitors}}};
+const bool known = script::knowRecord<Goods>() && script::knowObjects<Branch>();
+
+}  // namespace
+template struct script::Members<Shop, names, &Shop::till_>;
+namespace {
 
 class Script : public WithEngine {
 protected:
@@ -47,32 +67,72 @@ protected:
     return modules.contains(name) ? std::optional(modules[name]) : std::nullopt;
   }};
   Shop& shop = scene.addChild("shop").add<Shop>();
+
+  std::string message(const char* text) {
+    try {
+      environment.run(text);
+    } catch (const script::ScriptError& error) {
+      return error.what();
+    }
+    return "";
+  }
 };
 
 TEST_F(Script, ReplacesOperationsAndGivesThemBack) {
   EXPECT_EQ(shop.price(2), 20);
   environment.run(R"(
-    hotfix("Shop.price", function(self, id) return id + 1 end)
+    hotfix("Shop.price", function(self, id) return original() + original(self, id + 1) end)
     hotfix("Shop.describe", function(self, goods) return goods.Names[2] .. self:price(goods.Id) end)
-    hotfix("Shop.open", function(name) return #name == 3 end))");
-  EXPECT_EQ(shop.price(2), 3);
-  EXPECT_EQ(shop.describe({7, {"a", "b"}}), "b8");
-  EXPECT_TRUE(Shop::open("any"));
-  environment.run(R"(hotfix("Shop.price"))");
-  environment.run(R"(hotfix("Shop.twice", function(f, kind) return f(kind) + 1 end))");
+    hotfix("Shop.restock", function(goods) original() goods.Id = 5 table.insert(goods.Names, "patched") end)
+    hotfix("Shop.twice", function(f, kind) return f(kind) + 1 end))");
+  EXPECT_EQ(shop.price(2), 50);
+  EXPECT_EQ(shop.describe({7, {"a", "b"}}), "b150");
   EXPECT_EQ(Shop::twice([](int n) { return n * 10; }, Kind::Silver), 21);
+  Goods goods;
+  Shop::restock(goods);
+  EXPECT_EQ(goods.Id, 5);
+  EXPECT_EQ(goods.Names, std::vector<std::string>{"patched"});
+  environment.run(R"(hotfix("Shop.price"))");
   EXPECT_EQ(shop.price(2), 20);
 }
 
-TEST_F(Script, CallsExposedOperationsAndKeepsCallbacks) {
+TEST_F(Script, FailingReplacementsGiveWayToTheBuiltInOne) {
+  environment.run(R"(hotfix("Shop.price", function(self, id) return id.nothing.there end))");
+  EXPECT_EQ(shop.price(2), 20);
+  EXPECT_EQ(shop.price(3), 30);
+}
+
+TEST_F(Script, ReplacesWhatOneClassHasInherited) {
+  auto& branch = scene.addChild("branch").add<Branch>();
+  environment.run(R"(hotfix("Branch.price", function(self, id) return original() + 1 end))");
+  EXPECT_EQ(shop.price(2), 20);
+  EXPECT_EQ(branch.price(2), 21);
+}
+
+TEST_F(Script, ListsWhatCanBeReplacedAndTellsOverloadsApart) {
+  environment.run(R"lua(
+    for _, operation in ipairs(operations()) do
+      if operation.name == "Shop.price" then parameters, unseen = operation.parameters, operation.unseen end
+    end
+    assert(parameters == "int id" and unseen == "")
+    hotfix("Shop.price(int id)", function() return 1 end))lua");
+  EXPECT_EQ(shop.price(2), 1);
+}
+
+TEST_F(Script, SeesAndSetsFieldsPrivateOnesToo) {
   script::push(environment.state(), &shop);
   lua_setglobal(environment.state(), "shop");
-  environment.run(
-      R"(assert(shop:price(3) == 30 and Shop.open("open") and shop == shop); shop:later(function(n) return n * 2 end))");
-  EXPECT_EQ(shop.callback_(21), 42);
-  environment.run("shop.visitors = shop.visitors + 4");
+  environment.run("shop.till_ = shop.till_ + shop:price(1) shop.visitors = shop.visitors + 4");
+  EXPECT_EQ(shop.till(), 17);
   EXPECT_EQ(shop.visitors, 5);
-  EXPECT_THROW(environment.run("shop.visitor = 5"), script::ScriptError);
+  EXPECT_NE(message("shop.visitor = 5").find("no field visitor"), std::string::npos);
+}
+
+TEST_F(Script, KeepsCallbacksAndOutlivesWhatTheyBelongTo) {
+  script::push(environment.state(), &shop);
+  lua_setglobal(environment.state(), "shop");
+  environment.run("assert(shop == shop) shop:later(function(n) return n * 2 end)");
+  EXPECT_EQ(shop.callback_(21), 42);
   shop.node().destroy();
   frames(1);
   EXPECT_THROW(environment.run("shop:price(1)"), script::ScriptError);
@@ -82,14 +142,6 @@ TEST_F(Script, LoadsModulesThroughItsLoaderOnly) {
   modules["main"] = "value = require('other')";
   modules["other"] = "return 5";
   environment.run("require 'main' assert(value == 5)");
-  const auto message = [&](const char* text) {
-    try {
-      environment.run(text);
-    } catch (const script::ScriptError& error) {
-      return std::string(error.what());
-    }
-    return std::string();
-  };
   EXPECT_NE(message("require 'unsigned'").find("unsigned has invalid signature!"), std::string::npos);
   EXPECT_NE(message("require 'missing'").find("no script 'missing'"), std::string::npos);
   EXPECT_NE(message("error('here')").find("chunk:1: here"), std::string::npos);

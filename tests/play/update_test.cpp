@@ -9,6 +9,8 @@ TEST(Play, AnUpdateThatWasCutOffComesInAtTheNextStart) {
   EXPECT_FALSE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
   EXPECT_TRUE(client.play("update.lua", update));
   EXPECT_TRUE(std::filesystem::exists(client.data / "AssetBundles/dep.all"));
+  EXPECT_TRUE(client.play("road/first_road.lua", update));
+  EXPECT_TRUE(client.play("mended.lua", update));
 }
 
 }  // namespace

@@ -9,7 +9,6 @@
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/contests/KingdomBattleManager.h"
@@ -123,7 +122,6 @@ void Page_PreBattle::OnLoadedUIObj() {
 // --- the panel ----------------------------------------------------------------------------------------------------------
 
 void Page_PreBattle::RefreshInfo(bool byThePlayer) {
-  HOTFIX(this, byThePlayer);
   const auto& data = PreBattleData::Instance();
   if (byThePlayer) OnCombatPowerChanged(data.GetPower() - lastCombatPower);
   lastCombatPower = data.GetPower();
@@ -176,7 +174,6 @@ void Page_PreBattle::fight() {
 }
 
 PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
-  HOTFIX(this);
   const auto lineUp = PreBattleData::Instance().lineUpMap();
   if (team() == 流亡军防守) GameMsgHandler::SendExile_DefenseArmy(lineUp);
   else GameMsgHandler::SendRequset_C2G_Pve_ArmyChange(team(), lineUp);
@@ -184,7 +181,6 @@ PreBattleData::LineUpMap Page_PreBattle::SaveArmy() {
 }
 
 void Page_PreBattle::SendGoBattle() {
-  HOTFIX(this);
   const auto lineUp = SaveArmy();
   if (PreBattleData::Instance().GetActionNum() == 0) return toast("Ins_20190823_004");
   if (!marches()) return GameMsgHandler::SendRequset_C2G_Pve_GoBattle(team());
@@ -193,7 +189,6 @@ void Page_PreBattle::SendGoBattle() {
 }
 
 void Page_PreBattle::GoBattle() {
-  HOTFIX(this);
   const auto go = [self = Ref(this)] {
     MainManager::Goto().DoGoBattleEvent();
     if (self && teamIs({征讨匪寇, 城战系统, 演武厅})) self->close();
@@ -212,7 +207,6 @@ void Page_PreBattle::GoBattle() {
 void Page_PreBattle::close() { MainManager::UI().CloseUI(*this); }
 
 void Page_PreBattle::leave() {
-  HOTFIX(this);
   MainManager::Goto().ClearEvent();
   const auto& scene = MainManager::Scene();
   if (scene.IsKingdomBattle()) {

@@ -2,7 +2,6 @@
 #include "battle/lineup/Page_PreBattle.h"
 #include "data/ConfigUtil.h"
 #include "engine/display.h"
-#include "engine/script/hook.h"
 #include "ui/EventTriggerListener.h"
 
 namespace {
@@ -37,7 +36,6 @@ void Page_PreBattle::InitBackupItem() {
 }
 
 void Page_PreBattle::RefreshAllList(bool byThePlayer) {
-  HOTFIX(this, byThePlayer);
   resetDrag();
   RefreshWarriorActionList();
   RefreshWarriorBackupList();

@@ -9,7 +9,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/teams.h"
 #include "data/tables/warriors.h"
-#include "engine/script/hook.h"
 #include "protocol/ids.h"
 
 namespace {
@@ -49,7 +48,6 @@ std::vector<ConfigTeamNnlocked> backupPositionsByLevel() {
 }  // namespace
 
 void PreBattleData::SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type) {
-  HOTFIX(this, actionNum, backupNum, troops, type);
   mMaxActionNum = actionNum;
   mMaxBackupNum = std::min(backupNum, GetUnlockBackupNum());
   mTroops = troops;
@@ -64,7 +62,6 @@ void PreBattleData::RemoveWarriorMaterial() {
 }
 
 void PreBattleData::SortBagList() {
-  HOTFIX(this);
   std::ranges::stable_sort(mWarriorBagList, std::greater(), [](const Warrior& general) {
     return std::tuple(general->CombatPower, general->Lock, rowOf(general).Quality, general->Satr, general->Level,
                       std::string_view(general->MarkName));
@@ -95,7 +92,6 @@ int PreBattleData::GetIndex(const Warrior& general, bool remove) const {
 // --- whole line-ups -----------------------------------------------------------------------------------------------------
 
 void PreBattleData::InitActionList() {
-  HOTFIX(this);
   mWarriorActionList = {};
   mWarriorBackupList.clear();
   mWarriorBagList = UserDataManagerClient::GetWarriorData();
@@ -104,7 +100,6 @@ void PreBattleData::InitActionList() {
 }
 
 void PreBattleData::RefreshData(const LineUpMap& lineUp) {
-  HOTFIX(this, lineUp);
   InitActionList();
   const auto take = [this](std::int64_t id) { return takeFromBag([id](const Warrior& general) { return general->Id == id; }); };
   for (int slot = 0; slot < MAX_WARRIOR_NUM; ++slot)
@@ -114,7 +109,6 @@ void PreBattleData::RefreshData(const LineUpMap& lineUp) {
 }
 
 void PreBattleData::AutoOnBattle() {
-  HOTFIX(this);
   InitActionList();
   const auto best = [this] { return takeFromBag([this](const Warrior& general) { return CheckName(general->ConfigId); }); };
   for (auto& slot : mWarriorActionList)
@@ -191,12 +185,10 @@ WarriorList PreBattleData::placed() const {
 int PreBattleData::GetActionNum() const { return MAX_WARRIOR_NUM - int(std::ranges::count(mWarriorActionList, Warrior())); }
 
 bool PreBattleData::CheckName(std::int32_t configId) const {
-  HOTFIX(this, configId);
   return std::ranges::none_of(placed(), [=](const Warrior& general) { return general->ConfigId == configId; });
 }
 
 bool PreBattleData::CanAdd() const {
-  HOTFIX(this);
   return (CheckActionCheckNum() || CheckBackupCheckNum()) &&
          std::ranges::any_of(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
 }
@@ -238,6 +230,5 @@ std::int64_t PreBattleData::stockOf(int job) {
 }
 
 bool PreBattleData::CheckHp() const {
-  HOTFIX(this);
   return mTroops == 0 || std::ranges::all_of(std::array{1, 2, 3}, [this](int job) { return stockOf(job) >= GetHp(job); });
 }

@@ -6,7 +6,6 @@
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 
 bool StartWarData::Condition::isMetBy(const CLS_WarriorInfo& general) const {
@@ -26,7 +25,6 @@ void StartWarData::SetFightingCond(std::string_view text) {
 }
 
 bool StartWarData::CondYes() const {
-  HOTFIX(this);
   return std::ranges::all_of(CondNum, [](const auto& demand) {
     const auto counts = [&](const Warrior& general) { return general->Id != 0 && demand.first.isMetBy(*general); };
     return std::ranges::count_if(UIDataManager::GetWarDataList(), counts) >= demand.second;
@@ -34,6 +32,5 @@ bool StartWarData::CondYes() const {
 }
 
 bool StartWarData::JudgeCurItemCondConf(const CLS_WarriorInfo& warData) const {
-  HOTFIX(this, warData);
   return !GetSpecial() || std::ranges::any_of(CondNum, [&](const auto& demand) { return demand.first.isMetBy(warData); });
 }

@@ -8,7 +8,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/Profile.h"
 #include "resources/CacheTempManager.h"
@@ -82,7 +81,6 @@ void BattleControls::loadAutomatic() {
 }
 
 void BattleControls::OnAutoFightClick() {
-  HOTFIX(&screen);
   auto& deputy = battle().gPvxCtr->Auto;
   if (deputy.IsAutoBattle()) deputy.StopAutoBattle();
   else deputy.StartAutoBattle();
@@ -126,7 +124,6 @@ void BattleControls::showExitPop() {
 }
 
 void BattleControls::exitGame() {
-  HOTFIX(&screen);
   battle().exitGame = true;
   battle().ContinueBatle();
   battle().EndBattle(false);
@@ -153,7 +150,6 @@ void BattleControls::PassDownTime(int seconds) {
 }
 
 void BattleControls::OnPassClick() {
-  HOTFIX(&screen);
   if (!isCanPass) return MainManager::UI().setHurryPrompt("Battle_skiptips3");
   const bool wonBefore = MainManager::Goto().gEStageState == EStationState::已通关;
   if (vipLevel() <= 0 && !wonBefore) return MainManager::UI().setHurryPrompt("battle_tips1");

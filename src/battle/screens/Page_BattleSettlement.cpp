@@ -16,7 +16,6 @@
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "features/guide/SystemGuideManager.h"
@@ -79,7 +78,6 @@ void Page_BattleSettlement::OnLoadedUIObj() {
 void Page_BattleSettlement::OnRelease() { BattleSettlementData::ClearData(); }
 
 void Page_BattleSettlement::showResult() {
-  HOTFIX(this);
   Img_victory.setActive(battle().mVictory);
   Img_lose.setActive(!battle().mVictory);
   switch (battle().GetBattleType()) {
@@ -110,7 +108,6 @@ void Page_BattleSettlement::showResult() {
 }
 
 void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
-  HOTFIX(this, arena);
   if (!BattleManager::Instance) return;
   Txt_Old->setText(std::to_string(arena.PlayerRank));
   Txt_New->setText(std::to_string(arena.PlayerNewRank));
@@ -232,14 +229,12 @@ void Page_BattleSettlement::ShowFail() {
 // --- the way back
 
 void Page_BattleSettlement::BackCity(const std::string& link) {
-  HOTFIX(this, link);
   if (!UIDataManager::IsUnlock(link, true)) return;
   if (BattleManager::Instance) battle().Clear();
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
 }
 
 void Page_BattleSettlement::OnClick() {
-  HOTFIX(this);
   if (!BattleManager::Instance) return;  // on the way already
   MainManager::Goto().mPlayerGoBattleEvent = {};
   const bool teaching = battle().GetBattleType() == BattleType::Teaching;

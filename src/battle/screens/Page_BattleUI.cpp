@@ -4,7 +4,6 @@
 #include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "ui/UIManager.h"
@@ -40,7 +39,6 @@ void Page_BattleUI::OnRelease() {
 
 // Both sides stand on the field.
 void Page_BattleUI::FightStart() {
-  HOTFIX(this);
   Tran_kaizhan.setActive(true);
   MainManager::Music().Play("battle_genericskill_kaizhan");
   bars_.SetWallInfo();

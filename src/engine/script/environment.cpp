@@ -1,12 +1,11 @@
 #include "engine/script/environment.h"
 
-#include <cstdint>
 #include <map>
-#include <unordered_map>
+#include <typeindex>
 
 #include "engine/log.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/operations.h"
+#include "engine/script/table.h"
 
 namespace script {
 
@@ -19,9 +18,12 @@ struct Exposed {
   Member member;
 };
 
-struct Instance {
-  void* at;
-  std::type_index type;
+struct Held {  // what isn't the engine's
+  void* given;
+  const Class* known;
+  bool isManager;  // it may be made anew: a logout forgets it
+
+  void* at() const { return isManager ? known->instance() : given; }
 };
 
 // Filled by static objects all over the game, before anything runs.
@@ -30,22 +32,17 @@ std::multimap<std::string, Exposed, std::less<>>& exposedByName() {
   return all;
 }
 
-std::unordered_map<std::type_index, Conversion>& conversions() {
-  static std::unordered_map<std::type_index, Conversion> all;
-  return all;
-}
-
-struct Value {
+struct Constant {
   std::string table, name;
   std::function<void(lua_State*)> push;
 };
-std::vector<Value>& exposedValues() {
-  static std::vector<Value> all;
+std::vector<Constant>& constants() {
+  static std::vector<Constant> all;
   return all;
 }
 
-lua_State* current = nullptr;  // the one environment's
-std::map<std::string, int, std::less<>> replacements;
+lua_State* current = nullptr;                          // the one environment's
+std::map<std::string, int, std::less<>> replacements;  // kept for the interpreter, by operation
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
 
@@ -84,22 +81,34 @@ int indexObject(lua_State* state) {
     if (exposed->member.set) return exposed->member.call(state);
     return pushExposed(state, *exposed), 1;
   }
-  pushObject(state, object->scriptMember(name));
-  return 1;
+  if (auto* member = object->scriptMember(name)) return pushObject(state, member), 1;
+  return operations::push(state, {&typeid(*object), object}, name) ? 1 : 0;
 }
 
 int assignObject(lua_State* state) {
   const auto name = read<std::string>(state, 2);
-  const auto* exposed = memberOf(readObject(state, 1), name);
-  if (!exposed || !exposed->member.set) throw ScriptError("there is no field " + name + " to be set");
-  return exposed->member.set(state);
+  auto* object = readObject(state, 1);
+  if (!object) throw ScriptError("the object was destroyed");
+  if (const auto* exposed = memberOf(object, name); exposed && exposed->member.set) return exposed->member.set(state);
+  if (!operations::assign(state, {&typeid(*object), object}, name)) throw ScriptError("there is no field " + name + " to be set");
+  return 0;
 }
 
+Held& heldBy(lua_State* state) { return *static_cast<Held*>(luaL_checkudata(state, 1, instanceClass)); }
+
 int indexInstance(lua_State* state) {
-  const auto& instance = *static_cast<Instance*>(luaL_checkudata(state, 1, instanceClass));
+  const auto& held = heldBy(state);
   const auto name = read<std::string>(state, 2);
-  for (auto [at, end] = exposedByName().equal_range(name); at != end; ++at)
-    if (at->second.type == instance.type) return pushExposed(state, at->second), 1;
+  for (auto [row, end] = exposedByName().equal_range(name); row != end; ++row)
+    if (row->second.type == *held.known->type) return pushExposed(state, row->second), 1;
+  return operations::push(state, {held.known->type, nullptr, held.at()}, name) ? 1 : 0;
+}
+
+int assignInstance(lua_State* state) {
+  const auto& held = heldBy(state);
+  const auto name = read<std::string>(state, 2);
+  if (!operations::assign(state, {held.known->type, nullptr, held.at()}, name))
+    throw ScriptError("there is no field " + name + " to be set");
   return 0;
 }
 
@@ -129,7 +138,9 @@ int hotfix(lua_State* state) {
     lua_pushvalue(state, 2);
     replacements[operation] = luaL_ref(state, LUA_REGISTRYINDEX);
   }
-  ++Hook::generation;
+  const auto now = replacements.find(operation);
+  if (!operations::replace(operation, now == replacements.end() ? 0 : now->second))
+    logs::write(logs::Kind::Error, "hotfix: there is no operation " + operation + "; operations() lists them all");
   return 0;
 }
 
@@ -156,37 +167,13 @@ void defineClass(lua_State* state, const char* name, std::initializer_list<luaL_
   lua_pop(state, 1);
 }
 
-// "static int Page_Bag::price(int) const" names the operation Page_Bag.price.
-std::string nameOf(std::string_view function) {
-  if (function.find('(') == function.npos) return std::string(function);
-  function = function.substr(0, function.find(" ["));
-  std::size_t at = function.rfind(')');
-  for (int depth = 1; depth > 0;) {
-    --at;
-    depth += function[at] == ')' ? 1 : function[at] == '(' ? -1 : 0;
-  }
-  function = function.substr(0, at);
-  const auto operation = function.rfind("::");
-  const auto start = function.find_last_of(" :*&", operation - 1) + 1;
-  return std::string(function.substr(start, operation - start)) + "." + std::string(function.substr(operation + 2));
-}
-
-void pushGlobalTable(lua_State* state, const std::string& name) {
+void pushClassTable(lua_State* state, const std::string& name) {
   if (lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;
   lua_pop(state, 1);
   lua_newtable(state);
+  operations::makeClass(state, name);
   lua_pushvalue(state, -1);
   lua_setglobal(state, name.c_str());
-}
-
-template <class... T>
-void knowAll() {
-  (know<T>(), ...);
-}
-
-template <class... T>
-void knowPushed() {
-  (know(typeid(T), {[](lua_State* state, const void* value) { push(state, *static_cast<const T*>(value)); }, nullptr}), ...);
 }
 
 }  // namespace
@@ -197,33 +184,12 @@ void expose(std::string className, std::type_index type, bool (*matches)(Object*
 }
 
 void expose(std::string table, std::string name, std::function<void(lua_State*)> push) {
-  exposedValues().push_back({std::move(table), std::move(name), std::move(push)});
-}
-
-bool know(std::type_index type, Conversion conversion) { return conversions().emplace(type, conversion).second; }
-
-void readKnown(lua_State* state, int index, void* value, const std::type_info& type) {
-  const auto at = conversions().find(type);
-  if (at == conversions().end() || !at->second.read)
-    return logs::once(logs::Kind::Warning, std::string("scripts can't give type ") + type.name());
-  lua_pushvalue(state, index);
-  at->second.read(state, value);
-  lua_pop(state, 1);
-}
-
-void pushKnown(lua_State* state, const void* value, const std::type_info& type) {
-  if (const auto at = conversions().find(type); at != conversions().end()) return at->second.push(state, value);
-  lua_pushnil(state);
-  logs::once(logs::Kind::Warning, std::string("scripts can't see values of type ") + type.name());
+  constants().push_back({std::move(table), std::move(name), std::move(push)});
 }
 
 // --- the environment ----------------------------------------------------------------------------------------------------
 
 Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), loader_(std::move(loader)) {
-  knowAll<bool, char, std::int8_t, std::uint8_t, std::int16_t, std::uint16_t, std::int32_t, std::uint32_t, std::int64_t,
-          std::uint64_t, float, double, std::string, std::vector<std::int32_t>, std::vector<std::string>,
-          std::function<void()>>();
-  knowPushed<std::string_view, const char*>();
   lua_State* state = state_.get();
   current = state;
   luaL_openlibs(state);
@@ -232,19 +198,20 @@ Environment::Environment(Loader loader) : state_(luaL_newstate(), lua_close), lo
                {"__newindex", safely<assignObject>},
                {"__eq", equalObjects},
                {"__gc", release<Ref<Object>>}});
-  defineClass(state, instanceClass, {{"__index", safely<indexInstance>}});
+  defineClass(state, instanceClass, {{"__index", safely<indexInstance>}, {"__newindex", safely<assignInstance>}});
   defineClass(state, functionClass, {{"__gc", release<Callback>}});
   lua_register(state, "hotfix", safely<hotfix>);
+  operations::begin(state);
 
   for (const auto& [name, exposed] : exposedByName()) {
     if (!exposed.member.isStatic) continue;
-    pushGlobalTable(state, exposed.className);
+    pushClassTable(state, exposed.className);
     pushExposed(state, exposed);
     lua_setfield(state, -2, name.c_str());
     lua_pop(state, 1);
   }
-  for (const auto& [table, name, push] : exposedValues()) {
-    pushGlobalTable(state, table);
+  for (const auto& [table, name, push] : constants()) {
+    pushClassTable(state, table);
     push(state);
     lua_setfield(state, -2, name.c_str());
     lua_pop(state, 1);
@@ -271,7 +238,7 @@ void Environment::forget() {
   scope().end();
   for (const auto& [operation, function] : replacements) luaL_unref(state(), LUA_REGISTRYINDEX, function);
   replacements.clear();
-  ++Hook::generation;
+  operations::end();
 }
 
 Scope& Environment::scope() {
@@ -299,29 +266,6 @@ void call(lua_State* state, int arguments, int results) {
   const auto message = read<std::string>(state, -1);
   lua_pop(state, 1);
   throw ScriptError(message);
-}
-
-// --- replaced operations ------------------------------------------------------------------------------------------------
-
-bool Hook::refresh() {
-  const auto at = replacements.find(nameOf(operation_));
-  function_ = at == replacements.end() ? 0 : at->second;
-  generation_ = generation;
-  return function_ != 0;
-}
-
-void call(int function, const Argument* arguments, int count, bool wantsResult) {
-  lua_rawgeti(current, LUA_REGISTRYINDEX, function);
-  for (const auto* argument = arguments; argument != arguments + count; ++argument) {
-    if (argument->object) pushObject(current, argument->object);
-    else pushKnown(current, argument->value, *argument->type);
-  }
-  call(current, count, wantsResult ? 1 : 0);
-}
-
-void Result::take(void* into, const std::type_info& type) {
-  readKnown(current, -1, into, type);
-  lua_pop(current, 1);
 }
 
 // --- values -------------------------------------------------------------------------------------------------------------
@@ -358,15 +302,16 @@ Object* readObject(lua_State* state, int index) {
   return handle ? handle->get() : nullptr;
 }
 
-void pushInstance(lua_State* state, void* instance, std::type_index type) {
-  if (!instance) return lua_pushnil(state);
-  new (lua_newuserdatauv(state, sizeof(Instance), 0)) Instance{instance, type};
+void pushInstance(lua_State* state, void* instance, const Class& known) {
+  new (lua_newuserdatauv(state, sizeof(Held), 0)) Held{instance, &known, known.instance && known.instance() == instance};
   luaL_setmetatable(state, instanceClass);
 }
 
-void* readInstance(lua_State* state, int index, std::type_index type) {
-  const auto* instance = static_cast<Instance*>(luaL_testudata(state, index, instanceClass));
-  return instance && instance->type == type ? instance->at : nullptr;
+void* readInstance(lua_State* state, int index, const Class& known) {
+  const auto* held = static_cast<Held*>(luaL_testudata(state, index, instanceClass));
+  for (const auto* each = held ? held->known : nullptr; each; each = baseOf(*each))
+    if (each == &known) return held->at();
+  return nullptr;
 }
 
 }  // namespace script

@@ -1,17 +1,17 @@
 #pragma once
 // Values between C++ and the interpreter. Records go over as tables, by copy; engine objects as checked handles.
+#include <array>
 #include <functional>
 #include <lua.hpp>
 #include <memory>
 #include <optional>
 #include <string>
 #include <type_traits>
-#include <typeindex>
+#include <typeinfo>
 #include <vector>
 
-#include "engine/fields.h"
+#include "engine/date_time.h"
 #include "engine/object.h"
-#include "engine/ordered_map.h"
 
 namespace script {
 
@@ -37,17 +37,27 @@ void call(lua_State* state, int arguments, int results);
 
 void pushObject(lua_State* state, Object* object);
 Object* readObject(lua_State* state, int index);
-void pushInstance(lua_State* state, void* instance, std::type_index type);  // of an exposed class that is no Object
-void* readInstance(lua_State* state, int index, std::type_index type);
+
+// Classes that are known (classes.h), by the type of a pointer to them.
+void pushRecord(lua_State* state, const void* value, const std::type_info& key);
+bool readRecord(lua_State* state, int index, void* value, const std::type_info& key);
+void pushPointer(lua_State* state, const void* pointer, const std::type_info& key);
+void* readPointer(lua_State* state, int index, const std::type_info& key);
+AnyRef readHandle(lua_State* state, int index, const std::type_info& key);
+
+template <class T>
+inline constexpr bool isText = std::same_as<T, std::string> || std::same_as<T, std::string_view> || std::same_as<T, const char*>;
+template <class T>
+inline constexpr bool isTime = std::same_as<T, DateTime> || std::same_as<T, TimeSpan>;  // they go over as their ticks
 
 template <class T>
 inline constexpr bool isList = false;
 template <class T>
-inline constexpr bool isList<std::vector<T>> = true;
+inline constexpr bool isArray = false;
+template <class T, std::size_t N>
+inline constexpr bool isArray<std::array<T, N>> = true;
 template <class T>
 inline constexpr bool isMap = false;
-template <class K, class V>
-inline constexpr bool isMap<OrderedMap<K, V>> = true;
 template <class T>
 inline constexpr bool isOptional = false;
 template <class T>
@@ -64,12 +74,14 @@ template <class T>
 inline constexpr bool isCallback = false;
 template <class R, class... A>
 inline constexpr bool isCallback<std::function<R(A...)>> = true;
-template <class T>
-concept Text = std::convertible_to<const T&, std::string_view>;
-template <class T>
-concept Time = requires(T time) {
-  time.Ticks;
-};  // dates and spans go over as their ticks
+
+// The standard's containers aren't included for this alone: whoever uses one has it.
+template <template <class...> class List, class T, class... Rest>
+requires(requires { &List<T, Rest...>::pop_back; } &&
+         !isText<List<T, Rest...>>) inline constexpr bool isList<List<T, Rest...>> = true;
+template <template <class...> class Map, class K, class V, class... Rest>
+requires requires { typename Map<K, V, Rest...>::mapped_type; }
+inline constexpr bool isMap<Map<K, V, Rest...>> = true;
 
 // A C++ callback becomes a function of the interpreter.
 void pushFunction(lua_State* state, std::function<int(lua_State*)> function);
@@ -81,16 +93,13 @@ void push(lua_State* state, const T& value) {
   if constexpr (std::same_as<T, bool>) lua_pushboolean(state, value);
   else if constexpr (std::is_enum_v<T> || std::integral<T>) lua_pushinteger(state, lua_Integer(value));
   else if constexpr (std::floating_point<T>) lua_pushnumber(state, lua_Number(value));
-  else if constexpr (Text<T>) {
+  else if constexpr (std::convertible_to<const T&, std::string_view>) {
     const std::string_view text = value;
     lua_pushlstring(state, text.data(), text.size());
-  } else if constexpr (Time<T>) lua_pushinteger(state, value.Ticks);
-  else if constexpr (isHandle<T>) pushObject(state, value.get());
-  else if constexpr (std::is_pointer_v<T>) {
-    using Pointed = std::remove_const_t<std::remove_pointer_t<T>>;
-    if constexpr (std::derived_from<Pointed, Object>) pushObject(state, const_cast<Pointed*>(value));
-    else pushInstance(state, const_cast<Pointed*>(value), typeid(Pointed));
-  } else if constexpr (isOptional<T> || isShared<T>) {
+  } else if constexpr (isTime<T>) lua_pushinteger(state, value.Ticks);
+  else if constexpr (isHandle<T>) pushObject(state, value.object());
+  else if constexpr (std::is_pointer_v<T>) pushPointer(state, value, typeid(std::remove_const_t<std::remove_pointer_t<T>>*));
+  else if constexpr (isOptional<T> || isShared<T>) {
     if (value) push(state, *value);
     else lua_pushnil(state);
   } else if constexpr (std::same_as<T, Function>) {
@@ -99,11 +108,12 @@ void push(lua_State* state, const T& value) {
   } else if constexpr (isCallback<T>) {
     if (value) pushCallback(state, value);
     else lua_pushnil(state);
-  } else if constexpr (isList<T>) {
+  } else if constexpr (isList<T> || isArray<T>) {
     lua_createtable(state, int(value.size()), 0);
-    for (std::size_t i = 0; i < value.size(); ++i) {
-      push<typename T::value_type>(state, value[i]);
-      lua_rawseti(state, -2, lua_Integer(i + 1));
+    lua_Integer at = 0;
+    for (const auto& element : value) {
+      push<typename T::value_type>(state, element);
+      lua_rawseti(state, -2, ++at);
     }
   } else if constexpr (isMap<T>) {
     lua_createtable(state, 0, int(value.size()));
@@ -112,15 +122,7 @@ void push(lua_State* state, const T& value) {
       push(state, mapped);
       lua_rawset(state, -3);
     }
-  } else {
-    static_assert(std::is_aggregate_v<T>, "scripts can't be given this type");
-    lua_createtable(state, 0, int(fields::count<T>));
-    fields::eachNamed(value, [state](std::string_view name, const auto& field) {
-      lua_pushlstring(state, name.data(), name.size());
-      push(state, field);
-      lua_rawset(state, -3);
-    });
-  }
+  } else pushRecord(state, &value, typeid(T*));
 }
 
 template <class R, class... A>
@@ -136,30 +138,32 @@ void read(lua_State* state, int index, T& value) {
     const auto number = lua_tointegerx(state, index, &whole);
     value = T(whole ? number : lua_Integer(lua_tonumber(state, index)));
   } else if constexpr (std::floating_point<T>) value = T(lua_tonumber(state, index));
-  else if constexpr (std::same_as<T, std::string>) {
+  else if constexpr (isText<T>) {  // an argument's text stays on the stack during the call
     std::size_t length = 0;
     const char* text = lua_type(state, index) == LUA_TSTRING ? lua_tolstring(state, index, &length) : "";
-    value.assign(text, length);
-  } else if constexpr (std::same_as<T, std::string_view>) {  // an argument's text stays on the stack during the call
-    std::size_t length = 0;
-    const char* text = lua_type(state, index) == LUA_TSTRING ? lua_tolstring(state, index, &length) : "";
-    value = {text, length};
-  } else if constexpr (Time<T>) value.Ticks = lua_tointeger(state, index);
-  else if constexpr (isHandle<T>) {
-    value = dynamic_cast<decltype(value.get())>(readObject(state, index));
-  } else if constexpr (std::is_pointer_v<T>) {
-    using Pointed = std::remove_pointer_t<T>;
-    if constexpr (std::derived_from<Pointed, Object>) value = dynamic_cast<T>(readObject(state, index));
-    else value = static_cast<T>(readInstance(state, index, typeid(std::remove_const_t<Pointed>)));
-  } else if constexpr (isOptional<T>) {
+    if constexpr (std::same_as<T, const char*>) value = text;
+    else value = T(text, length);
+  } else if constexpr (isTime<T>) value.Ticks = lua_tointeger(state, index);
+  else if constexpr (isHandle<T>) static_cast<AnyRef&>(value) = readHandle(state, index, typeid(typename T::Target*));
+  else if constexpr (std::is_pointer_v<T>)
+    value = static_cast<T>(readPointer(state, index, typeid(std::remove_const_t<std::remove_pointer_t<T>>*)));
+  else if constexpr (isOptional<T>) {
     if (lua_isnoneornil(state, index)) value.reset();
-    else read(state, index, value.emplace());
+    else read(state, index, *(value = typename T::value_type()));
   } else if constexpr (isShared<T>) {
     value = lua_istable(state, index) ? std::make_shared<typename T::element_type>() : nullptr;
     if (value) read(state, index, *value);
   } else if constexpr (std::same_as<T, Function>) value = lua_isfunction(state, index) ? Function(state, index) : Function();
   else if constexpr (isCallback<T>) readCallback(state, index, value);
-  else if constexpr (isList<T>) {
+  else if constexpr (isArray<T>) {
+    lua_Integer at = 0;
+    for (auto& element : value) {
+      if (lua_istable(state, index)) lua_rawgeti(state, index, ++at);
+      else lua_pushnil(state);
+      read(state, -1, element);
+      lua_pop(state, 1);
+    }
+  } else if constexpr (isList<T>) {
     value.clear();
     if (!lua_istable(state, index)) return;
     for (lua_Integer i = 1, count = lua_Integer(lua_rawlen(state, index)); i <= count; ++i) {
@@ -179,16 +183,7 @@ void read(lua_State* state, int index, T& value) {
       lua_pop(state, 1);
       read(state, -1, value[key]);
     }
-  } else {
-    static_assert(std::is_aggregate_v<T>, "scripts can't give this type");
-    if (!lua_istable(state, index)) return;
-    fields::eachNamed(value, [state, index](std::string_view name, auto& field) {
-      lua_pushlstring(state, name.data(), name.size());
-      lua_rawget(state, index);
-      read(state, -1, field);
-      lua_pop(state, 1);
-    });
-  }
+  } else readRecord(state, index, &value, typeid(T*));
 }
 
 template <class T>
@@ -198,36 +193,6 @@ T read(lua_State* state, int index) {
   return value;
 }
 
-template <class R, class... A>
-void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
-  pushFunction(state, [callback](lua_State* state) {
-    return [&]<std::size_t... I>(std::index_sequence<I...>) {
-      if constexpr (std::is_void_v<R>) {
-        callback(read<std::remove_cvref_t<A>>(state, int(I) + 1)...);
-        return 0;
-      } else {
-        push<std::remove_cvref_t<R>>(state, callback(read<std::remove_cvref_t<A>>(state, int(I) + 1)...));
-        return 1;
-      }
-    }
-    (std::index_sequence_for<A...>{});
-  });
-}
-
-template <class R, class... A>
-void readCallback(lua_State* state, int index, std::function<R(A...)>& callback) {
-  callback = nullptr;
-  if (!lua_isfunction(state, index)) return;
-  callback = [function = Function(state, index)](A... args) -> R {
-    lua_State* state = function.push();
-    (push<std::remove_cvref_t<A>>(state, args), ...);
-    call(state, int(sizeof...(A)), std::is_void_v<R> ? 0 : 1);
-    if constexpr (!std::is_void_v<R>) {
-      R result = read<R>(state, -1);
-      lua_pop(state, 1);
-      return result;
-    }
-  };
-}
-
 }  // namespace script
+
+#include "engine/script/type.h"  // callbacks

@@ -1,9 +1,20 @@
-// What scripts do with the objects of a screen: page.Txt_title:setText("...").
+// What scripts do with the objects of a scene: page.Txt_title:setText("..."), page.Btn_buy:setPosition{x = 10, y = 0, z = 0}.
 #include "engine/node.h"
-#include "engine/script/class.h"
+#include "engine/script/table.h"
 #include "engine/ui/button.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/dropdown.h"
 #include "engine/ui/image.h"
+#include "engine/ui/input.h"
+#include "engine/ui/pointer_event.h"
+#include "engine/ui/raw_image.h"
+#include "engine/ui/scroll_view.h"
+#include "engine/ui/slider.h"
 #include "engine/ui/text.h"
+#include "engine/ui/toggle.h"
+#include "engine/world/animator.h"
+#include "engine/world/camera.h"
+#include "engine/world/ray.h"
 
 namespace ui {
 
@@ -15,17 +26,40 @@ Control& controlOf(Node& node) {
   throw script::ScriptError(node.name + " is no control of that kind");
 }
 
-const script::Class<Node> exposed{
+const script::Table<Node> exposed{
     "Node",
-    {{"find", &Node::find},
+    {{"name", &Node::name},
+     {"parent", &Node::parent},
+     {"find", &Node::find},
+     {"findDeep", &Node::findDeep},
+     {"active", &Node::active},
      {"setActive", &Node::setActive},
      {"destroy", &Node::destroy},
+     {"position", &Node::position},
+     {"setPosition", &Node::setPosition},
+     {"worldPosition", &Node::worldPosition},
+     {"setWorldPosition", &Node::setWorldPosition},
+     {"rotation", &Node::rotation},
+     {"setRotation", &Node::setRotation},
+     {"scale", &Node::scale},
+     {"setScale", &Node::setScale},
+     {"size", &Node::size},
+     {"setSize", +[](Node& node, glm::vec2 size) { node.changeRect([size](Rect& rect) { rect.sizeDelta = size; }); }},
+     {"text", +[](Node& node) { return controlOf<Text>(node).text(); }},
      {"setText", +[](Node& node, std::string text) { controlOf<Text>(node).setText(std::move(text)); }},
      {"setSprite", +[](Node& node, std::string_view name) { controlOf<Image>(node).setSprite(name); }},
+     {"color", +[](Node& node) { return controlOf<Graphic>(node).color(); }},
+     {"setColor", +[](Node& node, Color color) { controlOf<Graphic>(node).setColor(color); }},
      {"onClick", +[](Node& node, std::function<void()> call) {
         auto& button = controlOf<Button>(node);
         button.clicked.add(button.scope(), std::move(call));
       }}}};
+
+const script::Table<Component> components{"Component", {{"node", +[](Component& component) { return &component.node(); }}}};
+
+const bool known = script::knowObjects<Graphic, Text, Image, RawImage, Button, Toggle, Slider, Dropdown, Input, ScrollView,
+                                       Canvas, world::Camera, world::Animator>() &&
+                   script::knowRecord<Color>() && script::knowRecord<PointerEvent>() && script::knowRecord<world::RayHit>();
 
 }  // namespace
 

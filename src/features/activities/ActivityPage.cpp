@@ -42,7 +42,6 @@ void ActivityPage::load(std::string_view title, std::string listTitle, std::stri
 }
 
 void ActivityPage::ChangeActivity(std::int32_t id) {
-  HOTFIX(this, id);
   title_->Btn_Help.setActive(id == 0);
   Tran_ActiveDic.setActive(id == 0);
   Tran_CDKEY.setActive(id == giftCode);
@@ -69,13 +68,11 @@ void ActivityPage::showDetail(const Activity& activity) {
 }
 
 void ActivityPage::ClickClose() {
-  HOTFIX(this);
   if (mJump || Tran_ActiveDic->activeSelf()) MainManager::UI().CloseUI(*this);
   else showList();
 }
 
 void ActivityPage::ClickYesCdk() {
-  HOTFIX(this);
   const std::string code = Tran_CDKEYInput->text();
   if (!code.empty() && code != "请输入兑换码") GameMsgHandler::Send_C2G_Cdkey_Use(code);
 }

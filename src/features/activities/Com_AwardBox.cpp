@@ -1,6 +1,5 @@
 #include "features/activities/Com_AwardBox.h"
 
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
@@ -13,7 +12,6 @@ void Com_AwardBox::OnLoadedUIObj() {
 }
 
 void Com_AwardBox::LoadData(EGetState state, std::string awards) {
-  HOTFIX(this, state, awards);
   AwardState = state;
   _awardStr = std::move(awards);
   _effect.setActive(state == 可领取);
@@ -22,7 +20,6 @@ void Com_AwardBox::LoadData(EGetState state, std::string awards) {
 }
 
 void Com_AwardBox::LoadNum(std::int64_t threshold) {
-  HOTFIX(this, threshold);
   setLabel(std::to_string(threshold));
 }
 
@@ -33,7 +30,6 @@ void Com_AwardBox::setLabel(std::string text) {
 }
 
 void Com_AwardBox::OnAwardBoxClick() {
-  HOTFIX(this);
   if (AwardState != 可领取) MainManager::OpenUI().OpenAwardBox(_awardStr);
   if (const auto owner = HandleBoxClick) owner();
 }

@@ -1,12 +1,10 @@
 #include "features/activities/SiegeRules.h"
 
 #include "app/CommonTool.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolGongItem::SetData(int index, const std::string& key) {
-  HOTFIX(this, index, key);
   MainManager::LoadSprite().setImageSprite(*Img_bg, "ui_gcwf_bg0" + std::to_string(index + 1));
   CommonTool::SetString(*Txt_Dec, key);
 }

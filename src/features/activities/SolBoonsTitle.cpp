@@ -9,7 +9,6 @@
 #include "data/tables/events.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "protocol/activity/Preference.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
@@ -35,7 +34,6 @@ std::optional<bool> somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& f
 }  // namespace
 
 void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
-  HOTFIX(this, offer);
   mConfigId = offer.Id;
   const auto* row = ConfigUtil::mConfigPreferenceData.find(mConfigId);
   if (!row) return UTLog::Warn("特惠配置表配置错误，缺少 mConfigId : {}", mConfigId);
@@ -50,26 +48,22 @@ void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
 }
 
 void SolBoonsTitle::LoadRedHot() {
-  HOTFIX(this);
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   if (const auto news = misc ? somethingToClaim(EPreferenceId(mConfigId), *misc) : std::nullopt) Img_Redot.setActive(*news);
 }
 
 void SolBoonsTitle::Init(const ConfigActivityRank& race) {
-  HOTFIX(this, race);
   mConfigId = race.ActivityRankType;
   CommonTool::SetString(*Txt_Name, race.LabelName);
   MainManager::LoadSprite().setImageSprite(*Img_BoonIcon, "ui_fl_icon01");
 }
 
 void SolBoonsTitle::LoadScrambleState() {
-  HOTFIX(this);
   _isCutDownTime = false;
   Txt_Time.say("GiftActivity_desc_003");
 }
 
 void SolBoonsTitle::SetSelect(std::int32_t id) {
-  HOTFIX(this, id);
   Img_BGHighLight.setActive(id == mConfigId);
   colour(id == mConfigId);
 }

@@ -3,13 +3,11 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/events.h"
-#include "engine/script/hook.h"
 #include "features/activities/activity_lists.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
 void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::function<void()> tapped) {
-  HOTFIX(this, activity);
   ReleaseClick(node());
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
   for (const auto& part : node().children()) part->setActive(row);  // a card that is used again shows nothing of the last one
@@ -22,7 +20,6 @@ void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::func
 }
 
 void SolSpecialActivityItem::LoadStateDes(const CLS_AcitvityInfo& activity) {
-  HOTFIX(this, activity);
   using enum EActivityState;
   const auto state = activities::stateOf(activity);
   if (state == Opening) Txt_TimeDes.countTo(activity.TimeEnd, {.prefix = "shop_basic_shengyushijian"});

@@ -2,7 +2,6 @@
 
 #include "data/LanguageManager.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/arena/ArenaFighter.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
@@ -16,7 +15,6 @@ void SolArenaBattlefield::OnLoadedUIObj() {
 }
 
 void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
-  HOTFIX(this, rInfo);
   Img_att.setActive(rInfo.IsAttack);
   Img_def.setActive(!rInfo.IsAttack);
   const ArenaFighter opponent({.Rank = rInfo.CurRank, .Name = rInfo.MatchPlayerName, .HeadIndex = rInfo.MatchPlayerHeadIndex});
@@ -40,7 +38,6 @@ void Page_Arena_Battlefield::OnLoadedUIObj() {
 }
 
 void Page_Arena_Battlefield::refresh(const G2C_ArenaBattleReport& answer) {
-  HOTFIX(this, answer);
   const auto& reportList = answer.ArenaBattleReportList;
   Txt_NoReports.setActive(reportList.empty());
   BattleItemScroll.show(int(reportList.size()),

@@ -22,7 +22,6 @@
 static const Screen<Page_JJC_2> screen;
 
 void SolJJCinfo::InitData(const ArenaFighter& data) {
-  HOTFIX(this);
   Txt_name->setText(data.Name);
   Txt_rank->setText(std::to_string(data.Rank));
   Txt_power->setText(std::to_string(data.Score));
@@ -60,7 +59,6 @@ void Page_JJC_2::OnLoadedUIObj() {
 }
 
 void Page_JJC_2::refreshData(const G2C_Arena_Info& info) {
-  HOTFIX(this, info);
   constexpr int room = 4;
   mInfo = info;
   solActorList.show(std::min(int(info.ArenaMatchPlayers.size()), room), [&](SolJJCinfo& row, int index) {
@@ -86,7 +84,6 @@ void Page_JJC_2::coolDown(std::int64_t ticks) {
 }
 
 void Page_JJC_2::GetDefenseList(const G2C_Arena_Defense& defence) {
-  HOTFIX(this, defence);
   const auto& generals = defence.DictWarriorInfo;
   std::int64_t power = 0;
   defenders_.show(int(generals.size()), [&](Com_HeroHeadIcon& head, int index) {
@@ -107,7 +104,6 @@ void Page_JJC_2::challenge(int index) {
 }
 
 void Page_JJC_2::BuyTips() {
-  HOTFIX(this);
   if (!mInfo) return;
   const auto* vip = UIDataManager::GetVipPrivilege();
   if (!vip || vip->ArenaBuyNumber == mInfo->BuyMatchTicks) return MainManager::UI().ShowPopUp("arena2.0_label_BuyLimit");
@@ -121,7 +117,6 @@ void Page_JJC_2::BuyTips() {
 }
 
 void Page_JJC_2::refreshBuy(const G2C_ArenaMatch_Buy& answer) {
-  HOTFIX(this, answer);
   if (!mInfo) return;
   mInfo->BuyMatchTicks = answer.MatchTicks;
   mInfo->MatchTicks += UIDataManager::constant(EGlobalId::arena_Buy_OneCount);

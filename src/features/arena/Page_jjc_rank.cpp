@@ -2,13 +2,11 @@
 
 #include "data/ConfigUtil.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "features/arena/ArenaFighter.h"
 
 static const Screen<Page_jjc_rank> screen;
 
 void SolJJCrankItem::SetData(const CLS_ArenaTopData& data) {
-  HOTFIX(this, data);
   const ArenaFighter fighter(data);
   Txt_playerName->setText(fighter.Name);
   Txt_playerStore->setText(std::to_string(fighter.Score));
@@ -20,7 +18,6 @@ void SolJJCrankItem::SetData(const CLS_ArenaTopData& data) {
 }
 
 void Page_jjc_rank::refresh(const G2C_Arena_TOP& top) {
-  HOTFIX(this, top);
   RankItemScroll.show(int(top.ListArenaTopData.size()), [entries = top.ListArenaTopData](SolJJCrankItem& row, int index) {
     row.SetData(entries[std::size_t(index)]);
   });

@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "features/bag/Page_BatchResolve.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
@@ -47,7 +46,6 @@ void BagEquip::OnLoadedUIObj() {
 void BagEquip::LoadEquipInfo() { Tran_EquipList->open(EquipList::Arms); }
 
 void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
-  HOTFIX(this);
   Img_NotHave.setActive(!piece);
   Tran_EquipDetail.setActive(piece != nullptr);
   if (!piece) return;

@@ -7,7 +7,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "handlers/Item.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/GameGotoManager.h"
@@ -53,13 +52,11 @@ void BagItems::forgetOrder() {
 }
 
 void BagItems::ClickToSortItem() {
-  HOTFIX(this);
   sortedBy_[label_] = Drop_down->value() == 0 ? &ConfigItem::Level : &ConfigItem::Quality;
   initializeItem();
 }
 
 void BagItems::initializeItem() {
-  HOTFIX(this);
   items_ = BagSystem::items(label_);
   if (const auto order = sortedBy_.find(label_); order != sortedBy_.end())
     std::ranges::stable_sort(items_, std::greater(),
@@ -88,14 +85,12 @@ void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item) {
 }
 
 void BagItems::clickItem(const CLS_ItemInfo& item) {
-  HOTFIX(this, item);
   BagSystem::Instance().Now_Select_Item_Info = item;
   Tran_item_info_area->show(item, *ConfigUtil::mConfigItemData[item.Id]);
   cells_.refill();
 }
 
 void BagItems::RefreshCount(const CLS_ItemInfo& item) {
-  HOTFIX(this, item);
   Tran_Use_Item->close();
   Tran_Sell_item->close();
   const auto changed = std::ranges::find(items_, item.Id, &CLS_ItemInfo::Id);
@@ -118,7 +113,6 @@ const ConfigItem* BagItems::chosenRow() const {
 }
 
 void BagItems::showUseItemPanel() {
-  HOTFIX(this);
   const auto* row = chosenRow();
   if (!row) return;
   auto& ui = MainManager::UI();
@@ -149,7 +143,6 @@ void BagItems::showUseItemPanel() {
 }
 
 void BagItems::showSellItemPanel() {
-  HOTFIX(this);
   const auto* row = chosenRow();
   if (!row) return;
   const auto item = *BagSystem::Instance().Now_Select_Item_Info;

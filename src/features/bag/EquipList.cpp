@@ -7,7 +7,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 
 namespace {
 
@@ -36,7 +35,6 @@ void EquipList::OnLoadedUIObj() {
 }
 
 void EquipList::OnTitleBtnClick(EItensifyType type) {
-  HOTFIX(this, type);
   if (type != mEquipType || startsOver) open(type);
   else titles_[type]->setOn(true);
 }
@@ -62,7 +60,6 @@ void EquipList::InitEquipList() {
 }
 
 void EquipList::open(EItensifyType type, std::int64_t piece) {
-  HOTFIX(this, type, piece);
   mEquipType = type;
   selected_ = piece;
   for (int each = Arms; each <= Boots; ++each) titles_[each]->setOn(each == type);
@@ -105,7 +102,6 @@ void EquipList::fill(Com_PropIcon& cell, const WorkShopEquipInfo& piece) {
 }
 
 void EquipList::OnEquipBtnClick(std::int64_t piece) {
-  HOTFIX(this, piece);
   selected_ = piece;
   cells_.refill();
   if (chosen) chosen(selected());

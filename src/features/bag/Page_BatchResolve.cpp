@@ -1,6 +1,5 @@
 #include "features/bag/Page_BatchResolve.h"
 
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_BatchResolve> screen;
@@ -18,7 +17,6 @@ void Page_BatchResolve::OnLoadedUIObj() {
 }
 
 void Page_BatchResolve::OnConfirmBtnClick() {
-  HOTFIX(this);
   std::vector<std::int32_t> chosen;
   for (int i = 0; i < int(std::size(qualities_)); ++i)
     if (qualities_[i]->on()) chosen.push_back(i + 1);

@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
-#include "engine/script/hook.h"
 #include "handlers/Item.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/TextColorManager.h"
@@ -53,7 +52,6 @@ void Page_bag::showTabs() {
 }
 
 void Page_bag::ClickItemTips(UIBagLabel label) {
-  HOTFIX(this, label);
   now_label = label;
   showTabs();
   Tran_Item.setActive(label != 装备);

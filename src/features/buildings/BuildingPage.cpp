@@ -2,7 +2,6 @@
 
 #include "data/UIDataManager.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 void BuildingPage::OnLoadedUIObj() {
@@ -15,7 +14,6 @@ void BuildingPage::OnLoadedUIObj() {
 }
 
 void BuildingPage::refresh(const BuildingPlace& place) {
-  HOTFIX(this, place);
   place_ = place;
   tab_ = !UIDataManager::ui_name_tab2.empty() ? UIDataManager::ui_name_tab2 : UIDataManager::ui_name_tab1;
   if (tab_.empty()) tab_ = upgradeTab_;

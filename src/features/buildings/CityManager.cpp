@@ -16,7 +16,6 @@
 #include "data/row_index.h"
 #include "data/tables/buildings.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
@@ -41,7 +40,6 @@ CityManager& MainManager::City() { return CityManager::Instance(); }
 // --- entering -----------------------------------------------------------------------------------------------------------
 
 void CityManager::loadResources() {
-  HOTFIX(this);
   auto& preload = MainManager::ResLoad();
   preload.AddLoadFilesList(BundleType::AUDIO,
                            {CreateRoleGuide::createRole_shengJiSuccessed, CreateRoleGuide::createRole_shengXingSuccessed,
@@ -61,7 +59,6 @@ Task<> updataBuildTime(Scope&) {
 }  // namespace
 
 void CityManager::EnterCityScene(CityType type, Action finished) {
-  HOTFIX(this, type, finished);
   auto& scene = MainManager::Scene();
   if (scene.IsCity() && type == cityType) {
     if (finished) finished();
@@ -109,13 +106,11 @@ Node* CityManager::buildingAt(int place) const {
 }
 
 Node* CityManager::GetBuildTransformById(int index) const {
-  HOTFIX(this, index);
   const auto* building = buildingAt(index);
   return building ? building->child("bq1") : nullptr;
 }
 
 glm::vec3 CityManager::GetBuildPostionById(int index, bool add) const {
-  HOTFIX(this, index, add);
   constexpr glm::vec3 lookAt{63, 0, 7};
   const auto* building = buildingAt(index);
   const auto* touched = building ? building->child(building->name + "_PZ") : nullptr;
@@ -178,7 +173,6 @@ void openClanOffice(const char* tab, const char* screen) {
 }  // namespace
 
 void CityManager::OnItemClick(const world::RayHit& hit) {
-  HOTFIX(this);
   if (!MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
   UIDataManager::ResetUIName();
   if (cityType == HOST) {
@@ -253,7 +247,6 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
 
 void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId,
                                        int showBtnType) {
-  HOTFIX(this, system, type, buildPosId, showBtnType);
   HideOpnOfBuildingCnAndAnFunUI();
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
   if (buildings.empty()) return;  // the server hasn't told of them yet
@@ -267,12 +260,10 @@ void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType typ
 }
 
 void CityManager::HideOpnOfBuildingCnAndAnFunUI() {
-  HOTFIX(this);
   if (OpnOfBuildingCnAndAnFun) OpnOfBuildingCnAndAnFun->HideUI();
 }
 
 void CityManager::OpenBuildInfo(BuildSystemType system, EBuildingType type, int buildPosId, Action shown) {
-  HOTFIX(this, system, type, buildPosId, shown);
   using enum EBuildingType;
   const auto screen = [type] {
     switch (type) {

@@ -6,7 +6,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/buildings/Page_FastFace.h"
 #include "features/buildings/finish_price.h"
@@ -66,7 +65,6 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
 }
 
 void Com_BuildInfoNew::ShowFieFBuildInfo(EBuildingType type, int place, bool collects) {
-  HOTFIX(this, type, place, collects);
   mBuildType = type;
   mBuildPos = place;
   mLeftShow = collects;
@@ -83,7 +81,6 @@ bool Com_BuildInfoNew::IsBuilded() const {
 }
 
 void Com_BuildInfoNew::ShowFaceInfo() {
-  HOTFIX(this);
   const auto known = building();
   if (!known) return;
   mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known->Level);
@@ -139,7 +136,6 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
 }
 
 void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
-  HOTFIX(this, info);
   const auto known = building();
   if (!known) return;
   MainManager::OpenUI().OpenWith("Page_FastFace", int(EUIOderType::SupUI),
@@ -186,13 +182,11 @@ void Com_BuildInfoNew::showPrices(const CLS_BuildingPlayerInfo& building, bool r
 }
 
 void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
-  HOTFIX(this);
   GameMsgHandler::SendMsgToSeverByFiefBuildUpdate(mBuildPos);
   MainManager::OpenUI().OpenCityUIAfterCloseAll();
 }
 
 void Com_BuildInfoNew::Btn_QuicklyBuildClick() {
-  HOTFIX(this);
   const auto build = [place = mBuildPos, begun = building()->IsInBuilding] {
     if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
     GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
@@ -206,7 +200,6 @@ void Com_BuildInfoNew::Btn_QuicklyBuildClick() {
 }
 
 void Com_BuildInfoNew::Btn_CompleteImmediatelyClick() {
-  HOTFIX(this);
   if (UIDataManager::Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
   MainManager::LoadSprite().setImageSprite(*Img_ShowTimeCostIcon, "ui_icon_yuanbao");
   Txt_ShowTimeCostdesc->setText(Txt_CompleteImmediatelyIngotcount->text());

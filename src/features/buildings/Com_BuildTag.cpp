@@ -4,7 +4,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/functions.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 std::vector<Com_BuildTag::Tab> Com_BuildTag::GetFunctionVerticalById(const std::string& functionId) {
@@ -28,7 +27,6 @@ void Com_BuildTag::SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_vie
 }
 
 void Com_BuildTag::Select(std::string_view name) {
-  HOTFIX(this, name);
   if (tabs_.empty()) return;
   auto wanted = std::ranges::find_if(tabs_, [&](const Tab& tab) { return tab.name == name && BtnUnlock(tab); });
   if (wanted == tabs_.end()) wanted = tabs_.begin();
@@ -49,7 +47,6 @@ bool Com_BuildTag::BtnUnlock(const Tab& tab, bool showTips) const {
 }
 
 void Com_BuildTag::BtnOnClick(std::size_t index) {
-  HOTFIX(this, index);
   const auto& tab = tabs_[index];
   if (!BtnUnlock(tab, true)) return;
   if (tab.ask) tab.ask();

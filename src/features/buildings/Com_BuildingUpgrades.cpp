@@ -7,7 +7,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/buildings/city_buildings.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
@@ -43,13 +42,11 @@ void Com_BuildingUpgrades::OnLoadedUIObj() {
 }
 
 void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {
-  HOTFIX(this, type);
   _curBuildingType = type;
   ShowUiData();
 }
 
 void Com_BuildingUpgrades::ShowUiData() {
-  HOTFIX(this);
   const auto* known = cityBuilding(_curBuildingType);
   buldingInfoServer = known ? *known : CLS_CityBuildingInfo{};
   const auto* level =
@@ -70,7 +67,6 @@ void Com_BuildingUpgrades::ShowUiData() {
 }
 
 void Com_BuildingUpgrades::LevelUp() {
-  HOTFIX(this);
   OrderedMap<std::int32_t, std::int32_t> brought;
   int all = 0;
   costNumer.each([&](const SolselectNumer& row) {
@@ -83,6 +79,5 @@ void Com_BuildingUpgrades::LevelUp() {
 }
 
 void Com_BuildingUpgrades::Reset() {
-  HOTFIX(this);
   costNumer.each([](SolselectNumer& row) { row.reset(); });
 }

@@ -3,7 +3,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
-#include "engine/script/hook.h"
 #include "engine/ui/layout.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/BuildingPlayer.h"
@@ -62,7 +61,6 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
 }
 
 void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
-  HOTFIX(this, menu);
   menu_ = menu;
   const auto& actions = menu_.actions;
   if (auto* row = Tran_BtnArea->get<ui::Layout>())
@@ -82,7 +80,6 @@ void Com_OpnOfBuildingCnAndAnFun::onLateUpdate() {
 }
 
 void Com_OpnOfBuildingCnAndAnFun::press(OptimizeBuildingStatus action) {
-  HOTFIX(this, action);
   switch (action) {
     case Jianzao:
     case Shengji:

@@ -4,7 +4,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
@@ -16,7 +15,6 @@ void Com_ScienceInfo::OnLoadedUIObj() {
 }
 
 void Com_ScienceInfo::InitScience(int typeID) {
-  HOTFIX(this, typeID);
   type_ = typeID;
   const auto* science = UserDataManagerClient::GetFiefScienceData().find(typeID);
   const auto* level = science ? scienceLevel(*science) : nullptr;

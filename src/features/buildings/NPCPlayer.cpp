@@ -7,7 +7,6 @@
 #include "app/ground_plane.h"
 #include "app/random.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/world/animator.h"
 #include "engine/world/authored.h"
 
@@ -45,7 +44,6 @@ void NPCPlayer::onEnable() {
 }
 
 void NPCPlayer::GoRun() {
-  HOTFIX(this);
   waiting = false;
   play(moveAnimationName);
   setOut();
@@ -53,7 +51,6 @@ void NPCPlayer::GoRun() {
 }
 
 void NPCPlayer::GoWait() {
-  HOTFIX(this);
   waiting = true;
   play("idle");
   engine().scheduler.after(scope(), Util::Random(stopMinTime, stopMaxTime), [this] { GoRun(); });
@@ -67,7 +64,6 @@ void NPCPlayer::onUpdate() {
 }
 
 void NPCPlayer::AddNextPos() {
-  HOTFIX(this);
   const int last = int(path.size()) - 1;
   const int end = dir == PathDir::Foward ? last : 0;
   if (pathIndex == end && last > 0) {

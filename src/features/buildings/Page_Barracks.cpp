@@ -12,7 +12,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
-#include "engine/script/hook.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
@@ -97,7 +96,6 @@ void Page_Barracks::askForRecruits() {
 }
 
 void Page_Barracks::SetRecruitmentData() {
-  HOTFIX(this);
   const auto* level = m_buildInfo->BuildInfo();
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto& arm = armOf(place_.type);
@@ -110,7 +108,6 @@ void Page_Barracks::SetRecruitmentData() {
 }
 
 void Page_Barracks::RecruitBack() {
-  HOTFIX(this);
   const auto building = UserDataManagerClient::GetFiefBuildingData().get(place_.buildPosId);
   const auto* level = m_buildInfo->BuildInfo();
   if (!recruiting_ || !building || !level) return;
@@ -131,7 +128,6 @@ void Page_Barracks::RecruitBack() {
 // --- ordering -----------------------------------------------------------------------------------------------------------
 
 void Page_Barracks::SetNeedMateraildata() {
-  HOTFIX(this);
   auto& data = BarracksDataPro::Instance();
   data.GetNeedMaterial(count->value());
   const auto need = [](EUseEffect resource, float amount, const char* icon, const char* name) {
@@ -164,7 +160,6 @@ int Page_Barracks::instantPrice() const {
 }
 
 void Page_Barracks::Btn_lijizhaomuClick() {
-  HOTFIX(this);
   if (armOf(place_.type).soldiers() + count->value() > m_buildInfo->BuildInfo()->Capacity)
     return MainManager::UI().setHurryPrompt("LangIns_20190628_046");
   GameHelper::ShowComPurchaseWindow()

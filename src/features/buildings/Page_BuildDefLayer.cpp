@@ -3,7 +3,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -24,7 +23,6 @@ void Page_BuildDefLayer::open(std::string_view tab) {
 // --- the warehouse ------------------------------------------------------------------------------------------------------
 
 void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
-  HOTFIX(this);
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   if (!lord) return;
   const auto yieldOf = [](EBuildingType kind) {  // an hour, of all buildings of the kind: their types differ by ten

@@ -5,7 +5,6 @@
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
 
@@ -31,7 +30,6 @@ void Page_CityDepot::OnLoadedUIObj() {
 void Page_CityDepot::open(std::string_view tab) { Tran_depot.setActive(tab == "depot"); }
 
 void Page_CityDepot::DepotInfo(const G2C_City_DepotInfo& info) {
-  HOTFIX(this, info);
   const auto* statue = cityBuilding(EBuildingType::武神像);
   const auto* depot = level();
   const double keepRate = depot ? depot->KeepRate : 0;  // in 1/10000

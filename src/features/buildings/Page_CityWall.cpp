@@ -7,7 +7,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
@@ -108,7 +107,6 @@ void Page_CityWall::take(const CLS_WallInfo& wall) {
 }
 
 void Page_CityWall::show() {
-  HOTFIX(this);
   const auto& camps = wall_.DictCampWall;
   const auto* wall = level();
   if (camps.empty() || !wall) return;
@@ -134,7 +132,6 @@ void Page_CityWall::show() {
 }
 
 void Page_CityWall::refreshRepair(const CLS_CampWallInfo& camp) {
-  HOTFIX(this, camp);
   constexpr int green = 10, red = 11;
   std::vector<WallState::Cost> costs;
   for (const auto& cost : parseAwards(level()->WallItemCost)) {
@@ -149,7 +146,6 @@ void Page_CityWall::refreshRepair(const CLS_CampWallInfo& camp) {
 // --- works --------------------------------------------------------------------------------------------------------------
 
 void Page_CityWall::goToolBuild(EWallWorkType type) {
-  HOTFIX(this, type);
   const auto* camp = wall_.DictCampWall.find(mCurIndex);
   const auto* trap = trapOf(type);
   if (!camp || !trap || !level()) return;
@@ -169,7 +165,6 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
 }
 
 void Page_CityWall::SliderChanged() {
-  HOTFIX(this);
   const int count = count_->value();
   Txt_toolCanBuildNum->setText(fmt::format("{}/{}", count, mMaxNum));
   const auto materials = parseAwards(trapOf(mType)->Material);

@@ -6,7 +6,6 @@
 #include "data/UIDataManager.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "features/buildings/speedup_proposal.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
@@ -56,7 +55,6 @@ void Page_FastFace::OnLoadedUIObj() {
 }
 
 void Page_FastFace::refresh(const FastData& data) {
-  HOTFIX(this, data);
   m_FastData = data;
   std::erase_if(m_FastData.m_FastList, [](const auto& item) { return item.Count < 1; });
   if (!data.m_sState.empty()) Txt_Dic->setText(data.m_sState);
@@ -81,7 +79,6 @@ void Page_FastFace::onUpdate() {
 }
 
 void Page_FastFace::FastBtnOnClick() {
-  HOTFIX(this);
   const auto& data = m_FastData;
   if (costs() && data.m_iNumber > data.m_iNowNumber)
     return MainManager::UI().ShowPopUp(
@@ -93,7 +90,6 @@ void Page_FastFace::FastBtnOnClick() {
 
 // Asks before time is wasted.
 void Page_FastFace::use(std::int32_t item) {
-  HOTFIX(this, item);
   const bool science = m_FastData.m_eBuildState == BuildSystemType::Science;
   const auto send = [item, target = science ? m_FastData.m_iId : m_FastData.m_iPos,
                      kind = science ? ESpeedup::兵法 : ESpeedup::建筑] {

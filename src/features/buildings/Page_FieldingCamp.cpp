@@ -7,7 +7,6 @@
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/warriors.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
 #include "resources/LoadSpriteManager.h"
@@ -68,7 +67,6 @@ const CLS_CampInfo* Page_FieldingCamp::FilterData(int number) const {
 }
 
 void Page_FieldingCamp::ShowchooseData(int chosen) {
-  HOTFIX(this, chosen);
   constexpr int camps = 5;
   camps_.show(camps, [&](SolCamp& row, int i) {
     const int number = i + 1;

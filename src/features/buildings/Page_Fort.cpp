@@ -7,7 +7,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyData.h"
 #include "handlers/Exile.h"
 #include "ui/Com_HeroHeadIcon.h"
@@ -45,7 +44,6 @@ void Page_Fort::refresh(const BuildingPlace& place) {
 }
 
 void Page_Fort::open(std::string_view tab) {
-  HOTFIX(this, tab);
   _exileTag = tab;
   Tran_Defence.setActive(tab == "warrior");
   Tran_Army.setActive(tab == "army");
@@ -56,7 +54,6 @@ void Page_Fort::open(std::string_view tab) {
 // --- generals -----------------------------------------------------------------------------------------------------------
 
 void Page_Fort::LoadDefenceInfo() {
-  HOTFIX(this);
   for (const auto* heads : {&Tran_ForwardWarriors, &Tran_ConvoyWarriors})
     for (const auto& head : heads->node().children()) head->destroy();
   constexpr int inReserve = 6;  // slots from there on
@@ -82,7 +79,6 @@ int Page_Fort::GetCanBattleArmy() const {
 }
 
 void Page_Fort::LoadArmyInfo() {
-  HOTFIX(this);
   const auto* fort = m_buildInfo->BuildInfo();
   if (!fort) return;
   Txt_ArmyNum->setText(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
@@ -102,7 +98,6 @@ void Page_Fort::shareRoom() {
 }
 
 void Page_Fort::OnAddArmyBtnClick() {
-  HOTFIX(this);
   if (GetCanBattleArmy() < 1) return MainManager::UI().setHurryPrompt("YaosaiTips1");
   std::array<int, 3> sent{};
   rows_.each([&sent](const SolFortArmyItem& row) { sent[std::size_t(row.ArmyType())] = row.AddNum(); });

@@ -6,7 +6,6 @@
 #include "data/UIDataManager.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/CityManager.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
@@ -110,7 +109,6 @@ void Page_GeneralSpeed::hideQuestions() {
 void Page_GeneralSpeed::OnRelease() { MainManager::City().HideOpnOfBuildingCnAndAnFunUI(); }
 
 void Page_GeneralSpeed::onRefresh(const Payload& answer) {
-  HOTFIX(this);
   ShowErjiTitle(*Tran_Erji, state().TitleName);
   if (const auto* info = answer.get<G2C_Player_SpeedupInfo>()) showTime(info->EndMs, info->CompleteNeed);
   else if (answer.get<G2C_Item_ResourcesList>()) showResource();
@@ -124,7 +122,6 @@ void Page_GeneralSpeed::refreshRecruiting(const CLS_RecruitInfo& recruiting, std
 }
 
 void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) {
-  HOTFIX(this, milliseconds, price);
   price_ = price;
   const auto left = std::max<std::int64_t>(milliseconds / 1000, 0);
   hideQuestions();
@@ -141,7 +138,6 @@ void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) 
 }
 
 void Page_GeneralSpeed::showResource() {
-  HOTFIX(this);
   hideQuestions();
   Tran_SpeedUp.setActive(false);
   Tran_IncreaseRes.setActive(true);
@@ -176,7 +172,6 @@ void Page_GeneralSpeed::use(const Items& items) {
 }
 
 void Page_GeneralSpeed::buyAndUse(std::int32_t item) {
-  HOTFIX(this, item);
   const auto* goods = speedUpGoodsOf(item);
   if (!goods) return;
   GameHelper::ShowComPurchaseWindow()
@@ -198,7 +193,6 @@ void Page_GeneralSpeed::ask(const char* title, const Tran& part, std::function<I
 }
 
 void Page_GeneralSpeed::askHowMany(const CLS_ShopGoodsInfo& item) {
-  HOTFIX(this, item);
   batched_->show(item.Id);
   Txt_UsageAffirmnum->setText(Util::StringFormat("LangIns_20190628_016", item.Count));
   number_->SetRange(1, item.Count);
@@ -207,7 +201,6 @@ void Page_GeneralSpeed::askHowMany(const CLS_ShopGoodsInfo& item) {
 }
 
 void Page_GeneralSpeed::showProposal(bool toUse) {
-  HOTFIX(this, toUse);
   const auto proposal = CalculateTheRequiredItems(state().ListItem, _buildTime->GetTime());
   const auto saved = GetUsedTime(proposal.seconds);
   Txt_onekeydes1->setText(Util::StringFormat("LangIns_239", saved));
@@ -224,7 +217,6 @@ void Page_GeneralSpeed::confirm(const std::string& question, std::function<void(
 }
 
 void Page_GeneralSpeed::Btn_AllusedClick() {
-  HOTFIX(this);
   Items owned;
   std::int64_t all = 0;
   for (const auto& item : state().ListItem) {
@@ -239,7 +231,6 @@ void Page_GeneralSpeed::Btn_AllusedClick() {
 // --- ending it now ------------------------------------------------------------------------------------------------------
 
 void Page_GeneralSpeed::Btn_FastClick() {
-  HOTFIX(this);
   if (price_ <= 0) return finish();
   const auto* question = state().CurGeneralType == GeneralSpeedDataPro::building ? "LangResourceUse_27"
                          : state().CurGeneralType == GeneralSpeedDataPro::mubing ? "LangResourceUse_26"

@@ -7,7 +7,6 @@
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
 #include "resources/LoadSpriteManager.h"
@@ -39,7 +38,6 @@ void Page_GovernmentHouse::open(std::string_view tab) {
 }
 
 void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
-  HOTFIX(this, wall);
   const auto* inner = wall.DictCampWall.find(innerCity);
   if (!inner) return;
   Img_burning.setActive(inner->WallHp.Value < inner->WallHp.Limit);
@@ -51,7 +49,6 @@ void Page_GovernmentHouse::SetGovernmentHouseData(const CLS_WallInfo& wall) {
 
 // Ten levels for each kind of city.
 void Page_GovernmentHouse::showBuffs() {
-  HOTFIX(this);
   const auto* config = ConfigUtil::mConfigCityData[city()];
   const auto* office = cityBuilding(EBuildingType::府衙);
   const int first = config ? parseInt(config->CityBuffId).value_or(0) : 0, present = office ? office->Level : 0;

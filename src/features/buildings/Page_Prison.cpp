@@ -1,6 +1,5 @@
 // The prison. No message tells of prisoners yet, and so its cells are empty.
 #include "app/Util.h"
-#include "engine/script/hook.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
 #include "ui/UIManager.h"
@@ -30,7 +29,6 @@ class Page_Prison : public UIBase {
   }
 
   void ChangeTran(std::string_view tab) {
-    HOTFIX(this, tab);
     Tran_UpLive.setActive(tab == "levelup");
     Tran_PrisonList.setActive(tab != "levelup");
     Txt_RoomNum.setActive(tab == "cell");

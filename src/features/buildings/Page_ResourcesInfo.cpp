@@ -2,7 +2,6 @@
 
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_ResourcesInfo> screen;
@@ -13,7 +12,6 @@ void Page_ResourcesInfo::OnLoadedUIObj() {
 
 // What is full is red. Silver never is.
 void Page_ResourcesInfo::refresh(const ResourcesInfo& info) {
-  HOTFIX(this, info);
   using Field = std::int64_t CLS_Info_Base::*;
   constexpr struct {
     Field owned, capacity;

@@ -6,7 +6,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
-#include "engine/script/hook.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
 #include "ui/GameHelper.h"
@@ -60,14 +59,12 @@ void Page_Science::open(std::string_view tab) {
 }
 
 void Page_Science::ClickBack() {
-  HOTFIX(this);
   if (CurType != 0) openTree(0);
   else MainManager::UI().CloseUI(*this);
 }
 
 // A tree takes the whole page, and gives it its name.
 void Page_Science::openTree(int tree) {
-  HOTFIX(this, tree);
   CurType = tree;
   ShowTitle(*Tran_Back, tree == 0 ? "LangIns_250" : trees_[tree - 1].title);
   Tran_Tag.setActive(tree == 0);
@@ -79,7 +76,6 @@ void Page_Science::openTree(int tree) {
 
 // Two rows of the tree's grid are as high as a tile.
 void Page_Science::RefrshScroll() {
-  HOTFIX(this);
   for (const auto& [type, tile] : std::exchange(ScienceComData, {})) MainManager::UI().removeUI(*tile);
   constexpr glm::vec2 cell{400, 150};
   glm::vec2 size(0);
@@ -98,7 +94,6 @@ void Page_Science::RefrshScroll() {
 }
 
 void Page_Science::refreshSciences() {
-  HOTFIX(this);
   for (const auto& [type, tile] : ScienceComData) tile->InitScience(type);
   for (int i = 0; i < 3; ++i)
     trees_[i].running.play(std::ranges::any_of(UserDataManagerClient::GetFiefScienceData(), [i](const auto& each) {
@@ -109,7 +104,6 @@ void Page_Science::refreshSciences() {
 
 // The price of the science on show is the server's to tell.
 void Page_Science::RefrshScienceInfo() {
-  HOTFIX(this);
   refreshSciences();
   if (detail_->isOpen()) GameMsgHandler::SendMsgToSeverByFiefScienceInfo(detail_->type());
 }

@@ -5,7 +5,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
@@ -34,7 +33,6 @@ void ScienceDetail::OnLoadedUIObj() {
 }
 
 void ScienceDetail::show(const CLS_ScienceInfo& science) {
-  HOTFIX(this, science);
   const auto* level = scienceLevel(science);
   if (!level) return;
   science_ = science;
@@ -88,13 +86,11 @@ void ScienceDetail::showResearch(const ConfigScience& level) {
 }
 
 void ScienceDetail::ClickScienceLearn() {
-  HOTFIX(this);
   if (science_.IsInLearning) GameMsgHandler::Send_Player_SpeedupInfo(type(), ESpeedup::兵法);
   else GameMsgHandler::SendMsgToSeverByFiefScienceLearn(type());
 }
 
 void ScienceDetail::learnAtOnce() {
-  HOTFIX(this);
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_9")
       .LoadWarningTips("QuickPurchase_tips_10")
@@ -106,13 +102,11 @@ void ScienceDetail::learnAtOnce() {
 }
 
 void ScienceDetail::cancel() {
-  HOTFIX(this);
   MainManager::UI().ShowPopUp("LangIns_266", ePopUpType::TypeCancelOK,
                               [type = type()] { GameMsgHandler::SendMsgToSeverByFiefScienceCancel(type); });
 }
 
 void ScienceDetail::ScienceDes() {
-  HOTFIX(this);
   std::vector<const ConfigScience*> levels;
   for (const auto& level : ConfigUtil::mConfigScienceData)
     if (level.ScienceType == type() && level.Level > 0) levels.push_back(&level);

@@ -1,13 +1,11 @@
 #include "features/buildings/SolCostItem.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
 
 void SolCostItem::SetData(EAwardType type, std::int32_t id, const std::string& amount) {
-  HOTFIX(this, type, id, amount);
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Img_icon.node());
   icon_->SetIcon(id, type, Com_PropIcon::ClickType::click, 0,
                  [this, type, id](const auto&, Node& tapped) { openAwardTip(*this, tapped, type, id); });

@@ -4,7 +4,6 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
 
@@ -33,7 +32,6 @@ void SolFortArmyItem::OnLoadedUIObj() {
 }
 
 void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
-  HOTFIX(this, type, inFort, room);
   type_ = type;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, arms[int(type)].icon);
   Txt_Categry->setText(LanguageManager::GetTextByKey(arms[int(type)].name));
@@ -50,12 +48,10 @@ std::int64_t SolFortArmyItem::owned() const {
 }
 
 void SolFortArmyItem::SetMaxNum(int room) {
-  HOTFIX(this, room);
   _singleArmyMaxNum = int(std::min<std::int64_t>(owned(), std::max(room + AddNum(), 0)));
 }
 
 void SolFortArmyItem::OnIncreaseBtnClick() {
-  HOTFIX(this);
   if (owned() < 1) MainManager::UI().setHurryPrompt(arms[int(type_)].noneOwned);
   else if (Sld_Army->max() < 1) MainManager::UI().setHurryPrompt("LiuWangJun_81");
   else ChangeNum(1);

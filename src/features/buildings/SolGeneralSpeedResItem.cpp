@@ -2,11 +2,9 @@
 
 #include "app/Util.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "ui/item_looks.h"
 
 void SolGeneralSpeedResItem::SetData(const CLS_ShopGoodsInfo& data) {
-  HOTFIX(this, data);
   CurData = data;
   face_->show(data.Id);
   Txt_Itemcount->setText(Util::StringFormat("LangResourceUse_04", data.Count));

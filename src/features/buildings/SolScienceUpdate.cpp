@@ -1,7 +1,6 @@
 #include "features/buildings/SolScienceUpdate.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolScienceUpdate::OnLoadedUIObj() {
@@ -10,7 +9,6 @@ void SolScienceUpdate::OnLoadedUIObj() {
 }
 
 void SolScienceUpdate::SetUpdateRes(const BuildUpdateResInfo& res, Jump jump) {
-  HOTFIX(this);
   SolUpdateRes::SetUpdateRes(res);
   mBreakCall = std::move(jump);
   Img_False.setActive(!res.met());

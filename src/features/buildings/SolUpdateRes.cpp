@@ -4,7 +4,6 @@
 
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolUpdateRes::OnLoadedUIObj() {
@@ -12,7 +11,6 @@ void SolUpdateRes::OnLoadedUIObj() {
 }
 
 void SolUpdateRes::SetUpdateRes(const BuildUpdateResInfo& res) {
-  HOTFIX(this);
   CurRes = res;
   const bool met = res.met();
   MainManager::LoadSprite().setImageSprite(*Img_ResIcon, res.Icon);

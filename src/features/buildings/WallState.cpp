@@ -4,7 +4,6 @@
 
 #include <cmath>
 
-#include "engine/script/hook.h"
 #include "ui/item_looks.h"
 
 void WallState::showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp) {
@@ -14,7 +13,6 @@ void WallState::showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp)
 }
 
 void WallState::show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs) {
-  HOTFIX(this, camp);
   showHp(*Sld_progress, *Txt_num, camp.WallHp);
   mCostList.show(int(costs.size()), [&](SolCostItem& row, int i) {
     const auto& [type, id, amount] = costs[std::size_t(i)];

@@ -4,7 +4,6 @@
 #include "app/MainManager.h"
 #include "data/account.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "features/guide/GuideManager.h"
 #include "handlers/Notice.h"
 #include "ui/GameGotoManager.h"
@@ -16,7 +15,6 @@ struct SystemNotice {
 }  // namespace
 
 void UIDataManager::RefreshOpenActRan() {
-  HOTFIX();
   auto& notice = account<SystemNotice>();
   if (!notice.IsNeedShow || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() ||
       !MainManager::Scene().IsField())

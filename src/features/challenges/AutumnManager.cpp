@@ -10,7 +10,6 @@
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/story/levels.h"
 #include "handlers/Station.h"
@@ -74,7 +73,6 @@ const ConfigBarbarianStation* AutumnManager::TryGetBarianState(std::int32_t sect
 }
 
 bool AutumnManager::IsDoubleScore(const ConfigBarbarianSection& config) {
-  HOTFIX(config);
   return std::ranges::count(split(config.ScoreDay, '|'), std::to_string(season().SeasonDay)) > 0;
 }
 
@@ -90,18 +88,15 @@ std::vector<std::string> AutumnManager::ToGetWarrior(const ConfigBarbarianStatio
 }
 
 std::string AutumnManager::NameDifficulty(int difficulty) {
-  HOTFIX(difficulty);
   if (difficulty < 1 || difficulty > 8) return "";
   return LanguageManager::GetTextByKey(fmt::format("AutumnCompete_{:02}", 8 + difficulty));
 }
 
 void AutumnManager::BuyAtkCount(const std::string& warning, int Count, Action Callaction) {
-  HOTFIX(warning, Count, Callaction);
   offer(warning, Count, &ConfigBuyCost::SectionCost, EGlobalId::dungeon_Buy_OneCount, std::move(Callaction));
 }
 
 void AutumnManager::BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction) {
-  HOTFIX(warning, Count, Callaction);
   offer(warning, Count, &ConfigBuyCost::ChallengeCost, EGlobalId::挑战副本单次购买获得次数, std::move(Callaction));
 }
 

@@ -67,7 +67,6 @@ void SolSrollItem::OnLoadedUIObj() {
 }
 
 void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {
-  HOTFIX(this, index, state, selected);
   Img_Selected.setActive(selected);
   MainManager::LoadSprite().setImageSprite(*Img_Reward, state == 未解锁 ? "ui_common_icon_suo" : "ui_guta_baoxiang");
   Txt_TowerNum->setColor(TextColorManager::GetColorByIndex(state == 未解锁 ? 2 : 1));
@@ -89,7 +88,6 @@ void Page_ActivityTower::onRefresh(const Payload& data) {
 }
 
 void Page_ActivityTower::FreshLP() {
-  HOTFIX(this);
   Txt_Lingpai_count->setText(
       fmt::format("{}/{}", levels::lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }

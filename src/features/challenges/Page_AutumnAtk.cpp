@@ -15,7 +15,6 @@ void Page_AutumnAtk::OnLoadedUIObj() {
 }
 
 void Page_AutumnAtk::refresh() {
-  HOTFIX(this);
   challenge = nullptr;
   barbarian = nullptr;
   showCards(showsChallenges_ ? "Challenge_01" : "Season_desc_3");

@@ -51,7 +51,6 @@ void Page_AutumnAtk::loadBarbarians() {
 }
 
 void Page_AutumnAtk::RefreshDanger() {
-  HOTFIX(this);
   const auto& sections = ConfigUtil::mConfigBarbarianSectionData;
   _forstScroll.show(int(sections.size()), [this, first = sections.begin()](SolCelticFrost& card, int index) {
     card.InitData(first[index]);
@@ -61,7 +60,6 @@ void Page_AutumnAtk::RefreshDanger() {
 }
 
 void Page_AutumnAtk::ActiveDicItemClick(const ConfigBarbarianSection& section) {
-  HOTFIX(this, section);
   if (!state().manyiOpen) return;
   barbarian = &section;
   state().AutumnSetionId = section.Id;
@@ -69,7 +67,6 @@ void Page_AutumnAtk::ActiveDicItemClick(const ConfigBarbarianSection& section) {
 }
 
 void Page_AutumnAtk::RefreshDangerRightInfo() {
-  HOTFIX(this);
   const auto* station = stations.find(stations_->chosen());
   if (!barbarian || !station) return;
   std::string advised;
@@ -90,7 +87,6 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
 }
 
 void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
-  HOTFIX(this, opened, ready);
   sequence.kill();
   Img_Box.node().setRotation(rotation::fromDegrees({0, 0, 0}));
   MainManager::LoadSprite().setImageSprite(*Img_Box, opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3");
@@ -102,7 +98,6 @@ void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
 }
 
 void Page_AutumnAtk::ClickBoxState() {
-  HOTFIX(this);
   const auto* station = stations.find(stations_->chosen());
   if (!station || boxOpened(*station)) return;
   if (boxEarned(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);

@@ -51,7 +51,6 @@ void Page_AutumnAtk::loadChallenges() {
 }
 
 void Page_AutumnAtk::RefeshBeatInfo() {
-  HOTFIX(this);
   const auto& sections = ConfigUtil::mConfigChallengeSectionData;
   _forstScroll.show(int(sections.size()), [this, first = sections.begin()](SolCelticFrost& card, int index) {
     card.SetData(first[index]);
@@ -61,7 +60,6 @@ void Page_AutumnAtk::RefeshBeatInfo() {
 }
 
 void Page_AutumnAtk::BeatItemClick(const ConfigChallengeSection& section) {
-  HOTFIX(this, section);
   if (!isOpenToday(section))
     return MainManager::UI().setHurryPrompt(Util::StringFormat("Challenge_32", LanguageManager::GetTextByKey(section.Name)));
   challenge = &section;
@@ -70,7 +68,6 @@ void Page_AutumnAtk::BeatItemClick(const ConfigChallengeSection& section) {
 }
 
 void Page_AutumnAtk::RefrehRightInfo() {
-  HOTFIX(this);
   const auto* station = stations.find(stations_->chosen());
   if (!challenge || !station) return;
   stations_->show({.section = challenge->Name,
@@ -88,7 +85,6 @@ void Page_AutumnAtk::RefrehRightInfo() {
 }
 
 void Page_AutumnAtk::AddCountClick() {
-  HOTFIX(this);
   const auto* vip = UIDataManager::GetVipPrivilege();
   const int bought = state().DictCountBuy.get(challenge->Id);
   if (!vip || bought >= vip->ChallengeBuyNum) return MainManager::UI().setHurryPrompt("major_station_NotBuyNumber");

@@ -56,7 +56,6 @@ void Page_DrillBattle::OnLoadedUIObj() {
 }
 
 void Page_DrillBattle::SetMainFlag(DrillBattle mainFlag) {
-  HOTFIX(this, mainFlag);
   if (std::exchange(_currentSelectedMainFlag, mainFlag) == mainFlag) return;
   showTabs();
   Tran_PvpBattleChoose.setActive(mainFlag == 对战);
@@ -97,7 +96,6 @@ void Page_DrillBattle::showStanding() {
 
 // Each chest stands where its victories are on the bar.
 void Page_DrillBattle::FreshAwardBox() {
-  HOTFIX(this);
   const auto& table = ConfigUtil::mConfigTheaterCountData;
   if (table.size() == 0) return;
   const auto& info = hall().DrillInfo;

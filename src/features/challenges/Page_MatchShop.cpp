@@ -45,7 +45,6 @@ void SolMatchStoreItem::OnLoadedUIObj() {
 }
 
 void SolMatchStoreItem::InitData(const ConfigShopUnmatched& shopitem, int value) {
-  HOTFIX(this, shopitem, value);
   const auto goods = parseAwards(shopitem.Goods);
   Img_Item.setActive(!goods.empty() && Img_Item->setItem(goods.front()));
   Txt_Name->setText(ItemConfigHelper::GetName(shopitem.Goods));
@@ -76,7 +75,6 @@ void Page_MatchShop::OnLoadedUIObj() {
 }
 
 void Page_MatchShop::ToSubTitle(ProfessionFlag Firstkey) {
-  HOTFIX(this, Firstkey);
   _firstFlag = Firstkey;
   _leftList.show(int(std::size(pages)), [this](SolMatchLeftTitle& row, int index) {
     row.SetData(pages[index].second);
@@ -90,7 +88,6 @@ void Page_MatchShop::ToSubTitle(ProfessionFlag Firstkey) {
 }
 
 void Page_MatchShop::TopFlagClick(std::size_t tab) {
-  HOTFIX(this, tab);
   _topList.show(int(strKey.size()), [&](SolMatchTopTitle& row, std::size_t index) {
     row.SetData(tabs.at(strKey[index]));
     row.SetImgState(index == tab);
@@ -105,7 +102,6 @@ void Page_MatchShop::TopFlagClick(std::size_t tab) {
 }
 
 void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
-  HOTFIX(this, shop);
   CanBuyCount = shop.DictCanBuy;
   MiddleMainScroll.refill();
   Txt_micon1->setText(UIDataManager::GetformatNum_Wan(levels::lord().UnmatchedGold2));
@@ -113,7 +109,6 @@ void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
 }
 
 void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
-  HOTFIX(this, goods);
   if (levels::lord().Level < goods.Level)
     return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
   const int most = goods.BuyLimit == noLimit ? 99 : CanBuyCount.get(goods.Id, goods.BuyLimit);
@@ -125,7 +120,6 @@ void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
 }
 
 void Page_MatchShop::TubuyCLick(const ConfigShopUnmatched& goods, int amount) {
-  HOTFIX(this, goods, amount);
   Tran_Use_Item->close();
   const auto& lord = levels::lord();
   const auto balance = EAwardType(goods.MoneyType) == EAwardType::老无双令 ? lord.UnmatchedGold1 : lord.UnmatchedGold2;

@@ -62,7 +62,6 @@ Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
 }  // namespace
 
 void SolMatchlessItem::InitData(const ConfigActiveCopy& Section) {
-  HOTFIX(this, Section);
   const auto* first = firstOf(Section);
   show(Section, first ? first->Resource : "");
   Txt_time->setText(Util::StringFormat("major_section_OpenLevel", levelOf(Section)));
@@ -103,14 +102,12 @@ void Page_Matchless::OnLoadedUIObj() {
 }
 
 void Page_Matchless::refresh() {
-  HOTFIX(this);
   section_ = nullptr;
   showCards("JZJB_DecTip5");
   GameMsgHandler::Send_C2G_Unmatched_Info();
 }
 
 void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
-  HOTFIX(this, passed);
   HasPass = passed;
   const auto& sections = ConfigUtil::mConfigActiveCopyData;
   _forstScroll.show(int(sections.size()), [this, first = sections.begin()](SolMatchlessItem& card, int index) {
@@ -123,7 +120,6 @@ void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
 }
 
 void Page_Matchless::BeatItemClick(const ConfigActiveCopy& section) {
-  HOTFIX(this, section);
   if (levels::lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
   state().UnmatchId = section.Id;
   section_ = &section;
@@ -136,7 +132,6 @@ const ConfigUnmatchedWarriors* Page_Matchless::chosen() const { return section_ 
 
 // One whom nobody stands before can always be looked at.
 bool Page_Matchless::CheckUnlock(std::int32_t id) const {
-  HOTFIX(this, id);
   const auto* champion = champions.find(id);
   if (!champion) return false;
   if (champion->Preposition == 0 || isOpen(id)) return true;
@@ -146,7 +141,6 @@ bool Page_Matchless::CheckUnlock(std::int32_t id) const {
 }
 
 void Page_Matchless::RefrehRightInfo() {
-  HOTFIX(this);
   const auto* champion = chosen();
   if (!champion) return;
   stations_->show({.section = section_->Name,
@@ -163,7 +157,6 @@ void Page_Matchless::RefrehRightInfo() {
 }
 
 void Page_Matchless::GotoBattlePanel() {
-  HOTFIX(this);
   const auto* champion = chosen();
   if (!champion) return;
   if (!isOpen(champion->Id)) return MainManager::UI().setHurryPrompt("section_station_condition");
@@ -176,7 +169,6 @@ void Page_Matchless::GotoBattlePanel() {
 
 // The shop sells the tokens under their own id.
 void Page_Matchless::BuyLingPai() {
-  HOTFIX(this);
   constexpr auto tokenKind = EAwardType(903);
   const int token = UIDataManager::GetItemIdByAwardType(tokenKind);
   const auto* goods = ConfigUtil::mConfigShopGoodsData[token];

@@ -1,7 +1,6 @@
 #include "features/challenges/SectionsScreen.h"
 
 #include "battle/control/BattleManager.h"
-#include "engine/script/hook.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/story/levels.h"
 
@@ -19,14 +18,12 @@ void SectionsScreen::fight(ETeamType team, std::function<void(std::int32_t)> beg
 }
 
 void SectionsScreen::BackCannel() {
-  HOTFIX(this);
   if (!Tran_Phases->activeSelf()) return CloseCannel();
   AutumnManager::Instance().ResertAutumnID();
   refresh();
 }
 
 void SectionsScreen::CloseCannel() {
-  HOTFIX(this);
   AutumnManager::Instance().ResertAutumnID();
   MainManager::UI().CloseUI(*this);
 }

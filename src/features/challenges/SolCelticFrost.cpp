@@ -6,7 +6,6 @@
 #include "data/number_texts.h"
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/challenges/AutumnManager.h"
 
@@ -28,7 +27,6 @@ OpenDays::OpenDays(const ConfigChallengeSection& section, DateTime now) {
 }
 
 void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
-  HOTFIX(this, config);
   auto& state = AutumnManager::Instance();
   show(config, config.WJResource);
   Img_redbian.setActive(AutumnManager::IsDoubleScore(config));
@@ -53,7 +51,6 @@ void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
 }
 
 void SolCelticFrost::SetData(const ConfigChallengeSection& Section) {
-  HOTFIX(this, Section);
   const auto& state = AutumnManager::Instance();
   show(Section, Section.WJResource);
   const OpenDays days(Section, UIDataManager::ServerDateTime());

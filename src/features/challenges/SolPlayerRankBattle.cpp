@@ -5,11 +5,9 @@
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "ui/LordHead.h"
 
 void SolPlayerRankBattle::Init(const CLS_TheaterTopNode& info) {
-  HOTFIX(this, info);
   Tran_less.setActive(info.Rank % 2 != 0);
   Tran_Shuang.setActive(info.Rank % 2 == 0);
   Txt_ItemName_Player->setText(info.PlayerName);

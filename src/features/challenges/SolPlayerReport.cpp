@@ -2,11 +2,9 @@
 
 #include "app/MainManager.h"
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "ui/LordHead.h"
 
 void SolPlayerReport::Init(const CLS_TheaterReport& info) {
-  HOTFIX(this, info);
   const bool ladder = info.TheaterType == ETheaterType::天梯;
   Txt_TypeofMoshi->setText(LanguageManager::GetTextByKey(ladder ? "Drill_ladder" : "Drill_practice"));
   Txt_PlayerScor->setText(ladder ? std::to_string(info.ScoreModify) : "");

@@ -81,12 +81,10 @@ void Page_Changansnatch::OnLoadedUIObj() {
 // --- views --------------------------------------------------------------------------------------------------------------
 
 void Page_Changansnatch::refresh(const SnatchType& view) {
-  HOTFIX(this, view);
   OpenInterface(view);
 }
 
 void Page_Changansnatch::OpenInterface(SnatchType view) {
-  HOTFIX(this, view);
   if (view == Main || view == Eliminatebandits) {
     DefaultShow();
     tabs_[view == Main ? 0 : 1]->toggle().setOn(true);
@@ -99,7 +97,6 @@ void Page_Changansnatch::OpenInterface(SnatchType view) {
 }
 
 void Page_Changansnatch::MainTogClick() {
-  HOTFIX(this);
   if (!SnatchData::Instance().SnatchIsSignUp) tabs_[0]->toggle().setOn(true);
   const auto chosen = std::ranges::find_if(tabs_, [](const auto& tab) { return tab->toggle().on(); });
   if (chosen == tabs_.end()) return;
@@ -112,7 +109,6 @@ void Page_Changansnatch::MainTogClick() {
 }
 
 void Page_Changansnatch::DefaultShow() {
-  HOTFIX(this);
   showOnly(Tran_Changansnatch);
   Tran_SelectAtkArea.setActive(false);
   Tran_RankingAWard.setActive(false);
@@ -131,7 +127,6 @@ void Page_Changansnatch::showInFrame(const ControlBase& panel) {
 }
 
 void Page_Changansnatch::TitleBack() {
-  HOTFIX(this);
   if (Tran_TreasureTheDefenders->closeWindows()) return;
   if (curSnatchType == ActivityDmg || curSnatchType == treasury || curSnatchType == CountryRanking) OpenInterface(Main);
   else MainManager::UI().CloseUI(*this);
@@ -140,7 +135,6 @@ void Page_Changansnatch::TitleBack() {
 // --- the header ---------------------------------------------------------------------------------------------------------
 
 void Page_Changansnatch::SetNameIconAndDec() {
-  HOTFIX(this);
   const auto* event = ConfigUtil::mConfigBankMainData[1];
   if (!event) return;
   MainManager::LoadSprite().setImageSprite(*Img_iconbg, event->Resource);
@@ -149,7 +143,6 @@ void Page_Changansnatch::SetNameIconAndDec() {
 }
 
 void Page_Changansnatch::OpenTimeLimit() {
-  HOTFIX(this);
   const auto& times = info.BankTimeConf;
   if (std::size_t(times.BankState) >= phases.size()) return Txt_iconname3.say("");
   const auto& phase = phases[std::size_t(times.BankState)];
@@ -164,7 +157,6 @@ void Page_Changansnatch::OpenTimeLimit() {
 }
 
 void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
-  HOTFIX(this);
   constexpr int leader = 100;
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto refuse = [](std::string_view why) { MainManager::UI().setHurryPrompt(why); };
@@ -185,7 +177,6 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
 
 // It also comes when a phase ends, and then leaves the player where he is.
 void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
-  HOTFIX(this, answer);
   info = answer.BankInfo;
   if (tabs_[0]->toggle().on()) {
     showInFrame(Tran_remainingtime);
@@ -199,19 +190,16 @@ void Page_Changansnatch::Receive_G2C_Bank_Info(const G2C_Bank_Info& answer) {
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_Top(const G2C_Bank_Top& answer) {
-  HOTFIX(this, answer);
   showInFrame(Tran_qbzxRanking);
   Tran_qbzxRanking->show(answer);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_TopCountry(const G2C_Bank_TopCountry& answer) {
-  HOTFIX(this, answer);
   showOnly(Tran_CountryRanking);
   Tran_CountryRanking->show(answer.ListTop);
 }
 
 void Page_Changansnatch::ReceiveG2C_Bank_WarZone(const G2C_Bank_WarZone& answer) {
-  HOTFIX(this, answer);
   showOnly(Tran_TreasureTheDefenders);
   Tran_TreasureTheDefenders->show(answer);
 }

@@ -15,7 +15,6 @@
 using LanguageManager::GetTextByKey;
 
 void SolActivityInAdditionItem::SetData(int index, const ConfigBankActive& tier, bool reached) {
-  HOTFIX(this, index, tier, reached);
   const auto* next = reached ? ConfigUtil::mConfigBankActiveData.find(tier.Id + 1) : &tier;
   Txt_Property->setText(GetTextByKey(fmt::format("LangIns_20190628_0{}", 24 + index)));
   Txt_CurAttMax->setText(reached ? GetStr(index, tier) : "0");
@@ -25,7 +24,6 @@ void SolActivityInAdditionItem::SetData(int index, const ConfigBankActive& tier,
 }
 
 std::string SolActivityInAdditionItem::GetStr(int index, const ConfigBankActive& tier) {
-  HOTFIX(index, tier);
   if (index == 0) return fmt::format("{}%", tier.GoldenTake / 100);
   return numberText(index == 1 ? tier.Atk : index == 2 ? tier.Def : tier.Inte);
 }
@@ -52,7 +50,6 @@ void SnatchBandits::show(const CLS_BankInfo& info) {
 }
 
 void SnatchBandits::Img_EliminatebanditsAtkClick() {
-  HOTFIX(this);
   Page_Changansnatch::fight(
       ETeamType::清剿匪盗, [] { GameMsgHandler::SendBankRobberFight(); }, SnatchType::Eliminatebandits);
 }

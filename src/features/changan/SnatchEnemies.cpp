@@ -6,7 +6,6 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "resources/LoadSpriteManager.h"
 
@@ -20,7 +19,6 @@ std::vector<StageEnemy> enemiesOfStage(const ConfigStage* stage) {
 }
 
 void SolEliminatebanditsWarriorParent::SetData(const std::string& configmonsterId) {
-  HOTFIX(this, configmonsterId);
   const auto* monster = ConfigUtil::mConfigMonsterData.find(configmonsterId);
   if (!monster) return logs::info("configMonster怪物Id:{}不存在", configmonsterId);
   Txt_Lv->setText(std::to_string(monster->Level));

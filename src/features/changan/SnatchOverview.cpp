@@ -6,7 +6,6 @@
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 
 using LanguageManager::GetTextByKey;
 
@@ -33,7 +32,6 @@ void SnatchOverview::show(const CLS_BankInfo& info) {
 
 // The first bar shows GoldShow, but is measured as what walls and troops hold.
 void SnatchOverview::SetPartialSlider(const CLS_BankConf& gold) {
-  HOTFIX(this, gold);
   const std::array shown{gold.GoldShow, gold.GoldAuction, gold.GoldShop, gold.GoldGift, gold.GoldDraw};
   auto held = shown;
   held[0] = gold.GoldArmy + gold.GoldWall;

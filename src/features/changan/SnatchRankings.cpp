@@ -15,7 +15,6 @@ using LanguageManager::GetTextByKey;
 // --- a list of clans or players -----------------------------------------------------------------------------------------
 
 void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankingType type) {
-  HOTFIX(this, data, index, type);
   Txt_rank->setText(type == GuoJia ? "" : std::to_string(index + 1));
   Txt_name->setText(type == ShiLi ? data.GuildName : data.PlayerName);
   Txt_force->setText(type == ShiLi ? "" : data.GuildName);
@@ -45,7 +44,6 @@ void SnatchZoneRanking::OnLoadedUIObj() {
 }
 
 void SnatchZoneRanking::RankingTogClick() {
-  HOTFIX(this);
   const auto chosen = std::ranges::find_if(zones_, [](const Toggle& zone) { return zone->on(); });
   GameMsgHandler::SendBankTop(chosen == zones_.end() ? 1 : std::int32_t(chosen - zones_.begin()) + 1);
 }
@@ -65,14 +63,12 @@ void SnatchZoneRanking::showList() {
 // --- the countries ------------------------------------------------------------------------------------------------------
 
 void SolCountryRankingWorriorItem::SetData(const CLS_PlayerData& data) {
-  HOTFIX(this, data);
   Txt_CountryRankingWorriorLv->setText(std::to_string(data.Level));
   Txt_CountryRankingWorriorName->setText(data.Name);
   MainManager::LoadSprite().setImageSprite(*Img_CountryRankingWorriorIcon, lordHead(data.HeadIndex));
 }
 
 void SolCountryRankingtrhItem::SetData(const CLS_BankCountryTop& data, int index) {
-  HOTFIX(this, data, index);
   constexpr std::array flags{"ui_cadb_wei", "ui_cadb_shu", "ui_cadb_wu"};
   constexpr std::array scales{1.2f, 1.0f, 0.8f};
   curdata = data;
@@ -95,7 +91,6 @@ void SnatchCountryRanking::show(const std::vector<CLS_BankCountryTop>& countries
 }
 
 void SnatchCountryRanking::Btn_CheckTheRankingClick(const CLS_BankCountryTop& country) {
-  HOTFIX(this, country);
   Tran_NationalRankings.setActive(true);
   if (const auto* row = ConfigUtil::mConfigCountryData[country.Countryid]) ShowErjiTitle(*Tran_NationalRankingsTitle, row->Name);
   players_->show(country.ListPlayerTop, GuoJia);

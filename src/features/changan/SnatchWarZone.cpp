@@ -25,7 +25,6 @@ constexpr std::size_t treasurySlot = campLooks.size() - 1;
 }  // namespace
 
 void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo& zone) {
-  HOTFIX(this, index, zone);
   const auto* row = ConfigUtil::mConfigBankNewData[zone.ConfigID];
   if (!row) return;
   const bool captured = zone.BankDefend == EBankDefend::已攻陷, open = captured || zone.BankDefend == EBankDefend::已解锁;
@@ -121,7 +120,6 @@ void SnatchWarZone::showStrongholds() {
 }
 
 bool SnatchWarZone::TreasureCanAtk() const {
-  HOTFIX(this);
   const auto& zones = data.ListWarZone;
   return !zones.empty() && std::all_of(zones.begin(), zones.end() - 1, [](const auto& zone) { return zone.Hp == 0; });
 }
@@ -146,7 +144,6 @@ void SnatchWarZone::LoadBox(const DamageBoxes& boxes) {
 }
 
 void SnatchWarZone::ReceiveG2C_Bank_WarZoneAward(const G2C_Bank_WarZoneAward& answer) {
-  HOTFIX(this, answer);
   data.ListWelfareState = answer.ListWelfareState;
   LoadBox(DamageBoxes(data));
   Tran_AwardsShow->playOpening();

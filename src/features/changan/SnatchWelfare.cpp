@@ -14,7 +14,6 @@ void SolChangAnBox::OnLoadedUIObj() {
 }
 
 void SolChangAnBox::InitData(const ConfigBankTotalDmg& config, EBoxState state) {
-  HOTFIX(this, config, state);
   Config = &config;
   State = state;
   Img_Box_NotOpen.setActive(state == NotReach);
@@ -24,7 +23,6 @@ void SolChangAnBox::InitData(const ConfigBankTotalDmg& config, EBoxState state) 
 }
 
 void SolChangAnBox::OnAwardBoxClick() {
-  HOTFIX(this);
   if (State == NotGet) GameMsgHandler::SendBankWarZoneAward(Config->Id);
   else MainManager::OpenUI().OpenAwardBox(Config->Award);
 }

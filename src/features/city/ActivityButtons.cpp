@@ -13,7 +13,6 @@
 #include "data/unlocks.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "engine/ui/layout.h"
 #include "features/city/Page_CityUI.h"
@@ -78,7 +77,6 @@ std::vector<const ConfigActivityIcon*> branchesOf(const ConfigActivityIcon& row)
 
 // A button that others unfold from shows as long as one of them does.
 bool CheckIsShowSystem(const ConfigActivityIcon& row, std::set<int> seen = {}) {
-  HOTFIX(row.Id);
   if (row.Branch == "0") return GameHelper::CheckIsShowSystem(ENameSyOpen(row.SystemId));
   if (!seen.insert(row.Id).second) {
     logs::warning("ConfigActivityIcon {} is among its own branches", row.Id);
@@ -174,7 +172,6 @@ Node* ActivityButtons::button(const std::string& name) const {
 // --- the row ------------------------------------------------------------------------------------------------------------
 
 void ActivityButtons::DoActivityBtnShowCheck() {
-  HOTFIX(&screen);
   Btn_ShowOrHideActivity->node().setScale({_isActivityBtnsOpen ? -1 : 1, 1, 1});
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
     if (auto* node = row.BtnType == inTheRow ? button(row.IconName) : nullptr)
@@ -184,7 +181,6 @@ void ActivityButtons::DoActivityBtnShowCheck() {
 }
 
 void ActivityButtons::RefreshActivityBarRedDot() {
-  HOTFIX(&screen);
   for (const auto& row : ConfigUtil::mConfigActivityIconData)
     if (auto* node = CheckIsShowSystem(row) ? button(row.IconName) : nullptr)
       GameHelper::ShowRedDot(*node, screen, ENameSyOpen(row.SystemId));
@@ -226,7 +222,6 @@ void ActivityButtons::placeSecondClassBar() {
 }
 
 void ActivityButtons::ShowSecondClassBar(bool isTrue) {
-  HOTFIX(&screen, isTrue);
   Tran_TopRightBtn_Second.setActive(isTrue);
   Img_CloseSecondClassBar.setActive(isTrue);
 }
@@ -234,7 +229,6 @@ void ActivityButtons::ShowSecondClassBar(bool isTrue) {
 // --- the season, and the treasure hunt ----------------------------------------------------------------------------------
 
 void ActivityButtons::RefreshSeasonSystemBtnState() {
-  HOTFIX(&screen);
   struct Look {
     const char *image, *sprites[4];  // from spring to winter
   };
@@ -258,7 +252,6 @@ void ActivityButtons::RefreshSeasonSystemBtnState() {
 }
 
 void ActivityButtons::RefreshThunt() {
-  HOTFIX(&screen);
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   Btn_Thunt.setActive(misc && misc->InfoThunt.InfoTime.IsOpen && GameHelper::CheckIsShowSystem(ENameSyOpen::摸金寻宝));
 }

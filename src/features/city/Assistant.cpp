@@ -1,7 +1,6 @@
 // A drawer at the screen's edge: what is being built, studied, recruited and fought, and the way there.
 #include "app/DispatcherName.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "features/city/Page_CityUI.h"
 #include "features/city/SolAssistantTitle.h"
@@ -70,12 +69,10 @@ void Assistant::load() {
 }
 
 void Assistant::RequestAssistantInfo() {
-  HOTFIX();
   GameMsgHandler::Send_Help_Fast();
 }
 
 void Assistant::ReceiveAssistantInfo(const G2C_Help_Fast& info) {
-  HOTFIX();
   for (auto& tab : tabs_) {
     const auto content = assistantTab(tab.title->Type, info);
     tab.title->count(content.busy, content.room);
@@ -100,7 +97,6 @@ void Assistant::select(EAssistantTitleType type) {
 }
 
 void Assistant::ShowOrHideAssistantWindow(bool isTrue) {
-  HOTFIX(isTrue);
   if (moving_ || isTrue == open_) return;
   moving_ = true;
   open_ = isTrue;

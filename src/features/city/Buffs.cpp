@@ -2,7 +2,6 @@
 #include "app/DispatcherName.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/tables/buffs.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Login.h"
 #include "resources/LoadSpriteManager.h"
@@ -27,7 +26,6 @@ private:
                   {&screen, "Tran_buff/Img_buff4"}};
 
   void RefreshBuff() {
-    HOTFIX();
     const auto& buffs = OutsideBuffMgr::Instance().GetBuffList();
     for (std::size_t i = 0; i < std::size(slots_); ++i) {
       slots_[i].setActive(i < buffs.size());
@@ -36,7 +34,6 @@ private:
   }
 
   static void BufferOnClick() {
-    HOTFIX();
     GameMsgHandler::SendBuffInfo();
     MainManager::UI().OpenUI("Page_BufferInfo", EUIOderType::SupUI);
   }

@@ -9,7 +9,6 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "engine/ui/alpha_group.h"
 #include "features/clan/ClanDataManager.h"
 #include "handlers/BuildingPlayer.h"
@@ -89,7 +88,6 @@ int Com_CityBuildInformation::TipsType() const {
 }
 
 void Com_CityBuildInformation::RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun) {
-  HOTFIX(this, _IsRun);
   posId = info.Id;
   totalStock = info.Stock;
   const auto type = EBuildingType(info.BuildingType);
@@ -179,7 +177,6 @@ void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
 void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer->setText(fmt::format("+{}", num)); }
 
 void Com_CityBuildInformation::onGetClick() {
-  HOTFIX(this);
   if (mBuildingType == 宴会厅 && !MainManager::UI().checkTargetUIActive("Page_TheBanquetHall")) {
     MainManager::UI().OpenUI("Page_TheBanquetHall", EUIOderType::StackUI);
     return;
@@ -202,7 +199,6 @@ void Com_CityBuildInformation::Init(Node* building, const CLS_CityBuildingInfo& 
 }
 
 void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
-  HOTFIX(this);
   posId = info.Pos;
   const auto type = EBuildingType(info.BuildingType);
   const auto* row = UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, type, 1);
@@ -212,7 +208,6 @@ void Com_CityBuildInformation::RefreshData(const CLS_CityBuildingInfo& info) {
 
 // Until midnight.
 void Com_CityBuildInformation::CheckClanBox() {
-  HOTFIX(this);
   Tran_BoxAward.setActive(true);
   wobbling_[2].kill();
   wobbling_[2] = wobble(scope(), Img_BoxAward.node());

@@ -2,7 +2,6 @@
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "features/exile/ExileArmyData.h"
 #include "ui/UIManager.h"
@@ -26,7 +25,6 @@ private:
   Text Txt_CurExileArmyMapName{&screen, "Tran_ExileArmyMap/TianxiaBg/Img_CurExileArmyMap/Txt_CurExileArmyMapName"};
 
   void RefreshExileArmy() {
-    HOTFIX(&screen);
     if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo())
       CommonTool::SetString(*Txt_CurExileArmyMapName, map->Name);
   }

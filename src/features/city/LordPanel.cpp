@@ -6,7 +6,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/lord.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
@@ -90,7 +89,6 @@ private:
 const CityPanel::Joins<LordPanel> joins{50};
 
 void LordPanel::ShowUserResourseData() {
-  HOTFIX(&screen);
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   if (!lord) return;
   const auto number = UIDataManager::GetformatNum_Wan;
@@ -127,7 +125,6 @@ float LordPanel::partOfLevel(const CLS_Info_Base& lord) {
 }
 
 void LordPanel::harvestAll() {
-  HOTFIX(&screen);
   constexpr int pause = 10;
   const double now = engine().time();
   if (mYiJianWaitTime == 0 || now - mYiJianWaitTime > pause) {
@@ -139,7 +136,6 @@ void LordPanel::harvestAll() {
 }
 
 void LordPanel::OnPowerBtnClick() {
-  HOTFIX();
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto* vip = UIDataManager::GetVipPrivilege();
   if (!misc || !vip) return;

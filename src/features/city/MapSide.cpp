@@ -5,7 +5,6 @@
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/Com_MinMap.h"
@@ -69,7 +68,6 @@ void MapSide::shown() {
 }
 
 void MapSide::SetTranTask(bool show) {
-  HOTFIX(&screen, show);
   for (const auto* control : {&Tran_RU, &Tran_Activities, &Btn_Mail}) control->setActive(show);
   Img_Bandits.setActive(show && MainManager::Scene().IsBigMap() && !besieging());
 }

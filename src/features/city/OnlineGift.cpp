@@ -9,7 +9,6 @@
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "engine/rotation.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Sign.h"
 #include "ui/Com_Time.h"
@@ -58,7 +57,6 @@ private:
 const CityPanel::Joins<OnlineGift> joins{90};
 
 void OnlineGift::CreateGiftOnlineTimeSpan() {
-  HOTFIX(&screen);
   const auto* gift = nextGift();
   Tran_GiftOnline.setActive(gift != nullptr);
   if (!gift) return;
@@ -81,7 +79,6 @@ void OnlineGift::offer(bool claimable) {
 }
 
 void OnlineGift::ClickGiftOnline() {
-  HOTFIX();
   const auto* gift = nextGift();
   if (!gift) return;
   if (isDue()) GameMsgHandler::SendRequestreceiveGiftOnline(gift->Id);

@@ -8,7 +8,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/challenges/AutumnManager.h"
@@ -50,7 +49,6 @@ void Page_BuildInfoUI::add(int place, const Building& building) {
 }
 
 void Page_BuildInfoUI::initBuildInfo() {
-  HOTFIX(this);
   if (MainManager::Scene().IsHost())
     for (const auto& [place, building] : MainManager::City().mCurCity.DictBuilding) add(place, building);
   if (!MainManager::Scene().IsField()) return;
@@ -66,7 +64,6 @@ void Page_BuildInfoUI::initBuildInfo() {
 }
 
 void Page_BuildInfoUI::RefreshBuildLevel(bool harvestedAll) {
-  HOTFIX(this, harvestedAll);
   const auto& fief = UserDataManagerClient::GetFiefBuildingData();
   const auto& city = MainManager::City().mCurCity.DictBuilding;
   const bool inFief = MainManager::Scene().IsField();
@@ -80,7 +77,6 @@ void Page_BuildInfoUI::RefreshBuildLevel(bool harvestedAll) {
 }
 
 void Page_BuildInfoUI::refreshHarvest() {
-  HOTFIX(this);
   if (!MainManager::Scene().IsField()) return;
   for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
     if (const auto* plate = buildInfoDic.find(place)) (*plate)->RefreshBuildIcon(building->Stock);
@@ -106,14 +102,12 @@ void Page_BuildInfoUI::InitLevel() {
 }
 
 void Page_BuildInfoUI::DoSystemLockLevelCheck() {
-  HOTFIX(this);
   for (const auto& [button, system] : std::initializer_list<std::pair<const Button&, ENameSyOpen>>{
            {Btn_Plot, ENameSyOpen::剧情副本}, {Btn_Challenge, ENameSyOpen::挑战副本}, {Btn_Active, ENameSyOpen::活动副本}})
     GameHelper::DoCreateLockLevelTipsCheck(*this, button.node(), system);
 }
 
 void Page_BuildInfoUI::CreatFubenEnterance() {
-  HOTFIX(this);
   const auto& city = MainManager::City();
   const int place = UserDataManagerClient::GetIndexBuildType(EBuildingType::剧情副本);
   const auto* building = city.GetBuildTransformById(place);

@@ -1,7 +1,6 @@
 // The plates of the world map.
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/Com_BanditsName.h"
@@ -36,7 +35,6 @@ void Page_BuildInfoUI::initMap() {
 }
 
 void Page_BuildInfoUI::CreatCityInfoUI() {
-  HOTFIX(this);
   hideCityPanel();  // what it offers may hold no longer
   for (const auto& [id, city] : MainManager::WMap().citysDic) showCity(id);
 }
@@ -51,14 +49,12 @@ void Page_BuildInfoUI::showCity(std::int32_t id) {
 }
 
 void Page_BuildInfoUI::initMapEventInfo() {
-  HOTFIX(this);
   if (const auto& building = MainManager::WMap().mEventObj)
     plateIn(mMapEvnetInfo, *this, *Tran_MoveUI)
         .SetShowName(LanguageManager::GetTextByKey(MapEventComponent::name), building->child("FamousBrand"));
 }
 
 void Page_BuildInfoUI::initMapBanditsInfo() {
-  HOTFIX(this);
   for (const auto& [uid, plate] : mMapBanditsInfo) plate->SetData({}, nullptr);
   for (const auto& [uid, object] : MainManager::WMap().mBanditsList)
     if (object)

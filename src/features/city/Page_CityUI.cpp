@@ -6,7 +6,6 @@
 #include "app/UCameraTouch.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
@@ -65,12 +64,10 @@ void Page_CityUI::onUpdate() {
 }
 
 void Page_CityUI::RefreshUserData() {
-  HOTFIX(this);
   for (const auto& panel : panels_) panel->refresh();
 }
 
 void Page_CityUI::RefreshCityUI() {
-  HOTFIX(this);
   for (const auto& panel : panels_) panel->shown();
   OpenGameTips();
   TaskCenter::Instance().OnRequestAllTask();
@@ -80,7 +77,6 @@ void Page_CityUI::RefreshCityUI() {
 }
 
 void Page_CityUI::ResetPlane() {
-  HOTFIX(this);
   for (const auto& panel : panels_) panel->collapse();
   OpenGameTips();
   MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
@@ -88,23 +84,19 @@ void Page_CityUI::ResetPlane() {
 }
 
 void Page_CityUI::SwitchPVP(bool show) {
-  HOTFIX(this, show);
   Tran_MoveUI.setActive(show);
 }
 
 void Page_CityUI::OpenGameTips() {
-  HOTFIX(this);
   if (isActive && Tran_NewbieTask->activeSelf()) MainManager::OpenUI().OpenGameTipsUI(*this, Img_newbieTaskClick.node());
 }
 
 void Page_CityUI::HideGameTips() {
-  HOTFIX(this);
   MainManager::OpenUI().HideGameTipsUI();
 }
 
 // Over the building, which the camera comes to show.
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {
-  HOTFIX(this, menu);
   const auto* main = world::Camera::main();
   if (auto* camera = main ? main->node().get<UCamera>() : nullptr)
     camera->LookAt = MainManager::City().GetBuildPostionById(menu.buildPosId, true);

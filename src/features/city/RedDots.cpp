@@ -3,7 +3,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/GameHelper.h"
@@ -73,7 +72,6 @@ private:
 const CityPanel::Joins<RedDots> joins{10};
 
 void RedDots::refresh() {
-  HOTFIX(&screen);
   showNews(Btn_Mail, ENameSyOpen::邮件, {21, 16});
   for (const auto& [button, told] : UIDataManager::redDots()) RefreshRedPoint(told);
   showNews(Btn_Friend, ENameSyOpen::好友);
@@ -88,7 +86,6 @@ void RedDots::refresh() {
 }
 
 void RedDots::RefreshRedPoint(const CityUIMsg& told) {
-  HOTFIX(&screen);
   const auto tell = [&](const Button& button) { show(button, told.num > 0, told.num); };
   switch (told.type) {
     case EnumRedDotBtn::角色: return tell(Btn_Friend);
@@ -127,7 +124,6 @@ void RedDots::show(const Button& button, bool something, int count, glm::vec2 at
 }
 
 void RedDots::DoSystemLockLevelCheck() {
-  HOTFIX(&screen);
   for (const auto& feature : features)
     GameHelper::DoCreateLockLevelTipsCheck(screen, feature.button.node(), feature.system,
                                            {.ignoreShowCheck = &feature.button == &Btn_YiJian});

@@ -5,7 +5,6 @@
 #include "app/MusicManager.h"
 #include "app/sound_keys.h"
 #include "data/features.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
 #include "features/exile/ExileArmyManager.h"
@@ -53,7 +52,6 @@ const CityPanel::Joins<SceneButtons> joins{40};
 
 // A large button leads out of the scene, a small one to where else the player may want to go.
 void SceneButtons::UpdateSwtich() {
-  HOTFIX(&screen);
   const auto& scene = MainManager::Scene();
   const struct {
     bool here;
@@ -79,13 +77,11 @@ void SceneButtons::UpdateSwtich() {
 }
 
 void SceneButtons::Btn_newFengdiClick() {
-  HOTFIX();
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm, false);
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }
 
 void SceneButtons::Btn_newShijieClick() {
-  HOTFIX(&screen);
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false))
     return MainManager::WMap().EnterMapSceneAfterRecive();  // the music plays on: the server may refuse
   MainManager::WMap().OpenMapClosePvp();  // from a siege back to the map around it
@@ -95,7 +91,6 @@ void SceneButtons::Btn_newShijieClick() {
 }
 
 void SceneButtons::Btn_FightClick() {
-  HOTFIX();
   MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1);
 }
 

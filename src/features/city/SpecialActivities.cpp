@@ -19,7 +19,6 @@ namespace {
 class SolSpecialActivity : public UIBase {
 public:
   void InitData(const CLS_AcitvityInfo& activity, const ConfigActivityCarousel& banner) {
-    HOTFIX(this, activity);
     MainManager::LoadSprite().setImageSprite(*Img_Icon, banner.BannerName);
     CommonTool::SetString(*Txt_Name, ConfigUtil::mConfigActivityData[activity.Id]->Name);
     if (!CommonTool::IsValidConfigKey(banner.Desc)) return LoadState(activity);
@@ -33,7 +32,6 @@ private:
   Countdown Txt_Des{this, "Txt_Des"};
 
   void LoadState(const CLS_AcitvityInfo& activity) {
-    HOTFIX(this, activity);
     using enum EActivityState;
     const auto state = activities::stateOf(activity);
     Txt_Des->setColor(TextColorManager::GetColorByIndex(state == Opening ? 3 : state == WillOpen ? 10 : 0));
@@ -72,12 +70,10 @@ const CityPanel::Joins<SpecialActivities> joins{200};
 
 // A hidden panel has no use for the answer.
 void SpecialActivities::RequestSpecialActivityData() {
-  HOTFIX(&screen);
   if (Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
 
 void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
-  HOTFIX(&screen, told);
   if (!Tran_SpecialActivityItems->active()) return;
   const auto all = activities::special(told);
   const auto& banners = ConfigUtil::mConfigActivityCarouselData;
@@ -92,7 +88,6 @@ void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
 
 // The column slides up by one banner, which then goes to its end.
 void SpecialActivities::DoSpecialActivityMove() {
-  HOTFIX(&screen);
   Node& column = *Tran_SpecialActivityItems;
   _specialActivitySequence.kill();
   column.changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}; });

@@ -8,7 +8,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/tasks.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_CityUI.h"
 #include "features/tasks/TaskCenter.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
@@ -60,7 +59,6 @@ private:
 const CityPanel::Joins<TaskTracker> joins{70};
 
 void TaskTracker::SettingNewbieTaskState() {
-  HOTFIX(&screen);
   UIDataManager::IsChangeSences = false;
   answered_ = true;
   showTracker();
@@ -75,7 +73,6 @@ void TaskTracker::showTracker() {
 }
 
 void TaskTracker::RefreshTask() {
-  HOTFIX(&screen);
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const bool claimable = misc && (*misc)[EFlagBool::章节任务可领];
   Tran_ganTanHao.setActive(claimable);
@@ -117,7 +114,6 @@ void TaskTracker::showTasks(bool claimable) {
 }
 
 void TaskTracker::LoadNewBieTaskUiEff() {
-  HOTFIX(&screen);
   const std::pair<const Tran&, const char*> effects[]{
       {Tran_guangQuan, "eff_ui_xsyd_yuan_k"}, {Tran_huoYan, "eff_ui_xsyd_yuan_h"}, {Tran_ganTanHao, "eff_ui_gantaohao"}};
   for (const auto& [anchor, name] : effects)
@@ -125,7 +121,6 @@ void TaskTracker::LoadNewBieTaskUiEff() {
 }
 
 void TaskTracker::ClickBtntask() {
-  HOTFIX(&screen);
   if (locked_) MainManager::UI().ShowPopUp(Util::StringFormat("Levelnotenough_Tips", shown_->Level));
   else MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI);
 }

@@ -34,7 +34,6 @@ void SolThecityReturnItem::OnLoadedUIObj() {
 }
 
 void SolThecityReturnItem::SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen) {
-  HOTFIX(this, firstLevel.Id, held, chosen);
   showSprite(Img_icon, firstLevel.Icon);
   showKey(Txt_name, firstLevel.Name);
   Img_mask.setActive(!held);
@@ -46,7 +45,6 @@ void SolThecityScienceCity::OnLoadedUIObj() {
 }
 
 void SolThecityScienceCity::SetData(const CLS_StrategyCityInfo& data) {
-  HOTFIX(this, data);
   city_ = data.Uid;
   Txt_name1->setText(cityName(city_));
   Txt_name1->setColor(colourOf(data.CityInfoBase.CountryId));
@@ -58,7 +56,6 @@ void SolThecityScienceCity::SetData(const CLS_StrategyCityInfo& data) {
 }
 
 void SolTxtShowInfo::SetData(int Level, const ConfigCityBuff& config) {
-  HOTFIX(this, Level, config.Id);
   Txt_Total->setText(Util::StringFormat("public_equip_level", Level + 1));
   showKey(Txt_InfoMat, config.Desc);
 }
@@ -87,7 +84,6 @@ void CityReturns::show(std::vector<CLS_CityInfo4Guild> held, const std::vector<s
 }
 
 void CityReturns::G2C_City_BuffInfoBack(const G2C_City_BuffInfo& answer) {
-  HOTFIX(this, answer);
   DictCity = answer.DictCity;
   thecityReturnItemScroll.show(int(kinds_.size()), [this](SolThecityReturnItem& cell, int index) {
     const auto kind = std::size_t(index);
@@ -100,7 +96,6 @@ void CityReturns::G2C_City_BuffInfoBack(const G2C_City_BuffInfo& answer) {
 }
 
 void CityReturns::ShowScienceRight(std::size_t kind) {
-  HOTFIX(this, kind);
   thecityReturnItemIndex = kind;
   thecityReturnItemScroll.refill();
   const auto& levels = kinds_[kind];
@@ -118,7 +113,6 @@ void CityReturns::ShowScienceRight(std::size_t kind) {
 }
 
 void CityReturns::MathingClick() {
-  HOTFIX(this);
   const auto& levels = kinds_[thecityReturnItemIndex];
   Tran_mathing.setActive(true);
   showSprite(Img_IconHead, levels.front()->Icon);

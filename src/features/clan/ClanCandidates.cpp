@@ -15,13 +15,11 @@ constexpr double secondsBetweenChanges = 10;
 class SolClanMemeberApplyItem : public UIBase {
 public:
   void ClanMemeberApplyItem(const CLS_PubPlayerBase& applicant) {
-    HOTFIX(this, applicant);
     show(applicant, true);
     Txt_Clan_Memeber_Apply_State->setText(stateName(applicant.StateId));
   }
 
   void ClanMemeberInviiteItem(const CLS_GuildRecruitInfo& recruit) {
-    HOTFIX(this, recruit);
     show(recruit.PubPlayerBase, false);
     Txt_Clan_Memeber_Apply_State->setText(absence(recruit.PubPlayerBase));
     showKey(Txt_Clan_Memeber_Apply_Zhaomu, recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
@@ -60,7 +58,6 @@ private:
   }
 
   void PrivateChat() {
-    HOTFIX(this);
     data().GotoMemberInvi = true;
     chatWith(BerApplyData);
   }
@@ -101,13 +98,11 @@ class ClanCandidates : public ClanPanel {
   }
 
   void ClanApplyList(const G2C_Guild_ListApply& answer) {
-    HOTFIX(this, answer);
     ClanApplyDataList = answer.ListApply;
     CreatClanApply();
   }
 
   void ClanOperationApplyRet(const G2C_Guild_ApplyAction& answer) {
-    HOTFIX(this, answer);
     const bool all = EHandleAction(answer.HandleAction) == EHandleAction::同意全部;
     std::erase_if(ClanApplyDataList,
                   [&](const CLS_PubPlayerBase& applicant) { return all || applicant.Puid == answer.TargetPuid; });
@@ -133,7 +128,6 @@ class ClanCandidates : public ClanPanel {
   }
 
   void InviteAllClick() {
-    HOTFIX(this);
     if (own().CountMember.Limit - own().CountMember.Value < std::ssize(ClanInviteList)) return prompt("SociatyRecruit_02");
     std::vector<std::int64_t> players;
     for (const auto& recruit : ClanInviteList) players.push_back(recruit.PubPlayerBase.Puid);

@@ -29,7 +29,6 @@ public:
   RowAction<> ClickCityEnt;
 
   void SetCityItem(const CLS_CityInfo4Guild& cityData, bool capital) {
-    HOTFIX(this, cityData, capital);
     city_ = cityData.Uid;
     const auto* city = ConfigUtil::mConfigCityData[city_];
     Txt_CityName->setText(cityName(city_));
@@ -85,7 +84,6 @@ class ClanCities : public ClanPanel {
   }
 
   void ClanCityList(const G2C_Guild_ListCity& answer) {
-    HOTFIX(this, answer);
     _clanCityInfo = answer;
     if (!screen().linkedView.empty()) _currentClanCityTag = tagPrefix + std::exchange(screen().linkedView, "");
     screen().OpenUi(node(), "LangIns_0225_161");
@@ -95,7 +93,6 @@ class ClanCities : public ClanPanel {
   }
 
   void LoadClanCityDetailWindowInfo() {
-    HOTFIX(this);
     const auto links = UIDataManager::GetFunctionById(tagPrefix + "main");
     if (!links.empty() && std::ranges::count(links, _currentClanCityTag, &ConfigInterfaceFunction::Id) == 0)
       _currentClanCityTag = links.front()->Id;
@@ -114,12 +111,10 @@ class ClanCities : public ClanPanel {
   }
 
   void OnClanCityTagItemClick(const std::string& link) {
-    HOTFIX(this, link);
     if (std::exchange(_currentClanCityTag, link) != link) LoadClanCityDetailWindowInfo();
   }
 
   void LoadOwnCityInfo() {
-    HOTFIX(this);
     const auto capital = _clanCityInfo.CapitalCity;
     auto& cities = _clanCityInfo.ListCity;
     std::ranges::stable_sort(cities, {},
@@ -132,7 +127,6 @@ class ClanCities : public ClanPanel {
   }
 
   void LoadCityReturnInfo() {
-    HOTFIX(this);
     constexpr const char* labels[]{"LangGuildCity_04", "LangGuildCity_05", "LangGuildCity_new2", "LangGuildCity_new1"};
     int counts[std::size(labels)]{};  // commanderies, counties, royal cities, the rest
     for (const auto& held : _clanCityInfo.ListCity)
@@ -145,7 +139,6 @@ class ClanCities : public ClanPanel {
   }
 
   void OnClanCityItemNameClick(std::int32_t city) {
-    HOTFIX(this, city);
     chooseCity = city;
     ShowErjiTitle(*Tran_DetailsTitle, cityName(city));
     Btn_Clan_City_Details_SetCaptain.setActive(city != _clanCityInfo.CapitalCity);
@@ -153,14 +146,12 @@ class ClanCities : public ClanPanel {
   }
 
   void ClanSetCapital() {
-    HOTFIX(this);
     _clanCityInfo.CapitalCity = chooseCity;
     Btn_Clan_City_Details_SetCaptain.setActive(false);
     LoadOwnCityInfo();
   }
 
   void ClickChangeClanCityManagement() {
-    HOTFIX(this);
     screen().replaceClanCityManagementMembersList = true;
     GameMsgHandler::SendRequestClanMemeber();
   }

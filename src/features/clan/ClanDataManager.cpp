@@ -9,7 +9,6 @@
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "handlers/Guild.h"
 
 namespace {
@@ -47,7 +46,6 @@ void ClanDataManager::askForOwnClan(ClanDetailsType reason) {
 }
 
 void ClanDataManager::SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData) {
-  HOTFIX(this, cityData);
   RegionalData = ScreeningCity(cityData);
 }
 
@@ -62,7 +60,6 @@ ClanDataManager::CitiesByState ClanDataManager::ScreeningCity(const std::vector<
 }
 
 std::string ClanDataManager::GetCapitalNameByStateId(const std::string& cityId) {
-  HOTFIX(cityId);
   const auto* city = ConfigUtil::mConfigCityData[cityId];
   const auto* state = city ? ConfigUtil::mConfigStateData[city->State] : nullptr;
   const auto* country = state ? ConfigUtil::mConfigCountryData[state->Country] : nullptr;
@@ -77,13 +74,11 @@ std::vector<CLS_GameLog> ClanDataManager::GetShowClanMilitaryIntelligenceList(EM
 }
 
 void ClanDataManager::CheckCityBoxLength() {
-  HOTFIX(this);
   const auto limit = parseInt(UIDataManager::GetEGlobalData(EGlobalId::势力宝箱玩家拥有上限));
   while (limit && *limit >= 0 && std::ssize(DicBox()) > *limit) DicBox().erase(std::int64_t(DicBox().begin()->first));
 }
 
 std::string ClanDataManager::TimeConversion(DateTime thisTime, bool dateYes, bool xiaoYes) {
-  HOTFIX(thisTime, dateYes, xiaoYes);
   const auto date = dateYes ? fmt::format("{}-{:02}-{:02}", thisTime.Year(), thisTime.Month(), thisTime.Day()) : "";
   const auto time = xiaoYes ? fmt::format("{:02}:{:02}:{:02}", thisTime.Hour(), thisTime.Minute(), thisTime.Second()) : "";
   return date + (dateYes && xiaoYes ? " " : "") + time;

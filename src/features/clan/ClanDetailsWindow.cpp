@@ -48,7 +48,6 @@ class ClanDetailsWindow : public ClanPanel {
   }
 
   void ClickClanViewBtn() {
-    HOTFIX(this);
     const auto& other = screen().viewed;
     if (toJoin()) GameMsgHandler::SendRequestApplyClan(other.Uid);
     else if (other.IsAlliance) GameMsgHandler::SendRequestAllianceRemove(other.Uid);
@@ -56,7 +55,6 @@ class ClanDetailsWindow : public ClanPanel {
   }
 
   void ClanRelationship() {
-    HOTFIX(this);
     if (screen().viewed.IsAlliance) GameMsgHandler::SendRequestAllianceList();
     node().setActive(false);
   }

@@ -25,7 +25,6 @@ public:
   RowAction<> ClickViewClan;
 
   void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
-    HOTFIX(this, guildInfoBase);
     show(guildInfoBase);
     showKey(Txt_Clan_Diplmacy_Item_Relation, guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
   }
@@ -44,7 +43,6 @@ public:
   RowAction<EHandleAction> chooseClickObj;
 
   void SetClanDiplmacyApplyItem(const CLS_GuildInfoBase& guildInfoBase) {
-    HOTFIX(this, guildInfoBase);
     show(guildInfoBase);
   }
 
@@ -91,7 +89,6 @@ class ClanDiplomacy : public ClanPanel {
   }
 
   void ClanDiplomacyRet(const G2C_Guild_ListDiplomacy& answer) {
-    HOTFIX(this, answer);
     data().SetViewClanDetailsType(ViewClanDetailsType::UnionClan);
     screen().OpenUi(node(), "LangDiplomacy_01");
     Ipt_Clan_Diplomacy_Search->setText("");
@@ -100,18 +97,15 @@ class ClanDiplomacy : public ClanPanel {
   }
 
   void ClickSearchClan() {
-    HOTFIX(this);
     if (Ipt_Clan_Diplomacy_Search->text().empty()) GameMsgHandler::SendRequestAllianceList();
     else GameMsgHandler::SendRequsetSearchClan(Ipt_Clan_Diplomacy_Search->text());
   }
 
   void SearchClan(const G2C_Guild_SearchName& answer) {
-    HOTFIX(this, answer);
     if (data().GetViewClanDetailsType() == ViewClanDetailsType::UnionClan) CreatClanDiplomacy(answer.ListGuildInfoBase);
   }
 
   void CreatClanDiplomacy(const std::vector<CLS_GuildInfoBase>& clans) {
-    HOTFIX(this);
     showList(ScrollClanDiplomacy, FilTrateTheSameCountryforce(clans),
              [this](SolClanDiplmacyItem& row, const CLS_GuildInfoBase& other) {
                row.SetClanDiplmacyItem(other);
@@ -120,20 +114,17 @@ class ClanDiplomacy : public ClanPanel {
   }
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
-    HOTFIX(this, answer);
     ClanUnionApplyDataList = answer.ListGuildInfoBase;
     showRequests(true);
     CreatClanUnionApply();
   }
 
   void ClanUnionApplyOperation() {
-    HOTFIX(this);
     std::erase_if(ClanUnionApplyDataList, [this](const CLS_GuildInfoBase& other) { return other.Uid == answered_; });
     CreatClanUnionApply();
   }
 
   void CreatClanUnionApply() {
-    HOTFIX(this);
     showList(ScrollClanUnionApply, ClanUnionApplyDataList, [this](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
       row.SetClanDiplmacyApplyItem(other);
       row.chooseClickObj = [this, id = other.Uid](EHandleAction action) {

@@ -29,7 +29,6 @@ TierLook lookOf(const ConfigDonate* tier) {
 class SolClanDonationType : public UIBase {
 public:
   void SetClanDonationType(std::int32_t configDonateId, std::int32_t donateNum) {
-    HOTFIX(this, configDonateId, donateNum);
     ConfigDonateId = configDonateId;
     const auto* tier = ConfigUtil::mConfigDonateData[configDonateId];
     if (!tier) return;
@@ -82,7 +81,6 @@ class ClanDonation : public ClanPanel {
   }
 
   void ClanDonationInfo(const G2C_Guild_DonateInfo& answer) {
-    HOTFIX(this, answer);
     info_ = answer;
     screen().OpenUi(node(), "LangDonate_01");
     RefershData();
@@ -90,7 +88,6 @@ class ClanDonation : public ClanPanel {
   }
 
   void ClanDonationRet(const G2C_Guild_Donate& answer) {
-    HOTFIX(this, answer);
     if (auto* count = info_.DictDonateCount.find(answer.DonateId)) ++*count;
     info_.Contribution = answer.Contribution;
     info_.ListLog.push_back(answer.DonateLog);
@@ -98,7 +95,6 @@ class ClanDonation : public ClanPanel {
   }
 
   void RefershData() {
-    HOTFIX(this);
     const auto* lord = UserDataManagerClient::GetUserInfoBase();
     if (!lord) return;
     showNumber(Txt_PlayerMoney, lord->Silver);

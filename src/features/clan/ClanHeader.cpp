@@ -51,7 +51,6 @@ private:
   }
 
   void ClanMainExp() {
-    HOTFIX(this);
     const LevelProgress progress(own());
     Img_Main_Exp->setValue(progress.share());
     Txt_ClanExp->setText(progress.text());
@@ -68,7 +67,6 @@ private:
   }
 
   void ClickGoddess() {
-    HOTFIX(this);
     MainManager::UI().OpenUI("Page_GoddessWeb", EUIOderType::SupUI);
   }
 };

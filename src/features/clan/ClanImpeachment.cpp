@@ -36,7 +36,6 @@ class ClanImpeachment : public ClanPanel {
   }
 
   void ClanAccuseInfo(const CLS_GuildImpeachInfo& info) {
-    HOTFIX(this, info);
     const auto seen = ClanDataManager::isLeader() ? Impeaching{Offer::Nothing, false}
                                                   : Impeaching::seenBy(UserDataManagerClient::GetPuid(), info);
     offer_ = seen.offer;
@@ -47,7 +46,6 @@ class ClanImpeachment : public ClanPanel {
   }
 
   void ShowAccuseTimeAndMember(const CLS_GuildImpeachInfo& info, bool running) {
-    HOTFIX(this, info, running);
     using enum EGlobalId;
     using UIDataManager::GetEGlobalData;
     const auto hours = GetEGlobalData(发起弹劾等待时间);

@@ -37,7 +37,6 @@ private:
 class SolClanEventItem : public UIBase {
 public:
   void SetClanEventItem(const CLS_GameLog& gameLog, const Kind& kind) {
-    HOTFIX(this, gameLog);
     const auto city = argument(gameLog, 2);
     city_ = parseInt(city).value_or(0);
     showSprite(Img_sdtate, kind.icon);
@@ -75,7 +74,6 @@ class ClanIntelligence : public ClanPanel {
   }
 
   void ClanListLogSituation() {
-    HOTFIX(this);
     for (std::size_t kind = 0; kind < std::size(kinds); ++kind) {
       auto now = data().GetShowClanMilitaryIntelligenceList(EMilitaryState(kind));
       auto& seen = data().*kinds[kind].seen;
@@ -88,7 +86,6 @@ class ClanIntelligence : public ClanPanel {
   }
 
   void onItemClick(int chosen) {
-    HOTFIX(this, chosen);
     news_[std::size_t(chosen)] = false;
     junlist.show(int(std::size(kinds)), [&](SolEventjun& tab, int kind) {
       tab.InitData(kinds[kind], kind == chosen, news_[std::size_t(kind)]);

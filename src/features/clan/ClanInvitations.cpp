@@ -11,7 +11,6 @@ using namespace clan;
 class SolInviteInfo : public UIBase {
 public:
   void InitData(const CLS_GuildInviteInfo& Info) {
-    HOTFIX(this, Info);
     clan_ = Info.Uid;
     const auto rank = Info.Rank ? std::to_string(Info.Rank) : LanguageManager::GetTextByKey("LangIns_0225_154");
     Txt_InviteInfoClan->setText(TextColorManager::GetHtmlColorStringByIndex(10, "[" + Info.Name + "]") +
@@ -46,7 +45,6 @@ class ClanInvitations : public ClanPanel {
   }
 
   void OpenInvitePanel(const G2C_Guild_ListInvite& answer) {
-    HOTFIX(this, answer);
     data().GotoInvite = false;
     InviteDataList = answer.ListInvite;
     screen().OpenSecondUi(node().name);
@@ -54,20 +52,17 @@ class ClanInvitations : public ClanPanel {
   }
 
   void CreatInviteList() {
-    HOTFIX(this);
     showList(InviteListScroll, InviteDataList, &SolInviteInfo::InitData);
     UIDataManager::SetButtonToGrey(*Btn_Clan_InviteRefuse, ButtonType::yellow5, !InviteDataList.empty());
   }
 
   void RefuseAllInvite() {
-    HOTFIX(this);
     std::vector<std::int64_t> clans;
     for (const auto& invitation : InviteDataList) clans.push_back(invitation.Uid);
     GameMsgHandler::Send_C2G_Guild_InviteReject(clans);
   }
 
   void InviteReject(const G2C_Guild_InviteReject& answer) {
-    HOTFIX(this, answer);
     prompt(answer.ListReject.size() == 1 ? "SociatyRecruit_14" : "SociatyRecruit_15");
     std::erase_if(InviteDataList,
                   [&](const auto& invitation) { return std::ranges::count(answer.ListReject, invitation.Uid) > 0; });
@@ -75,7 +70,6 @@ class ClanInvitations : public ClanPanel {
   }
 
   void RefershInviteInfo() {
-    HOTFIX(this);
     MainManager::UI().ShowPopUp("SociatyRecruit_16", ePopUpType::TypeOK, [] { MainManager::UI().CloseUI("Page_Clan"); });
   }
 };

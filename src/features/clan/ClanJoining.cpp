@@ -15,7 +15,6 @@ public:
   RowAction<> ClickEnt, ClickViewClan;
 
   void SetClanJoinItem(const CLS_GuildInfoBase& clanData, bool applied) {
-    HOTFIX(this, clanData, applied);
     Txt_ClanJoinList_Name->setPlain(clanData.Name);
     showNumber(Txt_ClanJoinList_level, clanData.Level);
     Txt_ClanJoinList_Num->setText(memberCount(clanData.CountMember));
@@ -64,7 +63,6 @@ class ClanJoining : public ClanPanel {
   }
 
   void ClanListR(const G2C_Guild_List& answer) {
-    HOTFIX(this, answer);
     data().SetViewClanDetailsType(ViewClanDetailsType::ClanJoin);
     mayJoin_ = UIDataManager::ServerDateTime() + answer.CdCanJoin;
     showCooldown();
@@ -82,7 +80,6 @@ class ClanJoining : public ClanPanel {
   }
 
   void CreatJoinClanList(const std::vector<CLS_GuildInfoBase>& clans) {
-    HOTFIX(this);
     showList(ScrollJoinClanList, FilTrateTheSameCountryforce(clans),
              [this](SolClanJoinListItem& row, const CLS_GuildInfoBase& other) {
                row.SetClanJoinItem(other, std::ranges::count(applied_, other.Uid) > 0);
@@ -95,18 +92,15 @@ class ClanJoining : public ClanPanel {
   }
 
   void ClickSearchClan() {
-    HOTFIX(this);
     if (Ipt_Clan_Search->text().empty()) GameMsgHandler::SendRequestClanList({});
     else GameMsgHandler::SendRequsetSearchClan(Ipt_Clan_Search->text());
   }
 
   void SearchClan(const G2C_Guild_SearchName& answer) {
-    HOTFIX(this, answer);
     if (data().GetViewClanDetailsType() == ViewClanDetailsType::ClanJoin) CreatJoinClanList(answer.ListGuildInfoBase);
   }
 
   void ClanJoinRet() {
-    HOTFIX(this);
     screen().OpenSecondUi();
     if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入)
       return data().askForOwnClan(ClanDetailsType::ThisClanOpen);

@@ -2,10 +2,8 @@
 
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 
 void ClanManager::SortCity(const std::vector<CLS_CityInfo4Guild>& city_list) {
-  HOTFIX(this, city_list);
   Dic_NowCity.clear();
   for (const auto& city : city_list)
     if (const auto* row = ConfigUtil::mConfigCityData[city.Uid]; row && ConfigUtil::mConfigStateData.ContainsKey(row->State))

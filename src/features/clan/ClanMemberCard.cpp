@@ -35,7 +35,6 @@ class ClanMemberCard : public ClanPanel {
   }
 
   void ClickClanMembers(const CLS_GuildMbsInfo& member) {
-    HOTFIX(this, member);
     if (screen().replaceClanCityManagementMembersList || member.PubPlayerBase.Puid == UserDataManagerClient::GetPuid()) return;
     member_ = member.PubPlayerBase;
     Txt_Clan_Memeber_Details_Name->setPlain(member_.Name);
@@ -48,7 +47,6 @@ class ClanMemberCard : public ClanPanel {
   }
 
   void FriendApply(const G2C_Friend_Apply& answer) {
-    HOTFIX(this, answer);
     node().setActive(false);
     if (!answer.bFriend) return prompt("LangIns_186");
     send(C2G_Friend_List{});
@@ -57,13 +55,11 @@ class ClanMemberCard : public ClanPanel {
   }
 
   void ClanMenbersExpel() {
-    HOTFIX(this);
     --own().CountMember.Value;
     backToMembers();
   }
 
   void ClanMenbersTransfer() {
-    HOTFIX(this);
     own().LeaderName = member_.Name;
     backToMembers();
   }

@@ -14,7 +14,6 @@ public:
   RowAction<> ClickAccuse;
 
   void SetClanMemeberItem(const CLS_GuildMbsInfo& clanPlayerData) {
-    HOTFIX(this, clanPlayerData);
     ClanPlayerData = clanPlayerData;
     const auto& player = clanPlayerData.PubPlayerBase;
     Txt_Clan_Memeber_Name->setPlain(player.Name);
@@ -65,7 +64,6 @@ class ClanMembers : public ClanPanel {
   }
 
   void ClanMembersListR(const G2C_Guild_ListMbs& answer) {
-    HOTFIX(this, answer);
     if (screen().replaceClanCityManagementMembersList) return;
     screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setActive(false);

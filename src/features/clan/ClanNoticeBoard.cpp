@@ -24,7 +24,6 @@ constexpr EventWords eventWords[]{
 class SolClanMainEvent : public UIBase {
 public:
   void SetClanMainEventItem(const CLS_GameLog& log) {
-    HOTFIX(this, log);
     std::string kind, line;
     if (const auto words = std::ranges::find(eventWords, log.GameLogType, &EventWords::type); words != std::end(eventWords)) {
       const auto first = argument(log, 0), second = argument(log, 1);
@@ -80,7 +79,6 @@ private:
   }
 
   void ClanTogShow(ClanTogType type) {
-    HOTFIX(this, type);
     openClanTogType = type;
     (*tabs[type])->setOn(true);
     for (const auto* tab : tabs)
@@ -99,26 +97,22 @@ private:
   }
 
   void ClickSaveBtn() {
-    HOTFIX(this);
     field()->setText(LanguageManager::ReplaceBadwords(field()->text()));
     if (openClanTogType == Notice) GameMsgHandler::SendRequestModifyNotice(field()->text());
     else GameMsgHandler::SendRequestModifyManifesto(field()->text());
   }
 
   void ClickCloseSaveBtn() {
-    HOTFIX(this);
     field()->setText(stored());
     setEditing(false);
   }
 
   void ModifyClanManifestoOrNotice() {
-    HOTFIX(this);
     stored() = field()->text();
     setEditing(false);
   }
 
   void ClanEventR(const G2C_Guild_ListLogRecord& answer) {
-    HOTFIX(this, answer);
     Tran_Clan_Main_Event.setActive(openClanTogType == Events);
     showList(ScrollClanEvent, answer.ListLog, &SolClanMainEvent::SetClanMainEventItem);
   }

@@ -24,7 +24,6 @@ public:
   std::function<void()> ClickScienceObj;
 
   void SetClanScienceItem(const ConfigCityScience& science) {
-    HOTFIX(this, science.Id);
     showSprite(Img_Clan_Science_Icon, science.Icon);
     showKey(Txt_Clan_Science_Name, science.Name);
     Txt_Clan_Science_Condition->setText(getTextColorString(lackOf(science), "9CF33FFF"));
@@ -68,7 +67,6 @@ class ClanScience : public ClanPanel {
   }
 
   void ClanScienceInfoRet(const G2C_Guild_ScienceInfo& answer) {
-    HOTFIX(this, answer);
     sciences_.clear();
     for (const auto id : answer.ListTechnology)
       if (const auto* science = ConfigUtil::mConfigCityScienceData[id]) sciences_.push_back(science);
@@ -83,7 +81,6 @@ class ClanScience : public ClanPanel {
   }
 
   void SetScienceDetailedInfo(std::size_t index) {
-    HOTFIX(this, index);
     chosen_ = index;
     const auto& science = *sciences_[index];
     data().chooseClanScienceConfigId = science.Id;
@@ -99,14 +96,12 @@ class ClanScience : public ClanPanel {
   }
 
   void ClickClanScienceStudy() {
-    HOTFIX(this);
     const auto& science = *sciences_[chosen_];
     if (const auto lack = lackOf(science); !lack.empty()) return prompt(lack);
     GameMsgHandler::Send_CollegeLevelUp(science.Id);
   }
 
   void ClanClanScienceInfoStudy() {
-    HOTFIX(this);
     if (chosen_ >= sciences_.size()) return;
     if (const auto* next = nextOf(*sciences_[chosen_])) sciences_[chosen_] = next;
     SetScienceDetailedInfo(chosen_);

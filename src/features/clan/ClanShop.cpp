@@ -29,7 +29,6 @@ public:
   RowAction<> ClickBuy, ShowTips;
 
   void SetClanShopItem(const Offer& offer) {
-    HOTFIX(this, offer.stock);
     icon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](auto&&...) { ShowTips(); });
     icon->ShowDebris(offer.item->GoodsType == 301 || offer.item->GoodsType == 1001, offer.item->Icon2);
     showKey(Txt_Clan_Shop_Item_Name, offer.item->Name);
@@ -80,19 +79,16 @@ class ClanShop : public ClanPanel {
   }
 
   void ClanShopInfoRet(const G2C_Guild_ShopInfo& answer) {
-    HOTFIX(this, answer);
     screen().OpenUi(node(), "Info_ShiliShop");
     show(answer.ShopInfo);
   }
 
   void YesBuyClanShopGoodsRet(const G2C_Guild_ShopBuy& answer) {
-    HOTFIX(this, answer);
     show(answer.ShopInfo);
     prompt("Buy_succeed");
   }
 
   void RefreshClanShopGoodsRet(const G2C_Guild_ShopRefresh& answer) {
-    HOTFIX(this, answer);
     show(answer.ShopInfo);
   }
 
@@ -120,7 +116,6 @@ class ClanShop : public ClanPanel {
   }
 
   void ClickChooseClanShopGoods(const Offer& offer) {
-    HOTFIX(this, offer.stock);
     if (offer.locked()) return prompt("LangIns_20190628_021");
     chooseShopGoods = offer.stock.Id;
     confirmIcon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::None);

@@ -13,7 +13,6 @@ void SolClanCityMemeberItem::OnLoadedUIObj() {
 }
 
 void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& member, bool chosen) {
-  HOTFIX(this, member, chosen);
   ClanCityMemeberData = member;
   const auto& player = member.PubPlayerBase;
   Txt_Clan_City_Memeber_Name->setPlain(player.Name);
@@ -33,7 +32,6 @@ void GovernorChooser::OnLoadedUIObj() {
 }
 
 void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {
-  HOTFIX(this, city);
   city_ = city;
   chosen_.reset();
   node().setActive(true);
@@ -48,7 +46,6 @@ void GovernorChooser::choose(const CLS_GuildMbsInfo& member) {
 }
 
 void GovernorChooser::ClickYesChangeClanCityManagement() {
-  HOTFIX(this);
   if (!chosen_) return prompt("Clan_ChooseMember");
   GameMsgHandler::SendRequestSetCityLeader(city_, chosen_->Puid);
 }

@@ -79,7 +79,6 @@ void Page_Clan::OnLoadedUIObj() {
 
 // The request comes again when the screen returns from below another: by then the player may have joined or left a clan.
 void Page_Clan::onRefresh(const Payload& request) {
-  HOTFIX(this);
   if (!clan::ownId()) send(C2G_Guild_List{});
   else if (const auto* details = request.get<C2G_Guild_ListDetails>()) send(*details);
   else clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
@@ -88,26 +87,22 @@ void Page_Clan::onRefresh(const Payload& request) {
 }
 
 void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
-  HOTFIX(this, &panel, title);
   ShowTitle(*Tran_title, title);
   Tran_Clan.setActive(true);
   showOnly(*Tran_UiPar, panel.name);
 }
 
 void Page_Clan::OpenSecondUi(std::string_view overlay) {
-  HOTFIX(this, overlay);
   showOnly(*Tran_secondUi, overlay);
 }
 
 void Page_Clan::InitClatBaseInfo() {
-  HOTFIX(this);
   if (clan::data().GetClanDetails() != ClanDetailsType::ThisClanOpen || !clan::data().knowsOwnClan()) return;
   OpenUi(*Tran_Clan_Main, "LangGuild_02");
   OpenSecondUi();
 }
 
 void Page_Clan::ClickClanMembersUI() {
-  HOTFIX(this);
   replaceClanCityManagementMembersList = false;
   SendRequestClanMemeber();
 }
@@ -119,7 +114,6 @@ void Page_Clan::view(const CLS_GuildInfoBase& other) {
 }
 
 void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
-  HOTFIX(this);
   auto& state = clan::data();
   Tran_Clan.setActive(true);
   if (!isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;

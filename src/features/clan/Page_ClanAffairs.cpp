@@ -19,7 +19,6 @@ using Affairs = OrderedMap<std::int32_t, CLS_Liveness_Info>;
 class SolClanActiveOneReward : public UIBase {
 public:
   void SetClanActiveOneReward(const ConfigActiveAward& chest, bool claimed, std::int32_t count) {
-    HOTFIX(this, chest.Id, claimed, count);
     ConfigActAward = &chest;
     claimable_ = !claimed && count >= chest.Count;
     showSprite(Img_Chest, claimed ? "ui_slhy_baoxiangkaiqi" : "ui_slhy_baoxiangweikaiqi");
@@ -39,7 +38,6 @@ private:
   }
 
   void ClickAwakeItem() {
-    HOTFIX(this);
     if (claimable_) GameMsgHandler::SendRequestClanActiveAward(ownId(), ConfigActAward->Id);
     else MainManager::OpenUI().OpenAwardBox(ConfigActAward->Award);
   }
@@ -48,7 +46,6 @@ private:
 class SolClanActiveTask : public UIBase {
 public:
   void SetClanActiveTask(std::int32_t taskId, const CLS_Liveness_Info& info) {
-    HOTFIX(this, taskId, info);
     if (const auto* task = ConfigUtil::mConfigLivenessData[taskId]) {
       showSprite(Img_ActiveTaskIcon, task->Image);
       showKey(Txt_ActiveTaskName, task->Name);
@@ -114,14 +111,12 @@ class Page_ClanAffairs : public UIBase {
 
   // The affairs are asked for at first, and with each new day.
   void GetRefreshTime() {
-    HOTFIX(this);
     const auto now = UIDataManager::ServerDateTime(), midnight = now.Date().AddDays(1);
     Txt_SettlementClanTotalRewardTimeNum->setText(UIDataManager::conversionTime(midnight - now));
     if (std::exchange(settlement_, midnight) != midnight) GameMsgHandler::SendRequestClanGetActive(ownId());
   }
 
   void ClanAffairsInfo(const G2C_Guild_GetActive& answer) {
-    HOTFIX(this, answer);
     creatRefreshClanAffairs(answer.DictLivenessInfo, true);
   }
 
@@ -132,7 +127,6 @@ class Page_ClanAffairs : public UIBase {
   }
 
   void creatRefreshClanAffairs(const Affairs& affairs, bool fromStart) {
-    HOTFIX(this, fromStart);
     liveness_ = Liveness(affairs);
     const auto tiers = formatText("{0}/{1}", liveness_.tiersReached, ConfigUtil::mConfigForceBoxData.size());
     Txt_ClanTotalRewardProgress->setText(LanguageManager::GetTextByKey("LangGuildAffairs_03") +
@@ -145,7 +139,6 @@ class Page_ClanAffairs : public UIBase {
   }
 
   void ClickShowToAwake() {
-    HOTFIX(this);
     if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) preview(EGuildOffice(lord->GuildOffice));
   }
 

@@ -33,7 +33,6 @@ ChestLook lookOf(const CLS_GuildBox& chest) {
 class SolCityBoxItem : public UIBase {
 public:
   void InitData(const CLS_GuildBox& chest, std::function<void()> expired) {
-    HOTFIX(this, chest);
     const auto look = lookOf(chest);
     Uid = chest.BoxUid;
     award_ = look.award;
@@ -96,7 +95,6 @@ class Page_ClanCityBox : public UIBase {
   }
 
   void ClanBoxRefresh() {
-    HOTFIX(this);
     data().CheckCityBoxLength();
     Tran_BoxBody.setActive(true);
     BuildClanInfo();
@@ -105,7 +103,6 @@ class Page_ClanCityBox : public UIBase {
   }
 
   void BuildClanInfo() {
-    HOTFIX(this);
     const LevelProgress progress(own());
     showState(Img_CityMap, own().StateId);
     showNamePlate(Img_CityMapName, own().StateId);
@@ -117,7 +114,6 @@ class Page_ClanCityBox : public UIBase {
   }
 
   void RefershBoxItem() {
-    HOTFIX(this);
     std::vector<CLS_GuildBox> chests;
     for (const auto& [id, chest] : data().DicBox()) chests.push_back(chest);
     showList(CityBoxItem, std::move(chests), [this](SolCityBoxItem& row, const CLS_GuildBox& chest) {
@@ -128,7 +124,6 @@ class Page_ClanCityBox : public UIBase {
   }
 
   void Schedule() {
-    HOTFIX(this);
     const auto& held = data().BoxItem;
     Img_TiaoGift->setValue(luxuryIsFull() ? 1 : float(held.BoxLuxuryExp) / float(held.BoxLuxuryExpGet));
     Txt_NeedGiftTiao->setText(formatText("{0}/{1}", held.BoxLuxuryExp, held.BoxLuxuryExpGet));
@@ -140,7 +135,6 @@ class Page_ClanCityBox : public UIBase {
   }
 
   void ClickGuirdAward() {
-    HOTFIX(this);
     if (luxuryIsFull()) GameMsgHandler::Send_C2G_Guild_BoxLuxuryGet();
     else MainManager::OpenUI().OpenAwardBox(UIDataManager::GetEGlobalData(EGlobalId::势力豪礼宝箱内容));
   }

@@ -17,7 +17,6 @@ public:
   RowAction<Node&> ClcikClanAllotGold;
 
   void SetClanMembersSalary(const CLS_GuildSalaryMbsInfo& clanMember, SalaryAllotment::Share share) {
-    HOTFIX(this, clanMember);
     Txt_PlayerName->setPlain(clanMember.PubPlayerBase.Name);
     Txt_PlayerPosition->setText(officeName(clanMember.PubPlayerBase.GuildOffice));
     showNumber(Txt_PlayerLastWeekContribution, clanMember.ContributionWeekLast);
@@ -88,7 +87,6 @@ class Page_ClanSalary : public UIBase {
   }
 
   void SetAllotGoldNum(std::int64_t member, int percent) {
-    HOTFIX(this, member, percent);
     allotment_.give(member, percent);
     showAllotment();
   }

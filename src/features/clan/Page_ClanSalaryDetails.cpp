@@ -9,7 +9,6 @@ namespace {
 class SolClanEarningsCityItem : public UIBase {
 public:
   void SetClanEarningsCityItem(const CLS_GuildSalaryCityInfo& salayryData, DateTime dtAutoBalance) {
-    HOTFIX(this, salayryData, dtAutoBalance);
     Txt_CityName->setText(cityName(salayryData.Uid));
     Txt_CityLeadName->setPlain(salayryData.LeaderName);
     showNumber(Txt_CityProsperity, salayryData.Prosperity);
@@ -26,7 +25,6 @@ private:
 class SolClanEarningsPlayerItem : public UIBase {
 public:
   void InitData(const CLS_GameLog& salayryData) {
-    HOTFIX(this, salayryData);
     const auto office = argument(salayryData, 1);
     Txt_PlayerItem1->setPlain(argument(salayryData, 0));
     showKey(Txt_PlayerItem2, office == "诸侯"   ? "LangMembers_08"
@@ -72,7 +70,6 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
   }
 
   void refresh(const DateTime& settlement) override {
-    HOTFIX(this, settlement);
     DtAutoBalance = settlement;
     GameMsgHandler::SendRequest_C2G_GuildSalary_ListCity();
   }

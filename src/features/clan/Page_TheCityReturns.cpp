@@ -17,7 +17,6 @@ class Page_TheCityReturns : public UIBase {
   }
 
   void G2C_Guild_ListCityBack(const G2C_Guild_ListCity& answer) {
-    HOTFIX(this, answer);
     int commanderies = 0, counties = 0;
     for (const auto& held : answer.ListCity)
       if (const auto* city = ConfigUtil::mConfigCityData.find(held.Uid)) ++(city->Neutral == 1 ? commanderies : counties);

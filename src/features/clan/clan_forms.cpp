@@ -22,7 +22,6 @@ class ClanFounding : public ClanPanel {
   }
 
   void ClickCreatClan() {
-    HOTFIX(this);
     if (const auto* fault = faultOfName(Ipt_Clan_Create->text())) return prompt(fault);
     GameMsgHandler::SendRequestCreateClan(Ipt_Clan_Create->text());
   }
@@ -43,7 +42,6 @@ class ClanRenaming : public ClanPanel {
   void opened() override { Ipt_Clan_ChangeName->setText(""); }
 
   void ClickModifyClanName() {
-    HOTFIX(this);
     const auto& name = Ipt_Clan_ChangeName->text();
     if (const auto* fault = faultOfName(name)) return prompt(fault);
     if (name == own().Name) return prompt("LangIns_284");
@@ -52,7 +50,6 @@ class ClanRenaming : public ClanPanel {
   }
 
   void ModifyClanName() {
-    HOTFIX(this);
     own().Name = Ipt_Clan_ChangeName->text();
     screen().InitClatBaseInfo();
   }
@@ -79,7 +76,6 @@ class ClanJoinSetting : public ClanPanel {
   }
 
   void JoinClanType() {
-    HOTFIX(this);
     own().JoinMode = std::uint8_t(JoinWay());
     screen().InitClatBaseInfo();
   }

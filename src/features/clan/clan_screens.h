@@ -2,7 +2,6 @@
 // What the clan's screens all do.
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "engine/script/hook.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/clan/clan_rules.h"
 #include "ui/ScrollList.h"

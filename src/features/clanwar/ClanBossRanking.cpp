@@ -3,12 +3,10 @@
 #include "app/CommonTool.h"
 #include "data/tables/clans.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/clanwar/clan_boss.h"
 #include "ui/LordHead.h"
 
 void SolHarmRankingAwardItem::SetHarmRankingAwardItem(const ConfigBossRank& configItem) {
-  HOTFIX(this, configItem.Id);
   const bool medal = configItem.RankMin <= 3;
   Img_RankingNum.setActive(medal);
   Txt_RankingNum.setActive(!medal);
@@ -17,7 +15,6 @@ void SolHarmRankingAwardItem::SetHarmRankingAwardItem(const ConfigBossRank& conf
 }
 
 void SolPlayerHarmRankingItem::SetPlayerHarmRankingItem(const CLS_MansionBoss_PlayerInfo& player, int RankingNum) {
-  HOTFIX(this, player, RankingNum);
   Txt_PlayerRankingNum->setText(RankingNum > 0 ? std::to_string(RankingNum) : "-");
   Txt_PlayerName->setPlain(player.Name);
   Txt_PlayerHarm->setText(std::to_string(player.Hurt));

@@ -10,7 +10,6 @@
 #include "data/tables/clans.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/clanwar/clan_boss.h"
@@ -38,7 +37,6 @@ void Page_ClanMilitary::OnLoadedUIObj() {
 }
 
 void Page_ClanMilitary::ClanBossInfo() {
-  HOTFIX(this);
   const auto& state = UIDataManager::mClanBossData();
   const auto* boss = ConfigUtil::mConfigCityBOSSData[state.ConfigID];
   if (!boss) return;
@@ -68,13 +66,11 @@ void Page_ClanMilitary::ClanBossInfo() {
 }
 
 void Page_ClanMilitary::ClickOpenClanBoss() {
-  HOTFIX(this);
   if (ClanDataManager::isLeader()) GameMsgHandler::SendStartChallenge();
   else MainManager::UI().setHurryPrompt("LangIns_308");
 }
 
 void Page_ClanMilitary::ClickAttackClanBoss() {
-  HOTFIX(this);
   if (UIDataManager::mClanBossData().Count < 1) return MainManager::UI().setHurryPrompt("LangIns_190620_030");
   const auto comeBack = [fromCity = MainManager::Scene().IsCity()] {
     const auto open = [] { MainManager::UI().OpenUI<Page_ClanMilitary>(EUIOderType::StackUI); };

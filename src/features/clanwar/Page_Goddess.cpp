@@ -9,7 +9,6 @@
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/clanwar/goddess_grades.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
@@ -36,7 +35,6 @@ void SolGoddessDonate::OnLoadedUIObj() {
 }
 
 void SolGoddessDonate::SetData(std::int32_t id, std::int32_t item, std::int32_t effect, bool bfree) {
-  HOTFIX(this, id, item, effect, bfree);
   Id = id;
   bFree = bfree;
   count = UserDataManagerClient::GetItemNumer(item);
@@ -48,7 +46,6 @@ void SolGoddessDonate::SetData(std::int32_t id, std::int32_t item, std::int32_t 
 }
 
 void SolGoddessDonate::ClickDonation() {
-  HOTFIX(this);
   if (count <= 0) MainManager::UI().setHurryPrompt("Ins_20190829_048");
   else if (bFree) send(C2G_Goddess_Save{Id});
   else send(C2G_Goddess_Donate{Id});
@@ -68,7 +65,6 @@ void Page_Goddess::OnLoadedUIObj() {
 }
 
 void Page_Goddess::UpDateGoddessInfo() {
-  HOTFIX(this);
   const auto& she = goddess();
   Tran_Middle.setActive(she.PlayerId != -1);
   Tran_Log.setActive(she.PlayerId != -1);
@@ -88,7 +84,6 @@ void Page_Goddess::UpDateGoddessInfo() {
 }
 
 void Page_Goddess::UpdateInfo() {
-  HOTFIX(this);
   const auto* grade = gradeOf(goddess());
   if (!grade) return;
   MainManager::LoadSprite().setImageSprite(*Img_Title, grade->ClassName);
@@ -102,7 +97,6 @@ void Page_Goddess::UpdateInfo() {
 
 // While the server's clock is behind, it is asked once a second.
 void Page_Goddess::UpDateTime() {
-  HOTFIX(this);
   const auto* grade = gradeOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);
   _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left,
@@ -111,7 +105,6 @@ void Page_Goddess::UpDateTime() {
 }
 
 void Page_Goddess::UpDateDonate() {
-  HOTFIX(this);
   const auto show = [this](const auto& table, auto effect, bool toFree) {
     clanDonationTypeItem.show(int(table.size()), [&](SolGoddessDonate& row, int i) {
       const auto& entry = table.begin()[i];
@@ -123,7 +116,6 @@ void Page_Goddess::UpDateDonate() {
 }
 
 void Page_Goddess::UpDateLog() {
-  HOTFIX(this);
   CommonTool::SetString(*Txt_Log, goddess().bCaptive ? "LangLady_12" : "LangLady_11");
   auto donors = ClanDataManager::Instance().DonateInfo;
   std::ranges::stable_sort(donors, std::greater(), &CLS_GoddessDonate::Donate);
@@ -135,19 +127,16 @@ void Page_Goddess::UpDateLog() {
 }
 
 void Page_Goddess::ClickArmy() {
-  HOTFIX(this);
   if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法查看卫队！");
   else openWithHer("Page_GoddessArmy");
 }
 
 void Page_Goddess::ClickCity() {
-  HOTFIX(this);
   if (!ClanDataManager::isLeader()) MainManager::UI().setHurryPrompt("只有诸侯才能更改圣女驻守城池！");
   else if (goddess().bCaptive) MainManager::UI().setHurryPrompt("圣女被俘无法更改驻守城池！");
   else MainManager::UI().OpenUI("Page_GoddessCity", EUIOderType::SupUI);
 }
 
 void Page_Goddess::ClickName() {
-  HOTFIX(this);
   if (goddess().PlayerId != UserDataManagerClient::GetPuid()) GameMsgHandler::GetPlayerData(goddess().PlayerId);
 }

@@ -5,7 +5,6 @@
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
-#include "engine/script/hook.h"
 #include "ui/Countdown.h"
 #include "features/clanwar/goddess_grades.h"
 #include "resources/LoadSpriteManager.h"
@@ -14,7 +13,6 @@
 class SolGoddessArmy : public UIBase {
 public:
   void SetData(DateTime reviveTime, const ConfigStage& stage) {
-    HOTFIX(this, reviveTime, stage.Id);
     Txt_Power->setText(std::to_string(stage.Battleforce));
     if (const auto* general = ConfigUtil::mConfigWarriorData[stage.WarriorId]) {
       CommonTool::SetString(*Txt_ArmyName, general->Name);
@@ -46,7 +44,6 @@ class Page_GoddessArmy : public UIRefreshed<CLS_GoddessInfo> {
   void OnLoadedUIObj() override { ShowTitle(*this, *Tran_TopBg, "LangIns_226"); }
 
   void refresh(const CLS_GoddessInfo& goddess) override {
-    HOTFIX(this, goddess);
     const auto* grade = gradeOf(goddess);
     const auto* stage = grade ? ConfigUtil::mConfigStageData[grade->KeeperStage] : nullptr;
     if (!stage) return;

@@ -1,7 +1,6 @@
 // What the goddess brings her clan now, and at her next grade.
 #include "app/Util.h"
 #include "data/tables/buffs.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/clanwar/goddess_grades.h"
 #include "resources/LoadSpriteManager.h"
@@ -11,7 +10,6 @@
 class SolGoddessBuf : public UIBase {
 public:
   void SetData(std::int32_t id) {
-    HOTFIX(this, id);
     buffId = id;
     if (const auto* buff = ConfigUtil::mConfigOutsideBuffData[id])
       MainManager::LoadSprite().setImageSprite(*Img_Icon, buff->Icon);
@@ -44,7 +42,6 @@ class Page_GoddessBuff : public UIRefreshed<CLS_GoddessInfo> {
   }
 
   void refresh(const CLS_GoddessInfo& goddess) override {
-    HOTFIX(this, goddess);
     const auto *grade = gradeOf(goddess), *next = nextGradeOf(goddess);
     if (grade) MainManager::LoadSprite().setImageSprite(*Img_Title, grade->ClassName);
     Txt_NowLv->setText(Util::StringFormat("LangIns_227", goddess.Level));

@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "engine/script/hook.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/clan/clan_rules.h"
 #include "handlers/GuildServices.h"
@@ -22,7 +21,6 @@ bool isDefended(std::int32_t city) {
 }  // namespace
 
 void SolGoddessCityItem::SetCityItem(const CLS_CityInfo4Guild& city) {
-  HOTFIX(this, city);
   cityId = city.Uid;
   Txt_CityName->setText(clan::cityName(city.Uid));
   Txt_CityOwnerName->setPlain(city.LeaderName.empty() ? "无太守" : city.LeaderName);
@@ -65,7 +63,6 @@ void Page_GoddessCity::OnLoadedUIObj() {
 }
 
 void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
-  HOTFIX(this, capitalId);
   struct Region {
     std::string name;
     std::vector<CLS_CityInfo4Guild> cities;
@@ -85,7 +82,6 @@ void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
 }
 
 void Page_GoddessCity::ClickCity(std::int32_t city) {
-  HOTFIX(city);
   if (isDefended(city)) return;
   MainManager::UI().ShowPopUp(formatText("是否把圣女驻守在[{0}]！", clan::cityName(city)), ePopUpType::TypeCancelOK,
                               [city] { send(C2G_Goddess_Defend{city}); });

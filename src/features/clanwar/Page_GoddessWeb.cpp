@@ -1,7 +1,6 @@
 // The leader picks the goddess among the members. His choice goes out when he closes the window.
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
-#include "engine/script/hook.h"
 #include "features/clan/clan_rules.h"
 #include "net/send.h"
 #include "protocol/social/Goddess.h"
@@ -13,7 +12,6 @@ public:
   std::int64_t puid = 0;
 
   void SetData(const CLS_GuildMbsInfo& info, bool chosen) {
-    HOTFIX(this, info, chosen);
     static const std::map<std::int32_t, std::string> offices{
         {0, "LangLady_01"}, {1, "LangLady_02"}, {99, "LangLady_03"}, {100, "LangIns_222"}};
     const auto& member = info.PubPlayerBase;
@@ -54,7 +52,6 @@ class Page_GoddessWeb : public UIBase {
   }
 
   void ReciveGoddessSeniority(const G2C_Goddess_Seniority& answer) {
-    HOTFIX(this, answer);
     mDataList = answer.Info;
     Txt_Content.setActive(mDataList.empty());
     Scroll.show(int(mDataList.size()), [this](SolGoddessItem& row, int index) {
@@ -65,7 +62,6 @@ class Page_GoddessWeb : public UIBase {
   }
 
   void OnClose() {
-    HOTFIX(this);
     if (ChoosePuid != 0) send(C2G_Goddess_Choose{std::exchange(ChoosePuid, 0)});
     MainManager::UI().CloseUI(*this);
   }

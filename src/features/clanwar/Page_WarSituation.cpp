@@ -2,7 +2,6 @@
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/clanwar/WarNotices.h"
@@ -46,7 +45,6 @@ class Page_WarSituation : public UIBase {
   }
 
   void ClanListLogSituation() {
-    HOTFIX(this);
     auto& clan = ClanDataManager::Instance();
     notices_ = WarNotices(clan.ClanMilitaryIntelligenceList);
     if (!notices_.empty()) clan.GotoWarNotiy = false;
@@ -54,7 +52,6 @@ class Page_WarSituation : public UIBase {
   }
 
   void ShowWarSituation() {
-    HOTFIX(this);
     Tran_Buttons.setActive(!notices_.empty());
     if (notices_.empty()) return CommonTool::SetString(*Txt_info, "JunQing_None");
     Txt_info->setText(notices_.text());
@@ -62,14 +59,12 @@ class Page_WarSituation : public UIBase {
   }
 
   void ToRefuseClick() {
-    HOTFIX(this);
     notices_.dismiss();
     ShowWarSituation();
     if (notices_.empty()) MainManager::UI().CloseUI(*this);
   }
 
   void LetGoClick() {
-    HOTFIX(this);
     const auto go = [city = notices_.city()] {
       MainManager::OpenUI().OpenCityUIAfterCloseAll();
       MainManager::WMap().JumpToCity(city);

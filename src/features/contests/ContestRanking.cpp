@@ -2,7 +2,6 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 
@@ -16,14 +15,12 @@ void showScore(const Text& text, const Image& bar, std::int64_t score, float max
 }  // namespace
 
 void SolClanInfo::Init(const ContestScore& info, float max) {
-  HOTFIX(this, info, max);
   Txt_Index->setText(std::to_string(info.Rank));
   Txt_ClanName->setText(info.GuildName);
   showScore(Txt_Score, Img_Fill, info.Score, max);
 }
 
 void SolCCARankingDetails::Init(const ContestScore& info, float max) {
-  HOTFIX(this, info, max);
   Tran_less.setActive(info.Rank % 2 != 0);
   Tran_Shuang.setActive(info.Rank % 2 == 0);
   const bool medal = info.Rank >= 1 && info.Rank <= 3;
@@ -36,7 +33,6 @@ void SolCCARankingDetails::Init(const ContestScore& info, float max) {
 }
 
 void SolCCARankingDetails::IsNullInit(int index) {
-  HOTFIX(this, index);
   Init({.Rank = index + 1}, 0);
   Txt_ForceScroe->setText("");
   Txt_NoOne.setActive(true);

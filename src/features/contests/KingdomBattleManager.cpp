@@ -2,14 +2,12 @@
 
 #include "app/GameSceneManager.h"
 #include "data/server_clock.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "ui/UIManager.h"
 
 KingdomBattleManager& MainManager::KingdomBattle() { return KingdomBattleManager::Instance(); }
 
 void KingdomBattleManager::EnterKingdomBattleScene(Action LoadFinishCallback) {
-  HOTFIX(this, LoadFinishCallback);
   auto& scene = MainManager::Scene();
   if (scene.IsKingdomBattle()) {
     if (LoadFinishCallback) LoadFinishCallback();
@@ -23,13 +21,11 @@ void KingdomBattleManager::EnterKingdomBattleScene(Action LoadFinishCallback) {
 }
 
 void KingdomBattleManager::OpenBaseUI() {
-  HOTFIX(this);
   MainManager::UI().OpenUI("Page_KingdomBattleUI", EUIOderType::StackUI);
   MainManager::UI().refreshUI("Page_KingdomBattleUI");
 }
 
 bool KingdomBattleManager::GetKingdomBattleStateByTime(const std::optional<G2C_King_Info>& data) {
-  HOTFIX(this);
   if (!data) return false;
   const auto now = UIDataManager::ServerDateTime();
   const auto& times = data->KingInfo.InfoTime;
@@ -39,7 +35,6 @@ bool KingdomBattleManager::GetKingdomBattleStateByTime(const std::optional<G2C_K
 }
 
 void KingdomBattleManager::Init() {
-  HOTFIX(this);
   const bool later = restToSecondTime || SecondOpen;
   if (FirstOpen || later) MainManager::WMap().ShowKingdoBattleScene(!later);
 }

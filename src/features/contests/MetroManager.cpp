@@ -1,19 +1,16 @@
 #include "features/contests/MetroManager.h"
 
 #include "app/GameSceneManager.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "ui/UIManager.h"
 
 MetroManager& MainManager::Metro() { return MetroManager::Instance(); }
 
 void MetroManager::loadResources() {
-  HOTFIX(this);
   MainManager::City().loadResources();  // the same sounds as in a city
 }
 
 void MetroManager::EnterMetroScene(std::function<void()> LoadFinishCallback) {
-  HOTFIX(this, LoadFinishCallback);
   MainManager::Scene().LoadScene(GameSceneName::Metro, GameSceneManager::SceneType::Metro, [=] {
     MainManager::UI().OpenUI("Page_MetroPvpState", EUIOderType::StackUI);
     if (LoadFinishCallback) LoadFinishCallback();

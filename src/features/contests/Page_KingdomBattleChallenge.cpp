@@ -18,7 +18,6 @@ void SolChallengeBoss::OnLoadedUIObj() {
 }
 
 void SolChallengeBoss::SetData(const ConfigKingCityKeeper& data) {
-  HOTFIX(this, data);
   constexpr int hardest = 3;
   keeper_ = data.Id;
   stars_.show(data.Difficulty <= hardest ? data.Difficulty : 0, [](UIBase&, int) {});
@@ -29,7 +28,6 @@ void SolChallengeBoss::SetData(const ConfigKingCityKeeper& data) {
 }
 
 void SolChallengeBoss::ClickBtnChallenge() {
-  HOTFIX(this);
   MainManager::KingdomBattle().ChooseBossId = keeper_;
   MainManager::UI().CloseUI<Page_KingdomBattleChallenge>();
   MainManager::OpenUI().OpenPreBattle(

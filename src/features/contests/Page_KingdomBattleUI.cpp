@@ -86,7 +86,6 @@ void Page_KingdomBattleUI::onRefresh(const Payload&) {
 }
 
 void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
-  HOTFIX(this, data);
   const auto& times = data.KingInfo.InfoTime;
   const auto now = UIDataManager::ServerDateTime();
   _isFirstStage = KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now);
@@ -106,7 +105,6 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
 }
 
 void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& ranking) {
-  HOTFIX(this, ranking);
   if (_isFirstStage) showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward1Data);
   else showRanking(*Tran_CalnList, ranking, ConfigUtil::mConfigKingCityRankAward2Data);
   MainManager::KingdomBattle().WinNum = ranking.KingWinCount;
@@ -115,7 +113,6 @@ void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& rank
 
 // A chest's id is the number of victories that opens it.
 void Page_KingdomBattleUI::FreshAwardBox() {
-  HOTFIX(this);
   const auto& contest = MainManager::KingdomBattle();
   const auto& rows = ConfigUtil::mConfigKingCityAwardData;
   if (rows.size() == 0) return;
@@ -135,19 +132,16 @@ void Page_KingdomBattleUI::FreshAwardBox() {
 }
 
 void Page_KingdomBattleUI::OpenPreBattle() {
-  HOTFIX(this);
   MainManager::OpenUI().OpenPreBattle(
       int(ETeamType::王城争夺正赛), [] { GameMsgHandler::SendRequestMatchInfo(); },
       [] { MainManager::KingdomBattle().EnterKingdomBattleScene(); });
 }
 
 void Page_KingdomBattleUI::ClickBtnCityDes() {
-  HOTFIX(this);
   auto& shown = BigMapPvpDataPro::Instance().IsRight;
   city_.slide(scope(), shown = !shown);
 }
 
 void Page_KingdomBattleUI::CloseKingdomBattle() {
-  HOTFIX(this);
   if (const auto* capital = ownCapital()) MainManager::WMap().GotoTheCity(capital->Id);
 }

@@ -55,7 +55,6 @@ void Page_MetroPvpState::OnLoadedUIObj() {
 }
 
 void Page_MetroPvpState::OnMatchingClick() {
-  HOTFIX(this);
   if (MainManager::WMap().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放)
     return MainManager::UI().setHurryPrompt("Ins_20190829_049");
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统),
@@ -63,7 +62,6 @@ void Page_MetroPvpState::OnMatchingClick() {
 }
 
 void Page_MetroPvpState::Receive_Metro_RankDetail(const G2C_Metro_TopScore& ranking) {
-  HOTFIX(this, ranking);
   constexpr int ranks = 10;
   std::vector<ContestScore> scores;
   for (const auto& clan : ranking.ListScore) scores.push_back(scoreOf(clan));
@@ -71,13 +69,11 @@ void Page_MetroPvpState::Receive_Metro_RankDetail(const G2C_Metro_TopScore& rank
 }
 
 void Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro(const G2C_Metro_NotifyMatchingMetro& pairing) {
-  HOTFIX(this, pairing);
   BattleServerManager::Instance().EnterMatch(Battle::BattleType::TownToPVP, pairing.BattleInfo);
   comeBackAfterBattle();
 }
 
 void Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC(const G2C_Metro_NotifyMatchingNpc& pairing) {
-  HOTFIX(this, pairing);
   const auto* keeper = ConfigUtil::mConfigCityKeeperData[pairing.MetroKeeperConfigId];
   if (!keeper) return Tran_matching->show(false);
   const auto& confirmed = WarriorData::Instance();
@@ -88,6 +84,5 @@ void Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC(const G2C_Metro_NotifyM
 }
 
 void Page_MetroPvpState::CloseMetro() {
-  HOTFIX(this);
   MainManager::WMap().GotoTheCity(MainManager::WMap().CurClickid);
 }

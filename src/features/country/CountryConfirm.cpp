@@ -1,7 +1,6 @@
 #include "features/country/CountryConfirm.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "features/country/CountryManager.h"
 #include "features/country/Page_Country.h"
 
@@ -25,7 +24,6 @@ void CountryConfirm::ShowWaring(std::string_view question, Action ok) {
 void CountryConfirm::tell(std::string_view message) { ShowWaring(message, {}); }
 
 void CountryConfirm::CloseConfim() {
-  HOTFIX(this);
   CountryManager::Instance().SetPolicyID();
   node().setActive(false);
 }

@@ -40,7 +40,6 @@ void SolLoyaItem::OnLoadedUIObj() {
 }
 
 void SolLoyaItem::InitData(const ConfigCountryCorps& Corp, const CLS_CountryInfoCorpsNode& node) {
-  HOTFIX(this, Corp, node);
   corps_ = Corp.Id;
   const bool held = node.GuildUid != 0;
   Txt_LoyalName->setText(GetTextByKey(Corp.Name));
@@ -54,7 +53,6 @@ void SolLoyaItem::InitData(const ConfigCountryCorps& Corp, const CLS_CountryInfo
 }
 
 void SolLoyaItem::OnClickLoyalItem() {
-  HOTFIX(this);
   auto& country = CountryManager::Instance();
   if (!country.IsKing) return dialog().tell("Countrytips_2");
   country.CorpsNodeId = corps_;
@@ -71,7 +69,6 @@ void SolClanListItem::OnLoadedUIObj() {
 }
 
 void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild) {
-  HOTFIX(this, guild);
   const auto& country = CountryManager::Instance();
   GuildID = guild.GuildUid;
   Txt_ClanMing->setText(GetTextByKey(guild.GuildName));
@@ -91,7 +88,6 @@ void CountryLegions::OnLoadedUIObj() {
 }
 
 void CountryLegions::RefreshLegion() {
-  HOTFIX(this);
   const auto& country = CountryManager::Instance();
   if (country.IsHaveRenMing && (country.CorpsNodeId != country.CorpsToSure || country.ChooseGuildId != country.ToSureGuild))
     logs::info("选择任命与返回任命数值不一致");
@@ -102,7 +98,6 @@ void CountryLegions::RefreshLegion() {
 }
 
 void CountryLegions::CreatMiddleKing() {
-  HOTFIX(this);
   const auto& country = CountryManager::Instance();
   Txt_KingNam->setText(country.HeadTitle);
   Txt_KingClan->setText(country.KingClanName);
@@ -113,7 +108,6 @@ void CountryLegions::CreatMiddleKing() {
 }
 
 void CountryLegions::RefreshLegionListGuild() {
-  HOTFIX(this);
   const auto& country = CountryManager::Instance();
   if (country.DictGuild.empty()) logs::info("收到返回任命势力列表长度为0");
   Tran_Appoint.setActive(true);
@@ -126,7 +120,6 @@ void CountryLegions::RefreshLegionListGuild() {
 }
 
 void CountryLegions::SureToRenOnClick() {
-  HOTFIX(this);
   const auto& country = CountryManager::Instance();
   if (!country.DictGuild.contains(country.ChooseGuildId)) return MainManager::UI().setHurryPrompt("Country_ChooseClan");
   const auto appoint = [corps = country.CorpsNodeId, clan = country.ChooseGuildId] {

@@ -37,7 +37,6 @@ void CountryMain::OnLoadedUIObj() {
 }
 
 void CountryMain::RefreshCountryMain() {
-  HOTFIX(this);
   auto& country = CountryManager::Instance();
   country.IsKing = country.KingCityinfo.LeaderPuid == UserDataManagerClient::GetPuid();
   country.SetPolicyID();
@@ -66,7 +65,6 @@ void CountryMain::showRuler() {
 }
 
 void CountryMain::RefreshMetro() {
-  HOTFIX(this);
   const auto& country = CountryManager::Instance();
   Ipt_ModifyEdict.setActive(country.IsKing);
   Ipt_ModifyEdict->setText(country.CountryManifesto);
@@ -77,7 +75,6 @@ void CountryMain::RefreshMetro() {
 }
 
 void CountryMain::KingCityRefresh() {
-  HOTFIX(this);
   auto& country = CountryManager::Instance();
   const auto& city = country.KingCityinfo;
   country.CityKingId = city.CityUid;
@@ -94,7 +91,6 @@ void CountryMain::KingCityRefresh() {
 }
 
 void CountryMain::RefreshPolicyinfo() {
-  HOTFIX(this);
   const auto& policy = CountryManager::Instance().Policyinfo;
   const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
   const auto left = GetTextByKey("shop_basic_shengyushijian");
@@ -104,7 +100,6 @@ void CountryMain::RefreshPolicyinfo() {
 }
 
 void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
-  HOTFIX(this, counts);
   const auto show = [](const Text& text, const CLS_CountInfo& count) {
     text->setText(fmt::format("{}/{}", count.Value, count.Limit));
   };
@@ -116,7 +111,6 @@ void CountryMain::RefreshCityDetail(const G2C_Country_CityCount& counts) {
 }
 
 void CountryMain::ModifySureOnClick() {
-  HOTFIX(this);
   Tran_Edict.setActive(false);
   const auto& country = CountryManager::Instance();
   const auto& edict = Ipt_ModifyEdict->text();
@@ -125,7 +119,6 @@ void CountryMain::ModifySureOnClick() {
 }
 
 void CountryMain::GotoKingCity() {
-  HOTFIX(this);
   const auto city = CountryManager::Instance().CityKingId;
   if (city == 0) return logs::warning("王城id为0");
   MainManager::WMap().GotoTheCity(city);

@@ -5,30 +5,25 @@
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
 #include "data/tables/wars.h"
-#include "engine/script/hook.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;
 
 void CountryManager::SetPolicyID() {
-  HOTFIX();
   UsedNatPolicyId = Policyinfo.PolicyId;
 }
 
 void CountryManager::SetPlayerOffice() {
-  HOTFIX();
   PalyerofficalID = CountryBase.OfficialId;
 }
 
 void CountryManager::RefershIsHaveAppoint(std::int32_t co, std::int64_t guil) {
-  HOTFIX(co, guil);
   IsHaveRenMing = true;
   CorpsToSure = co;
   ToSureGuild = guil;
 }
 
 void CountryManager::CountryInfo(const std::string& king, const std::string& guildname) {
-  HOTFIX(king, guildname);
   if (king.empty()) {
     KingName = KingClanName = GetTextByKey("Countrytips_1");
     return;
@@ -38,7 +33,6 @@ void CountryManager::CountryInfo(const std::string& king, const std::string& gui
 }
 
 std::string CountryManager::GetShowShopname(std::int32_t ConfigId, int shoptype) const {
-  HOTFIX(ConfigId, shoptype);
   const auto type = EAwardType(shoptype);
   if (type != EAwardType::道具 && type != EAwardType::武将 && type != EAwardType::装备) return "";
   const auto look = awardLook(type, ConfigId);

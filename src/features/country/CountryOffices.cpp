@@ -7,7 +7,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/country/CountryManager.h"
 #include "ui/TextColorManager.h"
 
@@ -21,7 +20,6 @@ std::string requirement(std::string_view key, std::int64_t own, std::int64_t nee
 }  // namespace
 
 void SolClassInfo::InitData(const ConfigCountryOfficial& config) {
-  HOTFIX(this, config);
   Txt_ClassTitle->setText(LanguageManager::GetTextByKey(config.Name));
   Txt_term1->setText("1." + requirement("Countrytips_3", UserDataManagerClient::GetUserLevel(), config.PlayerLevel));
   Txt_term2->setText("2." + requirement("Countrytips_4", CountryManager::ownMerit().MeritTotal, config.MeritTotal));
@@ -30,7 +28,6 @@ void SolClassInfo::InitData(const ConfigCountryOfficial& config) {
 }
 
 void CountryOffices::RefreshMilitaryOffice() {
-  HOTFIX(this);
   const auto* offices = ConfigUtil::mConfigCountryOfficialData.begin();
   const int count = int(ConfigUtil::mConfigCountryOfficialData.size());
   list_.show(count, [offices](SolClassInfo& row, int index) { row.InitData(offices[index]); });

@@ -19,7 +19,6 @@ void SolNatPolicy::OnLoadedUIObj() {
 }
 
 void SolNatPolicy::InitData(const ConfigCountryPolicy& buffinfo) {
-  HOTFIX(this, buffinfo);
   policy_ = &buffinfo;
   Txt_GuoceName->setText(GetTextByKey(buffinfo.Name));
   Txt_GuoceInfo->setText(GetTextByKey(buffinfo.Des));
@@ -39,7 +38,6 @@ void SolNatPolicy::showInForce(bool inForce) {
 }
 
 void SolNatPolicy::OnClickNatPolicyToUse() {
-  HOTFIX(this);
   auto& country = CountryManager::Instance();
   if (!country.IsKing) return dialog().tell("CountryPolicy_5");
   if (country.UsedNatPolicyId != 0) return dialog().tell("CountryPolicy_4");
@@ -59,7 +57,6 @@ void CountryPolicies::OnLoadedUIObj() {
 }
 
 void CountryPolicies::RefreshStrategy() {
-  HOTFIX(this);
   auto& country = CountryManager::Instance();
   country.SetPolicyID();
   std::vector<const ConfigCountryPolicy*> policies;

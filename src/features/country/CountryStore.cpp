@@ -38,7 +38,6 @@ void SolCountryStoreItem::OnLoadedUIObj() {
 }
 
 void SolCountryStoreItem::InitData(const ConfigCountryShop& shopitem) {
-  HOTFIX(this, shopitem);
   goods_ = &shopitem;
   const auto awards = parseAwards(shopitem.ListListGoods);
   const auto award = awards.empty() ? CLS_AwardItem{} : awards.front();
@@ -49,14 +48,12 @@ void SolCountryStoreItem::InitData(const ConfigCountryShop& shopitem) {
 }
 
 void SolCountryStoreItem::BuyCountryStoreItem() {
-  HOTFIX(this);
   if (CountryManager::Instance().PalyerofficalID >= goods_->OfficialLevel && CountryManager::ownMerit().Merit >= goods_->Price)
     GameMsgHandler::Send_C2G_Country_ShopBuy(goods_->Id);
   else dialog().tell("CountryShop_3");
 }
 
 void CountryStore::RefreshCountryStore() {
-  HOTFIX(this);
   Txt_OwnCurrency->setText(std::to_string(CountryManager::ownMerit().Merit));
   const auto newDay = [this] {
     if (node().active()) GameMsgHandler::Send_C2G_Country_ShopInfo();  // the answer would take the player off another panel

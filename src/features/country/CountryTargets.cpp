@@ -16,7 +16,6 @@ using enum ECountryTargetState;
 using LanguageManager::GetTextByKey;
 
 void SolTargetState::InitData(const ConfigCountryTarget& target, ECountryTargetState state, bool selected) {
-  HOTFIX(this, target, state, selected);
   Txt_tarName->setText(GetTextByKey(target.Name));
   Txt_tarName->setColor(TextColorManager::GetColorByIndex(selected ? 3 : 21));
   Img_RedHotPo.setActive(state == 已完成);
@@ -28,7 +27,6 @@ void CountryTargets::OnLoadedUIObj() {
 }
 
 void CountryTargets::RefreshCountryTargetInfo() {
-  HOTFIX(this);
   const auto& country = CountryManager::Instance();
   OurTarget.clear();
   for (const auto& row : ConfigUtil::mConfigCountryTargetData)
@@ -71,7 +69,6 @@ void CountryTargets::ClickState(std::size_t index) {
 }
 
 void CountryTargets::ToGetCountryTargetAwardClcik() {
-  HOTFIX(this);
   if (selected_ < OurTarget.size() && OurTarget[selected_].state == 已完成)
     GameMsgHandler::Send_C2G_Country_TargetGet(OurTarget[selected_].row->Id);
 }

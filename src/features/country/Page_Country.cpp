@@ -44,12 +44,10 @@ void Page_Country::OnLoadedUIObj() {
 }
 
 void Page_Country::refresh(const C2G_Country_Info&) {
-  HOTFIX(this);
   GameMsgHandler::Send_C2G_Country_Info();
 }
 
 void Page_Country::OpenCountryPanel(CountryStype panel) {
-  HOTFIX(this, panel);
   const std::array<const ControlBase*, 5> panels{&Tran_Main, &Tran_Store, &Tran_Office, &Tran_LegionInAll, &Tran_CountryTarget};
   for (const auto* each : panels) each->setActive(each == panels[std::size_t(panel)]);
 }

@@ -27,7 +27,6 @@ void Page_LegionBox::onRefresh(const Payload&) {
 }
 
 void Page_LegionBox::ShowTimeLimit() {
-  HOTFIX(this);
   const auto prefix = TextColorManager::GetHtmlColorStringByIndex(4, LanguageManager::GetTextByKey("JunBox_5"));
   Txt_Restar.countTo(UIDataManager::ServerDateTime().Date().AddDays(1), {.prefix = prefix, .showZero = false},
                      [this] { ShowTimeLimit(); });
@@ -35,7 +34,6 @@ void Page_LegionBox::ShowTimeLimit() {
 }
 
 void Page_LegionBox::RefreshSlider() {
-  HOTFIX(this);
   const auto merit = CountryManager::ownMerit();
   const auto needed = parseLong(UIDataManager::GetGlobalConfigData(EGlobalId::军功宝箱需求军功)).value_or(0);
   const auto earned = std::min(merit.MeritDaily, needed);
@@ -46,6 +44,5 @@ void Page_LegionBox::RefreshSlider() {
 }
 
 void Page_LegionBox::GetAwardClick() {
-  HOTFIX(this);
   if (_canget) GameMsgHandler::Send_C2G_Country_MeritBoxGet();
 }

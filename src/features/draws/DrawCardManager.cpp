@@ -11,7 +11,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "engine/world/camera.h"
 #include "resources/ResourceManager.h"
@@ -48,7 +47,6 @@ void standAtEase(const CardShowInfo& card) {
 }  // namespace
 
 void DrawCardManager::LoadInitScene() {
-  HOTFIX(this);
   if (hall_ || loading_) return;
   loading_ = true;
   ResourceManager::Load("Drawcard_city", BundleType::PREFABS, [this](Node* hall) {
@@ -59,7 +57,6 @@ void DrawCardManager::LoadInitScene() {
 }
 
 void DrawCardManager::ShowStart(const std::vector<CLS_AwardItem>& won) {
-  HOTFIX(this, won);
   reveal_.end();
   cards_.clear();
   for (const auto& award : won)
@@ -137,7 +134,6 @@ void DrawCardManager::place(const CardShowInfo& card, std::string_view places, s
 }
 
 void DrawCardManager::lineUp() {
-  HOTFIX(this);
   mStateInt = DrawCardStageInt::ActorEnd;
   walker().Back(hall_->find("flag/end")->worldPosition());
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_ActorEnd);
@@ -150,7 +146,6 @@ void DrawCardManager::lineUp() {
 }
 
 void DrawCardManager::Pass() {
-  HOTFIX(this);
   if (mStateInt != DrawCardStageInt::ActorIng) return;
   reveal_.end();
   walker().Stop();
@@ -158,7 +153,6 @@ void DrawCardManager::Pass() {
 }
 
 void DrawCardManager::ReturnBanquetHall() {
-  HOTFIX(this);
   if (hall_) {
     walker().Back(outside_);
     swingDoor(0, 0.9);
@@ -167,7 +161,6 @@ void DrawCardManager::ReturnBanquetHall() {
 }
 
 void DrawCardManager::Clear() {
-  HOTFIX(this);
   if (mStateInt != DrawCardStageInt::None) MainManager::DisplayActor().IsCheckUnload = true;
   mStateInt = DrawCardStageInt::None;
   reveal_.end();

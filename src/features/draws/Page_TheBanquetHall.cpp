@@ -10,7 +10,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "engine/script/hook.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/draws/TheBanquetHallDataPro.h"
 #include "features/draws/draw_pools.h"
@@ -68,7 +67,6 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
 }
 
 void Page_TheBanquetHall::showPools() {
-  HOTFIX(this);
   const auto pools = draw_pools::open();
   auto& chosen = Hall::Instance().Curcofnigdata;
   if (!chosen && !pools.empty()) chosen = pools.front();
@@ -84,7 +82,6 @@ void Page_TheBanquetHall::showPools() {
 }
 
 void Page_TheBanquetHall::showPool() {
-  HOTFIX(this);
   const auto* pool = Hall::Instance().Curcofnigdata;
   Tran_left.setActive(pool);
   const auto* player = UserDataManagerClient::GetUserInfoBase();
@@ -123,7 +120,6 @@ void Page_TheBanquetHall::showDetail() {
 
 // A full gauge takes no more: the player is warned.
 void Page_TheBanquetHall::choukaClick(EDrawType type) {
-  HOTFIX(this, type);
   DrawCardManager::Instance().LoadInitScene();
   const auto draw = [id = Hall::Instance().Curcofnigdata->Id, type] { GameMsgHandler::SendDrawLuck(id, int(type)); };
   if (gauge->full()) MainManager::UI().ShowPopUp("DrawCard_fulltips", ePopUpType::TypeOKCancel, draw);
@@ -131,7 +127,6 @@ void Page_TheBanquetHall::choukaClick(EDrawType type) {
 }
 
 void Page_TheBanquetHall::ReceiveDrawLuck() {
-  HOTFIX(this);
   GameMsgHandler::SendDrawGetInfo();
   DrawCardManager::Instance().ShowStart(Hall::Instance().ListAward);
 }

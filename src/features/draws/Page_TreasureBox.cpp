@@ -12,7 +12,6 @@
 #include "data/awards.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "engine/script/hook.h"
 #include "handlers/Item.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
@@ -74,7 +73,6 @@ void Page_TreasureBox::OnLoadedUIObj() {
 }
 
 void Page_TreasureBox::refresh(const std::string& box) {
-  HOTFIX(this);
   _boxConfig = ConfigUtil::mConfigItemData[box];
   if (!_boxConfig) return logs::warning("加载宝箱配置失败,_boxId = {}", box);
   if (const auto* key = ConfigUtil::mConfigItemData[_boxConfig->KeyCost])
@@ -122,7 +120,6 @@ void Page_TreasureBox::OnSliderValueChange() {
 }
 
 void Page_TreasureBox::buyKeys(int count) {
-  HOTFIX(this, count);
   if (count < 1) return;
   if (UserDataManagerClient::GetUserGem() < std::int64_t(count) * price()) return MainManager::UI().setHurryPrompt("元宝不足");
   GameMsgHandler::RequestTreasureBoxBuyKey(_boxConfig->KeyCost, count);
@@ -131,7 +128,6 @@ void Page_TreasureBox::buyKeys(int count) {
 // --- opening ------------------------------------------------------------------------------------------------------------
 
 void Page_TreasureBox::RequestRandom(int times) {
-  HOTFIX(this, times);
   if (spin_.running() || !_boxConfig) return;
   MainManager::UI().ShowPopUp(
       Util::StringFormat("BaoXiangDec11", times, nameOf(_boxConfig->KeyCost), times, nameOf(_boxConfig->Id)),
@@ -151,7 +147,6 @@ void Page_TreasureBox::open(int times) {
 }
 
 void Page_TreasureBox::ReceiveRandomMsg(const std::vector<CLS_ListAwardItem>& opened) {
-  HOTFIX(this);
   LoadChangeableData();
   _awardItemList.clear();
   for (const auto& box : opened)

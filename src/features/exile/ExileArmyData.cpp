@@ -9,7 +9,6 @@
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/exile/ExileArmyManager.h"
 
@@ -30,7 +29,6 @@ const CLS_ExileInfoArmyAtt* firstArmy(const CLS_ExileInfoMy& own, Test test) {
 }  // namespace
 
 bool ExileArmyData::IsSelfMap() const {
-  HOTFIX(this);
   return shows(mSelfExileIndex());
 }
 
@@ -49,12 +47,10 @@ std::vector<const ConfigArmyMap*> ExileArmyData::GetExileArmyList(int stateId) {
 }
 
 const ConfigArmyMap* ExileArmyData::GetCurExileArmyMapInfo() const {
-  HOTFIX(this);
   return mCur_Exile_MapInfo ? GetCfg(*mCur_Exile_MapInfo) : nullptr;
 }
 
 std::string ExileArmyData::GetPosName(const CLS_ExileIndex& index) {
-  HOTFIX(index);
   const auto* map = GetCfg(index);
   return map ? map->Name : "";
 }
@@ -69,22 +65,18 @@ std::vector<CLS_ExileInfoArmyAtt> ExileArmyData::armies() const {
 }
 
 const CLS_ExileInfoArmyAtt* ExileArmyData::GetExileInfoArmyAttData(std::int64_t armyUid) const {
-  HOTFIX(this, armyUid);
   return firstArmy(mExileInfoMy, [&](auto uid, const auto&) { return uid == armyUid; });
 }
 
 const CLS_ExileInfoArmyAtt* ExileArmyData::GetUserArmyAttData(std::int64_t puid) const {
-  HOTFIX(this, puid);
   return firstArmy(mExileInfoMy, [&](auto, const auto& army) { return army.InfoSimpleOpp.Puid == puid; });
 }
 
 bool ExileArmyData::IsSelf(const CLS_ExileInfoSimple& base) {
-  HOTFIX(base);
   return base.Puid == UserDataManagerClient::GetPuid();
 }
 
 bool ExileArmyData::IsSameGuide(const CLS_ExileInfoSimple& base) {
-  HOTFIX(base);
   const auto* player = UserDataManagerClient::GetUserInfoBase();
   return player && base.GuildUid != 0 && base.GuildUid == player->GuildUid;
 }
@@ -92,30 +84,25 @@ bool ExileArmyData::IsSameGuide(const CLS_ExileInfoSimple& base) {
 // --- places -------------------------------------------------------------------------------------------------------------
 
 void ExileArmyData::InitExitAndEntryPos() {
-  HOTFIX(this);
   mVectorMyExit = MainManager::ExileArmy().mOutMap->worldPosition();
   mVectorOppEntry = MainManager::ExileArmy().mInMap->worldPosition();
 }
 
 // Also while another map shows: the next march starts from there.
 void ExileArmyData::SetSelfPos() {
-  HOTFIX(this);
   mVectorMy = MainManager::ExileArmy().placeOf(mSelfExileIndex()).value_or(mVectorMy);
 }
 
 void ExileArmyData::SetOtherPos() {
-  HOTFIX(this);
   mVectorOpp = mCurSecltCityInfo ? GetOtherPos(*mCurSecltCityInfo) : glm::vec3(0);
 }
 
 glm::vec3 ExileArmyData::GetOtherPos(const CLS_ExileInfoSimple& base) {
-  HOTFIX(base);
   const auto* object = MainManager::ExileArmy().baseObject(MapIdex(base.ExileIndex));
   return object ? object->worldPosition() : glm::vec3(0);
 }
 
 void ExileArmyData::ResetPos() {
-  HOTFIX(this);
   mVectorMy = mVectorOpp = glm::vec3(0);
 }
 
@@ -126,7 +113,6 @@ int ExileArmyData::GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) 
 }
 
 int ExileArmyData::GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const {
-  HOTFIX(this, StateId, mapIdex, pos);
   const auto leg = [](glm::vec3 from, glm::vec3 to) { return Exile同地图距离所需秒数(ToCLS_Vector2(from), ToCLS_Vector2(to)); };
   const ExileMap home(mSelfExileIndex()), target(StateId, mapIdex);
   if (home == target) return leg(mVectorMy, pos);
@@ -134,21 +120,18 @@ int ExileArmyData::GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const {
 }
 
 int ExileArmyData::Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to) {
-  HOTFIX(from, to);
   const float x = to.X - from.X, y = to.Y - from.Y;
   const double seconds = std::sqrt(double(x * x + y * y)) / constant(EGlobalId::流亡军地图内速度);
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;  // the points of others' armies may be anything
 }
 
 int ExileArmyData::Exile州之间距离所需秒数(int StateId1, int StateId2) {
-  HOTFIX(StateId1, StateId2);
   const auto* state = ConfigUtil::mConfigStateData.find(StateId1);
   const auto times = splitInts(state ? std::string_view(state->DistancesTime) : "", '|');
   return StateId2 >= 1 && StateId2 <= std::ssize(times) ? times[std::size_t(StateId2 - 1)] : 0;
 }
 
 int ExileArmyData::Exile州地图距离所需秒数(int map1, int map2) {
-  HOTFIX(map1, map2);
   if (map1 == map2) return 0;
   return int(constant(EGlobalId::流亡军地图编号切换基础时间) +
              std::abs(map1 - map2) * constant(EGlobalId::流亡军地图编号切换计算时间));

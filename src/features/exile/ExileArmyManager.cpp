@@ -14,7 +14,6 @@
 #include "data/tables/world.h"
 #include "engine/display.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "engine/world/camera.h"
 #include "features/exile/ExileArmyData.h"
@@ -69,7 +68,6 @@ void destroyAll(std::vector<Ref<Node>>& objects) {
 bool ExileArmyManager::mayEnter() { return UserDataManagerClient::GetBuildingLevel(EBuildingType::要塞) >= 1; }
 
 void ExileArmyManager::EnterExileAfterMsgRecive(int StateId, int MapIndex, Action entered) {
-  HOTFIX(this, StateId, MapIndex, entered);
   if (!mayEnter()) return MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
   mLoadFinishCallback = std::move(entered);
   entering_.end();
@@ -91,7 +89,6 @@ void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
 }
 
 void ExileArmyManager::loadResources() {
-  HOTFIX(this);
   using namespace ExileArmyPfb;
   auto& preload = MainManager::ResLoad();
   for (const auto* key : UIResidentSound::all) preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
@@ -101,7 +98,6 @@ void ExileArmyManager::loadResources() {
 }
 
 void ExileArmyManager::EnterExileArmyScene() {
-  HOTFIX(this);
   const auto arrive = [this] {
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
     if (const auto entered = std::exchange(mLoadFinishCallback, {})) entered();
@@ -116,7 +112,6 @@ void ExileArmyManager::EnterExileArmyScene() {
 }
 
 void ExileArmyManager::Init() {
-  HOTFIX(this);
   auto& scene = engine().activeScene();
   marchLineParentObj = scene.addChild("marchLineParentObj");
   mCache = scene.child("Cache");
@@ -140,7 +135,6 @@ void ExileArmyManager::Init() {
 }
 
 void ExileArmyManager::LeaveScene() {
-  HOTFIX(this);
   shown_.end();
   mCache = {};
   mStateList.clear();
@@ -152,14 +146,12 @@ void ExileArmyManager::LeaveScene() {
 // --- the map ------------------------------------------------------------------------------------------------------------
 
 void ExileArmyManager::RefreshInfo() {
-  HOTFIX(this);
   InitState();
   DrawMarchLine();
   MainManager::UI().refreshUI("Page_ExileArmy");
 }
 
 void ExileArmyManager::RefreshMap() {
-  HOTFIX(this);
   RefreshInfo();
   if (!std::exchange(data().isGotoMyPostion, true)) return;
   if (!JumpToMyCity()) lookAt(mLookAt);
@@ -178,7 +170,6 @@ Node* ExileArmyManager::tileTemplate(int terrain) const {
 }
 
 void ExileArmyManager::InitState() {
-  HOTFIX(this);
   mStateList.clear();
   destroyAll(mStateMap);
   destroyAll(mBoundaryList);
@@ -233,7 +224,6 @@ std::optional<glm::vec3> ExileArmyManager::placeOf(const CLS_ExileIndex& base) c
 // --- treasures ----------------------------------------------------------------------------------------------------------
 
 void ExileArmyManager::CreateThunt() {
-  HOTFIX(this);
   ClearThunt();
   for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) {
     const auto tile = std::size_t(treasure.Pos.PosIndex);
@@ -247,14 +237,12 @@ void ExileArmyManager::CreateThunt() {
 }
 
 void ExileArmyManager::ClearThunt() {
-  HOTFIX(this);
   for (const auto& treasure : std::exchange(mListThuntObj, {}))
     if (treasure) treasure->node().destroy();
   MessageDispatcher::SendMessage(DispatcherName::Exile_Thunt_RemoveThunt);
 }
 
 void ExileArmyManager::RefreshThunt(bool open) {
-  HOTFIX(this, open);
   if (open) return;
   ClearThunt();
   for (const auto* screen : {"Page_Thunt", "Page_ThuntDef", "Page_ThuntInfo", "Page_ThuntList"})
@@ -274,26 +262,22 @@ void ExileArmyManager::lookAt(glm::vec3 place) {
 }
 
 bool ExileArmyManager::JumpToMyCity() {
-  HOTFIX(this);
   if (!data().IsSelfMap()) return false;
   lookAt(data().GetSelfPos());
   return true;
 }
 
 void ExileArmyManager::JumpToUserCity(const std::string& userName) {
-  HOTFIX(this, userName);
   for (const auto& base : mStateList)
     if (base->mExileInfo && base->mExileInfo->Name == userName) return lookAt(base->mPos());
 }
 
 void ExileArmyManager::JumpToThunt(std::int64_t tid) {
-  HOTFIX(this, tid);
   for (const auto& treasure : mListThuntObj)
     if (treasure->mThuntData.TreasureUid == tid) return lookAt(treasure->node().worldPosition());
 }
 
 glm::vec3 ExileArmyManager::GetSelfScreenPos() const {
-  HOTFIX(this);
   const auto* camera = world::Camera::main();
   return camera ? display().toWorld(camera->worldToScreen(data().GetSelfPos())) : glm::vec3(0);
 }

@@ -1,6 +1,5 @@
 // The armies that concern the player, on the shown map.
 #include "app/GameSceneManager.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/ExileArmyMarchLineComponent.h"
@@ -31,7 +30,6 @@ bool hunts(const CLS_ExileInfoArmyAtt& army) { return army.ArmyType == EExileArm
 }  // namespace
 
 void ExileArmyManager::DrawMarchLine() {
-  HOTFIX(this);
   marchLineParentObj->removeChildren();
   mMarchLine.clear();
   MainManager::UI().CloseUI("Page_StateInfo");
@@ -71,7 +69,6 @@ ExileArmyMarchLineComponent* ExileArmyManager::GetMarchLineComponent(std::int64_
 }
 
 void ExileArmyManager::JumpToArmyPos(std::int64_t armyUid, bool jumped, Action callback) {
-  HOTFIX(this, armyUid, jumped, callback);
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(armyUid);
   if (!army) return;
   if (!jumped || !MainManager::Scene().IsExileArmy()) {

@@ -4,7 +4,6 @@
 
 #include "engine/engine.h"
 #include "engine/rotation.h"
-#include "engine/script/hook.h"
 
 namespace {
 
@@ -14,7 +13,6 @@ constexpr int mostArrows = 80;  // no way across a map is longer
 }  // namespace
 
 void ExileArmyMapLine::SetLine(glm::vec3 from, glm::vec3 to) {
-  HOTFIX(this, from, to);
   startPos = from;
   endPos = to;
   const float length = CalLineLong();

@@ -2,13 +2,11 @@
 
 #include <glm/common.hpp>
 
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyMapLine.h"
 #include "features/exile/map_objects.h"
 
 void ExileArmyMarchLineComponent::DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos) {
-  HOTFIX(this, startPos, endPos);
   mStartPos = startPos;
   mEndPos = endPos;
   mMapLine = mapLinePfb.copy(node());
@@ -16,7 +14,6 @@ void ExileArmyMarchLineComponent::DrawLine(const Node& mapLinePfb, glm::vec3 sta
 }
 
 void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch& march) {
-  HOTFIX(this);
   using enum EMarchLineType;
   const bool own = march.kind == EMapLineType::队伍出征;
   const auto phase = march.phase();
@@ -51,7 +48,6 @@ void ExileArmyMarchLineComponent::onUpdate() {
 }
 
 void ExileArmyMarchLineComponent::UpdataArmyPos() {
-  HOTFIX(this);
   const double done = shareDone(mDtStart, mDtEnd);
   mArmy->setPosition(glm::mix(mStartPos, mEndPos, float(done)));
   mNeedUpdateArmyPos = done < 1;

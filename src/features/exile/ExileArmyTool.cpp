@@ -4,11 +4,9 @@
 #include "data/LanguageManager.h"
 #include "data/row_index.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileMarch.h"
 
 const ConfigArmyMap* ExileArmyTool::GetCfg(ExileMap map) {
-  HOTFIX(map.StateId, map.MapIndex);
   static RowIndex maps(ConfigUtil::mConfigArmyMapData, [](const ConfigArmyMap& row) { return std::pair(row.State, row.Num); });
   return maps.find({map.StateId, map.MapIndex});
 }

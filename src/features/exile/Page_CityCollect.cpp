@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
@@ -55,13 +54,11 @@ void Page_CityCollect::OnLoadedUIObj() {
 }
 
 void Page_CityCollect::RefreshList() {
-  HOTFIX(this);
   if (Tog_Clan->on()) GameMsgHandler::SendExile_ListMyGuild();
   else GameMsgHandler::SendExile_ListMark();
 }
 
 void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
-  HOTFIX(this, answer);
   entries_.clear();
   for (const auto& [puid, mark] : answer.DictExile) entries_.push_back(mark);
   Txt_tipsNum->setText(formatText("{0}/{1}", entries_.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
@@ -69,7 +66,6 @@ void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
 }
 
 void Page_CityCollect::RefreshListMyGuild(const G2C_Exile_ListMyGuild& answer) {
-  HOTFIX(this, answer);
   entries_.clear();
   for (const auto& [puid, member] : answer.DictExile)
     if (member.Puid != UserDataManagerClient::GetPuid() && GetCfg(member.ExileIndex))

@@ -8,7 +8,6 @@
 #include "data/number_texts.h"
 #include "engine/display.h"
 #include "engine/rotation.h"
-#include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyManager.h"
@@ -75,7 +74,6 @@ void Page_ExileArmy::OnLoadedUIObj() {
 }
 
 void Page_ExileArmy::onRefresh(const Payload&) {
-  HOTFIX(this);
   const auto& map = MainManager::ExileArmy();
   auto bases = map.mStateList;
   std::erase_if(bases, [](const auto& base) { return !base || !base->mExileInfo; });

@@ -4,7 +4,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyData.h"
 #include "handlers/Exile.h"
 #include "ui/UIManager.h"
@@ -12,7 +11,6 @@
 static const Screen<Page_ExileArmyMap> screen;
 
 void SolExileArmy::InitData(const ConfigArmyMap& map) {
-  HOTFIX(this);
   mCfg = &map;
   CommonTool::SetString(*Txt_Name, map.Name);
   Img_Self.setActive(ExileArmyTool::IsInSameMap(ExileArmyData::Instance().mSelfExileIndex(), {map.State, map.Num}));

@@ -10,7 +10,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileMarch.h"
 #include "handlers/Exile.h"
@@ -44,7 +43,6 @@ const char* titleOf(EExileArmyState state) {
 }  // namespace
 
 void SolExileArmySpeedup::InitData(std::int32_t item) {
-  HOTFIX(this, item);
   itemId = item;
   const auto& offers = ConfigUtil::mConfigShopSpeedUpData;
   if (const auto* offer = std::ranges::find(offers, item, &ConfigShopSpeedUp::ItemId); offer != offers.end()) {
@@ -61,7 +59,6 @@ void SolExileArmySpeedup::InitData(std::int32_t item) {
 }
 
 void SolExileArmySpeedup::RefreshInfo(const CLS_ShopGoodsInfo* goods) {
-  HOTFIX(this);
   const int owned = UserDataManagerClient::GetItemNumer(itemId);
   Txt_Itemcount->setText(Util::StringFormat("LangResourceUse_04", owned));
   Btn_use.setActive(owned > 0);
@@ -100,7 +97,6 @@ void Page_ExileArmySpeedup::onUpdate() {
 }
 
 void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& goods) {
-  HOTFIX(this);
   mSolList.each([&](SolExileArmySpeedup& row) {
     const auto entry = std::ranges::find(goods, row.itemId, &CLS_ShopGoodsInfo::Id);
     row.RefreshInfo(entry == goods.end() ? nullptr : &*entry);
@@ -108,7 +104,6 @@ void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& go
 }
 
 void Page_ExileArmySpeedup::RefreshArmyInfo() {
-  HOTFIX(this);
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
   if (const auto* title = army ? titleOf(army->ArmyState) : "LiuWangJun_70") CommonTool::SetString(*Txt_Speedupname, title);
   Sld_Time->setValue(army ? float(shareDone(army->DtStart, army->DtEnd)) : 1);
@@ -116,12 +111,10 @@ void Page_ExileArmySpeedup::RefreshArmyInfo() {
 }
 
 void Page_ExileArmySpeedup::OnUseClick(std::int32_t itemId) {
-  HOTFIX(this, itemId);
   GameMsgHandler::SendExile_Speedup(mArmyUid, itemId);
 }
 
 void Page_ExileArmySpeedup::OnBuyAndUseClick(const ConfigShopSpeedUp& offer) {
-  HOTFIX(this, offer.Id);
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(offer.ItemId, EAwardType::道具, 1)
@@ -134,6 +127,5 @@ void Page_ExileArmySpeedup::OnBuyAndUseClick(const ConfigShopSpeedUp& offer) {
 }
 
 void Page_ExileArmySpeedup::BuyAndUsed() {
-  HOTFIX(this);
   if (buying_ != 0) OnUseClick(std::exchange(buying_, 0));
 }

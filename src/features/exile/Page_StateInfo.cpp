@@ -6,7 +6,6 @@
 #include "data/global_constants.h"
 #include "data/tables/items.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyManager.h"
@@ -72,7 +71,6 @@ std::vector<ECityOperation> operationsOn(EExileArmyState army) {
 }
 
 void SolStateEvent::InitData(ECityOperation type) {
-  HOTFIX(this, type);
   static constexpr std::pair<const char*, const char*> looks[]{
       {"ui_lwj_icon03", "LiuWangJun_26"},   {"ui_ccxx_icon10", "LiuWangJun_27"}, {"ui_ccxx_icon08", "LiuWangJun_28"},
       {"ui_ccxx_icon18", "LiuWangJun_47"},  {"ui_ccxx_icon13", "LiuWangJun_37"}, {"ui_ccxx_icon12", "LiuWangJun_4_2"},
@@ -91,7 +89,6 @@ void Page_StateInfo::OnLoadedUIObj() {
 }
 
 void Page_StateInfo::refresh(const Ref<ExileMapObject>& tapped) {
-  HOTFIX(this);
   tapped_ = tapped;
   base_ = {};
   const auto& data = ExileArmyData::Instance();
@@ -125,7 +122,6 @@ void Page_StateInfo::onLateUpdate() {
 }
 
 void Page_StateInfo::OnBtnClick(ECityOperation operation) {
-  HOTFIX(this, operation);
   OnClick();
   auto& data = ExileArmyData::Instance();
   if (operation == 掠夺 || operation == 支援 || operation == 侦查) {
@@ -148,7 +144,6 @@ void Page_StateInfo::OnBtnClick(ECityOperation operation) {
 }
 
 void Page_StateInfo::OnCollectClick() {
-  HOTFIX(this);
   OnClick();
   if (base_) MainManager::OpenUI().OpenWith("Page_AddCityCollect", dialog, *base_);
 }

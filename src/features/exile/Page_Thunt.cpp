@@ -8,7 +8,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileMarch.h"
 #include "handlers/Thunt.h"
 
@@ -17,7 +16,6 @@ static const Screen<Page_Thunt> screen;
 using namespace huntLooks;
 
 void SolThuntRank::InitData(int rank, const CLS_ThuntTop& data) {
-  HOTFIX(this, rank, data);
   show(rank, data.CountryId, data.Name, heldForText(data.TicksSpan));
   if (rank == 0) CommonTool::SetString(*Txt_RankText1, "ZuiQiangShiLi_6");
   showAwards(Tran_RankAward, parseAwards(ThuntData::rankAward(rank)), *this);

@@ -7,7 +7,6 @@
 #include "data/tables/battles.h"
 #include "data/tables/world.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/exile/ThuntData.h"
 #include "features/exile/hunt_looks.h"
@@ -33,7 +32,6 @@ Com_HeroHeadIcon& SolThuntDefList::addGeneral() {
 }
 
 void SolThuntDefList::InitData(const CLS_TreasureArmy& data, int countryId) {
-  HOTFIX(this, data, countryId);
   constexpr int firstReserve = 6;
   show(UIDataManager::GetHeadIconName(data.HeadIndex), countryId, data.Name,
        data.GuildName.empty() ? GetTextByKey("LangIns_279") : data.GuildName);
@@ -47,7 +45,6 @@ void SolThuntDefList::InitData(const CLS_TreasureArmy& data, int countryId) {
 }
 
 void SolThuntDefList::InitCfg(std::int64_t TreasureUid) {
-  HOTFIX(this, TreasureUid);
   constexpr std::size_t mostShown = 4;
   const auto& grade = ThuntData::Instance().GetThuntCfgByUid(TreasureUid);
   show(grade.StageIcon, 0, GetTextByKey("MoJin_30"), "");

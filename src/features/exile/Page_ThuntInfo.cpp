@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/exile/ThuntData.h"
 #include "features/exile/share_place.h"
 #include "handlers/Thunt.h"
@@ -17,7 +16,6 @@ static const Screen<Page_ThuntInfo> screen;
 using namespace huntLooks;
 
 void SolThuntTopInfo::InitData(const CLS_TreasureTop& data, int idex, bool award) {
-  HOTFIX(this, data, idex, award);
   if (data.Puid != 0) show(idex + 1, data.CountryId, data.Name, heldForText(data.TicksSpan));
   else show(idex + 1, 0, LanguageManager::GetTextByKey("MoJin_18"), "");
   Img_Max.setActive(data.IsLimited);

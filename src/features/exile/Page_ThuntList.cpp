@@ -2,7 +2,6 @@
 
 #include "app/Util.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/ExileArmyTool.h"
 #include "features/exile/ThuntData.h"
@@ -18,7 +17,6 @@ void SolThuntInfoList::OnLoadedUIObj() {
 }
 
 void SolThuntInfoList::InitData(const CLS_ThuntInfoTreasure& data) {
-  HOTFIX(this, data);
   uid_ = data.TreasureUid;
   const auto& grade = ThuntData::GetThuntCfg(data.Level);
   showGrade(Txt_RankText1, data.Level);

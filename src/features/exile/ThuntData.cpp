@@ -4,11 +4,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyTool.h"
 
 int ThuntData::GetThuntNum() {
-  HOTFIX();
   const auto* player = UserDataManagerClient::GetUserInfoBase();
   const auto* rights = player ? ConfigUtil::mConfigVipPrivilegeData.find(player->VipLevel) : nullptr;
   return rights ? rights->TreasureHuntNum : 0;
@@ -32,7 +30,6 @@ const ConfigTreasureHuntLevel& ThuntData::GetThuntCfgByUid(std::int64_t Treasure
 }
 
 const ConfigArmyMap* ThuntData::GetArmyMapCfg(std::int64_t TreasureUid) const {
-  HOTFIX(this, TreasureUid);
   const auto* treasure = mDictTreasure.find(TreasureUid);
   return treasure ? ExileArmyTool::GetCfg(treasure->Pos) : nullptr;
 }

@@ -2,7 +2,6 @@
 
 #include "app/UCameraTouch.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "engine/world/collider.h"
 #include "features/exile/ExileMarch.h"
 #include "features/exile/ThuntData.h"
@@ -18,19 +17,16 @@ void openActions(ExileMapObject& tapped) {
 }  // namespace
 
 void ExileArmyCityComponent::ItemClick() {
-  HOTFIX(this);
   openActions(*this);
 }
 
 void ExileArmyArmyBoxComponent::onCreate() { node().add<world::Collider>().size = glm::vec3(5); }
 
 void ExileArmyArmyBoxComponent::ItemClick() {
-  HOTFIX(this);
   if (isMarching(mState) || mState == EExileArmyState::摸金寻宝驻扎中) openActions(*this);
 }
 
 void ExileArmyThuntComponent::ItemClick() {
-  HOTFIX(this);
   auto& hunt = ThuntData::Instance();
   hunt.mVectorOpp = mPos();
   hunt.mCurTreasureUid = mThuntData.TreasureUid;
@@ -44,6 +40,5 @@ void ExileArmyRaycastHitComponent::onCreate() {
 }
 
 void ExileArmyRaycastHitComponent::OnItemClick(const world::RayHit& hit) {
-  HOTFIX();
   if (auto* object = hit.node->getInParents<ExileMapObject>()) object->ItemClick();
 }

@@ -7,7 +7,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
-#include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/Com_WarriorSell.h"
@@ -130,7 +129,6 @@ void Page_General::OnRelease() {
 }
 
 void Page_General::ClickClose() {
-  HOTFIX(this);
   UIDataManager::StrengthenToSweep = false;
   UIDataManager::CurrentSelectionGeneralIndex = 0;
   letCameraMove(true);
@@ -164,13 +162,11 @@ Warrior Page_General::first() const {
 }
 
 void Page_General::GeneralDataCallback() {
-  HOTFIX(this);
   const auto news = chooseWariorData ? UIDataManager::GetAWarriorData(chooseWariorData->Id) : nullptr;
   ShowWarriorInfo(news ? news : first());
 }
 
 void Page_General::ShowWarriorInfo(const Warrior& warrior) {
-  HOTFIX(this);
   const auto before = std::exchange(chooseWariorData, warrior);
   const int index = warrior ? WarriorData::Instance().indexOf(warrior->Id) : -1;
   UIDataManager::CurrentSelectionGeneralIndex = std::max(index, 0);
@@ -221,7 +217,6 @@ void Page_General::openPanels() {
 }
 
 void Page_General::RightTogEvent(EGeneralToggle tab) {
-  HOTFIX(this, int(tab));
   const auto& target = *find(firstPart(tab));
   const auto* parent = find(target.parent);
   const bool open = !target.isLocked(true) && !(parent && parent->isLocked(true));
@@ -235,7 +230,6 @@ void Page_General::RightTogEvent(EGeneralToggle tab) {
 }
 
 void Page_General::SetOpenWarInfoOrBag(bool openBag) {
-  HOTFIX(this, openBag);
   Tran_WarriorPackParnt.setActive(openBag);
   Tran_HeroInfo.setActive(!openBag);
   ControlChange();
@@ -243,7 +237,6 @@ void Page_General::SetOpenWarInfoOrBag(bool openBag) {
 }
 
 void Page_General::ClickSell() {
-  HOTFIX(this);
   if (!warriorSell)
     warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
   warriorSell->open();
@@ -257,7 +250,6 @@ void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
 }
 
 void Page_General::ClickUpLv() {
-  HOTFIX(this);
   if (!chooseWariorData) return MainManager::UI().setHurryPrompt("HurryTips_getwarriors");
   WarriorData::Instance().ImproveWarriorInfo = chooseWariorData;
   follow({BasicAttribute});

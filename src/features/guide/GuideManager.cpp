@@ -10,7 +10,6 @@
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
 #include "features/draws/DrawCardManager.h"
@@ -37,7 +36,6 @@ void enterMap(std::function<void()> entered) { MainManager::WMap().EnterMapScene
 // --- where it stands ----------------------------------------------------------------------------------------------------
 
 int GuideManager::GetGuideKey() const {
-  HOTFIX(this);
   const auto& steps = ConfigUtil::mConfigGuideData;
   if (steps.begin() == steps.end()) return over;
   const int stored = UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::新手引导, 1);
@@ -46,12 +44,10 @@ int GuideManager::GetGuideKey() const {
 }
 
 bool GuideManager::GuideIsEnd() const {
-  HOTFIX(this);
   return GetGuideKey() == over;
 }
 
 const ConfigGuide* GuideManager::GetGuideConfig() const {
-  HOTFIX(this);
   return ConfigUtil::mConfigGuideData.find(GetGuideKey());
 }
 
@@ -64,7 +60,6 @@ const ConfigGuide* GuideManager::stepOrEnd() {
 }
 
 bool GuideManager::CheckGuide() {
-  HOTFIX(this);
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
   if (GuideIsEnd()) EndGuide();
   const auto* row = GetGuideConfig();
@@ -81,14 +76,12 @@ bool GuideManager::CheckGuide() {
 }
 
 void GuideManager::GoGuide(int key) {
-  HOTFIX(this, key);
   UTLog::Log("GoGuide key = {}", key);
   if (key == over && GuideIsEnd()) return UTLog::Log(" Guide is ended");
   GameMsgHandler::SendGuide(key);
 }
 
 void GuideManager::GoNextGuide() {
-  HOTFIX(this);
   const auto* row = stepOrEnd();
   if (!row) return;
   if (row->NextGuide != 0) {
@@ -99,7 +92,6 @@ void GuideManager::GoNextGuide() {
 }
 
 void GuideManager::EndGuide() {
-  HOTFIX(this);
   retry_.end();
   mGuidePause = false;
   if (BattleManager::Instance) BattleManager::Instance->ContinueBatle();
@@ -118,7 +110,6 @@ void GuideManager::EndGuide() {
 // --- a step: into its scene, to its screen ------------------------------------------------------------------------------
 
 void GuideManager::DoGuide() {
-  HOTFIX(this);
   mIsReConnet = false;
   retry_.end();
   if (GuideIsEnd()) return EndGuide();
@@ -139,7 +130,6 @@ void GuideManager::DoGuide() {
 }
 
 void GuideManager::StartGuide() {
-  HOTFIX(this);
   const auto* row = stepOrEnd();
   if (!row) return;
   if (guides::leadsNowhere(row->Skip)) OpenGuide();
@@ -147,7 +137,6 @@ void GuideManager::StartGuide() {
 }
 
 void GuideManager::GoToSkip(const ConfigGuide& row) {
-  HOTFIX(this);
   const auto* before = ConfigUtil::mConfigGuideData.find(row.Id - 1);
   if (before && before->Skip == row.Skip) return OpenGuide();
 
@@ -160,7 +149,6 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
 }
 
 void GuideManager::OpenGuide() {
-  HOTFIX(this);
   const auto* row = GetGuideConfig();
   if (!row) return EndGuide();
   auto& screens = MainManager::UI();
@@ -191,7 +179,6 @@ void GuideManager::seekScreen(const ConfigGuide& row) {
 // --- after a tap --------------------------------------------------------------------------------------------------------
 
 void GuideManager::CheckGoNextGuide() {
-  HOTFIX(this);
   const auto* row = GetGuideConfig();
   if (!row) return;
   const auto next = [this] { GoNextGuide(); };
@@ -214,17 +201,14 @@ void GuideManager::CheckGoNextGuide() {
 // --- its screen ---------------------------------------------------------------------------------------------------------
 
 void GuideManager::HideGuideUI() {
-  HOTFIX(this);
   if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->HideUI();
   if (BattleManager::Instance) BattleManager::Instance->ContinueGame();
 }
 
 void GuideManager::ShowGuideUI() {
-  HOTFIX(this);
   if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->ShowUI();
 }
 
 void GuideManager::CloseUI() {
-  HOTFIX(this);
   MainManager::UI().CloseUI(page);
 }

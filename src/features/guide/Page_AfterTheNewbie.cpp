@@ -1,6 +1,5 @@
 #include "features/guide/Page_AfterTheNewbie.h"
 
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
 
@@ -12,7 +11,6 @@ void Page_AfterTheNewbie::OnLoadedUIObj() {
 }
 
 void Page_AfterTheNewbie::showInfo(bool second) {
-  HOTFIX(this, second);
   end = second;
   MainManager::LoadSprite().setImageSprite(*Img_icon, second ? "ui_xsbg03" : "ui_xsbg02");
   Txt_content->setText(second ? "主公，您的终极目标，就是与势力成员一起不断扩大势力所拥有的城池，从而一统天下！"

@@ -8,7 +8,6 @@
 #include "data/tables/guide.h"
 #include "data/task_lists.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
 #include "features/bag/Page_bag.h"
@@ -35,7 +34,6 @@ void Page_NewbieGuide::OnLoadedUIObj() {
 // --- a step -------------------------------------------------------------------------------------------------------------
 
 void Page_NewbieGuide::Init() {
-  HOTFIX(this);
   step_.end();
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().CloseUI();
@@ -44,7 +42,6 @@ void Page_NewbieGuide::Init() {
 }
 
 void Page_NewbieGuide::GuideInit() {
-  HOTFIX(this);
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();
   if (!guides::screenOf(row->Coordinate)) return guide().DoGuide();  // the player has closed it meanwhile
@@ -55,7 +52,6 @@ void Page_NewbieGuide::GuideInit() {
 }
 
 void Page_NewbieGuide::NextGuide() {
-  HOTFIX(this);
   step_.end();
   guide().GoNextGuide();
 }
@@ -63,7 +59,6 @@ void Page_NewbieGuide::NextGuide() {
 // --- a text -------------------------------------------------------------------------------------------------------------
 
 void Page_NewbieGuide::DoText(const ConfigGuide& row) {
-  HOTFIX(this);
   guide().mTxtClick = true;
   say(row.Text, row.TextVoice, "NoviceGuide");
   auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
@@ -73,7 +68,6 @@ void Page_NewbieGuide::DoText(const ConfigGuide& row) {
 }
 
 void Page_NewbieGuide::Img_BGoneClick() {
-  HOTFIX(this);
   if (!std::exchange(guide().mTxtClick, false)) return;
   auto& panel = Img_ContentBG.node().getOrAdd<ui::AlphaGroup>();
   if (MainManager::Scene().IsBattle()) panel.setAlpha(0);
@@ -84,7 +78,6 @@ void Page_NewbieGuide::Img_BGoneClick() {
 // --- a tap --------------------------------------------------------------------------------------------------------------
 
 void Page_NewbieGuide::DoClick(const ConfigGuide& row) {
-  HOTFIX(this);
   guide().mButtonClick = true;
   if (!CheckAndSetClick(row)) return guide().EndGuide();
   if (row.GuideType == 2) later(1, [this, row] { ShowImg_Click(row); });  // the camera is on its way
@@ -104,7 +97,6 @@ const Node* Page_NewbieGuide::controlOf(const ConfigGuide& row) const {
 }
 
 bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
-  HOTFIX(this);
   const auto* control = row.GuideType == 1 ? controlOf(row) : nullptr;
   if (control) frame(*control, control->size() * glm::vec2(control->scale()) - 2.f);
   const bool found = control || (row.GuideType != 1 && guides::screenOf(row.Coordinate));
@@ -113,7 +105,6 @@ bool Page_NewbieGuide::CheckAndSetClick(const ConfigGuide& row) {
 }
 
 void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
-  HOTFIX(this);
   constexpr glm::vec2 labelSize{40, 40}, labelPlace{-108, 158};  // where a building's label hangs, from the building
   if (row.GuideType == 2) frameBuilding(row.BuildID);
   if (row.GuideType == 2 && row.IsUI == 1)
@@ -128,14 +119,12 @@ void Page_NewbieGuide::ShowImg_Click(const ConfigGuide& row) {
 
 // Where the player needn't do anything, only wait, it goes on by itself.
 void Page_NewbieGuide::CheckAutoGoNext(const ConfigGuide& row) {
-  HOTFIX(this);
   guide().mAutoNextGuide = row.AutoTime > 0;
   if (guide().mAutoNextGuide)
     later(row.AutoTime - UIDataManager::GetNewbieBuildingTime(row.BuildID), [this] { AutoGoNextGuide(); });
 }
 
 void Page_NewbieGuide::AutoGoNextGuide() {
-  HOTFIX(this);
   if (!std::exchange(guide().mAutoNextGuide, false)) return;
   const auto* row = guide().GetGuideConfig();
   if (row && row->TimeEndSkip != 0) guide().GoGuide(row->TimeEndSkip);
@@ -143,13 +132,11 @@ void Page_NewbieGuide::AutoGoNextGuide() {
 }
 
 void Page_NewbieGuide::GoNextGuide() {
-  HOTFIX(this);
   if (BattleManager::Instance) BattleManager::Instance->ContinueGame();
   guide().GoNextGuide();
 }
 
 void Page_NewbieGuide::RefreshNewbieGuideMsg() {
-  HOTFIX(this);
   if (!std::exchange(guide().mButtonClick, false)) return;
   const auto* row = guide().GetGuideConfig();
   if (!row) return guide().EndGuide();

@@ -4,7 +4,6 @@
 #include "app/DispatcherName.h"
 #include "data/tables/guide.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/guide/SystemGuideSTClick.h"
@@ -26,7 +25,6 @@ void Page_SystemGuide::OnLoadedUIObj() {
 }
 
 void Page_SystemGuide::Run() {
-  HOTFIX(this);
   step_.end();
   const auto* row = tour().GetConfig();
   if (!row) {
@@ -69,13 +67,11 @@ bool Page_SystemGuide::aim(const SyTeacher& row) {
 }
 
 void Page_SystemGuide::ShowImg_Click(const SyTeacher& row) {
-  HOTFIX(this);
   if (row.GuideType == 2) frameBuilding(row.BuildID);
   target().setActive(true);
 }
 
 void Page_SystemGuide::SystemUnlockingInstructionStClick() {
-  HOTFIX(this);
   mSTclick = false;
   const bool curtain = Img_BGone.node().activeSelf();
   hideAll();

@@ -12,7 +12,6 @@
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/guide/GuideManager.h"
@@ -36,7 +35,6 @@ static void allowPan(bool allow) {
 // --- a tour -------------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
-  HOTFIX(this, type);
   constexpr auto flag = EUserInfoMiscFlag::系统引导;
   if (mIsSysGuide) return;  // it would take the place of the tour that runs: there will be another occasion
   if (!GuideManager::Instance().GuideIsEnd() || UserDataManagerClient::GetFlagValue(flag, int(type)) == 1) return;
@@ -45,7 +43,6 @@ void SystemGuideManager::DoGuide(EFirstSysTech type) {
 }
 
 void SystemGuideManager::DoGuide(int type) {
-  HOTFIX(this, type);
   if (AppMain::mode == AppMode::Developing) return;
   mCurGuideType = type;
   mSystemGuideId = type * 1000 + 1;
@@ -75,7 +72,6 @@ void SystemGuideManager::DoGuide(int type) {
 }
 
 void SystemGuideManager::EndGuide() {
-  HOTFIX(this);
   if (mCurGuideType == int(战斗对话) && BattleManager::Instance) BattleManager::Instance->ContinueGame();
   allowPan(true);
   mIsSysGuide = false;
@@ -95,7 +91,6 @@ void SystemGuideManager::OnReconnected() {
 }
 
 const SyTeacher* SystemGuideManager::GetConfig() const {
-  HOTFIX(this);
   return ConfigUtil::mSyTeacherData.find(mSystemGuideId);
 }
 
@@ -103,14 +98,12 @@ bool SystemGuideManager::IsDoWarSysGuide() const { return at(int(攻城引导));
 bool SystemGuideManager::IsDoExileSysGuide() const { return at(113); }
 
 bool SystemGuideManager::IsNeedThroughUI() const {
-  HOTFIX(this);
   return mIsSysGuide && (mSystemGuideId == 118002 || mSystemGuideId == 220008 || mSystemGuideId == 113014);
 }
 
 // --- its steps ----------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::OpenGuide() {
-  HOTFIX(this);
   allowPan(false);
   MainManager::OpenUI().HideGameTipsUI();
   auto& screens = MainManager::UI();
@@ -124,13 +117,11 @@ void SystemGuideManager::OpenGuide() {
 }
 
 void SystemGuideManager::RefreshUI() {
-  HOTFIX(this);
   awaitStep(false);
   MainManager::UI().refreshUI(page);
 }
 
 void SystemGuideManager::CheckGoNext() {
-  HOTFIX(this);
   const auto* row = GetConfig();
   if (!row || row->Puase != 1) return GoNext();
   mGuidePause = true;
@@ -138,7 +129,6 @@ void SystemGuideManager::CheckGoNext() {
 }
 
 void SystemGuideManager::GoNext() {
-  HOTFIX(this);
   if (mGuidePause) return;
   ++mSystemGuideId;
   const auto* row = GetConfig();
@@ -157,7 +147,6 @@ void SystemGuideManager::Resume() {
 }
 
 void SystemGuideManager::Guide_BattleOverBackBigMap() {
-  HOTFIX(this);
   mGuidePause = false;
   MainManager::WMap().EnterMapSceneAfterRecive([this] {
     constexpr int besiegedCity = 113;

@@ -13,7 +13,6 @@
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -58,14 +57,12 @@ const CLS_Station_InfoExt* ActivityLevelData::GetDefaultStation() {
 }
 
 std::int32_t ActivityLevelData::GetDefaultSectionId() {
-  HOTFIX();
   const auto* furthest = GetDefaultStation();
   const auto* row = furthest ? ConfigUtil::mConfigJingzhouStationData[furthest->Info.Id] : nullptr;
   return row ? row->SectionID : -1;
 }
 
 void ActivityLevelData::ResetSectionId() {
-  HOTFIX(this);
   const auto* furthest = GetDefaultStation();
   if (!furthest) return;
   CurrentStationId = furthest->Info.Id;
@@ -90,7 +87,6 @@ std::int64_t ActivityLevelData::starsOf(std::int32_t stationId) const {
 }
 
 int ActivityLevelData::GetCurTotalStar() const {
-  HOTFIX(this);
   int stars = 0;
   if (const auto* section = CurrentSectionInfo())
     for (const auto& [id, station] : section->DicStation) stars += std::popcount(unsigned(starsOf(id)));
@@ -103,7 +99,6 @@ std::int64_t ActivityLevelData::GetCurrentSectionBoxState() const {
 }
 
 std::string ActivityLevelData::GetLevelCondition(int rIndex, const ConfigJingzhouStation& rSheet) {
-  HOTFIX(rIndex, rSheet);
   constexpr auto text = StoryLevelData::conditionText;
   switch (rIndex) {
     case 1: return text(rSheet.ConditionType1, rSheet.IntroStar1, rSheet.ConditionStar1);
@@ -114,7 +109,6 @@ std::string ActivityLevelData::GetLevelCondition(int rIndex, const ConfigJingzho
 }
 
 bool ActivityLevelData::CheckIsAllStationPassed() {
-  HOTFIX();
   return std::ranges::all_of(record().DictInfo, [](const auto& section) {
     return std::ranges::all_of(section.second.DicStation, [](const auto& each) { return each.second.StationState == 已通关; });
   });
@@ -127,7 +121,6 @@ std::int32_t ActivityLevelData::GetJingZhouTokenItemId() { return constant(EGlob
 std::int32_t ActivityLevelData::GetTokenItemNum() { return UserDataManagerClient::GetItemNumer(GetJingZhouTokenItemId()); }
 
 void ActivityLevelData::AddChallengeTimes() {
-  HOTFIX();
   if (!GameHelper::DoSpringActivityCheck()) return;
   const auto* vip = UIDataManager::GetVipPrivilege();
   const int purchasesLeft = vip ? vip->JzjbNormalNumber - record().BuyTimes : 0;
@@ -142,7 +135,6 @@ void ActivityLevelData::AddChallengeTimes() {
 }
 
 void ActivityLevelData::AddJingZhouToken() {
-  HOTFIX();
   if (!GameHelper::DoSpringActivityCheck()) return;
   const std::int64_t count = constant(EGlobalId::荆州急报内城通行符购买获得次数);
   GameHelper::ShowComPurchaseWindow()

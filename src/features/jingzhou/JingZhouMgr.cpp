@@ -1,31 +1,25 @@
 #include "features/jingzhou/JingZhouMgr.h"
 
 #include "app/UTLog.h"
-#include "engine/script/hook.h"
 
 void JingZhouMgr::UpdateJingZhouInfo(const G2C_FirstActivity_Info& answer) {
-  HOTFIX(this, answer);
   JingZhouInfo = answer;
 }
 
 void JingZhouMgr::UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer) {
-  HOTFIX(this, answer);
   JingZhouInfo.SignInfo = answer.SignInfo;
 }
 
 void JingZhouMgr::UpdateBoxAwardInfo(const G2C_FirstActivity_SignAward& answer) {
-  HOTFIX(this, answer);
   JingZhouInfo.SignInfo = answer.SignInfo;
 }
 
 void JingZhouMgr::UpdateStoreInfo(const G2C_FirstActivity_Buy& answer) {
-  HOTFIX(this, answer);
   if (const auto* count = answer.ShopInfo.DictInfo.find(CurrentStoreItemId))
     JingZhouInfo.ShopInfo.DictInfo[CurrentStoreItemId] = *count;
 }
 
 void JingZhouMgr::UpdateDispatchInfo(const CLS_FirstActivity_DispatchInfo& levels) {
-  HOTFIX(this, levels);
   UTLog::Log("更新DispatchInfo!!!");
   JingZhouInfo.DispatchInfo = levels;
 }

@@ -8,7 +8,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/events.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/jingzhou/JingZhouMgr.h"
 #include "handlers/FirstActivity.h"
@@ -28,7 +27,6 @@ void JingzhouSignIn::OnLoadedUIObj() {
 }
 
 void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
-  HOTFIX(this, tab);
   const auto& signs = event().SignInfo;
   UIDataManager::SetButtonToGrey(*Btn_Sign, ButtonType::yellow5, !signs.bSign);
   Txt_Sign->setText(LanguageManager::GetTextByKey(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign"));
@@ -50,7 +48,6 @@ void JingzhouSignIn::LoadBanner(const std::string& pictures) {
 
 // The bar begins with the first day and ends with the last box; each box stands at its day.
 void JingzhouSignIn::LoadSignAwardBox() {
-  HOTFIX(this);
   const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
   if (boxes.size() == 0) return;
   const auto& signs = event().SignInfo;
@@ -70,7 +67,6 @@ void JingzhouSignIn::LoadSignAwardBox() {
 }
 
 void JingzhouSignIn::LoadActivityCountdown() {
-  HOTFIX(this);
   switch (event().state) {
     case 1: return Txt_Timer.say("ActivityStatus_forever");
     case 2: return Txt_Timer.say("LangIns_234");

@@ -8,7 +8,6 @@
 #include "data/awards.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/jingzhou/JingZhouMgr.h"
 #include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
@@ -35,7 +34,6 @@ void JingzhouStore::OnLoadedUIObj() {
 }
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
-  HOTFIX(this, tab);
   Txt_StoreDes1->setText(LanguageManager::GetTextByKey(tab.Desc1));
   std::vector<const ConfigActivityShop*> goods;
   for (const auto& row : ConfigUtil::mConfigActivityShopData) goods.push_back(&row);
@@ -47,7 +45,6 @@ void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
 void JingzhouStore::LoadCurrencyInfo() { Txt_OwnCurrency->setText(std::to_string(levels::lord().ActivityFund)); }
 
 void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
-  HOTFIX(goods);
   auto& screens = MainManager::UI();
   if (levels::lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
   if (leftOf(goods).value_or(1) < 1) return screens.ShowPopUp("JZJB_DecTip3");

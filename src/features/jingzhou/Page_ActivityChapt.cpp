@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
@@ -23,7 +22,6 @@ void Page_ActivityChapt::OnLoadedUIObj() {
 }
 
 void Page_ActivityChapt::Init() {
-  HOTFIX(this);
   const auto& data = ActivityLevelData::Instance();
   const auto* station = data.GetCurrentStationConfig();
   if (!station) return;
@@ -36,7 +34,6 @@ void Page_ActivityChapt::Init() {
 }
 
 void Page_ActivityChapt::LoadCostText(std::int32_t token) {
-  HOTFIX(this, token);
   const auto& data = ActivityLevelData::Instance();
   const bool hard = data.CheckIsHardSection();
   const auto owned = hard ? UserDataManagerClient::GetItemNumer(token) : data.GetCurrentChallengeTimes();
@@ -48,7 +45,6 @@ void Page_ActivityChapt::LoadCostText(std::int32_t token) {
 }
 
 void Page_ActivityChapt::OnGoBtnClick() {
-  HOTFIX(this);
   const auto& data = ActivityLevelData::Instance();
   const bool hard = data.CheckIsHardSection();
   if (hard && data.GetTokenItemNum() <= 0) return data.AddJingZhouToken();

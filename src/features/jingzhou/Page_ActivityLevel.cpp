@@ -11,7 +11,6 @@
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "features/story/levels.h"
@@ -58,7 +57,6 @@ void Page_ActivityLevel::followLink() {
 }
 
 bool Page_ActivityLevel::CheckIsSectionOpen(const ConfigJingzhouSection& section) {
-  HOTFIX(section);
   if (section.Id > ActivityLevelData::GetDefaultSectionId()) MainManager::UI().setHurryPrompt("JZJB_DecTip6");
   else if (levels::lord().Level >= section.OpenLevel) return true;
   else MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section.OpenLevel));
@@ -66,7 +64,6 @@ bool Page_ActivityLevel::CheckIsSectionOpen(const ConfigJingzhouSection& section
 }
 
 bool Page_ActivityLevel::LoadSectionInfo(int num) {
-  HOTFIX(this, num);
   const auto& sections = ConfigUtil::mConfigJingzhouSectionData;
   const auto* section = sections.find(data().CurrentSectionId + num);
   if (!section || !CheckIsSectionOpen(*section)) return false;
@@ -88,7 +85,6 @@ bool Page_ActivityLevel::LoadSectionInfo(int num) {
 
 // A chest for each third of the stars. They only show how far the player is: the server opens them.
 void Page_ActivityLevel::FreshAwardBox(int stations) {
-  HOTFIX(this, stations);
   using enum SolChestBox::State;
   const int stars = data().GetCurTotalStar(), all = 3 * stations;
   Txt_curStarNum->setText(formatText("{0}/{1}", stars, all));
@@ -102,7 +98,6 @@ void Page_ActivityLevel::FreshAwardBox(int stations) {
 }
 
 void Page_ActivityLevel::LoadTextInfo() {
-  HOTFIX(this);
   Txt_RestTimes->setText(formatText("{0}/{1}", data().GetCurrentChallengeTimes(), data().GetMaxChallengeTimes()));
   Txt_Token->setText(std::to_string(data().GetTokenItemNum()));
   if (const auto* token = ConfigUtil::mConfigItemData[data().GetJingZhouTokenItemId()])
@@ -112,7 +107,6 @@ void Page_ActivityLevel::LoadTextInfo() {
 
 // A little slower than the clock: when it asks again, the server has given the attempt back.
 void Page_ActivityLevel::LoadRecoveryTime() {
-  HOTFIX(this);
   _recoveryTweener.kill();
   if (data().GetCurrentChallengeTimes() >= data().GetMaxChallengeTimes()) return Txt_RecoveryTime->setText("--:--");
   const auto seconds = std::max<std::int64_t>(UIDataManager::secondsUntil(data().record().DtRecoverTime), 0);
@@ -125,7 +119,6 @@ void Page_ActivityLevel::LoadRecoveryTime() {
 }
 
 void Page_ActivityLevel::LoadFirstPassInfo() {
-  HOTFIX(this);
   Tran_FirstPass.setActive(data().CheckIsHardSection());
   if (!data().CheckIsHardSection()) return;
   Tran_FirstPassItem.show(UIDataManager::GetEGlobalData(EGlobalId::荆州急报普通关卡首通奖励));

@@ -10,7 +10,6 @@
 #include "data/screen_state.h"
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
@@ -66,7 +65,6 @@ void Page_Jingzhou::OnLoadedUIObj() {
 // --- the tabs -----------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::DoGotoCheck() {
-  HOTFIX(this);
   const auto word = UIDataManager::ui_name_tab1;
   if (!word.empty()) UIDataManager::ResetUIName();
   select(constant(tabsOfLinks.contains(word) ? tabsOfLinks.at(word) : 荆州急报签到));
@@ -80,7 +78,6 @@ void Page_Jingzhou::select(std::int32_t tab) {
 }
 
 void Page_Jingzhou::LoadTitles() {
-  HOTFIX(this);
   const auto& tabs = ConfigUtil::mConfigJingzhouDispatchData;
   jingZhouTitles.show(int(tabs.size()), [&](SolJingZhouTitle& title, int index) {
     const auto& tab = tabs.begin()[index];
@@ -93,7 +90,6 @@ void Page_Jingzhou::LoadTitles() {
 }
 
 void Page_Jingzhou::LoadWindowInfo() {
-  HOTFIX(this);
   const auto* tab = ConfigUtil::mConfigJingzhouDispatchData.find(selected_);
   if (!tab) return;
   const auto opens = [tab](const ControlBase& window, EGlobalId id) {
@@ -109,7 +105,6 @@ void Page_Jingzhou::LoadWindowInfo() {
 // --- the levels ---------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
-  HOTFIX(this, tab);
   Txt_DispatchDes->setText(GetTextByKey(tab.Desc1));
   Txt_DispatchDesContent->setText(GetTextByKey(tab.Desc2));
   Txt_PassDes->setText(GetTextByKey(tab.Desc3));
@@ -117,7 +112,6 @@ void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
 }
 
 void Page_Jingzhou::OnGoToBattleBtnClick() {
-  HOTFIX();
   ActivityLevelData::Instance().ResetSectionId();
   MainManager::OpenUI().OpenActivityLevel({}, false);
 }
@@ -125,7 +119,6 @@ void Page_Jingzhou::OnGoToBattleBtnClick() {
 // --- the saint of war ---------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
-  HOTFIX(this, tab);
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();
   const auto challenges = event().WuShengInfo.WuShengTimes;
   const bool earned = GetFirstPassCode() != EGetState::不可领取;
@@ -139,13 +132,11 @@ void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
 }
 
 void Page_Jingzhou::OnFirstPassBtnClick() {
-  HOTFIX();
   if (GetFirstPassCode() == EGetState::已领取) MainManager::UI().ShowPopUp("LangIns_0225_144");
   else GameMsgHandler::RequestJingZhouFirstPass();
 }
 
 void Page_Jingzhou::OnChallengeBtnClick() {
-  HOTFIX();
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();
   if (!station) return;
   MainManager::UI().CloseUI("Page_ActivityChapt");

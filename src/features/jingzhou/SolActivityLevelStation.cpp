@@ -2,14 +2,12 @@
 
 #include "data/LanguageManager.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "features/jingzhou/ActivityLevelData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 
 void SolActivityLevelStation::Init(const ConfigJingzhouStation& configData) {
-  HOTFIX(this, configData);
   const auto& levels = ActivityLevelData::Instance();
   station_ = configData.Id;
   show({.name = LanguageManager::GetTextByKey(configData.DungeonName),
@@ -20,7 +18,6 @@ void SolActivityLevelStation::Init(const ConfigJingzhouStation& configData) {
 }
 
 void SolActivityLevelStation::OnClick() {
-  HOTFIX(this);
   if (!GameHelper::DoSpringActivityCheck()) return;
   auto& levels = ActivityLevelData::Instance();
   MainManager::Goto().gEStageState = levels.GetEStationState(station_);

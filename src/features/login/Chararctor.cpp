@@ -3,7 +3,6 @@
 #include "app/MessageDispatcher.h"
 #include "engine/engine.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "engine/world/animator.h"
 #include "engine/world/authored.h"
 #include "resources/ObjectPoolManager.h"
@@ -18,7 +17,6 @@ void Chararctor::onCreate() {
 }
 
 void Chararctor::InitPrefebPos() {
-  HOTFIX(this);
   node().setScale(glm::vec3(1.3f));
   female.model = take(femaleChaName, node());
   male.model = take(maleChaName, node());
@@ -41,7 +39,6 @@ Ref<Node> Chararctor::take(std::string_view name, Node& place) {
 }
 
 void Chararctor::SelPrefeb(int sex) {
-  HOTFIX(this, sex);
   Hero &hero = sex == 0 ? male : female, &other = sex == 0 ? female : male;
   if (!hero.model || !other.model) return;
   other.model->setActive(false);

@@ -4,7 +4,6 @@
 #include "app/MessageDispatcher.h"
 #include "engine/engine.h"
 #include "sdk/IMManager.h"
-#include "engine/script/hook.h"
 
 namespace {
 
@@ -28,14 +27,12 @@ void LoginScene::onCreate() {
 }
 
 void LoginScene::ShowRole(bool visible) {
-  HOTFIX(this, visible);
   if (!actorAnim) return;
   actorAnim->node().setActive(visible);
   ResetAnimator();
 }
 
 void LoginScene::ResetAnimator() {
-  HOTFIX(this);
   for (const auto& part : {actor, actorAnim}) {
     if (!part) continue;
     part->play(part->clips().front().name);
@@ -44,7 +41,6 @@ void LoginScene::ResetAnimator() {
 }
 
 void LoginScene::StartAnimation() {
-  HOTFIX(this);
   const auto start = [](const Ref<world::Animator>& part, const char* clip) {
     if (!part) return;
     part->node().setActive(true);

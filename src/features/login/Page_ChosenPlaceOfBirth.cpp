@@ -9,7 +9,6 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManager.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "engine/ui/canvas.h"
 #include "features/login/CountryOfBirth.h"
 #include "handlers/Login.h"
@@ -61,7 +60,6 @@ void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
 // --- the map ------------------------------------------------------------------------------------------------------------
 
 void Page_ChosenPlaceOfBirth::ReciveLoginListState() {
-  HOTFIX(this);
   const CountryOfBirth room(TVCharacterDataPro::Instance().ListState);
   for (int id = 1; id <= CountryOfBirth::count; ++id) {
     const auto& country = countries[id - 1];
@@ -74,7 +72,6 @@ void Page_ChosenPlaceOfBirth::ReciveLoginListState() {
 }
 
 void Page_ChosenPlaceOfBirth::MapClick(int countryId) {
-  HOTFIX(this, countryId);
   if (_isTween) return;
   Btn_SureShosen->setInteractable(true);
   ChangeSpriteToGray(Btn_SureShosen.node(), false);
@@ -101,14 +98,12 @@ void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::
 }
 
 void Page_ChosenPlaceOfBirth::Btn_OpenChosenPlaceOfBirthConfirm() {
-  HOTFIX(this);
   if (_isTween || !Btn_SureShosen->interactable()) return;
   const int country = TVCharacterDataPro::Instance().ZouId;
   ask(Util::StringFormat("CreateRoles_1", nameOf(country)), true, [this, country] { create(country); });
 }
 
 void Page_ChosenPlaceOfBirth::Btn_CasualClick() {
-  HOTFIX(this);
   if (_isTween) return;
   ask(LanguageManager::GetTextByKey("CreateRoles_2"), true, [this] {
     auto& data = TVCharacterDataPro::Instance();
@@ -126,7 +121,6 @@ void Page_ChosenPlaceOfBirth::create(int countryId) {
 // --- the lord is made ---------------------------------------------------------------------------------------------------
 
 void Page_ChosenPlaceOfBirth::RefreshPlayerCreat(const G2C_Login_PlayerCreate& answer) {
-  HOTFIX(this);
   const int id = answer.CountryId;
   if (id < 1 || id > CountryOfBirth::count) return;
   _isTween = true;
@@ -161,7 +155,6 @@ void Page_ChosenPlaceOfBirth::TweenBanner(int countryId) {
 void Page_ChosenPlaceOfBirth::openPreface() { MainManager::UI().OpenUI("Page_PreFace", EUIOderType::TopUI); }
 
 void Page_ChosenPlaceOfBirth::PlayerCreate() {
-  HOTFIX(this);
   if (std::exchange(completed, true)) return;
   auto& data = TVCharacterDataPro::Instance();
   MemoryHelper::SetLastLoginServerConfigId(data.GameServerConfigId);

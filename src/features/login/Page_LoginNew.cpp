@@ -14,7 +14,6 @@
 #include "data/UserDataManagerServer.h"
 #include "data/login_state.h"
 #include "engine/device.h"
-#include "engine/script/hook.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
 #include "sdk/AttributionSDK.h"
@@ -128,18 +127,15 @@ void Page_LoginNew::InitLoginServerIpAndPort() {
 }
 
 void Page_LoginNew::ConnectLoginServer() {
-  HOTFIX(this);
   MainManager::Net().ConnectLoginServer(_loginServerIp, _loginServerPort, {});
 }
 
 void Page_LoginNew::ReceiveLoginServerConnectSuccessMsg() {
-  HOTFIX(this);
   const bool termsAccepted = MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1;
   show(termsAccepted ? static_cast<const ControlBase*>(&Btn_BeginGame) : &Tran_Protocol);
 }
 
 void Page_LoginNew::BeginLogin() {
-  HOTFIX(this);
   show(nullptr);
   if (!isPlatformBuild()) return PCLogin();
   if (std::exchange(UIDataManager::mIsIgnoreAutoLogin, false)) return showPlatforms();
@@ -150,7 +146,6 @@ void Page_LoginNew::BeginLogin() {
 
 // The player has read why. What is shown now must let him go on.
 void Page_LoginNew::ReceiveLoginFailedMsg(EProtocolResult result) {
-  HOTFIX(this, result);
   UTLog::Warn("login failed: {}", int(result));
   using enum EProtocolResult;
   const bool byGameServer = !Btn_StartGame_LoginGame->interactable();
@@ -164,14 +159,12 @@ void Page_LoginNew::ReceiveLoginFailedMsg(EProtocolResult result) {
 // --- by account ---------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::PCLogin() {
-  HOTFIX(this);
   const auto account = MemoryHelper::GetAccount();
   if (account.empty()) show(&Tran_LoginLoginServer);
   else LoginLoginServer(account, MemoryHelper::GetPassword());
 }
 
 void Page_LoginNew::OnStartGameBtnClick_LoginServer() {
-  HOTFIX(this);
   if (Ipt_Account->text().empty()) return MainManager::UI().setHurryPrompt("请输入帐号");
   typed = true;
   LoginLoginServer(Ipt_Account->text(), Ipt_Password->text());
@@ -186,7 +179,6 @@ void Page_LoginNew::LoginLoginServer(const std::string& account, const std::stri
 }
 
 void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
-  HOTFIX(this);
   Tran_ServerListWindow->LoadServerListData(answer.DictServer);
   show(&Tran_LoginGameServer);
   if (!std::exchange(typed, false)) return;
@@ -200,7 +192,6 @@ void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
 void Page_LoginNew::showPlatforms() { show(&Tran_LoginLoginServerKo); }
 
 void Page_LoginNew::KestoLogin() {
-  HOTFIX(this);
   KestoSDK::Instance().TryToPassportAutoLogin(
       whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
         mIsAtuoLogin = true;
@@ -210,7 +201,6 @@ void Page_LoginNew::KestoLogin() {
 }
 
 void Page_LoginNew::OnLogin_Guest() {
-  HOTFIX(this);
   MainManager::UI().ShowPopUpShop({.Text = "Function_NewAgree_19",
                                    .TextTitle = "Function_NewAgree_18",
                                    .PopType = ePopUpType::TypeCancelOK,
@@ -252,7 +242,6 @@ void Page_LoginNew::LoginAppleCallBack(const std::string& uid, const std::string
 }
 
 void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
-  HOTFIX(this);
   if (!answer) return showPlatforms();
   Tran_ServerListWindow->LoadServerListData(answer->DictServer);
   show(&Tran_LoginGameServer);
@@ -262,7 +251,6 @@ void Page_LoginNew::ReceiveSDKLoginMsg(const L2C_Login_SdkLogin* answer) {
 // --- into the game ------------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
-  HOTFIX(this);
   if (!Btn_StartGame_LoginGame->interactable()) return;
   const auto server = Tran_ServerListWindow->GetLoginServer();
   if (!server) return MainManager::UI().setHurryPrompt("Ins_20190829_027");
@@ -278,7 +266,6 @@ void Page_LoginNew::OnStartGameBtnCLick_GameServer() {
 }
 
 void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
-  HOTFIX(this);
   MemoryHelper::DeleteLoginedServer(TVCharacterDataPro::Instance().GameServerConfigId);
   if (!MainManager::Scene().IsLogin()) return;
   show(nullptr);
@@ -293,7 +280,6 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
 // --- beside the login ---------------------------------------------------------------------------------------------------
 
 void Page_LoginNew::OnSwitchAccountBtnClick() {
-  HOTFIX(this);
   const auto next = whileOpen([this] {
     for (const auto* field : {&Ipt_Account, &Ipt_Password}) (*field)->setText("");
     isPlatformBuild() ? showPlatforms() : PCLogin();
@@ -305,7 +291,6 @@ void Page_LoginNew::OnSwitchAccountBtnClick() {
 }
 
 void Page_LoginNew::ShowSystemNotice() {
-  HOTFIX(this);
   if (!std::exchange(TVCharacterDataPro::Instance().HavePopupSystemNotice, true)) LoginMsgHanler::GetNotice_System();
 }
 

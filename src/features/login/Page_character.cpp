@@ -4,7 +4,6 @@
 #include "app/sound_keys.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"
-#include "engine/script/hook.h"
 #include "handlers/Login.h"
 #include "net/Network.h"
 #include "ui/UIManager.h"
@@ -26,7 +25,6 @@ void Page_character::OnLoadedUIObj() {
 }
 
 void Page_character::choose(int sex) {
-  HOTFIX(this, sex);
   if (TVCharacterDataPro::Instance().Gender == sex) return;
   SetCharacterClick(sex);
   Btn_rangenameClick();
@@ -45,12 +43,10 @@ void Page_character::SetCharacterClick(int sex) {
 }
 
 void Page_character::Btn_rangenameClick() {
-  HOTFIX(this);
   Ipt_Mastername->setText(TVCharacterDataPro::Instance().GetRoundName());
 }
 
 void Page_character::Btn_CreateTheRoleClick() {
-  HOTFIX(this);
   const auto& name = Ipt_Mastername->text();
   if (LanguageManager::HaveBadwords(name)) return MainManager::UI().setHurryPrompt("LangIns20190521_03");
   TVCharacterDataPro::Instance().Mastername = name;
@@ -59,7 +55,6 @@ void Page_character::Btn_CreateTheRoleClick() {
 
 // The login begins anew: the screen below has left its server, and has nothing to offer.
 void Page_character::ClosePageCharacter() {
-  HOTFIX(this);
   MainManager::UI().CloseUI(*this);
   MainManager::Net().ReToLogin();
 }

@@ -1,7 +1,6 @@
 #include "features/login/ServerListWindow.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "data/MemoryHelper.h"
 
 using LanguageManager::GetTextByKey;
@@ -45,7 +44,6 @@ void ServerListWindow::OnLoadedUIObj() {
 void ServerListWindow::ShowServerListWindow(bool show) { mUIShowObj->setActive(show); }
 
 void ServerListWindow::LoadServerListData(const OrderedMap<std::int32_t, CLS_ServerInfo>& servers) {
-  HOTFIX(this);
   groups = ServerGroups(servers, MemoryHelper::GetLastLoginServerConfigId());
   _currentSelectedServer.reset();
   LoadLastLoginServerInfo();
@@ -63,7 +61,6 @@ void ServerListWindow::LoadLastLoginServerInfo() {
 }
 
 void ServerListWindow::LoadServerWindowInfo() {
-  HOTFIX(this);
   ShowServerListWindow(true);
   Tran_BigZoneScroll->content()->removeChildren();
   _bigZoneItems.clear();

@@ -9,7 +9,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "features/market/CocInfoMgr.h"
 #include "handlers/Auction.h"
 #include "ui/item_looks.h"
@@ -92,7 +91,6 @@ void CocBuyFace::showOrder() {
 // --- categories ---------------------------------------------------------------------------------------------------------
 
 void CocBuyFace::ShowBuyFace() {
-  HOTFIX(this);
   Tran_BuyBottom.setActive(false);
   const auto all = UIDataManager::mCocDataList();
   if (!all.empty()) choose(all.front());
@@ -122,7 +120,6 @@ void CocBuyFace::showCategories() {
 }
 
 void CocBuyFace::choose(const CocBtnData& category) {
-  HOTFIX(this);
   Ipt_Find->setText("");
   searched_ = false;
   mNowPage = 1;
@@ -158,7 +155,6 @@ void CocBuyFace::chooseQuality(int option) {
 }
 
 void CocBuyFace::FindBottonOnClick() {
-  HOTFIX(this);
   if (Ipt_Find->text().empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_015");
   awaitGoods();
   GameMsgHandler::RequestAuctionSearch(Ipt_Find->text());
@@ -180,7 +176,6 @@ void CocBuyFace::awaitGoods() {
 }
 
 void CocBuyFace::RefreshBuyGoods() {
-  HOTFIX(this);
   const auto offers = view();
   const int pages = std::max(1, (int(offers.size()) + perPage - 1) / perPage);
   mNowPage = std::clamp(mNowPage, 1, pages);
@@ -218,7 +213,6 @@ void CocBuyFace::select(const std::optional<CocInfo>& offer) {
 }
 
 void CocBuyFace::BuyBottonOnClick() {
-  HOTFIX(this);
   if (!chosen_) return;
   if (const auto reason = whyClosed()) return MainManager::UI().setHurryPrompt(*reason);
   MainManager::UI().ShowPopUp("Ins_20190829_008", ePopUpType::TypeCancelOK, [self = Ref(this), offer = *chosen_] {

@@ -11,7 +11,6 @@
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "handlers/Auction.h"
 #include "ui/UIManager.h"
 
@@ -52,13 +51,11 @@ const ConfigAuction* categoryOf(EGoodsType type) {
 // --- the market ---------------------------------------------------------------------------------------------------------
 
 void CocInfoMgr::IsRequestType(EGoodsType subType) {
-  HOTFIX(subType);
   mGoodsType = subType;
   RequestPageToServer(1);
 }
 
 void CocInfoMgr::IsRequestPage(int num) {
-  HOTFIX(num);
   const auto& listed = mCocBuyDic[mGoodsType];
   if (int(listed.size()) >= std::min(num, total_)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
   else RequestPageToServer(mNowPage + 1);
@@ -74,7 +71,6 @@ void CocInfoMgr::RequestPageToServer(int page) const {
 }
 
 void CocInfoMgr::SortByType(bool cheapestFirst) {
-  HOTFIX(cheapestFirst);
   mSortPrice = cheapestFirst;
   if (mGoodsType != EGoodsType{}) RequestPageToServer(1);
 }
@@ -96,7 +92,6 @@ void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { 
 
 // Only one kind of goods counts: items before equipment before generals.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
-  HOTFIX(found);
   const ConfigAuction* category = nullptr;
   const auto fileAll = [&](const auto& offers) {
     for (const auto& [id, one] : offers) {
@@ -136,7 +131,6 @@ std::vector<CocInfo> CocInfoMgr::GetCocInfoList() const {
 }
 
 void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type) {
-  HOTFIX(listId, type);
   mNowBuyGoodsListId = listId;
   if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionBuyWarrior(listId);
   else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionBuyEquip(listId);
@@ -165,7 +159,6 @@ bool CocInfoMgr::CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std:
 
 void CocInfoMgr::SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId,
                                              std::int64_t price, std::int32_t count) {
-  HOTFIX(type, goodsId, goodsConfigId, price, count);
   if (!CheckPrice(type, goodsConfigId, price)) return;
   if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionSellWarrior(goodsId, price);
   else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionSellEquip(goodsId, price);
@@ -173,7 +166,6 @@ void CocInfoMgr::SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t go
 }
 
 void CocInfoMgr::ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type) {
-  HOTFIX(listId, type);
   mNowReturnGoodsListId = listId;
   if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionReturnWarrior(listId);
   else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionReturnEquip(listId);
@@ -186,7 +178,6 @@ void CocInfoMgr::ClearSellList() {
 }
 
 void CocInfoMgr::InitSell(const G2C_Auction_Onsale& all) {
-  HOTFIX(all);
   mCocSellList.clear();
   const auto addAll = [this](const auto& offers) {
     for (const auto& [id, one] : offers) add(mCocSellList, offer(one));

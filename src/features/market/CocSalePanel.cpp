@@ -8,7 +8,6 @@
 #include "data/UIDataManager.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "features/market/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 #include "ui/TextColorManager.h"
@@ -47,7 +46,6 @@ void CocSalePanel::sell(const CocInfo& goods, ECocGoodsType type) { show(goods, 
 void CocSalePanel::takeBack(const CocInfo& offer) { show(offer, offer.kind(), true); }
 
 void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
-  HOTFIX(this);
   goods_ = goods;
   type_ = type;
   taking_ = taking;
@@ -133,7 +131,6 @@ std::int64_t CocSalePanel::saleTax() const {
 }
 
 void CocSalePanel::ShellReturnBtnOnClick() {
-  HOTFIX(this);
   if (taking_)
     return MainManager::UI().ShowPopUp("ShangHui_tips_17", ePopUpType::TypeCancelOK, [offer = goods_] {
       CocInfoMgr::Instance().ReturnGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());

@@ -10,7 +10,6 @@
 #include "data/tables/items.h"
 #include "data/warrior_lists.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/WarriorData.h"
 #include "features/market/CocInfoMgr.h"
@@ -40,7 +39,6 @@ void CocSellFace::ShowSellFace() {
 }
 
 void CocSellFace::RefreshUpOrDownItem() {
-  HOTFIX(this);
   salePanel->close();
   const auto& sold = CocInfoMgr::Instance().sold();
   Txt_NoSale.setActive(sold.empty());
@@ -96,7 +94,6 @@ void CocSellFace::showGoods(bool fromStart) {
 
 // The pack keeps itself up to date.
 void CocSellFace::WarriorBag() {
-  HOTFIX(this);
   if (!mWarriorPack) {
     WarriorData::Instance().filter = {};  // its controls don't show here
     mWarriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &*Tran_WarriorView);
@@ -115,7 +112,6 @@ Com_WarriorAttributeShow& CocSellFace::card() {
 }
 
 void CocSellFace::offer(const CocInfo& goods) {
-  HOTFIX(this);
   const auto* general = std::get_if<CLS_WarriorInfo>(&goods.mGoodsObj);
   if (!general) return salePanel->sell(goods, tag_);
   card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::SellWarrior,
@@ -133,7 +129,6 @@ void CocSellFace::mark(std::int64_t offerId) {
 }
 
 void CocSellFace::SellItemOnClick(const CocInfo& offer) {
-  HOTFIX(this);
   const auto* general = std::get_if<CLS_WarriorInfo>(&offer.mGoodsObj);
   mark(general ? 0 : offer.mAuctionInfo.Id);
   if (!general) return salePanel->takeBack(offer);

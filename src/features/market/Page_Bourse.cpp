@@ -8,7 +8,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "handlers/Exchange.h"
 #include "ui/Page_help.h"
 
@@ -76,7 +75,6 @@ void Page_Bourse::OnLoadedUIObj() {
 }
 
 void Page_Bourse::openTab(BourseManager::TradeType type) {
-  HOTFIX(this, type);
   auto& manager = BourseManager::Instance();
   manager.ExTradeType = type;
   manager.ExchangeMode = tab().mode;
@@ -100,7 +98,6 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
 // --- the orders ---------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
-  HOTFIX(this);
   const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * perServerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
@@ -123,7 +120,6 @@ void Page_Bourse::turnPage(int by) {
 }
 
 void Page_Bourse::showItemByPage() {
-  HOTFIX(this);
   const auto first = std::min(std::size_t(page_ - 1) * perPage, orders_.size());
   const auto count = std::min(orders_.size() - first, std::size_t(perPage));
   rows_.show(int(count), [&](SolTradeItem& row, int index) {
@@ -154,7 +150,6 @@ void Page_Bourse::choose(std::optional<CLS_DesignInfo> order) {
 }
 
 void Page_Bourse::showDeal() {
-  HOTFIX(this);
   const auto* player = UserDataManagerClient::GetUserInfoBase();
   const auto* privilege = UIDataManager::GetVipPrivilege();
   if (!player || !privilege) return;
@@ -182,7 +177,6 @@ void Page_Bourse::showDeal() {
 }
 
 void Page_Bourse::confirm() {
-  HOTFIX(this);
   const auto mode = BourseManager::Instance().ExchangeMode;
   const auto gold = groups_.value() * groupSize_;
   if (tab().own) {
@@ -200,7 +194,6 @@ void Page_Bourse::confirm() {
 // --- past trades --------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::showTradeLog() {
-  HOTFIX(this);
   constexpr int purchases = 1, sales = 2;
   GameMsgHandler::SendRequestTransactionLogList(Tog_Sold_Journal->on() ? sales : purchases);
 }

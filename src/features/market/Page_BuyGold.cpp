@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "net/send.h"
 #include "ui/UIManager.h"
 
@@ -34,7 +33,6 @@ void Page_BuyGold::OnLoadedUIObj() {
 }
 
 void Page_BuyGold::UpDateInfo() {
-  HOTFIX(this);
   const auto affordable = std::clamp<std::int64_t>(UserDataManagerClient::GetUserGem() / ingotsEach, 1, mostTimes);
   Sld_input->setRange(1, float(affordable));
   Sld_input->setValue(1);
@@ -51,7 +49,6 @@ void Page_BuyGold::SetNeedMateraildata() {
 }
 
 void Page_BuyGold::Btn_BuyClick() {
-  HOTFIX(this);
   if (UserDataManagerClient::GetUserGem() < ingotsEach) return MainManager::UI().setHurryPrompt("元宝不足！");
   send(C2G_Buy_Gold{.times = int(Sld_input->value())});
 }

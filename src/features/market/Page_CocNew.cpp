@@ -4,7 +4,6 @@
 #include "app/MessageDispatcher.h"
 #include "data/UIDataManager.h"
 #include "data/warrior_lists.h"
-#include "engine/script/hook.h"
 #include "features/market/CocInfoMgr.h"
 #include "handlers/Auction.h"
 #include "ui/Page_help.h"
@@ -33,7 +32,6 @@ void Page_CocNew::OnLoadedUIObj() {
 void Page_CocNew::OnRelease() { CocInfoMgr::Instance().ClearSellList(); }
 
 void Page_CocNew::showTab(const Toggle& tab) {
-  HOTFIX(this);
   Tran_BuyFace->node().setActive(&tab == &Btn_BuyFace);
   Tran_SellFace->node().setActive(&tab == &Btn_SellFace);
   Tran_TransactionDes.setActive(&tab == &Btn_Des);
@@ -46,7 +44,6 @@ void Page_CocNew::showTab(const Toggle& tab) {
 
 // The trades of the side that the player comes from.
 void Page_CocNew::BuyTransctionDesOnClick() {
-  HOTFIX(this);
   showTab(Btn_Des);
   requestLog(CocInfoMgr::Instance().mSellOrBuy ? EAuctionLogType::Buy : EAuctionLogType::Sell);
 }

@@ -9,7 +9,6 @@
 #include "data/screen_state.h"
 #include "data/tables/market.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "features/market/ShopData.h"
 #include "handlers/Shop.h"
 #include "ui/TextColorManager.h"
@@ -46,7 +45,6 @@ void Page_Shop::OnLoadedUIObj() {
 }
 
 void Page_Shop::buyGoodsRet(const Pages& pages) {
-  HOTFIX(this);
   take(pages);
   if (dictPage.empty()) return;
   if (!dictPage.find(currentPageType)) currentPageType = dictPage.begin()->first;
@@ -55,7 +53,6 @@ void Page_Shop::buyGoodsRet(const Pages& pages) {
 }
 
 void Page_Shop::refresh(const G2C_Shop_List& list) {
-  HOTFIX(this);
   take(list.DictPage);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
   if (dictPage.empty()) return;
@@ -119,7 +116,6 @@ void Page_Shop::showTime() {
 }
 
 void Page_Shop::select(std::int32_t goods) {
-  HOTFIX(this, goods);
   currentID = goods;
   Tran_itemInfo.setActive(true);
   const auto& row = *ConfigUtil::mConfigShopGoodsData[goods];
@@ -173,7 +169,6 @@ void Page_Shop::refreshCost() {
 }
 
 void Page_Shop::buyClick() {
-  HOTFIX(this);
   const auto& row = *ConfigUtil::mConfigShopGoodsData[currentID];
   const auto price = Txt_totelCost->text() + ShopData::GetMoneyNameByEType(EAwardType(row.MoneyType));
   MainManager::UI().ShowPopUpShop(

@@ -7,7 +7,6 @@
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "engine/script/hook.h"
 #include "features/buildings/city_buildings.h"
 #include "features/market/TreasureCabinetDataPro.h"
 #include "handlers/Shop.h"
@@ -50,7 +49,6 @@ void Page_TreasureCabinet::open(std::string_view tab) {
 }
 
 void Page_TreasureCabinet::CreateScroll() {
-  HOTFIX(this);
   const auto& cabinet = TreasureCabinetDataPro::Instance();
   Tran_PurchaseConfirmation.setActive(false);
   Txt_num->setText(std::to_string(cabinet.Contribution));
@@ -76,7 +74,6 @@ void Page_TreasureCabinet::CreateScroll() {
 }
 
 void Page_TreasureCabinet::itemBtnClick(const ConfigCityShop& goods, const ConfigItem& item) {
-  HOTFIX(this);
   if (pavilionLevel() < goods.OpenLevel) return MainManager::UI().setHurryPrompt("LangIns190527_003");
   Itemconfigid = goods.Id;
   buyIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::None);

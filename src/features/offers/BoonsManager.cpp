@@ -3,16 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/script/class.h"
-
-// Scripts get no handle: it wouldn't outlive a logout.
-static const script::Class<void> exposed{
-    "BoonsManager",
-    {{"SetNeedGotoFunction", +[](bool need) { BoonsManager::Instance().mNeedGotoFunction = need; }},
-     {"TimeLimitHaveDown", +[] { return BoonsManager::Instance().TimeLimitHaveDown; }},
-     {"ToTaltopDown", +[] { return BoonsManager::Instance().ToTaltopDown; }},
-     {"GetPosition", +[](float v) { return BoonsManager::Instance().GetPosition(v); }},
-     {"GetScale", +[](float v) { return BoonsManager::Instance().GetScale(v); }}}};
 
 float BoonsManager::GetPosition(float v) const { return std::clamp(v, 0.f, 1.f) * Width; }
 

@@ -2,7 +2,6 @@
 
 #include "data/LanguageManager.h"
 #include "data/tables/clans.h"
-#include "engine/script/hook.h"
 #include "features/offers/offer_widgets.h"
 #include "resources/LoadSpriteManager.h"
 #include "sdk/SDKManager.h"
@@ -12,7 +11,6 @@ void Com_RechargeInfo::OnLoadedUIObj() {
 }
 
 void Com_RechargeInfo::Init(const ConfigRecharge& data, bool boughtBefore, const ConfigRechargeBox* boxinfo) {
-  HOTFIX(this, data.Id, boughtBefore);
   id_ = data.Id;
   const auto* product = SDKManager::Instance().productOf(data.Id);
   Txt_ToBuy->setText(inWon(product ? product->price : data.RmbCost));
@@ -26,6 +24,5 @@ void Com_RechargeInfo::Init(const ConfigRecharge& data, bool boughtBefore, const
 }
 
 void Com_RechargeInfo::PayforPerson() {
-  HOTFIX(this);
   SDKManager::Instance().Pay(id_);
 }

@@ -4,7 +4,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
 #include "ui/UIManager.h"
@@ -26,7 +25,6 @@ class CumulativeBuyTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_CumulativeBuy_Info(); }
 
   void CreatAddToBuyInfo(const G2C_CumulativeBuy_Info& info) {
-    HOTFIX(this);
     const auto* step = stepOrLast(ConfigUtil::mConfigTotalBuyGiftData, info.NextId);
     if (!step) return;
     open();
@@ -39,7 +37,6 @@ class CumulativeBuyTab : public BoonsTab {
   }
 
   void AddToBuyGiftClick() {
-    HOTFIX(this);
     if (UserDataManagerClient::GetUserGem() < NextCost) return MainManager::UI().setHurryPrompt("Chongbang_18");
     MainManager::UI().ShowPopUpShop({.Text = Util::StringFormat("Chongbang_17", NextCost),
                                      .PopType = ePopUpType::TypeCancelOK,

@@ -3,7 +3,6 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
@@ -23,7 +22,6 @@ class CumulativeChargeTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_CumulativeCharge_Info(); }
 
   void CreatCumulativeInfo(const G2C_CumulativeCharge_Info& info) {
-    HOTFIX(this);
     const auto* step = selected() ? stepOrLast(ConfigUtil::mConfigRechargeGiftData, info.NextId) : nullptr;
     if (!step) return;
     open();
@@ -39,7 +37,6 @@ class CumulativeChargeTab : public BoonsTab {
   }
 
   void ToBugTotalTop() {
-    HOTFIX(this);
     const auto mark = Page_Boons::mark(EFlagInt::累计充值领取标识);
     if (mark == 1) GameMsgHandler::Send_C2G_CumulativeCharge_GetAward();
     if (mark == 0) goRecharge();

@@ -4,7 +4,6 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
@@ -21,7 +20,6 @@ public:
   const ConfigGiftbagDaily* _config = nullptr;
 
   void LoadInfo(const ConfigGiftbagDaily& bag, int purchasedTimes) {
-    HOTFIX(this, bag.Id, purchasedTimes);
     _config = &bag;
     setKey(Txt_Title, bag.Name);
     setKey(Txt_Des, bag.Desc);
@@ -56,7 +54,6 @@ class DailyGiftTab : public BoonsTab {
   void select() override { GameMsgHandler::RequestDailyGift(); }
 
   void ReceiveDailyGiftInfo(const G2C_DailyBag_Info& info) {
-    HOTFIX(this);
     open();
     bought_ = info.DictInfo;
     LoadDailyGiftInfo();
@@ -95,7 +92,6 @@ class DailyGiftTab : public BoonsTab {
   }
 
   void OnDailyGiftBoxClick() {
-    HOTFIX(this);
     if (!knowsBox()) return;
     if (bought_.get(box_->Id) != 0) return MainManager::UI().setHurryPrompt("宝箱已领取!");
     purchasing_ = box_;
@@ -103,7 +99,6 @@ class DailyGiftTab : public BoonsTab {
   }
 
   void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {
-    HOTFIX(this, bag.Id);
     if (bought_.get(bag.Id) >= bag.Number) return MainManager::UI().setHurryPrompt("购买次数不足!");
     if (KestoSDK::Instance().IsPurchasing()) return;  // the reward to come is that purchase's
     purchasing_ = &bag;
@@ -113,7 +108,6 @@ class DailyGiftTab : public BoonsTab {
 
   // The push doesn't name its bag. One that nobody here waits for, as of a recovered purchase, makes the tab ask again.
   void ReceivePurchaseDailyGift(const G2C_DailyBag_PushAward& push) {
-    HOTFIX(this);
     const auto* bag = std::exchange(purchasing_, nullptr);
     if (!bag) {
       MainManager::OpenUI().OpenGeneralAward(push.ListAward);

@@ -7,7 +7,6 @@
 #include "data/tables/offers.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
@@ -37,7 +36,6 @@ class FirstChargeTab : public BoonsTab {
   void select() override { FirstTopUp_Info(); }
 
   void FirstTopUp_Info() {
-    HOTFIX(this);
     open();
     if (ConfigUtil::mConfigFirstRechargeData.size() == 0) return;
     const auto& gift = *ConfigUtil::mConfigFirstRechargeData.begin();
@@ -71,13 +69,11 @@ class FirstChargeTab : public BoonsTab {
   }
 
   void BuyTheFirstGift() {
-    HOTFIX(this);
     if (mark() == 1) GameMsgHandler::Send_C2G_FirstCharge_GetAward();
     if (mark() == 0) MainManager::Goto().OnGoTo("Function_charge");
   }
 
   void FirstAwardInfo(const G2C_FirstCharge_GetAward&) {
-    HOTFIX(this);
     screen().RefreshResHot();
     Btn_BuyTopUp.showClaimed();
   }

@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/ChestBar.h"
 #include "handlers/Preference.h"
@@ -20,7 +19,6 @@ namespace {
 class SolGrowFunListItem : public UIBase {
 public:
   void SetData(const ConfigFund& step, int state, bool bought) {
-    HOTFIX(this, step.Id, state, bought);
     Num = step.Id;
     state_ = bought ? state : 0;
     Txt_GrowListTop->setText(Util::StringFormat("Fund_title_1", step.Level));
@@ -49,7 +47,6 @@ private:
     setOnClick([this] { ActiveDicItemClick(); }, Btn_GrowToRece.button);
   }
   void ActiveDicItemClick() {
-    HOTFIX(this);
     if (state_ == Claimable) GameMsgHandler::Send_C2G_LvFund_GetSelfAward(Num);
     if (state_ == NotReached) MainManager::Goto().OnGoTo("FieldBuild_story");
   }
@@ -75,7 +72,6 @@ class GrowthFundTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_LvFund_Info(); }
 
   void CreatGrowFundInfo(const G2C_LvFund_Info& info) {
-    HOTFIX(this);
     localInfo = info;
     open();
     Btn_GrowToreceive.show(ButtonType::yellow5, !info.bBuy, priceOf(ERechargeType::充值获得基金));
@@ -101,13 +97,11 @@ class GrowthFundTab : public BoonsTab {
   }
 
   void GetBoxAward(const ConfigFundGift& gift) {
-    HOTFIX(this, gift.Id);
     if (localInfo.DictGlobalInfo.get(gift.Id) == Claimable) GameMsgHandler::Send_C2G_LvFund_GetGlobalAward(gift.Id);
     else MainManager::OpenUI().OpenAwardBox(gift.Reward);
   }
 
   void BuyGrowFundClick() {
-    HOTFIX(this);
     if (const auto* fund = GetEGlobalDataAll(ERechargeType::充值获得基金)) SDKManager::Instance().Pay(fund->Id);
   }
 };

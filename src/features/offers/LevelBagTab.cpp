@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
@@ -24,7 +23,6 @@ public:
   const ConfigGiftbagLevel* mCfgData = nullptr;
 
   void SetData(const ConfigGiftbagLevel& bag, int num) {
-    HOTFIX(this, bag.Id, num);
     mCfgData = &bag;
     Img_Gary.setActive(num >= bag.Number);
     Btn_Buy.show(ButtonType::green6, num < bag.Number, std::to_string(bag.Price));
@@ -57,7 +55,6 @@ class LevelBagTab : public BoonsTab {
   }
 
   void RefreshGiftbagLevel(const G2C_LevelBag_Info& info) {
-    HOTFIX(this);
     auto bags = rowsOf(ConfigUtil::mConfigGiftbagLevelData);
     std::erase_if(bags, [&](const auto* bag) { return !info.DictInfo.contains(bag->Id); });
     std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
@@ -70,7 +67,6 @@ class LevelBagTab : public BoonsTab {
   }
 
   void OnBtnBuyClick(const ConfigGiftbagLevel& bag) {
-    HOTFIX(this, bag.Id);
     auto& ui = MainManager::UI();
     if (GetUserLevel() < bag.Rank) return ui.ShowPopUp(Util::StringFormat("GiftbagLevel_title_tips_3", bag.Rank));
     if (GetUserGem() < bag.Price) return ui.ShowPopUp("GiftbagLevel_title_tips_4");
@@ -81,7 +77,6 @@ class LevelBagTab : public BoonsTab {
   }
 
   void GetGiftbagLevel(const G2C_LevelBag_GetAward&) {
-    HOTFIX(this);
     screen().RefreshIngotText();
     if (confirmed_) MainManager::OpenUI().OpenGeneralAward(confirmed_->Reward);
     screen().RefreshResHot();

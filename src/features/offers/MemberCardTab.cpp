@@ -7,7 +7,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "sdk/SDKManager.h"
@@ -38,7 +37,6 @@ class MemberCardTab : public BoonsTab {
   void select() override { MemberAwake(); }
 
   void MemberAwake() {
-    HOTFIX(this);
     open();
     card = rowsOf(ConfigUtil::mConfigMemberCardData);
     std::ranges::stable_sort(card, {}, &ConfigMemberCard::Price);
@@ -55,7 +53,6 @@ class MemberCardTab : public BoonsTab {
   }
 
   void ToBuyMembClick(int place) {
-    HOTFIX(this, place);
     if (place < int(card.size())) SDKManager::Instance().Pay(card[std::size_t(place)]->Id);
   }
 };

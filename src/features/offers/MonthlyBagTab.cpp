@@ -8,7 +8,6 @@
 #include "data/tables/offers.h"
 #include "engine/display.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsManager.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Carousel.h"
@@ -24,7 +23,6 @@ public:
   const ConfigGiftbagMonthly* bag = nullptr;
 
   void Init(const ConfigGiftbagMonthly& row, int bought) {
-    HOTFIX(this, row.Id, bought);
     bag = &row;
     setKey(Txt_MouthGiftName, row.Name);
     Txt_MouthGiftMoney->setText(Util::StringFormat("ChargeLimit_dec8", row.CostPrice));
@@ -51,7 +49,6 @@ private:
     setOnClick([this] { MouthOnClick(); }, Btn_BuyMouthGift.button);
   }
   void MouthOnClick() {
-    HOTFIX(this);
     if (!Img_zhezhao->activeSelf()) SDKManager::Instance().Pay(bag->Id);
   }
 };
@@ -82,7 +79,6 @@ class MonthlyBagTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_MonthlyBag_Info(); }
 
   void RefreshGiftByMouth(const G2C_MonthlyBag_Info& info) {
-    HOTFIX(this);
     open();
     const auto bags = rowsOf(ConfigUtil::mConfigGiftbagMonthlyData);
     if (mouthGift.empty()) carousel_ = Carousel(int(bags.size()));

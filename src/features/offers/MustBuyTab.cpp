@@ -5,7 +5,6 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
 #include "sdk/SDKManager.h"
@@ -16,7 +15,6 @@ namespace {
 class SolMustBuyListItem : public UIBase {
 public:
   void SetData(const ConfigGiftbagMustBuy& bag, int bought) {
-    HOTFIX(this, bag.Id, bought);
     data = &bag;
     setKey(Txt_MustBuyListTop, bag.Name);
     Tran_MustBuyItemPos.show(bag.Reward);
@@ -52,7 +50,6 @@ class MustBuyTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_MustBuy_Info(); }
 
   void CreatMustBuyInfo(const G2C_MustBuy_Info& info) {
-    HOTFIX(this);
     open();
     auto bags = rowsOf(ConfigUtil::mConfigGiftbagMustBuyData);
     std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });

@@ -13,7 +13,6 @@
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/activities/SolBoonsTitle.h"
 #include "features/offers/BoonsManager.h"
@@ -110,7 +109,6 @@ std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
 }
 
 void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
-  HOTFIX(this);
   auto wanted = DoGoToCheck();
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
@@ -139,7 +137,6 @@ const CLS_PreferenceInfo* Page_Boons::offer(EPreferenceId id) const {
 }
 
 void Page_Boons::OnTitleItemClick(EPreferenceId id) {
-  HOTFIX(this, id);
   _selectedActivityId = id;
   UTLog::Log("_selectedActivityId = {}", int(id));
   for (const auto& row : _titleItemList) row->SetSelect(int(id));
@@ -147,7 +144,6 @@ void Page_Boons::OnTitleItemClick(EPreferenceId id) {
 }
 
 void Page_Boons::SendMsg(EPreferenceId id) {
-  HOTFIX(this, id);
   const auto tab = std::ranges::find(PrefrerencePanelList, id, [](const Ref<BoonsTab>& panel) { return panel->id; });
   if (tab != PrefrerencePanelList.end()) (*tab)->select();
   else SendMsgLua(int(id));
@@ -158,7 +154,7 @@ void Page_Boons::SendMsg(EPreferenceId id) {
   LoadBannerInfo(*row);
 }
 
-void Page_Boons::SendMsgLua(int id) { HOTFIX(this, id); }  // for offers that a script brings
+void Page_Boons::SendMsgLua(int id) { }  // for offers that a script brings
 
 void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
   for (const auto& tab : PrefrerencePanelList) tab->node().setActive(tab.get() == panel);
@@ -180,7 +176,6 @@ void Page_Boons::explain(std::string_view title, std::string_view text) {
 void Page_Boons::RefreshIngotText() { Txt_Own->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGem())); }
 
 void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
-  HOTFIX(this, row.PreferenceId);
   setKey(Txt_Des, row.Desc);
   const auto* times = offer(_selectedActivityId);
   Txt_LeftTimeVal.setActive(times && _selectedActivityId != 必买礼包);
@@ -194,7 +189,6 @@ void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
 }
 
 void Page_Boons::LoadBannerInfo(const ConfigPreference& row) {
-  HOTFIX(this, row.PreferenceId);
   static const std::map<EPreferenceId, std::string> ownBanners{
       {每月礼包, "ui_mylb_banner"}, {累计购买礼包, "ui_lmlb_banner"}, {袁绍来袭, "ui_xslb_banner"}};
   const auto id = EPreferenceId(row.PreferenceId);

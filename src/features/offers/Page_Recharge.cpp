@@ -8,7 +8,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
 #include "data/tables/clans.h"
-#include "engine/script/hook.h"
 #include "features/offers/offer_widgets.h"
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
@@ -38,7 +37,6 @@ void Page_Recharge::showBalances() {
 }
 
 void Page_Recharge::OnShowPayfor() {
-  HOTFIX(this);
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   if (!misc) return;
   auto packs = rowsOf(ConfigUtil::mConfigRechargeData);

@@ -6,7 +6,6 @@
 #include "data/award_look.h"
 #include "data/awards.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
@@ -22,7 +21,6 @@ namespace {
 class SolSpiritGetItem : public UIBase {
 public:
   void SetData(const ConfigGetEnergy& meal, int getState) {
-    HOTFIX(this, meal.Id, getState);
     enum { TooEarly = 1, Free = 2, ForIngots = 3, Eaten = 4 };
     mcfgData = &meal;
     LoadAwardItems();
@@ -71,7 +69,6 @@ private:
   }
 
   void SpiritGetadd() {
-    HOTFIX(this);
     const auto awards = parseAwards(mcfgData->Award);
     MainManager::UI().ShowPopUpShop(
         {.Text = Util::StringFormat("Physical_tips_4", mcfgData->Cost, awards.empty() ? 0 : awards[0].Count),
@@ -92,7 +89,6 @@ class StaminaTab : public BoonsTab {
   }
 
   void Preference_SpiritInfo(const G2C_Preference_SpiritInfo& info) {
-    HOTFIX(this);
     std::vector<const ConfigGetEnergy*> meals;
     for (const auto& [meal, state] : info.DictInfo)
       if (const auto* row = ConfigUtil::mConfigGetEnergyData[meal]) meals.push_back(row);

@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/ChestBar.h"
 #include "features/offers/Page_Boons.h"
@@ -43,7 +42,6 @@ class TimedBagTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_TimedBag_Info(); }
 
   void CreatTimeLimitInfo(const G2C_TimedBag_Info& info) {
-    HOTFIX(this);
     if (!selected() || !finalBag_ || daily.empty()) return;
     open();
     State = info.DictInfo;
@@ -72,7 +70,6 @@ class TimedBagTab : public BoonsTab {
   }
 
   void LimitGiftPosIconshow(int index) {
-    HOTFIX(this, index);
     const auto& day = *daily[std::size_t(index)];
     shownDay_ = day.Id;
     Tran_BoxGift->pointAt(index);
@@ -87,7 +84,6 @@ class TimedBagTab : public BoonsTab {
   }
 
   void GoTimeClick() {
-    HOTFIX(this);
     if (State.get(shownDay_) == Claimable) GameMsgHandler::Send_C2G_TimedBag_GetAward(shownDay_);
     else goRecharge();
   }

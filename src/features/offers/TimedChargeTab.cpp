@@ -5,7 +5,6 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
-#include "engine/script/hook.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/ChestBar.h"
 #include "handlers/Preference.h"
@@ -33,7 +32,6 @@ class TimedChargeTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_TimedCharge_Info(); }
 
   void GetLImitInfo(const G2C_TimedCharge_Info& info) {
-    HOTFIX(this);
     if (steps_.empty()) return;
     open();
     msg = info;
@@ -49,7 +47,6 @@ class TimedChargeTab : public BoonsTab {
   }
 
   void AddReceivePosShow(int index) {
-    HOTFIX(this, index);
     const auto& step = *steps_[std::size_t(index)];
     RecNum = step.Id;
     Tran_AddBoxGift->pointAt(index);
@@ -70,7 +67,6 @@ class TimedChargeTab : public BoonsTab {
   }
 
   void BuyLimitAddClick() {
-    HOTFIX(this);
     if (msg.DictInfo.get(RecNum) == Claimable) GameMsgHandler::Send_C2G_TimedCharge_GetAward(RecNum);
     else goRecharge();
   }

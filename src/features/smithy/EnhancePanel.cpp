@@ -8,7 +8,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "handlers/Equip.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -60,7 +59,6 @@ void EnhancePanel::OnLoadedUIObj() {
 // --- how the piece stands -----------------------------------------------------------------------------------------------
 
 void EnhancePanel::show(const WorkShopEquipInfo* piece) {
-  HOTFIX(this);
   const bool same = piece && piece_ && piece->mInfo->Id == piece_->mInfo->Id;
   piece_ = piece ? std::optional(*piece) : std::nullopt;
   mUIShowObj->setActive(piece != nullptr);
@@ -140,7 +138,6 @@ void EnhancePanel::showButtons() {
 // --- one step -----------------------------------------------------------------------------------------------------------
 
 void EnhancePanel::OnIntensifyBtnClick() {
-  HOTFIX(this);
   if (!piece_ || !mUpData) return;
   _isOneKeyIntensify = false;
   const int level = levelOf(*mUpData);
@@ -169,7 +166,6 @@ void EnhancePanel::buyRune() {
 }
 
 void EnhancePanel::IntensifyEquip() {
-  HOTFIX(this);
   constexpr double swing = 0.1;
   if (!piece_) return;
   for (const auto* cost : {&Tran_Icon1, &Tran_Icon2}) playEffect(*this, "eff_ui_shengji_1", cost->node(), 1);
@@ -184,7 +180,6 @@ void EnhancePanel::IntensifyEquip() {
 }
 
 void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
-  HOTFIX(this, answer);
   if (!piece_ || !mUpData) return;
   const auto before = std::exchange(*mUpData, answer.IntensityInfo);
   const auto result = EIntensifyResult(answer.IntensifyResult);
@@ -198,7 +193,6 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
 // --- again and again, as long as nothing can happen to the piece --------------------------------------------------------
 
 void EnhancePanel::ClickOneKeyIntensify() {
-  HOTFIX(this);
   constexpr int neverSafe = 9;
   if (!piece_ || !mUpData) return;
   if (piece_->mInfo->Intensify >= neverSafe) return MainManager::UI().setHurryPrompt(" Ins_20190829_032");
@@ -207,7 +201,6 @@ void EnhancePanel::ClickOneKeyIntensify() {
 }
 
 void EnhancePanel::setOneByOne(bool on) {
-  HOTFIX(this, on);
   if (oneByOne_) std::exchange(oneByOne_, {})->stop();
   answered_.reset();
   isOneByOne_ = UIDataManager::OneKeyIntensifing = on;

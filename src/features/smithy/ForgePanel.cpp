@@ -5,13 +5,11 @@
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "handlers/Equip.h"
 
 // --- what has been made -------------------------------------------------------------------------------------------------
 
 void ForgePanel::showMade(const G2C_Smith_Do& made) {
-  HOTFIX(this, made);
   Tran_GoodsList.setActive(true);
   const bool items = !made.Items.empty();
   mListItemList.show(int(items ? made.Items.size() : made.EquipInfo.size()), [&](SolListItem& row, int index) {
@@ -21,7 +19,6 @@ void ForgePanel::showMade(const G2C_Smith_Do& made) {
 }
 
 void ForgePanel::SureBtnOnClick() {
-  HOTFIX(this);
   Tran_GoodsList.setActive(false);
   GameMsgHandler::SendSmithStartToServer();  // he owns other things now
 }
@@ -50,7 +47,6 @@ void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
 }
 
 void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
-  HOTFIX(this, kind);
   chosen_ = kind;
   mTitleTagList.show(int(kinds_.size()), [this](SolKind& row, int index) {
     setOnClick([this, index] { TitleTagOnClickCallBack(std::size_t(index)); }, row.Tog_kind);

@@ -2,7 +2,6 @@
 
 #include "app/Util.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/play_effect.h"
@@ -30,14 +29,12 @@ void IntensifyResult::OnLoadedUIObj() {
 }
 
 void IntensifyResult::ShowEquipIntensifyResult(const News& news) {
-  HOTFIX(this);
   mUIShowObj->setActive(true);
   Tran_StrengSuccess.setActive(false);
   delay(0.5, [this, news] { ShowResult(news); });
 }
 
 void IntensifyResult::ShowResult(const News& news) {
-  HOTFIX(this);
   const bool isBroken = news.result == EIntensifyResult::装备碎裂;
   const auto title = titleOf(news.result);
   Tran_StrengSuccess.setActive(true);

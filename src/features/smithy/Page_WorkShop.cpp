@@ -2,7 +2,6 @@
 
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "features/generals/WarriorData.h"
 #include "ui/Page_help.h"
 
@@ -33,7 +32,6 @@ void Page_WorkShop::OnLoadedUIObj() {
 }
 
 void Page_WorkShop::open(std::string_view tab) {
-  HOTFIX(this, tab);
   const bool works = tab == "equip" || tab == "recast", forges = !works && tab != "levelup";
   _isWp = tab == "recast";
   Tran_Forge.setActive(forges);

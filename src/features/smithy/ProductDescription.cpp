@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/smithy/recipes.h"
 #include "resources/LoadSpriteManager.h"
@@ -36,7 +35,6 @@ void ProductDescription::OnLoadedUIObj() {
 }
 
 void ProductDescription::show(const ConfigEquip& row) {
-  HOTFIX(this);
   mUIShowObj->setActive(true);
   MainManager::LoadSprite().setImageSprite(*Img_frame, UIDataManager::mItemQuality(row.Quality));
   MainManager::LoadSprite().setImageSprite(*Img_EquipIcon, row.Icon);

@@ -7,7 +7,6 @@
 #include "app/Util.h"
 #include "data/global_constants.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "handlers/Equip.h"
 #include "resources/LoadSpriteManager.h"
@@ -70,7 +69,6 @@ void RecastPanel::OnLoadedUIObj() {
 
 // The answer may be ahead of the news of the player's equipment.
 void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
-  HOTFIX(this, piece);
   MainManager::UI().setHurryPrompt("LangIns_297");
   if (changed) changed();
   if (!piece_ || piece_->mInfo->Id != piece.Id) return;
@@ -79,7 +77,6 @@ void RecastPanel::showRecast(const CLS_EquipInfo& piece) {
 }
 
 void RecastPanel::show(const WorkShopEquipInfo* piece) {
-  HOTFIX(this);
   mUIShowObj->setActive(piece != nullptr);
   if (!piece) return piece_.reset();
   if (!piece_ || piece_->mInfo->Id != piece->mInfo->Id) {
@@ -121,13 +118,11 @@ void RecastPanel::InitializeHighInfo() {
 }
 
 void RecastPanel::ClickLock(Affix& affix) {
-  HOTFIX(this);
   affix.setLocked(!affix.isLocked());
   InitializeHighInfo();
 }
 
 void RecastPanel::ClickBtnBeginHighWp() {
-  HOTFIX(this);
   if (!piece_) return;
   const auto& equip = *piece_->mInfo;
   const auto first = locked(ofBirth_), second = locked(gained_);

@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 
 void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();

@@ -8,7 +8,6 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
-#include "engine/script/hook.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_RushAward> screen;
@@ -54,7 +53,6 @@ void Page_RushAward::OnRelease() {
 }
 
 void Page_RushAward::InitFrom() {
-  HOTFIX(this);
   const int item = story().mJumpItemId, need = story().mJumpItemNumer;
   const bool wanted = ConfigUtil::mConfigItemData.ContainsKey(item);
   Tran_Form.setActive(wanted);
@@ -73,7 +71,6 @@ void Page_RushAward::showHeld() {
 }
 
 void Page_RushAward::refresh(const G2C_Station_Rush& answer) {
-  HOTFIX(this, answer);
   revealing_.end();
   raids_ = answer.ListListAward;
   Btn_Mask.setActive(true);

@@ -56,7 +56,6 @@ void Page_StoryChapt::OnLoadedUIObj() {
 void Page_StoryChapt::OnRelease() { story().mIsSweepingLevelUp = false; }
 
 void Page_StoryChapt::Init() {
-  HOTFIX(this);
   const auto* station = ConfigUtil::mConfigStationData[story().mCurrentStationId];
   if (!station) return;
   station_ = station;
@@ -94,7 +93,6 @@ void Page_StoryChapt::showAttempts() {
 }
 
 void Page_StoryChapt::LoadExtraAwardInfo() {
-  HOTFIX(this);
   auto awards = levels::awards(station_->NecessaryAward + "|" + station_->AwardShow);
   for (const auto& total : totals_) {
     std::int64_t sum = 0;
@@ -108,7 +106,6 @@ void Page_StoryChapt::LoadExtraAwardInfo() {
 }
 
 void Page_StoryChapt::SliderChanged() {
-  HOTFIX(this);
   Txt_ChooseNum->setText(GetProgressString(2, int(Sld_input->max()), raids(), true));
   Txt_RaidPower->setText(GetProgressString(2, levels::lord().Spirit, raids() * mNeedSpirit, true));
   Txt_Saodangquan->setText(GetProgressString(2, tickets(), raids(), true));
@@ -117,14 +114,12 @@ void Page_StoryChapt::SliderChanged() {
 // --- what an attempt takes
 
 bool Page_StoryChapt::CheckPowerAndNumer() {
-  HOTFIX(this);
   if (levels::lord().Spirit >= mNeedSpirit) return CheckResetNumer();
   levels::AddPower();
   return false;
 }
 
 bool Page_StoryChapt::CheckResetNumer() {
-  HOTFIX(this);
   if (mAttNum > 0) return true;
   const auto* vip = UIDataManager::GetVipPrivilege();
   const auto* fought = story().GetCurStationInfo();
@@ -143,7 +138,6 @@ bool Page_StoryChapt::CheckResetNumer() {
 }
 
 bool Page_StoryChapt::CheckSaodangquanNumber() {
-  HOTFIX(this);
   const int missing = raids() - tickets();
   if (missing <= 0) return true;
   GameHelper::ShowComPurchaseWindow()

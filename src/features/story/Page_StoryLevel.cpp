@@ -103,7 +103,6 @@ void Page_StoryLevel::onRefresh(const Payload& data) {
 bool Page_StoryLevel::hard() const { return section_ && section_->Type == hardType; }
 
 void Page_StoryLevel::Init() {
-  HOTFIX(this);
   RefreshButtonShow(!hard());
   if (std::exchange(mIsGoto, false)) openStation();
   FreshPower();
@@ -147,14 +146,12 @@ void Page_StoryLevel::showStations(const ConfigSection& section) {
 }
 
 void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
-  HOTFIX(this, isNormal);
   Img_Select_Nor.setActive(isNormal);
   Img_Select_Hard.setActive(!isNormal);
   MainManager::LoadSprite().setImageSprite(*Img_bgd, isNormal ? "ui_jqfb_bg_ptfb" : "ui_jqfb_bg_knfb");
 }
 
 void Page_StoryLevel::FreshPower() {
-  HOTFIX(this);
   timeTween.kill();
   Txt_tili->setText(fmt::format("{}/{}", story().Power, story().maxPower));
   if (story().Power >= story().maxPower) return Txt_remainTiliTime->setText("--:--");
@@ -173,7 +170,6 @@ void Page_StoryLevel::FreshPower() {
 }
 
 void Page_StoryLevel::CheckRedPoint() {
-  HOTFIX(this);
   const auto shown = section_->Id;
   Btn_Left.setActive(story().IsSectionMinStationUnlock(shown - 1));
   Btn_Right.setActive(story().IsSectionMinStationUnlock(shown + 1));
@@ -189,7 +185,6 @@ void Page_StoryLevel::CheckRedPoint() {
 }
 
 void Page_StoryLevel::CheckGuide() {
-  HOTFIX(this);
   if (std::exchange(story().mIsNeedShowLevelUp, false)) {
     MainManager::UI().OpenUI("Page_General_Award", EUIOderType::SupUI, [cover = Ref(*Tran_LevelUp)] {
       if (cover) cover->setActive(false);
@@ -206,7 +201,6 @@ void Page_StoryLevel::CheckGuide() {
 
 // Points at the station that is next.
 void Page_StoryLevel::OpenTips() {
-  HOTFIX(this);
   MainManager::OpenUI().HideGameTipsUI();
   if (AppMain::Instance().mLanguageType == LanguageType::韩语 || Tran_Section->activeSelf()) return;
   Node* next = nullptr;
@@ -227,7 +221,6 @@ SolChestBox::State Page_StoryLevel::chestState(int chest) const {
 }
 
 void Page_StoryLevel::FreshAwardBox() {
-  HOTFIX(this);
   if (!section_) return;
   const int gained = story().GetCurTotalStar(), possible = starsFor(2);
   Txt_curStarNum->setText(fmt::format("{}/{}", gained, possible));
@@ -240,7 +233,6 @@ void Page_StoryLevel::FreshAwardBox() {
 }
 
 void Page_StoryLevel::OnBoxClick(int chest) {
-  HOTFIX(this, chest);
   if (!section_) return;
   if (chestState(chest) == SolChestBox::State::Ready)
     return GameMsgHandler::Send_C2G_Station_Reward(section_->Id, StoryLevelData::GetFlag(chest));
@@ -251,7 +243,6 @@ void Page_StoryLevel::OnBoxClick(int chest) {
 
 // Asks for its stations, if the player may go there.
 bool Page_StoryLevel::RefreshSctionInfo(std::int32_t sectionId, bool showTips) {
-  HOTFIX(this, sectionId, showTips);
   if (!CheckLevelUnlock(sectionId)) return false;
   if (const int lacking = story().IsSectionMinStationUnlock(sectionId) ? 0 : story().CheckPreSection(sectionId)) {
     if (showTips) MainManager::UI().setHurryPrompt(lacking == 2 ? "FuBen_newtips4" : "FuBen_newtips3");

@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "features/guide/GuideManager.h"
 #include "features/story/levels.h"
@@ -47,7 +46,6 @@ void Page_StoryLine::showLine(int id) {
 
 // Who speaks first on a side comes in from there.
 void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
-  HOTFIX(this, line);
   auto& sprites = MainManager::LoadSprite();
   if (!line.Background.empty() && line.Background != "0") {
     sprites.setImageSprite(*Img_BG, line.Background);
@@ -78,7 +76,6 @@ void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
 }
 
 void Page_StoryLine::StoryLineClick() {
-  HOTFIX(this);
   if (m_click) showLine(m_CurStoryID + 1);
 }
 

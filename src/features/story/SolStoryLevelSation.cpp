@@ -4,11 +4,9 @@
 #include "data/StoryLevelData.h"
 #include "data/features.h"
 #include "data/tables/levels.h"
-#include "engine/script/hook.h"
 #include "ui/OpenUIManager.h"
 
 void SolStoryLevelSation::Init(const ConfigStation& configData) {
-  HOTFIX(this, configData);
   const auto& story = StoryLevelData::Instance();
   station_ = configData.Id;
   const char* const kind = GameHelper::GetStationType(station_) == 2 ? "LangBattle_014" : "LangBattle_013";
@@ -21,7 +19,6 @@ void SolStoryLevelSation::Init(const ConfigStation& configData) {
 }
 
 void SolStoryLevelSation::OnClick() {
-  HOTFIX(this);
   StoryLevelData::Instance().mCurrentStationId = station_;
   MainManager::OpenUI().OpenStoryLevelInfo();
 }

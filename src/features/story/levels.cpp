@@ -31,8 +31,6 @@ std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
 }
 
 void levels::AddPower() {
-  static script::Hook hook{"StoryLevelData.AddPower"};
-  if (hook.replaced()) return script::callReplacement<true>(hook);
   const int bought = StoryLevelData::Instance().mBuyCount;
   const auto* vip = UIDataManager::GetVipPrivilege();
   const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);

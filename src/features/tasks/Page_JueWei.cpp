@@ -9,7 +9,6 @@
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/tasks.h"
-#include "engine/script/hook.h"
 #include "features/tasks/nobility_bonuses.h"
 #include "net/send.h"
 #include "protocol/core/Title.h"
@@ -71,7 +70,6 @@ void Page_JueWei::drag(float points) {
 }
 
 void Page_JueWei::moveTo(int title) {
-  HOTFIX(this, title);
   mTargetValue = std::clamp(title, 0, std::max(int(_itemTransforms.size()) - 1, 0));
   moving_.kill();
   moving_ = tween::value(scope(), Ref(node()), place_, float(mTargetValue), 0.3, [this](float place) {
@@ -114,7 +112,6 @@ void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
 // --- the player's own ---------------------------------------------------------------------------------------------------
 
 void Page_JueWei::InitData() {
-  HOTFIX(this);
   UIDataManager::NobilityLv = misc().TitleId;  // he has seen it
   const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
   if (!own) return;
@@ -125,7 +122,6 @@ void Page_JueWei::InitData() {
 }
 
 void Page_JueWei::ClickAward() {
-  HOTFIX(this);
   const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
   if (!misc().TitleFlag) send(C2G_Title_GetAward{});
   else if (own) MainManager::OpenUI().OpenAwardBox(own->DailyReward);

@@ -4,7 +4,6 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
-#include "engine/script/hook.h"
 #include "features/tasks/affair_time.h"
 #include "features/worldmap/MapEventData.h"
 #include "resources/LoadSpriteManager.h"
@@ -31,7 +30,6 @@ void Page_MapEvent::OnLoadedUIObj() {
 }
 
 void Page_MapEvent::Init() {
-  HOTFIX(this);
   const auto& affair = MapEventData::Instance().mCurEvent;
   const bool runs = EAffairsState(affair.State) == EAffairsState::进行中;
   Txt_time.setActive(runs);

@@ -9,7 +9,6 @@
 #include "data/number_texts.h"
 #include "data/tables/tasks.h"
 #include "data/tables/warriors.h"
-#include "engine/script/hook.h"
 #include "features/tasks/affair_time.h"
 #include "features/worldmap/MapEventData.h"
 #include "handlers/Affairs.h"
@@ -64,7 +63,6 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
 bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活; }
 
 void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
-  HOTFIX(this);
   constexpr const char* captions[]{"LangIns_0225_42", "Military_affairs_02", "领取奖励", "已领奖"};
   const bool same = mCurData.AffairsIndex == affair.AffairsIndex;
   const bool wasOpen = same && mDataConfig && isOpen();
@@ -137,7 +135,6 @@ void Page_MapEvent_Info::listFree(std::optional<int> filter) {
 }
 
 void Page_MapEvent_Info::sortByPower() {
-  HOTFIX(this);
   strongestFirst_ = !strongestFirst_;
   Img_FigSorting.node().setScale({1, strongestFirst_ ? 1 : -1, 1});
   listFree();
@@ -152,7 +149,6 @@ void Page_MapEvent_Info::emptySlot() {
 }
 
 void Page_MapEvent_Info::AffairsItemClick(std::size_t slot) {
-  HOTFIX(this, int(slot));
   if (!isOpen()) return;
   mSelectIndex = slot;
   emptySlot();
@@ -160,7 +156,6 @@ void Page_MapEvent_Info::AffairsItemClick(std::size_t slot) {
 }
 
 void Page_MapEvent_Info::FreeItemClick(Warrior general) {
-  HOTFIX(this);
   if (!isOpen() || mSelectIndex >= chosen_.size()) return;
   emptySlot();
   std::erase(mScreeningList, general);
@@ -169,7 +164,6 @@ void Page_MapEvent_Info::FreeItemClick(Warrior general) {
 }
 
 void Page_MapEvent_Info::AutoChoose() {
-  HOTFIX(this);
   auto generals = pool();
   for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListJob.size()); ++slot) {
     const auto fitting = std::ranges::find(generals, mCurData.ListJob[slot], armOfGeneral);
@@ -185,7 +179,6 @@ void Page_MapEvent_Info::AutoChoose() {
 // --- going, coming back -------------------------------------------------------------------------------------------------
 
 void Page_MapEvent_Info::act() {
-  HOTFIX(this);
   switch (stateOf(mCurData)) {
     case 未激活: return begin();
     case 进行中:

@@ -7,7 +7,6 @@
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/tables/tasks.h"
-#include "engine/script/hook.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/tasks/affair_time.h"
 #include "features/worldmap/MapEventData.h"
@@ -41,7 +40,6 @@ void Page_MilitaryTask::OnLoadedUIObj() {
 }
 
 void Page_MilitaryTask::Init() {
-  HOTFIX(this);
   constexpr int ordinary = 1, weekly = 2;  // ConfigAffairs::Type
   const auto& all = MapEventData::Instance().mMapEventData;
   const auto typeOf = [](const CLS_Affairs& affair) {

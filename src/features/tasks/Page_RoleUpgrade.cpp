@@ -8,7 +8,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/functions.h"
-#include "engine/script/hook.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Page_General_Award.h"
 #include "ui/UIManager.h"
@@ -48,7 +47,6 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
 }
 
 void Page_RoleUpgrade::refresh(const GeneralAwardData& news) {
-  HOTFIX(this, news);
   constexpr std::size_t mostAwards = 4;
   Txt_Lv->setText(std::to_string(news.AfterLevel));
   Txt_PhysicalPower->setText(fmt::format("+{}", news.SpiritNew - news.SpiritOld));
@@ -84,7 +82,6 @@ void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen
 
 // Rewards that came meanwhile have waited for this.
 void Page_RoleUpgrade::close() {
-  HOTFIX(this);
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);
   auto& waiting = UserDataManager::Instance().UpAwardData;

@@ -5,7 +5,6 @@
 
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "handlers/Task.h"
 #include "ui/Com_LittleRedDot.h"
 
@@ -45,7 +44,6 @@ void Page_Task::RequestClan() {
 }
 
 void Page_Task::refresh(const ETaskType& told) {
-  HOTFIX(this, told);
   if (told == 势力任务 ? ofClan_ : !ofClan_) show();
 }
 
@@ -67,7 +65,6 @@ void Page_Task::show() {
 }
 
 void Page_Task::GetAll() {
-  HOTFIX(this);
   if (std::ranges::none_of(tasks_, &TaskInfo::isClaimable)) return MainManager::UI().setHurryPrompt("LangIns20190521_123");
   for (const auto type : ofClan_ ? std::vector{势力任务} : std::vector{主线任务, 支线任务})
     GameMsgHandler::SendGetAllTaskReward(type);

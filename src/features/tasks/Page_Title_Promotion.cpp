@@ -5,7 +5,6 @@
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/tasks/TaskCenter.h"
 #include "features/tasks/nobility_bonuses.h"
 #include "resources/LoadSpriteManager.h"
@@ -20,7 +19,6 @@ void Page_Title_Promotion::OnLoadedUIObj() {
 }
 
 void Page_Title_Promotion::SetTitleInfo(int title) {
-  HOTFIX(this, title);
   const auto* now = ConfigUtil::mConfigNobilityData[title];
   const auto* before = ConfigUtil::mConfigNobilityData.find(title - 1);
   if (!now) return;
@@ -44,7 +42,6 @@ void Page_Title_Promotion::SolBonus::show(const char* name, double before, doubl
 }
 
 void Page_Title_Promotion::ClickBgCloseUi() {
-  HOTFIX(this);
   auto& tasks = TaskCenter::Instance();
   const auto level = std::exchange(tasks.JueweiAndLvAwardData1, {});
   const auto awards = std::exchange(tasks.JueweiAndLvAwardData2, {});

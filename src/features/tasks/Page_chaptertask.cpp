@@ -13,7 +13,6 @@
 #include "data/tables/lord.h"
 #include "data/tables/tasks.h"
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/Task.h"
@@ -66,7 +65,6 @@ void Page_chaptertask::OnLoadedUIObj() {
 // --- the chapter --------------------------------------------------------------------------------------------------------
 
 void Page_chaptertask::Receive_Task_List() {
-  HOTFIX(this);
   LoadTitleInfo();
   announceTitle();
 
@@ -104,7 +102,6 @@ void Page_chaptertask::showRewards() {
 }
 
 void Page_chaptertask::OnClickGetAllTask() {
-  HOTFIX(this);
   if (!store().isChapterDone()) return MainManager::UI().setHurryPrompt("不可领取");
   ended_ = store().ChapterTaskInfo.Id;
   GameMsgHandler::SendGetAllTaskReward(ETaskType::章节任务);

@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/tasks.h"
 #include "data/task_lists.h"
-#include "engine/script/hook.h"
 #include "handlers/Task.h"
 #include "ui/OpenUIManager.h"
 
@@ -40,7 +39,6 @@ void Page_dailytask::OnLoadedUIObj() {
 }
 
 void Page_dailytask::SetInterFaceData() {
-  HOTFIX(this);
   Tran_dailytask.setActive(true);
   tasks_.clear();
   for (const auto& record : UIDataManager::GetShowListTask())

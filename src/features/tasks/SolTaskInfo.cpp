@@ -7,7 +7,6 @@
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/task_lists.h"
-#include "engine/script/hook.h"
 #include "features/buildings/task_jump.h"
 #include "handlers/Task.h"
 #include "resources/LoadSpriteManager.h"
@@ -67,7 +66,6 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
 }
 
 void SolTaskInfo::ClickBtn() {
-  HOTFIX(this);
   if (mInfo.mState == ETaskState::已完成条件) return GameMsgHandler::SendGetTaskReward(mInfo.mType, mInfo.mInfo.Tuid);
   if (mInfo.mState != ETaskState::未完成条件) return;
   TaskLists::Instance().m_SkipConfigId = mInfo.configid;

@@ -9,7 +9,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/red_dots.h"
 #include "data/tables/tasks.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "handlers/Task.h"
 #include "ui/OpenUIManager.h"
@@ -40,12 +39,10 @@ TaskTable* TaskCenter::tableOf(ETaskType type) {
 // --- asking -------------------------------------------------------------------------------------------------------------
 
 void TaskCenter::OnRequestAllTask() {
-  HOTFIX(this);
   for (const auto type : {主线任务, 势力任务, 每日任务, 支线任务, 章节任务}) OnRequestTaskInfo(type, {}, type != 势力任务);
 }
 
 void TaskCenter::OnRequestTaskInfo(ETaskType type, Action fresh, bool onlyWithClan) {
-  HOTFIX(this, type, fresh, onlyWithClan);
   OnTaskFreshEvent = std::move(fresh);
   if (auto* table = tableOf(type)) table->clear();
   if (type == 章节任务) GameMsgHandler::SendRequestChapterTaskList();
@@ -91,7 +88,6 @@ bool isOver(const CLS_TaskInfo& task) {
 }  // namespace
 
 void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
-  HOTFIX(this, answer);
   const auto type = ETaskType(answer.TaskType);
   if (auto* table = tableOf(type); table && type != 章节任务)
     for (const auto& task : answer.ListTask)
@@ -101,7 +97,6 @@ void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
 }
 
 void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
-  HOTFIX(this, answer);
   ChapterTaskInfo = answer.TaskInfo;
   for (const auto& task : ChapterTaskInfo.ListTask)
     if (auto filed = TaskInfo::of(task, 章节任务)) ChapterTask.insert(task.Id, std::move(*filed));
@@ -120,7 +115,6 @@ void TaskCenter::Refresh(ETaskType type) {
 // --- awards -------------------------------------------------------------------------------------------------------------
 
 void TaskCenter::OnGetTaskAward(const std::vector<CLS_AwardItem>& awards) {
-  HOTFIX(this, awards);
   if (awards.empty()) return;
   if (UserDataManagerClient::GetJueweiUp()) {
     JueweiAndLvAwardData2 = {.AwardType = AwardType::GetAward, .Cls_award_List = awards};

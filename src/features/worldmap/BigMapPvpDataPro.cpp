@@ -5,14 +5,12 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
-#include "engine/script/hook.h"
 
 bool BigMapPvpDataPro::breached() const {
   return std::ranges::any_of(CityInfo.DictCamp, [](const auto& camp) { return camp.second.WallHp.Value <= 0; });
 }
 
 void BigMapPvpDataPro::RankPvpScore() {
-  HOTFIX(this);
   std::ranges::stable_sort(CityInfo.ListScore, std::greater(), &CLS_StrategyTopScoreNode::Score);
 }
 
@@ -45,7 +43,6 @@ std::vector<CLS_GameNotify> BigMapPvpDataPro::latestNotices(std::size_t most) {
 }
 
 std::string BigMapPvpDataPro::Init(const CLS_GameNotify& notic) {
-  HOTFIX(notic);
   using enum EGameNotifyType;
   auto args = notic.Args;
   args.resize(3);

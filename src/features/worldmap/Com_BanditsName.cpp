@@ -3,13 +3,11 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/bandit_panels.h"
 #include "handlers/Bandits.h"
 #include "ui/world_anchor.h"
 
 void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
-  HOTFIX(this, data, anchor);
   mPar = anchor;
   onLateUpdate();
   node().setActive(data.IsAlive && anchor);

@@ -6,7 +6,6 @@
 #include "data/countries.h"
 #include "data/tables/countries.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "features/buildings/CityManager.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "features/contests/MetroManager.h"
@@ -50,7 +49,6 @@ void Com_CityInformation::OnLoadedUIObj() {
 void Com_CityInformation::onLateUpdate() { placeOver(node(), cData.cPostion); }
 
 void Com_CityInformation::SetData(const MapCityData& cdata) {
-  HOTFIX(this, cdata.cityID);
   cData = cdata;
   const auto all = choices();
   BtnList.show(int(all.size()), [&](SolCityInformationBtn& button, int index) {
@@ -110,14 +108,12 @@ bool Com_CityInformation::mayFight(bool mass) const {
 }
 
 void Com_CityInformation::OpenForcesinTheWar() {
-  HOTFIX(this);
   if (!mayFight(false) || !MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
   BigMapPvpDataPro::Instance().PushNoticeInfo.clear();
   map().OpenBigMapPvpSence();
 }
 
 void Com_CityInformation::OnStrategyMassBtnClick() {
-  HOTFIX(this);
   if (!mayFight(true)) return;
   const auto left = UserDataManagerClient::GetUserInfoBase()->MassTimes;
   const auto question = Util::StringFormat("gongcheng_tip9", LanguageManager::GetTextByKey(cData.cityName), left);
@@ -129,7 +125,6 @@ void Com_CityInformation::OnStrategyMassBtnClick() {
 
 // The city's manager asks for its buildings on the way in.
 void Com_CityInformation::Btn_huichengClick() {
-  HOTFIX(this);
   if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
   map().cityId = cData.cityID;
   GameMsgHandler::Send_C2G_Guild_BoxInfo();

@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/resource_points.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
@@ -22,7 +21,6 @@ void Com_Collect::ClearData() {
 }
 
 void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
-  HOTFIX(this, point);
   const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];
   if (!row) return ClearData();
   grabId = point.Id;
@@ -42,6 +40,5 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
 }
 
 void Com_Collect::OnClickInfo() {
-  HOTFIX(this);
   MainManager::OpenUI().OpenWith("Page_CollectionList", int(EUIOderType::SupUI), grabId);
 }

@@ -9,7 +9,6 @@
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/world/camera.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -38,7 +37,6 @@ void Com_MapCityName::OnLoadedUIObj() {
 }
 
 void Com_MapCityName::SetData(const MapCityData& cdata) {
-  HOTFIX(this, cdata.cityID);
   cData = cdata;
   const auto name = GetTextByKey(cData.cityName);
   Txt_cityname->setPlain(cData._allianceName.empty() ? name : "[" + cData._allianceName + "] " + name);
@@ -90,7 +88,6 @@ void Com_MapCityName::SetCityNotice(bool attackable) {
 }
 
 void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
-  HOTFIX(this, seconds);
   Sld_EndTime.setActive(seconds > 0);
   if (seconds <= 0) return Txt_time.say("");
   const double minutes = parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::城破后保护时间)).value_or(0);

@@ -8,7 +8,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/ui/stage.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "ui/EventTriggerListener.h"
@@ -28,7 +27,6 @@ void Com_MinMap::OnLoadedUIObj() {
 }
 
 void Com_MinMap::WorldPosMaterial() {
-  HOTFIX(this);
   const auto& map = MainManager::WMap();
   for (const auto& [id, city] : map.citysDic)
     regions->tint(id, city._allianceName.empty() ? std::nullopt : std::optional(city.CountryId));
@@ -36,7 +34,6 @@ void Com_MinMap::WorldPosMaterial() {
 }
 
 void Com_MinMap::RefreshLegion() {
-  HOTFIX(this);
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto needed = parseLong(UIDataManager::GetEGlobalData(EGlobalId::军功宝箱需求军功)).value_or(0);
   const auto merit = std::min(misc ? misc->InfoMerit.MeritDaily : 0, needed);
@@ -54,7 +51,6 @@ void Com_MinMap::put(Node& mark, glm::vec3 world) const {
 }
 
 void Com_MinMap::ClickMapPos(const ui::PointerEvent& event) {
-  HOTFIX(this);
   const auto& camera = MainManager::WMap().cam;
   if (!camera) return;
   constexpr float margin = 10;

@@ -1,10 +1,8 @@
 #include "features/worldmap/Com_mapEventName.h"
 
-#include "engine/script/hook.h"
 #include "ui/world_anchor.h"
 
 void Com_mapEventName::SetShowName(const std::string& name, Node* anchor) {
-  HOTFIX(this, name, anchor);
   mPar = anchor;
   Txt_GetNumer->setText(name);
   onLateUpdate();

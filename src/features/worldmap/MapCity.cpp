@@ -4,7 +4,6 @@
 
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "engine/world/authored.h"
 #include "features/city/Page_BuildInfoUI.h"
@@ -25,7 +24,6 @@ void MapCity::Register() {
 }
 
 void MapCity::RayTrigger() {
-  HOTFIX(this);
   auto& map = MainManager::WMap();
   const auto* city = map.citysDic.find(cityID);
   if (!city) return;
@@ -35,7 +33,6 @@ void MapCity::RayTrigger() {
 }
 
 void MapCity::CreatComCityInfo() {
-  HOTFIX(this);
   auto* labels = MainManager::UI().GetTargetUI<Page_BuildInfoUI>();
   if (labels && labels->isActive) labels->showCityPanel(cityID);
 }

@@ -10,7 +10,6 @@
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Affairs.h"
 #include "handlers/Bandits.h"
@@ -18,7 +17,6 @@
 void MapEventData::SendRequestMapEvent() { GameMsgHandler::Send_C2G_GetMapEventsList(); }
 
 void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
-  HOTFIX(this, answer);
   MainManager::WMap().CreatMapEventEx();
   MainManager::WMap().InitWorldMapBandits();
   mMapEventData = answer.ListAffairs;
@@ -28,7 +26,6 @@ void MapEventData::ReceiveMapEvent(const G2C_Affairs_List& answer) {
 }
 
 void MapEventData::UpdateEvent(const CLS_Affairs& affair) {
-  HOTFIX(this, affair);
   const auto known = std::ranges::find(mMapEventData, affair.AffairsIndex, &CLS_Affairs::AffairsIndex);
   if (known != mMapEventData.end()) *known = affair;
   if (mCurEvent.AffairsIndex == affair.AffairsIndex) mCurEvent = affair;
@@ -65,20 +62,17 @@ OrderedMap<std::int32_t, CLS_BanditsArmyInfo> MapEventData::GetBanditsDict() con
 }
 
 void MapEventData::SetBanditsInfo(const CLS_BanditsInfo& info) {
-  HOTFIX(this, info);
   mBanditsInfo = info;
   CheckNextUpdate();
   MainManager::WMap().RefreshBanditsInfo();
 }
 
 void MapEventData::RefreshBanditsBuy(const G2C_Bandits_Buy& answer) {
-  HOTFIX(this, answer);
   mBanditsInfo.BanditsBuyTimes = answer.BanditsBuyTimes;
   mBanditsInfo.BanditsCount = answer.BanditsCount;
 }
 
 void MapEventData::CheckNextUpdate() {
-  HOTFIX(this);
   KillCheckNextUpdate();
   std::optional<std::int64_t> first;
   for (const auto& [uid, army] : mBanditsInfo.DictBandits)

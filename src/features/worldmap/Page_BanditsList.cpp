@@ -8,7 +8,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/MapEventData.h"
 #include "features/worldmap/bandit_panels.h"
 #include "handlers/Bandits.h"
@@ -26,7 +25,6 @@ void Page_BanditsList::OnLoadedUIObj() {
 }
 
 void Page_BanditsList::refreshData() {
-  HOTFIX(this);
   Txt_Num->setText(bandits::attempts());
   std::vector<CLS_BanditsArmyInfo> armies;
   for (const auto& [uid, army] : MapEventData::Instance().GetBanditsDict()) armies.push_back(army);

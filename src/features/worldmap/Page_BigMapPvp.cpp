@@ -8,7 +8,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
@@ -74,7 +73,6 @@ void Page_BigMapPvp::OnLoadedUIObj() {
 void Page_BigMapPvp::OnRelease() { map().ShowMapAllHideUi(); }
 
 void Page_BigMapPvp::OnClose() {
-  HOTFIX(this);
   map().leaveSiege();
 }
 
@@ -86,7 +84,6 @@ void Page_BigMapPvp::onRefresh(const Payload&) {
 // --- how the siege stands -----------------------------------------------------------------------------------------------
 
 void Page_BigMapPvp::SetBigMapPvpData() {
-  HOTFIX(this);
   auto& state = siege();
   state.IsAtkMatching = state.IsDefMatching = false;
   Tran_matching.setActive(false);
@@ -112,7 +109,6 @@ void Page_BigMapPvp::wallChanged(std::int32_t city, std::int32_t camp, const std
 }
 
 void Page_BigMapPvp::SetShowTheTeamAndWall(std::int32_t id) {
-  HOTFIX(this, id);
   if (id == BigMapPvpDataPro::innerCity && !siege().breached())
     return MainManager::UI().setHurryPrompt(siege().IsAttack ? "Pvp_tips_2" : "Pvp_tips_3");
   siege().CurdefId = siege().CurClickDefId = id;
@@ -120,7 +116,6 @@ void Page_BigMapPvp::SetShowTheTeamAndWall(std::int32_t id) {
 }
 
 void Page_BigMapPvp::ShowTheTeamAndWall() {
-  HOTFIX(this);
   const auto& camps = siege().CityInfo.DictCamp;
   for (std::int32_t id = 0; const auto& cell : cells_) {
     const auto* row = ConfigUtil::mConfigGuardData[++id];
@@ -149,7 +144,6 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
 }
 
 void Page_BigMapPvp::LoadCityInfo() {
-  HOTFIX(this);
   constexpr std::int32_t garrison = 22220500, office = 22210100;  // and the level: rows of ConfigBuilding
   const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
   if (!city) return;

@@ -11,7 +11,6 @@
 #include "data/ConfigUtil.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
-#include "engine/script/hook.h"
 #include "features/generals/WarriorData.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/Page_BigMapPvp.h"
@@ -96,20 +95,17 @@ void Page_BigMapPvp::loadMatching() {
 }
 
 void Page_BigMapPvp::Btn_AtkOrDefClick() {
-  HOTFIX(this);
   if (siege().IsAtkMatching || siege().IsDefMatching) SetMatchingDta();
   else MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统), joinTheQueue);
 }
 
 void Page_BigMapPvp::SetMatchingDta() {
-  HOTFIX(this);
   Tran_matching.setActive(true);
   Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, true);
   CommonTool::SetString(*Txt_worning, siege().IsDefMatching ? "gongcheng_tips6" : "gongcheng_tips5");
 }
 
 void Page_BigMapPvp::MatchingIsEnd() {
-  HOTFIX(this);
   siege().IsAtkMatching = siege().IsDefMatching = false;
   MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm, false);
   Tran_matching.setActive(false);

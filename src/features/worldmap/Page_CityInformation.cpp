@@ -7,7 +7,6 @@
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "resources/LoadSpriteManager.h"
@@ -31,7 +30,6 @@ void Page_CityInformation::OnLoadedUIObj() {
 void Page_CityInformation::onRefresh(const Payload&) { SetData(MainManager::WMap().mCurCityInfo.CityInfo); }
 
 void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
-  HOTFIX(this, city);
   Tran_earningsDecTip.setActive(false);
   const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
   if (!row) return;
@@ -77,7 +75,6 @@ void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyC
 }
 
 void Page_CityInformation::SetEarningsDecTip(const ConfigCityBuff& buff) {
-  HOTFIX(this, buff.Id);
   MainManager::LoadSprite().setImageSprite(*Img_earningsObjIcon, buff.Icon);
   CommonTool::SetString(*Txt_earningsObjName, buff.Name);
   CommonTool::SetString(*Txt_earningsObjNamedec, buff.Desc);

@@ -12,7 +12,6 @@
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "handlers/Grab.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -64,7 +63,6 @@ void Page_Collection::turnPage(int by) {
 }
 
 void Page_Collection::CreatCollect() {
-  HOTFIX(this);
   if (const auto* state = ConfigUtil::mConfigStateData.find(chosen().ChooseState)) CommonTool::SetString(*Txt_City, state->Name);
   Txt_Page->setText(formatText("{0}/{1}", ChoosePage + 1, mList.size()));
   Img_wofangchoose.node().setPosition(kinds_.at(std::size_t(chosen().ChooseType - 1)).node().position());
@@ -76,7 +74,6 @@ void Page_Collection::CreatCollect() {
 }
 
 void Page_Collection::ReciveGrabMine() {
-  HOTFIX(this);
   const struct {
     const Text& line;
     const char* key;
@@ -100,7 +97,6 @@ void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
 }
 
 void Page_Collection::ClickBuy() {
-  HOTFIX(this);
   const auto* privileges = UIDataManager::GetVipPrivilege();
   const auto* price =
       privileges && ChangeBuy < privileges->MapResourceBuyNum ? ConfigUtil::mConfigBuyCostData[ChangeBuy + 1] : nullptr;

@@ -11,7 +11,6 @@
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/worldmap/TrivaldCollectPro.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -72,7 +71,6 @@ void Page_CollectionList::showOwn() {
 }
 
 void Page_CollectionList::OnClose() {
-  HOTFIX(this);
   if (!bAllMine || grabId == 0) return MainManager::UI().CloseUI(*this);
   grabId = 0;
   Txt_Info_Time.say("");
@@ -82,7 +80,6 @@ void Page_CollectionList::OnClose() {
 // --- one point
 
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
-  HOTFIX(this, info);
   if (const auto own = std::ranges::find(mAramyList, info.Id, &CLS_Grab_ArmyInfo::Id); own != mAramyList.end()) {
     own->PalyerId = info.PalyerId;
     own->Name = info.Name;
@@ -132,7 +129,6 @@ void Page_CollectionList::showDefenders(const G2C_Grab_Info& info, const std::st
 }
 
 void Page_CollectionList::OnClickFight() {
-  HOTFIX(this);
   if (bMyCollect) return Tran_GiveUp.setActive(true);
   const auto* privileges = UIDataManager::GetVipPrivilege();
   const auto held = std::ranges::count(mAramyList, UserDataManagerClient::GetPuid(), &CLS_Grab_ArmyInfo::PalyerId);

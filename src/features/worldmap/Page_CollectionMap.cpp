@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/TrivaldCollectPro.h"
 #include "handlers/Grab.h"
 #include "handlers/Strategy.h"
@@ -30,7 +29,6 @@ private:
   std::vector<std::int32_t> myStateList;
 
   void UpdateCity() {
-    HOTFIX(this);
     const auto& points = TrivaldCollectPro::Instance();
     myStateList = points.openStates();
     Tran_States.setActive(true);
@@ -47,7 +45,6 @@ private:
   }
 
   void Tran_NamemapClick(std::int32_t state) {
-    HOTFIX(this, state);
     if (!std::ranges::count(myStateList, state)) return MainManager::UI().setHurryPrompt("LangIns_303");
     TrivaldCollectPro::Instance().ChooseState = state;
     GameMsgHandler::GetCollectList();

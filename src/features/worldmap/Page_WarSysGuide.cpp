@@ -7,7 +7,6 @@
 #include "data/tables/battles.h"
 #include "data/tables/warrior_combat.h"
 #include "data/tables/warriors.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/generals/WarriorData.h"
 #include "features/guide/SystemGuideManager.h"

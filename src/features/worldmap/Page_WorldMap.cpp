@@ -7,7 +7,6 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
@@ -50,7 +49,6 @@ void Page_WorldMap::OnLoadedUIObj() {
 }
 
 void Page_WorldMap::Init(const G2C_Map_ListCity& data) {
-  HOTFIX(this, data);
   for (int country = 1; const auto* count : {&Txt_iconcaowei, &Txt_iconshu, &Txt_iconwu}) {
     const auto held = std::ranges::count(data.DictCity, country++, [](const auto& city) { return city.second.CountryId; });
     (*count)->setText(std::to_string(held));
@@ -80,13 +78,11 @@ void Page_WorldMap::centreOn(std::int32_t city) {
 }
 
 void Page_WorldMap::ShowIcon(bool showLevel) {
-  HOTFIX(this, showLevel);
   for (const auto& [id, name] : mSolDict) name->ChangeType(showLevel);
 }
 
 // Its land rises from the map: larger, over its own shadow.
 void Page_WorldMap::OnCityItemClick(std::int32_t city) {
-  HOTFIX(this, city);
   mCityUid = city;
   for (const auto& [id, name] : mSolDict) name->SetSelect(id == city);
   Tran_NewImgNode->removeChildren();
@@ -103,7 +99,6 @@ void Page_WorldMap::OnCityItemClick(std::int32_t city) {
 }
 
 void Page_WorldMap::ShowInfo(const CLS_MapCityInfo& data) {
-  HOTFIX(this, data);
   Tran_xiangximiaoshu.setActive(true);
   Txt_curCityName->setText(cityName(data.Uid));
   Txt_naijiuvalue->setText(std::to_string(data.Level));
@@ -112,7 +107,6 @@ void Page_WorldMap::ShowInfo(const CLS_MapCityInfo& data) {
 }
 
 void Page_WorldMap::OnBtnClick() {
-  HOTFIX(this);
   if (mCityUid == 0) return MainManager::UI().setHurryPrompt("WorldMap_Txt_101");
   MainManager::UI().CloseUI(*this);
   MainManager::WMap().JumpToCity(mCityUid);
@@ -126,7 +120,6 @@ void Page_WorldMap::unfoldNotices(bool open) {
 }
 
 void Page_WorldMap::RefreshInfoList() {
-  HOTFIX(this);
   const auto& notices = BigMapPvpDataPro::Instance().mWorldMapNoticeInfo;
   Txt_InfoEx->setText(notices.empty() ? "" : GetShowString(notices.back()));
   mInfoList.show(int(notices.size()),
@@ -134,7 +127,6 @@ void Page_WorldMap::RefreshInfoList() {
 }
 
 std::string Page_WorldMap::GetShowString(const CLS_GameNotify& info) {
-  HOTFIX(info);
   auto args = info.Args;  // the city, the clan, and its country
   args.resize(3);
   const auto country = parseInt(args[2]);

@@ -4,7 +4,6 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/MapEventData.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "features/worldmap/bandit_panels.h"
@@ -17,7 +16,6 @@ void SolBanditsInfo::OnLoadedUIObj() {
 }
 
 void SolBanditsInfo::Init(const CLS_BanditsArmyInfo& data) {
-  HOTFIX(this, data);
   army_ = data;
   const auto* row = ConfigUtil::mConfigMapEnemyDataData[data.ConfigId];
   if (!row) return;

@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/resource_points.h"
 #include "resources/LoadSpriteManager.h"
 
@@ -14,7 +13,6 @@ void SolGrabItem::OnLoadedUIObj() {
 }
 
 void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
-  HOTFIX(this, point);
   grabId = point.Id;
   const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];
   if (!row) return;

@@ -3,11 +3,9 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolWorldMapCityName::InitData(const CLS_MapCityInfo& data) {
-  HOTFIX(this, data);
   mMapCityInfo = data;
   const auto* row = ConfigUtil::mConfigCityData[data.Uid];
   if (!row) return;

@@ -6,7 +6,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "protocol/core/MapRecords.h"
 
@@ -17,7 +16,6 @@ void TrivaldCollectPro::choosePoint(std::int32_t id) {
 }
 
 void TrivaldCollectPro::ProListCityData() {
-  HOTFIX(this);
   ZhouIdList.clear();
   myZhouIdList.clear();
   for (const auto& state : ConfigUtil::mConfigStateData) {

@@ -12,8 +12,6 @@
 #include "app/sound_keys.h"
 #include "data/screen_state.h"
 #include "engine/engine.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/city/Page_CityUI.h"
 #include "features/guide/GuideManager.h"
@@ -33,12 +31,6 @@ WorldMapManager& MainManager::WMap() { return WorldMapManager::Instance(); }
 
 namespace {
 
-const script::Class<void> reached{"MainManager", {{"WMap", +[] { return &MainManager::WMap(); }}}};
-const script::Class<WorldMapManager> exposed{"WorldMapManager",
-                                             {{"EnterMapSceneAfterRecive", &WorldMapManager::EnterMapSceneAfterRecive},
-                                              {"EnterMapAndJump", &WorldMapManager::EnterMapAndJump},
-                                              {"GotoTheCity", &WorldMapManager::GotoTheCity}}};
-
 Page_CityUI* cityScreen() { return MainManager::UI().GetTargetUI<Page_CityUI>(); }
 Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfoUI>(); }
 void tellSceneStands() { MessageDispatcher::SendMessage(DispatcherName::SceneSwitchEvent); }
@@ -48,7 +40,6 @@ void tellSceneStands() { MessageDispatcher::SendMessage(DispatcherName::SceneSwi
 // --- entering and leaving -----------------------------------------------------------------------------------------------
 
 void WorldMapManager::loadResources() {
-  HOTFIX(this);
   auto& preload = MainManager::ResLoad();
   preload.AddLoadFilesList(BundleType::AUDIO, {BGM::bigMapPvp_bgm, BGM::battle_gongcheng_bgm,
                                                CreateRoleGuide::createRole_shengJiSuccessed,
@@ -63,14 +54,12 @@ void WorldMapManager::loadResources() {
 }
 
 void WorldMapManager::EnterMapSceneAfterRecive(Action act) {
-  HOTFIX(this, act);
   mReciveAction = std::move(act);
   GameMsgHandler::SendStrategyMap();
   GameMsgHandler::SendRequestKingBattleTimeInfo();
 }
 
 void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
-  HOTFIX(this, LoadFinishCallback);
   const auto arrived = [this] {
     if (const auto act = std::exchange(mReciveAction, {})) act();
   };
@@ -90,7 +79,6 @@ void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
 }
 
 void WorldMapManager::Init() {
-  HOTFIX(this);
   Node& scene = engine().activeScene();
   scene.visit([](Node& node) {
     if (auto* city = node.get<MapCity>()) city->Register();
@@ -117,7 +105,6 @@ void WorldMapManager::Init() {
 }
 
 void WorldMapManager::LeaveScene() {
-  HOTFIX(this);
   mInitEnd = false;
   MapEventData::Instance().KillCheckNextUpdate();
   mBanditsList.clear();
@@ -142,18 +129,15 @@ void WorldMapManager::JumpToCity(glm::vec3 targetPos) {
 }
 
 void WorldMapManager::JumpToCity(std::int32_t cid) {
-  HOTFIX(this, cid);
   if (const auto* city = mInitEnd ? citysDic.find(cid) : nullptr) JumpToCity(city->cPostion);
 }
 
 void WorldMapManager::EnterMapAndJump(std::int32_t cid) {
-  HOTFIX(this, cid);
   if (MainManager::Scene().IsBigMap()) JumpToCity(cid);
   else EnterMapSceneAfterRecive([this, cid] { JumpToCity(cid); });
 }
 
 void WorldMapManager::GotoTheCity(std::int32_t cid) {
-  HOTFIX(this, cid);
   if (MainManager::Scene().IsBigMap()) MainManager::OpenUI().OpenCityUIAfterCloseAll();
   EnterMapAndJump(cid);
 }
@@ -161,7 +145,6 @@ void WorldMapManager::GotoTheCity(std::int32_t cid) {
 // --- taps ---------------------------------------------------------------------------------------------------------------
 
 void WorldMapManager::OnItemClick(const world::RayHit& hit) {
-  HOTFIX(this);
   RefreshSelect(false);
   HideMapOpenUI();
   if (auto* city = hit.node->getInParents<MapCity>()) city->RayTrigger();
@@ -170,18 +153,15 @@ void WorldMapManager::OnItemClick(const world::RayHit& hit) {
 }
 
 bool WorldMapManager::CityallianceIdIsChange() const {
-  HOTFIX(this);
   const auto* city = DictCity.find(CurClickid);
   return city && city->CityInfoBase.GuildUid == CurClickidallianceID;
 }
 
 void WorldMapManager::HideMapOpenUI() {
-  HOTFIX(this);
   if (auto* layer = labels()) layer->hideCityPanel();
 }
 
 void WorldMapManager::RefreshSelect(bool show) {
-  HOTFIX(this, show);
   auto* layer = labels();
   if (!layer) return;
   const bool guided = !GuideManager::Instance().GuideIsEnd();
@@ -203,7 +183,6 @@ static void showSceneries(bool outside, bool inside) {
 void WorldMapManager::showSiege(bool inside) { showSceneries(!inside, inside); }
 
 void WorldMapManager::OpenBigMapPvpSence() {
-  HOTFIX(this);
   WhetherIsOurCity(CurClickid);
   MainManager::UI().OpenUI("Page_BigMapPvp", EUIOderType::StackUI);
 }
@@ -221,19 +200,16 @@ void WorldMapManager::endSiege() {
 }
 
 void WorldMapManager::OpenMapClosePvp() {
-  HOTFIX(this);
   showSceneries(false, false);
 }
 
 bool WorldMapManager::ShowPvPScene(bool atk) {
-  HOTFIX(this, atk);
   const bool breached = atk && BigMapPvpDataPro::Instance().breached();
   showSiege(!atk || breached);
   return breached;
 }
 
 void WorldMapManager::HideMapAllShowUi() {
-  HOTFIX(this);
   const auto& siege = BigMapPvpDataPro::Instance();
   HideMapOpenUI();
   showSiege(siege.breached() && siege.CurClickDefId == BigMapPvpDataPro::innerCity);
@@ -241,7 +217,6 @@ void WorldMapManager::HideMapAllShowUi() {
 }
 
 void WorldMapManager::ShowMapAllHideUi() {
-  HOTFIX(this);
   HideMapOpenUI();
   if (mInitEnd && !BigMapPvpDataPro::Instance().EnterBigMapPvp) OpenMapClosePvp();
   if (auto* screen = cityScreen()) screen->SwitchPVP(true);

@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/countries.h"
 #include "engine/node.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
@@ -42,7 +41,6 @@ void WorldMapManager::SetCityData(MapCityData cData) {
 }
 
 void WorldMapManager::InitWorldMapCityData() {
-  HOTFIX(this);
   for (const auto& [id, told] : DictCity)
     if (auto* city = citysDic.find(id)) {
       city->allianceID = told.CityInfoBase.GuildUid;
@@ -54,7 +52,6 @@ void WorldMapManager::InitWorldMapCityData() {
 }
 
 EOwnership WorldMapManager::GetCityOwnership(std::int32_t city) {
-  HOTFIX(city);
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   if (!misc) return 其他;
   return holds(misc->ListGuildCityMy, city) ? 我方 : holds(misc->ListGuildCityAlliance, city) ? 同盟 : 其他;
@@ -66,18 +63,15 @@ EOwnership WorldMapManager::ownershipOf(std::int32_t id) const {
 }
 
 bool WorldMapManager::IscCould(std::int32_t id) {
-  HOTFIX(id);
   const auto* row = ConfigUtil::mConfigCityData.find(id);
   return row && row->Neutral == 1;
 }
 
 bool WorldMapManager::WhetherTheAlliance(std::int32_t id) const {
-  HOTFIX(this, id);
   return ownershipOf(id) == 同盟;
 }
 
 bool WorldMapManager::WhetherIsOurCity(std::int32_t id) {
-  HOTFIX(this, id);
   const bool ours = ownershipOf(id) == 我方;
   BigMapPvpDataPro::Instance().IsAttack = !ours;
   return ours;
@@ -85,7 +79,6 @@ bool WorldMapManager::WhetherIsOurCity(std::int32_t id) {
 
 // The neutral city of the player's state counts as his side.
 bool WorldMapManager::ConnectedCityIsOurOrAlliance(std::int32_t id) const {
-  HOTFIX(this, id);
   const auto* city = citysDic.find(id);
   const auto* state = ownState();
   return city && std::ranges::any_of(city->neighbors, [&](std::int32_t neighbour) {
@@ -94,13 +87,11 @@ bool WorldMapManager::ConnectedCityIsOurOrAlliance(std::int32_t id) const {
 }
 
 bool WorldMapManager::CityIsProtected(std::int32_t id) const {
-  HOTFIX(this, id);
   const auto* city = citysDic.find(id);
   return city && city->TsCooldownProtected.Ticks >= ticksPerSecond;
 }
 
 bool WorldMapManager::PlayerOwnershipHaveCity() const {
-  HOTFIX(this);
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto clan = lord ? lord->GuildUid : 0;
   return std::ranges::any_of(citysDic, [clan](const auto& city) {
@@ -146,7 +137,6 @@ bool WorldMapManager::royalContestOpen(std::int32_t id) const {
 }
 
 void WorldMapManager::SetEffectPos(const MapCityData& cdata, CityEffect effect) {
-  HOTFIX(this, cdata.cityID, effect);
   const auto* row = ConfigUtil::mConfigCityData.find(cdata.cityID);
   const auto name = row && cdata.CountryId != 0 ? effectName(effect, ECityType(row->CityType)) : "";
   auto& shown = mEffList[cdata.cityID];

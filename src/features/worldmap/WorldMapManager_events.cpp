@@ -9,7 +9,6 @@
 #include "data/tables/world.h"
 #include "engine/engine.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/worldmap/MapBanditsComponent.h"
@@ -29,7 +28,6 @@ Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfo
 }  // namespace
 
 void WorldMapManager::initWorldMapEvent() {
-  HOTFIX(this);
   if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) {
     if (lord->MyCapitalCity != 0) mCurCityID = lord->MyCapitalCity;
     else if (const auto* state = ConfigUtil::mConfigStateData[lord->StateId]) mCurCityID = state->NeutralCity;
@@ -38,7 +36,6 @@ void WorldMapManager::initWorldMapEvent() {
 }
 
 void WorldMapManager::CreatMapEventEx() {
-  HOTFIX(this);
   const auto* city = citysDic.find(mCurCityID);
   if (!mInitEnd || mEventObj || !city) return;
   const auto* state = ConfigUtil::mConfigStateData[ConfigUtil::mConfigCityData[mCurCityID]->State];
@@ -54,7 +51,6 @@ void WorldMapManager::CreatMapEventEx() {
 // --- bandits
 
 void WorldMapManager::InitWorldMapBandits() {
-  HOTFIX(this);
   ClearMapBandits();
   RefreshBanditsInfo();
 }
@@ -66,7 +62,6 @@ void WorldMapManager::ClearMapBandits() {
 
 // Who is beaten, or has given way to others, leaves the map; the rest stay where they are.
 void WorldMapManager::RefreshBanditsInfo() {
-  HOTFIX(this);
   if (!mInitEnd || !citysDic.contains(mCurCityID)) return;
   const auto living = MapEventData::Instance().GetBanditsDict();
   mBanditsList.eraseIf([&](const auto& entry) {

@@ -1,8 +1,7 @@
 #include "tools/gm/UserDataManagerGM.h"
 
 #include "data/UserDataManagerServer.h"
-#include "engine/script/class.h"
-#include "engine/script/hook.h"
+#include "engine/script/table.h"
 #include "handlers/Notice.h"
 
 namespace {
@@ -10,33 +9,28 @@ namespace {
 constexpr char owner[] = "UserDataManagerGM";
 
 // For scripts alone: they change the client's copy, and tell nobody.
-const script::Class<void> exposed{
-    owner,
-    {
-        {"SetUserUUID", &UserDataManagerServer::SetUserUUID},
-        {"SetUserCode", &UserDataManagerServer::SetUserCode},
-        {"SetUserInfoGetAll", &UserDataManagerServer::SetUserInfoGetAll},
-        {"SetUserInfoBase", +[](const CLS_Info_Base& info) { UserDataManager::Instance().UserInfoBase = info; }},
-        {"SetUserInfoMisc", &UserDataManagerServer::SetUserInfoMisc},
-        {"ModifyUserName", &UserDataManagerServer::ModifyUserName},
-        {"ModifyMiscValue", &UserDataManagerServer::ModifyMiscValue},
-    }};
-
-const bool known = [] {
-  script::expose(owner, "ArmyPowerMax", [](lua_State* state) { script::push(state, UserDataManagerGM::ArmyPowerMax); });
-  return script::know<GMCommand::Arguments>();
-}();
+const script::Table<void> exposed{
+    owner, {{"SetUserInfoBase", +[](const CLS_Info_Base& info) { UserDataManager::Instance().UserInfoBase = info; }}}};
 
 }  // namespace
 
-GMCommand::GMCommand(std::string_view name, std::int32_t id) : operation_(std::string(owner) + "." + std::string(name)), id_(id) {
-  const auto call = [this](lua_State* state) {
-    (*this)(lua_isnoneornil(state, 1) ? Arguments() : script::read<Arguments>(state, 1));
-    return 0;
-  };
-  script::expose(owner, typeid(void), nullptr, {std::string(name), call, true});
+GMCommand::GMCommand(std::string_view name, std::int32_t id)
+    : name_(std::string(owner) + "." + std::string(name)),
+      hook_{{.name = name_.c_str(),
+             .declared = "arguments",
+             .parameters = script::Signature<void, const Arguments&>::parameters,
+             .call =
+                 [](const script::Operation& self, void* const* given) {
+                   (*static_cast<const Hook&>(self).command)(*static_cast<const Arguments*>(*given));
+                   return script::Value();
+                 }},
+            this},
+      id_(id) {
+  script::add(hook_);
 }
 
 void GMCommand::operator()(const Arguments& arguments) const {
-  if (!script::runReplacement(operation_, arguments)) GameMsgHandler::Send_GM_DebugCmd(id_, arguments);
+  void* const given[]{const_cast<Arguments*>(&arguments), nullptr};
+  if (hook_.replaced()) script::run(hook_, given, nullptr);
+  else GameMsgHandler::Send_GM_DebugCmd(id_, arguments);
 }

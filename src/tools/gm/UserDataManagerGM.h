@@ -5,6 +5,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/script/operation.h"
+
 class GMCommand {
 public:
   using Arguments = std::vector<std::string>;  // decimal numbers
@@ -13,7 +15,11 @@ public:
   void operator()(const Arguments& arguments = {}) const;
 
 private:
-  std::string operation_;
+  struct Hook : script::Operation {
+    const GMCommand* command;
+  };
+  std::string name_;
+  mutable Hook hook_;
   std::int32_t id_;
 };
 
@@ -26,7 +32,7 @@ inline const GMCommand ModifyLevel{"ModifyLevel", 1};        // level
 inline const GMCommand ModifyOfficial{"ModifyOfficial", 2};  // rank
 inline const GMCommand ModifyWarriorSkillSkill{"ModifyWarriorSkillSkill", 3};
 inline const GMCommand ModifyTianFu{"ModifyTianFu", 4};
-inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};                // value
+inline const GMCommand ModifyZhuangBei{"ModifyZhuangBei", 5};               // value
 inline const GMCommand ModifyPlayerPositions{"ModifyPlayerPositions", 31};  // office
 inline const GMCommand ModefyChangePlayerFu{"ModefyChangePlayerFu", 32};    // prefecture
 

@@ -1,4 +1,24 @@
--- A later version of the content, for tests: the cross of a prompt no longer closes it.
+-- A later version of the content, for tests: what was wrong in the program itself is mended.
 require "bundles"
 require "messages"
+
+-- The cross of a prompt no longer closes it.
 hotfix("PromptPage.OnColseClick", function() MainManager.UI():setHurryPrompt("来自更新") end)
+
+-- The shop asked for half of what things cost.
+hotfix("ShopData.getItemSalePriceByShopID", function(id) return original(id) * 2 end)
+
+-- Nobody should buy several at once for now.
+hotfix("Page_Shop.OnInitHotFixUI", function(page) page.Btn_add:setActive(false) end)
+
+-- Each row tells how many are left, in a field that it didn't have.
+hotfix("Solitem.RefreshItemGoods", function(row, goods, screen)
+  original()
+  local left = row.Txt_left
+  if not left then
+    left = Util.CopyObj(row.Txt_name)
+    left.name = "Txt_left"
+    Util.SetParent(left, row:node(), false)
+  end
+  left:setText("余" .. goods.AmoutCanBuy)
+end)

@@ -3,7 +3,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_WarriorAttributeShow.h"
 
@@ -21,7 +20,6 @@ const char* statusOf(const ConfigCityActivity& activity) {
 }  // namespace
 
 void SolatkcitydicItem::SetData(const ConfigCityActivity& activity, std::function<void()> tapped) {
-  HOTFIX(this, activity);
   MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, activity.Resource);
   CommonTool::SetString(*Txt_ActivedicItemname1, activity.Name);
   CommonTool::SetString(*Txt_ActivedicItemname2, activity.Desc);
@@ -39,7 +37,6 @@ void Page_AtkCity::OnLoadedUIObj() {
 }
 
 void Page_AtkCity::OpenActList() {
-  HOTFIX(this);
   std::vector<const ConfigCityActivity*> all;
   for (const auto& row : ConfigUtil::mConfigCityActivityData)
     if (row.Id != clanRanking) all.push_back(&row);
@@ -50,7 +47,6 @@ void Page_AtkCity::OpenActList() {
 }
 
 void Page_AtkCity::ChooseActType(const ConfigCityActivity& activity) {
-  HOTFIX(this, activity);
   showDetail({activity.Id, activity.Name, activity.Desc, activity.Desc2, activity.Resource});
   status_.say(statusOf(activity));
   Tran_SeasonActivity.setActive(activity.Id == season);
@@ -58,7 +54,6 @@ void Page_AtkCity::ChooseActType(const ConfigCityActivity& activity) {
 }
 
 void Page_AtkCity::OpenWarriorDetailWindow(const CLS_WarriorInfo& warrior) {
-  HOTFIX(this, warrior);
   if (!_warriorAttributeShow)
     _warriorAttributeShow = MainManager::UI().createUI<Com_WarriorAttributeShow>("Com_WarriorAttributeShow", *this);
   _warriorAttributeShow->SetWarriorInUi(warrior, *Tran_WarriorDetail);

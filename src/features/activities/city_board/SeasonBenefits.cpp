@@ -9,7 +9,6 @@
 #include "data/global_constants.h"
 #include "data/tables/events.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/UIManager.h"
@@ -23,7 +22,6 @@ std::string withPercent(std::string_view key, int ofTenThousand) {
 }  // namespace
 
 void SeasonBenefits::LoadSeasonActivityInfo(const ConfigCityActivity& activity, const Tapped& tapped) {
-  HOTFIX(this, activity);
   const auto* server = ConfigUtil::mConfigServerGameData.find(TVCharacterDataPro::Instance().GameServerConfigId);
   const auto* welfare = ConfigUtil::mConfigSeasonWelfareData[server ? server->SeasonNum : 1];
   if (!welfare) return;
@@ -32,7 +30,6 @@ void SeasonBenefits::LoadSeasonActivityInfo(const ConfigCityActivity& activity, 
 }
 
 void SeasonBenefits::LoadBenifitInfo(const ConfigCityActivity& activity, const ConfigSeasonWelfare& welfare) {
-  HOTFIX(this, activity, welfare);
   const auto parts = split(activity.Desc2, '|');
   if (parts.size() != 4) return UTLog::Warn("城池活动配置错误,1011的Des2应该有四个描述");
   for (std::size_t i = 0; i < 3; ++i) CommonTool::SetString(*descriptions_[i], std::string(parts[i]));
@@ -46,7 +43,6 @@ void SeasonBenefits::LoadBenifitInfo(const ConfigCityActivity& activity, const C
 }
 
 void SeasonBenefits::LoadRecommendWarriorList(const ConfigSeasonWelfare& welfare, const Tapped& tapped) {
-  HOTFIX(this, welfare);
   constexpr std::size_t inTheFirstRow = 3;
   for (const auto& warrior : WarriorHelper::CreateWarriorList(welfare.SeasonWu)) {
     const auto& row = Tran_RecommendWarrior1->children().size() < inTheFirstRow ? Tran_RecommendWarrior1 : Tran_RecommendWarrior2;

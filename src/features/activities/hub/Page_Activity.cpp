@@ -34,7 +34,6 @@ std::vector<ClanCities> clansByCities() {
 }  // namespace
 
 void SolActRankItem::SetData(const ClanCities& clan) {
-  HOTFIX(this, clan);
   const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
   Txt_GuildName->setPlain(clan.GuildName);
   CommonTool::SetString(*Txt_Country, country ? country->Name : "");
@@ -52,7 +51,6 @@ void Page_Activity::OnLoadedUIObj() {
 }
 
 void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
-  HOTFIX(this, told);
   const auto all = activities::ofTheHub(told);
   activities_ = activities::inOrder(all);
   ActiveDicScroll.show(int(activities_.size()), [this](SolSpecialActivityItem& card, int index) {
@@ -72,7 +70,6 @@ void Page_Activity::showList() {
 }
 
 void Page_Activity::ChooseActType(const CLS_AcitvityInfo& activity) {
-  HOTFIX(this, activity);
   const auto& row = *ConfigUtil::mConfigActivityData[activity.Id];
   showDetail({activity.Id, row.Name, row.Desc, row.Desc2, row.Resource});
   if (row.Tips == 1) status_.say("LangIns_0225_149");
@@ -89,7 +86,6 @@ void Page_Activity::ChooseActType(const CLS_AcitvityInfo& activity) {
 }
 
 void Page_Activity::CreateActRankScroll() {
-  HOTFIX(this);
   const auto clans = clansByCities();
   ActRankScroll.show(int(clans.size()), [clans](SolActRankItem& row, int index) { row.SetData(clans[std::size_t(index)]); });
 }

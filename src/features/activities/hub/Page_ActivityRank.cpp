@@ -6,7 +6,6 @@
 #include "data/server_clock.h"
 #include "engine/device.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "engine/sound.h"
 #include "ui/UIManager.h"
 
@@ -22,13 +21,11 @@ void Page_ActivityRank::OnLoadedUIObj() {
 }
 
 void Page_ActivityRank::ShowActivityRank() {
-  HOTFIX(this);
   web._handlePageError.add(scope(), [](int, const std::string&) { MainManager::Music().mBGAudioSource().play(); });
   web.LoadWebView(device().call("EventPage").value_or(""), &*RecTran_ShowAct);
 }
 
 void Page_ActivityRank::CloseActyRank() {
-  HOTFIX(this);
   web.DestroyWebView(true, true);
   const auto now = UIDataManager::ServerDateTime();
   const auto day = Tog_Choose->on() ? formatText("{0}/{1}/{2}", now.Year(), now.Month(), now.Day()) : "";

@@ -5,14 +5,12 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/activities/ScrambleManager.h"
 #include "features/activities/rank_race/races.h"
 #include "ui/RankBadge.h"
 
 void SolScramClanList::SetData(const CLS_GuildTopInfo& clan, int rank, std::string_view award) {
-  HOTFIX(this, clan, rank, award);
   const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
   Txt_ClanName->setPlain(clan.CountryId == 0 ? "순위 없음" : clan.Name);
   CommonTool::SetString(*Txt_Country, country ? country->Name : "");
@@ -26,7 +24,6 @@ void ClanRace::OnLoadedUIObj() {
 }
 
 void ClanRace::showClans() {
-  HOTFIX(this);
   const auto* race = ConfigUtil::mConfigActivityRankData[EActivityRankType::势力排行];
   if (!race) return;
   const auto awards = split(race->RankAwardForce, '|');

@@ -53,7 +53,6 @@ void Page_Scramble::OnLoadedUIObj() {
 }
 
 void Page_Scramble::racesTold() {
-  HOTFIX(this);
   const auto& running = ScrambleManager::Instance().m_ConfigActivityRank;
   for (const auto& [id, record] : running)
     if (!ConfigUtil::mConfigActivityRankData.ContainsKey(id)) UTLog::Warn("缺失活动Id{}", id);
@@ -73,7 +72,6 @@ void Page_Scramble::showRedDots() {
 }
 
 void Page_Scramble::select(std::int32_t id) {
-  HOTFIX(this, id);
   const auto* race = ConfigUtil::mConfigActivityRankData.find(id);
   if (!race) return UTLog::Warn("冲榜活动配置表配置错误，缺少 mConfigId : {}", id);
   _selectedActivityId = id;
@@ -106,7 +104,6 @@ void Page_Scramble::showRank(const CLS_AcitvityRank_Info& record) {
 }
 
 void Page_Scramble::ShowTimeLimit(const CLS_AcitvityRank_Info& record) {
-  HOTFIX(this, record);
   if (UIDataManager::ServerDateTime() > std::min(record.TimeEnd, record.TimeGetEnd)) Txt_TimeDrop.say("Chongbang_21");
   else Txt_TimeDrop.countTo(record.TimeEnd, {.prefix = "LangEvents_01", .showZero = false});
 }

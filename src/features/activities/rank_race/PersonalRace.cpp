@@ -32,7 +32,6 @@ void growStronger(const std::string& link) {
 }  // namespace
 
 void SolCentumInfo::SetData(const races::RankRange& range) {
-  HOTFIX(this, range);
   Txt_IntrolRank->setText(Util::StringFormat("Chongbang_06", range.label));
   Tran_ShowPos.show(range.awards);
 }
@@ -45,7 +44,6 @@ void SolSpreeInfo::OnLoadedUIObj() {
 }
 
 void SolSpreeInfo::InitData(std::int32_t race, races::GiftBag bag) {
-  HOTFIX(this, race, bag);
   race_ = race;
   bag_ = std::move(bag);
   const bool soldOut = bag_.left < 1;
@@ -60,7 +58,6 @@ void SolSpreeInfo::InitData(std::int32_t race, races::GiftBag bag) {
 }
 
 void SolSpreeInfo::buy() {
-  HOTFIX(this);
   auto& screens = MainManager::UI();
   if (!bag_.affordable()) return screens.setHurryPrompt("LangIns_0225_133");
   if (bag_.left < 1) return screens.setHurryPrompt("Chongbang_19");
@@ -81,7 +78,6 @@ void PersonalRace::OnLoadedUIObj() {
 }
 
 void PersonalRace::show(const ConfigActivityRank& race) {
-  HOTFIX(this, race);
   race_ = &race;
   const auto ranges = races::rangesOf(race);
   ranges_.show(int(ranges.size()), [ranges](SolCentumInfo& row, int index) { row.SetData(ranges[std::size_t(index)]); });
@@ -103,7 +99,6 @@ void PersonalRace::showBags() {
 }
 
 void PersonalRace::showTask() {
-  HOTFIX(this);
   if (!race_) return;
   constexpr const char* captions[]{"LangIns_0225_117", "Fund_dec_3", "Fund_dec_2"};
   const auto state = taskState(*race_);
@@ -118,7 +113,6 @@ void PersonalRace::showTask() {
 }
 
 void PersonalRace::claim() {
-  HOTFIX(this);
   const auto state = taskState(*race_);
   if (state == 可领取) GameMsgHandler::Send_C2G_AcitvityRank_TaskAwardGet(race_->ActivityRankType);
   else MainManager::UI().setHurryPrompt(state == 已领取 ? "LangDaliyTask_13" : "Chongbang_20");

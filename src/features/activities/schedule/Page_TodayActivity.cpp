@@ -9,7 +9,6 @@
 #include "data/features.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/item_looks.h"
@@ -21,7 +20,6 @@ void SolTodayActivityItem::OnLoadedUIObj() {
 }
 
 void SolTodayActivityItem::InitData(const ConfigTodayActivity& activity, DateTime date) {
-  HOTFIX(this, activity, date);
   _mCfg = &activity;
   const int level = GameHelper::GetSystemUnlockLevel(ENameSyOpen(activity.SysID));
   const bool open = UserDataManagerClient::GetUserLevel() >= level;
@@ -42,7 +40,6 @@ void Page_TodayActivity::OnLoadedUIObj() {
 }
 
 void Page_TodayActivity::RefreshList(int daysAhead) {
-  HOTFIX(this, daysAhead);
   constexpr int sunday = 7;  // in the design data
   const auto date = UIDataManager::ServerDateTime().AddDays(daysAhead);
   const int weekday = date.DayOfWeek() == 0 ? sunday : date.DayOfWeek();

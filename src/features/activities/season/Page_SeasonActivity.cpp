@@ -31,7 +31,6 @@ std::string captionOf(const std::string& title) {
 }  // namespace
 
 void SolSeasonBanner::InitData(int period) {
-  HOTFIX(this, period);
   const auto& rows = ConfigUtil::mConfigSeasonData;
   const auto* row = std::ranges::find(rows, period, &ConfigSeason::SeasonPeriod);
   if (row == rows.end()) return UTLog::Warn("SeasonData配置表加载错误,period = {}", period);
@@ -44,7 +43,6 @@ void SolSeasonBanner::InitData(int period) {
 }
 
 void SolSeasonActivityTitle::InitData(const std::string& title, bool selected) {
-  HOTFIX(this, title, selected);
   const bool timed = title == Spring;
   Img_Selected.setActive(selected);
   CommonTool::SetString(*Txt_Tips, captionOf(title));
@@ -67,24 +65,20 @@ void Page_SeasonActivity::OnLoadedUIObj() {
 }
 
 void Page_SeasonActivity::LoadBanner() {
-  HOTFIX(this);
   banners_.show(int(periodTitles.size()), [](SolSeasonBanner& banner, int index) { banner.InitData(index + 1); });
 }
 
 void Page_SeasonActivity::DoGoToCheck() {
-  HOTFIX(this);
   if (!std::ranges::count(titles, UIDataManager::ui_name_tab1)) return;
   _selectedTitle = UIDataManager::ui_name_tab1;
   UIDataManager::ResetUIName();
 }
 
 void Page_SeasonActivity::OnTitleClick(const std::string& title) {
-  HOTFIX(this, title);
   if (std::exchange(_selectedTitle, title) != title) LoadDetailInfo();
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {
-  HOTFIX(this);
   tabs_.show(int(titles.size()), [this](SolSeasonActivityTitle& tab, int index) {
     const auto& title = titles[std::size_t(index)];
     tab.InitData(title, title == _selectedTitle);

@@ -7,7 +7,6 @@
 #include "data/awards.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
-#include "engine/script/hook.h"
 #include "engine/split.h"
 #include "features/activities/season/season.h"
 #include "ui/GameGotoManager.h"
@@ -33,7 +32,6 @@ void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string 
 }
 
 void PeriodPage::OnExchangeBtnClick() {
-  HOTFIX(this);
   MainManager::Goto().OnGoTo("Function_SeasonActivity_Personal", [name = mPfbName] { MainManager::UI().CloseUI(name); });
 }
 

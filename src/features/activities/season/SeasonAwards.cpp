@@ -21,7 +21,6 @@ void SolSeasonAwardItem::OnLoadedUIObj() {
 }
 
 void SolSeasonAwardItem::InitData(const ConfigSeasonAward& award) {
-  HOTFIX(this, award);
   id_ = award.Id;
   const bool summer = award.SeasonPeriod == int(ESeasonPeriod::Summer);
   Tran_Summer.setActive(summer);
@@ -61,7 +60,6 @@ void SeasonAwards::OnLoadedUIObj() {
 }
 
 void SeasonAwards::LoadPersonalAwardDetail() {
-  HOTFIX(this);
   std::vector<const ConfigSeasonAward*> awards;
   for (const auto& row : ConfigUtil::mConfigSeasonAwardData)
     if (row.SeasonPeriod == season::info().SeasonPeriod) awards.push_back(&row);

@@ -44,7 +44,6 @@ SeasonRankData CreateSelfRankData(const G2C_Season_Top& ranking) {
 }  // namespace
 
 void SolSeasonRankItem::InitData(const SeasonRankData& rank) {
-  HOTFIX(this, rank);
   const auto& entry = rank.TopData;
   const bool noClan = rank.TopType == 排行势力 && entry.Uid == 0;
   Tran_NoClan.setActive(noClan);
@@ -70,7 +69,6 @@ void SeasonRankings::OnLoadedUIObj() {
 }
 
 void SeasonRankings::ReceiveRankInfo(const G2C_Season_Top& ranking) {
-  HOTFIX(this, ranking);
   const bool ofClans = ranking.TopType == 排行势力;
   const auto opens = season::endOf(int(ESeasonPeriod::Autumn));
   const bool closed = (ofClans || ranking.TopType == 排行四季) && UIDataManager::ServerDateTime() <= opens;

@@ -56,7 +56,6 @@ void Page_seventrytopractice::OnLoadedUIObj() {
 }
 
 void Page_seventrytopractice::InitInterFaceData() {
-  HOTFIX(this);
   Tran_seventrytopractice.setActive(true);
   showTimeLeft();
   showTabs();

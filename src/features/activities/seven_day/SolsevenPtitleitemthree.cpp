@@ -15,7 +15,6 @@ void SolsevenPtitleitemthree::OnLoadedUIObj() {
 }
 
 void SolsevenPtitleitemthree::SetData(const CLS_TaskInfo& task) {
-  HOTFIX(this, task);
   CurData = task;
   if (const auto* row = ConfigUtil::mConfigActivity7DayData[task.Id]) {
     CommonTool::SetString(*Txt_namethree, row->Name);
@@ -28,7 +27,6 @@ void SolsevenPtitleitemthree::SetData(const CLS_TaskInfo& task) {
 }
 
 void SolsevenPtitleitemthree::LingquOrQianWangClick() {
-  HOTFIX(this);
   const auto state = ETaskState(CurData.State);
   if (state == 已完成条件) return GameMsgHandler::SendActivty7DayGet(CurData.Id);
   if (const auto* row = ConfigUtil::mConfigActivity7DayData[CurData.Id]; row && state < 已完成条件)

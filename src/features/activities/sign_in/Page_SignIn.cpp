@@ -25,7 +25,6 @@ int missedDays(const CLS_SignInfo& signs) { return signs.SignIndex - today(signs
 }  // namespace
 
 void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
-  HOTFIX(this, day, signs);
   Txt_SignInItemIndex->setText(Util::StringFormat("LangIns_0225_135", day.Id));
   Img_Sign.setActive(day.Id <= signs.SignDays);
   Img_OnTheDay.setActive(day.Id == today(signs));
@@ -42,7 +41,6 @@ void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
 }
 
 double Page_SignIn::getSugre(double timesBefore) {
-  HOTFIX(timesBefore);
   using enum EGlobalId;
   const auto constant = [](EGlobalId id) { return parseDouble(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
   return std::min(constant(补签单次最大消耗分糖), constant(补签初始消耗分糖) * std::pow(constant(补签次数计算系数), timesBefore));
@@ -72,7 +70,6 @@ void Page_SignIn::OnLoadedUIObj() {
 }
 
 void Page_SignIn::CreateData() {
-  HOTFIX(this);
   Tran_SignIn.setActive(true);
   UIDataManager::SetButtonToGrey(*Btn_Retroactive, ButtonType::yellow5, missedDays(mdata) >= 1);
   Txt_Time.count(mdata.AliveTime, {.prefix = "sign_label_surplus", .showZero = false});
@@ -86,14 +83,12 @@ void Page_SignIn::CreateData() {
 }
 
 void Page_SignIn::ItemOnClick(int day) {
-  HOTFIX(this, day);
   if (day != today(mdata)) return;
   if (mdata.IsSigned) MainManager::UI().setHurryPrompt("Ins_20190829_037");
   else GameMsgHandler::sendSign();
 }
 
 void Page_SignIn::Btn_RetroactiveClick() {
-  HOTFIX(this);
   if (missedDays(mdata) < 1) return;
   const double cost = getSugre(mdata.ReSignDays);
   MainManager::UI().ShowPopUp(Util::StringFormat("sign_label_SureSupplement", numberText(cost)), ePopUpType::TypeCancelOK,

@@ -5,7 +5,6 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
-#include "engine/script/hook.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/world/Metro.h"
 #include "ui/UIManager.h"
@@ -15,7 +14,6 @@ void SolOpeningCounty::OnLoadedUIObj() {
 }
 
 void SolOpeningCounty::InitData(std::int32_t cityId) {
-  HOTFIX(this, cityId);
   using LanguageManager::GetTextByKey;
   CityId = cityId;
   const auto* city = ConfigUtil::mConfigCityData[cityId];
@@ -24,7 +22,6 @@ void SolOpeningCounty::InitData(std::int32_t cityId) {
 }
 
 void SolOpeningCounty::OnGoToCountyBtnClick() {
-  HOTFIX(this);
   const auto jump = [city = CityId] { MainManager::WMap().JumpToCity(city); };
   if (!MainManager::Scene().IsBigMap()) return MainManager::WMap().EnterMapSceneAfterRecive(jump);
   MainManager::UI().CloseUI("Page_SpecialActivity");
@@ -39,7 +36,6 @@ void CountyAttack::OnLoadedUIObj() {
 }
 
 void CountyAttack::ReceiveCountyAttackInfo(const G2C_Metro_Info& contest) {
-  HOTFIX(this, contest);
   const auto& cities = contest.MetroPvpInfo.ListMetroCityUid;
   Txt_CountyAttackDes4.setActive(cities.empty());
   counties_.show(int(cities.size()), [&](SolOpeningCounty& row, int index) { row.InitData(cities[std::size_t(index)]); });

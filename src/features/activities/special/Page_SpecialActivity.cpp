@@ -45,7 +45,6 @@ void Page_SpecialActivity::OnLoadedUIObj() {
 }
 
 void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& told) {
-  HOTFIX(this, told);
   _activityList = activities::inOrder(activities::special(told));
   _activityScroll.show(int(_activityList.size()), [this](SolSpecialActivityItem& card, int index) {
     const auto& activity = _activityList[std::size_t(index)];
@@ -55,7 +54,6 @@ void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& t
 }
 
 void Page_SpecialActivity::DoGotoCheck() {
-  HOTFIX(this);
   if (!isActive || UIDataManager::ui_name_tab1.empty()) return;  // one that was just closed leaves the link to the next
   const auto linked = std::ranges::find(_activityList, linkTabs.get(UIDataManager::ui_name_tab1), &CLS_AcitvityInfo::Id);
   UIDataManager::ResetUIName();
@@ -63,7 +61,6 @@ void Page_SpecialActivity::DoGotoCheck() {
 }
 
 void Page_SpecialActivity::OnActivityItemClick(const CLS_AcitvityInfo& activity) {
-  HOTFIX(this, activity);
   if (activity.Id == ACTIVITY_ID_CHANGAN_SNATCH) return LoadChangAnSnatchInfo();
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
   if (!row) return;
@@ -73,7 +70,6 @@ void Page_SpecialActivity::OnActivityItemClick(const CLS_AcitvityInfo& activity)
 }
 
 void Page_SpecialActivity::LoadWindow(const ConfigActivity* chosen) {
-  HOTFIX(this, chosen ? chosen->ActivityId : 0);
   Tran_ActivityMainWindow.setActive(!chosen);
   Tran_ActivityDetail.setActive(chosen);
   ShowTitle(
@@ -82,7 +78,6 @@ void Page_SpecialActivity::LoadWindow(const ConfigActivity* chosen) {
 }
 
 void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
-  HOTFIX(this, activity);
   const auto only = [this](const ControlBase& shown) {
     for (const auto* panel : std::initializer_list<const ControlBase*>{&Txt_CommonDec, &Tran_GongScrollArea, &Tran_CountyAttack,
                                                                        &Tran_SeasonCountyAttack, &Tran_KingdomBattle})
@@ -98,7 +93,6 @@ void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
 }
 
 void Page_SpecialActivity::OnCloseBtnClick() {
-  HOTFIX(this);
   if (Tran_ActivityDetail->activeSelf()) LoadWindow(nullptr);
   else MainManager::UI().CloseUI(*this);
 }

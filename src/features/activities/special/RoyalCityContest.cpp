@@ -40,7 +40,6 @@ bool RoyalCityContest::running() const {
 }
 
 void RoyalCityContest::LoadCityInfo() {
-  HOTFIX(this);
   const auto all = UIDataManager::GetEGlobalData(EGlobalId::王城争夺开启时间);
   auto times = split(all, '|');  // start and end of each stage
   times.resize(4, "--");
@@ -52,7 +51,6 @@ void RoyalCityContest::LoadCityInfo() {
 }
 
 void RoyalCityContest::LoadLastInfo() {
-  HOTFIX(this);
   const auto& held = _data.InfoCity;
   const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
   const auto undecided = GetTextByKey("WangCheng38");
@@ -62,7 +60,6 @@ void RoyalCityContest::LoadLastInfo() {
 }
 
 void RoyalCityContest::ClickBtnGotoBattle() {
-  HOTFIX(this);
   if (running()) {
     if (const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()])
       MainManager::WMap().GotoTheCity(country->Capital);

@@ -21,7 +21,6 @@ void SolExchangeAward::OnLoadedUIObj() {
 }
 
 void SolExchangeAward::InitData(std::int32_t configId, int exchangeCount) {
-  HOTFIX(this, configId, exchangeCount);
   _config = ConfigUtil::mConfigSeasonAttackCityData.find(configId);
   node().setActive(_config);
   if (!_config) return UTLog::Warn("加载道具兑换失败，赛季夺城表里没有 itemId = {}", configId);
@@ -36,7 +35,6 @@ void SolExchangeAward::InitData(std::int32_t configId, int exchangeCount) {
 }
 
 void SolExchangeAward::OnExchangeBtnClick() {
-  HOTFIX(this);
   if (UserDataManagerClient::GetItemNumer(_config->ItemCost) < _config->Number)
     MainManager::UI().setHurryPrompt("Ins_20190829_038");
   else GameMsgHandler::RequestSeasonCountyAttackExchangeAward(_config->Id);
@@ -54,7 +52,6 @@ void SeasonCountyAttack::OnLoadedUIObj() {
 }
 
 void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info& told) {
-  HOTFIX(this, told);
   LoadClanInfo(told);
   // A time that has passed already would have it ask again and again.
   const bool ahead = told.RefreshTime > UIDataManager::ServerDateTime();
@@ -68,7 +65,6 @@ void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info
 }
 
 void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
-  HOTFIX(this, told);
   Txt_SeasonCountyAttackDes4->setPlain(told.GuildInfoDetails.Name);
   Txt_SeasonCountyAttackDes5->setText(std::to_string(told.GuildInfoDetails.CountCity));
   const auto setting = UIDataManager::GetEGlobalData(EGlobalId::赛季夺城消耗道具);

@@ -19,7 +19,6 @@ void SolWoundedTaskItem::OnLoadedUIObj() {
 }
 
 void SolWoundedTaskItem::InitData(const ConfigWoundedDaily& task, std::int64_t wounded, EGetState state) {
-  HOTFIX(this, task, wounded, state);
   id_ = task.Id;
   constexpr auto coloured = TextColorManager::GetHtmlColorStringByIndex;
   const auto progress = wounded < task.ArmyCost ? "(" + amountOf(wounded, task.ArmyCost) + ")"
@@ -30,7 +29,6 @@ void SolWoundedTaskItem::InitData(const ConfigWoundedDaily& task, std::int64_t w
 }
 
 std::int64_t Page_Wounded::GetRestTime() {
-  HOTFIX();
   const auto now = UIDataManager::ServerDateTime();
   const int sinceMonday = (now.DayOfWeek() + 6) % 7;
   return (now.Date().AddDays(7 - sinceMonday) - now).Ticks / ticksPerSecond;
@@ -56,14 +54,12 @@ void Page_Wounded::OnLoadedUIObj() {
 }
 
 void Page_Wounded::LoadData() {
-  HOTFIX(this);
   Txt_TimeDes.count(GetRestTime(), {.prefix = "LangIns20190521_52", .type = TimeState::HH_MM_SS, .words = false});
   LoadDailyTaskScroll();
   LoadTotalTaskInfo();
 }
 
 void Page_Wounded::LoadDailyTaskScroll() {
-  HOTFIX(this);
   const auto claimed = [this](const ConfigWoundedDaily* task) {
     return std::ranges::count(_woundedInfo.ListDailyGet, task->Id) > 0;
   };
@@ -77,7 +73,6 @@ void Page_Wounded::LoadDailyTaskScroll() {
 }
 
 void Page_Wounded::LoadTotalTaskInfo() {
-  HOTFIX(this);
   const auto& marks = ConfigUtil::mConfigWoundedTotalData;
   const auto wounded = _woundedInfo.WoundedTotal;
   Txt_TotalProgress->setText(std::to_string(wounded));

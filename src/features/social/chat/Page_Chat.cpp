@@ -8,7 +8,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/red_dots.h"
-#include "engine/script/hook.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "sdk/IMManager.h"
 #include "ui/TextColorManager.h"
@@ -59,7 +58,6 @@ void Page_Chat::refresh(const PopChatData& data) {
 }
 
 void Page_Chat::RefreshUi(EChatRoomType room) {
-  HOTFIX(this, room);
   if (room == EChatRoomType::GUILDE && !UserDataManagerClient::IsInClan())
     return MainManager::UI().setHurryPrompt("LangIns_0222_35");
   eChatChannel = room;
@@ -82,7 +80,6 @@ void Page_Chat::redraw() {
 // --- what was said ------------------------------------------------------------------------------------------------------
 
 void Page_Chat::CreatScroll() {
-  HOTFIX(this);
   const auto& chat = MainManager::Im();
   const auto with = IMManager::GetChatUserID(partner);
   switch (eChatChannel) {
@@ -122,7 +119,6 @@ void Page_Chat::received(const ChatMessage& message) {
 // --- partners -----------------------------------------------------------------------------------------------------------
 
 void Page_Chat::CreatPlayerScroll() {
-  HOTFIX(this);
   mPlayerList.clear();
   for (const auto& [id, conversation] : MainManager::Im().privateMessage) {
     if (!conversation.messages.empty()) mPlayerList.push_back(conversation);
@@ -138,7 +134,6 @@ void Page_Chat::CreatPlayerScroll() {
 
 // The list stays where the player has scrolled it to.
 void Page_Chat::ClickPlayer(std::int64_t puid) {
-  HOTFIX(this, puid);
   partner = puid;
   MainManager::Im().MarkRead(puid);
   for (auto& conversation : mPlayerList)
@@ -174,7 +169,6 @@ std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
 
 // What can't be sent stays in the field.
 void Page_Chat::BtnSendClick() {
-  HOTFIX(this);
   const auto text = Ipt_Input->text();
   if (text.empty()) return;
   const auto to = receiver();

@@ -5,7 +5,6 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/chat_store.h"
-#include "engine/script/hook.h"
 #include "features/social/chat/place_link.h"
 #include "handlers/Friend.h"
 #include "sdk/IMManager.h"
@@ -24,7 +23,6 @@ bool SolChatItem::isOwn() const {
 }
 
 void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
-  HOTFIX(this, room);
   msgData = data;
   Uid = IMManager::GetChatUserGameID(data.sender);
   left.root.setActive(!isOwn());

@@ -3,7 +3,6 @@
 #include <utility>
 
 #include "engine/engine.h"
-#include "engine/script/hook.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
@@ -27,7 +26,6 @@ void VoiceButton::showRecording() {
 }
 
 void VoiceButton::VoiceBtnDown() {
-  HOTFIX(this);
   constexpr double longest = 20;
   if (recording || !begin || !begin()) return;
   tooShortTip.end();
@@ -47,7 +45,6 @@ bool VoiceButton::endRecording() {
 }
 
 void VoiceButton::VoiceBtnUp() {
-  HOTFIX(this);
   constexpr double shortest = 1, tipShows = 2;
   if (!endRecording()) return;
   if (engine().time() - voiceRecTime >= shortest) {
@@ -60,7 +57,6 @@ void VoiceButton::VoiceBtnUp() {
 }
 
 void VoiceButton::VoiceBtnExit() {
-  HOTFIX(this);
   if (!endRecording()) return;
   MainManager::UI().setHurryPrompt("Ins_20190829_012");
   MainManager::Im().CancleAudioMessage();

@@ -6,7 +6,6 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/countries.h"
-#include "engine/script/hook.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "sdk/IMManager.h"
@@ -48,7 +47,6 @@ void Com_GeneralPlayerInfo::OnLoadedUIObj() {
 }
 
 void Com_GeneralPlayerInfo::SetInfo(const CLS_PlayerData& data, bool bFriend, bool bScreen) {
-  HOTFIX(this, bFriend, bScreen);
   player = data;
   LordHead{Img_headFrame, Img_head, Img_Vip}.show(data.HeadIndex, data.VipLevel);
   Txt_name->setPlain(data.Name);
@@ -101,7 +99,6 @@ void Com_GeneralPlayerInfo::ChangeScreenBtn(bool bScreen) {
 }
 
 void Com_GeneralPlayerInfo::Functionone() {
-  HOTFIX(this);
   if (!isFriend) return send(C2G_Friend_Apply{.Uid = player.Puid});
   MainManager::UI().ShowPopUp(Util::StringFormat("Friend_Isdelete", player.Name), ePopUpType::TypeCancelOK,
                               [card = Ref(*this), uid = player.Puid] {
@@ -111,13 +108,11 @@ void Com_GeneralPlayerInfo::Functionone() {
 }
 
 void Com_GeneralPlayerInfo::Functiontwo() {
-  HOTFIX(this);
   send(C2G_Friend_Screen{.Uid = player.Puid, .bScreen = !isScreen});
   CloseGPinfo();
 }
 
 void Com_GeneralPlayerInfo::Functionthree() {
-  HOTFIX(this);
   const PopChatData chat{EChatRoomType::PRIAVATE, {.Puid = player.Puid, .Name = player.Name, .HeadIndex = player.HeadIndex}};
   CloseGPinfo();
   MainManager::OpenUI().OpenChat(chat);

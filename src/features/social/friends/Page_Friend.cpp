@@ -10,7 +10,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "net/send.h"
 #include "sdk/KestoSDK.h"
@@ -73,7 +72,6 @@ void Page_Friend::refresh(const int& tag) {
 }
 
 void Page_Friend::UpdateFriendData() {
-  HOTFIX(this);
   askPlatform();
   send(C2G_Friend_List{});
   send(C2G_Friend_ListApply{});
@@ -103,7 +101,6 @@ void Page_Friend::received(FriendCheckTag tag, Players players) {
 }
 
 void Page_Friend::choose(FriendCheckTag tag) {
-  HOTFIX(this, tag);
   ChooseTag = tag;
   Btn_All.setActive(tag == FriendCheckTag::Friend);
   Btn_ApplyAll.setActive(tag == FriendCheckTag::Apply);
@@ -116,7 +113,6 @@ void Page_Friend::choose(FriendCheckTag tag) {
 }
 
 void Page_Friend::CreateScroll() {
-  HOTFIX(this);
   const auto& shown = lists[std::size_t(ChooseTag)];
   Txt_All->setText(LanguageManager::GetTextByKey(giftWaits() ? "LangFriend_18" : "LangFriend_07"));
   Txt_Empty.setActive(shown.empty() && Tran_Friend_Area->activeSelf());
@@ -145,12 +141,10 @@ bool Page_Friend::giftWaits() const {
 }
 
 void Page_Friend::ClickAll() {
-  HOTFIX(this);
   if (giftWaits()) send(C2G_Friend_Receive{.bAll = true});
   else send(C2G_Friend_Give{.bAll = true});
 }
 
 void Page_Friend::ClickApplyAll() {
-  HOTFIX(this);
   if (!lists[std::size_t(FriendCheckTag::Apply)].empty()) send(C2G_Friend_Add{.bAgree = true, .bAll = true});
 }

@@ -3,7 +3,6 @@
 
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "ui/UIBase.h"
@@ -31,7 +30,6 @@ private:
   Text Txt_Puid{this, "Tran_Choose/Txt_Puid"};
 
   void OnApplyClick() {
-    HOTFIX(this);
     const auto id = parseLong(Ipt_Puid->text());
     if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max())
       return MainManager::UI().setHurryPrompt("LangFriend_24");

@@ -1,7 +1,6 @@
 #include "features/social/mail/MailReader.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "features/social/mail/mail_kinds.h"
 #include "ui/item_looks.h"
 
@@ -22,7 +21,6 @@ const char* titleOfAwards(EMailType type) {
 }  // namespace
 
 void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
-  HOTFIX(this, content.Id);
   const auto type = content.MailInfo.MailType;
   const auto* battle = isBattleReport(type) && !content.ListBattle.empty() ? &content.ListBattle.front() : nullptr;
   const auto* scouted = isScoutReport(type) && !content.ListScout.empty() ? &content.ListScout.front() : nullptr;

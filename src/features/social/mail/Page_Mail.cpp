@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
-#include "engine/script/hook.h"
 #include "features/social/mail/mail_kinds.h"
 #include "handlers/Mail.h"
 #include "ui/OpenUIManager.h"
@@ -67,7 +66,6 @@ const CLS_MailInfo* Page_Mail::find(std::int64_t id) const {
 // --- the list -----------------------------------------------------------------------------------------------------------
 
 void Page_Mail::GetMailList(const G2C_Mail_List& answer) {
-  HOTFIX(this);
   box.assign(answer.ListMail.rbegin(), answer.ListMail.rend());
   std::ranges::stable_partition(box, [](const CLS_MailInfo& mail) { return !mail.Readed; });
   showRedDot();
@@ -105,7 +103,6 @@ void Page_Mail::showRedDot() {
 // --- what the player does -----------------------------------------------------------------------------------------------
 
 void Page_Mail::ItemOnClick(const SolMailItem& row) {
-  HOTFIX(this);
   const auto id = row.Id;
   for (auto& mail : box)
     if (mail.Id == id) mail.Readed = true;
@@ -116,7 +113,6 @@ void Page_Mail::ItemOnClick(const SolMailItem& row) {
 }
 
 void Page_Mail::DelMail() {
-  HOTFIX(this);
   const auto id = reader->Mail_Delete_Id;
   const auto* mail = find(id);
   if (mail && holdsSomething(*mail)) return MainManager::UI().ShowPopUp("LangIns20190522_004");
@@ -124,18 +120,15 @@ void Page_Mail::DelMail() {
 }
 
 void Page_Mail::GetAword() {
-  HOTFIX(this);
   GameMsgHandler::getAword(reader->Mail_Delete_Id);
 }
 
 void Page_Mail::GetAll() {
-  HOTFIX(this);
   if (std::ranges::any_of(box, holdsSomething)) GameMsgHandler::GetAll();
   else MainManager::UI().setHurryPrompt("LangMail_09");
 }
 
 void Page_Mail::DeleteRead() {
-  HOTFIX(this);
   if (std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return mail.Readed && holdsSomething(mail); }))
     return MainManager::UI().ShowPopUp("LangIns20190522_004");
   MainManager::UI().ShowPopUp("LangIns20190521_119", ePopUpType::TypeCancelOK, [] {

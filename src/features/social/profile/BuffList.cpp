@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 
 namespace {
 
@@ -20,7 +19,6 @@ void BuffList::OnLoadedUIObj() {
 }
 
 void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
-  HOTFIX(this);
   _dataList.clear();
   for (int type = 1; type <= int(std::size(titles)); ++type) {
     _dataList.push_back({titles[type - 1]});

@@ -4,7 +4,6 @@
 #include "app/Util.h"
 #include "data/login_state.h"
 #include "engine/device.h"
-#include "engine/script/hook.h"
 #include "handlers/Notice.h"
 #include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
@@ -21,17 +20,14 @@ void LordButtons::OnLoadedUIObj() {
 }
 
 void LordButtons::FeedbackClick() {
-  HOTFIX();
   if (const auto forum = device().call("Forum"); forum && !forum->empty()) device().openUrl(*forum);
 }
 
 void LordButtons::ChangeAccountClick() {
-  HOTFIX();
   MainManager::UI().LogoutUI(true, true);
 }
 
 void LordButtons::ConnectAccountClick() {
-  HOTFIX(this);
   const auto failed = [](KestoErrorType type, int code, const std::string& message) {
     MainManager::UI().ShowPopUp(
         fmt::format("KestoSDK SwitchGuestUserToPassport error  errorType = {}errorCode = {}errorMessage = {} and click try again",
@@ -41,7 +37,6 @@ void LordButtons::ConnectAccountClick() {
 }
 
 void LordButtons::PowerClick() {
-  HOTFIX(this);
   Util::SetBool(UserDefaultKeys::PowerSwitch, !Util::GetBool(UserDefaultKeys::PowerSwitch));
   refreshPower();
 }

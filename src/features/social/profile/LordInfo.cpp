@@ -11,7 +11,6 @@
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
-#include "engine/script/hook.h"
 #include "engine/utf8.h"
 #include "handlers/Profile.h"
 #include "ui/GameGotoManager.h"
@@ -47,7 +46,6 @@ void LordInfo::OnLoadedUIObj() {
 }
 
 void LordInfo::show() {
-  HOTFIX(this);
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   if (!lord || !misc) return;
@@ -80,12 +78,10 @@ void LordInfo::showLevel() {
 }
 
 void LordInfo::ClickVip() {
-  HOTFIX(this);
   if (!UserDataManagerClient::GetWhetherVIP()) MainManager::Goto().OnGoTo("Function_THFL_BuyVIP");
 }
 
 void LordInfo::Btn_JueWeiClick() {
-  HOTFIX(this);
   MainManager::UI().CloseUI("Page_PersonInformation");
   MainManager::OpenUI().OpenNobility();
 }
@@ -102,14 +98,12 @@ void LordInfo::showSignature(const std::string& signature) {
 }
 
 void LordInfo::Txt_SignClick() {
-  HOTFIX(this);
   Txt_signature.setActive(false);
   Ipt_signature.setActive(true);
   Ipt_signature->focus();
 }
 
 void LordInfo::saveSignature() {
-  HOTFIX(this);
   const int longest = UIDataManager::constant(EGlobalId::签名长度上限);
   if (utf16Length(Ipt_signature->text()) > longest) return MainManager::UI().setHurryPrompt("LangIns_280");
   const auto signature = LanguageManager::ReplaceBadwords(Ipt_signature->text());

@@ -6,7 +6,6 @@
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "engine/format.h"
-#include "engine/script/hook.h"
 #include "handlers/Profile.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
@@ -38,14 +37,12 @@ private:
   Text Txt_costNum{this, "Tran_changeName/Txt_costNum"};
 
   void randomNameClick() {
-    HOTFIX(this);
     auto& names = TVCharacterDataPro::Instance();
     names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // whatever the lord is
     Ipt_changName->setText(names.GetRoundName());
   }
 
   void changedClick() {
-    HOTFIX(this);
     const auto& name = Ipt_changName->text();
     if (name.empty()) return MainManager::UI().setHurryPrompt("输入的字符长度为0");
     if (LanguageManager::HaveBadwords(name)) return MainManager::UI().setHurryPrompt("包含敏感字！");

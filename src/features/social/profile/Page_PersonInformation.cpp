@@ -2,7 +2,6 @@
 #include <utility>
 
 #include "data/screen_state.h"
-#include "engine/script/hook.h"
 #include "features/social/profile/BuffList.h"
 #include "features/social/profile/LordInfo.h"
 #include "features/social/profile/Settings.h"

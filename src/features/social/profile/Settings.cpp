@@ -8,7 +8,6 @@
 #include "data/login_state.h"
 #include "engine/clipboard.h"
 #include "engine/log.h"
-#include "engine/script/hook.h"
 #include "handlers/Login.h"
 #include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
@@ -39,13 +38,11 @@ void Settings::OnLoadedUIObj() {
 }
 
 void Settings::ClickBtnCopyId() {
-  HOTFIX(this);
   setClipboardText(Txt_playerId->text());
   MainManager::UI().setHurryPrompt("Info_Copied");
 }
 
 void Settings::DeleteAccount() {
-  HOTFIX(this);
   MainManager::UI().ShowPopUp("Ins_20190909_001", ePopUpType::TypeCancelOK, [] {
     MainManager::UI().ShowPopUp("Ins_20190909_002", ePopUpType::TypeCancelOK, [] { GameMsgHandler::SendDeleteAccount(); });
   });
@@ -53,7 +50,6 @@ void Settings::DeleteAccount() {
 
 // The publisher forgets the player, too. A guest and an Apple account would come back at once: the login waits for a choice.
 void Settings::RefreshDeleteAccount() {
-  HOTFIX(this);
   const auto leave = [] { MainManager::UI().LogoutUI(false, false); };
   if (AppMain::Instance().SDKType != ESDKType::Korea) return leave();
   if (UIDataManager::mIsGuest || UIDataManager::mIsAppleLogin) {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 
 void ClanBoard::OnLoadedUIObj() {
   const auto close = [this] { Tran_MoreClan.setActive(false); };
@@ -15,7 +14,6 @@ void ClanBoard::OnLoadedUIObj() {
 }
 
 void ClanBoard::show(const std::vector<CLS_TopData>& clans) {
-  HOTFIX(this);
   clans_ = clans;
   const std::pair<const Control<SolClanRankItem>*, const Text*> places[]{
       {&first, &noFirst}, {&second, &noSecond}, {&third, &noThird}};
@@ -42,7 +40,6 @@ void ClanBoard::LoadSelfClanInfo() {
 }
 
 void ClanBoard::OnMoreClanRankBtnClick() {
-  HOTFIX(this);
   Tran_MoreClan.setActive(true);
   rows.show(int(clans_.size()), [this](SolClanRankItem& row, int index) { row.InitData(clans_[std::size_t(index)], index + 1); });
 }

@@ -5,7 +5,6 @@
 
 #include "app/DispatcherName.h"
 #include "data/screen_state.h"
-#include "engine/script/hook.h"
 #include "features/social/RankMgr.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Top.h"
@@ -63,7 +62,6 @@ void Page_Rank::ReceiveTopVersionMsg() {
 }
 
 void Page_Rank::choose(int mainTitle, int subTitle) {
-  HOTFIX(this, mainTitle, subTitle);
   main = mainTitle;
   sub = subTitle;
   const auto& rankings = boards[main].rankings;
@@ -83,7 +81,6 @@ void Page_Rank::choose(int mainTitle, int subTitle) {
 
 // Without a list the request for it is on its way.
 void Page_Rank::LoadWindowInfoByFlag() {
-  HOTFIX(this);
   if (main < 0) return;
   const auto type = boards[main].rankings[std::size_t(sub)].type;
   const auto* list = RankMgr::Instance().GetTopList(type);

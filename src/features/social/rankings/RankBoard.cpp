@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/script/hook.h"
 #include "features/social/RankMgr.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
@@ -18,7 +17,6 @@ void RankBoard::OnLoadedUIObj() {
 }
 
 void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
-  HOTFIX(this, type);
   type_ = type;
   list_ = list;
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
@@ -37,7 +35,6 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
 }
 
 void RankBoard::clicked(const SolRankItem& row) {
-  HOTFIX(this);
   asked_ = row.mTopData.Uid;
   const auto& known = RankMgr::Instance();
   if (ranksPlayers(type_)) return GameMsgHandler::GetPlayerData(asked_);

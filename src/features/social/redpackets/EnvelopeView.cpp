@@ -4,13 +4,11 @@
 
 #include "data/LanguageManager.h"
 #include "data/countries.h"
-#include "engine/script/hook.h"
 #include "resources/LoadSpriteManager.h"
 
 using LanguageManager::GetTextByKey;
 
 void EnvelopeView::show(const CLS_RedPacket& packet, std::optional<std::int32_t> gained, std::string_view whyNothing) {
-  HOTFIX(this);
   MainManager::LoadSprite().setImageSprite(*Img_PlayerThisIcon, UIDataManager::GetHeadIconName(packet.Owner.HeadId));
   Txt_PlayerThisName->setPlain(packet.Owner.Name);
   Txt_RedEnvelopeInst->setPlain(packet.Txt);

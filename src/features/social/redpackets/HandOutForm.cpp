@@ -3,7 +3,6 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
-#include "engine/script/hook.h"
 #include "handlers/RedPacket.h"
 #include "ui/UIManager.h"
 
@@ -32,7 +31,6 @@ void HandOutForm::open() {
 }
 
 void HandOutForm::send() {
-  HOTFIX(this);
   const int money = Tran_Money->value(), number = Tran_Number->value();
   if (!canAfford(money)) return;
   const auto& written = Tran_InputBlessing->text();

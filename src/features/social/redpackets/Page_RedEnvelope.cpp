@@ -1,7 +1,6 @@
 #include "features/social/redpackets/Page_RedEnvelope.h"
 
 #include "app/DispatcherName.h"
-#include "engine/script/hook.h"
 #include "handlers/RedPacket.h"
 
 static const Screen<Page_RedEnvelope> screen;
@@ -30,7 +29,6 @@ void Page_RedEnvelope::OnLoadedUIObj() {
 }
 
 void Page_RedEnvelope::redraw() {
-  HOTFIX(this);
   const bool own = Tog_ThisRedEnvelope->on();
   const auto& data = RedEnvelopeData::Instance();
   rows.show(int((own ? data.ThisRedEnvelope : data.UnionRedEnvelope).size()), [this, own](SolGetRedEnvelopeItem& row, int index) {

@@ -1,7 +1,6 @@
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 
 #include "data/LanguageManager.h"
-#include "engine/script/hook.h"
 #include "handlers/RedPacket.h"
 #include "ui/LordHead.h"
 #include "ui/UIManager.h"
@@ -23,7 +22,6 @@ void SolGetRedEnvelopeItem::SetRedEnvelopeItem(RedEnvelopeData::Envelope envelop
 }
 
 void SolGetRedEnvelopeItem::ClickRedPackButton() {
-  HOTFIX(this);
   auto& data = RedEnvelopeData::Instance();
   if (SendRedEnvelope) {
     data.SetRedEnvelopeState(TakeOrSendMoney::SendMoneyUi, 0);

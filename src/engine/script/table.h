@@ -1,7 +1,8 @@
 #pragma once
-// What scripts may call of a class stands in one table in the class's own source file:
+// Scripts reach every operation and field of the game's classes by itself (operation.h). What they call of the engine, or in a
+// simpler form than the sources do, stands in one table in the class's own source file:
 //
-//   static const script::Class<UIManager> exposed{"UIManager", {
+//   static const script::Table<UIManager> exposed{"UIManager", {
 //       {"OpenUI", &UIManager::openByName},
 //       {"HidePopUp", &UIManager::HidePopUp},
 //   }};
@@ -14,34 +15,21 @@
 #include <tuple>
 #include <typeindex>
 
-#include "engine/script/stack.h"
+#include "engine/fields.h"
+#include "engine/script/classes.h"
 
 namespace script {
 
-using Operation = std::function<int(lua_State*)>;  // arguments on the stack; answers how many results it has pushed
+using Callable = std::function<int(lua_State*)>;  // arguments on the stack; answers how many results it has pushed
 
 struct Member {
   std::string name;
-  Operation call;
+  Callable call;
   bool isStatic = false;
-  Operation set = nullptr;  // of a field alone, whose `call` answers its value
+  Callable set = nullptr;  // of a field alone, whose `call` answers its value
 };
 
 void expose(std::string className, std::type_index type, bool (*matches)(Object*), Member member);
-
-// Makes a type known as an argument and a result of replaced operations. Numbers, texts and engine objects are known.
-struct Conversion {
-  void (*push)(lua_State* state, const void* value);
-  void (*read)(lua_State* state, void* value);
-};
-bool know(std::type_index type, Conversion conversion);
-void readKnown(lua_State* state, int index, void* value, const std::type_info& type);
-void pushKnown(lua_State* state, const void* value, const std::type_info& type);  // nil for an unknown type
-template <class T>
-bool know() {
-  return know(typeid(T), {[](lua_State* state, const void* value) { push(state, *static_cast<const T*>(value)); },
-                          [](lua_State* state, void* value) { read(state, -1, *static_cast<T*>(value)); }});
-}
 
 // Makes a value known by name: ButtonType.green3.
 void expose(std::string table, std::string name, std::function<void(lua_State*)> push);
@@ -64,8 +52,22 @@ bool expose(const char* name) {
   return true;
 }
 
+// A plain struct that the build doesn't make known: the engine's.
 template <class T>
-class Class {
+bool knowRecord() {
+  Class known = describeClass<T>();
+  T sample{};
+  [&]<std::size_t... I>(std::index_sequence<I...>) {
+    (known.fields.push_back({fields::name<T, I>, typeOf<decltype(fields::get<I>(sample))>,
+                             [](void* record) -> void* { return &fields::get<I>(*static_cast<T*>(record)); }}),
+     ...);
+  }
+  (std::make_index_sequence<fields::count<T>>{});
+  return know(std::move(known));
+}
+
+template <class T>
+class Table {
   struct None {};
   using Self = std::conditional_t<std::is_void_v<T>, None, T>;
 
@@ -77,8 +79,7 @@ class Class {
     template <class R, class C, class... A>
     Row(std::string name, R (C::*operation)(A...)) : Member{std::move(name), wrapMember<R, A...>(std::mem_fn(operation))} {}
     template <class F, class C>
-      requires(!std::is_function_v<F>)
-    Row(std::string name, F C::*field)
+    requires(!std::is_function_v<F>) Row(std::string name, F C::*field)
         : Member{std::move(name), [field](lua_State* state) { return push(state, self(state).*field), 1; }, false,
                  [field](lua_State* state) { return script::read(state, 3, self(state).*field), 0; }} {}
     template <class R, class C, class... A>
@@ -86,10 +87,11 @@ class Class {
   };
 
 public:
-  Class(std::string name, std::initializer_list<Row> rows) {
+  Table(std::string name, std::initializer_list<Row> rows) {
     bool (*matches)(Object*) = nullptr;
     if constexpr (std::derived_from<T, Object>) matches = [](Object* object) { return dynamic_cast<T*>(object) != nullptr; };
-    know<T*>();
+    if constexpr (std::derived_from<T, Object>)
+      if (!classOf(typeid(T*))) know(describeClass<T>());
     for (const auto& row : rows) expose(name, typeid(T), matches, row);
   }
 
@@ -98,7 +100,7 @@ private:
   using Held = std::conditional_t<std::same_as<std::remove_cvref_t<A>, std::string_view>, std::string, std::remove_cvref_t<A>>;
 
   template <int First, class R, class... A, class Call>
-  static Operation wrap(Call call) {
+  static Callable wrap(Call call) {
     return [call](lua_State* state) {
       return [&]<std::size_t... I>(std::index_sequence<I...>) {
         auto arguments = std::tuple{read<Held<A>>(state, int(I) + 1 + First)...};
@@ -120,7 +122,7 @@ private:
   }
 
   template <class R, class... A, class Call>
-  static Operation wrapMember(Call call) {
+  static Callable wrapMember(Call call) {
     return [call](lua_State* state) {
       return wrap<1, R, A...>([&object = self(state), call](auto&... args) -> R { return call(object, args...); })(state);
     };

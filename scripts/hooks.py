@@ -1,0 +1,280 @@
+#!/usr/bin/env python3
+"""Lets scripts reach the whole game: writes its sources into the build folder, each operation with a hook at its head
+(engine/script/operation.h), each class with a list of its fields (engine/script/classes.h).
+
+usage: hooks.py SOURCE_FOLDER OUTPUT_FOLDER [--records FOLDER]... [FOLDER or FILE]...
+
+Lines keep their numbers, and files that stay the same aren't touched. The classes of --records folders, and of headers without a
+source file, are listed in files of their own. No compiler is needed: the code is formatted by clang-format, so that a body's
+brace follows a blank and that of an initial value doesn't.
+"""
+import os
+import pathlib
+import re
+import sys
+from collections import defaultdict
+
+NOISE = re.compile(r"""//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|(?<!\w)'(?:\\.|[^'\\\n])+'"""
+                   r'|^[ \t]*\#(?:[^\n]*\\\n)*[^\n]*', re.S | re.M)
+NOTE = re.compile(r'\[\[.*?\]\]')  # [[nodiscard]]
+ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
+STORAGE = re.compile(r'\b(static|virtual|inline|explicit|friend|constexpr|consteval)\b\s*')
+
+
+def without_noise(text):
+    """Comments, texts and preprocessor lines become blanks, of the same length."""
+    def blank(match):
+        return re.sub(r'[^\n]', ' ', match[0]) if match[0][0] != '"' else '"' + re.sub(r'[^\n]', ' ', match[0][2:]) + '"'
+    return NOISE.sub(blank, text)
+
+
+def closing(text, at):
+    """Where the bracket at `at` is closed."""
+    depth = 0
+    for match in re.compile(r'[(){}\[\]]').finditer(text, at):
+        depth += 1 if match[0] in '({[' else -1
+        if depth == 0:
+            return match.start()
+    raise ValueError('a bracket stays open')
+
+
+def split(text):
+    """The parts between commas, each with the place where it begins."""
+    parts, depth, start = [], 0, 0
+    for i, c in enumerate(text):
+        depth += (c in '(<[{') - (c in ')>]}' and text[i - 1] != '-')
+        if c == ',' and depth == 0:
+            parts.append((start, text[start:i]))
+            start = i + 1
+    return parts + [(start, text[start:])] if text.strip() else []
+
+
+class Scope:
+    """A namespace, a class or a template that is being read."""
+
+    def __init__(self, kind, name, outer):
+        self.kind, self.name, self.fields = kind, name, []
+        self.path = '::'.join(filter(None, [outer.path if outer else '', name]))
+        self.is_template = kind == 'template' or bool(outer and outer.is_template)
+
+    @property
+    def is_class(self):
+        return self.kind != 'namespace'
+
+
+class Function:
+    """One with a body: `Result Class::name(parameters) const {`"""
+
+    def __init__(self, scope, head, start):
+        arrow = re.search(r'\)[^()]*->', head)
+        head_only = head[:arrow.end() - 2] if arrow else head
+        init = re.search(r'\)\s*(noexcept\s*)?:(?!:)', head_only)
+        close = init.start() if init else head_only.rfind(')')
+        open_ = close
+        depth = 1
+        while depth:
+            open_ -= 1
+            depth += (head[open_] == ')') - (head[open_] == '(')
+        self.begin, self.start, self.parameters = start, start + open_ + 1, head[open_ + 1:close]
+        name = re.search(r'((?:\w+\s*::\s*)*)(~?\w+|operator\s*\S+|operator\s*\(\s*\))\s*$', head[:open_])
+        self.name = name[2] if name else ''
+        self.result = NOTE.sub('', head[:name.start()]).strip() if name else ''
+        self.is_const = bool(re.match(r'\)\s*const\b', head[close:]))
+        inside = bool(scope and scope.is_class)
+        self.owner = (name[1].rstrip(': ') if name else '') or (scope.name if scope else '')
+        self.is_static = inside and 'static' in self.result.split()
+        self.is_defined_outside = not inside
+
+    def can_be_replaced(self, flat):
+        short = self.owner.rpartition('::')[2]
+        return (self.owner and self.result and self.name and not self.name.startswith('operator') and self.name.lstrip('~') != short
+                and not re.search(rf'\b{re.escape(self.name)}\b', self.result)  # named like a type
+                and not re.search(r'\bauto\b|\bfriend\b|^template', flat)
+                and not re.search(r'\bconst(expr|eval)\b', flat.partition('(')[0])
+                and not re.search(r'[\])]\s*(=[^,]*)?(,|$)', self.parameters))  # arrays
+
+
+def walk(masked, on_function, on_declaration=lambda scope, start, end: None):
+    """Visits the functions with a body and the declarations outside of functions. Answers the classes."""
+    scopes, classes, start, at = [], [], 0, 0
+    token = re.compile(r'[{}();]')
+    while match := token.search(masked, at):
+        i = match.start()
+        at = i + 1
+        if match[0] == '(':
+            at = closing(masked, i) + 1
+        elif match[0] == ';':
+            on_declaration(scopes[-1] if scopes else None, start, i)
+            start = at
+        elif match[0] == '}':
+            if scopes:
+                scopes.pop()
+            start = at
+        elif match[0] == '{':
+            head = ACCESS.sub(lambda m: ' ' * len(m[0]), masked[start:i])
+            flat = re.sub(r'\s+', ' ', NOTE.sub('', head)).strip()
+            outer = scopes[-1] if scopes else None
+            record = re.match(r'(?:template ?<.*> )?(?:class|struct) ([\w:]+)(?: final)?(?: : .*)?$', flat)
+            if re.match(r'(inline )?namespace\b', flat):
+                scopes.append(Scope('namespace', flat.partition('namespace')[2].strip(), outer))
+                start = at
+            elif record:
+                scopes.append(Scope('template' if flat.startswith('template') else 'class', record[1], outer))
+                classes.append(scopes[-1])
+                start = at
+            elif '(' in flat and masked[i - 1] in ' \n' and not flat.startswith('enum') \
+                    and not re.search(r'[^=!<>]=(?!=)', re.sub(r'\(.*\)|operator\S+', '', flat)):
+                end = closing(masked, i)
+                on_function(outer, Function(outer, head, start), flat, i, end)
+                start = at = end + 1
+            else:
+                at = closing(masked, i) + 1  # an initial value
+    return classes
+
+
+def fields_of(declaration):
+    """`Ref<Node> one, other = 2` declares the fields one and other. Controls are found by their names already."""
+    if re.search(r'\{\s*this\s*,\s*"', declaration) or re.search(r'\b(thread_local|operator)\b', declaration):
+        return []
+    text = NOTE.sub('', ACCESS.sub('', declaration))
+    while '{' in text:
+        text = re.sub(r'\{[^{}]*\}', '', text)
+    flat = text
+    while '<' in flat:
+        shorter = re.sub(r'<[^<>]*>', '', flat)
+        if shorter == flat:
+            return []
+        flat = shorter
+    parts = [re.sub(r'=.*', '', part, flags=re.S).strip() for _, part in split(text)]
+    if not parts or '(' in re.sub(r'=.*', '', flat, flags=re.S) or '&' in parts[0] or not re.match(r'.*[\s&*>]\w+$', parts[0], re.S) \
+            or re.match(r'(using|typedef|friend|enum|class|struct|union|template|static_assert)\b', parts[0]):
+        return []
+    return [name[0] for part in parts if (name := re.search(r'\w+$', part))]
+
+
+class Sources:
+    """What the headers tell of a function that is defined elsewhere: whether it has a `this`. And the classes of each file."""
+
+    def __init__(self, files):
+        self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
+        for path in files:
+            text = path.read_text()
+            masked = without_noise(text)
+
+            def declared(scope, start, end):
+                declaration = NOTE.sub('', masked[start:end])
+                if not scope:
+                    return
+                if name := re.search(r'(\w+)\s*\(', declaration):
+                    if not scope.is_class or re.search(r'\bstatic\b', declaration[:name.start()]):
+                        self.static.add((scope.name, name[1]))
+                    open_ = masked.index('(', start)
+                    self.declared[scope.name, name[1]].append(text[open_ + 1:closing(masked, open_)])
+                if scope.is_class:
+                    scope.fields += fields_of(declaration)
+            self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared)
+            names.update(scope.name for scope in self.classes[path])
+            namespaces.update(re.findall(r'\bnamespace (\w+)', masked))
+        self.namespaces = namespaces - names
+
+    def parameters(self, function, defined):
+        """As the header declares them: with their defaults."""
+        count = len(split(function.parameters))
+        same = [each for each in self.declared[function.owner.rpartition('::')[2], function.name] if len(split(each)) == count]
+        return same[0] if function.is_defined_outside and len(same) == 1 else defined
+
+    def has_this(self, function):
+        short = function.owner.rpartition('::')[2]
+        if not function.is_defined_outside:
+            return not function.is_static
+        return short not in self.namespaces and (short, function.name) not in self.static
+
+
+def hook(function, has_this, result, given, waits):
+    """The statement behind an operation's opening brace."""
+    short = function.owner.rpartition('::')[2]
+    own = [('const ' if function.is_const else '') + function.owner + '*'] if has_this else []
+    types = [result] + own + [f'decltype({n})' for n in given]
+    arguments = ', '.join(f'script::at<decltype({n})>(a[{i + has_this}])' for i, n in enumerate(given))
+    call = (f'script::at<{own[0]}>(a[0])->' if has_this else '') + f'{function.owner}::{function.name}'
+    declared = re.sub(r'\s+', ' ', function.text).strip().replace('\\', '').replace('"', "'")
+    return (f' OPERATION("{short}.{function.name}", "{declared}", {str(has_this).lower()}, ({call}({arguments})), {", ".join(types)}) '
+            f'{"co_return co_await" if waits else "return"} HookSignature_::replaced({", ".join(["operationHook_"] + ["this"] * has_this + given)});')
+
+
+def hooked(text, sources):
+    masked = without_noise(text)
+    edits = []  # (place, what stands there in addition)
+
+    def visit(scope, function, flat, brace, end):
+        if (scope and scope.is_template) or not function.can_be_replaced(flat):
+            return
+        given, names = [], []
+        for place, parameter in split(function.parameters):
+            parameter = re.sub(r'=.*', '', parameter, flags=re.S).rstrip()
+            name = re.search(r'(?<=[\s&*>])(\w+)$', parameter.strip())
+            if name and not re.fullmatch(r'(const|unsigned|signed|long)\s+\w+', parameter.strip()):
+                given.append(name[1])
+            else:
+                given.append(f'given{len(given)}_')
+                names.append((function.start + place + len(parameter), ' ' + given[-1]))
+        function.text = sources.parameters(function, text[function.start:function.start + len(function.parameters)])
+        result = re.sub(r'\s+', ' ', STORAGE.sub('', function.result)).strip()
+        waits = 'Task<' in result and bool(re.search(r'\bco_(await|return|yield)\b', masked[brace:end]))
+        edits.extend(names + [(brace + 1, hook(function, sources.has_this(function), result, given, waits))])
+
+    walk(masked, visit)
+    for place, more in sorted(edits, reverse=True):
+        text = text[:place] + more + text[place:]
+    return text
+
+
+def members(classes):
+    """Makes classes known, private fields too: an explicit instantiation may name them."""
+    lines = []
+    for scope in classes:
+        if scope.is_template:
+            continue
+        names = f'members{len(lines)}_'
+        fields = list(dict.fromkeys(scope.fields))
+        texts = ', '.join(f'"{field}"' for field in fields + [''])
+        lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; }} '
+                     f'template struct script::Members<{", ".join([scope.path, names] + [f"&{scope.path}::{f}" for f in fields])}>;')
+    return '\n'.join(lines) + '\n' if lines else ''
+
+
+def write(target, text):
+    if not target.exists() or target.read_text() != text:
+        target.parent.mkdir(parents=True, exist_ok=True)
+        target.write_text(text)
+
+
+def main(source, output, *arguments):
+    source, output = pathlib.Path(source).resolve(), pathlib.Path(output).resolve()
+    records = [source / arguments[i + 1] for i, word in enumerate(arguments) if word == '--records']
+    places = [source / word for i, word in enumerate(arguments) if word != '--records' and arguments[i - 1] != '--records']
+
+    def below(folders, *endings):
+        return [path for folder in folders for path in [folder, *sorted(folder.rglob('*'))] if path.suffix in endings]
+    files = below(places, '.h', '.cpp')
+    sources = Sources(files + below(records, '.h'))
+
+    alone = defaultdict(list)  # headers, by the folder that lists their classes
+    for path in files + below(records, '.h'):
+        if path in files:
+            classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])
+            once = '#pragma once\n' if path.suffix == '.h' else ''
+            text = path.read_text()
+            head = f'{once}#include "engine/script/operation.h"\n#line 1 "{os.path.relpath(path, output.parent)}"\n'
+            write(output / path.relative_to(source), head + hooked(text, sources) + members(classes))
+        if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) and sources.classes[path]:
+            alone[path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)].append(path)
+    folders = [each for each in places + [each for folder in records for each in [folder, *folder.rglob('*')]] if each.is_dir()]
+    for folder in folders:
+        headers = alone[str(folder.relative_to(source))]
+        write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/classes.h"\n'
+              + ''.join(f'#include "{path.relative_to(source)}"\n' for path in headers)
+              + members([scope for path in headers for scope in sources.classes[path]]))
+
+
+main(*sys.argv[1:])

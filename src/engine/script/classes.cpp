@@ -1,0 +1,230 @@
+#include "engine/script/classes.h"
+
+#include <cxxabi.h>
+
+#include <glm/gtc/quaternion.hpp>
+#include <glm/vec2.hpp>
+#include <glm/vec3.hpp>
+#include <map>
+#include <typeindex>
+#include <unordered_map>
+
+#include "engine/type_name.h"
+
+namespace script {
+
+template <class T>
+requires(std::is_arithmetic_v<T> || isText<T>) constinit const Type TypeOf<T>::value = describe<T>();
+
+template struct TypeOf<bool>;
+template struct TypeOf<char>;
+template struct TypeOf<signed char>;
+template struct TypeOf<unsigned char>;
+template struct TypeOf<short>;
+template struct TypeOf<unsigned short>;
+template struct TypeOf<int>;
+template struct TypeOf<unsigned>;
+template struct TypeOf<long>;
+template struct TypeOf<unsigned long>;
+template struct TypeOf<long long>;
+template struct TypeOf<unsigned long long>;
+template struct TypeOf<float>;
+template struct TypeOf<double>;
+template struct TypeOf<std::string>;
+template struct TypeOf<std::string_view>;
+template struct TypeOf<const char*>;
+
+// --- the registry -------------------------------------------------------------------------------------------------------
+
+namespace {
+
+struct Registry {
+  std::unordered_map<std::type_index, Class> byKey;
+  std::unordered_map<std::type_index, const Class*> byType;
+  std::map<std::string, const Class*, std::less<>> byName;
+};
+Registry& registry() {  // never destroyed: the environment may end after all static objects
+  static auto& all = *new Registry;
+  return all;
+}
+
+const Class* find(const auto& map, const auto& key) {
+  const auto at = map.find(key);
+  return at == map.end() ? nullptr : at->second;
+}
+
+// A place is a table of x, y and z.
+template <class Place>
+const bool knowsPlace = know({&typeid(Place*),
+                              &typeid(Place),
+                              {},
+                              []() -> void* { return new Place(); },
+                              [](void* value) { delete static_cast<Place*>(value); },
+                              nullptr,
+                              nullptr,
+                              nullptr,
+                              [](lua_State* state, const void* value) {
+                                lua_createtable(state, 0, 4);
+                                for (int i = 0; i < Place::length(); ++i) {
+                                  script::push(state, (*static_cast<const Place*>(value))[i]);
+                                  lua_setfield(state, -2, &"x\0y\0z\0w"[i * 2]);
+                                }
+                              },
+                              [](lua_State* state, int index, void* value) {
+                                for (int i = 0; i < Place::length(); ++i) {
+                                  lua_getfield(state, index, &"x\0y\0z\0w"[i * 2]);
+                                  script::read(state, -1, (*static_cast<Place*>(value))[i]);
+                                  lua_pop(state, 1);
+                                }
+                              }});
+template const bool knowsPlace<glm::vec2>;
+template const bool knowsPlace<glm::ivec2>;
+template const bool knowsPlace<glm::vec3>;
+template const bool knowsPlace<glm::quat>;
+
+}  // namespace
+
+bool know(Class known) {
+  const auto [at, isNew] = registry().byKey.insert_or_assign(*known.key, std::move(known));
+  registry().byType[*at->second.type] = &at->second;
+  registry().byName[typeName(*at->second.type)] = &at->second;
+  return isNew;
+}
+
+const Class* classOf(const std::type_info& key) {
+  const auto at = registry().byKey.find(key);
+  return at == registry().byKey.end() ? nullptr : &at->second;
+}
+const Class* classOfType(const std::type_info& type) { return find(registry().byType, std::type_index(type)); }
+const Class* classNamed(std::string_view name) { return find(registry().byName, name); }
+
+namespace {
+const std::type_info* baseOf(const std::type_info& type) {
+  if (const auto* single = dynamic_cast<const abi::__si_class_type_info*>(&type)) return single->__base_type;
+  const auto* several = dynamic_cast<const abi::__vmi_class_type_info*>(&type);
+  return several && several->__base_count && several->__base_info[0].__offset() == 0 ? several->__base_info[0].__base_type
+                                                                                     : nullptr;
+}
+}  // namespace
+
+const Class* nearestClass(const std::type_info& type) {
+  for (const auto* each = &type; each; each = baseOf(*each))
+    if (const auto* known = classOfType(*each)) return known;
+  return nullptr;
+}
+
+const Class* baseOf(const Class& known) {
+  const auto* base = baseOf(*known.type);
+  return base ? nearestClass(*base) : nullptr;
+}
+
+// --- records ------------------------------------------------------------------------------------------------------------
+
+void pushRecord(lua_State* state, const void* value, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (!known) return lua_pushnil(state);
+  if (known->push) return known->push(state, value);
+  if (!known->make) return pushPointer(state, value, key);
+  luaL_checkstack(state, 4, "records within records");
+  lua_createtable(state, 0, int(known->fields.size()));
+  for (const auto* each = known; each; each = baseOf(*each))
+    for (const auto& field : each->fields) {
+      if (field.isStatic) continue;
+      lua_pushlstring(state, field.name.data(), field.name.size());
+      push(state, *field.type, field.at(const_cast<void*>(value)));
+      lua_rawset(state, -3);
+    }
+}
+
+bool readRecord(lua_State* state, int index, void* value, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (!known || !known->make || (known->push && !known->read)) return false;
+  if (!lua_istable(state, index)) return true;
+  index = lua_absindex(state, index);
+  if (known->read) return known->read(state, index, value), true;
+  luaL_checkstack(state, 4, "records within records");
+  for (const auto* each = known; each; each = baseOf(*each))
+    for (const auto& field : each->fields) {
+      if (field.isStatic || field.isConst) continue;
+      lua_pushlstring(state, field.name.data(), field.name.size());
+      lua_rawget(state, index);
+      read(state, -1, *field.type, field.at(value));
+      lua_pop(state, 1);
+    }
+  return true;
+}
+
+void pushPointer(lua_State* state, const void* pointer, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (!pointer || !known) return lua_pushnil(state);
+  if (known->toObject) return pushObject(state, known->toObject(const_cast<void*>(pointer)));
+  pushInstance(state, const_cast<void*>(pointer), *known);
+}
+
+void* readPointer(lua_State* state, int index, const std::type_info& key) {
+  const auto* known = classOf(key);
+  if (!known) return nullptr;
+  if (!known->fromObject) return readInstance(state, index, *known);
+  auto* object = readObject(state, index);
+  return object ? known->fromObject(object) : nullptr;
+}
+
+AnyRef readHandle(lua_State* state, int index, const std::type_info& key) {
+  return AnyRef(readPointer(state, index, key) ? readObject(state, index) : nullptr);
+}
+
+// --- values of any type -------------------------------------------------------------------------------------------------
+
+void push(lua_State* state, const Type& type, const void* value) {
+  switch (type.form) {
+    case Type::Form::Value: return type.push ? type.push(state, value) : lua_pushnil(state);
+    case Type::Form::Class: return pushRecord(state, value, *type.key);
+    case Type::Form::Pointer: return pushPointer(state, *static_cast<const void* const*>(value), *type.key);
+    case Type::Form::Handle: return pushObject(state, static_cast<const AnyRef*>(value)->object());
+  }
+}
+
+bool read(lua_State* state, int index, const Type& type, void* value) {
+  switch (type.form) {
+    case Type::Form::Value: return type.read && (type.read(state, index, value), true);
+    case Type::Form::Class: return readRecord(state, index, value, *type.key);
+    case Type::Form::Pointer:
+      if (!classOf(*type.key)) return false;
+      *static_cast<void**>(value) = readPointer(state, index, *type.key);
+      return true;
+    case Type::Form::Handle:
+      if (!classOf(*type.key)) return false;
+      *static_cast<AnyRef*>(value) = readHandle(state, index, *type.key);
+      return true;
+  }
+  return false;
+}
+
+Value readArgument(lua_State* state, int index, const Type& type) {
+  switch (type.form) {
+    case Type::Form::Value: {
+      if (!type.make) return {};
+      Value value{type.make(), &type, type.release};
+      type.read(state, index, value.at());
+      return value;
+    }
+    case Type::Form::Class: {
+      if (void* existing = readPointer(state, index, *type.key)) return {existing, &type};
+      const auto* known = classOf(*type.key);
+      if (!known || !known->make) return {};
+      Value value{known->make(), &type, known->release};
+      return readRecord(state, index, value.at(), *type.key) ? std::move(value) : Value();
+    }
+    case Type::Form::Pointer: {
+      Value value{new void*(), &type, [](void* at) { delete static_cast<void**>(at); }};
+      return read(state, index, type, value.at()) ? std::move(value) : Value();
+    }
+    case Type::Form::Handle: {
+      Value value{new AnyRef(), &type, [](void* at) { delete static_cast<AnyRef*>(at); }};
+      return read(state, index, type, value.at()) ? std::move(value) : Value();
+    }
+  }
+  return {};
+}
+
+}  // namespace script

@@ -1,0 +1,93 @@
+#pragma once
+// The classes that scripts can see into: records pass as tables, engine objects as checked handles, and everything else as
+// itself. The build makes known each class of the game's headers, with its fields (scripts/hooks.py).
+#include <string_view>
+#include <vector>
+
+#include "engine/script/type.h"
+
+namespace script {
+
+struct Field {
+  std::string_view name;
+  const Type* type;
+  void* (*at)(void* object);
+  bool isStatic = false, isConst = false;  // a static one needs no object
+};
+
+struct Class {
+  const std::type_info* key;   // of a pointer to the class
+  const std::type_info* type;  // its own
+  std::vector<Field> fields{};
+
+  void* (*make)() = nullptr;  // none for what can't be copied
+  void (*release)(void*) = nullptr;
+  void* (*instance)() = nullptr;  // the one of a manager
+  Object* (*toObject)(void*) = nullptr;
+  void* (*fromObject)(Object*) = nullptr;  // none where the object is of another class
+
+  // In place of a table of its fields.
+  void (*push)(lua_State*, const void*) = nullptr;
+  void (*read)(lua_State*, int, void*) = nullptr;
+};
+
+bool know(Class known);
+const Class* classOf(const std::type_info& key);
+const Class* classOfType(const std::type_info& type);
+const Class* classNamed(std::string_view name);         // without its namespaces
+const Class* nearestClass(const std::type_info& type);  // that class, or the nearest one that it is made of
+const Class* baseOf(const Class& known);
+
+void pushInstance(lua_State* state, void* instance, const Class& known);  // no engine object: it must outlive the script's use
+void* readInstance(lua_State* state, int index, const Class& known);
+
+template <class T>
+Class describeClass() {
+  Class known{&typeid(T*), &typeid(T)};
+  if constexpr (std::derived_from<T, Object>) {
+    known.toObject = [](void* object) -> Object* { return static_cast<T*>(object); };
+    known.fromObject = [](Object* object) -> void* { return dynamic_cast<T*>(object); };
+  } else if constexpr (std::default_initializable<T> && std::copyable<T>) {
+    known.make = []() -> void* { return new T(); };
+    known.release = [](void* value) { delete static_cast<T*>(value); };
+  }
+  if constexpr (requires { static_cast<T*>(&T::Instance()); }) known.instance = []() -> void* { return &T::Instance(); };
+  return known;
+}
+
+// Engine classes, whose operations stand in tables (class.h).
+template <class... T>
+bool knowObjects() {
+  return (know(describeClass<T>()) & ...);
+}
+
+template <auto Member>
+Field field(std::string_view name) {
+  if constexpr (std::is_member_object_pointer_v<decltype(Member)>) {
+    return []<class F, class Owner>(std::string_view name, F Owner::*) {
+      return Field{name, typeOf<F>,
+                   [](void* object) -> void* {
+                     return const_cast<std::remove_cv_t<F>*>(std::addressof(static_cast<Owner*>(object)->*Member));
+                   },
+                   false, std::is_const_v<F>};
+    }(name, Member);
+  } else {
+    using F = std::remove_pointer_t<decltype(Member)>;
+    return {name, typeOf<F>, [](void*) -> void* { return const_cast<std::remove_cv_t<F>*>(Member); }, true, std::is_const_v<F>};
+  }
+}
+
+// Explicit instantiations may name private members: `template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;`
+template <class T, const char* const* Names, auto... Fields>
+struct Members {
+  static const bool known;
+};
+template <class T, const char* const* Names, auto... Fields>
+const bool Members<T, Names, Fields...>::known = [] {
+  Class known = describeClass<T>();
+  const char* const* name = Names;
+  (known.fields.push_back(field<Fields>(*name++)), ...);
+  return know(std::move(known));
+}();
+
+}  // namespace script

@@ -1,0 +1,383 @@
+// What scripts do with the operations that the build has given a hook (operation.h): replace them, call the built-in one from
+// the replacement, and call them as any other function.
+#include "engine/script/operations.h"
+
+#include <algorithm>
+#include <deque>
+#include <map>
+
+#include "engine/log.h"
+#include "engine/script/operation.h"
+#include "engine/type_name.h"
+
+extern "C" {  // the linker's names for both ends of a section; none in programs without the game
+extern script::Operation __start_operations[] __attribute__((weak)), __stop_operations[] __attribute__((weak));
+}
+
+namespace script {
+
+namespace {
+
+thread_local bool isScriptThread = false;
+lua_State* current = nullptr;
+
+using ByName = std::multimap<std::string_view, Operation*>;
+ByName& byName() {  // never destroyed: the environment may end after all static objects
+  static ByName& all = *[] {
+    auto* found = new ByName;
+    for (auto* at = __start_operations; at != __stop_operations; ++at) found->emplace(at->name, at);
+    return found;
+  }();
+  return all;
+}
+
+std::string_view lastName(std::string_view name) { return name.substr(name.find('.')); }
+
+// Of operations that a class has inherited: "Page_Shop.OnInitHotFixUI".
+auto& inherited = *new std::map<std::string, int, std::less<>>;
+
+struct Running {  // a replacement
+  Operation& operation;
+  void* const* arguments;
+  bool original = false;  // the script has called the built-in operation
+  Value result{};         // and this is what it gave
+  Running* outer = std::exchange(innermost, this);
+
+  static inline Running* innermost = nullptr;
+  ~Running() { innermost = outer; }
+};
+
+Value callBuiltIn(Operation& operation, void* const* arguments) {
+  const auto before = operation.state.load();
+  if (before != Operation::BuiltIn) operation.state = Operation::BuiltInOnce;
+  struct Restore {
+    Operation& operation;
+    Operation::State state;
+    ~Restore() {
+      if (operation.state == Operation::BuiltInOnce) operation.state = state;
+    }
+  } restore{operation, before == Operation::BuiltInOnce ? Operation::Replaced : before};
+  return operation.call(operation, arguments);
+}
+
+// What the sources write behind the parameter's "=", if scripts could write it, too.
+bool pushDefault(lua_State* state, std::string_view declared, int number) {
+  int depth = 0;
+  std::size_t start = 0;
+  for (std::size_t i = 0; i <= declared.size(); ++i) {
+    const char c = i < declared.size() ? declared[i] : ',';
+    depth += (c == '(' || c == '{' || c == '<') - (c == ')' || c == '}' || c == '>');
+    if (c != ',' || depth > 0 || number-- > 0) {
+      if (c == ',' && depth == 0) start = i + 1;
+      continue;
+    }
+    const auto parameter = declared.substr(start, i - start);
+    const auto equals = parameter.find(" = ");
+    if (equals == parameter.npos) return false;
+    const std::string value(parameter.substr(equals + 3));
+    if (value == "true" || value == "false") return lua_pushboolean(state, value == "true"), true;
+    if (value.starts_with('\'')) return push(state, std::string_view(value).substr(1, value.size() - 2)), true;
+    return lua_stringtonumber(state, value.c_str()) != 0;
+  }
+  return false;
+}
+
+// Calls it with what the script gives. What scripts can't give comes from the running call, if it is of the same operation.
+Value callWith(lua_State* state, Operation& operation, int first, void* const* otherwise) {
+  std::deque<Value> values;
+  std::vector<void*> arguments;
+  const int last = lua_gettop(state);
+  for (const auto* parameter = operation.parameters; parameter->type; ++parameter) {
+    const int number = int(parameter - operation.parameters);
+    const bool leftOut = first + number > last && pushDefault(state, operation.declared, number - operation.member);
+    values.push_back(readArgument(state, leftOut ? -1 : first + number, *parameter->type));
+    void* at = values.back().at();
+    if (!at && otherwise) at = otherwise[number];
+    if (!at)
+      throw ScriptError(std::string(operation.name) + "(" + operation.declared + "): scripts can't give argument " +
+                        std::to_string(number + 1 - operation.member));
+    if (operation.member && number == 0 && !*static_cast<void**>(at))
+      throw ScriptError(std::string(operation.name) + " was called on nothing, on a destroyed object or on one of another class");
+    arguments.push_back(at);
+  }
+  arguments.push_back(nullptr);
+  return otherwise ? callBuiltIn(operation, arguments.data()) : operation.call(operation, arguments.data());
+}
+
+template <int (*Body)(lua_State*)>
+int safely(lua_State* state) {
+  try {
+    return Body(state);
+  } catch (const std::exception& error) {
+    lua_pushstring(state, error.what());
+  }
+  return lua_error(state);
+}
+
+int pushResult(lua_State* state, const Value& value) {
+  if (!value.type()) return 0;
+  if (value.isItself() && value.type()->form == Type::Form::Class) pushPointer(state, value.at(), *value.type()->key);
+  else if (value.at()) push(state, *value.type(), value.at());
+  else lua_pushnil(state);
+  return 1;
+}
+
+int callOperation(lua_State* state) {
+  auto* chosen = static_cast<Operation*>(lua_touserdata(state, lua_upvalueindex(1)));
+  const auto takes = [](const Operation& operation) {
+    int count = 0;
+    while (operation.parameters[count].type) ++count;
+    return count;
+  };
+  const auto [first, last] = byName().equal_range(chosen->name);
+  for (auto at = first; at != last; ++at)  // of several, the one that takes as many
+    if (takes(*at->second) == lua_gettop(state)) chosen = at->second;
+  return pushResult(state, callWith(state, *chosen, 1, nullptr));
+}
+
+// original(...) inside a replacement: the built-in operation, with the given arguments, or with those of the call.
+int original(lua_State* state) {
+  auto* running = Running::innermost;
+  if (!running) throw ScriptError("original() is for the time that a replacement runs");
+  running->original = true;
+  running->result = lua_gettop(state) ? callWith(state, running->operation, 1, running->arguments)
+                                      : callBuiltIn(running->operation, running->arguments);
+  return pushResult(state, running->result);
+}
+
+std::string unseen(const Operation& operation) {
+  std::string types;
+  for (const auto* parameter = operation.parameters; parameter->type; ++parameter) {
+    const auto& type = *parameter->type;
+    if (type.key ? !classOf(*type.key) : !type.push)
+      types += (types.empty() ? "" : ", ") + (type.key ? typeName(*type.key) : "?");
+  }
+  return types;
+}
+
+// operations() lists what can be replaced: {name = "Page_Bag.price", parameters = "int id", unseen = "types that scripts can't
+// see"}.
+int listOperations(lua_State* state) {
+  lua_createtable(state, int(byName().size()), 0);
+  lua_Integer count = 0;
+  for (const auto& [name, operation] : byName()) {
+    lua_createtable(state, 0, 3);
+    for (const auto& [key, text] :
+         {std::pair{"name", std::string(name)}, {"parameters", operation->declared}, {"unseen", unseen(*operation)}}) {
+      push(state, text);
+      lua_setfield(state, -2, key);
+    }
+    lua_rawseti(state, -2, ++count);
+  }
+  return 1;
+}
+
+void pushOperation(lua_State* state, Operation& operation) {
+  lua_pushlightuserdata(state, &operation);
+  lua_pushcclosure(state, safely<callOperation>, 1);
+}
+
+// --- a class as a global table: its static operations and fields, and its one instance --------------------------------------
+
+bool isOfClass(std::string_view operation, std::string_view owner) {
+  return operation.size() > owner.size() && operation.starts_with(owner) && operation[owner.size()] == '.';
+}
+
+const Field* staticField(std::string_view owner, std::string_view name) {
+  const auto* known = classNamed(owner);
+  const auto field = known ? std::ranges::find(known->fields, name, &Field::name) : std::vector<Field>::const_iterator();
+  return known && field != known->fields.end() && field->isStatic ? &*field : nullptr;
+}
+
+int indexClass(lua_State* state) {
+  const auto owner = read<std::string>(state, lua_upvalueindex(1)), name = read<std::string>(state, 2);
+  if (const auto at = byName().find(owner + "." + name); at != byName().end()) return pushOperation(state, *at->second), 1;
+  if (const auto* field = staticField(owner, name)) return push(state, *field->type, field->at(nullptr)), 1;
+  const auto* known = classNamed(owner);
+  if (name != "Instance" || !known || !known->instance) return 0;
+  lua_pushlightuserdata(state, const_cast<Class*>(known));
+  lua_pushcclosure(state, safely<[](lua_State* state) {
+                     const auto& known = *static_cast<const Class*>(lua_touserdata(state, lua_upvalueindex(1)));
+                     return pushPointer(state, known.instance(), *known.key), 1;
+                   }>,
+                   1);
+  return 1;
+}
+
+int assignClass(lua_State* state) {
+  const auto owner = read<std::string>(state, lua_upvalueindex(1)), name = read<std::string>(state, 2);
+  if (const auto* field = staticField(owner, name); field && !field->isConst)
+    return read(state, 3, *field->type, field->at(nullptr)), 0;
+  lua_rawset(state, 1);
+  return 0;
+}
+
+int indexGlobals(lua_State* state) {
+  if (lua_type(state, 2) != LUA_TSTRING) return 0;
+  const auto name = read<std::string>(state, 2);
+  const auto next = byName().lower_bound(name + ".");
+  if (!classNamed(name) && (next == byName().end() || !isOfClass(next->first, name))) return 0;
+  lua_newtable(state);
+  operations::makeClass(state, name);
+  lua_pushvalue(state, -1);
+  lua_setglobal(state, name.c_str());
+  return 1;
+}
+
+// The nearest operation of that name in the object's class and those it is made of.
+Operation* operationOf(const std::type_info& type, std::string_view name) {
+  const auto find = [&](const std::string& owner) -> Operation* {
+    const auto at = byName().find(owner + "." + std::string(name));
+    return at == byName().end() ? nullptr : at->second;
+  };
+  if (auto* own = find(typeName(type))) return own;
+  for (const auto* known = nearestClass(type); known; known = baseOf(*known))
+    if (auto* own = find(typeName(*known->type))) return own;
+  return nullptr;
+}
+
+struct Found {
+  const Field* field = nullptr;
+  void* at = nullptr;
+};
+Found fieldOf(const Instance& instance, std::string_view name) {
+  for (const auto* known = nearestClass(*instance.type); known; known = baseOf(*known))
+    if (const auto field = std::ranges::find(known->fields, name, &Field::name); field != known->fields.end())
+      return {&*field, field->at(instance.object ? known->fromObject(instance.object) : instance.at)};
+  return {};
+}
+
+}  // namespace
+
+bool Operation::passes() {
+  if (!isScriptThread) return true;
+  if (state != BuiltInOnce) return false;
+  state = Replaced;
+  return true;
+}
+
+Value run(Operation& operation, void* const* arguments, const Type* result) {
+  lua_State* state = current;
+  const int base = lua_gettop(state);
+  struct Clean {
+    lua_State* state;
+    int top;
+    ~Clean() { lua_settop(state, top); }
+  } clean{state, base};
+  luaL_checkstack(state, 40, "too many arguments");
+
+  int count = 0;
+  for (const auto* parameter = operation.parameters; parameter->type; ++parameter, ++count)
+    push(state, *parameter->type, arguments[count]);
+
+  int function = operation.function;
+  if (const auto* object = operation.member && !inherited.empty() ? readObject(state, base + 1) : nullptr) {
+    const std::string name(lastName(operation.name));  // a derived class's own, where it has inherited the operation
+    const auto replacementOf = [&](const std::type_info& type) {
+      const auto at = inherited.find(typeName(type) + name);
+      return at == inherited.end() ? 0 : at->second;
+    };
+    int own = replacementOf(typeid(*object));
+    for (const auto* known = nearestClass(typeid(*object)); known && !own; known = baseOf(*known))
+      own = replacementOf(*known->type);
+    if (own) function = own;
+  }
+  if (!function) return callBuiltIn(operation, arguments);
+
+  Running running{operation, arguments};
+  lua_rawgeti(state, LUA_REGISTRYINDEX, function);
+  for (int i = 1; i <= count; ++i) lua_pushvalue(state, base + i);
+  try {
+    call(state, count, LUA_MULTRET);
+  } catch (const ScriptError& error) {  // a bad replacement must not do more harm than the fault that it mends
+    logs::write(logs::Kind::Exception, std::string(operation.name) + ": " + error.what());
+    if (running.original) return std::move(running.result);
+    return callBuiltIn(operation, arguments);
+  }
+  const int first = base + count + 1;
+  for (int i = 0; i < count; ++i)
+    if (operation.parameters[i].writable && lua_istable(state, base + 1 + i))
+      read(state, base + 1 + i, *operation.parameters[i].type, arguments[i]);
+  if (!result || lua_gettop(state) < first) return std::move(running.result);
+  Value given = readArgument(state, first, *result);
+  if (!given.at() || given.at() == running.result.at()) return std::move(running.result);  // handed on as it is: a Task, say
+  return given;
+}
+
+void* keep(Value value) {
+  static std::deque<Value> kept;
+  if (!value.at()) throw ScriptError("the replacement must return something");
+  kept.push_back(std::move(value));
+  if (kept.size() > 64) kept.pop_front();
+  return kept.back().at();
+}
+
+void add(Operation& operation) { byName().emplace(operation.name, &operation); }
+
+// --- for the environment ------------------------------------------------------------------------------------------------
+
+void operations::begin(lua_State* state) {
+  current = state;
+  isScriptThread = true;
+  lua_register(state, "original", safely<original>);
+  lua_register(state, "operations", safely<listOperations>);
+  lua_pushglobaltable(state);
+  lua_createtable(state, 0, 1);
+  lua_pushcfunction(state, safely<indexGlobals>);
+  lua_setfield(state, -2, "__index");
+  lua_setmetatable(state, -2);
+  lua_pop(state, 1);
+}
+
+void operations::makeClass(lua_State* state, const std::string& name) {
+  lua_createtable(state, 0, 2);
+  for (const auto& [key, function] : {std::pair{"__index", &safely<indexClass>}, {"__newindex", &safely<assignClass>}}) {
+    script::push(state, name);
+    lua_pushcclosure(state, function, 1);
+    lua_setfield(state, -2, key);
+  }
+  lua_setmetatable(state, -2);
+}
+
+bool operations::replace(std::string_view name, int function) {
+  const auto bracket = name.find('(');
+  const auto owner = name.substr(0, bracket);
+  const auto set = [function](Operation& operation) {
+    operation.function = function;
+    operation.state = function ? Operation::Replaced : Operation::BuiltIn;
+  };
+  bool found = false;
+  for (auto [at, end] = byName().equal_range(owner); at != end; ++at) {
+    if (bracket != name.npos && name.substr(bracket) != "(" + std::string(at->second->declared) + ")") continue;
+    set(*at->second);
+    found = true;
+  }
+  if (found || owner.find('.') == owner.npos) return found;
+
+  const auto* known = classNamed(owner.substr(0, owner.find('.')));
+  auto* operation = known ? operationOf(*known->type, lastName(owner).substr(1)) : nullptr;
+  if (!operation || !operation->member) return false;
+  if (function) inherited[std::string(owner)] = function;
+  else inherited.erase(std::string(owner));
+  for (const auto& [full, each] : byName())  // they ask for the object's class from now on
+    if (each->member && lastName(full) == lastName(owner) && each->state == Operation::BuiltIn) each->state = Operation::Replaced;
+  return true;
+}
+
+void operations::end() {
+  inherited.clear();
+  for (const auto& [name, operation] : byName()) operation->state = Operation::BuiltIn, operation->function = 0;
+}
+
+bool operations::push(lua_State* state, const Instance& instance, std::string_view name) {
+  if (auto* operation = operationOf(*instance.type, name)) return pushOperation(state, *operation), true;
+  const auto [field, at] = fieldOf(instance, name);
+  return field && (script::push(state, *field->type, at), true);
+}
+
+bool operations::assign(lua_State* state, const Instance& instance, std::string_view name) {
+  const auto [field, at] = fieldOf(instance, name);
+  return field && !field->isConst && script::read(state, 3, *field->type, at);
+}
+
+}  // namespace script

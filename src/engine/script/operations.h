@@ -1,0 +1,33 @@
+#pragma once
+// The environment's side of operation.h.
+#include <string>
+#include <string_view>
+#include <typeinfo>
+
+struct lua_State;
+
+class Object;
+
+namespace script {
+struct Instance {
+  const std::type_info* type;
+  Object* object = nullptr;  // of the engine
+  void* at = nullptr;        // or anything else
+};
+}  // namespace script
+
+namespace script::operations {
+
+void begin(lua_State* state);  // original(), operations(), and a table for each class that is asked for
+void end();                    // gives all built-in operations back
+
+// "Class.operation", or "Class.operation(int id)" for one of several. 0 gives the built-in one back. False: there is none.
+bool replace(std::string_view name, int function);
+
+// An operation or a field of it. False: it has none of that name.
+bool push(lua_State* state, const Instance& instance, std::string_view name);
+bool assign(lua_State* state, const Instance& instance, std::string_view name);  // what lies at index 3
+
+void makeClass(lua_State* state, const std::string& name);  // the table on top of the stack shows the class from now on
+
+}  // namespace script::operations

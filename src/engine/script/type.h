@@ -1,0 +1,159 @@
+#pragma once
+// How the values of a C++ type pass to the interpreter and back. Found by the type alone: nobody lists them. Classes are looked
+// up among those that are known (classes.h), so that a type that is only declared here can be passed on, too.
+#include <utility>
+
+#include "engine/script/stack.h"
+
+namespace script {
+
+struct Type {
+  enum class Form : unsigned char { Value, Class, Pointer, Handle };  // of a class: known by its key
+  Form form = Form::Value;
+  const std::type_info* key = nullptr;  // the type of a pointer to the class
+  void (*push)(lua_State* state, const void* value) = nullptr;
+  void (*read)(lua_State* state, int index, void* value) = nullptr;
+  void* (*make)() = nullptr;
+  void (*release)(void* value) = nullptr;
+};
+
+template <class T>
+inline constexpr bool isTemplate =
+    isList<T> || isArray<T> || isMap<T> || isOptional<T> || isShared<T> || isCallback<T> || std::same_as<T, Function>;
+
+// Whether a script's value can become one of these: what it holds must have an empty value.
+template <class T>
+consteval bool canBeMade() {
+  if constexpr (std::is_const_v<T>) return false;
+  else if constexpr (isMap<T>) return canBeMade<typename T::key_type>() && canBeMade<typename T::mapped_type>();
+  else if constexpr (isList<T> || isArray<T> || isOptional<T>) return canBeMade<typename T::value_type>();
+  else if constexpr (isShared<T>) return canBeMade<typename T::element_type>();
+  else if constexpr (std::is_class_v<T>) return requires { T(); } && std::is_move_assignable_v<T>;
+  else return std::is_scalar_v<T>;
+}
+
+template <class T>
+constexpr Type describe() {
+  if constexpr (std::is_void_v<T> || std::is_function_v<T> || std::is_array_v<T>) return {};
+  else if constexpr (isShared<T> && requires { requires std::is_void_v<typename T::element_type>; }) return {};
+  else if constexpr (std::is_enum_v<T>) return describe<std::underlying_type_t<T>>();
+  else if constexpr (isHandle<T>) return {Type::Form::Handle, &typeid(typename T::Target*)};
+  else if constexpr (std::is_class_v<T> && !isTemplate<T> && !isText<T> && !isTime<T>)
+    return {Type::Form::Class, &typeid(T*)};
+  else if constexpr (std::is_pointer_v<T> && !isText<T>) {
+    using Pointed = std::remove_cv_t<std::remove_pointer_t<T>>;
+    if constexpr (std::is_class_v<Pointed>) return {Type::Form::Pointer, &typeid(Pointed*)};
+    else return {};
+  } else if constexpr (!std::is_class_v<T> && !std::is_arithmetic_v<T> && !isText<T>) return {};  // unions, pointers to members
+  else {
+    Type type{.push = [](lua_State* state, const void* value) { script::push(state, *static_cast<const T*>(value)); }};
+    if constexpr (canBeMade<T>()) {
+      type.read = [](lua_State* state, int index, void* value) { script::read(state, index, *static_cast<T*>(value)); };
+      type.make = []() -> void* { return new T(); };
+      type.release = [](void* value) { delete static_cast<T*>(value); };
+    }
+    return type;
+  }
+}
+
+template <class T>
+struct TypeOf {
+  static constexpr Type value = describe<T>();
+};
+// The usual ones are spelled out once, in classes.cpp.
+template <class T>
+requires(std::is_arithmetic_v<T> || isText<T>) struct TypeOf<T> {
+  static const Type value;
+};
+
+template <class T>
+using Plain = std::remove_cv_t<std::remove_reference_t<T>>;
+template <class T>
+constexpr const Type* typeOf = &TypeOf<Plain<T>>::value;
+template <class T>
+requires std::is_enum_v<Plain<T>>
+constexpr const Type* typeOf<T> = &TypeOf<std::underlying_type_t<Plain<T>>>::value;
+template <class T>
+requires std::is_void_v<T>
+constexpr const Type* typeOf<T> = nullptr;
+
+// A value of any type: one of its own, or what exists elsewhere.
+class Value {
+public:
+  Value() = default;
+  Value(void* at, const Type* type, void (*release)(void*) = nullptr) : at_(at), type_(type), release_(release) {}
+  static Value itself(void* at, const Type* type) {  // what scripts may change where it stands
+    Value value(at, type);
+    value.isItself_ = true;
+    return value;
+  }
+  Value(Value&& other) noexcept { *this = std::move(other); }
+  Value& operator=(Value&& other) noexcept {
+    std::swap(at_, other.at_), std::swap(type_, other.type_), std::swap(release_, other.release_);
+    std::swap(isItself_, other.isItself_);
+    return *this;
+  }
+  ~Value() {
+    if (at_ && release_) release_(at_);
+  }
+
+  void* at() const { return at_; }
+  const Type* type() const { return type_; }
+  bool isItself() const { return isItself_; }
+
+private:
+  void* at_ = nullptr;
+  const Type* type_ = nullptr;
+  void (*release_)(void*) = nullptr;
+  bool isItself_ = false;
+};
+
+void push(lua_State* state, const Type& type, const void* value);       // nil where scripts can't see the type
+bool read(lua_State* state, int index, const Type& type, void* value);  // false: scripts can't give the type
+Value readArgument(lua_State* state, int index, const Type& type);      // of its own, or the object that the script names
+
+// What an argument's place holds, as the operation takes it. One by value is copied: the call may be made again.
+template <class T>
+decltype(auto) at(void* place) {
+  using Held = std::remove_reference_t<T>;
+  if constexpr (std::is_lvalue_reference_v<T>) return static_cast<Held&>(*static_cast<Held*>(place));
+  else if constexpr (std::is_rvalue_reference_v<T> || !std::copy_constructible<Held>)
+    return std::move(*static_cast<Held*>(place));
+  else return Held(*static_cast<const Held*>(place));
+}
+
+template <class R, class... A>
+void pushCallback(lua_State* state, const std::function<R(A...)>& callback) {
+  pushFunction(state, [callback](lua_State* state) {
+    return [&]<std::size_t... I>(std::index_sequence<I...>) {
+      const Value arguments[]{readArgument(state, int(I) + 1, *typeOf<A>)..., {}};
+      if (((arguments[I].at() == nullptr) || ...)) throw ScriptError("an argument is missing, or scripts can't give it");
+      if constexpr (std::is_void_v<R>) return callback(at<A>(arguments[I].at())...), 0;
+      else return push<std::remove_cvref_t<R>>(state, callback(at<A>(arguments[I].at())...)), 1;
+    }
+    (std::index_sequence_for<A...>{});
+  });
+}
+
+template <class R, class... A>
+void readCallback(lua_State* state, int index, std::function<R(A...)>& callback) {
+  callback = nullptr;
+  if (!lua_isfunction(state, index)) return;
+  callback = [function = Function(state, index)](A... args) -> R {
+    lua_State* state = function.push();
+    (push<std::remove_cvref_t<A>>(state, args), ...);
+    call(state, int(sizeof...(A)), std::is_void_v<R> ? 0 : 1);
+    if constexpr (std::is_reference_v<R>) {
+      auto* result = static_cast<std::remove_reference_t<R>*>(readPointer(state, -1, typeid(std::remove_cvref_t<R>*)));
+      lua_pop(state, 1);
+      if (!result) throw ScriptError("this function must return an object");
+      return *result;
+    } else if constexpr (!std::is_void_v<R>) {
+      R result = read<R>(state, -1);
+      lua_pop(state, 1);
+      return result;
+    }
+  };
+}
+
+}  // namespace script

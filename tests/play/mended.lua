@@ -1,0 +1,5 @@
+-- The update's scripts have mended the shop.
+comeBack()
+tap("Dispaly/Btn_2") waitFor("Tran_itemInfo") tap("扫荡券")
+waitForWords("Txt_totelCost", "10") gone("Tran_ui_r/Btn_add")
+waitFor("Txt_left") waitForWords("Txt_left", "余") screenshot("mended")
