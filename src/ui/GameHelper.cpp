@@ -7,7 +7,6 @@
 #include "ui/Com_LittleRedDot.h"
 #include "ui/Com_LockLevelTips.h"
 #include "ui/Com_PurchaseWindow.h"
-#include "ui/EventTriggerListener.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -55,14 +54,6 @@ Com_LockLevelTips* GameHelper::DoCreateLockLevelTipsCheck(UIBase& screen, Node& 
 
 void GameHelper::ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType) {
   Com_LittleRedDot::Show(screen, object, CheckIsShowRedDot(sysType).show);
-}
-
-void GameHelper::AddDragEvent(Node& object, ui::ScrollView& list) {
-  auto& listener = EventTriggerListener::Get(object);
-  for (auto* signal : {&listener.beginDrag, &listener.drag, &listener.endDrag}) signal->clear();
-  listener.beginDrag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.beginDrag(event); });
-  listener.drag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.drag(event); });
-  listener.endDrag.add(list.scope(), [&list](const ui::PointerEvent& event) { list.endDrag(event); });
 }
 
 Com_PurchaseWindow& GameHelper::ShowComPurchaseWindow() {

@@ -22,8 +22,6 @@ Com_LockLevelTips& CreateLockLevelTips(UIBase& screen, Node& parent, int lockLev
 
 void ShowRedDot(Node& object, UIBase& screen, ENameSyOpen sysType);  // without a number
 
-void AddDragEvent(Node& object, ui::ScrollView& list);  // drags on it move the list
-
 Com_PurchaseWindow& ShowComPurchaseWindow();  // over everything; the caller fills it
 
 bool DoSpringActivityCheck();  // in other seasons a prompt says so, and leads back to the city

@@ -285,10 +285,6 @@ void OpenUIManager::OpenChat(const Payload& message) {
   OpenWith("Page_Chat", int(StackUI), message);
 }
 
-void OpenUIManager::OpenStoryLine(const Payload& story) {
-  OpenWith("Page_StoryLine", int(SupUI), story);
-}
-
 void OpenUIManager::OpenNobility() {
   if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().OpenUI("Page_JueWei", StackUI);
 }

@@ -73,7 +73,6 @@ public:
 
   void OpenWith(std::string_view screen, int layer, const Payload& data);  // with what the screen shows
   void OpenChat(const Payload& message);                                   // what it begins with
-  void OpenStoryLine(const Payload& story);                                // a conversation
 
 private:
   friend Singleton;

@@ -46,7 +46,7 @@ protected:
 
 private:
   Button Btn_Goenter{this, "Txt_desc/Btn_Goenter"};
-  Text Txt_Goenter{this, "Txt_desc/Btn_Goenter"};
+  Text Txt_Goenter{this, "Txt_desc/Btn_Goenter/Txt_Goenter"};
 
   void OnGoenterClick();
 };

@@ -42,7 +42,15 @@ void UIBase::bindControls() {
       choice->setOptions(std::move(options));
     }
   });
-  for (auto* control : controls_) control->bind(*mUIShowObj->find(control->path()));
+  for (auto* control : controls_) {
+    Node& node = *mUIShowObj->find(control->path());
+    const auto components = node.components().size();
+    control->bind(node);
+    const bool added = node.components().size() > components && control->kind() != "group";
+    if (added && dynamic_cast<ui::Graphic*>(node.components().back().get()))  // a white box, or two looks at once
+      logs::once(logs::Kind::Error, fmt::format("{} declares {} as <{}>, which its layout doesn't", typeName(typeid(*this)),
+                                                control->path(), control->kind()));
+  }
 }
 
 void UIBase::release() {

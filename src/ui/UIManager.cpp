@@ -117,8 +117,9 @@ UIBase* UIManager::LoadUI(const std::string& name, EUIOderType layer, Action sho
   const auto script = _scrptType.find(name);
   const auto factory = screens::find(name);
   if (!factory && script == _scrptType.end()) {
+    const auto missing = fmt::format("{0}, or its source file lacks the line `static const Screen<{0}> screen;`", name);
     const bool wanted = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;  // by the player
-    wanted ? notBuiltYet(name.c_str()) : notBuilt(name.c_str());
+    wanted ? notBuiltYet(missing.c_str()) : notBuilt(missing.c_str());
     return nullptr;
   }
   if (layer == EUIOderType::StackUI) {

@@ -33,12 +33,6 @@ struct BattleInfo {  // the facts of the battle
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // this player's side
 };
 
-struct GuideData {  // a step of the newcomer's first battle
-  Battle::GuideType mType = Battle::GuideType::Null;
-  std::string mTalk;
-  bool mRun = false;
-};
-
 class BattleManager : public Behaviour {
 public:
   static inline Ref<BattleManager> Instance;
@@ -64,7 +58,6 @@ public:
   FightLog gFightLog;
   EffectManager EffectCtr;
   BattleCameraSys cameraSys;
-  std::vector<GuideData> mGuideList;
 
   // --- the way it goes
   void GoBattleStart();  // once the scene stands

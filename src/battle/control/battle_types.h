@@ -21,9 +21,6 @@ constexpr BattleCamp opposite(BattleCamp camp) {
 
 enum class ADCampType { Act, Def };
 enum class ControlType { Player, Bot };
-enum class SoldierType { General, Melee, LongRange, Null };
-enum class ArmyType { Lead, Infantry, Cavalry, Archer, Special, Null };
-enum class SoldierStatus { Fighting, FightingCitadel, Move, Await, Del, Null };  // what an army is about
 enum class AttackResultType {
   None,
   ResultCommon,
@@ -36,17 +33,6 @@ enum class AttackResultType {
   Restraint,
   Null,
   Discard
-};
-enum class GuideType {
-  Dialogue,
-  PlayerInto,
-  PlayerSelected,
-  PlayerMove,
-  PlayerAtt,
-  WarriorInto,
-  PlayerSkill,
-  WarriorSkill,
-  Null
 };
 
 }  // namespace Battle

@@ -128,7 +128,10 @@ const std::map<std::string_view, Writer> writers{
     // any object
     {"hidden", [](Node& node, auto value, auto&) { node.setActive(!yes(value)); }},
     {"tag", [](Node& node, auto value, auto&) { node.tag = value; }},
-    {"scale", [](Node& node, auto value, auto&) { node.setScale({pair(value), 1}); }},
+    {"scale",
+     [](Node& node, auto value, auto&) {
+       node.setScale({pair(value), 1});
+     }},
     {"turn",
      [](Node& node, auto value, auto&) { node.setRotation(glm::angleAxis(glm::radians(number(value)), glm::vec3(0, 0, 1))); }},
     {"opacity", [](Node& node, auto value, auto&) { node.getOrAdd<AlphaGroup>().setAlpha(number(value)); }},
@@ -150,8 +153,10 @@ const std::map<std::string_view, Writer> writers{
     {"hit", [](Node& node, auto value, auto&) { control<Graphic>(node).setHit(yes(value)); }},
     {"gray", [](Node& node, auto value, auto&) { control<Graphic>(node).setEffect(yes(value) ? Effect::Gray : Effect::None); }},
     {"sprite", [](Node& node, auto value, auto&) { control<Image>(node).setSprite(value); }},
-    {"ratio", [](Node& node, auto value,
-                 auto&) { control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}})); }},
+    {"ratio",
+     [](Node& node, auto value, auto&) {
+       control<Image>(node).setKeepRatio(choice<bool>(value, {{"keep", true}, {"free", false}}));
+     }},
     {"tiled",
      [](Node& node, auto value, auto&) { control<Image>(node).setKind(yes(value) ? Image::Kind::Tiled : Image::Kind::Simple); }},
     {"part", [](Node& node, auto value, auto&) { control<Image>(node).setFill(number(value)); }},
@@ -265,12 +270,21 @@ const std::map<std::string_view, Writer> writers{
 
 }  // namespace
 
+bool isAttribute(std::string_view name) {
+  return name == "name" || name == "class" || placeWriters.contains(name) || writers.contains(name);
+}
+
 std::vector<std::string> applyAttributes(Node& node, const Attributes& attributes, const Styles& styles) {
   std::vector<std::string> problems;
   Place place;
   Axes sized{false, false};
   for (const auto& [name, value] : attributes) {
-    if (name == "name" || name == "class") continue;
+    if (name == "name") continue;
+    if (name == "class") {
+      for (const auto style : words(value))
+        if (!styles.has(style)) problems.push_back(fmt::format("there is no class {} in styles.xml", style));
+      continue;
+    }
     try {
       if (const auto writer = placeWriters.find(name); writer != placeWriters.end()) {
         writer->second(place, value);

@@ -8,6 +8,8 @@
 
 namespace ui {
 
+bool isAttribute(std::string_view name);
+
 // Gives the node its place and its look. What it couldn't use is answered in plain words.
 std::vector<std::string> applyAttributes(Node& node, const Attributes& attributes, const Styles& styles);
 

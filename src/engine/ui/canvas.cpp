@@ -16,21 +16,10 @@ void Canvas::setOverrideSorting(bool override) {
   engine().redraw();
 }
 
-void Canvas::setMatch(Match match) {
-  match_ = match;
-  engine().redraw();
-}
-
 bool Canvas::outermost() const { return !node().parent() || !node().parent()->getInParents<Canvas>(); }
 
 void Canvas::cover() {
-  if (!outermost()) return;
-  const glm::vec2 pixels = display().size() * display().scale(), design = Display::designSize;
-  const float own = match_ == Match::Screen  ? display().scale()
-                    : match_ == Match::Width ? float(display().pixels().x) / design.x
-                                             : float(display().pixels().y) / design.y;
-  node().setRect({.sizeDelta = pixels / own});
-  if (const glm::vec3 scale(own / display().scale()); node().scale() != scale) node().setScale(scale);
+  if (outermost()) node().setRect({.sizeDelta = display().size()});
 }
 
 void Canvas::look(View& view) {
@@ -48,7 +37,6 @@ void Canvas::copyFrom(const Component& other) {
   const auto& from = static_cast<const Canvas&>(other);
   order_ = from.order_;
   override_ = from.override_;
-  match_ = from.match_;
 }
 
 }  // namespace ui

@@ -11,11 +11,7 @@ public:
   void setOrder(int order);
 
   // A canvas inside another is drawn in its place in the tree, unless it overrides the sorting.
-  bool overridesSorting() const { return override_; }
   void setOverrideSorting(bool override);
-
-  enum class Match { Screen, Width, Height };  // Screen: the width up to 16:9, else the height
-  void setMatch(Match match);
 
   bool outermost() const;
   void cover();  // gives an outermost one the place and size of the screen
@@ -29,7 +25,6 @@ protected:
 private:
   int order_ = 0;
   bool override_ = false;
-  Match match_ = Match::Screen;
 };
 
 }  // namespace ui

@@ -4,6 +4,7 @@
 
 #include "engine/log.h"
 #include "engine/markup.h"
+#include "engine/ui/attributes.h"
 
 namespace ui {
 
@@ -21,8 +22,13 @@ void Styles::read(const std::filesystem::path& file) {
     }
     Attributes& style = styles_[name];
     for (const auto& attribute : entry.attributes())
-      if (attribute.name() != std::string_view("name")) style.emplace_back(attribute.name(), attribute.value());
+      if (!isAttribute(attribute.name()))
+        markup::complain(file, entry, fmt::format("there is no attribute {}", attribute.name()));
+      else if (attribute.name() != std::string_view("name")) style.emplace_back(attribute.name(), attribute.value());
   }
+  for (const auto& entry : document->document_element())
+    if (const std::string base = entry.attribute("class").value(); !base.empty() && !has(base))
+      markup::complain(file, entry, "there is no class " + base);
 }
 
 std::optional<Color> Styles::color(std::string_view text) const {

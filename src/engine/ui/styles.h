@@ -20,6 +20,7 @@ public:
   std::optional<Color> color(std::string_view text) const;  // "#RRGGBB", "#RRGGBBAA" or a name
   // The looks of the kind, of the classes named by `own`, and these themselves.
   Attributes merged(std::string_view kind, const Attributes& own) const;
+  bool has(std::string_view name) const { return styles_.contains(name); }
 
 private:
   std::map<std::string, Color, std::less<>> colors_;

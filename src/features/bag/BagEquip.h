@@ -13,7 +13,7 @@ protected:
 private:
   Control<EquipList> Tran_EquipList{this, "Tran_EquipList"};
   Dropdown Drop_down_Equip{this, "Drop_down_Equip"};  // how they are sorted
-  Image Img_NotHave{this, "Img_NotHave"};
+  Tran Img_NotHave{this, "Img_NotHave"};
   Tran Tran_EquipDetail{this, "Tran_EquipDetail"};
   Control<EquipHeader> Tran_Header{this, "Tran_EquipDetail/Tran_Header"};
   ScrollRect Tran_IntensifyDes{this, "Tran_EquipDetail/Tran_IntensifyDes"};

@@ -23,7 +23,7 @@ private:
   Tran Tran_item_area{this, "Tran_item_area"};
   Dropdown Drop_down{this, "Drop_down"};  // how they are sorted
   Control<ItemDetails> Tran_item_info_area{this, "Tran_item_info_area"};
-  Image Img_NotHave{this, "Img_NotHave"};
+  Tran Img_NotHave{this, "Img_NotHave"};
   Text Txt_NotHaveItem{this, "Img_NotHave/Txt_NotHaveItem"};
   Control<ItemCount> Tran_Use_Item{this, "Tran_Use_Item"}, Tran_Sell_item{this, "Tran_Sell_item"};
 

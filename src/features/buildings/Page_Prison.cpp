@@ -1,4 +1,4 @@
-// The prison. No message tells of prisoners yet, and so its cells are empty.
+// The prison. No message tells of prisoners yet, and so its cells are empty. Nothing opens it yet.
 #include "app/Util.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"

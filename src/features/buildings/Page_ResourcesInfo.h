@@ -1,5 +1,5 @@
 #pragma once
-// Explains one of the lord's resources, below where the city shows how much of it he has.
+// Explains one of the lord's resources, below where the city shows how much of it he has. Nothing opens it yet.
 #include "ui/UIBase.h"
 
 struct ResourcesInfo {

@@ -8,7 +8,6 @@
 #include "data/tables/functions.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
-#include "ui/GameHelper.h"
 
 static const Screen<Page_Science> screen;
 
@@ -86,7 +85,6 @@ void Page_Science::RefrshScroll() {
     const glm::vec2 corner{float(level->LocationX - 1) * cell.x, float(level->LocationY - 1) * cell.y / 2};
     tile.node().changeRect([&](Rect& rect) { rect.anchoredPosition = {corner.x, -corner.y}; });
     tile.InitScience(type);
-    GameHelper::AddDragEvent(tile.Btn_Science.node(), *Tran_ScienceScroll);
     size = glm::max(size, corner + cell);
     ScienceComData[type] = tile;
   }

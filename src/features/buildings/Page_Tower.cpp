@@ -1,4 +1,4 @@
-// The arrow tower.
+// The arrow tower. Nothing opens it yet.
 #include "features/buildings/CityBuildingPage.h"
 
 namespace {

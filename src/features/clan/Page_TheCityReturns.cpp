@@ -1,4 +1,4 @@
-// What the clan's cities bring, on a screen of its own.
+// What the clan's cities bring, on a screen of its own. Nothing opens it yet.
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "features/clan/CityReturns.h"

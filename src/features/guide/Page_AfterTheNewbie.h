@@ -1,5 +1,5 @@
 #pragma once
-// Two pages on what to do after the first guide.
+// Two pages on what to do after the first guide. Nothing opens it yet.
 #include "ui/UIBase.h"
 
 class Page_AfterTheNewbie : public UIBase {

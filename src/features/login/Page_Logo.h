@@ -1,5 +1,5 @@
 #pragma once
-// The publisher's marks and licences, in the build's language.
+// The publisher's marks and licences, in the build's language. Nothing opens it yet.
 #include "ui/UIBase.h"
 
 class Page_Logo : public UIBase {

@@ -122,7 +122,6 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
     row.node().name = "Offer_" + std::to_string(offer.Id);
     row.SetData(offer);
     row.setOnClick([this, id = EPreferenceId(offer.Id)] { OnTitleItemClick(id); }, row.node());
-    GameHelper::AddDragEvent(row.node(), *Scrr_View);
     _titleItemList.push_back(row);
   }
 

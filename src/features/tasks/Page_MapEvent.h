@@ -1,5 +1,5 @@
 #pragma once
-// What an affair is about, on the way to sending generals there.
+// What an affair is about, on the way to sending generals there. Nothing opens it yet.
 #include "ui/Com_Time.h"
 
 class Page_MapEvent : public UIBase {

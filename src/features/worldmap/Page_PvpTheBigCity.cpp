@@ -1,4 +1,4 @@
-// Who has done most in the siege that the player looks at.
+// Who has done most in the siege that the player looks at. Nothing opens it yet.
 #include <algorithm>
 
 #include "data/LanguageManager.h"

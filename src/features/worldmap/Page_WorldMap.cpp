@@ -10,7 +10,6 @@
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
-#include "ui/GameHelper.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_WorldMap> screen;
@@ -63,7 +62,6 @@ void Page_WorldMap::Init(const G2C_Map_ListCity& data) {
     mSolDict[city.Uid] = name;
     regions->tint(city.Uid, countryOf(city));
     setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
-    GameHelper::AddDragEvent(*button, *Scrr_CityName);
   }
   ShowIcon(Tog_ShowIcon->on());
   centreOn(MainManager::WMap().mCurCityID);

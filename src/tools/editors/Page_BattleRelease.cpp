@@ -1,4 +1,5 @@
 // For developers: the lines of a battle's record. Once the battle is over they can be saved among the client's data.
+// Nothing opens it yet.
 #include <fmt/format.h>
 
 #include "battle/control/BattleManager.h"

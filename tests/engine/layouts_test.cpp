@@ -1,0 +1,46 @@
+// A mistake in a layout is told by its file and line, and none is shipped.
+#include "engine/ui/layouts.h"
+
+#include <fstream>
+
+#include "engine/log.h"
+#include "engine_fixture.h"
+#include "source_dir.h"
+
+namespace {
+
+class LayoutFiles : public WithEngine {
+protected:
+  LayoutFiles() {
+    logs::listen([this](const logs::Entry& entry) {
+      if (entry.kind >= logs::Kind::Error) errors += entry.text + '\n';
+    });
+  }
+  ~LayoutFiles() override { logs::listen({}); }
+
+  std::string errors;
+};
+
+TEST_F(LayoutFiles, AreUnderstood) {
+  for (const auto& file : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/layouts"))
+    if (file.path().stem() != "styles") EXPECT_TRUE(ui::layouts().build(file.path().stem().string(), scene)) << file.path();
+  frames(1);
+  EXPECT_EQ(errors, "");
+}
+
+TEST_F(LayoutFiles, NameTheLineOfAMistake) {
+  files::createFolder("layouts");
+  std::ofstream(folder / "layouts/Wrong.xml") << R"(<panel>
+  <buton name="Btn_ok"/>
+  <text txt="OK"/>
+  <text class="titel"/>
+</panel>)";
+  files::useUpdates([this](const std::string& name) { return folder / name; });
+  ui::layouts().build("Wrong", scene);
+  files::useUpdates({});
+  for (const char* mistake : {"Wrong.xml:2: <buton>: there is no such kind of control",
+                              "Wrong.xml:3: <text>: there is no attribute txt", "Wrong.xml:4: <text>: there is no class titel"})
+    EXPECT_TRUE(errors.find(mistake) != errors.npos) << mistake << " isn't among\n" << errors;
+}
+
+}  // namespace
