@@ -10,11 +10,13 @@ namespace markup {
 
 namespace {
 
-int lineOf(const std::filesystem::path& file, std::ptrdiff_t offset) {
+// "content/layouts/Page_Mail.xml:12", also where the build has only linked the file.
+std::string placeIn(const std::filesystem::path& file, std::ptrdiff_t offset) {
   std::ifstream stream(file, std::ios::binary);
   int line = 1;
   for (char c; offset-- > 0 && stream.get(c);) line += c == '\n';
-  return line;
+  std::error_code unreadable;
+  return fmt::format("{}:{}", std::filesystem::weakly_canonical(file, unreadable).string(), line);
 }
 
 }  // namespace
@@ -24,13 +26,12 @@ std::shared_ptr<const pugi::xml_document> read(const std::filesystem::path& file
   const auto result = document->load_file(file.c_str(), pugi::parse_default | pugi::parse_trim_pcdata);
   if (result && document->document_element()) return document;
   if (result.status != pugi::status_file_not_found)
-    logs::once(logs::Kind::Error, fmt::format("{}:{}: {}", file.string(), lineOf(file, result.offset), result.description()));
+    logs::once(logs::Kind::Error, fmt::format("{}: {}", placeIn(file, result.offset), result.description()));
   return nullptr;
 }
 
 void complain(const std::filesystem::path& file, const pugi::xml_node& element, std::string_view problem) {
-  logs::once(logs::Kind::Error,
-             fmt::format("{}:{}: <{}>: {}", file.string(), lineOf(file, element.offset_debug()), element.name(), problem));
+  logs::once(logs::Kind::Error, fmt::format("{}: <{}>: {}", placeIn(file, element.offset_debug()), element.name(), problem));
 }
 
 std::vector<std::string_view> words(std::string_view text) {

@@ -22,8 +22,11 @@ protected:
 };
 
 TEST_F(LayoutFiles, AreUnderstood) {
-  for (const auto& file : std::filesystem::directory_iterator(std::filesystem::path(SOURCE_DIR) / "content/layouts"))
-    if (file.path().stem() != "styles") EXPECT_TRUE(ui::layouts().build(file.path().stem().string(), scene)) << file.path();
+  const auto all = std::filesystem::path(SOURCE_DIR) / "content/layouts";
+  for (const auto& file : std::filesystem::recursive_directory_iterator(all)) {
+    const auto name = file.path().lexically_relative(all).replace_extension().string();
+    if (file.is_regular_file() && name != "styles") EXPECT_TRUE(ui::layouts().build(name, scene)) << name;
+  }
   frames(1);
   EXPECT_EQ(errors, "");
 }
