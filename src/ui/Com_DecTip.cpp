@@ -10,10 +10,11 @@
 #include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
 
+using LanguageManager::GetTextByKey;
+
 namespace {
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
-std::string levelText(std::int32_t level) { return std::to_string(level) + text("Warriorinfo_level"); }
+std::string levelText(std::int32_t level) { return std::to_string(level) + GetTextByKey("Warriorinfo_level"); }
 
 struct Action {
   Com_DecTip::eButtonType flag;
@@ -55,10 +56,10 @@ void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked fu
   equipInfo = equip;
   const auto* row = ConfigUtil::mConfigEquipData[equip.ConfigId];
   if (!row) return CloseDecpTip();
-  auto name = text(row->Name);
+  auto name = GetTextByKey(row->Name);
   if (equip.Intensify != 0) name += "+" + std::to_string(equip.Intensify);
-  show({row->Icon, name, row->Quality, equipTexts::kind(row->EquipType), text("city_recruit_level") + levelText(row->Level),
-        row->CanTrade < 1},
+  show({row->Icon, name, row->Quality, equipTexts::kind(row->EquipType),
+        GetTextByKey("city_recruit_level") + levelText(row->Level), row->CanTrade < 1},
        buttons, std::move(func));
   Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", equip.Score));
   const auto base = equipTexts::baseLines(equip, ContrastEquipInfo ? &*ContrastEquipInfo : nullptr);
@@ -85,7 +86,8 @@ void Com_DecTip::CreatContrastDecTip(const CLS_EquipInfo& equip, Com_DecTip& wor
 void Com_DecTip::CreatDecTip(const CLS_SkillInfo& skill, int buttons, Clicked func) {
   const auto* row = ConfigUtil::mConfigSkillData[skill.SkillId];
   if (!row) return CloseDecpTip();
-  show({row->Icon, text(row->Name), row->Quality, "public_equip_skill", levelText(skill.Level)}, buttons, std::move(func));
+  show({row->Icon, GetTextByKey(row->Name), row->Quality, "public_equip_skill", levelText(skill.Level)}, buttons,
+       std::move(func));
   const auto* level = ConfigUtil::mConfigSkillDataData[skill.SkillId * 1000 + skill.Level];
   showText(level ? level->Desc : "");
 }
@@ -93,14 +95,15 @@ void Com_DecTip::CreatDecTip(const CLS_SkillInfo& skill, int buttons, Clicked fu
 void Com_DecTip::CreatBuffTip(std::int32_t buffId) {
   const auto* row = ConfigUtil::mConfigOutsideBuffData[buffId];
   if (!row) return CloseDecpTip();
-  show({row->Icon, text(row->Name), row->Quality, "Equip_info_dectip", levelText(row->Level)}, None, {});
+  show({row->Icon, GetTextByKey(row->Name), row->Quality, "Equip_info_dectip", levelText(row->Level)}, None, {});
   showText(row->Des);
 }
 
 void Com_DecTip::CreatDecTip(const Training& training) {
-  show({training.icon, text(training.name), std::max(1, training.level), "WarriorBeStrong", levelText(training.level)}, None, {});
+  show({training.icon, GetTextByKey(training.name), std::max(1, training.level), "WarriorBeStrong", levelText(training.level)},
+       None, {});
   const std::string_view label = equipTexts::valueName(training.attribute);
-  showText(label.empty() ? "" : text(label) + " +" + numberText(training.growth));
+  showText(label.empty() ? "" : GetTextByKey(label) + " +" + numberText(training.growth));
 }
 
 void Com_DecTip::show(const Head& head, int buttons, Clicked func) {
@@ -108,7 +111,7 @@ void Com_DecTip::show(const Head& head, int buttons, Clicked func) {
   comIcon->ShowBound(head.bound);
   Txt_ObjName->setText(head.name);
   Txt_ObjName->setColor(TextColorManager::GetColorByQuality(head.quality));
-  Txt_ObjType->setText(text("LangWarrior_38") + " " + text(head.kind));
+  Txt_ObjType->setText(GetTextByKey("LangWarrior_38") + " " + GetTextByKey(head.kind));
   Txt_level->setText(head.level);
   Txt_EquipRate->setText("");
   Txt_EquipRate->setColor(TextColorManager::GetColorByQuality(head.quality));
@@ -144,7 +147,7 @@ void Com_DecTip::showButtons() {
     const auto& button = groups[group].button;
     button.setActive(!own.empty());
     button.node().name = own.size() == 1 ? own.front().control : std::string(button.name());
-    groups[group].caption->setText(text(own.size() == 1 ? own.front().label : "LangWarrior_46"));
+    groups[group].caption->setText(GetTextByKey(own.size() == 1 ? own.front().label : "LangWarrior_46"));
   }
 }
 
@@ -155,7 +158,7 @@ void Com_DecTip::pressed(std::size_t group) {
     auto& entry = Sol_MoreOptionr.make();
     entry.node().name = action.control;
     entry.SetScreening(
-        text(action.label), [this, flag = action.flag] { OnClickBtn(flag); }, action.flag == own.back().flag);
+        GetTextByKey(action.label), [this, flag = action.flag] { OnClickBtn(flag); }, action.flag == own.back().flag);
     sortOptionrList.push_back(entry);
   }
   Tran_MoreOption->setWorldPosition(groups[group].button.node().worldPosition());

@@ -1,5 +1,6 @@
 #include "ui/Com_DecTipItem.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -7,9 +8,9 @@
 #include "data/tables/items.h"
 #include "handlers/Item.h"
 
-namespace {
+using LanguageManager::GetTextByKey;
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+namespace {
 
 constexpr Color enough{127, 188, 59}, tooFew{255, 0, 0};
 
@@ -24,8 +25,8 @@ void Com_DecTipItem::OnLoadedUIObj() {
 void Com_DecTipItem::CreatDecTip(std::int32_t itemId) {
   lacking = false;
   if (!showItem(itemId)) return CloseDecpTip();
-  Txt_ObjType->setText(text("LangBag_12") + " " + text(ItemSheet->ItemType));
-  Txt_Dec->setText(text(ItemSheet->Desc));
+  Txt_ObjType->setText(GetTextByKey("LangBag_12") + " " + GetTextByKey(ItemSheet->ItemType));
+  CommonTool::SetString(*Txt_Dec, ItemSheet->Desc);
   show(Side::Info);
 }
 
@@ -43,9 +44,9 @@ void Com_DecTipItem::show(Side shown) {
   Tran_Compound.setActive(side == Side::Compound);
   Btn_Laiyuan.setActive(lacking || !AllLinkList.empty());
   Btn_Laiyuan.node().name = lacking ? "Btn_Source" : "Btn_Laiyuan";
-  Txt_Laiyuan->setText(text(!lacking               ? side == Side::Info ? "LangWorkshop_01" : "LangIns20190521_129"
-                            : side == Side::Source ? "LangIns_231"
-                                                   : "LangIns_232"));
+  CommonTool::SetString(*Txt_Laiyuan, !lacking               ? side == Side::Info ? "LangWorkshop_01" : "LangIns20190521_129"
+                                      : side == Side::Source ? "LangIns_231"
+                                                             : "LangIns_232");
   keepOnScreen();
 }
 
@@ -71,11 +72,11 @@ void Com_DecTipItem::LoadCompoundInfo() {
   const auto* from = ConfigUtil::mConfigItemData[materialId];
   material->SetIcon(materialId, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
                     [this](const auto&, Node&) { LoadInfo(std::int32_t(materialId)); });
-  Txt_name_from->setText(from ? text(from->Name) : "");
+  Txt_name_from->setText(from ? GetTextByKey(from->Name) : "");
   Txt_num->setText(fmt::format("{}/{}", owned, needed));
   Txt_num->setColor(owned < needed ? tooFew : enough);
   product->SetIcon(ItemSheet->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-  Txt_name_target->setText(text(ItemSheet->Name));
+  CommonTool::SetString(*Txt_name_target, ItemSheet->Name);
 }
 
 void Com_DecTipItem::OnCompoundBtnClick() {

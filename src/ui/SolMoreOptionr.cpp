@@ -1,11 +1,7 @@
 #include "ui/SolMoreOptionr.h"
 
 void SolMoreOptionr::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto chosen = m_onClickBtn) chosen();
-      },
-      Btn_MoreOptionr);
+  setOnClick([this] { m_onClickBtn(); }, Btn_MoreOptionr);
 }
 
 void SolMoreOptionr::SetScreening(std::string name, std::function<void()> onClickBtn, bool last) {

@@ -1,5 +1,6 @@
 #pragma once
 // An entry of a small menu.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SolMoreOptionr : public UIBase {
@@ -14,5 +15,5 @@ private:
   Text Txt_MoreOptionrName{this, "Btn_MoreOptionr/Txt_MoreOptionrName"};
   Tran Tran_Line{this, "Btn_MoreOptionr/Tran_Line"};  // between two entries
 
-  std::function<void()> m_onClickBtn;
+  RowAction<> m_onClickBtn;
 };

@@ -8,11 +8,7 @@
 
 void SolTujingChapter::OnLoadedUIObj() {
   Txt_EnterChapter->setText(LanguageManager::GetTextByKey("LangIns20190521_21"));
-  setOnClick(
-      [this] {
-        if (const auto enter = ClickEnter) enter(LinkData(mData), std::string(GotoString));
-      },
-      Btn_EnterChapter);
+  setOnClick([this] { ClickEnter(mData, GotoString); }, Btn_EnterChapter);
 }
 
 void SolTujingChapter::SetData(const LinkData& data) {

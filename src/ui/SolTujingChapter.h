@@ -1,13 +1,14 @@
 #pragma once
 // A place where an item is to be found, with the button that leads there.
 #include "ui/LinkData.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SolTujingChapter : public UIBase {
 public:
   void SetData(const LinkData& data);
 
-  std::function<void(const LinkData& source, const std::string& link)> ClickEnter;  // the navigation link that leads there
+  RowAction<LinkData, std::string> ClickEnter;  // the navigation link that leads there
 
 protected:
   void OnLoadedUIObj() override;

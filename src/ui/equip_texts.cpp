@@ -12,9 +12,9 @@
 #include "protocol/core/WarriorRecords.h"
 #include "ui/TextColorManager.h"
 
-namespace {
+using LanguageManager::GetTextByKey;
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+namespace {
 
 struct BaseValue {
   EPassiveType attribute;
@@ -75,7 +75,7 @@ std::string equipTexts::baseLines(const CLS_EquipInfo& equip, const CLS_EquipInf
     if (own == 0) continue;
     const float others = other ? Util::GetCombatProperty(id, other->CombatPropertyBase) : own;
     const char* mark = others < own ? "  <color=#9CF33F>▲</color>" : others > own ? "  <color=#FE2F2F>▼</color>" : "";
-    lines += text(value.label) + formatText(" +{0:0.00}", own) + mark + "\n";
+    lines += GetTextByKey(value.label) + formatText(" +{0:0.00}", own) + mark + "\n";
   }
   return lines;
 }
@@ -101,8 +101,8 @@ std::string equipTexts::affix(const CLS_EquipSuffix& affix) {
   if (affix.PassiveType == std::int32_t(EPassiveType::出场怒气)) value *= factor(EGlobalId::初始怒气显示系数);
   if (affix.PassiveType == std::int32_t(EPassiveType::怒气恢复)) value *= factor(EGlobalId::怒气恢复显示系数);
   const bool share = isShare(affix.PassiveType);
-  return fmt::format("<color=#{}>{} +{}{}</color>", TextColorManager::GetColorStringByQuality(row->Quality), text(row->Name),
-                     formatText("{0:0.00}", share ? value / 100 : value), share ? "%" : "");
+  return fmt::format("<color=#{}>{} +{}{}</color>", TextColorManager::GetColorStringByQuality(row->Quality),
+                     GetTextByKey(row->Name), formatText("{0:0.00}", share ? value / 100 : value), share ? "%" : "");
 }
 
 std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {

@@ -3,6 +3,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
+#include "data/rank_rows.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
 #include "data/tables/warriors.h"

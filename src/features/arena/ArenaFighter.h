@@ -10,11 +10,3 @@ struct ArenaFighter : CLS_ArenaTopData {
 
   std::string portrait;
 };
-
-// The first row whose interval holds a rank; none without one.
-template <class Row>
-const Row* rowOfRank(const DataConfigDictionary<Row>& table, int rank) {
-  const auto found =
-      std::ranges::find_if(table, [=](const Row& row) { return row.IntervalMin <= rank && rank <= row.IntervalMax; });
-  return found != table.end() ? found : nullptr;
-}

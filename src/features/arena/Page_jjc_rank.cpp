@@ -1,6 +1,7 @@
 #include "features/arena/Page_jjc_rank.h"
 
 #include "data/ConfigUtil.h"
+#include "data/rank_rows.h"
 #include "data/tables/levels.h"
 #include "features/arena/ArenaFighter.h"
 

@@ -11,9 +11,9 @@
 #include "ui/Com_DecTipItem.h"
 #include "ui/GameGotoManager.h"
 
-namespace {
+using LanguageManager::GetTextByKey;
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+namespace {
 
 const char* nothingThere(UIBagLabel label) {
   switch (label) {
@@ -64,7 +64,7 @@ void BagItems::initializeItem() {
 
   const bool any = !items_.empty();
   Img_NotHave.setActive(!any);
-  Txt_NotHaveItem->setText(text(nothingThere(label_)));
+  CommonTool::SetString(*Txt_NotHaveItem, nothingThere(label_));
   Tran_item_info_area.setActive(any);
   Drop_down.setActive(any);
   cells_.show(int(items_.size()), [this](Com_PropIcon& cell, int index) {
@@ -147,8 +147,8 @@ void BagItems::showSellItemPanel() {
   if (!row) return;
   const auto item = *BagSystem::Instance().Now_Select_Item_Info;
   const auto ask = [item, row](const char* question, int count) {
-    MainManager::UI().ShowPopUp(Util::StringFormat(question, row->SellPrice, count, text(row->Name)), ePopUpType::TypeOKCancel,
-                                [item, count] { GameMsgHandler::Send_Sell_Item(item, count); });
+    MainManager::UI().ShowPopUp(Util::StringFormat(question, row->SellPrice, count, GetTextByKey(row->Name)),
+                                ePopUpType::TypeOKCancel, [item, count] { GameMsgHandler::Send_Sell_Item(item, count); });
   };
   if (item.Count < 2) return ask("LangIns_20190701_001", item.Count);
   Tran_Sell_item->open(

@@ -4,17 +4,18 @@
 #include "data/tables/items.h"
 #include "ui/TextColorManager.h"
 
-namespace {
+using LanguageManager::GetTextByKey;
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+namespace {
 
 std::string armOf(const ConfigEquip& row) {
   static constexpr const char* arms[]{"Science_title_saber", "Science_title_rider", "Science_title_archer"};
-  return row.WarriorJobLimit >= 1 && row.WarriorJobLimit <= int(std::size(arms)) ? text(arms[row.WarriorJobLimit - 1]) : "";
+  return row.WarriorJobLimit >= 1 && row.WarriorJobLimit <= int(std::size(arms)) ? GetTextByKey(arms[row.WarriorJobLimit - 1])
+                                                                                 : "";
 }
 
 std::string labelled(const char* label, const std::string& value) {
-  return fmt::format("{}:{}", UIBase::getTextColorString(text(label), "969696"), value);
+  return fmt::format("{}:{}", UIBase::getTextColorString(GetTextByKey(label), "969696"), value);
 }
 
 }  // namespace
@@ -26,11 +27,11 @@ void EquipHeader::show(const WorkShopEquipInfo& piece, int enhancement, Kind kin
   mCloneIcon->ShowBound(piece.Isbound);
   mCloneIcon->SetEquiped(piece.mEquiped);
   mCloneIcon->SetEquipedName(piece.EquipedWarriorNameAndItsyLv);
-  Txt_ItemName->setText(fmt::format("{}+{}", text(row.Name), enhancement));
+  Txt_ItemName->setText(fmt::format("{}+{}", GetTextByKey(row.Name), enhancement));
   Txt_ItemName->setColor(quality);
   Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", piece.mInfo->Score));
   Txt_EquipRate->setColor(quality);
-  const auto slot = text(EquipList::title(EquipList::kindOf(row.EquipType)));
+  const auto slot = GetTextByKey(EquipList::title(EquipList::kindOf(row.EquipType)));
   Txt_ItemType->setText(labelled("smith_type", kind == Kind::WithArm ? armOf(row) + slot : slot));
   Txt_ItemLv->setText(labelled("smith_level", std::to_string(row.Level)));
 }

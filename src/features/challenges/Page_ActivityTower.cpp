@@ -59,11 +59,7 @@ const ConfigTower* ActivityTowerHelp::GetConfig(const CLS_TowerInfo& towerInfo) 
 }
 
 void SolSrollItem::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto choose = chosen) choose();
-      },
-      node());
+  setOnClick([this] { chosen(); }, node());
 }
 
 void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {

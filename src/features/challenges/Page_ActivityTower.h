@@ -3,6 +3,7 @@
 #include "protocol/battle/Tower.h"
 #include "ui/Com_BustHeadIcon.h"
 #include "ui/RewardStrip.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 struct ConfigTower;
@@ -16,7 +17,7 @@ class SolSrollItem : public UIBase {
 public:
   void SetInfo(int index, ETowerState state, bool selected);
 
-  std::function<void()> chosen;
+  RowAction<> chosen;
 
 protected:
   void OnLoadedUIObj() override;

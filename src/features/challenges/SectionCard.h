@@ -2,24 +2,21 @@
 // A section of the challenges, the barbarians or the matchless as a large card. Its layout is SectionCard.
 #include "app/MainManager.h"
 #include "data/LanguageManager.h"
-#include "ui/Countdown.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/Countdown.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SectionCard : public UIBase {
 public:
-  std::function<void()> tapped;
+  RowAction<> tapped;
 
 protected:
   Countdown Txt_time{this, "Img_timeline/Txt_time"};
   Image Img_timeline{this, "Img_timeline"};
 
   void OnLoadedUIObj() override {
-    setOnClick(
-        [this] {
-          if (const auto call = tapped) call();
-        },
-        Img_ActiveItembg);
+    setOnClick([this] { tapped(); }, Img_ActiveItembg);
   }
 
   template <class Section>

@@ -9,11 +9,7 @@
 using LanguageManager::GetTextByKey;
 
 void SolAutumnItem::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto call = tapped) call();
-      },
-      Img_Attack);
+  setOnClick([this] { tapped(); }, Img_Attack);
 }
 
 void SolAutumnItem::SetData(const Look& look, bool chosen) {

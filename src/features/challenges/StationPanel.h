@@ -2,6 +2,7 @@
 // An open section of the challenges, the barbarians or the matchless: its stations in a list, and beside it the chosen one.
 // Its layout is StationPanel.
 #include "ui/RewardStrip.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 // A station in the list.
@@ -14,7 +15,7 @@ public:
   };
   void SetData(const Look& look, bool chosen);
 
-  std::function<void()> tapped;
+  RowAction<> tapped;
 
 protected:
   void OnLoadedUIObj() override;

@@ -1,5 +1,6 @@
 #include "features/clan/CityReturns.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -30,12 +31,12 @@ Color colourOf(std::int32_t country) {
 }  // namespace
 
 void SolThecityReturnItem::OnLoadedUIObj() {
-  setOnClick([this] { std::invoke(std::function(tapped)); }, node());  // it fills this cell anew
+  setOnClick([this] { tapped(); }, node());
 }
 
 void SolThecityReturnItem::SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen) {
   showSprite(Img_icon, firstLevel.Icon);
-  showKey(Txt_name, firstLevel.Name);
+  CommonTool::SetString(*Txt_name, firstLevel.Name);
   Img_mask.setActive(!held);
   Img_Choose.setActive(chosen);
 }
@@ -57,7 +58,7 @@ void SolThecityScienceCity::SetData(const CLS_StrategyCityInfo& data) {
 
 void SolTxtShowInfo::SetData(int Level, const ConfigCityBuff& config) {
   Txt_Total->setText(Util::StringFormat("public_equip_level", Level + 1));
-  showKey(Txt_InfoMat, config.Desc);
+  CommonTool::SetString(*Txt_InfoMat, config.Desc);
 }
 
 void CityReturns::OnLoadedUIObj() {
@@ -101,8 +102,8 @@ void CityReturns::ShowScienceRight(std::size_t kind) {
   const auto& levels = kinds_[kind];
   Tran_Right.setActive(true);
   showSprite(Img_righticon, levels.front()->Icon);
-  showKey(Txt_righticonname1, levels.front()->Name);
-  showKey(Txt_righticonname2, levels.front()->Desc);
+  CommonTool::SetString(*Txt_righticonname1, levels.front()->Name);
+  CommonTool::SetString(*Txt_righticonname2, levels.front()->Desc);
   Txt_RightWarm->setText("1/" + std::to_string(levelsShown(levels)));
 
   std::vector<CLS_StrategyCityInfo> cities;
@@ -116,7 +117,7 @@ void CityReturns::MathingClick() {
   const auto& levels = kinds_[thecityReturnItemIndex];
   Tran_mathing.setActive(true);
   showSprite(Img_IconHead, levels.front()->Icon);
-  showKey(Txt_NasmCity, levels.front()->Name);
+  CommonTool::SetString(*Txt_NasmCity, levels.front()->Name);
   DesScroll.show(levelsShown(levels),
                  [levels](SolTxtShowInfo& row, int level) { row.SetData(level, *levels[std::size_t(level)]); });
 }

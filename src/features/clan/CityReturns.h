@@ -5,13 +5,14 @@
 
 #include "protocol/economy/City.h"
 #include "protocol/social/Guild.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 struct ConfigCityBuff;
 
 class SolThecityReturnItem : public UIBase {
 public:
-  std::function<void()> tapped;
+  RowAction<> tapped;
   void SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen);
 
 private:

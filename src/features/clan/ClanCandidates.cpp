@@ -1,4 +1,5 @@
 // Players who might become members: those who have applied, and those whom the leader may invite.
+#include "app/CommonTool.h"
 #include "engine/engine.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -22,7 +23,7 @@ public:
   void ClanMemeberInviiteItem(const CLS_GuildRecruitInfo& recruit) {
     show(recruit.PubPlayerBase, false);
     Txt_Clan_Memeber_Apply_State->setText(absence(recruit.PubPlayerBase));
-    showKey(Txt_Clan_Memeber_Apply_Zhaomu, recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
+    CommonTool::SetString(*Txt_Clan_Memeber_Apply_Zhaomu, recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
     UIDataManager::SetButtonToGrey(*Btn_Clan_Memeber_Apply_Zhaomu, ButtonType::yellow5, !recruit.IsInvite);
   }
 
@@ -92,7 +93,7 @@ class ClanCandidates : public ClanPanel {
 
   void open(bool applicants) {
     screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
-    showKey(Txt_CityEarnings, applicants ? "LangGuild_05" : "LangMembers_06");
+    CommonTool::SetString(*Txt_CityEarnings, applicants ? "LangGuild_05" : "LangMembers_06");
     Tran_Applylistbtn.setActive(applicants);
     Tran_Invitelistbtn.setActive(!applicants);
   }

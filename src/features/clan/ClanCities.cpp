@@ -1,4 +1,5 @@
 // The clan's cities with their capital and governors, and what they bring.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/functions.h"
@@ -33,7 +34,7 @@ public:
     const auto* city = ConfigUtil::mConfigCityData[city_];
     Txt_CityName->setText(cityName(city_));
     Img_Capital.setActive(capital);
-    showKey(Txt_Type, city && std::size_t(city->CityType) < std::size(typeNames) ? typeNames[city->CityType] : "");
+    CommonTool::SetString(*Txt_Type, city && std::size_t(city->CityType) < std::size(typeNames) ? typeNames[city->CityType] : "");
     Txt_State->setText(city ? stateName(city->State) : "");
     showNumber(Txt_ProsperousNum, cityData.Prosperity);
     Txt_PrefectureName->setPlain(cityData.LeaderName.empty() ? "无太守" : cityData.LeaderName);

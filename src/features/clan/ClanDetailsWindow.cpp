@@ -1,4 +1,5 @@
 // Another clan: to apply to it, to ask it for an alliance or to end one.
+#include "app/CommonTool.h"
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -44,7 +45,7 @@ class ClanDetailsWindow : public ClanPanel {
     Txt_Clan_Details_Notice->setPlain(details.Notice);
     if (toJoin()) return showJoinButton(Btn_Clan_Details_Apply, Txt_ViewClanBtn, details.JoinMode);
     showSprite(Btn_Clan_Details_Apply, "ui_common_button_05");
-    showKey(Txt_ViewClanBtn, screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");
+    CommonTool::SetString(*Txt_ViewClanBtn, screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");
   }
 
   void ClickClanViewBtn() {

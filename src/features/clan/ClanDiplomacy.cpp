@@ -1,4 +1,5 @@
 // The other clans of the country, and those that ask for an alliance.
+#include "app/CommonTool.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
@@ -26,7 +27,7 @@ public:
 
   void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
     show(guildInfoBase);
-    showKey(Txt_Clan_Diplmacy_Item_Relation, guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
+    CommonTool::SetString(*Txt_Clan_Diplmacy_Item_Relation, guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
   }
 
 private:

@@ -1,4 +1,5 @@
 // The own clan at a glance, and the ways to its settings.
+#include "app/CommonTool.h"
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "net/send.h"
@@ -22,8 +23,8 @@ public:
     Txt_Main_Clan_Memeber->setText(memberCount(details.CountMember));
     Txt_Main_Clan_Captain->setText(capitalName(details));
     showNumber(Txt_Main_Clan_City, details.CountCity);
-    showKey(Txt_Main_Clan_JoinSetting,
-            EGuildJoinMode(details.JoinMode) == EGuildJoinMode::审核加入 ? "LangGuild_20" : "LangIns_185");
+    CommonTool::SetString(*Txt_Main_Clan_JoinSetting,
+                          EGuildJoinMode(details.JoinMode) == EGuildJoinMode::审核加入 ? "LangGuild_20" : "LangIns_185");
     for (const auto* button : {&Btn_Clan_Main_ChangeName, &Btn_Main_Clan_Setting, &Btn_Main_Clan_Goddess})
       button->setActive(ClanDataManager::isLeader());
   }

@@ -1,4 +1,5 @@
 // Members depose a leader who stays away: one begins, the others second him.
+#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
@@ -40,7 +41,9 @@ class ClanImpeachment : public ClanPanel {
                                                   : Impeaching::seenBy(UserDataManagerClient::GetPuid(), info);
     offer_ = seen.offer;
     Btn_AnswerOrUnAnswer.setActive(offer_ != Offer::Nothing);
-    showKey(Txt_AnswerOrUnAnswer, offer_ == Offer::Second ? "Tanhe8" : offer_ == Offer::Seconded ? "Tanhe9" : "Tanhe2");
+    CommonTool::SetString(*Txt_AnswerOrUnAnswer, offer_ == Offer::Second     ? "Tanhe8"
+                                                 : offer_ == Offer::Seconded ? "Tanhe9"
+                                                                             : "Tanhe2");
     UIDataManager::SetButtonToGrey(*Btn_AnswerOrUnAnswer, ButtonType::yellow5, offer_ == Offer::Start || offer_ == Offer::Second);
     ShowAccuseTimeAndMember(info, seen.running);
   }
@@ -53,8 +56,8 @@ class ClanImpeachment : public ClanPanel {
     Txt_AccuseDes1->setText(running ? Util::StringFormat("Tanhe7", info.ImpeachName, hours, supporters, hours)
                                     : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
                                                          GetEGlobalData(弹劾响应人数), hours));
-    showKey(Txt_AccuseDes2, running ? "Tanhe4" : "LangIns_0225_32");
-    showKey(Txt_AccuseDes3, running ? "Tanhe10" : "LangIns_0225_33");
+    CommonTool::SetString(*Txt_AccuseDes2, running ? "Tanhe4" : "LangIns_0225_32");
+    CommonTool::SetString(*Txt_AccuseDes3, running ? "Tanhe10" : "LangIns_0225_33");
     Tran_Progress.setActive(running);
     if (!running) return;
     Txt_MemberNum->setText(formatText("{0}/{1}", supporters, info.ImpeachCountNeed));

@@ -1,4 +1,5 @@
 // News of the clan's wars: its attacks, its defence, its musters.
+#include "app/CommonTool.h"
 #include "features/clan/ClanPanel.h"
 #include "ui/LordHead.h"
 #include "ui/Rows.h"
@@ -23,7 +24,7 @@ constexpr Kind kinds[]{
 class SolEventjun : public UIBase {
 public:
   void InitData(const Kind& kind, bool chosen, bool news) {
-    showKey(Txt_TitleName, kind.title);
+    CommonTool::SetString(*Txt_TitleName, kind.title);
     Txt_TitleName->setColor(TextColorManager::GetColorByIndex(chosen ? 0 : 2));
     Img_select.setActive(chosen);
     Img_RedHot.setActive(news);

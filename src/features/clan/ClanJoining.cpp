@@ -1,4 +1,5 @@
 // The clans of his country, for a player who has none.
+#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"
@@ -22,7 +23,7 @@ public:
     const bool full = clanData.CountMember.Value >= clanData.CountMember.Limit;
     Btn_ClanJoin.setActive(!full && !applied);
     Txt_ClanState.setActive(full || applied);
-    showKey(Txt_ClanState, full ? "LangIns_203" : "LangIns_196");
+    CommonTool::SetString(*Txt_ClanState, full ? "LangIns_203" : "LangIns_196");
     showJoinButton(Btn_ClanJoin, Txt_ClanJoin, clanData.JoinMode);
   }
 

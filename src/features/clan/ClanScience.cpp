@@ -1,8 +1,10 @@
 // What the clan has learnt. Its leader spends the fund on the next levels.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
+#include "ui/RowAction.h"
 
 namespace {
 
@@ -21,11 +23,11 @@ std::string lackOf(const ConfigCityScience& science) {
 
 class SolClanScienceItem : public UIBase {
 public:
-  std::function<void()> ClickScienceObj;
+  RowAction<> ClickScienceObj;
 
   void SetClanScienceItem(const ConfigCityScience& science) {
     showSprite(Img_Clan_Science_Icon, science.Icon);
-    showKey(Txt_Clan_Science_Name, science.Name);
+    CommonTool::SetString(*Txt_Clan_Science_Name, science.Name);
     Txt_Clan_Science_Condition->setText(getTextColorString(lackOf(science), "9CF33FFF"));
     Txt_Clan_Science_Count->setText(formatText("{0}/{1}", science.Level, science.Maxlevel));
     Txt_Clan_Science_effect->setText(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
@@ -39,7 +41,7 @@ private:
   Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
 
   void OnLoadedUIObj() override {
-    setOnClick([this] { std::invoke(std::function(ClickScienceObj)); }, node());  // it fills this row anew
+    setOnClick([this] { ClickScienceObj(); }, node());
   }
 };
 
@@ -86,7 +88,7 @@ class ClanScience : public ClanPanel {
     data().chooseClanScienceConfigId = science.Id;
     rows.refill();
     showSprite(Img_Clan_Science_Info_Icon, science.Icon);
-    showKey(Txt_Clan_Science_Info_Name, science.Name);
+    CommonTool::SetString(*Txt_Clan_Science_Info_Name, science.Name);
     Txt_Clan_Science_Info_Lv->setText(std::to_string(science.Level) + GetTextByKey("LangIns_0222_16"));
     showNumber(Txt_Clan_Science_Info_Cost, science.ResourceCost);
     showNumber(Txt_Clan_Science_Info_ClanMoney, own().Fund);

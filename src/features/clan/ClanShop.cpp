@@ -1,4 +1,5 @@
 // Goods for the player's contribution, one piece at a time.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/clans.h"
@@ -31,7 +32,7 @@ public:
   void SetClanShopItem(const Offer& offer) {
     icon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](auto&&...) { ShowTips(); });
     icon->ShowDebris(offer.item->GoodsType == 301 || offer.item->GoodsType == 1001, offer.item->Icon2);
-    showKey(Txt_Clan_Shop_Item_Name, offer.item->Name);
+    CommonTool::SetString(*Txt_Clan_Shop_Item_Name, offer.item->Name);
     showNumber(Txt_Clan_Shop_Item_Price, offer.price());
     const auto& stock = offer.stock;
     Txt_Clan_Shop_Item_Count->setText(offer.locked()            ? Util::StringFormat("LangGuildStore_04", offer.goods->OpenLevel)
@@ -119,8 +120,8 @@ class ClanShop : public ClanPanel {
     if (offer.locked()) return prompt("LangIns_20190628_021");
     chooseShopGoods = offer.stock.Id;
     confirmIcon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-    showKey(Txt_Clan_Shop_Confirm_Buy_Name, offer.item->Name);
-    showKey(Txt_Clan_Shop_Confirm_Buy_Des, offer.item->Desc);
+    CommonTool::SetString(*Txt_Clan_Shop_Confirm_Buy_Name, offer.item->Name);
+    CommonTool::SetString(*Txt_Clan_Shop_Confirm_Buy_Des, offer.item->Desc);
     showNumber(Txt_Clan_Shop_Confirm_Buy_Cost, offer.price());
     Tran_Confirm.setActive(true);
   }

@@ -1,4 +1,5 @@
 // How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
@@ -48,7 +49,7 @@ public:
   void SetClanActiveTask(std::int32_t taskId, const CLS_Liveness_Info& info) {
     if (const auto* task = ConfigUtil::mConfigLivenessData[taskId]) {
       showSprite(Img_ActiveTaskIcon, task->Image);
-      showKey(Txt_ActiveTaskName, task->Name);
+      CommonTool::SetString(*Txt_ActiveTaskName, task->Name);
     }
     std::vector<const ConfigActiveAward*> chests;
     std::int32_t ActiveMax = 1;

@@ -1,4 +1,5 @@
 // Where the clan's gold comes from, and to whom it has gone.
+#include "app/CommonTool.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
 
@@ -27,10 +28,10 @@ public:
   void InitData(const CLS_GameLog& salayryData) {
     const auto office = argument(salayryData, 1);
     Txt_PlayerItem1->setPlain(argument(salayryData, 0));
-    showKey(Txt_PlayerItem2, office == "诸侯"   ? "LangMembers_08"
-                             : office == "太守" ? "LangIns_pub_02"
-                             : office == "成员" ? "LangMembers_01"
-                                                : "");
+    CommonTool::SetString(*Txt_PlayerItem2, office == "诸侯"   ? "LangMembers_08"
+                                            : office == "太守" ? "LangIns_pub_02"
+                                            : office == "成员" ? "LangMembers_01"
+                                                               : "");
     Txt_PlayerItem3->setPlain(argument(salayryData, 2));
     Txt_PlayerItem4->setText(ClanDataManager::TimeConversion(salayryData.GameLogTime, true, false));
   }

@@ -1,5 +1,6 @@
 #include "features/clan/clan_screens.h"
 
+#include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -16,7 +17,6 @@ std::int64_t clan::ownId() {
   return lord ? lord->GuildUid : 0;
 }
 
-void clan::showKey(const Text& text, std::string_view key) { text->setText(LanguageManager::GetTextByKey(key)); }
 void clan::showNumber(const Text& text, std::int64_t number) { text->setText(std::to_string(number)); }
 void clan::showSprite(const Image& image, std::string_view sprite) { MainManager::LoadSprite().setImageSprite(*image, sprite); }
 void clan::prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
@@ -35,7 +35,7 @@ void clan::showNamePlate(const Image& plate, std::int32_t state) {
 void clan::showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode) {
   const bool free = EGuildJoinMode(joinMode) == EGuildJoinMode::自由加入;
   showSprite(button, free ? "ui_common_button_04" : "ui_common_button_06");
-  showKey(caption, free ? "LangIns_188" : "LangIns_189");
+  CommonTool::SetString(*caption, free ? "LangIns_188" : "LangIns_189");
 }
 
 void clan::everySecond(UIBase& screen, std::function<void()> call) {

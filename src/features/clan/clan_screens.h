@@ -32,7 +32,6 @@ void showList(ScrollList<Row>& list, std::vector<Entry> entries, Fill fill) {
             [entries = std::move(entries), fill](Row& row, int index) { std::invoke(fill, row, entries[std::size_t(index)]); });
 }
 
-void showKey(const Text& text, std::string_view key);
 void showNumber(const Text& text, std::int64_t number);
 void showSprite(const Image& image, std::string_view sprite);
 void showState(const Image& map, std::int32_t state);

@@ -7,6 +7,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
+#include "data/rank_rows.h"
 #include "data/server_clock.h"
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
@@ -40,8 +41,7 @@ std::string kindOf(const ConfigCity& city) {
 void showRanking(ContestRanking& panel, const G2C_King_TopScore& ranking, const auto& rewards) {
   const int ranks = rewards.size() > 0 ? rewards.end()[-1].IntervalMax : 0;
   panel.show(ranking.ListScore, ranking.ScoreMy, ranks, [&rewards](int rank) -> std::optional<RankChest> {
-    for (const auto& row : rewards)
-      if (row.IntervalMin <= rank && rank <= row.IntervalMax) return RankChest{row.Award, row.icon, row.Quality};
+    if (const auto* row = rowOfRank(rewards, rank)) return RankChest{row->Award, row->icon, row->Quality};
     return {};
   });
 }

@@ -115,7 +115,7 @@ void CountryLegions::RefreshLegionListGuild() {
     ShowErjiTitle(*Tran_Detailstitle, corps->Name);
   clans_.show(int(country.DictGuild.size()), [this, all = country.DictGuild](SolClanListItem& row, int index) {
     row.InitData(all.begin()[index].second);
-    if (!row.chosen) row.chosen = [this] { clans_.refill(); };
+    row.chosen = [this] { clans_.refill(); };
   });
 }
 

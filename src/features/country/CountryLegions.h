@@ -2,6 +2,7 @@
 // The king between the loyal corps and the traitors'. He gives each corps to a clan of the country.
 #include "features/country/CountryConfirm.h"
 #include "protocol/world/Country.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 struct ConfigCountryCorps;
@@ -27,7 +28,7 @@ class SolClanListItem : public UIBase {
 public:
   void InitData(const CLS_CountryInfoGuild& guild);
 
-  std::function<void()> chosen;
+  RowAction<> chosen;
 
 protected:
   void OnLoadedUIObj() override;

@@ -83,8 +83,7 @@ void Page_CityCollect::showEntries(bool bookmarks) {
   mCollectInfoList.show(int(entries_.size()), [this](SolCollectInfo& row, int entry) {
     const auto index = std::size_t(entry);
     row.show(entries_[index], index == selected_);
-    ReleaseClick(row.node());
-    setOnClick([this, index] { select(index); }, row.node());
+    row.tapped = [this, index] { select(index); };
   });
   if (!entries_.empty()) select(0);
 }

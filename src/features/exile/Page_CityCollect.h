@@ -1,11 +1,19 @@
 #pragma once
 // Bases to come back to: the player's bookmarks, and those of his clan's members.
 #include "protocol/world/Exile.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 class SolCollectInfo : public UIBase {
 public:
   void show(const CLS_ExileInfoMark& mark, bool selected);
+
+  RowAction<> tapped;
+
+protected:
+  void OnLoadedUIObj() override {
+    setOnClick([this] { tapped(); }, node());
+  }
 
 private:
   Text Txt_Name{this, "Txt_Name"}, Txt_Pos{this, "Txt_Pos"};

@@ -2,6 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/rank_rows.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "features/exile/ExileArmyTool.h"
@@ -42,7 +43,6 @@ std::string ThuntData::awardPreview(ETreasureHuntLevel grade, int lordLevel) {
 }
 
 std::string ThuntData::rankAward(int rank) {
-  for (const auto& row : ConfigUtil::mConfigTreasureHuntRankData)
-    if (row.RankMin <= rank && rank <= row.RankMax) return row.Award;
-  return "";
+  const auto* row = rowOfRank(ConfigUtil::mConfigTreasureHuntRankData, rank);
+  return row ? row->Award : "";
 }

@@ -8,11 +8,7 @@
 #include "ui/warrior_looks.h"
 
 void Com_UpLvIcon::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto clicked = ClickHeroItemEvent) clicked();
-      },
-      Img_Icon);
+  setOnClick([this] { ClickHeroItemEvent(); }, Img_Icon);
 }
 
 void Com_UpLvIcon::SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::function<void()> callBack) {

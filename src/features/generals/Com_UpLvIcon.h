@@ -1,6 +1,7 @@
 #pragma once
 // A place for a general who is used up for another one's level, and the experience that he gives.
 #include "protocol/core/WarriorRecords.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class Com_UpLvIcon : public UIBase {
@@ -12,7 +13,7 @@ private:
   Image Img_Frame{this, "Img_Frame"}, Img_Icon{this, "Img_Frame/Img_Icon"};
   Text Txt_exp{this, "Txt_exp"};
   Image Img_Bound{this, "Img_Bound"}, Img_InArmy{this, "Img_InArmy"}, Img_InDefend{this, "Img_InDefend"};
-  std::function<void()> ClickHeroItemEvent;
+  RowAction<> ClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
 };

@@ -53,9 +53,7 @@ void Com_WarriorPack::show(bool fromStart) {
         const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
         if (index >= int(pack.size())) return;  // the list is about to be shown anew
         const auto& warrior = *pack[std::size_t(index)];
-        const auto clicked = [this, id = warrior.Id](const auto&, Node&) {
-          if (const auto call = ClickHeroItemEvent) call(id);
-        };
+        const auto clicked = [this, id = warrior.Id](const auto&, Node&) { ClickHeroItemEvent(id); };
         icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = true});
         icon.SetChooseFrame(warrior.Id == chosen_);
       },

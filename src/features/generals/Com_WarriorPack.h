@@ -5,6 +5,7 @@
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorFilter.h"
 #include "ui/Com_HeroHeadIconBig.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 class Com_WarriorPack : public UIBase {
@@ -25,7 +26,7 @@ private:
   ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
       *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
-  Clicked ClickHeroItemEvent;
+  RowAction<std::int64_t> ClickHeroItemEvent;
   bool openState = false;
   std::int64_t chosen_ = 0;
 

@@ -29,9 +29,7 @@ void Com_WarriorPackNarrow::show(bool fromStart) {
       int(shown_.size()),
       [this](Com_HeadIconNarrow& icon, int index) {
         const auto& one = *shown_[std::size_t(index)];
-        const auto clicked = [this, id = one.Id](const auto&, Node&) {
-          if (const auto call = ClickHeroItemEvent) call(id);
-        };
+        const auto clicked = [this, id = one.Id](const auto&, Node&) { ClickHeroItemEvent(id); };
         icon.SetHeroHeadIcon(one, openState, true, clicked, index, true);
         icon.SetChooseFrame(one.Id == chosen_);
       },

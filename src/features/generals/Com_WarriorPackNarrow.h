@@ -2,6 +2,7 @@
 // The lord and all of his generals, to pick one, without filters.
 #include "data/warrior_lists.h"
 #include "ui/Com_HeadIconNarrow.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 class Com_WarriorPackNarrow : public UIBase {
@@ -18,7 +19,7 @@ private:
       *this, RImg_WarBackpackPar, "Com_HeadIconNarrow", {.cellsize = glm::vec2(124, 170), .ConstraintCount = 4}};
 
   WarriorList shown_;
-  Clicked ClickHeroItemEvent;
+  RowAction<std::int64_t> ClickHeroItemEvent;
   bool openState = false;
   std::int64_t chosen_ = -1;
 

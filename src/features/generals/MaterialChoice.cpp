@@ -25,7 +25,7 @@ bool holds(const WarriorList& generals, std::int64_t id) {
 }  // namespace
 
 void SolAdvancedConditionItem::OnLoadedUIObj() {
-  setOnClick([this] { std::invoke(std::function(clicked_)); }, node());  // a copy: the call fills the row anew
+  setOnClick([this] { clicked_(); }, node());
 }
 
 void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::function<void()> clicked) {
@@ -38,7 +38,7 @@ void SolAdvancedConditionItem::SetData(const CLS_WarriorInfo* general, std::func
 }
 
 void SolAdvancedMateralSelection::OnLoadedUIObj() {
-  setOnClick([this] { std::invoke(std::function(clicked_)); }, node());
+  setOnClick([this] { clicked_(); }, node());
 }
 
 void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked) {

@@ -4,6 +4,7 @@
 #include "data/warrior_lists.h"
 #include "features/generals/StarRow.h"
 #include "features/generals/WarriorData.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 class SolAdvancedConditionItem : public UIBase {  // a place
@@ -14,7 +15,7 @@ private:
   Tran Tran_noclick{this, "Tran_noclick"};
   Image Tran_click{this, "Tran_click"};
   Image Img_AdvancedIcon{this, "Tran_click/Img_AdvancedIcon"}, Img_Bound{this, "Tran_click/Img_Bound"};
-  std::function<void()> clicked_;
+  RowAction<> clicked_;
 
   void OnLoadedUIObj() override;
 };
@@ -29,7 +30,7 @@ private:
   StarRow stars_{this, "Tran_StarArea"};
   Image Img_mask{this, "Img_mask"}, Img_Bound{this, "Img_Bound"};
   Image Img_InArmy{this, "Img_InArmy"}, Img_InDefend{this, "Img_InDefend"};
-  std::function<void()> clicked_;
+  RowAction<> clicked_;
 
   void OnLoadedUIObj() override;
 };

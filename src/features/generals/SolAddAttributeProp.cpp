@@ -8,11 +8,7 @@
 #include "ui/item_looks.h"
 
 void SolAddAttributeProp::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto clicked = ClickCurrItem) clicked();
-      },
-      Img_AddAttributeIcon);
+  setOnClick([this] { ClickCurrItem(); }, Img_AddAttributeIcon);
 }
 
 void SolAddAttributeProp::SetAddAttributeProp(const CLS_ItemInfo& item, bool chosen, std::function<void()> clickItem) {

@@ -1,6 +1,7 @@
 #pragma once
 // An item that raises a general's growth.
 #include "protocol/core/ItemRecords.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SolAddAttributeProp : public UIBase {
@@ -13,7 +14,7 @@ private:
   Text Txt_AddAttributenNum{this, "Txt_AddAttributenNum"};
   Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
 
-  std::function<void()> ClickCurrItem;
+  RowAction<> ClickCurrItem;
 
   void OnLoadedUIObj() override;
 };

@@ -6,18 +6,14 @@
 #include "resources/LoadSpriteManager.h"
 
 void SolGiftIcon::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto clicked = clicked_) clicked();
-      },
-      Img_Icon);
+  setOnClick([this] { clicked_(); }, Img_Icon);
 }
 
 void SolGiftIcon::InitData(int giftId, int warriorAdvanceLevel, int unlockLevel, std::function<void()> clicked) {
   constexpr int badges = 4;
   const bool locked = warriorAdvanceLevel < unlockLevel;
+  Img_Icon->setHit(bool(clicked));
   clicked_ = std::move(clicked);
-  Img_Icon->setHit(bool(clicked_));
   Select(false);
   Txt_UnlockDes.setActive(false);
   Tran_Lock.setActive(locked);

@@ -1,5 +1,6 @@
 #pragma once
 // A talent. It is gray, and says which advance brings it, until then.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SolGiftIcon : public UIBase {
@@ -14,7 +15,7 @@ private:
   Image Img_Selected{this, "Img_Selected"};
   Tran Tran_Lock{this, "Tran_Lock"};
   Text Txt_Lock{this, "Tran_Lock/Txt_Lock"};
-  std::function<void()> clicked_;
+  RowAction<> clicked_;
 
   void OnLoadedUIObj() override;
 };

@@ -26,11 +26,6 @@ namespace {
 constexpr int over = -1;
 constexpr char page[] = "Page_NewbieGuide";
 
-void enterFief(std::function<void()> entered) {
-  MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(entered));
-}
-void enterMap(std::function<void()> entered) { MainManager::WMap().EnterMapSceneAfterRecive(std::move(entered)); }
-
 }  // namespace
 
 // --- where it stands ----------------------------------------------------------------------------------------------------
@@ -122,11 +117,8 @@ void GuideManager::DoGuide() {
   auto& screens = MainManager::UI();
   if (row->GetData != 1 && screens.checkTargetUIActive("Page_General_Award")) screens.CloseUI("Page_General_Award");
 
-  const auto& scene = MainManager::Scene();
-  const auto start = [this] { StartGuide(); };
-  if (row->Position == "1") return scene.IsField() ? start() : enterFief(start);
-  if (row->Position == "2") return scene.IsBigMap() ? start() : enterMap(start);
-  if (row->Position == "3") return scene.IsBattle() ? start() : EndGuide();
+  if (row->Position == "3" && !MainManager::Scene().IsBattle()) return EndGuide();
+  if (!guides::enterScene(row->Position, [this] { StartGuide(); })) StartGuide();
 }
 
 void GuideManager::StartGuide() {
@@ -186,14 +178,14 @@ void GuideManager::CheckGoNextGuide() {
     HideGuideUI();
     mGuidePause = true;
     auto& afterBattle = MainManager::Goto().mPlayerBattleOverEvent;
-    if (row->Position == "1") afterBattle = [next] { enterFief(next); };
-    else if (row->Position == "2") afterBattle = [next] { enterMap(next); };
-    else afterBattle = {};
+    if (row->Position == "3") afterBattle = {};
+    else
+      afterBattle = [next, position = row->Position] {
+        if (!guides::enterScene(position, next)) next();
+      };
   } else if (row->GetData == 1) {
     // the reward that it brings goes on
-  } else if (row->Position == "2" && !MainManager::Scene().IsBigMap()) {
-    enterMap(next);
-  } else {
+  } else if (row->Position != "2" || !guides::enterScene("2", next)) {
     GameMsgHandler::Send_All_Base_Confirm(3);
   }
 }

@@ -56,10 +56,8 @@ void SystemGuideManager::DoGuide(int type) {
   awaitStep(true);
 
   const auto open = [this] { OpenGuide(); };
-  const auto& scene = MainManager::Scene();
-  if (row->Position == "1" && !scene.IsField()) return MainManager::City().EnterCityScene(CityManager::CityType::FIELD, open);
-  if (row->Position == "2" && !scene.IsBigMap()) return MainManager::WMap().EnterMapSceneAfterRecive(open);
-  if (row->Position == "3" && !scene.IsExileArmy()) {
+  if (guides::enterScene(row->Position, open)) return;
+  if (row->Position == "3" && !MainManager::Scene().IsExileArmy()) {
     if (!ExileArmyManager::mayEnter()) EndGuide();  // he is told why
     return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, open);
   }

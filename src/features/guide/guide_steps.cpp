@@ -1,7 +1,10 @@
 #include "features/guide/guide_steps.h"
 
+#include "app/GameSceneManager.h"
 #include "app/UCameraTouch.h"
 #include "engine/world/camera.h"
+#include "features/buildings/CityManager.h"
+#include "features/worldmap/WorldMapManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -26,6 +29,14 @@ const Node* controlOf(const UIBase& screen, std::string_view name) {
 void whenShown(UIBase& screen, std::function<void()> call) {
   if (screen.isActive) call();
   else screen.mShownCallBack = std::move(call);
+}
+
+bool enterScene(std::string_view position, std::function<void()> then) {
+  const auto& scene = MainManager::Scene();
+  const bool fief = position == "1" && !scene.IsField(), map = position == "2" && !scene.IsBigMap();
+  if (fief) MainManager::City().EnterCityScene(CityManager::CityType::FIELD, std::move(then));
+  if (map) MainManager::WMap().EnterMapSceneAfterRecive(std::move(then));
+  return fief || map;
 }
 
 UCameraTouch* touches() {

@@ -21,6 +21,9 @@ inline bool leadsNowhere(std::string_view link) { return link.empty() || link ==
 // At once where it shows, else as soon as it does.
 void whenShown(UIBase& screen, std::function<void()> call);
 
+// Enters the scene that a step names, "1" the fief or "2" the world map, and then goes on. False: he is there, or it is another.
+bool enterScene(std::string_view position, std::function<void()> then);
+
 UCameraTouch* touches();  // of the main camera; none where it isn't moved by hand
 
 }  // namespace guides

@@ -86,8 +86,7 @@ void CocSellFace::showGoods(bool fromStart) {
       [this, all](Cell& cell, int index) {
         const auto& goods = all[std::size_t(index)];
         cell.icon.show(goods, *this, cell.node(), false);
-        cell.ReleaseClick(cell.node());
-        cell.setOnClick([this, goods] { offer(goods); }, cell.node());
+        cell.tapped = [this, goods] { offer(goods); };
       },
       fromStart);
 }

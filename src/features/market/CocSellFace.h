@@ -2,6 +2,7 @@
 // What the player sells in the trading house, and what he could.
 #include "features/market/CocSalePanel.h"
 #include "features/market/SolItemSmall.h"
+#include "ui/RowAction.h"
 
 class Com_WarriorAttributeShow;
 class Com_WarriorPack;
@@ -22,6 +23,10 @@ private:
   Tran Tran_ScrollView{this, "Tran_ScrollView"}, Tran_WarriorView{this, "Tran_WarriorView"};
   struct Cell : UIBase {
     GoodsIcon icon;
+    RowAction<> tapped;
+    void OnLoadedUIObj() override {
+      setOnClick([this] { tapped(); }, node());
+    }
   };
   RowTemplate<Cell> Sol_Goods{this, "Tran_ScrollView/Sol_Goods"};
   Control<CocSalePanel> salePanel{this, "Tran_ShellDes"};

@@ -4,11 +4,7 @@
 #include "ui/TextColorManager.h"
 
 void SolScrollBtn::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto tapped = onTap) tapped();  // a copy: it may fill this row anew
-      },
-      node());
+  setOnClick([this] { onTap(); }, node());
 }
 
 void SolScrollBtn::SetBtnInfo(const CocBtnData& category, bool chosen) {

@@ -1,13 +1,14 @@
 #pragma once
 // A category of the trading house, or one below it.
 #include "data/market_categories.h"
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 class SolScrollBtn : public UIBase {
 public:
   void SetBtnInfo(const CocBtnData& category, bool chosen);
 
-  std::function<void()> onTap;
+  RowAction<> onTap;
 
 protected:
   void OnLoadedUIObj() override;

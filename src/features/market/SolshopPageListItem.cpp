@@ -4,11 +4,7 @@
 #include "protocol/economy/Shop.h"
 
 void SolshopPageListItem::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (const auto tapped = onTap) tapped(pageId);  // a copy: it may fill this row anew
-      },
-      Img_touch);
+  setOnClick([this] { onTap(pageId); }, Img_touch);
 }
 
 void SolshopPageListItem::RefreshItem(const CLS_ShopPageInfo& page) {

@@ -1,5 +1,6 @@
 #pragma once
 // A page of the shop, as a tab.
+#include "ui/RowAction.h"
 #include "ui/UIBase.h"
 
 struct CLS_ShopPageInfo;
@@ -9,7 +10,7 @@ public:
   void RefreshItem(const CLS_ShopPageInfo& page);
   void SetSelect(bool selected) { Img_pageSelect.setActive(selected); }
 
-  std::function<void(std::int32_t page)> onTap;
+  RowAction<std::int32_t> onTap;
 
 protected:
   void OnLoadedUIObj() override;

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "features/offers/offer_widgets.h"
+#include "ui/TextColorManager.h"
 
 void ChestBar::show(const std::vector<Chest>& chests, float progress) {
   Sld_bar->setValue(progress);
@@ -15,8 +17,8 @@ void ChestBar::show(const std::vector<Chest>& chests, float progress) {
     });
     chest.box->show(mark, state == Claimed ? Opened : state == Claimable ? Ready : Closed);
     chest.Txt_AddHas_0.setActive(state == Claimed || state == Claimable);
-    setKey(chest.Txt_AddHas_0, state == Claimed ? "Fund_dec_2" : "Fund_dec_3");
-    setColor(chest.Txt_AddHas_0, state == Claimed ? 2 : 10);
+    CommonTool::SetString(*chest.Txt_AddHas_0, state == Claimed ? "Fund_dec_2" : "Fund_dec_3");
+    chest.Txt_AddHas_0->setColor(TextColorManager::GetColorByIndex(state == Claimed ? 2 : 10));
     setOnClick([this, index] { tapped(index); }, chest.box->Btn_Chest_0);
   });
 }

@@ -1,4 +1,5 @@
 // Rewards for all that was ever recharged, one step at a time.
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -27,12 +28,13 @@ class CumulativeChargeTab : public BoonsTab {
     open();
     Tran_TotalGiftPos.show(step->Reward);
     if (info.NextId == 0) {
-      setKey(Txt_TotalRecNot, "ChargeLimit_dec7");
+      CommonTool::SetString(*Txt_TotalRecNot, "ChargeLimit_dec7");
       return Btn_TotalReceivbut.showClaimed();
     }
     const auto missing = step->Price - info.Schedule;
-    setKey(Txt_TotalRecNot,
-           missing > 0 ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ") : "ChargeLimit_dec6");
+    CommonTool::SetString(*Txt_TotalRecNot, missing > 0
+                                                ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ")
+                                                : "ChargeLimit_dec6");
     Btn_TotalReceivbut.show(ButtonType::yellow5, true, missing > 0 ? "ChargeLimit_dec5" : "Fund_dec_3");
   }
 

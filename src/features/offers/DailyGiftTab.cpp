@@ -1,4 +1,5 @@
 // The day's gifts: bags from the store, and a box for nothing.
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
@@ -21,8 +22,8 @@ public:
 
   void LoadInfo(const ConfigGiftbagDaily& bag, int purchasedTimes) {
     _config = &bag;
-    setKey(Txt_Title, bag.Name);
-    setKey(Txt_Des, bag.Desc);
+    CommonTool::SetString(*Txt_Title, bag.Name);
+    CommonTool::SetString(*Txt_Des, bag.Desc);
     Tran_Items.show(bag.Reward);
     const int left = bag.Number - purchasedTimes;
     Txt_Limit->setText(Util::StringFormat("GiftActivity_desc_001", left));

@@ -1,12 +1,13 @@
 // What the first recharge brings: above all a general.
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "engine/split.h"
 #include "data/tables/offers.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
+#include "engine/split.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
@@ -52,7 +53,7 @@ class FirstChargeTab : public BoonsTab {
 
   void present(const ConfigWarrior& general) {
     MainManager::LoadSprite().setImageSprite(*Img_Hero, general.Icon);
-    setKey(Txt_HeroName, general.Name);
+    CommonTool::SetString(*Txt_HeroName, general.Name);
     std::vector<const ConfigSkill*> skills;
     for (const auto level : {general.NormalAttack, general.Skill, general.PassiveSkill1, general.PassiveSkill2}) {
       const auto* data = ConfigUtil::mConfigSkillDataData.find(level);

@@ -13,6 +13,7 @@
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/ScrollList.h"
+#include "ui/TextColorManager.h"
 
 namespace {
 
@@ -26,7 +27,7 @@ public:
     const auto level = UserDataManagerClient::GetUserLevel();
     Txt_Max->setText(std::to_string(step.Level));
     Txt_NowPer->setText(std::to_string(level));
-    setColor(Txt_NowPer, level < step.Level ? 11 : 10);
+    Txt_NowPer->setColor(TextColorManager::GetColorByIndex(level < step.Level ? 11 : 10));
     switch (state_) {
       case NotReached: return Btn_GrowToRece.show(ButtonType::yellow5, true, "admin_mine_button_Next");
       case Claimable: return Btn_GrowToRece.show(ButtonType::green6, true, "major_section_btn_get");

@@ -1,6 +1,7 @@
 // Bags for ingots, each from a level of the lord on.
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -11,6 +12,7 @@
 #include "handlers/Preference.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Rows.h"
+#include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
 using UserDataManagerClient::GetUserGem, UserDataManagerClient::GetUserLevel;
@@ -26,9 +28,9 @@ public:
     mCfgData = &bag;
     Img_Gary.setActive(num >= bag.Number);
     Btn_Buy.show(ButtonType::green6, num < bag.Number, std::to_string(bag.Price));
-    setColor(Btn_Buy.caption, GetUserLevel() < bag.Rank || GetUserGem() < bag.Price ? 11 : 3);
-    setKey(Txt_Title, bag.Name);
-    setKey(Txt_Des, bag.Desc);
+    Btn_Buy.caption->setColor(TextColorManager::GetColorByIndex(GetUserLevel() < bag.Rank || GetUserGem() < bag.Price ? 11 : 3));
+    CommonTool::SetString(*Txt_Title, bag.Name);
+    CommonTool::SetString(*Txt_Des, bag.Desc);
     Txt_Limit->setText(Util::StringFormat("GiftbagLevel_title_tips_2", bag.Number - num));
     Tran_Items.show(bag.Reward);
   }

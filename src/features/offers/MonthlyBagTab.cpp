@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <numeric>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -24,7 +25,7 @@ public:
 
   void Init(const ConfigGiftbagMonthly& row, int bought) {
     bag = &row;
-    setKey(Txt_MouthGiftName, row.Name);
+    CommonTool::SetString(*Txt_MouthGiftName, row.Name);
     Txt_MouthGiftMoney->setText(Util::StringFormat("ChargeLimit_dec8", row.CostPrice));
     Txt_BuyCountm->setText(Util::StringFormat("THFL_Meiyue1", row.Number - bought));
     Btn_BuyMouthGift.show(ButtonType::yellow5, bought < row.Number, inWon(row.Price));

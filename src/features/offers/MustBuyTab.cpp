@@ -1,6 +1,7 @@
 // Bags from the store that can be bought only a few times. Those that are sold out come last.
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -16,7 +17,7 @@ class SolMustBuyListItem : public UIBase {
 public:
   void SetData(const ConfigGiftbagMustBuy& bag, int bought) {
     data = &bag;
-    setKey(Txt_MustBuyListTop, bag.Name);
+    CommonTool::SetString(*Txt_MustBuyListTop, bag.Name);
     Tran_MustBuyItemPos.show(bag.Reward);
     const auto* product = ConfigUtil::mConfigRechargeData[bag.Id];
     const bool onSale = product && bought < bag.Number;

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <map>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
@@ -166,8 +167,8 @@ void Page_Boons::RefreshResHot() {
 
 void Page_Boons::explain(std::string_view title, std::string_view text) {
   Tran_matching.setActive(true);
-  setKey(Txt_matchTitle, title);
-  setKey(Txt_Decher, text);
+  Txt_matchTitle->setText(LanguageManager::GetTextByKey(title));
+  Txt_Decher->setText(LanguageManager::GetTextByKey(text));
 }
 
 // --- the banner ---------------------------------------------------------------------------------------------------------
@@ -175,7 +176,7 @@ void Page_Boons::explain(std::string_view title, std::string_view text) {
 void Page_Boons::RefreshIngotText() { Txt_Own->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGem())); }
 
 void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
-  setKey(Txt_Des, row.Desc);
+  CommonTool::SetString(*Txt_Des, row.Desc);
   const auto* times = offer(_selectedActivityId);
   Txt_LeftTimeVal.setActive(times && _selectedActivityId != 必买礼包);
   if (!times) return;
@@ -197,7 +198,7 @@ void Page_Boons::LoadBannerInfo(const ConfigPreference& row) {
   pictures.resize(2);
   sprites.setImageSprite(*Img_bgl, pictures[0]);
   sprites.setImageSprite(*Img_bgr, pictures[1]);
-  setKey(Txt_OfferName, row.Name);
+  CommonTool::SetString(*Txt_OfferName, row.Name);
   Img_zhezhaodi.setActive(id == 体力领取 || id == 每日礼包 || id == 等级礼包 || id == 必买礼包);
   Tran_Own.setActive(id == 每日礼包 || id == 等级礼包);
   RefreshIngotText();

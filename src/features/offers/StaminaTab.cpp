@@ -1,4 +1,5 @@
 // Meals that restore stamina: free at their hours, for ingots afterwards.
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -28,7 +29,7 @@ public:
     hours.resize(2);
     Txt_TimeTips->setText(formatText("{0} {1}-{2}", GetTextByKey("LangEvents_02"), hours[0], hours[1]));
     MainManager::LoadSprite().setImageSprite(*Img_EnergyType, meal.Resource, true);
-    setKey(Txt_Title, meal.EnergyName);
+    CommonTool::SetString(*Txt_Title, meal.EnergyName);
     Btn_Get1.button.setActive(getState == TooEarly || getState == Free);
     Btn_Get1.show(ButtonType::green6, getState == Free, getState == Free ? "LangIns190527_045" : "Physical_notYet");
     Btn_Get2.setActive(getState == ForIngots);
@@ -51,8 +52,8 @@ private:
   const ConfigGetEnergy* mcfgData = nullptr;
 
   void OnLoadedUIObj() override {
-    setKey(Txt_Get3, "LangEvents_03");
-    setColor(Txt_Get3, 2);
+    CommonTool::SetString(*Txt_Get3, "LangEvents_03");
+    Txt_Get3->setColor(TextColorManager::GetColorByIndex(2));
     setOnClick([this] { GameMsgHandler::Send_Preference_SpiritGet(mcfgData->Id); }, Btn_Get1.button);
     setOnClick([this] { SpiritGetadd(); }, Btn_Get2);
   }

@@ -1,6 +1,7 @@
 // Rewards for what is recharged while the offer lasts.
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -53,11 +54,9 @@ class TimedChargeTab : public BoonsTab {
     Txt_AddInfoNotice->setText(Util::StringFormat("ChargeLimit_dec2", step.Price));
     Tran_AddTopIConPos.show(step.Reward);
     switch (msg.DictInfo.get(step.Id)) {
-      case Claimed:
-        setKey(Txt_AddNotice, "ChargeLimit_dec7");
-        return Btn_AddToReceive.showClaimed();
+      case Claimed: CommonTool::SetString(*Txt_AddNotice, "ChargeLimit_dec7"); return Btn_AddToReceive.showClaimed();
       case Claimable:
-        setKey(Txt_AddNotice, "ChargeLimit_dec6");
+        CommonTool::SetString(*Txt_AddNotice, "ChargeLimit_dec6");
         return Btn_AddToReceive.show(ButtonType::yellow5, true, "major_section_btn_get");
       default:
         Txt_AddNotice->setText(

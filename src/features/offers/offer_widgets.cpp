@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "ui/TextColorManager.h"
 
 void OfferButton::show(ButtonType look, bool enabled, std::string_view text) const {
   UIDataManager::SetButtonToGrey(*button, look, enabled);
-  setKey(caption, text);
+  caption->setText(LanguageManager::GetTextByKey(text));
 }
 
 const ConfigRecharge* GetEGlobalDataAll(ERechargeType type) {
@@ -23,5 +23,3 @@ std::string priceOf(ERechargeType type) {
 }
 
 std::string inWon(std::int32_t price) { return "₩" + std::to_string(price); }
-void setKey(const Text& text, std::string_view key) { text->setText(LanguageManager::GetTextByKey(key)); }
-void setColor(const Text& text, int index) { text->setColor(TextColorManager::GetColorByIndex(index)); }

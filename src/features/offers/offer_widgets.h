@@ -25,8 +25,6 @@ struct OfferButton {
 const ConfigRecharge* GetEGlobalDataAll(ERechargeType type);  // the first product of this kind
 std::string priceOf(ERechargeType type);
 std::string inWon(std::int32_t price);
-void setKey(const Text& text, std::string_view key);
-void setColor(const Text& text, int index);
 
 template <class Table>
 auto rowsOf(const Table& table) {  // by id

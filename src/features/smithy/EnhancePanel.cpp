@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -17,9 +18,9 @@
 #include "ui/item_looks.h"
 #include "ui/play_effect.h"
 
-namespace {
+using LanguageManager::GetTextByKey;
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+namespace {
 
 using UIDataManager::constant;
 
@@ -105,7 +106,7 @@ void EnhancePanel::fill() {
 
 void EnhancePanel::SolValue::show(const IntensifyValue& value, bool canRise) {
   const bool rises = canRise && value.gain > 0;
-  Txt_name->setText(text(value.name));
+  CommonTool::SetString(*Txt_name, value.name);
   Txt_value->setText(formatText("{0:0.00}", value.now));
   Txt_gain->setText(formatText("{0:0.00}", value.gain));
   Txt_gain.setActive(rises);
@@ -130,7 +131,7 @@ void EnhancePanel::showButtons() {
   Txt_OneKeyIntensifing.setActive(isOneByOne_);
   Img_Block.setActive(isOneByOne_ || isStriking_);
   Tran_useRiotRune.setActive(!isSafe);
-  Txt_Intensify->setText(text(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max"));
+  CommonTool::SetString(*Txt_Intensify, canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !isStriking_);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !isStriking_);
 }
@@ -147,7 +148,7 @@ void EnhancePanel::OnIntensifyBtnClick() {
   if (isSafe || _useRiotRune || !_mIntensifyWarning) return IntensifyEquip();
   MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
   MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Title = Util::StringFormat("build_smithy_warning", level),
-                                                           .Tips = text("build_smithy_ignore"),
+                                                           .Tips = GetTextByKey("build_smithy_ignore"),
                                                            .ChooseButtonClick = [panel = Ref(*this)](int warnAgain) {
                                                              if (!panel) return;
                                                              panel->_mIntensifyWarning = warnAgain != 0;

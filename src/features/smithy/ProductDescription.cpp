@@ -10,9 +10,9 @@
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 
-namespace {
+using LanguageManager::GetTextByKey;
 
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
+namespace {
 
 std::string ranges(const ConfigEquip& row) {
   const std::pair<const char*, std::string_view> values[]{{"public_stats_name_101", row.Atk},
@@ -23,7 +23,7 @@ std::string ranges(const ConfigEquip& row) {
   std::string lines;
   for (const auto& [name, range] : values)
     if (const auto ends = split(range, '|'); ends.size() == 2 && ends[1] != "0")
-      lines += fmt::format("{}  {} - {}\n", text(name), ends[0], ends[1]);
+      lines += fmt::format("{}  {} - {}\n", GetTextByKey(name), ends[0], ends[1]);
   return equipTexts::withoutLastBreak(lines);
 }
 
@@ -38,15 +38,15 @@ void ProductDescription::show(const ConfigEquip& row) {
   mUIShowObj->setActive(true);
   MainManager::LoadSprite().setImageSprite(*Img_frame, UIDataManager::mItemQuality(row.Quality));
   MainManager::LoadSprite().setImageSprite(*Img_EquipIcon, row.Icon);
-  Txt_EquipName->setText(text(row.Name));
+  CommonTool::SetString(*Txt_EquipName, row.Name);
   Txt_EquipName->setColor(TextColorManager::GetColorByQuality(row.Quality));
   const int kind = row.EquipType - W_Arms;
   const bool ofGenerals = kind >= 0 && kind < int(std::size(mWarriorTagName));
-  Txt_EquipType->setText(ofGenerals ? text("public_equip_type") + text(mWarriorTagName[kind]) : "");
+  Txt_EquipType->setText(ofGenerals ? GetTextByKey("public_equip_type") + GetTextByKey(mWarriorTagName[kind]) : "");
   Txt_EquipLv->setText(Util::StringFormat("public_equip_level", row.Level));
   Txt_desc1.setActive(CommonTool::IsValidConfigKey(row.TemplateDesc1));
-  Txt_desc1->setText(text(row.TemplateDesc1));
+  CommonTool::SetString(*Txt_desc1, row.TemplateDesc1);
   Txt_Ranges->setText(ranges(row));
   for (const auto* part : {&Txt_Senior, &Txt_SeniorText}) part->setActive(CommonTool::IsValidConfigKey(row.TemplateDesc2));
-  Txt_SeniorText->setText(text(row.TemplateDesc2));
+  CommonTool::SetString(*Txt_SeniorText, row.TemplateDesc2);
 }

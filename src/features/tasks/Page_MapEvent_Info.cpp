@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -18,12 +19,6 @@
 static const Screen<Page_MapEvent_Info> screen;
 
 using enum EAffairsState;
-
-namespace {
-
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
-
-}  // namespace
 
 // --- the affair ---------------------------------------------------------------------------------------------------------
 
@@ -55,7 +50,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
   if (!row) return;
   ShowTitle(*Tran_TopBg, row->Name, [this] { MainManager::UI().CloseUI(*this); });
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
-  Txt_desc->setText(text(row->Desc));
+  CommonTool::SetString(*Txt_desc, row->Desc);
   Txt_level->setText(std::to_string(row->AffairsLevel));
   Txt_awardExp->setText(std::to_string(row->WarriorExp));
 }
@@ -74,7 +69,7 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
   }
-  Txt_begin->setText(text(captions[std::clamp(mCurData.State, 0, 3)]));
+  CommonTool::SetString(*Txt_begin, captions[std::clamp(mCurData.State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_begin, stateOf(mCurData) != 已领奖);
   Tran_tools.setActive(isOpen());
   Tran_Screening.setActive(false);

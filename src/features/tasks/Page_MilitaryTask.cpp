@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -18,12 +19,6 @@
 static const Screen<Page_MilitaryTask> screen;
 
 using enum EAffairsState;
-
-namespace {
-
-std::string text(std::string_view key) { return LanguageManager::GetTextByKey(key); }
-
-}  // namespace
 
 void Page_MilitaryTask::OnLoadedUIObj() {
   ShowTitle(*Tran_TopBg, "LangMilitaryAffairs_01", [this] { MainManager::UI().CloseUI(*this); });
@@ -62,13 +57,13 @@ void Page_MilitaryTask::Init() {
 
 void Page_MilitaryTask::showWeekly(const ConfigAffairs& row) {
   constexpr const char* captions[]{"LangMilitaryAffairs_04", "", "LangMilitaryAffairs_08", "LangMilitaryAffairs_09"};
-  Txt_boosName->setText(text(row.Name));
-  Txt_desc->setText(text(row.Desc));
+  CommonTool::SetString(*Txt_boosName, row.Name);
+  CommonTool::SetString(*Txt_desc, row.Desc);
   Txt_RecommendCore->setText(std::to_string(row.AffairsLevel));
   MainManager::LoadSprite().setImageSprite(*Img_diff, row.BigIcon);
   const auto awards = parseAwards(row.AwardShow);
   awards_.show(int(awards.size()), [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
-  Txt_gobttle->setText(text(captions[std::clamp(mWeekAff->State, 0, 3)]));
+  CommonTool::SetString(*Txt_gobttle, captions[std::clamp(mWeekAff->State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_goBattle, stateOf(*mWeekAff) != 已领奖);
 }
 

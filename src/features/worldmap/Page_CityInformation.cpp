@@ -54,8 +54,7 @@ void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) 
   cityreturnslist.show(int(buffs.size()), [&](SolTheCityReturns& cell, int index) {
     const auto* buff = buffs[std::size_t(index)];
     MainManager::LoadSprite().setImageSprite(*cell.Img_Icon, buff->Icon);
-    ReleaseClick(cell.Img_Frame.node());
-    setOnClick([this, buff] { SetEarningsDecTip(*buff); }, cell.Img_Frame);
+    cell.tapped = [this, buff] { SetEarningsDecTip(*buff); };
   });
 }
 

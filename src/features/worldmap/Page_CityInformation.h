@@ -1,6 +1,7 @@
 #pragma once
 // The facts of a city of the world map: who holds it, what it grants, and what its conqueror wins.
 #include "protocol/core/MapRecords.h"
+#include "ui/RowAction.h"
 #include "ui/Rows.h"
 
 struct ConfigCity;
@@ -14,6 +15,10 @@ protected:
 private:
   struct SolTheCityReturns : UIBase {
     Image Img_Frame{this, "Img_Frame"}, Img_Icon{this, "Img_Icon"};
+    RowAction<> tapped;
+    void OnLoadedUIObj() override {
+      setOnClick([this] { tapped(); }, Img_Frame);
+    }
   };
 
   Tran Tran_title{this, "Tran_title"};

@@ -19,13 +19,11 @@ const char* statusOf(const ConfigCityActivity& activity) {
 
 }  // namespace
 
-void SolatkcitydicItem::SetData(const ConfigCityActivity& activity, std::function<void()> tapped) {
+void SolatkcitydicItem::SetData(const ConfigCityActivity& activity) {
   MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, activity.Resource);
   CommonTool::SetString(*Txt_ActivedicItemname1, activity.Name);
   CommonTool::SetString(*Txt_ActivedicItemname2, activity.Desc);
   CommonTool::SetString(*Txt_ActivedicItemname3, statusOf(activity));
-  ReleaseClick(node());
-  setOnClick(std::move(tapped), node());
 }
 
 void Page_AtkCity::OnLoadedUIObj() {
@@ -42,7 +40,8 @@ void Page_AtkCity::OpenActList() {
     if (row.Id != clanRanking) all.push_back(&row);
   ActiveDicScroll.show(int(all.size()), [this, all](SolatkcitydicItem& card, int index) {
     const auto* activity = all[std::size_t(index)];
-    card.SetData(*activity, [this, activity] { ChooseActType(*activity); });
+    card.SetData(*activity);
+    card.tapped = [this, activity] { ChooseActType(*activity); };
   });
 }
 

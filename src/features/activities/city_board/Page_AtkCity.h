@@ -2,12 +2,20 @@
 // The board of the cities' activities: a guide to the war of the countries, all from the design data.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/city_board/SeasonBenefits.h"
+#include "ui/RowAction.h"
 
 struct ConfigCityActivity;
 
 class SolatkcitydicItem : public UIBase {
 public:
-  void SetData(const ConfigCityActivity& activity, std::function<void()> tapped);
+  void SetData(const ConfigCityActivity& activity);
+
+  RowAction<> tapped;
+
+protected:
+  void OnLoadedUIObj() override {
+    setOnClick([this] { tapped(); }, node());
+  }
 
 private:
   Image Img_ActiveItembg{this, "Img_ActiveItembg"};

@@ -6,6 +6,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/features.h"
+#include "data/rank_rows.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 
@@ -22,9 +23,8 @@ std::int64_t ownId(ESeasonTopType type) {
 
 std::string awardOf(const SeasonRankData& rank) {
   const auto in = [&](const auto& bands) {
-    for (const auto& band : bands)
-      if (band.RankMin <= rank.RankLevel && rank.RankLevel <= band.RankMax) return band.Award;
-    return std::string();
+    const auto* band = rowOfRank(bands, rank.RankLevel);
+    return band ? band->Award : "";
   };
   if (rank.TopType == 排行四季) return in(ConfigUtil::mConfigSeasonRankData);
   return rank.TopType == 排行势力 ? in(ConfigUtil::mConfigSeasonRankGuildData) : in(ConfigUtil::mConfigSeasonRankCurrentData);

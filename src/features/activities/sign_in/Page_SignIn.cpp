@@ -77,8 +77,7 @@ void Page_SignIn::CreateData() {
   const auto& days = ConfigUtil::mConfigSignData;
   mScroll.show(int(days.size()), [this, first = days.begin()](SolSignInItem& row, int index) {
     row.setData(first[index], mdata);
-    ReleaseClick(row.node());
-    setOnClick([this, day = first[index].Id] { ItemOnClick(day); }, row.node());
+    row.tapped = [this, day = first[index].Id] { ItemOnClick(day); };
   });
 }
 

@@ -1,7 +1,8 @@
 #pragma once
 // Signing in once a day. Each time brings the next award of the period, whatever the date; missed days are made up for ingots.
-#include "ui/Countdown.h"
 #include "protocol/activity/Sign.h"
+#include "ui/Countdown.h"
+#include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
 struct ConfigSign;
@@ -9,6 +10,13 @@ struct ConfigSign;
 class SolSignInItem : public UIBase {
 public:
   void setData(const ConfigSign& day, const CLS_SignInfo& signs);
+
+  RowAction<> tapped;
+
+protected:
+  void OnLoadedUIObj() override {
+    setOnClick([this] { tapped(); }, node());
+  }
 
 private:
   Text Txt_SignInItemIndex{this, "Image (1)/Txt_SignInItemIndex"}, Txt_SignInItemNumber{this, "Txt_SignInItemNumber"};
