@@ -243,7 +243,11 @@ def members(classes):
     return '\n'.join(lines) + '\n' if lines else ''
 
 
+written = set()
+
+
 def write(target, text):
+    written.add(target)
     if not target.exists() or target.read_text() != text:
         target.parent.mkdir(parents=True, exist_ok=True)
         target.write_text(text)
@@ -275,6 +279,9 @@ def main(source, output, *arguments):
         write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/classes.h"\n'
               + ''.join(f'#include "{path.relative_to(source)}"\n' for path in headers)
               + members([scope for path in headers for scope in sources.classes[path]]))
+    for path in below([output], '.h', '.cpp'):
+        if path not in written:  # its source has moved or gone: nobody may go on including the copy
+            path.unlink()
 
 
 main(*sys.argv[1:])

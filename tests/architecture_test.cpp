@@ -16,19 +16,27 @@ namespace {
 
 namespace fs = std::filesystem;
 
-// Screens of features are opened by name: only their managers may be called.
-const std::string featureScreens = "(features|battle)/.*/(Page_|Com_|Sol[A-Z]).*";
+// Screens are opened by name: whoever stands below a feature or the battle knows their managers alone.
+// The named stores still stand in their features; they belong to src/stores.
+const std::string insides =
+    "(features|battle)/(?!.*(Manager|/BigMapPvpDataPro|/MapEventData|/RedEnvelopeData|/SnatchData|/TaskCenter|/TrivaldCollectPro"
+    "|/WarriorData|story/levels)\\.h$).*";
+const std::string top = "(start|tools)/.*";
 
 const std::map<std::string, std::regex> forbidden{
-    {"engine", std::regex("(app|net|protocol|resources|data|ui|handlers|sdk|battle|features|tools)/.*")},
-    {"protocol", std::regex("(app|net|resources|data|ui|handlers|sdk|battle|features|tools)/.*")},
-    {"data", std::regex("(features|handlers|tools)/.*")},
-    {"app", std::regex(featureScreens)},
-    {"net", std::regex(featureScreens)},
-    {"resources", std::regex(featureScreens)},
-    {"sdk", std::regex(featureScreens)},
-    {"ui", std::regex(featureScreens + "|tools/.*")},
-    {"handlers", std::regex(".*/(Page_|Com_|Sol[A-Z]).*")},
+    {"engine", std::regex("(app|data|resources|protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
+    {"protocol", std::regex("(app|data|resources|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
+    {"app", std::regex("(protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
+    {"data", std::regex(top + "|(net|stores|handlers|battle|features)/.*")},
+    {"resources", std::regex(top + "|(protocol|net|stores|handlers|battle|features)/.*")},
+    {"net", std::regex(top + "|" + insides + "|(sdk|stores)/.*")},
+    {"sdk", std::regex(top + "|(net|stores|battle|features)/.*")},
+    {"stores", std::regex(top + "|" + insides + "|(net|sdk|resources)/.*")},
+    {"handlers", std::regex(top + "|" + insides + "|.*/(Page_|Com_|Sol[A-Z]).*")},
+    {"ui", std::regex(top + "|" + insides)},
+    {"battle", std::regex(top)},
+    {"features", std::regex(top)},
+    {"start", std::regex("tools/.*")},
 };
 
 TEST(Architecture, LayersIncludeOnlyWhatTheyMay) {

@@ -1,8 +1,8 @@
 #include "handlers/AcitvityRank.h"
 
 #include "app/DispatcherName.h"
-#include "features/activities/ScrambleManager.h"
 #include "net/Handlers.h"
+#include "stores/ScrambleManager.h"
 #include "ui/OpenUIManager.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "handlers/Auction.h"
 
-#include "features/market/CocInfoMgr.h"
 #include "net/Handlers.h"
+#include "stores/CocInfoMgr.h"
 
 namespace {
 

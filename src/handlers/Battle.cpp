@@ -2,10 +2,10 @@
 
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
-#include "battle/screens/BattleSettlementData.h"
 #include "net/Handlers.h"
 #include "protocol/world/King.h"
 #include "protocol/world/Strategy.h"
+#include "stores/BattleSettlementData.h"
 
 namespace {
 

@@ -1,16 +1,16 @@
 #include "handlers/BattleResult.h"
 
 #include "battle/control/BattleManager.h"
-#include "battle/screens/BattleSettlementData.h"
 #include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "features/contests/KingdomBattleManager.h"
-#include "features/jingzhou/JingZhouMgr.h"
 #include "handlers/Grab.h"
 #include "net/Handlers.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
+#include "stores/BattleSettlementData.h"
+#include "stores/JingZhouMgr.h"
 #include "ui/UIManager.h"
 
 namespace {

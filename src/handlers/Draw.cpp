@@ -9,9 +9,9 @@
 #include "data/awards.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "features/draws/TheBanquetHallDataPro.h"
-#include "features/draws/draw_pools.h"
 #include "net/Handlers.h"
+#include "stores/TheBanquetHallDataPro.h"
+#include "stores/draw_pools.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -2,8 +2,8 @@
 
 #include "app/DispatcherName.h"
 #include "engine/format.h"
-#include "features/market/BourseManager.h"
 #include "net/Handlers.h"
+#include "stores/BourseManager.h"
 #include "ui/UIManager.h"
 
 namespace {

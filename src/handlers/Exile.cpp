@@ -3,10 +3,10 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/server_clock.h"
-#include "features/exile/ExileArmyData.h"
 #include "handlers/Item.h"
 #include "handlers/Thunt.h"
 #include "net/Handlers.h"
+#include "stores/ExileArmyData.h"
 #include "ui/UIManager.h"
 
 using namespace GameMsgHandler;

@@ -1,8 +1,8 @@
 #include "handlers/FirstActivity.h"
 
 #include "app/DispatcherName.h"
-#include "features/jingzhou/JingZhouMgr.h"
 #include "net/Handlers.h"
+#include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -3,9 +3,9 @@
 #include "app/DispatcherName.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
-#include "features/clanwar/clan_boss.h"
 #include "net/Handlers.h"
 #include "net/send.h"
+#include "stores/clan_boss.h"
 
 using namespace GameMsgHandler;
 

@@ -4,8 +4,8 @@
 
 #include "app/DispatcherName.h"
 #include "data/GeneralAwardData.h"
-#include "features/offers/BoonsManager.h"
 #include "net/Handlers.h"
+#include "stores/BoonsManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -7,9 +7,9 @@
 #include "data/UserDataManagerServer.h"
 #include "data/tables/levels.h"
 #include "features/guide/GuideManager.h"
-#include "features/story/StoryLineInterfaceData.h"
 #include "net/Handlers.h"
 #include "protocol/core/Title.h"
+#include "stores/StoryLineInterfaceData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -1,9 +1,9 @@
 #include "handlers/Shop.h"
 
 #include "app/DispatcherName.h"
-#include "features/market/TreasureCabinetDataPro.h"
 #include "handlers/Item.h"
 #include "net/Handlers.h"
+#include "stores/TreasureCabinetDataPro.h"
 #include "ui/UIManager.h"
 
 namespace {

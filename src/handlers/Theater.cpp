@@ -4,8 +4,8 @@
 
 #include "app/DispatcherName.h"
 #include "battle/control/BattleServerManager.h"
-#include "features/challenges/DrillBattlePro.h"
 #include "net/Handlers.h"
+#include "stores/DrillBattlePro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -1,8 +1,8 @@
 #include "handlers/Thunt.h"
 
 #include "app/DispatcherName.h"
-#include "features/exile/ThuntData.h"
 #include "net/Handlers.h"
+#include "stores/ThuntData.h"
 
 namespace {
 

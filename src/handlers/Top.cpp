@@ -1,8 +1,8 @@
 #include "handlers/Top.h"
 
 #include "app/DispatcherName.h"
-#include "features/social/RankMgr.h"
 #include "net/Handlers.h"
+#include "stores/RankMgr.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "ui/Com_HeadIconNarrow.h"
 
 #include "app/combat_property.h"
-#include "battle/lineup/StartWarData.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -9,6 +8,7 @@
 #include "data/warrior_lists.h"
 #include "protocol/ids.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/StartWarData.h"
 #include "ui/item_looks.h"
 
 namespace {

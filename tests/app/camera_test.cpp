@@ -1,12 +1,12 @@
 #include "app/UCamera.h"
 
-#include "app/Gesture.h"
-#include "app/UCameraTouch.h"
 #include "app_fixture.h"
 #include "engine/input.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/image.h"
 #include "engine/world/space.h"
+#include "ui/Gesture.h"
+#include "ui/UCameraTouch.h"
 
 namespace {
 

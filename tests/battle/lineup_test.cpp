@@ -1,10 +1,10 @@
 // The rules of a line-up.
 #include "app_fixture.h"
-#include "battle/lineup/PreBattleData.h"
-#include "battle/lineup/StartWarData.h"
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
 #include "data/warrior_lists.h"
+#include "stores/PreBattleData.h"
+#include "stores/StartWarData.h"
 #include "tables_fixture.h"
 
 namespace {

@@ -1,5 +1,4 @@
 // What the player sees of a battle, what he does there, and how he learns of its end.
-#include "battle/screens/BattleSettlementData.h"
 #include "battle/screens/Page_BattleUI.h"
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
@@ -7,6 +6,7 @@
 #include "engine/input.h"
 #include "engine/ui/image.h"
 #include "engine/ui/text.h"
+#include "stores/BattleSettlementData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 

@@ -4,14 +4,14 @@
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "engine/input.h"
-#include "features/activities/ScrambleManager.h"
 #include "features/activities/activity_lists.h"
 #include "features/activities/rank_race/races.h"
-#include "features/activities/season/season.h"
 #include "features/activities/sign_in/Page_SignIn.h"
 #include "features/activities/wounded/Page_Wounded.h"
 #include "handlers_fixture.h"
 #include "protocol/world/SeasonCity.h"
+#include "stores/ScrambleManager.h"
+#include "stores/season.h"
 #include "tables_fixture.h"
 
 namespace {

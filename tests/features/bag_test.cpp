@@ -1,11 +1,11 @@
 // The bag as its screen shows it, with the shipped layouts.
 #include "engine/input.h"
 #include "engine/ui/dropdown.h"
-#include "features/bag/BagSystem.h"
-#include "features/bag/EquipList.h"
 #include "handlers_fixture.h"
 #include "protocol/economy/Item.h"
+#include "stores/BagSystem.h"
 #include "tables_fixture.h"
+#include "ui/EquipList.h"
 #include "ui/UIManager.h"
 
 namespace {

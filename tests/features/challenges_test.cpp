@@ -2,11 +2,11 @@
 #include "data/tables/levels.h"
 #include "features/arena/ArenaFighter.h"
 #include "features/challenges/AutumnManager.h"
-#include "features/challenges/DrillBattlePro.h"
 #include "features/challenges/SolCelticFrost.h"
 #include "features/challenges/station_chain.h"
 #include "handlers_fixture.h"
 #include "protocol/battle/Tower.h"
+#include "stores/DrillBattlePro.h"
 #include "tables_fixture.h"
 #include "ui/UIManager.h"
 

@@ -1,12 +1,12 @@
 #include "data/UserDataManagerServer.h"
 #include "data/chat_store.h"
 #include "data/server_clock.h"
-#include "features/exile/ExileArmyData.h"
-#include "features/exile/ExileMarch.h"
 #include "features/exile/Page_StateInfo.h"
-#include "features/exile/ThuntData.h"
 #include "features/exile/share_place.h"
 #include "handlers_fixture.h"
+#include "stores/ExileArmyData.h"
+#include "stores/ExileMarch.h"
+#include "stores/ThuntData.h"
 #include "tables_fixture.h"
 
 namespace {

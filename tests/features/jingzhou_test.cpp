@@ -1,6 +1,6 @@
 // The Jingzhou event, as the client keeps it.
-#include "features/jingzhou/ActivityLevelData.h"
 #include "handlers_fixture.h"
+#include "stores/ActivityLevelData.h"
 #include "tables_fixture.h"
 
 namespace {

@@ -1,8 +1,8 @@
 // The trading house, as its screens see it.
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "features/market/CocInfoMgr.h"
 #include "handlers_fixture.h"
+#include "stores/CocInfoMgr.h"
 #include "tables_fixture.h"
 
 namespace {

@@ -1,9 +1,9 @@
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
-#include "features/offers/BoonsManager.h"
 #include "features/offers/Carousel.h"
 #include "features/offers/ChestBar.h"
 #include "features/offers/Page_Boons.h"
+#include "stores/BoonsManager.h"
 #include "tables_fixture.h"
 
 namespace {

@@ -1,14 +1,14 @@
 // The bag, the generals and what speeds things up.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
-#include "features/bag/BagSystem.h"
-#include "features/buildings/GeneralSpeedDataPro.h"
 #include "features/generals/WarriorData.h"
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
 #include "handlers_fixture.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Warrior.h"
+#include "stores/BagSystem.h"
+#include "stores/GeneralSpeedDataPro.h"
 #include "tables_fixture.h"
 #include "ui/UIManager.h"
 

@@ -1,10 +1,10 @@
 // Offers, and the purchases that the store was paid for.
 #include "data/UserDataManagerServer.h"
 #include "data/pending_purchases.h"
-#include "features/offers/BoonsManager.h"
 #include "handlers/Purchase.h"
 #include "handlers_fixture.h"
 #include "protocol/activity/GiftBag.h"
+#include "stores/BoonsManager.h"
 #include "tables_fixture.h"
 #include "ui/UIManager.h"
 

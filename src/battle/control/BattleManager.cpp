@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
-#include "app/Gesture.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "app/UTLog.h"
@@ -31,6 +30,7 @@
 #include "engine/world/space.h"
 #include "handlers/Profile.h"
 #include "resources/ObjectPoolManager.h"
+#include "ui/Gesture.h"
 #include "ui/UIManager.h"
 
 using namespace Battle;

@@ -1,7 +1,7 @@
 #pragma once
 // The places of the line-up screen where a dragged general can be let go.
-#include "battle/lineup/PreBattleData.h"
 #include "engine/node.h"
+#include "stores/PreBattleData.h"
 
 class DropTarget : public Component {
 public:

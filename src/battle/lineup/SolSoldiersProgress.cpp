@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "battle/lineup/PreBattleData.h"
 #include "engine/log.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/PreBattleData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/warrior_looks.h"

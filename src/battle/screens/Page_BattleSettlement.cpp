@@ -5,8 +5,6 @@
 #include "app/CommonTool.h"
 #include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
-#include "battle/lineup/PreBattleData.h"
-#include "battle/screens/BattleSettlementData.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/StoryLevelData.h"
@@ -22,6 +20,8 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
 #include "resources/ResourceManager.h"
+#include "stores/BattleSettlementData.h"
+#include "stores/PreBattleData.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/GameGotoManager.h"
 

@@ -5,7 +5,6 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
-#include "app/UCameraTouch.h"
 #include "app/scene_objects.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
@@ -14,6 +13,7 @@
 #include "engine/rotation.h"
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 // The bag's equipment: what a piece is worth. It can be sold, or taken apart for materials.
-#include "features/bag/EquipHeader.h"
 #include "ui/Com_DecContEle.h"
+#include "ui/EquipHeader.h"
 
 class BagEquip : public UIBase {
 public:

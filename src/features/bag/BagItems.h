@@ -2,9 +2,9 @@
 // A tab of the bag with items: what there is, and what can be done with the chosen one.
 #include <map>
 
-#include "features/bag/BagSystem.h"
 #include "features/bag/ItemCount.h"
 #include "features/bag/ItemDetails.h"
+#include "stores/BagSystem.h"
 #include "ui/ScrollList.h"
 
 struct ConfigItem;

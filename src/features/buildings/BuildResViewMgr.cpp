@@ -13,8 +13,8 @@
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "engine/split.h"
-#include "features/buildings/GeneralSpeedDataPro.h"
 #include "handlers/Item.h"
+#include "stores/GeneralSpeedDataPro.h"
 
 using enum EBuildingType;
 

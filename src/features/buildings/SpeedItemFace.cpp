@@ -6,8 +6,8 @@
 #include "data/LanguageManager.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
-#include "features/buildings/GeneralSpeedDataPro.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/GeneralSpeedDataPro.h"
 
 const ConfigShopSpeedUp* speedUpGoodsOf(std::int32_t item) {
   const auto& all = ConfigUtil::mConfigShopSpeedUpData;

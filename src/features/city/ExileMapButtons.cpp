@@ -3,7 +3,7 @@
 #include "app/DispatcherName.h"
 #include "data/tables/world.h"
 #include "features/city/Page_CityUI.h"
-#include "features/exile/ExileArmyData.h"
+#include "stores/ExileArmyData.h"
 #include "ui/UIManager.h"
 
 namespace {

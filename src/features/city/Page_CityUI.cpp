@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
-#include "app/UCameraTouch.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "engine/world/camera.h"
@@ -15,6 +14,7 @@
 #include "handlers/Warrior.h"
 #include "sdk/SDKManager.h"
 #include "ui/OpenUIManager.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_CityUI> screen;

@@ -4,8 +4,8 @@
 
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
-#include "features/buildings/GeneralSpeedDataPro.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_Time.h"
 
 void SolassistantItem::OnLoadedUIObj() {

@@ -12,10 +12,10 @@
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "engine/log.h"
-#include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
+#include "stores/ExileArmyData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 

@@ -3,7 +3,7 @@
 #include "app/CommonTool.h"
 #include "data/tables/clans.h"
 #include "engine/format.h"
-#include "features/clanwar/clan_boss.h"
+#include "stores/clan_boss.h"
 #include "ui/LordHead.h"
 
 void SolHarmRankingAwardItem::SetHarmRankingAwardItem(const ConfigBossRank& configItem) {

@@ -12,11 +12,11 @@
 #include "engine/format.h"
 #include "features/buildings/CityManager.h"
 #include "features/clan/ClanDataManager.h"
-#include "features/clanwar/clan_boss.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/clan_boss.h"
 #include "ui/OpenUIManager.h"
 
 static const Screen<Page_ClanMilitary> screen;

@@ -8,10 +8,10 @@
 #include "data/tables/market.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/draws/TheBanquetHallDataPro.h"
 #include "handlers/Draw.h"
 #include "resources/LoadSpriteManager.h"
 #include "resources/ResourceManager.h"
+#include "stores/TheBanquetHallDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 

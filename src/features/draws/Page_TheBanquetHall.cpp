@@ -11,10 +11,10 @@
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "features/draws/DrawCardManager.h"
-#include "features/draws/TheBanquetHallDataPro.h"
-#include "features/draws/draw_pools.h"
 #include "handlers/Draw.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/TheBanquetHallDataPro.h"
+#include "stores/draw_pools.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 

@@ -5,8 +5,8 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "features/draws/draw_pools.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/draw_pools.h"
 
 void SolBanquetCardModel::OnLoadedUIObj() {
   setOnClick([this] { onDraw(); }, Btn_chouka);

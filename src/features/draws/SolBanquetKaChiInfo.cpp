@@ -3,8 +3,8 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/market.h"
-#include "features/draws/draw_pools.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/draw_pools.h"
 
 void SolBanquetKaChiInfo::OnLoadedUIObj() {
   setOnClick([this] { onTap(); }, Img_KaChiImgbg);

@@ -1,11 +1,11 @@
 // The armies that concern the player, on the shown map.
 #include "app/GameSceneManager.h"
-#include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/ExileArmyMarchLineComponent.h"
 #include "features/exile/ExileArmyPfb.h"
 #include "features/exile/map_objects.h"
 #include "resources/ObjectPoolManager.h"
+#include "stores/ExileArmyData.h"
 #include "ui/UIManager.h"
 
 using ExileArmyTool::MapIdex;

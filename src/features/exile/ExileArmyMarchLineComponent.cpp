@@ -2,9 +2,9 @@
 
 #include <glm/common.hpp>
 
-#include "features/exile/ExileArmyData.h"
 #include "features/exile/ExileArmyMapLine.h"
 #include "features/exile/map_objects.h"
+#include "stores/ExileArmyData.h"
 
 void ExileArmyMarchLineComponent::DrawLine(const Node& mapLinePfb, glm::vec3 startPos, glm::vec3 endPos) {
   mStartPos = startPos;

@@ -1,7 +1,7 @@
 #pragma once
 // The leg of a march that lies on the shown map, and the army on it.
 #include "engine/node.h"
-#include "features/exile/ExileMarch.h"
+#include "stores/ExileMarch.h"
 
 class ExileArmyArmyBoxComponent;
 

@@ -5,9 +5,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/format.h"
-#include "features/exile/ExileArmyData.h"
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
+#include "stores/ExileArmyData.h"
 #include "ui/OpenUIManager.h"
 
 static const Screen<Page_CityCollect> screen;

@@ -1,5 +1,5 @@
 // Whose a base is, and where it stands.
-#include "features/exile/ExileArmyTool.h"
+#include "stores/ExileArmyTool.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 

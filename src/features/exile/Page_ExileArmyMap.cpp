@@ -4,8 +4,8 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
-#include "features/exile/ExileArmyData.h"
 #include "handlers/Exile.h"
+#include "stores/ExileArmyData.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_ExileArmyMap> screen;

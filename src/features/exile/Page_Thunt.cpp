@@ -8,8 +8,8 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/world.h"
-#include "features/exile/ExileMarch.h"
 #include "handlers/Thunt.h"
+#include "stores/ExileMarch.h"
 
 static const Screen<Page_Thunt> screen;
 

@@ -1,7 +1,7 @@
 #pragma once
 // The treasure hunt: when it runs and what treasures bring, and its ranking.
 #include "features/exile/HunterRow.h"
-#include "features/exile/ThuntData.h"
+#include "stores/ThuntData.h"
 #include "ui/ScrollList.h"
 
 class SolThuntRank : public HunterRow {

@@ -8,10 +8,10 @@
 #include "data/tables/world.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/exile/ThuntData.h"
 #include "features/exile/hunt_looks.h"
 #include "handlers/Thunt.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ThuntData.h"
 #include "ui/Com_HeroHeadIcon.h"
 
 static const Screen<Page_ThuntDef> screen;

@@ -4,10 +4,10 @@
 
 #include "app/DispatcherName.h"
 #include "data/tables/world.h"
-#include "features/exile/ThuntData.h"
 #include "features/exile/share_place.h"
 #include "handlers/Thunt.h"
 #include "protocol/battle/Pve.h"
+#include "stores/ThuntData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 

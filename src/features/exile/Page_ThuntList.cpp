@@ -3,10 +3,10 @@
 #include "app/Util.h"
 #include "data/tables/world.h"
 #include "features/exile/ExileArmyManager.h"
-#include "features/exile/ExileArmyTool.h"
-#include "features/exile/ThuntData.h"
 #include "features/exile/hunt_looks.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ExileArmyTool.h"
+#include "stores/ThuntData.h"
 
 static const Screen<Page_ThuntList> screen;
 

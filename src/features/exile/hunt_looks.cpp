@@ -5,9 +5,9 @@
 #include "data/countries.h"
 #include "data/number_texts.h"
 #include "data/tables/world.h"
-#include "features/exile/ExileMarch.h"
-#include "features/exile/ThuntData.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ExileMarch.h"
+#include "stores/ThuntData.h"
 #include "ui/SolAwordItem.h"
 #include "ui/TextColorManager.h"
 

@@ -1,11 +1,11 @@
 #include "features/exile/map_objects.h"
 
-#include "app/UCameraTouch.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/world/collider.h"
-#include "features/exile/ExileMarch.h"
-#include "features/exile/ThuntData.h"
+#include "stores/ExileMarch.h"
+#include "stores/ThuntData.h"
 #include "ui/OpenUIManager.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -5,9 +5,9 @@
 #include "data/chat_store.h"
 #include "data/tables/world.h"
 #include "engine/format.h"
-#include "features/exile/ThuntData.h"
 #include "features/social/chat/place_link.h"
 #include "sdk/IMManager.h"
+#include "stores/ThuntData.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 // Tells the clan of a base or a treasure, in a line of its chat that leads there. See social/chat/place_link.h.
-#include "features/exile/ExileArmyTool.h"
+#include "stores/ExileArmyTool.h"
 
 class Scope;
 

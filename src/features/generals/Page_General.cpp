@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MusicManager.h"
-#include "app/UCameraTouch.h"
 #include "app/sound_keys.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
@@ -16,6 +15,7 @@
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Warrior.h"
 #include "ui/Page_help.h"
+#include "ui/UCameraTouch.h"
 
 static const Screen<Page_General> screen;
 

@@ -1,7 +1,6 @@
 #include "features/guide/GuideManager.h"
 
 #include "app/GameSceneManager.h"
-#include "app/UCameraTouch.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
@@ -19,6 +18,7 @@
 #include "handlers/Profile.h"
 #include "sdk/AttributionSDK.h"
 #include "ui/GameGotoManager.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIManager.h"
 
 namespace {

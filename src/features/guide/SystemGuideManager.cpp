@@ -4,7 +4,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
-#include "app/UCameraTouch.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
@@ -21,6 +20,7 @@
 #include "handlers/Profile.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 

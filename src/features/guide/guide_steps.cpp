@@ -1,10 +1,10 @@
 #include "features/guide/guide_steps.h"
 
 #include "app/GameSceneManager.h"
-#include "app/UCameraTouch.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 

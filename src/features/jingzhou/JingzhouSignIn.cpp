@@ -9,9 +9,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
-#include "features/jingzhou/JingZhouMgr.h"
 #include "handlers/FirstActivity.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 

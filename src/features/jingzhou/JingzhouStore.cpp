@@ -8,9 +8,9 @@
 #include "data/awards.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
-#include "features/jingzhou/JingZhouMgr.h"
 #include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
+#include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"
 
 namespace {

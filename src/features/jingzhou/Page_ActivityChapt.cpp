@@ -5,10 +5,10 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
-#include "features/jingzhou/ActivityLevelData.h"
 #include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ActivityLevelData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

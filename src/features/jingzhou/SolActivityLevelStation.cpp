@@ -2,7 +2,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/tables/levels.h"
-#include "features/jingzhou/ActivityLevelData.h"
+#include "stores/ActivityLevelData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"

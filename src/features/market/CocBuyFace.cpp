@@ -9,8 +9,8 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/levels.h"
-#include "features/market/CocInfoMgr.h"
 #include "handlers/Auction.h"
+#include "stores/CocInfoMgr.h"
 #include "ui/item_looks.h"
 
 namespace {

@@ -8,7 +8,7 @@
 #include "data/UIDataManager.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
-#include "features/market/CocInfoMgr.h"
+#include "stores/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 #include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"

@@ -12,7 +12,7 @@
 #include "engine/format.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/WarriorData.h"
-#include "features/market/CocInfoMgr.h"
+#include "stores/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 
 void CocSellFace::OnLoadedUIObj() {

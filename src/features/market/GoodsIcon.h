@@ -1,6 +1,6 @@
 #pragma once
 // What an offer of the trading house looks like: an item's icon, or a general's head.
-#include "features/market/CocInfo.h"
+#include "stores/CocInfo.h"
 #include "ui/UIBase.h"
 
 class Com_HeadIconNarrow;

@@ -1,8 +1,8 @@
 #pragma once
 // The exchange, where gold is traded for ingots: the orders of other players, the player's own, and his past trades.
-#include "features/market/BourseManager.h"
 #include "features/market/SolTradeItem.h"
 #include "features/market/SolTradeJournalItem.h"
+#include "stores/BourseManager.h"
 #include "ui/NumberPicker.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

@@ -4,8 +4,8 @@
 #include "app/MessageDispatcher.h"
 #include "data/UIDataManager.h"
 #include "data/warrior_lists.h"
-#include "features/market/CocInfoMgr.h"
 #include "handlers/Auction.h"
+#include "stores/CocInfoMgr.h"
 #include "ui/Page_help.h"
 
 static const Screen<Page_CocNew> screen;

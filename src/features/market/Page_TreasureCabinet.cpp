@@ -8,8 +8,8 @@
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "features/buildings/city_buildings.h"
-#include "features/market/TreasureCabinetDataPro.h"
 #include "handlers/Shop.h"
+#include "stores/TreasureCabinetDataPro.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 

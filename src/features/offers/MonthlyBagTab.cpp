@@ -9,11 +9,11 @@
 #include "data/tables/offers.h"
 #include "engine/display.h"
 #include "engine/engine.h"
-#include "features/offers/BoonsManager.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Carousel.h"
 #include "handlers/Preference.h"
 #include "sdk/SDKManager.h"
+#include "stores/BoonsManager.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 

@@ -15,12 +15,12 @@
 #include "data/tables/offers.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/activities/SolBoonsTitle.h"
-#include "features/offers/BoonsManager.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/BoonsManager.h"
 #include "ui/GameHelper.h"
+#include "ui/SolBoonsTitle.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_Boons> screen;

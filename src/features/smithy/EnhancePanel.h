@@ -3,11 +3,11 @@
 // it.
 #include "data/screen_state.h"
 #include "engine/task.h"
-#include "features/bag/EquipHeader.h"
 #include "features/smithy/IntensifyResult.h"
 #include "features/smithy/MaterialCost.h"
 #include "features/smithy/intensify_values.h"
 #include "ui/Com_DecContEle.h"
+#include "ui/EquipHeader.h"
 #include "ui/Rows.h"
 
 class EnhancePanel : public UIBase {

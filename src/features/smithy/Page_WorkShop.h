@@ -1,10 +1,10 @@
 #pragma once
 // The smithy: it forges equipment and items by recipes, enhances equipment, and recasts its affixes.
-#include "features/bag/EquipList.h"
 #include "features/buildings/BuildingPage.h"
 #include "features/smithy/EnhancePanel.h"
 #include "features/smithy/ForgePanel.h"
 #include "features/smithy/RecastPanel.h"
+#include "ui/EquipList.h"
 
 class Page_WorkShop : public BuildingPage {
 protected:

@@ -1,7 +1,7 @@
 #pragma once
 // Rolls the affixes of a piece of equipment again, except those that the player locks. Locks make it dearer.
-#include "features/bag/EquipHeader.h"
 #include "features/smithy/MaterialCost.h"
+#include "ui/EquipHeader.h"
 
 class RecastPanel : public UIBase {
 public:

@@ -1,6 +1,6 @@
 #pragma once
 // A conversation before or after a battle, line by line. Speakers stand on the left and on the right.
-#include "features/story/StoryLineInterfaceData.h"
+#include "stores/StoryLineInterfaceData.h"
 #include "ui/UIBase.h"
 
 struct ConfigStory;

@@ -7,7 +7,7 @@
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/task_lists.h"
-#include "features/buildings/task_jump.h"
+#include "features/tasks/task_jump.h"
 #include "handlers/Task.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"

@@ -8,7 +8,6 @@
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "app/UCamera.h"
-#include "app/UCameraTouch.h"
 #include "app/sound_keys.h"
 #include "data/screen_state.h"
 #include "engine/engine.h"
@@ -25,6 +24,7 @@
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourcesPreload.h"
 #include "ui/OpenUIManager.h"
+#include "ui/UCameraTouch.h"
 #include "ui/UIManager.h"
 
 WorldMapManager& MainManager::WMap() { return WorldMapManager::Instance(); }

@@ -6,8 +6,8 @@
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
-#include "features/activities/ScrambleManager.h"
 #include "features/activities/rank_race/races.h"
+#include "stores/ScrambleManager.h"
 #include "ui/RankBadge.h"
 
 void SolScramClanList::SetData(const CLS_GuildTopInfo& clan, int rank, std::string_view award) {

@@ -10,9 +10,9 @@
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
-#include "features/activities/ScrambleManager.h"
 #include "handlers/AcitvityRank.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ScrambleManager.h"
 #include "ui/GameGotoManager.h"
 
 static const Screen<Page_Scramble> screen;

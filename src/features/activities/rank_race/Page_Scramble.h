@@ -1,8 +1,8 @@
 #pragma once
 // The rank races: a tab for each, with the player's place in it. One race is of the clans; the others are his own.
-#include "features/activities/SolBoonsTitle.h"
 #include "features/activities/rank_race/ClanRace.h"
 #include "features/activities/rank_race/PersonalRace.h"
+#include "ui/SolBoonsTitle.h"
 
 class Page_Scramble : public UIBase {
 protected:

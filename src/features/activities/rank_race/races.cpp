@@ -9,7 +9,7 @@
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/activities/ScrambleManager.h"
+#include "stores/ScrambleManager.h"
 
 CLS_AcitvityRank_Info races::recordOf(std::int32_t race) {
   return ScrambleManager::Instance().m_ConfigActivityRank.get(race, {race, DateTime(0), DateTime(0)});

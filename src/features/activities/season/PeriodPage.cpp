@@ -8,7 +8,7 @@
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "engine/split.h"
-#include "features/activities/season/season.h"
+#include "stores/season.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 

@@ -9,10 +9,10 @@
 #include "data/awards.h"
 #include "data/features.h"
 #include "data/tables/events.h"
-#include "ui/claims.h"
-#include "features/activities/season/season.h"
 #include "handlers/Season.h"
+#include "stores/season.h"
 #include "ui/OpenUIManager.h"
+#include "ui/claims.h"
 #include "ui/item_looks.h"
 
 void SolSeasonAwardItem::OnLoadedUIObj() {

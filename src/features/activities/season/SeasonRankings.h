@@ -1,10 +1,10 @@
 #pragma once
 // A ranking of the season, with what each rank earns and the player's own row. Those of the whole season and of the clans stay
 // closed until autumn is over.
+#include "features/activities/season/Com_RankIcon.h"
+#include "stores/season.h"
 #include "ui/AwardIcons.h"
 #include "ui/Countdown.h"
-#include "features/activities/season/Com_RankIcon.h"
-#include "features/activities/season/season.h"
 #include "ui/ScrollList.h"
 
 struct SeasonRankData {

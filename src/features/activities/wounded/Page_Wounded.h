@@ -1,9 +1,9 @@
 #pragma once
 // Comfort for wounded soldiers: awards for so many in a day, and for so many in the week.
-#include "ui/AwardIcons.h"
-#include "features/activities/Com_AwardBox.h"
-#include "ui/Countdown.h"
 #include "protocol/activity/Acitvity.h"
+#include "ui/AwardIcons.h"
+#include "ui/Com_AwardBox.h"
+#include "ui/Countdown.h"
 #include "ui/ScrollList.h"
 
 struct ConfigWoundedDaily;

@@ -5,8 +5,8 @@
 #include "data/countries.h"
 #include "data/tables/buildings.h"
 #include "features/exile/ExileArmyManager.h"
-#include "features/exile/ExileArmyTool.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ExileArmyTool.h"
 #include "ui/UIManager.h"
 
 using LanguageManager::GetTextByKey;

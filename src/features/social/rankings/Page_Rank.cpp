@@ -5,9 +5,9 @@
 
 #include "app/DispatcherName.h"
 #include "data/screen_state.h"
-#include "features/social/RankMgr.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Top.h"
+#include "stores/RankMgr.h"
 
 static const Screen<Page_Rank> screen;
 

@@ -4,10 +4,10 @@
 
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
-#include "features/social/RankMgr.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
 #include "handlers/Top.h"
+#include "stores/RankMgr.h"
 #include "ui/Com_DecTip.h"
 
 void RankBoard::OnLoadedUIObj() {

@@ -1,9 +1,0 @@
-#include "features/social/RankMgr.h"
-
-#include "handlers/Top.h"
-
-const std::vector<CLS_TopData>* RankMgr::GetTopList(ETopType type) const {
-  if (RankDataDic.contains(type)) return &RankDataDic.at(type).ListTopData;
-  GameMsgHandler::RequestTopList(type);
-  return nullptr;
-}

@@ -1,0 +1,18 @@
+#include "features/tasks/task_jump.h"
+
+#include "data/ConfigUtil.h"
+#include "data/tables/buildings.h"
+#include "data/task_lists.h"
+#include "features/buildings/CityManager.h"
+#include "features/guide/GuideManager.h"
+
+namespace {
+}
+
+void UIDataManager::SkipToBuilding() {
+  const auto building = takeSkippedBuilding();
+  if (!building) return;
+  const int button = GuideManager::Instance().GuideIsEnd() ? building->button : 0;  // the guide points by itself
+  if (const auto* place = ConfigUtil::mConfigBuildingPlayerData[building->place])
+    MainManager::City().OpenBuildingJudgment(BuildSystemType::Fief, EBuildingType(place->BuildingType), place->Id, button);
+}

@@ -1,0 +1,138 @@
+// The way from the first scene to the login screen: may this version run, are there newer resources, what everything else
+// needs, then the login scene.
+#include <algorithm>
+
+#include "app/AppMain.h"
+#include "app/CheckServerConfig.h"
+#include "app/GameSceneManager.h"
+#include "app/LogUtil.h"
+#include "app/MusicManager.h"
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "app/sound_keys.h"
+#include "engine/device.h"
+#include "engine/engine.h"
+#include "features/login/Chararctor.h"
+#include "features/login/LoginScene.h"
+#include "resources/AssetBundleManager.h"
+#include "resources/LoadSpriteManager.h"
+#include "resources/LuaScriptManager.h"
+#include "resources/ResUpdator.h"
+#include "resources/ResourcesPreload.h"
+#include "sdk/AttributionSDK.h"
+#include "sdk/IMManager.h"
+#include "start/OutLog.h"
+#include "start/UTConsole.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+// Widgets that many screens use, and what the login scene sounds like.
+const std::vector<std::string> commonWidgets{
+    "Com_Collect", "Com_LockLevelTips", "Com_BuildingUpgrades", "Com_mapEventName", "Com_CityBuildInformation",
+    "Com_WarriorSell", "Com_DecContEle", "Com_PropIcon", "Com_MapCityName", "Com_BustHeadIcon", "Com_WarriorPack",
+    "Com_DecTipItemVertical", "Com_HeroHeadIcon", "Com_Time", "Com_BuildTag", "Com_StoryLevel_Condition", "Com_SequentialTimer",
+    "Com_Prompt", "Com_DecTipItem", "Com_ScienceInfo", "Com_UpLvIcon", "Com_AwardBox", "Com_WarriorPackNarrow",
+    "Com_RechargeInfo", "Com_RankIcon", "Com_WarriorAttributeShow", "Com_Warehouse_Reserves", "Com_PurchaseWindow",
+    "Com_erjiTitle", "Com_HeroHeadIconBig", "Com_ScrollComponent", "Com_UiTitle", "Com_GeneralPlayerInfo", "Com_DecTip",
+    "Com_mapEvent_item", "Com_HeadIconNarrow", "Com_SynWarSucceed", "Com_LittleRedDot", "Com_GiftMouthItem",
+    "Com_OpnOfBuildingCnAndAnFun", "Com_BanditsName", "Com_PropTips", "Com_BuildInfoNew", "Com_CityInformation", "Com_MinMap"};
+constexpr const char* firstSounds[]{LoginSound::logininterface_bgm_login, LoginSound::logininterface_scene_login,
+                                    LoginSound::logininterface_ui_login, CreateRoleGuide::createRole_kaiChangDuBai,
+                                    CreateRoleGuide::createRole_zhangu, UIResidentSound::generals_ui_unlock,
+                                    UIResidentSound::notice_ui_button};
+
+void queueCommonPreloads() {
+  MainManager::ResLoad().AddLoadFilesList(BundleType::UI, commonWidgets);
+  for (const auto* sound : firstSounds)
+    MainManager::ResLoad().AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(sound));
+}
+
+}  // namespace
+
+Task<> AppMain::Start() {
+  starting = true;
+  CheckServerConfig::Instance();
+  MainManager::UTConsole();
+  MainManager::UTLog();
+  MainManager::Scene();
+  readBuild();
+  co_await seconds(0.5);
+
+  auto& updator = MainManager::BdUpdator();
+  co_await endOf([&](auto then) { updator.GetServerIP(then); });
+  updator.ResetCDNUrl();
+  const Answer<UPEnum> version;
+  updator.CheckVersion(version);
+  const auto update = co_await version.later();
+
+  if (mode != AppMode::Release) node().add<OutLog>();
+  LogUtil::SetLogLevel(LogUtil::E_LogLevel::Info);
+  MainManager::Im().Init();
+  MainManager::Attribution().Init();
+  MainManager::Attribution().TrackRichEvent("Open_Apps", {{"Open_Apps", "1"}});
+  if (update == UPEnum::HOTUPD) co_await bringUpdate();
+  co_await loadBasics();
+  guarded("luaMain", [] { MainManager::Lua().Init(); });
+  co_await seconds(0.5);
+  queueCommonPreloads();
+  LoadLoginScene([this] {
+    MainManager::UI().OpenDontDestroyUI("Page_NetWait", EUIOderType::NetUI);
+    showLogin();
+  });
+  starting = false;
+
+  auto& music = MainManager::Music();
+  if (!Util::HasKey(UserDefaultKeys::EffectSwitchES)) {
+    Util::SetFloat(UserDefaultKeys::MusicSwitchBG, music.BGMusicVolume);
+    Util::SetFloat(UserDefaultKeys::EffectSwitchES, music.EffectVolume);
+  }
+  music.SetBGVolume(Util::GetFloat(UserDefaultKeys::MusicSwitchBG));
+  music.SetEffectVolume(Util::GetFloat(UserDefaultKeys::EffectSwitchES));
+}
+
+// What the store sold: its version in three parts, the store itself, and whether it logs in through the platform.
+void AppMain::readBuild() {
+  if (const auto version = device().call("GetAppVerson"); version && std::ranges::count(*version, '.') == 2) AppVerson = *version;
+  if (const auto store = device().call("GetPayType"); store && !store->empty())
+    PayType = *store == "OneStore" ? EKoreaPayType::OneStore : EKoreaPayType::Google;
+  if (device().call("SDKType") == "Korea") SDKType = ESDKType::Korea;
+  UTLog::Log("GetAppVerson AppVerson = {}", AppVerson);
+}
+
+// It comes in before anything that the last one brought is loaded or run: it may be what mends that.
+Task<> AppMain::bringUpdate() {
+  auto& screen = CheckServerConfig::Instance();
+  co_await endOf([&](auto then) {
+    screen.ShowPopUp("리소스 다운로드는 WIFI환경에서 권장드립니다. 계속 다운로드 하시겠습니까?", "확정", then);
+  });
+  screen.HidePopUp();
+  co_await endOf([](auto then) { MainManager::BdUpdator().StartUpdate(then); });
+}
+
+// What screens are made of.
+Task<> AppMain::loadBasics() {
+  co_await endOf([](auto then) { MainManager::ABSystem().Init(then); });
+  MainManager::UI().init();
+  co_await endOf([](auto then) { MainManager::LoadSprite().LoadConfig(then); });
+}
+
+void AppMain::showLogin() {
+  if (auto* camera = engine().find("Camera(show)")) camera->getOrAdd<LoginScene>();
+  MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI);
+}
+
+void AppMain::LoadLoginScene(std::function<void()> cb) {
+  auto& scene = MainManager::Scene();
+  if (!scene.IsCanLoad() && !scene.IsLogin())  // the player is sent back while another scene is on its way
+    return engine().scheduler.after(scope(), 0.1, [this, cb] { LoadLoginScene(cb); });
+  scene.LoadScene(GameSceneName::Login, GameSceneManager::SceneType::Login, std::move(cb));
+}
+
+void AppMain::LoadChararctorScene(std::function<void()> cb) {
+  auto& preload = MainManager::ResLoad();
+  preload.AddLoadFilesList(BundleType::ACTOR, {Chararctor::maleChaName, Chararctor::femaleChaName});
+  preload.AddLoadFilesList(BundleType::EFFECT, {Chararctor::maleEff, Chararctor::femaleEff, Chararctor::femaleKnifeEff});
+  preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(CreateRoleGuide::createRole_kaiChangDuBai));
+  MainManager::Scene().LoadScene(GameSceneName::Charactor, GameSceneManager::SceneType::Cha, std::move(cb));
+}

@@ -1,0 +1,36 @@
+#include "start/OutLog.h"
+
+#include "engine/files.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/text.h"
+#include "start/UTConsole.h"
+
+void OutLog::onCreate() {
+  files::remove(file);
+  UTConsole::Instance().told.add(scope(), [this](const logs::Entry& entry) { hear(entry); });
+}
+
+void OutLog::hear(const logs::Entry& entry) {
+  unwritten_ += entry.text + (entry.where.empty() ? "" : ", " + entry.where) + '\n';
+  if (entry.kind != logs::Kind::Error && entry.kind != logs::Kind::Exception) return;
+  lines_.push_back(entry.text);
+  if (lines_.size() > mostLines) lines_.pop_front();
+
+  if (!shown_) {
+    Node& canvas = node().addChild("OutLog");
+    canvas.setRect(Rect::fill());
+    canvas.add<ui::Canvas>().setOrder(19000);
+    Node& text = canvas.addChild("errors");
+    text.setRect(Rect::fill());
+    shown_ = text.add<ui::Text>();
+    shown_->setFontSize(12);
+    shown_->setColor({255, 60, 50, 255});
+  }
+  std::string all;
+  for (const auto& line : lines_) all += line + '\n';
+  shown_->setPlain(std::move(all));
+}
+
+void OutLog::onUpdate() {
+  if (!unwritten_.empty()) files::append(file, std::exchange(unwritten_, ""));
+}

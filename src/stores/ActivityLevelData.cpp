@@ -1,0 +1,145 @@
+#include "stores/ActivityLevelData.h"
+
+#include <algorithm>
+#include <bit>
+#include <map>
+
+#include "app/UTLog.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/StoryLevelData.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "data/unlocks.h"
+#include "features/story/levels.h"
+#include "handlers/FirstActivity.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/UIManager.h"
+
+using enum EStationState;
+using UIDataManager::constant;
+
+const ConfigJingzhouSection* ActivityLevelData::GetCurrentSectionConfig() const {
+  return ConfigUtil::mConfigJingzhouSectionData.find(CurrentSectionId);
+}
+
+const ConfigJingzhouStation* ActivityLevelData::GetCurrentStationConfig() const {
+  return ConfigUtil::mConfigJingzhouStationData.find(CurrentStationId);
+}
+
+bool ActivityLevelData::CheckIsHardSection() const {
+  const auto* section = GetCurrentSectionConfig();
+  return section && section->Type == 2;
+}
+
+const ConfigJingzhouStation* ActivityLevelData::GetWuShengSectionConfig() {
+  const auto& stations = ConfigUtil::mConfigJingzhouStationData;
+  const auto* found = std::ranges::find(stations, 0, &ConfigJingzhouStation::SectionID);
+  return found == stations.end() ? nullptr : found;
+}
+
+// --- how far the player is ----------------------------------------------------------------------------------------------
+
+const CLS_Station_InfoExt* ActivityLevelData::GetDefaultStation() {
+  std::map<std::pair<std::int32_t, std::int32_t>, const CLS_Station_InfoExt*> inOrder;
+  for (const auto& [key, section] : record().DictInfo)
+    for (const auto& [id, station] : section.DicStation) inOrder[{section.SectionId, station.Info.Id}] = &station;
+  const CLS_Station_InfoExt* passed = nullptr;
+  for (const auto& [ids, station] : inOrder) {
+    if (station->StationState == 未通关可战斗) return station;
+    if (station->StationState == 已通关) passed = station;
+  }
+  if (!passed) UTLog::LogWarning("获取当前能打的最大关卡失败!");
+  return passed;
+}
+
+std::int32_t ActivityLevelData::GetDefaultSectionId() {
+  const auto* furthest = GetDefaultStation();
+  const auto* row = furthest ? ConfigUtil::mConfigJingzhouStationData[furthest->Info.Id] : nullptr;
+  return row ? row->SectionID : -1;
+}
+
+void ActivityLevelData::ResetSectionId() {
+  const auto* furthest = GetDefaultStation();
+  if (!furthest) return;
+  CurrentStationId = furthest->Info.Id;
+  CurrentSectionId = GetDefaultSectionId();
+}
+
+// --- the present section ------------------------------------------------------------------------------------------------
+
+const CLS_Station_InfoExt* ActivityLevelData::station(std::int32_t id) const {
+  const auto* section = CurrentSectionInfo();
+  return section ? section->DicStation.find(id) : nullptr;
+}
+
+EStationState ActivityLevelData::GetEStationState(std::int32_t stationId) const {
+  const auto* known = station(stationId);
+  return known ? known->StationState : 不可战斗;
+}
+
+std::int64_t ActivityLevelData::starsOf(std::int32_t stationId) const {
+  const auto* known = station(stationId);
+  return known ? known->Info.StationState & 0b111 : 0;
+}
+
+int ActivityLevelData::GetCurTotalStar() const {
+  int stars = 0;
+  if (const auto* section = CurrentSectionInfo())
+    for (const auto& [id, station] : section->DicStation) stars += std::popcount(unsigned(starsOf(id)));
+  return stars;
+}
+
+std::int64_t ActivityLevelData::GetCurrentSectionBoxState() const {
+  const auto* section = CurrentSectionInfo();
+  return section ? section->BoxState : 0;
+}
+
+std::string ActivityLevelData::GetLevelCondition(int rIndex, const ConfigJingzhouStation& rSheet) {
+  constexpr auto text = StoryLevelData::conditionText;
+  switch (rIndex) {
+    case 1: return text(rSheet.ConditionType1, rSheet.IntroStar1, rSheet.ConditionStar1);
+    case 2: return text(rSheet.ConditionType2, rSheet.IntroStar2, rSheet.ConditionStar2);
+    case 3: return text(rSheet.ConditionType3, rSheet.IntroStar3, rSheet.ConditionStar3);
+    default: return "";
+  }
+}
+
+bool ActivityLevelData::CheckIsAllStationPassed() {
+  return std::ranges::all_of(record().DictInfo, [](const auto& section) {
+    return std::ranges::all_of(section.second.DicStation, [](const auto& each) { return each.second.StationState == 已通关; });
+  });
+}
+
+// --- attempts and tokens ------------------------------------------------------------------------------------------------
+
+std::int32_t ActivityLevelData::GetMaxChallengeTimes() { return constant(EGlobalId::荆州急报最大挑战次数); }
+std::int32_t ActivityLevelData::GetJingZhouTokenItemId() { return constant(EGlobalId::荆州急报购买门票道具配置); }
+std::int32_t ActivityLevelData::GetTokenItemNum() { return UserDataManagerClient::GetItemNumer(GetJingZhouTokenItemId()); }
+
+void ActivityLevelData::AddChallengeTimes() {
+  if (!GameHelper::DoSpringActivityCheck()) return;
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  const int purchasesLeft = vip ? vip->JzjbNormalNumber - record().BuyTimes : 0;
+  const auto* price = purchasesLeft > 0 ? ConfigUtil::mConfigBuyCostData[record().BuyTimes + 1] : nullptr;
+  if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
+  const int attempts = constant(EGlobalId::荆州急报购买获得次数);
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadWarningTips(Util::StringFormat("QuickPurchase_tips_12", attempts, purchasesLeft))
+      .LoadIngotInfo(std::int64_t(price->JzjbNormalCost) * attempts)
+      .SetSureBtnClickCallback([] { GameMsgHandler::RequestJingZhouBuyChallengeTimes(); });
+}
+
+void ActivityLevelData::AddJingZhouToken() {
+  if (!GameHelper::DoSpringActivityCheck()) return;
+  const std::int64_t count = constant(EGlobalId::荆州急报内城通行符购买获得次数);
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_11")
+      .LoadItemInfo(GetJingZhouTokenItemId(), EAwardType::道具, count)
+      .LoadIngotInfo(count * constant(EGlobalId::荆州急报购买门票道具元宝价格))
+      .SetSureBtnClickCallback([] { GameMsgHandler::RequestJingZhouBuyJingZhouToken(); });
+}

@@ -1,0 +1,224 @@
+#include "stores/CocInfoMgr.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
+#include "app/Util.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/items.h"
+#include "data/tables/market.h"
+#include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
+#include "engine/log.h"
+#include "handlers/Auction.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+CocInfo offer(const CLS_AuctionInfoItem& item) { return {item.AuctionInfoBase, item.ItemInfo}; }
+CocInfo offer(const CLS_AuctionInfoEquip& piece) { return {piece.AuctionInfoBase, piece.EquipInfo}; }
+CocInfo offer(const CLS_AuctionInfoWarrior& general) { return {general.AuctionInfoBase, general.WarriorInfo}; }
+
+std::int64_t idOf(const CocInfo& info) { return info.mAuctionInfo.Id; }
+
+void add(std::vector<CocInfo>& list, CocInfo info) {
+  if (idOf(info) != 0 && std::ranges::find(list, idOf(info), idOf) == list.end()) list.push_back(std::move(info));
+}
+
+// The lowest price is just above it. Souls have none.
+std::int64_t getMinTradePrice(ECocGoodsType type, std::int32_t configId) {
+  const auto of = [configId](const auto& table) {
+    const auto* row = table[configId];
+    return row ? row->MinTradePrice : 0;
+  };
+  switch (type) {
+    case ECocGoodsType::Warrior: return of(ConfigUtil::mConfigWarriorData);
+    case ECocGoodsType::Equip: return of(ConfigUtil::mConfigEquipData);
+    case ECocGoodsType::Item: return of(ConfigUtil::mConfigItemData);
+    default: return 0;
+  }
+}
+
+const ConfigAuction* categoryOf(EGoodsType type) {
+  const auto& categories = ConfigUtil::mConfigAuctionData;
+  const auto* row = std::ranges::find(categories, int(type), &ConfigAuction::GoodsType);
+  return row == categories.end() ? nullptr : row;
+}
+
+}  // namespace
+
+// --- the market ---------------------------------------------------------------------------------------------------------
+
+void CocInfoMgr::IsRequestType(EGoodsType subType) {
+  mGoodsType = subType;
+  RequestPageToServer(1);
+}
+
+void CocInfoMgr::IsRequestPage(int num) {
+  const auto& listed = mCocBuyDic[mGoodsType];
+  if (int(listed.size()) >= std::min(num, total_)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
+  else RequestPageToServer(mNowPage + 1);
+}
+
+void CocInfoMgr::RequestPageToServer(int page) const {
+  const int order = mSortPrice ? 0 : 1, type = int(mGoodsType);
+  switch (UIDataManager::GetCocGoodsTypeByEGoodsType(mGoodsType)) {
+    case ECocGoodsType::Warrior: return GameMsgHandler::RequestAuctionWarriorList(order, type, page);
+    case ECocGoodsType::Equip: return GameMsgHandler::RequestAuctionEquipList(order, type, page);
+    default: return GameMsgHandler::RequestAuctionItemList(order, type, page);
+  }
+}
+
+void CocInfoMgr::SortByType(bool cheapestFirst) {
+  mSortPrice = cheapestFirst;
+  if (mGoodsType != EGoodsType{}) RequestPageToServer(1);
+}
+
+template <class Page, class Offers>
+void CocInfoMgr::file(const Page& page, const Offers& offers) {
+  mNowPage = page.PageIndex;
+  total_ = page.TotalCount;
+  auto& listed = mCocBuyDic[EGoodsType(page.SubType)];
+  if (page.PageIndex <= 1) listed.clear();
+  for (const auto& [id, one] : offers) add(listed, offer(one));
+  MessageDispatcher::SendMessage(mSellOrBuy ? DispatcherName::UI_CocNewBuyRefresh_Event
+                                            : DispatcherName::UI_CocNewSellList_Event);
+}
+
+void CocInfoMgr::ListItemInfoByServer(const G2C_Auction_ListItem& page) { file(page, page.DictItem); }
+void CocInfoMgr::ListEquipInfoByServer(const G2C_Auction_ListEquip& page) { file(page, page.DictEquip); }
+void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { file(page, page.DictWarrior); }
+
+// Only one kind of goods counts: items before equipment before generals.
+void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
+  const ConfigAuction* category = nullptr;
+  const auto fileAll = [&](const auto& offers) {
+    for (const auto& [id, one] : offers) {
+      auto info = offer(one);
+      const auto type = info.traits().goodsType;
+      const auto* known = categoryOf(type);
+      if (!known) continue;
+      category = known;
+      add(mCocBuyDic[type], std::move(info));
+    }
+    total_ = int(offers.size());
+  };
+  if (!found.DictItem.empty()) fileAll(found.DictItem);
+  else if (!found.DictEquip.empty()) fileAll(found.DictEquip);
+  else fileAll(found.DictWarrior);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSearchInfo_Event, category);
+}
+
+std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(EGoodsType type, std::optional<int> subType,
+                                                     std::optional<int> quality) const {
+  std::vector<CocInfo> view;
+  if (const auto listed = mCocBuyDic.find(type); listed != mCocBuyDic.end())
+    std::ranges::copy_if(listed->second, std::back_inserter(view), [&](const CocInfo& info) {
+      const auto traits = info.traits();
+      return traits.subType == subType.value_or(traits.subType) && traits.quality == quality.value_or(traits.quality);
+    });
+  std::ranges::stable_sort(view, {}, [this](const CocInfo& info) { return mSortPrice ? info.price() : -info.price(); });
+  return view;
+}
+
+std::vector<CocInfo> CocInfoMgr::GetCocInfoList() const {
+  const auto listed = mCocBuyDic.find(mGoodsType);
+  if (listed == mCocBuyDic.end()) return {};
+  auto all = listed->second;
+  std::ranges::stable_sort(all, {}, [](const CocInfo& info) { return info.mAuctionInfo.Price; });
+  return all;
+}
+
+void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type) {
+  mNowBuyGoodsListId = listId;
+  if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionBuyWarrior(listId);
+  else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionBuyEquip(listId);
+  else GameMsgHandler::RequestAuctionBuyItem(listId);
+}
+
+void CocInfoMgr::bought() {
+  const auto id = std::exchange(mNowBuyGoodsListId, 0);
+  std::size_t removed = 0;
+  for (auto& [type, listed] : mCocBuyDic)
+    removed += std::erase_if(listed, [id](const CocInfo& info) { return idOf(info) == id; });
+  if (removed == 0) return;
+  --total_;
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuySuccess_Event);
+}
+
+// --- the player's own offers --------------------------------------------------------------------------------------------
+
+bool CocInfoMgr::CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price) {
+  const auto minimum = getMinTradePrice(type, goodsConfigId);
+  if (price == 0) MainManager::UI().setHurryPrompt("ShangHui_tips_18");
+  else if (price <= minimum) MainManager::UI().setHurryPrompt(Util::StringFormat("ShangHui_tips_19", minimum));
+  return price > minimum;
+}
+
+void CocInfoMgr::SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId,
+                                             std::int64_t price, std::int32_t count) {
+  if (!CheckPrice(type, goodsConfigId, price)) return;
+  if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionSellWarrior(goodsId, price);
+  else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionSellEquip(goodsId, price);
+  else GameMsgHandler::RequestAuctionSellItem(CLS_ItemInfo{.Id = std::int32_t(goodsId), .Count = count}, price);
+}
+
+void CocInfoMgr::ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type) {
+  mNowReturnGoodsListId = listId;
+  if (type == ECocGoodsType::Warrior) GameMsgHandler::RequestAuctionReturnWarrior(listId);
+  else if (type == ECocGoodsType::Equip) GameMsgHandler::RequestAuctionReturnEquip(listId);
+  else GameMsgHandler::RequestAuctionReturnItem(listId);
+}
+
+void CocInfoMgr::ClearSellList() {
+  mCocSellList.clear();
+  ClearDic();
+}
+
+void CocInfoMgr::InitSell(const G2C_Auction_Onsale& all) {
+  mCocSellList.clear();
+  const auto addAll = [this](const auto& offers) {
+    for (const auto& [id, one] : offers) add(mCocSellList, offer(one));
+  };
+  addAll(all.DictItem);
+  addAll(all.DictEquip);
+  addAll(all.DictWarrior);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
+}
+
+void CocInfoMgr::SellItemInfoByServer(const G2C_Auction_SellItem& offered) {
+  add(mCocSellList, offer(offered.AuctionInfoItem));
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
+}
+
+void CocInfoMgr::SellEquipInfoByServer(const G2C_Auction_SellEquip& offered) {
+  add(mCocSellList, offer(offered.AuctionInfoEquip));
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
+}
+
+void CocInfoMgr::SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered) {
+  add(mCocSellList, offer(offered.AuctionInfoWarrior));
+  UIDataManager::AddNoShowWarData(std::make_shared<CLS_WarriorInfo>(offered.AuctionInfoWarrior.WarriorInfo));
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
+}
+
+void CocInfoMgr::takenBack() {
+  const auto id = std::exchange(mNowReturnGoodsListId, 0);
+  const auto listed = std::ranges::find(mCocSellList, id, idOf);
+  if (listed == mCocSellList.end()) return logs::error("下架错误，单子ID = {}", id);
+  if (const auto* general = std::get_if<CLS_WarriorInfo>(&listed->mGoodsObj)) UIDataManager::DeleteNoShowWarData(general->Id);
+  mCocSellList.erase(listed);
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewRefreshUpOrDown_Event);
+}
+
+// --- past trades --------------------------------------------------------------------------------------------------------
+
+void CocInfoMgr::AuctionBuyLog(const std::vector<CLS_AuctionLog>& purchases) {
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyDes_Event, purchases);
+}
+
+void CocInfoMgr::AuctionSellLog(const std::vector<CLS_AuctionLog>& sales) {
+  MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSellDes_Event, sales);
+}

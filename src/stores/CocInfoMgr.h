@@ -1,0 +1,72 @@
+#pragma once
+// The trading house: what others sell, as far as it was listed, and what the player sells himself.
+#include <map>
+#include <optional>
+#include <vector>
+
+#include "data/account.h"
+#include "stores/CocInfo.h"
+
+struct ConfigAuction;
+
+class CocInfoMgr {
+public:
+  static CocInfoMgr& Instance() { return account<CocInfoMgr>(); }
+
+  // --- the market. Its offers come in pages, by the hundred; screens hear of each.
+  void IsRequestType(EGoodsType subType);  // this category, from the start
+  void IsRequestPage(int num);             // at least so many offers of it
+  void SortByType(bool cheapestFirst);
+  bool cheapestFirst() const { return mSortPrice; }
+  void ClearDic() { mCocBuyDic.clear(); }
+  // Those of a category, in order of price. Without a sub-category, or quality, all of them.
+  std::vector<CocInfo> GetCocInfoBySubType(EGoodsType type, std::optional<int> subType, std::optional<int> quality) const;
+  std::vector<CocInfo> GetCocInfoList() const;  // the category that was asked for last, by unit price
+
+  bool mSellOrBuy = true;  // the buying side reads the market, and is told of its pages
+
+  void BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
+
+  // --- the player's own offers
+  const std::vector<CocInfo>& sold() const { return mCocSellList; }
+  static bool CheckPrice(ECocGoodsType type, std::int32_t goodsConfigId, std::int64_t price);  // the player is told what is wrong
+  void SellGoodByGoodsInfoAndPrice(ECocGoodsType type, std::int64_t goodsId, std::int32_t goodsConfigId, std::int64_t price,
+                                   std::int32_t count);
+  void ReturnGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type);
+  void ClearSellList();  // the screen is closed
+
+  // --- what the server answered. Each tells the screens what has changed.
+  void ListItemInfoByServer(const G2C_Auction_ListItem& page);
+  void ListEquipInfoByServer(const G2C_Auction_ListEquip& page);
+  void ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page);
+  void SearchInfo(const G2C_Auction_Search& found);
+  void BuyItemInfoByServer(const G2C_Auction_BuyItem&) { bought(); }
+  void BuyEquipInfoByServer(const G2C_Auction_BuyEquip&) { bought(); }
+  void BuyWarriorInfoByServer(const G2C_Auction_BuyWarrior&) { bought(); }
+
+  void InitSell(const G2C_Auction_Onsale& all);  // of the player
+  void SellItemInfoByServer(const G2C_Auction_SellItem& offered);
+  void SellEquipInfoByServer(const G2C_Auction_SellEquip& offered);
+  void SellWarriorInfoByServer(const G2C_Auction_SellWarrior& offered);
+  void ReturnItemInfoByServer(const G2C_Auction_ReturnItem&) { takenBack(); }
+  void ReturnEquipInfoByServer(const G2C_Auction_ReturnEquip&) { takenBack(); }
+  void ReturnWarriorInfoByServer(const G2C_Auction_ReturnWarrior&) { takenBack(); }
+
+  void AuctionBuyLog(const std::vector<CLS_AuctionLog>& purchases);
+  void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
+
+private:
+  std::map<EGoodsType, std::vector<CocInfo>> mCocBuyDic;
+  std::vector<CocInfo> mCocSellList;
+  EGoodsType mGoodsType{};  // asked for last
+  int mNowPage = 0;         // of the server, that came last
+  int total_ = 0;           // offers that the server has of the category
+  bool mSortPrice = true;
+  std::int64_t mNowBuyGoodsListId = 0, mNowReturnGoodsListId = 0;  // until the answer has come
+
+  void RequestPageToServer(int page) const;
+  template <class Page, class Offers>
+  void file(const Page& page, const Offers& offers);
+  void bought();
+  void takenBack();
+};

@@ -1,0 +1,144 @@
+#include "stores/ExileArmyData.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
+#include "data/tables/countries.h"
+#include "data/tables/world.h"
+#include "engine/format.h"
+#include "engine/split.h"
+#include "features/exile/ExileArmyManager.h"
+
+using namespace ExileArmyTool;
+
+namespace {
+
+double constant(EGlobalId id) { return std::atof(UIDataManager::GetGlobalConfigData(id).c_str()); }
+
+template <class Test>
+const CLS_ExileInfoArmyAtt* firstArmy(const CLS_ExileInfoMy& own, Test test) {
+  for (const auto* armies : {&own.DictArmyAtt, &own.DictArmyAttBack})
+    for (const auto& [uid, army] : *armies)
+      if (test(uid, army)) return &army;
+  return nullptr;
+}
+
+}  // namespace
+
+bool ExileArmyData::IsSelfMap() const {
+  return shows(mSelfExileIndex());
+}
+
+const CLS_ExileInfoSimple* ExileArmyData::baseAt(int slot) const {
+  return mCur_Exile_MapInfo ? mCur_Exile_MapInfo->DictSimple.find(GetCityStateIndex(*mCur_Exile_MapInfo, slot)) : nullptr;
+}
+
+// --- design data --------------------------------------------------------------------------------------------------------
+
+std::vector<const ConfigArmyMap*> ExileArmyData::GetExileArmyList(int stateId) {
+  std::vector<const ConfigArmyMap*> maps;
+  for (const auto& map : ConfigUtil::mConfigArmyMapData)
+    if (map.State == stateId) maps.push_back(&map);
+  std::ranges::stable_sort(maps, {}, &ConfigArmyMap::Num);
+  return maps;
+}
+
+const ConfigArmyMap* ExileArmyData::GetCurExileArmyMapInfo() const {
+  return mCur_Exile_MapInfo ? GetCfg(*mCur_Exile_MapInfo) : nullptr;
+}
+
+std::string ExileArmyData::GetPosName(const CLS_ExileIndex& index) {
+  const auto* map = GetCfg(index);
+  return map ? map->Name : "";
+}
+
+// --- armies and bases ---------------------------------------------------------------------------------------------------
+
+std::vector<CLS_ExileInfoArmyAtt> ExileArmyData::armies() const {
+  std::vector<CLS_ExileInfoArmyAtt> all;
+  for (const auto* armies : {&mExileInfoMy.DictArmyAtt, &mExileInfoMy.DictArmyAttBack})
+    for (const auto& [uid, army] : *armies) all.push_back(army);
+  return all;
+}
+
+const CLS_ExileInfoArmyAtt* ExileArmyData::GetExileInfoArmyAttData(std::int64_t armyUid) const {
+  return firstArmy(mExileInfoMy, [&](auto uid, const auto&) { return uid == armyUid; });
+}
+
+const CLS_ExileInfoArmyAtt* ExileArmyData::GetUserArmyAttData(std::int64_t puid) const {
+  return firstArmy(mExileInfoMy, [&](auto, const auto& army) { return army.InfoSimpleOpp.Puid == puid; });
+}
+
+bool ExileArmyData::IsSelf(const CLS_ExileInfoSimple& base) {
+  return base.Puid == UserDataManagerClient::GetPuid();
+}
+
+bool ExileArmyData::IsSameGuide(const CLS_ExileInfoSimple& base) {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  return player && base.GuildUid != 0 && base.GuildUid == player->GuildUid;
+}
+
+// --- places -------------------------------------------------------------------------------------------------------------
+
+void ExileArmyData::InitExitAndEntryPos() {
+  mVectorMyExit = MainManager::ExileArmy().mOutMap->worldPosition();
+  mVectorOppEntry = MainManager::ExileArmy().mInMap->worldPosition();
+}
+
+// Also while another map shows: the next march starts from there.
+void ExileArmyData::SetSelfPos() {
+  mVectorMy = MainManager::ExileArmy().placeOf(mSelfExileIndex()).value_or(mVectorMy);
+}
+
+void ExileArmyData::SetOtherPos() {
+  mVectorOpp = mCurSecltCityInfo ? GetOtherPos(*mCurSecltCityInfo) : glm::vec3(0);
+}
+
+glm::vec3 ExileArmyData::GetOtherPos(const CLS_ExileInfoSimple& base) {
+  const auto* object = MainManager::ExileArmy().baseObject(MapIdex(base.ExileIndex));
+  return object ? object->worldPosition() : glm::vec3(0);
+}
+
+void ExileArmyData::ResetPos() {
+  mVectorMy = mVectorOpp = glm::vec3(0);
+}
+
+// --- times --------------------------------------------------------------------------------------------------------------
+
+int ExileArmyData::GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const {
+  return base ? GetMarchTime(base->ExileIndex.StateId, MapNum(base->ExileIndex), GetOtherPos(*base)) : 0;
+}
+
+int ExileArmyData::GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const {
+  const auto leg = [](glm::vec3 from, glm::vec3 to) { return Exile同地图距离所需秒数(ToCLS_Vector2(from), ToCLS_Vector2(to)); };
+  const ExileMap home(mSelfExileIndex()), target(StateId, mapIdex);
+  if (home == target) return leg(mVectorMy, pos);
+  return leg(mVectorMy, mVectorMyExit) + secondsBetween(home, target) + leg(mVectorOppEntry, pos);
+}
+
+int ExileArmyData::Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to) {
+  const float x = to.X - from.X, y = to.Y - from.Y;
+  const double seconds = std::sqrt(double(x * x + y * y)) / constant(EGlobalId::流亡军地图内速度);
+  return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;  // the points of others' armies may be anything
+}
+
+int ExileArmyData::Exile州之间距离所需秒数(int StateId1, int StateId2) {
+  const auto* state = ConfigUtil::mConfigStateData.find(StateId1);
+  const auto times = splitInts(state ? std::string_view(state->DistancesTime) : "", '|');
+  return StateId2 >= 1 && StateId2 <= std::ssize(times) ? times[std::size_t(StateId2 - 1)] : 0;
+}
+
+int ExileArmyData::Exile州地图距离所需秒数(int map1, int map2) {
+  if (map1 == map2) return 0;
+  return int(constant(EGlobalId::流亡军地图编号切换基础时间) +
+             std::abs(map1 - map2) * constant(EGlobalId::流亡军地图编号切换计算时间));
+}
+
+int ExileArmyData::secondsBetween(ExileMap from, ExileMap to) {
+  return Exile州之间距离所需秒数(from.StateId, to.StateId) + Exile州地图距离所需秒数(from.MapIndex, to.MapIndex);
+}
+
+float ExileArmyData::scoutingShare() { return float(constant(EGlobalId::流亡军侦查时间比例)) / 10'000; }

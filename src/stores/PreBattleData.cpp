@@ -1,0 +1,234 @@
+#include "stores/PreBattleData.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "app/Util.h"
+#include "app/combat_property.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/teams.h"
+#include "data/tables/warriors.h"
+#include "protocol/ids.h"
+
+namespace {
+
+const ConfigWarrior& rowOf(const Warrior& general) {
+  static const ConfigWarrior unknown;
+  const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
+  return row ? *row : unknown;
+}
+
+bool isBusyFor(ETeamType type, const CLS_WarriorInfo& general) {
+  switch (type) {
+    case ETeamType::资源点系统: return general.InGrab;
+    case ETeamType::征讨匪寇: return general.InBandits;
+    case ETeamType::流亡军防守: return general.InExileAtt;
+    case ETeamType::流亡军进攻:
+    case ETeamType::摸金寻宝: return general.InExileAtt || general.InExileDef;
+    default: return false;
+  }
+}
+
+template <class Value>
+int sum(const WarriorList& generals, Value value) {
+  int all = 0;
+  for (const auto& general : generals) all += value(general);
+  return all;
+}
+
+int property(const Warrior& general, EPassiveType id) { return Util::GetCombatPropertyInt(int(id), general->CombatProperty); }
+
+std::vector<ConfigTeamNnlocked> backupPositionsByLevel() {
+  std::vector rows(ConfigUtil::mConfigTeamNnlockedData.begin(), ConfigUtil::mConfigTeamNnlockedData.end());
+  std::ranges::stable_sort(rows, {}, &ConfigTeamNnlocked::Level);
+  return rows;
+}
+
+}  // namespace
+
+void PreBattleData::SetWarriorNum(int actionNum, int backupNum, int troops, ETeamType type) {
+  mMaxActionNum = actionNum;
+  mMaxBackupNum = std::min(backupNum, GetUnlockBackupNum());
+  mTroops = troops;
+  mTeamType = type;
+}
+
+// --- the bag ------------------------------------------------------------------------------------------------------------
+
+void PreBattleData::RemoveWarriorMaterial() {
+  std::erase_if(mWarriorBagList,
+                [this](const Warrior& general) { return rowOf(general).IsMaterial > 0 || isBusyFor(mTeamType, *general); });
+}
+
+void PreBattleData::SortBagList() {
+  std::ranges::stable_sort(mWarriorBagList, std::greater(), [](const Warrior& general) {
+    return std::tuple(general->CombatPower, general->Lock, rowOf(general).Quality, general->Satr, general->Level,
+                      std::string_view(general->MarkName));
+  });
+}
+
+void PreBattleData::AddBagListItem(const Warrior& general) {
+  if (!general) return;
+  mWarriorBagList.push_back(general);
+  SortBagList();
+}
+
+template <class Wanted>
+Warrior PreBattleData::takeFromBag(Wanted wanted) {
+  const auto at = std::ranges::find_if(mWarriorBagList, wanted);
+  if (at == mWarriorBagList.end()) return nullptr;
+  Warrior general = *at;
+  mWarriorBagList.erase(at);
+  return general;
+}
+
+int PreBattleData::GetIndex(const Warrior& general, bool remove) const {
+  const auto at = std::ranges::find(mWarriorBagList, general);
+  const int index = at == mWarriorBagList.end() ? -1 : int(at - mWarriorBagList.begin());
+  return remove ? std::max(index - 1, 0) : index;
+}
+
+// --- whole line-ups -----------------------------------------------------------------------------------------------------
+
+void PreBattleData::InitActionList() {
+  mWarriorActionList = {};
+  mWarriorBackupList.clear();
+  mWarriorBagList = UserDataManagerClient::GetWarriorData();
+  RemoveWarriorMaterial();
+  SortBagList();
+}
+
+void PreBattleData::RefreshData(const LineUpMap& lineUp) {
+  InitActionList();
+  const auto take = [this](std::int64_t id) { return takeFromBag([id](const Warrior& general) { return general->Id == id; }); };
+  for (int slot = 0; slot < MAX_WARRIOR_NUM; ++slot)
+    if (const auto* id = lineUp.find(slot)) mWarriorActionList[std::size_t(slot)] = take(*id);
+  for (const auto& [position, id] : lineUp)
+    if (const auto general = position >= MAX_WARRIOR_NUM ? take(id) : nullptr) mWarriorBackupList.push_back(general);
+}
+
+void PreBattleData::AutoOnBattle() {
+  InitActionList();
+  const auto best = [this] { return takeFromBag([this](const Warrior& general) { return CheckName(general->ConfigId); }); };
+  for (auto& slot : mWarriorActionList)
+    if (CheckActionCheckNum()) slot = best();
+  for (int i = 0; i < MAX_BACKUP_NUM && CheckBackupCheckNum(); ++i)
+    if (const auto general = best()) mWarriorBackupList.push_back(general);
+}
+
+PreBattleData::LineUpMap PreBattleData::lineUpMap() const {
+  LineUpMap lineUp;
+  int position = 0;
+  for (const auto& general : mWarriorActionList) {
+    if (general) lineUp[position] = general->Id;
+    ++position;
+  }
+  for (const auto& general : mWarriorBackupList) lineUp[position++] = general->Id;
+  return lineUp;
+}
+
+// --- moves --------------------------------------------------------------------------------------------------------------
+
+EWarriorAction PreBattleData::areaOf(const Warrior& general) const {
+  if (!general) return EWarriorAction::None;
+  if (std::ranges::count(mWarriorActionList, general)) return EWarriorAction::Action;
+  if (std::ranges::count(mWarriorBackupList, general)) return EWarriorAction::Backup;
+  return std::ranges::count(mWarriorBagList, general) ? EWarriorAction::Bag : EWarriorAction::None;
+}
+
+std::string PreBattleData::refusal(const Warrior& general, EWarriorAction to, int slot) const {
+  using enum EWarriorAction;
+  const auto from = areaOf(general);
+  const bool twice = from == Bag && !CheckName(general->ConfigId);
+  if (to == Backup && from != Backup) {
+    if (CheckBackupCheckNum()) return twice ? "Ins_20190829_039" : "";
+    const int level = GetUnlockBackupLevel();
+    return level < 0 ? "Ins_20190829_040" : Util::StringFormat("BuZhen_01", level);
+  }
+  if (to != Action || from == Action) return "";
+  if (!mWarriorActionList.at(std::size_t(slot)) && !CheckActionCheckNum())
+    return from == Bag ? "Ins_20190829_039" : "Ins_20190829_051";
+  return twice ? "Ins_20190829_040" : "";
+}
+
+std::string PreBattleData::move(const Warrior& general, EWarriorAction to, int slot) {
+  using enum EWarriorAction;
+  const auto from = areaOf(general);
+  if (from == None || to == None) return "";
+  if (auto why = refusal(general, to, slot); !why.empty()) return why;
+
+  const auto oldSlot = int(std::ranges::find(mWarriorActionList, general) - mWarriorActionList.begin());
+  const auto put = [this](const Warrior& who, EWarriorAction area, int at) {
+    if (area == Action) mWarriorActionList.at(std::size_t(at)) = who;
+    else if (area == Backup) mWarriorBackupList.push_back(who);
+    else AddBagListItem(who);
+  };
+  std::erase(mWarriorBagList, general);
+  std::erase(mWarriorBackupList, general);
+  std::ranges::replace(mWarriorActionList, general, Warrior());
+  // Whoever has to make room goes where the other came from.
+  if (const auto displaced = to == Action ? mWarriorActionList.at(std::size_t(slot)) : nullptr) put(displaced, from, oldSlot);
+  put(general, to, slot);
+  return "";
+}
+
+// --- limits and totals --------------------------------------------------------------------------------------------------
+
+WarriorList PreBattleData::placed() const {
+  WarriorList generals = mWarriorBackupList;
+  for (const auto& general : mWarriorActionList)
+    if (general) generals.push_back(general);
+  return generals;
+}
+
+int PreBattleData::GetActionNum() const { return MAX_WARRIOR_NUM - int(std::ranges::count(mWarriorActionList, Warrior())); }
+
+bool PreBattleData::CheckName(std::int32_t configId) const {
+  return std::ranges::none_of(placed(), [=](const Warrior& general) { return general->ConfigId == configId; });
+}
+
+bool PreBattleData::CanAdd() const {
+  return (CheckActionCheckNum() || CheckBackupCheckNum()) &&
+         std::ranges::any_of(mWarriorBagList, [this](const Warrior& general) { return CheckName(general->ConfigId); });
+}
+
+int PreBattleData::GetUnlockBackupNum() {
+  int open = 0;
+  for (const auto& row : backupPositionsByLevel())
+    if (row.Level <= UserDataManagerClient::GetUserLevel()) open = row.BackupNum;
+  return open;
+}
+
+int PreBattleData::GetUnlockBackupLevel() {
+  for (const auto& row : backupPositionsByLevel())
+    if (row.Level > UserDataManagerClient::GetUserLevel()) return row.Level;
+  return -1;
+}
+
+int PreBattleData::GetPower() const {
+  return sum(placed(), [](const Warrior& general) { return general->CombatPower; });
+}
+
+int PreBattleData::GetHp() const {
+  return sum(placed(), [](const Warrior& general) { return property(general, EPassiveType::兵力); });
+}
+
+int PreBattleData::GetHp(int job) const {
+  return sum(placed(),
+             [=](const Warrior& general) { return rowOf(general).Job == job ? property(general, EPassiveType::兵力) : 0; });
+}
+
+int PreBattleData::GetWeight() const {
+  return sum(placed(), [](const Warrior& general) { return property(general, EPassiveType::负重); });
+}
+
+std::int64_t PreBattleData::stockOf(int job) {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  if (!player) return 0;
+  return job == 1 ? player->SoldiersBu : job == 2 ? player->SoldiersQi : job == 3 ? player->SoldiersGong : 0;
+}
+
+bool PreBattleData::CheckHp() const {
+  return mTroops == 0 || std::ranges::all_of(std::array{1, 2, 3}, [this](int job) { return stockOf(job) >= GetHp(job); });
+}

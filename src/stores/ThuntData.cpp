@@ -1,0 +1,48 @@
+#include "stores/ThuntData.h"
+
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/rank_rows.h"
+#include "data/tables/lord.h"
+#include "data/tables/world.h"
+#include "stores/ExileArmyTool.h"
+
+int ThuntData::GetThuntNum() {
+  const auto* player = UserDataManagerClient::GetUserInfoBase();
+  const auto* rights = player ? ConfigUtil::mConfigVipPrivilegeData.find(player->VipLevel) : nullptr;
+  return rights ? rights->TreasureHuntNum : 0;
+}
+
+int ThuntData::awardsTaken() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return misc ? misc->InfoThunt.ThuntAwardCount : 0;
+}
+
+const ConfigTreasureHuntLevel& ThuntData::GetThuntCfg(int level) {
+  static const ConfigTreasureHuntLevel none;
+  const auto& grades = ConfigUtil::mConfigTreasureHuntLevelData;
+  const auto* grade = grades.ContainsKey(level) ? grades[level] : grades[ETreasureHuntLevel::高级龙脉];
+  return grade ? *grade : none;
+}
+
+const ConfigTreasureHuntLevel& ThuntData::GetThuntCfgByUid(std::int64_t TreasureUid) const {
+  const auto* treasure = mDictTreasure.find(TreasureUid);
+  return GetThuntCfg(treasure ? treasure->Level : int(ETreasureHuntLevel::高级龙脉));
+}
+
+const ConfigArmyMap* ThuntData::GetArmyMapCfg(std::int64_t TreasureUid) const {
+  const auto* treasure = mDictTreasure.find(TreasureUid);
+  return treasure ? ExileArmyTool::GetCfg(treasure->Pos) : nullptr;
+}
+
+std::string ThuntData::awardPreview(ETreasureHuntLevel grade, int lordLevel) {
+  const ConfigTreasureHuntAward* best = nullptr;
+  for (const auto& row : ConfigUtil::mConfigTreasureHuntAwardData)
+    if (row.TreasureHuntLevel == int(grade) && row.LevelMin <= lordLevel && (!best || row.LevelMin > best->LevelMin)) best = &row;
+  return best ? best->AwardShow : "";
+}
+
+std::string ThuntData::rankAward(int rank) {
+  const auto* row = rowOfRank(ConfigUtil::mConfigTreasureHuntRankData, rank);
+  return row ? row->Award : "";
+}

@@ -1,0 +1,50 @@
+#include "stores/draw_pools.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
+#include "data/tables/market.h"
+#include "engine/split.h"
+
+namespace {
+
+constexpr int alwaysOpen = 1;
+
+DateTime fromSeasonStart(const std::string& span) {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  return (misc ? misc->InfoSeason.InfoTime.SeasonStart : DateTime()) + CommonTool::ToTimeSpan(span);
+}
+
+bool isOpen(const ConfigDraw& pool) {
+  if (pool.DrawType == alwaysOpen) return true;
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  const auto now = UIDataManager::ServerDateTime();
+  return misc && pool.Season == misc->InfoSeason.SeasonNum && fromSeasonStart(pool.TimeOpen) <= now &&
+         now <= fromSeasonStart(pool.TimeEnd);
+}
+
+}  // namespace
+
+std::vector<const ConfigDraw*> draw_pools::open() {
+  std::vector<const ConfigDraw*> pools;
+  for (const auto& pool : ConfigUtil::mConfigDrawData)
+    if (isOpen(pool)) pools.push_back(&pool);
+  std::ranges::stable_sort(pools, {}, &ConfigDraw::Oder);
+  return pools;
+}
+
+TimeSpan draw_pools::timeLeft(const ConfigDraw& pool) {
+  if (!pool.IsShowTime || pool.TimeEnd.empty() || pool.TimeEnd == "0") return {};
+  return std::max(fromSeasonStart(pool.TimeEnd) - UIDataManager::ServerDateTime(), TimeSpan());
+}
+
+std::int32_t draw_pools::ticket(const ConfigDraw& pool) { return cost(pool.ItemTenCost).ConfigId; }
+
+CLS_AwardItem draw_pools::cost(std::string_view column) {
+  auto parts = splitInts(column, '|');
+  parts.resize(3);
+  return {.Type = EAwardType(parts[0]), .ConfigId = parts[1], .Count = parts[2]};
+}

@@ -1,0 +1,35 @@
+#include "ui/Com_AwardBox.h"
+
+#include "resources/LoadSpriteManager.h"
+#include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
+
+using enum EGetState;
+
+void Com_AwardBox::OnLoadedUIObj() {
+  Txt_Des.setActive(false);
+  setOnClick([this] { OnAwardBoxClick(); }, node());
+}
+
+void Com_AwardBox::LoadData(EGetState state, std::string awards) {
+  AwardState = state;
+  _awardStr = std::move(awards);
+  _effect.setActive(state == 可领取);
+  _boxImage.setActive(state != 可领取);
+  MainManager::LoadSprite().setImageSprite(*_boxImage, state == 已领取 ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02");
+}
+
+void Com_AwardBox::LoadNum(std::int64_t threshold) {
+  setLabel(std::to_string(threshold));
+}
+
+void Com_AwardBox::setLabel(std::string text) {
+  Txt_Des.setActive(true);
+  Txt_Des->setText(std::move(text));
+  Txt_Des->setColor(TextColorManager::GetColorByIndex(AwardState == 可领取 ? 10 : AwardState == 已领取 ? 2 : 1));
+}
+
+void Com_AwardBox::OnAwardBoxClick() {
+  if (AwardState != 可领取) MainManager::OpenUI().OpenAwardBox(_awardStr);
+  if (const auto owner = HandleBoxClick) owner();
+}

@@ -1,0 +1,83 @@
+#include "ui/Gesture.h"
+
+#include <glm/geometric.hpp>
+#include <utility>
+
+#include "app/MainManager.h"
+#include "app/MathAssist.h"
+#include "engine/engine.h"
+#include "engine/input.h"
+#include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
+#include "ui/OpenUIManager.h"
+
+namespace {
+
+constexpr float tapReach = 50;       // pixels
+constexpr double swipeSpeed = 0.5;   // pixels a second
+constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
+
+}  // namespace
+
+void Gesture::_update() {
+  if (input().touches().empty()) return;
+  const auto& touch = input().touches().front();
+  switch (touch.phase) {
+    case TouchPhase::Began:
+      IsTouchUI = CheckTouchUI();
+      if (!IsTouchUI) HandleTouchBegin(touch.position);
+      break;
+    case TouchPhase::Moved:
+      if (!IsTouchUI) HandleTouchMove(touch.position);
+      break;
+    case TouchPhase::Stationary: break;
+    case TouchPhase::Ended:
+      if (!std::exchange(IsTouchUI, false)) HandleTouchEnd(touch.position);
+      break;
+    case TouchPhase::Cancelled:
+      if (!std::exchange(IsTouchUI, false) && !CheckTouchUI()) HandleTouchEnd(touch.position);
+      break;
+  }
+}
+
+// Some steps of the guides point at the map through an element that lies over it.
+bool Gesture::CheckTouchUI() const {
+  if (!input().overInterface(input().touches().front().finger)) return false;
+  const auto& guide = SystemGuideManager::Instance();
+  const bool guided = !GuideManager::Instance().GuideIsEnd() || guide.IsDoSysGuide();
+  return !(guided && guide.IsNeedThroughUI() && CheckIsIgnoreTargetUI());
+}
+
+bool Gesture::CheckIsIgnoreTargetUI() const {
+  return std::ranges::any_of(input().cast(input().pointer()), [](const Node* hit) { return hit->name == mapShowsThrough; });
+}
+
+double Gesture::GetGestureDuration() const {
+  return engine().realTime() - timeBegin;
+}
+
+void Gesture::HandleTouchBegin(glm::vec2 position) {
+  beginPoint = lastPoint = position;
+  timeBegin = engine().realTime();
+  OnGestureBegin();
+  MainManager::OpenUI().ClosePopUI();
+}
+
+void Gesture::tell(glm::vec2 position) {
+  OnGestureMove(position - lastPoint);
+  OnGestureDrag(position, position - beginPoint);
+}
+
+void Gesture::HandleTouchMove(glm::vec2 position) {
+  tell(position);
+  lastPoint = position;
+}
+
+// LastPoint stays where the finger last moved: that is where a tap was meant.
+void Gesture::HandleTouchEnd(glm::vec2 position) {
+  tell(position);
+  const float distance = glm::distance(beginPoint, position);
+  if (distance < tapReach) OnGestureTap(distance);
+  else if (distance > swipeSpeed * GetGestureDuration()) OnGestureSwipe(MathAssist::AngleOfLine(beginPoint, position), distance);
+  OnGestureEnd();
+}

@@ -1,0 +1,76 @@
+#include "ui/Page_HorseLamp.h"
+
+#include <algorithm>
+
+#include "app/DispatcherName.h"
+#include "data/LanguageManager.h"
+#include "engine/format.h"
+#include "engine/tween.h"
+#include "engine/ui/fit.h"
+#include "ui/UIManager.h"
+
+static const Screen<Page_HorseLamp> screen;
+
+constexpr float speed = 150;  // points a second
+
+Page_HorseLamp::Page_HorseLamp()
+    : notices_{{this, "Tran_Line"},
+               {this, "Tran_Line/Tran_Mask"},
+               {this, "Tran_Line/Tran_Mask/Txt_Content"},
+               30,
+               &ChatStore::mNoticeHorseLamp},
+      players_{{this, "Tran_Line_Player"},
+               {this, "Tran_Line_Player/Tran_Mask_Player"},
+               {this, "Tran_Line_Player/Tran_Mask_Player/Txt_Content_Player"},
+               0,
+               &ChatStore::mPlayerHorseLamp} {}
+
+void Page_HorseLamp::OnLoadedUIObj() {
+  listen(DispatcherName::UI_PlayerHorseLamp_Event, [this](const Payload&) { restart(); });
+}
+
+void Page_HorseLamp::refresh(const HorseLampDATA& line) {
+  const auto text = formatText(LanguageManager::GetTextByKey(line.text));
+  switch (line.type) {
+    case HorseLampDATA::Player: return add(players_, text, 1);
+    case HorseLampDATA::Notice: return add(notices_, text, 1);
+    case HorseLampDATA::RepeatedNotice:
+    case HorseLampDATA::ActivityNotice: return add(notices_, text, line.Count);
+  }
+}
+
+void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
+  if (times < 1) return;
+  lane.waiting().insert(lane.waiting().end(), times, text);
+  if (!lane.running) start(lane, text);
+}
+
+void Page_HorseLamp::start(Lane& lane, const std::string& line) {
+  const auto next = std::ranges::find(lane.waiting(), line);
+  if (next == lane.waiting().end()) return end(lane);
+  lane.waiting().erase(next);
+  lane.running = true;
+  lane.ended = false;
+  lane.row.setActive(true);
+  lane.content->setText(line);
+  lane.content.node().getOrAdd<ui::Fit>().arrange();
+  Node& text = lane.content.node();
+  const float way = text.size().x + lane.mask->size().x;
+  text.changeRect([way](Rect& rect) { rect.anchoredPosition = {way / 2, 0}; });
+  tween::anchoredMove(scope(), text, {-way / 2, 0}, way / speed).ease(Ease::Linear).onDone([this, &lane] { end(lane); });
+}
+
+void Page_HorseLamp::end(Lane& lane) {
+  const auto& other = &lane == &notices_ ? players_ : notices_;
+  lane.row.setActive(false);
+  lane.running = !lane.waiting().empty();
+  if (lane.running) return delay(lane.pause, [this, &lane, text = lane.waiting().front()] { start(lane, text); });
+  lane.ended = true;
+  if (other.ended) MainManager::UI().CloseUI(*this);
+}
+
+void Page_HorseLamp::restart() {
+  for (auto* lane : {&notices_, &players_})
+    if (!lane->running && !lane->waiting().empty()) start(*lane, std::string(lane->waiting().front()));
+  if (!notices_.running && !players_.running) MainManager::UI().CloseUI(*this);
+}

@@ -1,0 +1,75 @@
+#include "ui/SolBoonsTitle.h"
+
+#include <optional>
+
+#include "app/CommonTool.h"
+#include "app/UTLog.h"
+#include "data/ConfigUtil.h"
+#include "data/UserDataManagerClient.h"
+#include "data/tables/events.h"
+#include "data/tables/offers.h"
+#include "engine/format.h"
+#include "protocol/activity/Preference.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
+
+namespace {
+
+// None: the server has no word for this offer.
+std::optional<bool> somethingToClaim(EPreferenceId offer, const CLS_Info_Misc& flags) {
+  using enum EPreferenceId;
+  switch (offer) {
+    case 体力领取: return flags[EFlagBool::体力领取标识];
+    case 每日礼包: return flags[EFlagBool::每日礼包领取标识];
+    case 等级礼包: return flags[EFlagBool::等级礼包领取标识];
+    case 首冲礼包: return flags[EFlagInt::首充奖励领取标识] == 1;
+    case 累计充值礼包: return flags[EFlagInt::累计充值领取标识] == 1;
+    case 基金: return flags[EFlagBool::成长基金领取标识];
+    case 限时累计充值礼包: return flags[EFlagBool::限时累计充值领取标识];
+    case 袁绍来袭: return flags[EFlagBool::限时礼包领取标识];
+    default: return {};
+  }
+}
+
+}  // namespace
+
+void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
+  mConfigId = offer.Id;
+  const auto* row = ConfigUtil::mConfigPreferenceData.find(mConfigId);
+  if (!row) return UTLog::Warn("特惠配置表配置错误，缺少 mConfigId : {}", mConfigId);
+  CommonTool::SetString(*Txt_Name, row->Name);
+  const bool lasting = parseInt(row->Tips) == 1;
+  _isCutDownTime = !lasting && offer.IsOpen;
+  if (_isCutDownTime) Txt_Time.countTo(offer.TimeEnd, {.showZero = false});
+  else Txt_Time.say(lasting ? "GiftActivity_desc_003" : "GiftActivity_desc_005");
+  colour(false);
+  MainManager::LoadSprite().setImageSprite(*Img_BoonIcon, row->Icon);
+  LoadRedHot();
+}
+
+void SolBoonsTitle::LoadRedHot() {
+  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
+  if (const auto news = misc ? somethingToClaim(EPreferenceId(mConfigId), *misc) : std::nullopt) Img_Redot.setActive(*news);
+}
+
+void SolBoonsTitle::Init(const ConfigActivityRank& race) {
+  mConfigId = race.ActivityRankType;
+  CommonTool::SetString(*Txt_Name, race.LabelName);
+  MainManager::LoadSprite().setImageSprite(*Img_BoonIcon, "ui_fl_icon01");
+}
+
+void SolBoonsTitle::LoadScrambleState() {
+  _isCutDownTime = false;
+  Txt_Time.say("GiftActivity_desc_003");
+}
+
+void SolBoonsTitle::SetSelect(std::int32_t id) {
+  Img_BGHighLight.setActive(id == mConfigId);
+  colour(id == mConfigId);
+}
+
+void SolBoonsTitle::colour(bool chosen) {
+  const int index = chosen ? 0 : 2;
+  Txt_Name->setColor(TextColorManager::GetColorByIndex(index));
+  Txt_Time->setColor(TextColorManager::GetColorByIndex(_isCutDownTime ? 4 : index));
+}

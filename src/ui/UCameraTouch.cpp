@@ -1,0 +1,63 @@
+#include "ui/UCameraTouch.h"
+
+#include <glm/geometric.hpp>
+
+#include "app/UCamera.h"
+#include "engine/display.h"
+#include "engine/engine.h"
+#include "engine/input.h"
+#include "engine/world/authored.h"
+#include "engine/world/space.h"
+#include "ui/Gesture.h"
+
+static const world::Authored<UCameraTouch> authored{"UCameraTouch",
+                                                    {{"AllowPan", &UCameraTouch::AllowPan},
+                                                     {"PanBreaksFollow", &UCameraTouch::PanBreaksFollow},
+                                                     {"PanSpeed", &UCameraTouch::PanSpeed},
+                                                     {"ZoomSpeed", &UCameraTouch::ZoomSpeed}}};
+
+namespace {
+
+constexpr float pickReach = 10;  // pixels that a finger may have moved, and still picks
+
+// In parts of the screen.
+float GetPinchDistance() {
+  const auto& touches = input().touches();
+  return glm::length((touches[0].position - touches[1].position) / glm::vec2(display().pixels()));
+}
+
+}  // namespace
+
+void UCameraTouch::onStart() {
+  auto& gesture = node().getOrAdd<Gesture>();
+  gesture.OnGestureMove.add(scope(), [this](glm::vec2 offset) { GesMove(offset); });
+  gesture.OnGestureTap.add(scope(), [this](float distance) { GestureTap(distance); });
+}
+
+void UCameraTouch::onUpdate() {
+  if (enable) node().get<Gesture>()->_update();
+  if (input().touches().empty()) inPinching = false;
+}
+
+// After a pinch all fingers have to leave before the next one moves the ground.
+void UCameraTouch::GesMove(glm::vec2 offset) {
+  auto& camera = *node().get<UCamera>();
+  const auto fingers = input().touches().size();
+  const float seconds = float(engine().deltaTime());
+  if (inPinching) {
+    if (fingers == 2) camera.Distance -= (GetPinchDistance() - pinchDistance) * ZoomSpeed * seconds;
+  } else if (fingers == 2) {
+    inPinching = true;
+    pinchDistance = GetPinchDistance();
+  } else if (fingers == 1 && AllowPan) {
+    camera.AddToPosition(-offset.x * PanSpeed * seconds, 0, -offset.y * PanSpeed * seconds);
+    if (PanBreaksFollow && glm::length(offset) > 0.001f) camera.EndFollow();
+  }
+  OnMove();
+}
+
+void UCameraTouch::GestureTap(float distance) {
+  auto* camera = node().get<world::Camera>();
+  if (distance >= pickReach || !camera || OnPickItem.empty()) return;
+  if (const auto hit = world::space().cast(camera->ray(node().get<Gesture>()->LastPoint()))) OnPickItem(*hit);
+}
