@@ -243,6 +243,13 @@ def members(classes):
     return '\n'.join(lines) + '\n' if lines else ''
 
 
+def event_names(files):
+    """The events of each `namespace DispatcherName`, as pairs."""
+    spaces = [space for path in files for space in
+              re.findall(r'^namespace DispatcherName \{.*?^\}  // namespace DispatcherName', path.read_text(), re.S | re.M)]
+    return ''.join(f'{{"{name}", {text}}},\n' for space in spaces for name, text in re.findall(r'char (\w+)\[\] =\s*("[^"]*")', space))
+
+
 written = set()
 
 
@@ -273,6 +280,7 @@ def main(source, output, *arguments):
             write(output / path.relative_to(source), head + hooked(text, sources) + members(classes))
         if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) and sources.classes[path]:
             alone[path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)].append(path)
+    write(output / 'event_names.inc', event_names(files))
     folders = [each for each in places + [each for folder in records for each in [folder, *folder.rglob('*')]] if each.is_dir()]
     for folder in folders:
         headers = alone[str(folder.relative_to(source))]

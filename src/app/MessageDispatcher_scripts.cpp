@@ -4,7 +4,6 @@
 //   MessageDispatcher.SendMessage("Refresh", 7, page)
 //
 // A listener goes with the component that it names behind its function, or else when the scripts are read anew.
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/component.h"
 #include "engine/script/table.h"
@@ -44,10 +43,8 @@ int sendMessage(lua_State* state) {
 
 const bool exposed = [] {
   script::expose("MessageDispatcher", typeid(void), nullptr, {"SendMessage", sendMessage, true});
-  using namespace DispatcherName;
-  using namespace DispatcherName::LoginScene;
   constexpr std::pair<const char*, const char*> names[]{
-#include "event_names.inc"
+#include "event_names.inc"  // made by scripts/hooks.py
   };
   for (const auto& [name, value] : names)
     script::expose("DispatcherName", name, [value](lua_State* state) { lua_pushstring(state, value); });

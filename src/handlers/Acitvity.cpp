@@ -1,6 +1,5 @@
 #include "handlers/Acitvity.h"
 
-#include "app/DispatcherName.h"
 #include "data/task_lists.h"
 #include "net/Handlers.h"
 

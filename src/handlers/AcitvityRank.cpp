@@ -1,6 +1,5 @@
 #include "handlers/AcitvityRank.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "stores/ScrambleManager.h"
 #include "ui/OpenUIManager.h"

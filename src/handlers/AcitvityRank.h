@@ -4,6 +4,15 @@
 #include "protocol/activity/AcitvityRank.h"
 #include "protocol/social/Guild.h"
 
+namespace DispatcherName {
+
+inline constexpr char UI_G2C_AcitvityRank_List[] = "UI_G2C_AcitvityRank_List";
+inline constexpr char UI_G2C_AcitvityRank_Buy[] = "UI_G2C_AcitvityRank_Buy";
+inline constexpr char UI_G2C_AcitvityRank_TaskAwardGet[] = " UI_G2C_AcitvityRank_TaskAwardGet";
+inline constexpr char UI_G2C_Guild_ListTop[] = "UI_G2C_Guild_ListTop";
+
+}  // namespace DispatcherName
+
 namespace GameMsgHandler {
 
 inline const Sender<C2G_AcitvityRank_List> Send_ScrambleStrategy{"Send_ScrambleStrategy"};

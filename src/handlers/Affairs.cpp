@@ -1,6 +1,5 @@
 #include "handlers/Affairs.h"
 
-#include "app/DispatcherName.h"
 #include "features/worldmap/MapEventData.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"

@@ -1,6 +1,5 @@
 #include "handlers/Arena.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "ui/EUI.h"
 #include "ui/OpenUIManager.h"

@@ -1,6 +1,5 @@
 #include "handlers/Bandits.h"
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/global_constants.h"
 #include "features/worldmap/MapEventData.h"

@@ -3,6 +3,13 @@
 #include "net/Sender.h"
 #include "protocol/world/Bandits.h"
 
+namespace DispatcherName {
+
+inline constexpr char UI_BanditsInfo_refresh[] = "UI_BanditsInfo_refresh";
+inline constexpr char UI_BanditsBuy_refresh[] = "UI_BanditsBuy_refresh";
+
+}  // namespace DispatcherName
+
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Bandits_Info> Send_Bandits_Info{"Send_Bandits_Info"};

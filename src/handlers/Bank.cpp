@@ -1,6 +1,5 @@
 #include "handlers/Bank.h"
 
-#include "app/DispatcherName.h"
 #include "features/changan/SnatchData.h"
 #include "net/Handlers.h"
 

@@ -1,6 +1,5 @@
 #include "handlers/BattleEntry.h"
 
-#include "app/DispatcherName.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"

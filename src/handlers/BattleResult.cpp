@@ -63,7 +63,7 @@ const Handlers handlers{
     on<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled<G2C_Unmatched_BattleEnd>),
     on<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled<G2C_MansionBoss_Balance>),
     on<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled<G2C_Bank_WarZoneBalance>)
-        .announce("UI_G2C_Bank_WarZoneBalance"),
+        .announce(DispatcherName::UI_G2C_Bank_WarZoneBalance),
     on<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled<G2C_Bank_RobberBalance>),
     on<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
                                [](const auto& answer) {

@@ -1,6 +1,5 @@
 #include "handlers/Cdkey.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 
 static const Handlers handlers{on<G2C_Cdkey_Use>("ReciveCdkeyUse").announce(DispatcherName::UI_Cdkey_Use)};

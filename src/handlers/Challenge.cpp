@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "features/challenges/AutumnManager.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"

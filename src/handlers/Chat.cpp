@@ -1,6 +1,5 @@
 #include "handlers/Chat.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/chat_store.h"
 #include "data/red_dots.h"

@@ -3,6 +3,14 @@
 #include "net/Sender.h"
 #include "protocol/social/Chat.h"
 
+namespace DispatcherName {
+
+inline constexpr char Chat_G2C_Chat_Receive[] = "Chat_G2C_Chat_Receive";
+inline constexpr char Chat_Private_Chat_Receive[] = "Chat_Private_Chat_Receive";
+inline constexpr char Chat_Chat_Remove[] = "Chat_Chat_Remove";
+
+}  // namespace DispatcherName
+
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Chat_Send> SendChatMsg_CtoG{"SendChatMsg_CtoG"};

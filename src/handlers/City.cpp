@@ -1,6 +1,5 @@
 #include "handlers/City.h"
 
-#include "app/DispatcherName.h"
 #include "features/buildings/CityManager.h"
 #include "net/Handlers.h"
 #include "ui/UIManager.h"

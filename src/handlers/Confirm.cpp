@@ -1,6 +1,5 @@
 #include "handlers/Confirm.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "net/Handlers.h"
 #include "net/send.h"

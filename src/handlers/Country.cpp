@@ -1,6 +1,5 @@
 #include "handlers/Country.h"
 
-#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "features/country/CountryManager.h"
 #include "net/Handlers.h"

@@ -1,6 +1,5 @@
 #include "handlers/Equip.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
 #include "net/Handlers.h"

@@ -1,6 +1,5 @@
 #include "handlers/Exchange.h"
 
-#include "app/DispatcherName.h"
 #include "engine/format.h"
 #include "net/Handlers.h"
 #include "stores/BourseManager.h"

@@ -1,6 +1,5 @@
 #include "handlers/Exile.h"
 
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/server_clock.h"
 #include "handlers/Item.h"
@@ -75,7 +74,7 @@ const Handlers handlers{
                                   [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),
     on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy",
                               [](const auto&) { MainManager::UI().setHurryPrompt("LangIns_0225_71"); })
-        .announce("UI_G2C_Fort_Defence"),
+        .announce(DispatcherName::UI_G2C_Fort_Defence),
 };
 
 // Marches are shown by the server's clock: it is set anew before each change to one.

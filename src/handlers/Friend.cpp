@@ -1,6 +1,5 @@
 #include "handlers/Friend.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "protocol/social/Friend.h"
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "features/worldmap/TrivaldCollectPro.h"
 #include "net/Handlers.h"
 

@@ -1,6 +1,5 @@
 #include "handlers/King.h"
 
-#include "app/DispatcherName.h"
 #include "data/server_clock.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "net/Handlers.h"

@@ -1,6 +1,5 @@
 #include "handlers/Login.h"
 
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
 #include "data/MemoryHelper.h"

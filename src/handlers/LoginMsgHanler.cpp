@@ -1,6 +1,5 @@
 #include "handlers/LoginMsgHanler.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
@@ -19,12 +18,12 @@ void keepTicket(std::int64_t uuid, std::int64_t code) {
 
 // Its handler runs on a failure, too: the screen then offers the platforms again.
 void sdkLogin(const Received<L2C_Login_SdkLogin>& answer) {
-  if (!answer.header.Success()) return MessageDispatcher::SendMessage("UI_L2C_Login_SDKLogin");
+  if (!answer.header.Success()) return MessageDispatcher::SendMessage(DispatcherName::UI_L2C_Login_SDKLogin);
   const auto& login = answer.body;
   keepTicket(login.Uuid, login.Code);
   const auto argument = [&](std::size_t index) { return index < login.ListArgs.size() ? login.ListArgs[index] : std::string(); };
   SDKManager::Instance().SetSdkInfo({.Platform = login.Platform, .Uid = argument(0), .Token = argument(1)});
-  MessageDispatcher::SendMessage("UI_L2C_Login_SDKLogin", login);
+  MessageDispatcher::SendMessage(DispatcherName::UI_L2C_Login_SDKLogin, login);
 }
 
 const Handlers handlers{

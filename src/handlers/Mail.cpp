@@ -1,6 +1,5 @@
 #include "handlers/Mail.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 
 static const Handlers handlers{

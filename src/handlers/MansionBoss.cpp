@@ -1,6 +1,5 @@
 #include "handlers/MansionBoss.h"
 
-#include "app/DispatcherName.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "net/Handlers.h"

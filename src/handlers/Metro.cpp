@@ -1,6 +1,5 @@
 #include "handlers/Metro.h"
 
-#include "app/DispatcherName.h"
 #include "engine/log.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "net/Handlers.h"

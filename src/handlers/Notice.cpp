@@ -1,6 +1,5 @@
 #include "handlers/Notice.h"
 
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerServer.h"
 #include "net/Handlers.h"

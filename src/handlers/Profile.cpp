@@ -1,6 +1,5 @@
 #include "handlers/Profile.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"

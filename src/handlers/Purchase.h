@@ -2,6 +2,12 @@
 // Purchases that the store was paid for. The game server delivers the goods once it has been told.
 #include "sdk/KestoSDK.h"
 
+namespace DispatcherName {
+
+inline constexpr char UI_G2C_Preference_RefreshTotalUp[] = "UI_G2C_Preference_RefreshTotalUp";
+
+}  // namespace DispatcherName
+
 namespace GameMsgHandler {
 
 void SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& data);

@@ -1,6 +1,5 @@
 #include "handlers/RedPacket.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
 #include "features/social/RedEnvelopeData.h"

@@ -1,6 +1,5 @@
 #include "handlers/Season.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManager.h"
 #include "net/Handlers.h"

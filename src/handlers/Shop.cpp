@@ -1,6 +1,5 @@
 #include "handlers/Shop.h"
 
-#include "app/DispatcherName.h"
 #include "handlers/Item.h"
 #include "net/Handlers.h"
 #include "stores/TreasureCabinetDataPro.h"

@@ -5,6 +5,16 @@
 #include "protocol/economy/City.h"
 #include "protocol/economy/Shop.h"
 
+namespace DispatcherName {
+
+inline constexpr char Shop_GetGoodsListReceive[] = "Shop_GetGoodsListReceive";
+inline constexpr char Shop_BuyGoodsReceive[] = "Shop_BuyGoodsReceive";
+inline constexpr char Shop_RefreshoodsReceive[] = "Shop_RefreshoodsReceive";
+inline constexpr char UI_G2C_City_ShopInfo[] = "UI_G2C_City_ShopInfo";
+inline constexpr char UI_G2C_City_ShopBuy[] = "UI_G2C_City_ShopBuy";
+
+}  // namespace DispatcherName
+
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Shop_List> send_C2G_SHOP_LIST{"send_C2G_SHOP_LIST"};

@@ -1,6 +1,5 @@
 #include "handlers/Sign.h"
 
-#include "app/DispatcherName.h"
 #include "data/UserDataManager.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"

@@ -2,7 +2,6 @@
 
 #include <optional>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"

@@ -1,6 +1,5 @@
 #include "handlers/Task.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/task_lists.h"
 #include "features/tasks/TaskCenter.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "battle/control/BattleServerManager.h"
 #include "net/Handlers.h"
 #include "stores/DrillBattlePro.h"

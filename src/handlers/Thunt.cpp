@@ -1,6 +1,5 @@
 #include "handlers/Thunt.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "stores/ThuntData.h"
 

@@ -1,6 +1,5 @@
 #include "handlers/Top.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "stores/RankMgr.h"
 

@@ -1,6 +1,5 @@
 #include "handlers/Warrior.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"

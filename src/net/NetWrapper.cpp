@@ -3,6 +3,7 @@
 #include <map>
 #include <set>
 
+#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
@@ -124,13 +125,13 @@ void NetWrapper::tellFailure(const MessageHeader& header) {
   if (!header.Shuttle.empty()) {
     prompt(header.Result == EProtocolResult::登陆受限 ? std::string(nameOf(header.Result)) : formatText(text, header.Shuttle));
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
-    MessageDispatcher::SendMessage("UI_NeedG2C_Login_PlayerCreate", text);
+    MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
   } else if (header.Result == EProtocolResult::验证错误战斗识别码) {
     BattleManager::ReturnToCity();  // its result came too late
   } else if (header.Result != EProtocolResult::你尚未加入势力) {
     prompt(text);
   }
-  MessageDispatcher::SendMessage("ServerFail", header.Result);
+  MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);
 }
 
 // --- handlers and locks -------------------------------------------------------------------------------------------------

@@ -7,7 +7,6 @@
 #include <thread>
 
 #include "app/AppMain.h"
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"

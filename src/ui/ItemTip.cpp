@@ -1,6 +1,5 @@
 #include "ui/ItemTip.h"
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -8,6 +7,7 @@
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "engine/format.h"
+#include "handlers/Item.h"
 #include "handlers/Station.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"

@@ -4,7 +4,6 @@
 #include <mutex>
 #include <thread>
 
-#include "app/DispatcherName.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
@@ -12,6 +11,7 @@
 #include "battle/units/FormationState.h"
 #include "data/UserDataManagerServer.h"
 #include "data/WarriorHelper.h"
+#include "handlers/Theater.h"
 #include "handlers_fixture.h"
 #include "protocol/battle/Battle.h"
 #include "protocol/world/Theater.h"

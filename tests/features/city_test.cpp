@@ -13,6 +13,8 @@
 #include "features/buildings/building_menu.h"
 #include "features/city/Page_CityUI.h"
 #include "features/tasks/TaskCenter.h"
+#include "handlers/Sign.h"
+#include "handlers/Task.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "tables_fixture.h"
 #include "ui/Com_LittleRedDot.h"

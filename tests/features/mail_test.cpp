@@ -1,5 +1,6 @@
 // The mailbox, with the shipped layouts and texts.
-#include "app/DispatcherName.h"
+#include "handlers/Mail.h"
+
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"

@@ -1,5 +1,4 @@
 // The profile, the friends and the red envelopes, with the shipped layouts.
-#include "app/DispatcherName.h"
 #include "data/UserDataManagerServer.h"
 #include "data/account.h"
 #include "engine/input.h"

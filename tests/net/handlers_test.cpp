@@ -1,5 +1,4 @@
 // From a received message to its handler, its event, its lock and its failure text.
-#include "app/DispatcherName.h"
 #include "app_fixture.h"
 #include "engine/script/environment.h"
 #include "net/Handlers.h"

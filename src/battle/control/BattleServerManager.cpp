@@ -8,6 +8,7 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/engine.h"
 #include "handlers/Battle.h"
+#include "handlers/Theater.h"
 #include "net/NetWrapper.h"
 
 namespace {
@@ -74,7 +75,7 @@ void BattleServerManager::pump() {
 
 void BattleServerManager::fail() {
   Dispose();
-  MessageDispatcher::SendMessage("UI_G2C_Theater_MatchingCancel");
+  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Theater_MatchingCancel);
   MessageDispatcher::SendMessage(DispatcherName::UI_FigthingServer_ConnectFail);
 }
 

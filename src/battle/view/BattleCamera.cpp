@@ -3,6 +3,7 @@
 #include <glm/gtc/constants.hpp>
 #include <glm/gtc/quaternion.hpp>
 
+#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "app/scene_objects.h"
@@ -125,7 +126,7 @@ void BattleCamera::swingBack() {
   currentState = CameraViewState::FreeMove;
   if (!BattleManager::Instance) return;
   BattleManager::Instance->PauseGame(false);
-  MessageDispatcher::SendMessage("UI_Battle_OpenMainUI_Event", true);
+  MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OpenMainUI_Event, true);
 }
 
 // The ground follows the finger, as far as the scene's marker sees.

@@ -2,7 +2,6 @@
 
 #include <fmt/ranges.h>
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"

@@ -1,6 +1,5 @@
 #include "features/arena/Page_JJC_2.h"
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/global_constants.h"

@@ -1,6 +1,5 @@
 #include "features/bag/BagEquip.h"
 
-#include "app/DispatcherName.h"
 #include "data/tables/items.h"
 #include "features/bag/Page_BatchResolve.h"
 #include "handlers/Equip.h"

@@ -1,6 +1,5 @@
 #include "features/bag/Page_bag.h"
 
-#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
 #include "handlers/Item.h"

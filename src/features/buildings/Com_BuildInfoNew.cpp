@@ -9,6 +9,7 @@
 #include "features/buildings/Page_FastFace.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/Item.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"

@@ -14,6 +14,7 @@
 #include "data/tables/functions.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
+#include "handlers/Item.h"
 #include "handlers/Recruit.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"

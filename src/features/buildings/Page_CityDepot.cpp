@@ -1,6 +1,5 @@
 #include "features/buildings/Page_CityDepot.h"
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"

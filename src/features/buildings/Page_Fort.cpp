@@ -3,7 +3,6 @@
 #include <array>
 #include <numeric>
 
-#include "app/DispatcherName.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"

@@ -1,6 +1,5 @@
 #include "features/buildings/Page_GovernmentHouse.h"
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"

@@ -7,6 +7,7 @@
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "features/buildings/sciences.h"
+#include "handlers/Item.h"
 #include "handlers/Science.h"
 
 static const Screen<Page_Science> screen;

@@ -1,7 +1,6 @@
 // The barbarians: each station is fought until its progress is full, which opens its box and the next.
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/number_texts.h"
 #include "data/tables/levels.h"
@@ -11,6 +10,7 @@
 #include "features/story/levels.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
+#include "handlers/Station.h"
 
 namespace {
 

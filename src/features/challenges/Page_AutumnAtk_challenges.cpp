@@ -1,5 +1,4 @@
 // The challenges: each is open on some days of the week, for a few attempts.
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/server_clock.h"

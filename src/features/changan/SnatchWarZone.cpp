@@ -4,7 +4,6 @@
 #include <array>
 #include <cmath>
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <set>
 
-#include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -16,6 +15,7 @@
 #include "engine/split.h"
 #include "engine/ui/layout.h"
 #include "features/city/Page_CityUI.h"
+#include "handlers/Thunt.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/GameHelper.h"

@@ -5,6 +5,7 @@
 #include "features/city/Page_CityUI.h"
 #include "features/city/SolAssistantTitle.h"
 #include "features/city/SolassistantItem.h"
+#include "handlers/Exile.h"
 #include "handlers/Profile.h"
 
 namespace {

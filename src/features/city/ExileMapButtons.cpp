@@ -1,8 +1,8 @@
 // On the exile maps: which one shows, the way to the others, and the bookmarks.
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "data/tables/world.h"
 #include "features/city/Page_CityUI.h"
+#include "handlers/Exile.h"
 #include "stores/ExileArmyData.h"
 #include "ui/UIManager.h"
 

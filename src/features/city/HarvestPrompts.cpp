@@ -1,10 +1,10 @@
 // What a building has just yielded rises from that resource in the bar above.
 #include <fmt/format.h>
 
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/building_types.h"
 #include "features/city/Page_CityUI.h"
+#include "handlers/BuildingPlayer.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "ui/Com_Prompt.h"
 #include "ui/UIManager.h"

@@ -9,6 +9,7 @@
 #include "features/city/Page_CityUI.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
+#include "handlers/Profile.h"
 #include "handlers/Shop.h"
 #include "handlers/Station.h"
 #include "protocol/economy/Item.h"

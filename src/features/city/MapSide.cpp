@@ -9,6 +9,7 @@
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/Com_MinMap.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "handlers/Strategy.h"
 #include "ui/UIManager.h"
 
 namespace {

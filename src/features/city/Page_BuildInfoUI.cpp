@@ -11,6 +11,8 @@
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
 #include "features/challenges/AutumnManager.h"
+#include "handlers/BuildingPlayer.h"
+#include "handlers/City.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"

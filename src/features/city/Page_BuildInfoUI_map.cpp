@@ -11,6 +11,7 @@
 #include "features/worldmap/MapEventComponent.h"
 #include "features/worldmap/MapEventData.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "handlers/Strategy.h"
 #include "ui/UIManager.h"
 #include "ui/world_anchor.h"
 

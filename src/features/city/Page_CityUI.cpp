@@ -35,7 +35,8 @@ void askForTheRest() {
 void Page_CityUI::OnLoadedUIObj() {
   listen("RefreshPageCityUiPlayerData", [this](const Payload&) { RefreshUserData(); });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshUserData(); });
-  listen("Talent_NoticePlayer", [](const Payload&) { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
+  listen(DispatcherName::Talent_NoticePlayer,
+         [](const Payload&) { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
   listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions, [this](const Payload& data) {
     if (const auto* menu = data.get<BuildingMenu>()) showBuildingMenu(*menu);
   });

@@ -1,5 +1,4 @@
 // Red envelopes that the player may still grab from.
-#include "app/DispatcherName.h"
 #include "features/city/Page_CityUI.h"
 #include "features/social/RedEnvelopeData.h"
 #include "handlers/RedPacket.h"

@@ -2,16 +2,15 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/events.h"
 #include "engine/tween.h"
 #include "engine/ui/layout.h"
-#include "ui/Countdown.h"
 #include "features/activities/activity_lists.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Acitvity.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/Countdown.h"
 #include "ui/TextColorManager.h"
 
 namespace {

@@ -1,9 +1,9 @@
 // The clan is at war.
-#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "features/city/Page_CityUI.h"
 #include "features/clan/ClanDataManager.h"
+#include "handlers/Strategy.h"
 #include "ui/UIManager.h"
 
 namespace {

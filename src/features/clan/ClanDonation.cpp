@@ -1,4 +1,5 @@
 // Members give silver or ingots: the clan grows by it, and they earn contribution.
+#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/clans.h"

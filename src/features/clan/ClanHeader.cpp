@@ -1,7 +1,9 @@
 // The own clan at a glance, and the ways to its settings.
 #include "app/CommonTool.h"
+#include "app/DispatcherName.h"
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
 #include "net/send.h"
 
 namespace {

@@ -1,6 +1,7 @@
 // News of the clan's wars: its attacks, its defence, its musters.
 #include "app/CommonTool.h"
 #include "features/clan/ClanPanel.h"
+#include "handlers/Guild.h"
 #include "ui/LordHead.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"

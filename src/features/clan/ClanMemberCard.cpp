@@ -1,6 +1,8 @@
 // A member who was tapped, and what can be done with him.
+#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "features/clan/ClanPanel.h"
+#include "handlers/Friend.h"
 #include "handlers/Guild.h"
 #include "protocol/social/Friend.h"
 #include "ui/LordHead.h"

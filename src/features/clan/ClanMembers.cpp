@@ -1,4 +1,5 @@
 // Who is in the clan, and the way out.
+#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/global_constants.h"
 #include "features/clan/ClanPanel.h"

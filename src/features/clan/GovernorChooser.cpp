@@ -1,5 +1,6 @@
 #include "features/clan/GovernorChooser.h"
 
+#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"

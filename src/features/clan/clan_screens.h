@@ -1,6 +1,5 @@
 #pragma once
 // What the clan's screens all do.
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/clan/clan_rules.h"

@@ -1,7 +1,6 @@
 #include "features/clanwar/Page_ClanMilitary.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"

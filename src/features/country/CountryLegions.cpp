@@ -1,6 +1,5 @@
 #include "features/country/CountryLegions.h"
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"

@@ -12,6 +12,7 @@
 #include "data/tables/market.h"
 #include "features/draws/DrawCardManager.h"
 #include "handlers/Draw.h"
+#include "handlers/Item.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/TheBanquetHallDataPro.h"
 #include "stores/draw_pools.h"

@@ -13,6 +13,7 @@
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "handlers/Item.h"
+#include "handlers/Shop.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"

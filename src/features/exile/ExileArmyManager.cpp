@@ -20,6 +20,7 @@
 #include "features/exile/ExileArmyPfb.h"
 #include "features/exile/map_objects.h"
 #include "handlers/Exile.h"
+#include "handlers/Thunt.h"
 #include "resources/ResourcesPreload.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"

@@ -1,7 +1,6 @@
 #include "features/exile/Page_CityCollect.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/format.h"

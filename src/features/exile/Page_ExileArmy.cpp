@@ -13,6 +13,7 @@
 #include "features/exile/hunt_looks.h"
 #include "features/exile/map_objects.h"
 #include "handlers/Exile.h"
+#include "handlers/Thunt.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
 #include "ui/TextColorManager.h"

@@ -1,6 +1,5 @@
 #include "features/exile/Page_ThuntDef.h"
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"

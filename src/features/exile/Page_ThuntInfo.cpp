@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "data/tables/world.h"
 #include "features/exile/share_place.h"
 #include "handlers/Thunt.h"

@@ -1,5 +1,4 @@
 // What a general is worth by himself and with all that he has, and the way to his next level.
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -11,6 +10,7 @@
 #include "features/generals/WarriorData.h"
 #include "features/generals/bonds.h"
 #include "features/generals/general_looks.h"
+#include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"

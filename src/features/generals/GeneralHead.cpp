@@ -1,5 +1,4 @@
 // Who he is: his figure, name, arm, side and stars, and how strong he is.
-#include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/sound_keys.h"
 #include "data/ConfigUtil.h"

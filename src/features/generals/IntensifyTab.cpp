@@ -1,5 +1,4 @@
 // Step by step along the ranks of enhancement, each for silver and materials.
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"
@@ -11,6 +10,7 @@
 #include "engine/split.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/StarRow.h"
+#include "handlers/Item.h"
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTipItem.h"

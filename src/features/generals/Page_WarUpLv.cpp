@@ -11,6 +11,7 @@
 #include "features/generals/Page_UpLvSuccess.h"
 #include "features/generals/experience.h"
 #include "features/generals/general_looks.h"
+#include "handlers/Warrior.h"
 #include "net/send.h"
 #include "protocol/economy/Warrior.h"
 #include "ui/Page_UpLvPrompt.h"

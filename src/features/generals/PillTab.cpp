@@ -1,7 +1,6 @@
 // Pills raise a general's growth, each kind up to its limit.
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/sound_keys.h"
 #include "data/ConfigUtil.h"

@@ -1,5 +1,4 @@
 // His skills, which silver raises, as far as his advances allow.
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"

@@ -13,6 +13,7 @@
 #include "features/bag/Page_bag.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/guide_steps.h"
+#include "handlers/Confirm.h"
 #include "ui/STClick.h"
 #include "ui/UIManager.h"
 

@@ -8,6 +8,7 @@
 #include "features/guide/SystemGuideManager.h"
 #include "features/guide/SystemGuideSTClick.h"
 #include "features/guide/guide_steps.h"
+#include "handlers/Confirm.h"
 #include "ui/world_anchor.h"
 
 static const Screen<Page_SystemGuide> screen;

@@ -1,5 +1,6 @@
 #include "features/login/Chararctor.h"
 
+#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "engine/engine.h"
 #include "engine/log.h"
@@ -10,8 +11,8 @@
 static const world::Authored<Chararctor> authored{"Chararctor", {}};
 
 void Chararctor::onCreate() {
-  MessageDispatcher::AddListener(scope(), "InitPrefebPos", [this](const Message&) { InitPrefebPos(); });
-  MessageDispatcher::AddListener(scope(), "SetPrefebPos", [this](const Message& message) {
+  MessageDispatcher::AddListener(scope(), DispatcherName::LoginScene::InitPrefebPos, [this](const Message&) { InitPrefebPos(); });
+  MessageDispatcher::AddListener(scope(), DispatcherName::LoginScene::SetPrefebPos, [this](const Message& message) {
     if (const auto* sex = message.get<int>()) SelPrefeb(*sex);
   });
 }

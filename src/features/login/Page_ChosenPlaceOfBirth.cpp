@@ -12,6 +12,7 @@
 #include "engine/ui/canvas.h"
 #include "features/login/CountryOfBirth.h"
 #include "handlers/Login.h"
+#include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
 #include "ui/UIManager.h"
 
@@ -19,14 +20,15 @@ static const Screen<Page_ChosenPlaceOfBirth> screen;
 
 void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   UserDataManager::Instance().isNewRole = true;
-  listen("UI_G2C_Login_ListState", [this](const Payload&) { ReciveLoginListState(); });
-  listen("UI_Login_PlayerCreate", [this](const Payload& data) {
+  listen(DispatcherName::UI_G2C_Login_ListState, [this](const Payload&) { ReciveLoginListState(); });
+  listen(DispatcherName::UI_Login_PlayerCreate, [this](const Payload& data) {
     if (const auto* answer = data.get<G2C_Login_PlayerCreate>()) RefreshPlayerCreat(*answer);
   });
-  listen("UI_NeedG2C_Login_PlayerCreate", [this](const Payload&) {  // a lost connection is back; the answer may have gone with it
-    if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
-  });
-  listen("UI_G2C_Login_PlayerCreate", [this](const Payload&) { PlayerCreate(); });
+  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate,
+         [this](const Payload&) {  // a lost connection is back; the answer may have gone with it
+           if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
+         });
+  listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this](const Payload&) { PlayerCreate(); });
   listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [](const Payload&) { MainManager::Net().ConnectGameServer(); });
 
   const auto close = [this] {

@@ -14,6 +14,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/login_state.h"
 #include "engine/device.h"
+#include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
 #include "sdk/AttributionSDK.h"
@@ -61,17 +62,18 @@ void Page_LoginNew::OnLoadedUIObj() {
   MainManager::Music().PlayBacksound(LoginSound::logininterface_bgm_login);
   delay(1, [] { MainManager::Music().Play(LoginSound::logininterface_ui_login); });
   Tran_ui_r.setActive(isPlatformBuild());
-  MessageDispatcher::SendMessage("UI_ShowTheLoginRole");
+  MessageDispatcher::SendMessage(DispatcherName::UI_ShowTheLoginRole);
 
   listen(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event, [this](const Payload&) { ReceiveLoginServerConnectSuccessMsg(); });
   listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [this](const Payload& data) {
     if (const auto* answer = data.get<L2C_Login_UserLogin>()) ReceiveLoginSuccessMsg(*answer);
   });
-  listen("UI_L2C_Login_SDKLogin", [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
+  listen(DispatcherName::UI_L2C_Login_SDKLogin,
+         [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
   listen(DispatcherName::Notice_System_Event, [this](const Payload& data) {
     if (const auto* notice = data.get<L2C_Login_NoticeSystem>()) Notice_System(*notice);
   });
-  listen("UI_NeedG2C_Login_PlayerCreate", [this](const Payload&) { ReceiveNeedCreatePlayerMsg(); });
+  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this](const Payload&) { ReceiveNeedCreatePlayerMsg(); });
   listen(DispatcherName::ServerFailEvent, [this](const Payload& data) {
     if (const auto* result = data.get<EProtocolResult>()) ReceiveLoginFailedMsg(*result);
   });
@@ -269,10 +271,10 @@ void Page_LoginNew::ReceiveNeedCreatePlayerMsg() {
   MemoryHelper::DeleteLoginedServer(TVCharacterDataPro::Instance().GameServerConfigId);
   if (!MainManager::Scene().IsLogin()) return;
   show(nullptr);
-  MessageDispatcher::SendMessage("UI_StartAnimation");
-  MessageDispatcher::SendMessage("UI_PlayTheLoginAnimation");
+  MessageDispatcher::SendMessage(DispatcherName::LoginScene::UI_StartAnimation);
+  MessageDispatcher::SendMessage(DispatcherName::UI_PlayTheLoginAnimation);
   delay(animationLength, [] {
-    MessageDispatcher::SendMessage("UI_HideTheLoginRole");
+    MessageDispatcher::SendMessage(DispatcherName::UI_HideTheLoginRole);
     MainManager::UI().OpenUI("Page_character", EUIOderType::StackUI);
   });
 }

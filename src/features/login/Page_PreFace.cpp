@@ -1,5 +1,6 @@
 #include "features/login/Page_PreFace.h"
 
+#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/MusicManager.h"
 #include "app/sound_keys.h"
@@ -7,7 +8,7 @@
 static const Screen<Page_PreFace> screen;
 
 void Page_PreFace::OnLoadedUIObj() {
-  const auto goOn = [] { MessageDispatcher::SendMessage("UI_G2C_Login_PlayerCreate"); };
+  const auto goOn = [] { MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Login_PlayerCreate); };
   setOnClick(goOn, Img_showContinueClick);
   setOnClick(goOn, Btn_Skip);
   Img_showContinueClick.setActive(false);

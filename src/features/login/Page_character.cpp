@@ -11,7 +11,7 @@
 static const Screen<Page_character> screen;
 
 void Page_character::OnLoadedUIObj() {
-  listen("UI_G2C_Login_CheckName",
+  listen(DispatcherName::UI_G2C_Login_CheckName,
          [](const Payload&) { MainManager::UI().OpenUI("Page_ChosenPlaceOfBirth", EUIOderType::SupUI); });
   for (const auto* frame : {&male.frame, &male.selectedFrame}) setOnClick([this] { choose(0); }, *frame);
   for (const auto* frame : {&female.frame, &female.selectedFrame}) setOnClick([this] { choose(1); }, *frame);

@@ -12,6 +12,7 @@
 #include "engine/format.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/WarriorData.h"
+#include "handlers/Item.h"
 #include "stores/CocInfoMgr.h"
 #include "ui/Com_WarriorAttributeShow.h"
 

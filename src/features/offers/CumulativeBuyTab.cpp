@@ -1,5 +1,4 @@
 // A chain of bags for ingots: each shows once the one before it is bought.
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"

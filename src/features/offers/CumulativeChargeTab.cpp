@@ -1,6 +1,5 @@
 // Rewards for all that was ever recharged, one step at a time.
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/offers.h"

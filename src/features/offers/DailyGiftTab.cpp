@@ -1,6 +1,5 @@
 // The day's gifts: bags from the store, and a box for nothing.
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"

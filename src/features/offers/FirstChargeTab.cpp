@@ -1,6 +1,5 @@
 // What the first recharge brings: above all a general.
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"

@@ -1,7 +1,6 @@
 // The growth fund: bought once, it pays as the lord rises. Chests open for all as more players buy it.
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"

@@ -10,6 +10,7 @@
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
+#include "handlers/Preference.h"
 #include "sdk/SDKManager.h"
 
 namespace {

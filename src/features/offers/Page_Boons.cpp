@@ -4,7 +4,6 @@
 #include <map>
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -17,6 +16,7 @@
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
+#include "handlers/Purchase.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/BoonsManager.h"
 #include "ui/GameHelper.h"

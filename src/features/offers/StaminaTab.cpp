@@ -1,6 +1,5 @@
 // Meals that restore stamina: free at their hours, for ingots afterwards.
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"

@@ -1,7 +1,6 @@
 // A run of days: a bag for a recharge on each of them, and a last one for having missed none.
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/server_clock.h"

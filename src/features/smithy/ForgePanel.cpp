@@ -1,6 +1,5 @@
 #include "features/smithy/ForgePanel.h"
 
-#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"

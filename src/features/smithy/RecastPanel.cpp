@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <ranges>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/global_constants.h"
 #include "data/tables/items.h"

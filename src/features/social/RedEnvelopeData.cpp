@@ -2,9 +2,9 @@
 
 #include <ranges>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
+#include "handlers/RedPacket.h"
 
 void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax) {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();

@@ -3,13 +3,13 @@
 #include <algorithm>
 #include <cmath>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/nobility_bonuses.h"
+#include "handlers/Profile.h"
 #include "net/send.h"
 #include "protocol/core/Title.h"
 #include "resources/LoadSpriteManager.h"

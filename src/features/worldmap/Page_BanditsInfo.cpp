@@ -1,7 +1,6 @@
 #include "features/worldmap/Page_BanditsInfo.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"

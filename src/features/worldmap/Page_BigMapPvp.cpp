@@ -1,7 +1,6 @@
 #include "features/worldmap/Page_BigMapPvp.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/Util.h"
 #include "app/sound_keys.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"

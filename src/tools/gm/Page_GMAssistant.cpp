@@ -8,6 +8,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
+#include "handlers/Notice.h"
 #include "protocol/message.h"
 #include "tools/gm/UserDataManagerGM.h"
 #include "ui/UIManager.h"

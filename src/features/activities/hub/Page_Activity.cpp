@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/screen_state.h"
 #include "data/tables/countries.h"

@@ -1,17 +1,16 @@
 #include "features/activities/rank_race/PersonalRace.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
-#include "ui/claims.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/AcitvityRank.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/claims.h"
 #include "ui/item_looks.h"
 
 namespace {

@@ -1,7 +1,6 @@
 #include "features/activities/season/SeasonRankings.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
@@ -9,6 +8,7 @@
 #include "data/rank_rows.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
+#include "handlers/Season.h"
 
 namespace {
 

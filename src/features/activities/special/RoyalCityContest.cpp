@@ -1,6 +1,5 @@
 #include "features/activities/special/RoyalCityContest.h"
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/countries.h"

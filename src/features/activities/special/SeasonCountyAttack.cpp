@@ -1,7 +1,6 @@
 #include "features/activities/special/SeasonCountyAttack.h"
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"

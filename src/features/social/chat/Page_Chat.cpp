@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/red_dots.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "handlers/Chat.h"
 #include "sdk/IMManager.h"
 #include "ui/TextColorManager.h"
 

@@ -3,9 +3,9 @@
 #include <algorithm>
 #include <utility>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/countries.h"
+#include "handlers/Friend.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "sdk/IMManager.h"

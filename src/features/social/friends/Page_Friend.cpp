@@ -11,6 +11,7 @@
 #include "data/global_constants.h"
 #include "data/tables/lord.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "handlers/Friend.h"
 #include "net/send.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Com_LittleRedDot.h"

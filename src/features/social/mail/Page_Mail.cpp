@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
 #include "features/social/mail/mail_kinds.h"

@@ -1,8 +1,8 @@
 #include "features/social/profile/BuffList.h"
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/lord.h"
+#include "handlers/Profile.h"
 
 namespace {
 

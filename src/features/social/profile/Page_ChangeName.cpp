@@ -1,5 +1,4 @@
 // Another name for the lord.
-#include "app/DispatcherName.h"
 #include "app/random.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"

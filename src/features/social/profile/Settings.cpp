@@ -1,7 +1,6 @@
 #include "features/social/profile/Settings.h"
 
 #include "app/AppMain.h"
-#include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <span>
 
-#include "app/DispatcherName.h"
 #include "data/screen_state.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Top.h"

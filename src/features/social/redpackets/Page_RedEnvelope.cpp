@@ -1,6 +1,5 @@
 #include "features/social/redpackets/Page_RedEnvelope.h"
 
-#include "app/DispatcherName.h"
 #include "handlers/RedPacket.h"
 
 static const Screen<Page_RedEnvelope> screen;

@@ -1,12 +1,12 @@
 // One red envelope: a new one that the player hands out, what he has grabbed, or a look inside.
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
 #include "features/social/RedEnvelopeData.h"
 #include "features/social/redpackets/EnvelopeView.h"
 #include "features/social/redpackets/HandOutForm.h"
+#include "handlers/RedPacket.h"
 
 namespace {
 
