@@ -46,7 +46,7 @@ Fault Fault::parse(std::string_view text) {
       continue;
     }
     for (const auto& type : messageTypes())
-      if (nameOf(type.id) == rest) fault.message = type.id;
+      if (type.name == rest) fault.message = type.id;
     if (fault.message == EProtocolId::UNKNOWN_TYPE) throw std::invalid_argument("there is no message '" + word + "'");
   }
   return fault;

@@ -2,6 +2,7 @@
 // What a bad network or a broken server does in place of sending a message as it should.
 #include <string_view>
 
+#include "protocol/EProtocolResult.h"
 #include "protocol/ids.h"
 
 struct Fault {

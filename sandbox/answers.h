@@ -19,6 +19,7 @@
 #include "Player.h"
 #include "World.h"
 #include "engine/log.h"
+#include "protocol/EProtocolResult.h"
 
 struct Refusal : std::runtime_error {
   Refusal(EProtocolResult why, std::string detail)

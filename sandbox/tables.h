@@ -9,6 +9,7 @@
 #include "data/EGlobalId.h"
 #include "engine/script/table.h"
 #include "engine/type_name.h"
+#include "protocol/EProtocolResult.h"
 
 class TableFile {
 public:

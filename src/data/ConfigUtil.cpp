@@ -6,12 +6,7 @@
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 
-namespace {
-}
-
-void ConfigUtil::ReInit() {
-  ++generation;
-}
+void ConfigUtil::ReInit() { ++generation; }
 
 void ConfigUtil::LoadBigConfig() {
   const auto read = [](const auto&... tables) { (tables.size(), ...); };

@@ -8,6 +8,8 @@
 #include <string_view>
 #include <type_traits>
 
+#include "engine/type_name.h"
+
 // A row's id: a number, an enumeration's value, or a text (of a number too, as award strings and links bring it).
 class RowId {
 public:
@@ -28,7 +30,7 @@ private:
 template <class Row>
 class DataConfigDictionary {
 public:
-  constexpr explicit DataConfigDictionary(const char* name) : name_(name) {}
+  constexpr explicit DataConfigDictionary(std::string_view name = typeName<Row>()) : name_(name) {}
 
   const Row* operator[](RowId id) const;  // none, and told once in the log, where the table has no such row
   const Row* find(RowId id) const;        // the same without a word
@@ -39,7 +41,7 @@ public:
   std::size_t size() const { return read(), size_; }
 
 private:
-  const char* name_;
+  std::string_view name_;  // of the script module Data/<name>, which holds the rows
   mutable const Row* rows_ = nullptr;
   mutable std::size_t size_ = 0;
   mutable unsigned generation_ = 0;

@@ -22,7 +22,7 @@ void tables::keep(std::shared_ptr<const void> rows) {
   kept.push_back(std::move(rows));
 }
 
-void tables::tellMissing(const char* table, const std::string& id) {
+void tables::tellMissing(std::string_view table, const std::string& id) {
   logs::once(logs::Kind::Error, fmt::format("{} , ID = {}", table, id));
 }
 

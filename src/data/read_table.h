@@ -13,7 +13,7 @@ namespace tables {
 
 bool stale(unsigned& generation);  // the table was never read, or not since the last ConfigUtil::ReInit
 void keep(std::shared_ptr<const void> rows);
-void tellMissing(const char* table, const std::string& id);
+void tellMissing(std::string_view table, const std::string& id);
 std::vector<std::string> idsOf(const ScriptTable& table);
 
 template <class Row>
@@ -56,7 +56,7 @@ std::vector<Row> rowsOf(const ScriptTable& table) {
 template <class Row>
 void DataConfigDictionary<Row>::read() const {
   if (!tables::stale(generation_)) return;
-  const ScriptTable table(name_);
+  const ScriptTable table{std::string(name_)};
   if (!table) {
     generation_ = 0;  // the next use tries again
     return;

@@ -10,6 +10,7 @@
 #include "features/contests/KingdomBattleManager.h"
 #include "features/generals/WarriorData.h"
 #include "net/Handlers.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/world/Grab.h"
 #include "stores/ActivityLevelData.h"
 #include "stores/PreBattleData.h"

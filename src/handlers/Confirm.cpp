@@ -16,7 +16,7 @@ void received(const Received<All_Base_Confirm>&) {
 }
 
 const Handlers handlers{
-    on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(EProtocolId::ALL_BASE_CONFIRM),
+    on<All_Base_Confirm>("Recive_All_Base_Confirm", received).request(All_Base_Confirm::ProtocolId),
 };
 
 }  // namespace

@@ -18,7 +18,7 @@ Handler answer() {
                              UIDataManager::ResetPing();
                              UIDataManager::SetServerTime(answer.body.ServerTime);
                            })
-      .request(EProtocolId::ALL_BASE_PING);
+      .request(All_Base_Ping::ProtocolId);
 }
 
 const Handlers game{answer()};

@@ -1,9 +1,12 @@
 #include "net/NetWorkFailCallBack.h"
 
+#include "protocol/activity/Purchase.h"
+#include "protocol/core/Login.h"
+#include "protocol/world/Bank.h"
 
 void NetWorkFailCallBack::initCallBackId() {
-  mFailCallBackId = {EProtocolId::G2C_BANK_ROBBERFIGHT, EProtocolId::G2C_BANK_WARZONEFIGHT, EProtocolId::L2C_LOGIN_SDKLOGIN,
-                     EProtocolId::G2C_PURCHASE_COMPLETE};
+  mFailCallBackId = {G2C_Bank_RobberFight::ProtocolId, G2C_Bank_WarZoneFight::ProtocolId, L2C_Login_SdkLogin::ProtocolId,
+                     G2C_Purchase_Complete::ProtocolId};
 }
 
 bool NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(EProtocolId eid) {

@@ -12,6 +12,8 @@
 #include "net/NetWorkFailCallBack.h"
 #include "net/Network.h"
 #include "net/ServerLink.h"
+#include "protocol/EProtocolResult.h"
+#include "protocol/core/Login.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -76,7 +78,7 @@ void NetWrapper::Send(NetBitStream message) {
     return;
   }
   UTLog::Error("消息发送错误 pro = {}", nameOf(id));
-  if (id == EProtocolId::C2G_LOGIN_PLAYERLOGIN) {
+  if (id == C2G_Login_PlayerLogin::ProtocolId) {
     UTLog::Error("连接游戏服务器 自动重新连接！");
     MainManager::Net().ConnectGameServer();
   }

@@ -1,6 +1,8 @@
 #include "protocol/codec.h"
 
 #include <algorithm>
+#include <cctype>
+#include <stdexcept>
 
 namespace {
 
@@ -11,8 +13,11 @@ std::vector<MessageType>& types() {
 
 }  // namespace
 
-bool codec::add(const MessageType& type) {
-  types().insert(std::ranges::lower_bound(types(), type.id, {}, &MessageType::id), type);
+bool codec::add(MessageType type) {
+  std::ranges::transform(type.name, type.name.begin(), [](char c) { return char(std::toupper(c)); });
+  if (const auto* other = messageType(type.id))
+    throw std::logic_error(other->name + " and " + type.name + " have the same id, " + std::to_string(int(type.id)));
+  types().insert(std::ranges::lower_bound(types(), type.id, {}, &MessageType::id), std::move(type));
   return true;
 }
 
@@ -21,6 +26,12 @@ const std::vector<MessageType>& messageTypes() { return types(); }
 const MessageType* messageType(EProtocolId id) {
   const auto at = std::ranges::lower_bound(types(), id, {}, &MessageType::id);
   return at != types().end() && at->id == id ? &*at : nullptr;
+}
+
+std::string_view nameOf(EProtocolId id) {
+  if (id == EProtocolId::UNKNOWN_TYPE) return "UNKNOWN_TYPE";
+  const auto* type = messageType(id);
+  return type ? std::string_view(type->name) : "";
 }
 
 // Ids and results travel as 16-bit numbers, as all enumerations do.

@@ -1,11 +1,12 @@
 #pragma once
 // How messages become frames and back. Included once for each module, by the file that holds its `template struct Codec<...>;`.
+#include "engine/type_name.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/message.h"
 
 namespace codec {
 
-bool add(const MessageType& type);
+bool add(MessageType type);
 void writeHeader(NetBitStream& stream, const MessageHeader& header);
 MessageHeader readHeader(NetBitReader& reader);
 
@@ -32,6 +33,7 @@ Received<Message> Codec<Message>::decode(std::span<const std::byte> body) {
 template <class Message>
 const bool Codec<Message>::known = codec::add({
     Message::ProtocolId,
+    std::string(typeName<Message>()),
     [](const MessageHeader& header) { return encode(Message{}, header); },
     [](std::span<const std::byte> body) { (void)decode(body); },
 });

@@ -1,20 +1,11 @@
 #pragma once
+// The numbers by which messages and their results are known. A message's id stands in its struct (protocol/message.h), the
+// results in protocol/EProtocolResult.h: whoever only hands them on isn't compiled again for a new one.
 #include <cstdint>
 #include <string_view>
 
-enum class EProtocolId : std::int16_t {
-  UNKNOWN_TYPE = 0,
-#define MESSAGE(member, id) member = id,
-#include "protocol/message_ids.def"
-#undef MESSAGE
-};
+enum class EProtocolId : std::int16_t { UNKNOWN_TYPE = 0 };
+enum class EProtocolResult : std::int32_t;
 
-enum class EProtocolResult : std::int32_t {
-#define RESULT(member, code) member = code,
-#include "protocol/result_codes.def"
-#undef RESULT
-};
-
-// The members' names, for logs and for the prompts that show them; empty for an unknown number.
+// The message's name in capitals, for logs; empty for an unknown number.
 std::string_view nameOf(EProtocolId id);
-std::string_view nameOf(EProtocolResult result);

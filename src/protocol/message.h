@@ -2,11 +2,12 @@
 // A message is a plain struct: its id, then its fields in the order of the wire. The header travels beside it.
 //
 //   struct C2G_Friend_Apply {
-//     static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_APPLY;
+//     static constexpr EProtocolId ProtocolId{1506};
 //     std::int64_t Uid{};
 //   };
 //
-// One line in the module's source file, `template struct Codec<C2G_Friend_Apply>;`, makes it known to the codec.
+// One line in the module's source file, `template struct Codec<C2G_Friend_Apply>;`, makes it known to the codec. An answer has
+// the id behind its request's, and a module's ids stand together; the program ends at its start where two messages share one.
 #include <cstddef>
 #include <cstdint>
 #include <span>
@@ -29,7 +30,7 @@ struct MessageHeader {
   std::int64_t Puid{};
   std::string Shuttle;  // a free text that the server sends back with the answer
 
-  bool Success() const { return Result == EProtocolResult::成功; }
+  bool Success() const { return Result == EProtocolResult{}; }
 };
 
 template <class Message>
@@ -51,6 +52,7 @@ MessageHeader decodeHeader(std::span<const std::byte> body);
 // What can be done with a message whose class isn't known where it is handled.
 struct MessageType {
   EProtocolId id;
+  std::string name;  // in capitals
   NetBitStream (*encodeEmpty)(const MessageHeader& header);
   void (*check)(std::span<const std::byte> body);  // parses and drops it; throws WireError
 };

@@ -53,7 +53,7 @@ private:
       std::vector<std::byte> body(std::size_t(ended ? 0 : length));
       if (!ended) asio::read(client, asio::buffer(body), ended);
       if (ended) return;
-      if (decodeHeader(body).ProtocolId != EProtocolId::C2G_BATTLE_FORWARDDATA) continue;
+      if (decodeHeader(body).ProtocolId != C2G_Battle_ForwardData::ProtocolId) continue;
       const auto record = Codec<C2G_Battle_ForwardData>::decode(body).body;
       {
         const std::scoped_lock lock(mutex_);

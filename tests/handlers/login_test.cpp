@@ -10,6 +10,7 @@
 #include "handlers_fixture.h"
 #include "net/Network.h"
 #include "net/ReconnetManager.h"
+#include "protocol/core/Login.h"
 #include "servers_fixture.h"
 #include "ui/UIManager.h"
 
@@ -32,7 +33,7 @@ TEST_F(EnteringTheGame, ANewAccountMakesItsLordAndComesIn) {
 
   auto& network = MainManager::Net();
   network.ConnectLoginServer("127.0.0.1", std::to_string(servers->loginPort()), [&] { logIn("zhao", "a secret"); });
-  NetWrapper::RegisterMsgHandler(EProtocolId::L2C_LOGIN_USERLOGIN, [&](NetWrapper::Body body) {
+  NetWrapper::RegisterMsgHandler(L2C_Login_UserLogin::ProtocolId, [&](NetWrapper::Body body) {
     const auto login = Codec<L2C_Login_UserLogin>::decode(body).body;
     UserDataManagerServer::SetUserUUID(login.Uuid);
     UserDataManagerServer::SetUserCode(login.Code);

@@ -3,6 +3,7 @@
 #include "data/pending_purchases.h"
 #include "handlers/Purchase.h"
 #include "handlers_fixture.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/activity/GiftBag.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"

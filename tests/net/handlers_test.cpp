@@ -1,8 +1,10 @@
 // From a received message to its handler, its event, its lock and its failure text.
+#include "net/Handlers.h"
+
 #include "app_fixture.h"
 #include "engine/script/environment.h"
-#include "net/Handlers.h"
 #include "net/NetWrapper.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/social/Friend.h"
 
 namespace {

@@ -158,7 +158,7 @@ TEST_F(DispatchTest, AHandlerMayFailAndMayReplaceItselfOrTheLink) {
   peer.accept();
   int failed = 0, after = 0;
   const auto handle = [](auto handler) {
-    NetWrapper::RegisterMsgHandler(EProtocolId::ALL_BASE_PING, [handler](NetWrapper::Body) { handler(); });
+    NetWrapper::RegisterMsgHandler(All_Base_Ping::ProtocolId, [handler](NetWrapper::Body) { handler(); });
   };
   handle([&] {
     ++failed;

@@ -34,7 +34,7 @@ protected:
     MainManager::Net().OnConnetGameOverEvent = [this] {
       ++entries;
       NetWrapper::RegisterMsgHandler(
-          EProtocolId::ALL_BASE_PING, [this](NetWrapper::Body) { ++pings; }, EProtocolId::ALL_BASE_PING);
+          All_Base_Ping::ProtocolId, [this](NetWrapper::Body) { ++pings; }, All_Base_Ping::ProtocolId);
     };
     MainManager::Net().ConnectGameServer();
     ASSERT_TRUE(until([this] { return entries == 1; }));

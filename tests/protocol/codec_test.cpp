@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "protocol/EProtocolResult.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/social/Friend.h"
 
@@ -110,25 +111,18 @@ TEST(Codec, FramesAMessageWithItsHeader) {
   EXPECT_EQ(bytesOf(stream.frame()), (std::vector<int>{32, 0, 0, 0, 0xE2, 5, 0, 0, 1,   0,   0, 0, 0, 0, 0, 0, 0, 0,
                                                        0,  0, 0, 0, 0,    0, 2, 0, 'a', 'b', 3, 0, 0, 0, 0, 0, 0, 0}));
   const auto received = Codec<C2G_Friend_Apply>::decode(stream.body());
-  EXPECT_EQ(received.header.ProtocolId, EProtocolId::C2G_FRIEND_APPLY);
+  EXPECT_EQ(received.header.ProtocolId, C2G_Friend_Apply::ProtocolId);
   EXPECT_EQ(received.header.Shuttle, "ab");
   EXPECT_EQ(received.body.Uid, 3);
 }
 
 TEST(Codec, KnowsEveryMessageByItsId) {
-  constexpr EProtocolId ids[]{
-#define MESSAGE(member, id) EProtocolId::member,
-#include "protocol/message_ids.def"
-#undef MESSAGE
-  };
-  for (const auto id : ids) {
-    const auto* type = messageType(id);
-    ASSERT_NE(type, nullptr) << nameOf(id) << " has no message class";
-    const auto stream = type->encodeEmpty({.Result = EProtocolResult::失败});
-    EXPECT_EQ(decodeHeader(stream.body()).ProtocolId, id) << nameOf(id);
-    EXPECT_NO_THROW(type->check(stream.body())) << nameOf(id);
+  EXPECT_EQ(nameOf(C2G_Friend_Apply::ProtocolId), "C2G_FRIEND_APPLY");
+  for (const auto& type : messageTypes()) {
+    const auto stream = type.encodeEmpty({.Result = EProtocolResult::失败});
+    EXPECT_EQ(decodeHeader(stream.body()).ProtocolId, type.id) << type.name;
+    EXPECT_NO_THROW(type.check(stream.body())) << type.name;
   }
-  EXPECT_EQ(messageTypes().size(), std::size(ids));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <chrono>
 
 #include "net/ServerLink.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
 #include "servers_fixture.h"
 

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigStage {
   std::int32_t Id{};
   std::string Name;   // its enemies: monster_position
@@ -59,3 +61,14 @@ struct ConfigTeachStage {
   std::string StoryBefore;                           // a line of the story
   std::string StoryBattle, TipsBattle, BattleVoice;  // what is said meanwhile: text keys, and sounds
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigStage> mConfigStageData;
+inline constinit const DataConfigDictionary<ConfigMonster> mConfigMonsterData;
+inline constinit const DataConfigDictionary<ConfigSoldiers> mConfigSoldiersData;
+inline constinit const DataConfigDictionary<ConfigStrategy> mConfigStrategyData;
+inline constinit const DataConfigDictionary<ConfigRepress> mConfigRepressData;
+inline constinit const DataConfigDictionary<ConfigTeachStage> mConfigTeachStageData;
+
+}  // namespace ConfigUtil

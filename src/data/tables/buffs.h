@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigOutsideBuff {
   std::int32_t Id{};
   std::string Name, Des;  // text keys
@@ -14,3 +16,9 @@ struct ConfigOutsideBuff {
   std::int32_t Quality{};
   std::string Effect;  // fields joined by "_"; the second is a share in 1/10000
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigOutsideBuff> mConfigOutsideBuffData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // A building at one level. The id is "21", the type and the level in two digits: 21120203 is a farm of level 3.
 struct ConfigBuilding {
   std::int32_t Id{};
@@ -121,3 +123,19 @@ struct ConfigCityBuff {
   std::string Name, Desc, Icon;
   std::int32_t OutBuffEffectNum{};  // kind
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigBuilding> mConfigBuildingData;
+inline constinit const DataConfigDictionary<ConfigBuildingPlayer> mConfigBuildingPlayerData;
+inline constinit const DataConfigDictionary<ConfigBuildingCity> mConfigBuildingCityData;
+inline constinit const DataConfigDictionary<ConfigBuildingView> mConfigBuildingViewData;
+inline constinit const DataConfigDictionary<ConfigScience> mConfigScienceData;
+inline constinit const DataConfigDictionary<ConfigTimeCost> mConfigTimeCostData;
+inline constinit const DataConfigDictionary<ConfigShopSpeedUp> mConfigShopSpeedUpData;
+inline constinit const DataConfigDictionary<ConfigShopSpeedUpRange> mConfigShopSpeedUpRangeData;
+inline constinit const DataConfigDictionary<ConfigGuard> mConfigGuardData;
+inline constinit const DataConfigDictionary<ConfigWallTrap> mConfigWallTrapData;
+inline constinit const DataConfigDictionary<ConfigCityBuff> mConfigCityBuffData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigForceLevel {
   std::int32_t Id{};
   std::int32_t exp{};  // in all, at which the level ends; 0: the last
@@ -105,3 +107,22 @@ struct ConfigRechargeBox {
   std::int32_t Id{};
   std::string Name, Icon, Award;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigForceLevel> mConfigForceLevelData;
+inline constinit const DataConfigDictionary<ConfigDonate> mConfigDonateData;
+inline constinit const DataConfigDictionary<ConfigCityScience> mConfigCityScienceData;
+inline constinit const DataConfigDictionary<ConfigBossStory> mConfigBossStoryData;
+inline constinit const DataConfigDictionary<ConfigCityBOSS> mConfigCityBOSSData;
+inline constinit const DataConfigDictionary<ConfigBossRank> mConfigBossRankData;
+inline constinit const DataConfigDictionary<ConfigGoddess> mConfigGoddessData;
+inline constinit const DataConfigDictionary<ConfigGoddessIdolize> mConfigGoddessIdolizeData;
+inline constinit const DataConfigDictionary<ConfigGoddessSave> mConfigGoddessSaveData;
+inline constinit const DataConfigDictionary<ConfigLiveness> mConfigLivenessData;
+inline constinit const DataConfigDictionary<ConfigActiveAward> mConfigActiveAwardData;
+inline constinit const DataConfigDictionary<ConfigForceBox> mConfigForceBoxData;
+inline constinit const DataConfigDictionary<ConfigGuildBox> mConfigGuildBoxData;
+inline constinit const DataConfigDictionary<ConfigRechargeBox> mConfigRechargeBoxData;
+
+}  // namespace ConfigUtil

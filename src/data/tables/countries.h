@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // Names are text keys; lists of ids are joined by "|".
 struct ConfigCountry {
   std::int32_t CountryId{};
@@ -39,3 +41,11 @@ struct ConfigCity {
   std::int32_t BuildLimit{};
   std::string FirstAward;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigCountry> mConfigCountryData;
+inline constinit const DataConfigDictionary<ConfigState> mConfigStateData;
+inline constinit const DataConfigDictionary<ConfigCity> mConfigCityData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigActivity {
   std::int32_t ActivityId{};
   std::int32_t ActivityType{};
@@ -174,3 +176,29 @@ struct ConfigSeasonWelfare {
   std::string SeasonInDes, SeasonInSen;  // two bonuses: their texts, and kind_value
   std::string SeasonWu;                  // recommended generals
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigActivity> mConfigActivityData;
+inline constinit const DataConfigDictionary<ConfigActivityCarousel> mConfigActivityCarouselData;
+inline constinit const DataConfigDictionary<ConfigActivityIcon> mConfigActivityIconData;
+inline constinit const DataConfigDictionary<ConfigCityActivity> mConfigCityActivityData;
+inline constinit const DataConfigDictionary<ConfigTodayActivity> mConfigTodayActivityData;
+inline constinit const DataConfigDictionary<ConfigActivityRank> mConfigActivityRankData;
+inline constinit const DataConfigDictionary<ConfigActivityShop> mConfigActivityShopData;
+inline constinit const DataConfigDictionary<ConfigSign> mConfigSignData;
+inline constinit const DataConfigDictionary<ConfigOnLineReward> mConfigOnLineRewardData;
+inline constinit const DataConfigDictionary<ConfigWoundedDaily> mConfigWoundedDailyData;
+inline constinit const DataConfigDictionary<ConfigWoundedTotal> mConfigWoundedTotalData;
+inline constinit const DataConfigDictionary<ConfigJingzhouDispatch> mConfigJingzhouDispatchData;
+inline constinit const DataConfigDictionary<ConfigJingzhouSignin> mConfigJingzhouSigninData;
+inline constinit const DataConfigDictionary<ConfigJingzhouCumulate> mConfigJingzhouCumulateData;
+inline constinit const DataConfigDictionary<ConfigSeason> mConfigSeasonData;
+inline constinit const DataConfigDictionary<ConfigSeasonAttackCity> mConfigSeasonAttackCityData;
+inline constinit const DataConfigDictionary<ConfigSeasonAward> mConfigSeasonAwardData;
+inline constinit const DataConfigDictionary<ConfigSeasonRank> mConfigSeasonRankData;
+inline constinit const DataConfigDictionary<ConfigSeasonRankCurrent> mConfigSeasonRankCurrentData;
+inline constinit const DataConfigDictionary<ConfigSeasonRankGuild> mConfigSeasonRankGuildData;
+inline constinit const DataConfigDictionary<ConfigSeasonWelfare> mConfigSeasonWelfareData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigInterfaceFunction {
   std::string Id;             // navigation links lead there by it, too
   std::int32_t SortId{};      // order within a group
@@ -28,3 +30,10 @@ struct ConfigSyOpen {
   std::string InterfaceJump;
   std::int32_t AutoTeach{}, SysTeacher{};  // a tour begins by itself
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigInterfaceFunction> mConfigInterfaceFunctionData;
+inline constinit const DataConfigDictionary<ConfigSyOpen> mConfigSyOpenData;
+
+}  // namespace ConfigUtil

@@ -3,7 +3,15 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct GlobalConfig {
   std::int32_t GlobalId{};  // EGlobalId
   std::string Value;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<GlobalConfig> mGlobalConfigData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigGuide {
   std::int32_t Id{};
   std::string Coordinate;    // screen and control
@@ -39,3 +41,10 @@ struct SyTeacher {
   std::int32_t UseItem{};
   std::string TeacherVoice;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigGuide> mConfigGuideData;
+inline constinit const DataConfigDictionary<SyTeacher> mSyTeacherData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // Texts are keys, pictures are sprites, unless a column says otherwise.
 struct ConfigItem {
   std::int32_t Id{};
@@ -88,3 +90,14 @@ struct ConfigSmith {
   std::string Templet;  // the product's id
   std::string material, output, ActivityOutput;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigItem> mConfigItemData;
+inline constinit const DataConfigDictionary<ConfigEquip> mConfigEquipData;
+inline constinit const DataConfigDictionary<ResourceItemConfig> mResourceItemConfigData;
+inline constinit const DataConfigDictionary<ConfigEquipIntensify> mConfigEquipIntensifyData;
+inline constinit const DataConfigDictionary<ConfigEquipSuffix> mConfigEquipSuffixData;
+inline constinit const DataConfigDictionary<ConfigSmith> mConfigSmithData;
+
+}  // namespace ConfigUtil

@@ -4,6 +4,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // The story's chapters.
 struct ConfigSection {
   std::int32_t Id{};
@@ -167,3 +169,24 @@ struct ConfigJingzhouStation {
   std::int32_t ConditionStar1{}, ConditionStar2{}, ConditionStar3{};
   std::string NecessaryAward, AwardShow;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigSection> mConfigSectionData;
+inline constinit const DataConfigDictionary<ConfigStation> mConfigStationData;
+inline constinit const DataConfigDictionary<ConfigStory> mConfigStoryData;
+inline constinit const DataConfigDictionary<ConfigTower> mConfigTowerData;
+inline constinit const DataConfigDictionary<ConfigArena> mConfigArenaData;
+inline constinit const DataConfigDictionary<ConfigArenaKeeper> mConfigArenaKeeperData;
+inline constinit const DataConfigDictionary<ConfigTheaterAward> mConfigTheaterAwardData;
+inline constinit const DataConfigDictionary<ConfigTheaterCount> mConfigTheaterCountData;
+inline constinit const DataConfigDictionary<ConfigChallengeSection> mConfigChallengeSectionData;
+inline constinit const DataConfigDictionary<ConfigChallengeStation> mConfigChallengeStationData;
+inline constinit const DataConfigDictionary<ConfigBarbarianSection> mConfigBarbarianSectionData;
+inline constinit const DataConfigDictionary<ConfigBarbarianStation> mConfigBarbarianStationData;
+inline constinit const DataConfigDictionary<ConfigActiveCopy> mConfigActiveCopyData;
+inline constinit const DataConfigDictionary<ConfigUnmatchedWarriors> mConfigUnmatchedWarriorsData;
+inline constinit const DataConfigDictionary<ConfigJingzhouSection> mConfigJingzhouSectionData;
+inline constinit const DataConfigDictionary<ConfigJingzhouStation> mConfigJingzhouStationData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigRoleLevel {
   std::int32_t Id{};
   std::int32_t Exp{};        // in all, at which the level ends
@@ -74,3 +76,16 @@ struct ConfigFriendAward {
   std::int32_t Type{}, Condition{};
   std::string Desc, Award;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigRoleLevel> mConfigRoleLevelData;
+inline constinit const DataConfigDictionary<ConfigHeadIcon> mConfigHeadIconData;
+inline constinit const DataConfigDictionary<ConfigVipPrivilege> mConfigVipPrivilegeData;
+inline constinit const DataConfigDictionary<ConfigBuyCost> mConfigBuyCostData;
+inline constinit const DataConfigDictionary<ConfigNobility> mConfigNobilityData;
+inline constinit const DataConfigDictionary<ConfigOutBuffChange> mConfigOutBuffChangeData;
+inline constinit const DataConfigDictionary<ConfigServerGame> mConfigServerGameData;
+inline constinit const DataConfigDictionary<ConfigFriendAward> mConfigFriendAwardData;
+
+}  // namespace ConfigUtil

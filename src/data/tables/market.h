@@ -2,6 +2,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // A category of the trading house. Lists are joined by "|".
 struct ConfigAuction {
   std::int32_t Id{};
@@ -77,3 +79,16 @@ struct ConfigDrawAward {
   std::int32_t TotalScore{};
   std::string Award;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigAuction> mConfigAuctionData;
+inline constinit const DataConfigDictionary<ConfigShopPage> mConfigShopPageData;
+inline constinit const DataConfigDictionary<ConfigShopGoods> mConfigShopGoodsData;
+inline constinit const DataConfigDictionary<ConfigShopQuick> mConfigShopQuickData;
+inline constinit const DataConfigDictionary<ConfigShopUnmatched> mConfigShopUnmatchedData;
+inline constinit const DataConfigDictionary<ConfigCityShop> mConfigCityShopData;
+inline constinit const DataConfigDictionary<ConfigDraw> mConfigDrawData;
+inline constinit const DataConfigDictionary<ConfigDrawAward> mConfigDrawAwardData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigSurname {
   std::int32_t Id{};
   std::string Lang;
@@ -17,3 +19,11 @@ struct ConfigFemalename {
   std::int32_t Id{};
   std::string Lang;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigSurname> mConfigSurnameData;
+inline constinit const DataConfigDictionary<ConfigMalename> mConfigMalenameData;
+inline constinit const DataConfigDictionary<ConfigFemalename> mConfigFemalenameData;
+
+}  // namespace ConfigUtil

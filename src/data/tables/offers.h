@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 enum class ERechargeType {
   充值获得会员卡 = 100,
   充值获得月卡 = 200,
@@ -120,3 +122,23 @@ struct ConfigGiftbagMustBuy {
   std::int32_t Number{}, Price{};
   std::string Reward;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigRecharge> mConfigRechargeData;
+inline constinit const DataConfigDictionary<ConfigPreference> mConfigPreferenceData;
+inline constinit const DataConfigDictionary<ConfigFirstRecharge> mConfigFirstRechargeData;
+inline constinit const DataConfigDictionary<ConfigRechargeGift> mConfigRechargeGiftData;
+inline constinit const DataConfigDictionary<ConfigLimitRecharge> mConfigLimitRechargeData;
+inline constinit const DataConfigDictionary<ConfigLimitRechargeDaily> mConfigLimitRechargeDailyData;
+inline constinit const DataConfigDictionary<ConfigTotalBuyGift> mConfigTotalBuyGiftData;
+inline constinit const DataConfigDictionary<ConfigFund> mConfigFundData;
+inline constinit const DataConfigDictionary<ConfigFundGift> mConfigFundGiftData;
+inline constinit const DataConfigDictionary<ConfigMemberCard> mConfigMemberCardData;
+inline constinit const DataConfigDictionary<ConfigGetEnergy> mConfigGetEnergyData;
+inline constinit const DataConfigDictionary<ConfigGiftbagDaily> mConfigGiftbagDailyData;
+inline constinit const DataConfigDictionary<ConfigGiftbagLevel> mConfigGiftbagLevelData;
+inline constinit const DataConfigDictionary<ConfigGiftbagMonthly> mConfigGiftbagMonthlyData;
+inline constinit const DataConfigDictionary<ConfigGiftbagMustBuy> mConfigGiftbagMustBuyData;
+
+}  // namespace ConfigUtil

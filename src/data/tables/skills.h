@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigSkill {
   std::int32_t Id{};
   std::string Name, Desc;  // text keys
@@ -57,3 +59,12 @@ struct ConfigTemplace {
   std::string TemplateName;
   std::string EffSpell, EffFly, EffHit;  // effects
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigSkill> mConfigSkillData;
+inline constinit const DataConfigDictionary<ConfigSkillData> mConfigSkillDataData;
+inline constinit const DataConfigDictionary<ConfigBuff> mConfigBuffData;
+inline constinit const DataConfigDictionary<ConfigTemplace> mConfigTemplaceData;
+
+}  // namespace ConfigUtil

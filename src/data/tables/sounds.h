@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigSoundEffect {
   std::string Id;
   std::string Name;          // its file; "0" where there is none yet
@@ -20,3 +22,10 @@ struct ConfigRandomSound {
   std::string Weight;       // and how often each is chosen, of their sum
   std::int32_t SameCount{};
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigSoundEffect> mConfigSoundEffectData;
+inline constinit const DataConfigDictionary<ConfigRandomSound> mConfigRandomSoundData;
+
+}  // namespace ConfigUtil

@@ -5,6 +5,8 @@
 #include <string>
 #include <vector>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigTask {  // the main story
   std::int32_t Id{};
   std::string Name, Desc;
@@ -125,3 +127,19 @@ struct ConfigAffairs {
   std::int32_t WarriorExp{};
   std::string AwardShow;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigTask> mConfigTaskData;
+inline constinit const DataConfigDictionary<ConfigDailyTask> mConfigDailyTaskData;
+inline constinit const DataConfigDictionary<ConfigGuildTask> mConfigGuildTaskData;
+inline constinit const DataConfigDictionary<ConfigBranchTask> mConfigBranchTaskData;
+inline constinit const DataConfigDictionary<ConfigChapterTask> mConfigChapterTaskData;
+inline constinit const DataConfigDictionary<ConfigSprogTask> mConfigSprogTaskData;
+inline constinit const DataConfigDictionary<ConfigActivity7Day> mConfigActivity7DayData;
+inline constinit const DataConfigDictionary<ConfigBuilt> mConfigBuiltData;
+inline constinit const DataConfigDictionary<ConfigDailyTaskReward> mConfigDailyTaskRewardData;
+inline constinit const DataConfigDictionary<ConfigWeekTaskReward> mConfigWeekTaskRewardData;
+inline constinit const DataConfigDictionary<ConfigAffairs> mConfigAffairsData;
+
+}  // namespace ConfigUtil

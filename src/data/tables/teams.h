@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigTeam {
   std::int32_t TeamType{};
   std::string Name;
@@ -18,3 +20,10 @@ struct ConfigTeamNnlocked {
   std::int32_t Id{};
   std::int32_t BackupNum{}, Level{};
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigTeam> mConfigTeamData;
+inline constinit const DataConfigDictionary<ConfigTeamNnlocked> mConfigTeamNnlockedData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigBadwords {
   std::int32_t Id{};
   std::string Lang;
@@ -24,3 +26,12 @@ struct ConfigTips {
   std::int32_t Id{};
   std::string Desc;  // text key: shown while a scene loads
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigBadwords> mConfigBadwordsData;
+inline constinit const DataConfigDictionary<ConfigProtocolResult> mConfigProtocolResultData;
+inline constinit const DataConfigDictionary<ConfigHelp> mConfigHelpData;
+inline constinit const DataConfigDictionary<ConfigTips> mConfigTipsData;
+
+}  // namespace ConfigUtil

@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 struct ConfigWarrior {
   std::int32_t Id{};
   std::string Name, Desc;  // text keys
@@ -196,3 +198,21 @@ inline ConfigWarriorAdvance::Cost ConfigWarriorAdvance::costAfter(int advances) 
                      {GoldCost4, WarriorCost4}, {GoldCost5, WarriorCost5}, {GoldCost6, WarriorCost6}};
   return advances >= 0 && advances < 6 ? costs[advances] : Cost{};
 }
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigWarrior> mConfigWarriorData;
+inline constinit const DataConfigDictionary<ConfigWarriorExp> mConfigWarriorExpData;
+inline constinit const DataConfigDictionary<ConfigWarriorLvupCost> mConfigWarriorLvupCostData;
+inline constinit const DataConfigDictionary<ConfigMaterialExp> mConfigMaterialExpData;
+inline constinit const DataConfigDictionary<ConfigWarriorStarCost> mConfigWarriorStarCostData;
+inline constinit const DataConfigDictionary<ConfigWarriorStrengthen> mConfigWarriorStrengthenData;
+inline constinit const DataConfigDictionary<ConfigWarriorIntensify> mConfigWarriorIntensifyData;
+inline constinit const DataConfigDictionary<ConfigWarriorCollect> mConfigWarriorCollectData;
+inline constinit const DataConfigDictionary<ConfigWarriorBag> mConfigWarriorBagData;
+inline constinit const DataConfigDictionary<ConfigAdvanceTalent> mConfigAdvanceTalentData;
+inline constinit const DataConfigDictionary<ConfigWarriorStar> mConfigWarriorStarData;
+inline constinit const DataConfigDictionary<ConfigWarriorAdvance> mConfigWarriorAdvanceData;
+inline constinit const DataConfigDictionary<ConfigWarriorWake> mConfigWarriorWakeData;
+
+}  // namespace ConfigUtil

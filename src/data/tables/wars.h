@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // Chests, by victories.
 struct ConfigKingCityAward {
   std::int32_t Id{};
@@ -132,3 +134,27 @@ struct ConfigCountryTarget {
   std::string Name, Des, Award;
   std::int32_t TargetArgs{};  // cities to be held
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigKingCityAward> mConfigKingCityAwardData;
+inline constinit const DataConfigDictionary<ConfigKingCityKeeper> mConfigKingCityKeeperData;
+inline constinit const DataConfigDictionary<ConfigKingCityRankAward1> mConfigKingCityRankAward1Data;
+inline constinit const DataConfigDictionary<ConfigKingCityRankAward2> mConfigKingCityRankAward2Data;
+inline constinit const DataConfigDictionary<ConfigCityBattleAward> mConfigCityBattleAwardData;
+inline constinit const DataConfigDictionary<ConfigCityKeeper> mConfigCityKeeperData;
+inline constinit const DataConfigDictionary<ConfigBankMain> mConfigBankMainData;
+inline constinit const DataConfigDictionary<ConfigBankActive> mConfigBankActiveData;
+inline constinit const DataConfigDictionary<ConfigBankNew> mConfigBankNewData;
+inline constinit const DataConfigDictionary<ConfigBankTotalDmg> mConfigBankTotalDmgData;
+inline constinit const DataConfigDictionary<ConfigBankZone> mConfigBankZoneData;
+inline constinit const DataConfigDictionary<ConfigBankZoneFR> mConfigBankZoneFRData;
+inline constinit const DataConfigDictionary<ConfigBankZonePR> mConfigBankZonePRData;
+inline constinit const DataConfigDictionary<ConfigBankCountryPR> mConfigBankCountryPRData;
+inline constinit const DataConfigDictionary<ConfigCountryCorps> mConfigCountryCorpsData;
+inline constinit const DataConfigDictionary<ConfigCountryOfficial> mConfigCountryOfficialData;
+inline constinit const DataConfigDictionary<ConfigCountryPolicy> mConfigCountryPolicyData;
+inline constinit const DataConfigDictionary<ConfigCountryShop> mConfigCountryShopData;
+inline constinit const DataConfigDictionary<ConfigCountryTarget> mConfigCountryTargetData;
+
+}  // namespace ConfigUtil

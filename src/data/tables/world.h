@@ -3,6 +3,8 @@
 #include <cstdint>
 #include <string>
 
+#include "data/ConfigUtil.h"
+
 // A resource point yields ResourceValue * Time / 30.
 struct ConfigMapResource {
   std::int32_t Id{};
@@ -54,3 +56,14 @@ struct ConfigTreasureHuntRank {
   std::int32_t RankMin{}, RankMax{};
   std::string Award;
 };
+
+namespace ConfigUtil {
+
+inline constinit const DataConfigDictionary<ConfigMapResource> mConfigMapResourceData;
+inline constinit const DataConfigDictionary<ConfigMapEnemyData> mConfigMapEnemyDataData;
+inline constinit const DataConfigDictionary<ConfigArmyMap> mConfigArmyMapData;
+inline constinit const DataConfigDictionary<ConfigTreasureHuntLevel> mConfigTreasureHuntLevelData;
+inline constinit const DataConfigDictionary<ConfigTreasureHuntAward> mConfigTreasureHuntAwardData;
+inline constinit const DataConfigDictionary<ConfigTreasureHuntRank> mConfigTreasureHuntRankData;
+
+}  // namespace ConfigUtil

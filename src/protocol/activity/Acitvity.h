@@ -21,93 +21,93 @@ struct CLS_AcitvityWoundedInfo {
 };
 
 struct C2G_Acitvity_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_LIST;
+  static constexpr EProtocolId ProtocolId{7000};
   std::int32_t Entrance{};  // the asking screen: 1 activities, 2 special activities
 };
 
 struct G2C_Acitvity_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_LIST;
+  static constexpr EProtocolId ProtocolId{7001};
   std::int32_t Entrance{};
   OrderedMap<std::int32_t, CLS_AcitvityInfo> ListInfo;  // by Id
 };
 
 struct C2G_Acitvity_RebateInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_REBATEINFO;
+  static constexpr EProtocolId ProtocolId{7100};
 };
 
 struct G2C_Acitvity_RebateInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_REBATEINFO;
+  static constexpr EProtocolId ProtocolId{7101};
   std::int64_t Rebate{};
   std::int64_t RebateTotal{};
 };
 
 struct C2G_Acitvity_WoundedInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_WOUNDEDINFO;
+  static constexpr EProtocolId ProtocolId{7107};
 };
 
 struct G2C_Acitvity_WoundedInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_WOUNDEDINFO;
+  static constexpr EProtocolId ProtocolId{7108};
   CLS_AcitvityWoundedInfo WoundedInfo;
 };
 
 struct C2G_Acitvity_WoundedDailyGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_WOUNDEDDAILYGET;
+  static constexpr EProtocolId ProtocolId{7109};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Acitvity_WoundedDailyGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_WOUNDEDDAILYGET;
+  static constexpr EProtocolId ProtocolId{7110};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_AcitvityWoundedInfo WoundedInfo;
 };
 
 struct C2G_Acitvity_WoundedTotalGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_WOUNDEDTOTALGET;
+  static constexpr EProtocolId ProtocolId{7111};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Acitvity_WoundedTotalGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_WOUNDEDTOTALGET;
+  static constexpr EProtocolId ProtocolId{7112};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_AcitvityWoundedInfo WoundedInfo;
 };
 
 struct C2G_Acitvity_7Day {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_7DAY;
+  static constexpr EProtocolId ProtocolId{7200};
 };
 
 struct G2C_Acitvity_7Day {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_7DAY;
+  static constexpr EProtocolId ProtocolId{7201};
   std::vector<CLS_TaskInfo> ListTask;
 };
 
 struct C2G_Acitvity_7DayGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_7DAYGET;
+  static constexpr EProtocolId ProtocolId{7202};
   std::int32_t confID{};  // a task, or the day's purchase
 };
 
 struct G2C_Acitvity_7DayGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_7DAYGET;
+  static constexpr EProtocolId ProtocolId{7203};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Acitvity_7DayLoginInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_7DAYLOGININFO;
+  static constexpr EProtocolId ProtocolId{7204};
 };
 
 struct G2C_Acitvity_7DayLoginInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_7DAYLOGININFO;
+  static constexpr EProtocolId ProtocolId{7205};
   OrderedMap<std::int32_t, std::uint8_t> DictData;  // state by login day
 };
 
 struct C2G_Acitvity_7DayLoginGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITY_7DAYLOGINGET;
+  static constexpr EProtocolId ProtocolId{7206};
   std::int32_t Day{};
 };
 
 struct G2C_Acitvity_7DayLoginGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITY_7DAYLOGINGET;
+  static constexpr EProtocolId ProtocolId{7207};
   std::vector<CLS_AwardItem> ListAward;
 };

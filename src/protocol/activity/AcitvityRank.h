@@ -15,33 +15,33 @@ struct CLS_AcitvityRank_Info {
 };
 
 struct C2G_AcitvityRank_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITYRANK_LIST;
+  static constexpr EProtocolId ProtocolId{7600};
 };
 
 struct G2C_AcitvityRank_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITYRANK_LIST;
+  static constexpr EProtocolId ProtocolId{7601};
   OrderedMap<std::int32_t, CLS_AcitvityRank_Info> DictAcitvity;  // by ConfigId
 };
 
 struct C2G_AcitvityRank_TaskAwardGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITYRANK_TASKAWARDGET;
+  static constexpr EProtocolId ProtocolId{7602};
   std::int32_t ConfigId{};
 };
 
 struct G2C_AcitvityRank_TaskAwardGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITYRANK_TASKAWARDGET;
+  static constexpr EProtocolId ProtocolId{7603};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_AcitvityRank_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ACITVITYRANK_BUY;
+  static constexpr EProtocolId ProtocolId{7604};
   std::int32_t ConfigId{};
   std::uint8_t GoodsId{};  // 1 or 2
 };
 
 struct G2C_AcitvityRank_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ACITVITYRANK_BUY;
+  static constexpr EProtocolId ProtocolId{7605};
   std::int32_t ConfigId{};
   std::uint8_t GoodsId{};
   std::vector<CLS_AwardItem> ListAward;

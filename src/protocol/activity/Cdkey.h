@@ -4,12 +4,12 @@
 #include "protocol/message.h"
 
 struct C2G_Cdkey_Use {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CDKEY_USE;
+  static constexpr EProtocolId ProtocolId{3400};
   std::string Cdkey;
 };
 
 struct G2C_Cdkey_Use {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CDKEY_USE;
+  static constexpr EProtocolId ProtocolId{3401};
   std::string Cdkey;
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -4,11 +4,11 @@
 #include "protocol/message.h"
 
 struct C2G_LvFund_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LVFUND_INFO;
+  static constexpr EProtocolId ProtocolId{7421};
 };
 
 struct G2C_LvFund_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LVFUND_INFO;
+  static constexpr EProtocolId ProtocolId{7422};
   bool bBuy{};                 // the fund was bought
   std::int64_t GlobalTotal{};  // of the whole server
   OrderedMap<std::int32_t, std::int32_t> DictSelfInfo;
@@ -16,103 +16,103 @@ struct G2C_LvFund_Info {
 };
 
 struct C2G_LvFund_GetSelfAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LVFUND_GETSELFAWARD;
+  static constexpr EProtocolId ProtocolId{7423};
   std::int32_t Id{};
 };
 
 struct G2C_LvFund_GetSelfAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LVFUND_GETSELFAWARD;
+  static constexpr EProtocolId ProtocolId{7424};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_LvFund_GetGlobalAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LVFUND_GETGLOBALAWARD;
+  static constexpr EProtocolId ProtocolId{7425};
   std::int32_t Id{};
 };
 
 struct G2C_LvFund_GetGlobalAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LVFUND_GETGLOBALAWARD;
+  static constexpr EProtocolId ProtocolId{7426};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_CumulativeBuy_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CUMULATIVEBUY_INFO;
+  static constexpr EProtocolId ProtocolId{7427};
 };
 
 struct G2C_CumulativeBuy_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CUMULATIVEBUY_INFO;
+  static constexpr EProtocolId ProtocolId{7428};
   std::int32_t NextId{};  // 0 when none is left
 };
 
 struct C2G_CumulativeBuy_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CUMULATIVEBUY_BUY;
+  static constexpr EProtocolId ProtocolId{7429};
 };
 
 struct G2C_CumulativeBuy_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CUMULATIVEBUY_BUY;
+  static constexpr EProtocolId ProtocolId{7430};
   std::int32_t NextId{};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_CumulativeCharge_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CUMULATIVECHARGE_INFO;
+  static constexpr EProtocolId ProtocolId{7431};
 };
 
 struct G2C_CumulativeCharge_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CUMULATIVECHARGE_INFO;
+  static constexpr EProtocolId ProtocolId{7432};
   std::int32_t NextId{};
   std::int32_t Schedule{};  // recharged so far
 };
 
 struct C2G_CumulativeCharge_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CUMULATIVECHARGE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7433};
 };
 
 struct G2C_CumulativeCharge_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CUMULATIVECHARGE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7434};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_FirstCharge_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTCHARGE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7435};
 };
 
 struct G2C_FirstCharge_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTCHARGE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7436};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_TimedCharge_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TIMEDCHARGE_INFO;
+  static constexpr EProtocolId ProtocolId{7437};
 };
 
 struct G2C_TimedCharge_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TIMEDCHARGE_INFO;
+  static constexpr EProtocolId ProtocolId{7438};
   std::int32_t Schedule{};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct C2G_TimedCharge_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TIMEDCHARGE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7439};
   std::int32_t Id{};  // the step, from 1 by ascending price
 };
 
 struct G2C_TimedCharge_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TIMEDCHARGE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7440};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_Vip_PushAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_VIP_PUSHAWARD;
+  static constexpr EProtocolId ProtocolId{7445};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_MonthlyCard_PushAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MONTHLYCARD_PUSHAWARD;
+  static constexpr EProtocolId ProtocolId{7446};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_LvFund_PushAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LVFUND_PUSHAWARD;
+  static constexpr EProtocolId ProtocolId{7447};
   std::vector<CLS_AwardItem> ListAward;
 };

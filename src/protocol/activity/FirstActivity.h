@@ -34,11 +34,11 @@ struct CLS_FirstActivity_ShopInfo {
 };
 
 struct C2G_FirstActivity_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_INFO;
+  static constexpr EProtocolId ProtocolId{7500};
 };
 
 struct G2C_FirstActivity_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_INFO;
+  static constexpr EProtocolId ProtocolId{7501};
   std::int32_t state{};  // 1: no end, 2: ended, else until TimeEnd
   DateTime TimeEnd;
   CLS_FirstActivity_SignInfo SignInfo;
@@ -48,45 +48,45 @@ struct G2C_FirstActivity_Info {
 };
 
 struct C2G_FirstActivity_SignDaily {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_SIGNDAILY;
+  static constexpr EProtocolId ProtocolId{7502};
 };
 
 struct G2C_FirstActivity_SignDaily {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_SIGNDAILY;
+  static constexpr EProtocolId ProtocolId{7503};
   std::vector<CLS_AwardItem> ListAward;
   CLS_FirstActivity_SignInfo SignInfo;
 };
 
 struct C2G_FirstActivity_SignAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_SIGNAWARD;
+  static constexpr EProtocolId ProtocolId{7504};
   std::int32_t Id{};
 };
 
 struct G2C_FirstActivity_SignAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_SIGNAWARD;
+  static constexpr EProtocolId ProtocolId{7505};
   std::vector<CLS_AwardItem> ListAward;
   CLS_FirstActivity_SignInfo SignInfo;
 };
 
 struct C2G_FirstActivity_DispatchBattle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBATTLE;
+  static constexpr EProtocolId ProtocolId{7506};
   std::int32_t StationId{};
 };
 
 struct G2C_FirstActivity_DispatchBattle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBATTLE;
+  static constexpr EProtocolId ProtocolId{7507};
   std::int32_t StageId{};
 };
 
 struct C2G_FirstActivity_DispatchBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBALANCE;
+  static constexpr EProtocolId ProtocolId{7508};
   std::int64_t BattleKey{};     // BattleCode of G2C_Pve_GoBattle
   std::int64_t StationState{};  // always 3
   std::int32_t State{};         // EBattleResult
 };
 
 struct G2C_FirstActivity_DispatchBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBALANCE;
+  static constexpr EProtocolId ProtocolId{7509};
   bool bWin{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_FirstActivity_DispatchInfo DispatchInfo;
@@ -94,52 +94,52 @@ struct G2C_FirstActivity_DispatchBalance {
 };
 
 struct C2G_FirstActivity_DispatchBuyTimes {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBUYTIMES;
+  static constexpr EProtocolId ProtocolId{7510};
 };
 
 struct G2C_FirstActivity_DispatchBuyTimes {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBUYTIMES;
+  static constexpr EProtocolId ProtocolId{7511};
   CLS_FirstActivity_DispatchInfo DispatchInfo;
 };
 
 struct C2G_FirstActivity_DispatchBuyItem {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHBUYITEM;
+  static constexpr EProtocolId ProtocolId{7512};
   std::int32_t Num{};
 };
 
 struct G2C_FirstActivity_DispatchBuyItem {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHBUYITEM;
+  static constexpr EProtocolId ProtocolId{7513};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_FirstActivity_DispatchAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHAWARD;
+  static constexpr EProtocolId ProtocolId{7514};
 };
 
 struct G2C_FirstActivity_DispatchAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHAWARD;
+  static constexpr EProtocolId ProtocolId{7515};
   std::vector<CLS_AwardItem> ListAward;
   CLS_FirstActivity_DispatchInfo DispatchInfo;
 };
 
 struct C2G_FirstActivity_DispatchFirstAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_DISPATCHFIRSTAWARD;
+  static constexpr EProtocolId ProtocolId{7516};
 };
 
 struct G2C_FirstActivity_DispatchFirstAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_DISPATCHFIRSTAWARD;
+  static constexpr EProtocolId ProtocolId{7517};
   std::vector<CLS_AwardItem> ListAward;
   CLS_FirstActivity_WuShengInfo WuShengInfo;
 };
 
 struct C2G_FirstActivity_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FIRSTACTIVITY_BUY;
+  static constexpr EProtocolId ProtocolId{7518};
   std::int32_t Id{};
   std::int32_t Amount{};
 };
 
 struct G2C_FirstActivity_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FIRSTACTIVITY_BUY;
+  static constexpr EProtocolId ProtocolId{7519};
   std::int32_t Id{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_FirstActivity_ShopInfo ShopInfo;

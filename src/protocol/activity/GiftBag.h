@@ -4,86 +4,86 @@
 #include "protocol/message.h"
 
 struct C2G_LevelBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LEVELBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7408};
 };
 
 struct G2C_LevelBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LEVELBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7409};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct C2G_LevelBag_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LEVELBAG_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7410};
   std::int32_t Id{};
 };
 
 struct G2C_LevelBag_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LEVELBAG_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7411};
 };
 
 struct C2G_MonthlyBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MONTHLYBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7412};
 };
 
 struct G2C_MonthlyBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MONTHLYBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7413};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct C2G_DailyBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_DAILYBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7414};
 };
 
 struct G2C_DailyBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_DAILYBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7415};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct C2G_DailyBag_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_DAILYBAG_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7416};
   std::int32_t Id{};
 };
 
 struct C2G_TimedBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TIMEDBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7417};
 };
 
 struct G2C_TimedBag_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TIMEDBAG_INFO;
+  static constexpr EProtocolId ProtocolId{7418};
   std::int32_t Schedule{};                          // recharged today
   OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by day: 0 to come, 1 today, 2 reward waits, 3 claimed
 };
 
 struct C2G_TimedBag_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TIMEDBAG_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7419};
   std::int32_t Id{};
 };
 
 struct G2C_TimedBag_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TIMEDBAG_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7420};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_MustBuy_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MUSTBUY_INFO;
+  static constexpr EProtocolId ProtocolId{7441};
 };
 
 struct G2C_MustBuy_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MUSTBUY_INFO;
+  static constexpr EProtocolId ProtocolId{7442};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;
 };
 
 struct G2C_MustBuy_PushAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MUSTBUY_PUSHAWARD;
+  static constexpr EProtocolId ProtocolId{7443};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_MonthlyBag_PushAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MONTHLYBAG_PUSHAWARD;
+  static constexpr EProtocolId ProtocolId{7444};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_DailyBag_PushAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_DAILYBAG_PUSHAWARD;
+  static constexpr EProtocolId ProtocolId{7448};
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -28,41 +28,41 @@ struct CLS_PreferenceInfo {
 };
 
 struct C2G_Preference_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_INFO;
+  static constexpr EProtocolId ProtocolId{7400};
 };
 
 struct G2C_Preference_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_INFO;
+  static constexpr EProtocolId ProtocolId{7401};
   OrderedMap<std::int32_t, CLS_PreferenceInfo> ListInfo;  // by Id
 };
 
 struct C2G_Preference_SpiritInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_SPIRITINFO;
+  static constexpr EProtocolId ProtocolId{7402};
 };
 
 struct G2C_Preference_SpiritInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_SPIRITINFO;
+  static constexpr EProtocolId ProtocolId{7403};
   OrderedMap<std::int32_t, std::int32_t> DictInfo;  // state by claim: 1 too early, 2 free, 3 for a price, 4 claimed
 };
 
 struct C2G_Preference_SpiritGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_SPIRITGET;
+  static constexpr EProtocolId ProtocolId{7404};
   std::int32_t Id{};
 };
 
 struct G2C_Preference_SpiritGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_SPIRITGET;
+  static constexpr EProtocolId ProtocolId{7405};
   std::int32_t Id{};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Preference_SpiritGetadd {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PREFERENCE_SPIRITGETADD;
+  static constexpr EProtocolId ProtocolId{7406};
   std::int32_t Id{};
 };
 
 struct G2C_Preference_SpiritGetadd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PREFERENCE_SPIRITGETADD;
+  static constexpr EProtocolId ProtocolId{7407};
   std::int32_t Id{};
   std::vector<CLS_AwardItem> ListAward;
 };

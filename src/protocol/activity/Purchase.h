@@ -13,11 +13,11 @@ struct CLS_PurchaseData {
 };
 
 struct C2G_Purchase_Complete {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PURCHASE_COMPLETE;
+  static constexpr EProtocolId ProtocolId{3013};
   CLS_PurchaseData PurchaseData;
 };
 
 struct G2C_Purchase_Complete {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PURCHASE_COMPLETE;
+  static constexpr EProtocolId ProtocolId{3014};
   CLS_PurchaseData PurchaseData;
 };

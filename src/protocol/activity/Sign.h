@@ -14,41 +14,41 @@ struct CLS_SignInfo {
 };
 
 struct C2G_Sign_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SIGN_INFO;
+  static constexpr EProtocolId ProtocolId{7050};
 };
 
 struct G2C_Sign_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SIGN_INFO;
+  static constexpr EProtocolId ProtocolId{7051};
   CLS_SignInfo SignInfo;
 };
 
 struct C2G_Sign_Sign {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SIGN_SIGN;
+  static constexpr EProtocolId ProtocolId{7052};
 };
 
 struct G2C_Sign_Sign {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SIGN_SIGN;
+  static constexpr EProtocolId ProtocolId{7053};
   CLS_SignInfo SignInfo;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Sign_ReSign {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SIGN_RESIGN;
+  static constexpr EProtocolId ProtocolId{7054};
 };
 
 struct G2C_Sign_ReSign {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SIGN_RESIGN;
+  static constexpr EProtocolId ProtocolId{7055};
   CLS_SignInfo SignInfo;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Sign_OnlineReward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SIGN_ONLINEREWARD;
+  static constexpr EProtocolId ProtocolId{7057};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Sign_OnlineReward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SIGN_ONLINEREWARD;
+  static constexpr EProtocolId ProtocolId{7058};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_OnlineRewardInfo OnlineRewardInfo;

@@ -38,84 +38,84 @@ struct CLS_DailyActivityInfo {
 };
 
 struct C2G_Task_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_LIST;
+  static constexpr EProtocolId ProtocolId{4100};
   std::uint8_t TaskType{};  // ETaskType
 };
 
 struct G2C_Task_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_LIST;
+  static constexpr EProtocolId ProtocolId{4101};
   std::uint8_t TaskType{};  // ETaskType
   std::vector<CLS_TaskInfo> ListTask;
 };
 
 struct C2G_Task_ListChapter {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_LISTCHAPTER;
+  static constexpr EProtocolId ProtocolId{4102};
 };
 
 struct G2C_Task_ListChapter {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_LISTCHAPTER;
+  static constexpr EProtocolId ProtocolId{4103};
   CLS_ChapterTaskInfo TaskInfo;
 };
 
 struct C2G_Task_ListSprog {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_LISTSPROG;
+  static constexpr EProtocolId ProtocolId{4104};
 };
 
 struct G2C_Task_ListSprog {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_LISTSPROG;
+  static constexpr EProtocolId ProtocolId{4105};
   CLS_ChapterTaskInfo TaskInfo;
 };
 
 struct C2G_Task_Get {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_GET;
+  static constexpr EProtocolId ProtocolId{4106};
   std::uint8_t TaskType{};  // ETaskType
   std::int64_t Tuid{};
 };
 
 struct G2C_Task_Get {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_GET;
+  static constexpr EProtocolId ProtocolId{4107};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Task_GetAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_GETALL;
+  static constexpr EProtocolId ProtocolId{4108};
   std::uint8_t TaskType{};  // ETaskType
 };
 
 struct G2C_Task_GetAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_GETALL;
+  static constexpr EProtocolId ProtocolId{4109};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Task_Daily {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_DAILY;
+  static constexpr EProtocolId ProtocolId{4111};
 };
 
 struct G2C_Task_Daily {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_DAILY;
+  static constexpr EProtocolId ProtocolId{4112};
   std::vector<CLS_TaskInfo> ListTask;
   CLS_DailyActivityInfo DailyActivityInfo;
 };
 
 struct C2G_Task_DailyDayGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_DAILYDAYGET;
+  static constexpr EProtocolId ProtocolId{4113};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Task_DailyDayGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_DAILYDAYGET;
+  static constexpr EProtocolId ProtocolId{4114};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_DailyActivityInfo DailyActivityInfo;
 };
 
 struct C2G_Task_DailyWeekGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TASK_DAILYWEEKGET;
+  static constexpr EProtocolId ProtocolId{4115};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Task_DailyWeekGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TASK_DAILYWEEKGET;
+  static constexpr EProtocolId ProtocolId{4116};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   CLS_DailyActivityInfo DailyActivityInfo;

@@ -35,32 +35,32 @@ struct CLS_CollectInfo {
 };
 
 struct C2G_Welfare_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WELFARE_INFO;
+  static constexpr EProtocolId ProtocolId{7300};
 };
 
 struct G2C_Welfare_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WELFARE_INFO;
+  static constexpr EProtocolId ProtocolId{7301};
   OrderedMap<std::int32_t, CLS_WelfareInfo> ListInfo;
   CLS_CollectInfo collectInfo;
 };
 
 struct C2G_Welfare_Award {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WELFARE_AWARD;
+  static constexpr EProtocolId ProtocolId{7302};
   std::int32_t Id{};
 };
 
 struct G2C_Welfare_Award {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WELFARE_AWARD;
+  static constexpr EProtocolId ProtocolId{7303};
   std::int32_t Id{};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_CollectActivity_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COLLECTACTIVITY_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7304};
   std::int32_t Id{};
 };
 
 struct G2C_CollectActivity_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COLLECTACTIVITY_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7305};
   std::vector<CLS_AwardItem> ListAward;
 };

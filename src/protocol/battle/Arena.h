@@ -26,11 +26,11 @@ struct CLS_ArenaBattleReport {
 };
 
 struct C2G_Arena_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENA_INFO;
+  static constexpr EProtocolId ProtocolId{8300};
 };
 
 struct G2C_Arena_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENA_INFO;
+  static constexpr EProtocolId ProtocolId{8301};
   std::int32_t Rank{};
   std::int32_t HistoryRank{};
   float WinRate{};            // 0 to 1
@@ -42,70 +42,70 @@ struct G2C_Arena_Info {
 };
 
 struct C2G_Arena_TOP {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENA_TOP;
+  static constexpr EProtocolId ProtocolId{8302};
 };
 
 struct G2C_Arena_TOP {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENA_TOP;
+  static constexpr EProtocolId ProtocolId{8303};
   std::vector<CLS_ArenaTopData> ListArenaTopData;
   CLS_ArenaTopData PlayerData;
 };
 
 struct C2G_ArenaMatch_Refresh {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_REFRESH;
+  static constexpr EProtocolId ProtocolId{8304};
 };
 
 struct G2C_ArenaMatch_Refresh {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_REFRESH;
+  static constexpr EProtocolId ProtocolId{8305};
 };
 
 struct C2G_ArenaMatch_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_BATTLE;
+  static constexpr EProtocolId ProtocolId{8306};
   std::int32_t index{};  // in ArenaMatchPlayers
 };
 
 struct G2C_ArenaMatch_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_BATTLE;
+  static constexpr EProtocolId ProtocolId{8307};
   std::int32_t StageId{};
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorOther;  // by slot
 };
 
 struct C2G_ArenaMatch_Balance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_BALANCE;
+  static constexpr EProtocolId ProtocolId{8308};
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 
 struct G2C_ArenaMatch_Balance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_BALANCE;
+  static constexpr EProtocolId ProtocolId{8309};
   std::int32_t PlayerRank{};
   std::int32_t PlayerNewRank{};
   std::vector<CLS_AwardItem> AwardItem;
 };
 
 struct C2G_ArenaBattleReport {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENABATTLEREPORT;
+  static constexpr EProtocolId ProtocolId{8311};
 };
 
 struct G2C_ArenaBattleReport {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENABATTLEREPORT;
+  static constexpr EProtocolId ProtocolId{8312};
   std::vector<CLS_ArenaBattleReport> ArenaBattleReportList;
 };
 
 struct C2G_ArenaMatch_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENAMATCH_BUY;
+  static constexpr EProtocolId ProtocolId{8313};
 };
 
 struct G2C_ArenaMatch_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENAMATCH_BUY;
+  static constexpr EProtocolId ProtocolId{8314};
   std::int32_t MatchTicks{};  // purchases made, not tickets left
 };
 
 struct C2G_Arena_Defense {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ARENA_DEFENSE;
+  static constexpr EProtocolId ProtocolId{8315};
 };
 
 struct G2C_Arena_Defense {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ARENA_DEFENSE;
+  static constexpr EProtocolId ProtocolId{8316};
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarriorInfo;  // by slot
 };

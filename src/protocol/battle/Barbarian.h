@@ -11,34 +11,34 @@ struct CLS_BarbarianInfo {
 };
 
 struct C2G_Barbarian_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_INFO;
+  static constexpr EProtocolId ProtocolId{4930};
 };
 
 struct G2C_Barbarian_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_INFO;
+  static constexpr EProtocolId ProtocolId{4931};
   CLS_BarbarianInfo Info;
 };
 
 struct C2G_Barbarian_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_BATTLE;
+  static constexpr EProtocolId ProtocolId{4932};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Barbarian_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_BATTLE;
+  static constexpr EProtocolId ProtocolId{4933};
   std::int32_t ConfigId{};
   CLS_ChallengeInfo Info;
 };
 
 struct C2G_Barbarian_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{4934};
   std::int32_t ConfigId{};
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 
 struct G2C_Barbarian_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{4935};
   std::int32_t ConfigId{};
   std::int32_t State{};  // EBattleResult
   std::int32_t Score{};
@@ -47,12 +47,12 @@ struct G2C_Barbarian_BattleEnd {
 };
 
 struct C2G_Barbarian_GetBox {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BARBARIAN_GETBOX;
+  static constexpr EProtocolId ProtocolId{4936};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Barbarian_GetBox {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BARBARIAN_GETBOX;
+  static constexpr EProtocolId ProtocolId{4937};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
 };

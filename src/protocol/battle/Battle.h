@@ -54,41 +54,41 @@ struct CLS_ForwardData {
 };
 
 struct C2G_Battle_Demo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_DEMO;
+  static constexpr EProtocolId ProtocolId{15000};
 };
 
 struct G2C_Battle_Demo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_DEMO;
+  static constexpr EProtocolId ProtocolId{15001};
 };
 
 struct C2G_Battle_FightReady {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_FIGHTREADY;
+  static constexpr EProtocolId ProtocolId{15002};
 };
 
 struct G2C_Battle_FightReady {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_FIGHTREADY;
+  static constexpr EProtocolId ProtocolId{15003};
 };
 
 struct G2C_Battle_NotifyFightReady {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_NOTIFYFIGHTREADY;
+  static constexpr EProtocolId ProtocolId{15004};
   std::int64_t PlayerId{};
 };
 
 struct C2G_Battle_Ready {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_READY;
+  static constexpr EProtocolId ProtocolId{15005};
 };
 
 struct G2C_Battle_Ready {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_READY;
+  static constexpr EProtocolId ProtocolId{15006};
 };
 
 struct G2C_Battle_NotifyReady {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_NOTIFYREADY;
+  static constexpr EProtocolId ProtocolId{15007};
   bool IsReadyAll{};
 };
 
 struct C2G_Battle_ForwardData {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_FORWARDDATA;
+  static constexpr EProtocolId ProtocolId{15009};
   std::int64_t BattlePlayerAtt{};
   std::int64_t BattlePlayerDef{};
   std::int64_t WarriorUid{};  // the acting formation's general; 0 for an input to the whole battle
@@ -96,26 +96,26 @@ struct C2G_Battle_ForwardData {
 };
 
 struct G2C_Battle_ForwardData {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_FORWARDDATA;
+  static constexpr EProtocolId ProtocolId{15010};
   std::int64_t PlayerId{};  // the sender, which may be this client
   std::int64_t WarriorUid{};
   CLS_ForwardData ForwardData;
 };
 
 struct C2G_Battle_GetFightServer {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BATTLE_GETFIGHTSERVER;
+  static constexpr EProtocolId ProtocolId{15011};
 };
 
 struct G2C_Battle_GetFightServer {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BATTLE_GETFIGHTSERVER;
+  static constexpr EProtocolId ProtocolId{15012};
   CLS_FightServerInfo FightServerInfo;
 };
 
 struct C2F_Battle_Calling {
-  static constexpr auto ProtocolId = EProtocolId::C2F_BATTLE_CALLING;
+  static constexpr EProtocolId ProtocolId{15013};
   std::int64_t PlayerId{};
 };
 
 struct G2F_Battle_Calling {
-  static constexpr auto ProtocolId = EProtocolId::G2F_BATTLE_CALLING;
+  static constexpr EProtocolId ProtocolId{15014};
 };

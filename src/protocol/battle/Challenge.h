@@ -10,27 +10,27 @@ struct CLS_ChallengeInfo {
 };
 
 struct C2G_Challenge_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_INFO;
+  static constexpr EProtocolId ProtocolId{8250};
 };
 
 struct G2C_Challenge_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_INFO;
+  static constexpr EProtocolId ProtocolId{8251};
   CLS_ChallengeInfo Info;
 };
 
 struct C2G_Challenge_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_BATTLE;
+  static constexpr EProtocolId ProtocolId{8252};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Challenge_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_BATTLE;
+  static constexpr EProtocolId ProtocolId{8253};
   std::int32_t ConfigId{};
   CLS_ChallengeInfo Info;
 };
 
 struct C2G_Challenge_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{8254};
   std::int32_t ConfigId{};
   std::int64_t BattleKey{};   // BattleCode of G2C_Pve_GoBattle
   std::int32_t State{};       // EBattleResult
@@ -39,7 +39,7 @@ struct C2G_Challenge_BattleEnd {
 };
 
 struct G2C_Challenge_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{8255};
   std::int32_t ConfigId{};
   std::int32_t State{};  // EBattleResult
   std::int32_t BattleTime{};
@@ -49,12 +49,12 @@ struct G2C_Challenge_BattleEnd {
 };
 
 struct C2G_Challenge_CountBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHALLENGE_COUNTBUY;
+  static constexpr EProtocolId ProtocolId{8256};
   std::int32_t SectionId{};
 };
 
 struct G2C_Challenge_CountBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHALLENGE_COUNTBUY;
+  static constexpr EProtocolId ProtocolId{8257};
   std::int32_t SectionId{};
   CLS_ChallengeInfo Info;
 };

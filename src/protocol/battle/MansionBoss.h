@@ -12,12 +12,12 @@ struct CLS_MansionBoss_PlayerInfo {
 };
 
 struct C2G_MansionBoss_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MANSIONBOSS_INFO;
+  static constexpr EProtocolId ProtocolId{6250};
   std::int64_t MansionId{};
 };
 
 struct G2C_MansionBoss_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_INFO;
+  static constexpr EProtocolId ProtocolId{6251};
   bool IsOpen{};
   std::int32_t OpenCount{};
   std::int32_t ConfigID{};
@@ -29,37 +29,37 @@ struct G2C_MansionBoss_Info {
 };
 
 struct C2G_MansionBoss_Open {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MANSIONBOSS_OPEN;
+  static constexpr EProtocolId ProtocolId{6252};
   std::int64_t MansionId{};
 };
 
 struct G2C_MansionBoss_Open {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_OPEN;
+  static constexpr EProtocolId ProtocolId{6253};
 };
 
 struct C2G_MansionBoss_Top {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MANSIONBOSS_TOP;
+  static constexpr EProtocolId ProtocolId{6255};
   std::int64_t MansionId{};
 };
 
 struct G2C_MansionBoss_Top {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_TOP;
+  static constexpr EProtocolId ProtocolId{6256};
   std::vector<CLS_MansionBoss_PlayerInfo> TopPlayers;
   CLS_MansionBoss_PlayerInfo player;
   std::int32_t Rank{};
 };
 
 struct C2G_MansionBoss_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MANSIONBOSS_BATTLE;
+  static constexpr EProtocolId ProtocolId{6257};
   std::int64_t MansionId{};
 };
 
 struct G2C_MansionBoss_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_BATTLE;
+  static constexpr EProtocolId ProtocolId{6258};
 };
 
 struct C2G_MansionBoss_Balance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MANSIONBOSS_BALANCE;
+  static constexpr EProtocolId ProtocolId{6259};
   std::int64_t MansionId{};
   std::int64_t HurtHp{};     // taken off the boss in this fight
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
@@ -67,22 +67,22 @@ struct C2G_MansionBoss_Balance {
 };
 
 struct G2C_MansionBoss_Balance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_BALANCE;
+  static constexpr EProtocolId ProtocolId{6260};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_MansionBoss_TakeBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_TAKEBALANCE;
+  static constexpr EProtocolId ProtocolId{6261};
 };
 
 struct C2G_MansionBoss_Buff {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MANSIONBOSS_BUFF;
+  static constexpr EProtocolId ProtocolId{6262};
   std::int64_t MansionId{};
   std::int32_t Config{};
 };
 
 struct G2C_MansionBoss_Buff {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MANSIONBOSS_BUFF;
+  static constexpr EProtocolId ProtocolId{6263};
   std::vector<std::int32_t> BuffIds;
   OrderedMap<std::int32_t, std::int64_t> CurBuff;
   std::int64_t FuYu{};

@@ -36,33 +36,33 @@ struct CLS_PveTypeArmyInfo {
 };
 
 struct C2G_Pve_ArmyInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_ARMYINFO;
+  static constexpr EProtocolId ProtocolId{8003};
   std::int32_t PveType{};  // ETeamType
 };
 
 struct G2C_Pve_ArmyInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_ARMYINFO;
+  static constexpr EProtocolId ProtocolId{8004};
   CLS_PveTypeArmyInfo ArmyInfo;
 };
 
 struct C2G_Pve_ArmyChange {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_ARMYCHANGE;
+  static constexpr EProtocolId ProtocolId{8005};
   CLS_PveTypeArmyInfo ArmyInfo;
 };
 
 struct G2C_Pve_ArmyChange {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_ARMYCHANGE;
+  static constexpr EProtocolId ProtocolId{8006};
   CLS_PveTypeArmyInfo ArmyInfo;
 };
 
 struct C2G_Pve_GoBattle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_GOBATTLE;
+  static constexpr EProtocolId ProtocolId{8007};
   std::int32_t PveType{};   // ETeamType
   std::int32_t BattleId{};  // what is fought, by purpose: a level, a boss, an event; else 0
 };
 
 struct G2C_Pve_GoBattle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_GOBATTLE;
+  static constexpr EProtocolId ProtocolId{8008};
   std::int32_t PveType{};  // ETeamType
   std::int32_t BattleId{};
   std::int64_t BattleCode{};                              // reported back with the battle's result
@@ -70,28 +70,28 @@ struct G2C_Pve_GoBattle {
 };
 
 struct G2C_Pve_BattleBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_BATTLEBALANCE;
+  static constexpr EProtocolId ProtocolId{8009};
   std::int32_t PveType{};                                 // ETeamType
   OrderedMap<std::int32_t, CLS_WarriorInfo> DictWarrior;  // as they are after the battle
 };
 
 struct C2G_Pve_SupplyInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_SUPPLYINFO;
+  static constexpr EProtocolId ProtocolId{8010};
   std::int32_t PveType{};  // ETeamType
 };
 
 struct G2C_Pve_SupplyInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_SUPPLYINFO;
+  static constexpr EProtocolId ProtocolId{8011};
   std::int32_t PveType{};  // ETeamType
   std::int64_t NeedGem{};
 };
 
 struct C2G_Pve_Supply {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PVE_SUPPLY;
+  static constexpr EProtocolId ProtocolId{8012};
   std::int32_t PveType{};  // ETeamType
 };
 
 struct G2C_Pve_Supply {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PVE_SUPPLY;
+  static constexpr EProtocolId ProtocolId{8013};
   std::int32_t PveType{};  // ETeamType
 };

@@ -6,11 +6,11 @@
 #include "protocol/message.h"
 
 struct C2G_Station_Section {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_SECTION;
+  static constexpr EProtocolId ProtocolId{8100};
 };
 
 struct G2C_Station_Section {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_SECTION;
+  static constexpr EProtocolId ProtocolId{8101};
   std::int32_t SectionId{};  // furthest chapter reached, normal and hard
   std::int32_t SectionIdHard{};
   CLS_Station_SpiritInfo SpiritInfo;
@@ -18,85 +18,85 @@ struct G2C_Station_Section {
 };
 
 struct C2G_Station_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_INFO;
+  static constexpr EProtocolId ProtocolId{8102};
   std::int32_t SectionId{};
 };
 
 struct G2C_Station_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_INFO;
+  static constexpr EProtocolId ProtocolId{8103};
   OrderedMap<std::int32_t, CLS_Station_InfoExt> DicStation;
   std::int64_t BoxState{};  // claimed boxes, as EFlag bits
   CLS_Station_SpiritInfo SpiritInfo;
 };
 
 struct C2G_Station_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BATTLE;
+  static constexpr EProtocolId ProtocolId{8104};
   std::int32_t StationId{};
 };
 
 struct G2C_Station_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BATTLE;
+  static constexpr EProtocolId ProtocolId{8105};
   std::int32_t StageId{};
 };
 
 struct C2G_Station_Balance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BALANCE;
+  static constexpr EProtocolId ProtocolId{8106};
   std::int64_t BattleKey{};     // BattleCode of G2C_Pve_GoBattle
   std::int64_t StationState{};  // stars won, as EFlag bits
   std::int32_t State{};         // EBattleResult
 };
 
 struct G2C_Station_Balance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BALANCE;
+  static constexpr EProtocolId ProtocolId{8107};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Station_Rush {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_RUSH;
+  static constexpr EProtocolId ProtocolId{8108};
   std::int32_t StationId{};
   std::int32_t BattleTimes{};  // how many sweeps
 };
 
 struct G2C_Station_Rush {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_RUSH;
+  static constexpr EProtocolId ProtocolId{8109};
   std::vector<CLS_ListAwardItem> ListListAward;  // one list for each sweep
 };
 
 struct C2G_Station_Reward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_REWARD;
+  static constexpr EProtocolId ProtocolId{8110};
   std::int32_t SectionId{};
   EFlag Flag{};  // the box: Flag1 to Flag3
 };
 
 struct G2C_Station_Reward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_REWARD;
+  static constexpr EProtocolId ProtocolId{8111};
   std::vector<CLS_AwardItem> ListAward;
   std::int64_t BoxState{};  // claimed boxes, as EFlag bits
 };
 
 struct C2G_Station_BuySpirit {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BUYSPIRIT;
+  static constexpr EProtocolId ProtocolId{8112};
 };
 
 struct G2C_Station_BuySpirit {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BUYSPIRIT;
+  static constexpr EProtocolId ProtocolId{8113};
   CLS_Station_SpiritInfo SpiritInfo;
 };
 
 struct C2G_Station_TimesReset {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_TIMESRESET;
+  static constexpr EProtocolId ProtocolId{8114};
   std::int32_t StationId{};
 };
 
 struct G2C_Station_TimesReset {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_TIMESRESET;
+  static constexpr EProtocolId ProtocolId{8115};
 };
 
 struct C2G_Station_BuyRush {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STATION_BUYRUSH;
+  static constexpr EProtocolId ProtocolId{8116};
   std::int32_t num{};
 };
 
 struct G2C_Station_BuyRush {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STATION_BUYRUSH;
+  static constexpr EProtocolId ProtocolId{8117};
 };

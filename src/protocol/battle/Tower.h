@@ -11,28 +11,28 @@ struct CLS_TowerInfo {
 };
 
 struct C2G_Tower_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_INFO;
+  static constexpr EProtocolId ProtocolId{8200};
 };
 
 struct G2C_Tower_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_INFO;
+  static constexpr EProtocolId ProtocolId{8201};
   std::int32_t TowerToken{};
   std::int32_t TowerTokenBuyTimes{};  // purchases made today
   std::vector<CLS_TowerInfo> ListTowerInfo;
 };
 
 struct C2G_Tower_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_BATTLE;
+  static constexpr EProtocolId ProtocolId{8202};
   std::int32_t Id{};
 };
 
 struct G2C_Tower_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_BATTLE;
+  static constexpr EProtocolId ProtocolId{8203};
   std::int32_t Id{};
 };
 
 struct C2G_Tower_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{8204};
   std::int32_t Id{};
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
@@ -40,17 +40,17 @@ struct C2G_Tower_BattleEnd {
 };
 
 struct G2C_Tower_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{8205};
   std::int32_t Id{};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Tower_TokenBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOWER_TOKENBUY;
+  static constexpr EProtocolId ProtocolId{8206};
 };
 
 struct G2C_Tower_TokenBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOWER_TOKENBUY;
+  static constexpr EProtocolId ProtocolId{8207};
   std::int32_t TowerToken{};
   std::int32_t TowerTokenBuyTimes{};
 };

@@ -8,33 +8,33 @@ struct CLS_UnmatchedShopInfo {
 };
 
 struct C2G_Unmatched_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_UNMATCHED_INFO;
+  static constexpr EProtocolId ProtocolId{8450};
 };
 
 struct G2C_Unmatched_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_UNMATCHED_INFO;
+  static constexpr EProtocolId ProtocolId{8451};
   std::vector<std::int32_t> ListDone;  // stages cleared
 };
 
 struct C2G_Unmatched_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_UNMATCHED_BATTLE;
+  static constexpr EProtocolId ProtocolId{8452};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Unmatched_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_UNMATCHED_BATTLE;
+  static constexpr EProtocolId ProtocolId{8453};
   std::int32_t ConfigId{};
 };
 
 struct C2G_Unmatched_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::C2G_UNMATCHED_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{8454};
   std::int32_t ConfigId{};
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
   std::int32_t State{};      // EBattleResult
 };
 
 struct G2C_Unmatched_BattleEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_UNMATCHED_BATTLEEND;
+  static constexpr EProtocolId ProtocolId{8455};
   std::int32_t ConfigId{};
   std::int32_t State{};  // EBattleResult
   std::vector<std::int32_t> ListDone;
@@ -42,22 +42,22 @@ struct G2C_Unmatched_BattleEnd {
 };
 
 struct C2G_Unmatched_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_UNMATCHED_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{8457};
 };
 
 struct G2C_Unmatched_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_UNMATCHED_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{8458};
   CLS_UnmatchedShopInfo ShopInfo;
 };
 
 struct C2G_Unmatched_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_UNMATCHED_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{8459};
   std::int32_t ConfigId{};
   std::int32_t Amount{};
 };
 
 struct G2C_Unmatched_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_UNMATCHED_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{8460};
   std::int32_t ConfigId{};
   std::int32_t Amount{};
   std::vector<CLS_AwardItem> ListAward;

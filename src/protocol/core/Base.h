@@ -19,7 +19,7 @@ struct CLS_BaseDemo {
 
 // A value of every kind.
 struct All_Base_Demo {
-  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_DEMO;
+  static constexpr EProtocolId ProtocolId{10};
   std::uint8_t a1{};
   std::int16_t a2{};
   std::int32_t a3{};
@@ -34,20 +34,20 @@ struct All_Base_Demo {
 };
 
 struct All_Base_Result {
-  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_RESULT;
+  static constexpr EProtocolId ProtocolId{20};
   std::int32_t HandleId{};
 };
 
 struct All_Base_Ping {
-  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_PING;
+  static constexpr EProtocolId ProtocolId{21};
   DateTime ServerTime;
 };
 
 struct All_Base_GameVersion {
-  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_GAMEVERSION;
+  static constexpr EProtocolId ProtocolId{22};
   std::string GameVersion;
 };
 
 struct All_Base_Confirm {
-  static constexpr auto ProtocolId = EProtocolId::ALL_BASE_CONFIRM;
+  static constexpr EProtocolId ProtocolId{23};
 };

@@ -8,19 +8,19 @@ struct CLS_BuffInfo {
 };
 
 struct C2G_Buff_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUFF_INFO;
+  static constexpr EProtocolId ProtocolId{4400};
 };
 
 struct G2C_Buff_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUFF_INFO;
+  static constexpr EProtocolId ProtocolId{4401};
   std::vector<CLS_BuffInfo> Info;
 };
 
 struct C2G_Buff_InfoAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUFF_INFOALL;
+  static constexpr EProtocolId ProtocolId{4402};
 };
 
 struct G2C_Buff_InfoAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUFF_INFOALL;
+  static constexpr EProtocolId ProtocolId{4403};
   OrderedMap<std::int32_t, float> DictBuff;  // total of each row of ConfigOutBuffChange
 };

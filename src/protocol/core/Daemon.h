@@ -15,21 +15,21 @@ struct CLS_DaemonServerInfo {
 };
 
 struct D2L_Daemon_ServerList {
-  static constexpr auto ProtocolId = EProtocolId::D2L_DAEMON_SERVERLIST;
+  static constexpr EProtocolId ProtocolId{20100};
 };
 
 struct L2D_Daemon_ServerList {
-  static constexpr auto ProtocolId = EProtocolId::L2D_DAEMON_SERVERLIST;
+  static constexpr EProtocolId ProtocolId{20101};
   OrderedMap<std::int32_t, CLS_DaemonServerInfo> DictServer;
 };
 
 struct D2L_Daemon_ServerOpenClose {
-  static constexpr auto ProtocolId = EProtocolId::D2L_DAEMON_SERVEROPENCLOSE;
+  static constexpr EProtocolId ProtocolId{20102};
   std::int32_t ConfigId{};
   bool Open{};
 };
 
 struct L2D_Daemon_ServerOpenClose {
-  static constexpr auto ProtocolId = EProtocolId::L2D_DAEMON_SERVEROPENCLOSE;
+  static constexpr EProtocolId ProtocolId{20103};
   OrderedMap<std::int32_t, CLS_DaemonServerInfo> DictServer;
 };

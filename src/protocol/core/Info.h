@@ -41,104 +41,104 @@ struct CLS_GameNotify {
 };
 
 struct C2G_Info_GetAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_GETALL;
+  static constexpr EProtocolId ProtocolId{1100};
 };
 
 struct G2C_Info_GetAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_GETALL;
+  static constexpr EProtocolId ProtocolId{1101};
   CLS_Info_Base InfoBase;
   CLS_Info_Misc InfoMisc;
   std::vector<CLS_ItemInfo> ListItem;
 };
 
 struct G2C_Info_PushAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHALL;
+  static constexpr EProtocolId ProtocolId{1102};
   CLS_Info_Base InfoBase;
   CLS_Info_Misc InfoMisc;
 };
 
 struct G2C_Info_PushItem {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHITEM;
+  static constexpr EProtocolId ProtocolId{1103};
   std::vector<CLS_ItemInfo> ListItem;  // the whole bag
 };
 
 struct G2C_Info_PushEquip {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHEQUIP;
+  static constexpr EProtocolId ProtocolId{1104};
   std::int32_t PageIndex{};                           // 1 begins anew, later pages add
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;  // the lord's own too
 };
 
 struct G2C_Info_PushWarrior {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHWARRIOR;
+  static constexpr EProtocolId ProtocolId{1105};
   std::int32_t PageIndex{};
   std::vector<CLS_WarriorInfo> ListWarrior;  // all generals, whatever the page
   std::int32_t CombatPower{};                // of the player
 };
 
 struct G2C_Info_PushStation {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHSTATION;
+  static constexpr EProtocolId ProtocolId{1106};
   OrderedMap<std::int32_t, CLS_Section_Info> DicSection;  // by chapter
 };
 
 struct G2C_Info_PushUpdate {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHUPDATE;
+  static constexpr EProtocolId ProtocolId{1110};
   std::vector<CLS_UpdateInfoItem> ListUpdateItem;
   std::vector<CLS_UpdateInfoEquip> ListUpdateEquip;
   std::vector<CLS_UpdateInfoWarrior> ListUpdateWarrior;
 };
 
 struct C2G_Info_ChangeName {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_CHANGENAME;
+  static constexpr EProtocolId ProtocolId{1111};
   std::string Name;
 };
 
 struct G2C_Info_ChangeName {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_CHANGENAME;
+  static constexpr EProtocolId ProtocolId{1112};
   std::string Name;
 };
 
 struct C2G_Info_ChangeFlagClient {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_CHANGEFLAGCLIENT;
+  static constexpr EProtocolId ProtocolId{1113};
   std::int32_t FlagKey{};  // see EUserInfoMiscFlag
   std::int32_t FlagValue{};
 };
 
 struct G2C_Info_ChangeFlagClient {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_CHANGEFLAGCLIENT;
+  static constexpr EProtocolId ProtocolId{1114};
   std::int32_t FlagKey{};
   std::int32_t FlagValue{};
 };
 
 struct C2G_Info_ChangeHeadIndex {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_CHANGEHEADINDEX;
+  static constexpr EProtocolId ProtocolId{1115};
   std::int32_t HeadIndex{};
 };
 
 struct G2C_Info_ChangeHeadIndex {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_CHANGEHEADINDEX;
+  static constexpr EProtocolId ProtocolId{1116};
   std::int32_t HeadIndex{};
 };
 
 struct C2G_Info_ChangeHeadData {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_CHANGEHEADDATA;
+  static constexpr EProtocolId ProtocolId{1117};
   std::vector<std::uint8_t> HeadData;
 };
 
 struct G2C_Info_ChangeHeadData {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_CHANGEHEADDATA;
+  static constexpr EProtocolId ProtocolId{1118};
 };
 
 struct C2G_Info_SubmitBug {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_SUBMITBUG;
+  static constexpr EProtocolId ProtocolId{1119};
   std::string Text;
 };
 
 struct G2C_Info_SubmitBug {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_SUBMITBUG;
+  static constexpr EProtocolId ProtocolId{1120};
 };
 
 struct G2C_Info_NotifyLevelUp {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_NOTIFYLEVELUP;
+  static constexpr EProtocolId ProtocolId{1121};
   CLS_ValueChangeInfo ChangeLevel;
   CLS_ValueChangeInfo ChangeExp;
   CLS_ValueChangeInfo ChangeSpirit;
@@ -146,34 +146,34 @@ struct G2C_Info_NotifyLevelUp {
 };
 
 struct C2G_Info_PlayerData {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_PLAYERDATA;
+  static constexpr EProtocolId ProtocolId{1122};
   std::int64_t Id{};
 };
 
 struct G2C_Info_PlayerData {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PLAYERDATA;
+  static constexpr EProtocolId ProtocolId{1123};
   CLS_PlayerData PlayerInfo;
   bool bFriend{};
   bool bScreen{};  // blocked by this player
 };
 
 struct C2G_Info_ChangeSignature {
-  static constexpr auto ProtocolId = EProtocolId::C2G_INFO_CHANGESIGNATURE;
+  static constexpr EProtocolId ProtocolId{1124};
   std::string Signature;
 };
 
 struct G2C_Info_ChangeSignature {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_CHANGESIGNATURE;
+  static constexpr EProtocolId ProtocolId{1125};
   std::string Signature;
 };
 
 struct G2C_Info_PushGameNotify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_PUSHGAMENOTIFY;
+  static constexpr EProtocolId ProtocolId{1128};
   CLS_GameNotify GameNotify;
 };
 
 // A promotion in nobility.
 struct G2C_Info_NotifyTitle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_INFO_NOTIFYTITLE;
+  static constexpr EProtocolId ProtocolId{1129};
   std::int32_t TitleNew{};
 };

@@ -33,35 +33,35 @@ struct CLS_ServerInfo {
 
 // Sent once the connection stands.
 struct L2C_Login_Connect {
-  static constexpr auto ProtocolId = EProtocolId::L2C_LOGIN_CONNECT;
+  static constexpr EProtocolId ProtocolId{800};
 };
 
 struct C2L_Login_NoticeSystem {
-  static constexpr auto ProtocolId = EProtocolId::C2L_LOGIN_NOTICESYSTEM;
+  static constexpr EProtocolId ProtocolId{801};
 };
 
 struct L2C_Login_NoticeSystem {
-  static constexpr auto ProtocolId = EProtocolId::L2C_LOGIN_NOTICESYSTEM;
+  static constexpr EProtocolId ProtocolId{802};
   std::string Text;
 };
 
 struct C2L_Login_NoticeActivity {
-  static constexpr auto ProtocolId = EProtocolId::C2L_LOGIN_NOTICEACTIVITY;
+  static constexpr EProtocolId ProtocolId{803};
 };
 
 struct L2C_Login_NoticeActivity {
-  static constexpr auto ProtocolId = EProtocolId::L2C_LOGIN_NOTICEACTIVITY;
+  static constexpr EProtocolId ProtocolId{804};
   std::vector<std::string> ListText;
 };
 
 struct C2L_Login_UserLogin {
-  static constexpr auto ProtocolId = EProtocolId::C2L_LOGIN_USERLOGIN;
+  static constexpr EProtocolId ProtocolId{806};
   std::string Account;
   std::string Password;
 };
 
 struct L2C_Login_UserLogin {
-  static constexpr auto ProtocolId = EProtocolId::L2C_LOGIN_USERLOGIN;
+  static constexpr EProtocolId ProtocolId{807};
   std::int64_t Uuid{};  // the account
   std::int64_t Code{};  // proves it at a game server
   bool NeedAgree{};     // show the terms
@@ -69,13 +69,13 @@ struct L2C_Login_UserLogin {
 };
 
 struct C2L_Login_SdkLogin {
-  static constexpr auto ProtocolId = EProtocolId::C2L_LOGIN_SDKLOGIN;
+  static constexpr EProtocolId ProtocolId{808};
   EPlatform Platform{};
   std::vector<std::string> ListArgs;  // the account's id there, its token, its id at the publisher's service
 };
 
 struct L2C_Login_SdkLogin {
-  static constexpr auto ProtocolId = EProtocolId::L2C_LOGIN_SDKLOGIN;
+  static constexpr EProtocolId ProtocolId{809};
   EPlatform Platform{};
   std::vector<std::string> ListArgs;
   std::int64_t Uuid{};
@@ -91,76 +91,76 @@ struct CLS_LoginStateInfo {
 
 // Sent once the connection stands.
 struct G2C_Login_Connect {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_CONNECT;
+  static constexpr EProtocolId ProtocolId{1000};
 };
 
 struct C2G_Login_PlayerLogin {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LOGIN_PLAYERLOGIN;
+  static constexpr EProtocolId ProtocolId{1001};
   std::int64_t Uuid{};
   std::int64_t Code{};
 };
 
 struct G2C_Login_PlayerLogin {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_PLAYERLOGIN;
+  static constexpr EProtocolId ProtocolId{1002};
 };
 
 struct C2G_Login_PlayerCreate {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LOGIN_PLAYERCREATE;
+  static constexpr EProtocolId ProtocolId{1003};
   std::string Name;
   std::int32_t Head{};
   std::int32_t CountryId{};  // 0: the server chooses
 };
 
 struct G2C_Login_PlayerCreate {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_PLAYERCREATE;
+  static constexpr EProtocolId ProtocolId{1004};
   std::int32_t CountryId{};
   std::int32_t StateId{};
 };
 
 // Another connection has taken over this player.
 struct G2C_Login_Replaced {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_REPLACED;
+  static constexpr EProtocolId ProtocolId{1005};
 };
 
 struct G2C_Login_Ban {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_BAN;
+  static constexpr EProtocolId ProtocolId{1006};
 };
 
 struct C2G_Login_ListState {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LOGIN_LISTSTATE;
+  static constexpr EProtocolId ProtocolId{1008};
 };
 
 struct G2C_Login_ListState {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_LISTSTATE;
+  static constexpr EProtocolId ProtocolId{1009};
   std::vector<CLS_LoginStateInfo> ListState;
 };
 
 struct C2G_Login_CheckName {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LOGIN_CHECKNAME;
+  static constexpr EProtocolId ProtocolId{1010};
   std::string Name;
 };
 
 struct G2C_Login_CheckName {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_CHECKNAME;
+  static constexpr EProtocolId ProtocolId{1011};
 };
 
 struct C2G_Login_PuidLogin {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LOGIN_PUIDLOGIN;
+  static constexpr EProtocolId ProtocolId{1012};
 };
 
 struct G2C_Login_PuidLogin {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_PUIDLOGIN;
+  static constexpr EProtocolId ProtocolId{1013};
 };
 
 // The server is about to shut down.
 struct G2C_Login_ServerExit {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_SERVEREXIT;
+  static constexpr EProtocolId ProtocolId{1014};
 };
 
 struct C2G_Login_PlayerDelete {
-  static constexpr auto ProtocolId = EProtocolId::C2G_LOGIN_PLAYERDELETE;
+  static constexpr EProtocolId ProtocolId{1015};
 };
 
 struct G2C_Login_PlayerDelete {
-  static constexpr auto ProtocolId = EProtocolId::G2C_LOGIN_PLAYERDELETE;
+  static constexpr EProtocolId ProtocolId{1016};
 };

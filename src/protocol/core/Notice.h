@@ -9,24 +9,24 @@ struct CLS_NoticeRolling {
 };
 
 struct C2G_Notice_System {
-  static constexpr auto ProtocolId = EProtocolId::C2G_NOTICE_SYSTEM;
+  static constexpr EProtocolId ProtocolId{1200};
 };
 
 struct G2C_Notice_System {
-  static constexpr auto ProtocolId = EProtocolId::G2C_NOTICE_SYSTEM;
+  static constexpr EProtocolId ProtocolId{1201};
   std::string Text;
 };
 
 struct C2G_Notice_Activity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_NOTICE_ACTIVITY;
+  static constexpr EProtocolId ProtocolId{1202};
 };
 
 struct G2C_Notice_Activity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_NOTICE_ACTIVITY;
+  static constexpr EProtocolId ProtocolId{1203};
   std::vector<std::string> ListText;  // a line each
 };
 
 struct G2C_Notice_Rolling {
-  static constexpr auto ProtocolId = EProtocolId::G2C_NOTICE_ROLLING;
+  static constexpr EProtocolId ProtocolId{1205};
   std::vector<CLS_NoticeRolling> ListNoticeRolling;
 };

@@ -367,7 +367,7 @@ struct CLS_BankServer {
 };
 
 struct G2A_Load_SetLoad {
-  static constexpr auto ProtocolId = EProtocolId::G2A_LOAD_SETLOAD;
+  static constexpr EProtocolId ProtocolId{20000};
   std::int32_t Id{};
   std::string Ip;
   std::int16_t LinkType{};
@@ -380,21 +380,21 @@ struct G2A_Load_SetLoad {
 };
 
 struct B2T_Gt_Start {
-  static constexpr auto ProtocolId = EProtocolId::B2T_GT_START;
+  static constexpr EProtocolId ProtocolId{23000};
 };
 
 struct B2G_Gt_Action {
-  static constexpr auto ProtocolId = EProtocolId::B2G_GT_ACTION;
+  static constexpr EProtocolId ProtocolId{23001};
   std::string GtAction;
   std::string GtArgs;
 };
 
 struct G2B_Gt_Action {
-  static constexpr auto ProtocolId = EProtocolId::G2B_GT_ACTION;
+  static constexpr EProtocolId ProtocolId{23002};
   std::string GtAction;
   std::string GtArgs;
 };
 
 struct B2T_Gt_End {
-  static constexpr auto ProtocolId = EProtocolId::B2T_GT_END;
+  static constexpr EProtocolId ProtocolId{23004};
 };

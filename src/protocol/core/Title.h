@@ -4,10 +4,10 @@
 #include "protocol/message.h"
 
 struct C2G_Title_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TITLE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{1126};
 };
 
 struct G2C_Title_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TITLE_GETAWARD;
+  static constexpr EProtocolId ProtocolId{1127};
   std::vector<CLS_AwardItem> listAward;
 };

@@ -42,14 +42,14 @@ struct CLS_AuctionLog {
 };
 
 struct C2G_Auction_ListItem {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_LISTITEM;
+  static constexpr EProtocolId ProtocolId{3201};
   std::int32_t Order{};      // 0 the cheapest first, 1 the dearest
   std::int32_t SubType{};    // EGoodsType
   std::int32_t PageIndex{};  // from 1
 };
 
 struct G2C_Auction_ListItem {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_LISTITEM;
+  static constexpr EProtocolId ProtocolId{3202};
   std::int32_t Order{};
   std::int32_t SubType{};
   std::int32_t PageIndex{};
@@ -58,46 +58,46 @@ struct G2C_Auction_ListItem {
 };
 
 struct C2G_Auction_SellItem {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_SELLITEM;
+  static constexpr EProtocolId ProtocolId{3203};
   CLS_ItemInfo ItemInfo;
   std::int64_t Price{};
 };
 
 struct G2C_Auction_SellItem {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_SELLITEM;
+  static constexpr EProtocolId ProtocolId{3204};
   CLS_AuctionInfoItem AuctionInfoItem;
   CLS_ItemInfo ItemInfo;
 };
 
 struct C2G_Auction_ReturnItem {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_RETURNITEM;
+  static constexpr EProtocolId ProtocolId{3205};
   std::int64_t Id{};
 };
 
 struct G2C_Auction_ReturnItem {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_RETURNITEM;
+  static constexpr EProtocolId ProtocolId{3206};
   CLS_ItemInfo ItemInfo;
 };
 
 struct C2G_Auction_BuyItem {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_BUYITEM;
+  static constexpr EProtocolId ProtocolId{3207};
   std::int64_t Id{};
 };
 
 struct G2C_Auction_BuyItem {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_BUYITEM;
+  static constexpr EProtocolId ProtocolId{3208};
   CLS_ItemInfo ItemInfo;
 };
 
 struct C2G_Auction_ListEquip {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_LISTEQUIP;
+  static constexpr EProtocolId ProtocolId{3210};
   std::int32_t Order{};
   std::int32_t SubType{};
   std::int32_t PageIndex{};
 };
 
 struct G2C_Auction_ListEquip {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_LISTEQUIP;
+  static constexpr EProtocolId ProtocolId{3211};
   std::int32_t Order{};
   std::int32_t SubType{};
   std::int32_t PageIndex{};
@@ -106,45 +106,45 @@ struct G2C_Auction_ListEquip {
 };
 
 struct C2G_Auction_SellEquip {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_SELLEQUIP;
+  static constexpr EProtocolId ProtocolId{3212};
   std::int64_t EquipId{};
   std::int64_t Price{};
 };
 
 struct G2C_Auction_SellEquip {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_SELLEQUIP;
+  static constexpr EProtocolId ProtocolId{3213};
   CLS_AuctionInfoEquip AuctionInfoEquip;
 };
 
 struct C2G_Auction_ReturnEquip {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_RETURNEQUIP;
+  static constexpr EProtocolId ProtocolId{3214};
   std::int64_t Id{};
 };
 
 struct G2C_Auction_ReturnEquip {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_RETURNEQUIP;
+  static constexpr EProtocolId ProtocolId{3215};
   CLS_EquipInfo EquipInfo;
 };
 
 struct C2G_Auction_BuyEquip {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_BUYEQUIP;
+  static constexpr EProtocolId ProtocolId{3216};
   std::int64_t Id{};
 };
 
 struct G2C_Auction_BuyEquip {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_BUYEQUIP;
+  static constexpr EProtocolId ProtocolId{3217};
   CLS_EquipInfo EquipInfo;
 };
 
 struct C2G_Auction_ListWarrior {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_LISTWARRIOR;
+  static constexpr EProtocolId ProtocolId{3219};
   std::int32_t Order{};
   std::int32_t SubType{};
   std::int32_t PageIndex{};
 };
 
 struct G2C_Auction_ListWarrior {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_LISTWARRIOR;
+  static constexpr EProtocolId ProtocolId{3220};
   std::int32_t Order{};
   std::int32_t SubType{};
   std::int32_t PageIndex{};
@@ -153,67 +153,67 @@ struct G2C_Auction_ListWarrior {
 };
 
 struct C2G_Auction_SellWarrior {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_SELLWARRIOR;
+  static constexpr EProtocolId ProtocolId{3221};
   std::int64_t WarriorId{};
   std::int64_t Price{};
 };
 
 struct G2C_Auction_SellWarrior {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_SELLWARRIOR;
+  static constexpr EProtocolId ProtocolId{3222};
   CLS_AuctionInfoWarrior AuctionInfoWarrior;
 };
 
 struct C2G_Auction_ReturnWarrior {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_RETURNWARRIOR;
+  static constexpr EProtocolId ProtocolId{3223};
   std::int64_t Id{};
 };
 
 struct G2C_Auction_ReturnWarrior {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_RETURNWARRIOR;
+  static constexpr EProtocolId ProtocolId{3224};
   CLS_WarriorInfo WarriorInfo;
 };
 
 struct C2G_Auction_BuyWarrior {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_BUYWARRIOR;
+  static constexpr EProtocolId ProtocolId{3225};
   std::int64_t Id{};
 };
 
 struct G2C_Auction_BuyWarrior {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_BUYWARRIOR;
+  static constexpr EProtocolId ProtocolId{3226};
   CLS_WarriorInfo WarriorInfo;
 };
 
 // The player's own offers.
 struct C2G_Auction_Onsale {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_ONSALE;
+  static constexpr EProtocolId ProtocolId{3227};
 };
 
 struct G2C_Auction_Onsale {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_ONSALE;
+  static constexpr EProtocolId ProtocolId{3228};
   OrderedMap<std::int64_t, CLS_AuctionInfoItem> DictItem;
   OrderedMap<std::int64_t, CLS_AuctionInfoEquip> DictEquip;
   OrderedMap<std::int64_t, CLS_AuctionInfoWarrior> DictWarrior;
 };
 
 struct C2G_Auction_Search {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_SEARCH;
+  static constexpr EProtocolId ProtocolId{3229};
   std::string SearchKey;
 };
 
 struct G2C_Auction_Search {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_SEARCH;
+  static constexpr EProtocolId ProtocolId{3230};
   OrderedMap<std::int64_t, CLS_AuctionInfoItem> DictItem;
   OrderedMap<std::int64_t, CLS_AuctionInfoEquip> DictEquip;
   OrderedMap<std::int64_t, CLS_AuctionInfoWarrior> DictWarrior;
 };
 
 struct C2G_Auction_GetLog {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AUCTION_GETLOG;
+  static constexpr EProtocolId ProtocolId{3232};
   std::int32_t AuctionLogType{};  // EAuctionLogType
 };
 
 struct G2C_Auction_GetLog {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AUCTION_GETLOG;
+  static constexpr EProtocolId ProtocolId{3233};
   std::int32_t AuctionLogType{};
   std::vector<CLS_AuctionLog> ListAuctionLog;
 };

@@ -5,64 +5,64 @@
 #include "protocol/message.h"
 
 struct C2G_BuildingPlayer_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUILDINGPLAYER_LIST;
+  static constexpr EProtocolId ProtocolId{2300};
 };
 
 struct G2C_BuildingPlayer_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_LIST;
+  static constexpr EProtocolId ProtocolId{2301};
   OrderedMap<std::int32_t, CLS_BuildingPlayerInfo> DictBuilding;
 };
 
 struct G2C_BuildingPlayer_PushInfoSimple {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_PUSHINFOSIMPLE;
+  static constexpr EProtocolId ProtocolId{2302};
   OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple> DictBuilding;
 };
 
 struct C2G_BuildingPlayer_Harvest {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUILDINGPLAYER_HARVEST;
+  static constexpr EProtocolId ProtocolId{2303};
   std::int32_t Id{};
 };
 
 struct G2C_BuildingPlayer_Harvest {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_HARVEST;
+  static constexpr EProtocolId ProtocolId{2304};
   std::int32_t CountHarvest{};  // 0 with stock left: the storage is full
   CLS_BuildingPlayerInfo Building;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_BuildingPlayer_HarvestAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUILDINGPLAYER_HARVESTALL;
+  static constexpr EProtocolId ProtocolId{2305};
 };
 
 struct G2C_BuildingPlayer_HarvestAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_HARVESTALL;
+  static constexpr EProtocolId ProtocolId{2306};
   std::int32_t CountHarvest{};
   OrderedMap<std::int32_t, CLS_BuildingPlayerInfo> DictBuilding;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_BuildingPlayer_Build {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUILDINGPLAYER_BUILD;
+  static constexpr EProtocolId ProtocolId{2307};
   std::int32_t Id{};
 };
 
 struct G2C_BuildingPlayer_Build {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_BUILD;
+  static constexpr EProtocolId ProtocolId{2308};
   CLS_BuildingPlayerInfo Building;
 };
 
 struct G2C_BuildingPlayer_NotifyBuilt {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_NOTIFYBUILT;
+  static constexpr EProtocolId ProtocolId{2309};
   CLS_BuildingPlayerInfo Building;
 };
 
 struct C2G_BuildingPlayer_SpeedupComplete {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUILDINGPLAYER_SPEEDUPCOMPLETE;
+  static constexpr EProtocolId ProtocolId{2335};
   std::int32_t Id{};
   ESpeedupType SpeedupType{};
 };
 
 struct G2C_BuildingPlayer_SpeedupComplete {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUILDINGPLAYER_SPEEDUPCOMPLETE;
+  static constexpr EProtocolId ProtocolId{2336};
   CLS_BuildingPlayerInfo Building;
 };

@@ -27,75 +27,75 @@ struct CLS_CityInfoBase {
 };
 
 struct C2G_City_CityInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_CITYINFO;
+  static constexpr EProtocolId ProtocolId{5100};
   std::int32_t Uid{};
 };
 
 struct G2C_City_CityInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_CITYINFO;
+  static constexpr EProtocolId ProtocolId{5101};
   CLS_CityInfoBase CityInfo;
 };
 
 struct C2G_City_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_LISTCITY;
+  static constexpr EProtocolId ProtocolId{5102};
 };
 
 struct G2C_City_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_LISTCITY;
+  static constexpr EProtocolId ProtocolId{5103};
   std::int32_t CapitalCity{};
   OrderedMap<std::int32_t, CLS_CityInfoBase> DictCity;
 };
 
 struct C2G_City_DepotInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_DEPOTINFO;
+  static constexpr EProtocolId ProtocolId{5104};
   std::int32_t CityUid{};
 };
 
 struct G2C_City_DepotInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_DEPOTINFO;
+  static constexpr EProtocolId ProtocolId{5105};
   std::int64_t Prosperity{};
   std::int32_t RevenueDay{};
   std::int32_t RevenueAll{};
 };
 
 struct C2G_City_BuffInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_BUFFINFO;
+  static constexpr EProtocolId ProtocolId{5106};
 };
 
 struct G2C_City_BuffInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_BUFFINFO;
+  static constexpr EProtocolId ProtocolId{5107};
   OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
 };
 
 struct C2G_CityBuilding_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITYBUILDING_LIST;
+  static constexpr EProtocolId ProtocolId{5200};
   std::int32_t Uid{};
 };
 
 struct G2C_CityBuilding_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITYBUILDING_LIST;
+  static constexpr EProtocolId ProtocolId{5201};
   OrderedMap<std::int32_t, CLS_CityBuildingInfo> DictBuilding;  // by Pos
 };
 
 struct C2G_CityBuilding_Build {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITYBUILDING_BUILD;
+  static constexpr EProtocolId ProtocolId{5202};
   std::int32_t Uid{};
   std::int32_t Pos{};
   OrderedMap<std::int32_t, std::int32_t> DictBuildUse;  // how many of each item are given
 };
 
 struct G2C_CityBuilding_Build {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITYBUILDING_BUILD;
+  static constexpr EProtocolId ProtocolId{5203};
   CLS_CityBuildingInfo BuildingInfo;
 };
 
 struct C2G_City_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{5500};
   std::int32_t CityUid{};
 };
 
 struct G2C_City_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{5501};
   std::int32_t CityUid{};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
   OrderedMap<std::int32_t, std::int32_t> SpecialtyGoodsInfo;  // the item that each special offer sells
@@ -103,7 +103,7 @@ struct G2C_City_ShopInfo {
 };
 
 struct C2G_City_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CITY_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{5502};
   std::int32_t CityUid{};
   std::int32_t Config{};  // row of ConfigCityShop
   std::int32_t Amount{};
@@ -111,7 +111,7 @@ struct C2G_City_ShopBuy {
 
 // The fields of G2C_City_ShopInfo in another order.
 struct G2C_City_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CITY_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{5503};
   std::vector<CLS_ShopGoodsInfo> GoodsInfo;
   std::int32_t Contribution{};
   std::int32_t CityUid{};

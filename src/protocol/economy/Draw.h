@@ -6,32 +6,32 @@
 enum class EDrawType { 一次 = 1, 五次 = 2 };
 
 struct C2G_Draw_GetInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_DRAW_GETINFO;
+  static constexpr EProtocolId ProtocolId{3300};
 };
 
 struct G2C_Draw_GetInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_DRAW_GETINFO;
+  static constexpr EProtocolId ProtocolId{3301};
   std::int32_t DrawScore{};
   std::vector<std::int32_t> ListDrawFlag;  // boxes taken already
 };
 
 struct C2G_Draw_Luck {
-  static constexpr auto ProtocolId = EProtocolId::C2G_DRAW_LUCK;
+  static constexpr EProtocolId ProtocolId{3302};
   std::int32_t DrawPoolId{};
   std::int32_t DrawType{};  // EDrawType
 };
 
 struct G2C_Draw_Luck {
-  static constexpr auto ProtocolId = EProtocolId::G2C_DRAW_LUCK;
+  static constexpr EProtocolId ProtocolId{3303};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Draw_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_DRAW_GETAWARD;
+  static constexpr EProtocolId ProtocolId{3304};
   std::int32_t Id{};
 };
 
 struct G2C_Draw_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_DRAW_GETAWARD;
+  static constexpr EProtocolId ProtocolId{3305};
   std::vector<CLS_AwardItem> ListAward;
 };

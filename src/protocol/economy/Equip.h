@@ -24,119 +24,119 @@ struct CLS_EquipIntensifyInfo {
 };
 
 struct C2G_Equip_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_LIST;
+  static constexpr EProtocolId ProtocolId{2100};
 };
 
 struct G2C_Equip_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_LIST;
+  static constexpr EProtocolId ProtocolId{2101};
   std::int32_t PageIndex{};
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;
 };
 
 struct C2G_Equip_WarriorList {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_WARRIORLIST;
+  static constexpr EProtocolId ProtocolId{2102};
   std::int64_t Id{};  // general
 };
 
 struct G2C_Equip_WarriorList {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_WARRIORLIST;
+  static constexpr EProtocolId ProtocolId{2103};
   OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;  // worn, by EEquipType
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;    // held, by their ids
   CLS_WarriorInfo WarriorInfo;
 };
 
 struct C2G_Equip_WarriorAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_WARRIORALL;
+  static constexpr EProtocolId ProtocolId{2104};
 };
 
 struct G2C_Equip_WarriorAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_WARRIORALL;
+  static constexpr EProtocolId ProtocolId{2105};
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;
 };
 
 struct C2G_Equip_WarriorWield {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_WARRIORWIELD;
+  static constexpr EProtocolId ProtocolId{2106};
   std::int64_t WarriorId{};
   std::vector<std::int64_t> ListEquipId;
 };
 
 struct G2C_Equip_WarriorWield {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_WARRIORWIELD;
+  static constexpr EProtocolId ProtocolId{2107};
   OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;
   CLS_WarriorInfo WarriorInfo;
 };
 
 struct C2G_Equip_WarriorRemove {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_WARRIORREMOVE;
+  static constexpr EProtocolId ProtocolId{2108};
   std::int64_t WarriorId{};
   std::vector<std::int32_t> ListEquipType;  // EEquipType
 };
 
 struct G2C_Equip_WarriorRemove {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_WARRIORREMOVE;
+  static constexpr EProtocolId ProtocolId{2109};
   OrderedMap<std::int32_t, CLS_EquipInfo> DictEquiped;
   OrderedMap<std::int64_t, CLS_EquipInfo> DictEquip;
   CLS_WarriorInfo WarriorInfo;
 };
 
 struct C2G_Equip_Resolve {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_RESOLVE;
+  static constexpr EProtocolId ProtocolId{2110};
   std::vector<std::int64_t> Id;
 };
 
 struct G2C_Equip_Resolve {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_RESOLVE;
+  static constexpr EProtocolId ProtocolId{2111};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Equip_ResolveQuality {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_RESOLVEQUALITY;
+  static constexpr EProtocolId ProtocolId{2112};
   std::vector<std::int32_t> ListQuality;
 };
 
 struct G2C_Equip_ResolveQuality {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_RESOLVEQUALITY;
+  static constexpr EProtocolId ProtocolId{2113};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Equip_Sell {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_SELL;
+  static constexpr EProtocolId ProtocolId{2114};
   std::vector<std::int64_t> Id;
 };
 
 struct G2C_Equip_Sell {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_SELL;
+  static constexpr EProtocolId ProtocolId{2115};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Equip_Rename {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_RENAME;
+  static constexpr EProtocolId ProtocolId{2116};
   std::string MarkName;
 };
 
 struct G2C_Equip_Rename {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_RENAME;
+  static constexpr EProtocolId ProtocolId{2117};
 };
 
 struct C2G_Equip_IntensifyInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_INTENSIFYINFO;
+  static constexpr EProtocolId ProtocolId{2118};
   std::int64_t EquipUid{};
 };
 
 struct G2C_Equip_IntensifyInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_INTENSIFYINFO;
+  static constexpr EProtocolId ProtocolId{2119};
   CLS_EquipIntensifyInfo IntensityInfo;
 };
 
 struct C2G_Equip_Intensify {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_INTENSIFY;
+  static constexpr EProtocolId ProtocolId{2120};
   std::int64_t EquipUid{};
   bool UseProtect{};  // spend a protection rune
 };
 
 struct G2C_Equip_Intensify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_INTENSIFY;
+  static constexpr EProtocolId ProtocolId{2121};
   std::int64_t EquipUid{};
   bool UseProtect{};
   CLS_EquipIntensifyInfo IntensityInfo;
@@ -145,23 +145,23 @@ struct G2C_Equip_Intensify {
 };
 
 struct C2G_Equip_ResetBase {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_RESETBASE;
+  static constexpr EProtocolId ProtocolId{2123};
   std::int64_t EquipUid{};
 };
 
 struct G2C_Equip_ResetBase {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_RESETBASE;
+  static constexpr EProtocolId ProtocolId{2124};
   CLS_EquipInfo EquipInfo;
 };
 
 struct C2G_Equip_ResetSuffix {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EQUIP_RESETSUFFIX;
+  static constexpr EProtocolId ProtocolId{2125};
   std::int64_t EquipUid{};
   std::vector<std::int32_t> ListResetLock;   // positions in ListSuffix that stay
   std::vector<std::int32_t> ListResetLock2;  // positions in ListSuffix2 that stay
 };
 
 struct G2C_Equip_ResetSuffix {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EQUIP_RESETSUFFIX;
+  static constexpr EProtocolId ProtocolId{2126};
   CLS_EquipInfo EquipInfo;
 };

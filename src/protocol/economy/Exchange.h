@@ -31,14 +31,14 @@ struct CLS_TransactionLog {
 };
 
 struct C2G_Exchange_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_LIST;
+  static constexpr EProtocolId ProtocolId{3100};
   std::int32_t DesignFlag{};  // EDesignFlag
   std::int32_t DesignMode{};  // EDesignMode
   std::int32_t PageIndex{};   // from 1
 };
 
 struct G2C_Exchange_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_LIST;
+  static constexpr EProtocolId ProtocolId{3101};
   std::int32_t DesignFlag{};
   std::int32_t DesignMode{};
   std::int32_t PageIndex{};
@@ -48,48 +48,48 @@ struct G2C_Exchange_List {
 };
 
 struct C2G_Exchange_Shelves {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_SHELVES;
+  static constexpr EProtocolId ProtocolId{3102};
   std::int32_t DesignMode{};
   std::int64_t Price{};
   std::int64_t Count{};
 };
 
 struct G2C_Exchange_Shelves {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_SHELVES;
+  static constexpr EProtocolId ProtocolId{3103};
   std::int32_t DesignMode{};
   CLS_DesignInfo DesignInfo;
 };
 
 struct C2G_Exchange_Revoke {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_REVOKE;
+  static constexpr EProtocolId ProtocolId{3104};
   std::int32_t DesignMode{};
   std::int64_t Id{};
 };
 
 struct G2C_Exchange_Revoke {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_REVOKE;
+  static constexpr EProtocolId ProtocolId{3105};
 };
 
 struct C2G_Exchange_Transaction {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXCHANGE_TRANSACTION;
+  static constexpr EProtocolId ProtocolId{3106};
   std::int32_t DesignMode{};
   std::int64_t Id{};
   std::int64_t Count{};
 };
 
 struct G2C_Exchange_Transaction {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXCHANGE_TRANSACTION;
+  static constexpr EProtocolId ProtocolId{3107};
   std::int32_t DesignMode{};
   CLS_DesignInfo DesignInfo;
 };
 
 struct C2G_GetTransactionLogList {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GETTRANSACTIONLOGLIST;
+  static constexpr EProtocolId ProtocolId{3109};
   std::int32_t Type{};  // 1 purchases, 2 sales
 };
 
 struct G2C_GetTransactionLogList {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GETTRANSACTIONLOGLIST;
+  static constexpr EProtocolId ProtocolId{3110};
   std::int32_t Type{};
   std::vector<CLS_TransactionLog> ListTransactionLog;
 };

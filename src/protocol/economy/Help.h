@@ -16,11 +16,11 @@ struct CLS_MapEnemyInfo {
 };
 
 struct C2G_Help_Fast {
-  static constexpr auto ProtocolId = EProtocolId::C2G_HELP_FAST;
+  static constexpr EProtocolId ProtocolId{2345};
 };
 
 struct G2C_Help_Fast {
-  static constexpr auto ProtocolId = EProtocolId::G2C_HELP_FAST;
+  static constexpr EProtocolId ProtocolId{2346};
   std::vector<CLS_BuildingPlayerInfo> ListBuilding;
   std::vector<CLS_ScienceInfo> ListScience;
   std::vector<CLS_ResourcesInfo> ListResource;

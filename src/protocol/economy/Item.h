@@ -4,33 +4,33 @@
 #include "protocol/message.h"
 
 struct C2G_Item_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_LIST;
+  static constexpr EProtocolId ProtocolId{2000};
 };
 
 struct G2C_Item_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_LIST;
+  static constexpr EProtocolId ProtocolId{2001};
   std::vector<CLS_ItemInfo> ListItem;  // the whole bag, as in all answers here that list CLS_ItemInfo
 };
 
 struct C2G_Item_Sell {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_SELL;
+  static constexpr EProtocolId ProtocolId{2002};
   std::int32_t Id{};
   std::int32_t Count{};
 };
 
 struct G2C_Item_Sell {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_SELL;
+  static constexpr EProtocolId ProtocolId{2003};
   std::vector<CLS_ItemInfo> ListItem;
 };
 
 struct C2G_Item_Use {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_USE;
+  static constexpr EProtocolId ProtocolId{2004};
   std::int32_t Id{};
   std::int32_t Count{};
 };
 
 struct G2C_Item_Use {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_USE;
+  static constexpr EProtocolId ProtocolId{2005};
   std::int32_t Id{};
   std::int32_t Count{};
   std::vector<CLS_ItemInfo> ListItem;
@@ -39,60 +39,60 @@ struct G2C_Item_Use {
 };
 
 struct C2G_Item_Compound {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_COMPOUND;
+  static constexpr EProtocolId ProtocolId{2006};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Item_Compound {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_COMPOUND;
+  static constexpr EProtocolId ProtocolId{2007};
   std::int32_t ConfigId{};
   std::vector<CLS_ItemInfo> ListItem;
 };
 
 struct C2G_Item_ResourcesList {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_RESOURCESLIST;
+  static constexpr EProtocolId ProtocolId{2008};
   std::int32_t Type{};  // EUseEffect
 };
 
 struct G2C_Item_ResourcesList {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_RESOURCESLIST;
+  static constexpr EProtocolId ProtocolId{2009};
   std::vector<CLS_ShopGoodsInfo> ListItem;
 };
 
 struct C2G_Item_ResourcesUse {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_RESOURCESUSE;
+  static constexpr EProtocolId ProtocolId{2010};
   std::vector<CLS_ShopGoodsInfo> Items;  // Count is the number to use
   std::int32_t Type{};                   // EUseEffect
 };
 
 struct G2C_Item_ResourcesUse {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_RESOURCESUSE;
+  static constexpr EProtocolId ProtocolId{2011};
   std::vector<CLS_ShopGoodsInfo> ListItem;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Item_ResourcesBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_RESOURCESBUY;
+  static constexpr EProtocolId ProtocolId{2012};
   std::int32_t ID{};  // row of ConfigShopSpeedUp
   std::int32_t Amount{};
   std::int32_t Type{};  // EUseEffect
 };
 
 struct G2C_Item_ResourcesBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_RESOURCESBUY;
+  static constexpr EProtocolId ProtocolId{2013};
   std::vector<CLS_ShopGoodsInfo> ListItem;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Item_CombatUse {
-  static constexpr auto ProtocolId = EProtocolId::C2G_ITEM_COMBATUSE;
+  static constexpr EProtocolId ProtocolId{2014};
   std::int32_t Id{};
   std::int32_t Count{};
   std::int32_t CombatType{};  // row of the buff table
 };
 
 struct G2C_Item_CombatUse {
-  static constexpr auto ProtocolId = EProtocolId::G2C_ITEM_COMBATUSE;
+  static constexpr EProtocolId ProtocolId{2015};
   std::int32_t Id{};
   std::int32_t Count{};
   std::int32_t CombatType{};

@@ -4,36 +4,36 @@
 #include "protocol/message.h"
 
 struct C2G_Recruit_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_RECRUIT_INFO;
+  static constexpr EProtocolId ProtocolId{2328};
   std::int32_t Id{};
 };
 
 struct G2C_Recruit_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RECRUIT_INFO;
+  static constexpr EProtocolId ProtocolId{2329};
   std::int32_t Id{};
   CLS_RecruitInfo RecruitInfo;
 };
 
 struct C2G_Recruit_Start {
-  static constexpr auto ProtocolId = EProtocolId::C2G_RECRUIT_START;
+  static constexpr EProtocolId ProtocolId{2330};
   std::int32_t Id{};
   std::int32_t Count{};
 };
 
 struct G2C_Recruit_Start {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RECRUIT_START;
+  static constexpr EProtocolId ProtocolId{2331};
   std::int32_t Id{};
   std::int32_t Count{};
   CLS_RecruitInfo RecruitInfo;
 };
 
 struct G2C_Recruit_NotifyComplete {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RECRUIT_NOTIFYCOMPLETE;
+  static constexpr EProtocolId ProtocolId{2332};
   CLS_BuildingPlayerInfo Building;
 };
 
 struct C2G_Recruit_Speedup {
-  static constexpr auto ProtocolId = EProtocolId::C2G_RECRUIT_SPEEDUP;
+  static constexpr EProtocolId ProtocolId{2337};
   std::int32_t Id{};
   std::int32_t Count{};
   std::int32_t Type{};
@@ -41,7 +41,7 @@ struct C2G_Recruit_Speedup {
 };
 
 struct G2C_Recruit_Speedup {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RECRUIT_SPEEDUP;
+  static constexpr EProtocolId ProtocolId{2338};
   std::int32_t Id{};
   CLS_RecruitInfo RecruitInfo;
 };

@@ -10,66 +10,66 @@ struct CLS_ShopPageInfo {
 };
 
 struct C2G_Shop_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SHOP_LIST;
+  static constexpr EProtocolId ProtocolId{3000};
 };
 
 struct G2C_Shop_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SHOP_LIST;
+  static constexpr EProtocolId ProtocolId{3001};
   OrderedMap<std::int32_t, CLS_ShopPageInfo> DictPage;
   std::int32_t RefreshTotal{};
   std::int32_t RefreshCost{};  // of the next refresh
 };
 
 struct C2G_Shop_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SHOP_BUY;
+  static constexpr EProtocolId ProtocolId{3002};
   std::int32_t Id{};
   std::int32_t Amount{};
 };
 
 struct G2C_Shop_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SHOP_BUY;
+  static constexpr EProtocolId ProtocolId{3003};
   OrderedMap<std::int32_t, CLS_ShopPageInfo> DictPage;
 };
 
 struct C2G_Shop_QuickBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SHOP_QUICKBUY;
+  static constexpr EProtocolId ProtocolId{3004};
   std::int32_t Id{};
   std::int32_t Amount{};
 };
 
 struct G2C_Shop_QuickBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SHOP_QUICKBUY;
+  static constexpr EProtocolId ProtocolId{3005};
   std::int32_t Id{};
 };
 
 struct C2G_Refresh_Diamond_Store {
-  static constexpr auto ProtocolId = EProtocolId::C2G_REFRESH_DIAMOND_STORE;
+  static constexpr EProtocolId ProtocolId{3006};
 };
 
 struct G2C_Refresh_Diamond_Store {
-  static constexpr auto ProtocolId = EProtocolId::G2C_REFRESH_DIAMOND_STORE;
+  static constexpr EProtocolId ProtocolId{3007};
   std::int32_t RefreshTotal{};
   std::int32_t RefreshCost{};
   OrderedMap<std::int32_t, CLS_ShopPageInfo> DictPage;
 };
 
 struct C2G_Shop_BuyWarriorBag {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SHOP_BUYWARRIORBAG;
+  static constexpr EProtocolId ProtocolId{3008};
   std::int32_t Id{};  // row of ConfigWarriorBag
 };
 
 struct G2C_Shop_BuyWarriorBag {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SHOP_BUYWARRIORBAG;
+  static constexpr EProtocolId ProtocolId{3009};
   std::int32_t Id{};
 };
 
 struct C2G_Buy_Gold {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BUY_GOLD;
+  static constexpr EProtocolId ProtocolId{3010};
   std::int32_t times{};
 };
 
 struct G2C_Buy_Gold {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BUY_GOLD;
+  static constexpr EProtocolId ProtocolId{3011};
   std::int32_t addGold{};
   std::int32_t useGem{};
 };

@@ -12,22 +12,22 @@ struct CLS_SmithSimple {
 };
 
 struct C2G_Smith_Start {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SMITH_START;
+  static constexpr EProtocolId ProtocolId{2311};
 };
 
 struct G2C_Smith_Start {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SMITH_START;
+  static constexpr EProtocolId ProtocolId{2312};
   OrderedMap<std::int32_t, CLS_SmithSimple> DicSmithInfo;
 };
 
 struct C2G_Smith_Do {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SMITH_DO;
+  static constexpr EProtocolId ProtocolId{2313};
   std::int32_t ID{};  // recipe
   std::int32_t Count{};
 };
 
 struct G2C_Smith_Do {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SMITH_DO;
+  static constexpr EProtocolId ProtocolId{2314};
   std::vector<CLS_AwardItem> Items;
   std::vector<CLS_EquipInfo> EquipInfo;  // made in place of items
 };

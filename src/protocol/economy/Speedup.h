@@ -8,39 +8,39 @@
 enum class ESpeedup { 建筑 = 0, 募兵 = 1, 兵法 = 2 };
 
 struct C2G_Player_SpeedupInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PLAYER_SPEEDUPINFO;
+  static constexpr EProtocolId ProtocolId{2333};
   std::int32_t Id{};
   std::int32_t Type{};  // ESpeedup
 };
 
 struct G2C_Player_SpeedupInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PLAYER_SPEEDUPINFO;
+  static constexpr EProtocolId ProtocolId{2334};
   std::int64_t EndMs{};         // what is left
   std::int64_t CompleteNeed{};  // gold, to end it at once
   std::vector<CLS_ShopGoodsInfo> ListItem;
 };
 
 struct C2G_Player_SpeedupBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PLAYER_SPEEDUPBUY;
+  static constexpr EProtocolId ProtocolId{2341};
   std::int32_t Id{};  // row of ConfigShopSpeedUp
   std::int32_t Amount{};
   std::int32_t Type{};
 };
 
 struct G2C_Player_SpeedupBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PLAYER_SPEEDUPBUY;
+  static constexpr EProtocolId ProtocolId{2342};
   std::vector<CLS_ShopGoodsInfo> ListItem;
 };
 
 struct C2G_Player_Speedup {
-  static constexpr auto ProtocolId = EProtocolId::C2G_PLAYER_SPEEDUP;
+  static constexpr EProtocolId ProtocolId{2343};
   std::int32_t Id{};
   std::vector<CLS_ShopGoodsInfo> Items;  // Count is the number to use
   std::int32_t Type{};
 };
 
 struct G2C_Player_Speedup {
-  static constexpr auto ProtocolId = EProtocolId::G2C_PLAYER_SPEEDUP;
+  static constexpr EProtocolId ProtocolId{2344};
   std::int32_t Type{};
   CLS_BuildingPlayerInfo Building;
   CLS_RecruitInfo RecruitInfo;

@@ -23,31 +23,31 @@ struct CLS_WallInfo {
 };
 
 struct C2G_Wall_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WALL_INFO;
+  static constexpr EProtocolId ProtocolId{5300};
   std::int32_t CityUid{};
 };
 
 struct G2C_Wall_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WALL_INFO;
+  static constexpr EProtocolId ProtocolId{5301};
   std::int32_t CityUid{};
   CLS_WallInfo WallInfo;
 };
 
 struct C2G_Wall_Repair {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WALL_REPAIR;
+  static constexpr EProtocolId ProtocolId{5302};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
 };
 
 struct G2C_Wall_Repair {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WALL_REPAIR;
+  static constexpr EProtocolId ProtocolId{5303};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   CLS_WallInfo WallInfo;
 };
 
 struct C2G_Wall_MakeWork {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WALL_MAKEWORK;
+  static constexpr EProtocolId ProtocolId{5304};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t WallWorkType{};  // EWallWorkType
@@ -55,7 +55,7 @@ struct C2G_Wall_MakeWork {
 };
 
 struct G2C_Wall_MakeWork {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WALL_MAKEWORK;
+  static constexpr EProtocolId ProtocolId{5305};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t WallWorkType{};

@@ -5,150 +5,150 @@
 #include "protocol/message.h"
 
 struct C2G_Warrior_WarriorList {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_WARRIORLIST;
+  static constexpr EProtocolId ProtocolId{2200};
 };
 
 struct G2C_Warrior_WarriorList {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_WARRIORLIST;
+  static constexpr EProtocolId ProtocolId{2201};
   std::vector<CLS_WarriorInfo> ListWarrior;
   std::vector<std::int64_t> ListInBattle;
 };
 
 // Locks an open general, opens a locked one.
 struct C2G_Warrior_Lock {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_LOCK;
+  static constexpr EProtocolId ProtocolId{2202};
   std::int64_t Id{};
 };
 
 struct G2C_Warrior_Lock {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_LOCK;
+  static constexpr EProtocolId ProtocolId{2203};
   std::int64_t Id{};
 };
 
 struct C2G_Warrior_Advance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_ADVANCE;
+  static constexpr EProtocolId ProtocolId{2204};
   std::int64_t Id{};
   std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up
 };
 
 struct G2C_Warrior_Advance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_ADVANCE;
+  static constexpr EProtocolId ProtocolId{2205};
   CLS_WarriorInfo WarriorInfo;
 };
 
 struct C2G_Warrior_Rename {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_RENAME;
+  static constexpr EProtocolId ProtocolId{2206};
   std::int64_t Id{};
   std::string MarkName;
 };
 
 struct G2C_Warrior_Rename {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_RENAME;
+  static constexpr EProtocolId ProtocolId{2207};
 };
 
 struct C2G_Warrior_UpLevel {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_UPLEVEL;
+  static constexpr EProtocolId ProtocolId{2208};
   std::int64_t Id{};
   std::vector<std::int64_t> ListWarrior;  // generals that are used up
 };
 
 struct G2C_Warrior_UpLevel {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_UPLEVEL;
+  static constexpr EProtocolId ProtocolId{2209};
   std::int64_t Id{};
   std::int32_t Level{};
   std::int32_t Exp{};
 };
 
 struct G2C_Warrior_NotifyLevelUp {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_NOTIFYLEVELUP;
+  static constexpr EProtocolId ProtocolId{2210};
 };
 
 struct C2G_Warrior_UpLevelNew {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_UPLEVELNEW;
+  static constexpr EProtocolId ProtocolId{2211};
   std::int64_t Id{};
   std::vector<CLS_ItemInfo> ListItem;
 };
 
 struct G2C_Warrior_UpLevelNew {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_UPLEVELNEW;
+  static constexpr EProtocolId ProtocolId{2212};
   std::int64_t Id{};
   std::int32_t Level{};
   std::int32_t Exp{};
 };
 
 struct C2G_Warrior_ImproveInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_IMPROVEINFO;
+  static constexpr EProtocolId ProtocolId{2213};
 };
 
 struct G2C_Warrior_ImproveInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_IMPROVEINFO;
+  static constexpr EProtocolId ProtocolId{2214};
   std::vector<CLS_ItemInfo> ListItem;  // items that train attributes
 };
 
 struct C2G_Warrior_Improve {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_IMPROVE;
+  static constexpr EProtocolId ProtocolId{2215};
   std::int64_t Id{};
   CLS_ItemInfo ItemInfo;
 };
 
 struct G2C_Warrior_Improve {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_IMPROVE;
+  static constexpr EProtocolId ProtocolId{2216};
 };
 
 struct C2G_Warrior_Star {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_STAR;
+  static constexpr EProtocolId ProtocolId{2217};
   std::int64_t Id{};
   std::vector<std::int64_t> MateriaWarriorID;  // generals that are used up
 };
 
 struct G2C_Warrior_Star {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_STAR;
+  static constexpr EProtocolId ProtocolId{2218};
 };
 
 struct C2G_Warrior_Skill {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_SKILL;
+  static constexpr EProtocolId ProtocolId{2219};
   std::int64_t Id{};
   std::int32_t Skill{};  // SkillId
 };
 
 struct G2C_Warrior_Skill {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_SKILL;
+  static constexpr EProtocolId ProtocolId{2220};
 };
 
 struct C2G_Warrior_Intensify {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_INTENSIFY;
+  static constexpr EProtocolId ProtocolId{2221};
   std::int64_t Id{};
 };
 
 struct G2C_Warrior_Intensify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_INTENSIFY;
+  static constexpr EProtocolId ProtocolId{2222};
 };
 
 struct C2G_Warrior_Sell {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_SELL;
+  static constexpr EProtocolId ProtocolId{2223};
   std::vector<std::int64_t> ListIds;
 };
 
 struct G2C_Warrior_Sell {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_SELL;
+  static constexpr EProtocolId ProtocolId{2224};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Warrior_NewMark {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_NEWMARK;
+  static constexpr EProtocolId ProtocolId{2225};
   std::int64_t Id{};
 };
 
 struct G2C_Warrior_NewMark {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_NEWMARK;
+  static constexpr EProtocolId ProtocolId{2226};
   std::int64_t Id{};
 };
 
 struct C2G_Warrior_InBattle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_WARRIOR_INBATTLE;
+  static constexpr EProtocolId ProtocolId{8000};
   std::vector<std::int64_t> ListInBattle;
 };
 
 struct G2C_Warrior_InBattle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_WARRIOR_INBATTLE;
+  static constexpr EProtocolId ProtocolId{8001};
 };

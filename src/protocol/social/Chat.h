@@ -24,36 +24,36 @@ struct CLS_ChatList {
 };
 
 struct C2G_Chat_Send {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHAT_SEND;
+  static constexpr EProtocolId ProtocolId{1400};
   std::int16_t Channel{};  // EChatChannel
   std::string Text;
   std::int64_t Uid{};  // the partner of a private line
 };
 
 struct G2C_Chat_Send {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHAT_SEND;
+  static constexpr EProtocolId ProtocolId{1401};
 };
 
 struct G2C_Chat_Receive {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHAT_RECEIVE;
+  static constexpr EProtocolId ProtocolId{1402};
   std::vector<CLS_ChatMsg> ListChatMsgs;
 };
 
 struct C2G_Chat_GetPrivateChat {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHAT_GETPRIVATECHAT;
+  static constexpr EProtocolId ProtocolId{1403};
 };
 
 struct G2C_Chat_GetPrivateChat {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHAT_GETPRIVATECHAT;
+  static constexpr EProtocolId ProtocolId{1404};
   OrderedMap<std::int64_t, CLS_ChatList> DictChatInfo;  // by the partner's player id
 };
 
 struct C2G_Chat_Remove {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CHAT_REMOVE;
+  static constexpr EProtocolId ProtocolId{1405};
   std::int64_t Uid{};
 };
 
 struct G2C_Chat_Remove {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CHAT_REMOVE;
+  static constexpr EProtocolId ProtocolId{1406};
   std::int64_t Uid{};
 };

@@ -17,11 +17,11 @@ struct CLS_FriendInfo {
 };
 
 struct C2G_Friend_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_LIST;
+  static constexpr EProtocolId ProtocolId{1500};
 };
 
 struct G2C_Friend_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_LIST;
+  static constexpr EProtocolId ProtocolId{1501};
   std::vector<CLS_FriendInfo> ListItem;
   std::int32_t FriendInviteDaily{};
   std::int32_t FriendInviteAll{};
@@ -29,101 +29,101 @@ struct G2C_Friend_List {
 };
 
 struct C2G_Friend_ListApply {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_LISTAPPLY;
+  static constexpr EProtocolId ProtocolId{1502};
 };
 
 struct G2C_Friend_ListApply {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_LISTAPPLY;
+  static constexpr EProtocolId ProtocolId{1503};
   std::vector<CLS_FriendInfo> ListItem;
 };
 
 struct C2G_Friend_ListRecommend {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_LISTRECOMMEND;
+  static constexpr EProtocolId ProtocolId{1504};
 };
 
 struct G2C_Friend_ListRecommend {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_LISTRECOMMEND;
+  static constexpr EProtocolId ProtocolId{1505};
   std::vector<CLS_FriendInfo> ListItem;
 };
 
 struct C2G_Friend_Apply {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_APPLY;
+  static constexpr EProtocolId ProtocolId{1506};
   std::int64_t Uid{};
 };
 
 struct G2C_Friend_Apply {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_APPLY;
+  static constexpr EProtocolId ProtocolId{1507};
   std::int64_t Uid{};
   bool bFriend{};  // false: the request waits for an answer
 };
 
 struct C2G_Friend_Add {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_ADD;
+  static constexpr EProtocolId ProtocolId{1508};
   bool bAgree{};  // false refuses
   bool bAll{};    // all requests; Uid is 0 then
   std::int64_t Uid{};
 };
 
 struct G2C_Friend_Add {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_ADD;
+  static constexpr EProtocolId ProtocolId{1509};
 };
 
 struct C2G_Friend_Remove {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_REMOVE;
+  static constexpr EProtocolId ProtocolId{1510};
   std::int64_t Uid{};
 };
 
 struct G2C_Friend_Remove {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_REMOVE;
+  static constexpr EProtocolId ProtocolId{1511};
 };
 
 struct C2G_Friend_Give {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_GIVE;
+  static constexpr EProtocolId ProtocolId{1512};
   bool bAll{};  // to all friends; Uid is 0 then
   std::int64_t Uid{};
 };
 
 struct G2C_Friend_Give {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_GIVE;
+  static constexpr EProtocolId ProtocolId{1513};
   std::int32_t total{};
 };
 
 struct C2G_Friend_Receive {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_RECEIVE;
+  static constexpr EProtocolId ProtocolId{1514};
   bool bAll{};  // from all friends; Uid is 0 then
   std::int64_t Uid{};
 };
 
 struct G2C_Friend_Receive {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_RECEIVE;
+  static constexpr EProtocolId ProtocolId{1515};
   std::int32_t total{};
 };
 
 struct C2G_Friend_Screen {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_SCREEN;
+  static constexpr EProtocolId ProtocolId{1516};
   std::int64_t Uid{};
   bool bScreen{};  // blocked
 };
 
 struct G2C_Friend_Screen {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_SCREEN;
+  static constexpr EProtocolId ProtocolId{1517};
   std::int64_t Uid{};
   bool bScreen{};
 };
 
 struct C2G_Friend_Open {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_OPEN;
+  static constexpr EProtocolId ProtocolId{1518};
 };
 
 struct G2C_Friend_Open {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_OPEN;
+  static constexpr EProtocolId ProtocolId{1519};
 };
 
 struct C2G_Friend_Invite {
-  static constexpr auto ProtocolId = EProtocolId::C2G_FRIEND_INVITE;
+  static constexpr EProtocolId ProtocolId{1520};
 };
 
 struct G2C_Friend_Invite {
-  static constexpr auto ProtocolId = EProtocolId::G2C_FRIEND_INVITE;
+  static constexpr EProtocolId ProtocolId{1521};
   std::vector<CLS_AwardItem> ListAward;
 };

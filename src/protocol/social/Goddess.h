@@ -28,42 +28,42 @@ struct CLS_GoddessInfo {
 };
 
 struct C2G_Goddess_Seniority {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GODDESS_SENIORITY;
+  static constexpr EProtocolId ProtocolId{6450};
 };
 
 struct G2C_Goddess_Seniority {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GODDESS_SENIORITY;
+  static constexpr EProtocolId ProtocolId{6451};
   std::vector<CLS_GuildMbsInfo> Info;
 };
 
 struct C2G_Goddess_GetInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GODDESS_GETINFO;
+  static constexpr EProtocolId ProtocolId{6452};
 };
 
 struct G2C_Goddess_GetInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GODDESS_GETINFO;
+  static constexpr EProtocolId ProtocolId{6453};
   CLS_GoddessInfo Info;
   std::vector<CLS_GoddessDonate> DonateInfo;
   OrderedMap<std::int32_t, std::int32_t> DictDonate;
 };
 
 struct C2G_Goddess_Choose {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GODDESS_CHOOSE;
+  static constexpr EProtocolId ProtocolId{6454};
   std::int64_t PlayerId{};
 };
 
 struct G2C_Goddess_Choose {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GODDESS_CHOOSE;
+  static constexpr EProtocolId ProtocolId{6455};
   CLS_GoddessInfo Info;
 };
 
 struct C2G_Goddess_Donate {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GODDESS_DONATE;
+  static constexpr EProtocolId ProtocolId{6456};
   std::int32_t DonateId{};
 };
 
 struct G2C_Goddess_Donate {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GODDESS_DONATE;
+  static constexpr EProtocolId ProtocolId{6457};
   std::int32_t Advance{};
   std::int32_t Level{};
   std::int32_t Exp{};
@@ -72,23 +72,23 @@ struct G2C_Goddess_Donate {
 };
 
 struct C2G_Goddess_Save {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GODDESS_SAVE;
+  static constexpr EProtocolId ProtocolId{6458};
   std::int32_t DonateId{};
 };
 
 struct G2C_Goddess_Save {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GODDESS_SAVE;
+  static constexpr EProtocolId ProtocolId{6459};
   CLS_GoddessInfo Info;
   std::vector<CLS_GoddessDonate> DonateInfo;
   OrderedMap<std::int32_t, std::int32_t> DictDonate;
 };
 
 struct C2G_Goddess_Defend {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GODDESS_DEFEND;
+  static constexpr EProtocolId ProtocolId{6460};
   std::int32_t CityId{};
 };
 
 struct G2C_Goddess_Defend {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GODDESS_DEFEND;
+  static constexpr EProtocolId ProtocolId{6461};
   std::int32_t CityId{};
 };

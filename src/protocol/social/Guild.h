@@ -135,22 +135,22 @@ struct CLS_GuildBoxInfo {
 };
 
 struct C2G_Guild_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LIST;
+  static constexpr EProtocolId ProtocolId{6000};
 };
 
 struct G2C_Guild_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LIST;
+  static constexpr EProtocolId ProtocolId{6001};
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
   TimeSpan CdCanJoin;  // above zero: joining must wait that long
 };
 
 struct C2G_Guild_ListDetails {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTDETAILS;
+  static constexpr EProtocolId ProtocolId{6002};
   std::int64_t Uid{};
 };
 
 struct G2C_Guild_ListDetails {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTDETAILS;
+  static constexpr EProtocolId ProtocolId{6003};
   CLS_GuildInfoDetails GuildInfoDetails;
   bool bBox{};  // red dots: boxes, clan boss, liveness
   bool bBoss{};
@@ -158,143 +158,143 @@ struct G2C_Guild_ListDetails {
 };
 
 struct C2G_Guild_Create {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_CREATE;
+  static constexpr EProtocolId ProtocolId{6004};
   std::string Name;
 };
 
 struct G2C_Guild_Create {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_CREATE;
+  static constexpr EProtocolId ProtocolId{6005};
 };
 
 struct C2G_Guild_TryLeave {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_TRYLEAVE;
+  static constexpr EProtocolId ProtocolId{6006};
 };
 
 struct G2C_Guild_TryLeave {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_TRYLEAVE;
+  static constexpr EProtocolId ProtocolId{6007};
 };
 
 struct C2G_Guild_TryKick {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_TRYKICK;
+  static constexpr EProtocolId ProtocolId{6008};
   std::int64_t TargetPuid{};
 };
 
 struct G2C_Guild_TryKick {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_TRYKICK;
+  static constexpr EProtocolId ProtocolId{6009};
 };
 
 struct C2G_Guild_Abdicate {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_ABDICATE;
+  static constexpr EProtocolId ProtocolId{6010};
   std::int64_t TargetPuid{};
 };
 
 struct G2C_Guild_Abdicate {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_ABDICATE;
+  static constexpr EProtocolId ProtocolId{6011};
 };
 
 struct C2G_Guild_TryJoin {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_TRYJOIN;
+  static constexpr EProtocolId ProtocolId{6012};
   std::int64_t Uid{};
 };
 
 struct G2C_Guild_TryJoin {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_TRYJOIN;
+  static constexpr EProtocolId ProtocolId{6013};
 };
 
 struct C2G_Guild_ListApply {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTAPPLY;
+  static constexpr EProtocolId ProtocolId{6014};
 };
 
 struct G2C_Guild_ListApply {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTAPPLY;
+  static constexpr EProtocolId ProtocolId{6015};
   std::vector<CLS_PubPlayerBase> ListApply;
 };
 
 struct C2G_Guild_ApplyAction {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_APPLYACTION;
+  static constexpr EProtocolId ProtocolId{6016};
   std::int64_t TargetPuid{};    // 0 for all
   std::int32_t HandleAction{};  // EHandleAction
 };
 
 struct G2C_Guild_ApplyAction {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_APPLYACTION;
+  static constexpr EProtocolId ProtocolId{6017};
   std::int64_t TargetPuid{};
   std::int32_t HandleAction{};  // EHandleAction
   CLS_CountInfo CountMember;
 };
 
 struct C2G_Guild_ListMbs {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTMBS;
+  static constexpr EProtocolId ProtocolId{6019};
 };
 
 struct G2C_Guild_ListMbs {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTMBS;
+  static constexpr EProtocolId ProtocolId{6020};
   std::vector<CLS_GuildMbsInfo> ListMember;
 };
 
 struct C2G_Guild_ListLogRecord {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTLOGRECORD;
+  static constexpr EProtocolId ProtocolId{6021};
 };
 
 struct G2C_Guild_ListLogRecord {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTLOGRECORD;
+  static constexpr EProtocolId ProtocolId{6022};
   std::vector<CLS_GameLog> ListLog;
 };
 
 struct C2G_Guild_Rename {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_RENAME;
+  static constexpr EProtocolId ProtocolId{6023};
   std::string Name;
 };
 
 struct G2C_Guild_Rename {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_RENAME;
+  static constexpr EProtocolId ProtocolId{6024};
 };
 
 struct C2G_Guild_JoinMode {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_JOINMODE;
+  static constexpr EProtocolId ProtocolId{6025};
   std::uint8_t JoinMode{};  // EGuildJoinMode
 };
 
 struct G2C_Guild_JoinMode {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_JOINMODE;
+  static constexpr EProtocolId ProtocolId{6026};
 };
 
 struct C2G_Guild_Manifesto {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_MANIFESTO;
+  static constexpr EProtocolId ProtocolId{6027};
   std::string Manifesto;
 };
 
 struct G2C_Guild_Manifesto {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_MANIFESTO;
+  static constexpr EProtocolId ProtocolId{6028};
 };
 
 struct C2G_Guild_Notice {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_NOTICE;
+  static constexpr EProtocolId ProtocolId{6029};
   std::string Notice;
 };
 
 struct G2C_Guild_Notice {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_NOTICE;
+  static constexpr EProtocolId ProtocolId{6030};
 };
 
 struct C2G_Guild_DonateInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_DONATEINFO;
+  static constexpr EProtocolId ProtocolId{6031};
 };
 
 struct G2C_Guild_DonateInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_DONATEINFO;
+  static constexpr EProtocolId ProtocolId{6032};
   std::vector<CLS_GameLog> ListLog;
   OrderedMap<std::int32_t, std::int32_t> DictDonateCount;  // the player's donations, by tier
   std::int32_t Contribution{};                             // the player's own
 };
 
 struct C2G_Guild_Donate {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_DONATE;
+  static constexpr EProtocolId ProtocolId{6033};
   std::int32_t DonateId{};
 };
 
 struct G2C_Guild_Donate {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_DONATE;
+  static constexpr EProtocolId ProtocolId{6034};
   std::int32_t DonateId{};
   CLS_GameLog DonateLog;
   CLS_GuildInfoDetails GuildInfoDetails;
@@ -302,330 +302,330 @@ struct G2C_Guild_Donate {
 };
 
 struct C2G_Guild_ListDiplomacy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTDIPLOMACY;
+  static constexpr EProtocolId ProtocolId{6035};
 };
 
 struct G2C_Guild_ListDiplomacy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTDIPLOMACY;
+  static constexpr EProtocolId ProtocolId{6036};
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
 };
 
 struct C2G_Guild_SearchName {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SEARCHNAME;
+  static constexpr EProtocolId ProtocolId{6037};
   std::string Key;
 };
 
 struct G2C_Guild_SearchName {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SEARCHNAME;
+  static constexpr EProtocolId ProtocolId{6038};
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
 };
 
 struct C2G_Guild_ListAllianceApply {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTALLIANCEAPPLY;
+  static constexpr EProtocolId ProtocolId{6039};
 };
 
 struct G2C_Guild_ListAllianceApply {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTALLIANCEAPPLY;
+  static constexpr EProtocolId ProtocolId{6040};
   std::vector<CLS_GuildInfoBase> ListGuildInfoBase;
 };
 
 struct C2G_Guild_AllianceApply {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_ALLIANCEAPPLY;
+  static constexpr EProtocolId ProtocolId{6041};
   std::int64_t Uid{};  // clan
 };
 
 struct G2C_Guild_AllianceApply {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_ALLIANCEAPPLY;
+  static constexpr EProtocolId ProtocolId{6042};
 };
 
 struct C2G_Guild_AllianceRemove {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_ALLIANCEREMOVE;
+  static constexpr EProtocolId ProtocolId{6043};
   std::int64_t Uid{};  // clan
 };
 
 struct G2C_Guild_AllianceRemove {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_ALLIANCEREMOVE;
+  static constexpr EProtocolId ProtocolId{6044};
 };
 
 struct C2G_Guild_AllianceApplyAction {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_ALLIANCEAPPLYACTION;
+  static constexpr EProtocolId ProtocolId{6045};
   std::int64_t Uid{};           // clan
   std::int32_t HandleAction{};  // EHandleAction
 };
 
 struct G2C_Guild_AllianceApplyAction {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_ALLIANCEAPPLYACTION;
+  static constexpr EProtocolId ProtocolId{6046};
 };
 
 struct C2G_Guild_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTCITY;
+  static constexpr EProtocolId ProtocolId{6047};
 };
 
 struct G2C_Guild_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTCITY;
+  static constexpr EProtocolId ProtocolId{6048};
   std::int32_t CapitalCity{};
   std::vector<CLS_CityInfo4Guild> ListCity;
 };
 
 struct C2G_Guild_SetCapitalCity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SETCAPITALCITY;
+  static constexpr EProtocolId ProtocolId{6049};
   std::int32_t Uid{};  // city
 };
 
 struct G2C_Guild_SetCapitalCity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SETCAPITALCITY;
+  static constexpr EProtocolId ProtocolId{6050};
 };
 
 struct C2G_Guild_SetCityLeader {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SETCITYLEADER;
+  static constexpr EProtocolId ProtocolId{6051};
   std::int32_t Uid{};  // city
   std::int64_t LeaderPuid{};
 };
 
 struct G2C_Guild_SetCityLeader {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SETCITYLEADER;
+  static constexpr EProtocolId ProtocolId{6052};
 };
 
 struct C2G_Guild_RemoveCityLeader {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_REMOVECITYLEADER;
+  static constexpr EProtocolId ProtocolId{6053};
   std::int32_t Uid{};  // city
 };
 
 struct G2C_Guild_RemoveCityLeader {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_REMOVECITYLEADER;
+  static constexpr EProtocolId ProtocolId{6054};
 };
 
 struct C2G_Guild_ListLogSituation {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTLOGSITUATION;
+  static constexpr EProtocolId ProtocolId{6055};
 };
 
 struct G2C_Guild_ListLogSituation {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTLOGSITUATION;
+  static constexpr EProtocolId ProtocolId{6056};
   std::vector<CLS_GameLog> ListLog;
 };
 
 struct G2C_Guild_NotifySituation {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_NOTIFYSITUATION;
+  static constexpr EProtocolId ProtocolId{6057};
 };
 
 struct C2G_Guild_ListTop {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTTOP;
+  static constexpr EProtocolId ProtocolId{6059};
 };
 
 struct G2C_Guild_ListTop {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTTOP;
+  static constexpr EProtocolId ProtocolId{6060};
   std::vector<CLS_GuildTopInfo> ListTop;
 };
 
 struct C2G_Guild_ListRecruit {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTRECRUIT;
+  static constexpr EProtocolId ProtocolId{6062};
 };
 
 struct G2C_Guild_ListRecruit {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTRECRUIT;
+  static constexpr EProtocolId ProtocolId{6063};
   std::vector<CLS_GuildRecruitInfo> ListRecruit;
 };
 
 struct C2G_Guild_ListRecruitChange {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTRECRUITCHANGE;
+  static constexpr EProtocolId ProtocolId{6064};
 };
 
 struct G2C_Guild_ListRecruitChange {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTRECRUITCHANGE;
+  static constexpr EProtocolId ProtocolId{6065};
   std::vector<CLS_GuildRecruitInfo> ListRecruit;
 };
 
 struct C2G_Guild_Recruit {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_RECRUIT;
+  static constexpr EProtocolId ProtocolId{6066};
   std::vector<std::int64_t> ListInvite;  // players
 };
 
 struct G2C_Guild_Recruit {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_RECRUIT;
+  static constexpr EProtocolId ProtocolId{6067};
   std::vector<std::int64_t> ListInvite;
 };
 
 struct C2G_Guild_ListInvite {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTINVITE;
+  static constexpr EProtocolId ProtocolId{6069};
 };
 
 struct G2C_Guild_ListInvite {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTINVITE;
+  static constexpr EProtocolId ProtocolId{6070};
   std::vector<CLS_GuildInviteInfo> ListInvite;
 };
 
 struct C2G_Guild_InviteAccept {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_INVITEACCEPT;
+  static constexpr EProtocolId ProtocolId{6071};
   std::int64_t GuildUid{};
 };
 
 struct G2C_Guild_InviteAccept {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_INVITEACCEPT;
+  static constexpr EProtocolId ProtocolId{6072};
   std::int64_t GuildUid{};
 };
 
 struct C2G_Guild_InviteReject {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_INVITEREJECT;
+  static constexpr EProtocolId ProtocolId{6073};
   std::vector<std::int64_t> ListReject;  // clans
 };
 
 struct G2C_Guild_InviteReject {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_INVITEREJECT;
+  static constexpr EProtocolId ProtocolId{6074};
   std::vector<std::int64_t> ListReject;
 };
 
 struct C2G_Guild_GetActive {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_GETACTIVE;
+  static constexpr EProtocolId ProtocolId{6300};
   std::int64_t GuildId{};
 };
 
 struct G2C_Guild_GetActive {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_GETACTIVE;
+  static constexpr EProtocolId ProtocolId{6301};
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;  // by task
 };
 
 struct C2G_Guild_ActiveAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_ACTIVEAWARD;
+  static constexpr EProtocolId ProtocolId{6302};
   std::int64_t GuildId{};
   std::int32_t BoxID{};
 };
 
 struct G2C_Guild_ActiveAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_ACTIVEAWARD;
+  static constexpr EProtocolId ProtocolId{6303};
   std::vector<CLS_AwardItem> ListAward;
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;
 };
 
 struct C2G_Guild_ActiveAwardAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_ACTIVEAWARDALL;
+  static constexpr EProtocolId ProtocolId{6304};
 };
 
 struct G2C_Guild_ActiveAwardAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_ACTIVEAWARDALL;
+  static constexpr EProtocolId ProtocolId{6305};
   std::vector<CLS_AwardItem> ListAward;
   OrderedMap<std::int32_t, CLS_Liveness_Info> DictLivenessInfo;
 };
 
 struct C2G_Guild_ScienceInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SCIENCEINFO;
+  static constexpr EProtocolId ProtocolId{6350};
 };
 
 struct G2C_Guild_ScienceInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SCIENCEINFO;
+  static constexpr EProtocolId ProtocolId{6351};
   std::vector<std::int32_t> ListTechnology;  // the row of each technology's present level
 };
 
 struct C2G_Guild_ScienceLevelUp {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SCIENCELEVELUP;
+  static constexpr EProtocolId ProtocolId{6352};
   std::int32_t ID{};  // the row of its present level
 };
 
 struct G2C_Guild_ScienceLevelUp {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SCIENCELEVELUP;
+  static constexpr EProtocolId ProtocolId{6353};
   CLS_GuildInfoDetails GuildInfoDetails;
 };
 
 struct C2G_Guild_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{6355};
 };
 
 struct G2C_Guild_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{6356};
   CLS_GuildShopInfo ShopInfo;
 };
 
 struct C2G_Guild_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{6357};
   std::int32_t Config{};  // CLS_ShopGoodsInfo.Id
   std::int32_t Amount{};
 };
 
 struct G2C_Guild_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{6358};
   CLS_GuildShopInfo ShopInfo;
 };
 
 struct C2G_Guild_ShopRefresh {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_SHOPREFRESH;
+  static constexpr EProtocolId ProtocolId{6359};
 };
 
 struct G2C_Guild_ShopRefresh {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_SHOPREFRESH;
+  static constexpr EProtocolId ProtocolId{6360};
   CLS_GuildShopInfo ShopInfo;
 };
 
 struct C2G_Guild_ListLogRebate {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_LISTLOGREBATE;
+  static constexpr EProtocolId ProtocolId{6407};
 };
 
 struct G2C_Guild_ListLogRebate {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_LISTLOGREBATE;
+  static constexpr EProtocolId ProtocolId{6408};
   std::vector<CLS_GameLog> ListLog;
 };
 
 struct C2G_Guild_ImpeachInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_IMPEACHINFO;
+  static constexpr EProtocolId ProtocolId{6500};
 };
 
 struct G2C_Guild_ImpeachInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_IMPEACHINFO;
+  static constexpr EProtocolId ProtocolId{6501};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
 struct C2G_Guild_ImpeachStart {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_IMPEACHSTART;
+  static constexpr EProtocolId ProtocolId{6502};
 };
 
 struct G2C_Guild_ImpeachStart {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_IMPEACHSTART;
+  static constexpr EProtocolId ProtocolId{6503};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
 struct C2G_Guild_ImpeachEchoes {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_IMPEACHECHOES;
+  static constexpr EProtocolId ProtocolId{6504};
 };
 
 struct G2C_Guild_ImpeachEchoes {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_IMPEACHECHOES;
+  static constexpr EProtocolId ProtocolId{6505};
   CLS_GuildImpeachInfo ImpeachInfo;
 };
 
 struct C2G_Guild_BoxInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_BOXINFO;
+  static constexpr EProtocolId ProtocolId{6550};
 };
 
 struct G2C_Guild_BoxInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_BOXINFO;
+  static constexpr EProtocolId ProtocolId{6551};
   CLS_GuildBoxInfo BoxInfo;
 };
 
 struct C2G_Guild_BoxGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_BOXGET;
+  static constexpr EProtocolId ProtocolId{6552};
   std::int64_t BoxUid{};
 };
 
 struct G2C_Guild_BoxGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_BOXGET;
+  static constexpr EProtocolId ProtocolId{6553};
   std::vector<CLS_AwardItem> ListAward;
   CLS_GuildBoxInfo BoxInfo;
 };
 
 struct C2G_Guild_BoxGetAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_BOXGETALL;
+  static constexpr EProtocolId ProtocolId{6554};
 };
 
 struct G2C_Guild_BoxGetAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_BOXGETALL;
+  static constexpr EProtocolId ProtocolId{6555};
   std::vector<CLS_AwardItem> ListAward;
   CLS_GuildBoxInfo BoxInfo;
 };
 
 struct C2G_Guild_BoxLuxuryGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILD_BOXLUXURYGET;
+  static constexpr EProtocolId ProtocolId{6556};
 };
 
 struct G2C_Guild_BoxLuxuryGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILD_BOXLUXURYGET;
+  static constexpr EProtocolId ProtocolId{6557};
   std::vector<CLS_AwardItem> ListAward;
   CLS_GuildBoxInfo BoxInfo;
 };

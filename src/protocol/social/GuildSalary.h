@@ -18,30 +18,30 @@ struct CLS_GuildSalaryCityInfo {
 };
 
 struct C2G_GuildSalary_ListMbs {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILDSALARY_LISTMBS;
+  static constexpr EProtocolId ProtocolId{6400};
 };
 
 struct G2C_GuildSalary_ListMbs {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILDSALARY_LISTMBS;
+  static constexpr EProtocolId ProtocolId{6401};
   DateTime DtAutoBalance;  // when the cities' revenue is settled
   std::vector<CLS_GuildSalaryMbsInfo> ListMember;
 };
 
 struct C2G_GuildSalary_Pay {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILDSALARY_PAY;
+  static constexpr EProtocolId ProtocolId{6402};
   OrderedMap<std::int64_t, std::int32_t> DictPay;  // gold by player
 };
 
 struct G2C_GuildSalary_Pay {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILDSALARY_PAY;
+  static constexpr EProtocolId ProtocolId{6403};
   OrderedMap<std::int64_t, std::int32_t> DictPay;
 };
 
 struct C2G_GuildSalary_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GUILDSALARY_LISTCITY;
+  static constexpr EProtocolId ProtocolId{6405};
 };
 
 struct G2C_GuildSalary_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GUILDSALARY_LISTCITY;
+  static constexpr EProtocolId ProtocolId{6406};
   std::vector<CLS_GuildSalaryCityInfo> ListCity;
 };

@@ -96,81 +96,81 @@ struct CLS_MailInfoSend {
 };
 
 struct C2G_Mail_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_LIST;
+  static constexpr EProtocolId ProtocolId{1300};
 };
 
 struct G2C_Mail_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_LIST;
+  static constexpr EProtocolId ProtocolId{1301};
   std::vector<CLS_MailInfo> ListMail;
 };
 
 struct C2G_Mail_Read {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_READ;
+  static constexpr EProtocolId ProtocolId{1302};
   std::int64_t Id{};
 };
 
 struct G2C_Mail_Read {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_READ;
+  static constexpr EProtocolId ProtocolId{1303};
   std::int64_t Id{};
   CLS_MailInfoDetails Details;
 };
 
 struct C2G_Mail_Get {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_GET;
+  static constexpr EProtocolId ProtocolId{1304};
   std::int64_t Id{};
 };
 
 struct G2C_Mail_Get {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_GET;
+  static constexpr EProtocolId ProtocolId{1305};
   std::int64_t Id{};
   std::vector<CLS_AwardItem> listAward;
 };
 
 struct C2G_Mail_GetAll {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_GETALL;
+  static constexpr EProtocolId ProtocolId{1306};
 };
 
 struct G2C_Mail_GetAll {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_GETALL;
+  static constexpr EProtocolId ProtocolId{1307};
   std::vector<CLS_AwardItem> listAward;
 };
 
 struct C2G_Mail_Delete {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_DELETE;
+  static constexpr EProtocolId ProtocolId{1308};
   std::int64_t Id{};
 };
 
 struct G2C_Mail_Delete {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_DELETE;
+  static constexpr EProtocolId ProtocolId{1309};
   std::int64_t Id{};
 };
 
 struct C2G_Mail_DeleteReaded {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_DELETEREADED;
+  static constexpr EProtocolId ProtocolId{1310};
   std::int16_t MailType{};
 };
 
 struct G2C_Mail_DeleteReaded {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_DELETEREADED;
+  static constexpr EProtocolId ProtocolId{1311};
   std::vector<CLS_MailInfo> ListMail;
 };
 
 struct C2G_Mail_Save {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_SAVE;
+  static constexpr EProtocolId ProtocolId{1312};
   std::int64_t Id{};
 };
 
 struct G2C_Mail_Save {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_SAVE;
+  static constexpr EProtocolId ProtocolId{1313};
   std::int64_t Id{};
 };
 
 struct C2G_Mail_Send {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAIL_SEND;
+  static constexpr EProtocolId ProtocolId{1314};
   CLS_MailInfoSend MailInfoSend;
 };
 
 struct G2C_Mail_Send {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAIL_SEND;
+  static constexpr EProtocolId ProtocolId{1315};
   CLS_MailInfo MailInfo;
 };

@@ -31,50 +31,50 @@ struct CLS_RedPacket {
 };
 
 struct C2G_Red_Packet_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_RED_PACKET_LIST;
+  static constexpr EProtocolId ProtocolId{6200};
 };
 
 struct G2C_Red_Packet_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RED_PACKET_LIST;
+  static constexpr EProtocolId ProtocolId{6201};
   std::int32_t GetMax{};  // 1: no more can be grabbed today
   std::vector<CLS_RedPacketsInfo> Info;
 };
 
 struct C2G_Red_Packet_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_RED_PACKET_INFO;
+  static constexpr EProtocolId ProtocolId{6202};
   std::int64_t RedPacketsID{};
 };
 
 struct G2C_Red_Packet_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RED_PACKET_INFO;
+  static constexpr EProtocolId ProtocolId{6203};
   std::int32_t Error{};  // 1000: the envelope is gone
   CLS_RedPacket Info;
 };
 
 struct C2G_Give_Red_Packet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GIVE_RED_PACKET;
+  static constexpr EProtocolId ProtocolId{6204};
   std::int32_t Sugar{};
   std::int32_t Number{};
   std::string Txt;
 };
 
 struct G2C_Give_Red_Packet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GIVE_RED_PACKET;
+  static constexpr EProtocolId ProtocolId{6205};
 };
 
 struct G2C_Red_Packet_Receive {
-  static constexpr auto ProtocolId = EProtocolId::G2C_RED_PACKET_RECEIVE;
+  static constexpr EProtocolId ProtocolId{6206};
   CLS_RedPacketsInfo Info;
   std::vector<CLS_RedPacketsInfo> InfoList;
 };
 
 struct C2G_Get_Red_Packet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GET_RED_PACKET;
+  static constexpr EProtocolId ProtocolId{6207};
   std::int64_t RedPacketsID{};
 };
 
 struct G2C_Get_Red_Packet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GET_RED_PACKET;
+  static constexpr EProtocolId ProtocolId{6208};
   std::int32_t Error{};  // 1000: the envelope is gone, 1002: no share left, 1003: not allowed
   std::int32_t Bonus{};
   std::int32_t GetMax{};

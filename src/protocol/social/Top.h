@@ -24,52 +24,52 @@ struct CLS_TopData {
 };
 
 struct C2G_Top_TopVersion {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_TOPVERSION;
+  static constexpr EProtocolId ProtocolId{4000};
 };
 
 struct G2C_Top_TopVersion {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_TOPVERSION;
+  static constexpr EProtocolId ProtocolId{4001};
   std::int64_t TopVersion{};
 };
 
 struct C2G_Top_Toplist {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_TOPLIST;
+  static constexpr EProtocolId ProtocolId{4002};
   ETopType TopType{};
 };
 
 struct G2C_Top_Toplist {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_TOPLIST;
+  static constexpr EProtocolId ProtocolId{4003};
   std::int64_t TopVersion{};
   ETopType TopType{};
   std::vector<CLS_TopData> ListTopData;  // best first
 };
 
 struct C2G_Top_InfoPlayer {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_INFOPLAYER;
+  static constexpr EProtocolId ProtocolId{4004};
   std::int64_t Uid{};
 };
 
 struct G2C_Top_InfoPlayer {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_INFOPLAYER;
+  static constexpr EProtocolId ProtocolId{4005};
   CLS_PlayerData InfoPlayer;
 };
 
 struct C2G_Top_InfoWarrior {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_INFOWARRIOR;
+  static constexpr EProtocolId ProtocolId{4006};
   std::int64_t Uid{};  // CLS_TopData.Uid
 };
 
 struct G2C_Top_InfoWarrior {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_INFOWARRIOR;
+  static constexpr EProtocolId ProtocolId{4007};
   CLS_WarriorInfo InfoWarrior;
 };
 
 struct C2G_Top_InfoEquip {
-  static constexpr auto ProtocolId = EProtocolId::C2G_TOP_INFOEQUIP;
+  static constexpr EProtocolId ProtocolId{4008};
   std::int64_t Uid{};  // CLS_TopData.Uid
 };
 
 struct G2C_Top_InfoEquip {
-  static constexpr auto ProtocolId = EProtocolId::G2C_TOP_INFOEQUIP;
+  static constexpr EProtocolId ProtocolId{4009};
   CLS_EquipInfo InfoEquip;
 };

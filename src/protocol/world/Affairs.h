@@ -14,46 +14,46 @@ struct CLS_Affairs {
 };
 
 struct C2G_Affairs_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_LIST;
+  static constexpr EProtocolId ProtocolId{8500};
 };
 
 struct G2C_Affairs_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_LIST;
+  static constexpr EProtocolId ProtocolId{8501};
   std::vector<CLS_Affairs> ListAffairs;
 };
 
 struct C2G_Affairs_Begin {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_BEGIN;
+  static constexpr EProtocolId ProtocolId{8502};
   std::int32_t AffairsIndex{};
   std::vector<std::int64_t> ListWarrior;
 };
 
 struct G2C_Affairs_Begin {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_BEGIN;
+  static constexpr EProtocolId ProtocolId{8503};
   CLS_Affairs AffairsInfo;
 };
 
 struct C2G_Affairs_Award {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_AWARD;
+  static constexpr EProtocolId ProtocolId{8504};
   std::int32_t AffairsIndex{};
 };
 
 struct G2C_Affairs_Award {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_AWARD;
+  static constexpr EProtocolId ProtocolId{8505};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_Affairs_Notify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_NOTIFY;
+  static constexpr EProtocolId ProtocolId{8506};
   CLS_Affairs AffairsInfo;
 };
 
 struct C2G_Affairs_Cancel {
-  static constexpr auto ProtocolId = EProtocolId::C2G_AFFAIRS_CANCEL;
+  static constexpr EProtocolId ProtocolId{8507};
   std::int32_t AffairsIndex{};
 };
 
 struct G2C_Affairs_Cancel {
-  static constexpr auto ProtocolId = EProtocolId::G2C_AFFAIRS_CANCEL;
+  static constexpr EProtocolId ProtocolId{8508};
   CLS_Affairs AffairsInfo;
 };

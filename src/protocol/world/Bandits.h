@@ -28,41 +28,41 @@ struct CLS_BanditsInfo {
 };
 
 struct C2G_Bandits_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_INFO;
+  static constexpr EProtocolId ProtocolId{8700};
 };
 
 struct G2C_Bandits_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_INFO;
+  static constexpr EProtocolId ProtocolId{8701};
   CLS_BanditsInfo BanditsInfo;
 };
 
 struct C2G_Bandits_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_BATTLE;
+  static constexpr EProtocolId ProtocolId{8702};
   std::int32_t Uid{};
 };
 
 struct G2C_Bandits_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_BATTLE;
+  static constexpr EProtocolId ProtocolId{8703};
   std::int32_t Uid{};
   std::int32_t BanditsCount{};
   CLS_BanditsInfo BanditsInfo;
 };
 
 struct C2G_Bandits_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_BUY;
+  static constexpr EProtocolId ProtocolId{8704};
 };
 
 struct G2C_Bandits_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_BUY;
+  static constexpr EProtocolId ProtocolId{8705};
   std::int32_t BanditsBuyTimes{};
   std::int32_t BanditsCount{};
 };
 
 struct C2G_Bandits_Reset {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANDITS_RESET;
+  static constexpr EProtocolId ProtocolId{8706};
 };
 
 struct G2C_Bandits_Reset {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANDITS_RESET;
+  static constexpr EProtocolId ProtocolId{8707};
   CLS_BanditsInfo BanditsInfo;
 };

@@ -71,30 +71,30 @@ struct CLS_BankCountryTop {
 };
 
 struct C2G_Bank_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_INFO;
+  static constexpr EProtocolId ProtocolId{8400};
 };
 
 struct G2C_Bank_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_INFO;
+  static constexpr EProtocolId ProtocolId{8401};
   CLS_BankInfo BankInfo;
 };
 
 struct C2G_Bank_SignIn {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_SIGNIN;
+  static constexpr EProtocolId ProtocolId{8402};
   std::int32_t WarZone{};
 };
 
 struct G2C_Bank_SignIn {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_SIGNIN;
+  static constexpr EProtocolId ProtocolId{8403};
   CLS_BankInfo BankInfo;
 };
 
 struct C2G_Bank_WarZone {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONE;
+  static constexpr EProtocolId ProtocolId{8405};
 };
 
 struct G2C_Bank_WarZone {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONE;
+  static constexpr EProtocolId ProtocolId{8406};
   std::vector<CLS_WarZoneInfo> ListWarZone;  // the last one falls last
   std::vector<CLS_BankCountryTop> ListContribution;
   std::int32_t CountryId{};
@@ -105,27 +105,27 @@ struct G2C_Bank_WarZone {
 };
 
 struct C2G_Bank_WarZoneAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONEAWARD;
+  static constexpr EProtocolId ProtocolId{8407};
   std::int32_t ConfigID{};
 };
 
 struct G2C_Bank_WarZoneAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONEAWARD;
+  static constexpr EProtocolId ProtocolId{8408};
   std::vector<CLS_AwardItem> ListAward;
   std::vector<bool> ListWelfareState;
 };
 
 struct C2G_Bank_WarZoneFight {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONEFIGHT;
+  static constexpr EProtocolId ProtocolId{8409};
   std::int32_t StrongHold{};  // ConfigID
 };
 
 struct G2C_Bank_WarZoneFight {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONEFIGHT;
+  static constexpr EProtocolId ProtocolId{8410};
 };
 
 struct C2G_Bank_WarZoneBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_WARZONEBALANCE;
+  static constexpr EProtocolId ProtocolId{8411};
   std::int64_t HurtHp{};                                // damage to the wall
   std::int64_t HurtArmyHp{};                            // troops the defenders lost
   std::int64_t BattleKey{};                             // BattleCode of G2C_Pve_GoBattle
@@ -134,45 +134,45 @@ struct C2G_Bank_WarZoneBalance {
 };
 
 struct G2C_Bank_WarZoneBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_WARZONEBALANCE;
+  static constexpr EProtocolId ProtocolId{8412};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Bank_RobberFight {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_ROBBERFIGHT;
+  static constexpr EProtocolId ProtocolId{8413};
 };
 
 struct G2C_Bank_RobberFight {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_ROBBERFIGHT;
+  static constexpr EProtocolId ProtocolId{8414};
 };
 
 struct C2G_Bank_RobberBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_ROBBERBALANCE;
+  static constexpr EProtocolId ProtocolId{8415};
   std::int64_t BattleKey{};
   std::int32_t State{};  // EBattleResult
 };
 
 struct G2C_Bank_RobberBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_ROBBERBALANCE;
+  static constexpr EProtocolId ProtocolId{8416};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Bank_Top {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_TOP;
+  static constexpr EProtocolId ProtocolId{8418};
   std::int32_t WarZoneID{};
 };
 
 struct G2C_Bank_Top {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_TOP;
+  static constexpr EProtocolId ProtocolId{8419};
   std::vector<CLS_BankTop> ListGuildTop;
   std::vector<CLS_BankTop> ListPlayerTop;
 };
 
 struct C2G_Bank_TopCountry {
-  static constexpr auto ProtocolId = EProtocolId::C2G_BANK_TOPCOUNTRY;
+  static constexpr EProtocolId ProtocolId{8421};
 };
 
 struct G2C_Bank_TopCountry {
-  static constexpr auto ProtocolId = EProtocolId::G2C_BANK_TOPCOUNTRY;
+  static constexpr EProtocolId ProtocolId{8422};
   std::vector<CLS_BankCountryTop> ListTop;
 };

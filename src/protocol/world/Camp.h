@@ -27,12 +27,12 @@ struct CLS_CampNpc {
 };
 
 struct C2G_Camp_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_CAMP_INFO;
+  static constexpr EProtocolId ProtocolId{5400};
   std::int32_t CityUid{};
 };
 
 struct G2C_Camp_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_CAMP_INFO;
+  static constexpr EProtocolId ProtocolId{5401};
   std::int32_t CityUid{};
   OrderedMap<std::int32_t, CLS_CampInfo> DictCamp;  // by Uid, ascending
 };

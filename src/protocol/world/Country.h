@@ -57,30 +57,30 @@ struct CLS_CountryTargetInfoNode {
 };
 
 struct C2G_Country_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_INFO;
+  static constexpr EProtocolId ProtocolId{10300};
 };
 
 struct G2C_Country_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_INFO;
+  static constexpr EProtocolId ProtocolId{10301};
   CLS_CountryInfo CountryInfo;
 };
 
 struct C2G_Country_Manifesto {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_MANIFESTO;
+  static constexpr EProtocolId ProtocolId{10302};
   std::string Manifesto;
 };
 
 struct G2C_Country_Manifesto {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_MANIFESTO;
+  static constexpr EProtocolId ProtocolId{10303};
   std::string Manifesto;
 };
 
 struct C2G_Country_CityCount {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CITYCOUNT;
+  static constexpr EProtocolId ProtocolId{10304};
 };
 
 struct G2C_Country_CityCount {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CITYCOUNT;
+  static constexpr EProtocolId ProtocolId{10305};
   CLS_CountInfo CountRoyal;
   CLS_CountInfo CountKing;
   CLS_CountInfo CountMetro;
@@ -88,94 +88,94 @@ struct G2C_Country_CityCount {
 };
 
 struct C2G_Country_PolicySet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_POLICYSET;
+  static constexpr EProtocolId ProtocolId{10306};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Country_PolicySet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_POLICYSET;
+  static constexpr EProtocolId ProtocolId{10307};
   std::int32_t ConfigId{};
   CLS_CountryInfoPolicy InfoPolicy;
 };
 
 struct C2G_Country_CorpsInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CORPSINFO;
+  static constexpr EProtocolId ProtocolId{10310};
 };
 
 struct G2C_Country_CorpsInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CORPSINFO;
+  static constexpr EProtocolId ProtocolId{10311};
   CLS_CountryInfoCorps InfoCorps;
 };
 
 struct C2G_Country_CorpsListGuild {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CORPSLISTGUILD;
+  static constexpr EProtocolId ProtocolId{10313};
 };
 
 struct G2C_Country_CorpsListGuild {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CORPSLISTGUILD;
+  static constexpr EProtocolId ProtocolId{10314};
   OrderedMap<std::int64_t, CLS_CountryInfoGuild> DictGuild;  // by GuildUid
 };
 
 struct C2G_Country_CorpsSet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_CORPSSET;
+  static constexpr EProtocolId ProtocolId{10315};
   std::int32_t CorpsId{};
   std::int64_t GuildUid{};
 };
 
 struct G2C_Country_CorpsSet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_CORPSSET;
+  static constexpr EProtocolId ProtocolId{10316};
   std::int32_t CorpsId{};
   std::int64_t GuildUid{};
   CLS_CountryInfoCorps InfoCorps;
 };
 
 struct C2G_Country_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{10317};
 };
 
 struct G2C_Country_ShopInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_SHOPINFO;
+  static constexpr EProtocolId ProtocolId{10318};
   OrderedMap<std::int32_t, std::int32_t> DictBuyCount;  // number bought, by goods
 };
 
 struct C2G_Country_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{10319};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Country_ShopBuy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_SHOPBUY;
+  static constexpr EProtocolId ProtocolId{10320};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   OrderedMap<std::int32_t, std::int32_t> DictBuyCount;
 };
 
 struct C2G_Country_TargetInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_TARGETINFO;
+  static constexpr EProtocolId ProtocolId{10322};
 };
 
 struct G2C_Country_TargetInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_TARGETINFO;
+  static constexpr EProtocolId ProtocolId{10323};
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> DictTarget;
 };
 
 struct C2G_Country_TargetGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_TARGETGET;
+  static constexpr EProtocolId ProtocolId{10324};
   std::int32_t ConfigId{};
 };
 
 struct G2C_Country_TargetGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_TARGETGET;
+  static constexpr EProtocolId ProtocolId{10325};
   std::int32_t ConfigId{};
   std::vector<CLS_AwardItem> ListAward;
   OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> DictTarget;
 };
 
 struct C2G_Country_MeritBoxGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_COUNTRY_MERITBOXGET;
+  static constexpr EProtocolId ProtocolId{10326};
 };
 
 struct G2C_Country_MeritBoxGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_COUNTRY_MERITBOXGET;
+  static constexpr EProtocolId ProtocolId{10327};
   std::vector<CLS_AwardItem> ListAward;
 };

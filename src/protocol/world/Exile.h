@@ -112,54 +112,54 @@ struct CLS_ExileInfoMy {
 };
 
 struct G2C_Exile_PushExileInfoMy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_PUSHEXILEINFOMY;
+  static constexpr EProtocolId ProtocolId{9400};
   CLS_ExileInfoMy ExileInfoMy;
 };
 
 struct C2G_Exile_DefenseSoldiers {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_DEFENSESOLDIERS;
+  static constexpr EProtocolId ProtocolId{9401};
   std::int32_t ExileSoldiersBu{};    // infantry to add
   std::int32_t ExileSoldiersQi{};    // cavalry to add
   std::int32_t ExileSoldiersGong{};  // archers to add
 };
 
 struct G2C_Exile_DefenseSoldiers {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_DEFENSESOLDIERS;
+  static constexpr EProtocolId ProtocolId{9402};
 };
 
 struct C2G_Exile_DefenseArmy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_DEFENSEARMY;
+  static constexpr EProtocolId ProtocolId{9403};
   OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
 };
 
 struct G2C_Exile_DefenseArmy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_DEFENSEARMY;
+  static constexpr EProtocolId ProtocolId{9404};
 };
 
 struct C2G_Exile_MapInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MAPINFO;
+  static constexpr EProtocolId ProtocolId{9405};
   std::int32_t StateId{};
   std::int32_t MapIndex{};  // map of the region StateId
 };
 
 struct G2C_Exile_MapInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MAPINFO;
+  static constexpr EProtocolId ProtocolId{9406};
   std::int32_t StateId{};
   std::int32_t MapIndex{};
   OrderedMap<std::int32_t, CLS_ExileInfoSimple> DictSimple;  // by StateIndex; free spots are left out
 };
 
 struct C2G_Exile_Move {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MOVE;
+  static constexpr EProtocolId ProtocolId{9407};
   CLS_ExileIndex ExileIndex;
 };
 
 struct G2C_Exile_Move {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MOVE;
+  static constexpr EProtocolId ProtocolId{9408};
 };
 
 struct C2G_Exile_Attack {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_ATTACK;
+  static constexpr EProtocolId ProtocolId{9409};
   OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
   std::int64_t PuidOpp{};
   CLS_Vector2 VectorMy;
@@ -169,11 +169,11 @@ struct C2G_Exile_Attack {
 };
 
 struct G2C_Exile_Attack {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_ATTACK;
+  static constexpr EProtocolId ProtocolId{9410};
 };
 
 struct C2G_Exile_Scout {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_SCOUT;
+  static constexpr EProtocolId ProtocolId{9411};
   std::int64_t PuidOpp{};
   CLS_Vector2 VectorMy;
   CLS_Vector2 VectorMyExit;
@@ -182,73 +182,73 @@ struct C2G_Exile_Scout {
 };
 
 struct G2C_Exile_Scout {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_SCOUT;
+  static constexpr EProtocolId ProtocolId{9412};
 };
 
 struct C2G_Exile_Return {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_RETURN;
+  static constexpr EProtocolId ProtocolId{9413};
   std::int64_t ArmyUid{};
 };
 
 struct G2C_Exile_Return {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_RETURN;
+  static constexpr EProtocolId ProtocolId{9414};
   std::int64_t ArmyUid{};
 };
 
 struct C2G_Exile_Speedup {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_SPEEDUP;
+  static constexpr EProtocolId ProtocolId{9415};
   std::int64_t ArmyUid{};
   std::int32_t ItemId{};
 };
 
 struct G2C_Exile_Speedup {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_SPEEDUP;
+  static constexpr EProtocolId ProtocolId{9416};
   std::int64_t ArmyUid{};
   std::int32_t ItemId{};
 };
 
 struct C2G_Exile_ListMyGuild {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_LISTMYGUILD;
+  static constexpr EProtocolId ProtocolId{9418};
 };
 
 struct G2C_Exile_ListMyGuild {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_LISTMYGUILD;
+  static constexpr EProtocolId ProtocolId{9419};
   OrderedMap<std::int64_t, CLS_ExileInfoMyGuild> DictExile;  // by player
 };
 
 struct C2G_Exile_ListMark {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_LISTMARK;
+  static constexpr EProtocolId ProtocolId{9421};
 };
 
 struct G2C_Exile_ListMark {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_LISTMARK;
+  static constexpr EProtocolId ProtocolId{9422};
   OrderedMap<std::int64_t, CLS_ExileInfoMark> DictExile;  // by player
 };
 
 struct C2G_Exile_Mark {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MARK;
+  static constexpr EProtocolId ProtocolId{9423};
   std::int64_t MarkPuid{};
   std::string MarkName;
 };
 
 struct G2C_Exile_Mark {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MARK;
+  static constexpr EProtocolId ProtocolId{9424};
   std::int64_t MarkPuid{};
   std::string MarkName;
 };
 
 struct C2G_Exile_MarkRemove {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_MARKREMOVE;
+  static constexpr EProtocolId ProtocolId{9425};
   std::int64_t MarkPuid{};  // 0 removes all
 };
 
 struct G2C_Exile_MarkRemove {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_MARKREMOVE;
+  static constexpr EProtocolId ProtocolId{9426};
   std::int64_t MarkPuid{};
 };
 
 struct C2G_Exile_Assist {
-  static constexpr auto ProtocolId = EProtocolId::C2G_EXILE_ASSIST;
+  static constexpr EProtocolId ProtocolId{9427};
   OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;
   std::int64_t PuidOpp{};
   CLS_Vector2 VectorMy;
@@ -258,11 +258,11 @@ struct C2G_Exile_Assist {
 };
 
 struct G2C_Exile_Assist {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_ASSIST;
+  static constexpr EProtocolId ProtocolId{9428};
 };
 
 struct G2C_Exile_NotifyMove {
-  static constexpr auto ProtocolId = EProtocolId::G2C_EXILE_NOTIFYMOVE;
+  static constexpr EProtocolId ProtocolId{9429};
   CLS_ExileIndex ExileIndexOld;
   CLS_ExileIndex ExileIndexNew;
 };

@@ -14,30 +14,30 @@ struct CLS_Grab_ArmyInfo {
 };
 
 struct C2G_Grab_List {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_LIST;
+  static constexpr EProtocolId ProtocolId{8600};
   std::int32_t StateId{};
   std::int32_t Type{};  // kind of resource, 1 to 4
 };
 
 struct G2C_Grab_List {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_LIST;
+  static constexpr EProtocolId ProtocolId{8601};
   std::int32_t Buy{};    // attacks bought
   std::int32_t Total{};  // attacks
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
 
 struct C2G_Grab_Battle {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_BATTLE;
+  static constexpr EProtocolId ProtocolId{8602};
   std::int32_t Id{};
 };
 
 struct G2C_Grab_Battle {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_BATTLE;
+  static constexpr EProtocolId ProtocolId{8603};
   std::vector<CLS_WarriorInfo> ListWarriorOther;
 };
 
 struct C2G_Grab_Fight {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_FIGHT;
+  static constexpr EProtocolId ProtocolId{8604};
   std::int64_t BattleUid{};  // BattleCode of G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
@@ -45,17 +45,17 @@ struct C2G_Grab_Fight {
 };
 
 struct G2C_Grab_Fight {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_FIGHT;
+  static constexpr EProtocolId ProtocolId{8605};
   bool bSuccess{};  // the point was taken
 };
 
 struct C2G_Grab_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_INFO;
+  static constexpr EProtocolId ProtocolId{8606};
   std::int32_t Id{};
 };
 
 struct G2C_Grab_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_INFO;
+  static constexpr EProtocolId ProtocolId{8607};
   std::int32_t Id{};
   std::int64_t PalyerId{};
   std::string Name;
@@ -65,30 +65,30 @@ struct G2C_Grab_Info {
 };
 
 struct C2G_Grab_GiveUp {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_GIVEUP;
+  static constexpr EProtocolId ProtocolId{8608};
   std::int32_t Id{};
 };
 
 struct G2C_Grab_GiveUp {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_GIVEUP;
+  static constexpr EProtocolId ProtocolId{8609};
   std::int32_t Id{};
 };
 
 struct C2G_Grab_Mine {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_MINE;
+  static constexpr EProtocolId ProtocolId{8610};
 };
 
 struct G2C_Grab_Mine {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_MINE;
+  static constexpr EProtocolId ProtocolId{8611};
   std::vector<CLS_Grab_ArmyInfo> ListItem;
 };
 
 struct C2G_Grab_Buy {
-  static constexpr auto ProtocolId = EProtocolId::C2G_GRAB_BUY;
+  static constexpr EProtocolId ProtocolId{8612};
 };
 
 struct G2C_Grab_Buy {
-  static constexpr auto ProtocolId = EProtocolId::G2C_GRAB_BUY;
+  static constexpr EProtocolId ProtocolId{8613};
   std::int32_t Buy{};
   std::int32_t Total{};
 };

@@ -36,55 +36,55 @@ struct CLS_KingInfo {
 };
 
 struct C2G_King_InfoAcitvity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_INFOACITVITY;
+  static constexpr EProtocolId ProtocolId{10200};
 };
 
 struct G2C_King_InfoAcitvity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_INFOACITVITY;
+  static constexpr EProtocolId ProtocolId{10201};
   std::int32_t CountryId{};
   CLS_KingInfoTime InfoTime;
   CLS_KingInfoCity InfoCity;
 };
 
 struct C2G_King_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_INFO;
+  static constexpr EProtocolId ProtocolId{10202};
 };
 
 struct G2C_King_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_INFO;
+  static constexpr EProtocolId ProtocolId{10203};
   CLS_KingInfo KingInfo;
 };
 
 struct C2G_King_TopScore {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_TOPSCORE;
+  static constexpr EProtocolId ProtocolId{10204};
 };
 
 struct G2C_King_TopScore {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_TOPSCORE;
+  static constexpr EProtocolId ProtocolId{10205};
   std::int32_t KingWinCount{};
   CLS_KingTopScoreNode ScoreMy;
   std::vector<CLS_KingTopScoreNode> ListScore;
 };
 
 struct C2G_King_Prelim {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_PRELIM;
+  static constexpr EProtocolId ProtocolId{10206};
   std::int32_t ConfigId{};
 };
 
 struct G2C_King_Prelim {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_PRELIM;
+  static constexpr EProtocolId ProtocolId{10207};
   std::int32_t ConfigId{};
 };
 
 struct C2G_King_PrelimEnd {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_PRELIMEND;
+  static constexpr EProtocolId ProtocolId{10208};
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
 };
 
 struct G2C_King_PrelimEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_PRELIMEND;
+  static constexpr EProtocolId ProtocolId{10209};
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // by player
   std::int32_t KingWinCount{};
@@ -92,54 +92,54 @@ struct G2C_King_PrelimEnd {
 };
 
 struct C2G_King_BoxGet {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_BOXGET;
+  static constexpr EProtocolId ProtocolId{10210};
   std::int32_t ConfigId{};
 };
 
 struct G2C_King_BoxGet {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_BOXGET;
+  static constexpr EProtocolId ProtocolId{10211};
   std::int32_t ConfigId{};
   std::vector<std::int32_t> ListBoxGet;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_King_MatchingJudge {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHINGJUDGE;
+  static constexpr EProtocolId ProtocolId{10212};
 };
 
 struct G2C_King_MatchingJudge {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHINGJUDGE;
+  static constexpr EProtocolId ProtocolId{10213};
 };
 
 struct C2G_King_Matching {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHING;
+  static constexpr EProtocolId ProtocolId{10214};
 };
 
 struct G2C_King_Matching {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHING;
+  static constexpr EProtocolId ProtocolId{10215};
   DateTime DtMatchingStart;
   DateTime DtMatchingEnd;
 };
 
 struct C2G_King_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{10216};
 };
 
 struct G2C_King_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{10217};
 };
 
 struct G2C_King_NotifyMatchingEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_NOTIFYMATCHINGEND;
+  static constexpr EProtocolId ProtocolId{10218};
 };
 
 struct G2C_King_NotifyMatchingKing {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_NOTIFYMATCHINGKING;
+  static constexpr EProtocolId ProtocolId{10219};
   CLS_BattleInfo BattleInfo;
 };
 
 struct C2G_King_MatchingBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_KING_MATCHINGBALANCE;
+  static constexpr EProtocolId ProtocolId{10220};
   std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
@@ -147,7 +147,7 @@ struct C2G_King_MatchingBalance {
 };
 
 struct G2C_King_MatchingBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_KING_MATCHINGBALANCE;
+  static constexpr EProtocolId ProtocolId{10221};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;  // by player: has won
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;

@@ -13,11 +13,11 @@ struct CLS_MapCityInfo {
 };
 
 struct C2G_Map_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::C2G_MAP_LISTCITY;
+  static constexpr EProtocolId ProtocolId{1900};
 };
 
 struct G2C_Map_ListCity {
-  static constexpr auto ProtocolId = EProtocolId::G2C_MAP_LISTCITY;
+  static constexpr EProtocolId ProtocolId{1901};
   OrderedMap<std::int32_t, CLS_MapCityInfo> DictCity;
   std::vector<std::int64_t> ListAlliance;  // clans
   std::vector<std::int32_t> ListGuildCityMy;

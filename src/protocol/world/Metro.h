@@ -22,62 +22,62 @@ struct CLS_MetroTopScoreNode {
 };
 
 struct G2C_Metro_NotifyRefreshInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYREFRESHINFO;
+  static constexpr EProtocolId ProtocolId{10100};
   CLS_MetroPvpInfo MetroPvpInfo;
 };
 
 struct C2G_Metro_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_INFO;
+  static constexpr EProtocolId ProtocolId{10101};
 };
 
 struct G2C_Metro_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_INFO;
+  static constexpr EProtocolId ProtocolId{10102};
   CLS_MetroPvpInfo MetroPvpInfo;
 };
 
 struct C2G_Metro_TopScore {
-  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_TOPSCORE;
+  static constexpr EProtocolId ProtocolId{10104};
   std::int32_t Uid{};  // city
 };
 
 struct G2C_Metro_TopScore {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_TOPSCORE;
+  static constexpr EProtocolId ProtocolId{10105};
   std::int32_t Uid{};
   CLS_MetroTopScoreNode ScoreMy;
   std::vector<CLS_MetroTopScoreNode> ListScore;
 };
 
 struct C2G_Metro_Matching {
-  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_MATCHING;
+  static constexpr EProtocolId ProtocolId{10106};
   std::int32_t CityUid{};
 };
 
 struct G2C_Metro_Matching {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_MATCHING;
+  static constexpr EProtocolId ProtocolId{10107};
   DateTime DtMatchingStart;
   DateTime DtMatchingEnd;
 };
 
 struct C2G_Metro_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{10108};
 };
 
 struct G2C_Metro_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{10109};
 };
 
 struct G2C_Metro_NotifyMatchingEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYMATCHINGEND;
+  static constexpr EProtocolId ProtocolId{10110};
   std::int32_t CityUid{};
 };
 
 struct G2C_Metro_NotifyMatchingMetro {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYMATCHINGMETRO;
+  static constexpr EProtocolId ProtocolId{10111};
   CLS_BattleInfo BattleInfo;
 };
 
 struct C2G_Metro_AttackPlayerBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_ATTACKPLAYERBALANCE;
+  static constexpr EProtocolId ProtocolId{10112};
   std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
@@ -85,7 +85,7 @@ struct C2G_Metro_AttackPlayerBalance {
 };
 
 struct G2C_Metro_AttackPlayerBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_ATTACKPLAYERBALANCE;
+  static constexpr EProtocolId ProtocolId{10113};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;         // by player: has won
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;  // by player
@@ -93,19 +93,19 @@ struct G2C_Metro_AttackPlayerBalance {
 };
 
 struct G2C_Metro_NotifyMatchingNpc {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_NOTIFYMATCHINGNPC;
+  static constexpr EProtocolId ProtocolId{10114};
   std::int32_t MetroKeeperConfigId{};
 };
 
 struct C2G_Metro_AttackNpcBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_METRO_ATTACKNPCBALANCE;
+  static constexpr EProtocolId ProtocolId{10115};
   std::int64_t BattleKey{};  // BattleCode of G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHp;  // troops lost, by general
 };
 
 struct G2C_Metro_AttackNpcBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_METRO_ATTACKNPCBALANCE;
+  static constexpr EProtocolId ProtocolId{10116};
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictScoreModify;
   std::vector<CLS_AwardItem> ListAward;

@@ -28,37 +28,37 @@ struct CLS_SeasonTop {
 };
 
 struct C2G_Season_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SEASON_INFO;
+  static constexpr EProtocolId ProtocolId{4900};
 };
 
 struct G2C_Season_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_INFO;
+  static constexpr EProtocolId ProtocolId{4901};
   CLS_SeasonInfo Info;
 };
 
 struct G2C_Season_InfoNotify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_INFONOTIFY;
+  static constexpr EProtocolId ProtocolId{4903};
   CLS_SeasonInfoNotify InfoNotify;
 };
 
 struct C2G_Season_Top {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SEASON_TOP;
+  static constexpr EProtocolId ProtocolId{4905};
   ESeasonTopType TopType{};
 };
 
 struct G2C_Season_Top {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_TOP;
+  static constexpr EProtocolId ProtocolId{4906};
   ESeasonTopType TopType{};
   std::vector<CLS_SeasonTop> ListTop;  // best first
 };
 
 struct C2G_Season_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SEASON_GETAWARD;
+  static constexpr EProtocolId ProtocolId{4907};
   std::int32_t AwardId{};
 };
 
 struct G2C_Season_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SEASON_GETAWARD;
+  static constexpr EProtocolId ProtocolId{4908};
   std::int32_t AwardId{};
   std::vector<CLS_AwardItem> ListAward;
 };

@@ -5,22 +5,22 @@
 #include "protocol/message.h"
 
 struct C2G_SeasonCity_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SEASONCITY_INFO;
+  static constexpr EProtocolId ProtocolId{7102};
 };
 
 struct G2C_SeasonCity_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SEASONCITY_INFO;
+  static constexpr EProtocolId ProtocolId{7103};
   CLS_GuildInfoDetails GuildInfoDetails;
   OrderedMap<std::int32_t, std::int32_t> DictInfo;  // exchanges made, by reward
   DateTime RefreshTime;
 };
 
 struct C2G_SeasonCity_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::C2G_SEASONCITY_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7104};
   std::int32_t Id{};
 };
 
 struct G2C_SeasonCity_GetAward {
-  static constexpr auto ProtocolId = EProtocolId::G2C_SEASONCITY_GETAWARD;
+  static constexpr EProtocolId ProtocolId{7105};
   std::vector<CLS_AwardItem> ListAward;
 };

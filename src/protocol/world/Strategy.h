@@ -33,11 +33,11 @@ struct CLS_StrategyFightInfo {
 };
 
 struct C2G_Strategy_Map {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_MAP;
+  static constexpr EProtocolId ProtocolId{9100};
 };
 
 struct G2C_Strategy_Map {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_MAP;
+  static constexpr EProtocolId ProtocolId{9101};
   OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
   CLS_MetroPvpInfo MetroPvpInfo;
   std::vector<std::int64_t> ListAlliance;
@@ -48,85 +48,85 @@ struct G2C_Strategy_Map {
 };
 
 struct C2G_Strategy_CityInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_CITYINFO;
+  static constexpr EProtocolId ProtocolId{9102};
   std::int32_t Uid{};
 };
 
 struct G2C_Strategy_CityInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_CITYINFO;
+  static constexpr EProtocolId ProtocolId{9103};
   CLS_StrategyCityInfo CityInfo;
 };
 
 struct C2G_Strategy_FightInfo {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_FIGHTINFO;
+  static constexpr EProtocolId ProtocolId{9107};
   std::int32_t Uid{};
 };
 
 struct G2C_Strategy_FightInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_FIGHTINFO;
+  static constexpr EProtocolId ProtocolId{9108};
   CLS_StrategyFightInfo CityInfo;
 };
 
 struct G2C_Strategy_NotifyRefreshWallHp {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYREFRESHWALLHP;
+  static constexpr EProtocolId ProtocolId{9109};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   CLS_CountInfo WallHp;
 };
 
 struct G2C_Strategy_NotifyRefreshCityInfo {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYREFRESHCITYINFO;
+  static constexpr EProtocolId ProtocolId{9110};
   CLS_StrategyCityInfo CityInfo;
 };
 
 struct G2C_Strategy_NotifyRefreshCitys {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYREFRESHCITYS;
+  static constexpr EProtocolId ProtocolId{9111};
   OrderedMap<std::int32_t, CLS_StrategyCityInfo> DictCity;
 };
 
 struct C2G_Strategy_Mass {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_MASS;
+  static constexpr EProtocolId ProtocolId{9112};
   std::int32_t CityUid{};
 };
 
 struct G2C_Strategy_Mass {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_MASS;
+  static constexpr EProtocolId ProtocolId{9113};
 };
 
 struct C2G_Strategy_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{9114};
 };
 
 struct G2C_Strategy_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{9115};
 };
 
 struct C2G_Strategy_Defense {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_DEFENSE;
+  static constexpr EProtocolId ProtocolId{9116};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
 };
 
 struct G2C_Strategy_Defense {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_DEFENSE;
+  static constexpr EProtocolId ProtocolId{9117};
   DateTime DtMatchingStart;
   DateTime DtMatchingEnd;
 };
 
 struct C2G_Strategy_Attack {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACK;
+  static constexpr EProtocolId ProtocolId{9118};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
 };
 
 struct G2C_Strategy_Attack {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACK;
+  static constexpr EProtocolId ProtocolId{9119};
   DateTime DtMatchingStart;
   DateTime DtMatchingEnd;
 };
 
 struct G2C_Strategy_NotifyMatchingEndDefense {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGENDDEFENSE;
+  static constexpr EProtocolId ProtocolId{9120};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int64_t WallHp{};  // after the defence
@@ -134,14 +134,14 @@ struct G2C_Strategy_NotifyMatchingEndDefense {
 };
 
 struct G2C_Strategy_NotifyMatchingAttackNpc {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGATTACKNPC;
+  static constexpr EProtocolId ProtocolId{9121};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   CLS_CampNpc CampNpc;
 };
 
 struct G2C_Strategy_NotifyMatchingAttackWall {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGATTACKWALL;
+  static constexpr EProtocolId ProtocolId{9122};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
   std::int32_t WallLevel{};
@@ -149,7 +149,7 @@ struct G2C_Strategy_NotifyMatchingAttackWall {
 };
 
 struct C2G_Strategy_AttackNpcBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACKNPCBALANCE;
+  static constexpr EProtocolId ProtocolId{9125};
   std::int64_t BattleCode{};    // of G2C_Pve_GoBattle
   std::int32_t BattleResult{};  // EBattleResult
   std::int32_t CityUid{};
@@ -160,12 +160,12 @@ struct C2G_Strategy_AttackNpcBalance {
 };
 
 struct G2C_Strategy_AttackNpcBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACKNPCBALANCE;
+  static constexpr EProtocolId ProtocolId{9126};
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Strategy_AttackWallBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACKWALLBALANCE;
+  static constexpr EProtocolId ProtocolId{9127};
   std::int64_t BattleCode{};
   std::int32_t CityUid{};
   std::int32_t CampUid{};
@@ -174,18 +174,18 @@ struct C2G_Strategy_AttackWallBalance {
 };
 
 struct G2C_Strategy_AttackWallBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACKWALLBALANCE;
+  static constexpr EProtocolId ProtocolId{9128};
   std::vector<CLS_AwardItem> ListAwardFirst;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct G2C_Strategy_NotifyMatchingAttackPlayer {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_NOTIFYMATCHINGATTACKPLAYER;
+  static constexpr EProtocolId ProtocolId{9129};
   CLS_BattleInfo BattleInfo;
 };
 
 struct C2G_Strategy_AttackPlayerBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_STRATEGY_ATTACKPLAYERBALANCE;
+  static constexpr EProtocolId ProtocolId{9130};
   std::int32_t BattleUid{};  // the low half of BattleCode of G2C_Pve_GoBattle
   bool BattleResult{};
   OrderedMap<std::int64_t, std::int32_t> DictExpendHpAtt;  // troops lost, by general
@@ -193,7 +193,7 @@ struct C2G_Strategy_AttackPlayerBalance {
 };
 
 struct G2C_Strategy_AttackPlayerBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_STRATEGY_ATTACKPLAYERBALANCE;
+  static constexpr EProtocolId ProtocolId{9131};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;  // by player: has won
   std::vector<CLS_AwardItem> ListAward;

@@ -37,84 +37,84 @@ struct CLS_TheaterReport {
 };
 
 struct C2G_Theater_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_INFO;
+  static constexpr EProtocolId ProtocolId{9300};
 };
 
 struct G2C_Theater_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_INFO;
+  static constexpr EProtocolId ProtocolId{9301};
   CLS_TheaterInfo TheaterInfo;
 };
 
 struct C2G_Theater_Top {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_TOP;
+  static constexpr EProtocolId ProtocolId{9303};
   std::int32_t Page{};  // from 0, of 100 rows
 };
 
 struct G2C_Theater_Top {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_TOP;
+  static constexpr EProtocolId ProtocolId{9304};
   std::int32_t Page{};
   std::int32_t TotalCount{};
   std::vector<CLS_TheaterTopNode> ListScore;
 };
 
 struct C2G_Theater_Report {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_REPORT;
+  static constexpr EProtocolId ProtocolId{9306};
 };
 
 struct G2C_Theater_Report {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_REPORT;
+  static constexpr EProtocolId ProtocolId{9307};
   std::vector<CLS_TheaterReport> ListReport;
 };
 
 struct C2G_Theater_GetBox {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_GETBOX;
+  static constexpr EProtocolId ProtocolId{9308};
   std::int32_t BoxId{};
 };
 
 struct G2C_Theater_GetBox {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_GETBOX;
+  static constexpr EProtocolId ProtocolId{9309};
   std::int32_t BoxId{};
   std::vector<std::int32_t> ListTheaterBoxGet;
   std::vector<CLS_AwardItem> ListAward;
 };
 
 struct C2G_Theater_Matching {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_MATCHING;
+  static constexpr EProtocolId ProtocolId{9310};
   ETheaterType TheaterType{};
 };
 
 struct G2C_Theater_Matching {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_MATCHING;
+  static constexpr EProtocolId ProtocolId{9311};
   ETheaterType TheaterType{};
   DateTime DtMatchingStart;
   DateTime DtMatchingEnd;
 };
 
 struct C2G_Theater_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{9312};
 };
 
 struct G2C_Theater_MatchingCancel {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_MATCHINGCANCEL;
+  static constexpr EProtocolId ProtocolId{9313};
 };
 
 struct G2C_Theater_NotifyMatchingEnd {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_NOTIFYMATCHINGEND;
+  static constexpr EProtocolId ProtocolId{9314};
 };
 
 struct G2C_Theater_NotifyMatchingPlayer {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_NOTIFYMATCHINGPLAYER;
+  static constexpr EProtocolId ProtocolId{9315};
   CLS_BattleInfo BattleInfo;
 };
 
 struct C2G_Theater_AttackPlayerBalance {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THEATER_ATTACKPLAYERBALANCE;
+  static constexpr EProtocolId ProtocolId{9316};
   std::int32_t BattleUid{};  // the low half of the battle's key
   bool BattleResult{};
 };
 
 struct G2C_Theater_AttackPlayerBalance {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THEATER_ATTACKPLAYERBALANCE;
+  static constexpr EProtocolId ProtocolId{9317};
   std::int32_t BattleUid{};
   OrderedMap<std::int64_t, bool> DictBattleResult;         // by player: has won
   OrderedMap<std::int64_t, std::int64_t> DictScoreModify;  // by player

@@ -55,22 +55,22 @@ struct CLS_TreasureTop {
 };
 
 struct C2G_Thunt_Info {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_INFO;
+  static constexpr EProtocolId ProtocolId{8350};
 };
 
 struct G2C_Thunt_Info {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_INFO;
+  static constexpr EProtocolId ProtocolId{8351};
   CLS_ThuntInfoTime InfoTime;
   OrderedMap<std::int64_t, CLS_ThuntInfoTreasure> DictTreasure;  // by TreasureUid
 };
 
 struct G2C_Thunt_InfoNotify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_INFONOTIFY;
+  static constexpr EProtocolId ProtocolId{8352};
   CLS_ThuntInfoTime InfoTime;
 };
 
 struct C2G_Thunt_March {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_MARCH;
+  static constexpr EProtocolId ProtocolId{8353};
   OrderedMap<std::int32_t, std::int64_t> DictWarriorUid;  // generals by slot: 0 to 5 in front, from 6 in reserve
   std::int64_t TreasureUid{};
   CLS_Vector2 VectorMy;
@@ -80,43 +80,43 @@ struct C2G_Thunt_March {
 };
 
 struct G2C_Thunt_March {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_MARCH;
+  static constexpr EProtocolId ProtocolId{8354};
   std::int64_t TreasureUid{};
 };
 
 struct C2G_Thunt_Treasure {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_TREASURE;
+  static constexpr EProtocolId ProtocolId{8356};
   std::int64_t TreasureUid{};
 };
 
 struct G2C_Thunt_Treasure {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_TREASURE;
+  static constexpr EProtocolId ProtocolId{8357};
   std::int64_t TreasureUid{};
   std::vector<CLS_AwardItem> ListAward;
   std::vector<CLS_TreasureTop> ListTop;
 };
 
 struct C2G_Thunt_ListSeize {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_LISTSEIZE;
+  static constexpr EProtocolId ProtocolId{8359};
   std::int64_t TreasureUid{};
 };
 
 struct G2C_Thunt_ListSeize {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_LISTSEIZE;
+  static constexpr EProtocolId ProtocolId{8360};
   std::int64_t TreasureUid{};
   std::vector<CLS_TreasureArmy> ListArmy;
 };
 
 struct C2G_Thunt_ThuntTop {
-  static constexpr auto ProtocolId = EProtocolId::C2G_THUNT_THUNTTOP;
+  static constexpr EProtocolId ProtocolId{8362};
 };
 
 struct G2C_Thunt_ThuntTop {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_THUNTTOP;
+  static constexpr EProtocolId ProtocolId{8363};
   std::vector<CLS_ThuntTop> ListTop;
 };
 
 struct G2C_Thunt_TreasureNotify {
-  static constexpr auto ProtocolId = EProtocolId::G2C_THUNT_TREASURENOTIFY;
+  static constexpr EProtocolId ProtocolId{8365};
   CLS_ThuntTreasureNotify InfoTreasure;
 };

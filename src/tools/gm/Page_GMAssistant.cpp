@@ -9,6 +9,7 @@
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "handlers/Notice.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/message.h"
 #include "tools/gm/UserDataManagerGM.h"
 #include "ui/UIManager.h"
