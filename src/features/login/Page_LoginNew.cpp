@@ -17,6 +17,7 @@
 #include "handlers/BuildingPlayer.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
+#include "protocol/EProtocolResult.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
