@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
