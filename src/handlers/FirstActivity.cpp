@@ -1,6 +1,5 @@
 #include "handlers/FirstActivity.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"

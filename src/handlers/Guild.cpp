@@ -1,6 +1,5 @@
 #include "handlers/Guild.h"
 
-#include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"

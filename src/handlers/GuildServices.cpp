@@ -1,6 +1,5 @@
 #include "handlers/GuildServices.h"
 
-#include "app/DispatcherName.h"
 #include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
 #include "ui/OpenUIManager.h"

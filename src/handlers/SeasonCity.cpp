@@ -1,6 +1,5 @@
 #include "handlers/SeasonCity.h"
 
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 
 using namespace DispatcherName;

@@ -1,6 +1,5 @@
 #include "handlers/Strategy.h"
 
-#include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "features/clan/ClanDataManager.h"
 #include "features/worldmap/BigMapPvpDataPro.h"

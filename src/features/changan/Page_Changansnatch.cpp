@@ -1,6 +1,5 @@
 #include "features/changan/Page_Changansnatch.h"
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"

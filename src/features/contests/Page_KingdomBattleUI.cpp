@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"

@@ -1,6 +1,5 @@
 #include "features/contests/Page_MetroPvpState.h"
 
-#include "app/DispatcherName.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "data/ConfigUtil.h"

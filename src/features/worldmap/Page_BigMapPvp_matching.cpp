@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/MusicManager.h"
 #include "app/Util.h"
 #include "app/sound_keys.h"
