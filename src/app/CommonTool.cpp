@@ -32,9 +32,7 @@ void CommonTool::RemoveFromParent(Node* obj, bool isDestroy) {
   if (isDestroy) obj->destroy();
 }
 
-void CommonTool::SetString(ui::Text& t, const std::string& str) {
-  t.setText(LanguageManager::GetTextByKey(str));
-}
+void CommonTool::SetString(ui::Text& t, std::string_view str) { t.setText(LanguageManager::GetTextByKey(str)); }
 
 void CommonTool::SetAlpha(ui::Graphic& image, float alpha) {
   image.setAlpha(alpha);

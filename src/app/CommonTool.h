@@ -2,6 +2,7 @@
 // Small conventions of the screens.
 #include <any>
 #include <string>
+#include <string_view>
 
 #include "engine/date_time.h"
 #include "engine/node.h"
@@ -21,7 +22,7 @@ public:
   static void RemoveFromParent(Node* obj, bool isDestroy = true);  // a kept one moves to the root of the scene
   static void RemoveAllChild(Node& parent) { parent.removeChildren(); }
 
-  static void SetString(ui::Text& t, const std::string& str);  // the localised text of a key
+  static void SetString(ui::Text& t, std::string_view str);  // the localised text of a key
   static void SetAlpha(ui::Graphic& image, float alpha);
   static bool IsValidConfigKey(const std::string& configKey);  // tables say "0" where there is none
 

@@ -186,8 +186,6 @@ std::vector<Equip> GameHelper::GetAllEquip() {
   return all;
 }
 
-float GameHelper::GetConvertFactor() {
-  return parseFloat(UIDataManager::GetGlobalConfigData(EGlobalId::元宝转换金币比例)).value_or(0);
-}
+float GameHelper::GetConvertFactor() { return UIDataManager::constant<float>(EGlobalId::元宝转换金币比例); }
 
 ESeasonPeriod GameHelper::GetCurrentSeasonPeriod() { return ESeasonPeriod(misc().InfoSeason.SeasonPeriod); }

@@ -5,9 +5,6 @@
 #include "engine/format.h"
 #include "engine/split.h"
 
-namespace {
-}
-
 const GlobalConfig* UIDataManager::GetEGlobalDataAll(EGlobalId id) { return ConfigUtil::mGlobalConfigData.find(id); }
 
 std::string UIDataManager::GetEGlobalData(EGlobalId id) {
@@ -20,7 +17,17 @@ std::string UIDataManager::GetGlobalConfigData(EGlobalId id) {
   return constant ? constant->Value : "";
 }
 
-int UIDataManager::constant(EGlobalId id) { return parseInt(GetGlobalConfigData(id)).value_or(0); }
+template <class Number>
+Number UIDataManager::constant(EGlobalId id, Number otherwise) {
+  const auto text = GetGlobalConfigData(id);
+  if constexpr (std::same_as<Number, int>) return parseInt(text).value_or(otherwise);
+  else if constexpr (std::same_as<Number, std::int64_t>) return parseLong(text).value_or(otherwise);
+  else return Number(parseDouble(text).value_or(otherwise));
+}
+template int UIDataManager::constant(EGlobalId, int);
+template std::int64_t UIDataManager::constant(EGlobalId, std::int64_t);
+template float UIDataManager::constant(EGlobalId, float);
+template double UIDataManager::constant(EGlobalId, double);
 
 std::vector<float> UIDataManager::GetGlobalConfigDataList(EGlobalId id) {
   std::vector<float> numbers;

@@ -26,8 +26,7 @@ constexpr auto keepLevels = [](const auto& answer) {
 };
 
 void allPassed(const Received<G2C_FirstActivity_DispatchAward>& answer) {
-  MainManager::UI().CloseUI("Page_BoxShow");
-  MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+  MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
   keepLevels(answer);
 }
 

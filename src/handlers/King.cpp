@@ -23,9 +23,8 @@ void searchBegun(const Received<G2C_King_Matching>&) {
 }
 
 void chestOpened(const Received<G2C_King_BoxGet>& answer) {
-  MainManager::UI().CloseUI("Page_BoxShow");
   MainManager::KingdomBattle().BoxList = answer.body.ListBoxGet;
-  MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+  MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
 }
 
 const Handlers handlers{

@@ -50,10 +50,8 @@ void raided(const Received<G2C_Station_Rush>& answer) {
 
 void chestOpened(const Received<G2C_Station_Reward>& answer) {
   StoryLevelData::Instance().mBoxState = answer.body.BoxState;
-  auto& manager = MainManager::UI();
-  if (manager.GetTargetUI("Page_BoxShow", false)) manager.CloseUI("Page_BoxShow");
-  manager.refreshUI("Page_StoryLevel", answer.body.BoxState);
-  MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+  MainManager::UI().refreshUI("Page_StoryLevel", answer.body.BoxState);
+  MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
   GameMsgHandler::Send_C2G_GameLevelStory();
 }
 

@@ -25,9 +25,7 @@ void ranking(const Received<G2C_Theater_Top>& answer) {
 
 void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
   hall().DrillInfo.ListTheaterBoxGet = answer.body.ListTheaterBoxGet;
-  auto& manager = MainManager::UI();
-  if (manager.GetTargetUI("Page_BoxShow", false)) manager.CloseUI("Page_BoxShow");
-  MainManager::OpenUI().OpenGeneralAward(answer.body.ListAward);
+  MainManager::OpenUI().OpenChestAward(answer.body.ListAward);
 }
 
 // --- the search for an opponent. It begins in the line-up, so the screen may not be back yet when the server speaks.

@@ -8,15 +8,12 @@
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
-#include "engine/format.h"
 #include "engine/split.h"
 #include "features/exile/ExileArmyManager.h"
 
 using namespace ExileArmyTool;
 
 namespace {
-
-double constant(EGlobalId id) { return std::atof(UIDataManager::GetGlobalConfigData(id).c_str()); }
 
 template <class Test>
 const CLS_ExileInfoArmyAtt* firstArmy(const CLS_ExileInfoMy& own, Test test) {
@@ -121,7 +118,7 @@ int ExileArmyData::GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const {
 
 int ExileArmyData::Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to) {
   const float x = to.X - from.X, y = to.Y - from.Y;
-  const double seconds = std::sqrt(double(x * x + y * y)) / constant(EGlobalId::流亡军地图内速度);
+  const double seconds = std::sqrt(double(x * x + y * y)) / UIDataManager::constant<double>(EGlobalId::流亡军地图内速度);
   return seconds >= 0 && seconds < 1e8 ? int(seconds) : 0;  // the points of others' armies may be anything
 }
 
@@ -133,12 +130,12 @@ int ExileArmyData::Exile州之间距离所需秒数(int StateId1, int StateId2) 
 
 int ExileArmyData::Exile州地图距离所需秒数(int map1, int map2) {
   if (map1 == map2) return 0;
-  return int(constant(EGlobalId::流亡军地图编号切换基础时间) +
-             std::abs(map1 - map2) * constant(EGlobalId::流亡军地图编号切换计算时间));
+  return int(UIDataManager::constant<double>(EGlobalId::流亡军地图编号切换基础时间) +
+             std::abs(map1 - map2) * UIDataManager::constant<double>(EGlobalId::流亡军地图编号切换计算时间));
 }
 
 int ExileArmyData::secondsBetween(ExileMap from, ExileMap to) {
   return Exile州之间距离所需秒数(from.StateId, to.StateId) + Exile州地图距离所需秒数(from.MapIndex, to.MapIndex);
 }
 
-float ExileArmyData::scoutingShare() { return float(constant(EGlobalId::流亡军侦查时间比例)) / 10'000; }
+float ExileArmyData::scoutingShare() { return float(UIDataManager::constant<double>(EGlobalId::流亡军侦查时间比例)) / 10'000; }

@@ -7,11 +7,7 @@
 #include "ui/warrior_looks.h"
 
 void Com_BustHeadIcon::OnLoadedUIObj() {
-  setOnClick(
-      [this](const ui::PointerEvent& event) {
-        if (const auto tapped = ClickHeroItemEvent) tapped(event, node());
-      },
-      Img_Icon);
+  setOnClick([this](const ui::PointerEvent& event) { ClickHeroItemEvent(event, node()); }, Img_Icon);
 }
 
 void Com_BustHeadIcon::SetBustHeadIcon(const CLS_WarriorInfo& wariorData, bool OpenClick, PointerCallback callBack) {

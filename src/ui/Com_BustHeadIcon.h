@@ -18,7 +18,7 @@ private:
   Text Txt_Lv{this, "Tran_ItemParent/Txt_Lv"};
   Image Img_Profes{this, "Tran_ItemParent/Img_Profes"};
 
-  PointerCallback ClickHeroItemEvent;
+  PointerAction ClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
   void show(std::int32_t configId, std::int32_t lv, bool wholeFigure, std::int32_t advance, bool OpenClick,

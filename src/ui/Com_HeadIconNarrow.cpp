@@ -30,7 +30,7 @@ WarriorState stateOf(const CLS_WarriorInfo& warrior) {
 void Com_HeadIconNarrow::OnLoadedUIObj() {
   setOnClick(
       [this](const ui::PointerEvent& event) {
-        if (const auto tapped = mClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
+        if (WarState == WarriorState::Normal) mClickHeroItemEvent(event, node());
       },
       Img_Icon);
 }

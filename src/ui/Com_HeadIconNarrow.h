@@ -36,7 +36,7 @@ private:
   int mWarriorIndex = 0;
   bool bPlayer = false;
   WarriorState WarState = WarriorState::Normal;
-  PointerCallback mClickHeroItemEvent;
+  PointerAction mClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
   void SetCurrentPlayerItem();

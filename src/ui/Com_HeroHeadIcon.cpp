@@ -10,7 +10,7 @@
 void Com_HeroHeadIcon::OnLoadedUIObj() {
   setOnClick(
       [this](const ui::PointerEvent& event) {
-        if (const auto tapped = mClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
+        if (WarState == WarriorState::Normal) mClickHeroItemEvent(event, node());
       },
       Img_Icon);
   auto& listener = EventTriggerListener::Get(Img_Icon.node());

@@ -36,7 +36,8 @@ private:
   WarriorStateMarks stateMarks_{Img_Icon, Img_StateBg, Txt_State, Img_circle};
   WarriorState WarState = WarriorState::Normal;
   bool bClickDowan = false;
-  PointerCallback mClickHeroItemEvent, ClickEnt;
+  PointerAction mClickHeroItemEvent;
+  PointerCallback ClickEnt;
 
   void OnLoadedUIObj() override;
   bool show(std::int32_t configId, std::int32_t level, const std::string& name, std::int32_t advance);

@@ -10,7 +10,7 @@
 void Com_HeroHeadIconBig::OnLoadedUIObj() {
   setOnClick(
       [this](const ui::PointerEvent& event) {
-        if (const auto tapped = ClickHeroItemEvent; tapped && WarState == WarriorState::Normal) tapped(event, node());
+        if (WarState == WarriorState::Normal) ClickHeroItemEvent(event, node());
       },
       node());
 }

@@ -44,7 +44,7 @@ private:
   Rows<SolTrivaldWarriorStars> stars_{Sol_star};
   WarriorStateMarks stateMarks_{Img_Icon, Img_StateBg, Txt_State, Img_circle};
   WarriorState WarState = WarriorState::Normal;
-  PointerCallback ClickHeroItemEvent;
+  PointerAction ClickHeroItemEvent;
 
   void OnLoadedUIObj() override;
   void show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack);  // without any mark

@@ -13,7 +13,7 @@
 void Com_PropIcon::OnLoadedUIObj() {
   Tran_Strenth.setActive(false);
   const auto tap = [this](const ui::PointerEvent& event) {
-    if (const auto tapped = OnClickObjEvent; tapped && curClickType == ClickType::click) tapped(event, node());
+    if (curClickType == ClickType::click) OnClickObjEvent(event, node());
   };
   setOnClick(tap, Btn_Icon);
   setOnClick(tap, Img_Frame);  // the picture doesn't reach its corners

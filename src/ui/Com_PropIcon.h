@@ -55,7 +55,7 @@ public:
 
 private:
   ClickType curClickType = ClickType::click;
-  PointerCallback OnClickObjEvent;
+  PointerAction OnClickObjEvent;
   std::int32_t propId = 0;
   std::string mPropName;
   EAwardType CurEAwardType = EAwardType::体力;

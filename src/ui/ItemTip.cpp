@@ -15,8 +15,8 @@
 
 void ItemTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen(DispatcherName::UI_Item_Compound, [this](const Payload&) { RefreshItemNumText(); });
-  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this](const Payload&) { ReceiveStoryLevelInfoMsg(); });
+  listen(DispatcherName::UI_Item_Compound, [this] { RefreshItemNumText(); });
+  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this] { ReceiveStoryLevelInfoMsg(); });
 }
 
 bool ItemTip::showItem(std::int32_t itemId) {

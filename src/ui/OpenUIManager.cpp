@@ -233,6 +233,12 @@ void OpenUIManager::OpenAwardBox(const std::string& awards) {
   OpenWith("Page_BoxShow", int(SupUI), awards);
 }
 
+void OpenUIManager::OpenChestAward(std::vector<CLS_AwardItem> awards) {
+  auto& manager = MainManager::UI();
+  if (manager.GetTargetUI("Page_BoxShow", false)) manager.CloseUI("Page_BoxShow");
+  OpenGeneralAward(std::move(awards));
+}
+
 void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) {
   OpenWith("Page_RushAward", int(SupUI), message);
 }

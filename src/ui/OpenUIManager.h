@@ -50,7 +50,8 @@ public:
   void OpenGeneralAward(std::vector<CLS_AwardItem> awards);
   void OpenGeneralAward(int type, int ConfigId, int count);
   void OpenGeneralAward(const std::string& awards);  // "type_id_count|..."
-  void OpenAwardBox(const std::string& awards);
+  void OpenAwardBox(const std::string& awards);      // what a chest would bring
+  void OpenChestAward(std::vector<CLS_AwardItem> awards);  // what it has brought, in its place
   void OpenRushAward(const G2C_Station_Rush& message);
 
   // The line-up of a team type. An event left out keeps what an earlier call wanted done.

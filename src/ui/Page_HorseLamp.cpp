@@ -26,7 +26,7 @@ Page_HorseLamp::Page_HorseLamp()
                &ChatStore::mPlayerHorseLamp} {}
 
 void Page_HorseLamp::OnLoadedUIObj() {
-  listen(DispatcherName::UI_PlayerHorseLamp_Event, [this](const Payload&) { restart(); });
+  listen(DispatcherName::UI_PlayerHorseLamp_Event, [this] { restart(); });
 }
 
 void Page_HorseLamp::refresh(const HorseLampDATA& line) {

@@ -3,5 +3,7 @@
 #include <functional>
 
 #include "engine/ui/pointer_event.h"
+#include "ui/RowAction.h"
 
 using PointerCallback = std::function<void(const ui::PointerEvent& event, Node& object)>;
+using PointerAction = RowAction<const ui::PointerEvent&, Node&>;  // how the widget keeps it

@@ -8,11 +8,7 @@
 constexpr std::int32_t fullyAwake = 7;
 
 void SolTalentAttributeSkill::OnLoadedUIObj() {
-  setOnClick(
-      [this](const ui::PointerEvent& event) {
-        if (const auto tapped = ClickWarSkill) tapped(event, node());
-      },
-      Img_SkillIcon);
+  setOnClick([this](const ui::PointerEvent& event) { ClickWarSkill(event, node()); }, Img_SkillIcon);
 }
 
 void SolTalentAttributeSkill::SetProTalentAttri(std::int32_t skillLV, PointerCallback clickEnt, std::int32_t unlockLv,

@@ -18,5 +18,5 @@ private:
   Text Txt_SkillUnlockingConditions{this, "Txt_SkillUnlockingConditions"};
 
   std::int32_t SkillId = 0, SkillLv = 0;
-  PointerCallback ClickWarSkill;
+  PointerAction ClickWarSkill;
 };

@@ -146,7 +146,12 @@ void UIBase::ReleaseClick(Node& target) {
 
 void UIBase::delay(double seconds, std::function<void()> call) { engine().scheduler.after(scope(), seconds, std::move(call)); }
 
-void UIBase::listen(std::string_view event, std::function<void(const Payload&)> handler) {
+void UIBase::everySecond(std::function<void()> call) {
+  call();
+  delay(1, [this, call] { everySecond(call); });
+}
+
+void UIBase::hear(std::string_view event, std::function<void(const Payload&)> handler) {
   MessageDispatcher::AddListener(scope(), event,
                                  [handler = std::move(handler)](const Message& message) { handler(message.Data); });
 }

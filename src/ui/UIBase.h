@@ -65,7 +65,29 @@ public:
 
   // --- what a screen does on its own time: it ends with the screen. Util::DelayCall outlives it.
   void delay(double seconds, std::function<void()> call);
-  void listen(std::string_view event, std::function<void(const Payload&)> handler);  // on the event bus
+  void everySecond(std::function<void()> call);  // from now on
+
+  // --- events. The handler takes nothing, or what the event carries: data of another type doesn't reach it.
+  //
+  //   listen(DispatcherName::Shop_BuyGoodsReceive, [this] { refresh(); });
+  //   listen(DispatcherName::Shop_GetGoodsListReceive, [this](const G2C_Shop_List& list) { show(list); });
+  //   listen(DispatcherName::Shop_GetGoodsListReceive, &Page_Shop::show);
+  template <class Handler>
+  void listen(std::string_view event, Handler handler) {
+    if constexpr (std::invocable<Handler&>) hear(event, [=](const Payload&) mutable { handler(); });
+    else {
+      using Value = decltype(taken(std::function(handler)));
+      if constexpr (std::same_as<Value, Payload>) hear(event, std::move(handler));
+      else
+        hear(event, [=](const Payload& data) mutable {
+          if (const auto* value = data.get<Value>()) handler(*value);
+        });
+    }
+  }
+  template <class Screen, class... Value>
+  void listen(std::string_view event, void (Screen::*handler)(Value...)) {
+    listen(event, [screen = static_cast<Screen*>(this), handler](Value... value) { (screen->*handler)(value...); });
+  }
 
   // --- title bars. One that stands below the parent already only changes its title.
   Com_UiTitle& ShowTitle(Node& parent, std::string_view titelName, std::function<void()> backFunc = {},
@@ -106,6 +128,9 @@ private:
 
   using Click = std::function<void(const ui::PointerEvent&, Node&)>;
   void bindClick(Click handler, Node& node, std::string sound);
+  void hear(std::string_view event, std::function<void(const Payload&)> handler);
+  template <class Result, class Value>
+  static std::remove_cvref_t<Value> taken(std::function<Result(Value)>);  // the type of what a handler takes
   void bindControls();
   ui::Canvas* canvas() const;
 };

@@ -97,9 +97,10 @@ std::string equipTexts::affix(const CLS_EquipSuffix& affix) {
   const auto* row = ConfigUtil::mConfigEquipSuffixData[affix.ConfigId];
   if (!row || affix.SuffixValue <= 0) return "";
   double value = affix.SuffixValue;
-  const auto factor = [](EGlobalId id) { return parseDouble(UIDataManager::GetGlobalConfigData(id)).value_or(1); };
-  if (affix.PassiveType == std::int32_t(EPassiveType::出场怒气)) value *= factor(EGlobalId::初始怒气显示系数);
-  if (affix.PassiveType == std::int32_t(EPassiveType::怒气恢复)) value *= factor(EGlobalId::怒气恢复显示系数);
+  if (affix.PassiveType == std::int32_t(EPassiveType::出场怒气))
+    value *= UIDataManager::constant(EGlobalId::初始怒气显示系数, 1.0);
+  if (affix.PassiveType == std::int32_t(EPassiveType::怒气恢复))
+    value *= UIDataManager::constant(EGlobalId::怒气恢复显示系数, 1.0);
   const bool share = isShare(affix.PassiveType);
   return fmt::format("<color=#{}>{} +{}{}</color>", TextColorManager::GetColorStringByQuality(row->Quality),
                      GetTextByKey(row->Name), formatText("{0:0.00}", share ? value / 100 : value), share ? "%" : "");

@@ -96,20 +96,17 @@ void Page_PreBattle::OnLoadedUIObj() {
       },
       Btn_OneKeyArray);
 
-  listen(DispatcherName::PreBattleData_Pve_ArmyInfo, [this](const Payload& answer) {
-    const auto* saved = answer.get<G2C_Pve_ArmyInfo>();
-    if (!saved) return;
-    PreBattleData::Instance().RefreshData(saved->ArmyInfo.DictWarrior);
+  listen(DispatcherName::PreBattleData_Pve_ArmyInfo, [this](const G2C_Pve_ArmyInfo& saved) {
+    PreBattleData::Instance().RefreshData(saved.ArmyInfo.DictWarrior);
     RefreshAllList(false);
   });
-  listen(DispatcherName::PreBattleData_Pve_GoBattle, [this](const Payload&) { GoBattle(); });
-  listen(DispatcherName::PreBattleData_SupplyInfo, [](const Payload& answer) {
-    if (const auto* price = answer.get<G2C_Pve_SupplyInfo>())
-      MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price->NeedGem), ePopUpType::TypeCancelOK,
-                                  [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
+  listen(DispatcherName::PreBattleData_Pve_GoBattle, [this] { GoBattle(); });
+  listen(DispatcherName::PreBattleData_SupplyInfo, [](const G2C_Pve_SupplyInfo& price) {
+    MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
+                                [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
-  listen(DispatcherName::PreBattleData_SupplyAuto, [this](const Payload&) { toast("Ins_20190829_041"), RefreshHPItem(); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshHPItem(); });  // the stock may come later
+  listen(DispatcherName::PreBattleData_SupplyAuto, [this] { toast("Ins_20190829_041"), RefreshHPItem(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshHPItem(); });  // the stock may come later
 
   data.InitActionList();
   if (team() == 流亡军防守) data.RefreshData(ExileArmyData::Instance().mExileInfoMy.ArmyDef.DictWarriorUid);

@@ -43,15 +43,13 @@ void ArmyBars::load() {
     item = Sol_WallHpItem.make();
     item->node().setActive(false);
   }
-  screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Payload& data) {
-    if (const auto* army = data.get<Ref<Formation>>(); army && *army) OnArmyCreated(**army);
+  screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Ref<Formation>& army) {
+    if (army) OnArmyCreated(*army);
   });
-  screen.listen(DispatcherName::UI_Battle_ArmyHp_Event, [this](const Payload& data) {
-    if (const auto* change = data.get<CampHpChange>()) wallItems[change->camp != BattleCamp::CampBlue]->UpdateInfo();
-  });
-  screen.listen(DispatcherName::UI_Battle_UpDataWarriorBuff_Event, [](const Payload& data) {
-    const auto* army = data.get<Ref<Formation>>();
-    if (army && *army && (*army)->mSoldierHpItem) (*army)->mSoldierHpItem->UpdataBuff(**army);
+  screen.listen(DispatcherName::UI_Battle_ArmyHp_Event,
+                [this](const CampHpChange& change) { wallItems[change.camp != BattleCamp::CampBlue]->UpdateInfo(); });
+  screen.listen(DispatcherName::UI_Battle_UpDataWarriorBuff_Event, [](const Ref<Formation>& army) {
+    if (army && army->mSoldierHpItem) army->mSoldierHpItem->UpdataBuff(*army);
   });
 }
 

@@ -22,12 +22,11 @@ std::string GetSortPower(int power) {
 }  // namespace
 
 void ArmyHeader::load() {
-  screen.listen(DispatcherName::UI_Battle_ArmyChange_Event, [this](const Payload& data) {
-    if (const auto* army = data.get<Ref<Formation>>(); army && *army) onLoadrEncounterWarHpProgress((*army)->camp());
+  screen.listen(DispatcherName::UI_Battle_ArmyChange_Event, [this](const Ref<Formation>& army) {
+    if (army) onLoadrEncounterWarHpProgress(army->camp());
   });
-  screen.listen(DispatcherName::UI_Battle_OnInspireStart, [this](const Payload& data) {
-    if (const auto* start = data.get<InspireStart>()) AutoInspireStart(start->camp, start->buffId);
-  });
+  screen.listen(DispatcherName::UI_Battle_OnInspireStart,
+                [this](const InspireStart& start) { AutoInspireStart(start.camp, start.buffId); });
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
     onLoadrEncounterWarHpProgress(camp);
     SetInspireValue(camp, 0);

@@ -43,10 +43,9 @@ void BattleGenerals::load() {
 
   for (const auto* event : {DispatcherName::UI_Battle_WarriorDead, DispatcherName::UI_Battle_ArmyMp_Event,
                             DispatcherName::UI_Battle_ArmyChange_Event})
-    screen.listen(event, [this](const Payload&) { refreshFightList(); });
-  screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Payload& data) {
-    const auto* army = data.get<Ref<Formation>>();
-    if (!army || !*army || !(*army)->IsSelf()) return;
+    screen.listen(event, [this] { refreshFightList(); });
+  screen.listen(DispatcherName::UI_Battle_Army_OnCreate, [this](const Ref<Formation>& army) {
+    if (!army || !army->IsSelf()) return;
     refreshFightList();
     refreshBackupList();
     Tran_clickPos.setActive(false);

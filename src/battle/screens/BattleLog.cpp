@@ -36,11 +36,11 @@ bool defends(const Formation& army) { return army.mSolFormatInfo->mADCamp == Bat
 }  // namespace
 
 void BattleLog::load() {
-  screen.listen(DispatcherName::Page_BattleUI_SkillLog, [this](const Payload& data) {
-    if (const auto* use = data.get<SkillUse>(); use && use->army) SkillLog(*use->army, *use->skill);
+  screen.listen(DispatcherName::Page_BattleUI_SkillLog, [this](const SkillUse& use) {
+    if (use.army) SkillLog(*use.army, *use.skill);
   });
-  screen.listen(DispatcherName::Page_BattleUI_ArmyFaildLog, [this](const Payload& data) {
-    if (const auto* army = data.get<Ref<Formation>>(); army && *army) ArmyFaildLog(**army);
+  screen.listen(DispatcherName::Page_BattleUI_ArmyFaildLog, [this](const Ref<Formation>& army) {
+    if (army) ArmyFaildLog(*army);
   });
   RefreshLog();
 }

@@ -29,7 +29,7 @@ void InspireButton::load() {
   BattleManager::Instance->gInspire.SetData(int(number(EGlobalId::冲锋消耗道具ID)), int(number(EGlobalId::冲锋BuffId)));
   button_ = Sol_SkillBar.make();
   screen.setOnClick([this] { SkillBuffClick(); }, button_->Btn_skill);
-  screen.listen(DispatcherName::UI_Battle_UseBuff_Event, [this](const Payload&) { RefreshBtn(); });
+  screen.listen(DispatcherName::UI_Battle_UseBuff_Event, [this] { RefreshBtn(); });
   RefreshBtn();
 }
 

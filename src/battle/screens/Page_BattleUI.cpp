@@ -16,7 +16,7 @@ void Page_BattleUI::OnLoadedUIObj() {
   Tran_kaizhan.setActive(false);
   if (!BattleManager::Instance) return;  // it was left meanwhile
 
-  listen(DispatcherName::UI_BattleField_OnReadyFinished, [this](const Payload&) { FightStart(); });
+  listen(DispatcherName::UI_BattleField_OnReadyFinished, [this] { FightStart(); });
   listen(DispatcherName::UI_Battle_ArmyLearBuild_Event,
          [this](const Payload& camp) { showThreatened(camp.get(Battle::BattleCamp::CampBlue)); });
   generals_.load();
@@ -26,7 +26,7 @@ void Page_BattleUI::OnLoadedUIObj() {
   header_.load();
   controls_.load();
   LocalFlag = Sol_Location.make();
-  listen("Page_BattleUI_EndGuide", [this](const Payload&) { EndGuide(); });
+  listen("Page_BattleUI_EndGuide", [this] { EndGuide(); });
   MainManager::Music().PlayBacksound("battle_bgm_bgm01");
   BattleManager::Instance->AutoCreateAllCamp();
 }

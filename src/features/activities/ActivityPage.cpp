@@ -34,9 +34,8 @@ void ActivityPage::load(std::string_view title, std::string listTitle, std::stri
   listTitle_ = std::move(listTitle);
   title_ = ShowTitle(*Tran_UIHead, title, [this] { ClickClose(); }, [help = std::move(help)] { Page_help::Open(help); });
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
-  listen(DispatcherName::UI_Cdkey_Use, [](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Cdkey_Use>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
-  });
+  listen(DispatcherName::UI_Cdkey_Use,
+         [](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
   ChangeActivity(0);
 }
 

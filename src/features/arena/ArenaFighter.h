@@ -1,8 +1,5 @@
 #pragma once
 // Who holds a rank of the arena, as its screens show him: a lord, or where the server names none, the rank's keeper.
-#include <algorithm>
-
-#include "data/DataConfigDictionary.h"
 #include "protocol/battle/Arena.h"
 
 struct ArenaFighter : CLS_ArenaTopData {

@@ -45,14 +45,9 @@ void Page_JJC_2::OnLoadedUIObj() {
   setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);
   setOnClick([this] { Tran_Buff.setActive(false); }, Btn_CloseBuff);
 
-  const auto hear = [this]<class Answer>(const char* event, void (Page_JJC_2::*show)(const Answer&)) {
-    listen(event, [this, show](const Payload& data) {
-      if (const auto* answer = data.get<Answer>()) (this->*show)(*answer);
-    });
-  };
-  hear(DispatcherName::JJC_G2C_Arena_Info, &Page_JJC_2::refreshData);
-  hear(DispatcherName::JJC_G2C_ArenaMatch_Buy, &Page_JJC_2::refreshBuy);
-  hear(DispatcherName::JJC_2_G2C_Arena_DefenseList, &Page_JJC_2::GetDefenseList);
+  listen(DispatcherName::JJC_G2C_Arena_Info, &Page_JJC_2::refreshData);
+  listen(DispatcherName::JJC_G2C_ArenaMatch_Buy, &Page_JJC_2::refreshBuy);
+  listen(DispatcherName::JJC_2_G2C_Arena_DefenseList, &Page_JJC_2::GetDefenseList);
   GameMsgHandler::Send_G2C_Arena_Info();
   GameMsgHandler::Send_C2G_Arena_Defense();
 }

@@ -30,11 +30,9 @@ void BagEquip::OnLoadedUIObj() {
   setOnClick([this] { OnBatchResolveEquipBtnClick(); }, Btn_BatchResolve);
 
   const auto gained = [this]<class Answer>(std::string_view event, const Answer&) {
-    listen(event, [this](const Payload& data) {
-      if (const auto* answer = data.get<Answer>()) {
-        Tran_EquipList->chooseFirst();
-        MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
-      }
+    listen(event, [this](const Answer& answer) {
+      Tran_EquipList->chooseFirst();
+      MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     });
   };
   gained(DispatcherName::UI_General_EquipWarriorSell, G2C_Equip_Sell());

@@ -65,8 +65,8 @@ void Page_bag::OnLoadedUIObj() {
   ShowTitle(*Tran_TopBg, "LangBag_11", [this] { MainManager::UI().CloseUI(*this); });
   Tran_Item.setActive(false);
   Tran_Equip.setActive(false);
-  listen(DispatcherName::Bag_GetBagMessge, [this](const Payload& data) {
-    if (const auto* item = data.get<CLS_ItemInfo>()) Tran_Item->RefreshCount(*item);
+  listen(DispatcherName::Bag_GetBagMessge, [this](const CLS_ItemInfo& item) {
+    Tran_Item->RefreshCount(item);
     showTabs();
   });
   GameMsgHandler::Send_GetBagInfo();

@@ -44,24 +44,21 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
   for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose})
     setOnClick([this] { Tran_ShowTimeCost.setActive(false); }, *away);
 
-  listen(DispatcherName::UI_BuildFeifMsg_Event, [this](const Payload&) {
+  listen(DispatcherName::UI_BuildFeifMsg_Event, [this] {
     ShowFaceInfo();
     if (mBuildInfoCallBack) mBuildInfoCallBack();
   });
   for (const auto* event : {DispatcherName::Build_RefreshBuildingData, DispatcherName::UI_local_ShowFaceInfo})
-    listen(event, [this](const Payload&) { ShowFaceInfo(); });
-  listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const Payload& data) {
-    const auto* building = data.get<CLS_BuildingPlayerInfo>();
-    if (!building || building->Id != mBuildPos) return;
+    listen(event, [this] { ShowFaceInfo(); });
+  listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const CLS_BuildingPlayerInfo& building) {
+    if (building.Id != mBuildPos) return;
     Tran_ShowTimeCost.setActive(false);  // its price holds no more
     if (mUpLvSuccCall && mBuildConfigInfo) mUpLvSuccCall();
   });
-  listen(DispatcherName::UI_FastDataToSever_Event, [this](const Payload& data) {
-    if (const auto* info = data.get<G2C_Player_SpeedupInfo>()) SpeedInfoByServer(*info);
-  });
-  listen(DispatcherName::UI_FiefHarvest_Event, [](const Payload& data) {
-    if (const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>(); harvest && harvest->CountHarvest > 0)
-      UIDataManager::ShowHarvestTip(EBuildingType(harvest->Building.BuildingType), harvest->CountHarvest);
+  listen(DispatcherName::UI_FastDataToSever_Event, [this](const G2C_Player_SpeedupInfo& info) { SpeedInfoByServer(info); });
+  listen(DispatcherName::UI_FiefHarvest_Event, [](const G2C_BuildingPlayer_Harvest& harvest) {
+    if (harvest.CountHarvest > 0)
+      UIDataManager::ShowHarvestTip(EBuildingType(harvest.Building.BuildingType), harvest.CountHarvest);
   });
 }
 

@@ -37,7 +37,7 @@ void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
   for (const auto* event : {DispatcherName::UI_G2C_CityBuild_LevelUp, DispatcherName::UI_G2C_CityBuilding_List})
-    listen(event, [this](const Payload&) { ShowUiData(); });
+    listen(event, [this] { ShowUiData(); });
 }
 
 void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {

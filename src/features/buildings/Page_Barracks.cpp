@@ -71,9 +71,9 @@ void Page_Barracks::OnLoadedUIObj() {
 
   for (const auto* event : {DispatcherName::UI_G2C_Recruit_Info, DispatcherName::UI_G2C_Recruit_Start,
                             DispatcherName::UI_G2C_Recruit_NotifyComplete, DispatcherName::City_GetReceive})
-    listen(event, [this](const Payload&) { RecruitBack(); });
-  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this](const Payload&) { askForRecruits(); });
-  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this](const Payload&) {
+    listen(event, [this] { RecruitBack(); });
+  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this] { askForRecruits(); });
+  listen(DispatcherName::UI_G2C_Recruit_Speedup, [this] {
     askForRecruits();
     MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
   });

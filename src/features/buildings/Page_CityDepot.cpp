@@ -20,9 +20,7 @@ Page_CityDepot::Page_CityDepot()
                          .control = "Tog_Depot"}}) {}
 
 void Page_CityDepot::OnLoadedUIObj() {
-  listen(DispatcherName::UI_DepotInfo, [this](const Payload& data) {
-    if (const auto* info = data.get<G2C_City_DepotInfo>()) DepotInfo(*info);
-  });
+  listen(DispatcherName::UI_DepotInfo, [this](const G2C_City_DepotInfo& info) { DepotInfo(info); });
   CityBuildingPage::OnLoadedUIObj();
 }
 

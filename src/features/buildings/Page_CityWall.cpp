@@ -82,13 +82,9 @@ void Page_CityWall::OnLoadedUIObj() {
       Btn_buildTool);
   setOnClick([this] { Tran_toolInfo.setActive(false); }, Btn_closeToolBuild);
   count_->changed = [this](int) { SliderChanged(); };
-  listen(DispatcherName::UI_WallInfoRepair1, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Wall_Info>()) take(answer->WallInfo);
-  });
-  listen(DispatcherName::UI_WallRepair, [](const Payload&) { GameMsgHandler::Send_C2G_Wall_Info(city()); });
-  listen(DispatcherName::UI_WallMakeWork, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Wall_MakeWork>()) take(answer->WallInfo);
-  });
+  listen(DispatcherName::UI_WallInfoRepair1, [this](const G2C_Wall_Info& answer) { take(answer.WallInfo); });
+  listen(DispatcherName::UI_WallRepair, [] { GameMsgHandler::Send_C2G_Wall_Info(city()); });
+  listen(DispatcherName::UI_WallMakeWork, [this](const G2C_Wall_MakeWork& answer) { take(answer.WallInfo); });
   CityBuildingPage::OnLoadedUIObj();
 }
 

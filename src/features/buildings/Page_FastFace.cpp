@@ -42,13 +42,11 @@ void Page_FastFace::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Erji, "LangIns_0222_07");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
   setOnClick([this] { FastBtnOnClick(); }, Btn_Fast);
-  listen(DispatcherName::UI_G2C_Player_Speedup, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Player_Speedup>();
-    if (!answer) return;
+  listen(DispatcherName::UI_G2C_Player_Speedup, [this](const G2C_Player_Speedup& answer) {
     auto now = m_FastData;
-    now.m_Time = answer->EndMs;
-    now.m_iNumber = answer->CompleteNeed;
-    now.m_FastList = answer->ListItem;
+    now.m_Time = answer.EndMs;
+    now.m_iNumber = answer.CompleteNeed;
+    now.m_FastList = answer.ListItem;
     refresh(now);
   });
 }

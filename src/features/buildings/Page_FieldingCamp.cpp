@@ -42,10 +42,8 @@ void SoldefendersItem::SetData(const CLS_CampNpcInfo& data, DateTime revives) {
 }
 
 void Page_FieldingCamp::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_Camp_Info, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Camp_Info>();
-    if (!answer) return;
-    DictCamp = answer->DictCamp;
+  listen(DispatcherName::UI_G2C_Camp_Info, [this](const G2C_Camp_Info& answer) {
+    DictCamp = answer.DictCamp;
     told_ = UIDataManager::ServerDateTime();
     ShowchooseData(1);
   });

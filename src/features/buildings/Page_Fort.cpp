@@ -34,7 +34,7 @@ void Page_Fort::OnLoadedUIObj() {
   constexpr int teamOfTheFort = 14;
   setOnClick([] { MainManager::OpenUI().OpenPreBattle(teamOfTheFort); }, Btn_ChangeFormation);
   setOnClick([this] { OnAddArmyBtnClick(); }, Btn_Add);
-  listen(DispatcherName::Exile_PushExileInfoMy, [this](const Payload&) { open(_exileTag); });
+  listen(DispatcherName::Exile_PushExileInfoMy, [this] { open(_exileTag); });
 }
 
 void Page_Fort::refresh(const BuildingPlace& place) {

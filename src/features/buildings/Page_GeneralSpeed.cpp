@@ -77,21 +77,19 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
 
 void Page_GeneralSpeed::listenToAnswers() {
   for (const auto* event : {DispatcherName::UI_G2C_BuildingPlayer_SpeedupComplete, DispatcherName::UI_G2C_Science_Fast})
-    listen(event, [this](const Payload&) { MainManager::UI().CloseUI(*this); });
-  listen(DispatcherName::UI_G2C_Player_Speedup, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Player_Speedup>();
-    if (!answer) return;
-    const auto ofScience = answer->ScienceInfo.CompleteNeed;
-    showTime(answer->EndMs, ofScience != 0 ? ofScience : answer->CompleteNeed);
+    listen(event, [this] { MainManager::UI().CloseUI(*this); });
+  listen(DispatcherName::UI_G2C_Player_Speedup, [this](const G2C_Player_Speedup& answer) {
+    const auto ofScience = answer.ScienceInfo.CompleteNeed;
+    showTime(answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
     MainManager::UI().setHurryPrompt("LangIns20190521_106");
   });
   listen(DispatcherName::UI_G2C_Recruit_Speedup, [this](const Payload& data) {
     if (const auto* used = data.get<G2C_Player_Speedup>()) refreshRecruiting(used->RecruitInfo, used->CompleteNeed);
     else if (const auto* paid = data.get<G2C_Recruit_Speedup>()) refreshRecruiting(paid->RecruitInfo, price_);
   });
-  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this](const Payload&) { showResource(); });
+  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this] { showResource(); });
   for (const auto* event : {DispatcherName::UI_G2C_Player_SpeedupBuy, DispatcherName::UI_G2C_Item_ResourcesBuy})
-    listen(event, [this](const Payload&) {
+    listen(event, [this] {
       const auto* item = ConfigUtil::mConfigItemData.find(std::exchange(bought_, 0));
       if (!item) return;
       if (forResource())

@@ -21,12 +21,9 @@ void SolTechnologyLevelDes::SetDate(const ConfigCityBuff& buff, bool present) {
 void Page_GovernmentHouse::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::Send_C2G_WallRepair(city(), innerCity); }, state_->Btn_repair);
   state_->Btn_repair.node().name = "Btn_xiubu";
-  listen(DispatcherName::UI_Page_GovernmentHouse_WallInfo, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Wall_Info>()) SetGovernmentHouseData(answer->WallInfo);
-  });
-  listen(DispatcherName::UI_WallRepair, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Wall_Repair>()) SetGovernmentHouseData(answer->WallInfo);
-  });
+  listen(DispatcherName::UI_Page_GovernmentHouse_WallInfo,
+         [this](const G2C_Wall_Info& answer) { SetGovernmentHouseData(answer.WallInfo); });
+  listen(DispatcherName::UI_WallRepair, [this](const G2C_Wall_Repair& answer) { SetGovernmentHouseData(answer.WallInfo); });
   CityBuildingPage::OnLoadedUIObj();
   GameMsgHandler::Send_C2G_Wall_Info(city());
 }

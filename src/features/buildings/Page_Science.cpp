@@ -20,20 +20,19 @@ void Page_Science::OnLoadedUIObj() {
   for (int i = 0; i < 3; ++i) setOnClick([this, i] { openTree(i + 1); }, trees_[i].picture);
   detail_->toAcademy = [this] { mBuildTag->Select("levelup"); };
 
-  listen(DispatcherName::City_ScienceList, [this](const Payload&) {
+  listen(DispatcherName::City_ScienceList, [this] {
     if (Tran_Science->activeSelf()) openTree(std::exchange(wanted_, 0));
     refreshSciences();
   });
-  listen(DispatcherName::City_ScienceInfo, [this](const Payload& data) {
-    const auto* science = data.get<CLS_ScienceInfo>();
+  listen(DispatcherName::City_ScienceInfo, [this](const CLS_ScienceInfo& science) {
     refreshSciences();
-    if (science && CurType != 0 && ScienceComData.contains(science->ScienceType)) detail_->show(*science);
+    if (CurType != 0 && ScienceComData.contains(science.ScienceType)) detail_->show(science);
   });
-  listen(DispatcherName::Build_RefreshBuildingData, [this](const Payload&) { refreshSciences(); });
-  listen(DispatcherName::City_ScienceLearnEnd, [](const Payload&) { MainManager::UI().setHurryPrompt("LangIns_0225_61"); });
+  listen(DispatcherName::Build_RefreshBuildingData, [this] { refreshSciences(); });
+  listen(DispatcherName::City_ScienceLearnEnd, [] { MainManager::UI().setHurryPrompt("LangIns_0225_61"); });
   for (const auto* event :
        {DispatcherName::City_ScienceLearn, DispatcherName::City_ScienceLearnEnd, DispatcherName::UI_G2C_Item_ResourcesUse})
-    listen(event, [this](const Payload&) { RefrshScienceInfo(); });
+    listen(event, [this] { RefrshScienceInfo(); });
 }
 
 // Links name a tree in place of a tab.

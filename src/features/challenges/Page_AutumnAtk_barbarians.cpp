@@ -45,9 +45,9 @@ void Page_AutumnAtk::loadBarbarians() {
   setOnClick([this] { fightBarbarians(); }, stations_->Btn_Go);
   setOnClick(AutumnManager::offerStamina, Img_TiliAddCount);
   setOnClick([this] { ClickBoxState(); }, Img_Box);
-  listen(DispatcherName::UI_G2C_Barbarian_Info, [this](const Payload&) { RefreshDanger(); });
+  listen(DispatcherName::UI_G2C_Barbarian_Info, [this] { RefreshDanger(); });
   for (const char* news : {DispatcherName::UI_G2C_Station_BuySpirit, DispatcherName::UI_G2C_Barbarian_GetBox})
-    listen(news, [this](const Payload&) { RefreshDangerRightInfo(); });
+    listen(news, [this] { RefreshDangerRightInfo(); });
 }
 
 void Page_AutumnAtk::RefreshDanger() {

@@ -45,8 +45,8 @@ void Page_AutumnAtk::loadChallenges() {
   stations_->changed = [this] { RefrehRightInfo(); };
   setOnClick([this] { fightChallenge(); }, stations_->Btn_Go);
   setOnClick([this] { AddCountClick(); }, Img_BeatAddCount);
-  listen(DispatcherName::UI_Challenge_Info, [this](const Payload&) { RefeshBeatInfo(); });
-  listen(DispatcherName::UI_Challenge_CountBuy, [this](const Payload&) { RefrehRightInfo(); });
+  listen(DispatcherName::UI_Challenge_Info, [this] { RefeshBeatInfo(); });
+  listen(DispatcherName::UI_Challenge_CountBuy, [this] { RefrehRightInfo(); });
 }
 
 void Page_AutumnAtk::RefeshBeatInfo() {

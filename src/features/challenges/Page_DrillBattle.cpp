@@ -43,12 +43,12 @@ void Page_DrillBattle::OnLoadedUIObj() {
   setOnClick([] { match(ETheaterType::练习); }, Btn_PipeiLianxi);
   for (const auto* cancel : {&Btn_matchingCancle, &Btn_closeMatching})
     setOnClick([] { GameMsgHandler::Send_C2G_Theater_MatchingCancel(); }, *cancel);
-  listen(UI_G2C_Theater_Info, [this](const Payload&) { showStanding(); });
-  listen(UI_G2C_Theater_GetBox, [this](const Payload&) { FreshAwardBox(); });
-  listen(UI_G2C_Theater_Report, [this](const Payload&) { showReports(); });
-  listen(UI_G2C_Theater_Top, [this](const Payload&) { showRanking(); });
+  listen(UI_G2C_Theater_Info, [this] { showStanding(); });
+  listen(UI_G2C_Theater_GetBox, [this] { FreshAwardBox(); });
+  listen(UI_G2C_Theater_Report, [this] { showReports(); });
+  listen(UI_G2C_Theater_Top, [this] { showRanking(); });
   for (const char* news : {UI_G2C_Theater_Matching, UI_G2C_Theater_MatchingCancel, UI_G2C_Theater_NotifyMatchingEnd})
-    listen(news, [this](const Payload&) { showMatching(); });
+    listen(news, [this] { showMatching(); });
   ShowTitle(*this, *Tran_titlespace, "title_FieldBuild_battle_activity");
   showMatching();
   SetMainFlag(firstTab());

@@ -62,14 +62,10 @@ void Page_MatchShop::OnLoadedUIObj() {
     MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001");
   });
   ToSubTitle(ProfessionFlag::Infantry);
-  listen(DispatcherName::UI_MatchlessShop_Info, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Unmatched_ShopInfo>()) RefreshShop(answer->ShopInfo);
-  });
-  listen(DispatcherName::UI_MatchlessShop_Buy, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Unmatched_ShopBuy>();
-    if (!answer) return;
+  listen(DispatcherName::UI_MatchlessShop_Info, [this](const G2C_Unmatched_ShopInfo& answer) { RefreshShop(answer.ShopInfo); });
+  listen(DispatcherName::UI_MatchlessShop_Buy, [this](const G2C_Unmatched_ShopBuy& answer) {
     MainManager::UI().setHurryPrompt("Buy_succeed");
-    RefreshShop(answer->ShopInfo);
+    RefreshShop(answer.ShopInfo);
   });
 }
 

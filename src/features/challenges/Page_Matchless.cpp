@@ -90,14 +90,12 @@ void Page_Matchless::OnLoadedUIObj() {
         MainManager::UI().OpenUI("Page_MatchShop", EUIOderType::StackUI);
       },
       Img_Matchshop);
-  listen(DispatcherName::UI_Matchless_Info, [this](const Payload& data) {
-    if (const auto* info = data.get<G2C_Unmatched_Info>()) RefreshDisgroup(info->ListDone);
-  });
-  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Payload&) {
+  listen(DispatcherName::UI_Matchless_Info, [this](const G2C_Unmatched_Info& info) { RefreshDisgroup(info.ListDone); });
+  listen(DispatcherName::Shop_BuyGoodsReceive, [this] {
     Tran_Use_Item->close();
     RefrehRightInfo();
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefrehRightInfo(); });  // his stamina
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefrehRightInfo(); });  // his stamina
   refresh();
 }
 

@@ -8,7 +8,6 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "features/buildings/CityManager.h"
-#include "features/country/listen_for.h"
 #include "handlers/Bank.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
@@ -56,11 +55,11 @@ void Page_Changansnatch::fight(ETeamType team, std::function<void()> begin, Snat
 
 void Page_Changansnatch::OnLoadedUIObj() {
   using namespace DispatcherName;
-  listenFor(*this, UI_G2C_Bank_Info, &Page_Changansnatch::Receive_G2C_Bank_Info);
-  listenFor(*this, UI_G2C_Bank_Top, &Page_Changansnatch::ReceiveG2C_Bank_Top);
-  listenFor(*this, UI_G2C_Bank_TopCountry, &Page_Changansnatch::ReceiveG2C_Bank_TopCountry);
-  listenFor(*this, UI_G2C_Bank_WarZone, &Page_Changansnatch::ReceiveG2C_Bank_WarZone);
-  listen(UI_G2C_Bank_SignIn, [](const Payload&) { GameMsgHandler::SendBankInfo(); });
+  listen(UI_G2C_Bank_Info, &Page_Changansnatch::Receive_G2C_Bank_Info);
+  listen(UI_G2C_Bank_Top, &Page_Changansnatch::ReceiveG2C_Bank_Top);
+  listen(UI_G2C_Bank_TopCountry, &Page_Changansnatch::ReceiveG2C_Bank_TopCountry);
+  listen(UI_G2C_Bank_WarZone, &Page_Changansnatch::ReceiveG2C_Bank_WarZone);
+  listen(UI_G2C_Bank_SignIn, [] { GameMsgHandler::SendBankInfo(); });
   for (const auto& tab : tabs_) setOnClick([this] { MainTogClick(); }, tab);
   setOnClick([this] { Btn_ParticipateInActivitiesClick(); }, Tran_remainingtime->Btn_ParticipateInActivities);
   const auto explain = [this](const Button& help, SnatchRankingType ranking) {

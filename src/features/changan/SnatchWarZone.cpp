@@ -8,7 +8,6 @@
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "engine/engine.h"
-#include "features/country/listen_for.h"
 #include "handlers/Bank.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
@@ -55,7 +54,7 @@ void SnatchWarZone::OnLoadedUIObj() {
   setOnClick([this] { scrollTo(1); }, Img_TreasuretheDefendersSkip);
   setOnClick([this] { Tran_AwardsShow.setActive(true); }, Img_TreasuretheDefendersbox);
   setOnClick([this] { closeWindows(); }, Btn_AwardsClose);
-  listenFor(*this, DispatcherName::UI_G2C_Bank_WarZoneAward, &SnatchWarZone::ReceiveG2C_Bank_WarZoneAward);
+  listen(DispatcherName::UI_G2C_Bank_WarZoneAward, &SnatchWarZone::ReceiveG2C_Bank_WarZoneAward);
 }
 
 bool SnatchWarZone::closeWindows() {

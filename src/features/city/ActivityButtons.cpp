@@ -153,7 +153,7 @@ void ActivityButtons::load() {
   EventTriggerListener::Get(Img_CloseSecondClassBar.node()).beginDrag.add(screen.scope(), [this](const ui::PointerEvent&) {
     ShowSecondClassBar(false);
   });
-  screen.listen(DispatcherName::TreasureHunt_Thunt_InfoNotify_InCityUI, [this](const Payload&) { RefreshThunt(); });
+  screen.listen(DispatcherName::TreasureHunt_Thunt_InfoNotify_InCityUI, [this] { RefreshThunt(); });
 }
 
 void ActivityButtons::refresh() {

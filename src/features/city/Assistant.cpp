@@ -50,11 +50,9 @@ const CityPanel::Joins<Assistant> joins{120};
 
 void Assistant::load() {
   screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, Btn_OpenAssistant);
-  screen.listen(DispatcherName::UI_G2C_Help_Fast, [this](const Payload& data) {
-    if (const auto* info = data.get<G2C_Help_Fast>()) ReceiveAssistantInfo(*info);
-  });
+  screen.listen(DispatcherName::UI_G2C_Help_Fast, [this](const G2C_Help_Fast& info) { ReceiveAssistantInfo(info); });
   for (const auto* event : {DispatcherName::UI_G2C_Help_Fast_Refesh, DispatcherName::Exile_PushExileInfoMy})
-    screen.listen(event, [this](const Payload&) { RequestAssistantInfo(); });
+    screen.listen(event, [this] { RequestAssistantInfo(); });
 
   for (int i = 0; i < 3; ++i) {
     const auto type = EAssistantTitleType(i);

@@ -15,7 +15,7 @@ public:
 
   void load() override {
     for (const auto& slot : slots_) screen.setOnClick([] { BufferOnClick(); }, slot);
-    screen.listen(DispatcherName::UI_RefreshBuffInfo_Event, [this](const Payload&) { RefreshBuff(); });
+    screen.listen(DispatcherName::UI_RefreshBuffInfo_Event, [this] { RefreshBuff(); });
     RefreshBuff();
   }
 

@@ -66,7 +66,7 @@ void Com_CityBuildInformation::OnLoadedUIObj() {
         MainManager::OpenUI().OpenClan();
       },
       Img_BoxIcon);
-  listen(DispatcherName::Com_CityBuildInformationm_RedPoint, [this](const Payload&) { RefreshRedPoint(); });
+  listen(DispatcherName::Com_CityBuildInformationm_RedPoint, [this] { RefreshRedPoint(); });
 }
 
 void Com_CityBuildInformation::onLateUpdate() {

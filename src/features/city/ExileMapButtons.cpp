@@ -15,7 +15,7 @@ public:
   void load() override {
     onTap([] { MainManager::UI().OpenUI("Page_ExileArmyMap", EUIOderType::StackUI); }, Img_OpenExileArmyMap);
     onTap([] { MainManager::UI().OpenUI("Page_CityCollect", EUIOderType::StackUI); }, Btn_Collect);
-    screen.listen(DispatcherName::Exile_RefreshCityUI, [this](const Payload&) { RefreshExileArmy(); });
+    screen.listen(DispatcherName::Exile_RefreshCityUI, [this] { RefreshExileArmy(); });
     RefreshExileArmy();
   }
 

@@ -16,9 +16,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::City_GetReceive, [this](const Payload& data) {
-      if (const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>()) ReciveMsgGet(*harvest);
-    });
+    screen.listen(DispatcherName::City_GetReceive, [this](const G2C_BuildingPlayer_Harvest& harvest) { ReciveMsgGet(harvest); });
   }
 
 private:

@@ -29,10 +29,10 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this](const Payload&) { ShowUserResourseData(); });
-    screen.listen(DispatcherName::City_RefreshChangeName, [this](const Payload&) { ShowUserResourseData(); });
+    screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this] { ShowUserResourseData(); });
+    screen.listen(DispatcherName::City_RefreshChangeName, [this] { ShowUserResourseData(); });
     screen.listen(DispatcherName::UI_RefreshCombatPower,
-                  [this](const Payload&) { Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower())); });
+                  [this] { Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower())); });
 
     Btn_chongzhi.setActive(false);
     onTap([] { MainManager::UI().OpenUI("Page_PersonInformation", EUIOderType::StackUI); }, Btn_head);
@@ -145,7 +145,7 @@ void LordPanel::OnPowerBtnClick() {
   if (bought >= vip->SectionBuyNumber || !price) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_11")
-      .LoadItemInfo(0, EAwardType::体力, std::atoi(UIDataManager::GetEGlobalData(EGlobalId::dungeon_Buy_OneCount).c_str()))
+      .LoadItemInfo(0, EAwardType::体力, UIDataManager::constant(EGlobalId::dungeon_Buy_OneCount))
       .LoadIngotInfo(price->SectionCost)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }

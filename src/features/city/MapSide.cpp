@@ -44,7 +44,7 @@ void MapSide::load() {
   auto& map = MainManager::WMap();
   const auto& scene = MainManager::Scene();
   screen.listen(DispatcherName::UI_G2C_Strategy_CityInfo,
-                [](const Payload&) { MainManager::UI().OpenUI("Page_CityInformation", EUIOderType::StackUI); });
+                [] { MainManager::UI().OpenUI("Page_CityInformation", EUIOderType::StackUI); });
   screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
 
   if (scene.IsHost()) {
@@ -53,7 +53,7 @@ void MapSide::load() {
   } else if (!scene.IsBigMap()) {
     besieging() = false;
   } else {
-    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [](const Payload&) {
+    screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [] {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     });
     minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*Tran_MiniMapPos);

@@ -36,7 +36,7 @@ public:
 
   void load() override {
     onTap([] { ClickGiftOnline(); }, Btn_GiftOnline);
-    screen.listen(DispatcherName::UI_G2C_GiftOnline, [this](const Payload&) { CreateGiftOnlineTimeSpan(); });
+    screen.listen(DispatcherName::UI_G2C_GiftOnline, [this] { CreateGiftOnlineTimeSpan(); });
     CreateGiftOnlineTimeSpan();
   }
 

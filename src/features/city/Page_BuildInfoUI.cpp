@@ -23,15 +23,14 @@
 static const Screen<Page_BuildInfoUI> screen;
 
 void Page_BuildInfoUI::OnLoadedUIObj() {
-  listen(DispatcherName::City_PushInfoSimple, [this](const Payload&) { refreshHarvest(); });
-  listen(DispatcherName::Build_RefreshBuildingData, [this](const Payload&) { RefreshBuildLevel(); });
-  listen(DispatcherName::UI_G2C_CityBuilding_List, [this](const Payload&) { initBuildInfo(); });
-  listen(DispatcherName::UI_G2C_CityBuild_LevelUp, [this](const Payload&) { RefreshBuildLevel(); });
-  listen(DispatcherName::Build_FiefHavrstAll, [this](const Payload&) { RefreshBuildLevel(true); });
-  listen(DispatcherName::Page_BuildInfoUI_City_GetReceive, [this](const Payload& data) {
-    const auto* harvest = data.get<G2C_BuildingPlayer_Harvest>();
-    const auto plate = harvest && harvest->CountHarvest >= 1 ? buildInfoDic.find(harvest->Building.Id) : nullptr;
-    if (plate) (*plate)->SetGetNum(harvest->CountHarvest);
+  listen(DispatcherName::City_PushInfoSimple, [this] { refreshHarvest(); });
+  listen(DispatcherName::Build_RefreshBuildingData, [this] { RefreshBuildLevel(); });
+  listen(DispatcherName::UI_G2C_CityBuilding_List, [this] { initBuildInfo(); });
+  listen(DispatcherName::UI_G2C_CityBuild_LevelUp, [this] { RefreshBuildLevel(); });
+  listen(DispatcherName::Build_FiefHavrstAll, [this] { RefreshBuildLevel(true); });
+  listen(DispatcherName::Page_BuildInfoUI_City_GetReceive, [this](const G2C_BuildingPlayer_Harvest& harvest) {
+    const auto plate = harvest.CountHarvest >= 1 ? buildInfoDic.find(harvest.Building.Id) : nullptr;
+    if (plate) (*plate)->SetGetNum(harvest.CountHarvest);
   });
   Tran_BanditsEffObj.setActive(false);
   initBuildInfo();
@@ -97,9 +96,9 @@ void Page_BuildInfoUI::InitLevel() {
       },
       Btn_Challenge);
   setOnClick([] { MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen"); }, Btn_Active);
-  listen(DispatcherName::UI_FubenEnterance, [this](const Payload&) { CreatFubenEnterance(); });
-  listen(DispatcherName::Build_HideLevel, [this](const Payload&) { Tran_FubenEnteranceRoot.setActive(false); });
-  listen(DispatcherName::Build_RefreshLevelLockTips, [this](const Payload&) { DoSystemLockLevelCheck(); });
+  listen(DispatcherName::UI_FubenEnterance, [this] { CreatFubenEnterance(); });
+  listen(DispatcherName::Build_HideLevel, [this] { Tran_FubenEnteranceRoot.setActive(false); });
+  listen(DispatcherName::Build_RefreshLevelLockTips, [this] { DoSystemLockLevelCheck(); });
   DoSystemLockLevelCheck();
 }
 

@@ -27,9 +27,8 @@ Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
 }  // namespace
 
 void Page_BuildInfoUI::initMap() {
-  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this](const Payload&) { CreatCityInfoUI(); });
-  listen(DispatcherName::UI_G2C_Strategy_FightInfo,
-         [this](const Payload&) { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
+  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this] { CreatCityInfoUI(); });
+  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this] { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
   initMapEventInfo();
   CreatCityInfoUI();
   initMapBanditsInfo();

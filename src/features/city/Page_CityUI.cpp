@@ -33,13 +33,11 @@ void askForTheRest() {
 }  // namespace
 
 void Page_CityUI::OnLoadedUIObj() {
-  listen("RefreshPageCityUiPlayerData", [this](const Payload&) { RefreshUserData(); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshUserData(); });
-  listen(DispatcherName::Talent_NoticePlayer,
-         [](const Payload&) { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
-  listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions, [this](const Payload& data) {
-    if (const auto* menu = data.get<BuildingMenu>()) showBuildingMenu(*menu);
-  });
+  listen("RefreshPageCityUiPlayerData", [this] { RefreshUserData(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshUserData(); });
+  listen(DispatcherName::Talent_NoticePlayer, [] { MainManager::UI().ShowPopUp(PopUpData{}, EUIOderType::TopUI); });
+  listen(DispatcherName::UI_OptimizationOfBuildingConstructionAndAccelerationFunctions,
+         [this](const BuildingMenu& menu) { showBuildingMenu(menu); });
   followCamera();
   Tran_NewbieTask.setActive(false);
   for (const auto& panel : panels_) panel->load();

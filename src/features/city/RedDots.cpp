@@ -14,8 +14,8 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::Page_CityUI_RefreshRedPoint, [this](const Payload& data) {
-      if (const auto* told = data.get<CityUIMsg>()) RefreshRedPoint(*told);
+    screen.listen(DispatcherName::Page_CityUI_RefreshRedPoint, [this](const CityUIMsg& told) {
+      RefreshRedPoint(told);
       showTasks();
     });
   }

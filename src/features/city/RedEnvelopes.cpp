@@ -13,9 +13,9 @@ public:
   void load() override {
     Btn_13.setActive(false);
     onTap([] { grab(); }, Btn_13);
-    screen.listen(DispatcherName::UI_Red_Packet_Receive, [this](const Payload&) { NewRedEnvelopePush(); });
+    screen.listen(DispatcherName::UI_Red_Packet_Receive, [this] { NewRedEnvelopePush(); });
     screen.listen(DispatcherName::UI_Get_Red_Packet,
-                  [](const Payload&) { MainManager::UI().OpenUI("Page_TakeOrSendMoney", EUIOderType::SupUI); });
+                  [] { MainManager::UI().OpenUI("Page_TakeOrSendMoney", EUIOderType::SupUI); });
   }
 
 private:

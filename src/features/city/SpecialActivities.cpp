@@ -45,9 +45,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::UI_Acitvity_List, [this](const Payload& data) {
-      if (const auto* told = data.get<G2C_Acitvity_List>()) LoadSpecialActivityInfo(*told);
-    });
+    screen.listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { LoadSpecialActivityInfo(told); });
     RequestSpecialActivityData();
   }
   void shown() override { RequestSpecialActivityData(); }

@@ -23,8 +23,8 @@ public:
 
   void load() override {
     onTap([this] { ClickBtntask(); }, Img_newbieTaskClick);
-    screen.listen(DispatcherName::UI_ChapterTask_List, [this](const Payload&) { RefreshTask(); });
-    screen.listen(DispatcherName::UI_G2C_Task_ListSprog, [this](const Payload&) { SettingNewbieTaskState(); });
+    screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(); });
+    screen.listen(DispatcherName::UI_G2C_Task_ListSprog, [this] { SettingNewbieTaskState(); });
     screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
     GameMsgHandler::SendTaskListSprog();
   }

@@ -15,7 +15,7 @@ public:
   void load() override {
     Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
     screen.listen(DispatcherName::UI_G2C_Guild_NotifySituation,
-                  [this](const Payload&) { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
+                  [this] { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
     screen.setOnClick(
         [this] {
           MainManager::UI().OpenUI("Page_WarSituation", EUIOderType::SupUI);

@@ -184,7 +184,7 @@ AssistantJob exileJob(const CLS_ExileInfoArmyAtt* army, int index) {
   const auto now = UIDataManager::ServerDateTime();
   works(job, doing(army->ArmyState), (army->DtEnd - now).TotalSeconds(), (army->DtEnd - army->DtStart).TotalSeconds());
   if (army->ArmyState == EExileArmyState::支援驻扎中) {
-    job.total = 60 * std::atof(UIDataManager::GetGlobalConfigData(EGlobalId::流亡军支援持续时间单位分钟).c_str());
+    job.total = 60 * UIDataManager::constant<double>(EGlobalId::流亡军支援持续时间单位分钟);
     job.rest = job.total - (now - army->DtEnd).TotalSeconds();
   }
   job.countsDown = army->ArmyState != EExileArmyState::支援驻扎中 && army->ArmyState != EExileArmyState::摸金寻宝驻扎中;

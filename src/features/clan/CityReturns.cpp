@@ -65,7 +65,7 @@ void CityReturns::OnLoadedUIObj() {
   makeWindow(*this, *Tran_mathing);
   Tran_Right.setActive(false);
   setOnClick([this] { MathingClick(); }, Img_NotcieWar);
-  hear(this, DispatcherName::UI_G2C_City_BuffInfo, &CityReturns::G2C_City_BuffInfoBack);
+  listen(DispatcherName::UI_G2C_City_BuffInfo, &CityReturns::G2C_City_BuffInfoBack);
 }
 
 void CityReturns::show(std::vector<CLS_CityInfo4Guild> held, const std::vector<std::string>& summary, Order order) {

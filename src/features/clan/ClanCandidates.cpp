@@ -85,10 +85,10 @@ class ClanCandidates : public ClanPanel {
     setOnClick([this] { screen().ClickClanMembersUI(); }, Btn_Clan_Memeber_MemeberList);
     setOnClick([this] { InviteAllClick(); }, Btn_Clan_Memeber_Zhaomu);
     setOnClick([this] { changeRecruits(); }, Btn_Clan_Memeber_Huan);
-    hear(this, UI_G2C_Guild_ListMemeberApplyList, &ClanCandidates::ClanApplyList);
-    hear(this, ClanOperationApply, &ClanCandidates::ClanOperationApplyRet);
-    hear(this, UI_G2C_Guild_ListRecruit, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruit>);
-    hear(this, UI_G2C_Guild_ListRecruitChange, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
+    listen(UI_G2C_Guild_ListMemeberApplyList, &ClanCandidates::ClanApplyList);
+    listen(ClanOperationApply, &ClanCandidates::ClanOperationApplyRet);
+    listen(UI_G2C_Guild_ListRecruit, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruit>);
+    listen(UI_G2C_Guild_ListRecruitChange, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
   void open(bool applicants) {

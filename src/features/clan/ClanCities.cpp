@@ -77,11 +77,11 @@ class ClanCities : public ClanPanel {
     setOnClick([this] { GameMsgHandler::SendRequestSetCaptain(chooseCity); }, Btn_Clan_City_Details_SetCaptain);
     setOnClick([this] { ClickChangeClanCityManagement(); }, Btn_Clan_City_Details_change);
     setOnClick([this] { GameMsgHandler::SendRequestRemoveCityLeader(chooseCity); }, Btn_Clan_City_Details_annul);
-    hear(this, UI_G2C_Guild_ListCity, &ClanCities::ClanCityList);
-    hear(this, UI_G2C_Guild_SetCapitalCity, &ClanCities::ClanSetCapital);
-    hear(this, UI_G2C_Guild_ListMemeber, &ClanCities::membersTold);
-    listen(UI_G2C_Guild_SetCityLeader, [this](const Payload&) { setGovernor(chooser->chosen().value_or(CLS_PubPlayerBase{})); });
-    listen(UI_G2C_Guild_RemoveCityLeader, [this](const Payload&) { setGovernor({}); });
+    listen(UI_G2C_Guild_ListCity, &ClanCities::ClanCityList);
+    listen(UI_G2C_Guild_SetCapitalCity, &ClanCities::ClanSetCapital);
+    listen(UI_G2C_Guild_ListMemeber, &ClanCities::membersTold);
+    listen(UI_G2C_Guild_SetCityLeader, [this] { setGovernor(chooser->chosen().value_or(CLS_PubPlayerBase{})); });
+    listen(UI_G2C_Guild_RemoveCityLeader, [this] { setGovernor({}); });
   }
 
   void ClanCityList(const G2C_Guild_ListCity& answer) {

@@ -24,9 +24,9 @@ class ClanDetailsWindow : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_Shili1");
     setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
-    hear(this, DispatcherName::UI_G2C_Guild_ClanDetails, &ClanDetailsWindow::show);
-    hear(this, DispatcherName::UI_G2C_Guild_AllianceApply, &ClanDetailsWindow::ClanRelationship);
-    hear(this, DispatcherName::UI_G2C_Guild_AllianceRemove, &ClanDetailsWindow::ClanRelationship);
+    listen(DispatcherName::UI_G2C_Guild_ClanDetails, &ClanDetailsWindow::show);
+    listen(DispatcherName::UI_G2C_Guild_AllianceApply, &ClanDetailsWindow::ClanRelationship);
+    listen(DispatcherName::UI_G2C_Guild_AllianceRemove, &ClanDetailsWindow::ClanRelationship);
   }
 
   void show(const G2C_Guild_ListDetails& answer) {

@@ -78,10 +78,10 @@ class ClanDiplomacy : public ClanPanel {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Diplomacy_Search);
     setOnClick([] { GameMsgHandler::SendRequestListAllianceApply(); }, Btn_Clan_Diplomacy_List);
     setOnClick([] { GameMsgHandler::SendRequestAllianceList(); }, Btn_Clan_Diplmacy_Apply_DiplmacyList);
-    hear(this, UI_G2C_Guild_ListDiplomacye, &ClanDiplomacy::ClanDiplomacyRet);
-    hear(this, UI_G2C_SearchClan, &ClanDiplomacy::SearchClan);
-    hear(this, UI_G2C_Guild_ListAllianceApply, &ClanDiplomacy::ClanUnionApplyList);
-    hear(this, UI_G2C_Guild_AllianceApplyAction, &ClanDiplomacy::ClanUnionApplyOperation);
+    listen(UI_G2C_Guild_ListDiplomacye, &ClanDiplomacy::ClanDiplomacyRet);
+    listen(UI_G2C_SearchClan, &ClanDiplomacy::SearchClan);
+    listen(UI_G2C_Guild_ListAllianceApply, &ClanDiplomacy::ClanUnionApplyList);
+    listen(UI_G2C_Guild_AllianceApplyAction, &ClanDiplomacy::ClanUnionApplyOperation);
   }
 
   void showRequests(bool requests) {

@@ -76,9 +76,9 @@ class ClanDonation : public ClanPanel {
   G2C_Guild_DonateInfo info_;
 
   void OnLoadedUIObj() override {
-    hear(this, DispatcherName::UI_G2C_Guild_DonateInfo, &ClanDonation::ClanDonationInfo);
-    hear(this, DispatcherName::UI_G2C_Guild_Donate, &ClanDonation::ClanDonationRet);
-    hear(this, DispatcherName::GMA_G2C_INFO_PUSHALL, &ClanDonation::RefershData);
+    listen(DispatcherName::UI_G2C_Guild_DonateInfo, &ClanDonation::ClanDonationInfo);
+    listen(DispatcherName::UI_G2C_Guild_Donate, &ClanDonation::ClanDonationRet);
+    listen(DispatcherName::GMA_G2C_INFO_PUSHALL, &ClanDonation::RefershData);
   }
 
   void ClanDonationInfo(const G2C_Guild_DonateInfo& answer) {

@@ -49,8 +49,8 @@ private:
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_ChangeName"); }, Btn_Clan_Main_ChangeName);
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_JoinSetting"); }, Btn_Main_Clan_Setting);
     setOnClick([this] { ClickGoddess(); }, Btn_Main_Clan_Goddess);
-    hear(this, DispatcherName::UI_G2C_Guild_ClanDetails, &ClanHeader::showRedDots);
-    listen(DispatcherName::UI_Goddess_Choose, [this](const Payload&) { showGoddess("LangIns_195"); });
+    listen(DispatcherName::UI_G2C_Guild_ClanDetails, &ClanHeader::showRedDots);
+    listen(DispatcherName::UI_Goddess_Choose, [this] { showGoddess("LangIns_195"); });
   }
 
   void ClanMainExp() {

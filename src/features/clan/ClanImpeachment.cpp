@@ -28,7 +28,7 @@ class ClanImpeachment : public ClanPanel {
     makeWindow(*this, node(), "Tanhe2");
     setOnClick([this] { accept(); }, Btn_AnswerOrUnAnswer);
     for (const auto* event : {UI_C2G_Guild_ImpeachInfo, UI_C2G_Guild_ImpeachStart, UI_C2G_Guild_ImpeachEchoes})
-      hear(this, event, &ClanImpeachment::ClanAccuseInfo);
+      listen(event, &ClanImpeachment::ClanAccuseInfo);
   }
 
   void opened() override {

@@ -72,7 +72,7 @@ class ClanIntelligence : public ClanPanel {
   std::array<bool, std::size(kinds)> news_{};
 
   void OnLoadedUIObj() override {
-    hear(this, DispatcherName::UI_C2G_Guild_ListLogSituation, &ClanIntelligence::ClanListLogSituation);
+    listen(DispatcherName::UI_C2G_Guild_ListLogSituation, &ClanIntelligence::ClanListLogSituation);
   }
 
   void ClanListLogSituation() {

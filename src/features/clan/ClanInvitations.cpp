@@ -39,9 +39,9 @@ class ClanInvitations : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "SociatyRecruit_11");
     setOnClick([this] { RefuseAllInvite(); }, Btn_Clan_InviteRefuse);
-    hear(this, DispatcherName::UI_G2C_Guild_ListInvite, &ClanInvitations::OpenInvitePanel);
-    hear(this, DispatcherName::UI_G2C_Guild_InviteReject, &ClanInvitations::InviteReject);
-    hear(this, DispatcherName::UI_G2C_Guild_InviteAccept, &ClanInvitations::RefershInviteInfo);
+    listen(DispatcherName::UI_G2C_Guild_ListInvite, &ClanInvitations::OpenInvitePanel);
+    listen(DispatcherName::UI_G2C_Guild_InviteReject, &ClanInvitations::InviteReject);
+    listen(DispatcherName::UI_G2C_Guild_InviteAccept, &ClanInvitations::RefershInviteInfo);
   }
 
   void OpenInvitePanel(const G2C_Guild_ListInvite& answer) {

@@ -56,11 +56,11 @@ class ClanJoining : public ClanPanel {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_Create"); }, Btn_Clan_Create);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListInvite(); }, Btn_Clan_Invite);
-    hear(this, DispatcherName::UI_G2C_Guild_List, &ClanJoining::ClanListR);
-    hear(this, DispatcherName::UI_G2C_SearchClan, &ClanJoining::SearchClan);
-    hear(this, DispatcherName::UI_JoinClan, &ClanJoining::ClanJoinRet);
-    listen(DispatcherName::UI_G2C_Guild_ListInvite, [this](const Payload&) { Img_RedInvite.setActive(false); });
-    everySecond(*this, [this] { showCooldown(); });
+    listen(DispatcherName::UI_G2C_Guild_List, &ClanJoining::ClanListR);
+    listen(DispatcherName::UI_G2C_SearchClan, &ClanJoining::SearchClan);
+    listen(DispatcherName::UI_JoinClan, &ClanJoining::ClanJoinRet);
+    listen(DispatcherName::UI_G2C_Guild_ListInvite, [this] { Img_RedInvite.setActive(false); });
+    everySecond([this] { showCooldown(); });
   }
 
   void ClanListR(const G2C_Guild_List& answer) {

@@ -30,10 +30,10 @@ class ClanMemberCard : public ClanPanel {
     setOnClick([this] { send(C2G_Friend_Apply{.Uid = member_.Puid}); }, Btn_Clan_Memeber_Details_AddFriend);
     setOnClick([this] { GameMsgHandler::SendRequestTryKick(member_.Puid); }, Btn_Clan_Memeber_Details_Kick);
     setOnClick([this] { GameMsgHandler::SendRequestAbdicate(member_.Puid); }, Btn_Clan_Memeber_Details_Change);
-    hear(this, DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
-    hear(this, DispatcherName::UI_G2C_Friend_Apply, &ClanMemberCard::FriendApply);
-    hear(this, DispatcherName::UI_G2C_Guild_TryKick, &ClanMemberCard::ClanMenbersExpel);
-    hear(this, DispatcherName::UI_G2C_Guild_Abdicate, &ClanMemberCard::ClanMenbersTransfer);
+    listen(DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
+    listen(DispatcherName::UI_G2C_Friend_Apply, &ClanMemberCard::FriendApply);
+    listen(DispatcherName::UI_G2C_Guild_TryKick, &ClanMemberCard::ClanMenbersExpel);
+    listen(DispatcherName::UI_G2C_Guild_Abdicate, &ClanMemberCard::ClanMenbersTransfer);
   }
 
   void ClickClanMembers(const CLS_GuildMbsInfo& member) {

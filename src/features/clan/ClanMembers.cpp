@@ -60,8 +60,8 @@ class ClanMembers : public ClanPanel {
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListRecruit(); }, Btn_Clan_Memeber_Recruit);
     setOnClick([this] { Tran_QuitClanConfirm.setActive(true); }, Btn_Clan_Memeber_Quit);
     setOnClick([] { GameMsgHandler::SendRequestTryLeave(); }, Btn_OK);
-    hear(this, DispatcherName::UI_G2C_Guild_ListMemeber, &ClanMembers::ClanMembersListR);
-    listen(DispatcherName::UI_G2C_Guild_TryLeave, [](const Payload&) { MainManager::UI().CloseUI("Page_Clan"); });
+    listen(DispatcherName::UI_G2C_Guild_ListMemeber, &ClanMembers::ClanMembersListR);
+    listen(DispatcherName::UI_G2C_Guild_TryLeave, [] { MainManager::UI().CloseUI("Page_Clan"); });
   }
 
   void ClanMembersListR(const G2C_Guild_ListMbs& answer) {

@@ -74,8 +74,8 @@ private:
       setOnClick([this] { setEditing(ClanDataManager::isLeader()); }, *input);
     setOnClick([this] { ClickSaveBtn(); }, Btn_SaveEditorTxt);
     setOnClick([this] { ClickCloseSaveBtn(); }, Tran_SaveEditorTxt);
-    hear(this, DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, &ClanNoticeBoard::ModifyClanManifestoOrNotice);
-    hear(this, DispatcherName::UI_G2C_Guild_LogList, &ClanNoticeBoard::ClanEventR);
+    listen(DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, &ClanNoticeBoard::ModifyClanManifestoOrNotice);
+    listen(DispatcherName::UI_G2C_Guild_LogList, &ClanNoticeBoard::ClanEventR);
   }
 
   void ClanTogShow(ClanTogType type) {

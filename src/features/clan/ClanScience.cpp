@@ -64,8 +64,8 @@ class ClanScience : public ClanPanel {
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickClanScienceStudy(); }, Btn_Clan_Science_Info_Study);
-    hear(this, DispatcherName::UI_G2C_CollegeInfo, &ClanScience::ClanScienceInfoRet);
-    hear(this, DispatcherName::UI_G2C_CollegeLevelUp, &ClanScience::ClanClanScienceInfoStudy);
+    listen(DispatcherName::UI_G2C_CollegeInfo, &ClanScience::ClanScienceInfoRet);
+    listen(DispatcherName::UI_G2C_CollegeLevelUp, &ClanScience::ClanClanScienceInfoStudy);
   }
 
   void ClanScienceInfoRet(const G2C_Guild_ScienceInfo& answer) {

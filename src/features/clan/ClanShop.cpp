@@ -74,9 +74,9 @@ class ClanShop : public ClanPanel {
     makeWindow(*this, *Tran_Confirm);
     setOnClick([this] { GameMsgHandler::SendRequestClanShopBuy(chooseShopGoods, 1); }, Btn_Clan_Shop_Confirm_Buy_Buy);
     setOnClick([] { GameMsgHandler::SendRequestClanShopRefresh(); }, Btn_ClanShopRefreshBut);
-    hear(this, DispatcherName::UI_G2C_Guild_ShopInfo, &ClanShop::ClanShopInfoRet);
-    hear(this, DispatcherName::UI_G2C_Guild_ShopBuy, &ClanShop::YesBuyClanShopGoodsRet);
-    hear(this, DispatcherName::UI_G2C_Guild_ShopRefresh, &ClanShop::RefreshClanShopGoodsRet);
+    listen(DispatcherName::UI_G2C_Guild_ShopInfo, &ClanShop::ClanShopInfoRet);
+    listen(DispatcherName::UI_G2C_Guild_ShopBuy, &ClanShop::YesBuyClanShopGoodsRet);
+    listen(DispatcherName::UI_G2C_Guild_ShopRefresh, &ClanShop::RefreshClanShopGoodsRet);
   }
 
   void ClanShopInfoRet(const G2C_Guild_ShopInfo& answer) {

@@ -29,7 +29,7 @@ void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& memb
 void GovernorChooser::OnLoadedUIObj() {
   makeWindow(*this, node(), "Info_ShiliChooseBoss");
   setOnClick([this] { ClickYesChangeClanCityManagement(); }, Btn_Clan_City_Memeber_Sure);
-  hear(this, DispatcherName::ClickClanMemberPlayer, &GovernorChooser::choose);
+  listen(DispatcherName::ClickClanMemberPlayer, &GovernorChooser::choose);
 }
 
 void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& members, std::int32_t city) {

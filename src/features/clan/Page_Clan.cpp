@@ -65,7 +65,7 @@ void Page_Clan::OnLoadedUIObj() {
   for (const auto& destination : destinations)
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
       setOnClick([this, &destination] { destination.go(*this); }, *button);
-  clan::hear(this, DispatcherName::UI_G2C_Guild_ClanDetails, &Page_Clan::ClanDetails);
+  listen(DispatcherName::UI_G2C_Guild_ClanDetails, &Page_Clan::ClanDetails);
 
   showOnly(*Tran_UiPar, {});
   OpenSecondUi();

@@ -98,10 +98,10 @@ class Page_ClanAffairs : public UIBase {
     setOnClick([] { GameMsgHandler::SendRequestClanActiveAwardAll(); }, Btn_AKeyGetReward);
     setOnClick([this] { ClickShowToAwake(); }, Img_ClanMembersReward);
     setOnClick([this] { preview(EGuildOffice::诸侯); }, Img_ClanLeaderReward);
-    hear(this, UI_G2G_Guild_GetActive, &Page_ClanAffairs::ClanAffairsInfo);
-    hear(this, UI_G2C_Guild_ActiveAward, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAward>);
-    hear(this, UI_G2C_Guild_ActiveAwardAll, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAwardAll>);
-    everySecond(*this, [this] { GetRefreshTime(); });
+    listen(UI_G2G_Guild_GetActive, &Page_ClanAffairs::ClanAffairsInfo);
+    listen(UI_G2C_Guild_ActiveAward, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAward>);
+    listen(UI_G2C_Guild_ActiveAwardAll, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAwardAll>);
+    everySecond([this] { GetRefreshTime(); });
   }
 
   void back() {

@@ -87,7 +87,7 @@ class Page_ClanCityBox : public UIBase {
     ShowTitle(*Tran_BoxTitle, "LangGuildChests_01", close, {}, close);
     Tran_BoxBody.setActive(false);
     for (const auto* event : {UI_G2C_Guild_BoxInfo, UI_G2C_Guild_BoxGet, UI_G2C_Guild_BoxLuxuryGet, UI_G2C_Guild_BoxGetAll})
-      hear(this, event, &Page_ClanCityBox::ClanBoxRefresh);
+      listen(event, &Page_ClanCityBox::ClanBoxRefresh);
     setOnClick([] { MainManager::Goto().OnGoTo("Function_guild_seizecity_main"); }, Txt_CityClanLie);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_BoxGetAll(); }, Btn_AllGoGet);
     setOnClick([this] { ClickGuirdAward(); }, Img_AwardIncon);

@@ -59,8 +59,8 @@ class Page_ClanSalary : public UIBase {
     setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", int(EUIOderType::SupUI), DtAutoBalance); },
                Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
-    hear(this, DispatcherName::UI_G2C_GuildSalary_ListMbs, &Page_ClanSalary::membersTold);
-    hear(this, DispatcherName::UI_G2C_GuildSalary_Pay, &Page_ClanSalary::paid);
+    listen(DispatcherName::UI_G2C_GuildSalary_ListMbs, &Page_ClanSalary::membersTold);
+    listen(DispatcherName::UI_G2C_GuildSalary_Pay, &Page_ClanSalary::paid);
     begin();
     GameMsgHandler::SendRequestGuildSalary_ListMbs();
   }

@@ -66,8 +66,8 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
       Tran_Player.setActive(on);
       if (on) GameMsgHandler::SendGuild_ListLogRebate();
     });
-    hear(this, DispatcherName::UI_G2C_GuildSalary_ListCity, &Page_ClanSalaryDetails::citiesTold);
-    hear(this, DispatcherName::UI_G2C_Guild_ListLogRebate, &Page_ClanSalaryDetails::paymentsTold);
+    listen(DispatcherName::UI_G2C_GuildSalary_ListCity, &Page_ClanSalaryDetails::citiesTold);
+    listen(DispatcherName::UI_G2C_Guild_ListLogRebate, &Page_ClanSalaryDetails::paymentsTold);
   }
 
   void refresh(const DateTime& settlement) override {

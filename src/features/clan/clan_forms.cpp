@@ -36,7 +36,7 @@ class ClanRenaming : public ClanPanel {
     makeWindow(*this, node(), "Info_ShiliChangeName");
     Txt_Clan_ChangeName_Cost->setText(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
     setOnClick([this] { ClickModifyClanName(); }, Btn_Clan_ChangeName);
-    hear(this, DispatcherName::UI_G2C_Guild_ChangeClanName, &ClanRenaming::ModifyClanName);
+    listen(DispatcherName::UI_G2C_Guild_ChangeClanName, &ClanRenaming::ModifyClanName);
   }
 
   void opened() override { Ipt_Clan_ChangeName->setText(""); }
@@ -67,7 +67,7 @@ class ClanJoinSetting : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Clan_JoinWay");
     setOnClick([this] { GameMsgHandler::SendRequestJoinMode(JoinWay()); }, Btn_Clan_JoinSetting_ChangeSetting);
-    hear(this, DispatcherName::UI_G2C_Guild_JoinSetting, &ClanJoinSetting::JoinClanType);
+    listen(DispatcherName::UI_G2C_Guild_JoinSetting, &ClanJoinSetting::JoinClanType);
   }
 
   void opened() override {

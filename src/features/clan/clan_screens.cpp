@@ -38,11 +38,6 @@ void clan::showJoinButton(const Image& button, const Text& caption, std::uint8_t
   CommonTool::SetString(*caption, free ? "LangIns_188" : "LangIns_189");
 }
 
-void clan::everySecond(UIBase& screen, std::function<void()> call) {
-  call();
-  screen.delay(1, [&screen, call] { everySecond(screen, call); });
-}
-
 void clan::makeWindow(UIBase& screen, Node& window, std::string_view title) {
   window.setActive(false);
   for (const auto& part : window.children())

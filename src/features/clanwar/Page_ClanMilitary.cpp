@@ -26,10 +26,9 @@ void Page_ClanMilitary::OnLoadedUIObj() {
   setOnClick([this] { ClickAttackClanBoss(); }, Btn_EnterChallenge);
   setOnClick([this] { Tran_ClanBossRanking->showAwards(level_); }, Tog_AwardRanking);
   setOnClick(GameMsgHandler::SendRequseBossTop, Tog_HarmRanking);
-  listen(DispatcherName::UI_ReceiveMagistrateBossInfo, [this](const Payload&) { ClanBossInfo(); });
-  listen(DispatcherName::UI_ReceiveMagistrateBossTop, [this](const Payload& data) {
-    if (const auto* top = data.get<G2C_MansionBoss_Top>()) Tran_ClanBossRanking->showHarm(*top);
-  });
+  listen(DispatcherName::UI_ReceiveMagistrateBossInfo, [this] { ClanBossInfo(); });
+  listen(DispatcherName::UI_ReceiveMagistrateBossTop,
+         [this](const G2C_MansionBoss_Top& top) { Tran_ClanBossRanking->showHarm(top); });
   Tran_OpenBoss.setActive(false);
   Tran_ChallengeInfoBg.setActive(false);
   GameMsgHandler::SendRequestBossInfo();

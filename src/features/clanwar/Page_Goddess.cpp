@@ -59,7 +59,7 @@ void Page_Goddess::OnLoadedUIObj() {
   setOnClick([this] { ClickCity(); }, Txt_City);
   for (const auto* event : {DispatcherName::UI_Goddess_Info, DispatcherName::UI_Goddess_Donate, DispatcherName::UI_Goddess_Save,
                             DispatcherName::UI_Goddess_Defend})
-    listen(event, [this](const Payload&) { UpDateGoddessInfo(); });
+    listen(event, [this] { UpDateGoddessInfo(); });
   Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
   UpDateGoddessInfo();
 }

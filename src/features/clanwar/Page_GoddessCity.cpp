@@ -52,10 +52,8 @@ void Page_GoddessCity::OnLoadedUIObj() {
     MainManager::UI().CloseUI(*this);
     send(C2G_Goddess_GetInfo{});
   });
-  listen(DispatcherName::UI_G2C_City_Self, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Guild_ListCity>()) ClanCityList(answer->CapitalCity);
-  });
-  listen(DispatcherName::UI_Goddess_Defend, [](const Payload&) {
+  listen(DispatcherName::UI_G2C_City_Self, [this](const G2C_Guild_ListCity& answer) { ClanCityList(answer.CapitalCity); });
+  listen(DispatcherName::UI_Goddess_Defend, [] {
     GameMsgHandler::SendRequestCityList();
     MainManager::UI().setHurryPrompt("Goddess_tips1");
   });

@@ -45,9 +45,7 @@ class Page_GoddessWeb : public UIBase {
   void OnLoadedUIObj() override {
     ShowErjiTitle(*Tran_Notice, "LangGuild_23");
     for (Node* way : {&Btn_Close.node(), &Btn_Confirm.node(), &Img_BackGround.node()}) setOnClick([this] { OnClose(); }, *way);
-    listen(DispatcherName::UI_Goddess_Seniority, [this](const Payload& data) {
-      if (const auto* answer = data.get<G2C_Goddess_Seniority>()) ReciveGoddessSeniority(*answer);
-    });
+    listen(DispatcherName::UI_Goddess_Seniority, [this](const G2C_Goddess_Seniority& answer) { ReciveGoddessSeniority(answer); });
     send(C2G_Goddess_Seniority{});
   }
 

@@ -27,7 +27,7 @@ class Page_WarSituation : public UIBase {
     setOnClick([this] { LetGoClick(); }, Btn_hapto);
     setOnClick([this] { notices_.turn(1), ShowWarSituation(); }, Btn_NextPanel);
     setOnClick([this] { notices_.turn(-1), ShowWarSituation(); }, Btn_UpPanel);
-    listen(DispatcherName::UI_C2G_Guild_ListLogSituation, [this](const Payload&) { ClanListLogSituation(); });
+    listen(DispatcherName::UI_C2G_Guild_ListLogSituation, [this] { ClanListLogSituation(); });
     Tran_Buttons.setActive(false);
     GameMsgHandler::SendRequestSituation();
 

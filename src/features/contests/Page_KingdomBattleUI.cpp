@@ -12,7 +12,6 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "features/contests/KingdomBattleManager.h"
-#include "features/country/listen_for.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/King.h"
@@ -57,16 +56,16 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   Tran_BoxAward.setActive(!contest.SecondOpen && !contest.restToSecondTime);
 
   const auto searchEnds = [this](const char* event, const char* prompt) {
-    listen(event, [=, this](const Payload&) {
+    listen(event, [=, this] {
       Tran_matching->show(false);
       MainManager::UI().setHurryPrompt(prompt);
     });
   };
   searchEnds(UI_G2C_KingdomBattle_MatchingCancel, "incident_200311_02");
   searchEnds(UI_G2C_KingdomBattle_MatchingEnd, "incident_200311_01");
-  listen(UI_G2C_KingdomBattle_MatchingJudge, [this](const Payload&) { OpenPreBattle(); });
-  listen(UI_G2C_KingdomBattle_BoxGet, [this](const Payload&) { FreshAwardBox(); });
-  listenFor(*this, UI_G2C_KingdomBattle_TopScore, &Page_KingdomBattleUI::ReceiveDetailedRankInfo);
+  listen(UI_G2C_KingdomBattle_MatchingJudge, [this] { OpenPreBattle(); });
+  listen(UI_G2C_KingdomBattle_BoxGet, [this] { FreshAwardBox(); });
+  listen(UI_G2C_KingdomBattle_TopScore, &Page_KingdomBattleUI::ReceiveDetailedRankInfo);
 
   setOnClick([this] { ClickBtnCityDes(); }, Img_State_CityDes);
   setOnClick([] { MainManager::UI().OpenUI("Page_KingdomBattleChallenge", EUIOderType::SupUI); }, Btn_Challenge);

@@ -6,7 +6,6 @@
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"
 #include "features/contests/MetroManager.h"
-#include "features/country/listen_for.h"
 #include "features/generals/WarriorData.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Metro.h"
@@ -44,12 +43,12 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   setOnClick([this] { Tran_matching->show(false); }, Tran_matching->Btn_closeMatching);  // the search goes on
   Tran_CalnList->detailsOpened = GameMsgHandler::SendMetro_Rankdetail;
 
-  listen(UI_PVP_ReceiveMetro_Matching, [this](const Payload&) { Tran_matching->show(true); });
+  listen(UI_PVP_ReceiveMetro_Matching, [this] { Tran_matching->show(true); });
   for (const auto* ended : {UI_PVP_Receive_Metro_MatchingCancel, UI_PVP_Receive_Metro_NotifyMatchingEnd})
-    listen(ended, [this](const Payload&) { Tran_matching->show(false); });
-  listenFor(*this, UI_PVP_ReceiveMetro_RankDetail, &Page_MetroPvpState::Receive_Metro_RankDetail);
-  listenFor(*this, UI_PVP_Receive_Metro_NotifyMatchingMetro, &Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro);
-  listenFor(*this, UI_PVP_Receive_Metro_NotifymatchingNpc, &Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
+    listen(ended, [this] { Tran_matching->show(false); });
+  listen(UI_PVP_ReceiveMetro_RankDetail, &Page_MetroPvpState::Receive_Metro_RankDetail);
+  listen(UI_PVP_Receive_Metro_NotifyMatchingMetro, &Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro);
+  listen(UI_PVP_Receive_Metro_NotifymatchingNpc, &Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
   GameMsgHandler::SendMetro_Rankdetail();
 }
 

@@ -81,7 +81,7 @@ void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild) {
 // --- the panel ----------------------------------------------------------------------------------------------------------
 
 void CountryLegions::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Page_Country_Legion_ListGuild, [this](const Payload&) { RefreshLegionListGuild(); });
+  listen(DispatcherName::UI_Page_Country_Legion_ListGuild, [this] { RefreshLegionListGuild(); });
   setOnClick([this] { SureToRenOnClick(); }, Btn_SuretoApp);
   setOnClick([this] { Tran_Appoint.setActive(false); }, Img_CloseAppoint);
 }

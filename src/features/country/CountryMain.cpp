@@ -19,10 +19,9 @@
 using LanguageManager::GetTextByKey;
 
 void CountryMain::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Page_Country_Main_Metro, [this](const Payload&) { RefreshMetro(); });
-  listen(DispatcherName::UI_Page_Country_Main_CityDetail, [this](const Payload& data) {
-    if (const auto* counts = data.get<G2C_Country_CityCount>()) RefreshCityDetail(*counts);
-  });
+  listen(DispatcherName::UI_Page_Country_Main_Metro, [this] { RefreshMetro(); });
+  listen(DispatcherName::UI_Page_Country_Main_CityDetail,
+         [this](const G2C_Country_CityCount& counts) { RefreshCityDetail(counts); });
   setOnClick([] { GameMsgHandler::Send_C2G_Country_CorpsInfo(); }, Btn_AppointLegion);
   setOnClick([] { GameMsgHandler::Send_C2G_Country_ShopInfo(); }, Btn_CountryStore);
   setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_MilitaryOffice); }, Btn_MilitaryOffice);

@@ -46,7 +46,7 @@ void SolNatPolicy::OnClickNatPolicyToUse() {
 }
 
 void CountryPolicies::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Page_Country_GuoStrategy, [this](const Payload&) { RefreshStrategy(); });
+  listen(DispatcherName::UI_Page_Country_GuoStrategy, [this] { RefreshStrategy(); });
   setOnClick(
       [this] {
         GameMsgHandler::Send_C2G_Country_Info();

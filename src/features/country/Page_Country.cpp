@@ -25,7 +25,7 @@ void Page_Country::OnLoadedUIObj() {
   using enum CountryStype;
   ShowTitle(*Tran_title, "CountryMain_1", [this] { back(); });
   const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
-    listen(event, [=, this](const Payload&) {
+    listen(event, [=, this] {
       Stype = panel;
       ShowTitle(*Tran_title, panelNames[std::size_t(panel)].title);
       OpenCountryPanel(panel);

@@ -3,7 +3,6 @@
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
-#include "engine/format.h"
 #include "features/country/CountryManager.h"
 #include "handlers/Country.h"
 #include "ui/GameGotoManager.h"
@@ -35,7 +34,7 @@ void Page_LegionBox::ShowTimeLimit() {
 
 void Page_LegionBox::RefreshSlider() {
   const auto merit = CountryManager::ownMerit();
-  const auto needed = parseLong(UIDataManager::GetGlobalConfigData(EGlobalId::军功宝箱需求军功)).value_or(0);
+  const auto needed = UIDataManager::constant<std::int64_t>(EGlobalId::军功宝箱需求军功);
   const auto earned = std::min(merit.MeritDaily, needed);
   _canget = earned == needed && !merit.MeritBoxGet;
   Img_Slider->setFill(needed > 0 ? float(earned) / float(needed) : 1);

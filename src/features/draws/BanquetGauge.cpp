@@ -6,7 +6,6 @@
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
 #include "data/tables/market.h"
-#include "engine/format.h"
 #include "engine/split.h"
 #include "handlers/Draw.h"
 #include "resources/LoadSpriteManager.h"
@@ -22,7 +21,7 @@ void BanquetGauge::OnLoadedUIObj() {
 }
 
 void BanquetGauge::show() {
-  const float fullScore = parseFloat(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡最大能量)).value_or(1);
+  const float fullScore = UIDataManager::constant(EGlobalId::抽卡最大能量, 1.0f);
   Sld_atmosphereprogress->setValue(float(TheBanquetHallDataPro::Instance().DrawScore) / fullScore);
   constexpr float least = 0.01f;  // that can be seen
   const float mood = Sld_atmosphereprogress->value();

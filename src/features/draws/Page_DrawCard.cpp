@@ -16,19 +16,17 @@ void Page_DrawCard::OnLoadedUIObj() {
     Tran_endpage.setActive(false);
     DrawCardManager::Instance().ReturnBanquetHall();
   }, Btn_OK);
-  listen(DispatcherName::UI_Draw_ShowPassBtn, [this](const Payload&) { Btn_pass.setActive(true); });
-  listen(DispatcherName::UI_G2C_Draw_Warrior, [this](const Payload& card) { addFlag(card, briefly); });
-  listen(DispatcherName::UI_G2C_Draw_WarriorLong, [this](const Payload& card) { addFlag(card, 0); });
-  listen(DispatcherName::UI_G2C_Draw_ActorEnd, [this](const Payload&) { OnWarrior_ActorEnd(); });
+  listen(DispatcherName::UI_Draw_ShowPassBtn, [this] { Btn_pass.setActive(true); });
+  listen(DispatcherName::UI_G2C_Draw_Warrior, [this](const CardShowInfo& card) { addFlag(card, briefly); });
+  listen(DispatcherName::UI_G2C_Draw_WarriorLong, [this](const CardShowInfo& card) { addFlag(card, 0); });
+  listen(DispatcherName::UI_G2C_Draw_ActorEnd, [this] { OnWarrior_ActorEnd(); });
 }
 
 void Page_DrawCard::OnRelease() { DrawCardManager::Instance().Clear(); }
 
-void Page_DrawCard::addFlag(const Payload& data, double closeTime) {
-  const auto* card = data.get<CardShowInfo>();
-  if (!card) return;
+void Page_DrawCard::addFlag(const CardShowInfo& card, double closeTime) {
   flags_.push_back(Sol_flagfab.make());
-  flags_.back()->ShowItem(*card, closeTime);
+  flags_.back()->ShowItem(card, closeTime);
 }
 
 void Page_DrawCard::OnWarrior_ActorEnd() {

@@ -16,6 +16,6 @@ private:
 
   std::vector<Ref<Solflagfab>> flags_;
 
-  void addFlag(const Payload& card, double closeTime);
+  void addFlag(const CardShowInfo& card, double closeTime);
   void OnWarrior_ActorEnd();
 };

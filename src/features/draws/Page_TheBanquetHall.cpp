@@ -52,18 +52,18 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
   Tran_ActivityDetail.setActive(false);
 
   Tran_TheBanqueHallShow.setActive(false);  // until the server has told the mood
-  listen(DispatcherName::UI_G2C_Draw_GetInfo, [this](const Payload&) {
+  listen(DispatcherName::UI_G2C_Draw_GetInfo, [this] {
     Tran_TheBanqueHallShow.setActive(true);
     gauge->show();
     showPools();
   });
-  listen(DispatcherName::UI_G2C_Draw_Luck, [this](const Payload&) { ReceiveDrawLuck(); });
-  listen(DispatcherName::UI_G2C_Draw_GetAward, [](const Payload&) {
+  listen(DispatcherName::UI_G2C_Draw_Luck, [this] { ReceiveDrawLuck(); });
+  listen(DispatcherName::UI_G2C_Draw_GetAward, [] {
     MainManager::OpenUI().OpenGeneralAward(Hall::Instance().ListAward1);
     GameMsgHandler::SendDrawGetInfo();
   });
   for (const auto* event : {DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
-    listen(event, [this](const Payload&) { showPool(); });
+    listen(event, [this] { showPool(); });
   GameMsgHandler::SendDrawGetInfo();
 }
 

@@ -65,12 +65,11 @@ void Page_TreasureBox::OnLoadedUIObj() {
   Tran_BuyKey.setActive(false);
   Tran_MultipleRandomAward.setActive(false);
 
-  listen(DispatcherName::UI_G2C_TreasureBox_Random, [this](const Payload& data) {
-    if (const auto* opened = data.get<std::vector<CLS_ListAwardItem>>()) ReceiveRandomMsg(*opened);
-  });
+  listen(DispatcherName::UI_G2C_TreasureBox_Random,
+         [this](const std::vector<CLS_ListAwardItem>& opened) { ReceiveRandomMsg(opened); });
   for (const auto* event :
        {DispatcherName::Shop_BuyGoodsReceive, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
-    listen(event, [this](const Payload&) { LoadChangeableData(); });
+    listen(event, [this] { LoadChangeableData(); });
 }
 
 void Page_TreasureBox::refresh(const std::string& box) {

@@ -40,13 +40,10 @@ void Page_CityCollect::OnLoadedUIObj() {
              Btn_ChangeName);
   setOnClick([this] { askToRemove("LiuWangJun_75", selection().Puid); }, Btn_Delete);
   setOnClick([] { askToRemove("LiuWangJun_73", everybody); }, Btn_DeleteAll);
-  listen(DispatcherName::Page_CityCollect_Exile_ListMark, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Exile_ListMark>()) RefreshListMark(*answer);
-  });
-  listen(DispatcherName::Page_CityCollect_Exile_ListMyGuild, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Exile_ListMyGuild>()) RefreshListMyGuild(*answer);
-  });
-  listen(DispatcherName::Page_CityCollect_Exile_RemoveMark, [this](const Payload&) { RefreshList(); });
+  listen(DispatcherName::Page_CityCollect_Exile_ListMark, [this](const G2C_Exile_ListMark& answer) { RefreshListMark(answer); });
+  listen(DispatcherName::Page_CityCollect_Exile_ListMyGuild,
+         [this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });
+  listen(DispatcherName::Page_CityCollect_Exile_RemoveMark, [this] { RefreshList(); });
   showEntries(true);
   Txt_NoItem.setActive(false);
   RefreshList();

@@ -71,7 +71,7 @@ void Page_ExileArmy::OnLoadedUIObj() {
   Tran_cityLocation.setActive(false);
   setOnClick(goHome, Btn_CityLocation);
   for (const auto* event : {DispatcherName::Exile_Thunt_RemoveThunt, DispatcherName::Exile_Thunt_RefreshThuntInfo})
-    listen(event, [this](const Payload&) { showTreasures(); });
+    listen(event, [this] { showTreasures(); });
 }
 
 void Page_ExileArmy::onRefresh(const Payload&) {

@@ -79,10 +79,9 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
     setOnClick([this, &row] { OnUseClick(row.itemId); }, row.Btn_use);
     setOnClick([this, &row] { OnBuyAndUseClick(*row.mConfigShopSpeedUp); }, row.Btn_buyAndUse);
   });
-  listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Item_ResourcesList>()) RefreshList(answer->ListItem);
-  });
-  listen(DispatcherName::Page_ExileArmySpeedup_Buy, [this](const Payload&) { BuyAndUsed(); });
+  listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList,
+         [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
+  listen(DispatcherName::Page_ExileArmySpeedup_Buy, [this] { BuyAndUsed(); });
 }
 
 void Page_ExileArmySpeedup::refresh(const std::int64_t& armyUid) {

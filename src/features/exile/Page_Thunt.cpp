@@ -29,13 +29,11 @@ void Page_Thunt::OnLoadedUIObj() {
     setOnClick([this, grade = ETreasureHuntLevel(level++)] { showGradeAwards(grade); }, button);
   }
   setOnClick([] { MainManager::UI().OpenUI("Page_ThuntList", EUIOderType::SupUI); }, Btn_List);
-  listen(DispatcherName::TreasureHunt_Thunt_Info, [this](const Payload&) { showInfo(); });
-  listen(DispatcherName::TreasureHunt_Rank, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Thunt_ThuntTop>()) showRanking(*answer);
-  });
+  listen(DispatcherName::TreasureHunt_Thunt_Info, [this] { showInfo(); });
+  listen(DispatcherName::TreasureHunt_Rank, [this](const G2C_Thunt_ThuntTop& answer) { showRanking(answer); });
   Tran_Info.setActive(false);
   Tran_Rank.setActive(false);
-  everySecond(*this, [this] { showTime(); });
+  everySecond([this] { showTime(); });
 
   (UIDataManager::ui_name_tab1 == "Rank" ? Tog_Rank : Tog_Info)->setOn(true);
   UIDataManager::ResetUIName();

@@ -60,9 +60,7 @@ void SolThuntDefList::InitCfg(std::int64_t TreasureUid) {
 void Page_ThuntDef::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "title_Function_TreasureHunt_defender");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
-  listen(DispatcherName::TreasureHunt_ListSeize, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Thunt_ListSeize>()) show(*answer);
-  });
+  listen(DispatcherName::TreasureHunt_ListSeize, [this](const G2C_Thunt_ListSeize& answer) { show(answer); });
 }
 
 void Page_ThuntDef::refresh(const std::int64_t& TreasureUid) { GameMsgHandler::Send_Thunt_ListSeize(TreasureUid); }

@@ -29,10 +29,8 @@ void Page_ThuntInfo::OnLoadedUIObj() {
   setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(int(ETeamType::摸金寻宝)); }, Btn_Att);
   setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
   setOnClick([this] { share(); }, Btn_Share);
-  listen(DispatcherName::TreasureHunt_Thunt_Treasure, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Thunt_Treasure>()) show(*answer);
-  });
-  everySecond(*this, [this] { Txt_Time1->setText(huntEndsText("close")); });
+  listen(DispatcherName::TreasureHunt_Thunt_Treasure, [this](const G2C_Thunt_Treasure& answer) { show(answer); });
+  everySecond([this] { Txt_Time1->setText(huntEndsText("close")); });
 }
 
 void Page_ThuntInfo::refresh(const std::int64_t& TreasureUid) {

@@ -35,5 +35,5 @@ void Page_ThuntList::OnLoadedUIObj() {
   for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) mThuntData.push_back(treasure);
   mScroll.show(int(mThuntData.size()), [this](SolThuntInfoList& row, int i) { row.InitData(mThuntData[std::size_t(i)]); });
   Txt_InctrolTxt->setText(awardsLeftText());
-  everySecond(*this, [this] { Txt_DesTxt->setText(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
+  everySecond([this] { Txt_DesTxt->setText(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
 }

@@ -41,9 +41,4 @@ std::string huntEndsText(const char* closedKey) {
 
 std::string heldForText(std::int64_t ticks) { return std::to_string(ticks / ticksPerSecond); }
 
-void everySecond(UIBase& screen, std::function<void()> show) {
-  show();
-  screen.delay(1, [&screen, show] { everySecond(screen, show); });
-}
-
 }  // namespace huntLooks

@@ -13,6 +13,4 @@ std::string awardsLeftText();
 std::string huntEndsText(const char* closedKey);
 std::string heldForText(std::int64_t ticks);
 
-void everySecond(UIBase& screen, std::function<void()> show);  // from now on
-
 }  // namespace huntLooks

@@ -23,8 +23,7 @@ public:
     materials_.load([this] { Btn_AdvancedClick(); });
     screen.setOnClick([] { Page_help::Open("90100403"); }, Btn_AdvanceResult);
     screen.setOnClick([] { Page_help::Open("90100404"); }, Btn_AdvanceConditions);
-    screen.listen(DispatcherName::UI_General_WarriorReborn,
-                  [this](const Payload&) { screen.showResult(SuccessType::进阶, before_); });
+    screen.listen(DispatcherName::UI_General_WarriorReborn, [this] { screen.showResult(SuccessType::进阶, before_); });
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -63,7 +62,7 @@ private:
 WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   const int quality = row ? row->Quality : 0;
-  const auto constant = UIDataManager::constant;
+  using UIDataManager::constant;
   const int universal = quality == 4 ? constant(EGlobalId::史诗进阶材料) : quality == 5 ? constant(EGlobalId::传奇进阶材料) : 0;
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())

@@ -43,7 +43,7 @@ public:
     screen.setOnClick([this] { ClickProInfo(); }, Btn_proInfo);
     screen.setOnClick([this] { Tran_AttirIntroduce.setActive(false); }, Tran_AttirIntroduce);
     screen.listen(DispatcherName::showAddExpEffect,
-                  [this](const Payload&) { playEffect(screen, "eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node(), 1); });
+                  [this] { playEffect(screen, "eff_ui_wj_shuxingtisheng", Tran_ProAttriSlider.node(), 1); });
   }
 
   void show(const CLS_WarriorInfo& general) override {

@@ -46,11 +46,11 @@ public:
     screen.setOnClick([this] { Tran_Batch.setActive(false); }, Btn_BatchNo);
     screen.setOnClick([this] { YesBatch(); }, Btn_BatchYes);
     screen.listen(DispatcherName::UI_General_EquipWarriorResolve,
-                  [this](const Payload& data) { gained(data.get<G2C_Equip_Resolve>()); });
+                  [this](const G2C_Equip_Resolve& answer) { gained(answer.ListAward); });
     screen.listen(DispatcherName::UI_General_EquipWarriorSell,
-                  [this](const Payload& data) { gained(data.get<G2C_Equip_Sell>()); });
+                  [this](const G2C_Equip_Sell& answer) { gained(answer.ListAward); });
     screen.listen(DispatcherName::UI_General_EquipWarriorResolveQuality,
-                  [this](const Payload& data) { gained(data.get<G2C_Equip_ResolveQuality>()); });
+                  [this](const G2C_Equip_ResolveQuality& answer) { gained(answer.ListAward); });
   }
 
 private:
@@ -68,11 +68,11 @@ private:
   void YesBatch();
   static void OnBatchResolveEquipBtnClick();
 
-  template <class Answer>
-  void gained(const Answer* answer) {
+  template <class Awards>
+  void gained(const Awards& awards) {
     Tran_Batch.setActive(false);
     if (screen.general()) GameMsgHandler::Send_C2G_Equip_WarriorList(general().Id);  // what is left
-    if (answer && !answer->ListAward.empty()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+    if (!awards.empty()) MainManager::OpenUI().OpenGeneralAward(awards);
   }
 };
 

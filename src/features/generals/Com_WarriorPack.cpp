@@ -26,7 +26,7 @@ void Com_WarriorPack::OnLoadedUIObj() {
   setOnClick([this] { CllickAddWarMaxNum(); }, Btn_AddWarNum);
   for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack,
                             DispatcherName::UI_Shop_BuyWarriorBag, DispatcherName::UI_G2C_Warrior_NewMark})
-    listen(event, [this](const Payload&) { show(false); });
+    listen(event, [this] { show(false); });
 }
 
 void Com_WarriorPack::OnRelease() {

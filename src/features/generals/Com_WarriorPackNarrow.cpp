@@ -5,7 +5,7 @@
 
 void Com_WarriorPackNarrow::OnLoadedUIObj() {
   for (const auto* event : {DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack})
-    listen(event, [this](const Payload&) { show(false); });
+    listen(event, [this] { show(false); });
 }
 
 void Com_WarriorPackNarrow::SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent) {

@@ -33,12 +33,11 @@ void Com_WarriorSell::OnLoadedUIObj() {
         Init();
       },
       Btn_Choosequality);
-  listen(DispatcherName::UI_RefreshWarPack, [this](const Payload&) {
+  listen(DispatcherName::UI_RefreshWarPack, [this] {
     if (node().activeSelf()) open();
   });
-  listen(DispatcherName::UI_General_WarriorSell, [](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Warrior_Sell>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
-  });
+  listen(DispatcherName::UI_General_WarriorSell,
+         [](const G2C_Warrior_Sell& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
 }
 
 void Com_WarriorSell::open() {

@@ -26,8 +26,8 @@ public:
       screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, *lock);
     screen.setOnClick([this] { Img_QualificationTips.setActive(true); }, Img_Qualification);
     screen.setOnClick([this] { Img_QualificationTips.setActive(false); }, Img_QualificationTips);
-    screen.listen(DispatcherName::UI_General_LockHero, [this](const Payload&) { LockHeroCallback(); });
-    screen.listen(DispatcherName::UI_General_WarriorUpLv, [this](const Payload&) {
+    screen.listen(DispatcherName::UI_General_LockHero, [this] { LockHeroCallback(); });
+    screen.listen(DispatcherName::UI_General_WarriorUpLv, [this] {
       MainManager::Music().Play(UIResidentSound::generals_ui_levelup);
       figure->playAtFeet("eff_ui_renwushengji");
     });

@@ -74,11 +74,10 @@ public:
   void load() override {
     screen.setOnClick([this] { OnIntensifyWarriorBtnClick(); }, Btn_IntensifyWarrior);
     screen.setOnClick([] { Page_help::Open("90100402"); }, Btn_IntensifyHelp);
-    screen.listen(DispatcherName::UI_Item_Compound, [this](const Payload&) {
+    screen.listen(DispatcherName::UI_Item_Compound, [this] {
       if (screen.general()) show(general());
     });
-    screen.listen(DispatcherName::UI_Warrior_Intensify,
-                  [this](const Payload&) { screen.showResult(SuccessType::强化, oldInfo); });
+    screen.listen(DispatcherName::UI_Warrior_Intensify, [this] { screen.showResult(SuccessType::强化, oldInfo); });
   }
   void show(const CLS_WarriorInfo& general) override;
 

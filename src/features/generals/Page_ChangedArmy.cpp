@@ -49,7 +49,7 @@ class Page_ChangedArmy : public UIBase {
 
   void OnLoadedUIObj() override {
     ShowTitle(Tran_TopBg.node(), "LangIns_2701", [this] { MainManager::UI().CloseUI(*this); });
-    listen(DispatcherName::UI_G2C_Army_Change, [this](const Payload&) { refreshData(); });
+    listen(DispatcherName::UI_G2C_Army_Change, [this] { refreshData(); });
     refreshData();
   }
 

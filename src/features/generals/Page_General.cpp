@@ -103,12 +103,12 @@ void Page_General::OnLoadedUIObj() {
   setOnClick([this] { ClickSell(); }, Btn_WarriorSell);
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
-  listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) { GeneralDataCallback(); });
-  listen(DispatcherName::UI_General_SortEnd, [this](const Payload&) {
+  listen(DispatcherName::UI_General_DataCallback, [this] { GeneralDataCallback(); });
+  listen(DispatcherName::UI_General_SortEnd, [this] {
     const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
     ShowWarriorInfo(pack.empty() ? nullptr : pack.front());
   });
-  listen(DispatcherName::UI_Warrior_Cultivate, [this](const Payload&) { follow({WarriorDevelpment}); });
+  listen(DispatcherName::UI_Warrior_Cultivate, [this] { follow({WarriorDevelpment}); });
   for (const auto& panel : panels_) panel->load();
 
   warriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &Tran_WarriorPackP.node());

@@ -26,11 +26,11 @@ void Page_WarUpLv::OnLoadedUIObj() {
   setOnClick([this] { step(-1); }, Btn_LeftExcHero);
   setOnClick([this] { step(1); }, Btn_RightExcHero);
   filters->load(filter_, [this] { showAll(true); });
-  listen(DispatcherName::retUpLvInfo, [this](const Payload&) {
+  listen(DispatcherName::retUpLvInfo, [this] {
     bSuccessMsg = true;
     ShowSuccessInfo();
   });
-  listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) {
+  listen(DispatcherName::UI_General_DataCallback, [this] {
     if (!waiting_) showAll(false);
   });
 }

@@ -34,11 +34,11 @@ public:
   void load() override {
     screen.setOnClick([this] { ClickUse(1); }, Btn_UseOne);
     screen.setOnClick([this] { ClickUse(10); }, Btn_UseTen);
-    screen.listen(DispatcherName::UI_General_WarriorImproveInfo, [this](const Payload& data) {
-      if (const auto* answer = data.get<G2C_Warrior_ImproveInfo>()) items_ = answer->ListItem;
+    screen.listen(DispatcherName::UI_General_WarriorImproveInfo, [this](const G2C_Warrior_ImproveInfo& answer) {
+      items_ = answer.ListItem;
       AutomaticChooseProp();
     });
-    screen.listen(DispatcherName::UI_General_WarriorImprove, [this](const Payload&) { WarriorImprove(); });
+    screen.listen(DispatcherName::UI_General_WarriorImprove, [this] { WarriorImprove(); });
   }
 
   void open(const CLS_WarriorInfo& general) override {

@@ -61,7 +61,7 @@ public:
   explicit SkillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::LearningSkill) {}
 
   void load() override {
-    screen.listen(DispatcherName::UI_SkillLevelUp, [this](const Payload&) {
+    screen.listen(DispatcherName::UI_SkillLevelUp, [this] {
       if (pressed_) playEffect(screen, "eff_ui_wujiang_jn_shengji", pressed_->node(), 1.2);
       if (screen.general()) show(general());  // the silver has changed, too
     });

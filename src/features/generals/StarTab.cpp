@@ -22,7 +22,7 @@ public:
     });
     screen.setOnClick([] { Page_help::Open("90100405"); }, Btn_UpgradeResult);
     screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
-    screen.listen(DispatcherName::UI_G2C_Warrior_Star, [this](const Payload&) { screen.showResult(SuccessType::升星, before_); });
+    screen.listen(DispatcherName::UI_G2C_Warrior_Star, [this] { screen.showResult(SuccessType::升星, before_); });
   }
 
   void open(const CLS_WarriorInfo& general) override {

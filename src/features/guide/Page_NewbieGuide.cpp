@@ -25,9 +25,9 @@ void Page_NewbieGuide::OnLoadedUIObj() {
   Btn_Skip.setActive(AppMain::mode != AppMode::Release);
   setOnClick([this] { Img_BGoneClick(); }, Img_BGone);
   setOnClick([] { guide().EndGuide(); }, Btn_Skip);
-  listen(DispatcherName::Page_NewbieGuide_All_Base_Confirm, [this](const Payload&) { GoNextGuide(); });
-  listen(DispatcherName::Page_NewbieGuide_ImgClick, [this](const Payload&) { target().setActive(false); });
-  listen(DispatcherName::UI_Page_NewbieGuide, [this](const Payload&) { RefreshNewbieGuideMsg(); });
+  listen(DispatcherName::Page_NewbieGuide_All_Base_Confirm, [this] { GoNextGuide(); });
+  listen(DispatcherName::Page_NewbieGuide_ImgClick, [this] { target().setActive(false); });
+  listen(DispatcherName::UI_Page_NewbieGuide, [this] { RefreshNewbieGuideMsg(); });
   target().getOrAdd<STClick>();
   hideAll();
 }

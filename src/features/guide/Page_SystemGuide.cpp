@@ -19,8 +19,8 @@ void Page_SystemGuide::OnLoadedUIObj() {
   Btn_Skip.setActive(AppMain::mode != AppMode::Release);
   setOnClick([this] { if (mSTclick) SystemUnlockingInstructionStClick(); }, Img_BGone);
   setOnClick([] { tour().EndGuide(); }, Btn_Skip);
-  listen(DispatcherName::Page_SystemGuide_All_Base_Confirm, [](const Payload&) { tour().RefreshUI(); });
-  listen(DispatcherName::Page_SystemGuide_STClick, [this](const Payload&) { SystemUnlockingInstructionStClick(); });
+  listen(DispatcherName::Page_SystemGuide_All_Base_Confirm, [] { tour().RefreshUI(); });
+  listen(DispatcherName::Page_SystemGuide_STClick, [this] { SystemUnlockingInstructionStClick(); });
   target().getOrAdd<SystemGuideSTClick>();
   hideAll();
 }

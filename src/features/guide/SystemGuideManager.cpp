@@ -11,7 +11,6 @@
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
 #include "engine/log.h"
-#include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/guide_steps.h"

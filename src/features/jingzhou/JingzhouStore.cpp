@@ -23,11 +23,9 @@ std::optional<int> leftOf(const ConfigActivityShop& goods) {
 }  // namespace
 
 void JingzhouStore::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_JingZhou_Store_Buy, [this](const Payload& data) {
-    const auto* bought = data.get<G2C_FirstActivity_Buy>();
-    if (!bought) return;
+  listen(DispatcherName::UI_G2C_JingZhou_Store_Buy, [this](const G2C_FirstActivity_Buy& bought) {
     storeScroll.refill();
-    MainManager::OpenUI().OpenGeneralAward(bought->ListAward);
+    MainManager::OpenUI().OpenGeneralAward(bought.ListAward);
     LoadCurrencyInfo();
   });
 }

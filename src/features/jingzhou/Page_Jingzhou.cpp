@@ -39,17 +39,15 @@ bool hasNews(std::int32_t tab) {
 
 template <class Answer>
 void Page_Jingzhou::onAwards(std::string_view event) {
-  listen(event, [this](const Payload& data) {
-    const auto* answer = data.get<Answer>();
-    if (!answer) return;
+  listen(event, [this](const Answer& answer) {
     LoadTitles();
     LoadWindowInfo();
-    MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+    MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
   });
 }
 
 void Page_Jingzhou::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_JingZhou_TotalInfo, [this](const Payload&) { DoGotoCheck(); });
+  listen(DispatcherName::UI_G2C_JingZhou_TotalInfo, [this] { DoGotoCheck(); });
   onAwards<G2C_FirstActivity_SignDaily>(DispatcherName::UI_G2C_JingZhou_Sign_Sign);
   onAwards<G2C_FirstActivity_SignAward>(DispatcherName::UI_G2C_JingZhou_Sign_AwardBox);
   onAwards<G2C_FirstActivity_DispatchFirstAward>(DispatcherName::UI_G2C_JingZhou_Battle_FirstPass);

@@ -20,16 +20,13 @@ static const Screen<Page_ChosenPlaceOfBirth> screen;
 
 void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   UserDataManager::Instance().isNewRole = true;
-  listen(DispatcherName::UI_G2C_Login_ListState, [this](const Payload&) { ReciveLoginListState(); });
-  listen(DispatcherName::UI_Login_PlayerCreate, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Login_PlayerCreate>()) RefreshPlayerCreat(*answer);
+  listen(DispatcherName::UI_G2C_Login_ListState, [this] { ReciveLoginListState(); });
+  listen(DispatcherName::UI_Login_PlayerCreate, [this](const G2C_Login_PlayerCreate& answer) { RefreshPlayerCreat(answer); });
+  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {  // a lost connection is back; the answer may have gone with it
+    if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
   });
-  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate,
-         [this](const Payload&) {  // a lost connection is back; the answer may have gone with it
-           if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
-         });
-  listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this](const Payload&) { PlayerCreate(); });
-  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [](const Payload&) { MainManager::Net().ConnectGameServer(); });
+  listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this] { PlayerCreate(); });
+  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [] { MainManager::Net().ConnectGameServer(); });
 
   const auto close = [this] {
     if (!_isTween) MainManager::UI().CloseUI(*this);

@@ -65,19 +65,13 @@ void Page_LoginNew::OnLoadedUIObj() {
   Tran_ui_r.setActive(isPlatformBuild());
   MessageDispatcher::SendMessage(DispatcherName::UI_ShowTheLoginRole);
 
-  listen(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event, [this](const Payload&) { ReceiveLoginServerConnectSuccessMsg(); });
-  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<L2C_Login_UserLogin>()) ReceiveLoginSuccessMsg(*answer);
-  });
-  listen(DispatcherName::UI_L2C_Login_SDKLogin,
-         [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
-  listen(DispatcherName::Notice_System_Event, [this](const Payload& data) {
-    if (const auto* notice = data.get<L2C_Login_NoticeSystem>()) Notice_System(*notice);
-  });
-  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this](const Payload&) { ReceiveNeedCreatePlayerMsg(); });
-  listen(DispatcherName::ServerFailEvent, [this](const Payload& data) {
-    if (const auto* result = data.get<EProtocolResult>()) ReceiveLoginFailedMsg(*result);
-  });
+  listen(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event, [this] { ReceiveLoginServerConnectSuccessMsg(); });
+  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event,
+         [this](const L2C_Login_UserLogin& answer) { ReceiveLoginSuccessMsg(answer); });
+  listen(DispatcherName::UI_L2C_Login_SDKLogin, [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
+  listen(DispatcherName::Notice_System_Event, [this](const L2C_Login_NoticeSystem& notice) { Notice_System(notice); });
+  listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] { ReceiveNeedCreatePlayerMsg(); });
+  listen(DispatcherName::ServerFailEvent, [this](const EProtocolResult& result) { ReceiveLoginFailedMsg(result); });
 
   constexpr auto loginSound = LoginSound::logininterface_ui_login;
   setOnClick([this] { BeginLogin(); }, Btn_BeginGame);

@@ -66,16 +66,15 @@ void CocBuyFace::OnLoadedUIObj() {
   RefreshSugerNum();
   Drop_down->changed.add(scope(), [this](int option) { chooseQuality(option); });
 
-  listen(DispatcherName::UI_CocNewBuyRefresh_Event, [this](const Payload&) { RefreshBuyGoods(); });
-  listen(DispatcherName::UI_CocNewBuySuccess_Event,
-         [](const Payload&) { MainManager::UI().setHurryPrompt("ShangHui_BuySuccess"); });
-  listen(DispatcherName::UI_CocNewSearchInfo_Event, [this](const Payload&) {
+  listen(DispatcherName::UI_CocNewBuyRefresh_Event, [this] { RefreshBuyGoods(); });
+  listen(DispatcherName::UI_CocNewBuySuccess_Event, [] { MainManager::UI().setHurryPrompt("ShangHui_BuySuccess"); });
+  listen(DispatcherName::UI_CocNewSearchInfo_Event, [this] {
     searched_ = true;
     mNowPage = 1;
     RefreshBuyGoods();
     if (view().empty()) MainManager::UI().setHurryPrompt("Ins_20190829_016");
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { RefreshSugerNum(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshSugerNum(); });
 }
 
 void CocBuyFace::RefreshSugerNum() {

@@ -28,7 +28,7 @@ void CocSalePanel::OnLoadedUIObj() {
   count_.onChange = price_.onChange = [this] { RefreshTradingInfo(); };
   count_.bind();
   price_.bind();
-  listen(DispatcherName::UI_CocNewSellList_Event, [this](const Payload&) {
+  listen(DispatcherName::UI_CocNewSellList_Event, [this] {
     const auto others = CocInfoMgr::Instance().GetCocInfoList();
     Txt_NoNowItem.setActive(others.empty());
     showOthers(others);
@@ -67,7 +67,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   Tran_Viewport->setVerticalPosition(1);
 
   const std::int64_t most = item ? std::min<std::int64_t>(item->SellMaxPile, goods.count()) : 1;
-  const auto highest = parseLong(UIDataManager::GetGlobalConfigData(EGlobalId::交易所上架单价上限)).value_or(0);
+  const auto highest = UIDataManager::constant<std::int64_t>(EGlobalId::交易所上架单价上限);
   const std::int64_t count = taking ? goods.count() : 1, price = taking ? goods.mAuctionInfo.Price : 0;
   count_.setRange(taking ? count : 1, taking ? count : most);
   price_.setRange(taking ? price : 0, taking ? price : highest);

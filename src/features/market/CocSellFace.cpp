@@ -9,7 +9,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/warrior_lists.h"
-#include "engine/format.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/WarriorData.h"
 #include "handlers/Item.h"
@@ -28,10 +27,10 @@ void CocSellFace::OnLoadedUIObj() {
       showGoods(true);
     });
   salePanel->onClose = [this] { mark(0); };
-  listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this](const Payload&) { RefreshUpOrDownItem(); });
+  listen(DispatcherName::UI_CocNewRefreshUpOrDown_Event, [this] { RefreshUpOrDownItem(); });
   for (const auto* event :
        {DispatcherName::UI_RefreshWarPack, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
-    listen(event, [this](const Payload&) { showGoods(false); });
+    listen(event, [this] { showGoods(false); });
 }
 
 void CocSellFace::ShowSellFace() {
@@ -115,7 +114,7 @@ void CocSellFace::offer(const CocInfo& goods) {
   const auto* general = std::get_if<CLS_WarriorInfo>(&goods.mGoodsObj);
   if (!general) return salePanel->sell(goods, tag_);
   card().SetWarriorInUi(*general, *node().parent(), Com_WarriorAttributeShow::ComWarriorUiType::SellWarrior,
-                        {.sellMoneyMax = parseLong(UIDataManager::GetEGlobalData(EGlobalId::资源上架单价上限)).value_or(0),
+                        {.sellMoneyMax = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价上限),
                          .clickShelves = [id = general->Id, configId = general->ConfigId](std::int64_t price) {
                            CocInfoMgr::Instance().SellGoodByGoodsInfoAndPrice(ECocGoodsType::Warrior, id, configId, price, 1);
                          }});

@@ -26,8 +26,6 @@ namespace {
 
 constexpr int perPage = 5, perServerPage = 100;
 
-std::int64_t constant(EGlobalId id) { return parseLong(UIDataManager::GetGlobalConfigData(id)).value_or(0); }
-
 }  // namespace
 
 const Page_Bourse::Tab& Page_Bourse::tab() const {
@@ -48,10 +46,10 @@ void Page_Bourse::Figure::show(std::string_view key, std::string value) const {
 void Page_Bourse::OnLoadedUIObj() {
   ShowTitle(*this, Tran_TopBg.node(), UIDataManager::GetBuildName(EBuildingType::商会), {}, [] { Page_help::Open("901005"); });
 
-  groupSize_ = constant(EGlobalId::资源上架最低限制);
-  maxGroups_ = groupSize_ > 0 ? constant(EGlobalId::资源上架数量限制) / groupSize_ : 0;
-  price_.lowestStep = constant(EGlobalId::资源上架单价下限);
-  price_.setRange(0, constant(EGlobalId::资源上架单价上限));
+  groupSize_ = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架最低限制);
+  maxGroups_ = groupSize_ > 0 ? UIDataManager::constant<std::int64_t>(EGlobalId::资源上架数量限制) / groupSize_ : 0;
+  price_.lowestStep = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价下限);
+  price_.setRange(0, UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价上限));
   Txt_numTips->setText(Util::StringFormat("LangIns_0225_80", groupSize_));
   groups_.onChange = price_.onChange = [this] { showDeal(); };
   groups_.bind();
@@ -66,11 +64,9 @@ void Page_Bourse::OnLoadedUIObj() {
   setOnClick([this] { turnPage(1); }, Btn_Next);
   setOnClick([this] { confirm(); }, Btn_Confirm);
 
-  listen(DispatcherName::Exchange_G2C_Receive, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Exchange_List>()) ReceiveList(*answer);
-  });
-  listen(DispatcherName::UI_G2C_GetTradeLogList, [this](const Payload&) { ReceiveTradeLogList(); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { showDeal(); });
+  listen(DispatcherName::Exchange_G2C_Receive, [this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
+  listen(DispatcherName::UI_G2C_GetTradeLogList, [this] { ReceiveTradeLogList(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { showDeal(); });
   openTab(Buy);
 }
 

@@ -24,11 +24,9 @@ void Page_BuyGold::OnLoadedUIObj() {
   setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
   setOnClick([this] { UpDateInfo(); }, Btn_Sure);
   Sld_input->changed.add(scope(), [this](float) { SetNeedMateraildata(); });
-  listen(DispatcherName::Buy_GoldReceive, [this](const Payload& data) {
-    if (const auto* bought = data.get<G2C_Buy_Gold>()) ReceiveBuyGold(*bought);
-  });
+  listen(DispatcherName::Buy_GoldReceive, [this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL,
-         [this](const Payload&) { Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold())); });
+         [this] { Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold())); });
   Sld_input->setWhole(true);
   UpDateInfo();
 }

@@ -34,13 +34,9 @@ void Page_Shop::OnLoadedUIObj() {
   UIDataManager::ResetUIName();
 
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
-  listen(DispatcherName::Shop_GetGoodsListReceive, [this](const Payload& data) {
-    if (const auto* list = data.get<G2C_Shop_List>()) refresh(*list);
-  });
-  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Payload& data) {
-    if (const auto* pages = data.get<Pages>()) buyGoodsRet(*pages);
-  });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { refreshCost(); });
+  listen(DispatcherName::Shop_GetGoodsListReceive, [this](const G2C_Shop_List& list) { refresh(list); });
+  listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { buyGoodsRet(pages); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { refreshCost(); });
   GameMsgHandler::send_C2G_SHOP_LIST();
 }
 

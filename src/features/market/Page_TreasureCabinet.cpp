@@ -38,7 +38,7 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
   setOnClick([this] { Tran_PurchaseConfirmation.setActive(false); }, Btn_buyclose);
   setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(city(), Itemconfigid, 1); }, Btn_buysure);
   for (const auto* event : {DispatcherName::UI_G2C_City_ShopInfo, DispatcherName::UI_G2C_City_ShopBuy})
-    listen(event, [this](const Payload&) { CreateScroll(); });
+    listen(event, [this] { CreateScroll(); });
   GameMsgHandler::Send_City_ShopInfo(city());
 }
 

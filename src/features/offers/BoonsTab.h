@@ -29,11 +29,4 @@ protected:
   bool selected() const;
   void open();        // in place of the panel that shows
   void goRecharge();  // and come back here
-
-  template <class Tab, class Message>
-  void on(std::string_view event, void (Tab::*handle)(const Message&)) {
-    listen(event, [this, handle](const Payload& data) {
-      if (const auto* message = data.get<Message>()) (static_cast<Tab*>(this)->*handle)(*message);
-    });
-  }
 };

@@ -17,7 +17,7 @@ class CumulativeBuyTab : public BoonsTab {
   std::int32_t NextCost = 0;
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info, &CumulativeBuyTab::CreatAddToBuyInfo);
+    listen(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info, &CumulativeBuyTab::CreatAddToBuyInfo);
     setOnClick([this] { AddToBuyGiftClick(); }, Btn_AddBuyGif.button);
   }
 

@@ -15,7 +15,7 @@ class CumulativeChargeTab : public BoonsTab {
   OfferButton Btn_TotalReceivbut{this, "Btn_TotalReceivbut", "Txt_TotalReceivbut"};
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info, &CumulativeChargeTab::CreatCumulativeInfo);
+    listen(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info, &CumulativeChargeTab::CreatCumulativeInfo);
     setOnClick([this] { ToBugTotalTop(); }, Btn_TotalReceivbut.button);
   }
 

@@ -46,8 +46,8 @@ class DailyGiftTab : public BoonsTab {
   const ConfigGiftbagDaily* purchasing_ = nullptr;  // whose reward is awaited
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_G2C_DailyGiftInfo, &DailyGiftTab::ReceiveDailyGiftInfo);
-    on(DispatcherName::UI_G2C_PurchaseDailyGiftInfo, &DailyGiftTab::ReceivePurchaseDailyGift);
+    listen(DispatcherName::UI_G2C_DailyGiftInfo, &DailyGiftTab::ReceiveDailyGiftInfo);
+    listen(DispatcherName::UI_G2C_PurchaseDailyGiftInfo, &DailyGiftTab::ReceivePurchaseDailyGift);
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
   }
 

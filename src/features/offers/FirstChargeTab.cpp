@@ -29,7 +29,7 @@ class FirstChargeTab : public BoonsTab {
   static int mark() { return Page_Boons::mark(EFlagInt::首充奖励领取标识); }
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_Page_Boons_G2C_FirstCharge, &FirstChargeTab::FirstAwardInfo);
+    listen(DispatcherName::UI_Page_Boons_G2C_FirstCharge, &FirstChargeTab::FirstAwardInfo);
     setOnClick([this] { BuyTheFirstGift(); }, Btn_BuyTopUp.button);
   }
 

@@ -64,7 +64,7 @@ class GrowthFundTab : public BoonsTab {
   std::vector<const ConfigFundGift*> gifts_ = rowsOf(ConfigUtil::mConfigFundGiftData);
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_Page_Boons_G2G_LvFund_Info, &GrowthFundTab::CreatGrowFundInfo);
+    listen(DispatcherName::UI_Page_Boons_G2G_LvFund_Info, &GrowthFundTab::CreatGrowFundInfo);
     setOnClick([this] { BuyGrowFundClick(); }, Btn_GrowToreceive.button);
     Tran_GrowFunBox->tapped = [this](int index) { GetBoxAward(*gifts_[std::size_t(index)]); };
   }

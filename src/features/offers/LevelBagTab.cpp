@@ -46,8 +46,8 @@ class LevelBagTab : public BoonsTab {
   const ConfigGiftbagLevel* confirmed_ = nullptr;  // last
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::Page_Boons_C2G_LevelBag_Info, &LevelBagTab::RefreshGiftbagLevel);
-    on(DispatcherName::Page_Boons_C2G_LevelBag_GetAward, &LevelBagTab::GetGiftbagLevel);
+    listen(DispatcherName::Page_Boons_C2G_LevelBag_Info, &LevelBagTab::RefreshGiftbagLevel);
+    listen(DispatcherName::Page_Boons_C2G_LevelBag_GetAward, &LevelBagTab::GetGiftbagLevel);
   }
 
   void select() override {

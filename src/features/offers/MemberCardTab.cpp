@@ -29,7 +29,7 @@ class MemberCardTab : public BoonsTab {
   void OnLoadedUIObj() override {
     for (const auto* bought :
          {DispatcherName::UI_Page_Boons_G2C_Vip_PushAward, DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward})
-      listen(bought, [this](const Payload&) { MemberAwake(); });
+      listen(bought, [this] { MemberAwake(); });
     setOnClick([this] { screen().explain("yueka_5", "Card_privilege__2"); }, Btn_ThePowerShow);
     setOnClick([this] { screen().explain("yueka_4", "Card_privilege__1"); }, Btn_TheMouthPowerShow);
     setOnClick([this] { ToBuyMembClick(0); }, Btn_BuyMember.button);

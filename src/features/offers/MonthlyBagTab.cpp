@@ -63,7 +63,7 @@ class MonthlyBagTab : public BoonsTab {
   std::optional<float> placed_;  // where the first card was put last
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::Page_Boons_C2G_MonthlyBag_Info, &MonthlyBagTab::RefreshGiftByMouth);
+    listen(DispatcherName::Page_Boons_C2G_MonthlyBag_Info, &MonthlyBagTab::RefreshGiftByMouth);
     setOnClick([this] { step(-1); }, Btn_Toleft);
     setOnClick([this] { step(1); }, Btn_Toright);
     auto& pointer = EventTriggerListener::Get(node());

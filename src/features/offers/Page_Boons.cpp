@@ -57,11 +57,11 @@ std::int32_t Page_Boons::mark(EFlagInt reward) {
 
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
-  listen(DispatcherName::UI_G2C_Preference_Info, [this](const Payload& data) {
+  listen(DispatcherName::UI_G2C_Preference_Info, [this](const G2C_Preference_Info& message) {
     // One that was just closed still hears, and would take the link from its successor.
-    if (const auto* message = data.get<G2C_Preference_Info>(); message && isActive) ReceivePreferenceInfo(*message);
+    if (isActive) ReceivePreferenceInfo(message);
   });
-  listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [](const Payload&) { GameMsgHandler::Send_Preference_Info(); });
+  listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
   Sol_BoonsTitle.setActive(false);
   for (const auto& kind : BoonsTab::kinds()) {
@@ -167,8 +167,8 @@ void Page_Boons::RefreshResHot() {
 
 void Page_Boons::explain(std::string_view title, std::string_view text) {
   Tran_matching.setActive(true);
-  Txt_matchTitle->setText(LanguageManager::GetTextByKey(title));
-  Txt_Decher->setText(LanguageManager::GetTextByKey(text));
+  CommonTool::SetString(*Txt_matchTitle, title);
+  CommonTool::SetString(*Txt_Decher, text);
 }
 
 // --- the banner ---------------------------------------------------------------------------------------------------------

@@ -23,7 +23,7 @@ void Page_Recharge::OnLoadedUIObj() {
   store.LoadProducts([page = Ref(this)] {
     if (page) page->OnShowPayfor();
   });
-  listen(DispatcherName::UI_PAY_BACK, [this](const Payload&) { mRechargeInfo.empty() ? showBalances() : OnShowPayfor(); });
+  listen(DispatcherName::UI_PAY_BACK, [this] { mRechargeInfo.empty() ? showBalances() : OnShowPayfor(); });
 }
 
 void Page_Recharge::onRefresh(const Payload&) {

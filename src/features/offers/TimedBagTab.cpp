@@ -28,7 +28,7 @@ class TimedBagTab : public BoonsTab {
   std::int32_t shownDay_ = 0;
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_Page_Boons_G2C_TimedBag_Info, &TimedBagTab::CreatTimeLimitInfo);
+    listen(DispatcherName::UI_Page_Boons_G2C_TimedBag_Info, &TimedBagTab::CreatTimeLimitInfo);
     setOnClick([this] { GameMsgHandler::Send_C2G_TimedBag_GetAward(finalBag_->Id); }, Btn_Lingqu.button);
     setOnClick([this] { GoTimeClick(); }, Btn_TopupGo.button);
     Tran_BoxGift->tapped = [this](int index) { LimitGiftPosIconshow(index); };

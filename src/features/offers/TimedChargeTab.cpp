@@ -23,7 +23,7 @@ class TimedChargeTab : public BoonsTab {
   std::int32_t RecNum = 0;  // the step whose reward shows
 
   void OnLoadedUIObj() override {
-    on(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info, &TimedChargeTab::GetLImitInfo);
+    listen(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info, &TimedChargeTab::GetLImitInfo);
     setOnClick([this] { BuyLimitAddClick(); }, Btn_AddToReceive.button);
     Tran_AddBoxGift->tapped = [this](int index) { AddReceivePosShow(index); };
     std::ranges::stable_sort(steps_, {}, &ConfigLimitRecharge::Price);

@@ -8,7 +8,7 @@
 
 void OfferButton::show(ButtonType look, bool enabled, std::string_view text) const {
   UIDataManager::SetButtonToGrey(*button, look, enabled);
-  caption->setText(LanguageManager::GetTextByKey(text));
+  CommonTool::SetString(*caption, text);
 }
 
 const ConfigRecharge* GetEGlobalDataAll(ERechargeType type) {

@@ -44,15 +44,12 @@ void EnhancePanel::OnLoadedUIObj() {
   setOnClick([this] { OnIntensifyBtnClick(); }, Btn_Intensify);
   setOnClick([this] { ClickOneKeyIntensify(); }, Btn_OneKeyIntensify);
   setOnClick([this] { setOneByOne(false); }, Btn_CancleIntensify);
-  listen(DispatcherName::UI_IntensifyInfo_Event, [this](const Payload& data) {
-    if (const auto* info = data.get<CLS_EquipIntensifyInfo>()) {
-      mUpData = *info;
-      fill();
-    }
+  listen(DispatcherName::UI_IntensifyInfo_Event, [this](const CLS_EquipIntensifyInfo& info) {
+    mUpData = info;
+    fill();
   });
-  listen(DispatcherName::UI_IntensifySuccessed_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Equip_Intensify>()) ReciveIntenifyResult(*answer);
-  });
+  listen(DispatcherName::UI_IntensifySuccessed_Event,
+         [this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
   setOneByOne(false);
 }
 

@@ -32,9 +32,7 @@ void ForgePanel::OnLoadedUIObj() {
     told_ = data.get(Recipes());
     showRecipes(first);
   });
-  listen(DispatcherName::UI_SmithDo_Event, [this](const Payload& data) {
-    if (const auto* made = data.get<G2C_Smith_Do>()) showMade(*made);
-  });
+  listen(DispatcherName::UI_SmithDo_Event, [this](const G2C_Smith_Do& made) { showMade(made); });
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {

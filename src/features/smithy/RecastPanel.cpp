@@ -58,12 +58,9 @@ void RecastPanel::OnLoadedUIObj() {
   bind(ofBirth_);
   bind(gained_);
   setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
-  listen(DispatcherName::UI_WorkShopResetAffix_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Equip_ResetSuffix>()) showRecast(answer->EquipInfo);
-  });
-  listen(DispatcherName::UI_WorkShopResetBase_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Equip_ResetBase>()) showRecast(answer->EquipInfo);
-  });
+  listen(DispatcherName::UI_WorkShopResetAffix_Event,
+         [this](const G2C_Equip_ResetSuffix& answer) { showRecast(answer.EquipInfo); });
+  listen(DispatcherName::UI_WorkShopResetBase_Event, [this](const G2C_Equip_ResetBase& answer) { showRecast(answer.EquipInfo); });
 }
 
 // The answer may be ahead of the news of the player's equipment.

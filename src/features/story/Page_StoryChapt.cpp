@@ -41,7 +41,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   Init();
   if (!station_) return;
   GameMsgHandler::Send_C2G_Station_Info(station_->SectionID);
-  listen(DispatcherName::UI_Buy_Rush, [this](const Payload&) { SliderChanged(); });
+  listen(DispatcherName::UI_Buy_Rush, [this] { SliderChanged(); });
   Sld_input->changed.add(scope(), [this](float) { SliderChanged(); });
   setOnClick([this] { fight(); }, Btn_Go);
   setOnClick([this] { offerRaid(); }, Btn_Raid);

@@ -48,8 +48,8 @@ void Page_JueWei::OnLoadedUIObj() {
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
   drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x); });
   drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
-  listen(DispatcherName::UI_Get_TitleAward, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Title_GetAward>()) MainManager::OpenUI().OpenGeneralAward(answer->listAward);
+  listen(DispatcherName::UI_Get_TitleAward, [this](const G2C_Title_GetAward& answer) {
+    MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     InitData();
   });
   InitData();

@@ -19,7 +19,7 @@ void Page_MapEvent::OnLoadedUIObj() {
         MainManager::UI().OpenUI("Page_MapEvent_Info", EUIOderType::StackUI);
       },
       Btn_info);
-  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { Init(); });
+  listen(DispatcherName::UI_MapEvent_Updata, [this] { Init(); });
   if (const auto* row = ConfigUtil::mConfigAffairsData[MapEventData::Instance().mCurEvent.configid]) {
     ShowErjiTitle(*Tran_Notice, row->Name);
     MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);

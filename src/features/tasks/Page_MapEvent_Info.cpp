@@ -35,16 +35,15 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
           refreshItem();
         },
         jobs_[filter]);
-  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { refreshState(MapEventData::Instance().mCurEvent); });
-  listen(DispatcherName::UI_C2G_Affairs_Cancel, [this](const Payload&) {  // the new list is still on its way
+  listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
+  listen(DispatcherName::UI_C2G_Affairs_Cancel, [this] {  // the new list is still on its way
     auto affair = mCurData;
     affair.State = int(未激活);
     affair.ListWarrior.clear();
     refreshState(affair);
   });
-  listen(DispatcherName::UI_MapEvent_BeginEvnet, [](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Affairs_Begin>()) MapEventData::Instance().UpdateEvent(answer->AffairsInfo);
-  });
+  listen(DispatcherName::UI_MapEvent_BeginEvnet,
+         [](const G2C_Affairs_Begin& answer) { MapEventData::Instance().UpdateEvent(answer.AffairsInfo); });
   refreshState(MapEventData::Instance().mCurEvent);
   const auto* row = mDataConfig;
   if (!row) return;

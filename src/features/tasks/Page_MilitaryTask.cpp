@@ -29,7 +29,7 @@ void Page_MilitaryTask::OnLoadedUIObj() {
       Btn_goBattle);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jw"); }, Btn_goShop);
   setOnClick([] { Page_help::Open("90101801"); }, Btn_help);
-  listen(DispatcherName::UI_MapEvent_Updata, [this](const Payload&) { Init(); });
+  listen(DispatcherName::UI_MapEvent_Updata, [this] { Init(); });
   Init();
   SystemGuideManager::Instance().DoGuide(EFirstSysTech::军务对话);
 }

@@ -53,9 +53,9 @@ void Page_chaptertask::OnLoadedUIObj() {
   showEffect("eff_ui_zhengjie", Tran_Action_Begin.node());
   titleSeen_ = titleOf();
 
-  listen(DispatcherName::UI_ChapterTask_List, [this](const Payload&) { Receive_Task_List(); });
+  listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
-  listen(DispatcherName::UI_G2C_Task_Get, [ask](const Payload&) { ask(); });
+  listen(DispatcherName::UI_G2C_Task_Get, [ask] { ask(); });
   // The rewards have been seen.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
   LoadTitleInfo();

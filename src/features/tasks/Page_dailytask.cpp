@@ -28,12 +28,12 @@ void Page_dailytask::OnLoadedUIObj() {
   Tran_dailytask.setActive(false);
   day_.all = chestsOf<Chest>(ConfigUtil::mConfigDailyTaskRewardData);
   week_.all = chestsOf<Chest>(ConfigUtil::mConfigWeekTaskRewardData);
-  listen(DispatcherName::UI_G2C_Task_Everyday, [this](const Payload&) { SetInterFaceData(); });
-  listen(DispatcherName::UI_G2C_Task_EverydayAward, [](const Payload&) {
+  listen(DispatcherName::UI_G2C_Task_Everyday, [this] { SetInterFaceData(); });
+  listen(DispatcherName::UI_G2C_Task_EverydayAward, [] {
     MainManager::OpenUI().OpenGeneralAward(TaskLists::Instance().ListAward);
     GameMsgHandler::Send_Task_Everyday();
   });
-  listen(DispatcherName::UI_G2C_Task_Get, [](const Payload&) { GameMsgHandler::Send_Task_Everyday(); });
+  listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
   GameMsgHandler::Send_Task_Everyday();
 }
 

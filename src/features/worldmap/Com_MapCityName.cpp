@@ -8,7 +8,6 @@
 #include "data/countries.h"
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
-#include "engine/format.h"
 #include "engine/world/camera.h"
 #include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -90,7 +89,7 @@ void Com_MapCityName::SetCityNotice(bool attackable) {
 void Com_MapCityName::SetProtectedTime(std::int64_t seconds) {
   Sld_EndTime.setActive(seconds > 0);
   if (seconds <= 0) return Txt_time.say("");
-  const double minutes = parseDouble(UIDataManager::GetGlobalConfigData(EGlobalId::城破后保护时间)).value_or(0);
+  const double minutes = UIDataManager::constant<double>(EGlobalId::城破后保护时间);
   const auto over = [this] {
     Sld_EndTime.setActive(false);
     // During a siege the answer would take the place of the besieged city.

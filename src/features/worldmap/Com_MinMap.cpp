@@ -7,7 +7,6 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
-#include "engine/format.h"
 #include "engine/ui/stage.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "ui/EventTriggerListener.h"
@@ -21,7 +20,7 @@ void Com_MinMap::OnLoadedUIObj() {
   area.drag.add(scope(), [this](const ui::PointerEvent& event) {
     if (event.over == &Img_ClickMap.node()) ClickMapPos(event);
   });
-  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this](const Payload&) { WorldPosMaterial(); });
+  listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this] { WorldPosMaterial(); });
   WorldPosMaterial();
   RefreshLegion();
 }
@@ -35,7 +34,7 @@ void Com_MinMap::WorldPosMaterial() {
 
 void Com_MinMap::RefreshLegion() {
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  const auto needed = parseLong(UIDataManager::GetEGlobalData(EGlobalId::军功宝箱需求军功)).value_or(0);
+  const auto needed = UIDataManager::constant<std::int64_t>(EGlobalId::军功宝箱需求军功);
   const auto merit = std::min(misc ? misc->InfoMerit.MeritDaily : 0, needed);
   Img_Slider->setFill(needed > 0 ? float(merit) / float(needed) : 0);
   Txt_legionJindu->setText(LanguageManager::GetProgressString(1, merit, needed, true));

@@ -9,7 +9,6 @@
 #include "data/server_clock.h"
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
-#include "engine/format.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Affairs.h"
 #include "handlers/Bandits.h"
@@ -33,7 +32,6 @@ void MapEventData::UpdateEvent(const CLS_Affairs& affair) {
 }
 
 int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<const std::int32_t> jobs, int time, int minTime) {
-  const auto number = [](EGlobalId id) { return parseFloat(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
   const auto factor = [](EGlobalId id, int level) {  // beyond the list the last one holds
     const auto all = UIDataManager::GetGlobalConfigDataList(id);
     return all.empty() ? 1 : all[std::size_t(std::clamp(level, 0, int(all.size()) - 1))];
@@ -45,7 +43,8 @@ int MapEventData::GetMapEvnetTime(std::span<const Warrior> generals, std::span<c
     if (!row) continue;
     const auto* training = ConfigUtil::mConfigWarriorIntensifyData.find(general->IntensifyId);
     const bool suits = slot < jobs.size() && jobs[slot] == row->Job;
-    saved += int(number(EGlobalId::军务单武将初始减少时间) * (suits ? number(EGlobalId::军务职业加成系数) : 1) *
+    saved += int(UIDataManager::constant<float>(EGlobalId::军务单武将初始减少时间) *
+                 (suits ? UIDataManager::constant<float>(EGlobalId::军务职业加成系数) : 1) *
                  factor(EGlobalId::军务星级加成系数, general->Satr - 1) *
                  factor(EGlobalId::军务觉醒加成系数, training ? training->ClassNum : 0) *
                  factor(EGlobalId::军务品质加成系数, row->Quality - 1) * factor(EGlobalId::军务进阶加成系数, general->AdvanceLv));

@@ -28,7 +28,7 @@ void Page_BanditsInfo::OnLoadedUIObj() {
       },
       Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
-  listen(DispatcherName::UI_BanditsBuy_refresh, [this](const Payload&) { Txt_Num->setText(bandits::attempts()); });
+  listen(DispatcherName::UI_BanditsBuy_refresh, [this] { Txt_Num->setText(bandits::attempts()); });
   Txt_Num->setText(bandits::attempts());
 
   // As they are now: the selection may be older than the last news of them.

@@ -19,7 +19,7 @@ void Page_BanditsList::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
   setOnClick(askForOthers, Btn_Refresh);
-  listen(DispatcherName::UI_BanditsInfo_refresh, [this](const Payload&) { refreshData(); });
+  listen(DispatcherName::UI_BanditsInfo_refresh, [this] { refreshData(); });
   refreshData();
 }
 
@@ -36,13 +36,13 @@ void Page_BanditsList::refreshData() {
 
 // It takes a token; who has none buys some.
 void Page_BanditsList::askForOthers() {
-  const auto number = UIDataManager::constant;
-  const int token = number(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);
+  using UIDataManager::constant;
+  const int token = constant(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);
   if (held == 0) {
     GameHelper::ShowComPurchaseWindow()
         .LoadTitle("QuickPurchase_tips_11")
-        .LoadItemInfo(token, EAwardType::道具, number(EGlobalId::匪寇怪物单次购买刷新令数量))
-        .LoadIngotInfo(number(EGlobalId::匪寇怪物刷新消耗元宝))
+        .LoadItemInfo(token, EAwardType::道具, constant(EGlobalId::匪寇怪物单次购买刷新令数量))
+        .LoadIngotInfo(constant(EGlobalId::匪寇怪物刷新消耗元宝))
         .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Reset(); });
     return;
   }

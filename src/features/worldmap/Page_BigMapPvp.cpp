@@ -56,12 +56,11 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
   setOnClick([] { MainManager::OpenUI().OpenWith("Page_help", int(EUIOderType::SupUI), "901019"); }, Btn_HelpRes);
 
-  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this](const Payload&) { SetBigMapPvpData(); });
-  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshWallHp, [this](const Payload& data) {
-    if (const auto* push = data.get<G2C_Strategy_NotifyRefreshWallHp>())
-      wallChanged(push->CityUid, push->CampUid, [push](CLS_CountInfo& wall) { wall = push->WallHp; });
+  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this] { SetBigMapPvpData(); });
+  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshWallHp, [this](const G2C_Strategy_NotifyRefreshWallHp& push) {
+    wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
-  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this](const Payload&) {
+  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
     if (!map().CityallianceIdIsChange()) OnClose();  // it has fallen
   });
   loadMatching();

@@ -50,12 +50,10 @@ std::int32_t GetWallDefByLevel(std::int32_t level) {
 
 template <class Push>
 void Page_BigMapPvp::onMatch(std::string_view event, std::function<void(const Push&)> begin) {
-  listen(event, [this, begin = std::move(begin)](const Payload& data) {
-    const auto* push = data.get<Push>();
-    if (!push) return;
+  listen(event, [this, begin = std::move(begin)](const Push& push) {
     MatchingIsEnd();
     MainManager::Goto().mPlayerBattleOverEvent = [] { MainManager::WMap().EnterMapSceneAfterRecive(); };
-    begin(*push);
+    begin(push);
   });
 }
 
@@ -65,18 +63,16 @@ void Page_BigMapPvp::loadMatching() {
   setOnClick([this] { Btn_AtkOrDefClick(); }, Btn_AtkOrDef);
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
   setOnClick([] { GameMsgHandler::SendStrategyMatchingCancle(); }, Btn_matchingCancle);
-  listen(UI_G2C_Strategy_Attack, [this](const Payload&) { siege().IsAtkMatching = true, SetMatchingDta(); });
-  listen(UI_G2C_Strategy_Defense, [this](const Payload&) { siege().IsDefMatching = true, SetMatchingDta(); });
-  listen(UI_G2C_Strategy_MatchingCancel, [this](const Payload&) { MatchingIsEnd(); });
+  listen(UI_G2C_Strategy_Attack, [this] { siege().IsAtkMatching = true, SetMatchingDta(); });
+  listen(UI_G2C_Strategy_Defense, [this] { siege().IsDefMatching = true, SetMatchingDta(); });
+  listen(UI_G2C_Strategy_MatchingCancel, [this] { MatchingIsEnd(); });
 
   // Nobody came: the defender has mended the wall instead.
-  listen(UI_G2C_Strategy_NotifyMatchingEndDefense, [this](const Payload& data) {
-    const auto* end = data.get<G2C_Strategy_NotifyMatchingEndDefense>();
-    if (!end) return;
+  listen(UI_G2C_Strategy_NotifyMatchingEndDefense, [this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
     MatchingIsEnd();
-    wallChanged(end->CityUid, end->CampUid, [end](CLS_CountInfo& wall) {
-      wall.Value = end->WallHp;
-      MainManager::UI().setHurryPrompt(Util::StringFormat("Pvp_tips_1", end->WallHpAdded));
+    wallChanged(end.CityUid, end.CampUid, [end](CLS_CountInfo& wall) {
+      wall.Value = end.WallHp;
+      MainManager::UI().setHurryPrompt(Util::StringFormat("Pvp_tips_1", end.WallHpAdded));
     });
   });
   onMatch<G2C_Strategy_NotifyMatchingAttackPlayer>(UI_G2C_Strategy_NotifyMatchingAttackPlayer, [](const auto& match) {

@@ -35,15 +35,11 @@ void Page_Collection::OnLoadedUIObj() {
   setOnClick([this] { Tran_Buy.setActive(false); }, Btn_Cancle);
   Tran_Buy.setActive(false);
 
-  listen(DispatcherName::UI_G2C_Grab_Mine, [this](const Payload&) { ReciveGrabMine(); });
-  listen(DispatcherName::UI_G2C_Grab_Buy, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Grab_Buy>()) showAttempts(answer->Buy, answer->Total);
-  });
-  listen(DispatcherName::UI_G2C_Grab_List, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Grab_List>();
-    if (!answer) return;
-    showAttempts(answer->Buy, answer->Total);
-    mList = TrivaldCollectPro::pagesOf(answer->ListItem);
+  listen(DispatcherName::UI_G2C_Grab_Mine, [this] { ReciveGrabMine(); });
+  listen(DispatcherName::UI_G2C_Grab_Buy, [this](const G2C_Grab_Buy& answer) { showAttempts(answer.Buy, answer.Total); });
+  listen(DispatcherName::UI_G2C_Grab_List, [this](const G2C_Grab_List& answer) {
+    showAttempts(answer.Buy, answer.Total);
+    mList = TrivaldCollectPro::pagesOf(answer.ListItem);
     ChoosePage = std::min(ChoosePage, int(mList.size()) - 1);
     CreatCollect();
   });

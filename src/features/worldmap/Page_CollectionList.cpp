@@ -33,10 +33,8 @@ void Page_CollectionList::OnLoadedUIObj() {
   setOnClick([this] { OnClickFight(); }, Img_state);
   setOnClick([this] { send(C2G_Grab_GiveUp{.Id = grabId}); }, Btn_Sure);
   setOnClick([this] { Tran_GiveUp.setActive(false); }, Btn_Cancle);
-  listen(DispatcherName::UI_G2C_Grab_Info, [this](const Payload& data) {
-    if (const auto* info = data.get<G2C_Grab_Info>()) ShowDetails(*info);
-  });
-  listen(DispatcherName::UI_G2C_Grab_GiveUp, [this](const Payload&) {
+  listen(DispatcherName::UI_G2C_Grab_Info, [this](const G2C_Grab_Info& info) { ShowDetails(info); });
+  listen(DispatcherName::UI_G2C_Grab_GiveUp, [this] {
     OnClose();
     GameMsgHandler::GetMyCollect();
     GameMsgHandler::GetCollectList();

@@ -37,9 +37,9 @@ void Page_WorldMap::OnLoadedUIObj() {
   setOnClick([this] { unfoldNotices(true); }, Btn_Open);
   setOnClick([this] { unfoldNotices(false); }, Btn_Close);
   Tog_ShowIcon->changed.add(scope(), [this](bool on) { ShowIcon(on); });
-  listen(DispatcherName::UI_Trivald_G2C_Map_PushGameNotify, [this](const Payload&) { RefreshInfoList(); });
-  listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Map_ListCity>(); answer && mSolDict.empty()) Init(*answer);
+  listen(DispatcherName::UI_Trivald_G2C_Map_PushGameNotify, [this] { RefreshInfoList(); });
+  listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [this](const G2C_Map_ListCity& answer) {
+    if (mSolDict.empty()) Init(answer);
   });
   unfoldNotices(false);
   RefreshInfoList();

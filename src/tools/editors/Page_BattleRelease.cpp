@@ -21,7 +21,7 @@ class Page_BattleRelease : public UIRefreshed<std::vector<std::string>> {
   void OnLoadedUIObj() override {
     Btn_Save.setActive(false);
     setOnClick([this] { OnSaveClick(); }, Btn_Save);
-    listen("保存战斗记录", [this](const Payload&) { Btn_Save.setActive(true); });
+    listen("保存战斗记录", [this] { Btn_Save.setActive(true); });
   }
 
   void refresh(const std::vector<std::string>& lines) override {

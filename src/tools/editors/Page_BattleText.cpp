@@ -9,10 +9,9 @@ class Page_BattleText : public UIBase {
   std::map<const SoldierFormationInfo*, Ref<SolBattlePlayerMsg>> rows_;
 
   void OnLoadedUIObj() override {
-    listen("战斗调试", [this](const Payload& data) {
-      const auto* army = data.get<Ref<Formation>>();
-      const auto row = army && *army ? rows_.find((*army)->mSolFormatInfo) : rows_.end();
-      if (row != rows_.end()) row->second->refresh(*row->first, army->get());
+    listen("战斗调试", [this](const Ref<Formation>& army) {
+      const auto row = army ? rows_.find(army->mSolFormatInfo) : rows_.end();
+      if (row != rows_.end()) row->second->refresh(*row->first, army.get());
     });
     onRefresh({});
   }

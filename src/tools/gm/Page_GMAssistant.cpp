@@ -119,8 +119,8 @@ void Page_GMAssistant::OnLoadedUIObj() {
       Btn_PlayerPositions);
   Drop_PlayerPositions->setOptions(eplayer_positions);
 
-  listen(DispatcherName::UI_General_DataCallback, [this](const Payload&) { listGenerals(); });
-  listen(DispatcherName::GMA_G2C_DEBUG_CMD, [this](const Payload&) {
+  listen(DispatcherName::UI_General_DataCallback, [this] { listGenerals(); });
+  listen(DispatcherName::GMA_G2C_DEBUG_CMD, [this] {
     Txt_SucceedTiShi->setText(std::string(nameOf(EProtocolResult::成功)));
     flash(Tran_Succeed, 0.5);
   });

@@ -32,8 +32,8 @@ void SeasonBenefits::LoadSeasonActivityInfo(const ConfigCityActivity& activity, 
 void SeasonBenefits::LoadBenifitInfo(const ConfigCityActivity& activity, const ConfigSeasonWelfare& welfare) {
   const auto parts = split(activity.Desc2, '|');
   if (parts.size() != 4) return UTLog::Warn("城池活动配置错误,1011的Des2应该有四个描述");
-  for (std::size_t i = 0; i < 3; ++i) CommonTool::SetString(*descriptions_[i], std::string(parts[i]));
-  benefits_[2]->setText(withPercent(parts[3], parseInt(UIDataManager::GetEGlobalData(EGlobalId::赛季武将属性加成)).value_or(0)));
+  for (std::size_t i = 0; i < 3; ++i) CommonTool::SetString(*descriptions_[i], parts[i]);
+  benefits_[2]->setText(withPercent(parts[3], UIDataManager::constant(EGlobalId::赛季武将属性加成)));
 
   const auto texts = split(welfare.SeasonInDes, '|'), bonuses = split(welfare.SeasonInSen, '|');
   if (texts.size() != 2) return UTLog::Warn("赛季福利配置错误,赛季{}属性加成描述应该有2个", welfare.Id);

@@ -43,9 +43,7 @@ void Page_Activity::OnLoadedUIObj() {
   load("LangIns_243", "LangIns_190620_014", "901012");
   Tran_CountyActivity.setActive(false);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_JunCheng"); }, Btn_CountyDetail);
-  listen(DispatcherName::UI_Acitvity_List, [this](const Payload& data) {
-    if (const auto* told = data.get<G2C_Acitvity_List>()) OpenActList(*told);
-  });
+  listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { OpenActList(told); });
   GameMsgHandler::Send_Acitvity_List(activities::hubEntrance);
 }
 

@@ -20,7 +20,7 @@ void SolScramClanList::SetData(const CLS_GuildTopInfo& clan, int rank, std::stri
 }
 
 void ClanRace::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_Guild_ListTop, [this](const Payload&) { showClans(); });
+  listen(DispatcherName::UI_G2C_Guild_ListTop, [this] { showClans(); });
 }
 
 void ClanRace::showClans() {

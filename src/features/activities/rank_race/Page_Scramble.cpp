@@ -46,8 +46,8 @@ void Page_Scramble::OnLoadedUIObj() {
       Txt_LeftRank);
   for (Node* panel : {&*Tran_ui_r, &Tran_Info.node(), &Tran_ClanRank.node()}) panel->setActive(false);
 
-  listen(DispatcherName::UI_G2C_AcitvityRank_List, [this](const Payload&) { racesTold(); });
-  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this](const Payload&) { showRedDots(); });
+  listen(DispatcherName::UI_G2C_AcitvityRank_List, [this] { racesTold(); });
+  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this] { showRedDots(); });
   GameMsgHandler::Send_ScrambleStrategy();
 }
 

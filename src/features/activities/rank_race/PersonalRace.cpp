@@ -72,8 +72,8 @@ void PersonalRace::OnLoadedUIObj() {
   setOnClick([] { growStronger("FieldBuild_draw_main"); }, Img_Acquiregeneral);
   setOnClick([] { growStronger("FieldBuild_smithy_equip"); }, Img_Upgraded);
   setOnClick([] { growStronger("FieldBuild_smithy_warrior"); }, Img_Equipforge);
-  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this](const Payload&) { showTask(); });
-  listen(DispatcherName::UI_G2C_AcitvityRank_Buy, [this](const Payload&) { showBags(); });
+  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this] { showTask(); });
+  listen(DispatcherName::UI_G2C_AcitvityRank_Buy, [this] { showBags(); });
 }
 
 void PersonalRace::show(const ConfigActivityRank& race) {

@@ -51,12 +51,12 @@ void SolSeasonAwardItem::showMilestone(const ConfigSeasonAward& award) {
 }
 
 void SeasonAwards::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_Season_Award, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Season_GetAward>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  listen(DispatcherName::UI_G2C_Season_Award, [this](const G2C_Season_GetAward& answer) {
+    MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });
   // What is claimed comes with the player's record, which may be later than the answer.
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { _awardScroll.refill(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { _awardScroll.refill(); });
 }
 
 void SeasonAwards::LoadPersonalAwardDetail() {

@@ -63,9 +63,7 @@ void SolSeasonRankItem::InitData(const SeasonRankData& rank) {
 void SeasonRankings::OnLoadedUIObj() {
   Tran_Empty.setActive(false);
   Tran_SelfRank.setActive(false);
-  listen(DispatcherName::UI_G2C_Season_Rank, [this](const Payload& data) {
-    if (const auto* ranking = data.get<G2C_Season_Top>()) ReceiveRankInfo(*ranking);
-  });
+  listen(DispatcherName::UI_G2C_Season_Rank, [this](const G2C_Season_Top& ranking) { ReceiveRankInfo(ranking); });
 }
 
 void SeasonRankings::ReceiveRankInfo(const G2C_Season_Top& ranking) {

@@ -44,8 +44,8 @@ void SevenDayTab::SetData(const Look& look, std::function<void()> tapped) {
 void Page_seventrytopractice::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_title, "Activity_7day_name", close, {}, close);
-  listen(DispatcherName::UI_G2C_Acitvity_7Day, [this](const Payload&) { InitInterFaceData(); });
-  listen(DispatcherName::UI_C2G_Acitvity_7DayGet, [](const Payload&) {
+  listen(DispatcherName::UI_G2C_Acitvity_7Day, [this] { InitInterFaceData(); });
+  listen(DispatcherName::UI_C2G_Acitvity_7DayGet, [] {
     GameMsgHandler::SendActivity7Day();
     MainManager::OpenUI().OpenGeneralAward(week().SevenDayListAward);
   });

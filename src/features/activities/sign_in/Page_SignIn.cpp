@@ -41,17 +41,16 @@ void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
 
 double Page_SignIn::getSugre(double timesBefore) {
   using enum EGlobalId;
-  const auto constant = [](EGlobalId id) { return parseDouble(UIDataManager::GetGlobalConfigData(id)).value_or(0); };
-  return std::min(constant(补签单次最大消耗分糖), constant(补签初始消耗分糖) * std::pow(constant(补签次数计算系数), timesBefore));
+  using UIDataManager::constant;
+  return std::min(constant<double>(补签单次最大消耗分糖),
+                  constant<double>(补签初始消耗分糖) * std::pow(constant<double>(补签次数计算系数), timesBefore));
 }
 
 template <class Answer>
 void Page_SignIn::showWhenTold(std::string_view event) {
-  listen(event, [this](const Payload& data) {
-    const auto* answer = data.get<Answer>();
-    if (!answer) return;
-    if constexpr (requires { answer->ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
-    mdata = answer->SignInfo;
+  listen(event, [this](const Answer& answer) {
+    if constexpr (requires { answer.ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
+    mdata = answer.SignInfo;
     CreateData();
   });
 }

@@ -30,9 +30,8 @@ void SolOpeningCounty::OnGoToCountyBtnClick() {
 
 void CountyAttack::OnLoadedUIObj() {
   Txt_CountyAttackDes4.setActive(false);
-  listen(DispatcherName::UI_G2C_SpecialActivity_CountyAttack, [this](const Payload& data) {
-    if (const auto* contest = data.get<G2C_Metro_Info>()) ReceiveCountyAttackInfo(*contest);
-  });
+  listen(DispatcherName::UI_G2C_SpecialActivity_CountyAttack,
+         [this](const G2C_Metro_Info& contest) { ReceiveCountyAttackInfo(contest); });
 }
 
 void CountyAttack::ReceiveCountyAttackInfo(const G2C_Metro_Info& contest) {

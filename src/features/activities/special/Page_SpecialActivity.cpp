@@ -36,9 +36,7 @@ void LoadChangAnSnatchInfo() {
 }  // namespace
 
 void Page_SpecialActivity::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Acitvity_List, [this](const Payload& data) {
-    if (const auto* told = data.get<G2C_Acitvity_List>()) ReceiveSpecialActivityData(*told);
-  });
+  listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { ReceiveSpecialActivityData(told); });
   LoadWindow(nullptr);
   GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }

@@ -23,10 +23,8 @@ bool hasNoDate() { return openDate() == "999"; }
 
 void RoyalCityContest::OnLoadedUIObj() {
   setOnClick([this] { ClickBtnGotoBattle(); }, Btn_GotoBattle);
-  listen(DispatcherName::UI_G2C_SpecialActivity_KingdomBattle, [this](const Payload& data) {
-    const auto* contest = data.get<G2C_King_InfoAcitvity>();
-    if (!contest) return;
-    _data = *contest;
+  listen(DispatcherName::UI_G2C_SpecialActivity_KingdomBattle, [this](const G2C_King_InfoAcitvity& contest) {
+    _data = contest;
     runningWhenTold_ = running();
     LoadCityInfo();
     LoadLastInfo();

@@ -41,11 +41,10 @@ void SolExchangeAward::OnExchangeBtnClick() {
 
 void SeasonCountyAttack::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().OpenUI("Page_AtkCity", EUIOderType::StackUI); }, Btn_Strategy);
-  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack, [this](const Payload& data) {
-    if (const auto* told = data.get<G2C_SeasonCity_Info>()) ReceiveSeasonCountyAttackInfo(*told);
-  });
-  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward, [](const Payload& data) {
-    if (const auto* answer = data.get<G2C_SeasonCity_GetAward>()) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack,
+         [this](const G2C_SeasonCity_Info& told) { ReceiveSeasonCountyAttackInfo(told); });
+  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward, [](const G2C_SeasonCity_GetAward& answer) {
+    MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     GameMsgHandler::RequestSeasonCountyAttackInfo();
   });
 }

@@ -35,11 +35,9 @@ std::int64_t Page_Wounded::GetRestTime() {
 
 template <class Answer>
 void Page_Wounded::showWhenTold(std::string_view event, void (Page_Wounded::*show)()) {
-  listen(event, [this, show](const Payload& data) {
-    const auto* answer = data.get<Answer>();
-    if (!answer) return;
-    _woundedInfo = answer->WoundedInfo;
-    if constexpr (requires { answer->ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer->ListAward);
+  listen(event, [this, show](const Answer& answer) {
+    _woundedInfo = answer.WoundedInfo;
+    if constexpr (requires { answer.ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     (this->*show)();
   });
 }

@@ -4,13 +4,9 @@
 #include "ui/UIBase.h"
 
 struct TapRelay {
-  PointerCallback call;
+  PointerAction call;
 
   void bind(UIBase& row, Node& tapped) {
-    row.setOnClick(
-        [this, &row](const ui::PointerEvent& event) {
-          if (const auto told = call) told(event, row.node());
-        },
-        tapped);
+    row.setOnClick([this, &row](const ui::PointerEvent& event) { call(event, row.node()); }, tapped);
   }
 };

@@ -30,7 +30,7 @@ void SolStudySkillItem::SetStudySkillItem(const CLS_ItemInfo& skillItem, int ind
 void SolSynMateItem::SetSynMateItem(std::optional<CLS_WarriorInfo> warData, PointerCallback click) {
   WarData = std::move(warData);
   const auto* row = WarData ? ConfigUtil::mConfigWarriorData[WarData->ConfigId] : nullptr;
-  click_.call = row ? std::move(click) : nullptr;
+  click_.call = row ? std::move(click) : PointerCallback();
   Tran_AddSymbol.setActive(!row);
   Tran_SynMateIcon.setActive(row);
   auto& sprites = MainManager::LoadSprite();
@@ -42,7 +42,7 @@ void SolSyntPrevSkillItem::SetSynPrevSkill(PointerCallback clickSynPreSkill, std
   constexpr int firstRow = 40'000'000;
   SkillData = skillData;
   const auto* row = SkillData ? ConfigUtil::mConfigSkillData[firstRow + SkillData->SkillId * 100 + SkillData->Level] : nullptr;
-  click_.call = SkillData ? std::move(clickSynPreSkill) : nullptr;
+  click_.call = SkillData ? std::move(clickSynPreSkill) : PointerCallback();
   Img_SynPrevIcon.setActive(row);
   if (row) MainManager::LoadSprite().setImageSprite(*Img_SynPrevIcon, row->Icon);
 }

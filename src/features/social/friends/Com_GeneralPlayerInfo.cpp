@@ -31,18 +31,15 @@ void Com_GeneralPlayerInfo::OnLoadedUIObj() {
   setOnClick([this] { Functionone(); }, Btn_functionone);
   setOnClick([this] { Functiontwo(); }, Btn_functiontwo);
   setOnClick([this] { Functionthree(); }, Btn_functionthree);
-  listen(DispatcherName::UI_G2C_Friend_Screen, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Friend_Screen>();
-    if (!answer) return;
-    MainManager::Im().BlockUser(answer->Uid, answer->bScreen);
-    if (answer->Uid == player.Puid) ChangeScreenBtn(answer->bScreen);
+  listen(DispatcherName::UI_G2C_Friend_Screen, [this](const G2C_Friend_Screen& answer) {
+    MainManager::Im().BlockUser(answer.Uid, answer.bScreen);
+    if (answer.Uid == player.Puid) ChangeScreenBtn(answer.bScreen);
   });
-  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_Apply>(); answer && answer->Uid == player.Puid) ChangeFriendBtn(answer->bFriend);
+  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const G2C_Friend_Apply& answer) {
+    if (answer.Uid == player.Puid) ChangeFriendBtn(answer.bFriend);
   });
-  listen(DispatcherName::UI_G2C_Friend_List, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_List>())
-      ChangeFriendBtn(std::ranges::find(answer->ListItem, player.Puid, &CLS_FriendInfo::Uid) != answer->ListItem.end());
+  listen(DispatcherName::UI_G2C_Friend_List, [this](const G2C_Friend_List& answer) {
+    ChangeFriendBtn(std::ranges::find(answer.ListItem, player.Puid, &CLS_FriendInfo::Uid) != answer.ListItem.end());
   });
 }
 

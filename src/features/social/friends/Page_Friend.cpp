@@ -35,33 +35,27 @@ void Page_Friend::OnLoadedUIObj() {
   Txt_Empty.setActive(false);
   Btn_Friend->setOn(true);
 
-  listen(DispatcherName::UI_G2C_Friend_List, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_List>()) received(FriendCheckTag::Friend, answer->ListItem);
-  });
-  listen(DispatcherName::UI_G2C_Friend_ListRecommend, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_ListRecommend>()) received(FriendCheckTag::Recom, answer->ListItem);
-  });
-  listen(DispatcherName::UI_G2C_Friend_ListApply, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_ListApply>()) received(FriendCheckTag::Apply, answer->ListItem);
-  });
-  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Friend_Apply>(); answer && !answer->bFriend)
-      MainManager::UI().setHurryPrompt("LangIns_0225_153");
+  listen(DispatcherName::UI_G2C_Friend_List,
+         [this](const G2C_Friend_List& answer) { received(FriendCheckTag::Friend, answer.ListItem); });
+  listen(DispatcherName::UI_G2C_Friend_ListRecommend,
+         [this](const G2C_Friend_ListRecommend& answer) { received(FriendCheckTag::Recom, answer.ListItem); });
+  listen(DispatcherName::UI_G2C_Friend_ListApply,
+         [this](const G2C_Friend_ListApply& answer) { received(FriendCheckTag::Apply, answer.ListItem); });
+  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const G2C_Friend_Apply& answer) {
+    if (!answer.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
     UpdateFriendData();
   });
-  listen(DispatcherName::UI_G2C_Friend_Add, [this](const Payload&) { UpdateFriendData(); });
-  listen(DispatcherName::UI_G2C_Friend_Remove, [](const Payload&) { send(C2G_Friend_List{}); });
-  listen(DispatcherName::UI_G2C_Friend_Give, [](const Payload& data) {
-    const auto* answer = data.get<G2C_Friend_Give>();
-    if (answer && answer->total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_060", answer->total));
+  listen(DispatcherName::UI_G2C_Friend_Add, [this] { UpdateFriendData(); });
+  listen(DispatcherName::UI_G2C_Friend_Remove, [] { send(C2G_Friend_List{}); });
+  listen(DispatcherName::UI_G2C_Friend_Give, [](const G2C_Friend_Give& answer) {
+    if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_060", answer.total));
     send(C2G_Friend_List{});
   });
-  listen(DispatcherName::UI_G2C_Friend_Receive, [](const Payload& data) {
-    const auto* answer = data.get<G2C_Friend_Receive>();
-    if (answer && answer->total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer->total));
+  listen(DispatcherName::UI_G2C_Friend_Receive, [](const G2C_Friend_Receive& answer) {
+    if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer.total));
     send(C2G_Friend_List{});
   });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this](const Payload&) { ShowRedDot(); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { ShowRedDot(); });
   Com_GeneralPlayerInfo::showOn(*this, *Img_info);
 
   send(C2G_Friend_Open{});

@@ -29,24 +29,20 @@ void Page_Mail::OnLoadedUIObj() {
   setOnClick([this] { GetAll(); }, Btn_OneKeyGet);
   setOnClick([this] { DeleteRead(); }, Btn_OneKeyDelete);
 
-  listen(DispatcherName::UI_G2C_Mail_List_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Mail_List>()) GetMailList(*answer);
-  });
-  listen(DispatcherName::UI_G2C_Mail_Read_Event, [this](const Payload& data) {
-    const auto* answer = data.get<G2C_Mail_Read>();
-    if (!answer) return;
-    const auto* mail = find(answer->Details.Id);
-    reader->ReadMail(answer->Details, mail ? mail->Got : answer->Details.MailInfo.Got);
+  listen(DispatcherName::UI_G2C_Mail_List_Event, [this](const G2C_Mail_List& answer) { GetMailList(answer); });
+  listen(DispatcherName::UI_G2C_Mail_Read_Event, [this](const G2C_Mail_Read& answer) {
+    const auto* mail = find(answer.Details.Id);
+    reader->ReadMail(answer.Details, mail ? mail->Got : answer.Details.MailInfo.Got);
   });
   for (const auto* event : {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_DeleteReaded_Event,
                             DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
-    listen(event, [this](const Payload&) { changed(); });
-  listen(DispatcherName::UI_G2C_Mail_Get_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Mail_Get>()) MainManager::OpenUI().OpenGeneralAward(answer->listAward);
+    listen(event, [this] { changed(); });
+  listen(DispatcherName::UI_G2C_Mail_Get_Event, [this](const G2C_Mail_Get& answer) {
+    MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
   });
-  listen(DispatcherName::UI_G2C_Mail_GetAll_Event, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Mail_GetAll>()) MainManager::OpenUI().OpenGeneralAward(answer->listAward);
+  listen(DispatcherName::UI_G2C_Mail_GetAll_Event, [this](const G2C_Mail_GetAll& answer) {
+    MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
   });
   GameMsgHandler::sendGetmaillist();

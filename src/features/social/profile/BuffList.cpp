@@ -13,9 +13,7 @@ constexpr const char* titles[]{"LangIns20190521_33", "LangIns20190521_34", "Lang
 }  // namespace
 
 void BuffList::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_PersonInfomation_Info, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Buff_InfoAll>()) RefreshPersonalBuff(*answer);
-  });
+  listen(DispatcherName::UI_G2C_PersonInfomation_Info, [this](const G2C_Buff_InfoAll& answer) { RefreshPersonalBuff(answer); });
 }
 
 void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {

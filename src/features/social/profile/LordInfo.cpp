@@ -35,10 +35,9 @@ void LordInfo::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().setHurryPrompt("LangIns_13"); }, Txt_UpLoadIcon);
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
-  listen(DispatcherName::UI_Personal_signature_refresh, [this](const Payload& data) {
-    if (const auto* answer = data.get<G2C_Info_ChangeSignature>()) showSignature(answer->Signature);
-  });
-  listen(DispatcherName::ChangeNameReceive, [this](const Payload&) { show(); });
+  listen(DispatcherName::UI_Personal_signature_refresh,
+         [this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
+  listen(DispatcherName::ChangeNameReceive, [this] { show(); });
   show();
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   showSignature(misc ? misc->Signature : "");

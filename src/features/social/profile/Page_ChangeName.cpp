@@ -21,7 +21,7 @@ protected:
     setOnClick(close, Btn_cancel);
     setOnClick([this] { randomNameClick(); }, Btn_randomName);
     setOnClick([this] { changedClick(); }, Btn_changed);
-    listen(DispatcherName::ChangeNameReceive, [close](const Payload&) { close(); });
+    listen(DispatcherName::ChangeNameReceive, [close] { close(); });
     const auto currency = EAwardType(UIDataManager::constant(EGlobalId::玩家改名花费货币类型));
     MainManager::LoadSprite().setImageSprite(*Img_costType, UIDataManager::GetIconNameByAwardType(currency));
     Txt_costNum->setText(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));

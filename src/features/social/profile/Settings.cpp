@@ -33,7 +33,7 @@ void Settings::OnLoadedUIObj() {
   if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) Txt_playerId->setText(std::to_string(lord->Puid));
   setOnClick([this] { ClickBtnCopyId(); }, Btn_CopyId);
   setOnClick([this] { DeleteAccount(); }, Btn_ArrivalAccount);
-  listen(DispatcherName::UI_G2C_DeleteAccount, [this](const Payload&) { RefreshDeleteAccount(); });
+  listen(DispatcherName::UI_G2C_DeleteAccount, [this] { RefreshDeleteAccount(); });
 }
 
 void Settings::ClickBtnCopyId() {

@@ -11,8 +11,8 @@
 
 void RankBoard::OnLoadedUIObj() {
   setOnClick([this] { clicked(*Tran_Self); }, Tran_Self->Img_Icon);
-  listen(DispatcherName::UI_G2C_Top_WarriorInfo, [this](const Payload&) { OpenWarriorDetailWindow(); });
-  listen(DispatcherName::UI_G2C_Top_EquipInfo, [this](const Payload&) { OpenEquipDetailWindow(); });
+  listen(DispatcherName::UI_G2C_Top_WarriorInfo, [this] { OpenWarriorDetailWindow(); });
+  listen(DispatcherName::UI_G2C_Top_EquipInfo, [this] { OpenEquipDetailWindow(); });
 }
 
 void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {

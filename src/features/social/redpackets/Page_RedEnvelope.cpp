@@ -16,10 +16,10 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   setOnClick(close, Btn_CloseUi);
   setOnClick(close, Img_Mask);
   ShowErjiTitle(*Tran_Title, "city_packet_title");
-  listen(DispatcherName::UI_Red_Packet_List, [this](const Payload&) { redraw(); });
-  listen(DispatcherName::UI_RefreshRedEnvelopePack, [this](const Payload&) { redraw(); });
-  listen(DispatcherName::UI_Red_Packet_Info, [](const Payload&) { open(); });
-  listen(DispatcherName::UI_Get_Red_Packet, [](const Payload&) { open(); });
+  listen(DispatcherName::UI_Red_Packet_List, [this] { redraw(); });
+  listen(DispatcherName::UI_RefreshRedEnvelopePack, [this] { redraw(); });
+  listen(DispatcherName::UI_Red_Packet_Info, [] { open(); });
+  listen(DispatcherName::UI_Get_Red_Packet, [] { open(); });
   for (const auto* tab : {&Tog_UnionRedEnvelope, &Tog_ThisRedEnvelope})
     (*tab)->changed.add(scope(), [](bool on) {
       if (on) GameMsgHandler::Send_C2G_Red_Packet_List();
