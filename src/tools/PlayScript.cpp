@@ -207,6 +207,8 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     return push(state, Wanderer::rawText()), 1;
   });
   give("logged", [this](lua_State* state) { return push(state, std::exchange(logged_, {})), 1; });
+  const auto provoked = std::make_shared<std::vector<std::string>>();
+  give("provoke", [provoked](lua_State* state) { return provoked->push_back(read<std::string>(state, 1)), 0; });
   give("startType", [](lua_State* state) { return input().type(read<std::string>(state, 1)), 0; });
   give("startPress", [](lua_State* state) {
     const auto key = keys.find(read<std::string>(state, 1));
@@ -229,8 +231,11 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
     return servers->misbehave(read<std::string>(state, 1)), 0;
   });
   environment_->run(prelude);
-  MainManager::UTConsole().told.add(scope_, [this](const logs::Entry& entry) {
-    if (entry.kind >= logs::Kind::Assert) logged_ = entry.text + "\n" + entry.where;
+  MainManager::UTConsole().told.add(scope_, [this, provoked](const logs::Entry& entry) {
+    if (entry.kind < logs::Kind::Assert || logged_) return;
+    for (const auto& error : *provoked)
+      if (entry.text.find(error) != entry.text.npos) return;
+    logged_ = entry.text + "\n" + entry.where;
   });
 
   std::ifstream stream(file);
@@ -273,17 +278,22 @@ bool PlayScript::run() {
   for (int results = 0, framesWaited = 0; engine().running; window_.frame()) {
     keepPaceWithServers(framesWaited);
     const int status = lua_resume(play, main, 0, &results);
-    if (status == LUA_OK) return true;
-    if (status == LUA_YIELD) {
-      lua_pop(play, results);
-      continue;
+    if (status == LUA_OK) window_.frame();  // which tells what was logged last
+    else if (status != LUA_YIELD) return failed(lua_tostring(play, -1));
+    if (logged_) {
+      luaL_traceback(main, play, ("the log has an error: " + *logged_).c_str(), 0);
+      return failed(lua_tostring(main, -1));
     }
-    const char* const problem = lua_tostring(play, -1);
-    const std::string picture = name_ + ".failed.png";
-    logs::error("the play script failed: {}", problem ? problem : "without a message");
-    if (window_.screenshot(picture)) logs::info("what was on the screen then: {}", picture);
-    return false;
+    if (status == LUA_OK) return true;
+    lua_pop(play, results);
   }
   logs::error("the client ended before the play script {} did", name_);
+  return false;
+}
+
+bool PlayScript::failed(const char* problem) {
+  const std::string picture = name_ + ".failed.png";
+  logs::error("the play script failed: {}", problem ? problem : "without a message");
+  if (window_.screenshot(picture)) logs::info("what was on the screen then: {}", picture);
   return false;
 }

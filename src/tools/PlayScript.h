@@ -17,8 +17,9 @@
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
 //   fight(101)                            a station of the story, with all generals, the last in reserve
-//   wander(30000, 7)                      touches anything for so many frames, by that seed; fails at an error in the log, or a
-//   raw key wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
+//   wander(30000, 7)                      touches anything for so many frames, by that seed; a raw key on the screen fails
+//   provoke("no connection")              errors in the log that say so are meant: any other fails the script
+//   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //
 // Waiting ends after 15 seconds, or those given as the last argument.
 #include <filesystem>
@@ -47,10 +48,11 @@ private:
   Window& window_;
   std::string name_;
   std::unique_ptr<script::Environment> environment_;
-  std::optional<std::string> logged_;  // the last error
+  std::optional<std::string> logged_;  // the first error that wasn't meant
   std::optional<Wanderer> wanderer_;
   Scope scope_, fight_;
 
   void fight(int station);
+  bool failed(const char* problem);
   void give(const char* name, std::function<int(lua_State*)> function);
 };

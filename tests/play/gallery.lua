@@ -1,5 +1,6 @@
 -- Pictures of every shared widget, to be looked at: ./run --gallery --headless --play tests/play/gallery.lua
 -- What its buttons open, each {the button, what a tap closes it with, how many taps}, is pictured, too.
+provoke("消息发送错误")  -- no server runs
 local function page(name, opens)
   drag("Tran_names", 0, -600) wait(0.5)
   while not pcall(tap, name, 1) do drag("Tran_names", 0, 200) wait(0.5) end

@@ -1,4 +1,5 @@
 -- Somebody else logs in with the account: the player learns why the game has ended, wherever he is.
+provoke("消息发送错误")  -- what the game still asks for then
 local function takenOver()
   fault("evict G2C_LOGIN_REPLACED")
   waitFor("Page_LoginNew", 30)
