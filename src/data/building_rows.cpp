@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/OutsideBuffMgr.h"
+#include "data/city_resources.h"
 #include "data/row_index.h"
 #include "data/tables/buffs.h"
 #include "data/tables/buildings.h"
@@ -66,12 +67,8 @@ std::int64_t UIDataManager::GetBuildAllTime(BuildSystemType state, EBuildingType
 }
 
 void UIDataManager::ShowHarvestTip(EBuildingType type, int num) {
-  const char* resource = type == EBuildingType::铸币厂   ? "银币"
-                         : type == EBuildingType::农田   ? "粮草"
-                         : type == EBuildingType::伐木场 ? "木材"
-                         : type == EBuildingType::铁矿场 ? "铁矿"
-                                                         : nullptr;
+  const auto* resource = cityResource(type);
   if (!resource) return;
   MainManager::UI().setHurryPrompt(num < 1 ? LanguageManager::GetTextByKey("Popup_NoResource")
-                                           : Util::StringFormat("Popup_GetResource", resource, num));
+                                           : Util::StringFormat("Popup_GetResource", resource->name, num));
 }

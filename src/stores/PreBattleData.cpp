@@ -7,6 +7,7 @@
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "data/tables/teams.h"
 #include "data/tables/warriors.h"
 #include "protocol/ids.h"
@@ -223,12 +224,7 @@ int PreBattleData::GetWeight() const {
   return sum(placed(), [](const Warrior& general) { return property(general, EPassiveType::负重); });
 }
 
-std::int64_t PreBattleData::stockOf(int job) {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  if (!player) return 0;
-  return job == 1 ? player->SoldiersBu : job == 2 ? player->SoldiersQi : job == 3 ? player->SoldiersGong : 0;
-}
-
 bool PreBattleData::CheckHp() const {
-  return mTroops == 0 || std::ranges::all_of(std::array{1, 2, 3}, [this](int job) { return stockOf(job) >= GetHp(job); });
+  return mTroops == 0 ||
+         std::ranges::all_of(std::array{1, 2, 3}, [this](int job) { return soldierArm(job).owned() >= GetHp(job); });
 }

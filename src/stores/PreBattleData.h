@@ -59,8 +59,7 @@ public:
   int GetHp() const;
   int GetHp(int job) const;
   int GetWeight() const;
-  static std::int64_t stockOf(int job);  // the player's soldiers of an arm
-  bool CheckHp() const;                  // they suffice
+  bool CheckHp() const;  // they suffice
 
 private:
   friend Singleton;

@@ -2,9 +2,9 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/warrior_looks.h"
 
 void Com_BustHeadIcon::OnLoadedUIObj() {
   setOnClick([this](const ui::PointerEvent& event) { ClickHeroItemEvent(event, node()); }, Img_Icon);
@@ -25,7 +25,7 @@ void Com_BustHeadIcon::show(std::int32_t configId, std::int32_t lv, bool wholeFi
   const auto* row = ConfigUtil::mConfigWarriorData[configId];
   if (!row) return;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, wholeFigure ? row->Icon : row->SmallIcon);
-  MainManager::LoadSprite().setImageSprite(*Img_Profes, soldiersSmallIcon(row->Job));
+  MainManager::LoadSprite().setImageSprite(*Img_Profes, soldierArm(row->Job).icon);
   Txt_Name->setText(LanguageManager::GetTextByKey(row->Name) + (advance >= 1 ? std::to_string(advance) : ""));
   Txt_Lv->setText(std::to_string(lv));
 }

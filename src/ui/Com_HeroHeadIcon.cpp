@@ -2,6 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/EventTriggerListener.h"
@@ -49,7 +50,7 @@ bool Com_HeroHeadIcon::show(std::int32_t configId, std::int32_t level, const std
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_Icon, row->SmallIcon, true);
   sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality), true);
-  sprites.setImageSprite(*Img_Profes, soldiersSmallIcon(row->Job));
+  sprites.setImageSprite(*Img_Profes, soldierArm(row->Job).icon);
   Txt_Lv->setText(std::to_string(level));
   Txt_Name->setText(LanguageManager::GetTextByKey(name));
   Txt_EvolveLv->setText("+" + std::to_string(advance));

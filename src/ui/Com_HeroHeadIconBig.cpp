@@ -2,6 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
@@ -19,7 +20,7 @@ void Com_HeroHeadIconBig::show(const ConfigWarrior& row, std::int32_t job, std::
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row.Quality), true);
   sprites.setImageSprite(*Img_Icon, row.SmallIcon, true);
-  sprites.setImageSprite(*Img_Profes, soldiersSmallIcon(job));
+  sprites.setImageSprite(*Img_Profes, soldierArm(job).icon);
   Txt_Name->setText(std::move(name));
   ClickHeroItemEvent = std::move(callBack);
   WarState = WarriorState::Normal;

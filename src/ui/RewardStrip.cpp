@@ -6,18 +6,17 @@
 #include "ui/Com_PropIcon.h"
 
 void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain) {
-  cells_.show(int(awards.size()), [&](SolAwordItem& cell, int index) {
-    const auto& award = awards[std::size_t(index)];
-    cell.node().setActive(cell.setItem(award));
-    auto* icon = cell.node().getBelow<Com_PropIcon>();
-    if (!icon) return;
+  Tran_Item.show(awards);
+  for (std::size_t i = 0; i < awards.size(); ++i) {
+    const auto* icon = Tran_Item.cell(i).node().getBelow<Com_PropIcon>();
+    if (!icon) continue;
     icon->Txt_haveName->setText(LanguageManager::GetTextByKey("Award_certain"));
     icon->Img_haveto.node().changeRect([](Rect& rect) {  // clear of the count
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 1};
       rect.anchoredPosition = {0, -4};
     });
-    icon->Img_haveto.setActive(std::ranges::any_of(certain, [&](const CLS_AwardItem& sure) {
+    icon->Img_haveto.setActive(std::ranges::any_of(certain, [&award = awards[i]](const CLS_AwardItem& sure) {
       return sure.Type == award.Type && sure.ConfigId == award.ConfigId && sure.Count == award.Count;
     }));
-  });
+  }
 }

@@ -1,10 +1,6 @@
 #pragma once
 // Awards side by side; more than fit are scrolled to. Its layout is RewardStrip.
-#include <span>
-
-#include "protocol/core/ItemRecords.h"
-#include "ui/Rows.h"
-#include "ui/SolAwordItem.h"
+#include "ui/AwardIcons.h"
 
 class RewardStrip : public UIBase {
 public:
@@ -12,6 +8,5 @@ public:
   void show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain = {});
 
 private:
-  RowTemplate<SolAwordItem> Sol_Award{this, "Tran_Item/Sol_Award"};
-  Rows<SolAwordItem> cells_{Sol_Award};
+  AwardIcons Tran_Item{this, "Tran_Item", "Sol_Award"};
 };

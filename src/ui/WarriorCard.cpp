@@ -4,12 +4,12 @@
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTip.h"
 #include "ui/item_looks.h"
-#include "ui/warrior_looks.h"
 
 void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId];
@@ -17,8 +17,8 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_WarHeadFrame, UIDataManager::mItemQuality(row->Quality), true);
   sprites.setImageSprite(*Img_WarHeadIcon, row->SmallIcon, true);
-  sprites.setImageSprite(*Img_WarProfessional, soldiersSmallIcon(row->Job));
-  Txt_WarProfessional->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
+  sprites.setImageSprite(*Img_WarProfessional, soldierArm(row->Job).icon);
+  Txt_WarProfessional->setText(LanguageManager::GetTextByKey(soldierArm(row->Job).name));
   Txt_WarName->setText(LanguageManager::GetTextByKey(row->Name) +
                        (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
   const auto level = std::to_string(warrior.Level) + LanguageManager::GetTextByKey("Warriorinfo_level");

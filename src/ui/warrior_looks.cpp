@@ -1,6 +1,5 @@
 #include "ui/warrior_looks.h"
 
-#include <array>
 #include <map>
 
 #include "app/combat_property.h"
@@ -9,26 +8,6 @@
 #include "data/warrior_lists.h"
 #include "protocol/ids.h"
 #include "ui/UIBase.h"
-
-namespace {
-
-template <class Names>
-std::string byJob(const Names& names, std::int32_t job) {
-  return job < 1 || job > std::int32_t(names.size()) ? "" : names[std::size_t(job - 1)];
-}
-
-}  // namespace
-
-std::string soldiersSmallIcon(std::int32_t job) {
-  constexpr std::array sprites{"ui_common_icon_xtb_jian", "ui_common_icon_xtb_qibing", "ui_common_icon_xtb_gongbing",
-                               "ui_common_icon_xtb_gongbing"};
-  return byJob(sprites, job);
-}
-
-std::string soldiersClassname(std::int32_t job) {
-  constexpr std::array keys{"LangWarrior_07", "LangWarrior_08", "LangWarrior_09", "LangWarrior_65"};
-  return byJob(keys, job);
-}
 
 WarriorState stateInRoster(const CLS_WarriorInfo& warrior) {
   const float troops = Util::GetCombatProperty(int(EPassiveType::兵力), warrior.CombatProperty);

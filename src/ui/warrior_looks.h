@@ -1,10 +1,7 @@
 #pragma once
-// What the icons of generals have in common: their arm's sprites, and what the open roster says of a general.
+// What the icons of generals have in common: what the open roster says of a general.
 #include "protocol/core/WarriorRecords.h"
 #include "ui/controls.h"
-
-std::string soldiersSmallIcon(std::int32_t job);  // sprites by arm: 1 infantry, 2 cavalry, 3 archers, 4 siege
-std::string soldiersClassname(std::int32_t job);  // a text key
 
 // Why a roster can't take a general.
 enum class WarriorState {

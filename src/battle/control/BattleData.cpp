@@ -2,17 +2,13 @@
 
 #include <fmt/format.h>
 
+#include "data/arms.h"
 #include "engine/node.h"
 #include "ui/world_anchor.h"
 
 std::string BattleData::gSoldierTypeIcon(int job) {
-  switch (job) {
-    case 1: return "ui_common_icon_xtb_jian";
-    case 2: return "ui_common_icon_xtb_qibing";
-    case 3: return "ui_common_icon_xtb_gongbing";
-    case 4: return "ui_gg_teshu";
-    default: return "ui_gg_zhujue";
-  }
+  if (job >= 1 && job <= 3) return soldierArm(job).icon;
+  return job == 4 ? "ui_gg_teshu" : "ui_gg_zhujue";
 }
 
 std::string BattleData::TransTimeSecondIntToString(float second) {

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
+#include "data/arms.h"
 #include "data/number_texts.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
@@ -138,7 +139,7 @@ void Page_PreBattle::RefreshHPItem() {
   std::int64_t stock = 0;
   mSoliderPro.show(3, [&](SolSoldiersProgress& row, int index) {
     row.RefreshData(index + 1);
-    stock += PreBattleData::stockOf(index + 1);
+    stock += soldierArm(index + 1).owned();
   });
   Txt_ForcesNum->setText(std::to_string(std::min<std::int64_t>(stock, PreBattleData::Instance().GetHp())));
 }

@@ -2,12 +2,12 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "engine/log.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
-#include "ui/warrior_looks.h"
 
 void SolPreBattleWarriorItem::Init(const Warrior& general, bool showName) {
   mWarriorInfoData = general;
@@ -16,7 +16,7 @@ void SolPreBattleWarriorItem::Init(const Warrior& general, bool showName) {
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_TroopsWarFrame, UIDataManager::mItemQuality(row->Quality));
   sprites.setImageSprite(*Img_TroopsWarIcon, row->SmallIcon);
-  sprites.setImageSprite(*Img_Job, soldiersSmallIcon(row->Job));
+  sprites.setImageSprite(*Img_Job, soldierArm(row->Job).icon);
   Txt_TroopsWarLv->setText(std::to_string(general->Level));
   Txt_advancedNum->setText(fmt::format("+{}", general->AdvanceLv));
 

@@ -2,12 +2,12 @@
 
 #include <algorithm>
 
+#include "data/arms.h"
 #include "engine/log.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/PreBattleData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
-#include "ui/warrior_looks.h"
 
 void SolSoldiersProgress::OnLoadedUIObj() {
   setOnClick([this] { RecruitClick(); }, Btn_Add);
@@ -15,16 +15,12 @@ void SolSoldiersProgress::OnLoadedUIObj() {
 
 void SolSoldiersProgress::RefreshData(int job) {
   mJob = job;
-  const std::int64_t stock = PreBattleData::stockOf(job), need = PreBattleData::Instance().GetHp(job);
-  MainManager::LoadSprite().setImageSprite(*Img_JobIcon, soldiersSmallIcon(job));
+  const std::int64_t stock = soldierArm(job).owned(), need = PreBattleData::Instance().GetHp(job);
+  MainManager::LoadSprite().setImageSprite(*Img_JobIcon, soldierArm(job).icon);
   Txt_Need->setText(fmt::format("/{}", need));
   Txt_Cur->setText(std::to_string(stock));
   Txt_Cur->setColor(TextColorManager::GetColorByIndex(stock < need ? 11 : 1));
   Img_Progress->setFill(need > 0 ? std::clamp(float(stock) / float(need), 0.f, 1.f) : 1);
 }
 
-void SolSoldiersProgress::RecruitClick() const {
-  constexpr std::array barracks{"FieldBuild_camp_saber_fuction", "FieldBuild_camp_rider_fuction",
-                                "FieldBuild_camp_archer_fuction"};
-  MainManager::Goto().OnGoTo(barracks.at(std::size_t(mJob - 1)));
-}
+void SolSoldiersProgress::RecruitClick() const { MainManager::Goto().OnGoTo(soldierArm(mJob).recruits); }

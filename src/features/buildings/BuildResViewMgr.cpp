@@ -9,6 +9,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
+#include "data/city_resources.h"
 #include "data/global_constants.h"
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
@@ -123,15 +124,8 @@ std::vector<BuildResourcesInfo> BuildResViewMgr::GetCityResourcesData(const Conf
 // --- needs --------------------------------------------------------------------------------------------------------------
 
 std::int64_t BuildResViewMgr::GetStock(EUseEffect resource) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return 0;
-  switch (resource) {
-    case EUseEffect::银两: return lord->Silver;
-    case EUseEffect::木材: return lord->Wood;
-    case EUseEffect::铁矿: return lord->Iron;
-    case EUseEffect::粮草: return lord->Food;
-    default: return 0;
-  }
+  const auto* known = cityResource(resource);
+  return known ? known->owned() : 0;
 }
 
 BuildUpdateResInfo BuildResViewMgr::GetResourceNeed(EUseEffect resource, std::int64_t need, std::string icon, std::string name) {

@@ -2,6 +2,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "data/screen_state.h"
 #include "engine/ui/layout.h"
 #include "features/buildings/CityManager.h"
@@ -43,10 +44,7 @@ std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
     case Chuliang: return "FieldBuild_depot_storage";
     case Defend: return "FieldBuild_yaosai_warrior";
     case Army: return "FieldBuild_yaosai_army";
-    case Zhaomu:
-      return type == EBuildingType::步兵营   ? "FieldBuild_camp_saber_fuction"
-             : type == EBuildingType::骑兵营 ? "FieldBuild_camp_rider_fuction"
-                                             : "FieldBuild_camp_archer_fuction";
+    case Zhaomu: return armOfBarracks(type).recruits;
     default: return "";
   }
 }

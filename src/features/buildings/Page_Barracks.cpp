@@ -10,6 +10,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "features/buildings/finish_price.h"
@@ -29,27 +30,12 @@ static const Screen<Page_Barracks> screen;
 
 namespace {
 
-struct TrainedArm {
-  const char *icon, *function;  // function: the row that says when recruiting opens
-  std::int64_t CLS_Info_Base::*owned;
-  EGlobalId food;  // of one soldier; his wood and his iron follow it in the constants
-
-  std::int64_t soldiers() const { return UserDataManagerClient::GetUserInfoBase()->*owned; }
-
-  float cost(int resource) const {
-    const auto values = UIDataManager::GetGlobalConfigDataList(EGlobalId(int(food) + resource));
-    return values.empty() ? 0 : values[0];
-  }
-};
-
-const TrainedArm& armOf(EBuildingType barracks) {
-  using enum EGlobalId;
-  static constexpr TrainedArm arms[]{
-      {"ui_wj_icon_bingzhong_dao", "FieldBuild_camp_saber_fuction", &CLS_Info_Base::SoldiersBu, 步兵募兵每人消耗粮草},
-      {"ui_wj_icon_bingzhong_qibing", "FieldBuild_camp_rider_fuction", &CLS_Info_Base::SoldiersQi, 骑兵募兵每人消耗粮草},
-      {"ui_wj_icon_bingzhong_gongjian", "FieldBuild_camp_archer_fuction", &CLS_Info_Base::SoldiersGong, 弓兵募兵每人消耗粮草},
-  };
-  return arms[isBarracks(barracks) ? int(barracks) - int(EBuildingType::步兵营) : 0];
+// Of one soldier of this barracks. The constants name his grain, his wood and his iron, arm by arm.
+float costOf(EBuildingType barracks, int resource) {
+  const int arm = int(&armOfBarracks(barracks) - soldierArms.data());
+  const auto values =
+      UIDataManager::GetGlobalConfigDataList(EGlobalId(int(EGlobalId::步兵募兵每人消耗粮草) + 3 * arm + resource));
+  return values.empty() ? 0 : values[0];
 }
 
 }  // namespace
@@ -80,7 +66,7 @@ void Page_Barracks::OnLoadedUIObj() {
 }
 
 std::vector<Com_BuildTag::Tab> Page_Barracks::tabs(const ConfigBuilding&) const {
-  const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find(armOf(place_.type).function);
+  const auto* lock = ConfigUtil::mConfigInterfaceFunctionData.find(armOfBarracks(place_.type).recruits);
   return {{"levelup", "LangBuilding_10", nullptr, {}, "Tog_info"}, {"fuction", "LangBuilding_11", lock, {}, "Tog_mubing"}};
 }
 
@@ -99,11 +85,11 @@ void Page_Barracks::askForRecruits() {
 void Page_Barracks::SetRecruitmentData() {
   const auto* level = m_buildInfo->BuildInfo();
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto& arm = armOf(place_.type);
   MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
   for (const auto* icon : {&Img_xunlianshuoxutype, &Img_Barrackstypemb})
-    MainManager::LoadSprite().setImageSprite(**icon, arm.icon);
-  BarracksDataPro::Instance().GetMinnumRecruitment(lord->Wood, lord->Iron, lord->Food, arm.cost(1), arm.cost(2), arm.cost(0));
+    MainManager::LoadSprite().setImageSprite(**icon, armOfBarracks(place_.type).largeIcon);
+  BarracksDataPro::Instance().GetMinnumRecruitment(lord->Wood, lord->Iron, lord->Food, costOf(place_.type, 1),
+                                                   costOf(place_.type, 2), costOf(place_.type, 0));
   count->SetRange(1, level->Recruit);
   count->SetValue(level->Recruit);
 }
@@ -115,7 +101,7 @@ void Page_Barracks::RecruitBack() {
   Tran_mubing.setActive(true);
   Txt_BuildLvmb->setText(Util::StringFormat("LangIns_209", level->Level, UIDataManager::GetBuildName(place_.type)));
   Txt_Number->setText(std::to_string(level->Capacity));
-  Txt_nextNumber->setText(std::to_string(armOf(place_.type).soldiers()));
+  Txt_nextNumber->setText(std::to_string(armOfBarracks(place_.type).owned()));
 
   const bool idle = ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::不在募兵;
   Txt_UpdataresName->setText(LanguageManager::GetTextByKey(idle ? "Camp_need_tips" : "LangIns_190620_016"));
@@ -161,7 +147,7 @@ int Page_Barracks::instantPrice() const {
 }
 
 void Page_Barracks::Btn_lijizhaomuClick() {
-  if (armOf(place_.type).soldiers() + count->value() > m_buildInfo->BuildInfo()->Capacity)
+  if (armOfBarracks(place_.type).owned() + count->value() > m_buildInfo->BuildInfo()->Capacity)
     return MainManager::UI().setHurryPrompt("LangIns_20190628_046");
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("QuickPurchase_tips_7")

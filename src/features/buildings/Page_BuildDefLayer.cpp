@@ -2,6 +2,7 @@
 
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/city_resources.h"
 #include "data/tables/buildings.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
@@ -32,18 +33,11 @@ void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
         all += building->YieldPerHour;
     return all;
   };
-  const struct {
-    EAwardType type;
-    EBuildingType from;
-    std::int64_t stock, capacity;
-  } resources[]{
-      {EAwardType::粮草, EBuildingType::农田, lord->Food, lord->CapacityFood},
-      {EAwardType::木材, EBuildingType::伐木场, lord->Wood, lord->CapacityWood},
-      {EAwardType::铁矿, EBuildingType::铁矿场, lord->Iron, lord->CapacityIron},
-  };
-  rows_.show(int(std::size(resources)), [&](Com_Warehouse_Prop& row, int i) {
-    const auto& each = resources[i];
-    row.SetData(each.type, each.capacity, yieldOf(each.from), each.stock, each.stock - depot.CapacitySafe);
+  constexpr std::array shown{EAwardType::粮草, EAwardType::木材, EAwardType::铁矿};
+  rows_.show(int(shown.size()), [&](Com_Warehouse_Prop& row, int i) {
+    const auto& resource = *cityResource(shown[std::size_t(i)]);
+    const auto stock = resource.owned();
+    row.SetData(resource.award, lord->*resource.capacity, yieldOf(resource.from), stock, stock - depot.CapacitySafe);
   });
 }
 

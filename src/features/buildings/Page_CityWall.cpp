@@ -5,6 +5,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/city_resources.h"
 #include "data/tables/buildings.h"
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/city_buildings.h"
@@ -35,13 +36,9 @@ std::string nameOf(const CLS_CampWallInfo& camp) {
 }
 
 std::int64_t ownedOf(const CLS_AwardItem& cost) {
-  switch (cost.Type) {
-    case EAwardType::木材: return BuildResViewMgr::GetStock(EUseEffect::木材);
-    case EAwardType::铁矿: return BuildResViewMgr::GetStock(EUseEffect::铁矿);
-    case EAwardType::粮草: return BuildResViewMgr::GetStock(EUseEffect::粮草);
-    case EAwardType::道具: return UserDataManagerClient::GetNumerById(cost.ConfigId);
-    default: return UserDataManagerClient::GetNumerById(UIDataManager::GetItemIdByAwardType(cost.Type));
-  }
+  if (const auto* resource = cityResource(cost.Type)) return resource->owned();
+  return UserDataManagerClient::GetNumerById(cost.Type == EAwardType::道具 ? cost.ConfigId
+                                                                           : UIDataManager::GetItemIdByAwardType(cost.Type));
 }
 
 }  // namespace

@@ -3,20 +3,15 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
 
 namespace {
 
 constexpr struct {
-  const char *icon, *name, *noneOwned;
-  std::int64_t CLS_Info_Base::*owned;
-} arms[]{
-    {"ui_wj_icon_bingzhong_dao", "LangFortress_12", "yaosai_tips_1", &CLS_Info_Base::SoldiersBu},
-    {"ui_wj_icon_bingzhong_qibing", "LangFortress_13", "yaosai_tips_3", &CLS_Info_Base::SoldiersQi},
-    {"ui_wj_icon_bingzhong_gongjian", "LangFortress_14", "yaosai_tips_2", &CLS_Info_Base::SoldiersGong},
-};
+  const char *name, *noneOwned;
+} texts[]{{"LangFortress_12", "yaosai_tips_1"}, {"LangFortress_13", "yaosai_tips_3"}, {"LangFortress_14", "yaosai_tips_2"}};
 
 }  // namespace
 
@@ -33,8 +28,8 @@ void SolFortArmyItem::OnLoadedUIObj() {
 
 void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
   type_ = type;
-  MainManager::LoadSprite().setImageSprite(*Img_Icon, arms[int(type)].icon);
-  Txt_Categry->setText(LanguageManager::GetTextByKey(arms[int(type)].name));
+  MainManager::LoadSprite().setImageSprite(*Img_Icon, soldierArms[std::size_t(type)].largeIcon);
+  Txt_Categry->setText(LanguageManager::GetTextByKey(texts[int(type)].name));
   Txt_TotalNum->setText(std::to_string(inFort));
   Txt_Num->setText("0");
   Sld_Army->setValue(0);
@@ -42,17 +37,14 @@ void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
   SetMaxNum(room);
 }
 
-std::int64_t SolFortArmyItem::owned() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? lord->*arms[int(type_)].owned : 0;
-}
+std::int64_t SolFortArmyItem::owned() const { return soldierArms[std::size_t(type_)].owned(); }
 
 void SolFortArmyItem::SetMaxNum(int room) {
   _singleArmyMaxNum = int(std::min<std::int64_t>(owned(), std::max(room + AddNum(), 0)));
 }
 
 void SolFortArmyItem::OnIncreaseBtnClick() {
-  if (owned() < 1) MainManager::UI().setHurryPrompt(arms[int(type_)].noneOwned);
+  if (owned() < 1) MainManager::UI().setHurryPrompt(texts[int(type_)].noneOwned);
   else if (Sld_Army->max() < 1) MainManager::UI().setHurryPrompt("LiuWangJun_81");
   else ChangeNum(1);
 }

@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "data/awards.h"
 #include "data/tables/buildings.h"
 #include "data/tables/lord.h"
@@ -22,15 +23,15 @@ std::string scienceValue(const ConfigScience& level) {
 
 std::vector<ScienceUpdateResInfo> GetScienceNeeds(const ConfigScience& level) {
   using UserDataManagerClient::GetBuildingLevel;
-  const auto camp = [](EBuildingType type, int needed, const char* name, const char* link) {
+  const auto camp = [](EBuildingType type, int needed, const char* name) {
     return ScienceUpdateResInfo{{"ui_wj_icon_bingzhong_bingying", name, needed, GetBuildingLevel(type)},
-                                [link] { MainManager::Goto().OnGoTo(link); }};
+                                [type] { MainManager::Goto().OnGoTo(armOfBarracks(type).upgrades); }};
   };
   std::vector<ScienceUpdateResInfo> all{
       {{"ui_icon_jicefu", "LangIns_0225_66", level.ConditionBuild, GetBuildingLevel(计策府)}},
-      camp(步兵营, level.ConditionBuild1, "LangAcademy_14", "FieldBuild_camp_saber_levelup"),
-      camp(骑兵营, level.ConditionBuild2, "LangAcademy_16", "FieldBuild_camp_rider_levelup"),
-      camp(弓兵营, level.ConditionBuild3, "LangAcademy_15", "FieldBuild_camp_archer_levelup"),
+      camp(步兵营, level.ConditionBuild1, "LangAcademy_14"),
+      camp(骑兵营, level.ConditionBuild2, "LangAcademy_16"),
+      camp(弓兵营, level.ConditionBuild3, "LangAcademy_15"),
   };
 
   for (const int id : splitInts(level.ConditionScience, '|')) {

@@ -4,6 +4,7 @@
 #include "ui/Com_BustHeadIcon.h"
 #include "ui/RewardStrip.h"
 #include "ui/RowAction.h"
+#include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
 struct ConfigTower;

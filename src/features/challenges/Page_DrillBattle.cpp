@@ -9,7 +9,6 @@
 #include "data/tables/levels.h"
 #include "handlers/Theater.h"
 #include "stores/DrillBattlePro.h"
-#include "ui/Com_SequentialTimer.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
@@ -41,16 +40,16 @@ void Page_DrillBattle::OnLoadedUIObj() {
   using namespace DispatcherName;
   setOnClick([] { match(ETheaterType::天梯); }, Btn_PipeiPaiwei);
   setOnClick([] { match(ETheaterType::练习); }, Btn_PipeiLianxi);
-  for (const auto* cancel : {&Btn_matchingCancle, &Btn_closeMatching})
+  for (const auto* cancel : {&Tran_matching->Btn_matchingCancle, &Tran_matching->Btn_closeMatching})
     setOnClick([] { GameMsgHandler::Send_C2G_Theater_MatchingCancel(); }, *cancel);
   listen(UI_G2C_Theater_Info, [this] { showStanding(); });
   listen(UI_G2C_Theater_GetBox, [this] { FreshAwardBox(); });
   listen(UI_G2C_Theater_Report, [this] { showReports(); });
   listen(UI_G2C_Theater_Top, [this] { showRanking(); });
   for (const char* news : {UI_G2C_Theater_Matching, UI_G2C_Theater_MatchingCancel, UI_G2C_Theater_NotifyMatchingEnd})
-    listen(news, [this] { showMatching(); });
+    listen(news, [this] { Tran_matching->show(hall().isAtking); });
   ShowTitle(*this, *Tran_titlespace, "title_FieldBuild_battle_activity");
-  showMatching();
+  Tran_matching->show(hall().isAtking);
   SetMainFlag(firstTab());
 }
 
@@ -93,26 +92,13 @@ void Page_DrillBattle::showStanding() {
   FreshAwardBox();
 }
 
-// Each chest stands where its victories are on the bar.
+// A chest's id is the number of victories that opens it.
 void Page_DrillBattle::FreshAwardBox() {
-  const auto& table = ConfigUtil::mConfigTheaterCountData;
-  if (table.size() == 0) return;
+  std::vector<CountedChests::Chest> chests;
+  for (const auto& row : ConfigUtil::mConfigTheaterCountData) chests.push_back({row.Id, row.Id, row.Award});
   const auto& info = hall().DrillInfo;
-  const float most = float(std::max(table.end()[-1].Id, 1));
-  Sld_starPro->setValue(float(info.TheaterCountWin) / most);
-  chests_.show(int(table.size()), [&](SolChestBox& box, int index) {
-    using enum SolChestBox::State;
-    const auto& chest = table.begin()[index];
-    const auto state = std::ranges::count(info.ListTheaterBoxGet, chest.Id) ? Opened
-                       : info.TheaterCountWin >= chest.Id                   ? Ready
-                                                                            : Closed;
-    box.placeAt(float(chest.Id) / most);
-    box.show(Util::StringFormat("BattleActivity_tips9", chest.Id), state);
-    box.number(index);
-    ReleaseClick(box.Btn_Chest_0.node());
-    if (state == Ready) setOnClick([&chest] { GameMsgHandler::Send_C2G_Theater_GetBox(chest.Id); }, box.Btn_Chest_0);
-    else setOnClick([&chest] { MainManager::OpenUI().OpenAwardBox(chest.Award); }, box.Btn_Chest_0);
-  });
+  chests_.show(chests, info.TheaterCountWin, info.ListTheaterBoxGet,
+               [](std::int32_t chest) { GameMsgHandler::Send_C2G_Theater_GetBox(chest); });
 }
 
 void Page_DrillBattle::showReports() {
@@ -128,9 +114,4 @@ void Page_DrillBattle::showRanking() {
               [ranks](SolPlayerRankBattle& row, int index) { row.Init(ranks[std::size_t(index)]); });
   selfInfo.setActive(true);
   selfInfo->Init(hall().SelfInfoRank());
-}
-
-void Page_DrillBattle::showMatching() {
-  Tran_matching.setActive(hall().isAtking);
-  Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, hall().isAtking);
 }

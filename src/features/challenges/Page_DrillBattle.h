@@ -4,7 +4,8 @@
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"
-#include "features/tasks/SolChestBox.h"
+#include "features/tasks/CountedChests.h"
+#include "ui/MatchingWindow.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolBtnTag.h"
@@ -33,9 +34,7 @@ private:
   Text Txt_AtkPArtNum{this, "Tran_PvpBattleChoose/Tran_Self/Txt_AtkPArtNum"};
   Text Txt_SelfRank{this, "Tran_PvpBattleChoose/Tran_Self/Txt_SelfRank"};
   Text Txt_SelfScore{this, "Tran_PvpBattleChoose/Tran_Self/Txt_SelfScore"};
-  Slider Sld_starPro{this, "Tran_PvpBattleChoose/Sld_starPro"};
-  RowTemplate<SolChestBox> Sol_ChestBox{this, "Tran_PvpBattleChoose/Sld_starPro/SolChestBox"};
-  Rows<SolChestBox> chests_{Sol_ChestBox};
+  CountedChests chests_{this, "Tran_PvpBattleChoose/Sld_starPro", "BattleActivity_tips9"};
 
   Tran Tran_PvpZhanBao{this, "Tran_PvpZhanBao"}, Tran_ScrollView_Zhanbao{this, "Tran_PvpZhanBao/Tran_ScrollView_Zhanbao"};
   Text Txt_NoReports{this, "Tran_PvpZhanBao/Txt_NoReports"};
@@ -47,8 +46,7 @@ private:
   ScrollList<SolPlayerRankBattle> ranks_{*this, Tran_ScrollView_WanJiaBang, Sol_PlayerRankBattle};
   Control<SolPlayerRankBattle> selfInfo{this, "Tran_WanJiaBang/Tran_UserPlayerItem"};
 
-  Tran Tran_matching{this, "Tran_matching"}, Txt_matchingtime{this, "Tran_matching/Txt_matchingtime"};
-  Button Btn_matchingCancle{this, "Tran_matching/Btn_matchingCancle"}, Btn_closeMatching{this, "Tran_matching/Btn_closeMatching"};
+  Control<MatchingWindow> Tran_matching{this, "Tran_matching"};
 
   std::optional<DrillBattle> _currentSelectedMainFlag;
 
@@ -57,5 +55,4 @@ private:
   void FreshAwardBox();
   void showReports();
   void showRanking();
-  void showMatching();
 };

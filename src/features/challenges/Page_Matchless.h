@@ -3,6 +3,7 @@
 #include "features/challenges/AmountPanel.h"
 #include "features/challenges/SectionCard.h"
 #include "features/challenges/SectionsScreen.h"
+#include "ui/Rows.h"
 
 struct ConfigActiveCopy;
 struct ConfigUnmatchedWarriors;

@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
@@ -87,19 +88,17 @@ AssistantJob scienceJob(const CLS_ScienceInfo* science, int index) {
 
 struct Camp {
   EBuildingType type;
-  const char *icon, *notOpen, *idle, *recruits, *upgrades;
+  const char *icon, *notOpen, *idle;
 };
 constexpr Camp camps[]{
-    {EBuildingType::步兵营, "ui_zjm_icon_rw_bubing", "LangIns_0225_105", "LangIns20190521_95", "FieldBuild_camp_saber_fuction",
-     "FieldBuild_camp_saber_levelup"},
-    {EBuildingType::骑兵营, "ui_zjm_icon_rw_qibing", "LangIns_0225_106", "LangIns20190521_96", "FieldBuild_camp_rider_fuction",
-     "FieldBuild_camp_rider_levelup"},
-    {EBuildingType::弓兵营, "ui_zjm_icon_rw_gongbing", "LangIns_0225_107", "LangIns20190521_97", "FieldBuild_camp_archer_fuction",
-     "FieldBuild_camp_archer_levelup"},
+    {EBuildingType::步兵营, "ui_zjm_icon_rw_bubing", "LangIns_0225_105", "LangIns20190521_95"},
+    {EBuildingType::骑兵营, "ui_zjm_icon_rw_qibing", "LangIns_0225_106", "LangIns20190521_96"},
+    {EBuildingType::弓兵营, "ui_zjm_icon_rw_gongbing", "LangIns_0225_107", "LangIns20190521_97"},
 };
 
 AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
-  if (!stands(camp.type)) return {.icon = camp.icon, .state = NotOpen, .text = camp.notOpen, .go = follow(camp.upgrades)};
+  if (!stands(camp.type))
+    return {.icon = camp.icon, .state = NotOpen, .text = camp.notOpen, .go = follow(armOfBarracks(camp.type).upgrades)};
   switch (ERecruitStatus(recruits.ERecruitStatus)) {
     case ERecruitStatus::募兵中:
       return {.icon = camp.icon,
@@ -113,7 +112,8 @@ AssistantJob campJob(const Camp& camp, const CLS_RecruitInfo& recruits) {
                 GameMsgHandler::SendMsgToSeverByFiefBuildRes(id);
               }};
     default:
-      return {.icon = camp.icon, .text = camp.idle, .go = follow(camp.recruits), .goLabel = "LangBuilding_03"};
+      return {
+          .icon = camp.icon, .text = camp.idle, .go = follow(armOfBarracks(camp.type).recruits), .goLabel = "LangBuilding_03"};
   }
 }
 

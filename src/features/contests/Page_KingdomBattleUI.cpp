@@ -111,22 +111,11 @@ void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& rank
 
 // A chest's id is the number of victories that opens it.
 void Page_KingdomBattleUI::FreshAwardBox() {
+  std::vector<CountedChests::Chest> chests;
+  for (const auto& row : ConfigUtil::mConfigKingCityAwardData) chests.push_back({row.Id, row.Id, row.Award});
   const auto& contest = MainManager::KingdomBattle();
-  const auto& rows = ConfigUtil::mConfigKingCityAwardData;
-  if (rows.size() == 0) return;
-  const float most = float(std::max(rows.end()[-1].Id, 1));
-  Img_starPro->setValue(float(contest.WinNum) / most);
-  chests_.show(int(rows.size()), [&](SolChestBox& box, int index) {
-    using enum SolChestBox::State;
-    const auto& chest = rows.begin()[index];
-    const auto state = std::ranges::count(contest.BoxList, chest.Id) ? Opened : contest.WinNum >= chest.Id ? Ready : Closed;
-    box.node().changeRect([&](Rect& rect) { rect.anchorMin = rect.anchorMax = {float(chest.Id) / most, 0.5f}; });
-    box.show(formatText(GetTextByKey("BattleActivity_tips9"), chest.Id), state);
-    box.number(index);
-    ReleaseClick(box.Btn_Chest_0.node());
-    if (state == Ready) setOnClick([&chest] { GameMsgHandler::SendRequestGetAwardInfo(chest.Id); }, box.Btn_Chest_0);
-    else setOnClick([&chest] { MainManager::OpenUI().OpenAwardBox(chest.Award); }, box.Btn_Chest_0);
-  });
+  chests_.show(chests, contest.WinNum, contest.BoxList,
+               [](std::int32_t chest) { GameMsgHandler::SendRequestGetAwardInfo(chest); });
 }
 
 void Page_KingdomBattleUI::OpenPreBattle() {

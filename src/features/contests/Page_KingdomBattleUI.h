@@ -1,8 +1,8 @@
 #pragma once
 // The contest for the royal city. In its first stage the player challenges keepers, in the second other players.
-#include "features/contests/ContestMatching.h"
 #include "features/contests/ContestRanking.h"
-#include "features/tasks/SolChestBox.h"
+#include "features/tasks/CountedChests.h"
+#include "ui/MatchingWindow.h"
 
 class Page_KingdomBattleUI : public UIBase {
 protected:
@@ -23,12 +23,10 @@ private:
   Button Btn_Challenge{this, "Btn_Challenge"}, Btn_Match{this, "Btn_Match"}, Btn_chat{this, "Btn_chat"};
 
   Tran Tran_BoxAward{this, "Tran_BoxAward"};
-  Slider Img_starPro{this, "Tran_BoxAward/Img_starPro"};
-  RowTemplate<SolChestBox> Sol_ChestBox{this, "Tran_BoxAward/Img_starPro/SolChestBox"};
-  Rows<SolChestBox> chests_{Sol_ChestBox};
+  CountedChests chests_{this, "Tran_BoxAward/Img_starPro", "BattleActivity_tips9"};
 
   Control<ContestRanking> Tran_CalnList{this, "Tran_CalnList"};
-  Control<ContestMatching> Tran_matching{this, "Tran_matching"};
+  Control<MatchingWindow> Tran_matching{this, "Tran_matching"};
 
   bool _isFirstStage = false;
 

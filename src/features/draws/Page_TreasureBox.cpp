@@ -18,6 +18,7 @@
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"
+#include "ui/slider_steps.h"
 
 static const Screen<Page_TreasureBox> screen;
 
@@ -49,19 +50,19 @@ std::string nameOf(std::int32_t id) {
 }  // namespace
 
 void Page_TreasureBox::OnLoadedUIObj() {
-  setOnClick([this] {
-    if (!spin_.running()) MainManager::UI().CloseUI(*this);
-  }, Btn_Close);
+  setOnClick(
+      [this] {
+        if (!spin_.running()) MainManager::UI().CloseUI(*this);
+      },
+      Btn_Close);
   setOnClick([] { Page_help::Open("90102001"); }, Btn_Help);
   setOnClick([this] { RequestRandom(1); }, Btn_SingleOpen);
   setOnClick([this] { RequestRandom(5); }, Btn_MultipleOpen);
   setOnClick([this] { OnBuyBtnClick(); }, Btn_Buy);
   setOnClick([this] { buyKeys(keysChosen()); }, Btn_Confirm);
   for (const auto* button : {&Btn_Cancel, &Btn_CloseBuyKey}) setOnClick([this] { Tran_BuyKey.setActive(false); }, *button);
-  setOnClick([this] { Sld_BuyKey->setValue(Sld_BuyKey->value() + 1); }, Btn_Increase);
-  setOnClick([this] { Sld_BuyKey->setValue(Sld_BuyKey->value() - 1); }, Btn_Decrease);
   Sld_BuyKey->setRange(0, MAX_KEY_NUM);
-  Sld_BuyKey->changed.add(scope(), [this](float) { OnSliderValueChange(); });
+  bindSteps(*this, Sld_BuyKey, Btn_Decrease, Btn_Increase, [this] { OnSliderValueChange(); });
   Tran_BuyKey.setActive(false);
   Tran_MultipleRandomAward.setActive(false);
 

@@ -5,11 +5,11 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "engine/world/camera.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
-#include "ui/warrior_looks.h"
 #include "ui/world_anchor.h"
 
 void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
@@ -18,7 +18,7 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   node().setActive(bool(_lookTarget));
   Txt_Name->setText(LanguageManager::GetTextByKey(card.config->Name));
   Txt_Name->setColor(TextColorManager::GetColorByQuality(card.config->Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_profes, soldiersSmallIcon(card.config->Job));
+  MainManager::LoadSprite().setImageSprite(*Img_profes, soldierArm(card.config->Job).icon);
   const auto* stars = closeTime > 0 ? ConfigUtil::mConfigWarriorStarData[card.config->Id] : nullptr;
   stars_.show(stars ? stars->StarLvMax : 0,
               [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < stars->StarLv); });

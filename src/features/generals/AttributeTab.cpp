@@ -2,6 +2,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/arms.h"
 #include "data/global_constants.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
@@ -16,7 +17,6 @@
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 #include "ui/play_effect.h"
-#include "ui/warrior_looks.h"
 
 namespace {
 
@@ -51,8 +51,8 @@ public:
     showValues(general);
     const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
     if (!row) return;
-    MainManager::LoadSprite().setImageSprite(*Img_jobIcon, GetSoldiersClass(row->Job));
-    Txt_armType->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
+    MainManager::LoadSprite().setImageSprite(*Img_jobIcon, soldierArm(row->Job).largeIcon);
+    Txt_armType->setText(LanguageManager::GetTextByKey(soldierArm(row->Job).name));
     Txt_AttriQuality->setText(LanguageManager::GetTextByKey(fmt::format("public_quality_name_{}", row->Quality)));
     Txt_AttriQuality->setGradient(ui::Text::Gradient{Color::white, QualityTxtColor(row->Quality)});
     Txt_SpecialityDes->setText(textsOf(row->WarriorPosition1));

@@ -3,6 +3,7 @@
 #include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "features/generals/GeneralPanel.h"
@@ -68,7 +69,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
   sprites.setImageSprite(*Img_Portrait, row->SmallIcon);
-  sprites.setImageSprite(*Img_NameJobIcon, GetSoldiersClass(row->Job));
+  sprites.setImageSprite(*Img_NameJobIcon, soldierArm(row->Job).largeIcon);
   sprites.setImageSprite(*Img_Country, getIconStringByForceType(row->Force));
   const std::string_view frame = GetWarriorQualificationFrameBgNameByQuailty(row->Quality);
   sprites.setImageSprite(*Img_Qualification, frame.empty() ? "general_grade" : frame);

@@ -1,14 +1,13 @@
 // What a general's arm is good at, and against whom.
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "features/generals/WarriorData.h"
-#include "features/generals/general_looks.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
-#include "ui/warrior_looks.h"
 
 class Page_Job : public UIBase {
   Image Img_Shade{this, "Img_Shade"};
@@ -25,8 +24,8 @@ class Page_Job : public UIBase {
     const auto general = UIDataManager::GetAWarriorData(WarriorData::Instance().CurWariorData);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     if (!row) return;
-    MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, GetSoldiersClass(row->Job));
-    Txt_popJob->setText(LanguageManager::GetTextByKey(soldiersClassname(row->Job)));
+    MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, soldierArm(row->Job).largeIcon);
+    Txt_popJob->setText(LanguageManager::GetTextByKey(soldierArm(row->Job).name));
     if (row->Job < 1 || row->Job > 3) return;  // siege engines: as the template says
     Txt_popJobDesc->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}01", row->Job)));
     Txt_popJobInfo->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}02", row->Job)));

@@ -17,13 +17,6 @@ Look numbered(int number, std::initializer_list<Look> looks, Look other) {  // f
 
 }  // namespace
 
-const char* GetSoldiersClass(int job) {
-  return numbered(
-      job,
-      {"ui_wj_icon_bingzhong_dao", "ui_wj_icon_bingzhong_qibing", "ui_wj_icon_bingzhong_gongjian", "ui_common_icon_xtb_gongbing"},
-      "");
-}
-
 const char* GetWarriorQualificationFrameBgNameByQuailty(int quality) {
   return numbered(quality, {"", "ui_wj_zizhi_04", "ui_wj_zizhi_03", "ui_wj_zizhi_02", "ui_wj_zizhi_01"}, "");
 }

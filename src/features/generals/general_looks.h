@@ -5,8 +5,7 @@
 
 #include "engine/color.h"
 
-const char* GetSoldiersClass(int job);  // the large icon of an arm. These sprites are empty where there is none
-const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);
+const char* GetWarriorQualificationFrameBgNameByQuailty(int quality);  // a sprite; empty where there is none
 const char* getIconStringByForceType(int force);
 Color QualityTxtColor(int quality);
 

@@ -77,24 +77,10 @@ bool Page_ActivityLevel::LoadSectionInfo(int num) {
   for (const auto id : splitInts(section->StationID, '|'))
     if (const auto* station = ConfigUtil::mConfigJingzhouStationData[id]) stations.push_back(station);
   _solStationBtnList.show(int(stations.size()), [&](auto& mark, int index) { mark.Init(*stations[std::size_t(index)]); });
-  FreshAwardBox(int(stations.size()));
+  Tran_Stars->show(int(stations.size()), data().GetCurTotalStar(), data().GetCurrentSectionBoxState());  // the server opens them
   LoadTextInfo();
   LoadFirstPassInfo();
   return true;
-}
-
-// A chest for each third of the stars. They only show how far the player is: the server opens them.
-void Page_ActivityLevel::FreshAwardBox(int stations) {
-  using enum SolChestBox::State;
-  const int stars = data().GetCurTotalStar(), all = 3 * stations;
-  Txt_curStarNum->setText(formatText("{0}/{1}", stars, all));
-  Sld_starPro->setValue(float(stars) / float(std::max(all, 1)));
-  for (int chest = 0; const auto& box : chests_) {
-    const int needed = stations * (chest + 1);
-    const auto state = data().GetCurrentSectionBoxState() >> chest & 1 ? Opened : stars >= needed ? Ready : Closed;
-    box->number(chest);
-    box->show(formatText("x{0}", needed), state, SolChestBox::ofSection[chest++]);
-  }
 }
 
 void Page_ActivityLevel::LoadTextInfo() {

@@ -1,10 +1,8 @@
 #pragma once
 // A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
-#include <array>
-
-#include "ui/AwardIcons.h"
 #include "features/jingzhou/SolActivityLevelStation.h"
-#include "features/tasks/SolChestBox.h"
+#include "features/story/SectionStars.h"
+#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 
 struct ConfigJingzhouSection;
@@ -26,10 +24,7 @@ private:
   Image Img_Token{this, "Tran_Token/Img_Token"};
   Text Txt_Token{this, "Tran_Token/Txt_Token"};
 
-  Text Txt_curStarNum{this, "Tran_Stars/Txt_curStarNum"};
-  Slider Sld_starPro{this, "Tran_Stars/Sld_starPro"};
-  std::array<Control<SolChestBox>, 3> chests_{
-      {{this, "Tran_Stars/Tran_Chest_0"}, {this, "Tran_Stars/Tran_Chest_1"}, {this, "Tran_Stars/Tran_Chest_2"}}};
+  Control<SectionStars> Tran_Stars{this, "Tran_Stars"};
 
   Tran Tran_FirstPass{this, "Tran_FirstPass"};
   AwardIcons Tran_FirstPassItem{this, "Tran_FirstPass/Tran_FirstPassItem"};
@@ -41,7 +36,6 @@ private:
   static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if not, the player is told why
   bool LoadSectionInfo(int num);                                         // moves by so many sections; false: he stays
   void followLink();
-  void FreshAwardBox(int stations);
   void LoadTextInfo();
   void LoadRecoveryTime();
   void LoadFirstPassInfo();

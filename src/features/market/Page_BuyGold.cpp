@@ -8,6 +8,7 @@
 #include "handlers/Warrior.h"
 #include "net/send.h"
 #include "ui/UIManager.h"
+#include "ui/slider_steps.h"
 
 static const Screen<Page_BuyGold> screen;
 
@@ -19,15 +20,12 @@ constexpr int ingotsEach = 10, goldEach = 100, mostTimes = 100;  // as shown; th
 
 void Page_BuyGold::OnLoadedUIObj() {
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
-  setOnClick([this] { Sld_input->setValue(Sld_input->value() - 1); }, Btn_sub);
-  setOnClick([this] { Sld_input->setValue(Sld_input->value() + 1); }, Btn_add);
   setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
   setOnClick([this] { UpDateInfo(); }, Btn_Sure);
-  Sld_input->changed.add(scope(), [this](float) { SetNeedMateraildata(); });
+  bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SetNeedMateraildata(); });
   listen(DispatcherName::Buy_GoldReceive, [this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL,
          [this] { Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold())); });
-  Sld_input->setWhole(true);
   UpDateInfo();
 }
 

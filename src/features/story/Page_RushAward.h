@@ -3,6 +3,7 @@
 #include "engine/tween.h"
 #include "protocol/battle/Station.h"
 #include "ui/RewardStrip.h"
+#include "ui/Rows.h"
 
 class SolRushAwrdItem : public UIBase {
 public:

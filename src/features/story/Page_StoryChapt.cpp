@@ -22,6 +22,7 @@
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
+#include "ui/slider_steps.h"
 
 static const Screen<Page_StoryChapt> screen;
 
@@ -42,13 +43,11 @@ void Page_StoryChapt::OnLoadedUIObj() {
   if (!station_) return;
   GameMsgHandler::Send_C2G_Station_Info(station_->SectionID);
   listen(DispatcherName::UI_Buy_Rush, [this] { SliderChanged(); });
-  Sld_input->changed.add(scope(), [this](float) { SliderChanged(); });
+  bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SliderChanged(); });
   setOnClick([this] { fight(); }, Btn_Go);
   setOnClick([this] { offerRaid(); }, Btn_Raid);
   setOnClick([this] { raid(); }, Btn_GoRaid);
   setOnClick([this] { Tran_Raid.setActive(false); }, Btn_ColseRaid);
-  setOnClick([this] { Sld_input->setValue(float(raids() + 1)); }, Btn_add);
-  setOnClick([this] { Sld_input->setValue(float(raids() - 1)); }, Btn_sub);
 }
 
 // A raid that was refused holds no level-up back.

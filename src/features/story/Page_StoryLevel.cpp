@@ -77,7 +77,7 @@ void Page_StoryLevel::OnLoadedUIObj() {
   setOnClick([this] { RefreshSctionInfo(story().mCurrentSectionId + 1, true); }, Btn_Right);
   setOnClick([this] { openPicker(); }, Btn_Sction);
   setOnClick([this] { closePicker(); }, Btn_CloseSection);
-  for (int chest = 0; const auto& box : chests_) setOnClick([this, index = chest++] { OnBoxClick(index); }, box->Btn_Chest_0);
+  for (const int chest : {0, 1, 2}) setOnClick([this, chest] { OnBoxClick(chest); }, Tran_Stars->chest(chest));
   RefreshButtonShow(true);
 
   // A guide points at a station before the server has told of it.
@@ -210,31 +210,15 @@ void Page_StoryLevel::OpenTips() {
   if (next) MainManager::OpenUI().OpenGameTipsUI(*this, *next);
 }
 
-// --- chests: one for each third of the section's stars
-
-int Page_StoryLevel::starsFor(int chest) const { return int(split(section_->StationID, '|').size()) * (chest + 1); }
-
-SolChestBox::State Page_StoryLevel::chestState(int chest) const {
-  using enum SolChestBox::State;
-  if (story().mBoxState & int(StoryLevelData::GetFlag(chest))) return Opened;
-  return story().GetCurTotalStar() >= starsFor(chest) ? Ready : Closed;
-}
+// --- chests
 
 void Page_StoryLevel::FreshAwardBox() {
-  if (!section_) return;
-  const int gained = story().GetCurTotalStar(), possible = starsFor(2);
-  Txt_curStarNum->setText(fmt::format("{}/{}", gained, possible));
-  Sld_starPro->setValue(float(gained) / float(std::max(possible, 1)));
-  for (int chest = 0; const auto& box : chests_) {
-    box->number(chest);
-    box->show(fmt::format("x{}", starsFor(chest)), chestState(chest), SolChestBox::ofSection[chest]);
-    ++chest;
-  }
+  if (section_) Tran_Stars->show(int(split(section_->StationID, '|').size()), story().GetCurTotalStar(), story().mBoxState);
 }
 
 void Page_StoryLevel::OnBoxClick(int chest) {
   if (!section_) return;
-  if (chestState(chest) == SolChestBox::State::Ready)
+  if (Tran_Stars->state(chest) == SolChestBox::State::Ready)
     return GameMsgHandler::Send_C2G_Station_Reward(section_->Id, StoryLevelData::GetFlag(chest));
   MainManager::OpenUI().OpenAwardBox(chest == 0 ? section_->Award1 : chest == 1 ? section_->Award2 : section_->Award3);
 }

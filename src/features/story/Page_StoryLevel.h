@@ -1,9 +1,7 @@
 #pragma once
 // The story's map: one section with its stations, the chests that its stars open, and the stamina that its battles take.
-#include <array>
-
+#include "features/story/SectionStars.h"
 #include "features/story/SolStoryLevelSation.h"
-#include "features/tasks/SolChestBox.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
@@ -47,10 +45,7 @@ private:
   Button Btn_Left{this, "Btn_Left"}, Btn_Right{this, "Btn_Right"}, Btn_Sction{this, "Btn_Sction"};
   Image Img_LRed{this, "Btn_Left/Img_LRed"}, Img_RRed{this, "Btn_Right/Img_RRed"};
 
-  Text Txt_curStarNum{this, "Tran_Stars/Txt_curStarNum"};
-  Slider Sld_starPro{this, "Tran_Stars/Sld_starPro"};
-  std::array<Control<SolChestBox>, 3> chests_{
-      {{this, "Tran_Stars/Tran_Chest_0"}, {this, "Tran_Stars/Tran_Chest_1"}, {this, "Tran_Stars/Tran_Chest_2"}}};
+  Control<SectionStars> Tran_Stars{this, "Tran_Stars"};
   Tran Tran_GeneralNode{this, "Tran_GeneralNode"};
   Control<SolAwordItem> Tran_GeneralIcon{this, "Tran_GeneralNode/Tran_GeneralIcon"};
 
@@ -74,8 +69,6 @@ private:
   void CheckGuide();
   void OpenTips();
 
-  SolChestBox::State chestState(int chest) const;
-  int starsFor(int chest) const;
   void FreshAwardBox();
   void OnBoxClick(int chest);
 

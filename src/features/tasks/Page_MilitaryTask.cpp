@@ -61,8 +61,7 @@ void Page_MilitaryTask::showWeekly(const ConfigAffairs& row) {
   CommonTool::SetString(*Txt_desc, row.Desc);
   Txt_RecommendCore->setText(std::to_string(row.AffairsLevel));
   MainManager::LoadSprite().setImageSprite(*Img_diff, row.BigIcon);
-  const auto awards = parseAwards(row.AwardShow);
-  awards_.show(int(awards.size()), [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
+  Tran_AwardGrid.show(row.AwardShow);
   CommonTool::SetString(*Txt_gobttle, captions[std::clamp(mWeekAff->State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_goBattle, stateOf(*mWeekAff) != 已领奖);
 }

@@ -1,9 +1,8 @@
 #pragma once
 // All military affairs: the ordinary ones in a list, beside it the week's great one.
 #include "features/tasks/Com_mapEvent_item.h"
-#include "ui/Rows.h"
+#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
-#include "ui/SolAwordItem.h"
 
 struct ConfigAffairs;
 
@@ -22,8 +21,7 @@ private:
   Text Txt_boosName{this, "Tran_ui_r/Txt_boosName"}, Txt_RecommendCore{this, "Tran_ui_r/Txt_RecommendCore"},
       Txt_desc{this, "Tran_ui_r/Txt_desc"};
   Image Img_diff{this, "Tran_ui_r/Img_diff"};
-  RowTemplate<SolAwordItem> Sol_AwordItem{this, "Tran_ui_r/Tran_AwardGrid/Sol_AwordItem"};
-  Rows<SolAwordItem> awards_{Sol_AwordItem};
+  AwardIcons Tran_AwardGrid{this, "Tran_ui_r/Tran_AwardGrid", "Sol_AwordItem"};
   Button Btn_goBattle{this, "Tran_ui_r/Btn_goBattle"}, Btn_help{this, "Tran_ui_r/Btn_help"};
   Text Txt_gobttle{this, "Tran_ui_r/Btn_goBattle/Txt_gobttle"};
 

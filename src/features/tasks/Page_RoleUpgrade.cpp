@@ -50,9 +50,8 @@ void Page_RoleUpgrade::refresh(const GeneralAwardData& news) {
   constexpr std::size_t mostAwards = 4;
   Txt_Lv->setText(std::to_string(news.AfterLevel));
   Txt_PhysicalPower->setText(fmt::format("+{}", news.SpiritNew - news.SpiritOld));
-  const auto& awards = news.Cls_award_List;
-  _IconItem.show(int(std::min(awards.size(), mostAwards)),
-                 [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
+  const std::span awards = news.Cls_award_List;
+  Tran_LevelUpAward.show(awards.first(std::min(awards.size(), mostAwards)));
   showFeatures(news.AfterLevel);
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 // The lord has reached a new level: what he gains, and what opens now or soon.
 #include "data/GeneralAwardData.h"
+#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
-#include "ui/SolAwordItem.h"
 
 struct ConfigSyOpen;
 
@@ -25,8 +25,7 @@ private:
   Text Txt_PhysicalPower{this, "Img_Mask_bg/Tran_promote/Img_PhysicalPower/Txt_PhysicalPower"};
   Tran Tran_MaleRole{this, "Img_Mask_bg/Tran_promote/Tran_MaleRole"},
       Tran_FemaleRole{this, "Img_Mask_bg/Tran_promote/Tran_FemaleRole"};
-  RowTemplate<SolAwordItem> Sol_AwordItem{this, "Img_Mask_bg/Tran_promote/Tran_LevelUpAward/Sol_AwordItem"};
-  Rows<SolAwordItem> _IconItem{Sol_AwordItem};
+  AwardIcons Tran_LevelUpAward{this, "Img_Mask_bg/Tran_promote/Tran_LevelUpAward", "Sol_AwordItem"};
 
   Image Img_GotoNewSystem{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem"};  // the next feature,
   Control<SolFeature> next_{this, "Img_Mask_bg/Tran_promote/Img_GotoNewSystem/Tran_feature"};

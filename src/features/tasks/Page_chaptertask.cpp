@@ -90,8 +90,7 @@ void Page_chaptertask::Receive_Task_List() {
 void Page_chaptertask::showRewards() {
   const int chapter = store().ChapterTaskInfo.Id;
   const auto* row = chapterOf(chapter);
-  const auto awards = parseAwards(row ? row->Award : "");
-  rewards_.show(int(awards.size()), [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
+  Tran_RewardScrr.show(row ? row->Award : "");
 
   const auto* next = promising(chapter);
   const auto promised = parseAwards(next ? next->ExpectAward : "");

@@ -2,6 +2,7 @@
 // A chapter of tasks, with its own reward at the end. Between two chapters their story is told.
 #include "engine/task.h"
 #include "features/tasks/SolTaskInfo.h"
+#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 class Page_chaptertask : public UIBase {
@@ -15,9 +16,7 @@ private:
   RowTemplate<SolTaskInfo> Sol_chaptertaskItem{this, "Sol_TaskInfo"};
   ScrollList<SolTaskInfo> rows_{*this, Tran_ui_r, Sol_chaptertaskItem};
 
-  Tran Tran_RewardScrr{this, "Tran_ui_l/Tran_RewardScrr"};  // of the whole chapter
-  RowTemplate<SolAwordItem> Sol_AwordItem{this, "Tran_ui_l/Tran_RewardScrr/Sol_AwordItem"};
-  Rows<SolAwordItem> rewards_{Sol_AwordItem};
+  AwardIcons Tran_RewardScrr{this, "Tran_ui_l/Tran_RewardScrr", "Sol_AwordItem"};  // of the whole chapter
   Button Btn_examine{this, "Tran_ui_l/Btn_examine"};
   Text Txt_examine{this, "Tran_ui_l/Btn_examine/Txt_examine"};
   Tran Tran_GeneralAward{this, "Tran_ui_l/Tran_GeneralAward"};  // what a later chapter promises

@@ -12,11 +12,10 @@ static const Screen<Page_dailytask> screen;
 
 namespace {
 
-template <class Chest>
-std::vector<Chest> chestsOf(const auto& table) {
-  std::vector<Chest> chests;
-  for (const auto& row : table) chests.push_back({row.Id, row.TotalScore, row.Award});
-  std::ranges::stable_sort(chests, {}, &Chest::points);
+std::vector<CountedChests::Chest> chestsOf(const auto& table, const std::vector<std::int32_t>& opened) {
+  std::vector<CountedChests::Chest> chests;
+  for (const auto& row : table) chests.push_back({row.Id, row.TotalScore, std::ranges::count(opened, row.Id) ? "" : row.Award});
+  std::ranges::stable_sort(chests, {}, &CountedChests::Chest::count);
   return chests;
 }
 
@@ -26,8 +25,6 @@ void Page_dailytask::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_title, "LangIns_255", close, {}, close);
   Tran_dailytask.setActive(false);
-  day_.all = chestsOf<Chest>(ConfigUtil::mConfigDailyTaskRewardData);
-  week_.all = chestsOf<Chest>(ConfigUtil::mConfigWeekTaskRewardData);
   listen(DispatcherName::UI_G2C_Task_Everyday, [this] { SetInterFaceData(); });
   listen(DispatcherName::UI_G2C_Task_EverydayAward, [] {
     MainManager::OpenUI().OpenGeneralAward(TaskLists::Instance().ListAward);
@@ -45,26 +42,10 @@ void Page_dailytask::SetInterFaceData() {
   rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
 
   const auto& activity = TaskLists::Instance().DictTaskActivity;
-  showChests(day_, activity.ActivityDay, activity.ListDayGet,
-             [](std::int32_t chest) { GameMsgHandler::Send_Task_EverydayAward(chest); });
-  showChests(week_, activity.ActivityWeek, activity.ListWeekGet,
+  Txt_ActiveReward->setText(std::to_string(activity.ActivityDay));
+  day_.show(chestsOf(ConfigUtil::mConfigDailyTaskRewardData, activity.ListDayGet), activity.ActivityDay, activity.ListDayGet,
+            [](std::int32_t chest) { GameMsgHandler::Send_Task_EverydayAward(chest); });
+  Txt_Weektxt->setText(std::to_string(activity.ActivityWeek));
+  week_.show(chestsOf(ConfigUtil::mConfigWeekTaskRewardData, activity.ListWeekGet), activity.ActivityWeek, activity.ListWeekGet,
              [](std::int32_t chest) { GameMsgHandler::Send_C2G_Task_DailyWeekGet(chest); });
-}
-
-// Each chest stands where its points are on the bar.
-void Page_dailytask::showChests(Chests& chests, int points, const std::vector<std::int32_t>& opened, void (*open)(std::int32_t)) {
-  chests.points->setText(std::to_string(points));
-  if (chests.all.empty()) return;
-  const float most = float(std::max(chests.all.back().points, 1));
-  chests.bar->setValue(float(points) / most);
-  chests.boxes.show(int(chests.all.size()), [&](SolChestBox& box, int index) {
-    using enum SolChestBox::State;
-    const auto& chest = chests.all[std::size_t(index)];
-    const auto state = std::ranges::count(opened, chest.id) ? Opened : points >= chest.points ? Ready : Closed;
-    box.placeAt(float(chest.points) / most);
-    box.show(std::to_string(chest.points), state);
-    ReleaseClick(box.Btn_Chest_0.node());
-    if (state == Ready) setOnClick([open, id = chest.id] { open(id); }, box.Btn_Chest_0);
-    if (state == Closed) setOnClick([awards = chest.awards] { MainManager::OpenUI().OpenAwardBox(awards); }, box.Btn_Chest_0);
-  });
 }

@@ -1,6 +1,7 @@
 #include "features/tasks/SolMapEventWarriorItem.h"
 
 #include "data/ConfigUtil.h"
+#include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/item_looks.h"
@@ -16,7 +17,7 @@ void SolMapEventWarriorItem::OnLoadedUIObj() {
 
 void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
   tapped_ = std::move(tapped);
-  MainManager::LoadSprite().setImageSprite(*Img_warJob, soldiersSmallIcon(job));
+  MainManager::LoadSprite().setImageSprite(*Img_warJob, soldierArm(job).icon);
   Img_accord.setActive(general && armOfGeneral(general) == job);
   head_.setActive(bool(general));
   if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });

@@ -50,7 +50,7 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
   for (const auto& text : task.rewardArr)
     for (const auto& award : parseAwards(text == "0" ? "" : text)) awards.push_back(award);
   awards.resize(std::min(awards.size(), look.mostAwards));
-  rewards_.show(int(awards.size()), [&](SolAwordItem& cell, int index) { cell.setItem(awards[std::size_t(index)]); });
+  Tran_RewardScrr.show(awards);
 
   const auto* caption = look.captions[std::min(std::size_t(task.mState), std::size(look.captions) - 1)];
   const bool goesOn = task.mState == ETaskState::未完成条件;

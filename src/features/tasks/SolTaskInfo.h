@@ -2,8 +2,7 @@
 // A task in a list: what it asks for, how far the player is, and its awards. A button leads to where it is done, then claims
 // them.
 #include "features/tasks/TaskCenter.h"
-#include "ui/Rows.h"
-#include "ui/SolAwordItem.h"
+#include "ui/AwardIcons.h"
 
 class SolTaskInfo : public UIBase {
 public:
@@ -18,8 +17,7 @@ private:
   Image Img_taskIcon{this, "Img_taskIcon"};
   Text Txt_HorTitle{this, "Txt_HorTitle"}, Txt_info{this, "Txt_info"}, Txt_Count{this, "Txt_Count"};
   Slider Sld_p{this, "Sld_p"};
-  RowTemplate<SolAwordItem> Sol_AwordItem{this, "Tran_RewardScrr/Sol_AwordItem"};
-  Rows<SolAwordItem> rewards_{Sol_AwordItem};
+  AwardIcons Tran_RewardScrr{this, "Tran_RewardScrr", "Sol_AwordItem"};
   Text Txt_CompetTask{this, "Btn_CompetTask/Txt_CompetTask"};
 
   TaskInfo mInfo;

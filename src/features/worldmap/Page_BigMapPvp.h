@@ -4,6 +4,7 @@
 
 #include "features/worldmap/SlidingPanel.h"
 #include "protocol/world/Strategy.h"
+#include "ui/MatchingWindow.h"
 
 class Page_BigMapPvp : public UIBase {
 protected:
@@ -59,8 +60,7 @@ private:
   SlidingPanel city_{Tran_CityDesContent, Tran_open, Tran_close, Img_State_CityDes, Img_Arrow_CityDes};
 
   // --- waiting
-  Tran Tran_matching{this, "Tran_matching"}, Txt_matchingtime{this, "Tran_matching/Txt_matchingtime"};
-  Button Btn_matchingCancle{this, "Tran_matching/Btn_matchingCancle"}, Btn_closeMatching{this, "Tran_matching/Btn_closeMatching"};
+  Control<MatchingWindow> Tran_matching{this, "Tran_matching"};
   Text Txt_worning{this, "Tran_matching/Txt_worning"};
 
   void OnClose();

@@ -16,7 +16,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "protocol/battle/Pve.h"
-#include "ui/Com_SequentialTimer.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -61,8 +60,8 @@ void Page_BigMapPvp::loadMatching() {
   using namespace DispatcherName;
   Tran_matching.setActive(false);
   setOnClick([this] { Btn_AtkOrDefClick(); }, Btn_AtkOrDef);
-  setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
-  setOnClick([] { GameMsgHandler::SendStrategyMatchingCancle(); }, Btn_matchingCancle);
+  setOnClick([this] { Tran_matching.setActive(false); }, Tran_matching->Btn_closeMatching);
+  setOnClick([] { GameMsgHandler::SendStrategyMatchingCancle(); }, Tran_matching->Btn_matchingCancle);
   listen(UI_G2C_Strategy_Attack, [this] { siege().IsAtkMatching = true, SetMatchingDta(); });
   listen(UI_G2C_Strategy_Defense, [this] { siege().IsDefMatching = true, SetMatchingDta(); });
   listen(UI_G2C_Strategy_MatchingCancel, [this] { MatchingIsEnd(); });
@@ -95,14 +94,12 @@ void Page_BigMapPvp::Btn_AtkOrDefClick() {
 }
 
 void Page_BigMapPvp::SetMatchingDta() {
-  Tran_matching.setActive(true);
-  Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, true);
+  Tran_matching->show(true);
   CommonTool::SetString(*Txt_worning, siege().IsDefMatching ? "gongcheng_tips6" : "gongcheng_tips5");
 }
 
 void Page_BigMapPvp::MatchingIsEnd() {
   siege().IsAtkMatching = siege().IsDefMatching = false;
   MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm, false);
-  Tran_matching.setActive(false);
-  Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, false);
+  Tran_matching->show(false);
 }

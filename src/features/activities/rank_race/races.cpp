@@ -9,6 +9,7 @@
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "engine/split.h"
+#include "features/market/ShopData.h"
 #include "stores/ScrambleManager.h"
 
 CLS_AcitvityRank_Info races::recordOf(std::int32_t race) {
@@ -43,16 +44,6 @@ races::GiftBag races::bagOf(const ConfigActivityRank& race, int number) {
 }
 
 bool races::GiftBag::affordable() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return false;
-  using enum EAwardType;
-  switch (currency) {
-    case 银两: return lord->Silver >= price;
-    case 元宝: return lord->Gem >= price;
-    case 军务积分: return lord->Card >= price;
-    case 金币: return lord->Gold >= price;
-    case 声望: return lord->Prestige >= price;
-    case 武神积分: return lord->TowerScore >= price;
-    default: return false;
-  }
+  const auto owned = ShopData::GetOwnMoney(currency);
+  return owned && *owned >= price;
 }

@@ -64,7 +64,7 @@ void MailScout::showResources(const CLS_MailInfoScout& report) {
                                     {EAwardType::粮草, 0, report.UnsafeFood},
                                     {EAwardType::铁矿, 0, report.UnsafeIron}};
   std::erase_if(unsafe, [](const CLS_AwardItem& award) { return award.Count == 0; });
-  resources.show(int(unsafe.size()), [&](SolAwordItem& row, int index) { row.setItem(unsafe[std::size_t(index)]); });
+  Tran_PlunderableResourcesList.show(unsafe);
   Tran_PlunderableResourcesList.setActive(!unsafe.empty());
   Txt_InsufficientLvTip1.setActive(unsafe.empty());
   Txt_InsufficientLvTip1->setText(report.ScoutLevel >= resourcesKnown ? GetTextByKey("LiuWangJun_Mail_noresource")

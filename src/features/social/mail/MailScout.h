@@ -1,9 +1,8 @@
 #pragma once
 // A scouting report: how much it tells depends on the scouts' level.
 #include "protocol/social/Mail.h"
+#include "ui/AwardIcons.h"
 #include "ui/Com_HeroHeadIcon.h"
-#include "ui/Rows.h"
-#include "ui/SolAwordItem.h"
 
 class MailScout : public UIBase {
 public:
@@ -23,10 +22,8 @@ private:
   Text Txt_Power1{this, "Tran_MailParent/Tran_BasicInformation/Txt_Power1"},
       Txt_Power2{this, "Tran_MailParent/Tran_BasicInformation/Txt_Power2"};
   Tran Tran_PlunderableResources{this, "Tran_MailParent/Tran_PlunderableResources"};
-  Tran Tran_PlunderableResourcesList{this, "Tran_MailParent/Tran_PlunderableResources/Tran_PlunderableResourcesList"};
-  RowTemplate<SolAwordItem> Sol_Resource{this,
-                                         "Tran_MailParent/Tran_PlunderableResources/Tran_PlunderableResourcesList/Sol_Resource"};
-  Rows<SolAwordItem> resources{Sol_Resource};
+  AwardIcons Tran_PlunderableResourcesList{this, "Tran_MailParent/Tran_PlunderableResources/Tran_PlunderableResourcesList",
+                                           "Sol_Resource"};
   Text Txt_InsufficientLvTip1{this, "Tran_MailParent/Tran_PlunderableResources/Txt_InsufficientLvTip1"};
   Tran Tran_StationedGeneral{this, "Tran_MailParent/Tran_StationedGeneral"};
   Tran Tran_StationedGeneralList{this, "Tran_MailParent/Tran_StationedGeneral/Tran_StationedGeneralList"};

@@ -1,0 +1,20 @@
+#include "data/arms.h"
+
+#include <algorithm>
+
+#include "data/UserDataManagerClient.h"
+
+std::int64_t SoldierArm::owned() const {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  return lord && stock ? lord->*stock : 0;
+}
+
+const SoldierArm& soldierArm(int job) {
+  static constexpr SoldierArm none{"", "", ""};
+  return job >= 1 && job <= int(soldierArms.size()) ? soldierArms[std::size_t(job - 1)] : none;
+}
+
+const SoldierArm& armOfBarracks(EBuildingType barracks) {
+  const auto* arm = std::ranges::find(soldierArms, barracks, &SoldierArm::barracks);
+  return arm == soldierArms.end() ? soldierArms.front() : *arm;
+}

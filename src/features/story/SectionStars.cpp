@@ -1,0 +1,24 @@
+#include "features/story/SectionStars.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+void SectionStars::show(int stations, int stars, std::int64_t opened) {
+  stations_ = stations;
+  stars_ = stars;
+  opened_ = opened;
+  const int all = starsFor(2);
+  Txt_curStarNum->setText(fmt::format("{}/{}", stars, all));
+  Sld_starPro->setValue(float(stars) / float(std::max(all, 1)));
+  for (int chest = 0; const auto& box : chests_) {
+    box->number(chest);
+    box->show(fmt::format("x{}", starsFor(chest)), state(chest), SolChestBox::ofSection[chest]);
+    ++chest;
+  }
+}
+
+SolChestBox::State SectionStars::state(int chest) const {
+  using enum SolChestBox::State;
+  return opened_ >> chest & 1 ? Opened : stars_ >= starsFor(chest) ? Ready : Closed;
+}

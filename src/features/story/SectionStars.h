@@ -1,0 +1,22 @@
+#pragma once
+// The stars that a section of levels has brought, and the chests that they open: one for each third of them.
+#include <array>
+
+#include "features/tasks/SolChestBox.h"
+
+class SectionStars : public UIBase {
+public:
+  void show(int stations, int stars, std::int64_t opened);  // opened: chests, as EFlag bits
+  SolChestBox::State state(int chest) const;                // as it shows
+  const Button& chest(int index) const { return chests_[std::size_t(index)]->Btn_Chest_0; }
+
+private:
+  Text Txt_curStarNum{this, "Txt_curStarNum"};
+  Slider Sld_starPro{this, "Sld_starPro"};
+  std::array<Control<SolChestBox>, 3> chests_{{{this, "Tran_Chest_0"}, {this, "Tran_Chest_1"}, {this, "Tran_Chest_2"}}};
+
+  int stations_ = 0, stars_ = 0;
+  std::int64_t opened_ = 0;
+
+  int starsFor(int chest) const { return stations_ * (chest + 1); }
+};

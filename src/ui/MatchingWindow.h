@@ -1,0 +1,16 @@
+#pragma once
+// While the server looks for an opponent: how long it has taken, and two ways out. A layout for it is MatchingWindow.
+#include "ui/Com_SequentialTimer.h"
+
+class MatchingWindow : public UIBase {
+public:
+  void show(bool searching) {
+    node().setActive(searching);
+    Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, searching);
+  }
+
+  Button Btn_matchingCancle{this, "Btn_matchingCancle"}, Btn_closeMatching{this, "Btn_closeMatching"};
+
+private:
+  Tran Txt_matchingtime{this, "Txt_matchingtime"};
+};

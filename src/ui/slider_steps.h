@@ -1,0 +1,11 @@
+#pragma once
+// Minus and plus beside a slider of whole numbers. `changed` hears of every new value, however it was chosen.
+#include "ui/UIBase.h"
+
+inline void bindSteps(UIBase& screen, const Slider& slider, const ControlBase& minus, const ControlBase& plus,
+                      std::function<void()> changed) {
+  slider->setWhole(true);
+  slider->changed.add(screen.scope(), [changed = std::move(changed)](float) { changed(); });
+  screen.setOnClick([&slider] { slider->setValue(slider->value() - 1); }, minus);
+  screen.setOnClick([&slider] { slider->setValue(slider->value() + 1); }, plus);
+}
