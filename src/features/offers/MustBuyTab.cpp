@@ -45,7 +45,7 @@ class MustBuyTab : public BoonsTab {
   RowTemplate<SolMustBuyListItem> Sol_MustBuyListItem{this, "Sol_MustBuyListItem"};
   ScrollList<SolMustBuyListItem> _comScroll{*this, Tran_MustBuyList, Sol_MustBuyListItem, {.childOnTouch = true}};
 
-  void OnLoadedUIObj() override { on(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info, &MustBuyTab::CreatMustBuyInfo); }
+  void OnLoadedUIObj() override { listen(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info, &MustBuyTab::CreatMustBuyInfo); }
 
   void select() override { GameMsgHandler::Send_C2G_MustBuy_Info(); }
 

@@ -81,7 +81,7 @@ class StaminaTab : public BoonsTab {
   RowTemplate<SolSpiritGetItem> Sol_SpiritGetItem{this, "Tran_SpiritGet/Sol_SpiritGetItem"};
   Rows<SolSpiritGetItem> meals_{Sol_SpiritGetItem};
 
-  void OnLoadedUIObj() override { on(DispatcherName::UI_G2C_Preference_SpiritInfo, &StaminaTab::Preference_SpiritInfo); }
+  void OnLoadedUIObj() override { listen(DispatcherName::UI_G2C_Preference_SpiritInfo, &StaminaTab::Preference_SpiritInfo); }
 
   void select() override {
     GameMsgHandler::Send_Preference_SpiritInfo();
