@@ -1,8 +1,8 @@
 #include "handlers/Affairs.h"
 
 #include "app/DispatcherName.h"
-#include "features/worldmap/MapEventData.h"
 #include "net/Handlers.h"
+#include "stores/MapEventData.h"
 #include "ui/OpenUIManager.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include "handlers/Bank.h"
 
 #include "app/DispatcherName.h"
-#include "features/changan/SnatchData.h"
 #include "net/Handlers.h"
+#include "stores/SnatchData.h"
 
 namespace {
 

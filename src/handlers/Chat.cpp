@@ -2,9 +2,9 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "data/chat_store.h"
 #include "data/red_dots.h"
 #include "net/Handlers.h"
+#include "stores/chat_store.h"
 
 namespace {
 

@@ -2,8 +2,8 @@
 
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
-#include "features/country/CountryManager.h"
 #include "net/Handlers.h"
+#include "stores/CountryManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
-#include "features/worldmap/TrivaldCollectPro.h"
 #include "net/Handlers.h"
+#include "stores/TrivaldCollectPro.h"
 
 namespace {
 

@@ -5,8 +5,8 @@
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
 #include "data/unlocks.h"
-#include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
+#include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include "handlers/GuildServices.h"
 
 #include "app/DispatcherName.h"
-#include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
+#include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
 
 namespace {

@@ -6,8 +6,8 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
-#include "features/generals/WarriorData.h"
 #include "net/Handlers.h"
+#include "stores/WarriorData.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -1,23 +1,23 @@
 // What stands on the field, and the items that work on a whole side.
 #include <algorithm>
 
-#include "app/MusicManager.h"
 #include "app/UTLog.h"
 #include "app/ground_plane.h"
 #include "battle/control/Bartizan.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/control/battle_constants.h"
+#include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/Formation.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
-#include "battle/view/SolSoldierHpItem.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/clans.h"
 #include "data/tables/skills.h"
 #include "engine/format.h"
 #include "handlers/BattleEntry.h"
+#include "resources/MusicManager.h"
 
 using namespace Battle;
 

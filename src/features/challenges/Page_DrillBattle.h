@@ -4,10 +4,10 @@
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"
-#include "features/tasks/SolChestBox.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolBtnTag.h"
+#include "ui/SolChestBox.h"
 
 enum class DrillBattle { 对战, 战报, 排名 };  // the tabs: battles, reports, ranking
 using SolLeftTipsBattle = SolBtnTag;

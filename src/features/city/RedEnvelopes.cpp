@@ -1,8 +1,8 @@
 // Red envelopes that the player may still grab from.
 #include "app/DispatcherName.h"
 #include "features/city/Page_CityUI.h"
-#include "features/social/RedEnvelopeData.h"
 #include "handlers/RedPacket.h"
+#include "stores/RedEnvelopeData.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -2,7 +2,7 @@
 // The contest for the royal city. In its first stage the player challenges keepers, in the second other players.
 #include "features/contests/ContestMatching.h"
 #include "features/contests/ContestRanking.h"
-#include "features/tasks/SolChestBox.h"
+#include "ui/SolChestBox.h"
 
 class Page_KingdomBattleUI : public UIBase {
 protected:

@@ -8,10 +8,10 @@
 #include "data/tables/wars.h"
 #include "features/contests/MetroManager.h"
 #include "features/country/listen_for.h"
-#include "features/generals/WarriorData.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Metro.h"
 #include "protocol/battle/Pve.h"
+#include "stores/WarriorData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 

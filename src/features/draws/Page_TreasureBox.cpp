@@ -5,7 +5,6 @@
 #include <span>
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -14,6 +13,7 @@
 #include "data/tables/market.h"
 #include "handlers/Item.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/MusicManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"

@@ -2,8 +2,6 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
@@ -11,6 +9,8 @@
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/SolAddAttributeProp.h"
 #include "handlers/Warrior.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/Rows.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"

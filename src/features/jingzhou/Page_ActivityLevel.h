@@ -2,10 +2,10 @@
 // A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
 #include <array>
 
-#include "ui/AwardIcons.h"
 #include "features/jingzhou/SolActivityLevelStation.h"
-#include "features/tasks/SolChestBox.h"
+#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
+#include "ui/SolChestBox.h"
 
 struct ConfigJingzhouSection;
 

@@ -1,9 +1,7 @@
 #include "features/login/Page_ChosenPlaceOfBirth.h"
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
-#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
@@ -13,6 +11,8 @@
 #include "features/login/CountryOfBirth.h"
 #include "handlers/Login.h"
 #include "net/Network.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_ChosenPlaceOfBirth> screen;

@@ -11,8 +11,8 @@
 #include "data/warrior_lists.h"
 #include "engine/format.h"
 #include "features/generals/Com_WarriorPack.h"
-#include "features/generals/WarriorData.h"
 #include "stores/CocInfoMgr.h"
+#include "stores/WarriorData.h"
 #include "ui/Com_WarriorAttributeShow.h"
 
 void CocSellFace::OnLoadedUIObj() {

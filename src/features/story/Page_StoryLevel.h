@@ -3,11 +3,11 @@
 #include <array>
 
 #include "features/story/SolStoryLevelSation.h"
-#include "features/tasks/SolChestBox.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolAwordItem.h"
+#include "ui/SolChestBox.h"
 
 struct ConfigSection;
 

@@ -2,9 +2,9 @@
 // The day's tasks. They bring points, and the points of a day and of a week open chests.
 #include <map>
 
-#include "features/tasks/SolChestBox.h"
 #include "features/tasks/SolTaskInfo.h"
 #include "ui/ScrollList.h"
+#include "ui/SolChestBox.h"
 
 class Page_dailytask : public UIBase {
 protected:

@@ -2,13 +2,13 @@
 
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/login_state.h"
 #include "engine/clipboard.h"
 #include "engine/log.h"
 #include "handlers/Login.h"
+#include "resources/MusicManager.h"
 #include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
 

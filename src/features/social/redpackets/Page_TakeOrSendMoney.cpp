@@ -4,9 +4,9 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
-#include "features/social/RedEnvelopeData.h"
 #include "features/social/redpackets/EnvelopeView.h"
 #include "features/social/redpackets/HandOutForm.h"
+#include "stores/RedEnvelopeData.h"
 
 namespace {
 
