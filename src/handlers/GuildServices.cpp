@@ -41,7 +41,6 @@ const Handlers handlers{
     on<G2C_Guild_SetCapitalCity>("_receiveSetCaptain").announce(UI_G2C_Guild_SetCapitalCity),
     on<G2C_Guild_SetCityLeader>("_receiveSetCityLeader").announce(UI_G2C_Guild_SetCityLeader),
     on<G2C_Guild_RemoveCityLeader>("_receiveRemoveCityLeader").announce(UI_G2C_Guild_RemoveCityLeader),
-    on<G2C_City_BuffInfo>("_receiveCity_BuffInfo").announce(UI_G2C_City_BuffInfo),
 
     on<G2C_Guild_ListDiplomacy>("_receiveAllianceList").announce(UI_G2C_Guild_ListDiplomacye),
     on<G2C_Guild_AllianceApply>("_receiveAllianceApply").announce(UI_G2C_Guild_AllianceApply),

@@ -62,8 +62,6 @@ const Handlers handlers{
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce(DispatcherName::UI_General_WarriorSell),
     on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); })
         .announce(DispatcherName::UI_G2C_Warrior_NewMark),
-    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
-    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
 
     // --- growth
     on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce(DispatcherName::UI_General_WarriorUpLv),

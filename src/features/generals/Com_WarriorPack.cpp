@@ -6,6 +6,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/generals/general_looks.h"
+#include "handlers/Shop.h"
 #include "handlers/Warrior.h"
 #include "stores/WarriorData.h"
 
