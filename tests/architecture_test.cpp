@@ -17,16 +17,14 @@ namespace {
 namespace fs = std::filesystem;
 
 // Screens are opened by name: whoever stands below a feature or the battle knows their managers alone.
-// The named stores still stand in their features; they belong to src/stores.
-const std::string insides =
-    "(features|battle)/(?!.*(Manager|/BigMapPvpDataPro|/MapEventData|/RedEnvelopeData|/SnatchData|/TaskCenter|/TrivaldCollectPro"
-    "|/WarriorData|story/levels)\\.h$).*";
+const std::string insides = "(features|battle)/(?!.*Manager\\.h$).*";
 const std::string top = "(start|tools)/.*";
 
 const std::map<std::string, std::regex> forbidden{
     {"engine", std::regex("(app|data|resources|protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
     {"protocol", std::regex("(app|data|resources|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
-    {"app", std::regex("(protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*")},
+    {"app",
+     std::regex("(resources|protocol|net|sdk|stores|handlers|ui|battle|features|start|tools)/.*|data/(?!LanguageManager).*")},
     {"data", std::regex(top + "|(net|stores|handlers|battle|features)/.*")},
     {"resources", std::regex(top + "|(protocol|net|stores|handlers|battle|features)/.*")},
     {"net", std::regex(top + "|" + insides + "|(sdk|stores)/.*")},

@@ -34,10 +34,6 @@ template <auto Field>
 auto get() {
   return store().*Field;
 }
-template <auto Field>
-void set(std::remove_reference_t<decltype(store().*Field)> value) {
-  store().*Field = std::move(value);
-}
 
 using namespace UserDataManagerClient;
 using Store = UserDataManager;
@@ -64,20 +60,6 @@ const script::Table<void> reads{"UserDataManagerClient",
                                  {"GetPlatformData_expires_in", get<&Store::expires_in>},
                                  {"GetLocalUserAccount", get<&Store::localuseraccount>},
                                  {"GetLocalUserPassword", get<&Store::localuserpassword>}}};
-
-const script::Table<void> writes{"UserDataManagerServer",
-                                 {{"SetUserToken", set<&Store::Access_token>},
-                                  {"SetPlatformData_Access_token", set<&Store::Access_token>},
-                                  {"SetPlatformData_Client_id", set<&Store::Client_id>},
-                                  {"SetPlatformData_Open_id", set<&Store::Open_id>},
-                                  {"SetPlatformData_UserId", set<&Store::UserId>},
-                                  {"SetPlatformData_client_id", set<&Store::client_id>},
-                                  {"SetPlatformData_client_token", set<&Store::client_token>},
-                                  {"SetPlatformData_refresh_token", set<&Store::refresh_token>},
-                                  {"SetPlatformData_token_type", set<&Store::token_type>},
-                                  {"SetPlatformData_expires_in", set<&Store::expires_in>},
-                                  {"SetLacalAccount", set<&Store::localuseraccount>},
-                                  {"SetLacalpassword", set<&Store::localuserpassword>}}};
 
 }  // namespace
 

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/MainManager.h"
 #include "app/MessageDispatcher.h"
+#include "engine/script/table.h"
 #include "sdk/IMManager.h"
 
 namespace {
@@ -17,6 +18,28 @@ template <class T>
 std::shared_ptr<T> shared(const T& record) {
   return std::make_shared<T>(record);
 }
+
+// Scripts also reach the fields that the game itself has no use for.
+template <auto Field>
+void set(std::remove_reference_t<decltype(store().*Field)> value) {
+  store().*Field = std::move(value);
+}
+
+using Store = UserDataManager;
+
+const script::Table<void> writes{"UserDataManagerServer",
+                                 {{"SetUserToken", set<&Store::Access_token>},
+                                  {"SetPlatformData_Access_token", set<&Store::Access_token>},
+                                  {"SetPlatformData_Client_id", set<&Store::Client_id>},
+                                  {"SetPlatformData_Open_id", set<&Store::Open_id>},
+                                  {"SetPlatformData_UserId", set<&Store::UserId>},
+                                  {"SetPlatformData_client_id", set<&Store::client_id>},
+                                  {"SetPlatformData_client_token", set<&Store::client_token>},
+                                  {"SetPlatformData_refresh_token", set<&Store::refresh_token>},
+                                  {"SetPlatformData_token_type", set<&Store::token_type>},
+                                  {"SetPlatformData_expires_in", set<&Store::expires_in>},
+                                  {"SetLacalAccount", set<&Store::localuseraccount>},
+                                  {"SetLacalpassword", set<&Store::localuserpassword>}}};
 
 }  // namespace
 

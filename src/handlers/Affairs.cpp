@@ -1,7 +1,7 @@
 #include "handlers/Affairs.h"
 
-#include "features/worldmap/MapEventData.h"
 #include "net/Handlers.h"
+#include "stores/MapEventData.h"
 #include "ui/OpenUIManager.h"
 
 namespace {

@@ -2,8 +2,8 @@
 
 #include "app/Util.h"
 #include "data/global_constants.h"
-#include "features/worldmap/MapEventData.h"
 #include "net/Handlers.h"
+#include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #include "handlers/Bank.h"
 
-#include "features/changan/SnatchData.h"
 #include "net/Handlers.h"
+#include "stores/SnatchData.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "handlers/BattleResult.h"
 
 #include "battle/control/BattleManager.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "features/contests/KingdomBattleManager.h"
@@ -11,6 +10,7 @@
 #include "protocol/battle/Station.h"
 #include "stores/BattleSettlementData.h"
 #include "stores/JingZhouMgr.h"
+#include "stores/StoryLevelData.h"
 #include "ui/UIManager.h"
 
 namespace {

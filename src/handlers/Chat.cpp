@@ -1,9 +1,9 @@
 #include "handlers/Chat.h"
 
 #include "app/MessageDispatcher.h"
-#include "data/chat_store.h"
 #include "data/red_dots.h"
 #include "net/Handlers.h"
+#include "stores/chat_store.h"
 
 namespace {
 

@@ -26,6 +26,7 @@ const Handlers handlers{
     on<G2C_City_DepotInfo>("Recive_Depot_Infobyte").announce(DispatcherName::UI_DepotInfo),
     on<G2C_Camp_Info>("ReceiveCampInfo").announce(DispatcherName::UI_G2C_Camp_Info),
     on<G2C_City_ListCity>("ret_ListCity").announce(DispatcherName::UI_G2C_City_ListCity),
+    on<G2C_City_BuffInfo>("_receiveCity_BuffInfo").announce(DispatcherName::UI_G2C_City_BuffInfo),
 };
 
 }  // namespace

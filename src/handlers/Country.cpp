@@ -1,8 +1,8 @@
 #include "handlers/Country.h"
 
 #include "data/LanguageManager.h"
-#include "features/country/CountryManager.h"
 #include "net/Handlers.h"
+#include "stores/CountryManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

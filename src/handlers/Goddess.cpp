@@ -1,7 +1,7 @@
 // The clan's goddess. Her screens send their requests themselves.
 #include "app/DispatcherName.h"
-#include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
+#include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
 namespace {

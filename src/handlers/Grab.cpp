@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "features/worldmap/TrivaldCollectPro.h"
 #include "net/Handlers.h"
+#include "stores/TrivaldCollectPro.h"
 
 namespace {
 

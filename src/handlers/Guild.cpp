@@ -4,8 +4,8 @@
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
 #include "data/unlocks.h"
-#include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
+#include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
 namespace {

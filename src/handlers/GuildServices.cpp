@@ -1,7 +1,7 @@
 #include "handlers/GuildServices.h"
 
-#include "features/clan/ClanDataManager.h"
 #include "net/Handlers.h"
+#include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
 
 namespace {
@@ -40,7 +40,6 @@ const Handlers handlers{
     on<G2C_Guild_SetCapitalCity>("_receiveSetCaptain").announce(UI_G2C_Guild_SetCapitalCity),
     on<G2C_Guild_SetCityLeader>("_receiveSetCityLeader").announce(UI_G2C_Guild_SetCityLeader),
     on<G2C_Guild_RemoveCityLeader>("_receiveRemoveCityLeader").announce(UI_G2C_Guild_RemoveCityLeader),
-    on<G2C_City_BuffInfo>("_receiveCity_BuffInfo").announce(UI_G2C_City_BuffInfo),
 
     on<G2C_Guild_ListDiplomacy>("_receiveAllianceList").announce(UI_G2C_Guild_ListDiplomacye),
     on<G2C_Guild_AllianceApply>("_receiveAllianceApply").announce(UI_G2C_Guild_AllianceApply),

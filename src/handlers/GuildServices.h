@@ -1,7 +1,6 @@
 #pragma once
 // What a clan offers its members.
 #include "net/Sender.h"
-#include "protocol/economy/City.h"
 #include "protocol/social/Guild.h"
 #include "protocol/social/GuildSalary.h"
 
@@ -55,7 +54,6 @@ inline const Sender<C2G_Guild_ListCity> SendRequestCityList{"SendRequestCityList
 inline const Sender<C2G_Guild_SetCapitalCity> SendRequestSetCaptain{"SendRequestSetCaptain"};
 inline const Sender<C2G_Guild_SetCityLeader> SendRequestSetCityLeader{"SendRequestSetCityLeader"};
 inline const Sender<C2G_Guild_RemoveCityLeader> SendRequestRemoveCityLeader{"SendRequestRemoveCityLeader"};
-inline const Sender<C2G_City_BuffInfo> SendCityBuffInfo{"SendCityBuffInfo"};
 
 // --- diplomacy
 inline const Sender<C2G_Guild_ListDiplomacy> SendRequestAllianceList{"SendRequestAllianceList"};

@@ -6,12 +6,12 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerServer.h"
-#include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
+#include "stores/StoryLevelData.h"
+#include "stores/TaskCenter.h"
 #include "ui/UIManager.h"
 
 namespace {

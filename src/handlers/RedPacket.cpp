@@ -2,8 +2,8 @@
 
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
-#include "features/social/RedEnvelopeData.h"
 #include "net/Handlers.h"
+#include "stores/RedEnvelopeData.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -3,8 +3,8 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
-#include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
+#include "stores/TaskCenter.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -31,6 +31,8 @@ const Handlers handlers{
     on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
         .announce(DispatcherName::Shop_RefreshoodsReceive),
     on<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought),
+    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
+    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
 
     on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).announce(DispatcherName::UI_G2C_City_ShopInfo),
     on<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).announce(DispatcherName::UI_G2C_City_ShopBuy),

@@ -5,9 +5,9 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
-#include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
 #include "stores/GeneralSpeedDataPro.h"
+#include "stores/TaskCenter.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -4,10 +4,10 @@
 
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "net/Handlers.h"
+#include "stores/StoryLevelData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -1,14 +1,14 @@
 #include "handlers/Strategy.h"
 
 #include "app/MessageDispatcher.h"
-#include "features/clan/ClanDataManager.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
-#include "features/worldmap/MapEventData.h"
-#include "features/worldmap/TrivaldCollectPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Login.h"
 #include "net/Handlers.h"
 #include "protocol/social/Guild.h"
+#include "stores/BigMapPvpDataPro.h"
+#include "stores/ClanDataManager.h"
+#include "stores/MapEventData.h"
+#include "stores/TrivaldCollectPro.h"
 #include "ui/UIManager.h"
 
 namespace {

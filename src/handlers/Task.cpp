@@ -2,8 +2,8 @@
 
 #include "app/MessageDispatcher.h"
 #include "data/task_lists.h"
-#include "features/tasks/TaskCenter.h"
 #include "net/Handlers.h"
+#include "stores/TaskCenter.h"
 
 namespace {
 

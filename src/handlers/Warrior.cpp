@@ -5,8 +5,8 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
-#include "features/generals/WarriorData.h"
 #include "net/Handlers.h"
+#include "stores/WarriorData.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -61,8 +61,6 @@ const Handlers handlers{
     on<G2C_Warrior_Sell>("ReciveWarriorSell").announce(DispatcherName::UI_General_WarriorSell),
     on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); })
         .announce(DispatcherName::UI_G2C_Warrior_NewMark),
-    on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
-    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
 
     // --- growth
     on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce(DispatcherName::UI_General_WarriorUpLv),

@@ -1,7 +1,6 @@
 #pragma once
 // The generals: their roster, and everything that develops one.
 #include "net/Sender.h"
-#include "protocol/economy/Shop.h"
 #include "protocol/economy/Warrior.h"
 
 namespace DispatcherName {
@@ -33,7 +32,6 @@ inline const Sender<C2G_Warrior_Rename> Send_C2G_Warrior_Rename{"Send_C2G_Warrio
 inline const Sender<C2G_Warrior_InBattle> Send_C2G_Warrior_InBattle{"Send_C2G_Warrior_InBattle"};
 inline const Sender<C2G_Warrior_Sell> Send_C2G_Warrio_Sell{"Send_C2G_Warrio_Sell"};
 inline const Sender<C2G_Warrior_NewMark> Send_C2G_Warrior_NewMark{"Send_C2G_Warrior_NewMark"};  // the player has seen him
-inline const Sender<C2G_Shop_BuyWarriorBag> Send_Shop_BuyWarriorBag{"Send_Shop_BuyWarriorBag"};
 
 // --- growth
 void Send_C2G_Warrior_ImproveInfo(std::int64_t id);

@@ -1,9 +1,9 @@
 #include "sdk/WebViewControll.h"
 
-#include "app/MusicManager.h"
 #include "engine/device.h"
 #include "engine/sound.h"
 #include "engine/ui/button.h"
+#include "resources/MusicManager.h"
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"
 

@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
 #include "app/UTLog.h"
 #include "battle/control/battle_resources.h"
 #include "battle/view/DisplayActorManager.h"
@@ -18,6 +17,7 @@
 #include "resources/AssetBundleManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "resources/LuaScriptManager.h"
+#include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 #include "resources/ResourcesPreload.h"

@@ -7,17 +7,17 @@
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
+#include "ui/levels.h"
 
 using enum EStationState;
 using UIDataManager::constant;

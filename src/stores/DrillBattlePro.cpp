@@ -1,6 +1,6 @@
 #include "stores/DrillBattlePro.h"
 
-#include "features/story/levels.h"
+#include "ui/levels.h"
 
 CLS_TheaterTopNode DrillBattlePro::SelfInfoRank() const {
   const auto& lord = levels::lord();

@@ -4,11 +4,11 @@
 #include <string_view>
 #include <tuple>
 
-#include "data/StoryLevelData.h"
 #include "data/tables/items.h"
 #include "data/unlocks.h"
 #include "engine/format.h"
 #include "engine/split.h"
+#include "stores/StoryLevelData.h"
 
 namespace {
 

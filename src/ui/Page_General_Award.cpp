@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -12,6 +11,7 @@
 #include "data/tables/lord.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 #include "ui/award_cell.h"
 

@@ -3,7 +3,7 @@
 // wait for their turn outlive it (data/chat_store.h).
 #include <deque>
 
-#include "data/chat_store.h"
+#include "stores/chat_store.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIBase.h"
 

@@ -2,9 +2,9 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/tables/functions.h"
 #include "data/tables/levels.h"
+#include "stores/StoryLevelData.h"
 
 void SolTujingChapter::OnLoadedUIObj() {
   Txt_EnterChapter->setText(LanguageManager::GetTextByKey("LangIns20190521_21"));

@@ -5,7 +5,6 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
-#include "data/chat_store.h"
 #include "data/market_categories.h"
 #include "data/tables/buffs.h"
 #include "data/tables/buildings.h"
@@ -13,6 +12,7 @@
 #include "data/task_lists.h"
 #include "data/warrior_lists.h"
 #include "engine/ui/text.h"
+#include "stores/chat_store.h"
 #include "tables_fixture.h"
 #include "ui/fit_text.h"
 

@@ -1,8 +1,8 @@
 #include "data/tables/clans.h"
-#include "features/clan/ClanDataManager.h"
 #include "features/clanwar/WarNotices.h"
 #include "features/clanwar/goddess_grades.h"
 #include "handlers_fixture.h"
+#include "stores/ClanDataManager.h"
 #include "stores/clan_boss.h"
 #include "tables_fixture.h"
 

@@ -1,5 +1,4 @@
 #include "data/UserDataManagerServer.h"
-#include "data/chat_store.h"
 #include "data/server_clock.h"
 #include "features/exile/Page_StateInfo.h"
 #include "features/exile/share_place.h"
@@ -7,6 +6,7 @@
 #include "stores/ExileArmyData.h"
 #include "stores/ExileMarch.h"
 #include "stores/ThuntData.h"
+#include "stores/chat_store.h"
 #include "tables_fixture.h"
 
 namespace {

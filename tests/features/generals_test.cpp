@@ -4,7 +4,6 @@
 #include "data/WarriorHelper.h"
 #include "data/warrior_lists.h"
 #include "engine/engine.h"
-#include "features/generals/WarriorData.h"
 #include "features/generals/awakening.h"
 #include "features/generals/bonds.h"
 #include "features/generals/equipment.h"
@@ -12,6 +11,7 @@
 #include "features/generals/general_tabs.h"
 #include "features/generals/rows/martial_rows.h"
 #include "features/generals/rows/text_rows.h"
+#include "stores/WarriorData.h"
 #include "tables_fixture.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
 #include "data/account.h"
-#include "data/chat_store.h"
+#include "stores/chat_store.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"

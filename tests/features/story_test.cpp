@@ -1,9 +1,9 @@
 // The story's rules and screens, with the shipped tables and layouts.
-#include "data/StoryLevelData.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "engine/input.h"
 #include "handlers_fixture.h"
+#include "stores/StoryLevelData.h"
 #include "stores/StoryLineInterfaceData.h"
 #include "tables_fixture.h"
 #include "ui/OpenUIManager.h"

@@ -1,7 +1,6 @@
 // The bag, the generals and what speeds things up.
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
-#include "features/generals/WarriorData.h"
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
 #include "handlers_fixture.h"
@@ -9,6 +8,7 @@
 #include "protocol/economy/Warrior.h"
 #include "stores/BagSystem.h"
 #include "stores/GeneralSpeedDataPro.h"
+#include "stores/WarriorData.h"
 #include "tables_fixture.h"
 #include "ui/UIManager.h"
 

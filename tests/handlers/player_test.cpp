@@ -1,11 +1,11 @@
 // What the server tells of the player while the game runs.
 #include "app/GameSceneManager.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
-#include "features/tasks/TaskCenter.h"
 #include "handlers_fixture.h"
 #include "protocol/core/Info.h"
+#include "stores/StoryLevelData.h"
+#include "stores/TaskCenter.h"
 
 namespace {
 

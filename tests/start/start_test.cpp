@@ -1,8 +1,8 @@
-#include "app/BGMusicControl.h"
 #include "app/GameSceneManager.h"
-#include "app/MusicManager.h"
 #include "app_fixture.h"
 #include "engine/files.h"
+#include "resources/BGMusicControl.h"
+#include "resources/MusicManager.h"
 
 namespace {
 

@@ -3,18 +3,18 @@
 #include "app/DispatcherName.h"
 #include "app/HeroBirthEffect.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
+#include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/Formation.h"
 #include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/Soldier.h"
-#include "battle/view/SolSoldierHpItem.h"
 #include "data/LanguageManager.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 #include "resources/CacheTempManager.h"
+#include "resources/MusicManager.h"
 
 using namespace Battle;
 using PassiveEvents::CheckRunEvent, PassiveEvents::Event;

@@ -2,7 +2,6 @@
 
 #include <set>
 
-#include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/view/BattleResidentSound.h"
@@ -14,6 +13,7 @@
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "resources/CacheTempManager.h"
+#include "resources/MusicManager.h"
 #include "resources/ResourcesPreload.h"
 
 namespace {

@@ -9,7 +9,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/split.h"
-#include "features/worldmap/TrivaldCollectPro.h"
+#include "stores/TrivaldCollectPro.h"
 
 using Battle::BattleType;
 

@@ -3,7 +3,7 @@
 #include <array>
 
 #include "battle/control/battle_types.h"
-#include "battle/view/SolSoldierHpItem.h"
+#include "battle/screens/SolSoldierHpItem.h"
 
 struct CitadelData;
 class Formation;

@@ -1,15 +1,15 @@
 #include "battle/screens/Page_BattleGuide.h"
 
 #include "app/CommonTool.h"
-#include "app/MusicManager.h"
-#include "app/scene_objects.h"
 #include "battle/control/BattleManager.h"
 #include "battle/screens/Page_BattleUI.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "engine/log.h"
 #include "engine/split.h"
+#include "resources/MusicManager.h"
 #include "ui/UIManager.h"
+#include "ui/scene_objects.h"
 #include "ui/world_anchor.h"
 
 static const Screen<Page_BattleGuide> screen;

@@ -3,11 +3,9 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
@@ -19,9 +17,11 @@
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
+#include "resources/MusicManager.h"
 #include "resources/ResourceManager.h"
 #include "stores/BattleSettlementData.h"
 #include "stores/PreBattleData.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/GameGotoManager.h"
 

@@ -1,11 +1,11 @@
 #include "battle/screens/Page_BattleUI.h"
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
+#include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_BattleUI> screen;

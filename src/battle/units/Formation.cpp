@@ -1,20 +1,20 @@
 #include "battle/units/Formation.h"
 
 #include "app/AppMain.h"
-#include "app/MusicManager.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
+#include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/FormationState.h"
 #include "battle/units/PassiveEvents.h"
 #include "battle/units/SkillManager.h"
 #include "battle/units/Soldier.h"
 #include "battle/view/GameActorLogic.h"
-#include "battle/view/SolSoldierHpItem.h"
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "resources/CacheTempManager.h"
+#include "resources/MusicManager.h"
 
 using namespace Battle;
 

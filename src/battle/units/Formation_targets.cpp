@@ -3,7 +3,6 @@
 #include <glm/geometric.hpp>
 #include <glm/gtc/quaternion.hpp>
 
-#include "app/MusicManager.h"
 #include "app/ground_plane.h"
 #include "app/random.h"
 #include "battle/control/Bartizan.h"
@@ -15,6 +14,7 @@
 #include "battle/units/Soldier.h"
 #include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
+#include "resources/MusicManager.h"
 
 using namespace Battle;
 

@@ -1,6 +1,5 @@
 #include "battle/view/AttackEffectControl.h"
 
-#include "app/MusicManager.h"
 #include "app/random.h"
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
@@ -8,6 +7,7 @@
 #include "battle/view/effects/ArcRender.h"
 #include "battle/view/effects/effect_pool.h"
 #include "engine/engine.h"
+#include "resources/MusicManager.h"
 
 void AttackEffectControl::Play() const {
   const auto& general = mSoldier->mFormation->mLogic;

@@ -6,7 +6,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
-#include "app/scene_objects.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "engine/engine.h"
@@ -16,6 +15,7 @@
 #include "engine/ui/alpha_group.h"
 #include "ui/UCameraTouch.h"
 #include "ui/UIManager.h"
+#include "ui/scene_objects.h"
 
 namespace {
 

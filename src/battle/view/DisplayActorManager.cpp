@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
-#include "app/MusicManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
 #include "resources/CacheTempManager.h"
+#include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 

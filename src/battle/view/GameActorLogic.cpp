@@ -1,16 +1,16 @@
 #include "battle/view/GameActorLogic.h"
 
 #include "app/GameSceneManager.h"
-#include "app/MusicManager.h"
 #include "app/random.h"
-#include "app/scene_objects.h"
 #include "battle/view/GameConfigManager.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/sounds.h"
 #include "engine/engine.h"
 #include "engine/world/shape.h"
 #include "resources/CacheTempManager.h"
+#include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
+#include "ui/scene_objects.h"
 
 using ArtInfo = ModelArtInfo::ArtInfo;
 

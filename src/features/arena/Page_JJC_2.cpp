@@ -7,7 +7,6 @@
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
 #include "engine/format.h"
-#include "features/story/levels.h"
 #include "handlers/Arena.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -17,6 +16,7 @@
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
+#include "ui/levels.h"
 
 static const Screen<Page_JJC_2> screen;
 

@@ -2,9 +2,9 @@
 // What the rankings of the arena and of the drill hall show alike: a medal or a number, and what the rank brings.
 #include <limits>
 
-#include "features/story/levels.h"
 #include "ui/RankBadge.h"
 #include "ui/SolAwordItem.h"
+#include "ui/levels.h"
 
 struct RankLook {
   const Image& plate;

@@ -11,10 +11,10 @@
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
 #include "engine/split.h"
-#include "features/story/levels.h"
 #include "handlers/Station.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
+#include "ui/levels.h"
 
 namespace {
 

@@ -11,7 +11,6 @@
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
 #include "engine/split.h"
-#include "features/story/levels.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Shop.h"
@@ -22,6 +21,7 @@
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
+#include "ui/levels.h"
 
 static const Screen<Page_ActivityTower> screen;
 

@@ -7,10 +7,10 @@
 #include "engine/rotation.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/challenges/Page_AutumnAtk.h"
-#include "features/story/levels.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Station.h"
+#include "ui/levels.h"
 
 namespace {
 

@@ -8,10 +8,10 @@
 #include "features/challenges/AutumnManager.h"
 #include "features/challenges/Page_AutumnAtk.h"
 #include "features/challenges/station_chain.h"
-#include "features/story/levels.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "ui/TextColorManager.h"
+#include "ui/levels.h"
 
 namespace {
 

@@ -9,6 +9,7 @@
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolBtnTag.h"
+#include "ui/SolChestBox.h"
 
 enum class DrillBattle { 对战, 战报, 排名 };  // the tabs: battles, reports, ranking
 using SolLeftTipsBattle = SolBtnTag;

@@ -7,11 +7,11 @@
 #include "data/awards.h"
 #include "data/number_texts.h"
 #include "data/tables/market.h"
-#include "features/story/levels.h"
 #include "handlers/Challenge.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/levels.h"
 
 static const Screen<Page_MatchShop> screen;
 

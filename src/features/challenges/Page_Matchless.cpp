@@ -12,12 +12,12 @@
 #include "engine/split.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/challenges/station_chain.h"
-#include "features/story/levels.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Shop.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
+#include "ui/levels.h"
 
 static const Screen<Page_Matchless> screen;
 

@@ -2,7 +2,7 @@
 
 #include "battle/control/BattleManager.h"
 #include "features/challenges/AutumnManager.h"
-#include "features/story/levels.h"
+#include "ui/levels.h"
 
 void SectionsScreen::show(std::string_view title, bool stations) {
   AutumnManager::Instance().AutumnBattle = true;

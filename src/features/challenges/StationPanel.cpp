@@ -3,8 +3,8 @@
 #include "data/LanguageManager.h"
 #include "engine/split.h"
 #include "features/challenges/station_chain.h"
-#include "features/story/levels.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/levels.h"
 
 using LanguageManager::GetTextByKey;
 

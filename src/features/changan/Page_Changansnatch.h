@@ -4,12 +4,12 @@
 #include <array>
 
 #include "features/changan/SnatchBandits.h"
-#include "features/changan/SnatchData.h"
 #include "features/changan/SnatchOverview.h"
 #include "features/changan/SnatchRankings.h"
 #include "features/changan/SnatchWarZone.h"
 #include "features/changan/SnatchZoneChoice.h"
 #include "protocol/battle/Pve.h"
+#include "stores/SnatchData.h"
 
 class SnatchTab : public UIBase {
 public:

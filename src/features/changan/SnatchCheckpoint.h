@@ -1,8 +1,8 @@
 #pragma once
 // A stronghold before it is attacked: what is left of it, and who defends it.
-#include "features/changan/SnatchData.h"
 #include "features/changan/SnatchEnemies.h"
 #include "protocol/world/Bank.h"
+#include "stores/SnatchData.h"
 
 // A bar of what is left of a stronghold.
 class StrongholdLife : public UIBase {

@@ -1,9 +1,9 @@
 // The latest message of the chat.
 #include "app/Util.h"
-#include "data/chat_store.h"
 #include "data/red_dots.h"
 #include "features/city/Page_CityUI.h"
 #include "sdk/IMManager.h"
+#include "stores/chat_store.h"
 #include "ui/UIManager.h"
 
 using LanguageManager::GetTextByKey;

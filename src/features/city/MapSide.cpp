@@ -6,10 +6,10 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "features/city/Page_CityUI.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/Com_MinMap.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -8,8 +8,8 @@
 #include "engine/rotation.h"
 #include "engine/world/camera.h"
 #include "features/city/Page_CityUI.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/world_anchor.h"
 
 namespace {

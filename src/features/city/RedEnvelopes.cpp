@@ -1,7 +1,7 @@
 // Red envelopes that the player may still grab from.
 #include "features/city/Page_CityUI.h"
-#include "features/social/RedEnvelopeData.h"
 #include "handlers/RedPacket.h"
+#include "stores/RedEnvelopeData.h"
 #include "ui/UIManager.h"
 
 namespace {

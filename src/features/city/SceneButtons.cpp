@@ -2,14 +2,14 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/features.h"
 #include "features/buildings/CityManager.h"
 #include "features/city/Page_CityUI.h"
 #include "features/exile/ExileArmyManager.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/OpenUIManager.h"
 
 namespace {

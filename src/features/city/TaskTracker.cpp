@@ -9,10 +9,10 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/tasks.h"
 #include "features/city/Page_CityUI.h"
-#include "features/tasks/TaskCenter.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "handlers/Task.h"
 #include "resources/ObjectPoolManager.h"
+#include "stores/BigMapPvpDataPro.h"
+#include "stores/TaskCenter.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -2,8 +2,8 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/log.h"
 #include "features/city/Page_CityUI.h"
-#include "features/clan/ClanDataManager.h"
 #include "handlers/Strategy.h"
+#include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
 namespace {

@@ -5,7 +5,7 @@
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "features/clan/clan_screens.h"
-#include "handlers/GuildServices.h"
+#include "handlers/City.h"
 #include "ui/TextColorManager.h"
 
 using namespace clan;

@@ -1,8 +1,8 @@
 #pragma once
 // What the clan's screens all do.
 #include "app/Util.h"
-#include "features/clan/ClanDataManager.h"
 #include "features/clan/clan_rules.h"
+#include "stores/ClanDataManager.h"
 #include "ui/ScrollList.h"
 
 namespace clan {

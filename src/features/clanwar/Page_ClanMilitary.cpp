@@ -10,11 +10,11 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "features/buildings/CityManager.h"
-#include "features/clan/ClanDataManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/ClanDataManager.h"
 #include "stores/clan_boss.h"
 #include "ui/OpenUIManager.h"
 

@@ -9,10 +9,10 @@
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/countries.h"
-#include "features/clan/ClanDataManager.h"
 #include "features/clanwar/goddess_grades.h"
 #include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Friend.h"
+#include "stores/ClanDataManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -4,9 +4,9 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "features/clan/ClanDataManager.h"
 #include "features/clan/clan_rules.h"
 #include "handlers/GuildServices.h"
+#include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_GoddessCity> screen;

@@ -4,8 +4,8 @@
 
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
-#include "features/clan/ClanDataManager.h"
 #include "features/clan/clan_rules.h"
+#include "stores/ClanDataManager.h"
 
 namespace {
 

@@ -12,11 +12,11 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "features/contests/KingdomBattleManager.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/King.h"
 #include "protocol/battle/Pve.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/OpenUIManager.h"
 
 static const Screen<Page_KingdomBattleUI> screen;

@@ -3,6 +3,7 @@
 #include "features/contests/ContestRanking.h"
 #include "features/tasks/CountedChests.h"
 #include "ui/MatchingWindow.h"
+#include "ui/SolChestBox.h"
 
 class Page_KingdomBattleUI : public UIBase {
 protected:

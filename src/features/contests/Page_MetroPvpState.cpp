@@ -6,10 +6,10 @@
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"
 #include "features/contests/MetroManager.h"
-#include "features/generals/WarriorData.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Metro.h"
 #include "protocol/battle/Pve.h"
+#include "stores/WarriorData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 

@@ -1,8 +1,8 @@
 #include "features/country/CountryConfirm.h"
 
 #include "data/LanguageManager.h"
-#include "features/country/CountryManager.h"
 #include "features/country/Page_Country.h"
+#include "stores/CountryManager.h"
 
 void CountryConfirm::OnLoadedUIObj() {
   setOnClick([this] { CloseConfim(); }, Btn_Calcel);

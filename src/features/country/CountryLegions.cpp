@@ -5,8 +5,8 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "features/country/CountryManager.h"
 #include "handlers/Country.h"
+#include "stores/CountryManager.h"
 #include "ui/LordHead.h"
 
 using LanguageManager::GetTextByKey;

@@ -10,10 +10,10 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "engine/log.h"
-#include "features/country/CountryManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Country.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;

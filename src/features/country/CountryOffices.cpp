@@ -7,7 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
-#include "features/country/CountryManager.h"
+#include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
 namespace {

@@ -7,9 +7,9 @@
 #include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
-#include "features/country/CountryManager.h"
 #include "handlers/Country.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/CountryManager.h"
 
 using LanguageManager::GetTextByKey;
 

@@ -8,8 +8,8 @@
 #include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
-#include "features/country/CountryManager.h"
 #include "handlers/Country.h"
+#include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;

@@ -6,9 +6,9 @@
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
-#include "features/country/CountryManager.h"
 #include "handlers/Country.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 

@@ -5,7 +5,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "data/ConfigUtil.h"
@@ -13,6 +12,7 @@
 #include "engine/engine.h"
 #include "engine/tween.h"
 #include "engine/world/camera.h"
+#include "resources/MusicManager.h"
 #include "resources/ResourceManager.h"
 #include "ui/UIManager.h"
 

@@ -5,7 +5,6 @@
 #include <span>
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -15,6 +14,7 @@
 #include "handlers/Item.h"
 #include "handlers/Shop.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/MusicManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 #include "ui/UIManager.h"

@@ -5,10 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
 #include "app/UCamera.h"
-#include "app/scene_objects.h"
-#include "app/sound_keys.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "data/tables/world.h"
@@ -21,11 +18,14 @@
 #include "features/exile/map_objects.h"
 #include "handlers/Exile.h"
 #include "handlers/Thunt.h"
+#include "resources/MusicManager.h"
 #include "resources/ResourcesPreload.h"
+#include "resources/sound_keys.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
+#include "ui/scene_objects.h"
 
 using namespace ExileArmyTool;
 

@@ -2,12 +2,12 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
-#include "data/chat_store.h"
 #include "data/tables/world.h"
 #include "engine/format.h"
 #include "features/social/chat/place_link.h"
 #include "sdk/IMManager.h"
 #include "stores/ThuntData.h"
+#include "stores/chat_store.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 

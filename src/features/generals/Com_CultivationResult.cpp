@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "app/MusicManager.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/MusicManager.h"
 #include "ui/item_looks.h"
 
 void Com_CultivationResult::OnLoadedUIObj() {

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "engine/tween.h"
-#include "features/generals/WarriorData.h"
+#include "stores/WarriorData.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 

@@ -5,9 +5,10 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
-#include "features/generals/WarriorData.h"
 #include "features/generals/general_looks.h"
+#include "handlers/Shop.h"
 #include "handlers/Warrior.h"
+#include "stores/WarriorData.h"
 
 namespace {
 

@@ -1,6 +1,4 @@
 // Who he is: his figure, name, arm, side and stars, and how strong he is.
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/arms.h"
@@ -13,6 +11,8 @@
 #include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 

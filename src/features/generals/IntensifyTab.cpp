@@ -1,7 +1,6 @@
 // Step by step along the ranks of enhancement, each for silver and materials.
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/screen_state.h"
@@ -13,6 +12,7 @@
 #include "handlers/Item.h"
 #include "handlers/Warrior.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/Page_help.h"
 #include "ui/RowAction.h"

@@ -3,7 +3,7 @@
 // who is marked there takes a place once the player confirms.
 #include "data/warrior_lists.h"
 #include "features/generals/StarRow.h"
-#include "features/generals/WarriorData.h"
+#include "stores/WarriorData.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 

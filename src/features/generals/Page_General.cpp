@@ -1,8 +1,6 @@
 #include "features/generals/Page_General.h"
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
@@ -10,10 +8,12 @@
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/Com_WarriorSell.h"
 #include "features/generals/GeneralPanel.h"
-#include "features/generals/WarriorData.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Warrior.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
+#include "stores/WarriorData.h"
 #include "ui/Page_help.h"
 #include "ui/UCameraTouch.h"
 

@@ -4,8 +4,8 @@
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
-#include "features/generals/WarriorData.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/WarriorData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 

@@ -1,7 +1,7 @@
 #include "features/generals/Page_UpLvSuccess.h"
 
-#include "app/MusicManager.h"
 #include "app/Util.h"
+#include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_UpLvSuccess> screen;

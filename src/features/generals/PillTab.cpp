@@ -1,8 +1,6 @@
 // Pills raise a general's growth, each kind up to its limit.
 #include <algorithm>
 
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
@@ -10,6 +8,8 @@
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/SolAddAttributeProp.h"
 #include "handlers/Warrior.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/Rows.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"

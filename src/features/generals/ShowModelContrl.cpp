@@ -3,7 +3,6 @@
 #include <array>
 
 #include "app/CommonTool.h"
-#include "app/MusicManager.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "data/tables/warriors.h"
@@ -11,6 +10,7 @@
 #include "engine/rotation.h"
 #include "engine/ui/pointer_target.h"
 #include "engine/world/camera.h"
+#include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "resources/ResourceManager.h"
 

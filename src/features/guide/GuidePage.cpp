@@ -2,13 +2,13 @@
 
 #include <glm/common.hpp>
 
-#include "app/MusicManager.h"
 #include "app/UCamera.h"
 #include "data/LanguageManager.h"
 #include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
+#include "resources/MusicManager.h"
 #include "ui/world_anchor.h"
 
 void GuidePage::hideAll() {

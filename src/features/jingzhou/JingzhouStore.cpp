@@ -7,10 +7,10 @@
 #include "data/awards.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
-#include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
 #include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"
+#include "ui/levels.h"
 
 namespace {
 

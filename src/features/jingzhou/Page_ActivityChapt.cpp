@@ -5,12 +5,12 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
-#include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/ActivityLevelData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
+#include "ui/levels.h"
 
 static const Screen<Page_ActivityChapt> screen;
 

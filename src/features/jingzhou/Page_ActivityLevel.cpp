@@ -12,13 +12,13 @@
 #include "data/tables/levels.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/ActivityLevelData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
+#include "ui/levels.h"
 
 static const Screen<Page_ActivityLevel> screen;
 

@@ -4,6 +4,7 @@
 #include "features/story/SectionStars.h"
 #include "ui/AwardIcons.h"
 #include "ui/Rows.h"
+#include "ui/SolChestBox.h"
 
 struct ConfigJingzhouSection;
 

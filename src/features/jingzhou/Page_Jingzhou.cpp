@@ -9,12 +9,12 @@
 #include "data/screen_state.h"
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
-#include "features/story/levels.h"
 #include "handlers/FirstActivity.h"
 #include "stores/ActivityLevelData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
+#include "ui/levels.h"
 
 static const Screen<Page_Jingzhou> screen;
 

@@ -1,9 +1,7 @@
 #include "features/login/Page_ChosenPlaceOfBirth.h"
 
 #include "app/DispatcherName.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
-#include "app/sound_keys.h"
 #include "data/ConfigUtil.h"
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
@@ -14,6 +12,8 @@
 #include "handlers/Login.h"
 #include "handlers/LoginMsgHanler.h"
 #include "net/Network.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_ChosenPlaceOfBirth> screen;

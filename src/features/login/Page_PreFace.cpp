@@ -2,8 +2,8 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 
 static const Screen<Page_PreFace> screen;
 

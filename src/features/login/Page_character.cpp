@@ -1,11 +1,11 @@
 #include "features/login/Page_character.h"
 
-#include "app/MusicManager.h"
-#include "app/sound_keys.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"
 #include "handlers/Login.h"
 #include "net/Network.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_character> screen;

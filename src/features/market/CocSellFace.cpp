@@ -10,9 +10,9 @@
 #include "data/tables/items.h"
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorPack.h"
-#include "features/generals/WarriorData.h"
 #include "handlers/Item.h"
 #include "stores/CocInfoMgr.h"
+#include "stores/WarriorData.h"
 #include "ui/Com_WarriorAttributeShow.h"
 
 void CocSellFace::OnLoadedUIObj() {

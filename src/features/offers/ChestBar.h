@@ -2,8 +2,8 @@
 // A progress bar with chests at even distances, the last one at its end.
 #include <span>
 
-#include "features/tasks/SolChestBox.h"
 #include "ui/Rows.h"
+#include "ui/SolChestBox.h"
 
 class ChestBar : public UIBase {
 public:

@@ -1,10 +1,10 @@
 #include "features/smithy/MaterialCost.h"
 
 #include "data/LanguageManager.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/number_texts.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_DecTipItem.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
-#include "features/generals/WarriorData.h"
+#include "stores/WarriorData.h"
 #include "ui/Page_help.h"
 
 static const Screen<Page_WorkShop> screen;

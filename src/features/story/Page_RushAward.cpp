@@ -5,9 +5,9 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
+#include "stores/StoryLevelData.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_RushAward> screen;

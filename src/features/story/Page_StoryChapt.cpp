@@ -4,7 +4,6 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
@@ -13,15 +12,16 @@
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
-#include "features/story/levels.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Station.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
+#include "ui/levels.h"
 #include "ui/slider_steps.h"
 
 static const Screen<Page_StoryChapt> screen;

@@ -5,17 +5,17 @@
 #include "app/AppMain.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "engine/split.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
-#include "features/story/levels.h"
 #include "handlers/Station.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/OpenUIManager.h"
+#include "ui/levels.h"
 
 static const Screen<Page_StoryLevel> screen;
 

@@ -6,6 +6,7 @@
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolAwordItem.h"
+#include "ui/SolChestBox.h"
 
 struct ConfigSection;
 

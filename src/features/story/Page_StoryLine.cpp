@@ -2,15 +2,15 @@
 
 #include <algorithm>
 
-#include "app/MusicManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/levels.h"
 #include "engine/tween.h"
 #include "features/guide/GuideManager.h"
-#include "features/story/levels.h"
 #include "resources/LoadSpriteManager.h"
+#include "resources/MusicManager.h"
 #include "ui/UIManager.h"
+#include "ui/levels.h"
 
 static const Screen<Page_StoryLine> screen;
 

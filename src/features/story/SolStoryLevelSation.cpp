@@ -1,9 +1,9 @@
 #include "features/story/SolStoryLevelSation.h"
 
 #include "data/LanguageManager.h"
-#include "data/StoryLevelData.h"
 #include "data/features.h"
 #include "data/tables/levels.h"
+#include "stores/StoryLevelData.h"
 #include "ui/OpenUIManager.h"
 
 void SolStoryLevelSation::Init(const ConfigStation& configData) {

@@ -5,8 +5,8 @@
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/affair_time.h"
-#include "features/worldmap/MapEventData.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_MapEvent> screen;

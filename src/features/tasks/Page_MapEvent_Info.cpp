@@ -11,9 +11,9 @@
 #include "data/tables/tasks.h"
 #include "data/tables/warriors.h"
 #include "features/tasks/affair_time.h"
-#include "features/worldmap/MapEventData.h"
 #include "handlers/Affairs.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/MapEventData.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_MapEvent_Info> screen;

@@ -3,11 +3,11 @@
 #include <algorithm>
 #include <tuple>
 
-#include "app/MusicManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/functions.h"
+#include "resources/MusicManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Page_General_Award.h"
 #include "ui/UIManager.h"

@@ -2,12 +2,12 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/format.h"
-#include "features/tasks/TaskCenter.h"
 #include "features/tasks/nobility_bonuses.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/StoryLevelData.h"
+#include "stores/TaskCenter.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 

@@ -3,6 +3,7 @@
 #include "features/tasks/CountedChests.h"
 #include "features/tasks/SolTaskInfo.h"
 #include "ui/ScrollList.h"
+#include "ui/SolChestBox.h"
 
 class Page_dailytask : public UIBase {
 protected:

@@ -1,7 +1,7 @@
 #pragma once
 // A task in a list: what it asks for, how far the player is, and its awards. A button leads to where it is done, then claims
 // them.
-#include "features/tasks/TaskCenter.h"
+#include "stores/TaskCenter.h"
 #include "ui/AwardIcons.h"
 
 class SolTaskInfo : public UIBase {

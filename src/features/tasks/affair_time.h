@@ -6,8 +6,8 @@
 #include "data/number_texts.h"
 #include "data/server_clock.h"
 #include "engine/format.h"
-#include "features/worldmap/MapEventData.h"
 #include "protocol/world/Affairs.h"
+#include "stores/MapEventData.h"
 
 inline EAffairsState stateOf(const CLS_Affairs& affair) { return EAffairsState(affair.State); }
 

@@ -10,11 +10,11 @@
 #include "features/contests/KingdomBattleManager.h"
 #include "features/contests/MetroManager.h"
 #include "features/guide/SystemGuideManager.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/GuildServices.h"
 #include "handlers/Profile.h"
 #include "handlers/Strategy.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/UIManager.h"
 #include "ui/world_anchor.h"
 

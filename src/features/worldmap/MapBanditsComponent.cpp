@@ -1,6 +1,6 @@
 #include "features/worldmap/MapBanditsComponent.h"
 
-#include "features/worldmap/MapEventData.h"
+#include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 
 void MapBanditsComponent::itemClick() {

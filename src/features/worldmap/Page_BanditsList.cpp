@@ -7,9 +7,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/world.h"
-#include "features/worldmap/MapEventData.h"
 #include "features/worldmap/bandit_panels.h"
 #include "handlers/Bandits.h"
+#include "stores/MapEventData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 

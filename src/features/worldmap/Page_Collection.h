@@ -3,7 +3,7 @@
 #include <array>
 
 #include "features/worldmap/Com_Collect.h"
-#include "features/worldmap/TrivaldCollectPro.h"
+#include "stores/TrivaldCollectPro.h"
 
 class Page_Collection : public UIBase {
 protected:

@@ -11,12 +11,12 @@
 #include "data/tables/world.h"
 #include "data/unlocks.h"
 #include "engine/split.h"
-#include "features/worldmap/TrivaldCollectPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
 #include "protocol/battle/Pve.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/TrivaldCollectPro.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 

@@ -4,10 +4,10 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "features/worldmap/TrivaldCollectPro.h"
 #include "handlers/Grab.h"
 #include "handlers/Strategy.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/TrivaldCollectPro.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 

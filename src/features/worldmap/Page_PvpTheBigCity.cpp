@@ -3,7 +3,7 @@
 
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/ScrollList.h"
 
 class SolArmsDrillMatchdetails : public UIBase {

@@ -8,9 +8,9 @@
 #include "data/tables/warrior_combat.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
-#include "features/generals/WarriorData.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/WarriorData.h"
 
 static const Screen<Page_WarSysGuide> screen;
 

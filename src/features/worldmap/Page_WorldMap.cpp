@@ -6,9 +6,9 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
+#include "stores/BigMapPvpDataPro.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_WorldMap> screen;

@@ -4,10 +4,10 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
-#include "features/worldmap/MapEventData.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "features/worldmap/bandit_panels.h"
 #include "resources/LoadSpriteManager.h"
+#include "stores/MapEventData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 

@@ -7,8 +7,8 @@
 #include "engine/node.h"
 #include "engine/split.h"
 #include "features/contests/KingdomBattleManager.h"
-#include "features/worldmap/BigMapPvpDataPro.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/BigMapPvpDataPro.h"
 
 using enum EOwnership;
 

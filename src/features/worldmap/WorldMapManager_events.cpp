@@ -13,8 +13,8 @@
 #include "features/city/Page_BuildInfoUI.h"
 #include "features/worldmap/MapBanditsComponent.h"
 #include "features/worldmap/MapEventComponent.h"
-#include "features/worldmap/MapEventData.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "stores/MapEventData.h"
 #include "ui/UIManager.h"
 
 namespace {

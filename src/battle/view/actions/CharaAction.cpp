@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "app/MusicManager.h"
-#include "app/scene_objects.h"
 #include "battle/view/GameActorLogic.h"
 #include "battle/view/actions/EffectPlacement.h"
 #include "battle/view/effects/effect_pool.h"
@@ -11,6 +9,8 @@
 #include "engine/tween.h"
 #include "engine/world/camera.h"
 #include "engine/world/shape.h"
+#include "resources/MusicManager.h"
+#include "ui/scene_objects.h"
 
 void CharaAction::Play(const Steps& steps, std::function<void()> done, SkillTriggerHandle hit) {
   curActionKey = engine().frame();

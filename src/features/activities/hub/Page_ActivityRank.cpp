@@ -1,12 +1,12 @@
 #include "features/activities/hub/Page_ActivityRank.h"
 
-#include "app/MusicManager.h"
 #include "app/UTLog.h"
 #include "data/MemoryHelper.h"
 #include "data/server_clock.h"
 #include "engine/device.h"
 #include "engine/format.h"
 #include "engine/sound.h"
+#include "resources/MusicManager.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_ActivityRank> screen;

@@ -4,11 +4,11 @@
 
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
-#include "data/chat_store.h"
 #include "features/social/chat/place_link.h"
 #include "handlers/Friend.h"
 #include "sdk/IMManager.h"
 #include "sdk/chat_json.h"
+#include "stores/chat_store.h"
 #include "ui/LinkLine.h"
 #include "ui/LordHead.h"
 

@@ -4,11 +4,11 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/chat_store.h"
 #include "data/tables/world.h"
 #include "engine/format.h"
 #include "engine/split.h"
 #include "features/exile/ExileArmyManager.h"
+#include "stores/chat_store.h"
 
 bool PlaceLink::isOne(const std::string& text) { return text.find(UIDataManager::mChatJumpStr) != text.npos; }
 

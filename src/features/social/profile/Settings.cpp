@@ -1,13 +1,13 @@
 #include "features/social/profile/Settings.h"
 
 #include "app/AppMain.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/login_state.h"
 #include "engine/clipboard.h"
 #include "engine/log.h"
 #include "handlers/Login.h"
+#include "resources/MusicManager.h"
 #include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
 

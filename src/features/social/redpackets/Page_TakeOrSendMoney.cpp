@@ -3,10 +3,10 @@
 
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerClient.h"
-#include "features/social/RedEnvelopeData.h"
 #include "features/social/redpackets/EnvelopeView.h"
 #include "features/social/redpackets/HandOutForm.h"
 #include "handlers/RedPacket.h"
+#include "stores/RedEnvelopeData.h"
 
 namespace {
 

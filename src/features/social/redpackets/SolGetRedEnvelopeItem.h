@@ -1,6 +1,6 @@
 #pragma once
 // A red envelope in their list, or the one that hands out a new one.
-#include "features/social/RedEnvelopeData.h"
+#include "stores/RedEnvelopeData.h"
 #include "ui/UIBase.h"
 
 class SolGetRedEnvelopeItem : public UIBase {

@@ -1,4 +1,4 @@
-#include "data/chat_store.h"
+#include "stores/chat_store.h"
 
 #include <fmt/format.h>
 

@@ -1,4 +1,4 @@
-#include "features/tasks/TaskCenter.h"
+#include "stores/TaskCenter.h"
 
 #include <algorithm>
 

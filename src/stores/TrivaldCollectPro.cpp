@@ -1,4 +1,4 @@
-#include "features/worldmap/TrivaldCollectPro.h"
+#include "stores/TrivaldCollectPro.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "features/clan/ClanDataManager.h"
+#include "stores/ClanDataManager.h"
 
 #include <fmt/format.h>
 

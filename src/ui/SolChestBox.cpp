@@ -1,4 +1,4 @@
-#include "features/tasks/SolChestBox.h"
+#include "ui/SolChestBox.h"
 
 #include "engine/rotation.h"
 #include "resources/LoadSpriteManager.h"

@@ -1,4 +1,4 @@
-#include "battle/view/SolSoldierHpItem.h"
+#include "battle/screens/SolSoldierHpItem.h"
 
 #include <algorithm>
 

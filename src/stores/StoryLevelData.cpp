@@ -1,4 +1,4 @@
-#include "data/StoryLevelData.h"
+#include "stores/StoryLevelData.h"
 
 #include <algorithm>
 #include <bit>

@@ -1,4 +1,4 @@
-#include "features/generals/WarriorData.h"
+#include "stores/WarriorData.h"
 
 #include <algorithm>
 

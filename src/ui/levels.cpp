@@ -1,7 +1,6 @@
-#include "features/story/levels.h"
+#include "ui/levels.h"
 
 #include "data/ConfigUtil.h"
-#include "data/StoryLevelData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
@@ -11,6 +10,7 @@
 #include "engine/split.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/Station.h"
+#include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"

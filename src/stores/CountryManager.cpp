@@ -1,4 +1,4 @@
-#include "features/country/CountryManager.h"
+#include "stores/CountryManager.h"
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"

@@ -1,8 +1,8 @@
-#include "app/SceneSound.h"
+#include "resources/SceneSound.h"
 
-#include "app/MusicManager.h"
 #include "engine/engine.h"
 #include "engine/world/authored.h"
+#include "resources/MusicManager.h"
 
 static const world::Authored<SceneSound> authored{"SceneSound",
                                                   {{"soundKey", &SceneSound::soundKey}, {"startTime", &SceneSound::startTime}}};

@@ -1,8 +1,8 @@
-#include "app/BGMusicControl.h"
+#include "resources/BGMusicControl.h"
 
 #include "app/AppMain.h"
-#include "app/MusicManager.h"
 #include "app/Util.h"
+#include "resources/MusicManager.h"
 
 void BGMusicControl::ChangeBgMusicVolume(float volume) {
   MainManager::Music().SetBGVolume(volume);

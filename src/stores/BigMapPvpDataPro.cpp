@@ -1,4 +1,4 @@
-#include "features/worldmap/BigMapPvpDataPro.h"
+#include "stores/BigMapPvpDataPro.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "app/scene_objects.h"
+#include "ui/scene_objects.h"
 
 #include "app_fixture.h"
 #include "engine/script/stack.h"

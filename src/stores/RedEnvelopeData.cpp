@@ -1,4 +1,4 @@
-#include "features/social/RedEnvelopeData.h"
+#include "stores/RedEnvelopeData.h"
 
 #include <ranges>
 

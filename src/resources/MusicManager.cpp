@@ -1,4 +1,4 @@
-#include "app/MusicManager.h"
+#include "resources/MusicManager.h"
 
 #include <algorithm>
 #include <numeric>

@@ -1,9 +1,9 @@
-#include "app/MusicManager.h"
+#include "resources/MusicManager.h"
 
-#include "app/SceneSound.h"
 #include "app_fixture.h"
-#include "resources/LuaScriptManager.h"
 #include "resources/AssetBundleManager.h"
+#include "resources/LuaScriptManager.h"
+#include "resources/SceneSound.h"
 
 namespace {
 

@@ -1,4 +1,4 @@
-#include "features/worldmap/MapEventData.h"
+#include "stores/MapEventData.h"
 
 #include <algorithm>
 

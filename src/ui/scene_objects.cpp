@@ -1,12 +1,12 @@
-#include "app/scene_objects.h"
+#include "ui/scene_objects.h"
 
-#include "app/MusicManager.h"
 #include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/script/table.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/stage.h"
 #include "engine/world/layers.h"
+#include "resources/MusicManager.h"
 
 void Util::SetParent(Node& child, Node* parent, bool reset) {
   child.setParent(parent ? *parent : engine().activeScene(), Keep::LocalPlace);
