@@ -36,7 +36,7 @@ protected:
       auto& wall = scene.addChild("wall");
       wall.setPosition({0, 0, camp == Blue ? 20 : -20});
       (camp == Blue ? layout.heroBuildList : layout.enemyBuildList).emplace_back(wall);
-      battle.mCitadelDatas.push_back({.mCamp = camp, .mCitadelObj = wall, .mCurrentHP = 10, .mMaxHp = 10});
+      battle.gCitadels.mCitadelDatas.push_back({.mCamp = camp, .mCitadelObj = wall, .mCurrentHP = 10, .mMaxHp = 10});
       auto army = std::make_unique<BattleArmyData>();
       army->Camp = camp;
       battle.AddPlayerToCache(std::move(army));

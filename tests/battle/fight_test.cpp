@@ -36,7 +36,7 @@ TEST_F(Fight, IsTheSameAgainWithTheSameChances) {
     return hp;
   };
   battle.GoBattleIng();
-  battle.mCitadelDatas.clear();
+  battle.gCitadels.mCitadelDatas.clear();
   const auto once = course();
   EXPECT_EQ(once, course());
 }

@@ -27,10 +27,10 @@ TEST_F(Rules, APausedBattleStandsStill) {
   battle.GoBattleIng();
   frames(10);
   const float left = battle.TimeCtr.CurrentTime();
-  battle.PauseBattle();
+  battle.TimeCtr.PauseBattle();
   frames(30);
   EXPECT_EQ(battle.TimeCtr.CurrentTime(), left);
-  battle.ContinueBatle();
+  battle.TimeCtr.ContinueBatle();
   frames(2);
   EXPECT_LT(battle.TimeCtr.CurrentTime(), left);
 }

@@ -35,6 +35,7 @@ struct SoldierFormationInfo {  // how his soldiers stand in the battle
   bool IsAI() const { return mCtrType == Battle::ControlType::Bot; }
   int mFormationIndex = 0;                                // in its army, from 1
   const BattleWarriorData* mBattleWarriorData = nullptr;  // his group's; never none in a group
+  const ConfigWarrior& general() const { return *mBattleWarriorData->mWariorInfo; }
 
   BattleAttribute mBattleAttribute;
   AttributeCopy mAttributeCopy;
@@ -52,6 +53,7 @@ struct GroupInfo {
   int posIndex = 0;       // in the line-up
   glm::vec3 birthPos{0};  // where a reserve was called to
   BattleWarriorData eneral;
+  const ConfigWarrior& general() const { return *eneral.mWariorInfo; }
   SoldierFormationInfo soldierFormation;
   Ref<Formation> formation;  // none before it first enters the field
   float mCdTime = 0;         // seconds waited since it could be called

@@ -44,7 +44,7 @@ void BattleAuxiliary::DoAttackByHp(Formation* src, Formation& def, AttackResultT
 
 void BattleAuxiliary::doAttack(const Bartizan& att, Formation& def) {
   const auto& attribute = def.attribute();
-  const auto kept = 1 - float(def.mSolFormatInfo->mBattleWarriorData->mWariorInfo->FromJob0Counter);
+  const auto kept = 1 - float(def.general().FromJob0Counter);
   const auto through = 1 - attribute.Def() / (attribute.Def() + 1);
   const auto hurt = kept * (att.Atk * through * (1 - attribute.Dmgdown()));
   DoAttackByHp(nullptr, def, AttackResultType::ResultCommon,
@@ -79,7 +79,7 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   actor.node().setWorldPosition(at);
   army.LookAtTargetRotation(actor.node());
   // The other player's client says where it goes from here.
-  if (betweenPlayers(BattleManager::Instance->GetBattleType())) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
+  if (army.rules().relayed) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
 Node* nearestWall(glm::vec3 from, BattleCamp of) {
@@ -102,7 +102,7 @@ void BattleAuxiliary::ArmyGoingFighting(GroupInfo& group, int armyIndex) {
     army.AgainTheFight(army.camp() == BattleCamp::CampYellow ? nearestWall(at, BattleCamp::CampBlue) : nullptr);
     return;
   }
-  const auto& general = *group.eneral.mWariorInfo;
+  const auto& general = group.general();
   const auto made = [army = Ref(army), &general, at](GameActorLogic* actor) {
     if (!army || !actor) return;
     const auto blows = split(general.AtkAction, '|');
@@ -127,7 +127,7 @@ namespace {
 void playSelected(const Formation& army) {
   static constexpr std::array sounds{"battle_select_bubing", "battle_select_qiangbing", "battle_select_gongbing",
                                      "battle_select_dunbing"};
-  const auto job = std::size_t(army.mSolFormatInfo->mBattleWarriorData->mWariorInfo->Job);
+  const auto job = std::size_t(army.general().Job);
   MainManager::Music().Play(sounds[job < sounds.size() ? job : 0]);
 }
 
@@ -161,7 +161,7 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   } else if (wall != walls.end()) {
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
-  } else if (selected->relayed()) {
+  } else if (!selected->rules().anyGoal) {
     return;  // the other player's client knows no other goals
   } else if (tower) {
     if (tower->mCamp != selected->camp()) selected->setTargetPos(nullptr, tower);

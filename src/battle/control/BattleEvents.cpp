@@ -23,9 +23,7 @@ namespace {
 
 bool outOfMind(const Formation& ft) { return ft.mSolFormatInfo->IsForgetIng || ft.mSolFormatInfo->IsConfusionIng; }
 
-const ConfigWarrior& general(const Formation& ft) { return *ft.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
-
-bool ownLegend(const Formation& ft) { return general(ft).Quality >= 5 && ft.IsSelf(); }
+bool ownLegend(const Formation& ft) { return ft.general().Quality >= 5 && ft.IsSelf(); }
 
 // The formula tells what kind of blow it is. 0: none that passive skills ask for.
 int kindOf(const SkillInfo& skill) {
@@ -72,7 +70,7 @@ HurtInfo BattleEvents::OnFormation_BeTreatment(Formation& healed, Formation& hea
 void BattleEvents::OnFormation_BeatTarget(Formation& killer, Formation& killed) const {
   if (outOfMind(killer)) return;
   CheckRunEvent(killer, &killed, Event::BeatTarget);
-  if (ownLegend(killer)) say(killer, general(killer).KillDes, general(killer).KillVoice);
+  if (ownLegend(killer)) say(killer, killer.general().KillDes, killer.general().KillVoice);
 }
 
 void BattleEvents::OnAttack_Formation(Formation& target) const { ++target.Data.BeAttack; }
@@ -85,13 +83,13 @@ void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
   if (!BattleManager::Instance->IsBattleIng()) return;
 
   if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::JoinBattle);
-  if (general(ft).Quality < 5) return;
+  if (ft.general().Quality < 5) return;
   if (auto* effect = ft.mLeader ? CacheTempManager::Instance().GetResobj("eff_wujiang_shangchang_c") : nullptr) {
     effect->setParent(ft.mLeader->node());
     effect->setPosition(glm::vec3(0));
     effect->add<HeroBirthEffect>();
   }
-  if (ft.IsSelf()) say(ft, general(ft).PutInDes, general(ft).PutInVoice);
+  if (ft.IsSelf()) say(ft, ft.general().PutInDes, ft.general().PutInVoice);
 }
 
 void BattleEvents::OnFormation_Reborn(Formation& ft) const {
@@ -131,7 +129,7 @@ void BattleEvents::OnDoSkilling_Fomation(Formation& ft, const SkillInfo& skill) 
   }
   if (skill.IsAnger() && !outOfMind(ft)) {
     CheckRunEvent(ft, nullptr, Event::UseAnger);
-    if (ownLegend(ft)) speak(general(ft).SkillVoice);
+    if (ownLegend(ft)) speak(ft.general().SkillVoice);
   }
   const int effect = skill.mSillConfig->EffectType;
   if (effect != 50 && effect != 60 && effect != 61) ++ft.Data.Attack;  // healing is no attack
@@ -171,7 +169,7 @@ void BattleEvents::OnBattleStarted() const {
     if (group->formation && ownLegend(*group->formation)) legends.push_back(group->formation.get());
   if (legends.empty()) return;
   const auto& speaker = *legends[std::size_t(Util::Random(0, int(legends.size())))];
-  say(speaker, general(speaker).PutInDes, general(speaker).PutInVoice);
+  say(speaker, speaker.general().PutInDes, speaker.general().PutInVoice);
 }
 
 void BattleEvents::OnChange_TentHP(CitadelData& citade, int num) const {
@@ -188,6 +186,6 @@ void BattleEvents::BuffedEnd_Global() const {
 void BattleEvents::OnUseing_SkillBaging(int combatType) const {
   auto& battle = *BattleManager::Instance;
   if (combatType == GlobalBuff::Inspire) battle.gPvxCtr->UseInspireBuff(combatType);
-  if (combatType == GlobalBuff::Focus) battle.UseFocusAttack(combatType);
+  if (combatType == GlobalBuff::Focus) battle.gFocus.UseFocusAttack(combatType);
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_UseBuff_Event, combatType);
 }

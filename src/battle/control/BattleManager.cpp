@@ -11,7 +11,6 @@
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleRecord.h"
 #include "battle/control/BattleSceneConfig.h"
-#include "battle/control/BattleServerManager.h"
 #include "battle/control/PvPMode.h"
 #include "battle/control/PveMode.h"
 #include "battle/control/battle_constants.h"
@@ -21,12 +20,9 @@
 #include "battle/view/SolSoldierHpItem.h"
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"
-#include "data/UserDataManagerClient.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
 #include "engine/engine.h"
-#include "engine/format.h"
-#include "engine/preferences.h"
 #include "engine/world/space.h"
 #include "handlers/Profile.h"
 #include "resources/ObjectPoolManager.h"
@@ -62,7 +58,7 @@ void BattleManager::enter(BattleType type, BattleInitData data, std::unique_ptr<
   battle.mBattleType = type;
   battle.mInitData = std::move(data);
   battle.gPvxCtr = std::move(mode);
-  battle.gIsCanSpeedUp = canSpeedUp;
+  battle.TimeCtr.gIsCanSpeedUp = canSpeedUp;
   battle.InitBattleData();
 
   MainManager::Scene().LoadScene(scene, GameSceneManager::SceneType::BattleScene, [battle = Ref(battle)] {
@@ -106,8 +102,7 @@ void BattleManager::tellStory() {
 void BattleManager::GoBattleStart() {
   gBattleSceneState = BattleSceneState::Enter;
   CreatSceneConfig();
-  for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) SetCitadelDataMsg(camp);
-  createTowers();
+  gCitadels.build();
   watchTaps();
   InitCamera();
   MainManager::UI().OpenUI("Page_BattleUI", EUIOderType::StackUI);
@@ -128,10 +123,10 @@ void BattleManager::GoBattleEnd() {
   if (gBattleSceneState == BattleSceneState::End) return;
   gBattleSceneState = BattleSceneState::End;
   everyArmy([this](Formation& army) { gPvxCtr->GoIdle(army); });
-  if (attacksFromAfar()) showRuins();
+  gCitadels.showRuins();
   const bool victory = attackerWins() == (gBattleInfo.gUserADCampType == ADCampType::Act);
   engine().scheduler.after(scope(), 0.5, [this, victory] { EndBattle(victory); });
-  if (betweenPlayers(mBattleType)) BattleServerManager::Instance().Dispose();
+  gPvxCtr->OnEnded();
 }
 
 // Once the battle is decided, nothing more happens in it.
@@ -167,30 +162,25 @@ void BattleManager::everyArmy(const std::function<void(Formation&)>& call) {
 
 // --- how it ends
 
-bool BattleManager::fallen(BattleCamp camp) {
-  const auto* citadel = GetCitadelDataByCamp(camp);
-  return citadel && citadel->mCurrentHP == 0;
-}
-
 // One side may fall to the last man: the other then takes its camp. Who attacks without a camp of his own has lost, though.
 void BattleManager::CheckEnd() {
   const bool blueGone = GetArmyData(BattleCamp::CampBlue)->wipedOut(),
              yellowGone = GetArmyData(BattleCamp::CampYellow)->wipedOut();
   const bool hopeless = blueGone && (yellowGone || !GetCitadelDataByCamp(BattleCamp::CampBlue));
-  if (hopeless || fallen(BattleCamp::CampBlue) || fallen(BattleCamp::CampYellow)) GoBattleEnd();
+  if (hopeless || gCitadels.fallen(BattleCamp::CampBlue) || gCitadels.fallen(BattleCamp::CampYellow)) GoBattleEnd();
 }
 
 // Against the computer only its camp counts; between players also who has more soldiers left.
 bool BattleManager::attackerWins() {
-  if (fallen(BattleCamp::CampBlue)) return false;
+  if (gCitadels.fallen(BattleCamp::CampBlue)) return false;
   if (GetArmyData(BattleCamp::CampBlue)->wipedOut() && GetArmyData(BattleCamp::CampYellow)->wipedOut()) return false;
-  if (fallen(BattleCamp::CampYellow)) return true;
+  if (gCitadels.fallen(BattleCamp::CampYellow)) return true;
   const auto soldiers = [this](BattleCamp camp) {
     int all = 0;
     for (const auto& army : FightingTroops(camp)) all += army ? army->SoldiersNum() : 0;
     return all;
   };
-  return betweenPlayers(mBattleType) && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
+  return gPvxCtr->rules.relayed && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
 }
 
 // Somebody has come near a camp: the battle screen shows where.
@@ -218,36 +208,17 @@ void BattleManager::PauseGame(bool pause) {
 }
 
 void BattleManager::PauseGame() {
-  if (!betweenPlayers(mBattleType)) everyArmy([](Formation& army) { army.Stop(); });
+  if (!gPvxCtr->rules.relayed) everyArmy([](Formation& army) { army.Stop(); });
   gPause = true;
 }
 
 void BattleManager::ContinueGame() {
   gPause = false;
-  if (betweenPlayers(mBattleType)) return;
+  if (gPvxCtr->rules.relayed) return;
   everyArmy([](Formation& army) {
     if (army.CurrentState() && army.CurrentState()->State() == FState::Move) army.SetMove();
   });
 }
-
-void BattleManager::PauseBattle() { engine().timeScale = 0; }
-
-void BattleManager::ContinueBatle() {
-  engine().timeScale = 1;
-  if (gIsCanSpeedUp) SetBattleSpeed();
-}
-
-// --- the speed, which each player chooses for himself
-
-namespace {
-
-std::string speedKey() { return fmt::format("{}_battlespeedindex", UserDataManagerClient::GetPuid()); }
-
-}  // namespace
-
-int BattleManager::GetSpeedUpIndex() const { return std::clamp(preferences().getInt(speedKey()), 0, int(gSpeedList.size()) - 1); }
-void BattleManager::SetBattleSpeed() const { engine().timeScale = gSpeedList[std::size_t(GetSpeedUpIndex())]; }
-void BattleManager::SetNextSpeed() { preferences().setInt(speedKey(), (GetSpeedUpIndex() + 1) % int(gSpeedList.size())); }
 
 // --- the field
 
@@ -270,7 +241,7 @@ void BattleManager::watchTaps() {
 
 // The defender looks at the field from his own side.
 void BattleManager::InitCamera() {
-  if (!betweenPlayers(mBattleType) || GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
+  if (GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
   const auto* place = engine().find("cameraLocation_P2");
   auto* camera = world::Camera::main();
   if (auto* rig = camera ? camera->node().get<UCamera>() : nullptr; rig && place) rig->ForcusPos(place->worldPosition());

@@ -12,7 +12,7 @@
 #include "battle/control/BattleEvents.h"
 #include "battle/control/BattleInitData.h"
 #include "battle/control/BattleTime.h"
-#include "battle/control/CitadelData.h"
+#include "battle/control/Citadels.h"
 #include "battle/control/FightLog.h"
 #include "battle/control/PvXManager.h"
 #include "battle/control/SyncManager.h"
@@ -54,7 +54,9 @@ public:
   BuffManager BuffCtr;
   BattleTime TimeCtr;
   SyncManager SyncCtr;
-  GlobalBuff gInspire, gFocus;
+  InspireBuff gInspire;
+  FocusBuff gFocus;
+  Citadels gCitadels;
   FightLog gFightLog;
   EffectManager EffectCtr;
   BattleCameraSys cameraSys;
@@ -71,14 +73,6 @@ public:
   void PauseGame(bool pause);  // all figures freeze, for a look at one of them
   void PauseGame();            // the armies stop, for a guide
   void ContinueGame();
-  void PauseBattle();  // the time stops
-  void ContinueBatle();
-
-  bool gIsCanSpeedUp = false;
-  static constexpr std::array<float, 2> gSpeedList{1, 1.5f};
-  int GetSpeedUpIndex() const;
-  void SetBattleSpeed() const;
-  void SetNextSpeed();
 
   // --- its end
   bool mBattleEnd = false, mVictory = false;
@@ -120,18 +114,10 @@ public:
   Ref<Formation> mSefFormation;  // tapped last
 
   // --- camps
-  std::vector<CitadelData> mCitadelDatas;
-  CitadelData* GetCitadelDataByCamp(Battle::BattleCamp camp);  // the attackers of a bank or a boss have none
-  int GetArmyHP(Battle::BattleCamp camp);                      // of the camp
+  CitadelData* GetCitadelDataByCamp(Battle::BattleCamp camp) { return gCitadels.of(camp); }  // may be none
+  int GetArmyHP(Battle::BattleCamp camp) { return gCitadels.hp(camp); }
   int GetOwnArmyHP() { return GetArmyHP(Battle::BattleCamp::CampBlue); }
   int GetEnemyArmyHP() { return GetArmyHP(Battle::BattleCamp::CampYellow); }
-
-  // --- items that work on a whole side
-  void TryUseItem(int itemId, int buffId);  // out of the bag: the server must agree
-  void UseFocusAttack(int buffId);
-  void UseInspireBuff(int configId);
-  void UseInspireEnemyBuff(int configId);
-  void HideAllFocus();
 
 protected:
   void onUpdate() override;
@@ -150,17 +136,12 @@ private:
   void everyArmy(const std::function<void(Formation&)>& call);
 
   void CreatSceneConfig();
-  void SetCitadelDataMsg(Battle::BattleCamp camp);
-  void createTowers();
   void watchTaps();
   void InitCamera();
 
-  bool fallen(Battle::BattleCamp camp);
   void CheckEnd();
   void CheckEvent();
   bool attackerWins();
-  bool attacksFromAfar() const;  // without a camp of his own
-  void showRuins();
 
   void call(BattleArmyData& army, std::int64_t id, glm::vec3 pos);
   void OnAddFightScene(GroupInfo& group);

@@ -5,7 +5,6 @@
 #include "app/MusicManager.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleRecord.h"
-#include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "data/ConfigUtil.h"
 #include "data/StoryLevelData.h"
@@ -35,7 +34,7 @@ void BattleManager::EndBattle(bool victory, bool report) {
   gBattleSceneState = BattleSceneState::End;
   mVictory = victory;
   engine().timeScale = 1;
-  if (betweenPlayers(mBattleType)) BattleServerManager::Instance().Dispose();
+  gPvxCtr->OnEnded();
   MainManager::UI().CloseUI("Page_UpLvPrompt");
   MainManager::UI().CloseUI("Page_BattleUI");
   if (AppMain::mode != AppMode::Release) MessageDispatcher::SendMessage("保存战斗记录");

@@ -16,7 +16,7 @@ std::vector<std::string> armies, events;
 
 std::string time() { return BattleData::TransTimeSecondIntToString(BattleManager::Instance->TimeCtr.UsedTime()); }
 
-int idOf(const SoldierFormationInfo& army) { return army.mBattleWarriorData->mWariorInfo->Id; }
+int idOf(const SoldierFormationInfo& army) { return army.general().Id; }
 
 std::string getCombatProperty(const BattleAttribute& now) {
   using enum BattleAttributeType;

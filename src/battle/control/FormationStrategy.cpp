@@ -23,8 +23,6 @@ constexpr float share = 0.0001f;  // what the tables write in 1/10000
 
 BattleManager& battle() { return *BattleManager::Instance; }
 
-const ConfigWarrior& general(const GroupInfo& group) { return *group.eneral.mWariorInfo; }
-
 float within(float value, EGlobalId lowest, EGlobalId highest) {
   const float least = number(lowest, -1);
   return value < least ? least : std::min(value, number(highest, 1e9f));
@@ -50,7 +48,7 @@ int countBuffs(const Formation& ft, Test test) {
 template <class Test>
 int countGenerals(const Formation& sideOf, Test test) {
   return int(std::ranges::count_if(battle().GetArmyData(sideOf.camp())->mSoldierGroupList,
-                                   [&](const GroupInfo* group) { return test(general(*group)); }));
+                                   [&](const GroupInfo* group) { return test(group->general()); }));
 }
 
 float GetSkillEffectAddPer(const SkillInfo& skill, const Formation& src, const Formation& target) {

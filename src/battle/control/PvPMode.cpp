@@ -1,9 +1,11 @@
 #include "battle/control/PvPMode.h"
 
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleServerManager.h"
 #include "battle/control/army_building.h"
 #include "battle/control/battle_scene.h"
 #include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
 #include "battle/units/SkillInfo.h"
 #include "data/UserDataManagerClient.h"
 
@@ -40,6 +42,16 @@ std::unique_ptr<BattleArmyData> armyOf(const CLS_BattlePlayer& player, const Bat
 
 }  // namespace
 
+// What is said twice a second counts for as long. The other client hears of a fight while its first blows are prepared.
+PvPMode::PvPMode()
+    : PvXManager({.relayed = true,
+                  .anyGoal = false,
+                  .marches = Formation::relayedPace,
+                  .search = 1,
+                  .orderLasts = FormationMove::moveSendVal,
+                  .atLeast = 1,
+                  .soldiersFirstBlow = 0.5f}) {}
+
 void PvPMode::InitBattleData(const BattleInitData& rData) {
   auto& battle = *BattleManager::Instance;
   const auto& [attacker, defender] = std::tie(rData.pvpData.BattlePlayerAtt, rData.pvpData.BattlePlayerDef);
@@ -57,6 +69,8 @@ void PvPMode::CreateGeneral(std::int64_t id, glm::vec3 pos) {
   BattleManager::Instance->HideFormationBirthRange();
   send(PlayerInput{InputType::ViceUp}.AddKey("pos", pos).AddKey("warrioUid", id));
 }
+
+void PvPMode::OnEnded() { BattleServerManager::Instance().Dispose(); }
 
 Node* PvPMode::ShowBirthRange() { return BattleManager::Instance->EffectCtr.SetBirthRangePVP(); }
 

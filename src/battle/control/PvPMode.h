@@ -4,9 +4,11 @@
 
 class PvPMode : public PvXManager {
 public:
+  PvPMode();
   void InitBattleData(const BattleInitData& rData) override;
 
   void OnReadyFinished_AllCamp() override;
+  void OnEnded() override;
   void CreateGeneral(std::int64_t id, glm::vec3 pos) override;
   Node* ShowBirthRange() override;
 

@@ -3,6 +3,8 @@
 // does so here, never on an army: against a player it first goes over the wire.
 #include <cstdint>
 #include <glm/vec3.hpp>
+#include <limits>
+#include <optional>
 #include <vector>
 
 #include "battle/control/AutoBuattleAI.h"
@@ -14,9 +16,23 @@ class Node;
 class SkillInfo;
 struct BattleInitData;
 
+struct FightRules {              // as they are against the computer
+  bool relayed = false;          // an army obeys its owner's client, nobody pauses, and who has more soldiers left wins
+  bool anyGoal = true;           // players send armies to towers and points on the ground, too
+  std::optional<float> marches;  // at which speed; else each army has its own
+
+  // In seconds:
+  float search = 0;                                           // from an idle army's look for an enemy to the next
+  float orderLasts = std::numeric_limits<float>::infinity();  // to march
+  float atLeast = 0;                                          // on the march, before it falls on an enemy
+  float soldiersFirstBlow = 0;                                // after they have found a place
+};
+
 class PvXManager {
 public:
+  explicit PvXManager(const FightRules& fightRules = {}) : rules(fightRules) {}
   virtual ~PvXManager() = default;
+  const FightRules rules;
   AutoBuattleAI Auto;
 
   virtual void InitBattleData(const BattleInitData& rData) = 0;  // both armies
@@ -25,6 +41,7 @@ public:
   void CreateCampsToFiled() { filling_ = true; }  // all who wait enter, a few each frame
   virtual void OnReadyFinished_AllCamp() = 0;
   virtual void OnUpdate();
+  virtual void OnEnded() {}
   virtual void CreateGeneral(std::int64_t id, glm::vec3 pos) = 0;  // a reserve
   virtual Node* ShowBirthRange() = 0;
 

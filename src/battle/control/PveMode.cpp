@@ -141,7 +141,7 @@ void PveMode::DispelBuff(Formation& ft, int type) { BattleManager::Instance->Buf
 
 void PveMode::UseInspireBuff(int configId) {
   auto& battle = *BattleManager::Instance;
-  battle.UseInspireBuff(configId);
+  battle.gInspire.UseInspireBuff(configId);
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspireStart,
                                  InspireStart{battle.GetSlefArmyData()->Camp, configId});
 }

@@ -79,8 +79,8 @@ void ExcuteFocusAttack(const Values& values, bool own) {
 
 void ExcuteInspireBuff(const Values& values, bool own) {
   const int buff = int(values.number("configId"));
-  if (own) battle().UseInspireBuff(buff);
-  else battle().UseInspireEnemyBuff(buff);
+  if (own) battle().gInspire.UseInspireBuff(buff);
+  else battle().gInspire.UseInspireEnemyBuff(buff);
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_UseBuff_Event, buff);
   MessageDispatcher::SendMessage(DispatcherName::UI_Battle_OnInspireStart, InspireStart{BattleCamp(values.number("camp")), buff});
 }
@@ -188,7 +188,7 @@ void OnStateChange(Formation& army, PlayerState state) {
   switch (state) {
     case PlayerState::Idle: return battle().gPvxCtr->GoIdle(army);
     case PlayerState::Move: return army.go<FormationMove>();
-    case PlayerState::Fighting: return army.go<FormationFighting>();
+    case PlayerState::Fighting: return army.go<FormationDuel>();
     case PlayerState::AttackCity: return army.go<FormationAttackCity>();
     case PlayerState::Fail: return army.go<FormationFail>();
     default: return;

@@ -80,7 +80,7 @@ void addSkill(Needs& needs, const SkillInfo& skill) {
 }
 
 void addGroup(Needs& needs, const GroupInfo& group) {
-  const auto& general = *group.eneral.mWariorInfo;
+  const auto& general = group.general();
   needs.add(BundleType::ACTOR, general.BattleModel + "_Low");
   for (const auto& voice : {general.PutInVoice, general.SkillVoice, general.KillVoice}) needs.addSound(voice);
   if (const auto* soldiers = group.eneral.mSoldierInfo) {

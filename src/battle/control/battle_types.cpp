@@ -10,8 +10,3 @@ std::string_view Battle::nameOf(BattleType type) {
   };
   return names.at(std::size_t(type));
 }
-
-bool Battle::betweenPlayers(BattleType type) {
-  using enum BattleType;
-  return type == CityToPlayer || type == TownToPVP || type == LadderLimited || type == LadderPractice || type == RoyalCityPVP;
-}

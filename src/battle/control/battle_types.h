@@ -10,7 +10,6 @@ enum class BattleType {
 #undef TYPE
 };
 std::string_view nameOf(BattleType type);
-bool betweenPlayers(BattleType type);
 
 enum class BattleSceneState { None, Enter, BattleIng, End };
 

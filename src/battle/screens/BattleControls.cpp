@@ -40,13 +40,13 @@ void BattleControls::load() {
   screen.setOnClick([this] { OnAutoFightClick(); }, Btn_Automatic);
   screen.setOnClick(
       [this] {
-        battle().SetNextSpeed();
-        battle().SetBattleSpeed();
+        battle().TimeCtr.SetNextSpeed();
+        battle().TimeCtr.SetBattleSpeed();
         RefreshSpeedupBtn();
       },
       Btn_Speedup);
   screen.setOnClick([this] { OnPauseClick(); }, Btn_pause);
-  screen.setOnClick([this] { hidePause(), battle().ContinueBatle(); }, Btn_pause_cancel);
+  screen.setOnClick([this] { hidePause(), battle().TimeCtr.ContinueBatle(); }, Btn_pause_cancel);
   screen.setOnClick([this] { hidePause(), showExitPop(); }, Btn_pause_exit);
   screen.setOnClick([this] { OnPassClick(); }, Btn_pass);
   screen.setOnClick(
@@ -56,13 +56,13 @@ void BattleControls::load() {
       Btn_Close);
 
   hidePause();
-  Btn_pause.setActive(!Battle::betweenPlayers(battle().GetBattleType()) && GuideManager::Instance().GuideIsEnd());
+  Btn_pause.setActive(!battle().gPvxCtr->rules.relayed && GuideManager::Instance().GuideIsEnd());
   Btn_pass.setActive(canBeSkipped());
   UIBase::ChangeSpriteToGray(Btn_pass.node(), true);
   Tran_PassTime.setActive(false);
   loadAutomatic();
   RefreshSpeedupBtn();
-  if (battle().gIsCanSpeedUp) battle().SetBattleSpeed();
+  if (battle().TimeCtr.gIsCanSpeedUp) battle().TimeCtr.SetBattleSpeed();
   loadDeveloperButtons();
 }
 
@@ -95,8 +95,8 @@ void BattleControls::AutoTypeByText() {
 // --- its speed
 
 void BattleControls::RefreshSpeedupBtn() {
-  Btn_Speedup.setActive(battle().gIsCanSpeedUp);
-  const int speed = battle().GetSpeedUpIndex();
+  Btn_Speedup.setActive(battle().TimeCtr.gIsCanSpeedUp);
+  const int speed = battle().TimeCtr.GetSpeedUpIndex();
   Tran_Image1.setActive(speed == 0);
   Tran_Image2.setActive(speed == 1);
 }
@@ -113,7 +113,7 @@ void BattleControls::OnPauseClick() {
 void BattleControls::showPause() {
   Tran_pause.setActive(true);
   if (auto* taps = MainManager::UI().root().getBelow<ClickEffect>()) taps->HideEffects();
-  battle().PauseBattle();
+  battle().TimeCtr.PauseBattle();
 }
 
 void BattleControls::hidePause() { Tran_pause.setActive(false); }
@@ -125,7 +125,7 @@ void BattleControls::showExitPop() {
 
 void BattleControls::exitGame() {
   battle().exitGame = true;
-  battle().ContinueBatle();
+  battle().TimeCtr.ContinueBatle();
   battle().EndBattle(false);
 }
 

@@ -30,7 +30,6 @@ std::string GetSkillTypeColor(int type) {
   }
 }
 
-const ConfigWarrior& generalOf(const Formation& army) { return *army.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
 bool defends(const Formation& army) { return army.mSolFormatInfo->mADCamp == Battle::ADCampType::Def; }
 
 }  // namespace
@@ -46,7 +45,7 @@ void BattleLog::load() {
 }
 
 void BattleLog::SkillLog(const Formation& army, const SkillInfo& skill) {
-  const auto& general = generalOf(army);
+  const auto& general = army.general();
   AddOneMsg(Util::StringFormat(defends(army) ? "tips_zhandou_desc_002" : "tips_zhandou_desc_001",
                                LanguageManager::GetTextByKey(general.Name),
                                LanguageManager::GetTextByKey(skill.mSillConfig->Name), GetQuality(general.Quality),
@@ -54,7 +53,7 @@ void BattleLog::SkillLog(const Formation& army, const SkillInfo& skill) {
 }
 
 void BattleLog::ArmyFaildLog(const Formation& army) {
-  const auto& general = generalOf(army);
+  const auto& general = army.general();
   AddOneMsg(Util::StringFormat(defends(army) ? "atk_tips2" : "atk_tips1", LanguageManager::GetTextByKey(general.Name),
                                GetQuality(general.Quality)));
 }

@@ -9,7 +9,7 @@
 using Battle::ADCampType;
 
 void SolMyEndBattle::SetTroopsWarItem(const GroupInfo& general, ADCampType side, int max) const {
-  const auto& row = *general.eneral.mWariorInfo;
+  const auto& row = general.general();
   MainManager::LoadSprite().setImageSprite(*Img_WarFrame, UIDataManager::mItemQuality(row.Quality));
   MainManager::LoadSprite().setImageSprite(*Img_WarIcon, row.SmallIcon);
   CommonTool::SetString(*Txt_NameWarr, general.eneral.Name);

@@ -57,7 +57,7 @@ void Page_BattleUI::openFight() {
     header_.update();
     generals_.update();
   });
-  const bool mayWait = !Battle::betweenPlayers(battle->GetBattleType());  // the other player's armies wouldn't
+  const bool mayWait = !battle->gPvxCtr->rules.relayed;  // the other player's armies wouldn't
   if (mayWait && !GuideManager::Instance().CheckGuide()) SystemGuideManager::Instance().DoGuide(EFirstSysTech::战斗对话);
   delay(1, [this] {
     if (!BattleManager::Instance) return;
@@ -93,5 +93,5 @@ Node* Page_BattleUI::barOfStrongestEnemy() const {
 void Page_BattleUI::UseFocusSelectWarrior() const {
   auto& battle = *BattleManager::Instance;
   if (const auto* enemy = battle.GetFormatonForMaxHP(Battle::BattleCamp::CampYellow)) battle.gPvxCtr->TryFocusTarget(enemy->ID);
-  battle.HideAllFocus();
+  battle.gFocus.HideAllFocus();
 }

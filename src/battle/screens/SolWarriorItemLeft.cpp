@@ -22,7 +22,7 @@ void SolWarriorItemLeft::SetBeginTime(int index) { mBeginTime = float(index) * s
 
 void SolWarriorItemLeft::RefreshData(GroupInfo& info) {
   mCurInfo = &info;
-  const auto& general = *info.eneral.mWariorInfo;
+  const auto& general = info.general();
   MainManager::LoadSprite().setImageSprite(*Img_WarriorBg_left, UIDataManager::mItemQuality(general.Quality));
   MainManager::LoadSprite().setImageSprite(*Img_WarriorHead_left, general.SmallIcon);
   CommonTool::SetString(*Txt_name, general.Name);

@@ -29,7 +29,7 @@ void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   }
   mWarriorId = info.ID;
   mCurWarrior = &info;
-  const auto& general = *info.eneral.mWariorInfo;
+  const auto& general = info.general();
   MainManager::LoadSprite().setImageSprite(*Img_WarriorBg_Right, UIDataManager::mItemQuality(general.Quality));
   MainManager::LoadSprite().setImageSprite(*Img_WarriorHead_Right, general.SmallIcon);
   CommonTool::SetString(*Txt_WarriorName, general.Name);

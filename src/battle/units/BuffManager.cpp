@@ -42,8 +42,6 @@ std::shared_ptr<BattleBuffInfo> first(const Formation& ft, Effect effect) {
   return first(ft, [&](const ConfigBuff& row) { return row.EffectType == effect; });
 }
 
-const ConfigWarrior& general(const Formation& ft) { return *ft.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
-
 }  // namespace
 
 // --- of a side
@@ -96,7 +94,7 @@ void BuffManager::end(const SideBuff& buff) {
     if (effect) effect->destroy();
   }
   if (buff.own && buff.row->Id == GlobalBuff::Inspire) BattleManager::Instance->mEvents.BuffedEnd_Global();
-  if (buff.own && buff.row->Id == GlobalBuff::Focus) BattleManager::Instance->HideAllFocus();
+  if (buff.own && buff.row->Id == GlobalBuff::Focus) BattleManager::Instance->gFocus.HideAllFocus();
 }
 
 bool BuffManager::lasts(int confId, bool own) const {
@@ -114,8 +112,8 @@ float BuffManager::GetReduceHurt(const Formation& ft) const { return sum(ft, Har
 float BuffManager::GeReflexHurt(const Formation& ft) const { return sum(ft, Reflects); }
 
 float BuffManager::GetRestraintNum(const Formation& src, const Formation& target) const {
-  const auto& row = general(src);
-  switch (general(target).Job) {
+  const auto& row = src.general();
+  switch (target.general().Job) {
     case 1: return float(row.ToJob1Counter);
     case 2: return float(row.ToJob2Counter);
     case 3: return float(row.ToJob3Counter);
@@ -123,7 +121,7 @@ float BuffManager::GetRestraintNum(const Formation& src, const Formation& target
     default: return 0;
   }
 }
-float BuffManager::GetRestraintCityNum(const Formation& src) const { return float(general(src).ToJob0Counter); }
+float BuffManager::GetRestraintCityNum(const Formation& src) const { return float(src.general().ToJob0Counter); }
 
 bool BuffManager::IsHaveInvincible(const Formation& ft) const { return first(ft, Invincible) != nullptr; }
 bool BuffManager::IsHaveImmune(const Formation& ft) const { return first(ft, Immune) != nullptr; }

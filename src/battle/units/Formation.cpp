@@ -81,8 +81,7 @@ void Formation::OnZero_HP() { BattleManager::Instance->gPvxCtr->SetToFailing(*th
 void Formation::Die() {
   PlayAim("die");
   attribute().clearAnger();
-  if (const auto& voice = mSolFormatInfo->mBattleWarriorData->mWariorInfo->DeadVoice; voice.size() > 1)
-    MainManager::Music().Play(voice);
+  if (const auto& voice = general().DeadVoice; voice.size() > 1) MainManager::Music().Play(voice);
   for (const auto& buff : mBuffDataList)
     if (buff) buff->Clear();
 }

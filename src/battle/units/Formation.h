@@ -25,6 +25,7 @@ class SolSoldierHpItem;
 class Soldier;
 enum class BuffType;
 struct ConfigBuff;
+struct FightRules;
 
 class Formation : public Behaviour {
 public:
@@ -36,6 +37,7 @@ public:
   std::int64_t ID = 0;                             // the general's
   SoldierFormationInfo* mSolFormatInfo = nullptr;  // never none
   BattleAttribute& attribute() const { return mSolFormatInfo->mBattleAttribute; }
+  const ConfigWarrior& general() const { return mSolFormatInfo->general(); }
   Battle::BattleCamp camp() const { return mSolFormatInfo->mCamp; }
   bool IsSelf() const;  // of the side that this player fights for
   int SoldiersNum() const { return attribute().CurrentHP(); }
@@ -60,6 +62,7 @@ public:
     SetFormationState(std::make_shared<State>(*this));
   }
   FormationState* CurrentState() const { return gFormationSate.get(); }
+  const FightRules& rules() const;              // of this battle
   bool decides() const;                         // here, not on the other player's client
   void decide(FState next);                     // between players it counts when it comes back
   void PlayAim(const std::string& clip) const;  // its general
@@ -116,8 +119,7 @@ public:
   void SetOneBuff(const Formations& needHurt, int buffId, BuffMountType type);
 
   // --- between players: Formation_relay.cpp
-  static constexpr float relayedPace = 5;  // all march alike there
-  bool relayed() const;
+  static constexpr float relayedPace = 5;     // all march alike there
   void tell(const PlayerInput& input) const;  // the other clients of an own army
   void SendBuff(const Formations& needHurt, int buffId, BuffMountType type);
   void SendDispelBuffByType(int type);

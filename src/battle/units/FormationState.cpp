@@ -38,7 +38,7 @@ void FormationIdle::Enter() {
 void FormationIdle::Update() {
   auto& army = formationInstance;
   if (confused(army) || !army.decides()) return;
-  if (army.relayed() && (sinceSearch_ += frameTime()) < 1) return;
+  if ((sinceSearch_ += frameTime()) < army.rules().search) return;
   sinceSearch_ = 0;
   if (army.ordered() || army.findGoal()) army.decide(FState::Move);
 }
@@ -60,7 +60,7 @@ void FormationMove::Update() {
     if (!onTheWay) return arrive();
     tellSteps();
   }
-  if (onTheWay && (!army.relayed() || moveFlush < moveSendVal)) army.walk(*goal);
+  if (onTheWay && moveFlush < army.rules().orderLasts) army.walk(*goal);
 }
 
 void FormationMove::tellSteps() {
@@ -69,22 +69,19 @@ void FormationMove::tellSteps() {
   formationInstance.tell(PlayerInput{InputType::MovePos}.AddKey("pos", frameTime() * Formation::relayedPace));
 }
 
-// Between players no army falls on another within a second of setting out.
 void FormationMove::arrive() {
-  constexpr float ForceVal = 1;
   auto& army = formationInstance;
-  if (army.relayed() && army.mTargetObject && Forcecount < ForceVal) return;
+  if (army.mTargetObject && Forcecount < army.rules().atLeast) return;
   army.decide(army.ordered() ? FState::Idle : FState::Figthing);
 }
 
-// Between players the way over the wire has taken its time: the first blow falls at once.
 void FormationFighting::Enter() {
   auto& army = formationInstance;
   army.SetIdle();
   army.SetFighting();
   army.AllSoldierToState<SoldierLineofDef>();
   Asp = army.attribute().Asp();
-  mNowAttackCD = army.relayed() ? Asp + 1 : almostReady(Asp);
+  mNowAttackCD = almostReady(Asp);
 }
 
 void FormationFighting::Update() {
@@ -99,31 +96,50 @@ void FormationFighting::Update() {
   checkTarget();
 }
 
-// The computer casts the anger skill as soon as it can; players do it themselves.
-void FormationFighting::attack() {
-  auto& army = formationInstance;
-  if (army.relayed()) Asp = army.attribute().Asp();
+bool FormationFighting::attackIsDue() {
   mNowAttackCD += frameTime();
-  if (mNowAttackCD < Asp || !army.alive()) return;
+  if (mNowAttackCD < Asp || !formationInstance.alive()) return false;
   mNowAttackCD = 0;
-  if (army.relayed()) army.SetFighting();
-  else if (skills(army).IsSkilling()) return;
+  return true;
+}
 
+void FormationFighting::attack() {
+  if (attackIsDue() && !skills(formationInstance).IsSkilling()) strike();
+}
+
+// The computer casts the anger skill as soon as it can; players do it themselves.
+void FormationFighting::strike() const {
+  const auto& army = formationInstance;
   const auto* anger = skills(army).GetAngerSkillInfo();
   const bool casts = army.mSolFormatInfo->IsAI() && !army.mSolFormatInfo->IsSilent && army.attribute().IsAngerFull();
   if (casts && anger && anger->IsIdle()) skills(army).UseSkill(anger->ID);
   else skills(army).UseDefultSkill();
 }
 
-// Against the computer it rests from the check that finds its enemy fallen to the next.
+// It rests from the check that finds its enemy fallen to the next.
 void FormationFighting::checkTarget() {
   auto& army = formationInstance;
-  const bool fallen = !army.mTargetObject->alive();
-  if (army.relayed()) return fallen ? army.decide(FState::Idle) : void();
   if (!checkIsDue(checkTime)) return;
   if (isPause) return army.decide(FState::Idle);
-  isPause = fallen && !skills(army).IsSkilling();
+  isPause = !army.mTargetObject->alive() && !skills(army).IsSkilling();
   if (isPause) army.AllSoldierToState<SoldierIdle>();
+}
+
+// The way over the wire has taken its time: the first blow falls at once.
+void FormationDuel::Enter() {
+  FormationFighting::Enter();
+  mNowAttackCD = Asp + 1;
+}
+
+void FormationDuel::attack() {
+  Asp = formationInstance.attribute().Asp();
+  if (!attackIsDue()) return;
+  formationInstance.SetFighting();
+  strike();
+}
+
+void FormationDuel::checkTarget() {
+  if (!formationInstance.mTargetObject->alive()) formationInstance.decide(FState::Idle);
 }
 
 void FormationAttackCity::Enter() {

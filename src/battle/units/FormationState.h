@@ -33,7 +33,7 @@ public:
   void Update() override;
 
 private:
-  float sinceSearch_ = 1;  // between players it looks once a second
+  float sinceSearch_ = 1;
 };
 
 class FormationMove : public FormationState {
@@ -42,11 +42,10 @@ public:
   FState State() const override { return FState::Move; }
   void Enter() override;
   void Update() override;
-  void BeinMove() { moveFlush = 0; }  // the owner's client says that it still does
+  void BeinMove() { moveFlush = 0; }          // the owner's client says that it still does
+  static constexpr float moveSendVal = 0.5f;  // seconds, after which it says so again
 
 private:
-  // Between players that is said twice a second, and counts for as long.
-  static constexpr float moveSendVal = 0.5f;
   float moveSendCount = moveSendVal, moveFlush = moveSendVal;  // seconds since it was said, and heard
   float Forcecount = 0;                                        // since it set out
 
@@ -61,13 +60,28 @@ public:
   void Enter() override;
   void Update() override;
 
-private:
+protected:
   float Asp = 2, mNowAttackCD = 0;  // seconds between attacks, since the last
+
+  bool attackIsDue();
+  void strike() const;
+  virtual void attack();
+  virtual void checkTarget();
+
+private:
   float checkTime = 0;
   bool isPause = false;  // the enemy has fallen
+};
 
-  void attack();
-  void checkTarget();
+// The same between players.
+class FormationDuel : public FormationFighting {
+public:
+  using FormationFighting::FormationFighting;
+  void Enter() override;
+
+protected:
+  void attack() override;
+  void checkTarget() override;
 };
 
 class FormationAttackCity : public FormationState {

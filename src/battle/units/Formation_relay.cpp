@@ -13,15 +13,15 @@
 
 using namespace Battle;
 
-bool Formation::relayed() const { return betweenPlayers(BattleManager::Instance->GetBattleType()); }
-bool Formation::decides() const { return !relayed() || IsSelf(); }
+const FightRules& Formation::rules() const { return BattleManager::Instance->gPvxCtr->rules; }
+bool Formation::decides() const { return !rules().relayed || IsSelf(); }
 
 void Formation::tell(const PlayerInput& input) const {
-  if (relayed() && IsSelf()) BattleManager::Instance->SyncCtr.SendInput(ID, input);
+  if (rules().relayed && IsSelf()) BattleManager::Instance->SyncCtr.SendInput(ID, input);
 }
 
 void Formation::decide(FState next) {
-  if (!relayed()) {
+  if (!rules().relayed) {
     switch (next) {
       case FState::Move: return go<FormationMove>();
       case FState::Figthing: return mTargetCitadel ? go<FormationAttackCity>() : go<FormationFighting>();

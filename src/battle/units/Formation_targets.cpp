@@ -94,7 +94,7 @@ bool Formation::reaches(glm::vec3 goal, float slack) const {
 // Around those of its own side who stand before it.
 void Formation::walk(glm::vec3 to) const {
   constexpr float near = 1.5f;
-  const float step = (relayed() ? relayedPace : attribute().Msp()) * float(engine().deltaTime());
+  const float step = rules().marches.value_or(attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter(), next = Util::StepTo(here, to, step);
   const auto inTheWay = [&](const Ref<Formation>& other) {
     if (!other || other == this) return false;
@@ -105,6 +105,6 @@ void Formation::walk(glm::vec3 to) const {
     const auto way = to - here;
     to = here + glm::vec3(way.z, 0, -way.x);
   }
-  if (auto* follower = relayed() ? mLeader->node().get<PlayerLotation>() : nullptr) follower->walk(to, step);
+  if (auto* follower = mLeader->node().get<PlayerLotation>()) follower->walk(to, step);
   else Util::WalkTo(mLeader->node(), to, step);
 }

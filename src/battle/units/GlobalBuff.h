@@ -1,5 +1,6 @@
 #pragma once
-// An item that works on a whole side: some uses are free, the others cost one from the bag.
+// Items that work on a whole side: some uses are free, the others cost one from the bag, and begin when the server has agreed
+// (BattleEvents::OnUseing_SkillBaging).
 
 class GlobalBuff {
 public:
@@ -15,4 +16,18 @@ public:
   bool IsCanUse() const { return gFreeCount > 0; }
   bool IsUseing() const;
   void TryUseBuff(int buuseItemId, int configId);
+};
+
+// Strengthens all armies of a side.
+class InspireBuff : public GlobalBuff {
+public:
+  void UseInspireBuff(int configId) const;       // the player's
+  void UseInspireEnemyBuff(int configId) const;  // the other player's
+};
+
+// Marks all enemies, for the player to choose one whom all his armies attack.
+class FocusBuff : public GlobalBuff {
+public:
+  void UseFocusAttack(int configId) const;
+  void HideAllFocus() const;
 };

@@ -75,7 +75,6 @@ bool everySo(int& count, int times) {
   count = 0;
   return true;
 }
-const ConfigWarrior& general(const Formation& army) { return *army.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
 
 struct Condition {
   int code;
@@ -94,8 +93,8 @@ constexpr Condition conditions[] = {
     {3011, hit, [](const Moment& m) { return m.hurt.type == AttackResultType::ResultBlock; }},
     {3012, hit, [](const Moment& m) { return m.hurt.type == AttackResultType::ResultBlock; }},
     {4011, duel, [](const Moment& m) { return int(m.other->mSolFormatInfo->mADCamp) == m.value; }, true},
-    {4021, duel, [](const Moment& m) { return general(*m.other).Job == m.value; }, true},
-    {4031, duel, [](const Moment& m) { return general(*m.other).Sex == m.value; }, true},
+    {4021, duel, [](const Moment& m) { return m.other->general().Job == m.value; }, true},
+    {4031, duel, [](const Moment& m) { return m.other->general().Sex == m.value; }, true},
     {5011, duel | healed | anger, [](const Moment& m) { return above(m.owner, m.value); }},
     {5012, duel | healed | anger | low, [](const Moment& m) { return below(m.owner, m.value); }},
     {5021, hit | heal, [](const Moment& m) { return m.other->alive() && above(*m.other, m.value); }, true},

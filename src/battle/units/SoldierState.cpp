@@ -94,7 +94,7 @@ void SoldierFindMove::arrive() {
     soldierInstance.go<SoldierFighting>();
   } else if (chooses) {
     --tries_;
-    const auto spot = army.relayed() && army.mTargetCitadel ? wallPoint(army) : spotAround(soldierInstance.MoveTargetPoint);
+    const auto spot = army.rules().relayed && army.mTargetCitadel ? wallPoint(army) : spotAround(soldierInstance.MoveTargetPoint);
     SetFindMove(spot);
     soldierInstance.tell(PlayerInput{InputType::FindIdlePos}.AddKey("pos", spot));
   }
@@ -107,7 +107,7 @@ void SoldierFindMove::SetFindMove(glm::vec3 spot) {
 
 void SoldierFighting::Enter() {
   soldierInstance.PlayAnim("idle");
-  if (soldierInstance.mFormation->relayed()) mNowAttackCD = asp - 0.5f;  // the other client hears of it meanwhile
+  mNowAttackCD = asp - soldierInstance.mFormation->rules().soldiersFirstBlow;
 }
 
 void SoldierFighting::Update() {

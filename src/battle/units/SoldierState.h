@@ -74,7 +74,7 @@ public:
 
 private:
   static constexpr float asp = 2;
-  float mNowAttackCD = asp;
+  float mNowAttackCD = 0;
 };
 
 class SoldierFail : public SoldierState {

@@ -109,7 +109,7 @@ void BattleLogic::play(int skill, glm::vec3 at, std::function<void()> complete, 
   const auto* row = ConfigUtil::mConfigSkillData[skill];
   if (!row || !mFormation) return complete();
   Util::LookTarget(mLogic.node(), at);
-  const bool isShort = mFormation->mSolFormatInfo->mBattleWarriorData->mWariorInfo->AtkType != longForm;
+  const bool isShort = mFormation->general().AtkType != longForm;
   if (row->SkillTemplate && StartSkillBuff(row->SkillTemplate, isShort, complete, hit)) return;
   // A missing look must not cost the skill its harm: one blow, in the middle of its time.
   mLogic.Anima.Play("atk1");

@@ -20,8 +20,6 @@ using Battle::AttackResultType;
 
 namespace {
 
-const ConfigWarrior& generalOf(const Formation& army) { return *army.mSolFormatInfo->mBattleWarriorData->mWariorInfo; }
-
 void showSprite(const Image& image, const std::string& name) { MainManager::LoadSprite().setImageSprite(*image, name); }
 
 struct HitLook {
@@ -60,7 +58,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   const bool enemy = army.camp() == Battle::BattleCamp::CampYellow;
   showSprite(Img_Fill_hp, enemy ? "ui_pve_hongtiao" : "ui_pve_bluetiao");
   showSprite(Img_Typebg, enemy ? "ui_pvei_red" : "ui_pve_blue");
-  const auto& general = generalOf(army);
+  const auto& general = army.general();
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);
   showSprite(Img_SoldierType, BattleData::gSoldierTypeIcon(general.Job));
@@ -148,7 +146,7 @@ void SolSoldierHpItem::ShowSkillEffect(const SkillInfo& skill) {
   const bool attacks = mFormation->mSolFormatInfo->mADCamp == Battle::ADCampType::Act;
   showSprite(Img_skillNameIcon, attacks ? row.NameResource1 : row.NameResource2);
   CommonTool::SetString(*Txt_skillName, row.Name);
-  showTips(generalOf(*mFormation).Quality > 4 ? HPTipsType::SkillEff : HPTipsType::Skill);
+  showTips(mFormation->general().Quality > 4 ? HPTipsType::SkillEff : HPTipsType::Skill);
 }
 
 void SolSoldierHpItem::ShowTips(const std::string& text) {
@@ -165,5 +163,5 @@ void SolSoldierHpItem::ShowFail(const std::string& text) {
 void SolSoldierHpItem::focusHere() const {
   if (!BattleManager::Instance || !mFormation || mFormation->IsSelf()) return;
   BattleManager::Instance->gPvxCtr->TryFocusTarget(mWawrriorID);
-  BattleManager::Instance->HideAllFocus();
+  BattleManager::Instance->gFocus.HideAllFocus();
 }

@@ -89,7 +89,7 @@ void GuideManager::GoNextGuide() {
 void GuideManager::EndGuide() {
   retry_.end();
   mGuidePause = false;
-  if (BattleManager::Instance) BattleManager::Instance->ContinueBatle();
+  if (BattleManager::Instance) BattleManager::Instance->TimeCtr.ContinueBatle();
   CloseUI();
   if (auto* touches = guides::touches()) {
     input().multiTouch = false;

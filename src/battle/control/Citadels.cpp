@@ -1,0 +1,105 @@
+#include "battle/control/Citadels.h"
+
+#include <algorithm>
+
+#include "app/MusicManager.h"
+#include "app/UTLog.h"
+#include "app/ground_plane.h"
+#include "battle/control/Bartizan.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/control/battle_constants.h"
+#include "battle/view/DisplayActorManager.h"
+#include "battle/view/GameActorLogic.h"
+#include "data/ConfigUtil.h"
+#include "data/tables/battles.h"
+#include "data/tables/clans.h"
+
+using namespace Battle;
+
+namespace {
+
+// Without a camp of their own.
+bool attackFromAfar() {
+  const auto type = BattleManager::Instance->GetBattleType();
+  return type == BattleType::BankWar || type == BattleType::CityBoss;
+}
+
+CitadelData camp(BattleCamp of, Node& object) {
+  CitadelData made{.mCamp = of, .mCitadelObj = object};
+  for (const auto& wall : BattleSceneConfig::Instance->walls(of))
+    if (wall) made.Door.push_back({.build = wall, .LineDef = Util::CreateLineDef(*wall)});
+  return made;
+}
+
+void createTowers(float level) {
+  for (const int number : {1, 2}) {
+    const auto* point = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, number);
+    if (!point) continue;
+    const auto made = [number, level, at = point->node().worldPosition()](GameActorLogic* tower) {
+      if (!tower) return;
+      tower->node().setWorldPosition(at);
+      auto& shoots = tower->node().add<Bartizan>();
+      shoots.Atk = 500 * level;
+      shoots.Initialization(BattleCamp::CampYellow, number);
+    };
+    MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle, made);
+  }
+}
+
+}  // namespace
+
+void Citadels::build() {
+  if (!attackFromAfar()) SetCitadelDataMsg(BattleCamp::CampBlue);
+  SetCitadelDataMsg(BattleCamp::CampYellow);
+  const auto* stage = BattleManager::Instance->gBattleInfo.stage;
+  if (BattleManager::Instance->GetBattleType() == BattleType::BankWar) createTowers(stage ? float(stage->StageLevel) : 1);
+}
+
+void Citadels::SetCitadelDataMsg(BattleCamp of) {
+  auto* object = BattleSceneConfig::Instance->camp(of);
+  if (!object) return UTLog::Error("大本营获取失败!!!");
+
+  auto made = camp(of, *object);
+  made.mMaxHp = made.mCurrentHP = int(battle_constants::number(EGlobalId::玩家营帐血量));
+  if (of == BattleCamp::CampYellow) {
+    const auto& battle = *BattleManager::Instance;
+    const auto type = battle.GetBattleType();
+    const auto& city = battle.mInitData.cityNPC;
+    const auto* boss = type == BattleType::CityBoss ? ConfigUtil::mConfigCityBOSSData.find(battle.mInitData.id) : nullptr;
+    if (type == BattleType::BankWar || type == BattleType::CityToWall) {
+      made.mMaxHp = cutToInt(double(city.wallHp.Limit)), made.mCurrentHP = cutToInt(double(city.wallHp.Value));
+      made.CityDef = city.WallDef;
+    } else if (boss) {
+      made.mMaxHp = made.mCurrentHP = boss->GateHp;
+    } else if (battle.gBattleInfo.stage && type != BattleType::CityToPlayer) {
+      made.mMaxHp = made.mCurrentHP = battle.gBattleInfo.stage->BaseHP;
+    }
+  }
+  mCitadelDatas.push_back(std::move(made));
+}
+
+CitadelData* Citadels::of(BattleCamp camp) {
+  const auto found = std::ranges::find(mCitadelDatas, camp, &CitadelData::mCamp);
+  return found == mCitadelDatas.end() ? nullptr : &*found;
+}
+
+int Citadels::hp(BattleCamp camp) {
+  const auto* citadel = of(camp);
+  return citadel ? citadel->mCurrentHP : 0;
+}
+
+bool Citadels::fallen(BattleCamp camp) {
+  const auto* citadel = of(camp);
+  return citadel && citadel->mCurrentHP == 0;
+}
+
+void Citadels::showRuins() {
+  if (!attackFromAfar()) return;
+  const auto ruin = [](ScenePoint::eState side) {
+    MainManager::Music().Play("battle_genericskill_wall_die");
+    if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
+  };
+  if (BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()) ruin(ScenePoint::eState::We);
+  if (fallen(BattleCamp::CampYellow)) ruin(ScenePoint::eState::Enemy);
+}

@@ -1,0 +1,19 @@
+#pragma once
+// What both sides have built on the field: their camps, and the towers of a bank.
+#include <vector>
+
+#include "battle/control/CitadelData.h"
+
+class Citadels {
+public:
+  std::vector<CitadelData> mCitadelDatas;  // the attackers of a bank or a boss have none
+
+  void build();  // once the scene stands
+  CitadelData* of(Battle::BattleCamp camp);
+  int hp(Battle::BattleCamp camp);
+  bool fallen(Battle::BattleCamp camp);
+  void showRuins();  // of those who attacked, or were attacked, from afar
+
+private:
+  void SetCitadelDataMsg(Battle::BattleCamp of);
+};
