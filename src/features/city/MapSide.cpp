@@ -56,14 +56,14 @@ void MapSide::load() {
     });
     minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*screen.Tran_MiniMapPos);
     // Once this screen stands, to be covered.
-    screen.delay(0, [&map] { besieging() ? map.OpenBigMapPvpSence() : void(); });
+    screen.delay(0, [&map] { besieging() ? map.siegeView.open() : void(); });
   }
 }
 
 // Whatever has brought this screen back has closed that of a siege.
 void MapSide::shown() {
   refresh();
-  if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().endSiege();
+  if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();
 }
 
 void MapSide::SetTranTask(bool show) {

@@ -81,7 +81,7 @@ void SceneButtons::Btn_newFengdiClick() {
 void SceneButtons::Btn_newShijieClick() {
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false))
     return MainManager::WMap().EnterMapSceneAfterRecive();       // the music plays on: the server may refuse
-  MainManager::WMap().OpenMapClosePvp();  // from a siege back to the map around it
+  MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // from a siege back to the map around it
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
   Tran_effdashijielight.setActive(true);
