@@ -30,7 +30,7 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   map().DictCity = answer.body.DictCity;
   map().mMetroPvpInfo = answer.body.MetroPvpInfo;
   map().InitWorldMapCityData();
-  if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().OpenBigMapPvpSence(); });
+  if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().siegeView.open(); });
   siege().EnterBigMapPvp = false;
   if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
 }

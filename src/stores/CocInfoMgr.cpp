@@ -51,13 +51,12 @@ const ConfigAuction* categoryOf(EGoodsType type) {
 // --- the market ---------------------------------------------------------------------------------------------------------
 
 void CocInfoMgr::IsRequestType(EGoodsType subType) {
-  mGoodsType = subType;
+  if (std::exchange(mGoodsType, subType) != subType) ClearDic();
   RequestPageToServer(1);
 }
 
 void CocInfoMgr::IsRequestPage(int num) {
-  const auto& listed = mCocBuyDic[mGoodsType];
-  if (int(listed.size()) >= std::min(num, total_)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
+  if (int(listed_.size()) >= std::min(num, total_)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
   else RequestPageToServer(mNowPage + 1);
 }
 
@@ -77,11 +76,11 @@ void CocInfoMgr::SortByType(bool cheapestFirst) {
 
 template <class Page, class Offers>
 void CocInfoMgr::file(const Page& page, const Offers& offers) {
+  if (EGoodsType(page.SubType) != mGoodsType) return;  // the player looks at another by now
   mNowPage = page.PageIndex;
   total_ = page.TotalCount;
-  auto& listed = mCocBuyDic[EGoodsType(page.SubType)];
-  if (page.PageIndex <= 1) listed.clear();
-  for (const auto& [id, one] : offers) add(listed, offer(one));
+  if (page.PageIndex <= 1) listed_.clear();
+  for (const auto& [id, one] : offers) add(listed_, offer(one));
   MessageDispatcher::SendMessage(mSellOrBuy ? DispatcherName::UI_CocNewBuyRefresh_Event
                                             : DispatcherName::UI_CocNewSellList_Event);
 }
@@ -100,7 +99,7 @@ void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
       const auto* known = categoryOf(type);
       if (!known) continue;
       category = known;
-      add(mCocBuyDic[type], std::move(info));
+      if (type == mGoodsType) add(listed_, std::move(info));
     }
     total_ = int(offers.size());
   };
@@ -110,22 +109,18 @@ void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewSearchInfo_Event, category);
 }
 
-std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(EGoodsType type, std::optional<int> subType,
-                                                     std::optional<int> quality) const {
+std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const {
   std::vector<CocInfo> view;
-  if (const auto listed = mCocBuyDic.find(type); listed != mCocBuyDic.end())
-    std::ranges::copy_if(listed->second, std::back_inserter(view), [&](const CocInfo& info) {
-      const auto traits = info.traits();
-      return traits.subType == subType.value_or(traits.subType) && traits.quality == quality.value_or(traits.quality);
-    });
+  std::ranges::copy_if(listed_, std::back_inserter(view), [&](const CocInfo& info) {
+    const auto traits = info.traits();
+    return traits.subType == subType.value_or(traits.subType) && traits.quality == quality.value_or(traits.quality);
+  });
   std::ranges::stable_sort(view, {}, [this](const CocInfo& info) { return mSortPrice ? info.price() : -info.price(); });
   return view;
 }
 
 std::vector<CocInfo> CocInfoMgr::GetCocInfoList() const {
-  const auto listed = mCocBuyDic.find(mGoodsType);
-  if (listed == mCocBuyDic.end()) return {};
-  auto all = listed->second;
+  auto all = listed_;
   std::ranges::stable_sort(all, {}, [](const CocInfo& info) { return info.mAuctionInfo.Price; });
   return all;
 }
@@ -139,10 +134,7 @@ void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type
 
 void CocInfoMgr::bought() {
   const auto id = std::exchange(mNowBuyGoodsListId, 0);
-  std::size_t removed = 0;
-  for (auto& [type, listed] : mCocBuyDic)
-    removed += std::erase_if(listed, [id](const CocInfo& info) { return idOf(info) == id; });
-  if (removed == 0) return;
+  if (std::erase_if(listed_, [id](const CocInfo& info) { return idOf(info) == id; }) == 0) return;
   --total_;
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuySuccess_Event);

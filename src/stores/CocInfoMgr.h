@@ -1,6 +1,5 @@
 #pragma once
 // The trading house: what others sell, as far as it was listed, and what the player sells himself.
-#include <map>
 #include <optional>
 #include <vector>
 
@@ -18,10 +17,10 @@ public:
   void IsRequestPage(int num);             // at least so many offers of it
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
-  void ClearDic() { mCocBuyDic.clear(); }
-  // Those of a category, in order of price. Without a sub-category, or quality, all of them.
-  std::vector<CocInfo> GetCocInfoBySubType(EGoodsType type, std::optional<int> subType, std::optional<int> quality) const;
-  std::vector<CocInfo> GetCocInfoList() const;  // the category that was asked for last, by unit price
+  void ClearDic() { listed_.clear(); }
+  // In order of price. Without a sub-category, or quality, all of them.
+  std::vector<CocInfo> GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const;
+  std::vector<CocInfo> GetCocInfoList() const;  // by unit price
 
   bool mSellOrBuy = true;  // the buying side reads the market, and is told of its pages
 
@@ -56,11 +55,11 @@ public:
   void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
 
 private:
-  std::map<EGoodsType, std::vector<CocInfo>> mCocBuyDic;
+  std::vector<CocInfo> listed_;  // of the category that was asked for last
+  EGoodsType mGoodsType{};
   std::vector<CocInfo> mCocSellList;
-  EGoodsType mGoodsType{};  // asked for last
-  int mNowPage = 0;         // of the server, that came last
-  int total_ = 0;           // offers that the server has of the category
+  int mNowPage = 0;  // of the server, that came last
+  int total_ = 0;    // offers that the server has of the category
   bool mSortPrice = true;
   std::int64_t mNowBuyGoodsListId = 0, mNowReturnGoodsListId = 0;  // until the answer has come
 

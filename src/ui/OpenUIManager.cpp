@@ -134,10 +134,7 @@ void OpenUIManager::ClosePopUI() {
 
 // --- on the world map ---------------------------------------------------------------------------------------------------
 
-void OpenUIManager::onMap(Action open) {
-  if (MainManager::Scene().IsBigMap()) open();
-  else MainManager::WMap().EnterMapSceneAfterRecive(std::move(open));
-}
+void OpenUIManager::onMap(Action open) { MainManager::WMap().onMap(std::move(open)); }
 
 void OpenUIManager::OpenCollection(Action shown) {
   onMap([shown] {

@@ -245,7 +245,7 @@ void UIManager::CloseUI(UIBase& screen) {
     showBelow();
   }
   if (dialog && BigMapPvpDataPro::Instance().EnterBigMapPvp && checkTargetUIActive("Page_CityUI"))
-    MainManager::WMap().OpenBigMapPvpSence();
+    MainManager::WMap().siegeView.open();
   if (!self) return;
   screen.SetUIActive(false);
   removeUI(screen);

@@ -132,6 +132,6 @@ void UIManager::OnDeviceBackClick() {
     return setHurryPrompt("tips_BackUp_01");
   auto* top = GetTopUI();
   if (!top) return DoQuitGameCheck();
-  if (top->mPfbName == "Page_BigMapPvp") MainManager::WMap().leaveSiege();
+  if (top->mPfbName == "Page_BigMapPvp") MainManager::WMap().siegeView.leave();
   else CloseUI(*top);
 }

@@ -25,8 +25,7 @@ protected:
   }
   std::vector<std::int64_t> offers(std::optional<int> subType = {}, std::optional<int> quality = {}) const {
     std::vector<std::int64_t> ids;
-    for (const auto& offer : house().GetCocInfoBySubType(EGoodsType::装备材料, subType, quality))
-      ids.push_back(offer.mAuctionInfo.Id);
+    for (const auto& offer : house().GetCocInfoBySubType(subType, quality)) ids.push_back(offer.mAuctionInfo.Id);
     return ids;
   }
   static CocInfoMgr& house() { return CocInfoMgr::Instance(); }
@@ -59,6 +58,7 @@ TEST_F(TradingHouse, TellsOfAPageTheSideThatAskedForIt) {
   Names told;
   for (const char* event : {DispatcherName::UI_CocNewBuyRefresh_Event, DispatcherName::UI_CocNewSellList_Event})
     MessageDispatcher::AddListener(scope, event, [&told, event](const Message&) { told.push_back(event); });
+  house().IsRequestType(EGoodsType::装备材料);
   receive(page(1, 1, {item(1, 7, 1, 30)}));
   house().mSellOrBuy = false;
   receive(page(1, 1, {item(1, 7, 1, 30)}));

@@ -151,7 +151,7 @@ protected:
 
   void open(std::vector<std::int64_t> walls) {
     WorldMapManager::Instance().CurClickid = 105;
-    WorldMapManager::Instance().OpenBigMapPvpSence();
+    WorldMapManager::Instance().siegeView.open();
     frames(4);
     CLS_StrategyFightInfo fight{.Uid = 105, .Level = 1};
     for (std::int32_t id = 0; const auto left : walls) ++id, fight.DictCamp[id] = {.Uid = id, .WallHp = {left, 900}};

@@ -217,5 +217,5 @@ void Page_PreBattle::leave() {
     if (auto& challenges = AutumnManager::Instance(); challenges.AutumnBattle) challenges.ResertAutumnID();
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
   }
-  if (BigMapPvpDataPro::Instance().EnterBigMapPvp) MainManager::WMap().leaveSiege();
+  if (BigMapPvpDataPro::Instance().EnterBigMapPvp) MainManager::WMap().siegeView.leave();
 }

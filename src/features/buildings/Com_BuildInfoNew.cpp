@@ -7,42 +7,23 @@
 #include "data/tables/buildings.h"
 #include "engine/log.h"
 #include "features/buildings/Page_FastFace.h"
-#include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"
-#include "ui/Com_PurchaseWindow.h"
-#include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
-#include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
 using enum BuildSystemType;
 
-namespace {
-
-constexpr int white = 1, green = 10, red = 11;  // text colours
-
-}  // namespace
-
 void Com_BuildInfoNew::OnLoadedUIObj() {
-  for (const auto* part : {&Tran_MaxLevel, &Tran_Updating, &Tran_ShowTimeCost}) part->setActive(false);
+  for (const auto* part : {&Tran_MaxLevel, &Tran_Updating}) part->setActive(false);
   setOnClick([this] { GameMsgHandler::SendMsgToSeverByFiefBuildRes(mBuildPos); }, Btn_LeftBtn);
   setOnClick([this] { UpdateBuildLvBtnCallBack(); }, Btn_RightBtn);
   setOnClick([this] { GameMsgHandler::Send_Player_SpeedupInfo(mBuildPos, ESpeedup::建筑); }, Btn_SpeedBtn);
-  setOnClick([this] { Btn_QuicklyBuildClick(); }, Btn_QuicklyBuild);
-  setOnClick([this] { Btn_CompleteImmediatelyClick(); }, Btn_CompleteImmediately);
-  setOnClick(
-      [this] {
-        UIDataManager::Btn_CompleteImmediatelyDontTip = Tog_ShowTimeCostTog->on();
-        completeImmediately();
-      },
-      Btn_ShowTimeCostOK);
-  for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose})
-    setOnClick([this] { Tran_ShowTimeCost.setActive(false); }, *away);
+  finishNow_.load();
 
   listen(DispatcherName::UI_BuildFeifMsg_Event, [this] {
     ShowFaceInfo();
@@ -52,7 +33,7 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
     listen(event, [this] { ShowFaceInfo(); });
   listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const CLS_BuildingPlayerInfo& building) {
     if (building.Id != mBuildPos) return;
-    Tran_ShowTimeCost.setActive(false);  // its price holds no more
+    finishNow_.withdraw();
     if (mUpLvSuccCall && mBuildConfigInfo) mUpLvSuccCall();
   });
   listen(DispatcherName::UI_FastDataToSever_Event, [this](const G2C_Player_SpeedupInfo& info) { SpeedInfoByServer(info); });
@@ -102,7 +83,7 @@ void Com_BuildInfoNew::ShowFaceInfo() {
   Img_LeftState.setActive(known->Capacity > 0 && known->Stock >= known->Capacity);
   SetRightBtnState(*known, grows, ready);
   Tran_fastBuild.setActive(running || grows);
-  showPrices(*known, ready);
+  finishNow_.showPrices(*known, minutes_, ready, mBuildConfigInfo->RoleLevel);
 }
 
 // The first stone can always be asked for: the server then tells what is missing.
@@ -133,6 +114,11 @@ void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   mTimeCom->SetTime(double(left), {.allTime = double(all), .slider = &*Sld_Updating, .rFunc = ended});
 }
 
+void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
+  GameMsgHandler::SendMsgToSeverByFiefBuildUpdate(mBuildPos);
+  MainManager::OpenUI().OpenCityUIAfterCloseAll();
+}
+
 void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
   const auto known = building();
   if (!known) return;
@@ -144,68 +130,4 @@ void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
                                           .m_iNumber = info.CompleteNeed,
                                           .m_iNowNumber = UserDataManagerClient::GetUserInfoBase()->Gem,
                                           .m_FastList = info.ListItem});
-}
-
-// --- paying -------------------------------------------------------------------------------------------------------------
-
-bool Com_BuildInfoNew::inFreeTime() const { return minutes_ <= float(GetFreeTime()); }
-
-void Com_BuildInfoNew::showPrices(const CLS_BuildingPlayerInfo& building, bool ready) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, int color) {
-    mark.setActive(!isFree);
-    free.setActive(isFree);
-    price->setText(std::to_string(cost));
-    price->setColor(TextColorManager::GetColorByIndex(color));
-  };
-  const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
-  show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
-       lord->Gold < gold ? red : white);
-  UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::yellow5, ready);
-
-  constexpr int opensAtVip = 2;
-  const bool paid = building.IsInBuilding;  // its resources
-  const Resources need{building.CostGold, building.CostFood, building.CostWood, building.CostIron};
-  const int ingots = GetTimeCostIngot(minutes_) + (paid ? 0 : GetConsumeCost(need));
-  const bool offered = lord->VipLevel >= opensAtVip, isFree = inFreeTime() && (paid || CheckIsMatEnough(need));
-  show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
-       lord->Gem < ingots ? red : green);
-  Btn_CompleteImmediately.setActive(offered);
-  if (!offered) {
-    Img_CompleteImmediatelyIngot.setActive(false);
-    Txt_CompleteImmediatelyIngotfree.setActive(false);
-  }
-  const bool levelReached = building.IsInBuilding || lord->Level >= mBuildConfigInfo->RoleLevel;
-  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord->Gem >= ingots));
-}
-
-void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
-  GameMsgHandler::SendMsgToSeverByFiefBuildUpdate(mBuildPos);
-  MainManager::OpenUI().OpenCityUIAfterCloseAll();
-}
-
-void Com_BuildInfoNew::Btn_QuicklyBuildClick() {
-  const auto build = [place = mBuildPos, begun = building()->IsInBuilding] {
-    if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
-    GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
-  };
-  if (inFreeTime()) return build();
-  GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_1")
-      .LoadWarningTips("QuickPurchase_tips_2")
-      .LoadIngotInfo(FreeNumberOfGoldPiecesNeed(minutes_))
-      .SetSureBtnClickCallback(build);
-}
-
-void Com_BuildInfoNew::Btn_CompleteImmediatelyClick() {
-  if (UIDataManager::Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
-  MainManager::LoadSprite().setImageSprite(*Img_ShowTimeCostIcon, "ui_icon_yuanbao");
-  Txt_ShowTimeCostdesc->setText(Txt_CompleteImmediatelyIngotcount->text());
-  Tog_ShowTimeCostTog->setOn(false);
-  Tran_ShowTimeCost.setActive(true);
-}
-
-void Com_BuildInfoNew::completeImmediately() {
-  Tran_ShowTimeCost.setActive(false);
-  GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(mBuildPos, ESpeedupType::立即完成);
 }

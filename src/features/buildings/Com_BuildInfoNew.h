@@ -1,6 +1,7 @@
 #pragma once
 // The panel on which a building of the fief is built and raised: what it does, what its next level needs, how far work on it has
 // come, and what it costs to have it at once. The pages of buildings hold one.
+#include "features/buildings/FinishNow.h"
 #include "features/buildings/SolTranRes.h"
 #include "features/buildings/SolUpdateRes.h"
 #include "ui/Com_Time.h"
@@ -45,25 +46,8 @@ private:
   Button Btn_RightBtn{this, "Img_UpdateLeve/Btn_RightBtn"};  // builds
   Text Txt_RightBtnText{this, "Img_UpdateLeve/Btn_RightBtn/Txt_RightBtnText"};
 
-  // --- paying
   Tran Tran_fastBuild{this, "Img_UpdateLeve/Tran_fastBuild"};
-  Button Btn_QuicklyBuild{this, "Img_UpdateLeve/Tran_fastBuild/Btn_QuicklyBuild"};  // time, in gold
-  Image Img_QuicklyBuildIngot{this, "Img_UpdateLeve/Tran_fastBuild/Img_QuicklyBuildIngot"};
-  Text Txt_QuicklyBuildIngotcount{this, "Img_UpdateLeve/Tran_fastBuild/Img_QuicklyBuildIngot/Txt_QuicklyBuildIngotcount"};
-  Text Txt_QuicklyBuildIngotfree{this, "Img_UpdateLeve/Tran_fastBuild/Txt_QuicklyBuildIngotfree"};
-  Button Btn_CompleteImmediately{this, "Img_UpdateLeve/Tran_fastBuild/Btn_CompleteImmediately"};  // resources, too, in ingots
-  Image Img_CompleteImmediatelyIngot{this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot"};
-  Text Txt_CompleteImmediatelyIngotcount{
-      this, "Img_UpdateLeve/Tran_fastBuild/Img_CompleteImmediatelyIngot/Txt_CompleteImmediatelyIngotcount"};
-  Text Txt_CompleteImmediatelyIngotfree{this, "Img_UpdateLeve/Tran_fastBuild/Txt_CompleteImmediatelyIngotfree"};
-
-  Tran Tran_ShowTimeCost{this, "Tran_ShowTimeCost"};  // asks before ingots are paid
-  Image Img_ShowTimeCostIcon{this, "Tran_ShowTimeCost/Img_ShowTimeCostIcon"};
-  Text Txt_ShowTimeCostdesc{this, "Tran_ShowTimeCost/Txt_ShowTimeCostdesc"};
-  Button Btn_ShowTimeCostclose{this, "Tran_ShowTimeCost/Btn_ShowTimeCostclose"};
-  Button Btn_ShowTimeCostOK{this, "Tran_ShowTimeCost/Btn_ShowTimeCostOK"};
-  Button Btn_ShowTimeCostcancel{this, "Tran_ShowTimeCost/Btn_ShowTimeCostcancel"};
-  Toggle Tog_ShowTimeCostTog{this, "Tran_ShowTimeCost/Tog_ShowTimeCostTog"};
+  FinishNow finishNow_{*this};
 
   EBuildingType mBuildType{};
   int mBuildPos = 0;
@@ -77,12 +61,7 @@ private:
   bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // whether all is there
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);
   void SetRightBtnState(const CLS_BuildingPlayerInfo& building, bool grows, bool ready);
-  void showPrices(const CLS_BuildingPlayerInfo& building, bool ready);
 
   void UpdateBuildLvBtnCallBack();
-  void Btn_QuicklyBuildClick();
-  void Btn_CompleteImmediatelyClick();
-  void completeImmediately();
-  bool inFreeTime() const;
   void SpeedInfoByServer(const struct G2C_Player_SpeedupInfo& info);
 };

@@ -121,7 +121,7 @@ private:
   void RefreshThunt();
 };
 
-const CityPanel::Joins<ActivityButtons> joins{70};
+const CityPanel::Joins<ActivityButtons> joins{CityPanel::Place::ActivityButtons};
 
 // The last in order comes first.
 void ActivityButtons::placeButtons() {

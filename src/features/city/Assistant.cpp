@@ -46,7 +46,7 @@ private:
   void ShowOrHideAssistantWindow(bool isTrue);
 };
 
-const CityPanel::Joins<Assistant> joins{120};
+const CityPanel::Joins<Assistant> joins{CityPanel::Place::Assistant};
 
 void Assistant::load() {
   screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, Btn_OpenAssistant);

@@ -39,6 +39,6 @@ private:
   }
 };
 
-const CityPanel::Joins<Buffs> joins{60};
+const CityPanel::Joins<Buffs> joins{CityPanel::Place::Buffs};
 
 }  // namespace

@@ -57,6 +57,6 @@ private:
   static std::string bracketed(const char* key) { return "[" + GetTextByKey(key) + "]"; }
 };
 
-const CityPanel::Joins<ChatLine> joins{120};
+const CityPanel::Joins<ChatLine> joins{CityPanel::Place::ChatLine};
 
 }  // namespace

@@ -7,14 +7,14 @@
 
 namespace {
 
-std::multimap<int, std::unique_ptr<CityPanel> (*)(Page_CityUI&)>& makers() {
-  static std::multimap<int, std::unique_ptr<CityPanel> (*)(Page_CityUI&)> all;
+std::multimap<CityPanel::Place, std::unique_ptr<CityPanel> (*)(Page_CityUI&)>& makers() {
+  static std::multimap<CityPanel::Place, std::unique_ptr<CityPanel> (*)(Page_CityUI&)> all;
   return all;
 }
 
 }  // namespace
 
-void CityPanel::join(int place, Make make) { makers().emplace(place, make); }
+void CityPanel::join(Place place, Make make) { makers().emplace(place, make); }
 
 std::vector<std::unique_ptr<CityPanel>> CityPanel::all(Page_CityUI& screen) {
   std::vector<std::unique_ptr<CityPanel>> panels;

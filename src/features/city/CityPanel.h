@@ -9,7 +9,7 @@
 //   private:
 //     Button Btn_GiftOnline{&screen, "Tran_GiftOnline/Btn_GiftOnline"};
 //   };
-//   const CityPanel::Joins<OnlineGift> joins{80};
+//   const CityPanel::Joins<OnlineGift> joins{CityPanel::Place::OnlineGift};
 #include <functional>
 #include <memory>
 #include <vector>
@@ -32,10 +32,29 @@ public:
   virtual void update() {}    // every frame
   virtual void release() {}
 
-  // The panels load in the order of their numbers.
+  // In this order they load and refresh.
+  enum class Place {
+    RedDots,
+    MainButtons,
+    SceneButtons,
+    ExileMapButtons,
+    MapSide,
+    LordPanel,
+    HarvestPrompts,
+    Buffs,
+    ActivityButtons,
+    TaskTracker,
+    OnlineGift,
+    RedEnvelopes,
+    WarNotice,
+    Assistant,
+    ChatLine,
+    OwnCityArrow,
+    SpecialActivities,
+  };
   template <class Panel>
   struct Joins {
-    explicit Joins(int place) {
+    explicit Joins(Place place) {
       join(place, [](Page_CityUI& screen) -> std::unique_ptr<CityPanel> { return std::make_unique<Panel>(screen); });
     }
   };
@@ -48,5 +67,5 @@ protected:
 
 private:
   using Make = std::unique_ptr<CityPanel> (*)(Page_CityUI&);
-  static void join(int place, Make make);
+  static void join(Place place, Make make);
 };

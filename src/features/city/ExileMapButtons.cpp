@@ -30,6 +30,6 @@ private:
   }
 };
 
-const CityPanel::Joins<ExileMapButtons> joins{45};
+const CityPanel::Joins<ExileMapButtons> joins{CityPanel::Place::ExileMapButtons};
 
 }  // namespace

@@ -46,6 +46,6 @@ private:
   }
 };
 
-const CityPanel::Joins<HarvestPrompts> joins{55};
+const CityPanel::Joins<HarvestPrompts> joins{CityPanel::Place::HarvestPrompts};
 
 }  // namespace

@@ -40,7 +40,7 @@ public:
     screen.setOnClick([] { MainManager::UI().OpenUI("Page_BuyGold", EUIOderType::SupUI); }, Btn_buy_gold);
     screen.setOnClick([] { ClickVip(); }, Img_VIP);
     screen.setOnClick([] { OnPowerBtnClick(); }, Btn_power);
-    screen.setOnClick([this] { harvestAll(); }, Btn_YiJian);
+    screen.setOnClick([this] { harvestAll(); }, screen.Btn_YiJian);
     for (const auto& [icon, effect] : std::initializer_list<std::pair<const ControlBase&, EUseEffect>>{
              {Img_yb, EUseEffect::银两}, {Img_mc, EUseEffect::木材}, {Img_ls, EUseEffect::粮草}, {Img_tk, EUseEffect::铁矿}})
       screen.setOnClick([effect] { GameMsgHandler::Send_Item_ResourcesList(effect); }, icon);
@@ -68,8 +68,7 @@ private:
       Img_tk{&screen, "Dispaly/Img_tk"};
   Text Txt_yinbi{&screen, "Dispaly/Img_yb/Txt_yinbi"}, Txt_mucai{&screen, "Dispaly/Img_mc/Txt_mucai"};        // silver, wood,
   Text Txt_liangshi{&screen, "Dispaly/Img_ls/Txt_liangshi"}, Txt_tiekuang{&screen, "Dispaly/Img_tk/Txt_tiekuang"};  // food, iron
-  Button Btn_2{&screen, "Dispaly/Btn_2"};  // the shop
-  Button Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
+  Button Btn_2{&screen, "Dispaly/Btn_2"};                                                                           // the shop
 
   double mYiJianWaitTime = 0;  // when everything was harvested last
 
@@ -87,7 +86,7 @@ private:
   }
 };
 
-const CityPanel::Joins<LordPanel> joins{50};
+const CityPanel::Joins<LordPanel> joins{CityPanel::Place::LordPanel};
 
 void LordPanel::ShowUserResourseData() {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();

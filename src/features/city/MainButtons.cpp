@@ -106,7 +106,7 @@ public:
             if (!button.unlock || UIDataManager::IsUnlock(button.unlock, true)) button.click();
           },
           *control++);
-    onTap([this] { unfoldTasks(); }, Btn_TotalTask);
+    onTap([this] { unfoldTasks(); }, screen.Btn_TotalTask);
     const bool forTesters = AppMain::mode == AppMode::Test || AppMain::mode == AppMode::Developing;
     Btn_GMA.setActive(forTesters);
     Btn_Gamefeatures.setActive(false);
@@ -117,7 +117,6 @@ public:
 
 private:
   std::deque<Tran> controls_;
-  Button Btn_TotalTask{&screen, "Tran_RD_bt/Btn_TotalTask"};
   Tran Tran_Tasks{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks"};
   Button Btn_GMA{&screen, "Btn_GMA"};
   Button Btn_Gamefeatures{&screen, "Tran_RightBtn/Btn_Gamefeatures"};
@@ -127,6 +126,6 @@ private:
   }
 };
 
-const CityPanel::Joins<MainButtons> joins{30};
+const CityPanel::Joins<MainButtons> joins{CityPanel::Place::MainButtons};
 
 }  // namespace

@@ -28,9 +28,7 @@ public:
   void collapse() override { MainManager::WMap().HideMapOpenUI(); }
 
 private:
-  Tran Tran_RU{&screen, "Tran_RU"}, Img_Bandits{&screen, "Tran_RU/Img_Bandits"};
-  Tran Tran_Activities{&screen, "Tran_HideUI/Tran_Activities"}, Btn_Mail{&screen, "Tran_Mail/Btn_Mail"};
-  Tran Tran_MiniMapPos{&screen, "Tran_MiniMapPos"};
+  Tran Tran_Activities{&screen, "Tran_HideUI/Tran_Activities"};
   Text Txt_CityName{&screen, "Tran_LD/Img_CityMap/Image/Txt_CityName"};
 
   Ref<Com_MinMap> minimap;
@@ -38,7 +36,7 @@ private:
   void SetTranTask(bool show);
 };
 
-const CityPanel::Joins<MapSide> joins{45};
+const CityPanel::Joins<MapSide> joins{CityPanel::Place::MapSide};
 
 void MapSide::load() {
   auto& map = MainManager::WMap();
@@ -56,21 +54,22 @@ void MapSide::load() {
     screen.listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [] {
       if (!besieging()) MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
     });
-    minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*Tran_MiniMapPos);
+    minimap = MainManager::UI().createUI<Com_MinMap>("Com_MinMap", screen, &*screen.Tran_MiniMapPos);
     // Once this screen stands, to be covered.
-    screen.delay(0, [&map] { besieging() ? map.OpenBigMapPvpSence() : void(); });
+    screen.delay(0, [&map] { besieging() ? map.siegeView.open() : void(); });
   }
 }
 
 // Whatever has brought this screen back has closed that of a siege.
 void MapSide::shown() {
   refresh();
-  if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().endSiege();
+  if (MainManager::Scene().IsBigMap() && besieging()) MainManager::WMap().siegeView.end();
 }
 
 void MapSide::SetTranTask(bool show) {
-  for (const auto* control : {&Tran_RU, &Tran_Activities, &Btn_Mail}) control->setActive(show);
-  Img_Bandits.setActive(show && MainManager::Scene().IsBigMap() && !besieging());
+  for (const auto* control : std::initializer_list<const ControlBase*>{&screen.Tran_RU, &Tran_Activities, &screen.Btn_Mail})
+    control->setActive(show);
+  screen.Img_Bandits.setActive(show && MainManager::Scene().IsBigMap() && !besieging());
 }
 
 }  // namespace

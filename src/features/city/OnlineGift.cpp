@@ -53,7 +53,7 @@ private:
   static void ClickGiftOnline();
 };
 
-const CityPanel::Joins<OnlineGift> joins{90};
+const CityPanel::Joins<OnlineGift> joins{CityPanel::Place::OnlineGift};
 
 void OnlineGift::CreateGiftOnlineTimeSpan() {
   const auto* gift = nextGift();

@@ -48,6 +48,6 @@ private:
   }
 };
 
-const CityPanel::Joins<OwnCityArrow> joins{120};
+const CityPanel::Joins<OwnCityArrow> joins{CityPanel::Place::OwnCityArrow};
 
 }  // namespace

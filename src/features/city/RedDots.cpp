@@ -29,12 +29,11 @@ private:
     const char* unlock = nullptr;  // nothing is new there while this function is locked
   };
 
-  Button Btn_Mail{&screen, "Tran_Mail/Btn_Mail"}, Btn_chat1{&screen, "Tran_Chat/Btn_chat1"};
-  Button Btn_Friend{&screen, "Tran_RightBtn/Btn_Friend"}, Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
+  Button Btn_chat1{&screen, "Tran_Chat/Btn_chat1"};
+  Button Btn_Friend{&screen, "Tran_RightBtn/Btn_Friend"};
   Button Btn_Generals{&screen, "Tran_RD_bt/Btn_Generals"}, Btn_Bag{&screen, "Tran_RD_bt/Btn_Bag"},
       Btn_Clan{&screen, "Tran_RD_bt/Btn_Clan"};
   Button Btn_Country{&screen, "Tran_RD_bt/Btn_Country"}, Btn_Rank{&screen, "Tran_RD_bt/Btn_Rank"};
-  Button Btn_TotalTask{&screen, "Tran_RD_bt/Btn_TotalTask"};
   Button Btn_DailyTask{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_DailyTask"};
   Button Btn_GrowingTask{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_GrowingTask"};
   Button Btn_MilitaryAffairs{&screen, "Tran_RD_bt/Btn_TotalTask/Tran_Tasks/TasksBg/Btn_MilitaryAffairs"};
@@ -43,13 +42,13 @@ private:
 
   const std::vector<Feature> features{
       {Btn_Friend, ENameSyOpen::好友, "Function_friend_main"},
-      {Btn_YiJian, ENameSyOpen::一键收取},
+      {screen.Btn_YiJian, ENameSyOpen::一键收取},
       {Btn_Generals, ENameSyOpen::武将背包, "Function_warrior_main"},
       {Btn_Bag, ENameSyOpen::背包, "Function_bag_item"},
       {Btn_Clan, ENameSyOpen::势力, "Function_guild_main"},
       {Btn_Country, ENameSyOpen::国家},
       {Btn_Rank, ENameSyOpen::排行},
-      {Btn_TotalTask, ENameSyOpen::任务},
+      {screen.Btn_TotalTask, ENameSyOpen::任务},
       {Btn_DailyTask, ENameSyOpen::日常任务, "Function_dailymission"},
       {Btn_GrowingTask, ENameSyOpen::成长任务, "Function_task_main"},
       {Btn_MilitaryAffairs, ENameSyOpen::军务任务, "Function_jw_main"},
@@ -69,10 +68,10 @@ private:
   }
 };
 
-const CityPanel::Joins<RedDots> joins{10};
+const CityPanel::Joins<RedDots> joins{CityPanel::Place::RedDots};
 
 void RedDots::refresh() {
-  showNews(Btn_Mail, ENameSyOpen::邮件, {21, 16});
+  showNews(screen.Btn_Mail, ENameSyOpen::邮件, {21, 16});
   for (const auto& [button, told] : UIDataManager::redDots()) RefreshRedPoint(told);
   showNews(Btn_Friend, ENameSyOpen::好友);
   showNews(Btn_chat1, ENameSyOpen::聊天, {22, 15});
@@ -111,8 +110,8 @@ void RedDots::showTasks() {
   const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto open = [](const char* function) { return UIDataManager::IsUnlock(function, false); };
   const bool affairsDone = misc && (*misc)[EFlagInt::军务数目已完成可领] > 0;
-  show(Btn_TotalTask, (Dailynum > 0 && open("Function_dailymission")) || junwuone || (affairsDone && open("Function_jw_main")) ||
-                          GrowTaskCanNum > 0);
+  show(screen.Btn_TotalTask, (Dailynum > 0 && open("Function_dailymission")) || junwuone ||
+                                 (affairsDone && open("Function_jw_main")) || GrowTaskCanNum > 0);
   DoSystemLockLevelCheck();
 }
 
@@ -126,7 +125,7 @@ void RedDots::show(const Button& button, bool something, int count, glm::vec2 at
 void RedDots::DoSystemLockLevelCheck() {
   for (const auto& feature : features)
     GameHelper::DoCreateLockLevelTipsCheck(screen, feature.button.node(), feature.system,
-                                           {.ignoreShowCheck = &feature.button == &Btn_YiJian});
+                                           {.ignoreShowCheck = &feature.button == &screen.Btn_YiJian});
 }
 
 }  // namespace

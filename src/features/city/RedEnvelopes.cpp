@@ -38,6 +38,6 @@ private:
   }
 };
 
-const CityPanel::Joins<RedEnvelopes> joins{100};
+const CityPanel::Joins<RedEnvelopes> joins{CityPanel::Place::RedEnvelopes};
 
 }  // namespace

@@ -31,14 +31,9 @@ private:
   Button Btn_FieldSmall{&screen, "Tran_RD_Swtich/Btn_FieldSmall"}, Btn_FieldBig{&screen, "Tran_RD_Swtich/Btn_FieldBig"};
   Button Btn_FightSmall{&screen, "Tran_RD_Swtich/Btn_FightSmall"}, Btn_FightBig{&screen, "Tran_RD_Swtich/Btn_FightBig"};
   Tran Tran_ExileArmyMap{&screen, "Tran_ExileArmyMap"};
-  Tran Tran_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity"};
   Tran Tran_assistant{&screen, "Tran_assistant"};
   Tran Tran_LD{&screen, "Tran_LD"};
-  Tran Tran_RU{&screen, "Tran_RU"};
-  Tran Tran_MiniMapPos{&screen, "Tran_MiniMapPos"};
   Tran Tran_RightBtn{&screen, "Tran_RightBtn"};
-  Button Btn_YiJian{&screen, "Tran_RightBtn/Btn_YiJian"};
-  Tran Img_Bandits{&screen, "Tran_RU/Img_Bandits"};
   Button Btn_Bandits{&screen, "Tran_RU/Img_Bandits/Btn_Bandits"};
   Tran Tran_effdashijielight{&screen, "Tran_MoveUI/Tran_effdashijielight"};
 
@@ -48,7 +43,7 @@ private:
   static void Btn_FightClick();
 };
 
-const CityPanel::Joins<SceneButtons> joins{40};
+const CityPanel::Joins<SceneButtons> joins{CityPanel::Place::SceneButtons};
 
 // A large button leads out of the scene, a small one to where else the player may want to go.
 void SceneButtons::UpdateSwtich() {
@@ -57,23 +52,25 @@ void SceneButtons::UpdateSwtich() {
     bool here;
     std::vector<const ControlBase*> shown;
   } scenes[]{
-      {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &Tran_SpecialActivity, &Tran_assistant, &Btn_YiJian}},
+      {scene.IsField(), {&Btn_WorldBig, &Btn_FightSmall, &screen.Tran_SpecialActivity, &Tran_assistant, &screen.Btn_YiJian}},
       {scene.IsHost(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_LD}},
       {scene.IsBigMap(),
-       {&Btn_FightBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_MiniMapPos, &Tran_RU, &Tran_effdashijielight}},
+       {&Btn_FightBig, &Btn_FieldSmall, &screen.Tran_SpecialActivity, &screen.Tran_MiniMapPos, &screen.Tran_RU,
+        &Tran_effdashijielight}},
       {scene.IsMetor(), {&Btn_WorldBig, &Btn_FieldSmall}},
-      {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
+      {scene.IsExileArmy(), {&Btn_WorldBig, &Btn_FieldSmall, &screen.Tran_SpecialActivity, &Tran_assistant, &Tran_ExileArmyMap}},
   };
   for (const auto* control : std::initializer_list<const ControlBase*>{
            &Btn_WorldSmall, &Btn_WorldBig, &Btn_FieldSmall, &Btn_FieldBig, &Btn_FightSmall, &Btn_FightBig, &Tran_ExileArmyMap,
-           &Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &Tran_RU, &Tran_MiniMapPos, &Btn_YiJian, &Tran_effdashijielight})
+           &screen.Tran_SpecialActivity, &Tran_assistant, &Tran_LD, &screen.Tran_RU, &screen.Tran_MiniMapPos, &screen.Btn_YiJian,
+           &Tran_effdashijielight})
     control->setActive(false);
   for (const auto& [here, shown] : scenes)
     if (here)
       for (const auto* control : shown) control->setActive(true);
-  if (!GameHelper::CheckIsSpecialActivityOpen()) Tran_SpecialActivity.setActive(false);
+  if (!GameHelper::CheckIsSpecialActivityOpen()) screen.Tran_SpecialActivity.setActive(false);
   if (scene.IsMetor()) Tran_RightBtn.setActive(false);
-  Img_Bandits.setActive(scene.IsBigMap() && !BigMapPvpDataPro::Instance().EnterBigMapPvp);
+  screen.Img_Bandits.setActive(scene.IsBigMap() && !BigMapPvpDataPro::Instance().EnterBigMapPvp);
 }
 
 void SceneButtons::Btn_newFengdiClick() {
@@ -83,8 +80,8 @@ void SceneButtons::Btn_newFengdiClick() {
 
 void SceneButtons::Btn_newShijieClick() {
   if (!std::exchange(BigMapPvpDataPro::Instance().EnterBigMapPvp, false))
-    return MainManager::WMap().EnterMapSceneAfterRecive();  // the music plays on: the server may refuse
-  MainManager::WMap().OpenMapClosePvp();  // from a siege back to the map around it
+    return MainManager::WMap().EnterMapSceneAfterRecive();       // the music plays on: the server may refuse
+  MainManager::WMap().siegeView.show(SiegeView::Scenery::None);  // from a siege back to the map around it
   MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
   MessageDispatcher::SendMessage("shezhiguanbizhujiemainTran_mask", true);
   Tran_effdashijielight.setActive(true);

@@ -51,7 +51,6 @@ public:
   void shown() override { RequestSpecialActivityData(); }
 
 private:
-  Tran Tran_SpecialActivity{&screen, "Tran_HideUI/Tran_SpecialActivity"};
   Tran Tran_SpecialActivityItems{&screen, "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Tran_SpecialActivityItems"};
   RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen,
                                                       "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
@@ -63,11 +62,11 @@ private:
   void DoSpecialActivityMove();
 };
 
-const CityPanel::Joins<SpecialActivities> joins{200};
+const CityPanel::Joins<SpecialActivities> joins{CityPanel::Place::SpecialActivities};
 
 // A hidden panel has no use for the answer.
 void SpecialActivities::RequestSpecialActivityData() {
-  if (Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
+  if (screen.Tran_SpecialActivity->activeSelf()) GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
 
 void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
@@ -79,7 +78,7 @@ void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
     if (const auto* banner = std::ranges::find(banners, activity.Id, &ConfigActivityCarousel::ActivityId);
         banner != banners.end())
       Sol_SpecialActivity.make(*Tran_SpecialActivityItems).InitData(activity, *banner);
-  Tran_SpecialActivity.setActive(!all.empty());
+  screen.Tran_SpecialActivity.setActive(!all.empty());
   DoSpecialActivityMove();
 }
 
@@ -88,7 +87,7 @@ void SpecialActivities::DoSpecialActivityMove() {
   Node& column = *Tran_SpecialActivityItems;
   _specialActivitySequence.kill();
   column.changeRect([](Rect& rect) { rect.anchoredPosition = {0, 0}; });
-  if (!Tran_SpecialActivity->active() || column.children().size() < 2) return;
+  if (!screen.Tran_SpecialActivity->active() || column.children().size() < 2) return;
   const auto slide = tween::anchoredMove(screen.scope(), column, {0, Sol_SpecialActivity.node().size().y}, 0.5);
   _specialActivitySequence = tween::sequence(screen.scope(), {tween::pause(3), slide}).onDone([this, &column] {
     column.children().front()->setSiblingIndex(column.children().size());

@@ -22,7 +22,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    onTap([this] { ClickBtntask(); }, Img_newbieTaskClick);
+    onTap([this] { ClickBtntask(); }, screen.Img_newbieTaskClick);
     screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(); });
     screen.listen(DispatcherName::UI_G2C_Task_ListSprog, [this] { SettingNewbieTaskState(); });
     screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
@@ -31,8 +31,6 @@ public:
   void refresh() override { RefreshTask(); }
 
 private:
-  Tran Tran_NewbieTask{&screen, "Tran_NewbieTask"};
-  Image Img_newbieTaskClick{&screen, "Tran_NewbieTask/Img_newbieTaskClick"};
   Text Txt_NewbieTaskTitle{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskTitle"};
   Text Txt_NewbieTaskTextNum{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskTextNum"};
   Text Txt_NewbieTaskDesc{&screen, "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/Txt_NewbieTaskDesc"};
@@ -56,7 +54,7 @@ private:
   void ClickBtntask();
 };
 
-const CityPanel::Joins<TaskTracker> joins{70};
+const CityPanel::Joins<TaskTracker> joins{CityPanel::Place::TaskTracker};
 
 void TaskTracker::SettingNewbieTaskState() {
   UIDataManager::IsChangeSences = false;
@@ -67,8 +65,8 @@ void TaskTracker::SettingNewbieTaskState() {
 // Only while it has something to tell, and not in a siege.
 void TaskTracker::showTracker() {
   const bool show = answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
-  if (show == Tran_NewbieTask->activeSelf()) return;
-  Tran_NewbieTask.setActive(show);
+  if (show == screen.Tran_NewbieTask->activeSelf()) return;
+  screen.Tran_NewbieTask.setActive(show);
   show ? screen.OpenGameTips() : screen.HideGameTips();
 }
 

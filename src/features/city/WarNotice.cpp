@@ -28,6 +28,6 @@ private:
   Button Btn_Warnotice{&screen, "Tran_Warnotice/Btn_Warnotice"};
 };
 
-const CityPanel::Joins<WarNotice> joins{110};
+const CityPanel::Joins<WarNotice> joins{CityPanel::Place::WarNotice};
 
 }  // namespace

@@ -57,6 +57,5 @@ void clan::GotoTheCity(std::int32_t city) {
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
     MainManager::WMap().JumpToCity(city);
   };
-  if (MainManager::Scene().IsBigMap()) jump();
-  else MainManager::WMap().EnterMapSceneAfterRecive(jump);
+  MainManager::WMap().onMap(jump);
 }

@@ -69,8 +69,7 @@ class Page_WarSituation : public UIBase {
       MainManager::WMap().JumpToCity(city);
     };
     ToRefuseClick();
-    if (MainManager::Scene().IsBigMap()) go();
-    else MainManager::WMap().EnterMapSceneAfterRecive(go);
+    MainManager::WMap().onMap(go);
   }
 };
 

@@ -36,5 +36,5 @@ bool KingdomBattleManager::GetKingdomBattleStateByTime(const std::optional<G2C_K
 
 void KingdomBattleManager::Init() {
   const bool later = restToSecondTime || SecondOpen;
-  if (FirstOpen || later) MainManager::WMap().ShowKingdoBattleScene(!later);
+  if (FirstOpen || later) MainManager::WMap().siegeView.show(later ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside);
 }

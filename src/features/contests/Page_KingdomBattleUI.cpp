@@ -88,7 +88,8 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
   const auto now = UIDataManager::ServerDateTime();
   _isFirstStage = KingdomBattleManager::InTime(times.DtKingPvp1Start, times.DtKingPvp1End, now);
   const bool second = KingdomBattleManager::InTime(times.DtKingPvp2Start, times.DtKingPvp2End, now);
-  if (_isFirstStage || second) MainManager::WMap().ShowKingdoBattleScene(!second);
+  if (_isFirstStage || second)
+    MainManager::WMap().siegeView.show(second ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside);
 
   MainManager::LoadSprite().setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
   if (const auto* capital = ownCapital()) {

@@ -161,9 +161,7 @@ void CocBuyFace::FindBottonOnClick() {
 
 // --- offers -------------------------------------------------------------------------------------------------------------
 
-std::vector<CocInfo> CocBuyFace::view() const {
-  return CocInfoMgr::Instance().GetCocInfoBySubType(category_.mGoodsType, subCategory_, quality_);
-}
+std::vector<CocInfo> CocBuyFace::view() const { return CocInfoMgr::Instance().GetCocInfoBySubType(subCategory_, quality_); }
 
 // What was listed goes, so that nobody buys it for what was asked for.
 void CocBuyFace::awaitGoods() {

@@ -121,34 +121,34 @@ void EnhancePanel::showStars() {
 void EnhancePanel::showButtons() {
   const bool isSafe = piece_ && mUpData && levelOf(*mUpData) < _intensifyStopLevel();
   const bool canRise = mUpData && !mUpData->ListItemNeedInfo.empty();
-  Btn_Intensify.setActive(!isOneByOne_);
-  Btn_OneKeyIntensify.setActive(!isOneByOne_ && canRise && isSafe);
-  Btn_CancleIntensify.setActive(isOneByOne_);
-  Txt_OneKeyIntensifing.setActive(isOneByOne_);
-  Img_Block.setActive(isOneByOne_ || isStriking_);
+  const bool many = work_ == Work::OneByOne, once = work_ == Work::Once;
+  Btn_Intensify.setActive(!many);
+  Btn_OneKeyIntensify.setActive(!many && canRise && isSafe);
+  Btn_CancleIntensify.setActive(many);
+  Txt_OneKeyIntensifing.setActive(many);
+  Img_Block.setActive(many || once);
   Tran_useRiotRune.setActive(!isSafe);
   CommonTool::SetString(*Txt_Intensify, canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
-  UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !isStriking_);
-  UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !isStriking_);
+  UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
+  UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
 }
 
 // --- one step -----------------------------------------------------------------------------------------------------------
 
 void EnhancePanel::OnIntensifyBtnClick() {
   if (!piece_ || !mUpData) return;
-  _isOneKeyIntensify = false;
   const int level = levelOf(*mUpData);
   const bool isSafe = level < _intensifyStopLevel();
-  _useRiotRune = !isSafe && Tog_UseRiotRune->on();
-  if (_useRiotRune && UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具)) < 1) return buyRune();
-  if (isSafe || _useRiotRune || !_mIntensifyWarning) return IntensifyEquip();
+  const bool withRune = !isSafe && Tog_UseRiotRune->on();
+  if (withRune && UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具)) < 1) return buyRune();
+  if (isSafe || withRune || !_mIntensifyWarning) return IntensifyEquip(withRune);
   MainManager::UI().OpenUI<Page_UpLvPrompt>(EUIOderType::TopUI);
   MainManager::UI().refreshUI<Page_UpLvPrompt>(PopUpLvData{.Title = Util::StringFormat("build_smithy_warning", level),
                                                            .Tips = GetTextByKey("build_smithy_ignore"),
                                                            .ChooseButtonClick = [panel = Ref(*this)](int warnAgain) {
                                                              if (!panel) return;
                                                              panel->_mIntensifyWarning = warnAgain != 0;
-                                                             panel->IntensifyEquip();
+                                                             panel->IntensifyEquip(false);
                                                            }});
 }
 
@@ -158,21 +158,21 @@ void EnhancePanel::buyRune() {
       .LoadItemInfo(constant(EGlobalId::装备强化防爆符道具), EAwardType::道具, constant(EGlobalId::装备强化防爆符单次购买数))
       .LoadIngotInfo(constant(EGlobalId::装备强化防爆符价格))
       .SetSureBtnClickCallback([panel = Ref(*this)] {
-        if (panel) panel->IntensifyEquip();
+        if (panel) panel->IntensifyEquip(true);
       });
 }
 
-void EnhancePanel::IntensifyEquip() {
+void EnhancePanel::IntensifyEquip(bool withRune) {
   constexpr double swing = 0.1;
   if (!piece_) return;
   for (const auto* cost : {&Tran_Icon1, &Tran_Icon2}) playEffect(*this, "eff_ui_shengji_1", cost->node(), 1);
   playEffect(*this, "eff_ui_qh_guiji", Tran_EffParent.node(), 1);
-  isStriking_ = true;
+  if (work_ != Work::OneByOne) work_ = Work::Once;
   showButtons();
-  delay(swing, [this, piece = piece_->mInfo->Id] {
-    isStriking_ = false;
+  delay(swing, [this, piece = piece_->mInfo->Id, withRune] {
+    if (work_ == Work::Once) work_ = Work::None;
     showButtons();
-    GameMsgHandler::SendIntenSuccessed(piece, _useRiotRune);
+    GameMsgHandler::SendIntenSuccessed(piece, withRune);
   });
 }
 
@@ -180,7 +180,7 @@ void EnhancePanel::ReciveIntenifyResult(const G2C_Equip_Intensify& answer) {
   if (!piece_ || !mUpData) return;
   const auto before = std::exchange(*mUpData, answer.IntensityInfo);
   const auto result = EIntensifyResult(answer.IntensifyResult);
-  if (_isOneKeyIntensify)
+  if (work_ == Work::OneByOne || work_ == Work::Stopped)
     playEffect(*this, result == EIntensifyResult::成功 ? "ui_qianghua_cg" : "ui_qianghua_sb", Tran_IntensifyTips.node(), 1.2);
   else finished({*piece_->row, before, answer.IntensityInfo, result, answer.AwardItem});
   if (changed) changed();
@@ -193,29 +193,30 @@ void EnhancePanel::ClickOneKeyIntensify() {
   constexpr int neverSafe = 9;
   if (!piece_ || !mUpData) return;
   if (piece_->mInfo->Intensify >= neverSafe) return MainManager::UI().setHurryPrompt(" Ins_20190829_032");
-  _isOneKeyIntensify = true;
   setOneByOne(true);
 }
 
 void EnhancePanel::setOneByOne(bool on) {
   if (oneByOne_) std::exchange(oneByOne_, {})->stop();
   answered_.reset();
-  isOneByOne_ = UIDataManager::OneKeyIntensifing = on;
+  if (on) work_ = Work::OneByOne;
+  else if (work_ == Work::OneByOne) work_ = Work::Stopped;
+  UIDataManager::OneKeyIntensifing = on;
   if (on) oneByOne_ = DoIntensifyIe();
   else showButtons();
 }
 
 Task<> EnhancePanel::DoIntensifyIe() {
   constexpr double pause = 0.6;
-  _useRiotRune = false;
   showButtons();
   while (_canIntensify && levelOf(*mUpData) < _intensifyStopLevel()) {
     answered_.emplace();
     const auto answer = answered_->later();
-    IntensifyEquip();
+    IntensifyEquip(false);
     co_await seconds(pause);
     co_await answer;
   }
-  isOneByOne_ = UIDataManager::OneKeyIntensifing = false;
+  work_ = Work::None;
+  UIDataManager::OneKeyIntensifing = false;
   showButtons();
 }

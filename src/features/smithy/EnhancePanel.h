@@ -60,13 +60,15 @@ private:
   std::optional<WorkShopEquipInfo> piece_;
   std::optional<CLS_EquipIntensifyInfo> mUpData;  // how it stands; none until the server has told
   bool _canIntensify = false;                     // there is enough of everything
-  bool _mIntensifyWarning = true;
-  bool _useRiotRune = false;
+  bool _mIntensifyWarning = true;                 // before the piece may suffer
 
-  bool isStriking_ = false;  // the request is about to go
-
-  bool isOneByOne_ = false;
-  bool _isOneKeyIntensify = false;  // the last attempt was one of many, even if they have been stopped since
+  enum class Work {
+    None,
+    Once,  // the request is about to go
+    OneByOne,
+    Stopped,  // by the player; the last of many may still be answered
+  };
+  Work work_ = Work::None;
   std::optional<Task<>> oneByOne_;
   std::optional<Answer<bool>> answered_;
 
@@ -77,7 +79,7 @@ private:
 
   void OnIntensifyBtnClick();
   void buyRune();
-  void IntensifyEquip();
+  void IntensifyEquip(bool withRune);
   void ReciveIntenifyResult(const G2C_Equip_Intensify& answer);
 
   void ClickOneKeyIntensify();

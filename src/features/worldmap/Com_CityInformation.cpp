@@ -110,7 +110,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
 void Com_CityInformation::OpenForcesinTheWar() {
   if (!mayFight(false) || !MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
   BigMapPvpDataPro::Instance().PushNoticeInfo.clear();
-  map().OpenBigMapPvpSence();
+  map().siegeView.open();
 }
 
 void Com_CityInformation::OnStrategyMassBtnClick() {

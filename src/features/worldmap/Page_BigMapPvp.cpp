@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
+#include "features/city/Page_CityUI.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "resources/LoadSpriteManager.h"
@@ -22,6 +23,7 @@ namespace {
 
 BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
 WorldMapManager& map() { return MainManager::WMap(); }
+void showScenery(bool inside) { map().siegeView.show(inside ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside); }
 void askHowItStands() { GameMsgHandler::SendStrategyFightInfo(map().CurClickid); }
 
 float shareOf(const CLS_CountInfo& wall) {
@@ -68,14 +70,12 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);
 }
 
-void Page_BigMapPvp::OnRelease() { map().ShowMapAllHideUi(); }
+void Page_BigMapPvp::OnRelease() { map().siegeView.uncoverMap(); }
 
-void Page_BigMapPvp::OnClose() {
-  map().leaveSiege();
-}
+void Page_BigMapPvp::OnClose() { map().siegeView.leave(); }
 
 void Page_BigMapPvp::onRefresh(const Payload&) {
-  map().ShowPvPScene(!map().WhetherIsOurCity(map().CurClickid));
+  showScenery(map().WhetherIsOurCity(map().CurClickid) || siege().breached());
   askHowItStands();
 }
 
@@ -88,7 +88,9 @@ void Page_BigMapPvp::SetBigMapPvpData() {
   state.chooseCamp();
   MainManager::LoadSprite().setImageSprite(*Img_AtkOrDef, state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
   CommonTool::SetString(*Txt_AtkOrDef, state.IsAttack ? "进攻" : "防守");
-  map().HideMapAllShowUi();
+  map().HideMapOpenUI();
+  showScenery(state.breached() && state.CurClickDefId == BigMapPvpDataPro::innerCity);
+  if (auto* city = MainManager::UI().GetTargetUI<Page_CityUI>()) city->SwitchPVP(false);
   ShowTheTeamAndWall();
   LoadCityInfo();
 
@@ -126,7 +128,7 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
   const auto* row = ConfigUtil::mConfigGuardData.find(siege().CurdefId);
   const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
   if (!camp || !row || !city) return;
-  map().showSiege(camp->Uid == BigMapPvpDataPro::innerCity);
+  showScenery(camp->Uid == BigMapPvpDataPro::innerCity);
   Txt_ProPanTitle->setText(formatText("{0}-{1}", GetTextByKey(city->Name), GetTextByKey(row->WallName)));
   CommonTool::SetString(*Txt_Tran_wallName, row->ShortWallName);
   Img_wallpvp1->setFill(shareOf(camp->WallHp));

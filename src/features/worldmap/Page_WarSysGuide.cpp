@@ -55,13 +55,13 @@ void Page_WarSysGuide::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_titleArea, "LangIns_263");
   setOnClick([this] { attack(); }, Btn_AtkOrDef);
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
-  MainManager::WMap().showSiege(false);
+  MainManager::WMap().siegeView.show(SiegeView::Scenery::Outside);
   const bool fought = SystemGuideManager::Instance().mSystemGuideId > battleStep;
   CommonTool::SetString(*Txt_DefenceArmyNum, fought ? "SysYD_WarSysGuide_012" : "SysYD_WarSysGuide_008");
   CommonTool::SetString(*Txt_worning, "Ins_20190823_005");
 }
 
-void Page_WarSysGuide::OnRelease() { MainManager::WMap().ShowMapAllHideUi(); }
+void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.uncoverMap(); }
 
 // The battle comes also where the screen is closed meanwhile: the tour waits for it.
 void Page_WarSysGuide::attack() {

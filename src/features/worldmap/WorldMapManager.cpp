@@ -59,6 +59,11 @@ void WorldMapManager::EnterMapSceneAfterRecive(Action act) {
   GameMsgHandler::SendRequestKingBattleTimeInfo();
 }
 
+void WorldMapManager::onMap(Action act) {
+  if (MainManager::Scene().IsBigMap()) act();
+  else EnterMapSceneAfterRecive(std::move(act));
+}
+
 void WorldMapManager::EnterMapScene(Action LoadFinishCallback) {
   const auto arrived = [this] {
     if (const auto act = std::exchange(mReciveAction, {})) act();
@@ -98,7 +103,6 @@ void WorldMapManager::Init() {
 
   mMyMainCityID = mCurCityID;
   JumpToCity(mCurCityID);
-  JumpToCity(std::exchange(mMyMainCityID1, -1));
   MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
   if (cityScreen() || BigMapPvpDataPro::Instance().EnterBigMapPvp) tellSceneStands();
   else MainManager::OpenUI().OpenCityUIAfterCloseAll(tellSceneStands);
@@ -132,14 +136,9 @@ void WorldMapManager::JumpToCity(std::int32_t cid) {
   if (const auto* city = mInitEnd ? citysDic.find(cid) : nullptr) JumpToCity(city->cPostion);
 }
 
-void WorldMapManager::EnterMapAndJump(std::int32_t cid) {
-  if (MainManager::Scene().IsBigMap()) JumpToCity(cid);
-  else EnterMapSceneAfterRecive([this, cid] { JumpToCity(cid); });
-}
-
 void WorldMapManager::GotoTheCity(std::int32_t cid) {
   if (MainManager::Scene().IsBigMap()) MainManager::OpenUI().OpenCityUIAfterCloseAll();
-  EnterMapAndJump(cid);
+  onMap([this, cid] { JumpToCity(cid); });
 }
 
 // --- taps ---------------------------------------------------------------------------------------------------------------
@@ -171,53 +170,4 @@ void WorldMapManager::RefreshSelect(bool show) {
   auto* screen = cityScreen();
   if (screen && marked) screen->HideGameTips();
   if (screen && !show && !guided) screen->OpenGameTips();
-}
-
-// --- the sceneries of a siege -------------------------------------------------------------------------------------------
-
-static void showSceneries(bool outside, bool inside) {
-  for (const auto& [name, shown] : {std::pair{"sce_PVP01", outside}, {"Sce_PVP02", inside}})
-    if (auto* scenery = engine().activeScene().child(name)) scenery->setActive(shown);
-}
-
-void WorldMapManager::showSiege(bool inside) { showSceneries(!inside, inside); }
-
-void WorldMapManager::OpenBigMapPvpSence() {
-  WhetherIsOurCity(CurClickid);
-  MainManager::UI().OpenUI("Page_BigMapPvp", EUIOderType::StackUI);
-}
-
-void WorldMapManager::leaveSiege() {
-  endSiege();
-  MainManager::OpenUI().OpenCityUIAfterCloseAll();
-}
-
-void WorldMapManager::endSiege() {
-  BigMapPvpDataPro::Instance().EnterBigMapPvp = false;
-  OpenMapClosePvp();
-  MessageDispatcher::SendMessage(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI);
-  MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
-}
-
-void WorldMapManager::OpenMapClosePvp() {
-  showSceneries(false, false);
-}
-
-bool WorldMapManager::ShowPvPScene(bool atk) {
-  const bool breached = atk && BigMapPvpDataPro::Instance().breached();
-  showSiege(!atk || breached);
-  return breached;
-}
-
-void WorldMapManager::HideMapAllShowUi() {
-  const auto& siege = BigMapPvpDataPro::Instance();
-  HideMapOpenUI();
-  showSiege(siege.breached() && siege.CurClickDefId == BigMapPvpDataPro::innerCity);
-  if (auto* screen = cityScreen()) screen->SwitchPVP(false);
-}
-
-void WorldMapManager::ShowMapAllHideUi() {
-  HideMapOpenUI();
-  if (mInitEnd && !BigMapPvpDataPro::Instance().EnterBigMapPvp) OpenMapClosePvp();
-  if (auto* screen = cityScreen()) screen->SwitchPVP(true);
 }

@@ -11,6 +11,7 @@
 #include "engine/object.h"
 #include "engine/ordered_map.h"
 #include "features/worldmap/MapCityData.h"
+#include "features/worldmap/SiegeView.h"
 #include "protocol/world/Strategy.h"
 
 class Node;
@@ -33,16 +34,15 @@ public:
   void loadResources();
   void EnterMapSceneAfterRecive(Action act = {});      // asks the server for the map first
   void EnterMapScene(Action LoadFinishCallback = {});  // once it has answered; on the map already, without the callback
+  void onMap(Action act);                              // at once where the player is there already
   void LeaveScene();
 
   // --- the camera
   Ref<UCamera> cam;
   std::int32_t mCurCityID = 102;     // the capital of the player's clan, else the neutral city of his state
   std::int32_t mMyMainCityID = 102;  // where the arrow leads back to
-  std::int32_t mMyMainCityID1 = -1;  // to be shown once the map stands; -1: none
   void JumpToCity(std::int32_t cid);
   void JumpToCity(glm::vec3 targetPos);
-  void EnterMapAndJump(std::int32_t cid);
   void GotoTheCity(std::int32_t cid);  // out of all screens
 
   // --- taps
@@ -83,16 +83,7 @@ public:
   void RefreshBanditsInfo();
   glm::vec3 getRandomPos();  // as far from all else as can be found
 
-  // --- the two sceneries of a siege, before the walls and within them. The contests' scenes have them too.
-  void OpenBigMapPvpSence();  // the screen of the siege of the tapped city
-  void leaveSiege();          // back to the map around it
-  void endSiege();            // the same, where its screen has gone already
-  void showSiege(bool inside);
-  void ShowKingdoBattleScene(bool atk) { showSiege(!atk); }
-  bool ShowPvPScene(bool atk);  // true: an attacker looks within, since a wall has fallen
-  void OpenMapClosePvp();
-  void HideMapAllShowUi();
-  void ShowMapAllHideUi();
+  SiegeView siegeView;
 
 private:
   friend Singleton;

@@ -1,0 +1,90 @@
+#include "features/buildings/FinishNow.h"
+
+#include "data/UIDataManager.h"
+#include "data/UserDataManagerClient.h"
+#include "features/buildings/finish_price.h"
+#include "handlers/BuildingPlayer.h"
+#include "handlers/Speedup.h"
+#include "resources/LoadSpriteManager.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
+#include "ui/TextColorManager.h"
+#include "ui/item_looks.h"
+
+namespace {
+
+constexpr int white = 1, green = 10, red = 11;  // text colours
+
+}  // namespace
+
+void FinishNow::load() {
+  withdraw();
+  panel.setOnClick([this] { Btn_QuicklyBuildClick(); }, Btn_QuicklyBuild);
+  panel.setOnClick([this] { Btn_CompleteImmediatelyClick(); }, Btn_CompleteImmediately);
+  panel.setOnClick(
+      [this] {
+        UIDataManager::Btn_CompleteImmediatelyDontTip = Tog_ShowTimeCostTog->on();
+        completeImmediately();
+      },
+      Btn_ShowTimeCostOK);
+  for (const auto* away : {&Btn_ShowTimeCostcancel, &Btn_ShowTimeCostclose}) panel.setOnClick([this] { withdraw(); }, *away);
+}
+
+bool FinishNow::inFreeTime() const { return minutes_ <= float(GetFreeTime()); }
+
+void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes, bool ready, int levelOfLord) {
+  place_ = building.Id;
+  begun_ = building.IsInBuilding;
+  minutes_ = minutes;
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, int color) {
+    mark.setActive(!isFree);
+    free.setActive(isFree);
+    price->setText(std::to_string(cost));
+    price->setColor(TextColorManager::GetColorByIndex(color));
+  };
+  const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
+  show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
+       lord->Gold < gold ? red : white);
+  UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::yellow5, ready);
+
+  constexpr int opensAtVip = 2;
+  const Resources need{building.CostGold, building.CostFood, building.CostWood, building.CostIron};
+  const int ingots = GetTimeCostIngot(minutes_) + (begun_ ? 0 : GetConsumeCost(need));
+  const bool offered = lord->VipLevel >= opensAtVip, isFree = inFreeTime() && (begun_ || CheckIsMatEnough(need));
+  show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
+       lord->Gem < ingots ? red : green);
+  Btn_CompleteImmediately.setActive(offered);
+  if (!offered) {
+    Img_CompleteImmediatelyIngot.setActive(false);
+    Txt_CompleteImmediatelyIngotfree.setActive(false);
+  }
+  const bool levelReached = begun_ || lord->Level >= levelOfLord;
+  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord->Gem >= ingots));
+}
+
+void FinishNow::Btn_QuicklyBuildClick() const {
+  const auto build = [place = place_, begun = begun_] {
+    if (!begun) GameMsgHandler::SendRequestQuicklyBuild(place);
+    GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place, ESpeedupType::快速完成);
+  };
+  if (inFreeTime()) return build();
+  GameHelper::ShowComPurchaseWindow()
+      .LoadTitle("QuickPurchase_tips_1")
+      .LoadWarningTips("QuickPurchase_tips_2")
+      .LoadIngotInfo(FreeNumberOfGoldPiecesNeed(minutes_))
+      .SetSureBtnClickCallback(build);
+}
+
+void FinishNow::Btn_CompleteImmediatelyClick() const {
+  if (UIDataManager::Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
+  MainManager::LoadSprite().setImageSprite(*Img_ShowTimeCostIcon, "ui_icon_yuanbao");
+  Txt_ShowTimeCostdesc->setText(Txt_CompleteImmediatelyIngotcount->text());
+  Tog_ShowTimeCostTog->setOn(false);
+  Tran_ShowTimeCost.setActive(true);
+}
+
+void FinishNow::completeImmediately() const {
+  withdraw();
+  GameMsgHandler::Send_BuildingPlayer_SpeedupComplete(place_, ESpeedupType::立即完成);
+}
