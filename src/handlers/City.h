@@ -6,6 +6,7 @@
 #include "protocol/world/Camp.h"
 
 namespace DispatcherName {
+inline constexpr char UI_G2C_City_BuffInfo[] = "UI_G2C_City_BuffInfo";
 
 inline constexpr char UI_DepotInfo[] = "UI_DepotInfo";
 inline constexpr char UI_WallRepair[] = "UI_WallRepair";

@@ -22,7 +22,6 @@ inline constexpr char UI_G2C_Guild_AllianceApply[] = "UI_G2C_Guild_AllianceApply
 inline constexpr char UI_G2C_Guild_AllianceRemove[] = "UI_G2C_Guild_AllianceRemove";
 inline constexpr char UI_G2C_Guild_ListAllianceApply[] = "UI_G2C_Guild_ListAllianceApply";
 inline constexpr char UI_G2C_Guild_AllianceApplyAction[] = "UI_G2C_Guild_AllianceApplyAction";
-inline constexpr char UI_G2C_City_BuffInfo[] = "UI_G2C_City_BuffInfo";
 inline constexpr char UI_G2G_Guild_GetActive[] = "UI_G2G_Guild_GetActive";
 inline constexpr char UI_G2C_Guild_ActiveAward[] = "UI_G2C_Guild_ActiveAward";
 inline constexpr char UI_G2C_Guild_ActiveAwardAll[] = "UI_G2C_Guild_ActiveAwardAll";

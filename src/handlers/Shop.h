@@ -6,6 +6,8 @@
 #include "protocol/economy/Shop.h"
 
 namespace DispatcherName {
+inline constexpr char Buy_GoldReceive[] = "Buy_GoldReceive";
+inline constexpr char UI_Shop_BuyWarriorBag[] = "UI_Shop_BuyWarriorBag";
 
 inline constexpr char Shop_GetGoodsListReceive[] = "Shop_GetGoodsListReceive";
 inline constexpr char Shop_BuyGoodsReceive[] = "Shop_BuyGoodsReceive";

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "app/MusicManager.h"
+#include "resources/MusicManager.h"
 #include "app/UTLog.h"
 #include "app/ground_plane.h"
 #include "battle/control/Bartizan.h"

@@ -2,7 +2,7 @@
 
 #include "battle/control/BattleManager.h"
 #include "battle/units/Formation.h"
-#include "battle/view/SolSoldierHpItem.h"
+#include "battle/screens/SolSoldierHpItem.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "handlers/BattleEntry.h"

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
+#include "handlers/Shop.h"
 #include "handlers/Warrior.h"
 #include "net/send.h"
 #include "ui/UIManager.h"

@@ -2,7 +2,7 @@
 // The stars that a section of levels has brought, and the chests that they open: one for each third of them.
 #include <array>
 
-#include "features/tasks/SolChestBox.h"
+#include "ui/SolChestBox.h"
 
 class SectionStars : public UIBase {
 public:

@@ -1,6 +1,6 @@
 #pragma once
 // Chests along a bar of progress, each where the count that opens it stands.
-#include "features/tasks/SolChestBox.h"
+#include "ui/SolChestBox.h"
 #include "ui/Rows.h"
 
 class CountedChests {
