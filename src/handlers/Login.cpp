@@ -1,7 +1,12 @@
 #include "handlers/Login.h"
 
+#include <algorithm>
+
+#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
+#include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
+#include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/TVCharacterDataPro.h"
@@ -12,10 +17,14 @@
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
 #include "features/guide/GuideManager.h"
+#include "features/guide/SystemGuideManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Purchase.h"
+#include "net/AwaitedRequests.h"
 #include "net/Handlers.h"
+#include "net/Network.h"
 #include "net/ReconnetManager.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/core/Base.h"
 #include "protocol/core/Info.h"
 #include "sdk/IMManager.h"
@@ -47,29 +56,53 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
   UIDataManager::FirstShowMilitaryAffairsRedDot = true;
-  const auto& scene = MainManager::Scene();
-  if (!scene.IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
+  MainManager::Reconnet().OnSoundServer();
+  MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL,
+                                 G2C_Info_PushAll{.InfoBase = answer.body.InfoBase, .InfoMisc = answer.body.InfoMisc});
+  MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
+  if (!MainManager::Scene().IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
   GameMsgHandler::ReportPaidPurchases();
-  if (scene.IsCity() || scene.IsBigMap()) GuideManager::Instance().CheckGuide();
+  AwaitedRequests::Instance().resume();
+  GuideManager::Instance().OnReconnected();
+  SystemGuideManager::Instance().OnReconnected();
   MainManager::Im().Login();
 }
 
 // --- what ends a session ------------------------------------------------------------------------------------------------
 
-void replaced(const Received<G2C_Login_Replaced>&) {
+// To the login screen, where he reads why.
+void leadOut(std::string why) {
   auto& ui = MainManager::UI();
   ui.BackLogin();
   ui.OpenDontDestroyUI("Page_popUp", EUIOderType::TopUI);  // the change of scene takes other prompts along
-  ui.refreshUI("Page_popUp", PopUpData{.Text = "incident_1223_01"});
-  MainManager::Reconnet().isKickOff = true;
+  ui.refreshUI("Page_popUp", PopUpData{.Text = std::move(why)});
 }
 
+// Refusals come here, too. At the login screen the player goes on from there; elsewhere he has been away.
+void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
+  using enum EProtocolResult;
+  static constexpr EProtocolResult passing[]{服务器异常, 服务器数据库异常, 游戏服务器未开启,
+                                             服务器拥挤, 服务器维护中,     服务器数据计算中};
+  const auto result = answer.header.Result;
+  auto& session = MainManager::Reconnet();
+  session.OnLoginAnswered();
+  if (answer.header.Success()) GameMsgHandler::OnPlayerLoginSuccess();
+  else if (!session.comesBack() || (result == 无玩家数据请创建角色 && Network::inLoginScene())) return;
+  else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();  // and another attempt
+  else leadOut(LanguageManager::GetResultTextByKey(result));
+}
+
+void replaced(const Received<G2C_Login_Replaced>&) { leadOut("incident_1223_01"); }
+
 void banned(const Received<G2C_Login_Ban>&) {
-  MainManager::UI().ShowPopUp({.Text = "Account_Blocked", .OKButtonClick = [] { MainManager::UI().BackLogin(); }});
+  MainManager::Reconnet().OnExitGame();
+  MainManager::UI().ShowPopUp(
+      {.Text = "Account_Blocked", .OKButtonClick = [] { MainManager::UI().BackLogin(); }, .mCanBack = false});
 }
 
 void severWillClose(const Received<G2C_Login_ServerExit>&) {
+  MainManager::Reconnet().OnExitGame();
   MainManager::UI().ShowPopUp({.Text = "새로운 리소스 업데이트가 필요합니다. 게임을 재실행하여 업데이트를 진행해주세요",
                                .OKButtonClick = GameHelper::QuitGame,
                                .mCanBack = false});
@@ -77,7 +110,7 @@ void severWillClose(const Received<G2C_Login_ServerExit>&) {
 
 const Handlers handlers{
     on<G2C_Login_Connect>("ReciveGameSeverConnect", connected).push(),
-    on<G2C_Login_PlayerLogin>("RecivePlayerLogin", [](const auto&) { GameMsgHandler::OnPlayerLoginSuccess(); }),
+    on<G2C_Login_PlayerLogin>("RecivePlayerLogin", loginAnswered),
     on<G2C_Info_GetAll>("RecivePlayerDataBase", snapshot),
     on<G2C_Buff_Info>("ReciveBuffInfo", [](const auto& answer) { OutsideBuffMgr::Instance().SeverBuffInfo(answer.body.Info); }),
 
@@ -103,6 +136,7 @@ void GameMsgHandler::SendPlayerLoginMsg() {
 
 void GameMsgHandler::OnPlayerLoginSuccess() {
   UTLog::Log("玩家登录成功");
+  MainManager::Reconnet().OnEnterGame();
   keepLogin();
   RequestPlayerData();
 }

@@ -6,6 +6,8 @@
 #include "data/server_clock.h"
 #include "handlers/ServerTime.h"
 #include "net/Handlers.h"
+#include "net/Network.h"
+#include "net/ReconnetManager.h"
 #include "net/send.h"
 #include "sdk/SDKManager.h"
 
@@ -26,16 +28,22 @@ void sdkLogin(const Received<L2C_Login_SdkLogin>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::UI_L2C_Login_SDKLogin, login);
 }
 
-const Handlers handlers{
-    "LoginMsgHanler",
-    {
-        on<L2C_Login_Connect>("ReceiveLoginServerConnectMsg").push().announce(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event),
-        on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
-                                [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
-            .announce(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event),
-        on<L2C_Login_NoticeSystem>("Notice_System").announce(DispatcherName::Notice_System_Event),
-        on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin),
-    }};
+void greeted(const Received<L2C_Login_Connect>&) {
+  MainManager::Reconnet().OnSoundServer();
+  MainManager::Net().UnLock();
+}
+
+const Handlers handlers{"LoginMsgHanler",
+                        {
+                            on<L2C_Login_Connect>("ReceiveLoginServerConnectMsg", greeted)
+                                .push()
+                                .announce(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event),
+                            on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
+                                                    [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
+                                .announce(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event),
+                            on<L2C_Login_NoticeSystem>("Notice_System").announce(DispatcherName::Notice_System_Event),
+                            on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin),
+                        }};
 
 MessageHeader identified() { return {.Pin = UserDataManagerClient::GetPin()}; }
 

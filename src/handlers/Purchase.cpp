@@ -1,5 +1,8 @@
 #include "handlers/Purchase.h"
 
+#include <algorithm>
+#include <set>
+
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
@@ -11,15 +14,20 @@
 #include "engine/format.h"
 #include "handlers/Preference.h"
 #include "net/Handlers.h"
+#include "net/ReconnetManager.h"
+#include "protocol/EProtocolResult.h"
 #include "sdk/AttributionSDK.h"
 
 namespace {
 
-std::string reported;  // the purchase whose answer is awaited: one at a time, since a refusal doesn't name its own
+std::string reported;          // the purchase whose answer is awaited: one at a time, since a refusal doesn't name its own
+std::set<std::string> putOff;  // until the next login
 
 void reportNext() {
   reported.clear();
+  if (MainManager::Reconnet().comesBack()) return;  // nobody would listen yet: the login reports them all
   for (const auto& purchase : PaidPurchases::ofPlayer()) {
+    if (putOff.contains(purchase.PurchaseID)) continue;
     try {
       send(C2G_Purchase_Complete{purchase});
       reported = purchase.PurchaseID;
@@ -37,10 +45,19 @@ void track(const CLS_PurchaseData& purchase) {
       "af_purchase", {{"af_content_id", purchase.PurchaseID}, {"af_content_type", google ? "GooglePlay" : "OneStore"}});
 }
 
-// Refusals come here, too: the server has decided, and won't deliver however often it is told.
+// Whether the server has decided on this purchase, and won't deliver however often it is told. Any other refusal may pass: that
+// of a login that has expired, or of a fault.
+bool decides(EProtocolResult result) {
+  using enum EProtocolResult;
+  static constexpr EProtocolResult all[]{成功, ID错误, 配置ID错误, 对象ID错误, 购买次数上限, 购买数量已达上限};
+  return std::ranges::count(all, result) > 0;
+}
+
+// Refusals come here, too.
 void answered(const Received<G2C_Purchase_Complete>& answer) {
   const auto& purchase = answer.body.PurchaseData;
-  PaidPurchases::remove(reported);
+  if (decides(answer.header.Result)) PaidPurchases::remove(reported);
+  else putOff.insert(reported);
   if (answer.header.Success()) {
     PaidPurchases::remove(purchase.PurchaseID);
     track(purchase);
@@ -72,7 +89,10 @@ void GameMsgHandler::SendPurchaseComplete(const KestoSDK::PurchaseCompleteData& 
   if (reported.empty()) reportNext();
 }
 
-void GameMsgHandler::ReportPaidPurchases() { reportNext(); }
+void GameMsgHandler::ReportPaidPurchases() {
+  putOff.clear();
+  reportNext();
+}
 
 void GameMsgHandler::RefreshPageByConfigId(int configId) {
   const auto* offer = ConfigUtil::mConfigRechargeData.find(configId);

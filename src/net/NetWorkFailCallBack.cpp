@@ -6,7 +6,7 @@
 
 void NetWorkFailCallBack::initCallBackId() {
   mFailCallBackId = {G2C_Bank_RobberFight::ProtocolId, G2C_Bank_WarZoneFight::ProtocolId, L2C_Login_SdkLogin::ProtocolId,
-                     G2C_Purchase_Complete::ProtocolId};
+                     G2C_Purchase_Complete::ProtocolId, G2C_Login_PlayerLogin::ProtocolId};
 }
 
 bool NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(EProtocolId eid) {

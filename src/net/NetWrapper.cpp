@@ -9,8 +9,10 @@
 #include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
+#include "net/AwaitedRequests.h"
 #include "net/NetWorkFailCallBack.h"
 #include "net/Network.h"
+#include "net/ReconnetManager.h"
 #include "net/ServerLink.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
@@ -27,6 +29,11 @@ EProtocolId idOf(NetWrapper::Body message) { return NetBitReader(message).Read<E
 std::string label(EProtocolId id) {
   const auto name = nameOf(id);
   return name.empty() ? std::to_string(int(id)) : std::string(name);
+}
+
+// The result of a battle that came too late or twice, and what only members of a clan may ask.
+bool isSilent(EProtocolResult result) {
+  return result == EProtocolResult::验证错误战斗识别码 || result == EProtocolResult::你尚未加入势力;
 }
 
 }  // namespace
@@ -52,11 +59,11 @@ void NetWrapper::SetNetState(EConnectState state) {
 bool NetWrapper::ConnectServer() {
   SetNetState(EConnectState::ConnectState_StartConnect);
   const bool begun = guarded("connecting to " + mIp, [] { link = std::make_shared<ServerLink>(mIp, mPort); });
-  if (!begun) disconnect();
+  if (!begun) Disconnect();
   return begun;
 }
 
-void NetWrapper::disconnect() {
+void NetWrapper::Disconnect() {
   SetNetState(EConnectState::ConnectState_Disconnect);
   ClearNetSocket();
 }
@@ -72,6 +79,12 @@ bool NetWrapper::IsSocketConnected() { return link && link->connected(); }
 void NetWrapper::Send(NetBitStream message) {
   const auto id = idOf(message.body());
   UTLog::Log("当前发送消息 {} ID:{}", nameOf(id), int(id));
+  using enum ReconnetManager::Session;
+  const auto session = MainManager::Reconnet().session();
+  const bool early = session != Outside && (session != InGame || !IsSocketConnected()) &&
+                     !AwaitedRequests::mayComeBeforeTheLogin(id);
+  if (const auto answer = answerTo(id); answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer);
+  if (early) return UTLog::Log("{} comes before the login", nameOf(id));
   if (IsSocketConnected()) {
     addLock(id);
     link->send(std::move(message));
@@ -104,7 +117,7 @@ void NetWrapper::OnDispatcher() {
   // After everything that came before it: a server says why it closes the connection.
   if (link == current && current->ended()) {
     UTLog::Log("SocketException = {}", current->reason());
-    disconnect();
+    Disconnect();
   }
 }
 
@@ -112,6 +125,7 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto id = idOf(body);
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   removeLock(id);  // whatever else may be wrong with the answer
+  AwaitedRequests::Instance().answered(id);
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
@@ -128,11 +142,11 @@ void NetWrapper::tellFailure(const MessageHeader& header) {
     prompt(header.Result == EProtocolResult::登陆受限 ? std::string(nameOf(header.Result)) : formatText(text, header.Shuttle));
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
-  } else if (header.Result == EProtocolResult::验证错误战斗识别码) {
-    BattleManager::ReturnToCity();  // its result came too late
-  } else if (header.Result != EProtocolResult::你尚未加入势力) {
+  } else if (!isSilent(header.Result)) {
     prompt(text);
   }
+  if (header.Result == EProtocolResult::验证错误战斗识别码 || AwaitedRequests::endsBattle(header.ProtocolId))
+    BattleManager::ReturnToCity();  // no settlement will come
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);
 }
 
@@ -149,6 +163,13 @@ void NetWrapper::KeepAliveHandlersClear() { mDictProtocolEvent.clear(); }
 void NetWrapper::SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock) {
   mLockStock = std::move(onLock);
   mUnlock = std::move(unlock);
+}
+
+EProtocolId NetWrapper::answerTo(EProtocolId request) {
+  const auto pair = mPairingEvent.find(request);
+  if (pair != mPairingEvent.end()) return pair->second;
+  const auto next = EProtocolId(int(request) + 1);
+  return IsRegistered(next) ? next : EProtocolId::UNKNOWN_TYPE;
 }
 
 void NetWrapper::addLock(EProtocolId send) {

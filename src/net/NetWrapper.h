@@ -33,16 +33,17 @@ public:
   static void SetCPort(int port) { mPort = port; }
   static bool ConnectServer();  // begins to connect; false where that can't even begin
   static void ClearNetSocket();
+  static void Disconnect();  // the connection counts as lost
   static bool IsSocketConnected();
   static EConnectState GetNetState() { return _mState; }
   static void SetNetState(EConnectState state);
   static inline std::function<void(EConnectState)> conneteSateSet;
 
-  static void Send(NetBitStream message);       // without a link it is dropped, and the log says so
+  static void Send(NetBitStream message);       // without a link it waits for the next login, see AwaitedRequests
   static void SendByLua(NetBitStream message);  // a script's
 
   // --- what is received
-  static void OnDispatcher();             // once a frame
+  static void OnDispatcher();            // once a frame
   static void ExcuteMessage(Body body);  // of any link
 
   // `send` is the request that locks the interface until the answer `relieve` comes; none for what nobody asks for.
@@ -60,6 +61,6 @@ private:
 
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
+  static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE where none is expected
   static void tellFailure(const MessageHeader& header);
-  static void disconnect();
 };

@@ -82,7 +82,7 @@ void Network::ConnectServer(const std::string& IP, const std::string& Port, ECon
   if (IP.empty() || error != std::errc() || end != Port.data() + Port.size())
     return UTLog::Error("There is no server to connect to: address '{}', port '{}'", IP, Port);
 
-  UnLock();
+  OnLock();
   mConnectType = type;
   UIDataManager::ResetPing();
   NetWrapper::ClearNetSocket();
@@ -113,32 +113,23 @@ void Network::connected() {
   switch (mConnectType) {
     case EConnectType::EConnectType_None: return;
     case EConnectType::EConnectType_GameServer:
-      UnLock();
-      reconnection.OnEnterGame();
+      reconnection.OnConnected();
       if (const auto then = OnConnetGameOverEvent) then();
       return;
     case EConnectType::EConnectType_LoginServer:
-      if (reconnection.mIsInGame) return AutoConnetGame();  // the login server was only the way back
-      UnLock();
+      if (reconnection.session() != ReconnetManager::Session::Outside)
+        return AutoConnetGame();  // the login server was only the way back
       if (const auto then = OnConnetLoginOverEvent) then();
       return;
   }
 }
 
 void Network::disconnected() {
-  if (!inLoginScene()) {
-    // Who was logged in elsewhere is on his way to the login scene, with a prompt that tells him why.
-    if (!MainManager::Reconnet().isKickOff) MainManager::Reconnet().ReConnet();
-    return;
-  }
-  static const std::string retry = "ConnectState_Disconnect";
-  Util::KillTimer(retry);
-  Util::DelayCall(
-      2,
-      [] {
-        if (NetWrapper::GetNetState() == EConnectState::ConnectState_Disconnect) MainManager::Net().AutoConnectLogin();
-      },
-      retry);
+  auto& reconnection = MainManager::Reconnet();
+  const bool neverIn = reconnection.session() == ReconnetManager::Session::Outside;
+  if (!neverIn || mConnectType != EConnectType::EConnectType_GameServer || !inLoginScene()) return reconnection.ReConnet();
+  MainManager::UI().setHurryPrompt("Net_GameServerAway");
+  ReToLogin();  // he may choose another
 }
 
 bool Network::inLoginScene() { return MainManager::Scene().IsLogin() || MainManager::Scene().IsLoadScene(GameSceneName::Login); }
@@ -158,12 +149,10 @@ void Network::ReToLogin() {
 // --- the waiting screen -------------------------------------------------------------------------------------------------
 
 void Network::OnLock() {
-  ShowLoadingUI();
+  if (!MainManager::Reconnet().asksPlayer()) ShowLoadingUI();
 }
 
-void Network::UnLock() {
-  HideLoadingUI();
-}
+void Network::UnLock() { HideLoadingUI(); }
 
 void Network::ShowLoadingUI() {
   if (!MainManager::UI().checkTargetUIActive("Page_NetWait"))
@@ -175,4 +164,3 @@ void Network::HideLoadingUI() {
   if (auto* screen = MainManager::UI().GetTargetUI<Page_NetWait>()) screen->StopRotate();
   else MainManager::UI().refreshUI<Page_NetWait>("hide");  // in place of a "show" that waits while it loads
 }
-

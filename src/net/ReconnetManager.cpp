@@ -1,13 +1,20 @@
 #include "net/ReconnetManager.h"
 
-#include "app/GameSceneManager.h"
+#include <algorithm>
+#include <cmath>
+
 #include "app/UTLog.h"
-#include "battle/control/BattleManager.h"
+#include "app/random.h"
+#include "engine/engine.h"
 #include "engine/log.h"
-#include "features/guide/GuideManager.h"
-#include "features/guide/SystemGuideManager.h"
+#include "net/AwaitedRequests.h"
 #include "net/Network.h"
+#include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
+
+using enum ReconnetManager::Session;
+
+constexpr char lostPrompt[] = "LangTips_02";
 
 ReconnetManager& MainManager::Reconnet() { return managerComponent<ReconnetManager>(); }
 
@@ -18,47 +25,74 @@ std::string ReconnetManager::SetAndGetPlayerAccount(eAccountInfo rKey, std::stri
   return "";
 }
 
+// --- the way back -------------------------------------------------------------------------------------------------------
+
+// One, two, four ... seconds apart, with some chance in it: when a server restarts, not everybody comes in the same second.
 void ReconnetManager::ReConnet() {
-  UTLog::Log("ReConnet mIsInGame = {} mRecontGameNum = {} ", mIsInGame ? "True" : "False", mRecontGameNum);
-  if (mIsInGame && mRecontGameNum < mMaxRecontGameNum) {
-    logs::info("ReConnet-game");
-    isReConnet = true;
-    ++mRecontGameNum;
-    return MainManager::Net().AutoConnetGame();
-  }
-  logs::info("ReConnet-login");
-  MainManager::Net().UnLock();
-  isReConnet = false;
-  BattleManager::ExitBattle();
-  MainManager::UI().ShowNetPopUp("LangTips_02", ePopUpType::TypeOK, [this] { StartReConnetLogin(); });
+  if (session_ == Outside && !Network::inLoginScene()) return;  // on his way there
+  if (session_ != Outside) session_ = Lost;
+  constexpr double longestPause = 32;
+  const double pause = std::min(std::exp2(mRecontGameNum), longestPause) * double(Util::Random(0.5f, 1.f));
+  due_ = engine().realTime() + pause;
+  UTLog::Log("ReConnet: attempt {} in {:.1f} seconds", mRecontGameNum + 1, pause);
+  const bool asked = asksPlayer();
+  ++mRecontGameNum;
+  auto& network = MainManager::Net();
+  if (!asksPlayer()) return network.OnLock();
+  if (asked && MainManager::UI().GetTargetUI<Page_popUp>()) return;
+  network.UnLock();
+  MainManager::UI().ShowPopUp({.Text = lostPrompt, .OKButtonClick = [this] { StartReConnetLogin(); }, .mCanBack = false},
+                              EUIOderType::NetUI);
 }
 
+void ReconnetManager::onUpdate() {
+  if (engine().realTime() < due_) return;
+  due_ = never;
+  if (session_ == Connected) NetWrapper::Disconnect();
+  else if (session_ == Lost) MainManager::Net().AutoConnetGame();
+  else if (session_ == Outside) MainManager::Net().AutoConnectLogin();
+}
+
+// The player wants it now. The login server is the way to a game server that has moved.
 void ReconnetManager::StartReConnetLogin() {
-  isReConnet = false;
-  MainManager::Net().AutoConnectLogin();
-  if (!MainManager::Net().inLoginScene()) return;
-  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_Close);
-  MainManager::UI().OpenUI("Page_LoginNew", EUIOderType::StackUI);
+  if (!asksPlayer()) return;  // the connection was back before he had read that it was lost
+  mRecontGameNum = 0;
+  due_ = never;
+  if (Network::inLoginScene()) MainManager::Net().ReToLogin();  // he may choose another game server
+  else MainManager::Net().AutoConnectLogin();
 }
 
 void ReconnetManager::CheckReConnet(bool UITimeOut) {
-  if (isReConnet) return UTLog::Log("CheckReConnet isReConnet =  true");
-  if (isKickOff) return UTLog::Log("CheckReConnet isKickOff =  true");
   const auto state = NetWrapper::GetNetState();
   logs::info("CheckReConnet: {}, waited too long: {}", nameOf(state), UITimeOut);
-  if (state == EConnectState::ConnectState_Disconnect || UITimeOut) ReConnet();
+  if (UITimeOut && state != EConnectState::ConnectState_Disconnect) NetWrapper::Disconnect();
 }
 
+// --- the way in ---------------------------------------------------------------------------------------------------------
+
+void ReconnetManager::OnConnected() {
+  session_ = Connected;
+  due_ = engine().realTime() + longestLogin;
+}
+
+void ReconnetManager::OnLoginAnswered() { due_ = never; }
+
 void ReconnetManager::OnEnterGame() {
-  GuideManager::Instance().CheckGuide();
-  SystemGuideManager::Instance().OnReconnected();
+  session_ = InGame;
+  due_ = never;
+}
+
+void ReconnetManager::OnSoundServer() {
+  if (asksPlayer()) {
+    const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+    if (prompt && prompt->request().Text == lostPrompt) MainManager::UI().HidePopUp();
+  }
   mRecontGameNum = 0;
-  isReConnet = isKickOff = false;
-  mIsInGame = true;
-  BattleManager::ReturnToCity();
 }
 
 void ReconnetManager::OnExitGame() {
-  mIsInGame = false;
+  session_ = Outside;
+  due_ = never;
+  mRecontGameNum = 0;
+  AwaitedRequests::Instance().forget();
 }
-

@@ -1,7 +1,8 @@
 #pragma once
-// Keeps the player in the game when the connection is lost: three times it goes back to the game server without a word, then
-// it tells the player and takes the way through the login server.
+// Whether the player is in the game, and the way back to it when the connection is lost: attempts with growing pauses. After
+// three the player is told, and they go on behind the prompt.
 #include <array>
+#include <limits>
 #include <string>
 
 #include "app/ComponentWrapped.h"
@@ -13,19 +14,39 @@ public:
   // With a value it is stored and nothing answered.
   std::string SetAndGetPlayerAccount(eAccountInfo rKey, std::string rValue = "");
 
-  bool mIsInGame = false;
-  bool isReConnet = false;    // on the way back to the game server
-  bool isKickOff = false;     // another login has taken the player over
+  enum class Session {
+    Outside,    // at the login screen, or led back to it
+    Connected,  // to the game server, which hasn't let the player in yet
+    InGame,
+    Lost,  // the next attempt to come back is under way, or waits for its time
+  };
+  Session session() const { return session_; }
+  bool comesBack() const { return session_ == Session::Connected || session_ == Session::Lost; }
+  bool asksPlayer() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is his way on: nothing may cover it
+
   float maxWaitNetTime = 60;  // seconds of waiting in sight of the player after which the connection counts as dead
 
-  void ReConnet();
+  void ReConnet();  // the connection is lost
   void CheckReConnet(bool UITimeOut);
+
+  // --- the way in, step by step
+  void OnConnected();
+  void OnLoginAnswered();
   void OnEnterGame();
+  void OnSoundServer();  // it has told what only a sound one tells: the attempts count anew
   void OnExitGame();
+
+protected:
+  void onUpdate() override;
 
 private:
   static constexpr int mMaxRecontGameNum = 3;
-  int mRecontGameNum = 0;  // since the game was entered
+  static constexpr double never = std::numeric_limits<double>::infinity();
+  static constexpr double longestLogin = 30;  // seconds from the connection to the answer
+
+  Session session_ = Session::Outside;
+  int mRecontGameNum = 0;  // attempts since a server was last sound
+  double due_ = never;  // when the next attempt begins, or this one has failed. In real time: a guide may have stopped the game
   std::array<std::string, 4> saveInfo;
 
   void StartReConnetLogin();

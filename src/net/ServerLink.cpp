@@ -2,6 +2,7 @@
 
 #include <array>
 #include <asio.hpp>
+#include <chrono>
 #include <cstring>
 #include <mutex>
 #include <thread>
@@ -22,13 +23,15 @@ asio::io_context& background() {
   return context;
 }
 
-constexpr std::size_t mostWaiting = 4'000'000;  // bytes that lie ready before the server is made to wait
+constexpr std::chrono::seconds longestConnect{10};  // the system itself would try for minutes
+constexpr std::size_t mostWaiting = 4'000'000;      // bytes that lie ready before the server is made to wait
 
 }  // namespace
 
 struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   // --- touched by the background thread alone
   asio::ip::tcp::socket socket{background()};
+  asio::steady_timer patience{background()};
   std::vector<NetBitStream> waiting, writing;
   std::array<std::byte, 65'536> chunk;
   bool closed = false;
@@ -41,9 +44,14 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
   bool paused = false;
 
   void connect(const asio::ip::tcp::endpoint& server) {
+    patience.expires_after(longestConnect);
+    patience.async_wait([self = shared_from_this()](const asio::error_code& error) {
+      if (!error && !self->closed) self->end(asio::error::timed_out);
+    });
     socket.async_connect(server, [self = shared_from_this()](const asio::error_code& error) {
       if (self->closed) return;
       if (error) return self->end(error);
+      self->patience.cancel();
       asio::error_code ignored;
       self->socket.set_option(asio::ip::tcp::no_delay(true), ignored);
       {
@@ -91,6 +99,7 @@ struct ServerLink::Socket : std::enable_shared_from_this<Socket> {
 
   void close() {
     closed = true;
+    patience.cancel();
     asio::error_code ignored;
     socket.shutdown(socket.shutdown_both, ignored);
     socket.close(ignored);

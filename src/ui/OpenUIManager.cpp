@@ -42,6 +42,11 @@ static const bool named = script::expose<AwardType>("AwardType");
 
 namespace {
 CityScreen* cityScreen() { return dynamic_cast<CityScreen*>(MainManager::UI().GetTargetUI("Page_CityUI")); }
+
+// Whoever has waited for it goes on: a guide's step.
+void tellShown(UIBase& screen) {
+  if (const auto shown = std::exchange(screen.mShownCallBack, {})) shown();
+}
 }  // namespace
 
 void OpenUIManager::OpenCityUIAfterCloseAll(Action shown) {
@@ -56,6 +61,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
     if (auto* city = cityScreen()) {
       city->SetUIActive(true);
       city->RefreshCityUI();
+      tellShown(*city);
       if (shown) shown();
     } else {
       manager.OpenSwitchSceneCloseUI("Page_CityUI", CityUI, std::move(shown));
@@ -78,8 +84,12 @@ void OpenUIManager::HideCityUI() {
 
 void OpenUIManager::showPanel(std::string_view name, int layer) {
   auto& manager = MainManager::UI();
-  if (auto* panel = manager.GetTargetUI(name)) panel->SetUIActive(true);
-  else manager.OpenSwitchSceneCloseUI(name, EUIOderType(layer));
+  if (auto* panel = manager.GetTargetUI(name)) {
+    panel->SetUIActive(true);
+    tellShown(*panel);
+    return;
+  }
+  manager.OpenSwitchSceneCloseUI(name, EUIOderType(layer));
 }
 
 void OpenUIManager::hidePanel(std::string_view name) {
@@ -98,13 +108,9 @@ void OpenUIManager::OpenExileArmyUI() {
   if (isNew) MainManager::UI().refreshUI("Page_ExileArmy");
 }
 
-void OpenUIManager::HideBuildUI() {
-  hidePanel("Page_BuildInfoUI");
-}
+void OpenUIManager::HideBuildUI() { hidePanel("Page_BuildInfoUI"); }
 
-void OpenUIManager::HideExileArmyUI() {
-  hidePanel("Page_ExileArmy");
-}
+void OpenUIManager::HideExileArmyUI() { hidePanel("Page_ExileArmy"); }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
   if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()) return;
@@ -202,13 +208,9 @@ void OpenUIManager::OpenActivityLevelInfo() {
   else MainManager::UI().setHurryPrompt("JZJB_DecTip6");
 }
 
-void OpenUIManager::OpenJingZhouActivity() {
-  MainManager::UI().OpenUI("Page_Jingzhou", StackUI);
-}
+void OpenUIManager::OpenJingZhouActivity() { MainManager::UI().OpenUI("Page_Jingzhou", StackUI); }
 
-void OpenUIManager::OpenTower() {
-  MainManager::UI().OpenUI("Page_ActivityTower", StackUI);
-}
+void OpenUIManager::OpenTower() { MainManager::UI().OpenUI("Page_ActivityTower", StackUI); }
 
 // --- rewards ------------------------------------------------------------------------------------------------------------
 
@@ -226,9 +228,7 @@ void OpenUIManager::OpenGeneralAward(int type, int ConfigId, int count) {
 
 void OpenUIManager::OpenGeneralAward(const std::string& awards) { OpenGeneralAward(parseAwards(awards)); }
 
-void OpenUIManager::OpenAwardBox(const std::string& awards) {
-  OpenWith("Page_BoxShow", int(SupUI), awards);
-}
+void OpenUIManager::OpenAwardBox(const std::string& awards) { OpenWith("Page_BoxShow", int(SupUI), awards); }
 
 void OpenUIManager::OpenChestAward(std::vector<CLS_AwardItem> awards) {
   auto& manager = MainManager::UI();
@@ -236,18 +236,14 @@ void OpenUIManager::OpenChestAward(std::vector<CLS_AwardItem> awards) {
   OpenGeneralAward(std::move(awards));
 }
 
-void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) {
-  OpenWith("Page_RushAward", int(SupUI), message);
-}
+void OpenUIManager::OpenRushAward(const G2C_Station_Rush& message) { OpenWith("Page_RushAward", int(SupUI), message); }
 
 void OpenUIManager::OpenWith(std::string_view screen, int layer, const Payload& data) {
   MainManager::UI().OpenUI(screen, EUIOderType(layer));
   MainManager::UI().refreshUI(screen, data);
 }
 
-void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) {
-  OpenWith("Page_StoryLine", int(SupUI), data);
-}
+void OpenUIManager::OpenStoryLine(const StoryLineInterfaceData& data) { OpenWith("Page_StoryLine", int(SupUI), data); }
 
 // --- battles ------------------------------------------------------------------------------------------------------------
 
@@ -284,9 +280,7 @@ void OpenUIManager::OpenCountryWindow(Action shown) {
   MainManager::UI().refreshUI("Page_Country", C2G_Country_Info());  // the screen sends it
 }
 
-void OpenUIManager::OpenChat(const Payload& message) {
-  OpenWith("Page_Chat", int(StackUI), message);
-}
+void OpenUIManager::OpenChat(const Payload& message) { OpenWith("Page_Chat", int(StackUI), message); }
 
 void OpenUIManager::OpenNobility() {
   if (UIDataManager::IsUnlock("Function_Nobility", true)) MainManager::UI().OpenUI("Page_JueWei", StackUI);
@@ -318,18 +312,10 @@ void OpenUIManager::openBoons(int offers, Action shown) {
   MainManager::UI().OpenUI("Page_Boons", StackUI, std::move(shown));
 }
 
-void OpenUIManager::OpenBoonsWindow(Action shown) {
-  openBoons(0, std::move(shown));
-}
+void OpenUIManager::OpenBoonsWindow(Action shown) { openBoons(0, std::move(shown)); }
 
-void OpenUIManager::OpenPreferentialBenefitsWindow(Action shown) {
-  openBoons(1, std::move(shown));
-}
+void OpenUIManager::OpenPreferentialBenefitsWindow(Action shown) { openBoons(1, std::move(shown)); }
 
-void OpenUIManager::OpenChargeWindow(Action shown) {
-  openBoons(2, std::move(shown));
-}
+void OpenUIManager::OpenChargeWindow(Action shown) { openBoons(2, std::move(shown)); }
 
-void OpenUIManager::OpenWoundedWindow(Action shown) {
-  MainManager::UI().OpenUI("Page_Wounded", StackUI, std::move(shown));
-}
+void OpenUIManager::OpenWoundedWindow(Action shown) { MainManager::UI().OpenUI("Page_Wounded", StackUI, std::move(shown)); }

@@ -21,6 +21,7 @@ void PromptPage::OnLoadedUIObj() {
 void PromptPage::refresh(const PopUpData& request) {
   popData = request;
   Txt_desc->setText(LanguageManager::GetTextByKey(request.Text));
+  Btn_close.setActive(request.mCanBack);
   using enum ePopUpType;
   const auto type = request.PopType;
   Tran_typeCancelOK.setActive(type == TypeOKCancel || type == TypeCancelOK);
@@ -35,13 +36,9 @@ void PromptPage::closeThen(std::function<void()> action) {
   if (action) action();
 }
 
-void PromptPage::OnColseClick() {
-  closeThen({});
-}
+void PromptPage::OnColseClick() { closeThen({}); }
 
-void PromptPage::OnCancelClick() {
-  closeThen(std::exchange(popData.CancelButtonClick, {}));
-}
+void PromptPage::OnCancelClick() { closeThen(std::exchange(popData.CancelButtonClick, {})); }
 
 void PromptPage::OnOkClick() {
   const auto action = std::exchange(popData.OKButtonClick, {});

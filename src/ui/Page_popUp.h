@@ -7,6 +7,7 @@
 class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
+  void OnColseClick();
 
 protected:
   void OnLoadedUIObj() override;
@@ -32,7 +33,6 @@ private:
 
   PopUpData popData;
 
-  void OnColseClick();
   void OnOkClick();
   void OnCancelClick();
   void closeThen(std::function<void()> action);

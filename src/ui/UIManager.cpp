@@ -186,7 +186,7 @@ void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
       });
     }
   }
-  if (const auto shown = screen.mShownCallBack) guarded("showing " + name, shown);
+  if (const auto shown = std::exchange(screen.mShownCallBack, {})) guarded("showing " + name, shown);
 
   const auto open = _mdicUIUnderRoot.find(name);  // the callback may have closed it
   if (open == _mdicUIUnderRoot.end() || open->second.screen != self) return;

@@ -21,8 +21,14 @@
 // --- prompts. A screen that is open already takes the new content, and keeps its layer ----------------------------------
 
 void UIManager::ShowPopUp(const PopUpData& data, EUIOderType layer) {
+  auto shown = data;
+  if (const auto* prompt = GetTargetUI<Page_popUp>(); prompt && prompt->isActive && !shown.Covered) {
+    const auto& below = prompt->request();
+    const bool waits = !below.mCanBack && below.Text != data.Text;  // it must be answered, later
+    shown.Covered = waits ? std::make_shared<PopUpData>(below) : below.Covered;
+  }
   OpenUI<Page_popUp>(layer);
-  refreshUI<Page_popUp>(data);
+  refreshUI<Page_popUp>(shown);
 }
 
 void UIManager::ShowPopUp(std::string text, ePopUpType type, Action ok, Action cancel, Action go, std::string goText) {
@@ -100,10 +106,8 @@ void UIManager::Logout(bool logOutSdk) {
 }
 
 void UIManager::DoQuitGameCheck() {
-  PopUpData quit{.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }};
-  const auto* prompt = GetTargetUI<Page_popUp>();
-  if (prompt && prompt->isActive && !prompt->request().mCanBack) quit.Covered = std::make_shared<PopUpData>(prompt->request());
-  ShowPopUp(quit, EUIOderType::NetUI);
+  ShowPopUp({.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }},
+            EUIOderType::NetUI);
 }
 
 UIBase* UIManager::GetTopUI() const {
@@ -133,5 +137,6 @@ void UIManager::OnDeviceBackClick() {
   auto* top = GetTopUI();
   if (!top) return DoQuitGameCheck();
   if (top->mPfbName == "Page_BigMapPvp") MainManager::WMap().siegeView.leave();
+  else if (auto* prompt = dynamic_cast<PromptPage*>(top)) prompt->OnColseClick();
   else CloseUI(*top);
 }

@@ -36,13 +36,9 @@ int GuideManager::GetGuideKey() const {
   return stored > 0 ? stored : steps.begin()->Id;
 }
 
-bool GuideManager::GuideIsEnd() const {
-  return GetGuideKey() == over;
-}
+bool GuideManager::GuideIsEnd() const { return GetGuideKey() == over; }
 
-const ConfigGuide* GuideManager::GetGuideConfig() const {
-  return ConfigUtil::mConfigGuideData.find(GetGuideKey());
-}
+const ConfigGuide* GuideManager::GetGuideConfig() const { return ConfigUtil::mConfigGuideData.find(GetGuideKey()); }
 
 const ConfigGuide* GuideManager::stepOrEnd() {
   const auto* row = GetGuideConfig();
@@ -71,7 +67,18 @@ bool GuideManager::CheckGuide() {
 void GuideManager::GoGuide(int key) {
   UTLog::Log("GoGuide key = {}", key);
   if (key == over && GuideIsEnd()) return UTLog::Log(" Guide is ended");
+  asked_ = key;
   GameMsgHandler::SendGuide(key);
+}
+
+void GuideManager::OnReconnected() {
+  if (!MainManager::Scene().IsBattle()) {
+    CheckGuide();
+  } else if (asked_ != 0) {
+    GoGuide(asked_);
+  } else if (const auto* row = GetGuideConfig(); row && row->Position == "3") {
+    DoGuide();
+  }
 }
 
 void GuideManager::GoNextGuide() {
@@ -104,6 +111,7 @@ void GuideManager::EndGuide() {
 
 void GuideManager::DoGuide() {
   mIsReConnet = false;
+  asked_ = 0;
   retry_.end();
   if (GuideIsEnd()) return EndGuide();
   if (mGuidePause) return HideGuideUI();
@@ -199,6 +207,4 @@ void GuideManager::ShowGuideUI() {
   if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->ShowUI();
 }
 
-void GuideManager::CloseUI() {
-  MainManager::UI().CloseUI(page);
-}
+void GuideManager::CloseUI() { MainManager::UI().CloseUI(page); }

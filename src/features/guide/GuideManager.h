@@ -18,6 +18,7 @@ public:
   void GoNextGuide();
   void CheckGoNextGuide();  // the player has tapped what he was shown
   void EndGuide();
+  void OnReconnected();  // what was under way went with the connection
 
   void HideGuideUI();  // while something else has the player's attention
   void ShowGuideUI();
@@ -35,6 +36,7 @@ private:
 
   bool mGuidePause = false;  // until a battle is over
   bool mIsFirstCheck = true;
+  int asked_ = 0;  // the step that the server hasn't confirmed yet
   Scope retry_;
 
   int GetGuideKey() const;

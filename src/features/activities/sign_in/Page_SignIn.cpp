@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -64,6 +65,9 @@ void Page_SignIn::OnLoadedUIObj() {
   setOnClick([] { Page_help::Open("901013"); }, Btn_Help);
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   Tran_SignIn.setActive(false);
+  listen(DispatcherName::ServerFailEvent, [this] {
+    if (!Tran_SignIn.node().active()) MainManager::UI().CloseUI(*this);  // there is nothing to show
+  });
   GameMsgHandler::sendSign_Info();
 }
 

@@ -1,0 +1,72 @@
+#include "net/AwaitedRequests.h"
+
+#include <algorithm>
+#include <initializer_list>
+#include <string_view>
+#include <utility>
+
+#include "net/NetWrapper.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+using Words = std::initializer_list<std::string_view>;
+
+// What a message does is the last word of its name: C2G_GUILD_LISTMBS.
+std::string_view deedOf(EProtocolId request) {
+  const auto name = nameOf(request);
+  return name.substr(name.rfind('_') + 1);
+}
+bool tells(std::string_view text, Words words) {
+  return std::ranges::any_of(words, [&](auto word) { return text.find(word) != text.npos; });
+}
+bool isOneOf(std::string_view name, Words names) { return std::ranges::count(names, name) > 0; }
+
+bool reads(EProtocolId request) {
+  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
+         isOneOf(nameOf(request), {"C2G_ACITVITY_7DAY", "C2G_AUCTION_GETLOG", "C2G_AUCTION_SEARCH", "C2G_CHAT_GETPRIVATECHAT",
+                                   "C2G_COUNTRY_CITYCOUNT", "C2G_GODDESS_SENIORITY", "C2G_GUILD_GETACTIVE",
+                                   "C2G_GUILD_SEARCHNAME", "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ", "C2G_NOTICE_ACTIVITY",
+                                   "C2G_NOTICE_SYSTEM", "C2G_STATION_SECTION", "C2G_STRATEGY_MAP", "C2G_TASK_DAILY"});
+}
+
+// These have their own way back: the login begins anew, the guides look where they stand, purchases are kept on the device.
+bool careForThemselves(EProtocolId request) {
+  const auto name = nameOf(request);
+  return name.starts_with("C2G_LOGIN_") || name.starts_with("ALL_") || name.starts_with("C2L_") ||
+         isOneOf(name, {"C2G_INFO_GETALL", "C2G_INFO_CHANGEFLAGCLIENT", "C2G_PURCHASE_COMPLETE"});
+}
+
+}  // namespace
+
+bool AwaitedRequests::mayComeBeforeTheLogin(EProtocolId request) { return nameOf(request).starts_with("C2G_LOGIN_"); }
+
+bool AwaitedRequests::endsBattle(EProtocolId message) {
+  return tells(deedOf(message), {"BALANCE", "BATTLEEND", "PRELIMEND"}) || nameOf(message).ends_with("_GRAB_FIGHT");
+}
+
+void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
+  const auto body = request.body();
+  const auto id = NetBitReader(body).Read<EProtocolId>();
+  if (!careForThemselves(id)) awaited_.push_back({id, answer, {body.begin(), body.end()}});
+}
+
+void AwaitedRequests::answered(EProtocolId answer) {
+  const auto first = std::ranges::find(awaited_, answer, &Awaited::answer);
+  if (first != awaited_.end()) awaited_.erase(first);
+}
+
+void AwaitedRequests::resume() {
+  bool lost = false;
+  for (const auto& [request, answer, body] : std::exchange(awaited_, {})) {
+    if (!reads(request) && !endsBattle(request)) {
+      lost = true;
+      continue;
+    }
+    NetBitStream again;
+    for (const auto byte : body) again.Write(std::uint8_t(byte));
+    again.WriteEnd();
+    NetWrapper::Send(std::move(again));
+  }
+  if (lost) MainManager::UI().setHurryPrompt("Net_AnswerLost");
+}

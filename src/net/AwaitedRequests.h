@@ -1,0 +1,30 @@
+#pragma once
+// What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
+// may be asked twice is asked again, and the player is told that the rest may not have happened.
+#include <cstddef>
+#include <vector>
+
+#include "app/Singleton.h"
+#include "protocol/NetBitStream.h"
+#include "protocol/ids.h"
+
+class AwaitedRequests : public Singleton<AwaitedRequests> {
+public:
+  void add(const NetBitStream& request, EProtocolId answer);
+  void answered(EProtocolId answer);
+  void resume();  // the player is logged in again
+  void forget() { awaited_.clear(); }
+
+  static bool mayComeBeforeTheLogin(EProtocolId request);
+  static bool endsBattle(EProtocolId message);  // the server takes the result of each battle once, and refuses it later
+
+private:
+  friend Singleton;
+  AwaitedRequests() = default;
+
+  struct Awaited {
+    EProtocolId request, answer;
+    std::vector<std::byte> body;
+  };
+  std::vector<Awaited> awaited_;  // in the order in which they were sent
+};
