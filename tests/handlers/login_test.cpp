@@ -10,6 +10,7 @@
 #include "handlers_fixture.h"
 #include "net/Network.h"
 #include "net/ReconnetManager.h"
+#include "protocol/EProtocolResult.h"
 #include "protocol/core/Login.h"
 #include "servers_fixture.h"
 #include "ui/UIManager.h"
@@ -65,7 +66,22 @@ TEST_F(LosingTheGame, ThePlayerLearnsThatAnotherDeviceTookOver) {
   receive(G2C_Login_Replaced{});
   MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);  // on the way to the login scene
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
-  EXPECT_TRUE(MainManager::Reconnet().isKickOff);
+  EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
+}
+
+// Somebody else has logged in while he was away: no tap in his city would be answered.
+TEST_F(LosingTheGame, WhoIsRefusedOnHisWayBackIsLedOutAndToldWhy) {
+  MainManager::Reconnet().OnConnected();
+  receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::验证错误请重新登陆});
+  EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
+  MainManager::UI().closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
+  EXPECT_NE(MainManager::UI().GetTargetUI("Page_popUp", false), nullptr);
+}
+
+TEST_F(LosingTheGame, AServersPassingFaultKeepsHimOnHisWay) {
+  MainManager::Reconnet().OnConnected();
+  receive(G2C_Login_PlayerLogin{}, {.Result = EProtocolResult::服务器异常});
+  EXPECT_TRUE(MainManager::Reconnet().comesBack());
 }
 
 }  // namespace

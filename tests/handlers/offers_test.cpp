@@ -3,6 +3,7 @@
 #include "data/pending_purchases.h"
 #include "handlers/Purchase.h"
 #include "handlers_fixture.h"
+#include "net/ReconnetManager.h"
 #include "protocol/EProtocolResult.h"
 #include "protocol/activity/GiftBag.h"
 #include "stores/BoonsManager.h"
@@ -38,12 +39,36 @@ TEST_F(Purchases, AreReportedOneByOneUntilTheServerHasAnswered) {
 
   GameMsgHandler::ReportPaidPurchases();
   EXPECT_EQ(sent.size(), 2u);
-  receive(G2C_Purchase_Complete{}, {.Result = EProtocolResult::失败});
+  receive(G2C_Purchase_Complete{}, {.Result = EProtocolResult::配置ID错误});
   EXPECT_EQ(owed(), "BC");
   EXPECT_EQ(sent.size(), 3u);
   receive(G2C_Purchase_Complete{{.PurchaseID = "C"}});
   EXPECT_EQ(owed(), "B");
   EXPECT_EQ(sent.size(), 3u);
+}
+
+TEST_F(Purchases, OnlyADecisionEndsThem) {
+  for (const auto passing :
+       {EProtocolResult::验证错误请重新登陆, EProtocolResult::服务器异常, EProtocolResult::服务器数据库异常}) {
+    buy("A");
+    receive(G2C_Purchase_Complete{}, {.Result = passing});
+    EXPECT_EQ(owed(), "A");
+    sent.clear();
+    GameMsgHandler::ReportPaidPurchases();  // the next login
+    EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
+    receive(G2C_Purchase_Complete{{.PurchaseID = "A"}});
+    EXPECT_EQ(owed(), "");
+  }
+}
+
+TEST_F(Purchases, WaitForTheLoginsAnswer) {
+  MainManager::Reconnet().OnConnected();
+  buy("A");
+  EXPECT_EQ(sent, Names{});
+  EXPECT_EQ(owed(), "A");
+  MainManager::Reconnet().OnEnterGame();
+  GameMsgHandler::ReportPaidPurchases();
+  EXPECT_EQ(sent, Names{"C2G_PURCHASE_COMPLETE"});
 }
 
 TEST_F(Purchases, RefreshWhatSoldThem) {

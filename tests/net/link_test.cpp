@@ -4,8 +4,8 @@
 #include <cstring>
 #include <thread>
 
-#include "app_fixture.h"
 #include "app/GameSceneManager.h"
+#include "app_fixture.h"
 #include "data/TVCharacterDataPro.h"
 #include "net/Handlers.h"
 #include "net/Network.h"
@@ -42,14 +42,16 @@ public:
     acceptor_.non_blocking(true);
     asio::error_code none;
     for (tcp::socket next(io_); acceptor_.accept(next, none), !none; next = tcp::socket(io_)) held_.push_back(std::move(next));
-    return held_.size();
+    return calls_ + held_.size();
   }
+  void hangUp() { calls_ += held_.size(), held_.clear(); }
 
 private:
   asio::io_context io_;
   tcp::acceptor acceptor_{io_, {asio::ip::address_v4::loopback(), 0}};
   tcp::socket socket_{io_};
   std::vector<tcp::socket> held_;
+  std::size_t calls_ = 0;
 };
 
 std::string frame(std::string_view body, std::int32_t length) {
@@ -187,21 +189,39 @@ TEST_F(DispatchTest, WhoIsReplacedStaysOut) {
   const auto message = Codec<G2C_Login_Replaced>::encode({});
   peer.write({reinterpret_cast<const char*>(message.frame().data()), message.frame().size()});
   peer.close();
-  ASSERT_TRUE(until([] { return MainManager::Reconnet().isKickOff; }));
+  ASSERT_TRUE(until([] { return MainManager::Reconnet().session() == ReconnetManager::Session::Outside; }));
   frames(100, 0.1);
   ASSERT_NE(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
   EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>()->request().Text, "incident_1223_01");
-  EXPECT_FALSE(MainManager::Reconnet().mIsInGame);
+  EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }
 
-// The heartbeat asks after a minute, and a minute later its answer counts as lost.
 TEST_F(DispatchTest, AServerThatAcceptsAndStaysSilentIsLeft) {
   connect();
   EXPECT_EQ(peer.callers(), 1u);
-  frames(1150, 0.1);
+  frames(280, 0.1);
   EXPECT_EQ(peer.callers(), 1u);
-  for (int i = 0; i < 150 && !MainManager::Reconnet().isReConnet; ++i) frames(1, 0.1);
+  frames(50, 0.1);
   EXPECT_TRUE(until([&] { return peer.callers() == 2; }));
+}
+
+// Attempts are about one, two, four ... seconds apart, whether they fail at the door or behind it.
+TEST_F(DispatchTest, AServerThatHangsUpIsCalledLessAndLess) {
+  connect();
+  peer.accept();
+  peer.close();
+  int calls = 0;
+  for (int i = 0; i < 3000; ++i) {
+    frames(1, 0.01);
+    std::this_thread::sleep_for(200us);
+    const int now = int(peer.callers());
+    if (std::exchange(calls, now) != now) peer.hangUp();
+  }
+  EXPECT_GE(calls, 3);
+  EXPECT_LE(calls, 7);  // in 30 seconds
+  const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+  ASSERT_NE(prompt, nullptr);
+  EXPECT_EQ(prompt->request().Text, "LangTips_02");
 }
 
 }  // namespace

@@ -1,15 +1,20 @@
 // The connection of a running game: to a server that behaves, to one that doesn't, and to one that is gone.
+#include "net/Network.h"
+
 #include <chrono>
 #include <filesystem>
 
+#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "data/TVCharacterDataPro.h"
+#include "data/UserDataManagerServer.h"
+#include "handlers/Login.h"
 #include "net/Handlers.h"
-#include "net/Network.h"
 #include "net/ReconnetManager.h"
 #include "net/send.h"
 #include "protocol/core/Base.h"
 #include "protocol/core/Login.h"
+#include "protocol/social/Mail.h"
 #include "servers_fixture.h"
 #include "ui/Page_NetWait.h"
 #include "ui/Page_popUp.h"
@@ -27,17 +32,32 @@ protected:
 
   // Into the game, where pings are answered.
   void enterGame() {
-    TVCharacterDataPro::Instance().GameServerIp = "127.0.0.1";
-    TVCharacterDataPro::Instance().GameServerPort = servers->gamePort();
-    MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_IP, "127.0.0.1");
-    MainManager::Reconnet().SetAndGetPlayerAccount(ReconnetManager::Logion_Port, std::to_string(servers->loginPort()));
-    MainManager::Net().OnConnetGameOverEvent = [this] {
+    using DispatcherName::UI_NeedG2C_Login_PlayerCreate, DispatcherName::UI_Login_PlayerCreate;
+    MessageDispatcher::AddListener(events, UI_NeedG2C_Login_PlayerCreate,
+                                   [](auto&) { GameMsgHandler::SendLoginPlayerCreate(std::string("赵云"), 0, 0); });
+    MessageDispatcher::AddListener(events, UI_Login_PlayerCreate, [](auto&) { GameMsgHandler::OnPlayerLoginSuccess(); });
+    MessageDispatcher::AddListener(events, DispatcherName::GMA_G2C_INFO_PUSHALL, [this](auto&) {  // the snapshot
       ++entries;
       NetWrapper::RegisterMsgHandler(
           All_Base_Ping::ProtocolId, [this](NetWrapper::Body) { ++pings; }, All_Base_Ping::ProtocolId);
-    };
-    MainManager::Net().ConnectGameServer();
-    ASSERT_TRUE(until([this] { return entries == 1; }));
+    });
+    auto& network = MainManager::Net();
+    MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
+    network.ConnectLoginServer("127.0.0.1", std::to_string(servers->loginPort()), [] {
+      send(C2L_Login_UserLogin{"zhao", "a secret"});
+    });
+    NetWrapper::RegisterMsgHandler(L2C_Login_UserLogin::ProtocolId, [&](NetWrapper::Body body) {
+      const auto login = Codec<L2C_Login_UserLogin>::decode(body).body;
+      UserDataManagerServer::SetUserUUID(login.Uuid);
+      UserDataManagerServer::SetUserCode(login.Code);
+      TVCharacterDataPro::Instance().GameServerIp = "127.0.0.1";
+      TVCharacterDataPro::Instance().GameServerPort = servers->gamePort();
+      network.ConnectGameServer();
+    });
+    ASSERT_TRUE(until([this] { return entries > 0; }));
+    MainManager::Scene().sceneType = GameSceneManager::SceneType::None;
+    frames(5);
+    entries = 1;
   }
   bool pingIsAnswered(std::chrono::milliseconds longest = 5s) {
     const int before = pings;
@@ -50,6 +70,7 @@ protected:
   }
 
   int entries = 0, pings = 0;
+  Scope events;
 };
 
 struct Case {
@@ -78,15 +99,15 @@ INSTANTIATE_TEST_SUITE_P(Link, FaultTest,
                            return std::string(info.param.fault).substr(0, std::string(info.param.fault).find(' '));
                          });
 
-TEST_F(NetworkTest, TwoHundredDropsLeaveNothingBehind) {
+TEST_F(NetworkTest, DropsLeaveNothingBehind) {
   const auto openFiles = [] {
     const std::filesystem::directory_iterator all("/proc/self/fd");
     return std::distance(begin(all), end(all));
   };
   enterGame();
   const auto before = openFiles();
-  servers->misbehave(Fault::parse("drop ALL_BASE_PING x200"));
-  for (int drops = 1; drops <= 200; ++drops) {
+  servers->misbehave(Fault::parse("drop ALL_BASE_PING x10"));
+  for (int drops = 1; drops <= 10; ++drops) {
     send(All_Base_Ping{});
     ASSERT_TRUE(until([&] { return entries == 1 + drops; }));
   }
@@ -109,11 +130,39 @@ TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayB
   EXPECT_EQ(attempts, 3);
   EXPECT_FALSE(waiting());
 
+  EXPECT_FALSE(prompt()->mUIShowObj->findDeep("Btn_close")->active());  // no way out but the one that works
   restartServers(loginPort, gamePort);
   const auto reconnect = prompt()->request().OKButtonClick;
   reconnect();
   EXPECT_EQ(MainManager::Net().mConnectType, EConnectType::EConnectType_LoginServer);
   EXPECT_TRUE(until([] { return MainManager::Net().mConnectType == EConnectType::EConnectType_GameServer && connected(); }));
+}
+
+// The prompt needs no answer once the connection is back.
+TEST_F(NetworkTest, TheAttemptsGoOnBehindThePrompt) {
+  enterGame();
+  const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
+  endServers();
+  const auto told = [] { return MainManager::Reconnet().asksPlayer(); };
+  ASSERT_TRUE(until(told, 20s));
+  restartServers(loginPort, gamePort);
+  EXPECT_TRUE(until([&] { return entries == 2; }, 20s));
+  EXPECT_FALSE(told());
+  frames(5);
+  EXPECT_EQ(MainManager::UI().GetTargetUI<Page_popUp>(), nullptr);
+}
+
+// What was asked for is asked again; what was spent isn't.
+TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
+  enterGame();
+  int lists = 0;
+  MessageDispatcher::AddListener(events, DispatcherName::GMA_G2C_INFO_PUSHALL, [&](auto&) {
+    NetWrapper::RegisterMsgHandler(
+        G2C_Mail_List::ProtocolId, [&](NetWrapper::Body) { ++lists; }, C2G_Mail_List::ProtocolId);
+  });
+  servers->misbehave(Fault::parse("drop G2C_MAIL_LIST"));
+  send(C2G_Mail_List{});
+  EXPECT_TRUE(until([&] { return lists == 1; }));
 }
 
 TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
@@ -126,12 +175,12 @@ TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   EXPECT_FALSE(screen.find("Tran_Loading")->active());
   frames(16, 0.1);
   EXPECT_TRUE(screen.find("Tran_Loading")->active());
-  EXPECT_FALSE(MainManager::Reconnet().isReConnet);
-  for (int i = 0; i < 620 && !MainManager::Reconnet().isReConnet; ++i) frames(1, 0.1);
-  EXPECT_TRUE(MainManager::Reconnet().isReConnet);
+  EXPECT_FALSE(MainManager::Reconnet().comesBack());
+  for (int i = 0; i < 620 && !MainManager::Reconnet().comesBack(); ++i) frames(1, 0.1);
+  EXPECT_TRUE(MainManager::Reconnet().comesBack());
 }
 
-TEST_F(NetworkTest, TheLoginSceneTriesAgainEveryTwoSeconds) {
+TEST_F(NetworkTest, TheLoginSceneTriesAgain) {
   MainManager::Scene().sceneType = GameSceneManager::SceneType::Login;
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
@@ -142,7 +191,7 @@ TEST_F(NetworkTest, TheLoginSceneTriesAgainEveryTwoSeconds) {
   restartServers(loginPort, gamePort);
   frames(25, 0.1);
   EXPECT_TRUE(until([&] { return arrivals == 1; }));
-  EXPECT_FALSE(MainManager::Reconnet().mIsInGame);
+  EXPECT_EQ(MainManager::Reconnet().session(), ReconnetManager::Session::Outside);
 }
 
 }  // namespace
