@@ -11,6 +11,7 @@
 #include "stores/BattleSettlementData.h"
 #include "stores/JingZhouMgr.h"
 #include "stores/StoryLevelData.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -18,6 +19,7 @@ namespace {
 using Awards = std::vector<CLS_AwardItem>;
 
 void show(Awards awards) {
+  if (!BattleManager::Instance) return MainManager::OpenUI().OpenGeneralAward(std::move(awards));  // fought before the last login
   BattleSettlementData::mListAward = std::move(awards);
   MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI);
 }

@@ -25,7 +25,7 @@ std::set<std::string> putOff;  // until the next login
 
 void reportNext() {
   reported.clear();
-  if (MainManager::Reconnet().comesBack()) return;  // nobody would listen yet: the login reports them all
+  if (MainManager::Reconnet().session() != ReconnetManager::Session::InGame) return;  // the login reports them all
   for (const auto& purchase : PaidPurchases::ofPlayer()) {
     if (putOff.contains(purchase.PurchaseID)) continue;
     try {

@@ -2,13 +2,18 @@
 
 #include <algorithm>
 #include <initializer_list>
+#include <nlohmann/json.hpp>
 #include <string_view>
 #include <utility>
 
+#include "data/UserDataManagerClient.h"
+#include "engine/protected_store.h"
 #include "net/NetWrapper.h"
 #include "ui/UIManager.h"
 
 namespace {
+
+constexpr char keptResult[] = "battleResult";
 
 using Words = std::initializer_list<std::string_view>;
 
@@ -48,15 +53,38 @@ bool AwaitedRequests::endsBattle(EProtocolId message) {
 void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
   const auto body = request.body();
   const auto id = NetBitReader(body).Read<EProtocolId>();
-  if (!careForThemselves(id)) awaited_.push_back({id, answer, {body.begin(), body.end()}});
+  if (careForThemselves(id)) return;
+  const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
+  awaited_.push_back({id, answer, {bytes, bytes + body.size()}});
+  if (endsBattle(id)) keep(awaited_.back());
 }
 
 void AwaitedRequests::answered(EProtocolId answer) {
   const auto first = std::ranges::find(awaited_, answer, &Awaited::answer);
-  if (first != awaited_.end()) awaited_.erase(first);
+  if (first == awaited_.end()) return;
+  if (endsBattle(first->request)) protectedStore().remove(keptResult);
+  awaited_.erase(first);
+}
+
+void AwaitedRequests::keep(const Awaited& result) {
+  const nlohmann::json stored{{"player", UserDataManagerClient::GetUserUUID()},
+                              {"request", int(result.request)},
+                              {"answer", int(result.answer)},
+                              {"body", result.body}};
+  protectedStore().set(keptResult, stored.dump());
+}
+
+// The result of an earlier run.
+void AwaitedRequests::recall() {
+  if (std::ranges::any_of(awaited_, [](const Awaited& each) { return endsBattle(each.request); })) return;
+  const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);
+  if (!stored.is_object() || stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) return;
+  awaited_.push_back({EProtocolId(stored.value("request", 0)), EProtocolId(stored.value("answer", 0)),
+                      stored.value("body", std::vector<std::uint8_t>())});
 }
 
 void AwaitedRequests::resume() {
+  recall();
   bool lost = false;
   for (const auto& [request, answer, body] : std::exchange(awaited_, {})) {
     if (!reads(request) && !endsBattle(request)) {
@@ -64,7 +92,7 @@ void AwaitedRequests::resume() {
       continue;
     }
     NetBitStream again;
-    for (const auto byte : body) again.Write(std::uint8_t(byte));
+    for (const auto byte : body) again.Write(byte);
     again.WriteEnd();
     NetWrapper::Send(std::move(again));
   }

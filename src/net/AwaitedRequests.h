@@ -1,7 +1,8 @@
 #pragma once
 // What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
-// may be asked twice is asked again, and the player is told that the rest may not have happened.
-#include <cstddef>
+// may be asked twice is asked again, and the player is told that the rest may not have happened. The result of a battle is also
+// kept on the device: the end of the game doesn't lose it.
+#include <cstdint>
 #include <vector>
 
 #include "app/Singleton.h"
@@ -12,8 +13,8 @@ class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   void add(const NetBitStream& request, EProtocolId answer);
   void answered(EProtocolId answer);
-  void resume();  // the player is logged in again
-  void forget() { awaited_.clear(); }
+  void resume();                       // the player is logged in again
+  void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
 
   static bool mayComeBeforeTheLogin(EProtocolId request);
   static bool endsBattle(EProtocolId message);  // the server takes the result of each battle once, and refuses it later
@@ -24,7 +25,10 @@ private:
 
   struct Awaited {
     EProtocolId request, answer;
-    std::vector<std::byte> body;
+    std::vector<std::uint8_t> body;
   };
   std::vector<Awaited> awaited_;  // in the order in which they were sent
+
+  static void keep(const Awaited& result);
+  void recall();
 };

@@ -81,10 +81,10 @@ void NetWrapper::Send(NetBitStream message) {
   UTLog::Log("当前发送消息 {} ID:{}", nameOf(id), int(id));
   using enum ReconnetManager::Session;
   const auto session = MainManager::Reconnet().session();
-  const bool early = session != Outside && (session != InGame || !IsSocketConnected()) &&
-                     !AwaitedRequests::mayComeBeforeTheLogin(id);
-  if (const auto answer = answerTo(id); answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer);
-  if (early) return UTLog::Log("{} comes before the login", nameOf(id));
+  if (session != Outside && !AwaitedRequests::mayComeBeforeTheLogin(id)) {
+    if (const auto answer = answerTo(id); answer != EProtocolId::UNKNOWN_TYPE) AwaitedRequests::Instance().add(message, answer);
+    if (session != InGame || !IsSocketConnected()) return UTLog::Log("{} must wait for the login", nameOf(id));
+  }
   if (IsSocketConnected()) {
     addLock(id);
     link->send(std::move(message));

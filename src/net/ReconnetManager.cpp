@@ -84,8 +84,8 @@ void ReconnetManager::OnEnterGame() {
 
 void ReconnetManager::OnSoundServer() {
   if (asksPlayer()) {
-    const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
-    if (prompt && prompt->request().Text == lostPrompt) MainManager::UI().HidePopUp();
+    auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+    if (prompt && prompt->request().Text == lostPrompt) prompt->OnColseClick();
   }
   mRecontGameNum = 0;
 }

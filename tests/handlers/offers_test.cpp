@@ -14,7 +14,10 @@ namespace {
 
 class Purchases : public WithHandlers {
 protected:
-  Purchases() { UserDataManagerServer::SetUserUUID(7); }
+  Purchases() {
+    UserDataManagerServer::SetUserUUID(7);
+    MainManager::Reconnet().OnEnterGame();
+  }
 
   static std::string owed() {
     std::string ids;

@@ -29,6 +29,7 @@ TEST(Play, TheSameLordComesBack) {
   EXPECT_TRUE(client.play("market.lua"));
   EXPECT_TRUE(client.play("social.lua"));
   EXPECT_TRUE(client.play("battle.lua"));
+  EXPECT_TRUE(client.play("cut_off.lua"));
   EXPECT_TRUE(client.play("buildings.lua"));
 }
 

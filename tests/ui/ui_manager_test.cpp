@@ -137,7 +137,8 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
 
   manager.ShowPopUp({.Text = "restart", .OKButtonClick = [] { said.push_back("restarts"); }, .mCanBack = false});
   frames(2);
-  manager.OnDeviceBackClick();
+  EXPECT_FALSE(manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close")->active());
+  for (int times = 0; times < 3; ++times) manager.OnDeviceBackClick();
   frames(2);
   auto* prompt = manager.GetTargetUI<Page_popUp>();
   EXPECT_EQ(prompt->request().Text, "tips_BackUp_02");

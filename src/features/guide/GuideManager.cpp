@@ -72,13 +72,12 @@ void GuideManager::GoGuide(int key) {
 }
 
 void GuideManager::OnReconnected() {
-  if (!MainManager::Scene().IsBattle()) {
-    CheckGuide();
-  } else if (asked_ != 0) {
-    GoGuide(asked_);
-  } else if (const auto* row = GetGuideConfig(); row && row->Position == "3") {
-    DoGuide();
-  }
+  const auto& scene = MainManager::Scene();
+  const auto* row = GetGuideConfig();
+  if (scene.IsCity() || scene.IsBigMap()) CheckGuide();
+  else if (!scene.IsBattle() || !row) return;
+  else if (asked_ != 0) GoGuide(asked_);
+  else if (row->Position == "3") DoGuide();
 }
 
 void GuideManager::GoNextGuide() {

@@ -1,0 +1,48 @@
+// What becomes of requests whose answers a lost connection has taken along.
+#include "net/AwaitedRequests.h"
+
+#include "data/UserDataManagerServer.h"
+#include "handlers/BattleResult.h"
+#include "handlers_fixture.h"
+#include "net/ReconnetManager.h"
+#include "net/send.h"
+#include "protocol/economy/Shop.h"
+#include "protocol/social/Mail.h"
+#include "ui/UIManager.h"
+
+namespace {
+
+class AwaitedRequests_ : public WithHandlers {
+protected:
+  AwaitedRequests_() { MainManager::Reconnet().OnEnterGame(); }
+
+  Names comeBack() {
+    sent.clear();
+    AwaitedRequests::Instance().resume();
+    return sent;
+  }
+};
+
+TEST_F(AwaitedRequests_, WhatIsReadIsAskedForAgainAndWhatIsSpentIsTold) {
+  send(C2G_Mail_List{});
+  send(C2G_Shop_Buy{});
+  EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});
+  EXPECT_NE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
+  receive(G2C_Mail_List{});
+  EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {
+  UserDataManagerServer::SetUserUUID(7);
+  GameMsgHandler::Send_C2G_Challenge_BattleEnd(1, 5, 1);
+  EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
+  AwaitedRequests::Release();  // the game ends, and another player comes first
+  UserDataManagerServer::SetUserUUID(8);
+  EXPECT_EQ(comeBack(), Names{});
+  UserDataManagerServer::SetUserUUID(7);
+  EXPECT_EQ(comeBack(), Names{"C2G_CHALLENGE_BATTLEEND"});
+  receive(G2C_Challenge_BattleEnd{});
+  EXPECT_EQ(comeBack(), Names{});
+}
+
+}  // namespace

@@ -1,0 +1,26 @@
+-- The connection breaks in the middle of a battle, and again when it is won: the player gets on, and nothing is lost.
+local function cutOff(logins)
+  fault("drop G2C_LOGIN_PLAYERLOGIN x" .. logins)
+  fault("evict ALL_BASE_RESULT")
+end
+comeBack()
+
+step("is told that the connection is lost")
+fight(102)
+waitFor("Btn_pause", 60) wait(3)
+cutOff(5)
+waitFor("与服务器的连接已断开", 60) wait(0.5) screenshot("cut off in a battle")
+assert(not shown("Page_popUp/Btn_close"))
+press("Back") press("Back") tap("Page_popUp/Btn_calcel_1")  -- he stays
+tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
+
+step("fights on, and wins in spite of it")
+tap("Btn_Speedup", 60)
+fault("drop G2C_STATION_BALANCE")
+waitFor("Page_BattleSettlement", 240) wait(2) screenshot("won on a weak link")
+tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+waitFor("Page_CityUI", 30)
+
+step("gets the page that he was waiting for")
+fault("drop G2C_MAIL_LIST")
+open("Page_Mail") wait(4) screenshot("mail on a weak link")
