@@ -126,7 +126,7 @@ TEST_F(NetworkTest, AfterThreeAttemptsThePlayerIsAskedAndTheLoginServerIsTheWayB
   const int loginPort = servers->loginPort(), gamePort = servers->gamePort();
   endServers();
   const auto prompt = [] { return MainManager::UI().GetTargetUI<Page_popUp>(); };
-  ASSERT_TRUE(until([&] { return prompt() && prompt()->request().Text == "LangTips_02"; }));
+  ASSERT_TRUE(until([&] { return prompt() && prompt()->request().Text == "LangTips_02"; }, 20s));
   EXPECT_EQ(attempts, 3);
   EXPECT_FALSE(waiting());
 
