@@ -7,6 +7,7 @@
 class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
+  bool back() override;
 
 protected:
   void OnLoadedUIObj() override;
