@@ -1,5 +1,6 @@
 #pragma once
 // What one screen leaves for the next.
+#include <cstdint>
 #include <string>
 
 enum class EPreferentialBenefitsType { GetBoons = 0, PreferentialBenefits = 1, Charge = 2 };
@@ -27,7 +28,7 @@ inline bool gIsShowPrebattleBox = true;              // checks the line-up befor
 // --- where the player comes from
 inline bool StrengthenToSweep = false;   // left the generals to sweep a stage for materials
 inline bool UpgradethenToSweep = false;  // left the materials for that
-inline int CurrentSelectionGeneralIndex = 0;
+inline std::int64_t CurrentSelectionGeneral = 0;  // who showed on the screen of generals
 inline std::string ScienceInfoName;  // the science that the academy shows
 inline int CurOpenedClanIndex = 0;      // panel of the clan screen
 inline bool OneKeyIntensifing = false;  // while equipment is enhanced step by step: nothing says "wait"

@@ -3,6 +3,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "engine/engine.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "handlers/Grab.h"
 #include "net/Handlers.h"
@@ -57,52 +58,67 @@ void settledByKeeper(const Received<Answer>& answer) {
   showWar(answer.body.BattleResult, answer.body.ListAward);
 }
 
+// Enemies are shared: they may have fallen to others meanwhile. Then there is nothing to settle, but the battle is over.
+void leave() {
+  constexpr double timeToReadWhy = 2;
+  engine().scheduler.after(timeToReadWhy, [] {
+    if (!MainManager::UI().GetTargetUI("Page_BattleSettlement", false)) BattleManager::ReturnToCity();
+  });
+}
+
+template <class Answer>
+Handler result(std::string operation, std::function<void(const Received<Answer>&)> handle) {
+  return on<Answer>(std::move(operation), std::move(handle)).refused(leave);
+}
+
 const Handlers handlers{
-    on<G2C_Station_Balance>("Recive_G2C_GameLevelStory_Balance", settled<G2C_Station_Balance>),
-    on<G2C_Tower_BattleEnd>("ReceiveTowerBattleEnd", settled<G2C_Tower_BattleEnd>),
-    on<G2C_Challenge_BattleEnd>("Receive_G2C_Challenge_BattleEnd", settled<G2C_Challenge_BattleEnd>),
-    on<G2C_Barbarian_BattleEnd>("Receive_G2C_Barbarian_BattleEnd", settled<G2C_Barbarian_BattleEnd>),
-    on<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled<G2C_Unmatched_BattleEnd>),
-    on<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled<G2C_MansionBoss_Balance>),
-    on<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled<G2C_Bank_WarZoneBalance>)
+    result<G2C_Station_Balance>("Recive_G2C_GameLevelStory_Balance", settled<G2C_Station_Balance>),
+    result<G2C_Tower_BattleEnd>("ReceiveTowerBattleEnd", settled<G2C_Tower_BattleEnd>),
+    result<G2C_Challenge_BattleEnd>("Receive_G2C_Challenge_BattleEnd", settled<G2C_Challenge_BattleEnd>),
+    result<G2C_Barbarian_BattleEnd>("Receive_G2C_Barbarian_BattleEnd", settled<G2C_Barbarian_BattleEnd>),
+    result<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled<G2C_Unmatched_BattleEnd>),
+    result<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled<G2C_MansionBoss_Balance>),
+    result<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled<G2C_Bank_WarZoneBalance>)
         .announce(DispatcherName::UI_G2C_Bank_WarZoneBalance),
-    on<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled<G2C_Bank_RobberBalance>),
-    on<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
-                               [](const auto& answer) {
-                                 show({});
-                                 MainManager::UI().refreshUI("Page_BattleSettlement", answer.body);
-                               }),
-    on<G2C_FirstActivity_DispatchBalance>("Receive_DispatchBalance",
-                                          [](const auto& answer) {
-                                            if (!BattleManager::Instance) return;
-                                            BattleManager::Instance->mVictory = answer.body.bWin;
-                                            show(answer.body.ListAward);
-                                            JingZhouMgr::Instance().UpdateDispatchInfo(answer.body.DispatchInfo);
-                                          })
+    result<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled<G2C_Bank_RobberBalance>),
+    result<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
+                                   [](const auto& answer) {
+                                     show({});
+                                     MainManager::UI().refreshUI("Page_BattleSettlement", answer.body);
+                                   }),
+    result<G2C_FirstActivity_DispatchBalance>("Receive_DispatchBalance",
+                                              [](const auto& answer) {
+                                                if (!BattleManager::Instance) return;
+                                                BattleManager::Instance->mVictory = answer.body.bWin;
+                                                show(answer.body.ListAward);
+                                                JingZhouMgr::Instance().UpdateDispatchInfo(answer.body.DispatchInfo);
+                                              })
         .push(),
 
     // --- wars
-    on<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar<G2C_Strategy_AttackNpcBalance>),
-    on<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledWar<G2C_Strategy_AttackWallBalance>),
-    on<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<G2C_Strategy_AttackPlayerBalance>),
-    on<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance", settledBetweenPlayers<G2C_Metro_AttackPlayerBalance>),
-    on<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper<G2C_Metro_AttackNpcBalance>).push(),
-    on<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<G2C_Theater_AttackPlayerBalance>).push(),
-    on<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
+    result<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar<G2C_Strategy_AttackNpcBalance>),
+    result<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledWar<G2C_Strategy_AttackWallBalance>),
+    result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<G2C_Strategy_AttackPlayerBalance>),
+    result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance",
+                                          settledBetweenPlayers<G2C_Metro_AttackPlayerBalance>),
+    result<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper<G2C_Metro_AttackNpcBalance>).push(),
+    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<G2C_Theater_AttackPlayerBalance>)
+        .push(),
+    result<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
+                               [](const auto& answer) {
+                                 KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
+                                 settledByKeeper(answer);
+                               }),
+    result<G2C_King_MatchingBalance>("ReceiveMatchingBalanceInfo",
+                                     [](const auto& answer) {
+                                       KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
+                                       settledBetweenPlayers(answer);
+                                     }),
+    result<G2C_Grab_Fight>("ReciveGrabFight",
                            [](const auto& answer) {
-                             KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
-                             settledByKeeper(answer);
+                             if (answer.body.bSuccess) GameMsgHandler::GetMyCollect();
+                             showWar(answer.body.bSuccess);
                            }),
-    on<G2C_King_MatchingBalance>("ReceiveMatchingBalanceInfo",
-                                 [](const auto& answer) {
-                                   KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;
-                                   settledBetweenPlayers(answer);
-                                 }),
-    on<G2C_Grab_Fight>("ReciveGrabFight",
-                       [](const auto& answer) {
-                         if (answer.body.bSuccess) GameMsgHandler::GetMyCollect();
-                         showWar(answer.body.bSuccess);
-                       }),
 
     on<G2C_Pve_BattleBalance>("ReciveG2C_Pve_BattleBalance",
                               [](const auto& answer) {

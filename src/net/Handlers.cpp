@@ -26,6 +26,11 @@ Handler& Handler::add(std::string_view event, Select data) {
   return *this;
 }
 
+Handler& Handler::refused(std::function<void()> leadOn) {
+  refused_ = std::move(leadOn);
+  return *this;
+}
+
 Handler& Handler::request(EProtocolId id) {
   request_ = id;
   return *this;
@@ -67,6 +72,6 @@ void Handlers::install(std::string_view owner) {
       script::add(*row.hook_);
     }
     NetWrapper::RegisterMsgHandler(
-        row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.request());
+        row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.request(), row.refused_);
   }
 }

@@ -35,6 +35,8 @@ public:
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
   }
 
+  Handler& refused(std::function<void()> leadOn);  // after a failure that would strand the player; he is told of it
+
   Handler& request(EProtocolId id);                                 // another one than that of the id below
   Handler& noLock() { return request(EProtocolId::UNKNOWN_TYPE); }  // the interface stays usable meanwhile
   Handler& push() { return noLock(); }                              // nobody asks for it, the server tells it
@@ -63,6 +65,7 @@ private:
   BuiltIn builtIn_;
   using Select = std::function<Payload(const Payload& body)>;
   std::vector<std::pair<std::string, Select>> events_;
+  std::function<void()> refused_;
   std::shared_ptr<Hook> hook_;
 
   Handler(EProtocolId id, std::string operation, const script::Parameter* parameters, Receive receive, BuiltIn builtIn);

@@ -6,7 +6,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
-#include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "net/AwaitedRequests.h"
@@ -20,7 +19,11 @@
 
 namespace {
 
-std::map<EProtocolId, NetWrapper::PtrHandler> mDictProtocolEvent;
+struct Registered {
+  NetWrapper::PtrHandler handler;
+  std::function<void()> refused;
+};
+std::map<EProtocolId, Registered> mDictProtocolEvent;
 std::map<EProtocolId, EProtocolId> mPairingEvent;  // request: its answer
 std::set<EProtocolId> mWaitLockProtocol;           // the answers that the interface is locked for
 
@@ -129,31 +132,30 @@ void NetWrapper::ExcuteMessage(Body body) {
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
-  const auto handler = registered->second;  // it may replace itself
+  const auto [handler, refused] = registered->second;  // it may replace itself
   const auto header = decodeHeader(body);
-  if (!header.Success()) tellFailure(header);
+  if (!header.Success()) tellFailure(header, refused);
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 
-void NetWrapper::tellFailure(const MessageHeader& header) {
+void NetWrapper::tellFailure(const MessageHeader& header, const std::function<void()>& leadOn) {
   const auto text = LanguageManager::GetResultTextByKey(header.Result);
   const auto prompt = [](const std::string& what) { MainManager::UI().setHurryPrompt(what); };
   if (!header.Shuttle.empty()) {
     prompt(header.Result == EProtocolResult::登陆受限 ? std::string(nameOf(header.Result)) : formatText(text, header.Shuttle));
   } else if (header.Result == EProtocolResult::无玩家数据请创建角色) {
     MessageDispatcher::SendMessage(DispatcherName::UI_NeedG2C_Login_PlayerCreate, text);
-  } else if (!isSilent(header.Result)) {
+  } else if (leadOn || !isSilent(header.Result)) {
     prompt(text);
   }
-  if (header.Result == EProtocolResult::验证错误战斗识别码 || AwaitedRequests::endsBattle(header.ProtocolId))
-    BattleManager::ReturnToCity();  // no settlement will come
   MessageDispatcher::SendMessage(DispatcherName::ServerFailEvent, header.Result);
+  if (leadOn) leadOn();
 }
 
 // --- handlers and locks -------------------------------------------------------------------------------------------------
 
-void NetWrapper::RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send) {
-  mDictProtocolEvent[relieve] = std::move(handler);
+void NetWrapper::RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send, std::function<void()> refused) {
+  mDictProtocolEvent[relieve] = {std::move(handler), std::move(refused)};
   if (send != EProtocolId::UNKNOWN_TYPE) mPairingEvent[send] = relieve;
 }
 

@@ -46,8 +46,10 @@ public:
   static void OnDispatcher();            // once a frame
   static void ExcuteMessage(Body body);  // of any link
 
-  // `send` is the request that locks the interface until the answer `relieve` comes; none for what nobody asks for.
-  static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send = {});
+  // `send` is the request that locks the interface until the answer `relieve` comes; none for what nobody asks for. `refused`
+  // leads on after a failure.
+  static void RegisterMsgHandler(EProtocolId relieve, PtrHandler handler, EProtocolId send = {},
+                                 std::function<void()> refused = {});
   static bool IsRegistered(EProtocolId relieve);
   static void KeepAliveHandlersClear();  // the pairs of request and answer stay
   static void SetNetLockAction(std::function<void()> onLock, std::function<void()> unlock);
@@ -62,5 +64,5 @@ private:
   static void addLock(EProtocolId send);
   static void removeLock(EProtocolId relieve);
   static EProtocolId answerTo(EProtocolId request);  // UNKNOWN_TYPE where none is expected
-  static void tellFailure(const MessageHeader& header);
+  static void tellFailure(const MessageHeader& header, const std::function<void()>& leadOn);
 };

@@ -1,6 +1,7 @@
 #pragma once
 // The publisher's service: accounts of the platform, terms, purchases, notifications. Every operation returns at once; one of
 // its callbacks runs on the main thread, and any of them may be left out.
+#include <memory>
 #include <optional>
 #include <string>
 #include <vector>
@@ -117,6 +118,7 @@ private:
     OnSuccessPurchaseComplete success;
     OnFail fail;
     std::string payload = {};  // empty until the store is asked
+    std::unique_ptr<Scope> patience = std::make_unique<Scope>();
   };
   std::optional<Purchase> purchase_;
   std::vector<PurchaseProductData> m_ProductDataList;

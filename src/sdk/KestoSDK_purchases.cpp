@@ -7,6 +7,7 @@
 
 #include "data/pending_purchases.h"
 #include "engine/device.h"
+#include "engine/engine.h"
 #include "engine/preferences.h"
 #include "engine/split.h"
 #include "sdk/KestoSDK.h"
@@ -16,6 +17,7 @@
 namespace {
 
 using enum KestoErrorType;
+constexpr double patience = 120;  // seconds that a store, and the player in it, may take
 using Services = KestoServices;
 
 struct PreOrderData {
@@ -111,7 +113,8 @@ void KestoSDK::PutPreOrder(const std::string& payload, OnSuccessPutPreOrder succ
 void KestoSDK::sendReceipt(PurchaseCompleteData data, OnSuccessPurchaseComplete accepted, OnFail fail) {
   data.UniqueID = GetUniqueIDFromProduct(data.ProductID);
   data.StoreTypeText = storeText();
-  SendReceiptToKestoServer(data.ProductID, data.Receipt, [data, accepted] { accepted(data); }, fail);
+  SendReceiptToKestoServer(
+      data.ProductID, data.Receipt, [data, accepted] { accepted(data); }, fail);
 }
 
 // --- one purchase -------------------------------------------------------------------------------------------------------
@@ -120,6 +123,10 @@ void KestoSDK::ShowPurchaseWindow(const std::string& productID, OnSuccessPurchas
   kestoLog("ShowPurchaseWindow called");
   if (purchase_) return callIfSet(fail, PurchaseError, 0, "another purchase is under way");
   purchase_ = {productID, std::move(success), std::move(fail)};
+  engine().scheduler.after(*purchase_->patience, patience, [this] {  // what is paid later is recovered
+    packageStarting_ = false;
+    failPurchase(PurchaseError, 0, "the store doesn't answer");
+  });
   if (m_StoreType != StoreType::OneStore || !HasOpenOrder()) return InitPurchaseModule();
 
   // The new order takes the place of the old one, which may have been paid.

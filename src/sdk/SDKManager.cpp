@@ -115,10 +115,10 @@ const KestoSDK::PurchaseProductData* SDKManager::productOf(int configId) const {
 
 void SDKManager::Pay(int configId) {
   UTLog::Log("调起通用支付,configId:{}", configId);
-  if (mPurchaseProductData.empty()) return UTLog::Log("PurchaseProductData.Count == 0");
+  if (KestoSDK::Instance().IsPurchasing()) return MainManager::UI().setHurryPrompt("Store_isPaying");
+  if (mPurchaseProductData.empty()) LoadProducts();  // the next tap may find them
   const auto* product = productOf(configId);
-  if (!product) return UTLog::Log("PurchaseProductData.  pd == null");
-  if (KestoSDK::Instance().IsPurchasing()) return UTLog::Log("a purchase is under way");  // a second tap: nothing has failed
+  if (!product) return MainManager::UI().setHurryPrompt("Store_notReady");
   UTLog::Log("{}", recordJson::write(*product));
   KestoSDK::Instance().ShowPurchaseWindow(
       product->productID,

@@ -8,7 +8,7 @@
 #include "ui/UIManager.h"
 
 void Com_UiTitle::OnLoadedUIObj() {
-  setOnClick([this] { BackCallBack(); }, Img_BackBtn);
+  setOnClick([this] { back(); }, Img_BackBtn);
   setOnClick([this] { CloseCallBack(); }, Img_CloseBtn);
   setOnClick([this] { if (const auto help = helpFunc) help(); }, Img_Help);
 }
@@ -25,9 +25,11 @@ void Com_UiTitle::ChangeTitleName(std::string_view titelName) {
   Txt_TitleName->setText(LanguageManager::GetTextByKey(titelName));
 }
 
-void Com_UiTitle::BackCallBack() {
-  if (const auto back = backFunc) back();
+bool Com_UiTitle::back() {
+  if (const auto leave = backFunc) leave();
   else if (mUIBase) MainManager::UI().CloseUI(*mUIBase);
+  else return false;
+  return true;
 }
 
 // Without an action of the screen's own: out of all of them, to where the player came from.

@@ -9,6 +9,7 @@ public:
   void SetData(std::string_view titelName, Action backFunc, Action helpFunc, Action closeFunc);
   void SetUIBase(UIBase& screen) { mUIBase = screen; }  // closed by the back button where no other action is given
   void ChangeTitleName(std::string_view titelName);
+  bool back() override;
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }
 
   Button Btn_Help{this, "Tran_Bar/Btn_Help"};  // some screens offer help on a few of their tabs only
@@ -24,6 +25,5 @@ private:
   Action backFunc, closeFunc, helpFunc;
   Ref<UIBase> mUIBase;
 
-  void BackCallBack();
   void CloseCallBack();
 };

@@ -23,6 +23,8 @@ public:
   // Dearer than his kind usually is, the rest of the price is taxed higher.
   static std::int64_t saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count = 1);
 
+  bool back() override { return ClickClose(), true; }
+
 private:
   Image Img_ShadeBg{this, "Img_ShadeBg"};
   Tran Tran_GeneralAttribute{this, "Tran_GeneralAttribute"};

@@ -16,6 +16,7 @@ public:
   }
 
   void CloseDecpTip();
+  bool back() override { return CloseDecpTip(), true; }
 
 protected:
   void OnLoadedUIObj() override;

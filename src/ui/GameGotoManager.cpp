@@ -209,8 +209,10 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        [&] {
          if (!UIDataManager::IsUnlock("Function_warrior_main", true) || manager.checkTargetUIActive("Page_General")) return;
          UIDataManager::ui_name_tab1 = "main";
-         manager.OpenUI("Page_General", EUIOderType::StackUI, act);
-         manager.refreshUI("Page_General", true);
+         manager.OpenUI("Page_General", EUIOderType::StackUI, [act] {
+           if (act) act();
+           MessageDispatcher::SendMessage(DispatcherName::UI_Warrior_Learn);
+         });
        }},
       {"THFL",
        [&] {

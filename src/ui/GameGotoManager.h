@@ -10,6 +10,12 @@
 #include "app/Singleton.h"
 #include "protocol/core/Info.h"
 
+namespace DispatcherName {
+
+inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // the general who shows, from items
+
+}  // namespace DispatcherName
+
 enum class EGotoSceneType { Function, FieldBuild, HostBuild, BigMap, ExileArmy };
 
 class GameGotoManager : public Singleton<GameGotoManager> {

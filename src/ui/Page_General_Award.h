@@ -21,6 +21,8 @@ class Page_General_Award : public UIRefreshed<GeneralAwardData> {
 public:
   void acceleratePlay();  // as a tap; also the level-up screen's way to go on
 
+  bool back() override { return acceleratePlay(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void refresh(const GeneralAwardData& entry) override;

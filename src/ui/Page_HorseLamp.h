@@ -8,6 +8,9 @@
 #include "ui/UIBase.h"
 
 class Page_HorseLamp : public UIRefreshed<HorseLampDATA> {
+public:
+  bool back() override { return false; }
+
 protected:
   void OnLoadedUIObj() override;
   void refresh(const HorseLampDATA& line) override;

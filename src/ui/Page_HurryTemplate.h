@@ -18,6 +18,9 @@ private:
 };
 
 class Page_HurryTemplate : public UIRefreshed<std::string> {
+public:
+  bool back() override { return false; }
+
 protected:
   void refresh(const std::string& text) override;
 

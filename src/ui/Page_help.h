@@ -14,6 +14,8 @@ class Page_help : public UIRefreshed<std::string> {
 public:
   static void Open(const std::string& helpKey, std::function<void()> closed = {});
 
+  bool back() override { return close(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& helpKey) override;

@@ -44,22 +44,25 @@ void Page_numerKeyBoard::onBgClick() {
   if (report) report(entered);
 }
 
-// Above the field, or below it where there is no room: positions are those of the screen's middle.
+// Above the field, or below it where there is no room. The arrow shows the field's middle, the keypad stays on the screen.
+// Positions are those of the screen's middle.
 Task<> Page_numerKeyBoard::Loadspace() {
   co_await frameEnd();  // the field has its place by then
   if (!keyBoardData.ParentObj) co_return;
   const Node& field = *keyBoardData.ParentObj;
   const glm::vec2 place = RecTran_numerpos->toLocal(field.worldPosition());
-  const float pivot = field.rect() ? field.rect()->pivot.y : 0.5f;
+  const glm::vec2 pivot = field.rect() ? field.rect()->pivot : glm::vec2(0.5f);
+  const float middle = place.x + (0.5f - pivot.x) * field.size().x;
+  const float above = place.y + (1 - pivot.y) * field.size().y, below = place.y - pivot.y * field.size().y;
   const float body = Img_keyBoardBg.node().size().y, arrow = Img_arrow_up.node().size().y;
-  const float above = place.y + (1 - pivot) * field.size().y, below = place.y - pivot * field.size().y;
-  const float ceiling = RecTran_numerpos->size().y * (1 - RecTran_numerpos->rect()->pivot.y);
+  const glm::vec2 low = -RecTran_numerpos->size() * RecTran_numerpos->rect()->pivot, high = low + RecTran_numerpos->size();
 
-  const bool fits = above + arrow + body <= ceiling || field.name == "Btn_InputMoney";
+  const bool fits = above + arrow + body <= high.y || field.name == "Btn_InputMoney";
   const float start = fits ? above : below, away = fits ? 1 : -1;
   Img_arrow_up.setActive(fits);
   Img_arrow_down.setActive(!fits);
-  (fits ? Img_arrow_up : Img_arrow_down).node().setPosition({place.x, start + away * arrow / 2, 0});
-  Img_keyBoardBg.node().setPosition({place.x, start + away * (arrow + body / 2), 0});
+  (fits ? Img_arrow_up : Img_arrow_down).node().setPosition({middle, start + away * arrow / 2, 0});
+  const glm::vec2 half = Img_keyBoardBg.node().size() / 2.0f, wanted{middle, start + away * (arrow + body / 2)};
+  Img_keyBoardBg.node().setPosition({glm::clamp(wanted, low + half, high - half), 0});
   Img_keyBoardBg.setActive(true);
 }

@@ -5,6 +5,9 @@
 #include "ui/UIBase.h"
 
 class Page_numerKeyBoard : public UIRefreshed<NumerKeyBoardData> {
+public:
+  bool back() override { return onBgClick(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void refresh(const NumerKeyBoardData& request) override;

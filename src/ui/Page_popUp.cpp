@@ -36,7 +36,14 @@ void PromptPage::closeThen(std::function<void()> action) {
   if (action) action();
 }
 
-void PromptPage::OnColseClick() { closeThen({}); }
+// No; or yes, where the player has no other choice.
+void PromptPage::OnColseClick() { popData.PopType == ePopUpType::TypeOK ? OnOkClick() : OnCancelClick(); }
+
+bool PromptPage::back() {
+  if (popData.mCanBack) OnColseClick();
+  else MainManager::UI().DoQuitGameCheck();
+  return true;
+}
 
 void PromptPage::OnCancelClick() { closeThen(std::exchange(popData.CancelButtonClick, {})); }
 

@@ -8,6 +8,7 @@ class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
   void OnColseClick();
+  bool back() override;
 
 protected:
   void OnLoadedUIObj() override;

@@ -75,6 +75,12 @@ void UIBase::SetUIActive(bool active) {
   node().setActive(active);
 }
 
+bool UIBase::back() {
+  const bool closes = mUIOderTypeType >= EUIOderType::StackUI && mUIOderTypeType <= EUIOderType::TopUI;
+  if (closes) MainManager::UI().CloseUI(*this);
+  return closes;
+}
+
 void UIBase::ShowUI() {
   if (mUIShowObj) mUIShowObj->setActive(true);
 }

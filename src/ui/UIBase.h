@@ -37,6 +37,7 @@ public:
   std::function<void()> mShownCallBack;  // each time the manager shows it
   bool isActive = false;
   void SetUIActive(bool active);
+  virtual bool back();  // what its cross does, for the device's back key; false where there is nothing to close
   void ShowUI();  // the show object alone: guides hide a screen without closing it
   void HideUI();
 

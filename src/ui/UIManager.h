@@ -51,7 +51,7 @@ public:
     return dynamic_cast<T*>(GetTargetUI(typeName<T>()));
   }
   bool checkTargetUIActive(std::string_view name) const;
-  UIBase* GetTopUI() const;  // what the back key closes
+  UIBase* GetTopUI() const;  // the full screen or dialog on top
   std::vector<std::string> GetOpenlist() const;
 
   // --- data for a screen. It waits while the screen loads, and is lost where the screen isn't open.

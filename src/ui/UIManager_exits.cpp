@@ -1,13 +1,16 @@
 // Prompts, the way back to the login screen, and the device's back key.
+#include <algorithm>
+#include <ranges>
+
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
+#include "battle/control/BattleManager.h"
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
-#include "features/worldmap/WorldMapManager.h"
 #include "net/ReconnetManager.h"
 #include "sdk/IMManager.h"
 #include "sdk/KestoSDK.h"
@@ -84,10 +87,12 @@ void UIManager::ShowNumKeyBoard(Node& parent, double min, double max, NumerKeyBo
 // --- exits --------------------------------------------------------------------------------------------------------------
 
 void UIManager::BackLogin() {
+  BattleManager::ExitBattle();
   for (const char* key : {"clintId", "openId", "token", "userId"}) preferences().remove(key);
   UserDataManagerClient::Clear();
   closeAllUIInRoot(EUIDestroyType::Destroy_SwitchScene);
-  GuideManager::Instance().CloseUI();  // the guides stay through scene switches, but not here
+  if (GetTargetUI("Page_General_Award", false)) CloseUI("Page_General_Award");  // it stays through scene switches,
+  GuideManager::Instance().CloseUI();                                           // as the guides do, but not here
   SystemGuideManager::Instance().EndGuide();
   MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
@@ -114,29 +119,30 @@ UIBase* UIManager::GetTopUI() const {
   UIBase* top = nullptr;
   for (const auto& screen : _OpenUiList) {
     if (!screen || !screen->isActive) continue;
-    if (auto* prompt = dynamic_cast<Page_popUp*>(screen.get())) return prompt->request().mCanBack ? prompt : nullptr;
     const auto layer = screen->mUIOderTypeType;
-    const bool closes = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;
-    if (closes && (!top || screen->mUIOder > top->mUIOder)) top = screen.get();
+    const bool counts = layer == EUIOderType::StackUI || layer == EUIOderType::SupUI;
+    if (counts && (!top || screen->mUIOder > top->mUIOder)) top = screen.get();
   }
   return top;
 }
 
+// As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
+// scenes have no way back: there only what lies over their screens closes.
 void UIManager::OnDeviceBackClick() {
   using Scene = GameSceneManager::SceneType;
-  switch (MainManager::Scene().sceneType) {
-    case Scene::BattleScene:
-    case Scene::Metro:
-    case Scene::KingdomBattle:
-    case Scene::Login:
-    case Scene::Cha: return DoQuitGameCheck();
-    default: break;
-  }
-  if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide())
+  constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
+  const bool stays = std::ranges::count(withoutWayBack, MainManager::Scene().sceneType) != 0;
+  if (!stays && (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()))
     return setHurryPrompt("tips_BackUp_01");
-  auto* top = GetTopUI();
-  if (!top) return DoQuitGameCheck();
-  if (top->mPfbName == "Page_BigMapPvp") MainManager::WMap().siegeView.leave();
-  else if (auto* prompt = dynamic_cast<PromptPage*>(top)) prompt->OnColseClick();
-  else CloseUI(*top);
+
+  std::vector<UIBase*> shown;
+  for (const auto& screen : _OpenUiList | std::views::reverse)  // of equal ones the last lies on top
+    if (screen && screen->isActive && (!stays || screen->mUIOderTypeType > EUIOderType::SupUI)) shown.push_back(screen.get());
+  std::ranges::stable_sort(shown, std::greater(), &UIBase::mUIOder);
+  for (auto* screen : shown) {
+    for (const auto& widget : screen->mCommonUIList | std::views::reverse)
+      if (widget && widget->node().active() && widget->back()) return;
+    if (screen->back()) return;
+  }
+  DoQuitGameCheck();
 }

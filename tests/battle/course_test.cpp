@@ -4,7 +4,13 @@
 #include "app_fixture.h"
 #include "battle/control/BattleManager.h"
 #include "data/WarriorHelper.h"
+#include "handlers/BattleResult.h"
+#include "handlers/GameMsgHandler.h"
+#include "net/NetWrapper.h"
+#include "protocol/EProtocolResult.h"
+#include "protocol/battle/Station.h"
 #include "resources/LuaScriptManager.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -62,6 +68,37 @@ TEST_F(Course, AWeakOneFallsAndLoses) {
   ASSERT_TRUE(within(200, [&] { return battle->mBattleEnd; }));
   EXPECT_FALSE(battle->mVictory);
   EXPECT_EQ(battle->GetArmyData(BattleCamp::CampBlue)->mSoldierDieList.size(), 1u);
+}
+
+// Enemies are shared, and may fall to others while the player fights.
+template <class... Answers>
+void expectWaysHome(const std::function<bool()>& battleIsOver, const std::function<bool()>& isHome) {
+  const auto refuse = [&]<class Answer>(std::type_identity<Answer>) {
+    ASSERT_TRUE(battleIsOver());
+    const MessageHeader refusal{.Result = EProtocolResult::你尚未加入势力};
+    NetWrapper::ExcuteMessage(Codec<Answer>::encode({}, refusal).body());
+    EXPECT_TRUE(isHome()) << nameOf(Answer::ProtocolId);
+  };
+  (refuse(std::type_identity<Answers>()), ...);
+}
+
+TEST_F(Course, ARefusedResultLeadsHome) {
+  GameMsgHandler::Init();
+  const auto battleIsOver = [] {
+    BattleManager::EnterBattleScene(BattleType::StoryLevel,
+                                    {.id = 101, .BattleKey = 42, .ListWarrior = {{0, general(11, 3104, 3000)}}});
+    if (!within(20, [] { return MainManager::UI().GetTargetUI("Page_BattleUI"); })) return false;
+    BattleManager::Instance->EndBattle(true, false);
+    return true;
+  };
+  const auto isHome = [] { return within(20, [] { return !BattleManager::Instance && MainManager::Scene().IsCity(); }); };
+  expectWaysHome<G2C_Station_Balance, G2C_Tower_BattleEnd, G2C_Challenge_BattleEnd, G2C_Barbarian_BattleEnd,
+                 G2C_Unmatched_BattleEnd, G2C_MansionBoss_Balance, G2C_Bank_WarZoneBalance, G2C_Bank_RobberBalance,
+                 G2C_ArenaMatch_Balance, G2C_FirstActivity_DispatchBalance, G2C_Strategy_AttackNpcBalance,
+                 G2C_Strategy_AttackWallBalance, G2C_Strategy_AttackPlayerBalance, G2C_Metro_AttackPlayerBalance,
+                 G2C_Metro_AttackNpcBalance, G2C_Theater_AttackPlayerBalance, G2C_King_PrelimEnd, G2C_King_MatchingBalance,
+                 G2C_Grab_Fight>(battleIsOver, isHome);
+  NetWrapper::KeepAliveHandlersClear();
 }
 
 }  // namespace

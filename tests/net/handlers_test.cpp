@@ -18,6 +18,7 @@ const Handlers handlers{
           calls.push_back("list of " + std::to_string(answer.body.ListItem.size()));
         }).announce("list event"),
         on<G2C_Friend_Apply>("_apply").announce("apply event").noLock(),
+        on<G2C_Friend_Remove>("_remove").refused([] { calls.push_back("leads on"); }),
     }};
 
 class HandlersTest : public WithApp {
@@ -52,6 +53,7 @@ TEST_F(HandlersTest, FailuresEndAtThePrompt) {
   EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::失败}), Calls{"ServerFail"});
   EXPECT_EQ(receive(G2C_Friend_List{}, {.Result = EProtocolResult::无玩家数据请创建角色}),
             (Calls{"UI_NeedG2C_Login_PlayerCreate", "ServerFail"}));
+  EXPECT_EQ(receive(G2C_Friend_Remove{}, {.Result = EProtocolResult::失败}), (Calls{"ServerFail", "leads on"}));
 }
 
 TEST_F(HandlersTest, ScriptsReplaceARowByItsName) {

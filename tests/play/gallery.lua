@@ -36,5 +36,5 @@ page("Page_General_Award", {{"three awards", "Img_Mask_bg"}, {"two pages of them
 page("Page_UpLvPrompt", {{"a warning", "Page_UpLvPrompt/Btn_close"}})
 page("Page_help", {{"the rules of a feature", "Page_help/Btn_close"}})
 page("Page_numerKeyBoard", {{"Btn_number", "Btn_ok"}})
-page("Page_popUp", {{"OK", "Page_popUp/Btn_close"}, {"OK, cancel", "Page_popUp/Btn_close"}, {"purchase", "Page_popUpShop/Btn_close"}, {"short message", "beside"}})
+page("Page_popUp", {{"OK", "Page_popUp/Btn_close"}, {"OK, cancel", "Page_popUp/Btn_close"}, {"with a link", "升级仓库"}, {"purchase", "Page_popUpShop/Btn_close"}, {"short message", "beside"}})
 page("SolAwordItem", {{"Page_BoxShow", "beside"}})

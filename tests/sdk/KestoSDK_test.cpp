@@ -155,6 +155,20 @@ TEST_F(Publisher, OnePurchaseAtATimeAndAClosedWindowEndsIt) {
   EXPECT_FALSE(sdk().IsPurchasing());
 }
 
+TEST_F(Publisher, AStoreThatDoesntAnswerIsLetGoButNotWhatItIsPaidLater) {
+  enterShop();
+  std::optional<Answer<bool>> window;
+  atTheTill = [&](Answer<bool> pays) { window = pays; };
+  bool failed = false;
+  sdk().ShowPurchaseWindow("offer_401", {}, [&](auto...) { failed = true; });
+  ASSERT_TRUE(until([&] { return window.has_value(); }));
+  frames(130, 1);
+  EXPECT_TRUE(failed);
+  EXPECT_FALSE(sdk().IsPurchasing());
+  (*window)(true);
+  EXPECT_TRUE(until([&] { return recovered == Texts{"401"}; }));
+}
+
 TEST_F(Publisher, WhatIsPaidAfterALogoutWaitsForItsBuyer) {
   UserDataManagerServer::SetUserUUID(7);
   atTheTill = [](Answer<bool> pays) { UserDataManagerClient::Clear(), pays(true); };

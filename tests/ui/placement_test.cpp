@@ -1,4 +1,7 @@
+#include "engine/display.h"
 #include "engine/input.h"
+#include "engine/ui/dropdown.h"
+#include "engine/ui/stage.h"
 #include "engine/world/camera.h"
 #include "engine/world/shape.h"
 #include "screen_fixture.h"
@@ -75,6 +78,32 @@ TEST_F(Placement, AButtonOfAnyShapeTakesTapsInsideIt) {
   EXPECT_EQ(taps, 1);
   drag({-30, -30}, {64, 0});
   EXPECT_EQ(taps, 1);
+}
+
+TEST_F(Placement, KeypadsAndListsStayOnTheScreen) {
+  const auto onScreen = [](const Node& node) {
+    const auto area = ui::areaOf(node), shown = area.within(display().area());
+    return !area.empty() && glm::distance(area.min, shown.min) + glm::distance(area.max, shown.max) < 1;
+  };
+  for (const glm::vec2 at : {glm::vec2(-600, 0), glm::vec2(600, 300), glm::vec2(0, -300), glm::vec2(0, 300)}) {
+    Node& field = box("field", at);
+    manager.ShowNumKeyBoard(field, 0, 99);
+    frames(3);
+    EXPECT_TRUE(onScreen(*manager.GetTargetUI("Page_numerKeyBoard")->mUIShowObj->find("RImg_bg/Img_keyBoardBg"))) << at.x;
+    manager.CloseUI("Page_numerKeyBoard");
+    frames(5);
+
+    auto& choice = field.add<ui::Dropdown>();
+    for (const std::size_t options : {2, 100}) {
+      choice.setOptions(std::vector<std::string>(options, "option"));
+      choice.open();
+      frames(1);
+      EXPECT_TRUE(onScreen(*field.find("List/Options"))) << at.y << ", " << options;
+      choice.close();
+      frames(1);
+    }
+    field.destroy();
+  }
 }
 
 TEST_F(Placement, AnObjectKeepsTheSizeOfAnother) {

@@ -5,6 +5,8 @@
 #include "engine/input.h"
 #include "resources/AssetBundleManager.h"
 #include "tables_fixture.h"
+#include "ui/Com_PurchaseWindow.h"
+#include "ui/GameHelper.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
@@ -135,6 +137,12 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   manager.OnDeviceBackClick();
   EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
 
+  GameHelper::ShowComPurchaseWindow();
+  manager.OnDeviceBackClick();
+  frames(10);
+  EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
+  EXPECT_FALSE(manager.PanelWindow().getBelow<Com_PurchaseWindow>());
+
   manager.ShowPopUp({.Text = "restart", .OKButtonClick = [] { said.push_back("restarts"); }, .mCanBack = false});
   frames(2);
   EXPECT_FALSE(manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close")->active());
@@ -142,9 +150,23 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   frames(2);
   auto* prompt = manager.GetTargetUI<Page_popUp>();
   EXPECT_EQ(prompt->request().Text, "tips_BackUp_02");
-  input().tap(*prompt->mUIShowObj->find("Btn_close"));
+  manager.OnDeviceBackClick();
   frames(10);
   EXPECT_EQ(manager.GetTargetUI<Page_popUp>()->request().Text, "restart");
+}
+
+TEST_F(UIManager_, TheCrossOfAPromptIsItsCancelOrTheOnlyChoice) {
+  manager.templates = shipped;
+  heard();
+  for (const auto& [type, answer] : {std::pair(ePopUpType::TypeCancelOK, "no"), {ePopUpType::TypeOK, "yes"}}) {
+    manager.ShowPopUp(
+        "question", type, [] { said.push_back("yes"); }, [] { said.push_back("no"); });
+    frames(2);
+    input().tap(*manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close"));
+    frames(10);
+    EXPECT_EQ(heard(), Words{answer});
+    EXPECT_FALSE(manager.GetTargetUI<Page_popUp>());
+  }
 }
 
 TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {

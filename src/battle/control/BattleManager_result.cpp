@@ -19,6 +19,7 @@
 #include "resources/MusicManager.h"
 #include "stores/StoryLevelData.h"
 #include "stores/WarriorData.h"
+#include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
 using namespace Battle;
@@ -163,8 +164,11 @@ void BattleManager::ExitBattle() {
 
 void BattleManager::ReturnToCity() {
   if (!Instance || !Instance->mBattleEnd || !MainManager::Scene().IsBattle()) return;
+  MainManager::Goto().mPlayerGoBattleEvent = {};
+  const bool teaching = Instance->mBattleType == BattleType::Teaching;
   Instance->Clear();
-  MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+  if (teaching) SystemGuideManager::Instance().Guide_BattleOverBackBigMap();
+  else if (!MainManager::Goto().DoBattleOverEvent()) MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
 }
 
 void BattleManager::Clear() {

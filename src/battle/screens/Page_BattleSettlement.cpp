@@ -14,7 +14,6 @@
 #include "engine/engine.h"
 #include "features/buildings/CityManager.h"
 #include "features/contests/KingdomBattleManager.h"
-#include "features/guide/SystemGuideManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "protocol/battle/Pve.h"
 #include "resources/MusicManager.h"
@@ -235,10 +234,5 @@ void Page_BattleSettlement::BackCity(const std::string& link) {
 }
 
 void Page_BattleSettlement::OnClick() {
-  if (!BattleManager::Instance) return;  // on the way already
-  MainManager::Goto().mPlayerGoBattleEvent = {};
-  const bool teaching = battle().GetBattleType() == BattleType::Teaching;
-  battle().Clear();
-  if (teaching) SystemGuideManager::Instance().Guide_BattleOverBackBigMap();
-  else if (!MainManager::Goto().DoBattleOverEvent()) MainManager::City().EnterCityScene(CityManager::CityType::FIELD);
+  BattleManager::ReturnToCity();
 }

@@ -2,10 +2,13 @@
 
 #include <algorithm>
 
+#include "engine/display.h"
 #include "engine/ui/button.h"
 #include "engine/ui/image.h"
 #include "engine/ui/layouts.h"
 #include "engine/ui/pointer_target.h"
+#include "engine/ui/scroll_view.h"
+#include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 
 namespace ui {
@@ -37,7 +40,8 @@ void Dropdown::open() {
   Node& around = layouts().add("image", "Around", list, "dropdown-around");
   around.add<PointerTarget>().down.add(scope(), [this](const PointerEvent&) { close(); });
 
-  Node& rows = layouts().add("column", "Options", list, "dropdown-options");
+  Node& window = layouts().add("scroll", "Options", list, "dropdown-options");
+  Node& rows = layouts().add("column", "Rows", window, "dropdown-rows");
   for (int i = 0; i < int(options_.size()); ++i) {
     Node& row = layouts().add("button", "Option", rows, i == value_ ? "dropdown-option dropdown-chosen" : "dropdown-option");
     layouts().add("text", "Text", row, "dropdown-text").get<Text>()->setText(options_[std::size_t(i)]);
@@ -46,6 +50,27 @@ void Dropdown::open() {
       setValue(i);
     });
   }
+  place(window, rows);
+}
+
+// Below the control, or above it where there is more room. What is too long is scrolled.
+void Dropdown::place(Node& window, const Node& rows) {
+  constexpr float margin = 8;
+  stage().arrange();
+  const PixelArea own = areaOf(node()), screen = display().area();
+  const float below = (own.min.y - screen.min.y) / display().scale(), above = (screen.max.y - own.max.y) / display().scale();
+  const float wanted = rows.size().y;
+  const bool upwards = wanted > below - margin && above > below;
+  window.changeRect([&](Rect& rect) {
+    if (upwards) {
+      rect.anchorMin.y = rect.anchorMax.y = 1;
+      rect.pivot.y = 0;
+      rect.anchoredPosition.y *= -1;
+    }
+    rect.sizeDelta.y = std::min(wanted, (upwards ? above : below) - margin);
+  });
+  stage().arrange();
+  window.get<ScrollView>()->setVerticalPosition(1 - float(value_) / float(std::max<std::size_t>(options_.size() - 1, 1)));
 }
 
 void Dropdown::close() {

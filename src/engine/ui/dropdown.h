@@ -36,6 +36,7 @@ private:
   Ref<Node> list_;
 
   void show();
+  void place(Node& window, const Node& rows);
 };
 
 }  // namespace ui

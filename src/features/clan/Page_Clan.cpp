@@ -53,7 +53,7 @@ std::vector<ClanPanel::Kind>& ClanPanel::all() {
 }
 
 void Page_Clan::OnLoadedUIObj() {
-  ShowTitle(*Tran_title, "teacher_sys_Guild", [this] { back(); });
+  ShowTitle(*Tran_title, "teacher_sys_Guild", [this] { goBack(); });
   for (const auto& [place, add] : ClanPanel::all()) {
     Node* node = Tran_Clan->findDeep(place);
     if (!node) continue;
@@ -131,7 +131,7 @@ void Page_Clan::followLink() {
   UIDataManager::ResetUIName();
 }
 
-void Page_Clan::back() {
+void Page_Clan::goBack() {
   auto& state = clan::data();
   const bool atHome = Tran_Clan_JoinIn->activeSelf() || Tran_Clan_Main->activeSelf();
   if (atHome || !clan::ownId() || std::exchange(state.mIsGotoFunction, false)) return MainManager::UI().CloseUI(*this);

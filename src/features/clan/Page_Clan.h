@@ -32,5 +32,5 @@ private:
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);
   void followLink();
-  void back();
+  void goBack();
 };

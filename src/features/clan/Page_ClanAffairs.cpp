@@ -94,7 +94,7 @@ class Page_ClanAffairs : public UIBase {
 
   void OnLoadedUIObj() override {
     using namespace DispatcherName;
-    ShowTitle(*Tran_TopTitlePar, "LangGuildAffairs_01", [this] { back(); });
+    ShowTitle(*Tran_TopTitlePar, "LangGuildAffairs_01", [this] { goBack(); });
     setOnClick([] { GameMsgHandler::SendRequestClanActiveAwardAll(); }, Btn_AKeyGetReward);
     setOnClick([this] { ClickShowToAwake(); }, Img_ClanMembersReward);
     setOnClick([this] { preview(EGuildOffice::诸侯); }, Img_ClanLeaderReward);
@@ -104,7 +104,7 @@ class Page_ClanAffairs : public UIBase {
     everySecond([this] { GetRefreshTime(); });
   }
 
-  void back() {
+  void goBack() {
     if (UIDataManager::ui_name_tab1 != "clan_gover") return MainManager::UI().CloseUI(*this);
     MainManager::OpenUI().OpenCityUIAfterCloseAll();
     UIDataManager::ResetUIName();

@@ -21,7 +21,7 @@
 static const Screen<Page_ClanMilitary> screen;
 
 void Page_ClanMilitary::OnLoadedUIObj() {
-  ShowTitle(*Tran_TopTitlePar, "LangGuildMilitary_01", [this] { back(); });
+  ShowTitle(*Tran_TopTitlePar, "LangGuildMilitary_01", [this] { goBack(); });
   setOnClick([this] { ClickOpenClanBoss(); }, Btn_OpenChallenge);
   setOnClick([this] { ClickAttackClanBoss(); }, Btn_EnterChallenge);
   setOnClick([this] { Tran_ClanBossRanking->showAwards(level_); }, Tog_AwardRanking);
@@ -78,7 +78,7 @@ void Page_ClanMilitary::ClickAttackClanBoss() {
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::势力boss), GameMsgHandler::SendMansionBossToBattle, comeBack);
 }
 
-void Page_ClanMilitary::back() {
+void Page_ClanMilitary::goBack() {
   if (UIDataManager::ui_name_tab1 != "clan_military") return MainManager::UI().CloseUI(*this);
   MainManager::OpenUI().OpenCityUIAfterCloseAll();  // the player came through the building
   UIDataManager::ResetUIName();

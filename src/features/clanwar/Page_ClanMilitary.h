@@ -36,5 +36,5 @@ private:
   void ClanBossInfo();
   void ClickOpenClanBoss();
   void ClickAttackClanBoss();
-  void back();
+  void goBack();
 };

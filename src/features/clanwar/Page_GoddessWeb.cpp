@@ -32,6 +32,10 @@ private:
 };
 
 class Page_GoddessWeb : public UIBase {
+public:
+  bool back() override { return OnClose(), true; }
+
+private:
   Image Img_BackGround{this, "Img_BackGround"};
   Tran Tran_Notice{this, "Tran_Middle/Tran_Notice"}, Tran_Goddess_Area{this, "Tran_Middle/Tran_Goddess_Area"};
   Button Btn_Confirm{this, "Tran_Middle/Btn_Confirm"}, Btn_Close{this, "Tran_Middle/Btn_Close"};

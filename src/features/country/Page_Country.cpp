@@ -23,7 +23,7 @@ constexpr std::array<PanelNames, 5> panelNames{{{"main", "CountryMain_1"},
 
 void Page_Country::OnLoadedUIObj() {
   using enum CountryStype;
-  ShowTitle(*Tran_title, "CountryMain_1", [this] { back(); });
+  ShowTitle(*Tran_title, "CountryMain_1", [this] { goBack(); });
   const auto drawOn = [this](const char* event, CountryStype panel, std::function<void()> draw) {
     listen(event, [=, this] {
       Stype = panel;
@@ -52,7 +52,7 @@ void Page_Country::OpenCountryPanel(CountryStype panel) {
   for (const auto* each : panels) each->setActive(each == panels[std::size_t(panel)]);
 }
 
-void Page_Country::back() {
+void Page_Country::goBack() {
   if (Stype == CountryStype::Main) MainManager::UI().CloseUI(*this);
   else GameMsgHandler::Send_C2G_Country_Info();
 }

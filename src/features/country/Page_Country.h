@@ -26,5 +26,5 @@ private:
   CountryStype Stype = CountryStype::Main;
 
   void OpenCountryPanel(CountryStype panel);
-  void back();
+  void goBack();
 };

@@ -50,11 +50,7 @@ std::string nameOf(std::int32_t id) {
 }  // namespace
 
 void Page_TreasureBox::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        if (!spin_.running()) MainManager::UI().CloseUI(*this);
-      },
-      Btn_Close);
+  setOnClick([this] { close(); }, Btn_Close);
   setOnClick([] { Page_help::Open("90102001"); }, Btn_Help);
   setOnClick([this] { RequestRandom(1); }, Btn_SingleOpen);
   setOnClick([this] { RequestRandom(5); }, Btn_MultipleOpen);
@@ -71,6 +67,10 @@ void Page_TreasureBox::OnLoadedUIObj() {
   for (const auto* event :
        {DispatcherName::Shop_BuyGoodsReceive, DispatcherName::Bag_GetBagMessge, DispatcherName::GMA_G2C_INFO_PUSHALL})
     listen(event, [this] { LoadChangeableData(); });
+}
+
+void Page_TreasureBox::close() {
+  if (!spin_.running()) MainManager::UI().CloseUI(*this);
 }
 
 void Page_TreasureBox::refresh(const std::string& box) {

@@ -10,6 +10,9 @@
 struct ConfigItem;
 
 class Page_TreasureBox : public UIRefreshed<std::string> {  // the id of the box
+public:
+  bool back() override { return close(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void refresh(const std::string& box) override;
@@ -53,6 +56,7 @@ private:
   int _startRandomId = 0;                         // where the next light starts
   Tween spin_;
 
+  void close();  // not while it spins
   void LoadChangeableData();
   int price() const;  // of a key
   int keysChosen() const { return int(Sld_BuyKey->value()); }

@@ -14,6 +14,7 @@
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/WarriorData.h"
+#include "ui/GameGotoManager.h"
 #include "ui/Page_help.h"
 #include "ui/UCameraTouch.h"
 
@@ -41,8 +42,7 @@ constexpr Place places[]{
      "Function_warrior_stats_skill"},
     {WarriorEquipement, None, "HeroInfoToggle/Tog_Equip", "Tran_Equip", "Function_warrior_equip"},
     {WarriorDevelpment, None, "HeroInfoToggle/Tog_Cultivate", "Tran_Cultivate", "Function_warrior_develop"},
-    {WarriorEnhancement, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_Martial",
-     "Tran_Cultivate/Tran_WarriorIntensify"},
+    {WarriorEnhancement, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_Martial", "Tran_Cultivate/Tran_WarriorIntensify"},
     {WarriorAdvance, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorAdvanced",
      "Tran_Cultivate/Tran_GeneralAdvanced"},
     {WarriorRisingStar, WarriorDevelpment, "Tran_Cultivate/CultivateToggle/Tog_WarriorUpgradeStar",
@@ -89,7 +89,8 @@ Page_General::~Page_General() = default;
 void Page_General::OnLoadedUIObj() {
   letCameraMove(false);
   const auto close = [this] { ClickClose(); };
-  ShowTitle(Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
+  ShowTitle(
+      Tran_UIHead.node(), "title_Function_warrior_main", close, [] { Page_help::Open("901004"); }, close);
   for (const auto& tab : tabs_) {
     tab->lock.setActive(tab->isLocked(false));
     const auto open = [this, tab = tab->tab] {
@@ -109,12 +110,12 @@ void Page_General::OnLoadedUIObj() {
     ShowWarriorInfo(pack.empty() ? nullptr : pack.front());
   });
   listen(DispatcherName::UI_Warrior_Cultivate, [this] { follow({WarriorDevelpment}); });
+  listen(DispatcherName::UI_Warrior_Learn, [this] { ClickUpLv(); });
   for (const auto& panel : panels_) panel->load();
 
   warriorPack = MainManager::UI().createUI<Com_WarriorPack>("Com_WarriorPack", *this, &Tran_WarriorPackP.node());
-  warriorPack->SetInitialWarriorPack(WarriorPackType::WarSynthetic, true, [this](std::int64_t id) {
-    ShowWarriorInfo(UIDataManager::GetAWarriorData(id));
-  });
+  warriorPack->SetInitialWarriorPack(WarriorPackType::WarSynthetic, true,
+                                     [this](std::int64_t id) { ShowWarriorInfo(UIDataManager::GetAWarriorData(id)); });
   RightTogEvent(BasicAttribute);
   ShowWarriorInfo(first());
   if (!chooseWariorData) return;
@@ -130,13 +131,9 @@ void Page_General::OnRelease() {
 
 void Page_General::ClickClose() {
   UIDataManager::StrengthenToSweep = false;
-  UIDataManager::CurrentSelectionGeneralIndex = 0;
+  UIDataManager::CurrentSelectionGeneral = 0;
   letCameraMove(true);
   MainManager::UI().CloseUI(*this);
-}
-
-void Page_General::refresh(const bool& learns) {
-  if (learns) ClickUpLv();
 }
 
 void Page_General::follow(const GeneralPlace& place) {
@@ -150,15 +147,15 @@ void Page_General::follow(const GeneralPlace& place) {
 
 // --- who shows ----------------------------------------------------------------------------------------------------------
 
-// Whom a tour is about. Else who was left for the materials of his enhancement is there again.
+// Whom a tour is about. Else who was left for another screen is there again.
 Warrior Page_General::first() const {
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   const auto& guide = SystemGuideManager::Instance();
   if (const auto* step = guide.IsDoSysGuide() ? guide.GetConfig() : nullptr)
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
-  const auto index = std::size_t(UIDataManager::StrengthenToSweep ? UIDataManager::CurrentSelectionGeneralIndex : 0);
-  return pack.empty() ? nullptr : pack[index < pack.size() ? index : 0];
+  if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::CurrentSelectionGeneral)) return left;
+  return pack.empty() ? nullptr : pack.front();
 }
 
 void Page_General::GeneralDataCallback() {
@@ -168,9 +165,7 @@ void Page_General::GeneralDataCallback() {
 
 void Page_General::ShowWarriorInfo(const Warrior& warrior) {
   const auto before = std::exchange(chooseWariorData, warrior);
-  const int index = warrior ? WarriorData::Instance().indexOf(warrior->Id) : -1;
-  UIDataManager::CurrentSelectionGeneralIndex = std::max(index, 0);
-  WarriorData::Instance().CurWariorData = warrior ? warrior->Id : 0;
+  UIDataManager::CurrentSelectionGeneral = WarriorData::Instance().CurWariorData = warrior ? warrior->Id : 0;
   Tran_Hero.setActive(bool(warrior));
   Tran_NoHero.setActive(!warrior);
   ControlChange();
@@ -237,8 +232,7 @@ void Page_General::SetOpenWarInfoOrBag(bool openBag) {
 }
 
 void Page_General::ClickSell() {
-  if (!warriorSell)
-    warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
+  if (!warriorSell) warriorSell = MainManager::UI().createUI<Com_WarriorSell>("Com_WarriorSell", *this, &Tran_WarriorSell.node());
   warriorSell->open();
 }
 

@@ -13,7 +13,7 @@ class Com_WarriorPack;
 class Com_WarriorSell;
 class GeneralPanel;
 
-class Page_General : public UIRefreshed<bool> {  // true: the general is to learn from items
+class Page_General : public UIBase {
 public:
   Page_General();
   ~Page_General() override;
@@ -33,7 +33,6 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
-  void refresh(const bool& learns) override;
 
 private:
   struct Tab;

@@ -3,6 +3,9 @@
 #include "ui/UIBase.h"
 
 class Page_PreFace : public UIBase {
+public:
+  bool back() override { return false; }  // the lord isn't made yet
+
 protected:
   void OnLoadedUIObj() override;
 

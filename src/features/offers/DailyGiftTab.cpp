@@ -100,8 +100,7 @@ class DailyGiftTab : public BoonsTab {
 
   void OnPurchaseDailyGiftBtnClick(const ConfigGiftbagDaily& bag) {
     if (bought_.get(bag.Id) >= bag.Number) return MainManager::UI().setHurryPrompt("购买次数不足!");
-    if (KestoSDK::Instance().IsPurchasing()) return;  // the reward to come is that purchase's
-    purchasing_ = &bag;
+    if (!KestoSDK::Instance().IsPurchasing()) purchasing_ = &bag;  // else the reward to come is that purchase's
     UTLog::Log("发送每日礼包购买请求,configId = {}", bag.Id);
     SDKManager::Instance().Pay(bag.Id);
   }

@@ -15,6 +15,9 @@ private:
 };
 
 class Page_RushAward : public UIRefreshed<G2C_Station_Rush> {
+public:
+  bool back() override { return close(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;

@@ -8,6 +8,9 @@
 struct ConfigStation;
 
 class Page_StoryChapt : public UIBase {
+public:
+  bool back() override { return close(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;

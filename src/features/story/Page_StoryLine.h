@@ -6,6 +6,9 @@
 struct ConfigStory;
 
 class Page_StoryLine : public UIRefreshed<StoryLineInterfaceData> {
+public:
+  bool back() override { return end(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override { line_.end(); }

@@ -7,6 +7,9 @@
 struct ConfigSyOpen;
 
 class Page_RoleUpgrade : public UIRefreshed<GeneralAwardData> {
+public:
+  bool back() override { return close(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void refresh(const GeneralAwardData& news) override;

@@ -3,6 +3,9 @@
 #include "ui/Rows.h"
 
 class Page_Title_Promotion : public UIBase {
+public:
+  bool back() override { return ClickBgCloseUi(), true; }
+
 protected:
   void OnLoadedUIObj() override;
 

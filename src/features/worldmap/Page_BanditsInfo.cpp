@@ -21,12 +21,7 @@
 static const Screen<Page_BanditsInfo> screen;
 
 void Page_BanditsInfo::OnLoadedUIObj() {
-  setOnClick(
-      [this] {
-        MapEventData::Instance().mCurbanditsData.reset();
-        MainManager::UI().CloseUI(*this);
-      },
-      Btn_CheckpointInformationClose);
+  setOnClick([this] { close(); }, Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
   listen(DispatcherName::UI_BanditsBuy_refresh, [this] { Txt_Num->setText(bandits::attempts()); });
   Txt_Num->setText(bandits::attempts());
@@ -61,6 +56,11 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
             .SetHeroHeadIcon(monster->Warriorid, monster->Level);
   for (const auto& awards : {row->NecessaryAward, row->AwardShow})
     for (const auto& award : parseAwards(awards)) CommonAward::OnCreatRewardComUI(award, *this, *Tran_ItemLsit);
+}
+
+void Page_BanditsInfo::close() {
+  MapEventData::Instance().mCurbanditsData.reset();
+  MainManager::UI().CloseUI(*this);
 }
 
 void Page_BanditsInfo::goBattle(std::int32_t uid) {

@@ -4,6 +4,9 @@
 #include "protocol/world/Bandits.h"
 
 class Page_BanditsInfo : public UIBase {
+public:
+  bool back() override { return close(), true; }
+
 protected:
   void OnLoadedUIObj() override;
 
@@ -17,7 +20,7 @@ private:
   Tran Tran_WarriorList{this, "Tran_WarriorList"}, Tran_ItemLsit{this, "Tran_ItemLsit"};
   Button Btn_Add{this, "Btn_Add"}, Btn_GoBattle{this, "Btn_GoBattle"};
 
-
   void show(const CLS_BanditsArmyInfo& army);
   void goBattle(std::int32_t uid);
+  void close();
 };

@@ -6,6 +6,9 @@
 #include "ui/ScrollList.h"
 
 class Page_CollectionList : public UIBase {
+public:
+  bool back() override { return OnClose(), true; }
+
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload& data) override;

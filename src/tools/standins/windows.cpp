@@ -21,6 +21,10 @@ struct Sale {
 }  // namespace
 
 class Page_PlayMoney : public UIRefreshed<Sale> {
+public:
+  bool back() override { return decide(false), true; }
+
+private:
   void refresh(const Sale& sale) override {
     const auto& productId = sale.productId;
     pays_ = sale.pays;

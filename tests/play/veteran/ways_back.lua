@@ -1,0 +1,25 @@
+-- Nothing strands a lord: no cross, no Back, no refusal, no other device.
+comeBack()
+
+step("goes back over his steps")
+tap("Btn_Generals") waitFor("Page_General") follow("Function_warriorlvup") wait(0.3)
+press("Back") waitFor("Btn_Generals")
+
+step("thinks twice about giving up")
+fight(101)
+waitFor("Page_StoryLine", 60) waitFor("关羽") tap("Page_StoryLine/Btn_Skip")
+waitFor("Page_SystemGuide", 60) wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide")
+waitFor("Tran_ArmyBattle") tap("Btn_pause")
+tap("Btn_pause_exit") waitFor("Page_popUp") press("Back") gone("Page_popUp")
+tap("Btn_pause_exit") tap("Page_popUp/Btn_close") gone("Page_popUp")
+
+step("is told that his battle doesn't count, and goes home")
+fault("refuse G2C_STATION_BALANCE =467")
+tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2") waitFor("你尚未加入势力") screenshot("ways back 1 refused")
+waitFor("Page_CityUI", 30)
+
+step("loses his place to another device in the middle of a battle")
+fight(101) waitFor("Page_StoryLine", 60) tap("Page_StoryLine/Btn_Skip") waitFor("Tran_ArmyBattle", 60)
+fault("evict G2C_LOGIN_REPLACED")
+waitFor("Page_LoginNew", 30) wait(1) screenshot("ways back 2 replaced")
+tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
