@@ -91,8 +91,8 @@ void generals::refresh(CLS_WarriorInfo& general) {
   for (const auto& [attribute, value] :
        std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
                                                              {EPassiveType::移速, config.Job == cavalry ? 7 : 5},
-                                                             {EPassiveType::出场怒气, 200},
-                                                             {EPassiveType::怒气恢复, 20},
+                                                             {EPassiveType::出场怒气, 500},
+                                                             {EPassiveType::怒气恢复, 40},
                                                              {EPassiveType::暴击, 500},
                                                              {EPassiveType::暴伤, 5000},
                                                              {EPassiveType::格挡, 500},

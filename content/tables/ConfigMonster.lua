@@ -10,7 +10,7 @@ local function enemies(stage, level, count, leader, arm)
     local general, job = first and leader or looks[position], first and arm or arms[position]
     ConfigMonster[id .. ""] = {
       Id = id, Warriorid = general, Job = job, Level = level, AtkType = 1, Army = (200 + 80 * level) * (first and 3 or 2) // 2,
-      NormalAttack = job * 1000 + 1, Skill = first and level > 2 and 103001 or 0, PassiveSkill = "0", PowerStart = 200, PowerRecover = 20,
+      NormalAttack = job * 1000 + 1, Skill = first and level > 2 and 103001 or 0, PassiveSkill = "0", PowerStart = 300, PowerRecover = 30,
       Atk = 40 + 12 * level, Def = 40 + 12 * level, Inte = 30 + 10 * level, AtkSpeed = 1, SoldierAtk = 10, SoldierHp = 100, MoveSpeed = job == 2 and 7 or 5,
       Hit = 9000, Resist = 500, Crit = 500, UnCrit = 0, Block = 500, UnBlock = 0, CritDamage = 5000, BlockRemit = 5000,
     }

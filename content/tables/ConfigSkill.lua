@@ -18,7 +18,7 @@ skill(4, "冲撞", "skill_ram", 1, 1, 3, 200, 1, 10, 1.5)       -- siege: ram
 -- tactics: they need full rage
 skill(101, "魏武挥鞭", "skill_command", 6, 2, 2, 209, 0, 30, 2)    -- the lord of Wei points with his whip
 skill(102, "青龙偃月", "skill_sweep", 6, 2, 2, 207, 3, 20, 2)      -- the green dragon blade
-skill(103, "怒吼破军", "skill_roar", 5, 2, 2, 206, 1, 20, 1.8)     -- a roar that breaks ranks
+skill(103, "怒吼破军", "skill_roar", 5, 2, 2, 200, 1, 20, 1.8)     -- a roar that breaks ranks
 skill(104, "百步穿杨", "skill_arrow", 5, 2, 2, 201, 1, 20, 1.8)    -- an arrow that never fails
 skill(105, "借东风", "skill_wind", 6, 2, 2, 209, 0, 30, 2.2)       -- the borrowed east wind
 skill(106, "火烧连营", "skill_fire", 5, 2, 2, 207, 3, 30, 2)       -- camps on fire

@@ -7,7 +7,7 @@ local function stage(id, general, enemy, level, count, scene)
   for position = 1, count do enemies = enemies .. (position > 1 and "|" or "") .. id * 10 + position .. "_" .. position end
   ConfigStage[id .. ""] = {
     Id = id, Name = enemies, Sence = scene, StageLevel = level, Battleforce = 300 * level * count, WarriorId = general, EnemyName = enemy,
-    JumpGrade = 3, EnterCd = 1000, BaseHP = 20000 * level,
+    JumpGrade = 3, EnterCd = 1000, BaseHP = 2000 * (level < 15 and 6 + 2 * level or 36),  -- so many blows
   }
 end
 

@@ -5,7 +5,7 @@ local normalAttack = {1001, 2001, 3001, 4001}  -- by arm
 local sides = {"wei", "shu", "wu", "qun"}
 local soldiers = {12, 21, 31, 42}
 -- Spears stop horses, horses run archers down, archers thin out spears, and rams break walls: harm added against each arm, and walls.
-local counters = {{0, 0.2, 0, 0}, {0, 0, 0.2, 0}, {0.2, 0, 0, 0}, {0, 0, 0, 0.5}}
+local counters = {{0, 0.5, 0, 0}, {0, 0, 0.5, 0}, {0.5, 0, 0, 0}, {0, 0, 0, 0.5}}
 local front = {"Warrior_front", "Warrior_charge", "Warrior_back", "Warrior_back"}  -- where he fights best
 local counts = {"Attribute_102|Attribute_100", "Attribute_101|Attribute_106", "Attribute_101|Attribute_203", "Attribute_104"}
 
@@ -17,7 +17,7 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     Model = "model_" .. sides[(id - 3000) // 100 + 1] .. "_" .. arm,
     AtkType = 1, AtkAction = "atk1|atk2", Soldiers = soldiers[arm], ToJob1Counter = counters[arm][1], ToJob2Counter = counters[arm][2],
     ToJob3Counter = counters[arm][3], ToJob0Counter = counters[arm][4],
-    AtkSpeed = 1, MoveSpeed = arm == 2 and 7 or 5, PowerStart = 200, PowerRecover = 20, SoldierAtk = 10, SoldierHp = 100,
+    AtkSpeed = 1, MoveSpeed = arm == 2 and 7 or 5, PowerStart = 500, PowerRecover = 40, SoldierAtk = 10, SoldierHp = 100,
     Crit = 500, CritDamage = 5000, UnBlock = 500, BlockRemit = 5000,
     AtkGrow = atk, DefGrow = def, InteGrow = inte, ArmyGrow = 20 + 5 * quality,
     NormalAttack = normalAttack[arm], Skill = skill * 1000 + 1, PassiveSkill1 = passive * 1000 + 1,

@@ -23,7 +23,7 @@ constant(354, 10)                           -- level for the world's chat
 constant(27, 63003001) constant(28, 9999)   -- a charge: its item and buff
 constant(25, 63003002) constant(26, 9998)   -- all on one target
 constant(30, 100000) constant(31, 2000)     -- a camp: its life, the harm of a blow
-constant(32, 30)                            -- seconds until reserves come
+constant(32, 15)                            -- seconds until reserves come
 constant(34, 180) constant(35, 180) constant(36, 180) constant(37, 180)  -- seconds of a battle: story, tower, arena, city
 constant(39, "battle_arena")                -- scenes: the arena,
 constant(40, 9001) constant(41, 9002) constant(42, 9003)  -- and the stages of walls, cities and capitals
@@ -37,7 +37,7 @@ constant(204, 100000000) constant(205, 1)   -- the most and the least harm
 constant(215, 10) constant(216, 100)        -- a soldier's attack and life
 constant(223, "-0.75") constant(224, "2.0") constant(225, "-0.75") constant(226, "2.0")  -- how far such points can go
 constant(227, "0.1") constant(228, "0.1")   -- how rage is shown
-constant(229, 1000)                         -- a cheer adds a tenth
+constant(229, 3000)                         -- a charge adds three tenths
 
 -- the fief
 constant(49, 2) constant(50, 2)             -- buildings under construction at once: fief, city

@@ -1,5 +1,6 @@
 #include "battle/control/Bartizan.h"
 
+#include <algorithm>
 #include <glm/geometric.hpp>
 
 #include "battle/control/BattleAuxiliary.h"
@@ -7,6 +8,7 @@
 #include "battle/units/Formation.h"
 #include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
+#include "resources/MusicManager.h"
 
 void Bartizan::Initialization(Battle::BattleCamp camp, int number) {
   mCamp = camp;
@@ -15,7 +17,16 @@ void Bartizan::Initialization(Battle::BattleCamp camp, int number) {
   BattleManager::Instance->mBattleOnUpdate.add(scope(), [this] { onUpdate(); });
 }
 
+void Bartizan::ReduceHP(int hurt) {
+  if (!alive()) return;
+  mCurrentHP = std::max(mCurrentHP - hurt, 0);
+  if (alive()) return;
+  MainManager::Music().Play("battle_genericskill_wall_die");
+  node().setActive(false);
+}
+
 void Bartizan::onUpdate() {
+  if (!alive()) return;
   if (mTargetObject && (!mTargetObject->alive() || distanceTo(*mTargetObject) > mAttackRange)) mTargetObject = nullptr;
   if (!mTargetObject) ProcessFindTarget();
   if (mTargetObject) Fighting();

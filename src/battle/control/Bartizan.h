@@ -1,5 +1,6 @@
 #pragma once
-// An arrow tower. It shoots at the nearest army of the other side, as long as that stays within its range.
+// An arrow tower. It shoots at the nearest army of the other side, as long as that stays within its range. Armies attack it when
+// the player sends them.
 #include "battle/control/battle_types.h"
 #include "engine/component.h"
 #include "engine/node.h"
@@ -14,6 +15,9 @@ public:
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
   int index = 0;  // its place in the layout
   float Atk = 0, Asp = 2, mAttackRange = 20;
+  int mCurrentHP = 0, mMaxHp = 0;
+  bool alive() const { return mCurrentHP > 0; }
+  void ReduceHP(int hurt);
   Ref<Formation> mTargetObject;
 
 private:

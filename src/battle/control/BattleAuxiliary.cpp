@@ -164,10 +164,11 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
   } else if (!selected->rules().anyGoal) {
     return;  // the other player's client knows no other goals
   } else if (tower) {
-    if (tower->mCamp != selected->camp()) selected->setTargetPos(nullptr, tower);
+    if (tower->mCamp != selected->camp() && tower->alive()) selected->setTargetPos(nullptr, tower);
   } else {
-    showTapped(hit.point);
-    selected->MandatoryPos({hit.point.x, 0, hit.point.z});
+    const auto place = BattleSceneConfig::Instance->obstacles.nearestFree({hit.point.x, 0, hit.point.z});
+    showTapped(place);
+    selected->MandatoryPos(place);
     MainManager::Music().Play("Random_click_move");
   }
 }

@@ -103,6 +103,7 @@ void BattleManager::GoBattleStart() {
   gBattleSceneState = BattleSceneState::Enter;
   CreatSceneConfig();
   gCitadels.build();
+  BattleSceneConfig::Instance->obstacles.survey();
   watchTaps();
   InitCamera();
   MainManager::UI().OpenUI("Page_BattleUI", EUIOderType::StackUI);
@@ -183,15 +184,17 @@ bool BattleManager::attackerWins() {
   return gPvxCtr->rules.relayed && soldiers(BattleCamp::CampBlue) > soldiers(BattleCamp::CampYellow);
 }
 
-// Somebody has come near a camp: the battle screen shows where.
+// Somebody has come near a camp's walls: the battle screen shows where.
 void BattleManager::CheckEvent() {
-  constexpr float near = 10;
+  constexpr float near = 14;  // archers storm from there
   if (cameraSys.isRuned) return;
   for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
-    const auto* aim = BattleSceneConfig::Instance->camp(opposite(camp));
-    const bool arrived = aim && std::ranges::any_of(FightingTroops(camp), [&](const Ref<Formation>& army) {
-                           return army && glm::distance(army->mFlockCenter(), aim->worldPosition()) < near;
-                         });
+    const auto& walls = BattleSceneConfig::Instance->walls(opposite(camp));
+    const bool arrived = std::ranges::any_of(FightingTroops(camp), [&](const Ref<Formation>& army) {
+      return army && std::ranges::any_of(walls, [&](const Ref<Node>& wall) {
+               return wall && glm::distance(army->mFlockCenter(), wall->worldPosition()) < near;
+             });
+    });
     if (arrived) return MessageDispatcher::SendMessage(DispatcherName::UI_Battle_ArmyLearBuild_Event, opposite(camp));
   }
 }

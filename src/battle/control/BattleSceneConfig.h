@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "battle/control/Obstacles.h"
 #include "battle/control/battle_types.h"
 #include "engine/component.h"
 #include "engine/node.h"
@@ -17,8 +18,8 @@ public:
   int index = 0;
   eState mState = eState::None;
   eType mType = eType::None;
-  std::string effectName;                     // shown there
-  std::string building, ruins;                // objects of the scene, by their paths
+  std::string effectName;       // shown there
+  std::string building, ruins;  // objects of the scene, by their paths
   Ref<Node> effectObj;
 
   void fall() const;  // the ruins take the place of the building
@@ -49,6 +50,8 @@ public:
     return (of == Battle::BattleCamp::CampBlue ? commandArea : commandArea_2).get();
   }
   Node* camp(Battle::BattleCamp of) const { return (of == Battle::BattleCamp::CampBlue ? heroBuild : enemyBuild).get(); }
+
+  Obstacles obstacles;
 
   void ImportConfig(const std::string& rConfigName);
   ScenePoint* GetPoint(ScenePoint::eType type, ScenePoint::eState state, int index = 0) const;

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "resources/MusicManager.h"
 #include "app/UTLog.h"
 #include "app/ground_plane.h"
 #include "battle/control/Bartizan.h"
@@ -14,6 +13,8 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/clans.h"
+#include "engine/world/collider.h"
+#include "resources/MusicManager.h"
 
 using namespace Battle;
 
@@ -41,6 +42,8 @@ void createTowers(float level) {
       tower->node().setWorldPosition(at);
       auto& shoots = tower->node().add<Bartizan>();
       shoots.Atk = 500 * level;
+      shoots.mMaxHp = shoots.mCurrentHP = int(500 + 200 * level);  // a dozen blows of an army of that level
+      tower->node().getOrAdd<world::Collider>().size = {tower->CharaWidth(), tower->CharaHight(), tower->CharaWidth()};
       shoots.Initialization(BattleCamp::CampYellow, number);
     };
     MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle, made);

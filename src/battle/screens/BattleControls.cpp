@@ -49,14 +49,12 @@ void BattleControls::load() {
   screen.setOnClick([this] { hidePause(), battle().TimeCtr.ContinueBatle(); }, Btn_pause_cancel);
   screen.setOnClick([this] { hidePause(), showExitPop(); }, Btn_pause_exit);
   screen.setOnClick([this] { OnPassClick(); }, Btn_pass);
-  screen.setOnClick(
-      [] {
-        if (battle().GetBattleType() != BattleType::Teaching) battle().EndBattle(false);
-      },
-      Btn_Close);
+  screen.setOnClick([] { giveUp(); }, Btn_Close);
 
   hidePause();
-  Btn_pause.setActive(!battle().gPvxCtr->rules.relayed && GuideManager::Instance().GuideIsEnd());
+  const bool relayed = battle().gPvxCtr->rules.relayed;  // nobody pauses then, but he may give up
+  Btn_pause.setActive(!relayed && GuideManager::Instance().GuideIsEnd());
+  Btn_Close.setActive(relayed);
   Btn_pass.setActive(canBeSkipped());
   UIBase::ChangeSpriteToGray(Btn_pass.node(), true);
   Tran_PassTime.setActive(false);
@@ -121,6 +119,12 @@ void BattleControls::hidePause() { Tran_pause.setActive(false); }
 void BattleControls::showExitPop() {
   MainManager::UI().ShowPopUp(
       "LangIns20190521_100", ePopUpType::TypeCancelOK, [this] { exitGame(); }, [this] { Tran_pause.setActive(true); });
+}
+
+void BattleControls::giveUp() {
+  MainManager::UI().ShowPopUp("LangIns20190521_100", ePopUpType::TypeCancelOK, [] {
+    if (BattleManager::Instance) battle().EndBattle(false);  // it may have ended meanwhile
+  });
 }
 
 void BattleControls::exitGame() {

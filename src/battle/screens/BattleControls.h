@@ -41,6 +41,7 @@ private:
   void hidePause();
   void showExitPop();
   void exitGame();
+  static void giveUp();  // between players
   void PassDownTime(int seconds);
   void OnPassClick();
   void loadDeveloperButtons();

@@ -6,6 +6,7 @@
 #include "app/DispatcherName.h"
 #include "app/UTLog.h"
 #include "app/random.h"
+#include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
@@ -144,9 +145,9 @@ void BattleGenerals::CheckAuto() {
 
 // --- the tutorial
 
-bool BattleGenerals::CanUseSkill() const {
+void BattleGenerals::enrage() const {
   const auto& fighting = battle().GetOwnFightingList();
-  return !fighting.empty() && fighting.front()->soldierFormation.mBattleAttribute.IsAngerFull();
+  if (!fighting.empty() && fighting.front()->formation) fighting.front()->formation->AddAgner(BattleData::gMaxAnger);
 }
 
 void BattleGenerals::UseSkill() const {

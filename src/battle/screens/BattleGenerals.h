@@ -14,7 +14,7 @@ public:
 
   // --- the tutorial points at these, where they are, and acts for the player
   bool mIsGuide = false;
-  bool CanUseSkill() const;
+  void enrage() const;  // so that the first can use his skill
   Node* firstFighter() const;
   Node* firstReserve() const;
   Node* landingZone() const { return mClickWarriorId ? mBirthRangeBox.get() : nullptr; }

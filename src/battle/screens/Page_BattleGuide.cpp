@@ -43,8 +43,8 @@ void Page_BattleGuide::OnLoadedUIObj() {
 Task<> Page_BattleGuide::teach() {
   co_await seconds(MaxTime);
   co_await talk();
-  do co_await seconds(MaxTime);
-  while (!battleUI_->generals().CanUseSkill());
+  co_await seconds(MaxTime);
+  battleUI_->generals().enrage();
 
   co_await talk();
   if (co_await pointAt(battleUI_->generals().firstFighter())) battleUI_->generals().UseSkill();

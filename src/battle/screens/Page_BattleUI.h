@@ -8,6 +8,7 @@
 #include "battle/screens/BattleLog.h"
 #include "battle/screens/InspireButton.h"
 #include "battle/screens/SolLocation.h"
+#include "battle/screens/TowerBars.h"
 
 class Page_BattleUI : public UIBase {
 public:
@@ -33,6 +34,7 @@ private:
   ArmyHeader header_{*this};
   BattleGenerals generals_{*this};
   ArmyBars bars_{*this};
+  TowerBars towers_{*this};
   InspireButton inspire_{*this};
   BattleLog log_{*this};
   BattleControls controls_{*this};

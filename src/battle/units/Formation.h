@@ -77,6 +77,7 @@ public:
   Ref<Formation> mTargetObject;
   Ref<Bartizan> mTargetBart;
   Ref<Node> mTargetCitadel;
+  Node* building() const;  // the tower, or the place at a wall
   void setTargetPos(Formation* targetObject, Bartizan* targetBart = nullptr);
   void SetCitadel(Node* targetObject);
   void MandatoryPos(glm::vec3 point);           // the player's order: it heeds no enemy on the way

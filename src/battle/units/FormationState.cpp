@@ -72,7 +72,7 @@ void FormationMove::tellSteps() {
 void FormationMove::arrive() {
   auto& army = formationInstance;
   if (army.mTargetObject && Forcecount < army.rules().atLeast) return;
-  army.decide(army.ordered() ? FState::Idle : FState::Figthing);
+  army.decide(army.ordered() && !army.building() ? FState::Idle : FState::Figthing);
 }
 
 void FormationFighting::Enter() {
@@ -144,7 +144,7 @@ void FormationDuel::checkTarget() {
 
 void FormationAttackCity::Enter() {
   auto& army = formationInstance;
-  if (army.mTargetCitadel) Util::LookTarget(army.mLeader->node(), army.mTargetCitadel->worldPosition());
+  if (const auto* building = army.building()) Util::LookTarget(army.mLeader->node(), building->worldPosition());
   army.SetIdle();
   army.AllSoldierToState<SoldierFindMove>();
   mNowAttackCD = almostReady(army.attribute().Asp());
@@ -152,12 +152,12 @@ void FormationAttackCity::Enter() {
 
 void FormationAttackCity::Update() {
   auto& army = formationInstance;
-  if (!army.mTargetCitadel) return army.decide(FState::Move);  // the player sends it elsewhere
+  if (!army.building()) return army.decide(FState::Move);  // the player sends it elsewhere
   if ((confused(army) && army.decides()) || !army.mTargetPos()) return army.decide(FState::Idle);
   mNowAttackCD += frameTime();
   if (mNowAttackCD < army.attribute().Asp() || !army.alive()) return;
   mNowAttackCD = 0;
-  if (army.decides() && army.FindNearTarget()) army.decide(FState::Idle);
+  if (army.decides() && army.heedsEnemies() && army.FindNearTarget()) army.decide(FState::Idle);
   else skills(army).UseDefultSkill();
 }
 

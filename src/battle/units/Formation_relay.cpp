@@ -24,7 +24,7 @@ void Formation::decide(FState next) {
   if (!rules().relayed) {
     switch (next) {
       case FState::Move: return go<FormationMove>();
-      case FState::Figthing: return mTargetCitadel ? go<FormationAttackCity>() : go<FormationFighting>();
+      case FState::Figthing: return building() ? go<FormationAttackCity>() : go<FormationFighting>();
       case FState::Fail: return go<FormationFail>();
       default: return OnLoseedTarget_Formation();
     }

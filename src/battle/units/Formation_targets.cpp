@@ -26,6 +26,8 @@ void Formation::aimAtNothing() {
   Mandatory = false;
 }
 
+Node* Formation::building() const { return mTargetBart ? &mTargetBart->node() : mTargetCitadel.get(); }
+
 void Formation::setTargetPos(Formation* targetObject, Bartizan* targetBart) {
   aimAtNothing();
   mTargetBart = targetBart;
@@ -46,13 +48,13 @@ void Formation::MandatoryPos(glm::vec3 point) {
 
 std::optional<glm::vec3> Formation::mTargetPos() const {
   if (mMandatoryPos) return mMandatoryPos;
-  if (mTargetBart) return mTargetBart->node().worldPosition();
+  if (mTargetBart && mTargetBart->alive()) return mTargetBart->node().worldPosition();
   if (mTargetObject && mTargetObject->alive()) return mTargetObject->mFlockCenter();
   if (mTargetCitadel && BattleManager::Instance->GetArmyHP(opposite(camp())) > 0) return mTargetCitadel->worldPosition();
   return {};
 }
 
-bool Formation::ordered() const { return mMandatoryPos || mTargetBart; }
+bool Formation::ordered() const { return mMandatoryPos || (mTargetBart && mTargetBart->alive()); }
 bool Formation::heedsEnemies() const { return !mTargetObject && !mTargetBart && !Mandatory; }
 
 Formation* Formation::FindNearTarget() const {
@@ -88,14 +90,16 @@ void Formation::OnLoseedTarget_Formation() {
 
 // Who fights stands off; to other places it goes whole.
 bool Formation::reaches(glm::vec3 goal, float slack) const {
-  return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || mTargetCitadel ? mLogic->attackDistance : 1);
+  return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }
 
-// Around those of its own side who stand before it.
+// Around what stands on the field, and around those of its own side who stand before it.
 void Formation::walk(glm::vec3 to) const {
   constexpr float near = 1.5f;
   const float step = rules().marches.value_or(attribute().Msp()) * float(engine().deltaTime());
-  const auto here = mFlockCenter(), next = Util::StepTo(here, to, step);
+  const auto here = mFlockCenter();
+  to = BattleSceneConfig::Instance->obstacles.firstStep(here, to);
+  const auto next = Util::StepTo(here, to, step);
   const auto inTheWay = [&](const Ref<Formation>& other) {
     if (!other || other == this) return false;
     const auto there = other->mFlockCenter();

@@ -6,6 +6,7 @@
 #include <glm/geometric.hpp>
 
 #include "app/random.h"
+#include "battle/control/Bartizan.h"
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/FormationStrategy.h"
@@ -101,7 +102,7 @@ Formations SkillHurtEvent::FindTarget(Formation& caster, int rule, int count) {
 void SkillHurtEvent::Execute() {
   const auto& row = *skill.mSillConfig;
   NeedHurtTarget = FindTarget(src, row.RangeType, row.RangeValue);
-  auto* wall = src.mTargetObject ? nullptr : src.mTargetCitadel.get();
+  auto* wall = src.building();
   if (!src.mLogic || (NeedHurtTarget.empty() && !wall)) return SkillComplete();
 
   // What was stopped is gone, and its action tells nobody.
@@ -192,6 +193,7 @@ void SkillHurtEvent::strike(Formation& target, HurtInfo& hurt) {
 }
 
 void SkillHurtEvent::strikeWall() {
+  if (const auto& tower = src.mTargetBart) return tower->ReduceHP(FormationStrategy::GetHurtToCity(src, skill).hurt);
   const auto& battle = *BattleManager::Instance;
   const auto type = battle.GetBattleType();
   const bool siege = type == BattleType::CityToWall || type == BattleType::BankWar || type == BattleType::CityBoss;

@@ -36,14 +36,12 @@ glm::vec3 Soldier::DefPos() const {
   return general.toWorld() * glm::vec4(mFormation->FormationPoints[std::size_t(Index)], 1);
 }
 
-void Soldier::walk(glm::vec3 to) {
-  Util::WalkTo(node(), to, mFormation->attribute().Msp() * float(Engine::fixedDeltaTime));
-}
+void Soldier::walk(glm::vec3 to) { Util::WalkTo(node(), to, mFormation->attribute().Msp() * float(Engine::fixedDeltaTime)); }
 
 void Soldier::LockTarget(int enemy, glm::vec3 place) {
   const auto* army = mFormation->mTargetObject.get();
   if (enemy < 0) {
-    Target = mFormation->mTargetCitadel;
+    Target = mFormation->building();
     MoveTargetPoint = place;
   } else if (army && enemy < int(army->mSoldiers.size())) {
     Target = army->mSoldiers[std::size_t(enemy)]->node();

@@ -13,7 +13,7 @@ constexpr float step = float(Engine::fixedDeltaTime);
 
 // A random place near the line before the wall that the army storms.
 glm::vec3 wallPoint(const Formation& army) {
-  const auto& wall = *army.mTargetCitadel;
+  const auto& wall = *army.building();
   const auto* camp = BattleManager::Instance->GetCitadelDataByCamp(opposite(army.camp()));
   const auto* place = camp ? camp->GetBuildInfo(wall.name) : nullptr;
   const auto* point = place ? Util::RandomOf(place->LineDef) : nullptr;
@@ -69,7 +69,7 @@ void SoldierFindMove::Enter() {
     const int index = Util::Random(0, int(enemy->mSoldiers.size()));
     soldierInstance.LockTarget(index, {});
     soldierInstance.tell(choice.AddKey("targetIndex", index).AddKey("target", enemy->ID));
-  } else if (army.mTargetCitadel) {
+  } else if (army.building()) {
     const auto place = wallPoint(army);
     soldierInstance.LockTarget(-1, place);
     soldierInstance.tell(choice.AddKey("pos", place).AddKey("targetIndex", -1));

@@ -1,0 +1,16 @@
+#include "battle/screens/TowerBars.h"
+
+#include "battle/control/BattleData.h"
+#include "engine/engine.h"
+
+void SolTowerHpItem::onLateUpdate() {
+  if (!tower_ || !tower_->alive()) return node().setActive(false);
+  Img_Fill_hp->setFill(float(tower_->mCurrentHP) / float(tower_->mMaxHp));
+  Txt_wallHP->setText(fmt::format("{}/{}", tower_->mCurrentHP, tower_->mMaxHp));
+  BattleData::UpdateHpItem(node(), tower_->node().worldPosition() + glm::vec3(0, 7, 0));
+}
+
+void TowerBars::load() {
+  for (const auto& object : engine().activeScene().children())
+    if (auto* tower = object->get<Bartizan>()) Sol_WallHpItem.make().show(*tower);
+}

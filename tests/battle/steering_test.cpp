@@ -1,0 +1,139 @@
+// Whoever leads his armies well loses fewer soldiers than one who only watches.
+#include <algorithm>
+
+#include "app/GameSceneManager.h"
+#include "app/random.h"
+#include "app_fixture.h"
+#include "battle/control/BattleManager.h"
+#include "battle/units/Formation.h"
+#include "battle/units/FormationState.h"
+#include "battle/units/SkillInfo.h"
+#include "battle/units/SkillManager.h"
+#include "battle/view/GameActorLogic.h"
+#include "data/WarriorHelper.h"
+#include "data/tables/skills.h"
+#include "data/tables/warrior_combat.h"
+#include "data/tables/warriors.h"
+#include "resources/LuaScriptManager.h"
+
+namespace {
+
+using namespace Battle;
+
+struct Result {
+  bool won = false;
+  int left = 0, of = 0;                          // soldiers
+  float seconds = 0, firstSkill = 0, storm = 0;  // when the first skill was used, and how long only the camp stood
+};
+
+class Steering : public WithApp {
+protected:
+  enum class Player { Watches, Automatic, Leads };
+
+  Steering() {
+    MainManager::Lua().Init();
+    AppMain::Instance();
+  }
+
+  // An army for a stage of that level, with what the servers give each general.
+  static CLS_WarriorInfo general(std::int64_t id, int row, int level) {
+    auto made = WarriorHelper::GenerateWarriorInfo(row).value();
+    const auto& own = *ConfigUtil::mConfigWarriorData[row];
+    made.Id = id;
+    made.CombatPower = 300 * level;
+    const auto& fights = *warriorCombat()[row];
+    using enum EPassiveType;
+    const auto skilled = float(40 + 12 * level);
+    made.CombatProperty = {{int(兵力), float(200 + 80 * level)},
+                           {int(攻击), skilled},
+                           {int(防御), skilled},
+                           {int(谋略), skilled},
+                           {int(攻速), 1.f},
+                           {int(移速), own.Job == 2 ? 7.f : 5.f},
+                           {int(出场怒气), float(fights.PowerStart)},
+                           {int(怒气恢复), float(fights.PowerRecover)},
+                           {int(暴击), 500.f},
+                           {int(暴伤), 5000.f},
+                           {int(格挡), 500.f},
+                           {int(格免), 5000.f},
+                           {int(士兵攻击), 10.f},
+                           {int(士兵血量), 100.f}};
+    return made;
+  }
+
+  static Result fight(int stage, int level, int generals, Player player, unsigned seed = 7) {
+    Util::generator().seed(seed);
+    static constexpr std::array rows{3109, 3104, 3106, 3103, 3101};
+    BattleInitData::LineUp own;
+    for (int i = 0; i < generals; ++i) own[i] = general(11 + i, rows[std::size_t(i)], level);
+    BattleManager::EnterBattleScene(BattleType::StoryLevel, {.id = stage, .BattleKey = 42, .ListWarrior = std::move(own)});
+    auto& battle = *BattleManager::Instance;
+    for (int i = 0; i < 1800 && !battle.IsBattleIng(); ++i) frames(1);
+    if (player == Player::Automatic) battle.gPvxCtr->Auto.StartAutoBattle();
+    else battle.gPvxCtr->Auto.StopAutoBattle();
+
+    Result result;
+    const auto& armies = battle.GetSlefArmyData()->mAllSoldierMap;
+    for (const auto& group : armies) result.of += group->soldierFormation.mBattleAttribute.MaxHp();
+    constexpr float frame = 1.f / 30;
+    for (; result.seconds < 200 && !battle.mBattleEnd; result.seconds += frame) {
+      if (player == Player::Leads && int(result.seconds / frame) % 10 == 0) lead(battle);
+      for (const auto& army : battle.mBlueFightingTroops)
+        if (!result.firstSkill && army && army->attribute().IsAngerFull()) result.firstSkill = result.seconds;
+      if (battle.mYellowFightingTroops.empty()) result.storm += frame;
+      frames(1);
+    }
+    result.won = battle.mVictory;
+    for (const auto& group : armies) result.left += group->soldierFormation.mBattleAttribute.CurrentHP();
+    return result;
+  }
+
+  // What a good player does, by what he sees: arms against those whom they beat, all on the weakest, tactics where they tell.
+  static void lead(BattleManager& battle) {
+    std::vector<Formation*> enemies;
+    for (const auto& enemy : battle.mYellowFightingTroops)
+      if (enemy && enemy->alive()) enemies.push_back(enemy.get());
+    if (enemies.empty()) return;
+    int fighting = 0;
+    for (const auto& ref : std::vector(battle.mBlueFightingTroops)) {
+      if (!ref || !ref->alive()) continue;
+      auto& army = *ref;
+      const auto worth = [&](const Formation* enemy) {
+        const float way = std::max(glm::distance(enemy->mFlockCenter(), army.mFlockCenter()) - army.mLogic->attackDistance, 0.f);
+        return (1 + battle.BuffCtr.GetRestraintNum(army, *enemy)) / (0.5f + enemy->attribute().HpPer()) / (1 + way / 10);
+      };
+      auto* best = *std::ranges::max_element(enemies, {}, worth);
+      auto* now = army.mTargetObject.get();
+      if (!now || !now->alive() || worth(best) > 1.3f * worth(now)) battle.gPvxCtr->LockTarget(army, *best);
+      if (army.CurrentState()->State() != FState::Figthing) continue;
+      ++fighting;
+      const auto* skill = army.mSolFormatInfo->skillCtr->GetAngerSkillInfo();
+      if (!skill || !army.attribute().IsAngerFull() || !skill->IsIdle()) continue;
+      const bool heals = skill->mSillConfig->EffectType >= 50;
+      const auto hurt = [](const Ref<Formation>& friendly) { return friendly && friendly->attribute().HpPer() < 0.75f; };
+      if (!heals || std::ranges::any_of(battle.mBlueFightingTroops, hurt)) battle.gPvxCtr->UseSkill(army, skill->ID);
+    }
+    if (fighting >= 2 && battle.gInspire.IsCanUse()) battle.gInspire.TryUseBuff(63003001, GlobalBuff::Inspire);
+  }
+
+};
+
+TEST_F(Steering, Figures) {
+  struct Case {
+    int stage, level, generals;
+  };
+  for (const auto& [stage, level, generals] :
+       {Case{101, 1, 2}, {103, 4, 3}, {106, 7, 5}, {110, 11, 5}, {205, 14, 5}, {210, 17, 5}})
+    for (const auto player : {Player::Watches, Player::Automatic, Player::Leads}) {
+      const auto result = fight(stage, level, generals, player);
+      std::printf("%d %-9s %s left %5d of %5d (%2d%%), %3.0f s, first skill after %2.0f, storm %2.0f\n", stage,
+                  player == Player::Watches ? "watches"
+                  : player == Player::Leads ? "leads"
+                                            : "automatic",
+                  result.won ? "won " : "lost", result.left, result.of, 100 * result.left / std::max(result.of, 1),
+                  result.seconds, result.firstSkill, result.storm);
+      std::fflush(stdout);
+    }
+}
+
+}  // namespace
