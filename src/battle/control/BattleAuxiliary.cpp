@@ -94,7 +94,7 @@ void wearColours(const GameActorLogic& actor, BattleCamp side) {
   banner->setLayer(general->layer);
   if (const auto* cape = general->findDeep("cape"))
     if (auto* shape = cape->get<world::Shape>())
-      shape->change([blue](auto& look) { look.color = *Color::parse(blue ? "#2F6FCF" : "#CF3A2A"); });
+      shape->change([blue](auto& look) { look.color = *Color::parse(blue ? "#4A8FF2" : "#EC5140"); });
 }
 
 Node* nearestWall(glm::vec3 from, BattleCamp of) {

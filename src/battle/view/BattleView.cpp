@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <glm/common.hpp>
+#include <glm/geometric.hpp>
 
 #include "app/UCamera.h"
 #include "battle/control/BattleManager.h"
@@ -39,7 +40,7 @@ std::vector<glm::vec3> BattleView::places() {
   return all;
 }
 
-void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) const {
+void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   constexpr float pace = 0.9f;                       // the share of the way in a second
   constexpr float seenDepth = 0.72f, seenWidth = 1;  // of the ground, for each unit of the distance, beside the screen's bars
   constexpr float room = 14;                         // for the soldiers
@@ -51,6 +52,10 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) co
   const float near = 1.2f * camera.MinDistance;  // a player may come closer still
   const float distance = std::clamp(std::max(size.z / seenDepth, size.x / seenWidth), near, camera.MaxDistance);
   const auto middle = glm::clamp((low + high) * 0.5f, camera.MinBounds, camera.MaxBounds);
+  // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
+  const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
+                    std::abs(distance - camera.Distance);
+  if (!(glides_ = off > (glides_ ? 1.5f : 7))) return;
   const float share = std::min(float(engine().deltaTime()) * pace, 1.f);
   camera.Distance = std::lerp(camera.Distance, distance, share);
   camera.LookAt = glm::mix(camera.LookAt, {middle.x, camera.LookAt.y, middle.z}, share);

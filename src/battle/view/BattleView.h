@@ -16,7 +16,8 @@ private:
   glm::vec3 lookAt_{0};  // what it asked for last
   float distance_ = 0;
   double movedAt_ = -1e9;  // by the player
+  bool glides_ = false;
 
   static std::vector<glm::vec3> places();
-  void glide(UCamera& camera, const std::vector<glm::vec3>& places) const;
+  void glide(UCamera& camera, const std::vector<glm::vec3>& places);
 };
