@@ -11,6 +11,7 @@
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
 #include "engine/engine.h"
+#include "engine/rotation.h"
 
 using Battle::BattleCamp;
 
@@ -51,7 +52,9 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const auto size = high - low + room;
   const float near = 1.2f * camera.MinDistance;  // a player may come closer still
   const float distance = std::clamp(std::max(size.z / seenDepth, size.x / seenWidth), near, camera.MaxDistance);
-  const auto middle = glm::clamp((low + high) * 0.5f, camera.MinBounds, camera.MaxBounds);
+  // What is farther away takes less of the screen, and the player's generals stand before its lower edge.
+  const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -0.1f * distance);
+  const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
                     std::abs(distance - camera.Distance);
