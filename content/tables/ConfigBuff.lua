@@ -5,6 +5,6 @@ ConfigBuff = {
   ["1002"] = {Id = 1002, Icon = "skill_banner", Name = "坚守", Desc = "受到的伤害降低", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = -1, EffectType = 1002, EffectValue = 0.1, EffectCycle = -1, Resource = "0"},  -- steadfast
   ["2001"] = {Id = 2001, Icon = "skill_fire", Name = "灼烧", Desc = "持续受到伤害", BuffType = 2, Pile = 3, ReplaceRule = 1, Priority = 1, Time = 6, EffectType = 4001, EffectValue = 0.02, EffectCycle = 1, Resource = "eff_buff_fire"},  -- burning
   ["3001"] = {Id = 3001, Icon = "skill_roar", Name = "震慑", Desc = "无法使用战法", BuffType = 3, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 8, EffectType = 2103, EffectCycle = -1, Resource = "eff_buff_silence"},  -- silenced
-  ["9998"] = {Id = 9998, Icon = "skill_bow", Name = "集火", Desc = "全军集火", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 2002, EffectValue = 0.2, EffectCycle = -1, Resource = "0"},  -- all on one
+  ["9998"] = {Id = 9998, Icon = "skill_bow", Name = "集火", Desc = "全军集火", BuffType = 2, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 2002, EffectValue = 0.2, EffectCycle = -1, Resource = "eff_buff_chaofeng"},  -- all on one
   ["9999"] = {Id = 9999, Icon = "skill_charge", Name = "冲锋", Desc = "全军冲锋", BuffType = 1, Pile = 1, ReplaceRule = 1, Priority = 1, Time = 10, EffectType = 1001, EffectValue = 0.2, EffectCycle = -1, Resource = "eff_pve_guwu_lanse"},  -- a charge
 }

@@ -9,6 +9,13 @@ local counters = {{0, 0.5, 0, 0}, {0, 0, 0.5, 0}, {0.5, 0, 0, 0}, {0, 0, 0, 0.5}
 local front = {"Warrior_front", "Warrior_charge", "Warrior_back", "Warrior_back"}  -- where he fights best
 local counts = {"Attribute_102|Attribute_100", "Attribute_101|Attribute_106", "Attribute_101|Attribute_203", "Attribute_104"}
 
+-- Great generals call out in battle what content/texts/battle_cries.txt says, and sound their horns.
+local function cries(row)
+  if row.Quality < 5 then return end
+  row.PutInDes, row.KillDes = "Warrior_" .. row.Id .. "_enters", "Warrior_" .. row.Id .. "_beats"
+  row.PutInVoice, row.SkillVoice, row.KillVoice, row.DeadVoice = "general_enters", "general_skill", "general_beats", "general_falls"
+end
+
 local function general(id, name, sprite, quality, arm, atk, def, inte, skill, passive)
   ConfigWarrior[id .. ""] = {
     Id = id, Name = name, Desc = "Warrior_" .. id .. "_desc", Quality = quality, Grade = quality, Job = arm,
@@ -29,6 +36,7 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     PriceAdvance0 = 100 * quality, PriceAdvance1 = 200 * quality, PriceAdvance2 = 400 * quality, PriceAdvance3 = 800 * quality,
     PriceAdvance4 = 1600 * quality, PriceAdvance5 = 3200 * quality, PriceAdvance6 = 6400 * quality,
   }
+  cries(ConfigWarrior[id .. ""])
 end
 
 -- arms: 1 infantry, 2 cavalry, 3 archers, 4 siege; qualities: 2 green to 6 red

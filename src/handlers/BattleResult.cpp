@@ -43,6 +43,14 @@ void settledWar(const Received<Answer>& answer) {
   if (BattleManager::Instance) showWar(BattleManager::Instance->mVictory, answer.body.ListAward);
 }
 
+// Whoever takes the city gets more.
+void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
+  if (!BattleManager::Instance) return;
+  auto awards = answer.body.ListAward;
+  awards.insert(awards.end(), answer.body.ListAwardFirst.begin(), answer.body.ListAwardFirst.end());
+  showWar(BattleManager::Instance->mVictory, awards);
+}
+
 // Between players the server tells who has won.
 template <class Answer>
 void settledBetweenPlayers(const Received<Answer>& answer) {
@@ -97,7 +105,7 @@ const Handlers handlers{
 
     // --- wars
     result<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar<G2C_Strategy_AttackNpcBalance>),
-    result<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledWar<G2C_Strategy_AttackWallBalance>),
+    result<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledAtWall),
     result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<G2C_Strategy_AttackPlayerBalance>),
     result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance",
                                           settledBetweenPlayers<G2C_Metro_AttackPlayerBalance>),

@@ -6,6 +6,7 @@
 #include "engine/input.h"
 #include "engine/ui/image.h"
 #include "engine/ui/text.h"
+#include "engine/world/camera.h"
 #include "stores/BattleSettlementData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -50,6 +51,25 @@ TEST_F(BattleScreens, ShowTheFightAndWhoCanUseHisSkill) {
   EXPECT_FALSE(tapped());
   own.mSolFormatInfo->IsSilent = false;
   EXPECT_TRUE(tapped());
+}
+
+TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {
+  auto& eye = scene.addChild("eye");
+  eye.tag = "MainCamera";
+  eye.add<world::Camera>();
+  eye.setPosition({0, 5, -40});
+  for (const auto camp : {Blue, Yellow, Blue}) army(camp, {0, 0, 0});
+  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
+  open("Page_BattleUI");
+  ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
+  frames(30);
+  std::vector<float> heights;
+  for (const auto* side : {&battle.mBlueFightingTroops, &battle.mYellowFightingTroops})
+    for (const auto& each : *side) heights.push_back(each->mSoldierHpItem->node().position().y);
+  std::ranges::sort(heights);
+  ASSERT_EQ(heights.size(), 3u);
+  EXPECT_GT(heights[1] - heights[0], 12);
+  EXPECT_GT(heights[2] - heights[1], 12);
 }
 
 TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {

@@ -1,8 +1,10 @@
 // The texts of figures and actions, their playback, and where effects go.
 #include <regex>
 
+#include "app/UCamera.h"
 #include "battle/control/Bartizan.h"
 #include "battle/view/BattleCamera.h"
+#include "battle/view/BattleView.h"
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "battle/view/GameConfigManager.h"
@@ -185,6 +187,25 @@ TEST_F(Actions, ATowerIsSeenToShoot) {
   });
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   EXPECT_TRUE(within(3, [] { return !sparks().empty() && sparks()[0].z < -9; }));
+}
+
+// --- where the player looks
+
+using View = WithBattle;
+
+TEST_F(View, StaysWithTheFightUnlessThePlayerMovesIt) {
+  army(Blue, {0, 0, 30});
+  army(Yellow, {0, 0, 10});
+  auto& camera = scene.addChild("camera").add<UCamera>();
+  camera.node().add<BattleView>();
+  frames(1);
+  battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
+  const auto looksAt = [&](glm::vec3 place) { return glm::distance(camera.LookAt, place) < 5; };
+  EXPECT_TRUE(within(8, [&] { return looksAt({0, 0, 20}); }));
+  camera.LookAt = {15, 0, -30};
+  frames(90);
+  EXPECT_TRUE(looksAt({15, 0, -30}));
+  EXPECT_TRUE(within(15, [&] { return looksAt({0, 0, 20}); }));
 }
 
 // --- figures, effects and the camera

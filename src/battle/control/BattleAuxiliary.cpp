@@ -21,6 +21,7 @@
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
 #include "engine/split.h"
+#include "engine/world/shape.h"
 #include "resources/CacheTempManager.h"
 #include "resources/MusicManager.h"
 
@@ -82,6 +83,20 @@ void place(GameActorLogic& actor, Formation& army, glm::vec3 at) {
   if (army.rules().relayed) actor.node().getOrAdd<PlayerLotation>().SetNextPos(at);
 }
 
+// Soldiers' figures come in the colours of their side; a general gets his cape and banner here.
+void wearColours(const GameActorLogic& actor, BattleCamp side) {
+  const bool blue = side == BattleCamp::CampBlue;
+  auto* general = actor.node().findDeep("general");
+  auto* banner =
+      general ? CacheTempManager::Instance().GetResobj(blue ? "eff_battle_colours_b" : "eff_battle_colours_r") : nullptr;
+  if (!banner) return;
+  banner->setParent(*general, Keep::LocalPlace);
+  banner->setLayer(general->layer);
+  if (const auto* cape = general->findDeep("cape"))
+    if (auto* shape = cape->get<world::Shape>())
+      shape->change([blue](auto& look) { look.color = *Color::parse(blue ? "#4A8FF2" : "#EC5140"); });
+}
+
 Node* nearestWall(glm::vec3 from, BattleCamp of) {
   const auto& walls = BattleSceneConfig::Instance->walls(of);
   const auto distance = [&](const Ref<Node>& wall) { return wall ? glm::distance(wall->worldPosition(), from) : 1048575.f; };
@@ -112,6 +127,7 @@ void BattleAuxiliary::ArmyGoingFighting(GroupInfo& group, int armyIndex) {
     actor->mBattleLogic.mFormation = army;
     army->mLogic = actor;
     place(*actor, *army, at);
+    wearColours(*actor, army->camp());
     actor->mBattleLogic.CreateSoldiers();
     std::vector<Node*> figures{&actor->node()};
     for (const auto& soldier : actor->mBattleLogic.soldierAimList) figures.push_back(soldier.get());

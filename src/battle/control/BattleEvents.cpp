@@ -42,7 +42,7 @@ void speak(const std::string& voice) {
 }
 
 void say(const Formation& ft, const std::string& text, const std::string& voice) {
-  if (ft.mSoldierHpItem) ft.mSoldierHpItem->ShowTips(LanguageManager::GetTextByKey(text));
+  if (ft.mSoldierHpItem && text.size() > 1) ft.mSoldierHpItem->ShowTips(LanguageManager::GetTextByKey(text));
   speak(voice);
 }
 

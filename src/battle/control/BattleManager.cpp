@@ -18,6 +18,7 @@
 #include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
+#include "battle/view/BattleView.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
@@ -244,8 +245,10 @@ void BattleManager::watchTaps() {
 
 // The defender looks at the field from his own side.
 void BattleManager::InitCamera() {
+  auto* camera = world::Camera::main();
+  if (!camera) return;
+  camera->node().getOrAdd<BattleView>();
   if (GetSlefArmyData()->Camp != BattleCamp::CampYellow) return;
   const auto* place = engine().find("cameraLocation_P2");
-  auto* camera = world::Camera::main();
-  if (auto* rig = camera ? camera->node().get<UCamera>() : nullptr; rig && place) rig->ForcusPos(place->worldPosition());
+  if (auto* rig = camera->node().get<UCamera>(); rig && place) rig->ForcusPos(place->worldPosition());
 }

@@ -98,11 +98,12 @@ bool Citadels::fallen(BattleCamp camp) {
 }
 
 void Citadels::showRuins() {
-  if (!attackFromAfar()) return;
   const auto ruin = [](ScenePoint::eState side) {
     MainManager::Music().Play("battle_genericskill_wall_die");
     if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
   };
-  if (BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()) ruin(ScenePoint::eState::We);
+  const bool blue = attackFromAfar() ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()
+                                     : fallen(BattleCamp::CampBlue);
+  if (blue) ruin(ScenePoint::eState::We);
   if (fallen(BattleCamp::CampYellow)) ruin(ScenePoint::eState::Enemy);
 }

@@ -12,7 +12,7 @@ public:
   CitadelData* of(Battle::BattleCamp camp);
   int hp(Battle::BattleCamp camp);
   bool fallen(Battle::BattleCamp camp);
-  void showRuins();  // of those who attacked, or were attacked, from afar
+  void showRuins();  // of what has fallen
 
 private:
   void SetCitadelDataMsg(Battle::BattleCamp of);

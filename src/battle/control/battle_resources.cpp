@@ -26,6 +26,7 @@ const std::vector<std::string> effects{
     "eff_buff_zhiliao", "eff_buff_zhongdu", "eff_buff_ranshao", "eff_buff_liuxue", "eff_buff_jiagong", "eff_buff_jiadun",
     "eff_buff_jiagedang", "eff_wujiang_shangchang_c", "eff_bubing_atack", "eff_dunbing_atack", "eff_qi_qiangbing_atack",
     "eff_qiangbing_atack", "eff_gongbing_atack", "eff_char_xiaowei_attack", "eff_pve_guwu_hongse", "eff_pve_guwu_lanse",
+    "eff_battle_colours_b", "eff_battle_colours_r", "eff_battle_dust",
     // markers on the field
     "eff_chuansong_hong", "eff_chuansong_lan", "eff_ui_jiantou_jihuo", "eff_xuanzhong_blue", "eff_xuanzhong_red",
     "eff_xuanzhong_dianji", "eff_chengmen_hit",

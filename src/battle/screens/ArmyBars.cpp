@@ -1,12 +1,16 @@
 #include "battle/screens/ArmyBars.h"
 
 #include <algorithm>
+#include <cmath>
+#include <glm/common.hpp>
+#include <glm/vector_relational.hpp>
 
 #include "app/DispatcherName.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
+#include "engine/engine.h"
 
 using Battle::BattleCamp;
 
@@ -32,8 +36,16 @@ void SolWallHpItem::UpdateInfo() const {
   Txt_wallHP->setText(fmt::format("{}/{}", camp->mCurrentHP, camp->mMaxHp));
 }
 
+// Below the clock, and not at all where the camp is out of sight.
 void SolWallHpItem::onLateUpdate() {
-  if (anchor_) BattleData::UpdateHpItem(node(), anchor_->worldPosition());
+  constexpr float header = 104;
+  if (!anchor_) return;
+  BattleData::UpdateHpItem(node(), anchor_->worldPosition());
+  const auto half = node().parent()->size() / 2.f;
+  auto at = node().position();
+  Background.setActive(std::abs(at.x) < half.x && std::abs(at.y) < half.y);
+  at.y = std::min(at.y, half.y - header);
+  node().setPosition(at);
 }
 
 // --- all of them
@@ -61,6 +73,33 @@ SolSoldierHpItem& ArmyBars::getSoldierHpItem() {
   const auto free = std::ranges::find_if(bars_, [](const auto& bar) { return bar->mCanUse; });
   if (free != bars_.end()) return **free;
   return *bars_.emplace_back(Sol_SoldierHpItem.make(*Tran_SoldierHpItems));
+}
+
+// Where armies meet, their bars would lie on each other: the nearest one keeps its place, and the others make room above it.
+// Names only show beside a crowd, which they would hide.
+void ArmyBars::place() {
+  constexpr glm::vec2 bar{112, 18}, withName{116, 36};
+  constexpr float pace = 8;
+  std::vector<SolSoldierHpItem*> shown;
+  for (const auto& each : bars_)
+    if (each->node().activeSelf() && each->overArmy()) shown.push_back(each.get());
+  const auto at = [](const SolSoldierHpItem* each) { return glm::vec2(each->node().position()); };
+  std::ranges::sort(shown, {}, [&](const auto* each) { return at(each).y; });
+
+  std::vector<glm::vec2> taken;
+  for (auto* each : shown) {
+    const auto own = at(each);
+    const auto lies = [](glm::vec2 one, glm::vec2 other, glm::vec2 room) {
+      return glm::all(glm::lessThan(glm::abs(one - other), room));
+    };
+    each->showName(std::ranges::count_if(shown, [&](const auto* other) { return lies(own, at(other), withName); }) == 1);
+    auto free = own;
+    for (const auto& other : taken)  // from below
+      if (lies(free, other, bar)) free.y = other.y + bar.y;
+    taken.insert(std::ranges::upper_bound(taken, free.y, {}, &glm::vec2::y), free);
+    each->lift = std::lerp(each->lift, free.y - own.y, std::min(float(engine().deltaTime()) * pace, 1.f));
+  }
+  for (auto* each : shown) each->node().setPosition(each->node().position() + glm::vec3(0, each->lift, 0));
 }
 
 void ArmyBars::OnArmyCreated(Formation& army) {

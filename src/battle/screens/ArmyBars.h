@@ -17,7 +17,7 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Image Img_Fill_hp{this, "Background/Img_Fill_hp"};
+  Image Background{this, "Background"}, Img_Fill_hp{this, "Background/Img_Fill_hp"};
   Text Txt_wallHP{this, "Background/Txt_wallHP"};
 
   Battle::BattleCamp camp_ = Battle::BattleCamp::Null;
@@ -31,6 +31,7 @@ public:
   explicit ArmyBars(UIBase& screen) : screen(screen) {}
   void load();
   void SetWallInfo();  // the camps stand
+  void place();        // each frame: over their armies, and beside each other
 
 private:
   UIBase& screen;

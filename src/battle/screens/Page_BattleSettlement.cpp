@@ -138,11 +138,13 @@ void Page_BattleSettlement::ShowInfo() {
 
 void Page_BattleSettlement::showAward(const std::vector<CLS_AwardItem>& awards) {
   Img_Levelyin.setActive(false);
+  Tran_AwardArea.setActive(Txt_ScoreUP->node().activeSelf());
   for (const auto& award : awards) {
     const bool exp = award.Type == EAwardType::经验;
     if (!exp && award.Type != EAwardType::银两) {
       auto& icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_Award.node());
       icon.SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::click, award.Count);
+      Tran_AwardArea.setActive(true);
       continue;
     }
     Img_Levelyin.setActive(true);

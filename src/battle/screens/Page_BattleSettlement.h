@@ -30,6 +30,7 @@ private:
   Text Txt_Tishi{this, "Tran_ui_l/Txt_Tishi"};
 
   Text Txt_GetAward{this, "Tran_ui_r/Tran_AwardArea/Txt_GetAward"};
+  Tran Tran_AwardArea{this, "Tran_ui_r/Tran_AwardArea"};
   Tran Tran_Award{this, "Tran_ui_r/Tran_AwardArea/Tran_Award"};
   Text Txt_ScoreUP{this, "Tran_ui_r/Tran_AwardArea/Txt_ScoreUP"};
   Tran Tran_WarriorArea{this, "Tran_ui_r/Tran_WarriorArea"};

@@ -24,6 +24,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
+  void onLateUpdate() override { bars_.place(); }
 
 private:
   Tran Tran_BattleMain{this, "Tran_BattleMain"};  // all that a fight needs; hidden until it begins

@@ -19,6 +19,7 @@ void SolEndBattleWarrior::SetTroopsWarItem(const CLS_WarriorInfo& info, int exp,
   stars_.show(growth ? growth->StarLvMax : 0,
               [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < info.Satr); });
 
+  Txt_exp.setActive(exp > 0);
   Txt_exp->setText(LanguageManager::GetTextByKey("LangCombat_06") + std::to_string(exp));
   CommonTool::SetString(*Txt_upgrade, "LangCombat_05");
   Txt_upgrade.setActive(levelUp);

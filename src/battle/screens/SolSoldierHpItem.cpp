@@ -8,6 +8,7 @@
 #include "battle/units/BattleBuffInfo.h"
 #include "battle/units/Formation.h"
 #include "battle/units/SkillInfo.h"
+#include "battle/units/Soldier.h"
 #include "data/LanguageManager.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -69,8 +70,15 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   Img_Fill_hp->setFill(1);
 }
 
+bool SolSoldierHpItem::overArmy() {
+  if (!mFormation || !mFormation->mLeader) return false;
+  BattleData::UpdateHpItem(node(), mFormation->mFlockCenter() + glm::vec3(0, 5, 0));
+  return true;
+}
+
 void SolSoldierHpItem::Reset() {
   mCanUse = true;
+  lift = 0;
   mWawrriorID = 0;
   HideFocus();
 }

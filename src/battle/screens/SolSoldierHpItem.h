@@ -16,6 +16,10 @@ public:
   void Reset();  // free for another army
   bool mCanUse = true;
 
+  bool overArmy();  // goes there; false without one
+  float lift = 0;   // how far it makes room for others
+  void showName(bool show) const { Txt_SoldierName.setActive(show); }
+
   void setHpSlider(int currentHp, int maxHp);
   void UpdataBuff(const Formation& army);
   void setHurtText(Battle::AttackResultType type, int hurt, const std::string& srcName);

@@ -1,7 +1,6 @@
 #include "battle/units/Formation.h"
 
 #include "app/AppMain.h"
-#include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
 #include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/BattleBuffInfo.h"
@@ -166,7 +165,6 @@ void Formation::OnFixedUpdate() {
 void Formation::onLateUpdate() {
   if (!mLeader || !BattleManager::Instance) return;
   if (mEffSelected) mEffSelected->setActive(BattleManager::Instance->mSefFormation == this);
-  if (mSoldierHpItem) BattleData::UpdateHpItem(mSoldierHpItem->node(), mFlockCenter() + glm::vec3(0, 5, 0));
 }
 
 void Formation::AddAgner(int anger) {

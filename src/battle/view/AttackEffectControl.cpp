@@ -9,6 +9,21 @@
 #include "engine/engine.h"
 #include "resources/MusicManager.h"
 
+namespace {
+
+const char* blowOf(FormationType arm) {
+  switch (arm) {
+    using enum FormationType;
+    case BuBing: return "eff_bubing_atack";
+    case DunBing: return "eff_dunbing_atack";
+    case QiangBing: return "eff_qiangbing_atack";
+    case QiBing: return "eff_qi_qiangbing_atack";
+    default: return "eff_gongbing_atack";
+  }
+}
+
+}  // namespace
+
 void AttackEffectControl::Play() const {
   const auto& general = mSoldier->mFormation->mLogic;
   const auto arm = general ? general->curType : FormationType::None;
@@ -17,7 +32,14 @@ void AttackEffectControl::Play() const {
 
   const auto sound = armOf(arm).sound + std::to_string(Util::Random(1, 4));
   engine().scheduler.after(mSoldier->scope(), 0.5, [sound] { MainManager::Music().Play(sound); });
-  if (Node* arrow = shoots ? effect_pool::take("eff_gongbing_atack") : nullptr)
-    arrow->getOrAdd<ArrowRender>().SetMove(mSoldier->node().worldPosition(), mSoldier->Target->worldPosition(), 1, 5,
-                                           [arrow] { effect_pool::release(arrow, 0.5); });
+  Node* const shown = effect_pool::take(blowOf(arm));
+  if (!shown) return;
+  if (shoots) {
+    shown->getOrAdd<ArrowRender>().SetMove(mSoldier->node().worldPosition(), mSoldier->Target->worldPosition(), 1, 5,
+                                           [shown] { effect_pool::release(shown, 0.5); });
+    return;
+  }
+  shown->setWorldPosition(mSoldier->node().worldPosition());
+  shown->setWorldRotation(mSoldier->node().worldRotation());
+  effect_pool::release(shown, 0.5);
 }

@@ -22,8 +22,10 @@ void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color co
   const Box place{glm::max(piece.min, window.min), glm::min(piece.max, window.max)};
   if (place.size().x <= 0 || place.size().y <= 0) return;
   const glm::vec2 low = (place.min - piece.min) / piece.size(), high = (piece.max - place.max) / piece.size();
-  brush.box(place, color, texture,
-            {part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)});
+  Box shown{part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)};
+  // Less than a pixel of the texture would be drawn without it.
+  if (texture) shown.max = glm::max(shown.max, shown.min + 1.f / glm::vec2(texture->size()));
+  brush.box(place, color, texture, shown);
 }
 
 // Nine pieces: the corners keep their size, unless the place is too small for them. Without a border only the middle has any.

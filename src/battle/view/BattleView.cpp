@@ -1,0 +1,65 @@
+#include "battle/view/BattleView.h"
+
+#include <algorithm>
+#include <cmath>
+#include <glm/common.hpp>
+#include <glm/geometric.hpp>
+
+#include "app/UCamera.h"
+#include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
+#include "battle/units/Formation.h"
+#include "battle/units/Soldier.h"
+#include "engine/engine.h"
+#include "engine/rotation.h"
+
+using Battle::BattleCamp;
+
+void BattleView::onUpdate() {
+  constexpr double patience = 6;
+  auto* camera = node().get<UCamera>();
+  const auto* battle = BattleManager::Instance.get();
+  if (!camera || !battle || !battle->IsBattleIng() || battle->gPause) return;
+  const double now = engine().time();
+  if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
+  if (now - movedAt_ > patience) glide(*camera, places());
+  lookAt_ = camera->LookAt;
+  distance_ = camera->Distance;
+}
+
+// Of each side its armies, and without any its camp.
+std::vector<glm::vec3> BattleView::places() {
+  auto& battle = *BattleManager::Instance;
+  std::vector<glm::vec3> all;
+  for (const auto side : {BattleCamp::CampBlue, BattleCamp::CampYellow}) {
+    const auto before = all.size();
+    for (const auto& army : battle.FightingTroops(side))
+      if (army && army->mLeader && army->alive()) all.push_back(army->mFlockCenter());
+    const auto* camp = BattleSceneConfig::Instance->camp(side);
+    if (camp && all.size() == before) all.push_back(camp->worldPosition());
+  }
+  return all;
+}
+
+void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
+  constexpr float pace = 0.9f;                       // the share of the way in a second
+  constexpr float seenDepth = 0.72f, seenWidth = 1;  // of the ground, for each unit of the distance, beside the screen's bars
+  constexpr float room = 14;                         // for the soldiers
+  if (places.empty()) return;
+  auto low = places[0], high = places[0];
+  for (const auto& place : places) low = glm::min(low, place), high = glm::max(high, place);
+
+  const auto size = high - low + room;
+  const float near = 1.2f * camera.MinDistance;  // a player may come closer still
+  const float distance = std::clamp(std::max(size.z / seenDepth, size.x / seenWidth), near, camera.MaxDistance);
+  // What is farther away takes less of the screen, and the player's generals stand before its lower edge.
+  const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -0.1f * distance);
+  const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
+  // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
+  const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
+                    std::abs(distance - camera.Distance);
+  if (!(glides_ = off > (glides_ ? 1.5f : 7))) return;
+  const float share = std::min(float(engine().deltaTime()) * pace, 1.f);
+  camera.Distance = std::lerp(camera.Distance, distance, share);
+  camera.LookAt = glm::mix(camera.LookAt, {middle.x, camera.LookAt.y, middle.z}, share);
+}
