@@ -84,6 +84,7 @@ const Answers commands{
         case 901: clans::join(player, true); break;  // and leads it
         case 910: exile::giveFort(player); break;
         case 911: clanwar::captureGoddess(player); break;
+        case 920: achieve(player, ETaskType::章节任务); break;
         case 912:  // news of an attack on this city
           clans::recordWar(clans::of(player), EGameLogType::正在进攻, player, numberIn(command, 0));
           player.tell(G2C_Guild_NotifySituation{});
