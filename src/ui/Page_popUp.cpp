@@ -35,13 +35,9 @@ void PromptPage::closeThen(std::function<void()> action) {
   if (action) action();
 }
 
-void PromptPage::OnColseClick() {
-  closeThen({});
-}
+void PromptPage::OnColseClick() { closeThen({}); }
 
-void PromptPage::OnCancelClick() {
-  closeThen(std::exchange(popData.CancelButtonClick, {}));
-}
+void PromptPage::OnCancelClick() { closeThen(std::exchange(popData.CancelButtonClick, {})); }
 
 void PromptPage::OnOkClick() {
   const auto action = std::exchange(popData.OKButtonClick, {});
@@ -76,5 +72,6 @@ void Page_popUp::refresh(const PopUpData& request) {
 
 void Page_popUpShop::refresh(const PopUpData& request) {
   PromptPage::refresh(request);
+  Img_title.setActive(!request.TextTitle.empty());
   Txt_title->setText(LanguageManager::GetTextByKey(request.TextTitle));
 }
