@@ -10,10 +10,11 @@ namespace {
 
 struct Tasks : WithVisitors {
   static EProtocolResult claim(Visitor& player, const CLS_TaskInfo& task) {
-    return player.ask<G2C_Task_Get>(C2G_Task_Get{.TaskType = int(task.TaskType), .Tuid = task.Tuid}).header.Result;
+    return player.ask<G2C_Task_Get>(C2G_Task_Get{.TaskType = std::uint8_t(task.TaskType), .Tuid = task.Tuid}).header.Result;
   }
   static void command(Visitor& player, int number, std::vector<std::string> arguments = {}) {
-    EXPECT_EQ(player.ask<G2C_Debug_Cmd>(C2G_Debug_Cmd{number, std::move(arguments)}).header.Result, EProtocolResult::成功) << number;
+    EXPECT_EQ(player.ask<G2C_Debug_Cmd>(C2G_Debug_Cmd{number, std::move(arguments)}).header.Result, EProtocolResult::成功)
+        << number;
   }
 };
 
@@ -35,7 +36,8 @@ TEST_F(Tasks, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
   const auto chapter = [&] { return player->ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{}).body.TaskInfo; };
   const auto first = chapter();
   for (const auto& task : first.ListTask) EXPECT_EQ(claim(*player, task), EProtocolResult::成功) << task.Id;
-  EXPECT_EQ(player->ask<G2C_Task_GetAll>(C2G_Task_GetAll{int(ETaskType::章节任务)}).header.Result, EProtocolResult::成功);
+  EXPECT_EQ(player->ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(ETaskType::章节任务)}).header.Result,
+            EProtocolResult::成功);
   EXPECT_EQ(chapter().Id, first.Id + 1);
 }
 
