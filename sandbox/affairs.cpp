@@ -9,6 +9,7 @@
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "engine/split.h"
+#include "generals.h"
 #include "tables.h"
 
 namespace {
@@ -118,10 +119,10 @@ const Answers rules{
     }),
     answer([](Player& player, const C2G_Affairs_Award& request) {
       auto& affair = find(player, request.AffairsIndex, Done);
+      const auto awards = player.give(configOf(affair).AwardShow);
+      for (auto* general : generalsOf(player, affair.ListWarrior)) generals::teach(*general, configOf(affair).WarriorExp);
       affair.State = Rewarded;
       count(player);
-      const auto awards = goods(configOf(affair).AwardShow);
-      player.give(awards);
       return G2C_Affairs_Award{awards};
     }),
     answer([](Player& player, const C2G_Affairs_Cancel& request) {

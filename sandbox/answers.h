@@ -10,6 +10,8 @@
 //       }),
 //   };
 //
+// What a rule has changed of its player before it refuses is undone.
+//
 // A rule that takes a Client& instead also answers who hasn't logged in. A request without a rule is answered all the
 // same, so that no client waits for ever: with an empty list or record where it only asks, else as failed.
 #include <functional>
@@ -63,6 +65,7 @@ Answer answer(Rule rule) {
             const auto request = Codec<typename Form::Request>::decode(body);
             typename Form::Reply reply;
             MessageHeader header;
+            const auto undo = client.player ? client.player->undo() : nullptr;
             try {
               reply = rule(answers::as<typename Form::Who>(client), request.body);
             } catch (const Refusal& refusal) {
@@ -72,6 +75,7 @@ Answer answer(Rule rule) {
               logs::error("answering {}: {}", nameOf(Form::Request::ProtocolId), error.what());
               header.Result = EProtocolResult::服务器异常;
             }
+            if (undo && header.Result != EProtocolResult::成功) undo();
             if (client.player) client.player->tellChanges();
             client.tell(reply, header);
           }};

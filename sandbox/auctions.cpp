@@ -1,15 +1,17 @@
 // The trading house, where everything is paid in gold. The neighbours offer what the tables know of.
-#include "protocol/economy/Auction.h"
-
 #include <algorithm>
+#include <array>
+#include <optional>
 
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/items.h"
+#include "data/tables/lord.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "generals.h"
 #include "neighbours.h"
+#include "protocol/economy/Auction.h"
 #include "tables.h"
 
 namespace {
@@ -55,6 +57,39 @@ void hand(Player& player, const CLS_ItemInfo& item) {
 void hand(Player& player, const CLS_EquipInfo& piece) { player.equips.push_back(piece); }
 void hand(Player& player, const CLS_WarriorInfo& general) { player.warriors.push_back(general); }
 
+// --- what the house keeps -----------------------------------------------------------------------------------------------
+
+// Souls aren't taxed.
+std::optional<std::int64_t> usualPrice(const CLS_ItemInfo& item) {
+  const auto* config = row<ConfigItem>(item.Id);
+  if (!config || config->GoodsType == int(EGoodsType::武将将魂)) return {};
+  return config->MaxTradePrice;
+}
+std::optional<std::int64_t> usualPrice(const CLS_EquipInfo& piece) {
+  for (const auto& level : table<ConfigEquipIntensify>())
+    if (level.EquipId == piece.ConfigId && level.IntensityId == piece.Intensify) return level.PriceIntensify;
+  return 0;
+}
+std::optional<std::int64_t> usualPrice(const CLS_WarriorInfo& general) {
+  const auto& config = known<ConfigWarrior>(general.ConfigId);
+  const std::array usual{config.PriceAdvance0, config.PriceAdvance1, config.PriceAdvance2, config.PriceAdvance3,
+                         config.PriceAdvance4, config.PriceAdvance5, config.PriceAdvance6};
+  return usual[std::size_t(std::clamp<int>(general.AdvanceLv, 0, int(usual.size()) - 1))];
+}
+
+// As the seller was told: of what goes beyond the usual price it is more.
+template <class Ware>
+std::int64_t tax(const Ware& what, std::int64_t price) {
+  const auto usual = usualPrice(what);
+  if (!usual) return 0;
+  const std::int64_t parts = std::min(price, *usual) * known<ConfigVipPrivilege>(0).CocSellTax +
+                             std::max<std::int64_t>(price - *usual, 0) * number(EGlobalId::拍卖行溢价超出部分税率);
+  const std::int64_t hundredths = (parts * describe(what).Count + 50) / 100;
+  return (hundredths + 99) / 100;
+}
+
+void payListing(Player& seller) { seller.payGold(known<ConfigVipPrivilege>(seller.base.VipLevel).CocSellCost); }
+
 template <class Ware>
 Ware take(std::vector<Ware>& all, std::int64_t id) {
   const auto at = std::ranges::find(all, id, &Ware::Id);
@@ -78,8 +113,22 @@ Offer& offer(std::vector<Offer>& offers, Player& seller, const Ware& what, std::
   return made;
 }
 
+// What nobody wanted goes back.
+template <class Offer>
+void expire(World& world, std::vector<Offer>& offers) {
+  std::erase_if(offers, [&](Offer& offer) {
+    const auto& terms = offer.AuctionInfoBase;
+    if (terms.DtExpire > DateTime::Now()) return false;
+    if (Player* seller = world.find(terms.Puid)) hand(*seller, ware(offer));
+    return true;
+  });
+}
+
 House& houseOf(World& world) {
   auto& house = world.of<House>();
+  expire(world, house.Items);
+  expire(world, house.Equips);
+  expire(world, house.Warriors);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
   for (Player* lord : neighbours(world)) {
     const auto& item = oneOf(table<ConfigItem>());
@@ -123,7 +172,7 @@ auto buy(Player& player, std::vector<Offer>& offers, std::int64_t id) {
   log.PlayerName = terms.Name;
   player.of<AuctionLogs>().Bought.push_back(log);
   if (Player* seller = player.world.find(terms.Puid)) {
-    seller->gain(price);
+    seller->gain({.Type = price.Type, .Count = price.Count - tax(what, terms.Price)});
     log.PlayerName = player.base.Name;
     seller->of<AuctionLogs>().Sold.push_back(log);
   }
@@ -152,7 +201,7 @@ OrderedMap<std::int64_t, Offer> select(std::vector<Offer> offers, Test test) {
 
 template <class Reply, class Request, class Offer>
 Reply list(const Player& player, const Request& request, std::vector<Offer> offers,
-           OrderedMap<std::int64_t, Offer> Reply::* into) {
+           OrderedMap<std::int64_t, Offer> Reply::*into) {
   constexpr std::size_t page = 100;
   std::ranges::stable_sort(offers, {}, [&](const Offer& offer) {
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
@@ -198,13 +247,16 @@ const Answers auctions{
     answer([](Player& player, const C2G_Auction_SellItem& request) {
       if (request.ItemInfo.Count < 1) refuse(EProtocolResult::数量不合法);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
+      payListing(player);
       return G2C_Auction_SellItem{offer(houseOf(player.world).Items, player, request.ItemInfo, request.Price), request.ItemInfo};
     }),
     answer([](Player& player, const C2G_Auction_SellEquip& request) {
+      payListing(player);
       return G2C_Auction_SellEquip{
           offer(houseOf(player.world).Equips, player, take(player.equips, request.EquipId), request.Price)};
     }),
     answer([](Player& player, const C2G_Auction_SellWarrior& request) {
+      payListing(player);
       return G2C_Auction_SellWarrior{
           offer(houseOf(player.world).Warriors, player, take(player.warriors, request.WarriorId), request.Price)};
     }),

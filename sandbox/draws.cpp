@@ -1,15 +1,17 @@
 // The banquet hall, where generals are won.
-#include "protocol/economy/Draw.h"
-
 #include <algorithm>
 
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/market.h"
+#include "data/tables/warriors.h"
 #include "deeds.h"
+#include "protocol/economy/Draw.h"
 #include "tables.h"
 
 namespace {
+
+constexpr int legendary = 5;  // ConfigWarrior.Quality
 
 struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
@@ -38,13 +40,22 @@ const Answers draws{
       tickets.Count = held;
       player.pay({tickets, money});
 
+      const auto guests = goods(pool->PoolView);
+      auto legends = guests;
+      std::erase_if(legends, [](const CLS_AwardItem& guest) {
+        const auto* general = row<ConfigWarrior>(guest.ConfigId);
+        return !general || general->Quality < legendary;
+      });
+      auto& draws = player.misc.DictDrawInfo[pool->Id];  // since the last promised legend
+
       G2C_Draw_Luck reply;
       for (int left = once ? 1 : 10; left > 0; --left) {
-        reply.ListAward.push_back(oneOf(goods(pool->PoolView)));
+        const bool promised = ++draws >= pool->SrTotalNum;
+        if (promised) draws = 0;
+        reply.ListAward.push_back(oneOf(promised && !legends.empty() ? legends : guests));
         reply.ListAward.back().Count = 1;
         player.gain(reply.ListAward.back());
         ++player.base.DrawScore;
-        ++player.misc.DictDrawInfo[pool->Id];
       }
       did(player, Deed::GeneralDrawn, std::int64_t(reply.ListAward.size()));
       return reply;
@@ -56,9 +67,8 @@ const Answers draws{
       if (!box) refuse(EProtocolResult::奖励ID未找到);
       if (player.base.DrawScore < box->TotalScore) refuse(EProtocolResult::幸运值不够);
       if (std::ranges::count(opened, box->Id)) refuse(EProtocolResult::奖励已领取);
+      G2C_Draw_GetAward reply{player.give(box->Award)};
       opened.push_back(box->Id);
-      G2C_Draw_GetAward reply{goods(box->Award)};
-      player.give(reply.ListAward);
       return reply;
     }),
 };

@@ -6,6 +6,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "data/tables/lord.h"
 #include "neighbours.h"
 #include "tables.h"
 
@@ -36,8 +37,20 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
                              .DtExpire = DateTime::Now().AddDays(3)});
 }
 
+CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
+CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
+
+// What lies with the exchange goes back to the owner.
+void giveBack(World& world, CLS_DesignInfo& order) {
+  const auto left = std::exchange(order.Count, 0);
+  if (Player* owner = world.find(order.Puid))
+    owner->gain(order.DesignMode == buying ? ingots(order.Price * groups(left)) : gold(left));
+}
+
 std::vector<CLS_DesignInfo>& ordersOf(World& world) {
   auto& orders = world.of<Exchange>().Orders;
+  for (auto& order : orders)
+    if (order.DtExpire <= DateTime::Now()) giveBack(world, order);
   std::erase_if(orders, [](const CLS_DesignInfo& order) { return order.Count <= 0; });
   if (orders.size() < 10)
     for (Player* lord : neighbours(world)) {
@@ -55,12 +68,9 @@ CLS_DesignInfo& orderIn(World& world, std::int64_t id) {
   return *at;
 }
 
-CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
-CLS_AwardItem ingots(std::int64_t count) { return {.Type = EAwardType::元宝, .Count = count}; }
-
 const Answers exchange{
     answer([](Player& player, const C2G_Exchange_List& request) {
-      constexpr std::size_t page = 20;
+      constexpr std::size_t page = ordersPerPage;
       std::vector<CLS_DesignInfo> wanted;
       for (auto order : ordersOf(player.world)) {
         const bool own = order.Puid == player.id();
@@ -84,15 +94,17 @@ const Answers exchange{
 
     answer([](Player& player, const C2G_Exchange_Shelves& request) {
       if (groups(request.Count) < 1 || request.Price < 1) refuse(EProtocolResult::数量不合法);
-      player.pay({request.DesignMode == buying ? ingots(request.Price * groups(request.Count)) : gold(request.Count)});
+      const bool buys = request.DesignMode == buying;
+      const auto& charges = known<ConfigVipPrivilege>(player.base.VipLevel);
+      player.pay({buys ? ingots(request.Price * groups(request.Count)) : gold(request.Count)});
+      player.payGold(buys ? charges.ExchangeBuyCost : charges.ExchangeSellCost);
       place(player, request.DesignMode, request.Price, request.Count);
       return G2C_Exchange_Shelves{.DesignMode = request.DesignMode, .DesignInfo = player.world.of<Exchange>().Orders.back()};
     }),
     answer([](Player& player, const C2G_Exchange_Revoke& request) {
       auto& order = orderIn(player.world, request.Id);
       if (order.Puid != player.id()) refuse(EProtocolResult::只能撤销自己的单子);
-      player.gain(order.DesignMode == buying ? ingots(order.Price * groups(order.Count)) : gold(order.Count));
-      order.Count = 0;
+      giveBack(player.world, order);
       return G2C_Exchange_Revoke{};
     }),
 

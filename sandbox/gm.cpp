@@ -4,12 +4,17 @@
 #include "answers.h"
 #include "clans.h"
 #include "clanwar.h"
+#include "data/tables/items.h"
+#include "data/tables/lord.h"
+#include "data/tables/warriors.h"
+#include "deeds.h"
 #include "engine/format.h"
 #include "events.h"
 #include "exile.h"
 #include "fief.h"
 #include "generals.h"
 #include "protocol/core/Debug.h"
+#include "tables.h"
 
 namespace {
 
@@ -19,19 +24,32 @@ std::int32_t numberIn(const C2G_Debug_Cmd& command, std::size_t index) {
   return *number;
 }
 
+CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
+  const auto general = std::ranges::find_if(player.warriors, [&](const auto& each) {
+    return !command.ListArgs.empty() && std::to_string(each.Id) == command.ListArgs[0];
+  });
+  if (general == player.warriors.end()) refuse(EProtocolResult::失败);
+  return *general;
+}
+
 const Answers commands{
     answer([](Player& player, const C2G_Debug_Cmd& command) {
       using enum EAwardType;
       constexpr std::int64_t plenty = 1'000'000;
       switch (command.Cmd) {
         case 1: player.base.Level = numberIn(command, 0); break;
-        case 6: {
-          const auto general = std::ranges::find_if(player.warriors, [&](const auto& each) {
-            return !command.ListArgs.empty() && std::to_string(each.Id) == command.ListArgs[0];
-          });
-          if (general == player.warriors.end()) refuse(EProtocolResult::失败);
-          general->Level = numberIn(command, 1);
-          generals::refresh(*general);
+        case 2: player.misc.TitleId = known<ConfigNobility>(numberIn(command, 0)).Id; break;
+        case 6: generalIn(command, player).Level = numberIn(command, 1); break;
+        case 7: generalIn(command, player).AdvanceLv = 6; break;  // all of his advances
+        case 8: generalIn(command, player).Satr = known<ConfigWarriorStar>(generalIn(command, player).ConfigId).StarLvMax; break;
+        case 9: {
+          auto& general = generalIn(command, player);
+          general.CurrentHp = std::int32_t(general.CombatProperty.get(int(EPassiveType::兵力)));
+          break;
+        }
+        case 10: {
+          const auto piece = generals::makeEquip(known<ConfigEquip>(numberIn(command, 1)).Id);
+          generalIn(command, player).DictEquiped[piece.EquipType] = piece;
           break;
         }
         case 290: seasons::turnTo(player, numberIn(command, 0)); break;
@@ -42,6 +60,7 @@ const Answers commands{
           for (const auto kind : {银两, 粮草, 木材, 铁矿}) player.gain({.Type = kind, .Count = plenty});
           break;
         case 15: player.gain({.Type = 道具, .ConfigId = numberIn(command, 0), .Count = numberIn(command, 1)}); break;
+        case 5:
         case 16: player.gain({.Type = 装备, .ConfigId = numberIn(command, 0), .Count = 1}); break;
         case 17: player.gain({.Type = 武将, .ConfigId = numberIn(command, 0), .Count = 1}); break;
         case 18:
@@ -51,16 +70,28 @@ const Answers commands{
               fief::grows(player, building);
             }
           break;
+        case 19:
+          for (auto& building : fief::buildingsOf(player))
+            if (building.Growth.Running) {
+              building.Growth.Done = DateTime::Now();
+              fief::grows(player, building);
+            }
+          break;
+        case 29: achieve(player, ETaskType::每日任务); break;
+        case 30: achieve(player, ETaskType::主线任务, numberIn(command, 0)); break;
+        case 33: player.gain({.Type = 武神令, .Count = numberIn(command, 0)}); break;
         case 900: clans::join(player, false); break;
         case 901: clans::join(player, true); break;  // and leads it
         case 910: exile::giveFort(player); break;
         case 911: clanwar::captureGoddess(player); break;
+        case 920: achieve(player, ETaskType::章节任务); break;
         case 912:  // news of an attack on this city
           clans::recordWar(clans::of(player), EGameLogType::正在进攻, player, numberIn(command, 0));
           player.tell(G2C_Guild_NotifySituation{});
           break;
         default: refuse(EProtocolResult::失败);
       }
+      for (auto& general : player.warriors) generals::refresh(general);
       return G2C_Debug_Cmd{};
     }),
 };

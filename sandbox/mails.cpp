@@ -38,6 +38,12 @@ std::vector<CLS_AwardItem> take(Player& player, CLS_MailInfoDetails& mail) {
   return mail.listAward;
 }
 
+const EverySecond counting([](Player& player) {
+  const auto unread = std::ranges::count_if(
+      mailboxOf(player).Mails, [](const CLS_MailInfoDetails& mail) { return !mail.MailInfo.Readed && !mail.MailInfo.Sended; });
+  player.misc.set(EFlagInt::未读邮件数目, std::int32_t(unread));
+});
+
 const Answers mails{
     answer([](Player& player, const C2G_Mail_List&) {
       G2C_Mail_List reply;

@@ -6,6 +6,7 @@
 //
 // A field that the stored text doesn't know keeps the value it is declared with.
 #include <concepts>
+#include <functional>
 #include <map>
 #include <memory>
 #include <nlohmann/json.hpp>
@@ -92,10 +93,23 @@ public:
     if (!record.value) {
       const auto value = std::make_shared<T>();
       if (const auto at = stored_.find(name); at != stored_.end()) json::read(*at, *value);
-      record = {value, typeid(T), [](const void* value) { return json::write(*static_cast<const T*>(value)); }};
+      record = {value, typeid(T), [](const void* value) { return json::write(*static_cast<const T*>(value)); },
+                [](void* value) -> std::function<void()> {
+                  return [kept = *static_cast<T*>(value), value] { *static_cast<T*>(value) = kept; };
+                }};
     }
     if (record.type != typeid(T)) throw std::logic_error("two modules keep a record named " + name);
     return *static_cast<T*>(record.value.get());
+  }
+
+  // Undoes, once called, what has changed since.
+  std::function<void()> undo() {
+    std::map<std::string, std::function<void()>> undoings;
+    for (const auto& [name, record] : records_) undoings[name] = record.undo(record.value.get());
+    return [this, undoings = std::move(undoings)] {
+      std::erase_if(records_, [&](const auto& record) { return !undoings.contains(record.first); });
+      for (const auto& [name, undo] : undoings) undo();
+    };
   }
 
   json::Value write() const {
@@ -109,6 +123,7 @@ private:
     std::shared_ptr<void> value;
     std::type_index type = typeid(void);
     json::Value (*write)(const void* value) = nullptr;
+    std::function<void()> (*undo)(void* value) = nullptr;
   };
   json::Value stored_;
   std::map<std::string, Record> records_;

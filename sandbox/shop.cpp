@@ -20,12 +20,12 @@ OrderedMap<std::int32_t, std::int32_t>& boughtToday(Player& player) {
 
 OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
   OrderedMap<std::int32_t, CLS_ShopPageInfo> all;
-  const auto untilTomorrow = std::int32_t((DateTime::Now().Date().AddDays(1) - DateTime::Now()).TotalSeconds());
+  // Whoever asks when it is over must find the new day.
+  const auto untilTomorrow = std::int32_t((DateTime::Now().Date().AddDays(1) - DateTime::Now()).TotalSeconds()) + 1;
   for (const auto& page : table<ConfigShopPage>()) all[page.Id] = {.Id = page.Id, .Cooldown = untilTomorrow};
   for (const auto& goods : table<ConfigShopGoods>())
-    all[goods.ShopTitle].DictGoods[goods.Id] = {.Id = goods.Id,
-                                                .Count = goods.Count,
-                                                .AmoutCanBuy = goods.BuyLimit - boughtToday(player).get(goods.Id)};
+    all[goods.ShopTitle].DictGoods[goods.Id] = {
+        .Id = goods.Id, .Count = goods.Count, .AmoutCanBuy = goods.BuyLimit - boughtToday(player).get(goods.Id)};
   return all;
 }
 

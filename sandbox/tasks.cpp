@@ -142,10 +142,11 @@ std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   return all;
 }
 
+// As far as its last task. Its own reward ends it: until then it can be claimed, whatever was taken of the tasks'.
 CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
   auto all = list(player, type);
-  const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);  // a chapter is as far as its last task
-  return {id, last == all.end() ? std::uint8_t() : last->State, all};
+  const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);
+  return {id, last == all.end() ? std::uint8_t() : std::min(last->State, std::uint8_t(ETaskState::已完成条件)), all};
 }
 
 std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
@@ -155,14 +156,9 @@ std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
 }
 
 std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
-  auto& deeds = deedsOf(player);
-  deeds.Rewarded[int(task.Type)].push_back(task.Id);
-  for (const auto& award : goods(task.Award))
-    if (award.Type == EAwardType::活跃度) {
-      deeds.Activity.ActivityDay += std::int32_t(award.Count);
-      deeds.Activity.ActivityWeek += std::int32_t(award.Count);
-    }
-  return reward(player, task.Award);
+  auto awards = reward(player, task.Award);
+  deedsOf(player).Rewarded[int(task.Type)].push_back(task.Id);
+  return awards;
 }
 
 // The end of a chapter raises the lord's title, and the next title opens the next chapter.
@@ -179,9 +175,28 @@ Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<
   if (!box) refuse(EProtocolResult::配置ID错误);
   if (points < box->TotalScore) refuse(EProtocolResult::每日任务尚未完成);
   if (std::ranges::count(opened, id)) refuse(EProtocolResult::每日任务奖励已领取);
+  auto awards = reward(player, box->Award);
   opened.push_back(id);
-  return {.ConfigId = id, .ListAward = reward(player, box->Award), .DailyActivityInfo = deedsOf(player).Activity};
+  return {.ConfigId = id, .ListAward = std::move(awards), .DailyActivityInfo = deedsOf(player).Activity};
 }
+
+// The city's buttons tell.
+const EverySecond marking([](Player& player) {
+  using enum EFlagBool;
+  const auto claimable = [&](ETaskType type) {
+    return std::ranges::count(list(player, type), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
+  };
+  const auto waits = [](const auto& boxes, std::int32_t points, const std::vector<std::int32_t>& opened) {
+    return std::ranges::any_of(boxes,
+                               [&](const auto& box) { return points >= box.TotalScore && !std::ranges::count(opened, box.Id); });
+  };
+  const auto& activity = deedsOf(player).Activity;
+  player.misc.set(章节任务可领,
+                  claimable(ETaskType::章节任务) || chapter(player, ETaskType::章节任务, 0).State == int(ETaskState::已完成条件));
+  player.misc.set(日常任务可领, claimable(ETaskType::每日任务));
+  player.misc.set(日常任务活跃奖励可领, waits(table<ConfigDailyTaskReward>(), activity.ActivityDay, activity.ListDayGet) ||
+                                            waits(table<ConfigWeekTaskReward>(), activity.ActivityWeek, activity.ListWeekGet));
+});
 
 const Answers rules{
     answer([](Player& player, const C2G_Task_List& request) {
@@ -190,9 +205,7 @@ const Answers rules{
     answer([](Player& player, const C2G_Task_ListChapter&) {
       return G2C_Task_ListChapter{chapter(player, ETaskType::章节任务, chapterOf(player))};
     }),
-    answer([](Player& player, const C2G_Task_ListSprog&) {
-      return G2C_Task_ListSprog{chapter(player, ETaskType::新手任务, 1)};
-    }),
+    answer([](Player& player, const C2G_Task_ListSprog&) { return G2C_Task_ListSprog{chapter(player, ETaskType::新手任务, 1)}; }),
     answer([](Player& player, const C2G_Task_Daily&) {
       return G2C_Task_Daily{list(player, ETaskType::每日任务), deedsOf(player).Activity};
     }),
@@ -265,4 +278,15 @@ void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
 
 bool events::hasWeekAward(Player& player) {
   return std::ranges::count(list(player, ETaskType::七日任务), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
+}
+
+void livened(Player& player, std::int32_t points) {
+  auto& activity = deedsOf(player).Activity;
+  activity.ActivityDay += points;
+  activity.ActivityWeek += points;
+}
+
+void achieve(Player& player, ETaskType type, std::int32_t id) {
+  for (const auto& task : tasks(player, type))
+    if (id == 0 || task.Id == id) did(player, Deed(task.Action), task.Needed, task.Targets.empty() ? 0 : task.Targets.front());
 }

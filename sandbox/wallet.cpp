@@ -6,6 +6,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "data/tables/lord.h"
+#include "deeds.h"
 #include "engine/split.h"
 #include "generals.h"
 #include "tables.h"
@@ -23,6 +24,7 @@ const std::map<EAwardType, Amount> amounts{
     {EAwardType::元宝, {&CLS_Info_Base::Gem, EProtocolResult::元宝不足}},
     {EAwardType::金币, {&CLS_Info_Base::Gold, EProtocolResult::金币不足}},
     {EAwardType::经验, {&CLS_Info_Base::Exp}},
+    {EAwardType::军务积分, {&CLS_Info_Base::Card}},
     {EAwardType::武神令, {&CLS_Info_Base::TowerToken, EProtocolResult::武神令牌不足}},
     {EAwardType::武神积分, {&CLS_Info_Base::TowerScore, EProtocolResult::武神积分不足}},
     {EAwardType::体力, {&CLS_Info_Base::Spirit, EProtocolResult::体力不足}},
@@ -109,9 +111,8 @@ void Player::gain(const CLS_AwardItem& what) {
     case EAwardType::军功:
       for (auto* merit : {&misc.InfoMerit.Merit, &misc.InfoMerit.MeritTotal, &misc.InfoMerit.MeritDaily}) *merit += what.Count;
       return;
-    case EAwardType::经验:
-      base.Exp += std::int32_t(what.Count);
-      return rise(*this, base.Exp - std::int32_t(what.Count));
+    case EAwardType::活跃度: return livened(*this, std::int32_t(what.Count));
+    case EAwardType::经验: base.Exp += std::int32_t(what.Count); return rise(*this, base.Exp - std::int32_t(what.Count));
     default: std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);
   }
 }

@@ -29,15 +29,15 @@ void timedBag(const Received<G2C_TimedBag_Info>& answer) {
       std::ranges::none_of(answer.body.DictInfo, [](const auto& day) { return day.second == 0 || day.second == 1; });
 }
 
-void cumulativeCharge(const Received<G2C_CumulativeCharge_Info>& answer) {
+void cumulativeBuy(const Received<G2C_CumulativeBuy_Info>& answer) {
   BoonsManager::Instance().ToTaltopDown = answer.body.NextId == 0;
 }
 
 void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answer) {
   auto& ui = MainManager::UI();
   ui.OpenUI("Page_General_Award", EUIOderType::SupUI);
-  ui.refreshUI("Page_General_Award",
-               GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = answer.body.ListAward}, false);
+  ui.refreshUI("Page_General_Award", GeneralAwardData{.AwardType = AwardType::GetAward, .Cls_award_List = answer.body.ListAward},
+               false);
   Send_C2G_CumulativeCharge_Info();
 }
 
@@ -51,9 +51,10 @@ const Handlers handlers{
     on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info").announce(DispatcherName::Page_Boons_C2G_MonthlyBag_Info),
     on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info").announce(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info),
     on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info").announce(DispatcherName::UI_Page_Boons_G2G_LvFund_Info),
-    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info", cumulativeCharge)
+    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info")
         .announce(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info),
-    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info").announce(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info),
+    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info", cumulativeBuy)
+        .announce(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info),
     on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").announce(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info),
 
     // --- claimed
@@ -74,9 +75,7 @@ const Handlers handlers{
     on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift").push().announce(DispatcherName::UI_G2C_PurchaseDailyGiftInfo),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info)).push(),
-    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", rewarded)
-        .push()
-        .announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
+    on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", rewarded).push().announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
     on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", rewarded)
         .push()
         .announce(DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward),

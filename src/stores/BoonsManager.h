@@ -7,7 +7,7 @@ struct BoonsManager {
 
   bool mNeedGotoFunction = false;  // a link leads to one of its tabs, see UIDataManager::ui_name_tab1
   bool TimeLimitHaveDown = false;  // all days of the timed bag are completed
-  bool ToTaltopDown = false;       // all steps of the cumulative recharge are reached
+  bool ToTaltopDown = false;       // all steps of the cumulative purchases are bought
 
   // The carousel of monthly bags: 0 is its left end, 1 its right one.
   float Width = 900, MaxScale = 1;

@@ -56,7 +56,8 @@ void CocInfoMgr::IsRequestType(EGoodsType subType) {
 }
 
 void CocInfoMgr::IsRequestPage(int num) {
-  if (int(listed_.size()) >= std::min(num, total_)) MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
+  if (found_ || int(listed_.size()) >= std::min(num, total_))
+    MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
   else RequestPageToServer(mNowPage + 1);
 }
 
@@ -71,7 +72,7 @@ void CocInfoMgr::RequestPageToServer(int page) const {
 
 void CocInfoMgr::SortByType(bool cheapestFirst) {
   mSortPrice = cheapestFirst;
-  if (mGoodsType != EGoodsType{}) RequestPageToServer(1);
+  if (mGoodsType != EGoodsType{} && !found_) RequestPageToServer(1);
 }
 
 template <class Page, class Offers>
@@ -92,6 +93,7 @@ void CocInfoMgr::ListWarriorInfoByServer(const G2C_Auction_ListWarrior& page) { 
 // Only one kind of goods counts: items before equipment before generals.
 void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
   const ConfigAuction* category = nullptr;
+  auto& matches = found_.emplace();
   const auto fileAll = [&](const auto& offers) {
     for (const auto& [id, one] : offers) {
       auto info = offer(one);
@@ -99,9 +101,8 @@ void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
       const auto* known = categoryOf(type);
       if (!known) continue;
       category = known;
-      if (type == mGoodsType) add(listed_, std::move(info));
+      if (type == mGoodsType) add(matches, std::move(info));
     }
-    total_ = int(offers.size());
   };
   if (!found.DictItem.empty()) fileAll(found.DictItem);
   else if (!found.DictEquip.empty()) fileAll(found.DictEquip);
@@ -111,7 +112,7 @@ void CocInfoMgr::SearchInfo(const G2C_Auction_Search& found) {
 
 std::vector<CocInfo> CocInfoMgr::GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const {
   std::vector<CocInfo> view;
-  std::ranges::copy_if(listed_, std::back_inserter(view), [&](const CocInfo& info) {
+  std::ranges::copy_if(found_ ? *found_ : listed_, std::back_inserter(view), [&](const CocInfo& info) {
     const auto traits = info.traits();
     return traits.subType == subType.value_or(traits.subType) && traits.quality == quality.value_or(traits.quality);
   });
@@ -134,8 +135,10 @@ void CocInfoMgr::BuyGoodsByListIdAndType(std::int64_t listId, ECocGoodsType type
 
 void CocInfoMgr::bought() {
   const auto id = std::exchange(mNowBuyGoodsListId, 0);
-  if (std::erase_if(listed_, [id](const CocInfo& info) { return idOf(info) == id; }) == 0) return;
-  --total_;
+  const auto isIt = [id](const CocInfo& info) { return idOf(info) == id; };
+  const auto listed = std::erase_if(listed_, isIt), found = found_ ? std::erase_if(*found_, isIt) : 0;
+  if (listed + found == 0) return;
+  total_ -= int(listed);
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuyRefresh_Event);
   MessageDispatcher::SendMessage(DispatcherName::UI_CocNewBuySuccess_Event);
 }

@@ -17,7 +17,11 @@ public:
   void IsRequestPage(int num);             // at least so many offers of it
   void SortByType(bool cheapestFirst);
   bool cheapestFirst() const { return mSortPrice; }
-  void ClearDic() { listed_.clear(); }
+  void endSearch() { found_.reset(); }  // the category shows again
+  void ClearDic() {
+    listed_.clear();
+    endSearch();
+  }
   // In order of price. Without a sub-category, or quality, all of them.
   std::vector<CocInfo> GetCocInfoBySubType(std::optional<int> subType, std::optional<int> quality) const;
   std::vector<CocInfo> GetCocInfoList() const;  // by unit price
@@ -55,7 +59,8 @@ public:
   void AuctionSellLog(const std::vector<CLS_AuctionLog>& sales);
 
 private:
-  std::vector<CocInfo> listed_;  // of the category that was asked for last
+  std::vector<CocInfo> listed_;                // of the category that was asked for last
+  std::optional<std::vector<CocInfo>> found_;  // by a search: shown instead, and never mixed with the category's pages
   EGoodsType mGoodsType{};
   std::vector<CocInfo> mCocSellList;
   int mNowPage = 0;  // of the server, that came last

@@ -64,5 +64,6 @@ protected:
   void refresh(const PopUpData& request) override;
 
 private:
+  Image Img_title{this, "Img_title"};
   Text Txt_title{this, "Txt_title"};
 };

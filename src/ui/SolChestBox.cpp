@@ -2,6 +2,7 @@
 
 #include "engine/rotation.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/TextColorManager.h"
 
 void SolChestBox::placeAt(float part) {
   node().changeRect([part](Rect& rect) {
@@ -12,6 +13,7 @@ void SolChestBox::placeAt(float part) {
 
 void SolChestBox::show(std::string_view mark, State state, Look look) {
   Txt_AddChest_0->setText(std::string(mark));
+  Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(state == State::Ready ? 0 : 2));
   MainManager::LoadSprite().setImageSprite(*Img_Chest_0, state == State::Opened ? look.opened : look.closed, false,
                                            state == State::Closed);
   Tran_Eff_0.setActive(state == State::Ready);

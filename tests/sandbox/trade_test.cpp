@@ -28,7 +28,7 @@ TEST_F(Trade, WhatOneSellsAnotherBuys) {
   const auto before = allOf(*buyer), sellers = allOf(*seller);
   EXPECT_EQ(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).body.ItemInfo.Id, item.Id);
   EXPECT_EQ(allOf(*buyer).InfoBase.Gold, before.InfoBase.Gold - 2);
-  EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2);
+  EXPECT_EQ(allOf(*seller).InfoBase.Gold, sellers.InfoBase.Gold + 2 - 1);  // the tax
   EXPECT_NE(buyer->ask<G2C_Auction_BuyItem>(C2G_Auction_BuyItem{offer.Id}).header.Result, EProtocolResult::成功);
 }
 
@@ -59,9 +59,10 @@ TEST_F(Trade, OrdersAreFilledAndWhatIsLeftComesBack) {
   const auto before = allOf(*player).InfoBase;
   const int buying = int(EDesignMode::ShelvesBuy);
   const auto order = player->ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{buying, 5, 200}).body.DesignInfo;
-  EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - 10);
+  constexpr int charge = 10;  // in place of gold, which he has none of
+  EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - charge - 10);
   player->ask<G2C_Exchange_Revoke>(C2G_Exchange_Revoke{buying, order.Id});
-  EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem);
+  EXPECT_EQ(allOf(*player).InfoBase.Gem, before.Gem - charge);
 
   const int selling = int(EDesignMode::ShelvesSell);
   const auto offers = player->ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Other), selling, 1}).body.ListDesign;
@@ -69,7 +70,7 @@ TEST_F(Trade, OrdersAreFilledAndWhatIsLeftComesBack) {
   player->ask<G2C_Exchange_Transaction>(C2G_Exchange_Transaction{selling, offers[0].Id, 100});
   const auto after = allOf(*player).InfoBase;
   EXPECT_EQ(after.Gold, before.Gold + 100);
-  EXPECT_EQ(after.Gem, before.Gem - offers[0].Price);
+  EXPECT_EQ(after.Gem, before.Gem - charge - offers[0].Price);
 }
 
 TEST_F(Trade, TheWorldHasOthers) {

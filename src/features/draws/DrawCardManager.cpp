@@ -72,7 +72,7 @@ void DrawCardManager::ShowStart(const std::vector<CLS_AwardItem>& won) {
 
 Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
   const Answer<Node*> answer;
-  MainManager::DisplayActor().CreatActor(card.config->BattleModel, DisplayActorManager::eActorType::Show,
+  MainManager::DisplayActor().CreatActor(card.config->Model, DisplayActorManager::eActorType::Show,
                                          [answer](GameActorLogic* actor) { answer(actor ? &actor->node() : nullptr); });
   Node* figure = co_await answer.later();
   if (!figure) figure = co_await loaded(scope, "general", BundleType::MODEL);

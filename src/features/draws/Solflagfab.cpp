@@ -28,7 +28,8 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
 
 // The farther, the smaller; a brief one keeps its size within five paces.
 void Solflagfab::onLateUpdate() {
-  constexpr float overHead = 13, pace = 10;  // the hall is built large
+  constexpr float pace = 10;  // the hall is built large
+  const float overHead = IsNeedPosLerp ? 16 : 13;
   const auto* camera = world::Camera::main();
   if (!_lookTarget || !camera) return;
   const auto anchor = _lookTarget->worldPosition() + glm::vec3(0, overHead, 0);

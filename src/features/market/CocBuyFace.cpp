@@ -121,6 +121,7 @@ void CocBuyFace::showCategories() {
 void CocBuyFace::choose(const CocBtnData& category) {
   Ipt_Find->setText("");
   searched_ = false;
+  CocInfoMgr::Instance().endSearch();
   mNowPage = 1;
   if (category.mHierarchy > 0) {
     subCategory_ = category.mConfigID;
@@ -163,9 +164,8 @@ void CocBuyFace::FindBottonOnClick() {
 
 std::vector<CocInfo> CocBuyFace::view() const { return CocInfoMgr::Instance().GetCocInfoBySubType(subCategory_, quality_); }
 
-// What was listed goes, so that nobody buys it for what was asked for.
+// What was shown goes, so that nobody buys it for what was asked for.
 void CocBuyFace::awaitGoods() {
-  CocInfoMgr::Instance().ClearDic();
   offers_.show(0, [](SolItemInfo&, int) {});
   select({});
   Txt_BuyTextShow.setActive(false);

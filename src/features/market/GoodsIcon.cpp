@@ -11,6 +11,7 @@
 #include "ui/Com_HeadIconNarrow.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Com_WarriorAttributeShow.h"
+#include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
 void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tellsMore) {
@@ -20,6 +21,8 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
   const auto tip = [this, info, owner = Ref(screen)](const ui::PointerEvent&, Node& icon) { openTip(info, *owner, icon); };
   if (general) {
     if (!head_) head_ = MainManager::UI().createUI<Com_HeadIconNarrow>("Com_HeadIconNarrow", screen, &parent);
+    const auto* row = ConfigUtil::mConfigWarriorData[info.configId()];
+    if (general->Id == 0 && row) return head_->SetHeroHeadIcon(*row, false);  // of a past trade: no more is known of him
     return head_->SetHeroHeadIcon(*general, false, tellsMore, tip);
   }
   if (!item_) item_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &parent);
@@ -32,6 +35,11 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
 std::string qualityName(int quality) {
   static constexpr std::array names{"", "普通", "优秀", "稀有", "史诗", "传奇", "神话"};
   return std::size_t(quality) < names.size() ? LanguageManager::GetTextByKey(names[std::size_t(quality)]) : "";
+}
+
+void showGoodsName(const Text& text, const CocInfo& info) {
+  text->setText(nameOfGoods(info.kind(), info.configId()));
+  text->setColor(TextColorManager::GetColorByQuality(info.traits().quality));
 }
 
 std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId) {

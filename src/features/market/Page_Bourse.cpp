@@ -24,7 +24,7 @@ struct Page_Bourse::Tab {
 
 namespace {
 
-constexpr int perPage = 5, perServerPage = 100;
+constexpr int perPage = 5;
 
 }  // namespace
 
@@ -94,7 +94,7 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
 // --- the orders ---------------------------------------------------------------------------------------------------------
 
 void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
-  const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * perServerPage;
+  const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
   totalPage = (answer.DesignCount + perPage - 1) / perPage;
@@ -110,7 +110,7 @@ void Page_Bourse::turnPage(int by) {
   if (page_ + by < 1 || page_ + by > totalPage) return;
   page_ += by;
   auto& manager = BourseManager::Instance();
-  manager.SeverPage = (page_ - 1) * perPage / perServerPage + 1;
+  manager.SeverPage = (page_ - 1) * perPage / ordersPerPage + 1;
   if (std::size_t(page_ - 1) * perPage >= orders_.size()) GameMsgHandler::SendRequestList(manager.ExchangeMode);
   showItemByPage();
 }

@@ -6,7 +6,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
-#include "ui/TextColorManager.h"
 
 namespace {
 
@@ -43,8 +42,7 @@ void SolItemInfo::OnLoadedUIObj() {
 void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
   const auto about = describe(info);
   icon_.show(info, screen, *Tran_ImgParent, true);
-  Txt_Name->setText(nameOfGoods(info.kind(), info.configId()));
-  Txt_Name->setColor(TextColorManager::GetColorByQuality(about.quality));
+  showGoodsName(Txt_Name, info);
   Txt_Type1->setText(LanguageManager::GetTextByKey(about.kind));
   Txt_Type2->setText(qualityName(about.quality));
   Txt_Type3->setText(Util::StringFormat("Coc_level", about.level));

@@ -9,7 +9,7 @@ void SolItemSmall::OnLoadedUIObj() {
 
 void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
   icon_.show(info, screen, *Tran_ImgParent_Small, info.kind() != ECocGoodsType::Warrior);
-  Txt_Name_Small->setText(nameOfGoods(info.kind(), info.configId()));
+  showGoodsName(Txt_Name_Small, info);
   Txt_BuyPrice_Small->setText(std::to_string(info.price()));
 
   const double left = (info.mAuctionInfo.DtExpire - UIDataManager::ServerDateTime()).TotalSeconds();

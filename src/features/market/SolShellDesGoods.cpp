@@ -2,6 +2,6 @@
 
 void SolShellDesGoods::SetShellDesGoods(const CocInfo& info, UIBase& screen) {
   icon_.show(info, screen, *Tran_ShellIconNow, true);
-  Txt_ShellNameNow->setText(nameOfGoods(info.kind(), info.configId()));
+  showGoodsName(Txt_ShellNameNow, info);
   Txt_ShellNumNow->setText(std::to_string(info.mAuctionInfo.Price));
 }

@@ -8,6 +8,6 @@ void SolTransctionDes::SetItemInfo(const CLS_AuctionLog& trade, UIBase& screen) 
     case EAuctionLogItemType::Warrior: goods.mGoodsObj = CLS_WarriorInfo{.ConfigId = trade.ConfigId}; break;
   }
   icon_.show(goods, screen, *Tran_TranDesIcon, false);
-  Txt_TranDesName->setText(nameOfGoods(goods.kind(), trade.ConfigId));
+  showGoodsName(Txt_TranDesName, goods);
   Txt_TranDesNum->setText(std::to_string(goods.price()));
 }

@@ -15,6 +15,7 @@
 #include "stores/StoryLevelData.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/OpenUIManager.h"
+#include "ui/TextColorManager.h"
 #include "ui/levels.h"
 
 static const Screen<Page_StoryLevel> screen;
@@ -148,6 +149,8 @@ void Page_StoryLevel::showStations(const ConfigSection& section) {
 void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
   Img_Select_Nor.setActive(isNormal);
   Img_Select_Hard.setActive(!isNormal);
+  Txt_Nor->setColor(TextColorManager::GetColorByIndex(isNormal ? 19 : 1));
+  Txt_Hard->setColor(TextColorManager::GetColorByIndex(isNormal ? 1 : 19));
   MainManager::LoadSprite().setImageSprite(*Img_bgd, isNormal ? "ui_jqfb_bg_ptfb" : "ui_jqfb_bg_knfb");
 }
 

@@ -42,6 +42,7 @@ private:
 
   Button Btn_Normal{this, "Btn_Normal"}, Btn_Hard{this, "Btn_Hard"};
   Image Img_Select_Nor{this, "Btn_Normal/Img_Select_Nor"}, Img_Select_Hard{this, "Btn_Hard/Img_Select_Hard"};
+  Text Txt_Nor{this, "Btn_Normal/Txt_Nor"}, Txt_Hard{this, "Btn_Hard/Txt_Hard"};
   Image Img_NRed{this, "Btn_Normal/Img_NRed"}, Img_HRed{this, "Btn_Hard/Img_HRed"};
   Button Btn_Left{this, "Btn_Left"}, Btn_Right{this, "Btn_Right"}, Btn_Sction{this, "Btn_Sction"};
   Image Img_LRed{this, "Btn_Left/Img_LRed"}, Img_RRed{this, "Btn_Right/Img_RRed"};

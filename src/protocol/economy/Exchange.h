@@ -30,6 +30,8 @@ struct CLS_TransactionLog {
   std::int64_t Count{};       // single units
 };
 
+inline constexpr std::int32_t ordersPerPage = 100;  // of a list's answer
+
 struct C2G_Exchange_List {
   static constexpr EProtocolId ProtocolId{3100};
   std::int32_t DesignFlag{};  // EDesignFlag

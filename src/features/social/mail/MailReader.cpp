@@ -39,14 +39,15 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   if (scouted) Tran_Detect->show(type, *scouted);
 
   Txt_Award->setText(GetTextByKey(titleOfAwards(type)));
-  showAwards(lost ? plundered(battle->RoleDef) : content.listAward, lost, got);
+  const bool takes = !lost && type != EMailType::侦查邮件侦查成功;  // which tells what could be taken there
+  showAwards(lost ? plundered(battle->RoleDef) : takes ? content.listAward : std::vector<CLS_AwardItem>{}, lost, got);
   Txt_Award.setActive(battle || Tran_Awards->activeSelf());
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));
   Txt_Tips.setActive(nothingWon);
   Txt_Tips->setText(GetTextByKey(lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk"));
 
   Btn_DelMail.node().name = content.listAward.empty() ? "Btn_DelMailTo" : "Btn_DelMail";
-  Btn_GetAword.setActive(content.MailInfo.HasAttachments && !lost && !scouted);
+  Btn_GetAword.setActive(content.MailInfo.HasAttachments && takes);
   Txt_GetAwardname->setText(GetTextByKey(got ? "LangMail_07" : "LangMail_08"));
   UIDataManager::SetButtonToGrey(*Btn_GetAword, ButtonType::green6, !got);
 }

@@ -2,12 +2,22 @@
 
 #include <algorithm>
 
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
 #include "handlers/Top.h"
 #include "stores/RankMgr.h"
 #include "ui/Com_DecTip.h"
+
+namespace {
+
+const char* measureOf(ETopType type) {
+  if (type == ETopType::玩家等级) return "Rank_Level";
+  return ranksPlayers(type) || type == ETopType::武将战力 ? "LangWarrior_03" : "Rank_Score";
+}
+
+}  // namespace
 
 void RankBoard::OnLoadedUIObj() {
   setOnClick([this] { clicked(*Tran_Self); }, Tran_Self->Img_Icon);
@@ -18,6 +28,7 @@ void RankBoard::OnLoadedUIObj() {
 void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   type_ = type;
   list_ = list;
+  Txt_Measure->setText(LanguageManager::GetTextByKey(measureOf(type)));
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto puid = lord ? lord->Puid : 0;
   const auto own = std::ranges::find(list_, puid, &CLS_TopData::Puid);

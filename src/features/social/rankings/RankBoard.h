@@ -13,6 +13,7 @@ protected:
 
 private:
   Tran Tran_List{this, "Tran_List"};
+  Text Txt_Measure{this, "Txt_Measure"};
   Control<SolRankItem> Tran_Self{this, "Tran_Self"};
   RowTemplate<SolRankItem> Sol_RankItem{this, "Sol_RankItem"};
   ScrollList<SolRankItem> rows{*this, Tran_List, Sol_RankItem};

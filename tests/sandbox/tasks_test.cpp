@@ -1,0 +1,44 @@
+// What players are promised for what they do.
+#include <map>
+
+#include "protocol/activity/Task.h"
+#include "protocol/core/Debug.h"
+#include "protocol/core/Info.h"
+#include "visitors.h"
+
+namespace {
+
+struct Tasks : WithVisitors {
+  static EProtocolResult claim(Visitor& player, const CLS_TaskInfo& task) {
+    return player.ask<G2C_Task_Get>(C2G_Task_Get{.TaskType = std::uint8_t(task.TaskType), .Tuid = task.Tuid}).header.Result;
+  }
+  static void command(Visitor& player, int number, std::vector<std::string> arguments = {}) {
+    EXPECT_EQ(player.ask<G2C_Debug_Cmd>(C2G_Debug_Cmd{number, std::move(arguments)}).header.Result, EProtocolResult::成功)
+        << number;
+  }
+};
+
+TEST_F(Tasks, TheDaysTasksFillItsGaugeAndOpenItsChests) {
+  const auto player = begin("赵云");
+  command(*player, 1, {"40"});
+  command(*player, 29);
+  const auto day = [&] { return player->ask<G2C_Task_Daily>(C2G_Task_Daily{}).body; };
+  for (const auto& task : day().ListTask) EXPECT_EQ(claim(*player, task), EProtocolResult::成功) << task.Id;
+  EXPECT_GE(day().DailyActivityInfo.ActivityDay, 100);
+  EXPECT_EQ(player->ask<G2C_Task_DailyDayGet>(C2G_Task_DailyDayGet{1}).header.Result, EProtocolResult::成功);
+}
+
+TEST_F(Tasks, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
+  const auto player = begin("赵云");
+  command(*player, 18);
+  for (int general = 3101; general <= 3105; ++general) command(*player, 17, {std::to_string(general)});
+  command(*player, 920);
+  const auto chapter = [&] { return player->ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{}).body.TaskInfo; };
+  const auto first = chapter();
+  for (const auto& task : first.ListTask) EXPECT_EQ(claim(*player, task), EProtocolResult::成功) << task.Id;
+  EXPECT_EQ(player->ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(ETaskType::章节任务)}).header.Result,
+            EProtocolResult::成功);
+  EXPECT_EQ(chapter().Id, first.Id + 1);
+}
+
+}  // namespace
