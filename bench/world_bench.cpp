@@ -9,14 +9,15 @@
 
 static void measure(benchmark::State& state, float speed) {
   restartEngine();
-  Window window({.headless = true, .paced = false});
+  Window window({.headless = true});
   const auto loading = world::scenes().load("city_fengdi");
   while (!loading->done()) window.frame();
   auto& camera = *world::Camera::main()->node().get<UCamera>();
-  window.run(100);
+  const auto draw = [] { engine().step(Window::frameSeconds); };  // without the wait for the clock
+  for (int i = 0; i < 100; ++i) draw();
   for (auto _ : state) {
     camera.LookAt.x += speed;
-    window.frame();
+    draw();
   }
 }
 

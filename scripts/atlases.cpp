@@ -6,6 +6,7 @@
 #include <fstream>
 #include <glm/common.hpp>
 #include <map>
+#include <set>
 #include <span>
 #include <stdexcept>
 #include <vector>
@@ -67,10 +68,11 @@ void packAtlas(const std::string& name, std::vector<SpriteRef> sprites, AtlasShe
 }  // namespace
 
 void packAtlases(const fs::path& folder, const fs::path& package) {
+  std::set<fs::path> files;  // in the same order everywhere
+  for (const auto& entry : fs::recursive_directory_iterator(folder))
+    if (entry.is_regular_file()) files.insert(entry.path().lexically_relative(folder));
   std::map<std::string, std::vector<SpriteRef>> atlases;
-  for (const auto& entry : fs::recursive_directory_iterator(folder)) {
-    if (!entry.is_regular_file()) continue;
-    const auto path = entry.path().lexically_relative(folder);
+  for (const auto& path : files) {
     const auto sprite = sprites().find((path.parent_path() / path.stem()).string());
     const bool alone = std::max(sprite->size.x, sprite->size.y) > large;
     atlases[alone ? path.stem() : path.has_parent_path() ? *path.begin() : fs::path("common")].push_back(sprite);

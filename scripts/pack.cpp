@@ -1,6 +1,7 @@
 // Packs content/ into what the game ships: the package that the client reads.
 // usage: pack CONTENT PACKAGE KEY     (KEY: the private key's file, made if it is missing)
 #include <fmt/format.h>
+#include <malloc.h>
 
 #include <algorithm>
 #include <filesystem>
@@ -149,6 +150,7 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
 }  // namespace
 
 int main(int count, char** arguments) try {
+  mallopt(M_PERTURB, 0xff);  // fresh memory is 0: SDL_image draws dashed lines by what happens to lie there
   if (count != 4) throw std::runtime_error("usage: pack CONTENT PACKAGE KEY");
   pack(arguments[1], arguments[2], arguments[3]);
   return 0;

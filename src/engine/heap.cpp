@@ -8,7 +8,8 @@
 
 void keepHeapWarm() {
   constexpr int megabyte = 1 << 20, room = 256 * megabyte;  // addresses only, until they are used
-  mallopt(M_MMAP_THRESHOLD, 32 * megabyte);
+  mallopt(M_ARENA_MAX, 1);                                  // each thread's own would keep what it has freed
+  mallopt(M_MMAP_THRESHOLD, 2 * megabyte);  // pixels of textures come and go: they return to the system at once
   mallopt(M_TRIM_THRESHOLD, 2 * room);
   mallopt(M_TOP_PAD, room);
 
@@ -17,3 +18,5 @@ void keepHeapWarm() {
   free(grown);
   madvise(before, std::size_t(static_cast<char*>(sbrk(0)) - before), MADV_HUGEPAGE);  // where it can't be, nothing is lost
 }
+
+void trimHeap() { malloc_trim(0); }

@@ -2,27 +2,99 @@
 
 #include <SDL.h>
 
+#include <algorithm>
 #include <cmath>
+#include <glm/common.hpp>
 #include <glm/geometric.hpp>
+#include <string_view>
+#include <utility>
 
 #include "engine/log.h"
+#include "engine/scaled_sprites.h"
+#include "engine/tiles.h"
 
-namespace {
-
-struct Copy {
+struct Painter::Copy {
   SDL_Texture* texture;
+  std::uint64_t number;  // of all copies: an address can come again
   std::weak_ptr<bool> painter;
+  std::vector<Texture::Area> renewed;  // in the present picture
+  std::uint64_t renewedIn = 0, version = 0;
+
   ~Copy() {
     if (!painter.expired()) SDL_DestroyTexture(texture);
   }
 };
 
-}  // namespace
+// The calls that draw it, and what the last one looked like.
+struct Painter::Picture {
+  struct Call {
+    std::shared_ptr<Copy> texture;
+    std::size_t firstVertex, vertices, firstIndex, indices;
+    SDL_Rect clip;
+  };
+  struct Trace {
+    std::size_t hash;
+    glm::vec2 min, max;
+  };
 
-Painter::Painter(SDL_Renderer& renderer) : renderer_(renderer), alive_(std::make_shared<bool>(true)) {
-  SDL_SetRenderDrawBlendMode(&renderer_, SDL_BLENDMODE_BLEND);
-  height_ = size().y;
+  explicit Picture(SDL_Renderer& renderer) : scaled(renderer) {
+    SDL_RendererInfo info{};
+    SDL_GetRendererInfo(&renderer, &info);
+    stays = info.flags & SDL_RENDERER_SOFTWARE;
+  }
+
+  std::shared_ptr<bool> alive = std::make_shared<bool>(true);  // textures outlive the renderer, their copies in it don't
+  std::uint64_t copies = 0, number = 0;
+  bool stays;  // what was drawn is still there in the next picture
+  ScaledSprites scaled;
+
+  glm::ivec2 size{0};
+  Color background;
+  SDL_Rect clip{};
+  std::vector<Call> calls;
+  std::vector<Vertex> vertices;
+  std::vector<int> indices;
+  std::vector<Trace> traces, before;
+  Tiles changed;
+
+  SDL_Rect whole() const { return {0, 0, size.x, size.y}; }
+  void change(const Trace& trace) { changed.add(trace.min - 1.0f, trace.max + 1.0f); }
+  void renewed(const Copy& copy, std::span<const Vertex> corners);
+  void compare();
+};
+
+// Only what has changed of a texture, where it is drawn as a whole.
+void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners) {
+  if (copy.renewedIn != number) return;
+  const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
+  glm::ivec2 texture{1};
+  SDL_QueryTexture(copy.texture, nullptr, nullptr, &texture.x, &texture.y);
+  const bool upright = corners.size() == 4 && from.at.y == corners[1].at.y && to.at.x == corners[1].at.x;
+  for (const auto& [min, max] : copy.renewed) {
+    const auto place = [&](glm::ivec2 pixel) {
+      return glm::mix(from.at, to.at, (glm::vec2(pixel) / glm::vec2(texture) - from.texture) / (to.texture - from.texture));
+    };
+    if (upright) change({0, glm::min(place(min), place(max)), glm::max(place(min), place(max))});
+    else change(traces.back());
+  }
 }
+
+// What is drawn alike, and in the same order, needn't be drawn again.
+void Painter::Picture::compare() {
+  auto left = before.begin();
+  for (const auto& trace : traces) {
+    const auto same = std::find_if(left, before.end(), [&](const Trace& old) { return old.hash == trace.hash; });
+    if (same == before.end()) {
+      change(trace);
+      continue;
+    }
+    std::for_each(left, same, [this](const Trace& gone) { change(gone); });
+    left = same + 1;
+  }
+  std::for_each(left, before.end(), [this](const Trace& gone) { change(gone); });
+}
+
+Painter::Painter(SDL_Renderer& renderer) : renderer_(renderer), picture_(std::make_unique<Picture>(renderer)) {}
 
 Painter::~Painter() = default;
 
@@ -33,15 +105,26 @@ glm::ivec2 Painter::size() const {
 }
 
 void Painter::clear(Color color) {
-  height_ = size().y;
-  SDL_SetRenderDrawColor(&renderer_, color.r, color.g, color.b, color.a);
-  SDL_RenderClear(&renderer_);
+  Picture& picture = *picture_;
+  ++picture.number;
+  const bool alike = picture.size == size() && picture.background == color;
+  picture.size = size();
+  picture.background = color;
+  picture.changed = Tiles(picture.size, !alike);
+  picture.clip = picture.whole();
+  picture.calls.clear();
+  picture.vertices.clear();
+  picture.indices.clear();
+  picture.before = std::exchange(picture.traces, {});
 }
 
-SDL_Texture* Painter::copyOf(const Texture& texture) {
-  texture.wait();
-  auto* copy = static_cast<Copy*>(texture.copy_.get());
-  if (!copy || copy->painter.lock() != alive_) {
+std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
+  texture.shown_ = Texture::now_;
+  auto copy = std::static_pointer_cast<Copy>(texture.copy_);
+  const bool isNew = !copy || copy->painter.lock() != picture_->alive;
+  if (!isNew && texture.changed_.empty()) return copy;
+  if (!texture.ready()) return nullptr;
+  if (isNew) {
     auto* made =
         SDL_CreateTexture(&renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, texture.size_.x, texture.size_.y);
     if (!made) {
@@ -51,33 +134,92 @@ SDL_Texture* Painter::copyOf(const Texture& texture) {
     }
     SDL_SetTextureBlendMode(made, SDL_BLENDMODE_BLEND);
     SDL_SetTextureScaleMode(made, SDL_ScaleModeLinear);
-    const auto kept = std::make_shared<Copy>(made, alive_);
-    copy = kept.get();
-    texture.copy_ = kept;
-    texture.changedMin_ = {0, 0};
-    texture.changedMax_ = texture.size_;
+    copy = std::make_shared<Copy>(made, ++picture_->copies, picture_->alive);
+    texture.copy_ = copy;
+    texture.changed_ = {{{0, 0}, texture.size_}};
   }
-  if (const auto min = texture.changedMin_, max = texture.changedMax_; min != max) {
+  for (const auto& [min, max] : texture.changed_) {
     const SDL_Rect area{min.x, min.y, max.x - min.x, max.y - min.y};
     SDL_UpdateTexture(copy->texture, &area,
                       &texture.pixels_[std::size_t(min.y) * std::size_t(texture.size_.x) + std::size_t(min.x)],
                       texture.size_.x * int(sizeof(Color)));
-    texture.changedMin_ = texture.changedMax_ = {0, 0};
   }
-  return copy->texture;
+  copy->version = ++picture_->copies;
+  if (std::exchange(copy->renewedIn, picture_->number) != picture_->number) copy->renewed.clear();
+  std::ranges::move(std::exchange(texture.changed_, {}), std::back_inserter(copy->renewed));
+  return copy;
 }
 
 void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture) {
   if (vertices.empty() || indices.empty()) return;
-  SDL_Texture* const copy = texture ? copyOf(*texture) : nullptr;
+  auto copy = texture ? copyOf(*texture) : nullptr;
   if (texture && !copy) return;
-  flipped_.assign(vertices.begin(), vertices.end());
-  for (auto& vertex : flipped_) vertex.at.y = float(height_) - vertex.at.y;
+  Picture& picture = *picture_;
+  const std::size_t first = picture.vertices.size();
+  picture.vertices.insert(picture.vertices.end(), vertices.begin(), vertices.end());
+  const auto drawn = std::span(picture.vertices).subspan(first);
+  Picture::Trace trace{0, glm::vec2(picture.size), glm::vec2(0)};
+  for (auto& vertex : drawn) {
+    vertex.at.y = float(picture.size.y) - vertex.at.y;
+    trace.min = glm::min(trace.min, vertex.at);
+    trace.max = glm::max(trace.max, vertex.at);
+  }
+  const SDL_Rect& clip = picture.clip;
+  trace.min = glm::max(trace.min, glm::vec2(clip.x, clip.y));
+  trace.max = glm::min(trace.max, glm::vec2(clip.x + clip.w, clip.y + clip.h));
+  if (trace.min.x > trace.max.x || trace.min.y > trace.max.y) return picture.vertices.resize(first);
+
+  const auto mix = [&trace](const auto* values, std::size_t count) {
+    const std::string_view bytes(reinterpret_cast<const char*>(values), count * sizeof *values);
+    trace.hash = trace.hash * 31 + std::hash<std::string_view>()(bytes);
+  };
+  mix(drawn.data(), drawn.size());
+  mix(indices.data(), indices.size());
+  mix(&clip, 1);
+  if (copy) mix(&copy->number, 1);
+  picture.traces.push_back(trace);
+  if (copy) picture.renewed(*copy, drawn);
+  picture.calls.push_back({std::move(copy), first, vertices.size(), picture.indices.size(), indices.size(), clip});
+  picture.indices.insert(picture.indices.end(), indices.begin(), indices.end());
+}
+
+void Painter::finish(bool lost) {
+  Picture& picture = *picture_;
+  if (lost || !picture.stays) {
+    draw({{0, 0}, picture.size});
+  } else {
+    picture.compare();
+    for (const auto& [min, max] : picture.changed.areas()) draw({min, max});
+  }
+  picture.scaled.forgetOldest();
+  SDL_RenderSetClipRect(&renderer_, nullptr);
+}
+
+void Painter::draw(const PixelArea& area) {
+  const Picture& picture = *picture_;
+  const SDL_Rect all{int(area.min.x), int(area.min.y), int(area.max.x - area.min.x), int(area.max.y - area.min.y)};
+  const Color color = picture.background;
+  SDL_RenderSetClipRect(&renderer_, &all);
+  SDL_SetRenderDrawBlendMode(&renderer_, SDL_BLENDMODE_NONE);
+  SDL_SetRenderDrawColor(&renderer_, color.r, color.g, color.b, color.a);
+  SDL_RenderFillRect(&renderer_, &all);
+  SDL_SetRenderDrawBlendMode(&renderer_, SDL_BLENDMODE_BLEND);
   static_assert(sizeof(Color) == sizeof(SDL_Color));
-  const Vertex& first = flipped_.front();
-  SDL_RenderGeometryRaw(&renderer_, copy, &first.at.x, sizeof(Vertex), reinterpret_cast<const SDL_Color*>(&first.color),
-                        sizeof(Vertex), &first.texture.x, sizeof(Vertex), int(flipped_.size()), indices.data(),
-                        int(indices.size()), sizeof(int));
+  for (std::size_t i = 0; i < picture.calls.size(); ++i) {
+    const auto& [texture, firstVertex, count, firstIndex, indexCount, clip] = picture.calls[i];
+    const auto& [hash, min, max] = picture.traces[i];
+    SDL_Rect part;
+    if (max.x < area.min.x || max.y < area.min.y || min.x > area.max.x || min.y > area.max.y) continue;
+    if (!SDL_IntersectRect(&all, &clip, &part)) continue;
+    SDL_RenderSetClipRect(&renderer_, &part);
+    const auto vertices = std::span(picture.vertices).subspan(firstVertex, count);
+    const auto indices = std::span(picture.indices).subspan(firstIndex, indexCount);
+    if (picture.stays && texture && picture_->scaled.draw(texture->version, texture->texture, vertices, indices)) continue;
+    const Vertex& first = vertices.front();
+    SDL_RenderGeometryRaw(&renderer_, texture ? texture->texture : nullptr, &first.at.x, sizeof(Vertex),
+                          reinterpret_cast<const SDL_Color*>(&first.color), sizeof(Vertex), &first.texture.x, sizeof(Vertex),
+                          int(count), indices.data(), int(indexCount), sizeof(int));
+  }
 }
 
 // Halved from the lower right to the upper left, where the first corner is the lower left one: only so does SDL's software
@@ -99,11 +241,8 @@ void Painter::line(glm::vec2 from, glm::vec2 to, Color color, float width) {
 }
 
 void Painter::clip(std::optional<PixelArea> area) {
-  if (!area) {
-    SDL_RenderSetClipRect(&renderer_, nullptr);
-    return;
-  }
+  picture_->clip = picture_->whole();
+  if (!area) return;
   const glm::ivec2 min(glm::round(area->min)), max(glm::max(glm::round(area->max), glm::round(area->min)));
-  const SDL_Rect rectangle{min.x, height_ - max.y, max.x - min.x, max.y - min.y};
-  SDL_RenderSetClipRect(&renderer_, &rectangle);
+  picture_->clip = {min.x, picture_->size.y - max.y, max.x - min.x, max.y - min.y};
 }

@@ -11,10 +11,9 @@
 #include "engine/texture.h"
 
 struct SDL_Renderer;
-struct SDL_Texture;
 
 struct Vertex {
-  glm::vec2 at;          // pixels
+  glm::vec2 at;  // pixels
   Color color;
   glm::vec2 texture{0};  // 0..1, from the texture's top left
 };
@@ -25,7 +24,10 @@ public:
   ~Painter();
 
   glm::ivec2 size() const;
-  void clear(Color color);
+  void clear(Color color);  // begins a picture
+  // Ends it, and brings it to the renderer. Where no graphics chip draws, only what differs from the last one is drawn,
+  // unless that is lost.
+  void finish(bool lost = false);
 
   // Three indices a triangle. Without a texture: the plain colours.
   void triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture = nullptr);
@@ -35,11 +37,13 @@ public:
   void clip(std::optional<PixelArea> area);  // everything is drawn only inside; none lifts it
 
 private:
+  struct Copy;
+  struct Picture;
+
   SDL_Renderer& renderer_;
-  int height_ = 0;
-  std::shared_ptr<bool> alive_;  // textures outlive the renderer, their copies in it don't
-  std::vector<Vertex> flipped_;
+  std::unique_ptr<Picture> picture_;
   std::vector<int> quadIndices_;
 
-  SDL_Texture* copyOf(const Texture& texture);
+  std::shared_ptr<Copy> copyOf(const Texture& texture);
+  void draw(const PixelArea& area);  // from the top left
 };

@@ -2,13 +2,17 @@
 
 #include <SDL_image.h>
 
+#include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <cstring>
 #include <fstream>
 #include <future>
-#include <glm/common.hpp>
+#include <optional>
+#include <semaphore>
 #include <sstream>
 
+#include "engine/engine.h"
 #include "engine/log.h"
 
 namespace {
@@ -32,57 +36,152 @@ Surface decoded(const std::string& bytes, float density) {
   return Surface(IMG_LoadSizedSVG_RW(reader.get(), larger(plain->w), larger(plain->h)));
 }
 
+struct Image {
+  glm::ivec2 size{0};
+  std::vector<Color> pixels;
+};
+
+// An empty one if it can't be read: logged once.
+Image imageIn(const std::string& bytes, const std::string& name, float density) {
+  Surface surface = decoded(bytes, density);
+  if (surface && surface->format->format != SDL_PIXELFORMAT_RGBA32)
+    surface.reset(SDL_ConvertSurfaceFormat(surface.get(), SDL_PIXELFORMAT_RGBA32, 0));
+  if (!surface) {
+    logs::once(logs::Kind::Error, fmt::format("can't read the image {}: {}", name, SDL_GetError()));
+    return {};
+  }
+  Image image{{surface->w, surface->h}, std::vector<Color>(std::size_t(surface->w) * std::size_t(surface->h))};
+  for (int y = 0; y < surface->h; ++y)
+    std::memcpy(&image.pixels[std::size_t(y) * std::size_t(surface->w)], static_cast<char*>(surface->pixels) + y * surface->pitch,
+                std::size_t(surface->w) * sizeof(Color));
+  return image;
+}
+
+Image readImage(const std::string& file, float density) {
+  std::ifstream stream(file, std::ios::binary);
+  std::ostringstream bytes;
+  if (stream) bytes << stream.rdbuf();
+  if (stream) return imageIn(bytes.str(), file, density);
+  logs::once(logs::Kind::Error, fmt::format("can't read the image {}", file));
+  return {};
+}
+
+Image readBehind(const std::string& file, float density) {
+  static std::counting_semaphore turns(4);  // many at once would take much memory, and the processor from the frame
+  turns.acquire();
+  auto image = readImage(file, density);
+  turns.release();
+  return image;
+}
+
+// As a PNG tells it in its first bytes.
+std::optional<glm::ivec2> sizeOfPng(const std::string& file) {
+  std::string head(24, 0);
+  if (!std::ifstream(file, std::ios::binary).read(head.data(), 24) || !head.starts_with("\x89PNG")) return std::nullopt;
+  const auto number = [&](std::size_t at) {
+    int value = 0;
+    for (const char byte : head.substr(at, 4)) value = value << 8 | std::uint8_t(byte);
+    return value;
+  };
+  const glm::ivec2 size(number(16), number(20));
+  constexpr int largest = 1 << 14;
+  return std::min(size.x, size.y) > 0 && std::max(size.x, size.y) <= largest ? std::optional(size) : std::nullopt;
+}
+
+using Seconds = std::chrono::duration<double>;
+
+Seconds patience = std::chrono::hours(1);  // who draws without a window has time
+std::vector<std::weak_ptr<const Texture>> readables;
+
 }  // namespace
+
+struct Texture::File {
+  std::string name;
+  float density;
+  double asked;  // when somebody last needed the pixels
+  std::future<Image> reading;
+
+  void begin() {
+    if (reading.valid()) return;
+    IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
+    reading = std::async(std::launch::async, readBehind, name, density);
+  }
+  bool isDone(Seconds within) const { return reading.wait_for(within) == std::future_status::ready; }
+};
 
 Texture::Texture(glm::ivec2 size, Color fill)
     : Texture(size, std::vector<Color>(std::size_t(size.x) * std::size_t(size.y), fill)) {}
 
-Texture::Texture(glm::ivec2 size, std::vector<Color> pixels) : size_(size), pixels_(std::move(pixels)), changedMax_(size) {}
+Texture::Texture(glm::ivec2 size, std::vector<Color> pixels) : size_(size), pixels_(std::move(pixels)) {}
 
-std::shared_ptr<Texture> Texture::load(const std::string& file, float density) {
-  std::ifstream stream(file, std::ios::binary);
-  std::ostringstream bytes;
-  if (stream) bytes << stream.rdbuf();
-  if (!stream) {
-    logs::once(logs::Kind::Error, fmt::format("can't read the image {}", file));
-    return nullptr;
-  }
-  return decode(bytes.str(), file, density);
+Texture::~Texture() = default;
+
+std::shared_ptr<Texture> Texture::readable(glm::ivec2 size, std::vector<Color> pixels, const std::string& file, float density) {
+  auto texture = std::make_shared<Texture>(size, std::move(pixels));
+  texture->file_ = std::make_unique<File>(file, density, now_);
+  readables.push_back(texture);
+  return texture;
 }
 
-struct Texture::Decoding {
-  std::future<void> done;
-};
-
-void Texture::finishDecoding() const { decoding_->done.wait(); }
+std::shared_ptr<Texture> Texture::load(const std::string& file, float density) {
+  auto [size, pixels] = readImage(file, density);
+  return pixels.empty() ? nullptr : readable(size, std::move(pixels), file, density);
+}
 
 std::shared_ptr<Texture> Texture::loadAhead(const std::string& file) {
-  char beginning[4]{};
-  if (!std::ifstream(file, std::ios::binary).read(beginning, 4) || std::string_view(beginning, 4) != "\x89PNG") return load(file);
-  IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
-  const auto texture = std::make_shared<Texture>(glm::ivec2(1));
-  const auto decode = [file, to = texture.get()] {
-    const auto loaded = load(file);
-    if (!loaded) return;
-    to->size_ = to->changedMax_ = loaded->size_;
-    to->pixels_ = std::move(loaded->pixels_);
-  };
-  texture->decoding_ = std::make_shared<Decoding>(std::async(std::launch::async, decode));
+  const auto size = sizeOfPng(file);
+  if (!size) return load(file);
+  auto texture = readable(*size, {}, file, 1);
+  texture->file_->begin();
   return texture;
 }
 
 std::shared_ptr<Texture> Texture::decode(const std::string& bytes, const std::string& name, float density) {
-  const Surface loaded = decoded(bytes, density);
-  const Surface surface(loaded ? SDL_ConvertSurfaceFormat(loaded.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr);
-  if (!surface) {
-    logs::once(logs::Kind::Error, fmt::format("can't read the image {}: {}", name, SDL_GetError()));
-    return nullptr;
-  }
-  std::vector<Color> pixels(std::size_t(surface->w) * std::size_t(surface->h));
-  for (int y = 0; y < surface->h; ++y)
-    std::memcpy(&pixels[std::size_t(y) * std::size_t(surface->w)], static_cast<char*>(surface->pixels) + y * surface->pitch,
-                std::size_t(surface->w) * sizeof(Color));
-  return std::make_shared<Texture>(glm::ivec2(surface->w, surface->h), std::move(pixels));
+  auto [size, pixels] = imageIn(bytes, name, density);
+  return pixels.empty() ? nullptr : std::make_shared<Texture>(size, std::move(pixels));
+}
+
+void Texture::read() const {
+  if (!file_) return;
+  file_->asked = now_;
+  file_->begin();
+  auto image = file_->reading.get();
+  pixels_ = std::move(image.pixels);
+  if (image.size != size_) pixels_.assign(std::size_t(size_.x) * std::size_t(size_.y), Color::clear);  // the file is gone
+}
+
+bool Texture::ready() const {
+  if (!file_) return true;
+  file_->asked = now_;
+  if (!pixels_.empty()) return true;
+  file_->begin();
+  using Clock = std::chrono::steady_clock;
+  const auto begin = Clock::now();
+  const bool done = file_->isDone(patience);
+  patience = std::max(Seconds(0), patience - Seconds(Clock::now() - begin));
+  if (done) read();
+  else engine().atFrameEnd([] { engine().redraw(); });
+  return done;
+}
+
+void Texture::beginPicture(double now, double patience) {
+  now_ = now;
+  ::patience = Seconds(patience);
+}
+
+void Texture::letGoUnseen() {
+  constexpr double soon = 2, late = 15;  // seconds
+  std::erase_if(readables, [](const auto& each) {
+    const auto texture = each.lock();
+    if (!texture || !texture->file_) return true;
+    File& file = *texture->file_;
+    const double unread = now_ - file.asked, unseen = now_ - texture->shown_;
+    const bool unused = std::min(unread, unseen) > late;
+    if (unused) texture->copy_.reset();
+    if (unused && file.reading.valid() && file.isDone(Seconds(0))) file.reading = {};
+    if (unused || (texture->copy_ && unread > soon)) std::vector<Color>().swap(texture->pixels_);
+    return false;
+  });
 }
 
 bool Texture::savePng(const std::string& file) const {
@@ -94,9 +193,8 @@ bool Texture::savePng(const std::string& file) const {
 }
 
 std::vector<Color>& Texture::edit(glm::ivec2 min, glm::ivec2 max) {
-  wait();
-  const bool clean = changedMin_ == changedMax_;
-  changedMin_ = clean ? min : glm::min(changedMin_, min);
-  changedMax_ = clean ? max : glm::max(changedMax_, max);
+  pixels();
+  file_.reset();  // it isn't what the file holds any more
+  if (copy_) changed_.push_back({min, max});
   return pixels_;
 }

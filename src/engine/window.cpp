@@ -1,6 +1,7 @@
 #include "engine/window.h"
 
 #include <SDL.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <chrono>
@@ -10,6 +11,7 @@
 
 #include "engine/display.h"
 #include "engine/engine.h"
+#include "engine/heap.h"
 #include "engine/input.h"
 #include "engine/painter.h"
 #include "engine/ui/stage.h"
@@ -54,6 +56,16 @@ const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::
 // Keys that go on while they are held: those that edit a text.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
+// Without one OpenGL would run on the processor, and take many times as long as SDL's own drawing.
+bool hasGraphicsCard() {
+  std::error_code none;
+  for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
+    if (device.path().filename().string().starts_with("renderD") && access(device.path().c_str(), R_OK | W_OK) == 0) return true;
+  return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
+}
+
+constexpr double patience = 0.008, endless = 3600;  // seconds for which a picture waits for textures
+
 }  // namespace
 
 struct Window::State {
@@ -63,6 +75,8 @@ struct Window::State {
   Owned<SDL_Renderer, SDL_DestroyRenderer> renderer;
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
+  bool lost = false;  // what the window showed
+  double trimmed = 0;
   std::vector<SDL_FingerID> fingers;  // a finger's number is its place; the mouse is number 0
   Clock::time_point last = Clock::now(), next = last;
 
@@ -80,7 +94,7 @@ struct Window::State {
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
   void draw();
-  void paint();
+  void paint(double patience);
   glm::vec2 pixels(int x, int y) const;  // of a place in the window
 };
 
@@ -94,10 +108,12 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
     surface.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32));
     renderer.reset(surface ? SDL_CreateSoftwareRenderer(surface.get()) : nullptr);
   } else {
+    const bool fast = hasGraphicsCard();
+    if (!fast) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0)
       window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                                     SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-    renderer.reset(window ? SDL_CreateRenderer(window.get(), -1, 0) : nullptr);
+    renderer.reset(window ? SDL_CreateRenderer(window.get(), -1, fast ? 0 : SDL_RENDERER_SOFTWARE) : nullptr);
   }
   if (!renderer) throw std::runtime_error(std::string("can't open a window, try --headless: ") + SDL_GetError());
   painter = std::make_unique<Painter>(*renderer);
@@ -127,7 +143,10 @@ void Window::State::take(const SDL_Event& event) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT:
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) display().resize(painter->size());
-      if (event.window.event == SDL_WINDOWEVENT_EXPOSED) engine().redraw();
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || event.window.event == SDL_WINDOWEVENT_EXPOSED) {
+        lost = true;
+        engine().redraw();
+      }
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) engine().focused(true);
       if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) engine().focused(false);
       if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) engine().paused(true);
@@ -196,16 +215,22 @@ void Window::State::showKeyboard() {
 void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
-  paint();
+  paint(paced ? patience : endless);
   SDL_RenderPresent(renderer.get());
   drawn = engine().changes();
+  Texture::letGoUnseen();
+  if (engine().realTime() - trimmed < 10) return;
+  trimmed = engine().realTime();
+  trimHeap();
 }
 
-void Window::State::paint() {
+void Window::State::paint(double patience) {
+  Texture::beginPicture(engine().realTime(), patience);
   painter->clear(Color::black);
   if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });
   painter->clip({});
   ui::stage().paint(*painter);
+  painter->finish(std::exchange(lost, false));
 }
 
 void Window::frame() {
@@ -231,7 +256,7 @@ void Window::run(int frames) {
 bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
-  state_->paint();  // what was shown last can be gone from the device
+  state_->paint(endless);  // what was shown last can be gone from the device
   if (SDL_RenderReadPixels(state_->renderer.get(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());

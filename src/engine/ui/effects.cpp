@@ -22,6 +22,7 @@ std::shared_ptr<const Texture> changed(const Sprite& sprite, Effect effect, floa
   return texture;
 }
 
+// None while the pixels are on their way.
 std::shared_ptr<const Texture> shared(const Sprite& sprite, Effect effect, float strength) {
   using Key = std::tuple<const Texture*, float, float, float, float, Effect, float>;
   struct Kept {
@@ -33,6 +34,7 @@ std::shared_ptr<const Texture> shared(const Sprite& sprite, Effect effect, float
   auto& kept = all[{sprite.texture.get(), sprite.at.x, sprite.at.y, sprite.size.x, sprite.size.y, effect, strength}];
   if (!kept.source.expired())
     if (auto texture = kept.made.lock()) return texture;
+  if (!sprite.texture->ready()) return nullptr;
   auto texture = changed(sprite, effect, strength);
   kept = {sprite.texture, texture};
   return texture;
@@ -43,11 +45,13 @@ std::shared_ptr<const Texture> shared(const Sprite& sprite, Effect effect, float
 const Sprite& ShownSprite::of(const SpriteRef& sprite, Effect effect, float strength) {
   if (effect == Effect::None || !sprite->texture) return *sprite;
   if (sprite != source_ || effect != effect_ || strength != strength_) {
+    auto texture = shared(*sprite, effect, strength);
+    if (!texture) return *sprite;  // as it is, until its pixels are here
     source_ = sprite;
     effect_ = effect;
     strength_ = strength;
     made_ = *sprite;
-    made_.texture = shared(*sprite, effect, strength);
+    made_.texture = std::move(texture);
     made_.at = {0, 0};
   }
   return made_;

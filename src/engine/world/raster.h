@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "engine/color.h"
-#include "engine/world/tiles.h"
+#include "engine/tiles.h"
 
 class Texture;
 
@@ -23,7 +23,7 @@ public:
     std::array<Color, 3> colors;
     bool shadow = false;  // darkens what lies there to the first colour; once, however many shadows fall on it
   };
-  struct Picture : Triangle {  // tinted in the first colour
+  struct Picture : Triangle {         // tinted in the first colour
     std::array<glm::vec2, 3> places;  // of the points on the texture, 0..1
     const Texture* texture;
     glm::vec2 tileFrom{0}, tileSize{0};  // the pixels of the texture that repeat, if any

@@ -52,7 +52,7 @@ void Space::draw(Painter& painter) {
     const auto& picture = view->draw(*camera, *this);
     const auto& settings = camera->settings();
     if (settings.target) {
-      settings.target->edit() = picture->pixels();
+      if (settings.target->pixels() != picture->pixels()) settings.target->edit() = picture->pixels();
       continue;
     }
     const glm::vec2 screen(display().pixels()), min = settings.viewport * screen, max = min + settings.viewportSize * screen;

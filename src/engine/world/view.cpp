@@ -44,6 +44,7 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
     if (!(lens_.settings.culling & layers::mask(layer))) continue;
     shape->refresh(sunshine[std::size_t(layer)]);
     if (!lens_.reaches(shape->look().middle, shape->look().radius)) continue;
+    if (shape->sprite() && !shape->sprite()->texture->ready()) continue;
     (shape->restless() ? moving : still).push_back(shape);
     (shape->restless() ? movingLooks : stillLooks).emplace_back(shape->instanceId(), shape->version());
   }
@@ -83,13 +84,9 @@ void View::drawBackground(const Shapes& shapes, bool anew) {
 void View::show(const std::vector<Tiles::Area>& areas) {
   const glm::ivec2 size = lens_.pixels;
   if (!picture_ || picture_->size() != size) picture_ = std::make_shared<Texture>(size);
-  glm::ivec2 min = size, max(0);
-  for (const auto& area : areas) {
-    min = glm::min(min, area.min);
-    max = glm::max(max, area.max);
-  }
   if (areas.empty()) return;
-  Color* const pixels = picture_->edit(min, max).data();
+  Color* pixels = nullptr;
+  for (const auto& area : areas) pixels = picture_->edit(area.min, area.max).data();
   const auto& settings = lens_.settings;
   const Raster::Mist mist{settings.horizon, settings.mistFrom,
                           settings.orthographic ? 0 : 1 / (settings.mistTo - settings.mistFrom)};

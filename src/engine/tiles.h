@@ -5,8 +5,6 @@
 #include <glm/vec2.hpp>
 #include <vector>
 
-namespace world {
-
 class Tiles {
 public:
   struct Area {
@@ -44,5 +42,3 @@ private:
   glm::ivec2 picture_{0}, count_{0};
   std::vector<bool> marked_;
 };
-
-}  // namespace world

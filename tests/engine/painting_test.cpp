@@ -1,0 +1,60 @@
+// What a window shows, whose painter only draws what has changed.
+#include "engine/display.h"
+#include "engine/sprite.h"
+#include "engine/texture.h"
+#include "engine/ui/canvas.h"
+#include "engine/ui/image.h"
+#include "engine/ui/raw_image.h"
+#include "engine/ui/text.h"
+#include "engine/window.h"
+#include "engine_fixture.h"
+
+namespace {
+
+class Painting : public WithEngine {
+protected:
+  Node& canvas = scene.addChild("canvas");
+  Painting() { canvas.add<ui::Canvas>(); }
+
+  template <class Graphic>
+  Graphic& show(const char* name, glm::vec2 at, glm::vec2 size) {
+    auto& graphic = canvas.addChild(name).add<Graphic>();
+    graphic.node().setRect({.anchoredPosition = at, .sizeDelta = size});
+    return graphic;
+  }
+
+  std::vector<Color> seen(Window& window) {
+    const auto file = folder / "seen.png";
+    EXPECT_TRUE(window.screenshot(file));
+    return Texture::load(file)->pixels();
+  }
+};
+
+TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
+  const Window::Settings small{.size = {640, 360}, .headless = true, .paced = false};
+  std::vector<Color> bitByBit;
+  {
+    Window window(small);
+    auto& back = show<ui::Image>("country_flag_wu", {0, 0}, {1100, 600});
+    auto& walker = show<ui::Image>("guide_finger", {-500, 30}, {70, 90});
+    auto& fading = show<ui::Image>("country_shu", {100, -40}, {300, 200});
+    auto& leaving = show<ui::Image>("country_wei", {-300, 200}, {90, 90});
+    auto& time = show<ui::Text>("time", {0, 250}, {300, 60});
+    for (auto* image : {&back, &walker, &fading, &leaving}) image->setSprite(image->node().name);
+    const auto painted = std::make_shared<Texture>(glm::ivec2(40), Color::white);
+    show<ui::RawImage>("painted", {400, 200}, {150, 150}).setTexture(painted);
+    for (int frame = 0; frame < 120; ++frame) {
+      walker.node().changeRect([](Rect& rect) { rect.anchoredPosition += glm::vec2(7.3f, 0.9f); });
+      fading.setAlpha(1 - float(frame) / 200);
+      if (frame % 20 == 0) time.setText(std::to_string(frame) + " 桃园");
+      if (frame == 70) leaving.node().setActive(false);
+      if (frame % 10 == 0) painted->edit({10, 20}, {30, 22})[std::size_t(20 * 40 + 10 + frame / 10)] = Color::black;
+      window.frame();
+    }
+    bitByBit = seen(window);
+  }
+  Window fresh(small);
+  EXPECT_TRUE(bitByBit == seen(fresh));
+}
+
+}  // namespace
