@@ -85,7 +85,7 @@ void ReconnetManager::OnEnterGame() {
 void ReconnetManager::OnSoundServer() {
   if (asksPlayer()) {
     auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
-    if (prompt && prompt->request().Text == lostPrompt) prompt->OnColseClick();
+    if (prompt && prompt->request().Text == lostPrompt) prompt->dismiss();
   }
   mRecontGameNum = 0;
 }

@@ -7,6 +7,7 @@
 class PromptPage : public UIRefreshed<PopUpData> {
 public:
   const PopUpData& request() const { return popData; }
+  void dismiss() { closeThen({}); }  // whatever it asked has settled itself
   void OnColseClick();
   bool back() override;
 
