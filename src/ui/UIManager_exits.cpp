@@ -134,6 +134,7 @@ void UIManager::OnDeviceBackClick() {
   const bool stays = std::ranges::count(withoutWayBack, MainManager::Scene().sceneType) != 0;
   if (!stays && (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()))
     return setHurryPrompt("tips_BackUp_01");
+  if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
 
   std::vector<UIBase*> shown;
   for (const auto& screen : _OpenUiList | std::views::reverse)  // of equal ones the last lies on top

@@ -91,7 +91,9 @@ TEST_F(Course, ARefusedResultLeadsHome) {
     BattleManager::Instance->EndBattle(true, false);
     return true;
   };
-  const auto isHome = [] { return within(20, [] { return !BattleManager::Instance && MainManager::Scene().IsCity(); }); };
+  const auto isHome = [] {
+    return within(20, [] { return !BattleManager::Instance && MainManager::UI().checkTargetUIActive("Page_CityUI"); });
+  };
   expectWaysHome<G2C_Station_Balance, G2C_Tower_BattleEnd, G2C_Challenge_BattleEnd, G2C_Barbarian_BattleEnd,
                  G2C_Unmatched_BattleEnd, G2C_MansionBoss_Balance, G2C_Bank_WarZoneBalance, G2C_Bank_RobberBalance,
                  G2C_ArenaMatch_Balance, G2C_FirstActivity_DispatchBalance, G2C_Strategy_AttackNpcBalance,

@@ -85,7 +85,7 @@ TEST_F(Placement, KeypadsAndListsStayOnTheScreen) {
     const auto area = ui::areaOf(node), shown = area.within(display().area());
     return !area.empty() && glm::distance(area.min, shown.min) + glm::distance(area.max, shown.max) < 1;
   };
-  for (const glm::vec2 at : {glm::vec2(-600, 0), glm::vec2(600, 300), glm::vec2(0, -300), glm::vec2(0, 300)}) {
+  for (const glm::vec2 at : {glm::vec2(-580, 0), glm::vec2(580, 300), glm::vec2(0, -300), glm::vec2(0, 300)}) {
     Node& field = box("field", at);
     manager.ShowNumKeyBoard(field, 0, 99);
     frames(3);

@@ -146,8 +146,10 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   manager.ShowPopUp({.Text = "restart", .OKButtonClick = [] { said.push_back("restarts"); }, .mCanBack = false});
   frames(2);
   EXPECT_FALSE(manager.GetTargetUI<Page_popUp>()->mUIShowObj->find("Btn_close")->active());
-  for (int times = 0; times < 3; ++times) manager.OnDeviceBackClick();
-  frames(2);
+  for (int times = 0; times < 3; ++times) {  // asks whether to quit, doesn't, asks again
+    manager.OnDeviceBackClick();
+    frames(5);
+  }
   auto* prompt = manager.GetTargetUI<Page_popUp>();
   EXPECT_EQ(prompt->request().Text, "tips_BackUp_02");
   manager.OnDeviceBackClick();

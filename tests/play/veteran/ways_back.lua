@@ -15,11 +15,11 @@ tap("Btn_pause_exit") tap("Page_popUp/Btn_close") gone("Page_popUp")
 
 step("is told that his battle doesn't count, and goes home")
 fault("refuse G2C_STATION_BALANCE =467")
-tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2") waitFor("你尚未加入势力") screenshot("ways back 1 refused")
+tap("Btn_pause_exit") tap("Page_popUp/Btn_OK_2") waitFor("你尚未加入势力") wait(0.5) screenshot("ways back 1 refused")
 waitFor("Page_CityUI", 30)
 
 step("loses his place to another device in the middle of a battle")
-fight(101) waitFor("Page_StoryLine", 60) tap("Page_StoryLine/Btn_Skip") waitFor("Tran_ArmyBattle", 60)
+fight(101) waitFor("Btn_pause", 60)
 fault("evict G2C_LOGIN_REPLACED")
 waitFor("Page_LoginNew", 30) wait(1) screenshot("ways back 2 replaced")
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
