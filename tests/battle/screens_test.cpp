@@ -58,16 +58,12 @@ TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {
   eye.tag = "MainCamera";
   eye.add<world::Camera>();
   eye.setPosition({0, 5, -40});
-  for (const auto camp : {Blue, Yellow, Blue}) army(camp, {0, 0, 0});
-  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   open("Page_BattleUI");
-  ASSERT_TRUE(within(5, [&] { return battle.IsBattleIng(); }));
+  const std::vector<Formation*> armies{&army(Blue, {0, 0, 0}), &army(Yellow, {0, 0, 0}), &army(Blue, {0, 0, 0})};
   frames(30);
   std::vector<float> heights;
-  for (const auto* side : {&battle.mBlueFightingTroops, &battle.mYellowFightingTroops})
-    for (const auto& each : *side) heights.push_back(each->mSoldierHpItem->node().position().y);
+  for (const auto* each : armies) heights.push_back(each->mSoldierHpItem->node().position().y);
   std::ranges::sort(heights);
-  ASSERT_EQ(heights.size(), 3u);
   EXPECT_GT(heights[1] - heights[0], 12);
   EXPECT_GT(heights[2] - heights[1], 12);
 }

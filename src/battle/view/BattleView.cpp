@@ -42,7 +42,7 @@ std::vector<glm::vec3> BattleView::places() {
 }
 
 void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
-  constexpr float pace = 0.9f;                       // the share of the way in a second
+  constexpr float pace = 1.6f;                       // the share of the way in a second
   constexpr float seenDepth = 0.72f, seenWidth = 1;  // of the ground, for each unit of the distance, beside the screen's bars
   constexpr float room = 14;                         // for the soldiers
   if (places.empty()) return;
@@ -58,7 +58,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
                     std::abs(distance - camera.Distance);
-  if (!(glides_ = off > (glides_ ? 1.5f : 7))) return;
+  if (!(glides_ = off > (glides_ ? 3 : 10))) return;
   const float share = std::min(float(engine().deltaTime()) * pace, 1.f);
   camera.Distance = std::lerp(camera.Distance, distance, share);
   camera.LookAt = glm::mix(camera.LookAt, {middle.x, camera.LookAt.y, middle.z}, share);
