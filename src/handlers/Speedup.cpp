@@ -68,11 +68,11 @@ bool scienceGoesOn(const G2C_Player_Speedup& answer) {
   return true;
 }
 
-// Servers needn't repeat what they were asked for.
+// Servers needn't repeat what they were asked for, and the screen may serve something else by now.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
   bool goesOn = true;
-  switch (ESpeedup(Screen::Instance().CurESpeedup)) {
+  switch (Screen::Instance().usedFor) {
     case ESpeedup::建筑: goesOn = buildingGoesOn(answer.body); break;
     case ESpeedup::兵法: goesOn = scienceGoesOn(answer.body); break;
     case ESpeedup::募兵:
@@ -120,7 +120,7 @@ void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
 }
 
 void GameMsgHandler::Send_Player_Speedup(int id, const std::vector<CLS_ShopGoodsInfo>& items, ESpeedup type) {
-  Screen::Instance().CurESpeedup = int(type);
+  Screen::Instance().usedFor = type;
   send(C2G_Player_Speedup{.Id = id, .Items = items, .Type = int(type)});
 }
 
