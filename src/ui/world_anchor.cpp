@@ -1,3 +1,5 @@
+#include "ui/world_anchor.h"
+
 #include <glm/common.hpp>
 
 #include "engine/display.h"

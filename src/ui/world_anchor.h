@@ -5,5 +5,5 @@
 class Node;
 
 void placeOver(Node& node, glm::vec3 world);  // of the interface, where the main camera shows that place
-void moveTo(Node& node, glm::vec3 interfacePoint);
-void keepInParent(Node& node);  // as a whole, as far as it fits  // its depth stays
+void moveTo(Node& node, glm::vec3 interfacePoint);  // its depth stays
+void keepInParent(Node& node);                      // as a whole, as far as it fits
