@@ -1,3 +1,5 @@
+#include "handlers/Speedup.h"
+
 #include <algorithm>
 
 #include "app/DispatcherName.h"
@@ -7,7 +9,6 @@
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
-#include "handlers/Speedup.h"
 #include "net/Handlers.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "stores/TaskCenter.h"

@@ -1,6 +1,7 @@
+#include "features/generals/Com_WarriorFilter.h"
+
 #include "data/LanguageManager.h"
 #include "engine/display.h"
-#include "features/generals/Com_WarriorFilter.h"
 
 #include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
