@@ -57,7 +57,7 @@ void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
 
 // The button of another screening opens that one at once.
 void Com_WarriorFilter::tapBeside(const ui::PointerEvent& tap) {
-  const auto point = display().toWorld({tap.position, 0});
+  const auto point = display().toWorld(tap.position);
   for (const auto* screening : {&arm_, &side_, &stars_}) {
     const Node& button = screening->button.node();
     const glm::vec2 at = glm::vec2(button.toLocal(point)) / button.size() + button.rect()->pivot;
