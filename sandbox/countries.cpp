@@ -59,11 +59,13 @@ std::int32_t officeOf(const Player& player) {
 
 // What the clans of the player's country hold of the cities of these kinds.
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {
+  const auto king = royal_city::holderFor(player);
   CLS_CountInfo count;
   for (const auto& city : table<ConfigCity>()) {
     if (city.CityType < firstKind || city.CityType > lastKind) continue;
     const auto* holder = clans::holderOf(player.world, city.Id);
-    count.Value += holder && clans::country(*holder) == countryOf(player);
+    const bool royal = king.GuildUid != 0 && city.Id == king.CityUid;
+    count.Value += royal || (holder && clans::country(*holder) == countryOf(player));
     ++count.Limit;
   }
   return count;

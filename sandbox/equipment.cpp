@@ -68,11 +68,7 @@ Reply tell(const Player& player, const CLS_WarriorInfo& general) {
 
 // --- what it is worth ---------------------------------------------------------------------------------------------------
 
-int qualityOf(std::int32_t configId) {
-  const auto* config = row<ConfigEquip>(configId);
-  if (!config) refuse(EProtocolResult::配置ID错误);
-  return config->Quality;
-}
+const ConfigEquip& kindOf(std::int32_t configId) { return known<ConfigEquip>(configId); }
 
 CLS_AwardItem ore(int quality, std::int64_t count) {
   return {.Type = EAwardType::道具, .ConfigId = 65'000'000 + quality, .Count = count};
@@ -81,12 +77,12 @@ CLS_AwardItem ore(int quality, std::int64_t count) {
 template <class Reply, class Value>
 Reply giveAway(Player& player, const std::vector<std::int64_t>& ids, Value valueOf) {
   Reply reply;
-  for (const auto id : ids) player.gain(reply.ListAward.emplace_back(valueOf(qualityOf(takeFromBag(player, id).ConfigId))));
+  for (const auto id : ids) player.gain(reply.ListAward.emplace_back(valueOf(kindOf(takeFromBag(player, id).ConfigId))));
   return reply;
 }
 
-constexpr auto silver = [](int quality) { return CLS_AwardItem{.Type = EAwardType::银两, .Count = 500 * quality}; };
-constexpr auto material = [](int quality) { return ore(quality, 2); };
+constexpr auto silver = [](const ConfigEquip& kind) { return CLS_AwardItem{.Type = EAwardType::银两, .Count = kind.GoldPrice}; };
+constexpr auto material = [](const ConfigEquip& kind) { return ore(kind.Quality, 2); };
 
 // --- enhancing ----------------------------------------------------------------------------------------------------------
 
@@ -120,7 +116,8 @@ void enhance(CLS_EquipInfo& piece, int level) {
 }
 
 std::vector<CLS_AwardItem> priceOf(const CLS_EquipInfo& piece) {
-  return {ore(qualityOf(piece.ConfigId), piece.Intensify + 1), {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
+  return {ore(kindOf(piece.ConfigId).Quality, piece.Intensify + 1),
+          {.Type = EAwardType::银两, .Count = 200 * (piece.Intensify + 1)}};
 }
 
 // Who has none buys them on the spot.
@@ -202,7 +199,7 @@ const Answers equipment{
     answer([](Player& player, const C2G_Equip_ResolveQuality& request) {
       std::vector<std::int64_t> ids;
       for (const auto& piece : player.equips)
-        if (std::ranges::count(request.ListQuality, qualityOf(piece.ConfigId))) ids.push_back(piece.Id);
+        if (std::ranges::count(request.ListQuality, kindOf(piece.ConfigId).Quality)) ids.push_back(piece.Id);
       return giveAway<G2C_Equip_ResolveQuality>(player, ids, material);
     }),
 
@@ -217,7 +214,7 @@ const Answers equipment{
         const auto* next = stepOf(piece, piece.Intensify + 1);
         if (!next) refuse(EProtocolResult::强化上限);
         player.pay(priceOf(piece));
-        const bool isSafe = piece.Intensify < std::min(3 * qualityOf(piece.ConfigId), 9);
+        const bool isSafe = piece.Intensify < std::min(3 * kindOf(piece.ConfigId).Quality, 9);
         const bool isProtected = request.UseProtect && !isSafe;
         if (isProtected) spendRune(player);
         using enum EIntensifyResult;
@@ -228,7 +225,7 @@ const Answers equipment{
                                                            : 强化等级减1;
         if (result == 成功) enhance(piece, piece.Intensify + 1);
         if (result == 强化等级减1) enhance(piece, piece.Intensify - 1);
-        if (result == 装备碎裂) reply.AwardItem = {ore(qualityOf(piece.ConfigId), piece.Intensify)};
+        if (result == 装备碎裂) reply.AwardItem = {ore(kindOf(piece.ConfigId).Quality, piece.Intensify)};
         reply.IntensifyResult = int(result);
         reply.IntensityInfo = tell(player, piece);
       });

@@ -167,10 +167,18 @@ bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
+constexpr std::int64_t ofTour = -1;  // a new player's first attack names nobody
+
+Player* anyStranger(const Player& player) {
+  for (const auto& [id, other] : player.world.players)
+    if (other.get() != &player && !areFriends(player, *other)) return other.get();
+  return nullptr;
+}
+
 template <class Request>
 void marchOn(Player& player, const Request& request, EExileArmyState state) {
   using enum EProtocolResult;
-  Player* other = player.world.find(request.PuidOpp);
+  Player* other = request.PuidOpp == ofTour ? anyStranger(player) : player.world.find(request.PuidOpp);
   if (!other) refuse(流亡军进攻目标为空);
   if (other == &player) refuse(流亡军不能进攻自己);
   if (areFriends(player, *other) != (state == 支援途中))

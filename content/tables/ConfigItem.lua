@@ -31,9 +31,9 @@ item(64000002, 5, "聚宝盆", "icon_chest_wheel", {"GoodsType", 1001, "Icon2", 
   "KeyCost", 64000003, "BoxRoulette", "21_63000101_1|21_65000001_20|1_0_50000|21_64000101_5|21_65000004_3|2_0_100|21_62003102_5|21_66000003_2|21_64000102_3|" ..
   "21_65000002_10|21_63000101_2|20_0_300|21_62003001_5|21_64000103_1|21_65000101_10|2_0_300|21_62003201_5|21_66000111_2"})
 item(64000003, 4, "聚宝钥匙", "icon_key", {"SysLink", "Function_shop_main"})                                -- opens the wheel
-item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main"})    -- experience of a general
-item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main"})
-item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main"})
+item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_story", "Link", "101|105|110"})    -- experience of a general
+item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_TiaoZhanFuBen"})
+item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main", "SysLink", "Function_jw_main"})
 item(64000201, 4, "攻击丹", "icon_pill_red", {"CanUse", 1, "UseEffect", 23, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})             -- growth of attack
 item(64000202, 4, "防御丹", "icon_pill_blue", {"CanUse", 1, "UseEffect", 24, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})            -- of defence
 item(64000203, 4, "谋略丹", "icon_pill_green", {"CanUse", 1, "UseEffect", 25, "UseEffectArgs", 1, "EffectTime", "Function_warrior_main"})           -- of strategy

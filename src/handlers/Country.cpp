@@ -15,7 +15,6 @@ void keepCountry(const Received<G2C_Country_Info>& answer) {
   auto& kept = country();
   kept.CountryBase = info.InfoBase;
   kept.CountryManifesto = info.InfoBase.Manifesto;
-  if (kept.CountryManifesto.empty()) kept.CountryManifesto = LanguageManager::GetTextByKey("Country_notify");
   kept.CountryId = info.CountryId;
   kept.KingCityinfo = info.InfoCity;
   kept.KingTimeinfo = info.InfoTime;

@@ -22,10 +22,7 @@ void dress(const Answer& answer, std::string_view event) {
 const Handlers handlers{
     on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).announce(DispatcherName::UI_General_EquipWarriorList),
     on<G2C_Equip_WarriorWield>("ReciveEquipWarriorWield",
-                               [](const auto& answer) {
-                                 keepUnworn(answer);
-                                 dress(answer.body, DispatcherName::UI_General_EquipWarriorWield);
-                               }),
+                               [](const auto& answer) { dress(answer.body, DispatcherName::UI_General_EquipWarriorWield); }),
     on<G2C_Equip_WarriorRemove>("ReciveEquipWarriorRemove",
                                 [](const auto& answer) {
                                   keepUnworn(answer);

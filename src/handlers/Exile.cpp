@@ -120,13 +120,11 @@ void GameMsgHandler::SendExile_Action(ETeamType type, const OrderedMap<std::int3
 void GameMsgHandler::SendExile_Attack(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
                                       glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
   setOut(C2G_Exile_Attack{.DictWarriorUid = dictWarrior, .PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
-  ExileArmyData::Instance().ResetPos();
 }
 
 void GameMsgHandler::SendExile_Assist(const OrderedMap<std::int32_t, std::int64_t>& dictWarrior, std::int64_t PuidOpp,
                                       glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit, glm::vec3 VectorOppEntry) {
   setOut(C2G_Exile_Assist{.DictWarriorUid = dictWarrior, .PuidOpp = PuidOpp}, VectorMy, VectorOpp, VectorMyExit, VectorOppEntry);
-  ExileArmyData::Instance().ResetPos();
 }
 
 void GameMsgHandler::Send_Thunt_March(const OrderedMap<std::int32_t, std::int64_t>& DictWarriorUid, std::int64_t TreasureUid,

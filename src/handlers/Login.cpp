@@ -66,6 +66,7 @@ void snapshot(const Received<G2C_Info_GetAll>& answer) {
   AwaitedRequests::Instance().resume();
   GuideManager::Instance().OnReconnected();
   SystemGuideManager::Instance().OnReconnected();
+  MessageDispatcher::SendMessage(DispatcherName::Net_CameBack);
   MainManager::Im().Login();
 }
 

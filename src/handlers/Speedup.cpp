@@ -1,10 +1,14 @@
 #include "handlers/Speedup.h"
 
+#include <algorithm>
+
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"
+#include "data/tables/buildings.h"
 #include "net/Handlers.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "stores/TaskCenter.h"
@@ -40,6 +44,12 @@ void learned(const Received<G2C_Science_Fast>& answer) {
   MessageDispatcher::SendMessage(DispatcherName::City_ScienceLearnEnd, answer.body.Info);
 }
 
+std::string scienceName(int type) {
+  const auto& levels = ConfigUtil::mConfigScienceData;
+  const auto* level = std::ranges::find(levels, type, &ConfigScience::ScienceType);
+  return level == levels.end() ? "" : LanguageManager::GetTextByKey(level->Name);
+}
+
 // --- items were used. Each answers whether the screen has more to do. -----------------------------------------------------
 
 bool buildingGoesOn(const G2C_Player_Speedup& answer) {
@@ -59,11 +69,11 @@ bool scienceGoesOn(const G2C_Player_Speedup& answer) {
   return true;
 }
 
-// The screen may serve something else by now: the answer tells what it is about.
+// Servers needn't repeat what they were asked for, and the screen may serve something else by now.
 void itemsUsed(const Received<G2C_Player_Speedup>& answer) {
   Screen::Instance().ListItem = answer.body.ListItem;
   bool goesOn = true;
-  switch (ESpeedup(answer.body.Type)) {
+  switch (Screen::Instance().usedFor) {
     case ESpeedup::建筑: goesOn = buildingGoesOn(answer.body); break;
     case ESpeedup::兵法: goesOn = scienceGoesOn(answer.body); break;
     case ESpeedup::募兵:
@@ -105,15 +115,18 @@ void GameMsgHandler::Send_Player_SpeedupInfo(int id, ESpeedup type) {
   switch (type) {
     case ESpeedup::建筑: serve(Screen::building, LanguageManager::GetTextByKey("LangIns_242")); break;
     case ESpeedup::募兵: serve(Screen::mubing, LanguageManager::GetTextByKey("LangIns_214")); break;
-    case ESpeedup::兵法: serve(Screen::jichefu, UIDataManager::ScienceInfoName);
+    case ESpeedup::兵法: serve(Screen::jichefu, UIDataManager::ScienceInfoName = scienceName(id));
   }
   send(C2G_Player_SpeedupInfo{.Id = id, .Type = int(type)});
+}
+
+void GameMsgHandler::Send_Player_Speedup(int id, const std::vector<CLS_ShopGoodsInfo>& items, ESpeedup type) {
+  Screen::Instance().usedFor = type;
+  send(C2G_Player_Speedup{.Id = id, .Items = items, .Type = int(type)});
 }
 
 void GameMsgHandler::Send_Recruit_Speedup(int count, int id, int type, ESpeedupType eSpeedupType) {
   send(C2G_Recruit_Speedup{.Id = id, .Count = count, .Type = type, .SpeedupType = eSpeedupType});
 }
 
-void GameMsgHandler::SendMsgToSeverByFiefItemSpeed(int place, int itemId) {
-  send(C2G_Player_Speedup{.Id = place});
-}
+void GameMsgHandler::SendMsgToSeverByFiefItemSpeed(int place, int itemId) { Send_Player_Speedup(place, {}, ESpeedup::建筑); }

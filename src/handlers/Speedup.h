@@ -21,7 +21,7 @@ namespace GameMsgHandler {
 
 void Send_Player_SpeedupInfo(int id, ESpeedup type);  // opens the speed-up screen
 inline const Sender<C2G_Player_SpeedupBuy> Send_Player_SpeedupBuy{"Send_Player_SpeedupBuy"};
-inline const Sender<C2G_Player_Speedup> Send_Player_Speedup{"Send_Player_Speedup"};
+void Send_Player_Speedup(int id, const std::vector<CLS_ShopGoodsInfo>& items, ESpeedup type);
 
 // --- at once
 inline const Sender<C2G_BuildingPlayer_SpeedupComplete> Send_BuildingPlayer_SpeedupComplete{

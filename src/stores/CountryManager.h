@@ -11,7 +11,7 @@ struct CountryManager {
 
   std::int32_t CountryId = 0;
   CLS_CountryInfoBase CountryBase;
-  std::string CountryManifesto;  // the default notice where the king has written none
+  std::string CountryManifesto;  // empty where the king has written none
   CLS_KingInfoTime KingTimeinfo;
   CLS_KingInfoCity KingCityinfo;
   std::string KingName, KingClanName;  // as screens show them

@@ -85,10 +85,7 @@ void ExileArmyData::InitExitAndEntryPos() {
   mVectorOppEntry = MainManager::ExileArmy().mInMap->worldPosition();
 }
 
-// Also while another map shows: the next march starts from there.
-void ExileArmyData::SetSelfPos() {
-  mVectorMy = MainManager::ExileArmy().placeOf(mSelfExileIndex()).value_or(mVectorMy);
-}
+glm::vec3 ExileArmyData::GetSelfPos() const { return MainManager::ExileArmy().placeOf(mSelfExileIndex()).value_or(glm::vec3(0)); }
 
 void ExileArmyData::SetOtherPos() {
   mVectorOpp = mCurSecltCityInfo ? GetOtherPos(*mCurSecltCityInfo) : glm::vec3(0);
@@ -97,10 +94,6 @@ void ExileArmyData::SetOtherPos() {
 glm::vec3 ExileArmyData::GetOtherPos(const CLS_ExileInfoSimple& base) {
   const auto* object = MainManager::ExileArmy().baseObject(MapIdex(base.ExileIndex));
   return object ? object->worldPosition() : glm::vec3(0);
-}
-
-void ExileArmyData::ResetPos() {
-  mVectorMy = mVectorOpp = glm::vec3(0);
 }
 
 // --- times --------------------------------------------------------------------------------------------------------------
@@ -112,8 +105,8 @@ int ExileArmyData::GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) 
 int ExileArmyData::GetMarchTime(int StateId, int mapIdex, glm::vec3 pos) const {
   const auto leg = [](glm::vec3 from, glm::vec3 to) { return Exile同地图距离所需秒数(ToCLS_Vector2(from), ToCLS_Vector2(to)); };
   const ExileMap home(mSelfExileIndex()), target(StateId, mapIdex);
-  if (home == target) return leg(mVectorMy, pos);
-  return leg(mVectorMy, mVectorMyExit) + secondsBetween(home, target) + leg(mVectorOppEntry, pos);
+  if (home == target) return leg(GetSelfPos(), pos);
+  return leg(GetSelfPos(), mVectorMyExit) + secondsBetween(home, target) + leg(mVectorOppEntry, pos);
 }
 
 int ExileArmyData::Exile同地图距离所需秒数(CLS_Vector2 from, CLS_Vector2 to) {

@@ -16,7 +16,7 @@ struct ExileArmyData {
 
   // --- the next march. Its points lie in the scene, where every map has its gates at the same places.
   std::optional<CLS_ExileInfoSimple> mCurSecltCityInfo;
-  glm::vec3 mVectorMy{0}, mVectorOpp{0}, mVectorMyExit{0}, mVectorOppEntry{0};
+  glm::vec3 mVectorOpp{0}, mVectorMyExit{0}, mVectorOppEntry{0};
 
   // --- where the camera goes when a map has come
   std::optional<CLS_ExileIndex> mCollectExileIndex;
@@ -44,11 +44,9 @@ struct ExileArmyData {
 
   // --- places in the scene
   void InitExitAndEntryPos();
-  void SetSelfPos();
-  glm::vec3 GetSelfPos() const { return mVectorMy; }  // zero while it isn't known
+  glm::vec3 GetSelfPos() const;  // also while another map shows; zero outside the scene
   void SetOtherPos();
   static glm::vec3 GetOtherPos(const CLS_ExileInfoSimple& base);  // of its slot on the shown map
-  void ResetPos();
 
   // --- seconds
   int GetMarchTime(const std::optional<CLS_ExileInfoSimple>& base) const;

@@ -91,8 +91,7 @@ std::optional<ExileMarch::Leg> ExileMarch::legOn(ExileMap map) const {
   if ((own && (state == 未出发 || state == 摸金寻宝秘宝消失解散)) || (!leaves && !arrives)) return {};
   const auto now = phase();
   const bool arrived = now == (fromMap == toMap ? 起点地图等待 : 终点地图等待);
-  const bool inside = own ? state == 支援驻扎中 || state == 摸金寻宝战斗中 || state == 摸金寻宝驻扎中
-                          : kind == EMapLineType::友军支援 && arrived;
+  const bool inside = own ? state == 支援驻扎中 || state == 摸金寻宝战斗中 : kind == EMapLineType::友军支援 && arrived;
   const bool here = now >= 终点地图行军 ? arrives : leaves;
   return Leg{ExileArmyTool::ToVector3(leaves ? start : entry), ExileArmyTool::ToVector3(arrives ? end : exit), here && !inside};
 }

@@ -13,6 +13,7 @@ struct GeneralSpeedDataPro {
 
   GeneralType CurGeneralType = building;
   int CurESpeedup = 0;           // an ESpeedup, as asked for
+  ESpeedup usedFor{};            // the items of the last request
   int CurGeneralSpeedPosId = 0;  // the place of the building, or the science
   std::int64_t AllTime = 0;      // seconds that the whole job takes
   EUseEffect CurEUseEffect = EUseEffect::银两;  // the resource

@@ -1,4 +1,5 @@
 #include "ui/FloatingTip.h"
+#include "ui/world_anchor.h"
 
 #include "engine/ui/stage.h"
 
@@ -18,11 +19,7 @@ void FloatingTip::CloseDecpTip() {
 
 void FloatingTip::keepOnScreen() {
   ui::stage().arrange();
-  const Node& window = *node().parent();
-  const glm::vec2 room = window.size(), size = node().size(), place = node().position();
-  const glm::vec2 low = -room * window.rect()->pivot + size * node().rect()->pivot;
-  const glm::vec2 high = glm::max(low, low + room - size);
-  node().setPosition({glm::clamp(place, low, high), 0});
+  keepInParent(node());
 }
 
 Node& DecTipData::join(FloatingTip& tip) {

@@ -1,5 +1,7 @@
 #pragma once
-// While the server looks for an opponent: how long it has taken, and two ways out. A layout for it is MatchingWindow.
+// While the server looks for an opponent: how long it has taken, and two ways out. It ends with the link. A layout for it is
+// MatchingWindow.
+#include "handlers/Login.h"
 #include "ui/Com_SequentialTimer.h"
 
 class MatchingWindow : public UIBase {
@@ -10,6 +12,11 @@ public:
   }
 
   Button Btn_matchingCancle{this, "Btn_matchingCancle"}, Btn_closeMatching{this, "Btn_closeMatching"};
+
+protected:
+  void OnLoadedUIObj() override {
+    listen(DispatcherName::Net_CameBack, [this] { show(false); });
+  }
 
 private:
   Tran Txt_matchingtime{this, "Txt_matchingtime"};

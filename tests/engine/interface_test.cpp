@@ -8,6 +8,7 @@
 #include "engine/ui/layout.h"
 #include "engine/ui/layout_item.h"
 #include "engine/ui/mask.h"
+#include "engine/ui/plain.h"
 #include "engine/ui/pointer_target.h"
 #include "engine/ui/scroll_view.h"
 #include "engine/ui/stage.h"
@@ -185,6 +186,7 @@ TEST_F(Interface, TagsColourLettersAndAreNoTextThemselves) {
   EXPECT_EQ(letters[1].color, (Color{255, 0, 0, 255}));
   EXPECT_EQ(letters[2].color, (Color{0, 255, 0, 128}));
   EXPECT_EQ(letters[3].color, letters[1].color);
+  EXPECT_EQ(ui::readLetters(ui::plain("<color=#ff0000>Li</color>")).size(), 25u);  // a player's own idea of a name
 }
 
 TEST_F(Interface, TellsWhereEachLetterStands) {

@@ -81,6 +81,7 @@ TEST_F(ExileMaps, EachMapShowsItsLegAndTheArmyOnlyWhileItIsThere) {
   EXPECT_EQ(seen(army(进攻撤回途中, 245), home), "-25 to 0 army");
   EXPECT_EQ(seen(army(支援驻扎中, 300), far), "-25 to -75");
   EXPECT_EQ(seen(army(摸金寻宝秘宝消失解散, 5), home), "");
+  EXPECT_EQ(seen(army(摸金寻宝驻扎中, 300), far), "-25 to -75 army");  // to be called home
 
   const auto own = army(进攻战斗中, 230);
   const CLS_ExileInfoArmyInva enemy{1, own.InfoSimpleOpp, own.ArmyState, own.DtStart, own.DtEnd,

@@ -70,12 +70,15 @@ TEST_F(Belongings, OnlyGeneralsWhoAreThereAreDressed) {
 
 TEST_F(Belongings, ASpeedUpIsFiledByWhatItWasFor) {
   UserDataManagerServer::SetFiefBuildingData({{3, {.Id = 3, .BuildingType = 1202, .Level = 1}}});
-  GameMsgHandler::Send_Player_SpeedupInfo(3, ESpeedup::建筑);
+  GameMsgHandler::Send_Player_Speedup(3, {}, ESpeedup::建筑);
   GameMsgHandler::Send_Player_SpeedupInfo(1, ESpeedup::兵法);  // the screen serves a science by the time of the answer
-  receive(G2C_Player_Speedup{.Type = int(ESpeedup::建筑), .Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
+  receive(G2C_Player_Speedup{.Building = {.Id = 3, .BuildingType = 1202, .Level = 2}});
   EXPECT_EQ(UserDataManagerClient::GetFiefBuildingData().at(3)->Level, 2);
   EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().empty());
   EXPECT_EQ(events.back(), "UI_G2C_Help_Fast_Refesh");
+  GameMsgHandler::Send_Player_Speedup(1, {}, ESpeedup::兵法);
+  receive(G2C_Player_Speedup{.ScienceInfo = {.ScienceType = 1, .IsInLearning = true, .LearnEndMs = 5000}});  // no type told
+  EXPECT_TRUE(UserDataManagerClient::GetFiefScienceData().contains(1));
 }
 
 }  // namespace

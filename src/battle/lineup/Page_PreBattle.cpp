@@ -58,14 +58,15 @@ int marchSeconds() {
 void setOut(const PreBattleData::LineUpMap& lineUp) {
   const auto& exile = ExileArmyData::Instance();
   const auto& hunt = ThuntData::Instance();
-  const bool hunts = team() == 摸金寻宝;
-  if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !exile.mCurSecltCityInfo))
+  const bool hunts = team() == 摸金寻宝, guided = !hunts && SystemGuideManager::Instance().IsDoExileSysGuide();
+  if (!MainManager::Scene().IsExileArmy() || (hunts ? !hunt.GetCurInfo() : !guided && !exile.mCurSecltCityInfo))
     return toast("Exile_NoTarget");
   if (hunts)
-    return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.mVectorMy, hunt.mVectorOpp, exile.mVectorMyExit,
-                                            exile.mVectorOppEntry);
-  GameMsgHandler::SendExile_Action(team(), lineUp, exile.mCurSecltCityInfo->Puid, exile.mVectorMy, exile.mVectorOpp,
-                                   exile.mVectorMyExit, exile.mVectorOppEntry);
+    return GameMsgHandler::Send_Thunt_March(lineUp, hunt.mCurTreasureUid, exile.GetSelfPos(), hunt.mVectorOpp,
+                                            exile.mVectorMyExit, exile.mVectorOppEntry);
+  constexpr std::int64_t ofTour = -1;  // the server chooses
+  GameMsgHandler::SendExile_Action(team(), lineUp, guided ? ofTour : exile.mCurSecltCityInfo->Puid, exile.GetSelfPos(),
+                                   exile.mVectorOpp, exile.mVectorMyExit, exile.mVectorOppEntry);
 }
 
 }  // namespace

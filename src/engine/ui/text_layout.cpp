@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "engine/font.h"
+#include "engine/ui/plain.h"
+#include "engine/ui/text_layout.h"
 #include "engine/utf8.h"
 
 namespace ui {
@@ -10,6 +12,7 @@ namespace ui {
 namespace {
 
 constexpr std::string_view tagStart = "<color=", tagEnd = "</color>";
+constexpr char32_t noTag = U'\u2060';  // after a '<'; it isn't shown
 constexpr std::u32string_view neverFirst = U"，。、；：？！）》」』】〉…—”’,.;:?!)]}%";
 constexpr std::u32string_view neverLast = U"（《「『【〈“‘([{";
 
@@ -28,6 +31,12 @@ bool mayBreakBetween(char32_t left, char32_t right) {
 
 }  // namespace
 
+std::string plain(std::string_view text) {
+  std::string letters;
+  for (const char letter : text) letters += letter == '<' ? "<\u2060" : std::string(1, letter);
+  return letters;
+}
+
 std::vector<Letter> readLetters(std::string_view text, bool tags) {
   std::vector<Letter> letters;
   std::vector<Color> colors;
@@ -44,7 +53,7 @@ std::vector<Letter> readLetters(std::string_view text, bool tags) {
           text.remove_prefix(close + 1);
           continue;
         }
-    if (const char32_t letter = utf8::next(text); letter != U'\r')
+    if (const char32_t letter = utf8::next(text); letter != U'\r' && letter != noTag)
       letters.push_back({letter, colors.empty() ? std::nullopt : std::optional(colors.back())});
   }
   return letters;

@@ -18,9 +18,9 @@ void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
   Img_att.setActive(rInfo.IsAttack);
   Img_def.setActive(!rInfo.IsAttack);
   const ArenaFighter opponent({.Rank = rInfo.CurRank, .Name = rInfo.MatchPlayerName, .HeadIndex = rInfo.MatchPlayerHeadIndex});
-  Txt_defName->setText(opponent.Name);
+  Txt_defName->setPlain(opponent.Name);
   MainManager::LoadSprite().setImageSprite(*Img_defHead, opponent.portrait);
-  Txt_defTip->setText(rInfo.GuildName.empty() ? GetTextByKey("LangWorkshop_28") : rInfo.GuildName);
+  Txt_defTip->setPlain(rInfo.GuildName.empty() ? GetTextByKey("LangWorkshop_28") : rInfo.GuildName);
 
   const int change = cutToInt(rInfo.Rank);
   Img_up.setActive(change != 0 && rInfo.Victory);

@@ -21,10 +21,10 @@
 static const Screen<Page_JJC_2> screen;
 
 void SolJJCinfo::InitData(const ArenaFighter& data) {
-  Txt_name->setText(data.Name);
+  Txt_name->setPlain(data.Name);
   Txt_rank->setText(std::to_string(data.Rank));
   Txt_power->setText(std::to_string(data.Score));
-  Txt_own->setText(data.GuildName);
+  Txt_own->setPlain(data.GuildName);
   MainManager::LoadSprite().setImageSprite(*Img_headIcon, data.portrait);
 }
 

@@ -9,7 +9,7 @@ static const Screen<Page_jjc_rank> screen;
 
 void SolJJCrankItem::SetData(const CLS_ArenaTopData& data) {
   const ArenaFighter fighter(data);
-  Txt_playerName->setText(fighter.Name);
+  Txt_playerName->setPlain(fighter.Name);
   Txt_playerStore->setText(std::to_string(fighter.Score));
   Txt_playerLevel->setText(std::to_string(fighter.Level));
   MainManager::LoadSprite().setImageSprite(*Img_icon, fighter.portrait);

@@ -57,6 +57,11 @@ void BagItems::ClickToSortItem() {
 }
 
 void BagItems::initializeItem() {
+  listItems(true);
+  if (!items_.empty()) clickItem(items_.front());
+}
+
+void BagItems::listItems(bool fromStart) {
   items_ = BagSystem::items(label_);
   if (const auto order = sortedBy_.find(label_); order != sortedBy_.end())
     std::ranges::stable_sort(items_, std::greater(),
@@ -67,11 +72,13 @@ void BagItems::initializeItem() {
   CommonTool::SetString(*Txt_NotHaveItem, nothingThere(label_));
   Tran_item_info_area.setActive(any);
   Drop_down.setActive(any);
-  cells_.show(int(items_.size()), [this](Com_PropIcon& cell, int index) {
-    cell.node().name = std::to_string(index);
-    fill(cell, items_[std::size_t(index)]);
-  });
-  if (any) clickItem(items_.front());
+  cells_.show(
+      int(items_.size()),
+      [this](Com_PropIcon& cell, int index) {
+        cell.node().name = std::to_string(index);
+        fill(cell, items_[std::size_t(index)]);
+      },
+      fromStart);
 }
 
 void BagItems::fill(Com_PropIcon& cell, const CLS_ItemInfo& item) {
@@ -93,10 +100,8 @@ void BagItems::clickItem(const CLS_ItemInfo& item) {
 void BagItems::RefreshCount(const CLS_ItemInfo& item) {
   Tran_Use_Item->close();
   Tran_Sell_item->close();
-  const auto changed = std::ranges::find(items_, item.Id, &CLS_ItemInfo::Id);
-  if (changed == items_.end()) return;
-  *changed = item;
-  clickItem(item);
+  listItems(false);  // its use may have brought others
+  if (std::ranges::count(items_, item.Id, &CLS_ItemInfo::Id)) clickItem(item);
 }
 
 const Node* BagItems::cellOf(std::int32_t item) {

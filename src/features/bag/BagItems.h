@@ -34,6 +34,7 @@ private:
 
   void ClickToSortItem();
   void initializeItem();
+  void listItems(bool fromStart);
   void fill(Com_PropIcon& cell, const CLS_ItemInfo& item);
   void clickItem(const CLS_ItemInfo& item);
 

@@ -7,7 +7,8 @@
 
 class BuildingPage : public UIRefreshed<BuildingPlace> {
 protected:
-  explicit BuildingPage(std::string_view upgradeTab = "levelup") : upgradeTab_(upgradeTab) {}
+  explicit BuildingPage(std::string_view upgradeTab = "levelup") : BuildingPage(upgradeTab, upgradeTab) {}
+  BuildingPage(std::string_view upgradeTab, std::string_view firstTab) : upgradeTab_(upgradeTab), firstTab_(firstTab) {}
 
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
@@ -20,7 +21,7 @@ protected:
   Tran Tran_Com{this, "Tran_Com"}, Tran_Tag{this, "Tran_Tag"}, Tran_Back{this, "Tran_Back"};
 
 private:
-  std::string upgradeTab_, tab_;
+  std::string upgradeTab_, firstTab_, tab_;
 
   void showTabs();
 };

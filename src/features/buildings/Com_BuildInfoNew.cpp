@@ -50,40 +50,39 @@ void Com_BuildInfoNew::ShowFieFBuildInfo(EBuildingType type, int place, bool col
   GameMsgHandler::SendMsgToSeverByBuildInfo(Fief);
 }
 
-std::shared_ptr<CLS_BuildingPlayerInfo> Com_BuildInfoNew::building() const {
-  return UserDataManagerClient::GetFiefBuildingData().get(mBuildPos);
+// What the server doesn't list isn't built yet.
+CLS_BuildingPlayerInfo Com_BuildInfoNew::building() const {
+  const auto known = UserDataManagerClient::GetFiefBuildingData().get(mBuildPos);
+  return known ? *known : CLS_BuildingPlayerInfo{.Id = mBuildPos, .BuildingType = int(mBuildType)};
 }
 
-bool Com_BuildInfoNew::IsBuilded() const {
-  const auto known = building();
-  return known && known->Level > 0;
-}
+bool Com_BuildInfoNew::IsBuilded() const { return building().Level > 0; }
 
 void Com_BuildInfoNew::ShowFaceInfo() {
+  if (mBuildPos == 0) return;  // nobody has asked for a building yet
   const auto known = building();
-  if (!known) return;
-  mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known->Level);
-  if (!mBuildConfigInfo) return logs::error("there is no building of type {} and level {}", int(mBuildType), known->Level);
+  mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known.Level);
+  if (!mBuildConfigInfo) return logs::error("there is no building of type {} and level {}", int(mBuildType), known.Level);
 
   MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, UIDataManager::GetBuildIcon(Fief, mBuildType));
-  Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(mBuildConfigInfo->Name), known->Level));
+  Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(mBuildConfigInfo->Name), known.Level));
   Txt_Des->setText(LanguageManager::GetTextByKey(mBuildConfigInfo->Desc));
-  const auto yields = BuildResViewMgr::GetResourcesData(*known);
+  const auto yields = BuildResViewMgr::GetResourcesData(known);
   Tran_ResData.setActive(!yields.empty());
   mResList.show(int(yields.size()), [&](SolTranRes& row, int i) { row.SetResData(yields[std::size_t(i)]); });
 
-  const bool running = known->IsInBuilding, grows = UIDataManager::IsBuildCanUpdateLevel(Fief, mBuildType, known->Level);
+  const bool running = known.IsInBuilding, grows = UIDataManager::IsBuildCanUpdateLevel(Fief, mBuildType, known.Level);
   Tran_UpdateInfo.setActive(!running && grows);
   Tran_Updating.setActive(running);
   Tran_MaxLevel.setActive(!running && !grows);
-  const bool ready = running || (grows && ShowUpdateData(*known));
-  if (running) ShowUpdating(*known);
+  const bool ready = running || (grows && ShowUpdateData(known));
+  if (running) ShowUpdating(known);
 
-  Btn_LeftBtn.setActive(mLeftShow && known->Level > 0 && !running);
-  Img_LeftState.setActive(known->Capacity > 0 && known->Stock >= known->Capacity);
-  SetRightBtnState(*known, grows, ready);
+  Btn_LeftBtn.setActive(mLeftShow && known.Level > 0 && !running);
+  Img_LeftState.setActive(known.Capacity > 0 && known.Stock >= known.Capacity);
+  SetRightBtnState(known, grows, ready);
   Tran_fastBuild.setActive(running || grows);
-  finishNow_.showPrices(*known, minutes_, ready, mBuildConfigInfo->RoleLevel);
+  finishNow_.showPrices(known, minutes_, ready, mBuildConfigInfo->RoleLevel);
 }
 
 // The first stone can always be asked for: the server then tells what is missing.
@@ -121,12 +120,11 @@ void Com_BuildInfoNew::UpdateBuildLvBtnCallBack() {
 
 void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
   const auto known = building();
-  if (!known) return;
   MainManager::OpenUI().OpenWith("Page_FastFace", int(EUIOderType::SupUI),
                                  FastData{.m_eBuildState = Fief,
                                           .m_iPos = mBuildPos,
                                           .m_Time = info.EndMs,
-                                          .m_lAllTime = UIDataManager::GetBuildAllTime(Fief, mBuildType, known->Level),
+                                          .m_lAllTime = UIDataManager::GetBuildAllTime(Fief, mBuildType, known.Level),
                                           .m_iNumber = info.CompleteNeed,
                                           .m_iNowNumber = UserDataManagerClient::GetUserInfoBase()->Gem,
                                           .m_FastList = info.ListItem});

@@ -56,7 +56,7 @@ private:
   Action mBuildInfoCallBack, mUpLvSuccCall;
   float minutes_ = 0;  // that building takes, or still takes
 
-  std::shared_ptr<CLS_BuildingPlayerInfo> building() const;
+  CLS_BuildingPlayerInfo building() const;
   void ShowFaceInfo();
   bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // whether all is there
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);

@@ -24,7 +24,7 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
   const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_),
             most = std::min(missing, owned);
   Txt_num->setText(Util::StringFormat("CityBuilding_Missing", missing));
-  Txt_OwnNum->setText(Util::StringFormat("LangResourceUse_04", owned));
+  Txt_OwnNum->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   number->node().setActive(most > 0);
   Img_lock.setActive(most == 0);
   number->SetRange(0, most);

@@ -4,7 +4,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/screen_state.h"
-#include "engine/ui/layout.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -61,8 +60,6 @@ void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool 
 void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   menu_ = menu;
   const auto& actions = menu_.actions;
-  if (auto* row = Tran_BtnArea->get<ui::Layout>())
-    row->change([&](auto& settings) { settings.align = actions.size() < 2 ? ui::Align::Center : ui::Align::Left; });
   BtnList.show(int(actions.size()), [&](SolOpnOfBuildingCnAndAnFunBtn& button, int i) {
     button.SetData(actions[std::size_t(i)], menu_.showBtnType == i + 1);
     setOnClick([this, i] { press(menu_.actions[std::size_t(i)]); }, button.node());

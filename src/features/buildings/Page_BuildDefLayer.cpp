@@ -10,6 +10,15 @@
 
 static const Screen<Page_BuildDefLayer> screen;
 
+void Page_BuildDefLayer::refresh(const BuildingPlace& place) {
+  BuildingPage::refresh(place);
+  const bool ofCity = place.system == BuildSystemType::City;
+  if (ofCity && !cityPanel_)
+    cityPanel_ = MainManager::UI().createUI<Com_BuildingUpgrades>("Com_BuildingUpgrades", *this, &Tran_Com.node());
+  if (cityPanel_) cityPanel_->node().setActive(ofCity);
+  if (ofCity) cityPanel_->SetBuildingData(place.type);
+}
+
 void Page_BuildDefLayer::open(std::string_view tab) {
   if (tab == "storage") {
     if (!mWarehouse)

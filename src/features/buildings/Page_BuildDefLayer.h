@@ -1,6 +1,8 @@
 #pragma once
-// The page of every building that has none of its own. The warehouse's also tells what lies there.
+// The page of every building that has none of its own, in the fief and in the main city. The warehouse's also tells what lies
+// there.
 #include "features/buildings/BuildingPage.h"
+#include "features/buildings/Com_BuildingUpgrades.h"
 #include "protocol/core/ItemRecords.h"
 
 class Com_PropIcon;
@@ -28,6 +30,8 @@ private:
 class Page_BuildDefLayer : public BuildingPage {
 private:
   Ref<Com_Warehouse_Reserves> mWarehouse;
+  Ref<Com_BuildingUpgrades> cityPanel_;  // in place of all else, for a building of the main city
 
+  void refresh(const BuildingPlace& place) override;
   void open(std::string_view tab) override;
 };

@@ -129,9 +129,14 @@ void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) 
   Img_jingbi1.setActive(price > 0);
   Txt_jinbimianfei.setActive(price <= 0);
   Txt_Showyuanbao->setText(std::to_string(price));
-  const auto proposal = CalculateTheRequiredItems(state().ListItem, int(left));
-  Txt_onekeydes1->setText(Util::StringFormat("LangIns_239", GetUsedTime(proposal.seconds)));
+  showSaving(CalculateTheRequiredItems(state().ListItem, int(left)));
   showItems();
+}
+
+void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {
+  const bool any = !proposal.items.empty();
+  Txt_onekeydes1->setText(Util::StringFormat(any ? "LangIns_239" : "LangIns_240", GetUsedTime(proposal.seconds)));
+  Txt_viewdetails.setActive(any);
 }
 
 void Page_GeneralSpeed::showResource() {
@@ -144,6 +149,8 @@ void Page_GeneralSpeed::showResource() {
   Txt_totlestone->setText(LanguageManager::GetTextByKey(look.owned));
   Txt_totlestonenum->setText(std::to_string(BuildResViewMgr::GetStock(state().CurEUseEffect)));
   Txt_totlegoldnum->setText(std::to_string(state().CurMaterailNeed));
+  for (const auto* part : std::initializer_list<const ControlBase*>{&Img_goldIcon, &Txt_totlegold, &Txt_totlegoldnum})
+    part->setActive(state().CurMaterailNeed > 0);
   showItems();
 }
 
@@ -165,7 +172,7 @@ void Page_GeneralSpeed::showItems() {
 void Page_GeneralSpeed::use(const Items& items) {
   if (items.empty()) return;
   if (forResource()) GameMsgHandler::Send_Item_ResourcesUse(items, int(state().CurEUseEffect));
-  else GameMsgHandler::Send_Player_Speedup(state().CurGeneralSpeedPosId, items, state().CurESpeedup);
+  else GameMsgHandler::Send_Player_Speedup(state().CurGeneralSpeedPosId, items, ESpeedup(state().CurESpeedup));
 }
 
 void Page_GeneralSpeed::buyAndUse(std::int32_t item) {
@@ -199,9 +206,9 @@ void Page_GeneralSpeed::askHowMany(const CLS_ShopGoodsInfo& item) {
 
 void Page_GeneralSpeed::showProposal(bool toUse) {
   const auto proposal = CalculateTheRequiredItems(state().ListItem, _buildTime->GetTime());
-  const auto saved = GetUsedTime(proposal.seconds);
-  Txt_onekeydes1->setText(Util::StringFormat("LangIns_239", saved));
-  Txt_UsageNoticedes->setText(Util::StringFormat(proposal.items.empty() ? "LangIns_240" : "LangIns_238", saved));
+  showSaving(proposal);
+  Txt_UsageNoticedes->setText(
+      Util::StringFormat(proposal.items.empty() ? "LangIns_240" : "LangIns_238", GetUsedTime(proposal.seconds)));
   proposed_.show(int(proposal.items.size()),
                  [items = proposal.items](SolgeneralSpeedUsagNoticeItem& row, int i) { row.SetData(items[std::size_t(i)]); });
   ask(toUse ? "LangIns_237" : "LangIns_241", Tran_UsageNotice, [items = toUse ? proposal.items : Items{}] { return items; });

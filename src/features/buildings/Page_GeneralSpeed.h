@@ -16,6 +16,8 @@ private:
   Text Txt_num{this, "Txt_num"};
 };
 
+struct SpeedUpProposal;
+
 class Page_GeneralSpeed : public UIBase {
 protected:
   void OnLoadedUIObj() override;
@@ -42,7 +44,8 @@ private:
   Image Img_ResIcon{this, "Tran_IncreaseRes/Img_ResIcon"}, Img_goldIcon{this, "Tran_IncreaseRes/Img_goldIcon"};
   Text Txt_totlestone{this, "Tran_IncreaseRes/Txt_totlestone"};
   Text Txt_totlestonenum{this, "Tran_IncreaseRes/Txt_totlestonenum"};  // owned
-  Text Txt_totlegoldnum{this, "Tran_IncreaseRes/Txt_totlegoldnum"};    // needed
+  Text Txt_totlegold{this, "Tran_IncreaseRes/Txt_totlegold"};
+  Text Txt_totlegoldnum{this, "Tran_IncreaseRes/Txt_totlegoldnum"};  // needed
   Button Btn_Allused{this, "Tran_IncreaseRes/Btn_Allused"};
 
   Tran Tran_ScrollArea{this, "Tran_ScrollArea"};
@@ -76,6 +79,7 @@ private:
 
   void listenToAnswers();
   void showTime(std::int64_t milliseconds, std::int64_t price);
+  void showSaving(const SpeedUpProposal& proposal);
   void showResource();
   void showItems();
   void refreshRecruiting(const CLS_RecruitInfo& recruiting, std::int64_t price);

@@ -38,7 +38,6 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
   science_ = science;
   node().setActive(true);
   const auto name = LanguageManager::GetTextByKey(level->Name);
-  UIDataManager::ScienceInfoName = name;
   MainManager::LoadSprite().setImageSprite(*Img_InfoScience, level->Icon);
   Txt_InfoScience->setText(fmt::format("{}({}/{})", name, level->Level, level->Maxlevel));
   Txt_InfoSciencePro->setText(scienceValue(*level));
@@ -60,7 +59,7 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
 
 void ScienceDetail::showNeeds(const ConfigScience& level) {
   const auto needs = GetScienceNeeds(level);
-  mUpdateList.show(int(needs.size()), [&](SolScienceUpdate& row, int i) {
+  mUpdateList.show(int(needs.size()), [this, needs](SolScienceUpdate& row, int i) {
     const auto& need = needs[std::size_t(i)];
     row.SetUpdateRes(need, need.mBreakCall ? need.mBreakCall : toAcademy);
   });

@@ -3,7 +3,6 @@
 #include "features/buildings/EffectSpot.h"
 #include "features/buildings/SolScienceUpdate.h"
 #include "ui/Com_Time.h"
-#include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
 struct ConfigScience;
@@ -37,7 +36,8 @@ private:
   Text Txt_InfoScienceDes{this, "Txt_InfoScienceDes"};
   Tran Tran_UpdateInfo{this, "Tran_UpdateInfo"};
   RowTemplate<SolScienceUpdate> Sol_ScienceUpdate{this, "Tran_UpdateInfo/Sol_ScienceUpdate"};
-  Rows<SolScienceUpdate> mUpdateList{Sol_ScienceUpdate};
+  Tran Tran_Needs{this, "Tran_UpdateInfo/Tran_Needs"};
+  ScrollList<SolScienceUpdate> mUpdateList{*this, Tran_Needs, Sol_ScienceUpdate, {.cellsize = glm::vec2(640, 48)}};
   Tran Tran_Updateing{this, "Tran_Updateing"};
   Slider Sld_Learning{this, "Tran_Updateing/Sld_Learning"};
   Control<Com_Time> mTimeCom{this, "Tran_Updateing/Sld_Learning/Txt_LearningTime"};

@@ -1,13 +1,13 @@
 #include "features/buildings/SolGeneralSpeedResItem.h"
 
-#include "app/Util.h"
+#include "data/LanguageManager.h"
 #include "data/tables/buildings.h"
 #include "ui/item_looks.h"
 
 void SolGeneralSpeedResItem::SetData(const CLS_ShopGoodsInfo& data) {
   CurData = data;
   face_->show(data.Id);
-  Txt_Itemcount->setText(Util::StringFormat("LangResourceUse_04", data.Count));
+  Txt_Itemcount->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(data.Count));
   Btn_use.setActive(data.Count >= 1);
   Btn_Batchuse.setActive(data.Count >= 2);
 

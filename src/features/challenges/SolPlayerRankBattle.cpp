@@ -11,7 +11,7 @@
 void SolPlayerRankBattle::Init(const CLS_TheaterTopNode& info) {
   Tran_less.setActive(info.Rank % 2 != 0);
   Tran_Shuang.setActive(info.Rank % 2 == 0);
-  Txt_ItemName_Player->setText(info.PlayerName);
+  Txt_ItemName_Player->setPlain(info.PlayerName);
   Txt_Num_Player->setText(info.Rank != 0 ? std::to_string(info.Score) : UIDataManager::GetEGlobalData(EGlobalId::演武厅初始积分));
   MainManager::LoadSprite().setImageSprite(*Img_Icon_Player, lordHead(info.HeadIndex));
 

@@ -88,7 +88,6 @@ void Page_Changansnatch::OpenInterface(SnatchType view) {
     tabs_[view == Main ? 0 : 1]->toggle().setOn(true);
     MainTogClick();
   } else if (view == ActivityDmg || view == treasury) {
-    curSnatchType = view;
     Tran_TreasureTheDefenders->scrollTo(view == treasury ? 1 : 0);
     GameMsgHandler::SendBankWarZone();
   }
@@ -100,7 +99,6 @@ void Page_Changansnatch::MainTogClick() {
   if (chosen == tabs_.end()) return;
   const auto& tab = tabs[std::size_t(chosen - tabs_.begin())];
   ShowTitle(*Tran_title, tab.title);
-  curSnatchType = tab.view;
   if (tab.view == Ranking) Tran_qbzxRanking->RankingTogClick();
   else if (tab.view == CountryRanking) GameMsgHandler::SendBanktopCountry();
   else GameMsgHandler::SendBankInfo();
@@ -126,7 +124,7 @@ void Page_Changansnatch::showInFrame(const ControlBase& panel) {
 
 void Page_Changansnatch::TitleBack() {
   if (Tran_TreasureTheDefenders->closeWindows()) return;
-  if (curSnatchType == ActivityDmg || curSnatchType == treasury || curSnatchType == CountryRanking) OpenInterface(Main);
+  if (!Tran_Changansnatch->activeSelf()) OpenInterface(Main);
   else MainManager::UI().CloseUI(*this);
 }
 

@@ -48,7 +48,6 @@ private:
   Control<SnatchZoneChoice> Tran_SelectAtkArea{this, "Tran_SelectAtkArea"};
   Control<SnatchRankAwards> Tran_RankingAWard{this, "Tran_RankingAWard"};
 
-  SnatchType curSnatchType = SnatchType::Main;
   CLS_BankInfo info;
 
   void MainTogClick();

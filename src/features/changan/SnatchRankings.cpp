@@ -16,8 +16,8 @@ using LanguageManager::GetTextByKey;
 
 void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankingType type) {
   Txt_rank->setText(type == GuoJia ? "" : std::to_string(index + 1));
-  Txt_name->setText(type == ShiLi ? data.GuildName : data.PlayerName);
-  Txt_force->setText(type == ShiLi ? "" : data.GuildName);
+  Txt_name->setPlain(type == ShiLi ? data.GuildName : data.PlayerName);
+  Txt_force->setPlain(type == ShiLi ? "" : data.GuildName);
   Txt_lv->setText(std::to_string(data.Level));
   Txt_damage->setText(std::to_string(data.HurtHp));
   const auto* country = ConfigUtil::mConfigCountryData.find(data.Country);
@@ -64,7 +64,7 @@ void SnatchZoneRanking::showList() {
 
 void SolCountryRankingWorriorItem::SetData(const CLS_PlayerData& data) {
   Txt_CountryRankingWorriorLv->setText(std::to_string(data.Level));
-  Txt_CountryRankingWorriorName->setText(data.Name);
+  Txt_CountryRankingWorriorName->setPlain(data.Name);
   MainManager::LoadSprite().setImageSprite(*Img_CountryRankingWorriorIcon, lordHead(data.HeadIndex));
 }
 

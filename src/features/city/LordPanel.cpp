@@ -92,7 +92,7 @@ void LordPanel::ShowUserResourseData() {
   const auto* lord = UserDataManagerClient::GetUserInfoBase();
   if (!lord) return;
   const auto number = UIDataManager::GetformatNum_Wan;
-  Txt_name->setText(lord->Name);
+  Txt_name->setPlain(lord->Name);
   Txt_yuanbao->setText(number(lord->Gem));
   Txt_jinbi->setText(number(lord->Gold));
   Txt_yinbi->setText(number(lord->Silver));
@@ -101,7 +101,7 @@ void LordPanel::ShowUserResourseData() {
   showStock(Txt_tiekuang, lord->Iron, lord->CapacityIron);
   Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
   Txt_VipSysLevel->setText(std::to_string(lord->Level));
-  Txt_address->setText(lord->GuildName.empty() ? "暂未加入势力" : LanguageManager::GetTextByKey(lord->GuildName));
+  Txt_address->setPlain(lord->GuildName.empty() ? "暂未加入势力" : lord->GuildName);
   if (const auto* level = ConfigUtil::mConfigRoleLevelData[lord->Level]) {
     Txt_power->setText(fmt::format("{}/{}", lord->Spirit, level->CostLimit));
     Img_Exp->setFill(partOfLevel(*lord));

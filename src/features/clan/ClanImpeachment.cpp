@@ -3,6 +3,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
+#include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "ui/Com_Time.h"
@@ -53,7 +54,7 @@ class ClanImpeachment : public ClanPanel {
     using UIDataManager::GetEGlobalData;
     const auto hours = GetEGlobalData(发起弹劾等待时间);
     const auto supporters = info.ListImpeachPuid.size();
-    Txt_AccuseDes1->setText(running ? Util::StringFormat("Tanhe7", info.ImpeachName, hours, supporters, hours)
+    Txt_AccuseDes1->setText(running ? Util::StringFormat("Tanhe7", ui::plain(info.ImpeachName), hours, supporters, hours)
                                     : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
                                                          GetEGlobalData(弹劾响应人数), hours));
     CommonTool::SetString(*Txt_AccuseDes2, running ? "Tanhe4" : "LangIns_0225_32");

@@ -1,4 +1,5 @@
 // The clans that have asked the player to join them.
+#include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "ui/TextColorManager.h"
@@ -13,7 +14,7 @@ public:
   void InitData(const CLS_GuildInviteInfo& Info) {
     clan_ = Info.Uid;
     const auto rank = Info.Rank ? std::to_string(Info.Rank) : LanguageManager::GetTextByKey("LangIns_0225_154");
-    Txt_InviteInfoClan->setText(TextColorManager::GetHtmlColorStringByIndex(10, "[" + Info.Name + "]") +
+    Txt_InviteInfoClan->setText(TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(Info.Name) + "]") +
                                 Util::StringFormat("SociatyRecruit_13", rank, Info.CombatPower));
   }
 

@@ -1,4 +1,5 @@
 // The manifesto and the notice, which the leader edits in place, and what has happened in the clan.
+#include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 
@@ -26,7 +27,7 @@ public:
   void SetClanMainEventItem(const CLS_GameLog& log) {
     std::string kind, line;
     if (const auto words = std::ranges::find(eventWords, log.GameLogType, &EventWords::type); words != std::end(eventWords)) {
-      const auto first = argument(log, 0), second = argument(log, 1);
+      const auto first = ui::plain(argument(log, 0)), second = ui::plain(argument(log, 1));
       kind = LanguageManager::GetTextByKey(words->kind);
       if (words->colour) kind = getTextColorString(kind, words->colour);
       line = words->colour ? Util::StringFormat(words->line, "FEC370FF", first, second)

@@ -16,7 +16,7 @@ void showScore(const Text& text, const Image& bar, std::int64_t score, float max
 
 void SolClanInfo::Init(const ContestScore& info, float max) {
   Txt_Index->setText(std::to_string(info.Rank));
-  Txt_ClanName->setText(info.GuildName);
+  Txt_ClanName->setPlain(info.GuildName);
   showScore(Txt_Score, Img_Fill, info.Score, max);
 }
 
@@ -27,7 +27,7 @@ void SolCCARankingDetails::Init(const ContestScore& info, float max) {
   MainManager::LoadSprite().setImageSprite(*Img_Lvbg, medal ? fmt::format("ui_phb_pm{}", info.Rank) : "ui_common_guankadi");
   Txt_LvDetails.setActive(!medal);
   Txt_LvDetails->setText(info.Rank == 0 ? LanguageManager::GetTextByKey("jucheng_tips") : std::to_string(info.Rank));
-  Txt_ForceNameDetails->setText(info.GuildName);
+  Txt_ForceNameDetails->setPlain(info.GuildName);
   Txt_NoOne.setActive(false);
   showScore(Txt_ForceScroe, Img_Disbar, info.Score, max);
 }

@@ -47,8 +47,8 @@ void SolLoyaItem::InitData(const ConfigCountryCorps& Corp, const CLS_CountryInfo
   Tran_Kong.setActive(!held);
   MainManager::LoadSprite().setImageSprite(*Img_Icon.node().get<ui::Image>(),
                                            held ? lordHead(node.LeaderHeadIndex) : "ui_common_button_jiahao");
-  Txt_Name->setText(GetTextByKey(node.LeaderName));
-  Txt_ClanName->setText(GetTextByKey(node.GuildName));
+  Txt_Name->setPlain(node.LeaderName);
+  Txt_ClanName->setPlain(node.GuildName);
 }
 
 void SolLoyaItem::OnClickLoyalItem() {
@@ -70,8 +70,8 @@ void SolClanListItem::OnLoadedUIObj() {
 void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild) {
   const auto& country = CountryManager::Instance();
   GuildID = guild.GuildUid;
-  Txt_ClanMing->setText(GetTextByKey(guild.GuildName));
-  Txt_Tou->setText(GetTextByKey(guild.LeaderName));
+  Txt_ClanMing->setPlain(guild.GuildName);
+  Txt_Tou->setPlain(guild.LeaderName);
   Txt_Dengji->setText(std::to_string(guild.Level));
   Txt_Cityname->setText(std::to_string(guild.CountCity));
   Txt_Guanzhi->setText(country.corpsOf(guild.GuildUid));
@@ -99,7 +99,7 @@ void CountryLegions::RefreshLegion() {
 void CountryLegions::CreatMiddleKing() {
   const auto& country = CountryManager::Instance();
   Txt_KingNam->setText(country.HeadTitle);
-  Txt_KingClan->setText(country.KingClanName);
+  Txt_KingClan->setPlain(country.KingClanName);
   MainManager::LoadSprite().setImageSprite(*Img_KingIcon,
                                            country.KingCityinfo.LeaderHeadIndex != 0 ? "ui_gj_bsx_nv" : "ui_gj_bsx_nan");
   const auto own = corpsOfType(Kings);

@@ -10,6 +10,8 @@
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "engine/log.h"
+#include "engine/ui/plain.h"
+#include "features/country/CountryMain.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Country.h"
 #include "resources/LoadSpriteManager.h"
@@ -55,9 +57,9 @@ void CountryMain::showRuler() {
       Txt_King->setText(GetTextByKey(fmt::format("CountryMain_{}", row->CountryId + 1)));
   }
   country.HeadTitle = Txt_King->text();
-  Txt_KingName->setText(country.KingName);
+  Txt_KingName->setPlain(country.KingName);
   const auto& clan = country.KingCityinfo.GuildName;
-  Txt_ClanName->setText(clan.empty() ? GetTextByKey("Countrytips_1") : clan);
+  Txt_ClanName->setPlain(clan.empty() ? GetTextByKey("Countrytips_1") : clan);
   constexpr int outOfReach = 2;  // the other countries' capitals
   const auto& cities = country.CountryBase.CityCount;
   Txt_OwnCityNum->setText(fmt::format("{}/{}", cities.Value, cities.Limit - outOfReach));
@@ -68,8 +70,8 @@ void CountryMain::RefreshMetro() {
   Ipt_ModifyEdict.setActive(country.IsKing);
   Ipt_ModifyEdict->setText(country.CountryManifesto);
   Txt_EdictContent.setActive(!country.IsKing);
-  Txt_EdictContent->setPlain(country.CountryManifesto);
-  const bool unwritten = country.CountryManifesto == GetTextByKey("Country_notify");
+  const bool unwritten = country.CountryManifesto.empty();
+  Txt_EdictContent->setPlain(unwritten ? GetTextByKey("Country_notify") : country.CountryManifesto);
   Txt_EdictContent->setAlignment(unwritten ? ui::Align::Center : ui::Align::TopLeft);
 }
 
@@ -78,7 +80,7 @@ void CountryMain::KingCityRefresh() {
   const auto& city = country.KingCityinfo;
   country.CityKingId = city.CityUid;
   if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) Txt_KingCity->setText(GetTextByKey(row->Name));
-  const auto holder = TextColorManager::GetHtmlColorStringByIndex(10, "[" + city.GuildName + "]");
+  const auto holder = TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(city.GuildName) + "]");
   Txt_CountryWangName->setText(city.GuildName.empty() ? GetTextByKey("CountryMain_16")
                                                       : formatText(GetTextByKey("CountryMain_15"), holder));
 

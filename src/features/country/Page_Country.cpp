@@ -3,6 +3,7 @@
 #include <array>
 
 #include "app/DispatcherName.h"
+#include "app/MessageDispatcher.h"
 #include "data/screen_state.h"
 #include "handlers/Country.h"
 
@@ -32,24 +33,39 @@ void Page_Country::OnLoadedUIObj() {
       draw();
     });
   };
-  drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] { Tran_Main->RefreshCountryMain(); });
+  drawOn(DispatcherName::UI_Page_Country_Main, Main, [this] {
+    Tran_Main->RefreshCountryMain();
+    open(std::exchange(linked_, Main));
+  });
   drawOn(DispatcherName::UI_Page_Country_Store, Store, [this] { Tran_Store->RefreshCountryStore(); });
   drawOn(DispatcherName::UI_Page_Country_MilitaryOffice, Office, [this] { Tran_Office->RefreshMilitaryOffice(); });
   drawOn(DispatcherName::UI_Page_Country_Legion, LegionInAll, [this] { Tran_LegionInAll->RefreshLegion(); });
   drawOn(DispatcherName::UI_G2C_Country_TargetInfo, CountryTarget, [this] { Tran_CountryTarget->RefreshCountryTargetInfo(); });
 
-  const auto linked = std::ranges::find(panelNames, UIDataManager::ui_name_tab1, &PanelNames::link);
-  OpenCountryPanel(linked == panelNames.end() ? Main : CountryStype(linked - panelNames.begin()));
-  UIDataManager::ResetUIName();
+  OpenCountryPanel({});  // the answer fills them
 }
 
+// A link may name the panel. Each needs to know of the country first.
 void Page_Country::refresh(const C2G_Country_Info&) {
+  const auto linked = std::ranges::find(panelNames, UIDataManager::ui_name_tab1, &PanelNames::link);
+  linked_ = linked == panelNames.end() ? CountryStype::Main : CountryStype(linked - panelNames.begin());
+  UIDataManager::ResetUIName();
   GameMsgHandler::Send_C2G_Country_Info();
 }
 
-void Page_Country::OpenCountryPanel(CountryStype panel) {
+void Page_Country::OpenCountryPanel(std::optional<CountryStype> panel) {
   const std::array<const ControlBase*, 5> panels{&Tran_Main, &Tran_Store, &Tran_Office, &Tran_LegionInAll, &Tran_CountryTarget};
-  for (const auto* each : panels) each->setActive(each == panels[std::size_t(panel)]);
+  for (const auto* each : panels) each->setActive(panel && each == panels[std::size_t(*panel)]);
+}
+
+void Page_Country::open(CountryStype panel) {
+  switch (panel) {
+    case CountryStype::Main: return;
+    case CountryStype::Store: return GameMsgHandler::Send_C2G_Country_ShopInfo();
+    case CountryStype::Office: return MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_MilitaryOffice);
+    case CountryStype::LegionInAll: return GameMsgHandler::Send_C2G_Country_CorpsInfo();
+    case CountryStype::CountryTarget: return GameMsgHandler::Send_C2G_Country_TargetInfo();
+  }
 }
 
 void Page_Country::goBack() {

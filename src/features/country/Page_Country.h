@@ -24,7 +24,9 @@ private:
   Control<CountryLegions> Tran_LegionInAll{this, "Tran_LegionInAll"};
   Control<CountryTargets> Tran_CountryTarget{this, "Tran_CountryTarget"};
   CountryStype Stype = CountryStype::Main;
+  CountryStype linked_ = CountryStype::Main;  // to open as soon as the country is known
 
-  void OpenCountryPanel(CountryStype panel);
+  void OpenCountryPanel(std::optional<CountryStype> panel);  // and hides the others
+  static void open(CountryStype panel);                      // shows with the answer
   void goBack();
 };

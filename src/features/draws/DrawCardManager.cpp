@@ -99,7 +99,8 @@ Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
   engine().scheduler.after(scope, 1, [] { MessageDispatcher::SendMessage(DispatcherName::UI_Draw_ShowPassBtn); });
 
   const auto& paths = self.hall_->find("paths")->children();
-  for (std::size_t i = 0; i < std::min(self.cards_.size(), paths.size()); ++i)
+  for (std::size_t i = 0; i < std::min(self.cards_.size(), paths.size()); ++i) {
+    if (Node* end = self.endPoint(i)) paths[i]->get<PathItemConfig>()->Target = *end;
     co_await endOf([&self, &path = *paths[i]->get<PathItemConfig>(), i](auto finished) {
       self.walker().To(path, [&self, i] {
         const auto& card = self.cards_[i];
@@ -108,6 +109,7 @@ Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
         MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_Warrior, card);
       }, finished);
     });
+  }
   self.lineUp();
 }
 
@@ -130,7 +132,13 @@ void DrawCardManager::place(const CardShowInfo& card, std::string_view places, s
   const auto* list = hall_->find(places);
   if (!card.model || !list || index >= list->children().size()) return;
   card.model->setWorldPosition(list->children()[index]->worldPosition());
+  if (const Node* end = endPoint(index)) card.model->setWorldRotation(end->worldRotation());
   card.model->setActive(true);
+}
+
+Node* DrawCardManager::endPoint(std::size_t index) const {
+  const auto* points = hall_->find("point_endlist");
+  return points && index < points->children().size() ? points->children()[index].get() : nullptr;
 }
 
 void DrawCardManager::lineUp() {

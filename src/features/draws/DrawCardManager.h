@@ -39,6 +39,7 @@ private:
 
   static Task<> reveal(Scope& scope, DrawCardManager& self);
   static Task<> load(Scope& scope, CardShowInfo& card);
+  Node* endPoint(std::size_t index) const;  // where that general stands at last
   void place(const CardShowInfo& card, std::string_view places, std::size_t index) const;
   void lineUp();
   void OpenDoor();

@@ -141,7 +141,6 @@ void ExileArmyManager::LeaveScene() {
   mStateList.clear();
   mListThuntObj.clear();
   mMarchLine.clear();
-  data().ResetPos();
 }
 
 // --- the map ------------------------------------------------------------------------------------------------------------
@@ -182,7 +181,6 @@ void ExileArmyManager::InitState() {
     Node& anchor = *mStateBoundaryParent->child("Pos_Boundary_a" + std::to_string(i + 1));
     mBoundaryList.push_back(place("Pre_Model_a" + std::to_string(around[i]), anchor));
   }
-  data().SetSelfPos();
 }
 
 // The slots are numbered through all tiles.

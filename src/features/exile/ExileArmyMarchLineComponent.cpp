@@ -1,6 +1,7 @@
 #include "features/exile/ExileArmyMarchLineComponent.h"
 
 #include <glm/common.hpp>
+#include <glm/geometric.hpp>
 
 #include "features/exile/ExileArmyMapLine.h"
 #include "features/exile/map_objects.h"
@@ -24,7 +25,10 @@ void ExileArmyMarchLineComponent::DrawArmy(const Node& armyPfb, const ExileMarch
   mArmy->name = "Army_" + std::to_string(march.uid);
   mArmy->setScale(glm::vec3(0.5f));
   mArmy->setRotation(mMapLine->rotation());
-  mArmy->setPosition(mEndPos);
+  const bool holdsTreasure = own && march.state == EExileArmyState::摸金寻宝驻扎中;  // it stands before it: both can be tapped
+  constexpr float aside = 5;
+  const float way = glm::distance(mStartPos, mEndPos);
+  mArmy->setPosition(holdsTreasure && way > aside ? glm::mix(mEndPos, mStartPos, aside / way) : mEndPos);
   mArmy->setActive(own ? march.state != EExileArmyState::进攻战斗中 : phase != 起点地图等待);
   if (own) {
     mArmyBoxCmp = mArmy->add<ExileArmyArmyBoxComponent>();

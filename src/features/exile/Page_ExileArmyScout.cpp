@@ -42,7 +42,7 @@ class Page_ExileArmyScout : public UIBase {
   void scout(std::int64_t puid) {
     MainManager::UI().CloseUI(*this);
     const auto& data = ExileArmyData::Instance();
-    GameMsgHandler::SendExile_Scout(puid, data.mVectorMy, data.mVectorOpp, data.mVectorMyExit, data.mVectorOppEntry);
+    GameMsgHandler::SendExile_Scout(puid, data.GetSelfPos(), data.mVectorOpp, data.mVectorMyExit, data.mVectorOppEntry);
   }
 };
 

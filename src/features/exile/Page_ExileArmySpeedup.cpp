@@ -59,7 +59,7 @@ void SolExileArmySpeedup::InitData(std::int32_t item) {
 
 void SolExileArmySpeedup::RefreshInfo(const CLS_ShopGoodsInfo* goods) {
   const int owned = UserDataManagerClient::GetItemNumer(itemId);
-  Txt_Itemcount->setText(Util::StringFormat("LangResourceUse_04", owned));
+  Txt_Itemcount->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   Btn_use.setActive(owned > 0);
   const bool offered = owned == 0 && mConfigShopSpeedUp;
   Img_jingbi.setActive(offered);

@@ -118,7 +118,9 @@ void Page_StateInfo::refresh(const Ref<ExileMapObject>& tapped) {
 }
 
 void Page_StateInfo::onLateUpdate() {
-  if (tapped_ && Tran_StateInfo) placeOver(*Tran_StateInfo, tapped_->mPos());
+  if (!tapped_ || !Tran_StateInfo) return;
+  placeOver(*Tran_StateInfo, tapped_->mPos());
+  keepInParent(*Tran_StateInfo);
 }
 
 void Page_StateInfo::OnBtnClick(ECityOperation operation) {

@@ -1,6 +1,9 @@
 #include "features/generals/Com_WarriorFilter.h"
 
 #include "data/LanguageManager.h"
+#include "engine/display.h"
+
+#include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolSortOptionr::OnLoadedUIObj() {
@@ -28,7 +31,7 @@ void Com_WarriorFilter::load(WarriorFilter& filter, std::function<void()> change
   if (!filter.materialApart) arm_.names.pop_back();
   for (const auto* screening : {&arm_, &side_, &stars_})
     setOnClick([this, screening] { CreatScreeningType(*screening); }, screening->button);
-  setOnClick([this] { show(nullptr); }, Btn_CloseSort);
+  setOnClick([this](const ui::PointerEvent& tap) { tapBeside(tap); }, Btn_CloseSort);
   show(nullptr);
 }
 
@@ -52,7 +55,20 @@ void Com_WarriorFilter::CreatScreeningType(const Screening& screening) {
   slide_ = tween::scale(scope(), *Tran_SortOption, glm::vec3(1), 0.2);
 }
 
+// The button of another screening opens that one at once.
+void Com_WarriorFilter::tapBeside(const ui::PointerEvent& tap) {
+  const auto point = display().toWorld(tap.position);
+  for (const auto* screening : {&arm_, &side_, &stars_}) {
+    const Node& button = screening->button.node();
+    const glm::vec2 at = glm::vec2(button.toLocal(point)) / button.size() + button.rect()->pivot;
+    const bool hit = at.x >= 0 && at.x <= 1 && at.y >= 0 && at.y <= 1;
+    if (hit && screening != open_) return CreatScreeningType(*screening);
+  }
+  show(nullptr);
+}
+
 void Com_WarriorFilter::show(const Screening* open) {
+  open_ = open;
   SortOptionMask.setActive(open);
   for (const auto* screening : {&arm_, &side_, &stars_}) {
     const int key = filter_->*screening->choice;

@@ -49,7 +49,9 @@ private:
   WarriorFilter* filter_ = nullptr;
   std::function<void()> changed_;
   Tween slide_;
+  const Screening* open_ = nullptr;  // whose choices show
 
   void CreatScreeningType(const Screening& screening);
+  void tapBeside(const ui::PointerEvent& tap);
   void show(const Screening* open);  // none: all are closed
 };

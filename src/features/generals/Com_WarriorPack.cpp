@@ -5,6 +5,8 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
+#include "features/generals/Com_WarriorPack.h"
+#include "features/generals/Page_General.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Shop.h"
 #include "handlers/Warrior.h"
@@ -55,7 +57,7 @@ void Com_WarriorPack::show(bool fromStart) {
         if (index >= int(pack.size())) return;  // the list is about to be shown anew
         const auto& warrior = *pack[std::size_t(index)];
         const auto clicked = [this, id = warrior.Id](const auto&, Node&) { ClickHeroItemEvent(id); };
-        icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = true});
+        icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = node().getInParents<Page_General>() != nullptr});
         icon.SetChooseFrame(warrior.Id == chosen_);
       },
       fromStart);

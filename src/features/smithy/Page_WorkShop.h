@@ -7,6 +7,9 @@
 #include "ui/EquipList.h"
 
 class Page_WorkShop : public BuildingPage {
+public:
+  Page_WorkShop() : BuildingPage("levelup", "equip") {}
+
 protected:
   void OnLoadedUIObj() override;
   void open(std::string_view tab) override;

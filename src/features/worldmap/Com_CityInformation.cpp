@@ -72,17 +72,17 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
   return all;
 }
 
-// Only where the design data has the function, and at a contested city only during its contest.
+// Only where the design data has the function. A contested city is everybody's during its contest, and nobody's else.
 bool Com_CityInformation::offersAttack() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
-  if (!row || cData.ownership != EOwnership::其他 || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
+  if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
   if (row->Activity == 1) return map().countyContestOpen(row->Id) || map().royalContestOpen(row->Id);
-  return row->Neutral != 1;
+  return cData.ownership == EOwnership::其他 && row->Neutral != 1;
 }
 
 void Com_CityInformation::attack() {
   if (!WorldMapManager::IscCould(cData.cityID)) return OpenForcesinTheWar();
-  if (!UserDataManagerClient::IsInClan()) return prompt("LangIns_0306_26");
+  if (!UserDataManagerClient::IsInClan()) return prompt("LangIns20190521_59");
   switch (ECityType(ConfigUtil::mConfigCityData[cData.cityID]->CityType)) {
     case ECityType::皇城: return;
     case ECityType::王城: return enterRoyalContest(cData.cityID);
@@ -96,7 +96,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
     const char *fight, *mass;
   } refusals[]{
       // by SiegeObstacle
-      {"LangIns_190620_015", "LangIns_190620_015"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
+      {"LangIns20190521_59", "LangIns20190521_59"},     {"LangIns_20190628_060", "LangIns_20190701_013"},
       {"LangIns_20190701_007", "LangIns_20190701_007"}, {"LangIns_20190701_014", "LangIns_20190701_014"},
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},
   };

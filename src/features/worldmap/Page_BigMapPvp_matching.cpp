@@ -64,7 +64,7 @@ void Page_BigMapPvp::loadMatching() {
   setOnClick([] { GameMsgHandler::SendStrategyMatchingCancle(); }, Tran_matching->Btn_matchingCancle);
   listen(UI_G2C_Strategy_Attack, [this] { siege().IsAtkMatching = true, SetMatchingDta(); });
   listen(UI_G2C_Strategy_Defense, [this] { siege().IsDefMatching = true, SetMatchingDta(); });
-  listen(UI_G2C_Strategy_MatchingCancel, [this] { MatchingIsEnd(); });
+  for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Net_CameBack}) listen(event, [this] { MatchingIsEnd(); });
 
   // Nobody came: the defender has mended the wall instead.
   listen(UI_G2C_Strategy_NotifyMatchingEndDefense, [this](const G2C_Strategy_NotifyMatchingEndDefense& end) {

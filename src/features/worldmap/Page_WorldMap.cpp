@@ -6,6 +6,8 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
+#include "engine/ui/plain.h"
+#include "features/worldmap/Page_WorldMap.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
@@ -69,7 +71,7 @@ void Page_WorldMap::Init(const G2C_Map_ListCity& data) {
 void Page_WorldMap::centreOn(std::int32_t city) {
   const auto* spot = regions->button(city);
   if (!spot) return;
-  const auto whole = regions.node().size(), hidden = glm::max(whole - Scrr_CityName.node().size(), 1.f);
+  const auto whole = regions.node().parent()->size(), hidden = glm::max(whole - Scrr_CityName.node().size(), 1.f);
   const glm::vec2 fromMiddle = regions.node().toLocal(spot->worldPosition());
   Scrr_CityName->setPosition(glm::clamp(fromMiddle / hidden + 0.5f, 0.f, 1.f));
 }
@@ -84,7 +86,9 @@ void Page_WorldMap::OnCityItemClick(std::int32_t city) {
   for (const auto& [id, name] : mSolDict) name->SetSelect(id == city);
   Tran_NewImgNode->removeChildren();
   const Node& land = *regions->region(city);
-  for (const auto& [color, aside] : {std::pair{Color::black, glm::vec3(4, -4, 0)}, {Color::white, glm::vec3(0)}}) {
+  auto own = land.get<ui::Image>()->color();
+  own.a = 255;
+  for (const auto& [color, aside] : {std::pair{Color::black, glm::vec3(4, -4, 0)}, {own, glm::vec3(0)}}) {
     Node& copy = land.copy(*Tran_NewImgNode);
     copy.removeChildren();
     copy.setWorldPosition(land.worldPosition());
@@ -127,5 +131,5 @@ std::string Page_WorldMap::GetShowString(const CLS_GameNotify& info) {
   auto args = info.Args;  // the city, the clan, and its country
   args.resize(3);
   const auto country = parseInt(args[2]);
-  return Util::StringFormat(country == 2 ? "Map_12" : country == 3 ? "Map_13" : "Map_11", args[1], cityName(args[0]));
+  return Util::StringFormat(country == 2 ? "Map_12" : country == 3 ? "Map_13" : "Map_11", ui::plain(args[1]), cityName(args[0]));
 }

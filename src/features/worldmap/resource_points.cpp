@@ -3,6 +3,8 @@
 #include "data/LanguageManager.h"
 #include "data/server_clock.h"
 #include "data/tables/world.h"
+#include "engine/ui/plain.h"
+#include "features/worldmap/resource_points.h"
 #include "net/send.h"
 #include "protocol/world/Grab.h"
 
@@ -11,7 +13,7 @@ std::string resource_points::yieldOf(const ConfigMapResource& point) {
 }
 
 std::string resource_points::holderText(const std::string& name, const std::string& clan) {
-  return clan.empty() ? name : "<color=#9CF33F>[" + clan + "]</color> " + name;
+  return clan.empty() ? ui::plain(name) : "<color=#9CF33F>[" + ui::plain(clan) + "]</color> " + ui::plain(name);
 }
 
 std::string resource_points::unheldText(std::string_view key) {

@@ -7,6 +7,8 @@
 #include "data/server_clock.h"
 #include "data/tables/countries.h"
 #include "engine/split.h"
+#include "engine/ui/plain.h"
+#include "features/activities/special/RoyalCityContest.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/King.h"
 #include "ui/UIManager.h"
@@ -52,8 +54,8 @@ void RoyalCityContest::LoadLastInfo() {
   const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
   const auto undecided = GetTextByKey("WangCheng38");
   Txt_LastCity->setText(StringFormat("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--"));
-  Txt_LastClan->setText(StringFormat("WangchengZhengduo_17", runningWhenTold_ ? undecided : held.GuildName));
-  Txt_LastWinner->setText(StringFormat("WangchengZhengduo_18", runningWhenTold_ ? undecided : held.LeaderName));
+  Txt_LastClan->setText(StringFormat("WangchengZhengduo_17", runningWhenTold_ ? undecided : ui::plain(held.GuildName)));
+  Txt_LastWinner->setText(StringFormat("WangchengZhengduo_18", runningWhenTold_ ? undecided : ui::plain(held.LeaderName)));
 }
 
 void RoyalCityContest::ClickBtnGotoBattle() {

@@ -5,6 +5,8 @@
 
 #include "app/Util.h"
 #include "data/countries.h"
+#include "engine/ui/plain.h"
+#include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
@@ -97,7 +99,7 @@ void Com_GeneralPlayerInfo::ChangeScreenBtn(bool bScreen) {
 
 void Com_GeneralPlayerInfo::Functionone() {
   if (!isFriend) return send(C2G_Friend_Apply{.Uid = player.Puid});
-  MainManager::UI().ShowPopUp(Util::StringFormat("Friend_Isdelete", player.Name), ePopUpType::TypeCancelOK,
+  MainManager::UI().ShowPopUp(Util::StringFormat("Friend_Isdelete", ui::plain(player.Name)), ePopUpType::TypeCancelOK,
                               [card = Ref(*this), uid = player.Puid] {
                                 send(C2G_Friend_Remove{.Uid = uid});
                                 if (card) card->CloseGPinfo();
