@@ -142,6 +142,7 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
       fs::copy(entry.path(), package / name);
     else if (name != "scripts" && name != "tables" && name != "texts")
       fs::create_symlink(fs::absolute(entry.path()), package / name);
+  fs::copy(content / "texts/start.txt", package / "config/start_texts.txt");  // for what shows before any script is loaded
   files::useContent(package);
   packAtlases(package / "sprites", package);
   write(package / "AssetBundles/dep.all", bundleList(package));

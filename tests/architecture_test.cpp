@@ -7,6 +7,7 @@
 #include <fstream>
 #include <map>
 #include <regex>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -70,6 +71,28 @@ TEST(Architecture, NoTwoTypesOfOneProgramShareAName) {
         }
       }
     }
+}
+
+// Some keys are Korean, and a key without a text shows as itself.
+TEST(Texts, NoPlayerMeetsKorean) {
+  const auto eachFile = [](const char* folder, const auto& take) {
+    for (const auto& file : fs::recursive_directory_iterator(fs::path(SOURCE_DIR) / folder)) {
+      std::ifstream lines(file.path());
+      for (std::string line; file.is_regular_file() && std::getline(lines, line);) take(file.path(), line);
+    }
+  };
+  std::set<std::string> keys;
+  eachFile("content/texts", [&](const fs::path&, const std::string& line) { keys.insert(line.substr(0, line.find('='))); });
+  const auto check = [&](const fs::path& file, const std::string& line) {
+    static const std::regex quoted(R"re("([^"]*)")re");
+    if (file.string().find("/tools/") != std::string::npos) return;
+    for (std::sregex_iterator text(line.begin(), line.end(), quoted), end; text != end; ++text) {
+      const auto key = (*text)[1].str();
+      const bool korean = std::ranges::any_of(key, [](char byte) { return byte >= '\xea' && byte <= '\xed'; });
+      EXPECT_TRUE(!korean || keys.contains(key)) << file << ": " << key;
+    }
+  };
+  for (const char* folder : {"src", "content/layouts"}) eachFile(folder, check);
 }
 
 }  // namespace

@@ -1,11 +1,26 @@
 #include "app/CheckServerConfig.h"
 
+#include <sstream>
+
 #include "engine/engine.h"
+#include "engine/files.h"
 #include "engine/ui/button.h"
 #include "engine/ui/canvas.h"
 #include "engine/ui/layouts.h"
 #include "engine/ui/slider.h"
 #include "engine/ui/text.h"
+
+namespace {
+
+// The table of texts is a script, and none is loaded yet: an update may bring what mends it.
+std::string textOf(const std::string& key) {
+  std::istringstream lines(files::readContent("config/start_texts.txt").value_or(""));
+  for (std::string line; std::getline(lines, line);)
+    if (line.starts_with(key + "=")) return line.substr(key.size() + 1, line.rfind("  // ") - key.size() - 1);
+  return key;
+}
+
+}  // namespace
 
 CheckServerConfig& CheckServerConfig::Instance() {
   const auto placed = engine().findAll<CheckServerConfig>();
@@ -29,8 +44,8 @@ void CheckServerConfig::ShowServerCfgBG() { ServerCfg->setActive(true); }
 
 void CheckServerConfig::ShowPopUp(const std::string& desc, const std::string& btnString, std::function<void()> callback) {
   Tran_PopUp->setActive(true);
-  Tran_PopUp->find("Txt_desc")->get<ui::Text>()->setText(desc);
-  Tran_PopUp->findDeep("Txt_BtnString")->get<ui::Text>()->setText(btnString);
+  Tran_PopUp->find("Txt_desc")->get<ui::Text>()->setText(textOf(desc));
+  Tran_PopUp->findDeep("Txt_BtnString")->get<ui::Text>()->setText(textOf(btnString));
   mPopBtnClickCallback = std::move(callback);
 }
 

@@ -4,6 +4,7 @@
 
 #include "app/Singleton.h"
 #include "engine/engine.h"
+#include "engine/lasting_time.h"
 #include "engine/log.h"
 
 namespace {
@@ -12,10 +13,10 @@ constexpr double pingPeriod = 60;
 
 class ServerClock : public Singleton<ServerClock> {
 public:
-  DateTime now() const { return told_.AddMilliseconds(std::round((engine().time() - toldAt_) * 1000)); }
+  DateTime now() const { return told_.AddMilliseconds(std::round((lastingTime() - toldAt_) * 1000)); }
   void set(DateTime time) {
     told_ = time;
-    toldAt_ = engine().time();
+    toldAt_ = lastingTime();
   }
   void restartPeriod() {
     scope().end();
@@ -26,7 +27,7 @@ private:
   friend Singleton;
   ServerClock() = default;
   DateTime told_{0};
-  double toldAt_ = engine().time();
+  double toldAt_ = lastingTime();
 };
 
 }  // namespace
@@ -35,9 +36,7 @@ DateTime UIDataManager::ServerDateTime() { return ServerClock::Instance().now();
 
 void UIDataManager::SetServerTime(DateTime time) { ServerClock::Instance().set(time); }
 
-void UIDataManager::ResetPing() {
-  ServerClock::Instance().restartPeriod();
-}
+void UIDataManager::ResetPing() { ServerClock::Instance().restartPeriod(); }
 
 void UIDataManager::SendPing() {
   logs::warning("SendPing");

@@ -1,6 +1,6 @@
 #pragma once
-// The server's time, which every countdown reads. A ping brings it; in between it goes on with the game's own time, so that
-// it stands still while a battle is paused.
+// The server's time, which every countdown reads. A ping brings it; in between it goes on by itself, also while a battle
+// is paused or the phone sleeps.
 #include <functional>
 
 #include "engine/date_time.h"

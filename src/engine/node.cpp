@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <glm/gtc/matrix_transform.hpp>
 #include <glm/gtc/quaternion.hpp>
+#include <utility>
 
 #include "engine/engine.h"
 
@@ -30,7 +31,7 @@ std::unique_ptr<Node> Node::detach() {
   const auto at = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);
   auto self = std::move(*at);
   siblings.erase(at);
-  parent_ = nullptr;
+  std::exchange(parent_, nullptr)->contentChanged();
   return self;
 }
 

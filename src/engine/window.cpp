@@ -13,6 +13,7 @@
 #include "engine/engine.h"
 #include "engine/heap.h"
 #include "engine/input.h"
+#include "engine/lasting_time.h"
 #include "engine/painter.h"
 #include "engine/ui/stage.h"
 
@@ -78,7 +79,8 @@ struct Window::State {
   bool lost = false;  // what the window showed
   double trimmed = 0;
   std::vector<SDL_FingerID> fingers;  // a finger's number is its place; the mouse is number 0
-  Clock::time_point last = Clock::now(), next = last;
+  double last = secondsSinceBoot();
+  Clock::time_point next = Clock::now();
 
   explicit State(const Settings& settings);
   ~State() {
@@ -239,9 +241,13 @@ void Window::frame() {
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
   // After a pause the game goes on where it was, it doesn't leap.
-  if (state_->paced)
-    seconds = std::min(std::chrono::duration<double>(now - std::exchange(state_->last, now)).count(), 10 * frameSeconds);
-  else pause /= fastest;
+  if (state_->paced) {
+    const double woken = secondsSinceBoot(), passed = woken - std::exchange(state_->last, woken);
+    seconds = std::min(passed, 10 * frameSeconds);
+    sleptFor(passed - seconds);
+  } else {
+    pause /= fastest;
+  }
   state_->next = std::max(state_->next, now - std::chrono::milliseconds(100)) +
                  std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(pause));
   engine().step(seconds);

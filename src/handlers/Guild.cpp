@@ -14,7 +14,7 @@ using namespace DispatcherName;
 
 ClanDataManager& clan() { return ClanDataManager::Instance(); }
 
-// The screen sends the request as soon as it is there to hear the answer.
+// The screen asks as soon as it is there to hear the answer.
 void openWith(const Payload& request, std::function<void()> shown) {
   clan().ShowClan = false;
   MainManager::UI().OpenUI("Page_Clan", EUIOderType::StackUI, std::move(shown));
@@ -95,10 +95,10 @@ const Handlers handlers{
 
 void GameMsgHandler::SendRequestClanDetails(std::int64_t _id, std::function<void()> act, bool isShowPageClan) {
   const C2G_Guild_ListDetails request{.Uid = _id};
-  send(request);
   if (clan().GetClanDetails() == ClanDetailsType::ThisClanOpen && !MainManager::UI().GetTargetUI("Page_Clan") &&
       UIDataManager::IsUnlock("Function_guild_main", true) && isShowPageClan)
-    openWith(request, std::move(act));
+    return openWith(request, std::move(act));
+  send(request);
 }
 
 void GameMsgHandler::SendRequestClanList(std::function<void()> act) {

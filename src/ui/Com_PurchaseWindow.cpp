@@ -1,5 +1,6 @@
 #include "ui/Com_PurchaseWindow.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "data/ConfigUtil.h"
@@ -47,9 +48,10 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadIngotInfo(std::int64_t boundIngotCos
   const auto missing = boundIngotCost - UserDataManagerClient::GetUserGold();
   const auto ingots = missing > 0 ? std::int64_t(std::ceil(float(missing) / GameHelper::GetConvertFactor())) : 0;
   IsIngotEnough = UserDataManagerClient::GetUserGem() >= ingots;
-  Tran_BoundIngot.setActive(missing <= 0);
+  const auto gold = boundIngotCost - std::max<std::int64_t>(missing, 0);
+  Tran_BoundIngot.setActive(gold > 0 || missing <= 0);
   Tran_Ingot.setActive(missing > 0);
-  Txt_Ingot_Cost_Bound->setText(std::to_string(boundIngotCost));
+  Txt_Ingot_Cost_Bound->setText(std::to_string(gold));
   Txt_Ingot_Cost->setText(std::to_string(ingots));
   Txt_Ingot_Cost->setColor(TextColorManager::GetColorByIndex(IsIngotEnough ? 1 : 11));
   return *this;

@@ -5,7 +5,7 @@
 
 #include "app/AppMain.h"
 #include "data/LanguageManager.h"
-#include "engine/engine.h"
+#include "engine/lasting_time.h"
 
 namespace {
 
@@ -13,8 +13,8 @@ struct Unit {
   std::int64_t seconds;
   const char* word;
 };
-constexpr std::array<Unit, 4> Format_Carry{{
-    {1, "LangIns_pub_07"}, {60, "LangIns_pub_06"}, {3600, "LangIns_190620_019"}, {86400, "LangIns_190620_018"}}};
+constexpr std::array<Unit, 4> Format_Carry{
+    {{1, "LangIns_pub_07"}, {60, "LangIns_pub_06"}, {3600, "LangIns_190620_019"}, {86400, "LangIns_190620_018"}}};
 
 }  // namespace
 
@@ -67,13 +67,13 @@ void Com_Time::FastTimeEnd() {
 
 void Com_Time::start(double seconds) {
   m_time = seconds;
-  m_beginTime = engine().time();
+  m_beginTime = lastingTime();
   m_nTime = -1;
   m_bIsOver = false;
 }
 
 double Com_Time::value() const {
-  const double passed = engine().time() - m_beginTime;
+  const double passed = lastingTime() - m_beginTime;
   return _increase ? m_time + passed : m_time - passed;
 }
 

@@ -13,13 +13,15 @@
 
 namespace {
 
-constexpr float tapReach = 50;       // pixels
-constexpr double swipeSpeed = 0.5;   // pixels a second
+constexpr float tapReach = 50;      // pixels
+constexpr double swipeSpeed = 0.5;  // pixels a second
 constexpr char mapShowsThrough[] = "Img_Click_GuideNeedCheckThroughUI";
 
 }  // namespace
 
 void Gesture::_update() {
+  const auto frame = engine().frame();
+  if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // a screen lay over the world meanwhile
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
   switch (touch.phase) {
@@ -32,10 +34,10 @@ void Gesture::_update() {
       break;
     case TouchPhase::Stationary: break;
     case TouchPhase::Ended:
-      if (!std::exchange(IsTouchUI, false)) HandleTouchEnd(touch.position);
+      if (!std::exchange(IsTouchUI, true)) HandleTouchEnd(touch.position);
       break;
     case TouchPhase::Cancelled:
-      if (!std::exchange(IsTouchUI, false) && !CheckTouchUI()) HandleTouchEnd(touch.position);
+      if (!std::exchange(IsTouchUI, true) && !CheckTouchUI()) HandleTouchEnd(touch.position);
       break;
   }
 }
@@ -52,9 +54,7 @@ bool Gesture::CheckIsIgnoreTargetUI() const {
   return std::ranges::any_of(input().cast(input().pointer()), [](const Node* hit) { return hit->name == mapShowsThrough; });
 }
 
-double Gesture::GetGestureDuration() const {
-  return engine().realTime() - timeBegin;
-}
+double Gesture::GetGestureDuration() const { return engine().realTime() - timeBegin; }
 
 void Gesture::HandleTouchBegin(glm::vec2 position) {
   beginPoint = lastPoint = position;

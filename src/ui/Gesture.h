@@ -1,6 +1,7 @@
 #pragma once
 // What one finger does on the world: it ignores touches that begin on the interface. Whoever listens to it runs it, once
 // in a frame.
+#include <cstdint>
 #include <glm/vec2.hpp>
 
 #include "engine/component.h"
@@ -10,10 +11,10 @@ class Gesture : public Component {
 public:
   // In raw pixels, as the screen's density doesn't count for them.
   Signal<> OnGestureBegin, OnGestureEnd;
-  Signal<float> OnGestureTap;                    // how far it has moved all the same
-  Signal<glm::vec2> OnGestureMove;               // since the last move
-  Signal<glm::vec2, glm::vec2> OnGestureDrag;    // where it is, and how far from its beginning
-  Signal<double, float> OnGestureSwipe;          // the direction as on a compass, and the distance
+  Signal<float> OnGestureTap;                  // how far it has moved all the same
+  Signal<glm::vec2> OnGestureMove;             // since the last move
+  Signal<glm::vec2, glm::vec2> OnGestureDrag;  // where it is, and how far from its beginning
+  Signal<double, float> OnGestureSwipe;        // the direction as on a compass, and the distance
 
   void _update();
 
@@ -22,7 +23,8 @@ public:
   double GetGestureDuration() const;  // real seconds
 
 private:
-  bool IsTouchUI = false;  // it has begun on the interface
+  bool IsTouchUI = true;    // it has begun on the interface, or unseen
+  std::uint64_t seen_ = 0;  // the frame it was last run in
   glm::vec2 beginPoint{0}, lastPoint{0};
   double timeBegin = 0;
 

@@ -59,6 +59,7 @@ void OpenUIManager::OpenCityUI(Action shown) {
   auto& manager = MainManager::UI();
   if (scene.IsCity() || scene.IsBigMap() || scene.IsExileArmy()) {
     if (auto* city = cityScreen()) {
+      HideGameTipsUI();  // of the screen that lay over it
       city->SetUIActive(true);
       city->RefreshCityUI();
       tellShown(*city);
@@ -114,6 +115,7 @@ void OpenUIManager::HideExileArmyUI() { hidePanel("Page_ExileArmy"); }
 
 void OpenUIManager::OpenGameTipsUI(UIBase& screen, Node& control) {
   if (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()) return;
+  if (!control.active()) return;  // of a screen that has just closed
   auto& manager = MainManager::UI();
   if (auto* tips = manager.GetTargetUI("Page_GameTipsEffect")) {
     tips->SetUIActive(true);

@@ -1,6 +1,7 @@
 #include "ui/Page_HorseLamp.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
@@ -45,7 +46,25 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
+// A line that a window interrupts runs again when it has closed.
+void Page_HorseLamp::onUpdate() {
+  const bool covered = MainManager::UI().GetTopUI();
+  if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
+  if (!covered) return startWaiting();
+  for (auto* lane : {&notices_, &players_}) {
+    if (!lane->row->activeSelf()) continue;
+    tween::kill(lane->content.node());
+    lane->waiting().push_front(lane->content->text());
+    lane->row.setActive(false);
+    lane->running = false;
+  }
+}
+
 void Page_HorseLamp::start(Lane& lane, const std::string& line) {
+  if (covered_) {
+    lane.running = false;
+    return;
+  }
   const auto next = std::ranges::find(lane.waiting(), line);
   if (next == lane.waiting().end()) return end(lane);
   lane.waiting().erase(next);
@@ -69,8 +88,13 @@ void Page_HorseLamp::end(Lane& lane) {
   if (other.ended) MainManager::UI().CloseUI(*this);
 }
 
-void Page_HorseLamp::restart() {
+void Page_HorseLamp::startWaiting() {
   for (auto* lane : {&notices_, &players_})
     if (!lane->running && !lane->waiting().empty()) start(*lane, std::string(lane->waiting().front()));
+}
+
+void Page_HorseLamp::restart() {
+  startWaiting();
+  if (covered_) return;
   if (!notices_.running && !players_.running) MainManager::UI().CloseUI(*this);
 }

@@ -1,6 +1,6 @@
 #pragma once
 // The marquee: lines that run over every scene but a battle, the system's in one lane, the players' in another. The lines that
-// wait for their turn outlive it (data/chat_store.h).
+// wait for their turn outlive it (data/chat_store.h). While a window is open they wait too: its title stands where they run.
 #include <deque>
 
 #include "stores/chat_store.h"
@@ -14,6 +14,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void refresh(const HorseLampDATA& line) override;
+  void onUpdate() override;
 
 private:
   struct Lane {
@@ -28,10 +29,12 @@ private:
     std::deque<std::string>& waiting() const { return ChatStore::Instance().*queue; }  // a logout replaces the store
   };
   Lane notices_, players_;
+  bool covered_ = false;
 
   void add(Lane& lane, const std::string& text, int times);
   void start(Lane& lane, const std::string& line);
   void end(Lane& lane);
+  void startWaiting();
   void restart();
 
 public:

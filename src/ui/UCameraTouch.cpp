@@ -44,6 +44,7 @@ void UCameraTouch::GesMove(glm::vec2 offset) {
   auto& camera = *node().get<UCamera>();
   const auto fingers = input().touches().size();
   const float seconds = float(engine().deltaTime());
+  offset /= display().scale();  // the ground follows a finger alike on every display
   if (inPinching) {
     if (fingers == 2) camera.Distance -= (GetPinchDistance() - pinchDistance) * ZoomSpeed * seconds;
   } else if (fingers == 2) {

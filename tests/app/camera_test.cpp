@@ -1,5 +1,4 @@
 #include "app/UCamera.h"
-
 #include "app_fixture.h"
 #include "engine/input.h"
 #include "engine/ui/canvas.h"
@@ -157,6 +156,19 @@ TEST_F(Gestures, IgnoresWhatBeginsOnTheInterface) {
   EXPECT_EQ(told, "");
   button.setActive(false);
   EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");  // the cancelled one is forgotten
+}
+
+// A full screen lies over the world, and is closed by a touch.
+TEST_F(Gestures, IgnoresTheEndOfATouchThatBeganUnseen) {
+  drag({0, 0});
+  gesture.node().setActive(false);
+  input().touch(0, TouchPhase::Began, {900, 700});
+  frames(3);
+  gesture.node().setActive(true);
+  input().touch(0, TouchPhase::Ended, {910, 700});
+  frames(2);
+  EXPECT_EQ(told, "");
+  EXPECT_EQ(drag({0, 0}), "begin tap 0 end ");
 }
 
 }  // namespace

@@ -17,19 +17,19 @@ protected:
   int pings = 0;
 };
 
-TEST_F(ServerClock, GoesOnWithGameTimeBetweenPings) {
+TEST_F(ServerClock, GoesOnBetweenPingsAlsoWhileABattleIsPaused) {
   SetServerTime(noon);
   frames(5, 0.5);
   EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(2500));
 
   engine().timeScale = 0;
   frames(60, 1);
-  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(2500));
+  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(62500));
 
   engine().timeScale = 1;
   SendPing();
   frames(2, 0.5);
-  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(3500)) << "never steps back while an answer is on its way";
+  EXPECT_EQ(ServerDateTime(), noon.AddMilliseconds(63500)) << "never steps back while an answer is on its way";
 }
 
 TEST_F(ServerClock, PingsOnceAMinuteFromTheLastPingOrConnection) {

@@ -93,6 +93,17 @@ TEST_F(Interface, PlacesChildrenInRowsColumnsAndGrids) {
   }
 }
 
+TEST_F(Interface, WhatIsFilledAnewStandsWhereTheOldEntriesStood) {
+  Node& panel = box(canvas, "panel", {300, 200});
+  panel.add<Layout>().set({.kind = Layout::Kind::Column, .align = ui::Align::TopLeft});
+  box(panel, "old", {50, 40});
+  frames(1);
+  panel.children().front()->destroy();
+  box(panel, "new", {50, 40});
+  frames(2);
+  EXPECT_EQ(corners(panel), (std::vector<glm::vec2>{{0, 0}}));
+}
+
 TEST_F(Interface, AColumnGrowsWithItsTextAndOneChildTakesWhatRoomIsLeft) {
   Node& outer = box(canvas, "outer", {200, 300});
   outer.add<Layout>().set({.stretch = true});

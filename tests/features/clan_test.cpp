@@ -4,6 +4,7 @@
 #include "data/tables/clans.h"
 #include "engine/input.h"
 #include "features/clan/ClanManager.h"
+#include "features/clan/Page_Clan.h"
 #include "features/clan/SalaryAllotment.h"
 #include "features/clan/city_rows.h"
 #include "features/clan/clan_screens.h"
@@ -188,6 +189,17 @@ TEST_F(Clan, WhoHasJoinedIsNotShownTheListAgain) {
   EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LIST"), 0);
   answer(details(ownClan));
   EXPECT_TRUE(shows("Tran_Clan_Main"));
+}
+
+TEST_F(Clan, AsksForItsDetailsOnceAndLeavesTheOpenWindowAlone) {
+  sent.clear();
+  MainManager::OpenUI().OpenClan();
+  frames(10);
+  EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LISTDETAILS"), 1);
+  answer(details(ownClan));
+  MainManager::UI().GetTargetUI<Page_Clan>()->OpenSecondUi("Tran_Clan_ChangeName");
+  answer(details(ownClan));
+  EXPECT_TRUE(shows("Tran_Clan_ChangeName"));
 }
 
 TEST_F(Clan, AChestThatIsListedAfterItsEndAsksOnce) {

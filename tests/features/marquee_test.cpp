@@ -70,6 +70,18 @@ TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
   EXPECT_FALSE(open());
 }
 
+TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
+  say(Player, "one");
+  MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
+  frames(3);
+  EXPECT_EQ(shown("_Player"), "");
+  say(Player, "two");
+  EXPECT_EQ(shown("_Player"), "");
+  MainManager::UI().CloseUI("Page_help");
+  frames(3);
+  EXPECT_EQ(shown("_Player"), "one");
+}
+
 TEST_F(Marquee, LinesThatWaitGoWithTheAccount) {
   say(Player, "one");
   say(Player, "two");

@@ -1,3 +1,5 @@
+#include "data/server_clock.h"
+#include "engine/lasting_time.h"
 #include "screen_fixture.h"
 #include "ui/Com_SequentialTimer.h"
 #include "ui/Com_Time.h"
@@ -46,6 +48,15 @@ TEST_F(Countdown, RunsToZeroAndTellsOnceAlsoWhenThatStartsTheNext) {
   EXPECT_EQ(shownBy(time), "00:00:03");
   frames(60, 0.1);
   EXPECT_EQ(ended, 2);
+}
+
+TEST_F(Countdown, RunsOnWhileThePhoneSleeps) {
+  time.SetTime(100);
+  const auto before = UIDataManager::ServerDateTime();
+  sleptFor(60);
+  frames(1, 0.01);
+  EXPECT_EQ(shownBy(time), "00:00:40");
+  EXPECT_NEAR((UIDataManager::ServerDateTime() - before).TotalSeconds(), 60, 0.1);
 }
 
 TEST_F(Countdown, EndsSoonWhenTheJobIsDoneAlreadyAndAlsoWhileHidden) {

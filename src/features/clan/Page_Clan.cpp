@@ -77,11 +77,10 @@ void Page_Clan::OnLoadedUIObj() {
   SendRequestClanDetails(clan::ownId(), {}, false);
 }
 
-// The request comes again when the screen returns from below another: by then the player may have joined or left a clan.
-void Page_Clan::onRefresh(const Payload& request) {
+// The own clan's details are asked for as the screen loads. The request comes again when it returns from below another: by
+// then the player may have joined or left a clan.
+void Page_Clan::onRefresh(const Payload&) {
   if (!clan::ownId()) send(C2G_Guild_List{});
-  else if (const auto* details = request.get<C2G_Guild_ListDetails>()) send(*details);
-  else clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
   clan::data().ShowClan = true;
   Tran_Clan.setActive(true);
 }
@@ -92,9 +91,7 @@ void Page_Clan::OpenUi(const Node& panel, std::string_view title) {
   showOnly(*Tran_UiPar, panel.name);
 }
 
-void Page_Clan::OpenSecondUi(std::string_view overlay) {
-  showOnly(*Tran_secondUi, overlay);
-}
+void Page_Clan::OpenSecondUi(std::string_view overlay) { showOnly(*Tran_secondUi, overlay); }
 
 void Page_Clan::InitClatBaseInfo() {
   if (clan::data().GetClanDetails() != ClanDetailsType::ThisClanOpen || !clan::data().knowsOwnClan()) return;
@@ -118,6 +115,7 @@ void Page_Clan::ClanDetails(const G2C_Guild_ListDetails&) {
   Tran_Clan.setActive(true);
   if (!isActive || state.GetClanDetails() != ClanDetailsType::ThisClanOpen) return;
   if (std::exchange(state.GotoClanbox, false)) open("Page_ClanCityBox");
+  else if (Tran_Clan_Main->activeSelf()) OpenUi(*Tran_Clan_Main, "LangGuild_02");  // a window over it stays
   else InitClatBaseInfo();
   if (std::exchange(state.mNeedGotoFunction, false)) followLink();
 }

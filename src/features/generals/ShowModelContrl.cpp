@@ -6,6 +6,7 @@
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "data/tables/warriors.h"
+#include "engine/display.h"
 #include "engine/engine.h"
 #include "engine/rotation.h"
 #include "engine/ui/pointer_target.h"
@@ -33,7 +34,7 @@ void ShowModelContrl::OnLoadedUIObj() {
     holding_.end();
     engine().scheduler.after(holding_, longestTap, [this] { isRotModel = true; });
   });
-  touch.drag.add(scope(), [this](const ui::PointerEvent& event) { OnRotModel(-event.delta.x); });
+  touch.drag.add(scope(), [this](const ui::PointerEvent& event) { OnRotModel(-event.delta.x / display().scale()); });
   touch.click.add(scope(), [this](const ui::PointerEvent&) {
     if (!isRotModel) PlayShowAim();
   });

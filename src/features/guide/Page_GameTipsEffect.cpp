@@ -9,7 +9,8 @@ protected:
 
   void refresh(const Ref<Node>& target) override {
     if (!target) return;
-    const auto place = target->worldPosition();
+    const glm::vec2 pivot = target->rect() ? target->rect()->pivot : glm::vec2(0.5f);
+    const auto place = target->toWorld() * glm::vec4((0.5f - pivot) * target->size(), 0, 1);  // its middle
     Tran_BanditsEffObj->setWorldPosition({place.x, place.y, Tran_BanditsEffObj->worldPosition().z});
     Tran_BanditsEffObj.setActive(true);
   }

@@ -8,6 +8,7 @@
 #include "data/GeneralAwardData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/tasks.h"
+#include "engine/display.h"
 #include "features/tasks/nobility_bonuses.h"
 #include "handlers/Profile.h"
 #include "net/send.h"
@@ -46,7 +47,7 @@ void Page_JueWei::OnLoadedUIObj() {
   setOnClick([this] { ClickAward(); }, Img_Btn);
   setOnClick([] { MainManager::UI().OpenUI("Page_chaptertask", EUIOderType::StackUI); }, Btn_examine);
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
-  drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x); });
+  drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x / display().scale()); });
   drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
   listen(DispatcherName::UI_Get_TitleAward, [this](const G2C_Title_GetAward& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);

@@ -71,8 +71,9 @@ void Page_WorldMap::Init(const G2C_Map_ListCity& data) {
 void Page_WorldMap::centreOn(std::int32_t city) {
   const auto* spot = regions->button(city);
   if (!spot) return;
-  const auto whole = regions.node().parent()->size(), hidden = glm::max(whole - Scrr_CityName.node().size(), 1.f);
-  const glm::vec2 fromMiddle = regions.node().toLocal(spot->worldPosition());
+  const Node& map = *regions.node().parent();
+  const auto hidden = glm::max(map.size() - Scrr_CityName.node().size(), 1.f);
+  const glm::vec2 fromMiddle = map.toLocal(spot->worldPosition());
   Scrr_CityName->setPosition(glm::clamp(fromMiddle / hidden + 0.5f, 0.f, 1.f));
 }
 

@@ -2,6 +2,7 @@
 
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
@@ -12,7 +13,7 @@
 
 void SolScramClanList::SetData(const CLS_GuildTopInfo& clan, int rank, std::string_view award) {
   const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
-  Txt_ClanName->setPlain(clan.CountryId == 0 ? "순위 없음" : clan.Name);
+  Txt_ClanName->setPlain(clan.CountryId == 0 ? LanguageManager::GetTextByKey("순위 없음") : clan.Name);
   CommonTool::SetString(*Txt_Country, country ? country->Name : "");
   Txt_CityCount->setText(std::to_string(clan.CountCity));
   RankBadge{Img_Rank, Txt_RankCount}.show(rank);
