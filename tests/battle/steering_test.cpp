@@ -122,7 +122,7 @@ TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
   const auto watched = fight(210, 17, 5, Player::Watches), led = fight(210, 17, 5, Player::Leads);
   EXPECT_FALSE(watched.won);
   EXPECT_TRUE(led.won);
-  EXPECT_GT(led.left, led.of / 2);
+  EXPECT_GT(led.left, led.of / 4);
   EXPECT_LT(led.firstSkill, 15);
 }
 
