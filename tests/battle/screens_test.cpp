@@ -120,11 +120,8 @@ TEST_F(BattleScreens, TheTutorialStopsTheBattleForEachLessonAndActsForThePlayer)
     frames(1);
     return true;
   };
-  ASSERT_TRUE(lesson(4));
-  EXPECT_FALSE(lesson(4));  // it waits for his anger
-  own.attribute().setAnger(1000);
-  while (told.size() < 20 && lesson(4)) {
-  }
+  EXPECT_FALSE(own.attribute().IsAngerFull());  // he needn't wait for that
+  while (told.size() < 20 && lesson(4)) {}
   EXPECT_EQ(told, "ab1cd45e6f7g");
   EXPECT_TRUE(battle.gPvxCtr->Auto.IsAutoBattle());
   EXPECT_FALSE(MainManager::UI().checkTargetUIActive("Page_BattleGuide"));

@@ -23,7 +23,7 @@ using namespace Battle;
 struct Result {
   bool won = false;
   int left = 0, of = 0;                          // soldiers
-  float seconds = 0, firstSkill = 0, storm = 0;  // when the first skill was used, and how long only the camp stood
+  float seconds = 0, firstSkill = 0, storm = 0;  // when a skill was ready first, and how long only the camp stood
 };
 
 class Steering : public WithApp {
@@ -115,24 +115,36 @@ protected:
     }
     if (fighting >= 2 && battle.gInspire.IsCanUse()) battle.gInspire.TryUseBuff(63003001, GlobalBuff::Inspire);
   }
-
 };
 
-TEST_F(Steering, Figures) {
+// The last stage of the story, with armies as strong as the enemy's.
+TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
+  const auto watched = fight(210, 17, 5, Player::Watches), led = fight(210, 17, 5, Player::Leads);
+  EXPECT_FALSE(watched.won);
+  EXPECT_TRUE(led.won);
+  EXPECT_GT(led.left, led.of / 4);
+  EXPECT_LT(led.firstSkill, 15);
+}
+
+// The others, from the first on: run it with --gtest_also_run_disabled_tests after a change of the tables.
+TEST_F(Steering, DISABLED_Figures) {
   struct Case {
     int stage, level, generals;
   };
-  for (const auto& [stage, level, generals] :
-       {Case{101, 1, 2}, {103, 4, 3}, {106, 7, 5}, {110, 11, 5}, {205, 14, 5}, {210, 17, 5}})
-    for (const auto player : {Player::Watches, Player::Automatic, Player::Leads}) {
-      const auto result = fight(stage, level, generals, player);
-      std::printf("%d %-9s %s left %5d of %5d (%2d%%), %3.0f s, first skill after %2.0f, storm %2.0f\n", stage,
-                  player == Player::Watches ? "watches"
-                  : player == Player::Leads ? "leads"
-                                            : "automatic",
-                  result.won ? "won " : "lost", result.left, result.of, 100 * result.left / std::max(result.of, 1),
-                  result.seconds, result.firstSkill, result.storm);
-      std::fflush(stdout);
+  for (const auto& [stage, level, generals] : {Case{101, 1, 2}, {103, 4, 3}, {106, 7, 5}, {110, 11, 5}, {210, 17, 5}})
+    for (const auto& [player, name] :
+         {std::pair(Player::Watches, "watches"), {Player::Automatic, "automatic"}, {Player::Leads, "leads"}}) {
+      constexpr int times = 5;
+      Result all;
+      int won = 0;
+      for (unsigned seed = 1; seed <= times; ++seed) {
+        const auto result = fight(stage, level, generals, player, seed);
+        won += result.won;
+        all.left += result.left, all.of += result.of;
+        all.seconds += result.seconds / times, all.storm += result.storm / times;
+      }
+      std::printf("%d %-9s wins %d of %d, keeps %2d%% of his soldiers, in %.0f s, of them %.0f before the camp\n", stage, name,
+                  won, times, 100 * all.left / all.of, all.seconds, all.storm);
     }
 }
 

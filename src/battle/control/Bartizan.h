@@ -15,7 +15,7 @@ public:
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
   int index = 0;  // its place in the layout
   float Atk = 0, Asp = 2, mAttackRange = 20;
-  int mCurrentHP = 0, mMaxHp = 0;
+  int mCurrentHP = 1, mMaxHp = 1;
   bool alive() const { return mCurrentHP > 0; }
   void ReduceHP(int hurt);
   Ref<Formation> mTargetObject;

@@ -65,7 +65,7 @@ void Obstacles::survey() {
 bool Obstacles::isTaken(glm::vec3 point) const { return !taken_.empty() && taken_[std::size_t(cellOf(point))]; }
 
 bool Obstacles::isClear(glm::vec3 from, glm::vec3 to) const {
-  const int steps = int(glm::distance(from, to) / (size / 2)) + 1;
+  const int steps = int(glm::distance(from, to) / (size / 8)) + 1;
   for (int i = 1; i <= steps; ++i)
     if (isTaken(glm::mix(from, to, float(i) / float(steps)))) return false;
   return true;
@@ -92,7 +92,7 @@ glm::vec3 Obstacles::firstStep(glm::vec3 from, glm::vec3 to) const {
   if (isClear(from, to)) return to;
   const auto cells = way(cellOf(from), cellOf(nearestFree(to)));
   const auto corner = std::ranges::find_if(cells, [&](int cell) { return isClear(from, middleOf(cell)); });
-  return corner == cells.end() ? to : middleOf(*corner);
+  return corner != cells.end() ? middleOf(*corner) : cells.empty() ? to : middleOf(cellOf(from));
 }
 
 std::vector<int> Obstacles::way(int from, int to) const {
@@ -114,7 +114,9 @@ std::vector<int> Obstacles::way(int from, int to) const {
       for (int column = std::max(here % columns - 1, 0); column <= std::min(here % columns + 1, columns - 1); ++column) {
         const int next = cellAt({column, row});
         const float length = walked[std::size_t(here)] + beeline(here, next);
-        if (taken_[std::size_t(next)] || length >= walked[std::size_t(next)]) continue;
+        const bool cutsCorner =
+            taken_[std::size_t(cellAt({column, here / columns}))] || taken_[std::size_t(cellAt({here % columns, row}))];
+        if (taken_[std::size_t(next)] || cutsCorner || length >= walked[std::size_t(next)]) continue;
         walked[std::size_t(next)] = length;
         before[std::size_t(next)] = here;
         open.push({length + beeline(next, to), next});

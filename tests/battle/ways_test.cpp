@@ -1,0 +1,52 @@
+// How armies get around what stands on the field, and what they do to towers.
+#include "battle/control/Bartizan.h"
+#include "battle_fixture.h"
+#include "engine/world/shape.h"
+
+namespace {
+
+class Ways : public WithBattle {
+protected:
+  Ways() {
+    auto& rock = scene.addChild("rock");
+    rock.add<world::Shape>().change([](auto& shape) { shape.size = {20, 6, 6}; });
+    obstacles.survey();
+  }
+  Obstacles& obstacles = BattleSceneConfig::Instance->obstacles;
+  static bool inRock(glm::vec3 at) { return std::abs(at.x) < 10 && std::abs(at.z) < 3; }
+};
+
+TEST_F(Ways, AnArmyWalksAroundARock) {
+  auto& own = army(Blue, {0, 0, 12});
+  battle.GoBattleIng();
+  own.MandatoryPos({1, 0, -12});
+  EXPECT_TRUE(within(20, [&] {
+    EXPECT_FALSE(inRock(own.mFlockCenter()));
+    return own.mFlockCenter().z < -10.5f;
+  }));
+}
+
+TEST_F(Ways, BlockedGroundMeansTheNearestFreePlace) {
+  const auto place = obstacles.nearestFree({0, 0, 2});
+  EXPECT_FALSE(inRock(place));
+  EXPECT_LT(glm::distance(place, {0, 0, 2}), 5);
+  EXPECT_EQ(obstacles.nearestFree({0, 0, 12}), glm::vec3(0, 0, 12));
+  EXPECT_LT(std::abs(obstacles.nearestFree({500, 0, 0}).x), 100);
+}
+
+TEST_F(Ways, ATowerFallsToTheArmyThatIsSentThere) {
+  giveTable(
+      "GlobalConfig",
+      R"(["195"] = {GlobalId = 195, Value = "0.05"}, ["204"] = {GlobalId = 204, Value = "1000000"}, ["205"] = {GlobalId = 205, Value = "5"})");
+  auto& tower = scene.addChild("tower").add<Bartizan>();
+  tower.node().setWorldPosition({20, 0, 12});
+  tower.mCurrentHP = tower.mMaxHp = 20;
+  tower.Initialization(Yellow, 1);
+  auto& own = army(Blue, {0, 0, 12});
+  battle.GoBattleIng();
+  own.setTargetPos(nullptr, &tower);
+  EXPECT_TRUE(within(30, [&] { return !tower.alive(); }));
+  EXPECT_TRUE(within(5, [&] { return bool(own.mTargetCitadel); }));  // the next goal
+}
+
+}  // namespace
