@@ -59,9 +59,10 @@ void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
   const auto before = store().UserInfoBase ? store().UserInfoBase->GuildUid : 0;
   // The chat room bears the name of the stored clan: it is left before that changes, and joined after.
-  if (before != 0 && info.GuildUid == 0) MainManager::Im().LeaveGuildeChat();
+  const bool moves = before != info.GuildUid;
+  if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
   store().UserInfoBase = info;
-  if (before == 0 && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
+  if (moves && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
 }
 
 void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) { store().UserInfoMisc = info; }

@@ -6,12 +6,15 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
+#include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "net/Handlers.h"
 #include "sdk/AttributionSDK.h"
 #include "sdk/SDKManager.h"
+#include "stores/RedEnvelopeData.h"
 #include "stores/StoryLevelData.h"
 #include "stores/TaskCenter.h"
+#include "stores/chat_store.h"
 #include "ui/UIManager.h"
 
 namespace {
@@ -78,6 +81,11 @@ void generalsListed(const Received<G2C_Info_PushWarrior>& push) {
 }
 
 void playerTold(const Received<G2C_Info_PushAll>& push) {
+  const auto* lord = UserDataManagerClient::GetUserInfoBase();
+  if (lord && lord->GuildUid != push.body.InfoBase.GuildUid) {  // what was said and handed out in a clan stays there
+    ChatStore::Instance().chatGuildlist.clear();
+    RedEnvelopeData::Instance().RedEnvelopeInfoClassify({}, false);
+  }
   UserDataManagerServer::SetUserInfoBase(push.body.InfoBase);
   UserDataManagerServer::SetUserInfoMisc(push.body.InfoMisc);
   MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL, push.body);

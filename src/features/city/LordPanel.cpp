@@ -125,6 +125,7 @@ float LordPanel::partOfLevel(const CLS_Info_Base& lord) {
 }
 
 void LordPanel::harvestAll() {
+  if (!GameHelper::CheckIsSystemOpen(ENameSyOpen::一键收取, true)) return;
   constexpr int pause = 10;
   const double now = engine().time();
   if (mYiJianWaitTime == 0 || now - mYiJianWaitTime > pause) {

@@ -17,6 +17,7 @@ public:
     screen.listen(DispatcherName::UI_Get_Red_Packet,
                   [] { MainManager::UI().OpenUI("Page_TakeOrSendMoney", EUIOderType::SupUI); });
   }
+  void refresh() override { NewRedEnvelopePush(); }  // those of a clan that he has left are gone
 
 private:
   Button Btn_13{&screen, "Tran_Warnotice/Btn_13"};

@@ -2,7 +2,9 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
+#include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
+#include "data/features.h"
 #include "data/tables/events.h"
 #include "engine/tween.h"
 #include "engine/ui/layout.h"
@@ -46,8 +48,10 @@ public:
 
   void load() override {
     screen.listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { LoadSpecialActivityInfo(told); });
+    open_ = GameHelper::CheckIsSpecialActivityOpen();
     RequestSpecialActivityData();
   }
+  void refresh() override { followFlag(); }
   void shown() override { RequestSpecialActivityData(); }
 
 private:
@@ -55,14 +59,25 @@ private:
   RowTemplate<SolSpecialActivity> Sol_SpecialActivity{&screen,
                                                       "Tran_HideUI/Tran_SpecialActivity/Btn_SpecialActivity/Sol_SpecialActivity"};
 
+  bool open_ = false;  // as the server told last
   Tween _specialActivitySequence;
 
+  void followFlag();
   void RequestSpecialActivityData();
   void LoadSpecialActivityInfo(const G2C_Acitvity_List& told);
   void DoSpecialActivityMove();
 };
 
 const CityPanel::Joins<SpecialActivities> joins{CityPanel::Place::SpecialActivities};
+
+// They may begin and end while the player stands where they show.
+void SpecialActivities::followFlag() {
+  const bool open = GameHelper::CheckIsSpecialActivityOpen();
+  if (std::exchange(open_, open) == open) return;
+  const auto& scene = MainManager::Scene();
+  screen.Tran_SpecialActivity.setActive(open && (scene.IsField() || scene.IsBigMap() || scene.IsExileArmy()));
+  RequestSpecialActivityData();
+}
 
 // A hidden panel has no use for the answer.
 void SpecialActivities::RequestSpecialActivityData() {

@@ -3,6 +3,7 @@
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
@@ -62,9 +63,10 @@ void TaskTracker::SettingNewbieTaskState() {
   showTracker();
 }
 
-// Only while it has something to tell, and not in a siege.
+// In cities and on the world map, while it has something to tell, and not in a siege.
 void TaskTracker::showTracker() {
-  const bool show = answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
+  const auto& scene = MainManager::Scene();
+  const bool show = (scene.IsCity() || scene.IsBigMap()) && answered_ && shown_ && !BigMapPvpDataPro::Instance().EnterBigMapPvp;
   if (show == screen.Tran_NewbieTask->activeSelf()) return;
   screen.Tran_NewbieTask.setActive(show);
   show ? screen.OpenGameTips() : screen.HideGameTips();

@@ -44,7 +44,7 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   shown.voice.setActive(voice);
   shown.playing.setActive(false);
 
-  constexpr float widest = 600, margins = 44, voiceWidth = 160;
+  constexpr float widest = 700, margins = 44, voiceWidth = 160;
   const float width = voice ? voiceWidth : std::min(shown.text->preferredWidth() + margins, widest);
   shown.bubble.node().changeRect([&](Rect& rect) { rect.sizeDelta.x = width; });
 }
