@@ -102,12 +102,17 @@ local resources = {
   501, "郡城积分", 502, "王城积分",
 }
 local icons = {
-  [1] = "icon_silver", [2] = "icon_ingot", [3] = "icon_lord_exp", [8] = "icon_stamina", [11] = "icon_wood", [13] = "icon_iron",
-  [15] = "icon_food", [20] = "icon_gold", [33] = "icon_warrior_exp", [200] = "icon_gold", [6] = "icon_tower_order", [9] = "icon_arena_ticket",
-  [30] = "icon_prestige", [61] = "icon_tower_point", [301] = "icon_matchless_order", [302] = "icon_matchless_order_new",
+  [1] = "icon_silver", [2] = "icon_ingot", [3] = "icon_lord_exp", [5] = "icon_affairs_point", [6] = "icon_tower_order", [8] = "icon_stamina",
+  [9] = "icon_arena_ticket", [11] = "icon_wood", [13] = "icon_iron", [15] = "icon_food", [20] = "icon_gold", [30] = "icon_prestige",
+  [31] = "icon_contribution", [32] = "icon_clan_fund", [33] = "icon_warrior_exp", [34] = "icon_clan_exp", [35] = "icon_clan_chest",
+  [36] = "icon_clan_gold", [37] = "icon_merit", [38] = "icon_clan_chest", [41] = "icon_activity", [42] = "icon_exploit", [61] = "icon_tower_point",
+  [91] = "icon_bandit_ticket", [92] = "icon_mine_ticket", [93] = "icon_siege_ticket", [100] = "icon_troops", [101] = "icon_infantry",
+  [102] = "icon_cavalry", [103] = "icon_archers", [200] = "icon_gold", [300] = "icon_event_coin", [301] = "icon_matchless_order",
+  [302] = "icon_matchless_order_new", [401] = "icon_spring", [402] = "icon_summer", [403] = "icon_autumn", [404] = "icon_winter",
+  [501] = "icon_county_point", [502] = "icon_royal_point",
 }
 for i = 1, #resources, 2 do
   local type = resources[i]
-  item(type == 1 and 69990301 or 69990400 + type, 4, resources[i + 1], icons[type] or "icon_token",
+  item(type == 1 and 69990301 or 69990400 + type, 4, resources[i + 1], icons[type],
     {"Desc", "Item_resource_desc", "ItemType", "资源", "CanTrade", 0, "SellPrice", -1})
 end

@@ -15,6 +15,8 @@ namespace {
 
 using namespace DispatcherName;
 
+bool staying = false;  // the cities were asked for by a screen that only tells of them
+
 WorldMapManager& map() { return WorldMapManager::Instance(); }
 BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
 
@@ -30,6 +32,7 @@ void enterMap(const Received<G2C_Strategy_Map>& answer) {
   map().DictCity = answer.body.DictCity;
   map().mMetroPvpInfo = answer.body.MetroPvpInfo;
   map().InitWorldMapCityData();
+  if (std::exchange(staying, false)) return;
   if (siege().EnterBigMapPvp && map().CityallianceIdIsChange()) return map().EnterMapScene([] { map().siegeView.open(); });
   siege().EnterBigMapPvp = false;
   if (!MainManager::UI().checkTargetUIActive("Page_Scramble")) map().EnterMapScene();
@@ -115,3 +118,13 @@ const Handlers handlers{
 };
 
 }  // namespace
+
+void GameMsgHandler::EnterMap() {
+  staying = false;
+  SendStrategyMap();
+}
+
+void GameMsgHandler::AskForCities() {
+  staying = true;
+  SendStrategyMap();
+}

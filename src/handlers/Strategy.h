@@ -28,7 +28,9 @@ inline constexpr char UI_G2C_Guild_NotifySituation[] = "UI_G2C_Guild_NotifySitua
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Map_ListCity> SendMapListCity{"SendMapListCity"};
-inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};  // its answer leads onto the map
+inline const Sender<C2G_Strategy_Map> SendStrategyMap{"SendStrategyMap"};
+void EnterMap();      // with the answer
+void AskForCities();  // the same answer, and the player stays where he is
 inline const Sender<C2G_Strategy_CityInfo> SendStrategyCityInfo{"SendStrategyCityInfo"};
 inline const Sender<C2G_Strategy_Mass> RequestStrategyMass{"RequestStrategyMass"};  // calls the clan to arms
 

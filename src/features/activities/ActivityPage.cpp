@@ -7,6 +7,7 @@
 #include "data/tables/countries.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Cdkey.h"
+#include "handlers/Strategy.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/OpenUIManager.h"
@@ -37,6 +38,7 @@ void ActivityPage::load(std::string_view title, std::string listTitle, std::stri
   listen(DispatcherName::UI_Cdkey_Use,
          [](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
   ChangeActivity(0);
+  if (MainManager::WMap().DictCity.empty()) GameMsgHandler::AskForCities();  // who hasn't seen the map yet
 }
 
 void ActivityPage::ChangeActivity(std::int32_t id) {

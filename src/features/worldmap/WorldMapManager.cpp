@@ -55,7 +55,7 @@ void WorldMapManager::loadResources() {
 
 void WorldMapManager::EnterMapSceneAfterRecive(Action act) {
   mReciveAction = std::move(act);
-  GameMsgHandler::SendStrategyMap();
+  GameMsgHandler::EnterMap();
   GameMsgHandler::SendRequestKingBattleTimeInfo();
 }
 

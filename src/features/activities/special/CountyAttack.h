@@ -20,7 +20,7 @@ private:
 
 class CountyAttack : public UIBase {
   Text Txt_CountyAttackDes4{this, "Txt_CountyAttackDes4"};  // there are none
-  RowTemplate<SolOpeningCounty> Sol_OpeningCounty{this, "Tran_OpeningCounty/Sol_OpeningCounty"};
+  RowTemplate<SolOpeningCounty> Sol_OpeningCounty{this, "Tran_OpeningCounty/Tran_List/Sol_OpeningCounty"};
   Rows<SolOpeningCounty> counties_{Sol_OpeningCounty};
 
   void OnLoadedUIObj() override;

@@ -29,7 +29,7 @@ class SeasonCountyAttack : public UIBase {
   Image Img_CostItemIcon{this, "SeasonCountyAttackDes6/Txt_SeasonCountyAttackDes6/Img_CostItemIcon"};
   Button Btn_Strategy{this, "Btn_Strategy"};
   Countdown Txt_SeasonCountyAttackDes10{this, "ExchangeAward/Txt_SeasonCountyAttackDes10"};
-  RowTemplate<SolExchangeAward> Sol_ExchangeAward{this, "ExchangeAward/Tran_ExchangeAwardItem/Sol_ExchangeAward"};
+  RowTemplate<SolExchangeAward> Sol_ExchangeAward{this, "ExchangeAward/Tran_ExchangeAwardItem/Tran_List/Sol_ExchangeAward"};
   Rows<SolExchangeAward> awards_{Sol_ExchangeAward};
 
   void OnLoadedUIObj() override;

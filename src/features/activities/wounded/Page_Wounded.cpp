@@ -73,6 +73,7 @@ void Page_Wounded::LoadTotalTaskInfo() {
   const auto& marks = ConfigUtil::mConfigWoundedTotalData;
   const auto wounded = _woundedInfo.WoundedTotal;
   Txt_TotalProgress->setText(std::to_string(wounded));
+  Handle.setActive(wounded != 0);
   if (marks.size() == 0) return;
   Sld_Progress->setValue(float(wounded) / float(std::max((marks.end() - 1)->ArmyCost, 1)));
 

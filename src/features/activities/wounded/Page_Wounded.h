@@ -37,6 +37,7 @@ private:
   RowTemplate<SolWoundedTaskItem> Sol_WoundedTaskItem{this, "DailyTask/Sol_WoundedTaskItem"};
   ScrollList<SolWoundedTaskItem> _dailyTaskScroll{*this, Tran_DailyTaskItemList, Sol_WoundedTaskItem};
   Slider Sld_Progress{this, "TotalTask/Sld_Progress"};
+  Image Handle{this, "TotalTask/Sld_Progress/Handle"};
   Text Txt_TotalProgress{this, "TotalTask/Sld_Progress/Txt_TotalProgress"};
   Tran Tran_AddUpAwards{this, "TotalTask/Tran_AddUpAwards"};  // its children are the places of the boxes
 
