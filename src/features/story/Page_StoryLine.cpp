@@ -64,11 +64,8 @@ void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
     each->portrait.setActive(each == &side);
     each->texts.setActive(false);
   }
-  Tran_ChatBG.setActive(false);
-  const auto speak = [this, &side] {
-    Tran_ChatBG.setActive(true);
-    side.texts.setActive(true);
-  };
+  Tran_ChatBG.setActive(true);  // portraits end where it hides them
+  const auto speak = [&side] { side.texts.setActive(true); };
   const bool first = !std::exchange(side.spoke, true);
   side.portrait.node().setWorldPosition((first ? side.entryPlace : side.restingPlace)->worldPosition());
   if (first) tween::move(line_, side.portrait.node(), side.restingPlace->worldPosition(), 0.5).onDone(speak);
