@@ -44,9 +44,9 @@ void TaskCenter::OnRequestAllTask() {
 
 void TaskCenter::OnRequestTaskInfo(ETaskType type, Action fresh, bool onlyWithClan) {
   OnTaskFreshEvent = std::move(fresh);
-  if (auto* table = tableOf(type)) table->clear();
   if (type == 章节任务) GameMsgHandler::SendRequestChapterTaskList();
   else if (type != 势力任务 || !onlyWithClan || UserDataManagerClient::IsInClan()) GameMsgHandler::SendRequestTaskList(type);
+  else CampTask.clear();
 }
 
 // --- filing -------------------------------------------------------------------------------------------------------------
@@ -89,15 +89,18 @@ bool isOver(const CLS_TaskInfo& task) {
 
 void TaskCenter::OnGetTaskInfo(const G2C_Task_List& answer) {
   const auto type = ETaskType(answer.TaskType);
-  if (auto* table = tableOf(type); table && type != 章节任务)
+  if (auto* table = tableOf(type); table && type != 章节任务) {
+    table->clear();  // not before: screens show what is known until then
     for (const auto& task : answer.ListTask)
       if (!isOver(task))
         if (auto filed = TaskInfo::of(task, type)) table->insert(task.Tuid, std::move(*filed));
+  }
   Refresh(type);
 }
 
 void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
   ChapterTaskInfo = answer.TaskInfo;
+  ChapterTask.clear();
   for (const auto& task : ChapterTaskInfo.ListTask)
     if (auto filed = TaskInfo::of(task, 章节任务)) ChapterTask.insert(task.Id, std::move(*filed));
   MessageDispatcher::SendMessage(DispatcherName::UI_ChapterTask_List);
