@@ -8,7 +8,7 @@
 
 namespace {
 
-struct Tasks : WithVisitors {
+struct TasksTest : WithVisitors {
   static EProtocolResult claim(Visitor& player, const CLS_TaskInfo& task) {
     return player.ask<G2C_Task_Get>(C2G_Task_Get{.TaskType = std::uint8_t(task.TaskType), .Tuid = task.Tuid}).header.Result;
   }
@@ -18,7 +18,7 @@ struct Tasks : WithVisitors {
   }
 };
 
-TEST_F(Tasks, TheDaysTasksFillItsGaugeAndOpenItsChests) {
+TEST_F(TasksTest, TheDaysTasksFillItsGaugeAndOpenItsChests) {
   const auto player = begin("赵云");
   command(*player, 1, {"40"});
   command(*player, 29);
@@ -28,7 +28,7 @@ TEST_F(Tasks, TheDaysTasksFillItsGaugeAndOpenItsChests) {
   EXPECT_EQ(player->ask<G2C_Task_DailyDayGet>(C2G_Task_DailyDayGet{1}).header.Result, EProtocolResult::成功);
 }
 
-TEST_F(Tasks, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
+TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
   const auto player = begin("赵云");
   command(*player, 18);
   for (int general = 3101; general <= 3105; ++general) command(*player, 17, {std::to_string(general)});
