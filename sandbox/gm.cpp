@@ -37,7 +37,12 @@ const Answers commands{
       using enum EAwardType;
       constexpr std::int64_t plenty = 1'000'000;
       switch (command.Cmd) {
-        case 1: player.base.Level = numberIn(command, 0); break;
+        case 1: {
+          player.base.Level = numberIn(command, 0);
+          const auto* before = row<ConfigRoleLevel>(player.base.Level - 1);
+          player.base.Exp = before ? before->Exp : 0;
+          break;
+        }
         case 2: player.misc.TitleId = known<ConfigNobility>(numberIn(command, 0)).Id; break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;
         case 7: generalIn(command, player).AdvanceLv = 6; break;  // all of his advances
