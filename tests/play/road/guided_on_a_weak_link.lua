@@ -23,7 +23,7 @@ local function tip()
   return "?"
 end
 
-local last = os.time() + 400
+local fast, last = false, os.time() + 400
 while not shown("Page_chaptertask") do
   assert(os.time() < last, "the guide doesn't end")
   if shown("Page_General_Award") then wait(1) tap("Page_General_Award/Img_Mask_bg")
@@ -31,7 +31,7 @@ while not shown("Page_chaptertask") do
   elseif shown("Page_BattleSettlement") then wait(2) tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
   elseif shown(frame) then breakOnce(tip()) tap(frame)
   elseif shown(said) then breakOnce(text(said)) tap("Page_NewbieGuide/Img_BGone")
-  elseif shown("Btn_Speedup") then tap("Btn_Speedup") end
+  elseif not fast and shown("Btn_Speedup") then fast = true tap("Btn_Speedup") end
   wait(0.5)
 end
 assert(cuts > 12, "only " .. cuts .. " steps")
