@@ -83,11 +83,10 @@ void ReconnetManager::OnEnterGame() {
 }
 
 void ReconnetManager::OnSoundServer() {
-  if (asksPlayer()) {
-    auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
-    if (prompt && prompt->request().Text == lostPrompt) prompt->OnColseClick();
-  }
-  mRecontGameNum = 0;
+  const bool asked = asksPlayer();
+  mRecontGameNum = 0;  // first: the prompt has nothing left to do
+  auto* prompt = asked ? MainManager::UI().GetTargetUI<Page_popUp>() : nullptr;
+  if (prompt && prompt->request().Text == lostPrompt) prompt->OnColseClick();
 }
 
 void ReconnetManager::OnExitGame() {
