@@ -9,7 +9,7 @@ step("is told that the connection is lost")
 fight(102)
 waitFor("Btn_pause", 60) wait(3)
 cutOff(5)
-waitFor("与服务器的连接已断开", 60) wait(0.5) screenshot("cut off in a battle")
+waitForWords("Page_popUp/Txt_desc", "连接已断开", 60) wait(0.5) screenshot("cut off in a battle")
 assert(not shown("Page_popUp/Btn_close"))
 press("Back") press("Back") tap("Page_popUp/Btn_calcel_1")  -- he stays
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
