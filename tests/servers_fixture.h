@@ -2,6 +2,7 @@
 // The stand-in servers on a thread of their own, with a fresh world for each test.
 #include <chrono>
 #include <thread>
+#include <utility>
 
 #include "../sandbox/Server.h"
 #include "app_fixture.h"
@@ -25,10 +26,12 @@ protected:
   // Runs frames until it is so, in real time: the servers have a thread of their own.
   template <class Condition>
   static bool until(Condition condition, std::chrono::milliseconds longest = std::chrono::seconds(5)) {
-    const auto end = std::chrono::steady_clock::now() + longest;
+    auto last = std::chrono::steady_clock::now();
+    const auto end = last + longest;
     while (!condition()) {
-      if (std::chrono::steady_clock::now() > end) return false;
-      engine().step(1.0 / 1000);
+      const auto now = std::chrono::steady_clock::now();
+      if (now > end) return false;
+      engine().step(std::chrono::duration<double>(now - std::exchange(last, now)).count());
       std::this_thread::sleep_for(std::chrono::milliseconds(1));
     }
     return true;

@@ -89,8 +89,9 @@ void loginAnswered(const Received<G2C_Login_PlayerLogin>& answer) {
   auto& session = MainManager::Reconnet();
   session.OnLoginAnswered();
   if (answer.header.Success()) GameMsgHandler::OnPlayerLoginSuccess();
-  else if (!session.comesBack() || (result == 无玩家数据请创建角色 && Network::inLoginScene())) return;
-  else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();  // and another attempt
+  else if (!session.comesBack()) return;
+  else if (result == 无玩家数据请创建角色 && Network::inLoginScene()) session.OnSoundServer();  // he makes his lord
+  else if (std::ranges::count(passing, result) > 0) NetWrapper::Disconnect();                   // and another attempt
   else leadOut(LanguageManager::GetResultTextByKey(result));
 }
 

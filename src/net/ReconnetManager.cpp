@@ -95,4 +95,6 @@ void ReconnetManager::OnExitGame() {
   due_ = never;
   mRecontGameNum = 0;
   AwaitedRequests::Instance().forget();
+  NetWrapper::ClearNetSocket();  // its end is no loss any more
+  NetWrapper::SetNetState(EConnectState::ConnectState_None);
 }

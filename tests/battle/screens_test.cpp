@@ -1,4 +1,5 @@
 // What the player sees of a battle, what he does there, and how he learns of its end.
+#include "battle/control/PvPMode.h"
 #include "battle/screens/Page_BattleUI.h"
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
@@ -66,6 +67,21 @@ TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {
   std::ranges::sort(heights);
   EXPECT_GT(heights[1] - heights[0], 12);
   EXPECT_GT(heights[2] - heights[1], 12);
+}
+
+TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {
+  battle.gPvxCtr = std::make_unique<PvPMode>();
+  battle.gBattleSceneState = Battle::BattleSceneState::Enter;
+  const auto& screen = open("Page_BattleUI");
+  screen.findDeep("Tran_BattleMain")->setActive(true);  // as the fight does
+  frames(1);
+  EXPECT_FALSE(screen.findDeep("Btn_pause")->activeSelf());
+  input().execute(*screen.findDeep("Btn_Close"), ui::PointerEvent::Kind::Click);
+  frames(2);
+  EXPECT_FALSE(battle.mBattleEnd);  // he is asked first
+  ASSERT_TRUE(MainManager::UI().checkTargetUIActive("Page_popUp"));
+  input().execute(*MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Btn_OK_2"), ui::PointerEvent::Kind::Click);
+  EXPECT_TRUE(battle.mBattleEnd && !battle.mVictory);
 }
 
 TEST_F(BattleScreens, TellTheLastThreeThingsThatHappened) {

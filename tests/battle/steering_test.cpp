@@ -134,9 +134,17 @@ TEST_F(Steering, DISABLED_Figures) {
   for (const auto& [stage, level, generals] : {Case{101, 1, 2}, {103, 4, 3}, {106, 7, 5}, {110, 11, 5}, {210, 17, 5}})
     for (const auto& [player, name] :
          {std::pair(Player::Watches, "watches"), {Player::Automatic, "automatic"}, {Player::Leads, "leads"}}) {
-      const auto result = fight(stage, level, generals, player);
-      std::printf("%d %-9s %s, %d%% of %d soldiers left after %.0f s, of them %.0f before the camp\n", stage, name,
-                  result.won ? "won" : "lost", 100 * result.left / result.of, result.of, result.seconds, result.storm);
+      constexpr int times = 5;
+      Result all;
+      int won = 0;
+      for (unsigned seed = 1; seed <= times; ++seed) {
+        const auto result = fight(stage, level, generals, player, seed);
+        won += result.won;
+        all.left += result.left, all.of += result.of;
+        all.seconds += result.seconds / times, all.storm += result.storm / times;
+      }
+      std::printf("%d %-9s wins %d of %d, keeps %2d%% of his soldiers, in %.0f s, of them %.0f before the camp\n", stage, name,
+                  won, times, 100 * all.left / all.of, all.seconds, all.storm);
     }
 }
 

@@ -9,17 +9,16 @@ step("is told that the connection is lost")
 fight(102)
 waitFor("Btn_pause", 60) wait(3)
 cutOff(5)
-waitFor("与服务器的连接已断开", 60) wait(0.5) screenshot("cut off in a battle")
+waitForWords("Page_popUp/Txt_desc", "连接已断开", 60) wait(0.5) screenshot("cut off in a battle")
 assert(not shown("Page_popUp/Btn_close"))
-press("Back") press("Back") tap("Page_popUp/Btn_calcel_1")  -- he stays
+press("Back") waitForWords("Page_popUp/Txt_desc", "退出游戏") press("Back")  -- he stays
+waitForWords("Page_popUp/Txt_desc", "连接已断开")
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
 
-step("fights on, and wins in spite of it")
+step("fights on, and comes home although the settlement is lost")
 tap("Btn_Speedup", 60)
-fault("drop G2C_STATION_BALANCE")
-waitFor("Page_BattleSettlement", 240) wait(2) screenshot("won on a weak link")
-tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
-waitFor("Page_CityUI", 30)
+fault("drop G2C_STATION_BALANCE")  -- the server has taken the victory, and won't take it twice
+waitFor("Page_CityUI", 240)
 
 step("gets the page that he was waiting for")
 fault("drop G2C_MAIL_LIST")

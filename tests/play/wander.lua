@@ -11,6 +11,7 @@ local frames, seed = tonumber(os.getenv("FRAMES")) or 1500, tonumber(os.getenv("
 comeBack()
 for third = 1, 3 do
   wander(frames // 3, seed)
+  wait(26)  -- by then the client has let go of what isn't shown any more
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end
 local most = tonumber(os.getenv("MEGABYTES"))

@@ -45,10 +45,16 @@ std::vector<Camera*> Space::fromBackToFront() const {
 }
 
 void Space::draw(Painter& painter) {
-  std::erase_if(views_, [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); });
+  // A new camera takes over from one that is gone: its view is large, and fresh memory takes long in a scene's first frame.
+  const auto isGone = [this](const auto& view) { return std::ranges::find(cameras, view.first) == cameras.end(); };
   for (const auto* camera : fromBackToFront()) {
-    auto& view = views_[camera];
-    if (!view) view = std::make_unique<View>();
+    if (!views_.contains(camera)) {
+      const auto gone = std::ranges::find_if(views_, isGone);
+      auto view = gone == views_.end() ? std::make_unique<View>() : std::move(gone->second);
+      if (gone != views_.end()) views_.erase(gone);
+      views_[camera] = std::move(view);
+    }
+    const auto& view = views_[camera];
     const auto& picture = view->draw(*camera, *this);
     const auto& settings = camera->settings();
     if (settings.target) {
@@ -60,6 +66,7 @@ void Space::draw(Painter& painter) {
                              Vertex{max, Color::white, {1, 0}}, Vertex{{min.x, max.y}, Color::white, {0, 0}}},
                   picture.get());
   }
+  if (cameras.begin() != cameras.end()) std::erase_if(views_, isGone);
 }
 
 // --- rays -------------------------------------------------------------------------------------------------------------
