@@ -13,6 +13,7 @@
 #include "lineups.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
+#include "royal_city.h"
 #include "tables.h"
 
 namespace {
@@ -208,12 +209,18 @@ const Answers onTheMap{
     }),
     answer([](Player& player, const C2G_Map_ListCity&) {
       G2C_Map_ListCity reply{{}, player.misc.ListAlliance, player.misc.ListGuildCityMy, player.misc.ListGuildCityAlliance};
+      const auto royal = royal_city::holderFor(player);  // won in its contest, not by a siege
       for (const auto& config : table<ConfigCity>()) {
         const auto city = tell(player, config.Id);
         const auto& base = city.CityInfoBase;
         reply.DictCity[city.Uid] = {city.Uid,        base.Ownership, base.GuildName,
                                     city.LeaderName, city.Prosperity, city.Level,
                                     base.GuildUid != 0 ? base.CountryId : 0};
+        if (royal.GuildUid == 0 || royal.CityUid != city.Uid) continue;
+        auto& held = reply.DictCity[city.Uid];
+        held.GuildName = royal.GuildName;
+        held.LeaderName = royal.LeaderName;
+        held.CountryId = royal_city::countryOf(player);
       }
       return reply;
     }),
