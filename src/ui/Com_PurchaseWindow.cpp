@@ -69,4 +69,7 @@ void Com_PurchaseWindow::OnSureBtnClick() {
   if (sure) sure();
 }
 
-void Com_PurchaseWindow::CloseWindow() { MainManager::UI().removeUI(*this); }
+void Com_PurchaseWindow::CloseWindow() {
+  SetUIActive(false);  // at once: a second tap would pay twice
+  MainManager::UI().removeUI(*this);
+}

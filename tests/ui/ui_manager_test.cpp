@@ -137,8 +137,9 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   manager.OnDeviceBackClick();
   EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
 
-  GameHelper::ShowComPurchaseWindow();
+  const auto& purchase = GameHelper::ShowComPurchaseWindow();
   manager.OnDeviceBackClick();
+  EXPECT_FALSE(purchase.node().active());  // nor does it take another tap, or the next back key
   frames(10);
   EXPECT_EQ(manager.GetOpenlist(), (Words{"Page_First"}));
   EXPECT_FALSE(manager.PanelWindow().getBelow<Com_PurchaseWindow>());
