@@ -192,13 +192,14 @@ void Server::run() {
 
 void Server::stop() { links_->io.stop(); }
 
-void Server::misbehave(const Fault& fault) {
-  asio::post(links_->io, [links = links_.get(), fault] {
+std::future<void> Server::misbehave(const Fault& fault) {
+  const auto take = [links = links_.get(), fault] {
     if (fault.kind != Fault::Kind::Evict) return links->faults.push_back(fault);
     for (const auto& [id, player] : links->world.players) {
       if (!player->client) continue;
       player->client->write(messageType(fault.message)->encodeEmpty({}));
       player->client->close();
     }
-  });
+  };
+  return asio::post(links_->io, asio::use_future(take));
 }

@@ -1,6 +1,7 @@
 #pragma once
 // The stand-in servers, on loopback: a login server and a game server over one world. They can also be told to misbehave.
 #include <filesystem>
+#include <future>
 #include <memory>
 
 #include "Fault.h"
@@ -8,7 +9,7 @@
 class Server {
 public:
   struct Settings {
-    std::filesystem::path folder;  // where the world is kept
+    std::filesystem::path folder;     // where the world is kept
     int loginPort = 0, gamePort = 0;  // 0: any free one
   };
   explicit Server(const Settings& settings);
@@ -20,7 +21,7 @@ public:
   void run();  // until stop()
   // From any thread:
   void stop();
-  void misbehave(const Fault& fault);
+  std::future<void> misbehave(const Fault& fault);  // ready once it holds
 
 private:
   struct Links;

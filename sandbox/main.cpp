@@ -64,8 +64,11 @@ void serve(Options options) {
   for (const auto& fault : options.faults) server.misbehave(fault);
 
   std::thread([&server, attached = options.attached] {
-    for (std::string line; std::getline(std::cin, line);)
-      if (!line.empty()) guarded("a fault", [&] { server.misbehave(Fault::parse(line)); });
+    for (std::string line; std::getline(std::cin, line);) {
+      if (line.empty()) continue;
+      guarded("a fault", [&] { server.misbehave(Fault::parse(line)).get(); });
+      std::cout << std::endl;  // whoever asked for it can go on
+    }
     if (attached) kill(getpid(), SIGTERM);
   }).detach();
   std::thread serving([&server] { server.run(); });

@@ -54,7 +54,7 @@ Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path&
 
   std::string address, chat, publisher;
   std::istringstream(failure ? "" : readLine(output.read)) >> address >> chat >> publisher;
-  close(output.read);
+  output_ = output.read;
   if (address.empty()) throw std::runtime_error("the stand-in servers don't start: " + program.string());
   device().provide("ResourceServer", [address](const std::string&) { return address; });
   device().provide("ChatServer", [chat](const std::string&) { return chat; });
@@ -64,9 +64,11 @@ Sandbox::Sandbox(const std::filesystem::path& data, const std::filesystem::path&
 Sandbox::~Sandbox() {
   close(input_);
   waitpid(process_, nullptr, 0);
+  close(output_);
 }
 
 void Sandbox::misbehave(const std::string& fault) {
   const auto line = fault + "\n";
   if (write(input_, line.data(), line.size()) != ssize_t(line.size())) throw std::runtime_error("the stand-in servers are gone");
+  readLine(output_);
 }

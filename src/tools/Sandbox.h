@@ -12,9 +12,10 @@ public:
   Sandbox(const Sandbox&) = delete;
   Sandbox& operator=(const Sandbox&) = delete;
 
-  void misbehave(const std::string& fault);  // sandbox/Fault.h has them all
+  void misbehave(const std::string& fault);  // from now on; sandbox/Fault.h has them all
 
 private:
   int process_ = -1;
   int input_ = -1;  // open as long as the servers are wanted
+  int output_ = -1;
 };
