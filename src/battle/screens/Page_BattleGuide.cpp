@@ -87,6 +87,7 @@ Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
   Tran_click.setActive(true);
   if (target->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target));
   else placeOver(Btn_click.node(), target->worldPosition());
+  keepInParent(Btn_click.node());  // the battle waits for a tap on it, even where the view has left the target behind
   const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the tip lies towards the middle
   Img_desc.node().setPosition({side * 230, 0, 0});
   co_await untilTapped();
