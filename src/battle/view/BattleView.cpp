@@ -27,7 +27,7 @@ void BattleView::onUpdate() {
   distance_ = camera->Distance;
 }
 
-// Of each side its armies, and without any its camp.
+// Of each side its armies, and without any its camp; and where a reserve may land, while the player chooses.
 std::vector<glm::vec3> BattleView::places() {
   auto& battle = *BattleManager::Instance;
   std::vector<glm::vec3> all;
@@ -38,6 +38,7 @@ std::vector<glm::vec3> BattleView::places() {
     const auto* camp = BattleSceneConfig::Instance->camp(side);
     if (camp && all.size() == before) all.push_back(camp->worldPosition());
   }
+  if (const auto* range = battle.EffectCtr.shownRange()) all.push_back(range->worldPosition());
   return all;
 }
 

@@ -10,6 +10,7 @@ public:
   Node* SetRangePve();  // where reserves may land; none if it can't be shown
   Node* SetBirthRangePVP();
   void HideFormationBirthRange();
+  const Node* shownRange() const { return birthEffectObj && birthEffectObj->activeSelf() ? birthEffectObj.get() : nullptr; }
 
 private:
   Ref<Node> birthEffectObj;
