@@ -2,18 +2,33 @@
 local frame = "Img_Click_GuideNeedCheckThroughUI"
 local pictures = 0
 local function picture() pictures = pictures + 1 wait(0.4) screenshot("guide " .. pictures) end
+-- A tap in the moment in which the city comes back can be lost: a player taps again.
+local function touch(what, there)
+  tap(what)
+  for _ = 1, 3 do
+    for _ = 1, 40 do
+      if not there() then return end
+      wait(0.1)
+    end
+    tap(what)
+  end
+end
 local function reads(page, words)
   local said = page .. "/Txt_GuideContent"
   local last = os.time() + 60
-  while not (shown(said) and text(said):find(words, 1, true)) do
+  local function says() return shown(said) and text(said):find(words, 1, true) end
+  while not says() do
     assert(os.time() < last, "the adviser doesn't say " .. words)
     wait(0.1)
   end
-  picture() tap(page .. "/Img_BGone")
+  picture() touch(page .. "/Img_BGone", says)
 end
 local function listens(words) reads("Page_NewbieGuide", words) end
 local function tours(words) reads("Page_SystemGuide", words) end
-local function obeys(tip) waitFor(tip, 60) picture() tap(frame) end
+local function obeys(tip)
+  waitFor(tip, 60) picture()
+  touch(frame, function() return shown(tip) and shown(frame) end)
+end
 
 waitFor("Tran_Protocol", 60) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
 tap("Ipt_Account") type("zhaoyun") tap("Btn_StartGame_LoginServer")
