@@ -46,17 +46,6 @@ std::map<std::string, int, std::less<>> replacements;  // kept for the interpret
 
 constexpr char objectClass[] = "object", instanceClass[] = "instance", functionClass[] = "function";
 
-// Errors of C++ become errors of the script that called, with their message.
-template <int (*Body)(lua_State*)>
-int safely(lua_State* state) {
-  try {
-    return Body(state);
-  } catch (const std::exception& error) {
-    lua_pushstring(state, error.what());
-  }
-  return lua_error(state);
-}
-
 int callExposed(lua_State* state) {
   return static_cast<const Exposed*>(lua_touserdata(state, lua_upvalueindex(1)))->member.call(state);
 }

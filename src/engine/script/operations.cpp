@@ -104,16 +104,6 @@ Value callWith(lua_State* state, Operation& operation, int first, void* const* o
   return otherwise ? callBuiltIn(operation, arguments.data()) : operation.call(operation, arguments.data());
 }
 
-template <int (*Body)(lua_State*)>
-int safely(lua_State* state) {
-  try {
-    return Body(state);
-  } catch (const std::exception& error) {
-    lua_pushstring(state, error.what());
-  }
-  return lua_error(state);
-}
-
 int pushResult(lua_State* state, const Value& value) {
   if (!value.type()) return 0;
   if (value.isItself() && value.type()->form == Type::Form::Class) pushPointer(state, value.at(), *value.type()->key);

@@ -4,7 +4,7 @@
 #include <string_view>
 #include <typeinfo>
 
-struct lua_State;
+#include "engine/script/stack.h"
 
 class Object;
 
@@ -14,6 +14,18 @@ struct Instance {
   Object* object = nullptr;  // of the engine
   void* at = nullptr;        // or anything else
 };
+
+// Errors of C++ become errors of the script that called, with their message.
+template <int (*Body)(lua_State*)>
+int safely(lua_State* state) {
+  try {
+    return Body(state);
+  } catch (const std::exception& error) {
+    lua_pushstring(state, error.what());
+  }
+  return lua_error(state);
+}
+
 }  // namespace script
 
 namespace script::operations {
