@@ -1,7 +1,7 @@
 #pragma once
 // The arena's best, with what their ranks bring; below them the player himself.
-#include "features/arena/RankLook.h"
 #include "protocol/battle/Arena.h"
+#include "ui/RankLook.h"
 #include "ui/ScrollList.h"
 
 class SolJJCrankItem : public UIBase {

@@ -4,7 +4,7 @@
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"
-#include "features/tasks/CountedChests.h"
+#include "ui/CountedChests.h"
 #include "ui/MatchingWindow.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"

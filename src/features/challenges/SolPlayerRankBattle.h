@@ -1,7 +1,7 @@
 #pragma once
 // A lord on the drill hall's ladder.
-#include "features/arena/RankLook.h"
 #include "protocol/world/Theater.h"
+#include "ui/RankLook.h"
 
 class SolPlayerRankBattle : public UIBase {
 public:

@@ -10,9 +10,9 @@
 #include "data/tables/battles.h"
 #include "data/tables/countries.h"
 #include "features/clanwar/goddess_grades.h"
-#include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Friend.h"
 #include "stores/ClanDataManager.h"
+#include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -99,9 +99,9 @@ void Page_Goddess::UpdateInfo() {
 void Page_Goddess::UpDateTime() {
   const auto* grade = gradeOf(goddess());
   const auto left = std::max(std::floor((goddess().FreeTime - UIDataManager::ServerDateTime()).TotalSeconds()), 1.);
-  _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left,
-                        .slider = Sld_Free.get(),
-                        .rFunc = [] { send(C2G_Goddess_GetInfo{}); }});
+  _time->SetTime(left, {.allTime = grade ? grade->ImprisonTime : left, .slider = Sld_Free.get(), .rFunc = [] {
+                          send(C2G_Goddess_GetInfo{});
+                        }});
 }
 
 void Page_Goddess::UpDateDonate() {

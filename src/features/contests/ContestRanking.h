@@ -2,11 +2,11 @@
 // The clans of a contest by their scores: the best five in a drawer at the side, and all with their rewards in a window.
 #include <optional>
 
-#include "features/worldmap/SlidingPanel.h"
 #include "protocol/world/King.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
+#include "ui/SlidingPanel.h"
 
 using ContestScore = CLS_KingTopScoreNode;
 

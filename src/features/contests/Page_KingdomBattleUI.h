@@ -1,7 +1,7 @@
 #pragma once
 // The contest for the royal city. In its first stage the player challenges keepers, in the second other players.
 #include "features/contests/ContestRanking.h"
-#include "features/tasks/CountedChests.h"
+#include "ui/CountedChests.h"
 #include "ui/MatchingWindow.h"
 #include "ui/SolChestBox.h"
 

@@ -11,7 +11,6 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/ui/plain.h"
-#include "features/country/CountryMain.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Country.h"
 #include "resources/LoadSpriteManager.h"

@@ -2,8 +2,6 @@
 
 #include "data/LanguageManager.h"
 #include "engine/display.h"
-
-#include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolSortOptionr::OnLoadedUIObj() {

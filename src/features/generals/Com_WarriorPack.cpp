@@ -5,7 +5,6 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
-#include "features/generals/Com_WarriorPack.h"
 #include "features/generals/Page_General.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Shop.h"

@@ -2,7 +2,7 @@
 // The present station of the Jingzhou levels: what earns its stars, what it takes and what it brings.
 #include <array>
 
-#include "features/story/Com_StoryLevel_Condition.h"
+#include "ui/Com_StoryLevel_Condition.h"
 #include "ui/RewardStrip.h"
 
 class Page_ActivityChapt : public UIBase {

@@ -1,9 +1,9 @@
 #pragma once
 // A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
 #include "features/jingzhou/SolActivityLevelStation.h"
-#include "features/story/SectionStars.h"
 #include "ui/AwardIcons.h"
 #include "ui/Rows.h"
+#include "ui/SectionStars.h"
 #include "ui/SolChestBox.h"
 
 struct ConfigJingzhouSection;

@@ -1,6 +1,6 @@
 #pragma once
 // A station of the Jingzhou levels on the map of its section.
-#include "features/story/StationMark.h"
+#include "ui/StationMark.h"
 
 struct ConfigJingzhouStation;
 

@@ -1,9 +1,9 @@
 #include "features/market/Solitem.h"
 
 #include "data/ConfigUtil.h"
+#include "data/ShopData.h"
 #include "data/tables/market.h"
 #include "engine/format.h"
-#include "features/market/ShopData.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"

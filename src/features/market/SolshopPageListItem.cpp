@@ -1,6 +1,6 @@
 #include "features/market/SolshopPageListItem.h"
 
-#include "features/market/ShopData.h"
+#include "data/ShopData.h"
 #include "protocol/economy/Shop.h"
 
 void SolshopPageListItem::OnLoadedUIObj() {

@@ -2,7 +2,7 @@
 // The present station of the story: what it takes and brings. It is fought, or with three stars raided: won without a battle.
 #include <array>
 
-#include "features/story/Com_StoryLevel_Condition.h"
+#include "ui/Com_StoryLevel_Condition.h"
 #include "ui/RewardStrip.h"
 
 struct ConfigStation;

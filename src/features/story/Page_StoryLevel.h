@@ -1,10 +1,10 @@
 #pragma once
 // The story's map: one section with its stations, the chests that its stars open, and the stamina that its battles take.
-#include "features/story/SectionStars.h"
 #include "features/story/SolStoryLevelSation.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
+#include "ui/SectionStars.h"
 #include "ui/SolAwordItem.h"
 #include "ui/SolChestBox.h"
 

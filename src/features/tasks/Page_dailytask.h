@@ -1,7 +1,7 @@
 #pragma once
 // The day's tasks. They bring points, and the points of a day and of a week open chests.
-#include "features/tasks/CountedChests.h"
 #include "features/tasks/SolTaskInfo.h"
+#include "ui/CountedChests.h"
 #include "ui/ScrollList.h"
 #include "ui/SolChestBox.h"
 

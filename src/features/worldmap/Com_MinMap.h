@@ -1,7 +1,7 @@
 #pragma once
 // The minimap: what the clans hold, and a frame where the camera looks, which a finger can move. Below it the day's merit.
 #include "features/worldmap/MapRegions.h"
-#include "features/worldmap/SlidingPanel.h"
+#include "ui/SlidingPanel.h"
 
 class Com_MinMap : public UIBase {
 public:

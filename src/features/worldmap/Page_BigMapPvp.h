@@ -2,9 +2,9 @@
 // The siege of a city: its five camps, of which the player attacks or defends one, and the wait for an opponent.
 #include <array>
 
-#include "features/worldmap/SlidingPanel.h"
 #include "protocol/world/Strategy.h"
 #include "ui/MatchingWindow.h"
+#include "ui/SlidingPanel.h"
 
 class Page_BigMapPvp : public UIBase {
 protected:

@@ -7,7 +7,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "engine/ui/plain.h"
-#include "features/worldmap/Page_WorldMap.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"

@@ -4,7 +4,6 @@
 #include "data/server_clock.h"
 #include "data/tables/world.h"
 #include "engine/ui/plain.h"
-#include "features/worldmap/resource_points.h"
 #include "net/send.h"
 #include "protocol/world/Grab.h"
 

@@ -3,13 +3,13 @@
 #include <array>
 
 #include "app/CommonTool.h"
+#include "data/ShopData.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "engine/split.h"
-#include "features/market/ShopData.h"
 #include "stores/ScrambleManager.h"
 
 CLS_AcitvityRank_Info races::recordOf(std::int32_t race) {

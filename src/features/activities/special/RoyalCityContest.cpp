@@ -8,7 +8,6 @@
 #include "data/tables/countries.h"
 #include "engine/split.h"
 #include "engine/ui/plain.h"
-#include "features/activities/special/RoyalCityContest.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/King.h"
 #include "ui/UIManager.h"

@@ -7,9 +7,9 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/red_dots.h"
-#include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Chat.h"
 #include "sdk/IMManager.h"
+#include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/TextColorManager.h"
 
 static const Screen<Page_Chat> screen;

@@ -10,10 +10,10 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/lord.h"
-#include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
 #include "sdk/KestoSDK.h"
+#include "ui/Com_GeneralPlayerInfo.h"
 #include "ui/Com_LittleRedDot.h"
 
 static const Screen<Page_Friend> screen;

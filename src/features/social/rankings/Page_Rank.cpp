@@ -4,9 +4,9 @@
 #include <span>
 
 #include "data/screen_state.h"
-#include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Top.h"
 #include "stores/RankMgr.h"
+#include "ui/Com_GeneralPlayerInfo.h"
 
 static const Screen<Page_Rank> screen;
 

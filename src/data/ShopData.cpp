@@ -1,4 +1,4 @@
-#include "features/market/ShopData.h"
+#include "data/ShopData.h"
 
 #include <algorithm>
 

@@ -1,4 +1,4 @@
-#include "features/worldmap/SlidingPanel.h"
+#include "ui/SlidingPanel.h"
 
 #include "engine/tween.h"
 

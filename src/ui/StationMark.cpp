@@ -1,4 +1,4 @@
-#include "features/story/StationMark.h"
+#include "ui/StationMark.h"
 
 #include "engine/split.h"
 #include "resources/LoadSpriteManager.h"

@@ -1,4 +1,4 @@
-#include "features/tasks/CountedChests.h"
+#include "ui/CountedChests.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 // Chests along a bar of progress, each where the count that opens it stands.
-#include "ui/SolChestBox.h"
 #include "ui/Rows.h"
+#include "ui/SolChestBox.h"
 
 class CountedChests {
 public:

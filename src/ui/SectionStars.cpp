@@ -1,4 +1,4 @@
-#include "features/story/SectionStars.h"
+#include "ui/SectionStars.h"
 
 #include <fmt/format.h>
 

@@ -1,4 +1,4 @@
-#include "features/social/friends/Com_GeneralPlayerInfo.h"
+#include "ui/Com_GeneralPlayerInfo.h"
 
 #include <algorithm>
 #include <utility>
@@ -6,7 +6,6 @@
 #include "app/Util.h"
 #include "data/countries.h"
 #include "engine/ui/plain.h"
-#include "features/social/friends/Com_GeneralPlayerInfo.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
