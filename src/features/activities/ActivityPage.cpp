@@ -9,9 +9,7 @@
 #include "handlers/Cdkey.h"
 #include "handlers/Strategy.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/Com_UiTitle.h"
 #include "ui/OpenUIManager.h"
-#include "ui/Page_help.h"
 
 namespace {
 
@@ -31,32 +29,27 @@ std::string openMetropolises() {
 
 }  // namespace
 
-void ActivityPage::load(std::string_view title, std::string listTitle, std::string help) {
-  listTitle_ = std::move(listTitle);
-  title_ = ShowTitle(*Tran_UIHead, title, [this] { ClickClose(); }, [help = std::move(help)] { Page_help::Open(help); });
+void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
+  cardsTitle_ = std::move(titleAfterwards);
+  Tran_CDKEY.setActive(false);
+  showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
   listen(DispatcherName::UI_Cdkey_Use,
          [](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
-  ChangeActivity(0);
   if (MainManager::WMap().DictCity.empty()) GameMsgHandler::AskForCities();  // who hasn't seen the map yet
 }
 
-void ActivityPage::ChangeActivity(std::int32_t id) {
-  title_->Btn_Help.setActive(id == 0);
-  Tran_ActiveDic.setActive(id == 0);
-  Tran_CDKEY.setActive(id == giftCode);
-  Tran_Common.setActive(id != 0 && id != giftCode);
-}
-
-void ActivityPage::showList() {
-  ChangeActivity(0);
-  title_->ChangeTitleName(listTitle_);
+void ActivityPage::backToCards() {
+  Tran_CDKEY.setActive(false);
+  showCards(cardsTitle_);
 }
 
 void ActivityPage::showDetail(const Activity& activity) {
-  ChangeActivity(activity.id);
-  title_->ChangeTitleName(activity.name);
-  if (activity.id == giftCode) return CommonTool::SetString(*Txt_CdkDes, activity.desc);
+  showDetails(activity.name);
+  const bool code = activity.id == giftCode;
+  Tran_CDKEY.setActive(code);
+  Tran_Common.setActive(!code);
+  if (code) return CommonTool::SetString(*Txt_CdkDes, activity.desc);
 
   MainManager::LoadSprite().setImageSprite(*Img_CommonIcon, activity.picture);
   CommonTool::SetString(*Txt_Common1, activity.name);
@@ -65,11 +58,6 @@ void ActivityPage::showDetail(const Activity& activity) {
   Txt_CommonDec.setActive(activity.id != siegeRules);
   if (activity.id == siegeRules) return Tran_GongScrollArea->CreateGongChengScroll(activity.desc2);
   Txt_CommonDec->setText(LanguageManager::GetTextByKey(activity.desc2) + (activity.id == metropolises ? openMetropolises() : ""));
-}
-
-void ActivityPage::ClickClose() {
-  if (mJump || Tran_ActiveDic->activeSelf()) MainManager::UI().CloseUI(*this);
-  else showList();
 }
 
 void ActivityPage::ClickYesCdk() {

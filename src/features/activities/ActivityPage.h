@@ -1,10 +1,14 @@
 #pragma once
-// What the hub and the city's board have in common: a row of cards that gives way to the details of one, or to the gift code.
+// What the hub and the city's board have in common: beside the details of activities, a box for gift codes.
 #include "features/activities/ActivityStatus.h"
 #include "features/activities/SiegeRules.h"
+#include "ui/CardsScreen.h"
 
-class ActivityPage : public UIBase {
+class ActivityPage : public CardsScreen {
 protected:
+  explicit ActivityPage(std::string help)
+      : CardsScreen({.title = "Tran_UIHead", .cards = "Tran_ActiveDic", .details = "Tran_Common", .help = std::move(help)}) {}
+
   static constexpr int siegeRules = 1001, metropolises = 1002, giftCode = 9999;
 
   struct Activity {
@@ -12,18 +16,16 @@ protected:
     std::string name, desc, desc2, picture;
   };
 
-  void load(std::string_view title, std::string listTitle, std::string help);
-  void showDetail(const Activity& activity);  // but for its status, and what only one of the two screens has
-  virtual void showList();
-
-  bool mJump = false;  // a link led right to a detail: back leaves the screen
+  void load(std::string_view title, std::string titleAfterwards);  // of the cards, at first and once a detail was open
+  void showDetail(const Activity& activity);                       // but for its status, and what only one of the two screens has
+  void backToCards() override;
 
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
   Text Txt_CommonDec{this, "Tran_Common/Txt_CommonDec"};
   ActivityStatus status_{this, "Tran_Common/Txt_Common3", "Tran_Common/Txt_Common4"};
 
 private:
-  Tran Tran_UIHead{this, "Tran_UIHead"}, Tran_ActiveDic{this, "Tran_ActiveDic"}, Tran_Common{this, "Tran_Common"};
+  Tran Tran_Common{this, "Tran_Common"};
   Image Img_CommonIcon{this, "Tran_Common/Img_CommonIcon"};
   Text Txt_Common1{this, "Tran_Common/Txt_Common1"}, Txt_Common2{this, "Tran_Common/Txt_Common2"};
   Control<SiegeRules> Tran_GongScrollArea{this, "Tran_Common/Tran_GongScrollArea"};
@@ -33,10 +35,7 @@ private:
   Input Tran_CDKEYInput{this, "Tran_CDKEY/Tran_CDKEYInput"};
   Button Btn_YesCDKEY{this, "Tran_CDKEY/Btn_YesCDKEY"};
 
-  Ref<Com_UiTitle> title_;
-  std::string listTitle_;
+  std::string cardsTitle_;
 
-  void ChangeActivity(std::int32_t id);  // 0: the list
-  void ClickClose();
   void ClickYesCdk();
 };

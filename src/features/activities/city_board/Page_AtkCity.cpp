@@ -27,7 +27,7 @@ void SolatkcitydicItem::SetData(const ConfigCityActivity& activity) {
 }
 
 void Page_AtkCity::OnLoadedUIObj() {
-  load("TeseActivity13", "TeseActivity13", "901019");
+  load("TeseActivity13", "TeseActivity13");
   OpenActList();
   if (const auto* row = ConfigUtil::mConfigCityActivityData.find(season))
     Tran_SeasonActivity->LoadSeasonActivityInfo(*row,

@@ -24,13 +24,18 @@ private:
 };
 
 class Page_AtkCity : public ActivityPage {
+public:
+  Page_AtkCity() : ActivityPage("901019") {}
+
 protected:
   void OnLoadedUIObj() override;
 
 private:
   RowTemplate<SolatkcitydicItem> Sol_atkcitydicItem{this, "Tran_ActiveDic/Sol_atkcitydicItem"};
   ScrollList<SolatkcitydicItem> ActiveDicScroll{
-      *this, Tran_ActiveDicScrollArea, Sol_atkcitydicItem,
+      *this,
+      Tran_ActiveDicScrollArea,
+      Sol_atkcitydicItem,
       {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(365, 632), .childOnTouch = true}};
 
   Control<SeasonBenefits> Tran_SeasonActivity{this, "Tran_Common/Tran_SeasonActivity"};

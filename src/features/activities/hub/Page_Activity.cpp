@@ -40,7 +40,7 @@ void SolActRankItem::SetData(const ClanCities& clan) {
 }
 
 void Page_Activity::OnLoadedUIObj() {
-  load("LangIns_243", "LangIns_190620_014", "901012");
+  load("LangIns_243", "LangIns_190620_014");
   Tran_CountyActivity.setActive(false);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_JunCheng"); }, Btn_CountyDetail);
   listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { OpenActList(told); });
@@ -58,11 +58,11 @@ void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
   const auto linked = std::ranges::find(all, linkCodes.get(UIDataManager::ui_name_tab1), &CLS_AcitvityInfo::Id);
   if (linked == all.end() || !ConfigUtil::mConfigActivityData.ContainsKey(linked->Id)) return;
   ChooseActType(*linked);
-  mJump = true;
+  cameForDetails_ = true;
 }
 
-void Page_Activity::showList() {
-  ActivityPage::showList();
+void Page_Activity::backToCards() {
+  ActivityPage::backToCards();
   Tran_CountyActivity.setActive(false);
 }
 

@@ -1,9 +1,9 @@
 #pragma once
 // The hub of the activities: those that the server runs, and the box for gift codes.
 #include "features/activities/ActivityPage.h"
-#include "ui/AwardIcons.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"
+#include "ui/AwardIcons.h"
 
 struct ClanCities {
   std::int64_t GuildUid;
@@ -21,8 +21,12 @@ private:
 };
 
 class Page_Activity : public ActivityPage {
+public:
+  Page_Activity() : ActivityPage("901012") {}
+
 protected:
   void OnLoadedUIObj() override;
+  void backToCards() override;
 
 private:
   RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this,
@@ -45,7 +49,6 @@ private:
 
   activities::List activities_;
 
-  void showList() override;
   void OpenActList(const G2C_Acitvity_List& told);
   void ChooseActType(const CLS_AcitvityInfo& activity);
   void CreateActRankScroll();

@@ -12,8 +12,6 @@
 #include "handlers/King.h"
 #include "handlers/Metro.h"
 #include "handlers/SeasonCity.h"
-#include "ui/Com_UiTitle.h"
-#include "ui/Page_help.h"
 
 static const Screen<Page_SpecialActivity> screen;
 
@@ -37,7 +35,7 @@ void LoadChangAnSnatchInfo() {
 
 void Page_SpecialActivity::OnLoadedUIObj() {
   listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { ReceiveSpecialActivityData(told); });
-  LoadWindow(nullptr);
+  backToCards();
   GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
 
@@ -61,17 +59,9 @@ void Page_SpecialActivity::OnActivityItemClick(const CLS_AcitvityInfo& activity)
   if (activity.Id == ACTIVITY_ID_CHANGAN_SNATCH) return LoadChangAnSnatchInfo();
   const auto* row = ConfigUtil::mConfigActivityData[activity.Id];
   if (!row) return;
-  LoadWindow(row);
+  showDetails(row->Name);
   Tran_ActivityItem->SetData(activity);
   LoadActivityDetail(*row);
-}
-
-void Page_SpecialActivity::LoadWindow(const ConfigActivity* chosen) {
-  Tran_ActivityMainWindow.setActive(!chosen);
-  Tran_ActivityDetail.setActive(chosen);
-  ShowTitle(
-      *Tran_Title, chosen ? chosen->Name : "LangIns_0225_152", [this] { OnCloseBtnClick(); }, [] { Page_help::Open("901012"); })
-      .Btn_Help.setActive(!chosen);
 }
 
 void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
@@ -87,9 +77,4 @@ void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
     case ACTIVITY_ID_KINGDOM_BATTLE: only(Tran_KingdomBattle); return GameMsgHandler::RequestKingdomBattleInfo();
     default: only(Txt_CommonDec); return CommonTool::SetString(*Txt_CommonDec, activity.Desc2);
   }
-}
-
-void Page_SpecialActivity::OnCloseBtnClick() {
-  if (Tran_ActivityDetail->activeSelf()) LoadWindow(nullptr);
-  else MainManager::UI().CloseUI(*this);
 }

@@ -1,21 +1,26 @@
 #pragma once
-// The special activities of the war of the countries: a row of cards that gives way to the details of one.
+// The special activities of the war of the countries.
 #include "features/activities/SiegeRules.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"
 #include "features/activities/special/CountyAttack.h"
 #include "features/activities/special/RoyalCityContest.h"
 #include "features/activities/special/SeasonCountyAttack.h"
+#include "ui/CardsScreen.h"
 
 struct ConfigActivity;
 
-class Page_SpecialActivity : public UIBase {
+class Page_SpecialActivity : public CardsScreen {
+public:
+  Page_SpecialActivity()
+      : CardsScreen(
+            {.title = "Tran_Title", .cards = "Tran_ActivityMainWindow", .details = "Tran_ActivityDetail", .help = "901012"}) {}
+
 protected:
   void OnLoadedUIObj() override;
+  void backToCards() override { showCards("LangIns_0225_152"); }
 
 private:
-  Tran Tran_Title{this, "Tran_Title"};
-  Tran Tran_ActivityMainWindow{this, "Tran_ActivityMainWindow"};
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActivityMainWindow/Tran_ActiveDicScrollArea"};
   RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this, "Tran_ActivityMainWindow/Sol_SpecialActivityItem"};
   ScrollList<SolSpecialActivityItem> _activityScroll{*this,
@@ -25,7 +30,6 @@ private:
                                                       .cellsize = SolSpecialActivityItem::cell,
                                                       .childOnTouch = true}};
 
-  Tran Tran_ActivityDetail{this, "Tran_ActivityDetail"};
   Control<SolSpecialActivityItem> Tran_ActivityItem{this, "Tran_ActivityDetail/Tran_ActivityItem"};
   Text Txt_CommonDec{this, "Tran_ActivityDetail/Txt_CommonDec"};
   Control<SiegeRules> Tran_GongScrollArea{this, "Tran_ActivityDetail/Tran_GongScrollArea"};
@@ -38,7 +42,5 @@ private:
   void ReceiveSpecialActivityData(const G2C_Acitvity_List& told);
   void DoGotoCheck();
   void OnActivityItemClick(const CLS_AcitvityInfo& activity);
-  void LoadWindow(const ConfigActivity* chosen);  // none: the cards
   void LoadActivityDetail(const ConfigActivity& activity);
-  void OnCloseBtnClick();
 };
