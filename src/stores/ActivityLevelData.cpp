@@ -1,7 +1,6 @@
 #include "stores/ActivityLevelData.h"
 
 #include <algorithm>
-#include <bit>
 #include <map>
 
 #include "app/UTLog.h"
@@ -13,7 +12,6 @@
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
 #include "handlers/FirstActivity.h"
-#include "stores/StoryLevelData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
@@ -71,41 +69,15 @@ void ActivityLevelData::ResetSectionId() {
 
 // --- the present section ------------------------------------------------------------------------------------------------
 
-const CLS_Station_InfoExt* ActivityLevelData::station(std::int32_t id) const {
+const ActivityLevelData::Stations& ActivityLevelData::present() const {
+  static const Stations none;
   const auto* section = CurrentSectionInfo();
-  return section ? section->DicStation.find(id) : nullptr;
-}
-
-EStationState ActivityLevelData::GetEStationState(std::int32_t stationId) const {
-  const auto* known = station(stationId);
-  return known ? known->StationState : 不可战斗;
-}
-
-std::int64_t ActivityLevelData::starsOf(std::int32_t stationId) const {
-  const auto* known = station(stationId);
-  return known ? known->Info.StationState & 0b111 : 0;
-}
-
-int ActivityLevelData::GetCurTotalStar() const {
-  int stars = 0;
-  if (const auto* section = CurrentSectionInfo())
-    for (const auto& [id, station] : section->DicStation) stars += std::popcount(unsigned(starsOf(id)));
-  return stars;
+  return section ? section->DicStation : none;
 }
 
 std::int64_t ActivityLevelData::GetCurrentSectionBoxState() const {
   const auto* section = CurrentSectionInfo();
   return section ? section->BoxState : 0;
-}
-
-std::string ActivityLevelData::GetLevelCondition(int rIndex, const ConfigJingzhouStation& rSheet) {
-  constexpr auto text = StoryLevelData::conditionText;
-  switch (rIndex) {
-    case 1: return text(rSheet.ConditionType1, rSheet.IntroStar1, rSheet.ConditionStar1);
-    case 2: return text(rSheet.ConditionType2, rSheet.IntroStar2, rSheet.ConditionStar2);
-    case 3: return text(rSheet.ConditionType3, rSheet.IntroStar3, rSheet.ConditionStar3);
-    default: return "";
-  }
 }
 
 bool ActivityLevelData::CheckIsAllStationPassed() {

@@ -1,13 +1,14 @@
 #pragma once
-// The levels of the Jingzhou event: sections of stations, like the story's. It copies nothing out of the event's record.
+// The levels of the Jingzhou event. It copies nothing out of the event's record.
 #include <string>
 
 #include "stores/JingZhouMgr.h"
+#include "stores/StationProgress.h"
 
 struct ConfigJingzhouSection;
 struct ConfigJingzhouStation;
 
-class ActivityLevelData {
+class ActivityLevelData : public StationProgress {
 public:
   static ActivityLevelData& Instance() { return account<ActivityLevelData>(); }
   static const CLS_FirstActivity_DispatchInfo& record() { return JingZhouMgr::Instance().JingZhouInfo.DispatchInfo; }
@@ -24,14 +25,7 @@ public:
   static std::int32_t GetDefaultSectionId();  // -1: nowhere
   void ResetSectionId();                      // goes there
 
-  // --- in the present section. Stars count from 0.
-  EStationState GetEStationState(std::int32_t stationId) const;
-  bool CheckIsStationUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
-  std::int64_t starsOf(std::int32_t stationId) const;  // as EFlag bits
-  bool HaveFlag(int index) const { return starsOf(CurrentStationId) >> index & 1; }
-  int GetCurTotalStar() const;
-  std::int64_t GetCurrentSectionBoxState() const;  // the chests that were opened, as EFlag bits
-  static std::string GetLevelCondition(int rIndex, const ConfigJingzhouStation& rSheet);  // what earns the star 1, 2 or 3
+  std::int64_t GetCurrentSectionBoxState() const;  // the chests of the present one that were opened, as EFlag bits
 
   // --- what battles take, and the offers of more
   static std::int32_t GetCurrentChallengeTimes() { return record().DispatchTimes; }
@@ -47,5 +41,5 @@ public:
 
 private:
   const CLS_DispatchSection_Info* CurrentSectionInfo() const { return record().DictInfo.find(CurrentSectionId); }
-  const CLS_Station_InfoExt* station(std::int32_t id) const;
+  const Stations& present() const override;
 };

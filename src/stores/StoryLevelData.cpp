@@ -1,19 +1,16 @@
 #include "stores/StoryLevelData.h"
 
 #include <algorithm>
-#include <bit>
 
-#include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "engine/split.h"
 #include "ui/UIManager.h"
 
 namespace {
-
-int starsIn(std::int64_t flags) { return std::popcount(std::uint64_t(flags) & 0b111); }
 
 std::int32_t entryOf(std::int32_t sectionId) {  // 0 without one
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
@@ -25,7 +22,7 @@ std::int32_t entryOf(std::int32_t sectionId) {  // 0 without one
 
 void StoryLevelData::ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo) {
   mBuyCount = rInfo.SpiritBuyCount;
-  RecoveryTime = rInfo.SpiritRecoveryTime;
+  RecoveryTime = UIDataManager::ServerDateTime() + TimeSpan{rInfo.SpiritRecoveryTime};
   Power = rInfo.Spirit;
   const auto* level = ConfigUtil::mConfigRoleLevelData.find(UserDataManagerClient::GetUserLevel());
   maxPower = level ? level->CostLimit : 0;
@@ -43,10 +40,9 @@ const CLS_Station_InfoExt* StoryLevelData::pushed(std::int32_t stationId) const 
   return section ? section->DicStation.find(stationId) : nullptr;
 }
 
-EStationState StoryLevelData::GetEStationState(std::int32_t stationId) const {
-  const auto* station = mDicStation.find(stationId);
-  if (!station) station = pushed(stationId);
-  return station ? station->StationState : EStationState::不可战斗;
+const CLS_Station_InfoExt* StoryLevelData::station(std::int32_t id) const {
+  const auto* known = mDicStation.find(id);
+  return known ? known : pushed(id);
 }
 
 int StoryLevelData::CheckPreStation(std::int32_t stationId) const {
@@ -75,43 +71,9 @@ std::int32_t StoryLevelData::GetBattleTimes(std::int32_t stationId) const {
   return station ? station->Info.BattleTimes : 0;
 }
 
-const CLS_Station_Info* StoryLevelData::GetStationInfo(std::int32_t stationId) const {
-  const auto* station = mDicStation.find(stationId);
-  return station ? &station->Info : nullptr;
-}
-
-bool StoryLevelData::HaveFlag(int index) const {
-  const auto* station = GetCurStationInfo();
-  return station && station->StationState & int(GetFlag(index));
-}
-
-int StoryLevelData::GetStationStar(std::int32_t stationId) const {
-  const auto* station = GetStationInfo(stationId);
-  return station && IsDone(stationId) ? starsIn(station->StationState) : 0;
-}
-
-int StoryLevelData::GetCurTotalStar() const {
-  int stars = 0;
-  for (const auto& [id, station] : mDicStation) stars += starsIn(station.Info.StationState);
-  return stars;
-}
-
-std::string StoryLevelData::GetLevelCondition(int rIndex, const ConfigStation& rSheet) {
-  switch (rIndex) {
-    case 1: return conditionText(rSheet.ConditionType1, rSheet.IntroStar1, rSheet.ConditionStar1);
-    case 2: return conditionText(rSheet.ConditionType2, rSheet.IntroStar2, rSheet.ConditionStar2);
-    case 3: return conditionText(rSheet.ConditionType3, rSheet.IntroStar3, rSheet.ConditionStar3);
-    default: return "";
-  }
-}
-
-std::string StoryLevelData::conditionText(int type, const std::string& key, int value) {
-  switch (type) {
-    case 1: return LanguageManager::GetTextByKey(key);
-    case 2: return Util::StringFormat(key, float(value) / 1000);
-    case 3: return Util::StringFormat(key, value);
-    default: return "";
-  }
+const CLS_Station_Info* StoryLevelData::GetCurStationInfo() const {
+  const auto* known = station(mCurrentStationId);
+  return known ? &known->Info : nullptr;
 }
 
 std::int64_t StoryLevelData::GetStarFlag(bool victory, float secondsLeft, int fallen) {

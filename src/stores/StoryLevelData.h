@@ -8,10 +8,11 @@
 #include "data/account.h"
 #include "protocol/battle/Station.h"
 #include "protocol/core/Info.h"
+#include "stores/StationProgress.h"
 
 struct ConfigStation;
 
-class StoryLevelData {
+class StoryLevelData : public StationProgress {
 public:
   static StoryLevelData& Instance() { return account<StoryLevelData>(); }
   static constexpr std::int32_t mMinHardId = 201;
@@ -25,7 +26,7 @@ public:
 
   std::int32_t Power = 0, maxPower = 0;  // stamina
   std::int32_t mBuyCount = 0;            // today's purchases of it
-  std::int64_t RecoveryTime = 0;         // ticks until the next point
+  DateTime RecoveryTime;                 // when the next point comes
   void ReceiveStorySpiritInfo(const CLS_Station_SpiritInfo& rInfo);
 
   // --- what the story's screens are about; -1: nothing yet
@@ -38,24 +39,13 @@ public:
   void ResetJumpItem() { mJumpItemId = mJumpItemNumer = 0; }
 
   // --- what is open
-  EStationState GetEStationState(std::int32_t stationId) const;
-  bool IsUnlock(std::int32_t stationId) const { return GetEStationState(stationId) != EStationState::不可战斗; }
-  bool IsDone(std::int32_t stationId) const { return GetEStationState(stationId) == EStationState::已通关; }
   int CheckPreStation(std::int32_t stationId) const;             // 0: what leads there is won; 1, 2: which of the two isn't
   bool IsSectionMinStationUnlock(std::int32_t sectionId) const;  // both go by the section's first station
   int CheckPreSection(std::int32_t sectionId) const;
   std::int32_t GetBattleTimes(std::int32_t stationId) const;
 
-  // --- stars, in the present section. Stars and chests count from 0.
-  static EFlag GetFlag(int index) { return EFlag(1 << index); }
-  const CLS_Station_Info* GetStationInfo(std::int32_t stationId) const;
-  const CLS_Station_Info* GetCurStationInfo() const { return GetStationInfo(mCurrentStationId); }
-  bool HaveFlag(int index) const;  // of the present station
-  int GetStationStar(std::int32_t stationId) const;
-  int GetCurStationStar() const { return GetStationStar(mCurrentStationId); }
-  int GetCurTotalStar() const;
-  static std::string GetLevelCondition(int rIndex, const ConfigStation& rSheet);  // what earns the star 1, 2 or 3
-  static std::string conditionText(int type, const std::string& key, int value);
+  static EFlag GetFlag(int index) { return EFlag(1 << index); }  // of a star or a chest, from 0
+  const CLS_Station_Info* GetCurStationInfo() const;
 
   // --- the present station is being fought
   std::array<bool, 3> mConditionList{};  // what it took to earn each star: victory, time, and few losses
@@ -69,4 +59,6 @@ public:
 
 private:
   const CLS_Station_InfoExt* pushed(std::int32_t stationId) const;
+  const Stations& present() const override { return mDicStation; }
+  const CLS_Station_InfoExt* station(std::int32_t id) const override;
 };

@@ -206,7 +206,7 @@ void OpenUIManager::OpenActivityLevelInfo() {
   if (!station) return;
   if (UserDataManagerClient::GetUserLevel() < station->OpenLevel)
     MainManager::UI().setHurryPrompt(Util::StringFormat("Info_BuZhen_03", station->OpenLevel));
-  else if (levels.CheckIsStationUnlock(station->Id)) MainManager::UI().OpenUI("Page_ActivityChapt", SupUI);
+  else if (levels.IsUnlock(station->Id)) MainManager::UI().OpenUI("Page_ActivityChapt", SupUI);
   else MainManager::UI().setHurryPrompt("JZJB_DecTip6");
 }
 

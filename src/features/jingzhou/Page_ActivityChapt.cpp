@@ -25,8 +25,7 @@ void Page_ActivityChapt::Init() {
   const auto& data = ActivityLevelData::Instance();
   const auto* station = data.GetCurrentStationConfig();
   if (!station) return;
-  for (int star = 0; star < 3; ++star)
-    conditions_[std::size_t(star)]->SetInfo(data.GetLevelCondition(star + 1, *station), data.HaveFlag(star));
+  Tran_conditionGrid->show(*station, data.starsOf(station->Id));
   LoadCostText(station->ItemCost);
   Txt_Name->setText(LanguageManager::GetTextByKey(station->DungeonName));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);

@@ -1,9 +1,7 @@
 #pragma once
 // The present station of the Jingzhou levels: what earns its stars, what it takes and what it brings.
-#include <array>
-
-#include "ui/Com_StoryLevel_Condition.h"
 #include "ui/RewardStrip.h"
+#include "ui/StarConditions.h"
 
 class Page_ActivityChapt : public UIBase {
 protected:
@@ -14,9 +12,7 @@ private:
   Tran Tran_Notice{this, "Tran_Notice"};
   Text Txt_Name{this, "Txt_Name"}, Txt_ConsumDes{this, "Txt_ConsumDes"}, Txt_tiliTip{this, "Txt_tiliTip"};
   Image Img_Icon{this, "Img_Icon"}, Img_Token{this, "Img_Token"};
-  std::array<Control<Com_StoryLevel_Condition>, 3> conditions_{{{this, "Tran_conditionGrid/Tran_condition1"},
-                                                                {this, "Tran_conditionGrid/Tran_condition2"},
-                                                                {this, "Tran_conditionGrid/Tran_condition3"}}};
+  Control<StarConditions> Tran_conditionGrid{this, "Tran_conditionGrid"};
   Control<RewardStrip> Tran_Item{this, "Tran_Item"};
   Button Btn_Go{this, "Btn_Go"}, Btn_Close{this, "Btn_Close"};
 

@@ -43,15 +43,12 @@ void Page_ActivityLevel::onRefresh(const Payload&) {
   followLink();
 }
 
-// A link names a station by its section, and its number there.
 void Page_ActivityLevel::followLink() {
   const auto section = parseInt(UIDataManager::ui_name_tab1), number = parseInt(UIDataManager::ui_name_tab2);
   if (!section) return;
   UIDataManager::ResetUIName();
-  const auto& stations = ConfigUtil::mConfigJingzhouStationData;
-  const auto* station =
-      std::ranges::find_if(stations, [&](const auto& row) { return row.SectionID == section && row.Station == number; });
-  if (station == stations.end()) return;
+  const auto* station = StationProgress::find(ConfigUtil::mConfigJingzhouStationData, *section, number.value_or(0));
+  if (!station) return;
   data().CurrentStationId = station->Id;
   if (LoadSectionInfo(*section - data().CurrentSectionId)) MainManager::OpenUI().OpenActivityLevelInfo();
 }
@@ -88,20 +85,10 @@ void Page_ActivityLevel::LoadTextInfo() {
   Txt_Token->setText(std::to_string(data().GetTokenItemNum()));
   if (const auto* token = ConfigUtil::mConfigItemData[data().GetJingZhouTokenItemId()])
     MainManager::LoadSprite().setImageSprite(*Img_Token, token->Icon);
-  LoadRecoveryTime();
-}
-
-// A little slower than the clock: when it asks again, the server has given the attempt back.
-void Page_ActivityLevel::LoadRecoveryTime() {
-  _recoveryTweener.kill();
-  if (data().GetCurrentChallengeTimes() >= data().GetMaxChallengeTimes()) return Txt_RecoveryTime->setText("--:--");
-  const auto seconds = std::max<std::int64_t>(UIDataManager::secondsUntil(data().record().DtRecoverTime), 0);
-  const auto show = [this](std::int64_t left) {
-    Txt_RecoveryTime->setText(formatText("{0:D2}:{1:D2}", left / 60 % 60, left % 60));
-  };
-  show(seconds);
-  _recoveryTweener = tween::counter(scope(), this, seconds, 0, double(seconds + 3), show);
-  _recoveryTweener.ease(Ease::Linear).onDone([] { GameMsgHandler::RequestJingZhouInfo(); });
+  if (data().GetCurrentChallengeTimes() >= data().GetMaxChallengeTimes()) Txt_RecoveryTime.full();
+  else
+    Txt_RecoveryTime.count(UIDataManager::secondsUntil(data().record().DtRecoverTime),
+                           [] { GameMsgHandler::RequestJingZhouInfo(); });
 }
 
 void Page_ActivityLevel::LoadFirstPassInfo() {

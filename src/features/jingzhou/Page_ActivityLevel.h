@@ -2,9 +2,9 @@
 // A section of the Jingzhou levels: its stations, the chests of its stars, and the attempts and tokens that battles take.
 #include "features/jingzhou/SolActivityLevelStation.h"
 #include "ui/AwardIcons.h"
+#include "ui/RecoveryClock.h"
 #include "ui/Rows.h"
 #include "ui/SectionStars.h"
-#include "ui/SolChestBox.h"
 
 struct ConfigJingzhouSection;
 
@@ -20,7 +20,8 @@ private:
   Rows<SolActivityLevelStation> _solStationBtnList{Sol_ActivityLevelStation};
   Button Btn_Left{this, "Btn_Left"}, Btn_Right{this, "Btn_Right"};
 
-  Text Txt_RestTimes{this, "Tran_Times/Txt_RestTimes"}, Txt_RecoveryTime{this, "Tran_Times/Txt_RecoveryTime"};
+  Text Txt_RestTimes{this, "Tran_Times/Txt_RestTimes"};
+  RecoveryClock Txt_RecoveryTime{this, "Tran_Times/Txt_RecoveryTime"};
   Button Btn_AddChallengeTimes{this, "Tran_Times/Btn_AddChallengeTimes"}, Btn_AddToken{this, "Tran_Token/Btn_AddToken"};
   Image Img_Token{this, "Tran_Token/Img_Token"};
   Text Txt_Token{this, "Tran_Token/Txt_Token"};
@@ -32,12 +33,9 @@ private:
   Button Btn_FirstPass{this, "Tran_FirstPass/Btn_FirstPass"};
   Text Txt_FirstPass{this, "Tran_FirstPass/Btn_FirstPass/Txt_FirstPass"};
 
-  Tween _recoveryTweener;
-
   static bool CheckIsSectionOpen(const ConfigJingzhouSection& section);  // if not, the player is told why
   bool LoadSectionInfo(int num);                                         // moves by so many sections; false: he stays
   void followLink();
   void LoadTextInfo();
-  void LoadRecoveryTime();
   void LoadFirstPassInfo();
 };

@@ -58,10 +58,7 @@ void Page_StoryChapt::Init() {
   if (!station) return;
   station_ = station;
   MainManager::Goto().gEStageState = story().GetEStationState(station->Id);
-  for (int star = 0; const auto& line : conditions_) {
-    line->SetInfo(StoryLevelData::GetLevelCondition(star + 1, *station), story().HaveFlag(star));
-    ++star;
-  }
+  Tran_conditionGrid->show(*station, story().starsOf(station->Id));
   const int stamina = levels::lord().Spirit;
   mNeedSpirit = station->Cost + station->WinCost;
   Txt_tiliTip->setText(GetProgressString(1, stamina, mNeedSpirit, true));
@@ -165,7 +162,7 @@ void Page_StoryChapt::offerRaid() {
   if (!CheckPowerAndNumer()) return;
   if (const int level = UIDataManager::constant(EGlobalId::连续扫荡开启等级); levels::lord().Level < level)
     return MainManager::UI().setHurryPrompt(Util::StringFormat("FunOpen_desc_02", level));
-  if (story().GetCurStationStar() != 3) return MainManager::UI().setHurryPrompt("LangStory_10");
+  if (story().starsOf(station_->Id) != 0b111) return MainManager::UI().setHurryPrompt("LangStory_10");
   Sld_input->setValue(float(std::min(raids(), 1)));
   Tran_Raid.setActive(true);
 }

@@ -2,8 +2,8 @@
 // The present station of the story: what it takes and brings. It is fought, or with three stars raided: won without a battle.
 #include <array>
 
-#include "ui/Com_StoryLevel_Condition.h"
 #include "ui/RewardStrip.h"
+#include "ui/StarConditions.h"
 
 struct ConfigStation;
 
@@ -20,9 +20,7 @@ private:
   Tran Tran_Notice{this, "Tran_Notice"};
   Text Txt_Name{this, "Txt_Name"}, Txt_RecommendPower{this, "Txt_RecommendPower"};
   Image Img_Icon{this, "Img_Icon"};
-  std::array<Control<Com_StoryLevel_Condition>, 3> conditions_{{{this, "Tran_conditionGrid/Tran_condition1"},
-                                                                {this, "Tran_conditionGrid/Tran_condition2"},
-                                                                {this, "Tran_conditionGrid/Tran_condition3"}}};
+  Control<StarConditions> Tran_conditionGrid{this, "Tran_conditionGrid"};
   Control<RewardStrip> Scrr_ItemList{this, "Scrr_ItemList"};
   struct Total {  // an award that is written as a number
     EAwardType type;

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/screen_state.h"
+#include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "engine/split.h"
 #include "features/guide/GuideManager.h"
@@ -127,10 +128,8 @@ void Page_StoryLevel::followLink() {
   const bool shows = *target == section_->Id;
   if (!shows && !RefreshSctionInfo(*target, false)) return;
 
-  const auto& stations = ConfigUtil::mConfigStationData;
-  const auto station =
-      std::ranges::find_if(stations, [&](const ConfigStation& row) { return row.SectionID == target && row.Station == number; });
-  if (station == stations.end()) return;
+  const auto* station = StationProgress::find(ConfigUtil::mConfigStationData, *target, number.value_or(0));
+  if (!station) return;
   story().mCurrentStationId = station->Id;
   if (shows) openStation();
   else mIsGoto = true;
@@ -155,21 +154,10 @@ void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
 }
 
 void Page_StoryLevel::FreshPower() {
-  timeTween.kill();
   Txt_tili->setText(fmt::format("{}/{}", story().Power, story().maxPower));
-  if (story().Power >= story().maxPower) return Txt_remainTiliTime->setText("--:--");
-
-  const auto show = [this](std::int64_t ticks) {
-    story().RecoveryTime = ticks;
-    Txt_remainTiliTime->setText(fmt::format("{:02}:{:02}", TimeSpan{ticks}.Minutes(), TimeSpan{ticks}.Seconds()));
-  };
-  constexpr int secondsLate = 3;  // so that the server has counted the point when it is asked
-  const auto left = std::max<std::int64_t>(story().RecoveryTime, 0);
-  show(left);
-  timeTween =
-      tween::counter(scope(), *this, left, 0, double(left / ticksPerSecond + secondsLate), show).ease(Ease::Linear).onDone([] {
-        GameMsgHandler::Send_C2G_Station_Info(story().mCurrentSectionId);
-      });
+  if (story().Power >= story().maxPower) return Txt_remainTiliTime.full();
+  Txt_remainTiliTime.count(UIDataManager::secondsUntil(story().RecoveryTime),
+                           [] { GameMsgHandler::Send_C2G_Station_Info(story().mCurrentSectionId); });
 }
 
 void Page_StoryLevel::CheckRedPoint() {

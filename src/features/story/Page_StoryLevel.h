@@ -1,12 +1,12 @@
 #pragma once
 // The story's map: one section with its stations, the chests that its stars open, and the stamina that its battles take.
 #include "features/story/SolStoryLevelSation.h"
+#include "ui/RecoveryClock.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SectionStars.h"
 #include "ui/SolAwordItem.h"
-#include "ui/SolChestBox.h"
 
 struct ConfigSection;
 
@@ -37,7 +37,8 @@ private:
   RowTemplate<SolStoryLevelSation> Sol_StoryLevelSation{this, "Img_Map/Sol_StoryLevelSation"};
   Rows<SolStoryLevelSation> mSolBtnList{Sol_StoryLevelSation};
 
-  Text Txt_tili{this, "Tran_Power/Txt_tili"}, Txt_remainTiliTime{this, "Tran_Power/Txt_remainTiliTime"};
+  Text Txt_tili{this, "Tran_Power/Txt_tili"};
+  RecoveryClock Txt_remainTiliTime{this, "Tran_Power/Txt_remainTiliTime"};
   Button Btn_AddTili{this, "Tran_Power/Btn_AddTili"};
 
   Button Btn_Normal{this, "Btn_Normal"}, Btn_Hard{this, "Btn_Hard"};
@@ -59,7 +60,6 @@ private:
 
   const ConfigSection* section_ = nullptr;  // that shows
   bool mIsGoto = false;                     // a link leads to a station of the section that is on its way
-  Tween timeTween;
 
   bool hard() const;
   void Init();

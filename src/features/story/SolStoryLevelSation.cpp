@@ -10,12 +10,11 @@ void SolStoryLevelSation::Init(const ConfigStation& configData) {
   const auto& story = StoryLevelData::Instance();
   station_ = configData.Id;
   const char* const kind = GameHelper::GetStationType(station_) == 2 ? "LangBattle_014" : "LangBattle_013";
-  const auto* fought = story.GetStationInfo(station_);
   show({.name = LanguageManager::GetTextByKey(kind) + " " + GameHelper::GetStationIndexString(station_),
         .picture = configData.DungeonPic,
         .position = configData.Position,
         .state = story.GetEStationState(station_),
-        .stars = fought ? fought->StationState : 0});
+        .stars = story.starsOf(station_)});
 }
 
 void SolStoryLevelSation::OnClick() {

@@ -1,0 +1,33 @@
+#pragma once
+// What earns the three stars of a station, and which of them the player has.
+#include <array>
+
+#include "stores/StationProgress.h"
+#include "ui/UIBase.h"
+
+class Com_StoryLevel_Condition : public UIBase {
+public:
+  void SetInfo(std::string rStr, bool rIsActice) {
+    Txt_Desc->setText(std::move(rStr));
+    Tran_completeTip.setActive(rIsActice);
+  }
+
+private:
+  Text Txt_Desc{this, "Txt_Desc"};
+  Tran Tran_completeTip{this, "Tran_completeTip"};
+};
+
+class StarConditions : public UIBase {
+public:
+  template <class Station>
+  void show(const Station& row, std::int64_t stars) {  // stars: EFlag bits
+    for (int star = 0; const auto& line : lines_) {
+      line->SetInfo(StationProgress::GetLevelCondition(star + 1, row), stars >> star & 1);
+      ++star;
+    }
+  }
+
+private:
+  std::array<Control<Com_StoryLevel_Condition>, 3> lines_{
+      {{this, "Tran_condition1"}, {this, "Tran_condition2"}, {this, "Tran_condition3"}}};
+};
