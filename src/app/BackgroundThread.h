@@ -1,6 +1,7 @@
 #pragma once
 // Takes work off the main thread: items go in, one after the other a thread turns them into results, and a few of those come
 // back in each frame. Its end waits for the item that is in work; the rest is forgotten.
+// Nothing has work for it yet.
 #include <algorithm>
 #include <condition_variable>
 #include <deque>

@@ -1,6 +1,6 @@
 #pragma once
 // Plain binary fields in either byte order, written to or read from memory at one shared position. The messages of the
-// servers have a format of their own: NetBitStream.
+// servers have a format of their own, NetBitStream: this is for plain files and peers, of which there are none yet.
 #include <algorithm>
 #include <array>
 #include <bit>

@@ -1,5 +1,6 @@
 #pragma once
 // A slot that generals are picked into: the portrait flies in from the list, and back at a tap. Meanwhile he isn't in the pack.
+// No screen has such slots yet.
 #include "data/UserDataManager.h"
 #include "ui/Com_BustHeadIcon.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// The clan's cities, filed by the state that they lie in.
+// The clan's cities, filed by the state that they lie in: for a list by state, which no screen has yet.
 #include <map>
 #include <vector>
 

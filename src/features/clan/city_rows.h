@@ -1,5 +1,5 @@
 #pragma once
-// Rows for a list of the clan's cities by state. They only find their controls: the screen that takes one up fills it.
+// Rows for a list of the clan's cities by state, as ClanManager files them. No screen shows them yet: the first one fills them.
 #include "ui/UIBase.h"
 
 class SolClanCityCity : public UIBase {

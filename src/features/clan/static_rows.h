@@ -1,5 +1,5 @@
 #pragma once
-// Rows that show what their template says, and nothing else.
+// Rows for a clan's notices, applicants, armies and members. No screen shows them yet: they say what their template does.
 #include "ui/UIBase.h"
 
 class SolAnnouncementItem : public UIBase {

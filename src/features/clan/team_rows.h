@@ -1,5 +1,5 @@
 #pragma once
-// Rows for lists of a clan's teams. They only find their controls: the screen that takes one up fills it.
+// Rows for lists of a clan's teams. No screen shows them yet: the first one fills them.
 #include "ui/UIBase.h"
 
 class SolTeamEditItem : public UIBase {

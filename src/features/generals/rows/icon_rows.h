@@ -1,5 +1,5 @@
 #pragma once
-// Icons for the lists of a general's screens.
+// Icons for the lists of a general's screens. No screen shows them yet.
 #include <optional>
 
 #include "features/generals/rows/TapRelay.h"

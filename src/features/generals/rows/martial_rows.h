@@ -1,5 +1,5 @@
 #pragma once
-// The rows of a general's awakening.
+// The rows of a general's awakening. No screen shows them yet.
 #include "features/generals/awakening.h"
 #include "features/generals/rows/TapRelay.h"
 #include "protocol/core/ItemRecords.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Lines of text for the lists of a general's screens.
+// Lines of text for the lists of a general's screens. No screen shows them yet.
 #include <optional>
 
 #include "ui/UIBase.h"
