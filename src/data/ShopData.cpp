@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
@@ -58,10 +59,7 @@ Texts textsOf(std::int32_t shopId) {
 
 }  // namespace
 
-std::string ShopData::getPageNameByID(std::int32_t page) {
-  const auto* row = ConfigUtil::mConfigShopPageData[page];
-  return row ? LanguageManager::GetTextByKey(row->Name) : "";
-}
+std::string ShopData::getPageNameByID(std::int32_t page) { return nameOf(ConfigUtil::mConfigShopPageData[page]); }
 
 bool ShopData::GetItemDisplayByShopID(std::int32_t id) {
   const auto* goods = ConfigUtil::mConfigShopGoodsData[id];

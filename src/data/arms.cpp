@@ -14,6 +14,11 @@ const SoldierArm& soldierArm(int job) {
   return job >= 1 && job <= int(soldierArms.size()) ? soldierArms[std::size_t(job - 1)] : none;
 }
 
+const char* armName(int job) {
+  const char* const name = soldierArm(job).name;
+  return *name ? name : job == 0 ? "无" : "全兵种";
+}
+
 const SoldierArm& armOfBarracks(EBuildingType barracks) {
   const auto* arm = std::ranges::find(soldierArms, barracks, &SoldierArm::barracks);
   return arm == soldierArms.end() ? soldierArms.front() : *arm;

@@ -29,4 +29,5 @@ inline constexpr std::array soldierArms{
 };
 
 const SoldierArm& soldierArm(int job);  // an empty one where there is no such arm
+const char* armName(int job);           // a text key, also for none (0) and for all
 const SoldierArm& armOfBarracks(EBuildingType barracks);

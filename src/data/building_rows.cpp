@@ -7,6 +7,7 @@
 #include "data/OutsideBuffMgr.h"
 #include "data/city_resources.h"
 #include "data/row_index.h"
+#include "data/row_name.h"
 #include "data/tables/buffs.h"
 #include "data/tables/buildings.h"
 #include "engine/split.h"
@@ -39,10 +40,7 @@ bool UIDataManager::IsBuildCanUpdateLevel(BuildSystemType state, EBuildingType t
   return building && level < building->Maxlevel && building->CanUp == 1;
 }
 
-std::string UIDataManager::GetBuildName(EBuildingType type) {
-  const auto* building = GetBuildingInfoByType(type, 1);
-  return building ? LanguageManager::GetTextByKey(building->Name) : "";
-}
+std::string UIDataManager::GetBuildName(EBuildingType type) { return nameOf(GetBuildingInfoByType(type, 1)); }
 
 std::string UIDataManager::GetBuildIcon(BuildSystemType state, EBuildingType type) {
   const auto* building = state == Default ? GetBuildingInfoByType(type, 1) : nullptr;

@@ -6,6 +6,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "net/Handlers.h"
@@ -29,8 +30,6 @@ const Handlers handlers{
     on<G2C_Draw_GetAward>("ReceiveDrawGetAward", [](const auto& answer) { Hall::Instance().ListAward1 = answer.body.ListAward; })
         .announce(DispatcherName::UI_G2C_Draw_GetAward),
 };
-
-std::string nameOf(const ConfigItem* item) { return item ? LanguageManager::GetTextByKey(item->Name) : ""; }
 
 std::string currencyName(EAwardType type) {
   const bool named = type == EAwardType::元宝 || type == EAwardType::金币;

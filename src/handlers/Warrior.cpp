@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerServer.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "net/Handlers.h"
 #include "stores/WarriorData.h"
@@ -31,10 +32,7 @@ void seen(std::int64_t id) {
   UserDataManagerServer::UpdateWarriorData(general);
 }
 
-std::string nameOfItem(int id) {
-  const auto* item = ConfigUtil::mConfigItemData[id];
-  return item ? LanguageManager::GetTextByKey(item->Name) : "";
-}
+std::string nameOfItem(int id) { return nameOf(ConfigUtil::mConfigItemData[id]); }
 
 void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
   auto& screens = WarriorData::Instance();

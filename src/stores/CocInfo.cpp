@@ -23,7 +23,7 @@ std::int32_t CocInfo::count() const {
 CocInfo::Traits CocInfo::traits() const {
   const auto of = [id = configId()](const auto& table) -> Traits {
     const auto* row = table[id];
-    return row ? Traits{EGoodsType(row->GoodsType), row->GoodsType2, row->Quality} : Traits{};
+    return row ? Traits{EGoodsType(row->GoodsType), row->GoodsType2, row->Quality, row->Name} : Traits{};
   };
   switch (kind()) {
     case ECocGoodsType::Warrior: return of(ConfigUtil::mConfigWarriorData);

@@ -14,9 +14,10 @@ struct CocInfo {
   std::int32_t count() const;  // 1 but for items
   std::int64_t price() const { return mAuctionInfo.Price * count(); }
 
-  struct Traits {  // what categories ask of goods
+  struct Traits {  // of its row
     EGoodsType goodsType{};
     std::int32_t subType = 0, quality = 0;
+    std::string name;  // a text key
   };
   Traits traits() const;
 };

@@ -4,18 +4,15 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
+#include "data/row_name.h"
 #include "data/tables/wars.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;
 
-void CountryManager::SetPolicyID() {
-  UsedNatPolicyId = Policyinfo.PolicyId;
-}
+void CountryManager::SetPolicyID() { UsedNatPolicyId = Policyinfo.PolicyId; }
 
-void CountryManager::SetPlayerOffice() {
-  PalyerofficalID = CountryBase.OfficialId;
-}
+void CountryManager::SetPlayerOffice() { PalyerofficalID = CountryBase.OfficialId; }
 
 void CountryManager::RefershIsHaveAppoint(std::int32_t co, std::int64_t guil) {
   IsHaveRenMing = true;
@@ -35,8 +32,7 @@ void CountryManager::CountryInfo(const std::string& king, const std::string& gui
 std::string CountryManager::GetShowShopname(std::int32_t ConfigId, int shoptype) const {
   const auto type = EAwardType(shoptype);
   if (type != EAwardType::道具 && type != EAwardType::武将 && type != EAwardType::装备) return "";
-  const auto look = awardLook(type, ConfigId);
-  return look ? GetTextByKey(look->Name) : "";
+  return nameOf(awardLook(type, ConfigId));
 }
 
 std::string CountryManager::corpsOf(std::int64_t guild) const {

@@ -1,8 +1,8 @@
 #include "stores/ExileArmyTool.h"
 
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/row_index.h"
+#include "data/row_name.h"
 #include "data/tables/world.h"
 #include "stores/ExileMarch.h"
 
@@ -11,10 +11,7 @@ const ConfigArmyMap* ExileArmyTool::GetCfg(ExileMap map) {
   return maps.find({map.StateId, map.MapIndex});
 }
 
-std::string ExileArmyTool::mapName(ExileMap map) {
-  const auto* row = GetCfg(map);
-  return row ? LanguageManager::GetTextByKey(row->Name) : "";
-}
+std::string ExileArmyTool::mapName(ExileMap map) { return nameOf(GetCfg(map)); }
 
 EMarchLineType ExileArmyTool::GetCurMarchLineType(const CLS_ExileInfoArmyAtt& army) { return ExileMarch(army).phase(); }
 EMarchLineType ExileArmyTool::GetCurMarchLineType(const CLS_ExileInfoArmyInva& army) { return ExileMarch(army).phase(); }

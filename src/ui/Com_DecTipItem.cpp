@@ -5,6 +5,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "handlers/Item.h"
 
@@ -50,9 +51,7 @@ void Com_DecTipItem::show(Side shown) {
   keepOnScreen();
 }
 
-void Com_DecTipItem::BtnLaiyuan() {
-  show(side != Side::Source ? Side::Source : lacking ? Side::Compound : Side::Info);
-}
+void Com_DecTipItem::BtnLaiyuan() { show(side != Side::Source ? Side::Source : lacking ? Side::Compound : Side::Info); }
 
 // --- the recipe: a kind of award, its material, and how many it takes ---------------------------------------------------
 
@@ -69,10 +68,9 @@ void Com_DecTipItem::LoadCompoundInfo() {
   materialId = recipe.front().ConfigId;
   needed = std::int32_t(recipe.front().Count);
   const auto owned = UserDataManagerClient::GetItemNumer(materialId);
-  const auto* from = ConfigUtil::mConfigItemData[materialId];
   material->SetIcon(materialId, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
                     [this](const auto&, Node&) { LoadInfo(std::int32_t(materialId)); });
-  Txt_name_from->setText(from ? GetTextByKey(from->Name) : "");
+  Txt_name_from->setText(nameOf(ConfigUtil::mConfigItemData[materialId]));
   Txt_num->setText(fmt::format("{}/{}", owned, needed));
   Txt_num->setColor(owned < needed ? tooFew : enough);
   product->SetIcon(ItemSheet->Id, EAwardType::道具, Com_PropIcon::ClickType::None);

@@ -5,8 +5,8 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/row_name.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "features/guide/GuideManager.h"
@@ -28,10 +28,7 @@ std::string countText(const CLS_AwardItem& award) {
   }
 }
 
-std::string rankName(std::int32_t rank) {
-  const auto* row = ConfigUtil::mConfigNobilityData[rank];
-  return row ? LanguageManager::GetTextByKey(row->Name) : "";
-}
+std::string rankName(std::int32_t rank) { return nameOf(ConfigUtil::mConfigNobilityData[rank]); }
 
 // A new level may have opened something that has a guide of its own.
 void OpenNoviceGuild(bool levelled) {

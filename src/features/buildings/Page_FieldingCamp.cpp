@@ -3,6 +3,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
+#include "data/row_name.h"
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/warriors.h"
@@ -15,15 +16,12 @@ static const Screen<Page_FieldingCamp> screen;
 
 namespace {
 
-std::string nameOf(int camp) {
-  const auto* guard = ConfigUtil::mConfigGuardData.find(camp);
-  return guard ? LanguageManager::GetTextByKey(guard->Name) : "";
-}
+std::string campName(int camp) { return nameOf(ConfigUtil::mConfigGuardData.find(camp)); }
 
 }  // namespace
 
 void SolCamp::SetData(int number, const CLS_CampInfo* camp, bool selected) {
-  Txt_name->setText(nameOf(number));
+  Txt_name->setText(campName(number));
   Img_select.setActive(selected);
   if (!camp) return Txt_alive->setText(LanguageManager::GetTextByKey("LangIns190527_043") + "：10/10");
   const auto alive = std::ranges::count_if(camp->DictCampNpc, [](const auto& each) { return each.second.IsAlive; });
@@ -34,7 +32,7 @@ void SoldefendersItem::SetData(const CLS_CampNpcInfo& data, DateTime revives) {
   const auto* stage = ConfigUtil::mConfigStageData[data.StageId];
   const auto* general = stage ? ConfigUtil::mConfigWarriorData[stage->WarriorId] : nullptr;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, general ? general->SmallIcon : "");
-  Txt_Name->setText(general ? LanguageManager::GetTextByKey(general->Name) : "");
+  Txt_Name->setText(nameOf(general));
   Txt_zhandouli->setText(stage ? std::to_string(stage->Battleforce) : "");
   Tran_IconMask.setActive(!data.IsAlive);
   if (data.IsAlive) return;
@@ -70,7 +68,7 @@ void Page_FieldingCamp::ShowchooseData(int chosen) {
     row.SetData(number, FilterData(number), number == chosen);
     setOnClick([this, number] { ShowchooseData(number); }, row.node());
   });
-  Txt_teamname->setText(nameOf(chosen));
+  Txt_teamname->setText(campName(chosen));
   const auto* camp = FilterData(chosen);
   if (!camp) return;
   std::vector<CLS_CampNpcInfo> defenders;

@@ -4,6 +4,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/row_name.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
 #include "resources/LoadSpriteManager.h"
@@ -21,6 +22,6 @@ void SpeedItemFace::show(std::int32_t id) {
   const bool savesTime = goods && GeneralSpeedDataPro::Instance().CurGeneralType != GeneralSpeedDataPro::materails;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, item ? item->Icon : "");
   Txt_time->setText(savesTime ? LanguageManager::GetTextByKey(goods->Desc) : "");
-  Txt_Itemname->setText(item ? LanguageManager::GetTextByKey(item->Name) : "");
+  Txt_Itemname->setText(nameOf(item));
   Txt_Des->setText(item ? LanguageManager::GetTextByKey(item->Desc) : "");
 }

@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "app/MainManager.h"
-#include "data/LanguageManager.h"
 #include "data/award_look.h"
 #include "data/awards.h"
+#include "data/row_name.h"
 #include "resources/LoadSpriteManager.h"
 
 void AmountPanel::OnLoadedUIObj() {
@@ -18,8 +18,7 @@ void AmountPanel::open(Offer offer) {
   offer_ = std::move(offer);
   node().setActive(true);
   Img_use_icon->setItem(offer_.goods);
-  const auto look = awardLook(offer_.goods.Type, offer_.goods.ConfigId);
-  Txt_use_name->setText(look ? LanguageManager::GetTextByKey(look->Name) : "");
+  Txt_use_name->setText(nameOf(awardLook(offer_.goods.Type, offer_.goods.ConfigId)));
   MainManager::LoadSprite().setImageSprite(*Img_yuanbao, UIDataManager::GetIconNameByAwardType(offer_.money));
   Sld_use->setRange(1, float(std::max(offer_.most, 1)));
   Sld_use->setValue(1);

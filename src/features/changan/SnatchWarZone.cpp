@@ -6,6 +6,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/row_name.h"
 #include "data/tables/countries.h"
 #include "engine/engine.h"
 #include "handlers/Bank.h"
@@ -35,8 +36,7 @@ void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo
 }
 
 void SolCountryDamage::show(const CLS_BankCountryTop& country, std::int64_t total, bool own) {
-  const auto* row = ConfigUtil::mConfigCountryData[country.Countryid];
-  Txt_CountryName->setText(row ? GetTextByKey(row->Name) : "");
+  Txt_CountryName->setText(nameOf(ConfigUtil::mConfigCountryData[country.Countryid]));
   Txt_CountryName->setColor(TextColorManager::GetColorByIndex(own ? 5 : 1));
   Img_Countryslider_Blue.setActive(!own);
   Img_Countryslider_Yellow.setActive(own);

@@ -4,6 +4,7 @@
 #include "data/ConfigUtil.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/row_name.h"
 #include "data/server_clock.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
@@ -11,15 +12,8 @@
 
 using LanguageManager::GetTextByKey;
 
-std::string clan::stateName(std::int32_t state) {
-  const auto* row = ConfigUtil::mConfigStateData[state];
-  return row ? GetTextByKey(row->Name) : "";
-}
-
-std::string clan::cityName(std::int32_t city) {
-  const auto* row = ConfigUtil::mConfigCityData[city];
-  return row ? GetTextByKey(row->Name) : "";
-}
+std::string clan::stateName(std::int32_t state) { return nameOf(ConfigUtil::mConfigStateData[state]); }
+std::string clan::cityName(std::int32_t city) { return nameOf(ConfigUtil::mConfigCityData[city]); }
 
 std::string clan::capitalName(const CLS_GuildInfoDetails& details) {
   return details.CapitalCity ? cityName(details.CapitalCity) : GetTextByKey("LangGuild_17");

@@ -9,6 +9,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "handlers/Item.h"
@@ -42,10 +43,7 @@ glm::vec2 placeOnRing(int index) {
   return {0, 2 * (right + down) - index};
 }
 
-std::string nameOf(std::int32_t id) {
-  const auto* item = ConfigUtil::mConfigItemData[id];
-  return item ? LanguageManager::GetTextByKey(item->Name) : "";
-}
+std::string nameOfItem(std::int32_t id) { return nameOf(ConfigUtil::mConfigItemData[id]); }
 
 }  // namespace
 
@@ -94,10 +92,10 @@ void Page_TreasureBox::refresh(const std::string& box) {
 
 void Page_TreasureBox::LoadChangeableData() {
   if (!_boxConfig) return;
-  Txt_CostItemNum->setText(
-      Util::StringFormat("BaoXiangDec17", nameOf(_boxConfig->KeyCost), UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost)));
+  Txt_CostItemNum->setText(Util::StringFormat("BaoXiangDec17", nameOfItem(_boxConfig->KeyCost),
+                                              UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost)));
   Txt_BoxRestNumDes->setText(
-      Util::StringFormat("BaoXiangDec2", nameOf(_boxConfig->Id), UserDataManagerClient::GetItemNumer(_boxConfig->Id)));
+      Util::StringFormat("BaoXiangDec2", nameOfItem(_boxConfig->Id), UserDataManagerClient::GetItemNumer(_boxConfig->Id)));
 }
 
 // --- keys ---------------------------------------------------------------------------------------------------------------
@@ -117,7 +115,7 @@ void Page_TreasureBox::OnBuyBtnClick() {
 void Page_TreasureBox::OnSliderValueChange() {
   const int keys = keysChosen();
   Txt_BuyKeyNum->setText(fmt::format("{}/{}", keys, MAX_KEY_NUM));
-  Txt_BuyKeyTips->setText(Util::StringFormat("BaoXiangDec12", keys * price(), keys, nameOf(_boxConfig->KeyCost)));
+  Txt_BuyKeyTips->setText(Util::StringFormat("BaoXiangDec12", keys * price(), keys, nameOfItem(_boxConfig->KeyCost)));
 }
 
 void Page_TreasureBox::buyKeys(int count) {
@@ -131,7 +129,7 @@ void Page_TreasureBox::buyKeys(int count) {
 void Page_TreasureBox::RequestRandom(int times) {
   if (spin_.running() || !_boxConfig) return;
   MainManager::UI().ShowPopUp(
-      Util::StringFormat("BaoXiangDec11", times, nameOf(_boxConfig->KeyCost), times, nameOf(_boxConfig->Id)),
+      Util::StringFormat("BaoXiangDec11", times, nameOfItem(_boxConfig->KeyCost), times, nameOfItem(_boxConfig->Id)),
       ePopUpType::TypeOKCancel, [self = Ref(this), times] {
         if (self) self->open(times);
       });
@@ -141,7 +139,7 @@ void Page_TreasureBox::open(int times) {
   if (UserDataManagerClient::GetItemNumer(_boxConfig->Id) < times) return MainManager::UI().setHurryPrompt("BaoXiangDec13");
   const int lacking = times - UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost);
   if (lacking <= 0) return GameMsgHandler::RequestTreasureBoxRandom(_boxConfig->Id, times);
-  MainManager::UI().ShowPopUp(Util::StringFormat("BaoXiangDec9", lacking * price(), lacking, nameOf(_boxConfig->KeyCost)),
+  MainManager::UI().ShowPopUp(Util::StringFormat("BaoXiangDec9", lacking * price(), lacking, nameOfItem(_boxConfig->KeyCost)),
                               ePopUpType::TypeOKCancel, [self = Ref(this), lacking] {
                                 if (self) self->buyKeys(lacking);
                               });

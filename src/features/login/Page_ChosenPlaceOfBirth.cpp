@@ -6,6 +6,7 @@
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManager.h"
+#include "data/row_name.h"
 #include "data/tables/countries.h"
 #include "engine/ui/canvas.h"
 #include "features/login/CountryOfBirth.h"
@@ -82,10 +83,7 @@ void Page_ChosenPlaceOfBirth::highlight(int index) {
   for (int i = 0; i < CountryOfBirth::count; ++i) countries[i].highlight.setActive(i == index);
 }
 
-std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) {
-  const auto* row = ConfigUtil::mConfigCountryData[countryId];
-  return row ? LanguageManager::GetTextByKey(row->Name) : "";
-}
+std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) { return ::nameOf(ConfigUtil::mConfigCountryData[countryId]); }
 
 // --- the dialog ---------------------------------------------------------------------------------------------------------
 

@@ -55,7 +55,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
 
   node().setActive(true);
   icon_.show(goods, *this, *Tran_NowShellIconParent, false);
-  Txt_ShellDesItemName->setText(nameOfGoods(goods.kind(), id));
+  Txt_ShellDesItemName->setText(LanguageManager::GetTextByKey(goods.traits().name));
   Txt_PropIntroduce.setActive(item);
   for (const auto* ofPiece : std::initializer_list<const ControlBase*>{&Txt_EquipRate, &EquipEle1, &EquipEle2})
     ofPiece->setActive(piece);

@@ -38,17 +38,9 @@ std::string qualityName(int quality) {
 }
 
 void showGoodsName(const Text& text, const CocInfo& info) {
-  text->setText(nameOfGoods(info.kind(), info.configId()));
-  text->setColor(TextColorManager::GetColorByQuality(info.traits().quality));
-}
-
-std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId) {
-  const auto of = [configId](const auto& table) {
-    const auto* row = table[configId];
-    return row ? LanguageManager::GetTextByKey(row->Name) : "";
-  };
-  if (kind == ECocGoodsType::Warrior) return of(ConfigUtil::mConfigWarriorData);
-  return kind == ECocGoodsType::Equip ? of(ConfigUtil::mConfigEquipData) : of(ConfigUtil::mConfigItemData);
+  const auto goods = info.traits();
+  text->setText(LanguageManager::GetTextByKey(goods.name));
+  text->setColor(TextColorManager::GetColorByQuality(goods.quality));
 }
 
 void GoodsIcon::openTip(const CocInfo& info, UIBase& screen, const Node& beside) {

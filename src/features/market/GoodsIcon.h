@@ -21,4 +21,3 @@ private:
 
 std::string qualityName(int quality);
 void showGoodsName(const Text& text, const CocInfo& info);  // in the colour of their quality
-std::string nameOfGoods(ECocGoodsType kind, std::int32_t configId);

@@ -1,9 +1,8 @@
 #include "features/market/SolItemInfo.h"
 
-#include <array>
-
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
+#include "data/arms.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 
@@ -13,11 +12,6 @@ struct Description {
   std::string kind;
   std::int32_t quality = 0, level = 0;
 };
-
-std::string armName(std::int32_t job) {
-  static constexpr std::array arms{"无", "步兵", "骑兵", "弓兵", "攻城"};
-  return std::size_t(job) < arms.size() ? arms[std::size_t(job)] : "全兵种";
-}
 
 Description describe(const CocInfo& info) {
   const auto id = info.configId();

@@ -3,13 +3,14 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
+#include "data/row_name.h"
 #include "ui/Com_DecTip.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/TextColorManager.h"
 
 void SolListItem::name(EAwardType kind, std::int32_t id) {
   const auto look = awardLook(kind, id);
-  Txt_ListName->setText(look ? LanguageManager::GetTextByKey(look->Name) : "");
+  Txt_ListName->setText(nameOf(look));
   Txt_ListName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
   mIcon->ShowBound(look && !look->CanTrade);
 }

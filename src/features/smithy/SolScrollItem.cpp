@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/award_look.h"
+#include "data/row_name.h"
 #include "data/tables/items.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/TextColorManager.h"
@@ -21,7 +22,7 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
   const auto look = awardLook(kind, recipe.product());
   mRewardIcon->SetIcon(recipe.product(), kind, Com_PropIcon::ClickType::click, 0,
                        [this](const auto&, Node&) { showProductTip(); });
-  Txt_IconName->setText(look ? LanguageManager::GetTextByKey(look->Name) : "");
+  Txt_IconName->setText(nameOf(look));
   Txt_IconName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
   Txt_IconNum->setText(Util::StringFormat("build_smithy_text_have", recipe.told.num));
   Img_SItem.setActive(recipe.told.Lock);  // told so when it is open

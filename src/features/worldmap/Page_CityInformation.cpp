@@ -4,6 +4,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
+#include "data/row_name.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
@@ -17,8 +18,6 @@
 static const Screen<Page_CityInformation> screen;
 
 using LanguageManager::GetTextByKey;
-
-static std::string nameIn(const auto* row) { return row ? GetTextByKey(row->Name) : ""; }
 
 void Page_CityInformation::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_title, "城池信息");
@@ -34,9 +33,9 @@ void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
   const auto* row = ConfigUtil::mConfigCityData.find(city.Uid);
   if (!row) return;
   const auto& base = city.CityInfoBase;
-  const auto land = formatText("{0}({1})", nameIn(ConfigUtil::mConfigStateData[row->State]),
-                               nameIn(ConfigUtil::mConfigCountryData.find(base.CountryId)));
-  Txt_cityname->setText(nameIn(row));
+  const auto land = formatText("{0}({1})", nameOf(ConfigUtil::mConfigStateData[row->State]),
+                               nameOf(ConfigUtil::mConfigCountryData.find(base.CountryId)));
+  Txt_cityname->setText(nameOf(row));
   Txt_ccgs->setPlain(base.GuildName.empty() ? land : base.GuildName);
   Txt_ccts->setPlain(city.LeaderName.empty() ? GetTextByKey(row->Commander) : city.LeaderName);
   Txt_sbbd->setText(cityTypeName(row->CityType));

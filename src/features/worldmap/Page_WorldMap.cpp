@@ -5,6 +5,7 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
+#include "data/row_name.h"
 #include "data/tables/countries.h"
 #include "engine/ui/plain.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -16,10 +17,7 @@ static const Screen<Page_WorldMap> screen;
 
 namespace {
 
-std::string cityName(RowId id) {
-  const auto* row = ConfigUtil::mConfigCityData.find(id);
-  return row ? LanguageManager::GetTextByKey(row->Name) : "";
-}
+std::string cityName(RowId id) { return nameOf(ConfigUtil::mConfigCityData.find(id)); }
 
 // A royal city that nobody holds is still its country's.
 std::int32_t countryOf(const CLS_MapCityInfo& city) {

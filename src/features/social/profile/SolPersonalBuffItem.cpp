@@ -2,6 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/row_name.h"
 #include "data/tables/lord.h"
 #include "engine/format.h"
 
@@ -32,6 +33,6 @@ void SolPersonalBuffItem::showBuff(int id, float value) {
   Tran_Title.setActive(false);
   Tran_Attribute.setActive(true);
   const auto* row = ConfigUtil::mConfigOutBuffChangeData[id];
-  Txt_BuffName->setText(row ? GetTextByKey(row->Name) : "");
+  Txt_BuffName->setText(nameOf(row));
   Txt_BuffNum->setText(row ? valueText(row->Value, value) : "");
 }
