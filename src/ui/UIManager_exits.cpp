@@ -9,11 +9,14 @@
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/preferences.h"
+#include "engine/ui/image.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "net/ReconnetManager.h"
 #include "sdk/IMManager.h"
 #include "sdk/KestoSDK.h"
+#include "ui/Com_UiTitle.h"
+#include "ui/EventTriggerListener.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/Page_HurryTemplate.h"
@@ -126,6 +129,18 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
+// Taps the cross of the window that lies on top of a screen. A title bar has one too, but its arrow is the way back.
+static bool closesWindow(Node& node) {
+  if (!node.activeSelf() || node.get<Com_UiTitle>()) return false;
+  for (const auto& child : node.children() | std::views::reverse)
+    if (closesWindow(*child)) return true;
+  const auto* picture = node.get<ui::Image>();
+  auto* taps = node.get<EventTriggerListener>();
+  if (!taps || !picture || picture->sprite() != sprites().find("ui/close")) return false;
+  taps->handle(ui::PointerEvent::Kind::Click, {});
+  return true;
+}
+
 // As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
 // scenes have no way back: there only what lies over their screens closes.
 void UIManager::OnDeviceBackClick() {
@@ -141,9 +156,11 @@ void UIManager::OnDeviceBackClick() {
     if (screen && screen->isActive && (!stays || screen->mUIOderTypeType > EUIOderType::SupUI)) shown.push_back(screen.get());
   std::ranges::stable_sort(shown, std::greater(), &UIBase::mUIOder);
   for (auto* screen : shown) {
-    for (const auto& widget : screen->mCommonUIList | std::views::reverse)
-      if (widget && widget->node().active() && widget->back()) return;
-    if (screen->back()) return;
+    const auto widgets = screen->mCommonUIList | std::views::reverse;
+    const auto goesBack = [](const auto& widget) { return widget && widget->node().active() && widget->back(); };
+    const auto isTitle = [](const auto& widget) { return widget && dynamic_cast<Com_UiTitle*>(widget.get()); };
+    if (std::ranges::any_of(widgets, [&](const auto& widget) { return !isTitle(widget) && goesBack(widget); })) return;
+    if (closesWindow(screen->node()) || std::ranges::any_of(widgets, goesBack) || screen->back()) return;
   }
   DoQuitGameCheck();
 }

@@ -37,7 +37,7 @@ tap("基础军事") waitFor("Tran_Tree") picture("16 sciences")
 tap("Btn_Science") waitFor("Btn_Learn") picture("17 science")
 tap("Btn_Learn") waitFor("正在研究") picture("17 researching")
 tap("Btn_Learn") waitFor("Page_GeneralSpeed") tap("使用") gone("Page_GeneralSpeed")  -- five minutes are more than it takes
-waitFor("步兵操练(1/10)") press("Back") waitFor("Tran_choose") press("Back") waitFor("Page_CityUI")
+waitFor("步兵操练(1/10)") press("Back") gone("Btn_Learn") press("Back") waitFor("Tran_choose") press("Back") waitFor("Page_CityUI")
 
 step("brings ore to the clan's city")
 gm(900) gm(15, "65000001", "10") gm(15, "65000201", "3") follow("Function_map_city") waitFor("Tran_LD", 30) wait(1)

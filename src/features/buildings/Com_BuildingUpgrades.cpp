@@ -55,6 +55,7 @@ void Com_BuildingUpgrades::ShowUiData() {
   Txt_BuildLv->setText(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));
   Txt_Des->setText(LanguageManager::GetTextByKey(level->Desc));
   const auto rows = BuildResViewMgr::GetCityResourcesData(*level);
+  Tran_ResData.setActive(!rows.empty());
   _leftatrebutelist.show(int(rows.size()), [&](SolTranRes& row, int i) { row.SetResData(rows[std::size_t(i)]); });
 
   const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];

@@ -33,6 +33,7 @@ protected:
 private:
   Image Img_BuildHeader{this, "Img_BuildHeader"};
   Text Txt_BuildLv{this, "Txt_BuildLv"}, Txt_Des{this, "Txt_Des"};
+  Tran Tran_ResData{this, "Tran_ResData"};
   RowTemplate<SolTranRes> Sol_wallUpdate{this, "Tran_ResData/SolTranRes"};
   Rows<SolTranRes> _leftatrebutelist{Sol_wallUpdate};
   Tran Tran_Levelup{this, "Tran_Levelup"}, Tran_MaxLevel{this, "Tran_MaxLevel"};
