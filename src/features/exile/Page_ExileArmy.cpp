@@ -43,8 +43,9 @@ void SolExileArmyStateName::InitData(const ExileArmyCityComponent& base) {
   anchor_ = labelPlace(base.node());
   Img_Country.setActive(false);
   Txt_BuildName->setPlain(owner.Name);
-  Txt_BuildName->setColor(
-      TextColorManager::GetColorByIndex(ExileArmyData::IsSelf(owner) ? white : ExileArmyData::IsSameGuide(owner) ? green : red));
+  Txt_BuildName->setColor(TextColorManager::GetColorByIndex(ExileArmyData::IsSelf(owner)        ? white
+                                                            : ExileArmyData::IsSameGuide(owner) ? green
+                                                                                                : red));
   Txt_BuildLevel->setText(std::to_string(owner.Level));
 }
 
@@ -119,5 +120,8 @@ void Page_ExileArmy::pointHome() {
   const float distance = glm::length(way);
   const auto place = distance > near ? rig->LookAt + way * std::min(near / distance + 0.2f, 1.f) : target;
   const auto inView = glm::clamp(glm::vec2(camera.worldToViewport(place)), glm::vec2(0.2f, 0.3f), glm::vec2(0.8f, 0.7f));
-  moveTo(*Tran_cityLocation, display().toWorld(camera.viewportToScreen({inView, 0})));
+  std::vector<glm::vec3> bases;
+  for (const auto& base : MainManager::ExileArmy().mStateList)
+    if (base && base->mExileInfo) bases.push_back(base->mPos());
+  moveTo(*Tran_cityLocation, beside(bases, display().toWorld(camera.viewportToScreen({inView, 0}))));
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <glm/common.hpp>
+#include <glm/vector_relational.hpp>
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -95,6 +96,15 @@ void Page_WorldMap::OnCityItemClick(std::int32_t city) {
     copy.get<ui::Image>()->setColor(color);
   }
   ShowInfo(mSolDict.at(city)->mMapCityInfo);
+  if (isCovered(regions->button(city)->worldPosition())) centreOn(city);
+}
+
+// By the panel that tells of the chosen one.
+bool Page_WorldMap::isCovered(glm::vec3 place) const {
+  const auto fromMiddle = glm::abs(glm::vec2(Tran_xiangximiaoshu->toLocal(place)) -
+                                   (glm::vec2(0.5f) - Tran_xiangximiaoshu->rect()->pivot) * Tran_xiangximiaoshu->size());
+  constexpr float name = 40;
+  return glm::all(glm::lessThan(fromMiddle, Tran_xiangximiaoshu->size() / 2.f + name));
 }
 
 void Page_WorldMap::ShowInfo(const CLS_MapCityInfo& data) {
@@ -120,6 +130,7 @@ void Page_WorldMap::unfoldNotices(bool open) {
 
 void Page_WorldMap::RefreshInfoList() {
   const auto& notices = BigMapPvpDataPro::Instance().mWorldMapNoticeInfo;
+  Tran_InfoList.setActive(!notices.empty());
   Txt_InfoEx->setText(notices.empty() ? "" : GetShowString(notices.back()));
   mInfoList.show(int(notices.size()),
                  [&](SolNotice& row, int index) { row.Txt_Info->setText(GetShowString(notices[std::size_t(index)])); });

@@ -22,6 +22,7 @@ private:
   Control<MapRegions> regions{this, "Scrr_CityName/Content/Img_MapLine"};
   Tran Tran_NewImgNode{this, "Scrr_CityName/Content/Tran_NewImgNode"};
   RowTemplate<SolWorldMapCityName> Sol_WorldMapCityName{this, "Scrr_CityName/Content/Tran_SolNode/Sol_WorldMapCityName"};
+  Tran Tran_InfoList{this, "Tran_InfoList"};
   Tran Tran_Close{this, "Tran_InfoList/Tran_Close"}, Tran_Open{this, "Tran_InfoList/Tran_Open"};
   Button Btn_Open{this, "Tran_InfoList/Tran_Close/Btn_Open"}, Btn_Close{this, "Tran_InfoList/Tran_Open/Btn_Close"};
   Text Txt_InfoEx{this, "Tran_InfoList/Tran_Close/Txt_InfoEx"};
@@ -43,6 +44,7 @@ private:
   void Init(const G2C_Map_ListCity& data);
   void centreOn(std::int32_t city);
   void OnCityItemClick(std::int32_t city);
+  bool isCovered(glm::vec3 place) const;
   void ShowInfo(const CLS_MapCityInfo& data);
   void ShowIcon(bool showLevel);
   void OnBtnClick();
