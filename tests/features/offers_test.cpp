@@ -1,7 +1,7 @@
 #include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "features/offers/Carousel.h"
-#include "features/offers/ChestBar.h"
+#include "features/offers/OfferChests.h"
 #include "features/offers/Page_Boons.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"
@@ -59,10 +59,10 @@ TEST(Carousel, FinishesTheStepThatADragBeganAndGoesRound) {
     EXPECT_NEAR(curves.GetScale(place), scale, 1e-4) << place;
 }
 
-TEST(ChestBar, ReachesEachChestAtItsThreshold) {
+TEST(OfferChests, ReachesEachChestAtItsThreshold) {
   const std::int32_t thresholds[]{100, 200, 600, 1000};
   for (const auto [reached, part] : {std::pair{0, 0.f}, {50, 0.125f}, {200, 0.5f}, {300, 0.5625f}, {1000, 1.f}, {5000, 1.f}})
-    EXPECT_FLOAT_EQ(ChestBar::progress(thresholds, reached), part) << reached;
+    EXPECT_FLOAT_EQ(OfferChests::progress(thresholds, reached), part) << reached;
 }
 
 }  // namespace

@@ -94,11 +94,12 @@ void Page_DrillBattle::showStanding() {
 
 // A chest's id is the number of victories that opens it.
 void Page_DrillBattle::FreshAwardBox() {
-  std::vector<CountedChests::Chest> chests;
+  std::vector<ChestBar::Counted> chests;
   for (const auto& row : ConfigUtil::mConfigTheaterCountData) chests.push_back({row.Id, row.Id, row.Award});
   const auto& info = hall().DrillInfo;
-  chests_.show(chests, info.TheaterCountWin, info.ListTheaterBoxGet,
-               [](std::int32_t chest) { GameMsgHandler::Send_C2G_Theater_GetBox(chest); });
+  chests_.show(
+      chests, info.TheaterCountWin, info.ListTheaterBoxGet,
+      [](std::int32_t chest) { GameMsgHandler::Send_C2G_Theater_GetBox(chest); }, "BattleActivity_tips9");
 }
 
 void Page_DrillBattle::showReports() {

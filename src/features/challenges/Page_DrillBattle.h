@@ -4,12 +4,11 @@
 
 #include "features/challenges/SolPlayerRankBattle.h"
 #include "features/challenges/SolPlayerReport.h"
-#include "ui/CountedChests.h"
+#include "ui/ChestBar.h"
 #include "ui/MatchingWindow.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 #include "ui/SolBtnTag.h"
-#include "ui/SolChestBox.h"
 
 enum class DrillBattle { 对战, 战报, 排名 };  // the tabs: battles, reports, ranking
 using SolLeftTipsBattle = SolBtnTag;
@@ -35,7 +34,7 @@ private:
   Text Txt_AtkPArtNum{this, "Tran_PvpBattleChoose/Tran_Self/Txt_AtkPArtNum"};
   Text Txt_SelfRank{this, "Tran_PvpBattleChoose/Tran_Self/Txt_SelfRank"};
   Text Txt_SelfScore{this, "Tran_PvpBattleChoose/Tran_Self/Txt_SelfScore"};
-  CountedChests chests_{this, "Tran_PvpBattleChoose/Sld_starPro", "BattleActivity_tips9"};
+  ChestBar chests_{this, "Tran_PvpBattleChoose/Sld_starPro"};
 
   Tran Tran_PvpZhanBao{this, "Tran_PvpZhanBao"}, Tran_ScrollView_Zhanbao{this, "Tran_PvpZhanBao/Tran_ScrollView_Zhanbao"};
   Text Txt_NoReports{this, "Tran_PvpZhanBao/Txt_NoReports"};

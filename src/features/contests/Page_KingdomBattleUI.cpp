@@ -112,11 +112,12 @@ void Page_KingdomBattleUI::ReceiveDetailedRankInfo(const G2C_King_TopScore& rank
 
 // A chest's id is the number of victories that opens it.
 void Page_KingdomBattleUI::FreshAwardBox() {
-  std::vector<CountedChests::Chest> chests;
+  std::vector<ChestBar::Counted> chests;
   for (const auto& row : ConfigUtil::mConfigKingCityAwardData) chests.push_back({row.Id, row.Id, row.Award});
   const auto& contest = MainManager::KingdomBattle();
-  chests_.show(chests, contest.WinNum, contest.BoxList,
-               [](std::int32_t chest) { GameMsgHandler::SendRequestGetAwardInfo(chest); });
+  chests_.show(
+      chests, contest.WinNum, contest.BoxList, [](std::int32_t chest) { GameMsgHandler::SendRequestGetAwardInfo(chest); },
+      "BattleActivity_tips9");
 }
 
 void Page_KingdomBattleUI::OpenPreBattle() {

@@ -1,9 +1,8 @@
 #pragma once
 // The contest for the royal city. In its first stage the player challenges keepers, in the second other players.
 #include "features/contests/ContestRanking.h"
-#include "ui/CountedChests.h"
+#include "ui/ChestBar.h"
 #include "ui/MatchingWindow.h"
-#include "ui/SolChestBox.h"
 
 class Page_KingdomBattleUI : public UIBase {
 protected:
@@ -24,7 +23,7 @@ private:
   Button Btn_Challenge{this, "Btn_Challenge"}, Btn_Match{this, "Btn_Match"}, Btn_chat{this, "Btn_chat"};
 
   Tran Tran_BoxAward{this, "Tran_BoxAward"};
-  CountedChests chests_{this, "Tran_BoxAward/Img_starPro", "BattleActivity_tips9"};
+  ChestBar chests_{this, "Tran_BoxAward/Img_starPro"};
 
   Control<ContestRanking> Tran_CalnList{this, "Tran_CalnList"};
   Control<MatchingWindow> Tran_matching{this, "Tran_matching"};

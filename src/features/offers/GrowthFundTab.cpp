@@ -6,7 +6,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
-#include "features/offers/ChestBar.h"
+#include "features/offers/OfferChests.h"
 #include "handlers/Preference.h"
 #include "sdk/SDKManager.h"
 #include "ui/GameGotoManager.h"
@@ -53,7 +53,7 @@ private:
 };
 
 class GrowthFundTab : public BoonsTab {
-  Control<ChestBar> Tran_GrowFunBox{this, "Tran_GrowFunBox"};
+  OfferChests Tran_GrowFunBox{this, "Tran_GrowFunBox"};
   Text Txt_GrowHasBuy{this, "Tran_GrowFunBuy/Txt_GrowHasBuy"};
   OfferButton Btn_GrowToreceive{this, "Tran_GrowFunBuy/Btn_GrowToreceive", "Txt_GrowToreceive"};
   Tran Tran_GrowList{this, "Tran_GrowList"};
@@ -66,7 +66,7 @@ class GrowthFundTab : public BoonsTab {
   void OnLoadedUIObj() override {
     listen(DispatcherName::UI_Page_Boons_G2G_LvFund_Info, &GrowthFundTab::CreatGrowFundInfo);
     setOnClick([this] { BuyGrowFundClick(); }, Btn_GrowToreceive.button);
-    Tran_GrowFunBox->tapped = [this](int index) { GetBoxAward(*gifts_[std::size_t(index)]); };
+    Tran_GrowFunBox.tapped = [this](int index) { GetBoxAward(*gifts_[std::size_t(index)]); };
   }
 
   void select() override { GameMsgHandler::Send_C2G_LvFund_Info(); }
@@ -77,13 +77,13 @@ class GrowthFundTab : public BoonsTab {
     Btn_GrowToreceive.show(ButtonType::yellow5, !info.bBuy, priceOf(ERechargeType::充值获得基金));
     Txt_GrowHasBuy->setText(Util::StringFormat("Fund_dec_4", info.GlobalTotal));
 
-    std::vector<ChestBar::Chest> chests;
+    std::vector<OfferChests::Step> chests;
     std::vector<std::int32_t> buyers;
     for (const auto* gift : gifts_) {
       chests.push_back({Util::StringFormat("Fund_dec_1", gift->Count), info.DictGlobalInfo.get(gift->Id)});
       buyers.push_back(gift->Count);
     }
-    Tran_GrowFunBox->show(chests, ChestBar::progress(buyers, info.GlobalTotal));
+    Tran_GrowFunBox.show(chests, OfferChests::progress(buyers, info.GlobalTotal));
 
     auto steps = rowsOf(ConfigUtil::mConfigFundData);
     std::ranges::stable_partition(steps, [&](const auto* step) {

@@ -6,7 +6,7 @@
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
-#include "features/offers/ChestBar.h"
+#include "features/offers/OfferChests.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
 #include "ui/TextColorManager.h"
@@ -17,7 +17,7 @@ class TimedBagTab : public BoonsTab {
   AwardIcons Tran_LimitGiftICon{this, "Tran_LimitHead/Tran_LimitGiftICon"};
   Text Txt_jingdu{this, "Tran_LimitHead/Txt_jingdu"};
   OfferButton Btn_Lingqu{this, "Tran_LimitHead/Btn_Lingqu", "Txt_buttonhin"};
-  Control<ChestBar> Tran_BoxGift{this, "Tran_BoxGift"};
+  OfferChests Tran_BoxGift{this, "Tran_BoxGift"};
   AwardIcons Tran_LimitGiftPosIcon{this, "Tran_LimitFoot/Tran_LimitGiftPosIcon"};
   Text Txt_TodayLimitTopup{this, "Tran_LimitFoot/Txt_TodayLimitTopup"};
   OfferButton Btn_TopupGo{this, "Tran_LimitFoot/Btn_TopupGo", "Txt_TopUpGo"};
@@ -31,7 +31,7 @@ class TimedBagTab : public BoonsTab {
     listen(DispatcherName::UI_Page_Boons_G2C_TimedBag_Info, &TimedBagTab::CreatTimeLimitInfo);
     setOnClick([this] { GameMsgHandler::Send_C2G_TimedBag_GetAward(finalBag_->Id); }, Btn_Lingqu.button);
     setOnClick([this] { GoTimeClick(); }, Btn_TopupGo.button);
-    Tran_BoxGift->tapped = [this](int index) { LimitGiftPosIconshow(index); };
+    Tran_BoxGift.tapped = [this](int index) { LimitGiftPosIconshow(index); };
     constexpr int finalType = 2;
     for (const auto& row : ConfigUtil::mConfigLimitRechargeDailyData)
       if (row.Type != finalType) daily.push_back(&row);
@@ -44,15 +44,15 @@ class TimedBagTab : public BoonsTab {
     if (!selected() || !finalBag_ || daily.empty()) return;
     open();
     State = info.DictInfo;
-    std::vector<ChestBar::Chest> chests;
+    std::vector<OfferChests::Step> chests;
     for (const auto* day : daily)
       chests.push_back({Util::StringFormat("GiftActivity_dec1", chests.size() + 1), State.get(day->Id)});
     const auto done =
         std::ranges::count_if(chests, [](const auto& day) { return day.state == Claimable || day.state == Claimed; });
-    Tran_BoxGift->show(chests, float(done) / float(daily.size()));
+    Tran_BoxGift.show(chests, float(done) / float(daily.size()));
     showFinalBag(int(done));
     Txt_TodayLimitTopup->setText(Util::StringFormat("ChargeDec5", info.Schedule));
-    LimitGiftPosIconshow(ChestBar::firstOpen(chests));
+    LimitGiftPosIconshow(OfferChests::firstOpen(chests));
   }
 
   void showFinalBag(int done) {
@@ -71,7 +71,7 @@ class TimedBagTab : public BoonsTab {
   void LimitGiftPosIconshow(int index) {
     const auto& day = *daily[std::size_t(index)];
     shownDay_ = day.Id;
-    Tran_BoxGift->pointAt(index);
+    Tran_BoxGift.pointAt(index);
     Tran_LimitGiftPosIcon.show(day.Reward);
     const auto* offer = screen().offer(id);
     const int today = offer ? (UIDataManager::ServerDateTime() - offer->TimeOpen).Days() : -1;

@@ -6,13 +6,13 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
-#include "features/offers/ChestBar.h"
+#include "features/offers/OfferChests.h"
 #include "handlers/Preference.h"
 
 namespace {
 
 class TimedChargeTab : public BoonsTab {
-  Control<ChestBar> Tran_AddBoxGift{this, "Tran_AddBoxGift"};
+  OfferChests Tran_AddBoxGift{this, "Tran_AddBoxGift"};
   Text Txt_HasTopupMon{this, "Txt_HasTopupMon"};
   Text Txt_AddInfoNotice{this, "Tran_AddReceivePos/Txt_AddInfoNotice"}, Txt_AddNotice{this, "Tran_AddReceivePos/Txt_AddNotice"};
   AwardIcons Tran_AddTopIConPos{this, "Tran_AddReceivePos/Tran_AddTopIConPos"};
@@ -25,7 +25,7 @@ class TimedChargeTab : public BoonsTab {
   void OnLoadedUIObj() override {
     listen(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info, &TimedChargeTab::GetLImitInfo);
     setOnClick([this] { BuyLimitAddClick(); }, Btn_AddToReceive.button);
-    Tran_AddBoxGift->tapped = [this](int index) { AddReceivePosShow(index); };
+    Tran_AddBoxGift.tapped = [this](int index) { AddReceivePosShow(index); };
     std::ranges::stable_sort(steps_, {}, &ConfigLimitRecharge::Price);
   }
 
@@ -36,20 +36,20 @@ class TimedChargeTab : public BoonsTab {
     open();
     msg = info;
     Txt_HasTopupMon->setText(Util::StringFormat("ChargeLimit_dec4", info.Schedule));
-    std::vector<ChestBar::Chest> chests;
+    std::vector<OfferChests::Step> chests;
     std::vector<std::int32_t> prices;
     for (const auto* step : steps_) {
       chests.push_back({Util::StringFormat("ChargeLimit_dec1", step->Price), info.DictInfo.get(step->Id)});
       prices.push_back(step->Price);
     }
-    Tran_AddBoxGift->show(chests, ChestBar::progress(prices, info.Schedule));
-    AddReceivePosShow(ChestBar::firstOpen(chests));
+    Tran_AddBoxGift.show(chests, OfferChests::progress(prices, info.Schedule));
+    AddReceivePosShow(OfferChests::firstOpen(chests));
   }
 
   void AddReceivePosShow(int index) {
     const auto& step = *steps_[std::size_t(index)];
     RecNum = step.Id;
-    Tran_AddBoxGift->pointAt(index);
+    Tran_AddBoxGift.pointAt(index);
     Txt_AddInfoNotice->setText(Util::StringFormat("ChargeLimit_dec2", step.Price));
     Tran_AddTopIConPos.show(step.Reward);
     switch (msg.DictInfo.get(step.Id)) {

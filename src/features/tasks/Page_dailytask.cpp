@@ -12,10 +12,10 @@ static const Screen<Page_dailytask> screen;
 
 namespace {
 
-std::vector<CountedChests::Chest> chestsOf(const auto& table, const std::vector<std::int32_t>& opened) {
-  std::vector<CountedChests::Chest> chests;
+std::vector<ChestBar::Counted> chestsOf(const auto& table, const std::vector<std::int32_t>& opened) {
+  std::vector<ChestBar::Counted> chests;
   for (const auto& row : table) chests.push_back({row.Id, row.TotalScore, std::ranges::count(opened, row.Id) ? "" : row.Award});
-  std::ranges::stable_sort(chests, {}, &CountedChests::Chest::count);
+  std::ranges::stable_sort(chests, {}, &ChestBar::Counted::count);
   return chests;
 }
 

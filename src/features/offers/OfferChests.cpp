@@ -1,0 +1,43 @@
+#include "features/offers/OfferChests.h"
+
+#include <algorithm>
+
+#include "app/CommonTool.h"
+#include "features/offers/offer_widgets.h"
+#include "ui/TextColorManager.h"
+
+void OfferChests::show(const std::vector<Step>& steps, float progress) {
+  using enum SolChestBox::State;
+  std::vector<Chest> chests;
+  for (const auto& [mark, state] : steps)
+    chests.push_back({float(chests.size() + 1) / float(steps.size()), mark,
+                      state == Claimed     ? Opened
+                      : state == Claimable ? Ready
+                                           : Closed,
+                      [this, index = int(chests.size())] { tapped(index); }});
+  ChestBar::show(chests, progress);
+  boxes_.each([step = steps.begin()](SolChestBox& box) mutable {
+    const int state = step++->state;
+    box.Txt_AddHas_0.setActive(state == Claimed || state == Claimable);
+    CommonTool::SetString(*box.Txt_AddHas_0, state == Claimed ? "Fund_dec_2" : "Fund_dec_3");
+    box.Txt_AddHas_0->setColor(TextColorManager::GetColorByIndex(state == Claimed ? 2 : 10));
+  });
+}
+
+void OfferChests::pointAt(int index) {
+  boxes_.each([&index](SolChestBox& box) { box.Img_Dire.setActive(index-- == 0); });
+}
+
+int OfferChests::firstOpen(const std::vector<Step>& steps) {
+  const auto open =
+      std::ranges::find_if(steps, [](const Step& step) { return step.state == NotReached || step.state == Claimable; });
+  return std::min(int(open - steps.begin()), int(steps.size()) - 1);
+}
+
+float OfferChests::progress(std::span<const std::int32_t> thresholds, std::int64_t reached) {
+  const auto next = std::ranges::find_if(thresholds, [reached](std::int32_t threshold) { return threshold > reached; });
+  if (next == thresholds.end()) return 1;
+  const auto passed = next - thresholds.begin();
+  const std::int64_t last = passed == 0 ? 0 : *(next - 1);
+  return (float(passed) + float(reached - last) / float(std::max<std::int64_t>(*next - last, 1))) / float(thresholds.size());
+}
