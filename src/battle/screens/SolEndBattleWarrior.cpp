@@ -14,6 +14,7 @@ void SolEndBattleWarrior::SetTroopsWarItem(const CLS_WarriorInfo& info, int exp,
   MainManager::LoadSprite().setImageSprite(*Img_TroopsWarFrame, UIDataManager::mItemQuality(general->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_TroopsWarIcon, general->SmallIcon);
   Txt_TroopsWarLv->setText(std::to_string(info.Level));
+  Txt_advancedNum.setActive(info.AdvanceLv > 0);
   Txt_advancedNum->setText("+" + std::to_string(info.AdvanceLv));
   const auto* growth = ConfigUtil::mConfigWarriorStarData[info.ConfigId];
   stars_.show(growth ? growth->StarLvMax : 0,

@@ -93,22 +93,25 @@ bool Formation::reaches(glm::vec3 goal, float slack) const {
   return Util::DistanceNoY(mFlockCenter(), goal) <= slack * (mTargetObject || building() ? mLogic->attackDistance : 1);
 }
 
-// Around what stands on the field, and around those of its own side who stand before it.
+// Around what stands on the field, and beside those of its own side who are nearer: so armies surround an enemy.
 void Formation::walk(glm::vec3 to) const {
-  constexpr float near = 1.5f;
+  constexpr float room = 7;  // for the soldiers of two armies
+  constexpr float most = 2;  // to the side, for each step ahead
   const float step = rules().marches.value_or(attribute().Msp()) * float(engine().deltaTime());
   const auto here = mFlockCenter();
   to = BattleSceneConfig::Instance->obstacles.firstStep(here, to);
-  const auto next = Util::StepTo(here, to, step);
-  const auto inTheWay = [&](const Ref<Formation>& other) {
-    if (!other || other == this) return false;
+  const float left = Util::DistanceNoY(here, to);
+  const auto ahead = left > 0 ? glm::vec3(to.x - here.x, 0, to.z - here.z) / left : glm::vec3(0);
+  const glm::vec3 side(ahead.z, 0, -ahead.x);
+  float aside = 0;
+  for (const auto& other : BattleManager::Instance->FightingTroops(camp())) {
+    if (!other || other == this) continue;
     const auto there = other->mFlockCenter();
-    return Util::DistanceNoY(there, next) < near && Util::DistanceNoY(there, to) < Util::DistanceNoY(here, to);
-  };
-  if (std::ranges::any_of(BattleManager::Instance->FightingTroops(camp()), inTheWay)) {
-    const auto way = to - here;
-    to = here + glm::vec3(way.z, 0, -way.x);
+    const float apart = Util::DistanceNoY(there, here);
+    if (apart < room && Util::DistanceNoY(there, to) < left)
+      aside += (glm::dot(here - there, side) < 0 ? -1.f : 1.f) * (1 - apart / room);
   }
+  if (aside != 0) to = here + (ahead + side * std::clamp(aside * most, -most, most)) * std::max(left, 1.f);
   if (auto* follower = mLeader->node().get<PlayerLotation>()) follower->walk(to, step);
   else Util::WalkTo(mLeader->node(), to, step);
 }

@@ -19,7 +19,9 @@ void BattleView::onUpdate() {
   constexpr double patience = 6;
   auto* camera = node().get<UCamera>();
   const auto* battle = BattleManager::Instance.get();
-  if (!camera || !battle || !battle->IsBattleIng() || battle->gPause) return;
+  using enum Battle::BattleSceneState;
+  if (!camera || !battle || battle->gPause) return;
+  if (battle->gBattleSceneState != Enter && !battle->IsBattleIng()) return;
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
   if (now - movedAt_ > patience) glide(*camera, places());
@@ -54,12 +56,12 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float near = 1.2f * camera.MinDistance;  // a player may come closer still
   const float distance = std::clamp(std::max(size.z / seenDepth, size.x / seenWidth), near, camera.MaxDistance);
   // What is farther away takes less of the screen, and the player's generals stand before its lower edge.
-  const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -0.1f * distance);
+  const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -0.15f * (distance - camera.MinDistance));
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
                     std::abs(distance - camera.Distance);
-  if (!(glides_ = off > (glides_ ? 3 : 10))) return;
+  if (!(glides_ = off > (glides_ ? 1 : 5))) return;
   const float share = std::min(float(engine().deltaTime()) * pace, 1.f);
   camera.Distance = std::lerp(camera.Distance, distance, share);
   camera.LookAt = glm::mix(camera.LookAt, {middle.x, camera.LookAt.y, middle.z}, share);
