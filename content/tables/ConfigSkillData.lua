@@ -17,9 +17,11 @@ end
 levels(1, 0.4, 1500) levels(2, 0.45, 1500) levels(3, 0.4, 1800) levels(4, 0.3, 2500, {"BreakDataC", 1.2})
 -- Tactics are worth five to ten blows. A roar keeps its target from using one himself, an arrow hits harder the more its target has
 -- lost, and healing is wasted on those who are whole: each has its moment.
-levels(101, 1.4, 0) levels(102, 2.2, 0) levels(103, 4.0, 0, {"AfterBuffId", "3001_0_10000|3001_1_10000"})
+levels(101, 1.3, 0, {"AfterFriendBuffId", "1003_0_10000|1003_1_10000"}) levels(102, 2.1, 0, {"AfterBuffId", "2002_0_10000|2002_1_10000"})
+ levels(103, 4.0, 0, {"AfterBuffId", "3001_0_10000|3001_1_10000"})
 levels(104, 2.6, 0, {"EnlargeCondition", 111, "EnlargeValue", 600}) levels(105, 1.5, 0)
-levels(106, 1.8, 0, {"AfterBuffId", "2001_0_10000|2001_1_10000"}) levels(107, 0.5, 0) levels(108, 3.0, 0) levels(109, 4.0, 0, {"BreakDataC", 4})
+levels(106, 1.8, 0, {"AfterBuffId", "2001_0_10000|2001_1_10000"}) levels(107, 0.45, 0, {"AfterBuffId", "1004_0_10000"})
+levels(108, 2.9, 0, {"AfterBuffId", "2003_0_10000|2003_1_10000"}) levels(109, 3.8, 0, {"BreakDataC", 4, "AfterBuffId", "3002_0_10000|3002_1_10000"})
 
 -- Passive skills wait for what sets them off, "condition_value", and do "effect_value": see src/battle/units/PassiveEvents.h.
 levels(201, 0, 0, {"PassiveAction1", 111, "PassiveCondition1", "1_3000", "PassiveEffect1", "1601_-3000"})  -- when hit, now and then harmed less

@@ -147,16 +147,6 @@ void playSelected(const Formation& army) {
   MainManager::Music().Play(sounds[job < sounds.size() ? job : 0]);
 }
 
-void showTapped(glm::vec3 point) {
-  auto* mark = CacheTempManager::Instance().GetResobj("eff_xuanzhong_dianji");
-  if (!mark) return;
-  CommonTool::Reset(*mark);
-  mark->setWorldPosition(point);
-  engine().scheduler.after(BattleManager::Instance->scope(), 1, [mark = Ref(mark)] {
-    if (mark) mark->destroy();
-  });
-}
-
 }  // namespace
 
 void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
@@ -168,22 +158,29 @@ void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
     playSelected(*army);
     return;
   }
-  if (!selected) return;
+  if (!selected || !selected->alive()) return;
+  auto& battle = *BattleManager::Instance;
   auto* tower = hit.node->getInParents<Bartizan>();
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(selected->camp()));
   const auto wall = std::ranges::find(walls, hit.node);
+  const auto show = [&](glm::vec3 goal, bool attack) { battle.EffectCtr.showOrder(selected->mFlockCenter(), goal, attack); };
   if (army) {
-    if (army->alive()) BattleManager::Instance->gPvxCtr->LockTarget(*selected, *army);
+    if (!army->alive()) return;
+    show(army->mFlockCenter(), true);
+    battle.gPvxCtr->LockTarget(*selected, *army);
   } else if (wall != walls.end()) {
+    show((*wall)->worldPosition(), true);
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {
     return;  // the other player's client knows no other goals
   } else if (tower) {
-    if (tower->mCamp != selected->camp() && tower->alive()) selected->setTargetPos(nullptr, tower);
+    if (tower->mCamp == selected->camp() || !tower->alive()) return;
+    show(tower->node().worldPosition(), true);
+    selected->setTargetPos(nullptr, tower);
   } else {
     const auto place = BattleSceneConfig::Instance->obstacles.nearestFree({hit.point.x, 0, hit.point.z});
-    showTapped(place);
+    show(place, false);
     selected->MandatoryPos(place);
     MainManager::Music().Play("Random_click_move");
   }

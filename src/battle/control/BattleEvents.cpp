@@ -83,13 +83,16 @@ void BattleEvents::OnCreated_OneArmy(Formation& ft) const {
   if (!BattleManager::Instance->IsBattleIng()) return;
 
   if (!outOfMind(ft)) CheckRunEvent(ft, nullptr, Event::JoinBattle);
-  if (ft.general().Quality < 5) return;
-  if (auto* effect = ft.mLeader ? CacheTempManager::Instance().GetResobj("eff_wujiang_shangchang_c") : nullptr) {
+  const bool legend = ft.general().Quality >= 5;
+  const auto* arrival = legend                              ? "eff_wujiang_shangchang_c"
+                        : ft.camp() == BattleCamp::CampBlue ? "eff_chuansong_lan"
+                                                            : "eff_chuansong_hong";
+  if (auto* effect = ft.mLeader ? CacheTempManager::Instance().GetResobj(arrival) : nullptr) {
     effect->setParent(ft.mLeader->node());
     effect->setPosition(glm::vec3(0));
-    effect->add<HeroBirthEffect>();
+    effect->add<HeroBirthEffect>().liftTime = legend ? 5 : 1.5f;
   }
-  if (ft.IsSelf()) say(ft, ft.general().PutInDes, ft.general().PutInVoice);
+  if (legend && ft.IsSelf()) say(ft, ft.general().PutInDes, ft.general().PutInVoice);
 }
 
 void BattleEvents::OnFormation_Reborn(Formation& ft) const {

@@ -20,21 +20,15 @@ namespace {
 
 const std::vector<std::string> effects{
     // what armies and their skills show
-    "eff_leader_full_gongjijiasu_spell", "eff_skill_pojia_spell", "eff_skill_pojia_hit_yuan", "eff_leader_full_jiasu_buff",
-    "eff_leader_full_gongjijiasu_buff", "eff_bubing_hit", "eff_gongjian_hit", "eff_qiangbing_hit", "eff_qibing_hit",
-    "eff_bubing_attack", "eff_qibing_attack", "eff_gongjian", "eff_pve_tishiquyu", "eff_buff_hunluan", "eff_buff_chaofeng",
-    "eff_buff_zhiliao", "eff_buff_zhongdu", "eff_buff_ranshao", "eff_buff_liuxue", "eff_buff_jiagong", "eff_buff_jiadun",
-    "eff_buff_jiagedang", "eff_wujiang_shangchang_c", "eff_bubing_atack", "eff_dunbing_atack", "eff_qi_qiangbing_atack",
-    "eff_qiangbing_atack", "eff_gongbing_atack", "eff_char_xiaowei_attack", "eff_pve_guwu_hongse", "eff_pve_guwu_lanse",
-    "eff_battle_colours_b", "eff_battle_colours_r", "eff_battle_dust",
+    "eff_gongjian", "eff_bubing_atack", "eff_dunbing_atack", "eff_qi_qiangbing_atack", "eff_qiangbing_atack",
+    "eff_gongbing_atack", "eff_battle_colours_b", "eff_battle_colours_r", "eff_battle_dust", "eff_pve_guwu_hongse",
+    "eff_pve_guwu_lanse", "eff_buff_chaofeng", "eff_wujiang_shangchang_c", "eff_chuansong_hong", "eff_chuansong_lan",
+    "eff_chengmen_hit",
     // markers on the field
-    "eff_chuansong_hong", "eff_chuansong_lan", "eff_ui_jiantou_jihuo", "eff_xuanzhong_blue", "eff_xuanzhong_red",
-    "eff_xuanzhong_dianji", "eff_chengmen_hit",
+    "eff_pve_tishiquyu", "eff_ui_jiantou_jihuo", "eff_xuanzhong_blue", "eff_xuanzhong_red", "eff_xuanzhong_dianji",
+    "eff_battle_aim", "eff_battle_way_march", "eff_battle_way_attack",
     // on the battle screen
-    "eff_ui_levelup", "eff_ui_jiasu_blue", "eff_ui_jiasu_red", "eff_ui_Sol_BattleArmyItem_char",
-    "eff_ui_Sol_BattleArmyItem_actor", "eff_ui_Sol_BattleArmyItem_chudong", "eff_ui_zdtx_bg", "eff_ui_zdtx_bg_blue",
-    "eff_ui_zdtx_bg_ssr", "eff_ui_zdtx_bg_ssr_yellow", "eff_ui_zidongzhandou", "eff_ui_yuanjun_k", "eff_ui_nuqi",
-    "eff_ui_siwang"};
+    "eff_ui_levelup", "eff_ui_zdtx_bg_ssr", "eff_ui_zidongzhandou", "eff_ui_nuqi", "eff_ui_siwang"};
 
 class Needs {
 public:

@@ -1,9 +1,12 @@
 #include "battle/view/EffectManager.h"
 
+#include "app/ground_plane.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
+#include "battle/view/effects/effect_pool.h"
+#include "engine/world/shape.h"
 #include "resources/CacheTempManager.h"
 
 void EffectManager::ShowFocusEffect(Formation& ft) {
@@ -11,6 +14,24 @@ void EffectManager::ShowFocusEffect(Formation& ft) {
   if (!arrow) return;
   arrow->setParent(ft.mLeader->node());
   arrow->setPosition(glm::vec3(0));
+}
+
+void EffectManager::showOrder(glm::vec3 from, glm::vec3 to, bool attack) {
+  constexpr float shown = 0.9f, width = 2;
+  if (auto* mark = effect_pool::take(attack ? "eff_battle_aim" : "eff_xuanzhong_dianji")) {
+    mark->setWorldPosition({to.x, 0, to.z});
+    effect_pool::release(mark, shown);
+  }
+  const float length = Util::DistanceNoY(from, to);
+  auto* way = length > width ? effect_pool::take(attack ? "eff_battle_way_attack" : "eff_battle_way_march") : nullptr;
+  if (!way) return;
+  way->setWorldPosition({(from.x + to.x) / 2, 0, (from.z + to.z) / 2});
+  Util::LookTarget(*way, to);
+  way->getBelow<world::Shape>()->change([&](auto& arrows) {
+    arrows.size.z = length;
+    arrows.spriteScale = {1, length / width};
+  });
+  effect_pool::release(way, shown);
 }
 
 Node* EffectManager::showRange(const Ref<Node>& area) {
