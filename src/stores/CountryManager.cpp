@@ -6,6 +6,7 @@
 #include "data/award_look.h"
 #include "data/row_name.h"
 #include "data/tables/wars.h"
+#include "engine/ui/plain.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;
@@ -26,7 +27,7 @@ void CountryManager::CountryInfo(const std::string& king, const std::string& gui
     return;
   }
   KingName = king;
-  KingClanName = TextColorManager::GetHtmlColorStringByIndex(10, "[" + GetTextByKey(guildname) + "]") + GetTextByKey(king);
+  KingClanName = TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(guildname) + "]") + ui::plain(king);
 }
 
 std::string CountryManager::GetShowShopname(std::int32_t ConfigId, int shoptype) const {

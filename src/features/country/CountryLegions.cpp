@@ -99,7 +99,7 @@ void CountryLegions::RefreshLegion() {
 void CountryLegions::CreatMiddleKing() {
   const auto& country = CountryManager::Instance();
   Txt_KingNam->setText(country.HeadTitle);
-  Txt_KingClan->setPlain(country.KingClanName);
+  Txt_KingClan->setText(country.KingClanName);  // its names are plain within
   MainManager::LoadSprite().setImageSprite(*Img_KingIcon,
                                            country.KingCityinfo.LeaderHeadIndex != 0 ? "ui_gj_bsx_nv" : "ui_gj_bsx_nan");
   const auto own = corpsOfType(Kings);
