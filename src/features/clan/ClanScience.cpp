@@ -30,7 +30,7 @@ public:
     CommonTool::SetString(*Txt_Clan_Science_Name, science.Name);
     Txt_Clan_Science_Condition->setText(getTextColorString(lackOf(science), "9CF33FFF"));
     Txt_Clan_Science_Count->setText(formatText("{0}/{1}", science.Level, science.Maxlevel));
-    Txt_Clan_Science_effect->setText(GetTextByKey("LangGuildAcademy_03") + "：" + GetTextByKey(science.Introduce));
+    Txt_Clan_Science_effect->setText(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
     Tran_ChooseFrame.setActive(data().chooseClanScienceConfigId == science.Id);
   }
 
