@@ -15,6 +15,8 @@
 #include "engine/engine.h"
 #include "engine/files.h"
 
+constexpr std::uint64_t mostInMemory = 4 << 20;  // bytes
+
 struct HttpTransfer::State {
   HttpRequest request;
   std::filesystem::path path;  // of the file, if one takes the body
@@ -111,9 +113,10 @@ void State::readStatus() {
 void State::take(std::string_view bytes) {
   readStatus();
   const bool toFile = !path.empty() && answer.ok();
+  const auto limit = request.limit ? request.limit : toFile ? std::uint64_t(-1) : mostInMemory;
   if (toFile && !draft) draft.emplace(path);
   taken += bytes.size();
-  if (request.limit && taken > request.limit) throw std::runtime_error(fmt::format("longer than {} bytes", request.limit));
+  if (taken > limit) throw std::runtime_error(fmt::format("longer than {} bytes", limit));
   toFile ? draft->write(bytes) : void(answer.body += bytes);
 }
 

@@ -17,7 +17,7 @@ struct HttpRequest {
   std::vector<std::string> headers;  // "name: value"
   double timeout = 0;                // seconds for the whole transfer; 0: as long as anything moves
   std::string file;                  // of the data folder: takes the body of a good answer
-  std::uint64_t limit = 0;           // bytes; what is longer fails
+  std::uint64_t limit = 0;           // bytes; what is longer fails. 0: none for a file, else 4 MB
 };
 
 struct HttpAnswer {

@@ -2,9 +2,30 @@
 
 #include <SDL.h>
 
+#include <algorithm>
 #include <fstream>
+#include <string>
 
 #include "engine/log.h"
+
+namespace {
+
+constexpr int rate = 16'000;
+
+std::string number(std::uint32_t value, int bytes) {
+  std::string text;
+  for (; bytes > 0; --bytes, value >>= 8) text += char(value);
+  return text;
+}
+
+// Of a WAV file with so many plain samples in one channel.
+std::string beginningOf(std::size_t count) {
+  const auto size = std::uint32_t(count * 2);
+  return "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(rate, 4) +
+         number(rate * 2, 4) + number(2, 2) + number(16, 2) + "data" + number(size, 4);
+}
+
+}  // namespace
 
 bool Microphone::start() {
   stop();
@@ -22,7 +43,7 @@ bool Microphone::start() {
 
 void Microphone::stop() {
   if (!device_) return;
-  samples_.resize(SDL_GetQueuedAudioSize(device_) / sizeof(std::int16_t));
+  samples_.resize(std::min(SDL_GetQueuedAudioSize(device_) / sizeof(std::int16_t), std::size_t(longest * rate)));
   SDL_DequeueAudio(device_, samples_.data(), Uint32(samples_.size() * sizeof(std::int16_t)));
   SDL_CloseAudioDevice(device_);
   device_ = 0;
@@ -32,22 +53,13 @@ double Microphone::seconds() const { return double(samples_.size()) / rate; }
 
 bool Microphone::save(const std::filesystem::path& wav) const {
   std::ofstream file(wav, std::ios::binary);
-  const auto number = [&file](std::uint32_t value, int bytes) {
-    for (; bytes > 0; --bytes, value >>= 8) file.put(char(value));
-  };
-  const auto size = std::uint32_t(samples_.size() * 2);
-  file << "RIFF";
-  number(36 + size, 4);
-  file << "WAVEfmt ";
-  number(16, 4);
-  number(1, 2);  // plain samples
-  number(1, 2);  // one channel
-  number(rate, 4);
-  number(rate * 2, 4);
-  number(2, 2);
-  number(16, 2);
-  file << "data";
-  number(size, 4);
-  for (const auto sample : samples_) number(std::uint16_t(sample), 2);
+  file << beginningOf(samples_.size());
+  for (const auto sample : samples_) file << number(std::uint16_t(sample), 2);
   return bool(file.flush());
+}
+
+bool Microphone::hasSaved(std::string_view wav) {
+  const auto beginning = beginningOf(0).size();
+  const auto count = wav.size() < beginning ? 0 : (wav.size() - beginning) / 2;
+  return count > 0 && double(count) <= longest * rate && wav.starts_with(beginningOf(count));
 }

@@ -2,10 +2,13 @@
 // Records what the player says, as a WAV file.
 #include <cstdint>
 #include <filesystem>
+#include <string_view>
 #include <vector>
 
 class Microphone {
 public:
+  static constexpr double longest = 20;  // seconds: what is said after them isn't kept
+
   ~Microphone() { stop(); }
 
   bool start();  // false: there is none, or it may not be used
@@ -14,10 +17,9 @@ public:
 
   double seconds() const;
   bool save(const std::filesystem::path& wav) const;
+  static bool hasSaved(std::string_view wav);  // or could have: others may send anything under the name of a recording
 
 private:
-  static constexpr int rate = 16'000;
-
   std::uint32_t device_ = 0;
   std::vector<std::int16_t> samples_;
 };

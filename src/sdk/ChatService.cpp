@@ -6,6 +6,7 @@
 #include <nlohmann/json.hpp>
 #include <thread>
 
+#include "app/Util.h"
 #include "engine/digest.h"
 #include "engine/files.h"
 #include "engine/http.h"
@@ -22,10 +23,27 @@ struct Reply {
   Json json;
 };
 Reply read(const HttpAnswer& answer) {
-  auto json = Json::parse(answer.body, nullptr, false);
   if (!answer.ok()) return {ChatService::NoConnection, Json::object()};
-  if (!json.is_object()) return {ChatService::Refused, Json::object()};
-  return {json.value("code", int(ChatService::Refused)), std::move(json)};
+  auto json = Json::parse(answer.body, nullptr, false);
+  if (!json.is_object() || !json["code"].is_number_integer()) return {ChatService::Refused, Json::object()};
+  return {json["code"].get<int>(), std::move(json)};
+}
+
+// Other players wrote it. Nobody can say more here than fits, a link to a place included.
+std::string cut(const std::string& text) {
+  constexpr int longest = 500;
+  return Util::CutAndReplace(text, longest, "...");
+}
+
+// One that can't be read doesn't keep the others from the player.
+void eachMessage(const Json& answer, const std::function<void(const ChatMessage&)>& call) {
+  for (const auto& record : answer.value("messages", Json::array()))
+    guarded("a chat message", [&] {
+      auto message = record.get<ChatMessage>();
+      message.text = cut(message.text);
+      message.param = cut(message.param);
+      call(message);
+    });
 }
 
 std::string fileOf(const std::string& folder, std::uint64_t message) { return folder + "/" + std::to_string(message) + ".wav"; }
@@ -57,7 +75,7 @@ Task<> ChatService::listen(Scope&, ChatService& service) {
     const auto [code, answer] = read(co_await http().post(service.address_ + "events", write({{"ticket", service.ticket_}})));
     if (code == NotLoggedIn) co_return service.end(true);
     if (code != Success) co_await seconds(2);
-    for (const auto& message : answer.value("messages", Json::array())) service.received(message.get<ChatMessage>());
+    eachMessage(answer, [&service](const ChatMessage& message) { service.received(message); });
   }
 }
 
@@ -102,7 +120,7 @@ bool ChatService::setUser(const User& own) {
 
 bool ChatService::askUser(const std::string& id) {
   return ask("user", {{"id", id}}, [this, id](int code, const Json& answer) {
-    if (code == Success) user(id, {answer.value("nickname", ""), answer.value("area", ""), answer.value("extra", "")});
+    if (code == Success) user(id, {cut(answer.value("nickname", "")), answer.value("area", ""), answer.value("extra", "")});
   });
 }
 
@@ -150,7 +168,10 @@ bool ChatService::send(ChatMessage message) {
 
 bool ChatService::askHistory(const std::string& with, int count) {
   return ask("history", {{"with", with}, {"count", count}}, [this, with](int code, const Json& answer) {
-    if (code == Success) history(with, answer.value("messages", std::vector<ChatMessage>()));
+    if (code != Success) return;
+    std::vector<ChatMessage> messages;
+    eachMessage(answer, [&messages](const ChatMessage& message) { messages.push_back(message); });
+    history(with, messages);
   });
 }
 bool ChatService::forgetHistory(const std::string& with) { return ask("forget", {{"with", with}}); }
@@ -177,8 +198,9 @@ std::optional<int> ChatService::stopRecording(std::uint64_t message) {
 
 bool ChatService::download(std::uint64_t message) {
   return ask("voice", {{"id", message}}, [this, message](int code, const Json& answer) {
-    const auto sound = digest::fromBase64(answer.value("voice", ""));
-    if (code == Success && sound) files::write(voiceFile(message), *sound);
-    downloaded(code == Success && !sound ? Refused : code, message);
+    const auto sound = digest::fromBase64(answer.value("voice", "")).value_or("");
+    if (code == Success && !Microphone::hasSaved(sound)) return downloaded(Refused, message);
+    if (code == Success) files::write(voiceFile(message), sound);
+    downloaded(code, message);
   });
 }

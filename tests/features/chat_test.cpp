@@ -1,4 +1,6 @@
 // The chat against its stand-in service, with a partner at another client.
+#include <httplib.h>
+
 #include <chrono>
 
 #include "../sandbox/ChatServer.h"
@@ -6,6 +8,7 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/device.h"
+#include "engine/digest.h"
 #include "engine/input.h"
 #include "sdk/IMManager.h"
 #include "sdk/chat_json.h"
@@ -13,6 +16,8 @@
 #include "ui/OpenUIManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
+
+using namespace std::string_literals;
 
 namespace {
 
@@ -103,6 +108,38 @@ TEST_F(Chat, VoicesAreHeardAtTheOtherEnd) {
   EXPECT_NE(chat.GetLocalVoicePath(*message), "");
   engine().quitting();
   EXPECT_EQ(chat.GetLocalVoicePath(*message), "");
+}
+
+// Whatever the programs of others may send: it neither ends the chat nor takes the memory.
+TEST_F(Chat, OthersCantHarmIt) {
+  std::string forged(12'044, 0);
+  forged.replace(0, 44, "RIFF\x04\x2f\0\0WAVEfmt \x10\0\0\0\1\0\1\0\4\0\0\0\x8\0\0\0\2\0\x10\0data\xe0\x2e\0\0"s);  // 25 minutes
+  const nlohmann::json messages{{{"text", 5}}, "no message", {{"text", std::string(3'000'000, 'x')}}, {{"text", "still here"}}};
+  httplib::Server hostile;
+  const std::map<std::string, nlohmann::json> answers{{"/login", {{"code", 0}, {"ticket", "t"}}},
+                                                      {"/events", {{"code", 0}, {"messages", messages}}},
+                                                      {"/voice", {{"code", 0}, {"voice", digest::toBase64(forged)}}}};
+  hostile.Post("/.*", [&](const httplib::Request& request, httplib::Response& response) {
+    response.set_content(answers.at(request.path).dump(), "application/json");
+  });
+  const int port = hostile.bind_to_any_port("127.0.0.1");
+  const std::jthread serving([&] { hostile.listen_after_bind(); });
+
+  ChatService listener;
+  std::vector<std::string> said;
+  std::optional<int> voice;
+  listener.received.add(scope, [&](const ChatMessage& message) { said.push_back(message.text); });
+  listener.downloaded.add(scope, [&](int code, std::uint64_t) { voice = code; });
+  listener.setup(fmt::format("http://127.0.0.1:{}/", port), "listener", "listener");
+  listener.login("someone", "secret");
+  EXPECT_TRUE(until([&] { return said.size() >= 2; }));
+  EXPECT_LT(said.at(0).size(), 1000u);
+  EXPECT_EQ(said.at(1), "still here");
+  listener.download(7);
+  EXPECT_TRUE(until([&] { return voice.has_value(); }));
+  EXPECT_NE(voice, ChatService::Success);
+  EXPECT_FALSE(files::exists(listener.voiceFile(7)));
+  hostile.stop();
 }
 
 TEST_F(Chat, WhoQuitsTheGameIsNotThereAnyMore) {

@@ -3,6 +3,7 @@
 #include <utility>
 
 #include "engine/engine.h"
+#include "engine/microphone.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
@@ -26,14 +27,13 @@ void VoiceButton::showRecording() {
 }
 
 void VoiceButton::VoiceBtnDown() {
-  constexpr double longest = 20;
   if (recording || !begin || !begin()) return;
   tooShortTip.end();
   Img_VoiceFailed.setActive(false);
   recording = true;
   voiceRecTime = engine().time();
   showRecording();
-  recTweener = tween::value(scope(), *Img_progrs, 1, 0, longest, [this](float left) { Img_progrs->setFill(left); });
+  recTweener = tween::value(scope(), *Img_progrs, 1, 0, Microphone::longest, [this](float left) { Img_progrs->setFill(left); });
   recTweener.ease(Ease::Linear).onDone([this] { VoiceBtnUp(); });
 }
 
