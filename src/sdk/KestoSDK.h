@@ -131,6 +131,7 @@ private:
   std::string storeText() const;
   std::string GetUniqueIDFromProduct(const std::string& productID, std::string otherwise = "100") const;
   bool isOwn(std::string_view payload) const;
+  bool isOwn(const PurchasePackage::Purchase& paid) const;
   void listenToStores();
   void InitPurchaseModule();
   void beginPayment();

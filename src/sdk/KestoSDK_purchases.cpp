@@ -33,7 +33,7 @@ struct PutPreOrderDataInternal {
   std::string purchaseID, receipt;
 };
 
-// --- the payloads of open orders: one at most for each account of this device
+// --- the payloads of open orders: one at most for each account of this device, those of new accounts first
 
 std::vector<std::string> openOrders() {
   const auto stored = preferences().getText(UIDataManager::pendingOrder);
@@ -58,6 +58,14 @@ void closeOrder(const std::string& payload) {
 bool KestoSDK::isOwn(std::string_view payload) const {
   constexpr std::size_t digitsOfTicks = 18;
   return payload.starts_with(m_UID) && payload.size() == m_UID.size() + digitsOfTicks;
+}
+
+// Where the store can't tell, it is the last buyer's from before the game named the account to it.
+bool KestoSDK::isOwn(const PurchasePackage::Purchase& paid) const {
+  if (!paid.account.empty()) return paid.account == m_UID;
+  if (!paid.payload.empty()) return isOwn(paid.payload);
+  const auto payloads = openOrders();
+  return payloads.empty() || isOwn(payloads.back());
 }
 
 bool KestoSDK::HasOpenOrder() const {
@@ -172,8 +180,9 @@ void KestoSDK::beginPayment() {
   kestoLog("InitPurchaseModule success after call");
   purchase_->payload = m_RecentRandomDataWithUID = fmt::format("{}{:018}", m_UID, DateTime::Now().Ticks);
   auto payloads = openOrders();
-  std::erase_if(payloads, [this](const auto& payload) { return isOwn(payload); });
-  payloads.push_back(purchase_->payload);
+  const auto own = std::ranges::find_if(payloads, [this](const auto& payload) { return isOwn(payload); });
+  if (own == payloads.end()) payloads.insert(payloads.begin(), purchase_->payload);
+  else *own = purchase_->payload;
   keepOpenOrders(payloads);
   m_StoreType == StoreType::OneStore ? BuyProductWithOnestoreIAP() : BuyProductID();
 }
@@ -228,7 +237,7 @@ void KestoSDK::listenToStores() {
 void KestoSDK::BuyProductID() {
   RecoverStorePurchases();
   if (platform().store->isAvailable(purchase_->productID))
-    platform().store->initiatePurchase(purchase_->productID, purchase_->payload);
+    platform().store->initiatePurchase(purchase_->productID, purchase_->payload, m_UID);
   else
     failPurchase(PurchaseError, 0,
                  "BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
@@ -239,9 +248,8 @@ void KestoSDK::ProcessPurchase(const PurchasePackage::Purchase& paid) {
   if (std::ranges::count(accepting_, id)) return;
   std::erase_if(unaccepted_, [&](const auto& other) { return other.transactionId == id; });
   const bool awaited = purchase_ && !purchase_->payload.empty() && paid.productId == purchase_->productID &&
-                       (paid.payload.empty() || paid.payload == purchase_->payload);
-  const bool deliverable =
-      !recovered.empty() && (paid.payload.empty() || isOwn(paid.payload)) && !GetUniqueIDFromProduct(paid.productId, "").empty();
+                       (paid.payload.empty() ? isOwn(paid) : paid.payload == purchase_->payload);
+  const bool deliverable = !recovered.empty() && isOwn(paid) && !GetUniqueIDFromProduct(paid.productId, "").empty();
   if (!awaited && !deliverable) return unaccepted_.push_back(paid);
 
   kestoLog(fmt::format("ProcessPurchase: PASS. Product: '{}'", paid.productId));

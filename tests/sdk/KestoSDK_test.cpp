@@ -13,6 +13,7 @@
 #include "data/UserDataManagerServer.h"
 #include "data/pending_purchases.h"
 #include "engine/device.h"
+#include "engine/preferences.h"
 #include "sdk/SDKManager.h"
 #include "sdk/platform/PlatformServices.h"
 #include "tools/standins/standins.h"
@@ -196,6 +197,27 @@ TEST_F(Publisher, TheStoreKeepsAPaymentUntilItsReceiptIsAccepted) {
   EXPECT_EQ(recovered, Texts{"403"});
   EXPECT_EQ(buy("401"), "401");
   EXPECT_TRUE(until([&] { return recovered == Texts{"403", "404"}; }));
+}
+
+// Stores don't have to hand the payload back.
+TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
+  const auto reports = [](const char* offer, const std::string& account) {
+    const auto product = fmt::format("offer_{}", offer);
+    platform().store->purchased({product, offer, fmt::format(R"({{"productId": "{}"}})", product), "", account});
+    frames(50);
+  };
+  enterShop();
+  const auto first = sdk().GetUID();
+  preferences().setText(UIDataManager::pendingOrder, first + "638000000000000000");  // from before accounts were named
+  restart(StoreType::Google);
+  enterShop(LoginPassportMode::Guest);
+  EXPECT_EQ(buy("401"), "401");
+  reports("402", first), reports("403", "");
+  EXPECT_EQ(recovered, Texts{});
+
+  enterShop();
+  sdk().RecoverStorePurchases();
+  EXPECT_TRUE(until([&] { return recovered == Texts{"402", "403"}; }));
 }
 
 TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPurchase) {

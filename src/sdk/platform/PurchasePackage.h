@@ -13,11 +13,13 @@ public:
   struct Purchase {
     std::string productId, transactionId, receipt;
     std::string payload;  // empty where the store doesn't hand it back
+    std::string account;  // as it was named when the purchase began; empty for those from before the game named it
   };
 
   virtual void initialize(const std::vector<std::string>& consumables);
   virtual bool isAvailable(const std::string& /*productId*/) const { return false; }
-  virtual void initiatePurchase(const std::string& /*productId*/, const std::string& /*payload*/) {}
+  virtual void initiatePurchase(const std::string& /*productId*/, const std::string& /*payload*/,
+                                const std::string& /*account*/) {}
   virtual void confirm(const Purchase&) {}
   virtual void restoreTransactions(std::function<void(bool)> done) { done(false); }  // Apple's alone
 

@@ -12,18 +12,22 @@
 namespace {
 
 using Payment = OneStorePlugin::Purchase;
+struct Sale {
+  Payment payment;
+  std::string account;  // as the game named it, if it did
+};
 
 class Till {
 public:
   Till(standIns::Cashier cashier, std::string file) : cashier_(std::move(cashier)), file_(std::move(file)) {
     if (const auto stored = recordJson::Json::parse(files::read(file_).value_or(""), nullptr, false); stored.is_array())
-      for (const auto& payment : stored) unfinished_.push_back(recordJson::read<Payment>(payment));
+      for (const auto& sale : stored) unfinished_.push_back(recordJson::read<Sale>(sale));
   }
   Scope& scope() { return scope_; }
 
-  const std::vector<Payment>& unfinished() const { return unfinished_; }
+  const std::vector<Sale>& unfinished() const { return unfinished_; }
 
-  Task<std::optional<Payment>> take(std::string productId, std::string payload) {
+  Task<std::optional<Sale>> take(std::string productId, std::string payload, std::string account = "") {
     co_await nextFrame();
     bool pays = false;
     try {
@@ -33,13 +37,13 @@ public:
     if (!pays) co_return std::nullopt;
     const auto id = digest::uniqueId();
     const auto milliseconds = (DateTime::UtcNow().Ticks - DateTime::unixEpochTicks) / ticksPerMillisecond;
-    unfinished_.push_back({"order-" + id, "stand-in", productId, milliseconds, id, payload});
+    unfinished_.push_back({{"order-" + id, "stand-in", productId, milliseconds, id, payload}, account});
     save();
     co_return unfinished_.back();
   }
 
   bool finish(const std::string& purchaseId) {
-    const bool known = std::erase_if(unfinished_, [&](const Payment& payment) { return payment.purchaseId == purchaseId; });
+    const bool known = std::erase_if(unfinished_, [&](const Sale& sale) { return sale.payment.purchaseId == purchaseId; });
     save();
     return known;
   }
@@ -47,7 +51,7 @@ public:
 private:
   standIns::Cashier cashier_;
   std::string file_;
-  std::vector<Payment> unfinished_;
+  std::vector<Sale> unfinished_;
   Scope scope_;
 
   Answer<bool>::Later ask(const std::string& productId) {
@@ -57,7 +61,7 @@ private:
   }
   void save() const {
     auto all = recordJson::Json::array();
-    for (const auto& payment : unfinished_) recordJson::add(all.emplace_back(recordJson::Json::object()), payment);
+    for (const auto& sale : unfinished_) recordJson::add(all.emplace_back(recordJson::Json::object()), sale);
     files::write(file_, recordJson::text(all));
   }
 };
@@ -71,22 +75,27 @@ private:
   Till till_;
   std::vector<std::string> products_;
 
-  void tell(const Payment& paid) { purchased({paid.productId, paid.purchaseId, recordJson::write(paid), paid.developerPayload}); }
+  void tell(const Sale& sale) {
+    const auto& paid = sale.payment;
+    purchased({paid.productId, paid.purchaseId, recordJson::write(paid), paid.developerPayload, sale.account});
+  }
 
   void initialize(const std::vector<std::string>& consumables) override {
     products_ = consumables;
     platform().later([this, pending = till_.unfinished()] {
       if (products_.empty()) return initializeFailed("NoProductsAvailable");
       initialized();
-      for (const auto& paid : pending) tell(paid);
+      for (const auto& sale : pending) tell(sale);
     });
   }
   bool isAvailable(const std::string& productId) const override { return std::ranges::count(products_, productId) > 0; }
-  void initiatePurchase(const std::string& productId, const std::string& payload) override { sell(productId, payload); }
+  void initiatePurchase(const std::string& productId, const std::string& payload, const std::string& account) override {
+    sell(productId, payload, account);
+  }
   void confirm(const Purchase& purchase) override { till_.finish(purchase.transactionId); }
 
-  Task<> sell(std::string productId, std::string payload) {
-    if (const auto paid = co_await till_.take(productId, payload)) tell(*paid);
+  Task<> sell(std::string productId, std::string payload, std::string account) {
+    if (const auto sale = co_await till_.take(productId, payload, account)) tell(*sale);
     else purchaseFailed(productId, "UserCancelled");
   }
 };
@@ -113,7 +122,7 @@ private:
   void getPurchases() override {
     platform().later([this, waiting = till_.unfinished()] {
       if (waiting.empty()) queryError(nothingWaits);
-      for (const auto& paid : waiting) purchaseFound(paid);
+      for (const auto& sale : waiting) purchaseFound(sale.payment);
     });
   }
   void consume(const std::string& purchaseJson) override {
@@ -126,10 +135,10 @@ private:
   }
 
   Task<> sell(std::string productId, std::string payload) {
-    const auto paid = co_await till_.take(productId, payload);
-    if (!paid) co_return paymentError("RESULT_USER_CANCELED");
-    co_await http().post(publisher_ + "paid", recordJson::write(*paid));  // a store tells the publisher itself
-    purchasePaid(*paid);
+    const auto sale = co_await till_.take(productId, payload);
+    if (!sale) co_return paymentError("RESULT_USER_CANCELED");
+    co_await http().post(publisher_ + "paid", recordJson::write(sale->payment));  // a store tells the publisher itself
+    purchasePaid(sale->payment);
   }
 };
 
