@@ -35,8 +35,11 @@ void write(const fs::path& path, const std::string& content) {
   if (!(file << content).flush()) throw std::runtime_error("can't write " + path.string());
 }
 
+// Who can read it can sign scripts: nobody but its owner may, from its first byte on.
 std::string privateKey(const fs::path& path) {
-  if (!fs::exists(path)) write(path, digest::newPrivateKey());
+  if (!fs::exists(path)) write(path, "");
+  fs::permissions(path, fs::perms::owner_read | fs::perms::owner_write);
+  if (fs::is_empty(path)) write(path, digest::newPrivateKey());
   return read(path);
 }
 
