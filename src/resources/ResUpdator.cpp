@@ -106,6 +106,7 @@ void ResUpdator::GetServerIP(std::function<void()> callBack) {
 Task<> ResUpdator::askServer(std::function<void()> callBack) {
   co_await finishUpdate();
   if (URL.empty()) co_return callBack();  // a build without a resource server runs with its own settings
+  AppMain::mode = AppMode::Release;       // unless the server knows the pass phrase
   enum { failed, stopped, done } result = failed;
   const auto url = URL + "ServerCfg/Cfg.json";
   while (result == failed) {
@@ -212,9 +213,7 @@ bool ResUpdator::isWhole() {
 
 // --- the update ---------------------------------------------------------------------------------------------------------
 
-void ResUpdator::StartUpdate(std::function<void()> cb) {
-  update(std::move(cb));
-}
+void ResUpdator::StartUpdate(std::function<void()> cb) { update(std::move(cb)); }
 
 Task<> ResUpdator::update(std::function<void()> cb) {
   const auto folder = URL + "Vrs." + newVersion_ + "/";

@@ -257,7 +257,8 @@ TEST_F(Updates, OnlySignedScriptsRun) {
 }
 
 TEST_F(Updates, WhatIsDamagedLaterGivesWayToWhatTheGameShipsAndIsFetchedAgain) {
-  const Files changed{{"scenes/Login.xml", "<scene/>"}, {"models/tree.xml", "<model/>"}, {"config/cfg_battle_general_1.txt", "new"}};
+  const Files changed{
+      {"scenes/Login.xml", "<scene/>"}, {"models/tree.xml", "<model/>"}, {"config/cfg_battle_general_1.txt", "new"}};
   publish(changed);
   const ResourceServer server({.package = published});
   const auto play = [&] {
@@ -282,7 +283,9 @@ TEST_F(Updates, WhatIsDamagedLaterGivesWayToWhatTheGameShipsAndIsFetchedAgain) {
 
 TEST_F(Updates, ALuaMainThatNeverEndsKeepsNobodyFromTheGameNorFromWhatMendsIt) {
   const auto key = [] {
-    std::ifstream file(fs::canonical("/proc/self/exe").parent_path() / "script-key.pem");
+    const auto key = fs::canonical("/proc/self/exe").parent_path() / "script-key.pem";
+    EXPECT_EQ(fs::status(key).permissions(), fs::perms::owner_read | fs::perms::owner_write);  // whoever reads it can sign
+    std::ifstream file(key);
     return std::string(std::istreambuf_iterator(file), {});
   }();
   const auto play = [&](const std::string& luaMain, int version) {
@@ -319,6 +322,7 @@ TEST_F(Updates, TheServerConfigurationDecidesWhetherThisVersionRuns) {
     updator.GetServerIP([&] { mayRun = true; });
     EXPECT_TRUE(runUntil([&] { return mayRun || popUp() != ""; }));
     EXPECT_EQ(mayRun, runs);
+    EXPECT_EQ(AppMain::mode, state == std::string("Open") ? AppMode::Test : AppMode::Release);  // a pass phrase opens the former
     EXPECT_EQ(AppMain::Instance().mCDN_Port, state == std::string("Open") ? "4711" : "");
     if (!runs) press(), press();
   }
