@@ -1,5 +1,6 @@
 #pragma once
 // A player of the game server. Modules change its fields; what has changed is told to the client before the answer goes out.
+#include <map>
 #include <optional>
 #include <vector>
 
@@ -17,6 +18,11 @@ public:
   Client* client = nullptr;  // none while the player is away
   Client* fight = nullptr;   // the link of a battle against another player
 
+  struct Answered {
+    std::vector<std::byte> request, answer;
+  };
+  std::map<EProtocolId, Answered> answered;  // the latest of each kind that went well
+
   CLS_Info_Base& base = of<CLS_Info_Base>();
   CLS_Info_Misc& misc = of<CLS_Info_Misc>();
   std::vector<CLS_ItemInfo>& items = of<Belongings>().Items;
@@ -32,7 +38,7 @@ public:
   std::vector<CLS_AwardItem> give(std::vector<CLS_AwardItem> awards);  // gains them all, and hands them on for the answer
   std::vector<CLS_AwardItem> give(std::string_view awards) { return give(goods(awards)); }
   void pay(const std::vector<CLS_AwardItem>& price);  // refuses, and takes nothing, where something is lacking
-  void payGold(std::int64_t price);                     // ingots make up for what is lacking
+  void payGold(std::int64_t price);                   // ingots make up for what is lacking
   std::int64_t owned(const CLS_AwardItem& kind) const;
   std::int64_t room(EAwardType kind) const;  // until the storage is full
 

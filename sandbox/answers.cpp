@@ -1,5 +1,6 @@
 #include "answers.h"
 
+#include <algorithm>
 #include <map>
 
 #include "engine/log.h"
@@ -22,6 +23,22 @@ Answers::Answers(std::initializer_list<Answer> added) {
   for (const auto& rule : added)
     if (!rules().emplace(rule.request, rule).second)
       throw std::logic_error("two rules answer " + std::string(nameOf(rule.request)));
+}
+
+// Where the link breaks before a player has heard how his battle ended, he tells its result again: he hears the same answer.
+void answers::tell(Client& client, std::span<const std::byte> request, NetBitStream answer) {
+  const auto header = decodeHeader(answer.body());
+  if (client.player) {
+    auto& known = client.player->answered[header.ProtocolId];
+    if (header.Result == EProtocolResult::成功) {
+      known = {{request.begin(), request.end()}, {answer.body().begin(), answer.body().end()}};
+    } else if (header.Result == EProtocolResult::验证错误战斗识别码 && std::ranges::equal(known.request, request)) {
+      answer = {};
+      for (const auto byte : known.answer) answer.Write(std::uint8_t(byte));
+      answer.WriteEnd();
+    }
+  }
+  client.write(std::move(answer));
 }
 
 void Answers::give(Client& client, std::span<const std::byte> request) {

@@ -47,6 +47,8 @@ struct Signature<Reply_ (Lambda::*)(Who_&, const Request_&) const> {
   using Request = Request_;
 };
 
+void tell(Client& client, std::span<const std::byte> request, NetBitStream answer);
+
 template <class Who>
 Who& as(Client& client) {
   if constexpr (std::same_as<Who, Client>) return client;
@@ -77,7 +79,7 @@ Answer answer(Rule rule) {
             }
             if (undo && header.Result != EProtocolResult::成功) undo();
             if (client.player) client.player->tellChanges();
-            client.tell(reply, header);
+            answers::tell(client, body, Codec<typename Form::Reply>::encode(reply, header));
           }};
 }
 

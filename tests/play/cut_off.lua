@@ -15,10 +15,12 @@ press("Back") waitForWords("Page_popUp/Txt_desc", "退出游戏") press("Back") 
 waitForWords("Page_popUp/Txt_desc", "连接已断开")
 tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
 
-step("fights on, and comes home although the settlement is lost")
+step("fights on, and reads what he has won although the settlement was lost")
 tap("Btn_Speedup", 60)
-fault("drop G2C_STATION_BALANCE")  -- the server has taken the victory, and won't take it twice
-waitFor("Page_CityUI", 240)
+fault("drop G2C_STATION_BALANCE")  -- the server has taken the victory, and hears of it again
+waitFor("Page_BattleSettlement", 240) wait(2) screenshot("settled after all")
+tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+waitFor("Page_CityUI", 60)
 
 step("gets the page that he was waiting for")
 fault("drop G2C_MAIL_LIST")

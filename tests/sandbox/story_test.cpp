@@ -48,7 +48,9 @@ TEST_F(Story, AStationIsWonOnceForEachBattle) {
   EXPECT_EQ(lord.done<G2C_Station_Battle>(C2G_Station_Battle{101}).StageId, 101);
   EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key + 1, 7, 1}), EProtocolResult::成功);
   EXPECT_FALSE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());
-  EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}), EProtocolResult::成功);
+  EXPECT_FALSE(
+      lord.done<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 1}).ListAward.empty());  // who hasn't heard it asks again
+  EXPECT_NE(lord.refusal<G2C_Station_Balance>(C2G_Station_Balance{key, 7, 0}), EProtocolResult::成功);
 
   EXPECT_EQ(lord.station(101).StationState, EStationState::已通关);
   EXPECT_EQ(lord.station(101).Info.StationState, 7);
