@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 #include <glm/common.hpp>
+#include <glm/vector_relational.hpp>
 #include <vector>
 
 bool ScaledSprites::draw(std::uint64_t texture, SDL_Texture* from, std::span<const Vertex> corners,
@@ -19,7 +20,9 @@ bool ScaledSprites::draw(std::uint64_t texture, SDL_Texture* from, std::span<con
   const glm::vec2 part = glm::abs(c.texture - a.texture) * glm::vec2(whole);
   if (std::abs(part.x - size.x) < 0.01f && std::abs(part.y - size.y) < 0.01f) return false;
 
-  auto& [scaled, used] = all_[{texture, size.x, size.y, a.texture.x, a.texture.y, c.texture.x, c.texture.y}];
+  const auto rising = glm::lessThan(a.at, c.at);  // a mirrored part is another picture
+  const glm::vec2 low = glm::mix(c.texture, a.texture, rising), high = glm::mix(a.texture, c.texture, rising);
+  auto& [scaled, used] = all_[{texture, size.x, size.y, low.x, low.y, high.x, high.y}];
   used = pictures_;
   if (!scaled) {
     SDL_Rect clip;

@@ -1,4 +1,6 @@
 // What a window shows, whose painter only draws what has changed.
+#include <algorithm>
+
 #include "engine/display.h"
 #include "engine/sprite.h"
 #include "engine/texture.h"
@@ -55,6 +57,22 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
   }
   Window fresh(small);
   EXPECT_TRUE(bitByBit == seen(fresh));
+}
+
+TEST_F(Painting, MirrorsASpriteThatShowsTheOtherWayRoundToo) {
+  Window window({.size = {640, 360}, .headless = true, .paced = false});
+  for (const int side : {-1, 1}) {
+    auto& arrow = show<ui::Image>("general_next", {200 * side, 0}, {96, 144});
+    arrow.setSprite(arrow.node().name);
+    arrow.node().setScale({side, 1, 1});
+  }
+  window.frame();
+  auto mirrored = seen(window);
+  for (auto row = mirrored.begin(); row != mirrored.end(); row += 640) std::reverse(row, row + 640);
+  const auto shown = seen(window);
+  int others = 0;
+  for (std::size_t i = 0; i < shown.size(); ++i) others += std::abs(shown[i].r - mirrored[i].r) > 60;
+  EXPECT_LT(others, 400);  // scaling rounds at the edges
 }
 
 }  // namespace
