@@ -13,6 +13,7 @@ const std::map<std::string, Fault::Kind, std::less<>> kinds{
     {"drop", Fault::Kind::Drop},       {"half", Fault::Kind::Half},       {"silent", Fault::Kind::Silent},
     {"delay", Fault::Kind::Delay},     {"trickle", Fault::Kind::Trickle}, {"garbage", Fault::Kind::Garbage},
     {"endless", Fault::Kind::Endless}, {"refuse", Fault::Kind::Refuse},   {"evict", Fault::Kind::Evict},
+    {"away", Fault::Kind::Away},       {"back", Fault::Kind::Back},
 };
 
 template <class Number>
@@ -29,7 +30,8 @@ Fault Fault::parse(std::string_view text) {
   words >> word;
   const auto kind = kinds.find(word);
   if (kind == kinds.end())
-    throw std::invalid_argument("'" + word + "' is none of drop, half, silent, delay, trickle, garbage, endless, refuse, evict");
+    throw std::invalid_argument("'" + word +
+                                "' is none of drop, half, silent, delay, trickle, garbage, endless, refuse, evict, away, back");
 
   Fault fault{.kind = kind->second};
   while (words >> word) {

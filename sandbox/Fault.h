@@ -14,13 +14,15 @@ struct Fault {
     Trickle,  // sends it byte by byte
     Garbage,  // sends as many random bytes
     Endless,  // announces more bytes than any message has
-    Refuse,   // says no instead, for the reason that a result code gives
+    Refuse,   // says no instead, for the reason that a result code gives; without a message: to whatever is asked next
     Evict,    // sends it now, to everybody in the game, and closes their connections
+    Away,     // closes all connections now, and every new one at once
+    Back,     // that is over
   };
   Kind kind{};
   EProtocolId message{};  // the one that it befalls; UNKNOWN_TYPE: whichever comes next
   int times = 1;
-  double seconds = 2;  // of a delay
+  double seconds = 2;                              // of a delay
   EProtocolResult result = EProtocolResult::失败;  // of a refusal
 
   // "half", "drop G2C_INFO_GETALL", "delay 1101 x3 5s", "refuse G2C_LOGIN_PLAYERLOGIN =23". Throws std::invalid_argument in words

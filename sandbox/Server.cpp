@@ -8,6 +8,7 @@
 
 #include "answers.h"
 #include "engine/log.h"
+#include "protocol/core/Info.h"
 #include "protocol/core/Login.h"
 
 using asio::ip::tcp;
@@ -44,6 +45,7 @@ public:
       if (length < 0 || length > longestRequest) throw std::runtime_error("a request of " + std::to_string(length) + " bytes");
       body.resize(std::size_t(length));
       co_await asio::async_read(socket_, asio::buffer(body), asio::use_awaitable);
+      if (refuses(decodeHeader(body).ProtocolId)) continue;
       guarded("answering a request", [&] { Answers::give(*this, body); });
     }
   }
@@ -79,8 +81,27 @@ private:
   asio::steady_timer wake_;
   bool closing_ = false;
 
+  // What was asked doesn't happen. Without his login a player would be led out of the game.
+  bool refuses(EProtocolId request) {
+    const auto* answer = messageType(EProtocolId(int(request) + 1));
+    const auto name = nameOf(request);
+    if (!answer || !answer->name.starts_with("G2C_") || !name.starts_with("C2G_") || name.starts_with("C2G_LOGIN_") ||
+        request == C2G_Info_GetAll::ProtocolId)
+      return false;
+    const auto at = std::ranges::find_if(faults_, [](const Fault& fault) { return refusesAnything(fault); });
+    if (at == faults_.end()) return false;
+    write(answer->encodeEmpty({.Result = at->result}));
+    if (--at->times <= 0) faults_.erase(at);
+    return true;
+  }
+  static bool refusesAnything(const Fault& fault) {
+    return fault.kind == Fault::Kind::Refuse && fault.message == EProtocolId::UNKNOWN_TYPE;
+  }
+
   std::optional<Fault> faultFor(EProtocolId message) {
-    const auto due = [&](const Fault& fault) { return fault.message == EProtocolId::UNKNOWN_TYPE || fault.message == message; };
+    const auto due = [&](const Fault& fault) {
+      return fault.message == message || (fault.message == EProtocolId::UNKNOWN_TYPE && !refusesAnything(fault));
+    };
     const auto at = std::ranges::find_if(faults_, due);
     if (at == faults_.end()) return {};
     const auto fault = *at;
@@ -117,7 +138,9 @@ private:
         bytes.assign(refusal.frame().begin(), refusal.frame().end());
         break;
       }
-      case Fault::Kind::Evict: break;
+      case Fault::Kind::Evict:
+      case Fault::Kind::Away:
+      case Fault::Kind::Back: break;
       case Fault::Kind::Endless: std::fill_n(bytes.begin(), NetBitStream::header_length, std::byte(0x7f)); break;
     }
     co_await write(0, bytes.size());
@@ -142,13 +165,19 @@ struct Server::Links {
 
   World world;
   std::vector<Fault> faults;
+  bool away = false;
+  std::vector<std::weak_ptr<Link>> open;
   asio::io_context io{1};
   tcp::acceptor login, game, fight;
 
   template <class Greeting>
   Work accept(tcp::acceptor& acceptor) {
     for (;;) {
-      const auto link = std::make_shared<Link>(world, co_await acceptor.async_accept(asio::use_awaitable), faults);
+      auto socket = co_await acceptor.async_accept(asio::use_awaitable);
+      if (away) continue;
+      const auto link = std::make_shared<Link>(world, std::move(socket), faults);
+      std::erase_if(open, [](const auto& each) { return each.expired(); });
+      open.push_back(link);
       const auto ended = [link](const std::exception_ptr& error) {
         link->shut();
         if (!error) return;
@@ -194,6 +223,13 @@ void Server::stop() { links_->io.stop(); }
 
 std::future<void> Server::misbehave(const Fault& fault) {
   const auto take = [links = links_.get(), fault] {
+    if (fault.kind == Fault::Kind::Away || fault.kind == Fault::Kind::Back) {
+      links->away = fault.kind == Fault::Kind::Away;
+      if (!links->away) return;
+      for (const auto& each : links->open)
+        if (const auto link = each.lock()) link->shut();
+      return;
+    }
     if (fault.kind != Fault::Kind::Evict) return links->faults.push_back(fault);
     for (const auto& [id, player] : links->world.players) {
       if (!player->client) continue;

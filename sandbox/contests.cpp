@@ -16,7 +16,7 @@ namespace {
 
 using enum EProtocolResult;
 
-constexpr int secondsOfSearch = 30, secondsUntilKeeper = 3;
+constexpr int secondsOfSearch = 30, secondsUntilKeeper = 8;
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
@@ -214,6 +214,11 @@ const Answers county{
 }  // namespace
 
 std::int32_t royal_city::countryOf(const Player& player) { return clans::country({.StateId = player.base.StateId}); }
+
+void royal_city::qualify(Player& player) {
+  player.of<Contestant>().Chests.clear();
+  for (const auto& chest : table<ConfigKingCityAward>()) player.of<Contestant>().Chests.push_back(chest.Id);
+}
 
 CLS_KingInfoTime royal_city::timesFor(Player& player) {
   const auto start = DateTime::Now().Date().AddDays(inFinal(player) ? -4 : -1);

@@ -15,6 +15,7 @@
 namespace {
 
 constexpr int secondsOfSearch = 30;
+constexpr std::size_t longestAbsence = 2000;  // records: who has missed more has given up
 
 struct Search {
   ETheaterType Type{};
@@ -24,13 +25,18 @@ struct Search {
 struct Duel {
   std::int64_t Opponent{};  // 0 without one
   std::int32_t BattleUid{};
+  bool Comes{};  // has said on the game server's link that another one of his is on the way here
   bool Ready{};
   bool Reported{};  // by the opponent: it is over, but this player's own report may be on its way
 };
 
+struct Missed {  // what a player is still to hear: his link to the fight server is lost, or not there yet
+  std::vector<G2C_Battle_ForwardData> Records;
+};
+
 Player& opponentOf(Player& player) {
   auto* opponent = player.world.find(player.of<Duel>().Opponent);
-  if (!opponent) refuse(EProtocolResult::挑战已经结束);
+  if (!opponent || opponent->of<Duel>().Opponent != player.id()) refuse(EProtocolResult::挑战已经结束);
   return *opponent;
 }
 
@@ -97,6 +103,7 @@ const Answers rules{
       return G2C_Battle_GetFightServer{{.ConfigId = 1, .ServerIp = "127.0.0.1", .ServerPort = player.world.fightPort}};
     }),
     answer([](Player& player, const C2G_Battle_FightReady&) {
+      player.of<Duel>().Comes = true;
       tellBoth(player, G2C_Battle_NotifyFightReady{player.id()});
       return G2C_Battle_FightReady{};
     }),
@@ -109,15 +116,17 @@ const Answers rules{
     // --- and what it carries
     answer([](Client& client, const C2F_Battle_Calling& request) {
       auto* player = client.world.find(request.PlayerId);
-      if (!player || !player->client || player->fight || !player->of<Duel>().Opponent) refuse(EProtocolResult::挑战已经结束);
+      if (!player || !player->client || !std::exchange(player->of<Duel>().Comes, false)) refuse(EProtocolResult::挑战已经结束);
       client.player = player;
-      player->fight = &client;
+      player->fight = &client;  // the one that he lost may not have ended yet
+      for (const auto& record : std::exchange(player->of<Missed>().Records, {})) client.tell(record);
       return G2F_Battle_Calling{};
     }),
     answer([](Player& player, const C2G_Battle_ForwardData& request) {
       const G2C_Battle_ForwardData told{player.id(), request.WarriorUid, request.ForwardData};
-      const auto* opponent = player.world.find(player.of<Duel>().Opponent);  // none once he has reported the battle
+      auto* opponent = player.world.find(player.of<Duel>().Opponent);  // none once he has reported the battle
       if (opponent && opponent->fight) opponent->fight->tell(told);
+      else if (opponent && opponent->of<Missed>().Records.size() < longestAbsence) opponent->of<Missed>().Records.push_back(told);
       return told;  // who tells it waits for it, too: so both act alike
     }),
 };
@@ -128,6 +137,7 @@ CLS_BattleInfo duels::begin(Player& attacker, Player& defender, ETeamType lineUp
   const auto battle = chance().between(1, std::numeric_limits<int>::max());
   const auto enter = [&](Player& player, const Player& opponent) {
     player.of<Duel>() = {.Opponent = opponent.id(), .BattleUid = battle};
+    player.of<Missed>() = {};
     return CLS_BattlePlayer{.Puid = player.id(),
                             .Name = player.base.Name,
                             .GuildName = player.base.GuildName,

@@ -4,6 +4,7 @@
 #include "answers.h"
 #include "clans.h"
 #include "clanwar.h"
+#include "data/tables/countries.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
@@ -14,6 +15,7 @@
 #include "fief.h"
 #include "generals.h"
 #include "protocol/core/Debug.h"
+#include "royal_city.h"
 #include "tables.h"
 
 namespace {
@@ -87,6 +89,11 @@ const Answers commands{
         case 33: player.gain({.Type = 武神令, .Count = numberIn(command, 0)}); break;
         case 900: clans::join(player, false); break;
         case 901: clans::join(player, true); break;  // and leads it
+        case 902:
+          if (!player.base.GuildUid) clans::found(player, player.base.Name);
+          break;
+        case 903: royal_city::qualify(player); break;
+        case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 910: exile::giveFort(player); break;
         case 911: clanwar::captureGoddess(player); break;
         case 920: achieve(player, ETaskType::章节任务); break;

@@ -8,5 +8,6 @@ namespace royal_city {
 std::int32_t countryOf(const Player& player);
 CLS_KingInfoTime timesFor(Player& player);
 CLS_KingInfoCity holderFor(Player& player);
+void qualify(Player& player);  // for the final, in which players meet each other
 
 }  // namespace royal_city

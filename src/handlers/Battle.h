@@ -3,6 +3,12 @@
 #include "net/Sender.h"
 #include "protocol/battle/Battle.h"
 
+namespace DispatcherName {
+
+inline constexpr char Match_Found[] = "Match_Found";  // another player: the search is over
+
+}  // namespace DispatcherName
+
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Battle_GetFightServer> Send_C2G_Battle_GetFightServer{"Send_C2G_Battle_GetFightServer"};

@@ -1,6 +1,8 @@
 #include "handlers/Metro.h"
 
+#include "battle/control/BattleServerManager.h"
 #include "engine/log.h"
+#include "features/contests/MetroManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "net/Handlers.h"
 
@@ -9,6 +11,11 @@ namespace {
 void keepContest(const Received<G2C_Metro_NotifyRefreshInfo>& push) {
   logs::info("通知 大城池PVP综合信息");
   WorldMapManager::Instance().mMetroPvpInfo = push.body.MetroPvpInfo;
+}
+
+void opponentFound(const Received<G2C_Metro_NotifyMatchingMetro>& push) {
+  BattleServerManager::Instance().EnterMatch(Battle::BattleType::TownToPVP, push.body.BattleInfo,
+                                             [] { MainManager::Metro().EnterMetroScene(); });
 }
 
 const Handlers handlers{
@@ -20,7 +27,7 @@ const Handlers handlers{
     on<G2C_Metro_NotifyMatchingEnd>("Receive_Metro_NotifyMatchingEnd")
         .push()
         .announce(DispatcherName::UI_PVP_Receive_Metro_NotifyMatchingEnd),
-    on<G2C_Metro_NotifyMatchingMetro>("Receive_Metro_NotifyMatchingMetro")
+    on<G2C_Metro_NotifyMatchingMetro>("Receive_Metro_NotifyMatchingMetro", opponentFound)
         .push()
         .announce(DispatcherName::UI_PVP_Receive_Metro_NotifyMatchingMetro),
     on<G2C_Metro_NotifyMatchingNpc>("Receive_Metro_NotifyMatchingNPC")
@@ -30,6 +37,4 @@ const Handlers handlers{
 
 }  // namespace
 
-void GameMsgHandler::SendMetro_Rankdetail() {
-  send(C2G_Metro_TopScore{MainManager::WMap().CurClickid});
-}
+void GameMsgHandler::SendMetro_Rankdetail() { send(C2G_Metro_TopScore{MainManager::WMap().CurClickid}); }

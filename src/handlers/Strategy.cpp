@@ -1,6 +1,7 @@
 #include "handlers/Strategy.h"
 
 #include "app/MessageDispatcher.h"
+#include "battle/control/BattleServerManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Login.h"
 #include "net/Handlers.h"
@@ -70,6 +71,11 @@ auto keepWindow(DateTime BigMapPvpDataPro::*start, DateTime BigMapPvpDataPro::*e
   };
 }
 
+void opponentFound(const Received<G2C_Strategy_NotifyMatchingAttackPlayer>& push) {
+  BattleServerManager::Instance().EnterMatch(Battle::BattleType::CityToPlayer, push.body.BattleInfo,
+                                             [] { map().EnterMapSceneAfterRecive(); });
+}
+
 const Handlers handlers{
     // --- the map
     on<G2C_Map_ListCity>("ReciveMapListCity", keepCities)
@@ -103,7 +109,7 @@ const Handlers handlers{
     on<G2C_Strategy_NotifyMatchingEndDefense>("ReceiveStrategyNotifyMatchingEndDefense")
         .push()
         .announce(UI_G2C_Strategy_NotifyMatchingEndDefense),
-    on<G2C_Strategy_NotifyMatchingAttackPlayer>("ReceiveStrategyNotifyMatchingAttackPlayer")
+    on<G2C_Strategy_NotifyMatchingAttackPlayer>("ReceiveStrategyNotifyMatchingAttackPlayer", opponentFound)
         .push()
         .announce(UI_G2C_Strategy_NotifyMatchingAttackPlayer),
     on<G2C_Strategy_NotifyMatchingAttackNpc>("ReceiveStrategyNotifyMatchingAttackNpc")

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
 #include "net/Handlers.h"
 #include "stores/DrillBattlePro.h"
@@ -32,7 +33,7 @@ void chestOpened(const Received<G2C_Theater_GetBox>& answer) {
 
 void cancelled(const Received<G2C_Theater_MatchingCancel>&) {
   hall().isAtking = false;
-  BattleServerManager::Instance().Dispose();
+  if (!BattleManager::Instance) BattleServerManager::Instance().Dispose();  // he has cancelled before he heard of the match
 }
 
 void nobodyFound(const Received<G2C_Theater_NotifyMatchingEnd>&) {

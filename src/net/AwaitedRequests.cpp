@@ -27,18 +27,20 @@ bool tells(std::string_view text, Words words) {
 }
 bool isOneOf(std::string_view name, Words names) { return std::ranges::count(names, name) > 0; }
 
-bool reads(EProtocolId request) {
-  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
+bool mayComeTwice(EProtocolId request) {  // it reads, or leaves a search
+  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT", "MATCHINGCANCEL"}) && !deedOf(request).ends_with("CHANGE")) ||
          isOneOf(nameOf(request), {"C2G_ACITVITY_7DAY", "C2G_AUCTION_GETLOG", "C2G_AUCTION_SEARCH", "C2G_CHAT_GETPRIVATECHAT",
                                    "C2G_COUNTRY_CITYCOUNT", "C2G_GODDESS_SENIORITY", "C2G_GUILD_GETACTIVE",
                                    "C2G_GUILD_SEARCHNAME", "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ", "C2G_NOTICE_ACTIVITY",
                                    "C2G_NOTICE_SYSTEM", "C2G_STATION_SECTION", "C2G_STRATEGY_MAP", "C2G_TASK_DAILY"});
 }
 
-// These have their own way back: the login begins anew, the guides look where they stand, purchases are kept on the device.
+// These have their own way back: the login begins anew, the guides look where they stand, purchases are kept on the device,
+// and who is on his way to another player tells it again.
 bool careForThemselves(EProtocolId request) {
   const auto name = nameOf(request);
   return name.starts_with("C2G_LOGIN_") || name.starts_with("ALL_") || name.starts_with("C2L_") ||
+         name.starts_with("C2G_BATTLE_") ||
          isOneOf(name, {"C2G_INFO_GETALL", "C2G_INFO_CHANGEFLAGCLIENT", "C2G_PURCHASE_COMPLETE"});
 }
 
@@ -87,7 +89,7 @@ void AwaitedRequests::resume() {
   recall();
   bool lost = false;
   for (const auto& [request, answer, body] : std::exchange(awaited_, {})) {
-    if (!reads(request) && !endsBattle(request)) {
+    if (!mayComeTwice(request) && !endsBattle(request)) {
       lost = true;
       continue;
     }

@@ -204,7 +204,8 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   give("startWandering", [this](lua_State* state) {
     if (!wanderer_) wanderer_.emplace(read<unsigned>(state, 1));
     wanderer_->touch();
-    return push(state, Wanderer::rawText()), 1;
+    auto problem = wanderer_->stuck();
+    return push(state, problem ? problem : Wanderer::rawText()), 1;
   });
   give("logged", [this](lua_State* state) { return push(state, std::exchange(logged_, {})), 1; });
   const auto provoked = std::make_shared<std::vector<std::string>>();

@@ -17,7 +17,8 @@
 //   open("Page_Mail")                     any screen by name
 //   follow("Function_map_city")           any navigation link
 //   fight(101)                            a station of the story, with all generals, the last in reserve
-//   wander(30000, 7)                      touches anything for so many frames, by that seed; a raw key on the screen fails
+//   wander(30000, 7)                      touches anything for so many frames, by that seed; a raw key on the screen fails,
+//                                         and a place where nothing can be touched
 //   provoke("no connection")              errors in the log that say so are meant: any other fails the script
 //   wait(0.5)  gone("Page_Loading")  text("Txt_name")  shown("Btn_ok")
 //

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <regex>
+#include <set>
 
 #include "engine/display.h"
 #include "engine/engine.h"
@@ -9,6 +10,8 @@
 #include "engine/log.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
+#include "ui/Page_popUp.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -30,10 +33,18 @@ bool takesTaps(const Node& node) {
 
 std::string pathOf(const Node& node) { return node.parent() ? pathOf(*node.parent()) + "/" + node.name : ""; }
 
+bool isAskedWhetherToQuit() {
+  const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
+  return prompt && prompt->request().Text == "tips_BackUp_02";
+}
+
+constexpr double patience = 120;  // seconds: longer than any loss of the link, and what the player waits for after it
+
 }  // namespace
 
 void Wanderer::touch() {
   const float what = share();
+  if (what < 0.03 || isAskedWhetherToQuit()) return input().press(Key::Back);
   const auto from = anywhere(), to = anywhere();
   if (what < 0.1) return input().drag(from, to);
   if (what < 0.25) return input().tap(from);  // how he finds what stands in the world
@@ -51,11 +62,28 @@ Node* Wanderer::leastTouched() {
   });
   std::ranges::sort(controls, {}, &std::pair<float, Node*>::first);
   const auto free = std::ranges::find_if(controls, [](const auto& control) { return !input().obstacle(*control.second); });
-  if (free == controls.end()) return nullptr;
+  if (free == controls.end()) return remember(""), nullptr;
   const auto path = pathOf(*free->second);
   logs::info("wandering: {}", path);
   ++touched_[path];
+  remember(path);
   return free->second;
+}
+
+void Wanderer::remember(std::string path) {
+  const double now = engine().realTime();
+  lately_.emplace_back(now, std::move(path));
+  while (lately_.front().first < now - patience) lately_.pop_front();
+}
+
+std::optional<std::string> Wanderer::stuck() const {
+  if (lately_.empty() || lately_.back().first - lately_.front().first < 0.95 * patience) return {};
+  std::set<std::string> things;
+  for (const auto& [when, path] : lately_) things.insert(path);
+  if (things.size() > 3) return {};
+  std::string told = "for two minutes there is nothing to touch but:";
+  for (const auto& path : things) told += " " + path;
+  return told;
 }
 
 std::optional<std::string> Wanderer::rawText() {

@@ -1,23 +1,43 @@
 #pragma once
-// While the server looks for an opponent: how long it has taken, and two ways out. It ends with the link. A layout for it is
-// MatchingWindow.
+// While the server looks for an opponent: how long it has taken, and two ways out. The search ends with an opponent, with the
+// link, and with the screen that shows it: nobody is matched who has gone elsewhere. A layout for it is MatchingWindow.
+#include <functional>
+
+#include "handlers/Battle.h"
 #include "handlers/Login.h"
+#include "net/ReconnetManager.h"
 #include "ui/Com_SequentialTimer.h"
 
 class MatchingWindow : public UIBase {
 public:
+  std::function<void()> cancel;  // tells the server
+
   void show(bool searching) {
+    searching_ = searching;
     node().setActive(searching);
     Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, searching);
   }
+  bool searching() const { return searching_; }  // also while the player has put the window aside
 
   Button Btn_matchingCancle{this, "Btn_matchingCancle"}, Btn_closeMatching{this, "Btn_closeMatching"};
 
 protected:
   void OnLoadedUIObj() override {
-    listen(DispatcherName::Net_CameBack, [this] { show(false); });
+    setOnClick([this] { cancel(); }, Btn_matchingCancle);
+    listen(DispatcherName::Match_Found, [this] { show(false); });
+    listen(DispatcherName::Net_CameBack, [this] {
+      leave();
+      show(false);
+    });
   }
+  void OnRelease() override { leave(); }
 
 private:
   Tran Txt_matchingtime{this, "Txt_matchingtime"};
+  bool searching_ = false;
+
+  void leave() {
+    const bool online = MainManager::Reconnet().session() != ReconnetManager::Session::Outside;
+    if (std::exchange(searching_, false) && online) cancel();
+  }
 };

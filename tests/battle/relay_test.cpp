@@ -1,9 +1,13 @@
 // A battle between players, as one of them sees it: what his armies decide comes back from the fight server.
+#include <sys/socket.h>
+
 #include <asio.hpp>
+#include <atomic>
 #include <chrono>
 #include <mutex>
 #include <thread>
 
+#include "app/DispatcherName.h"
 #include "app/random.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleServerManager.h"
@@ -24,9 +28,17 @@ using asio::ip::tcp;
 
 constexpr std::int64_t me = 1, other = 2;
 
-// Gives each record back to its only client, after a message that is none of its business.
+// Gives each record back to the client, one at a time, after a message that is none of its business.
 class FightServer {
 public:
+  ~FightServer() {
+    thread_.request_stop();
+    drop();
+    asio::io_context io;
+    asio::error_code ignored;
+    tcp::socket(io).connect({asio::ip::address_v4::loopback(), asio::ip::port_type(port())}, ignored);  // it may wait for one
+  }
+  void drop() const { shutdown(client_, SHUT_RDWR); }
   int port() const { return acceptor_.local_endpoint().port(); }
   std::optional<CLS_ForwardData> first(InputType input) const {
     const std::scoped_lock lock(mutex_);
@@ -39,10 +51,13 @@ private:
   std::vector<CLS_ForwardData> heard_;
   asio::io_context io_;
   tcp::acceptor acceptor_{io_, {asio::ip::address_v4::loopback(), 0}};
-  std::jthread thread_{[this] { run(); }};  // until the client goes
+  std::atomic<int> client_ = -1;
+  std::jthread thread_{[this](const std::stop_token& stop) {
+    while (!stop.stop_requested()) serve(acceptor_.accept());
+  }};
 
-  void run() {
-    auto client = acceptor_.accept();
+  void serve(tcp::socket client) {
+    client_ = client.native_handle();
     client.set_option(tcp::no_delay(true));
     const auto foreign = Codec<G2C_Theater_NotifyMatchingEnd>::encode({});
     asio::error_code ended;
@@ -162,6 +177,40 @@ TEST_F(Relay, TheOthersReportEndsTheFightHere) {
   receive(G2C_Theater_AttackPlayerBalance{.DictBattleResult = {{me, true}, {other, false}}});
   EXPECT_TRUE(battle->mBattleEnd);
   EXPECT_TRUE(battle->mVictory);
+}
+
+TEST_F(Relay, WhoDoesntComeEndsTheMatchAndLeavesNothingForTheNext) {
+  auto& link = BattleServerManager::Instance();
+  link.patience = 0.05;
+  const CLS_BattleInfo match{.BattlePlayerAtt = {.Puid = me}, .BattlePlayerDef = {.Puid = other}};
+  link.EnterMatch(BattleType::LadderPractice, match);
+  link.Connect("127.0.0.1", server.port());
+  receive(G2C_Battle_NotifyFightReady{77});  // of an earlier match
+  receive(G2C_Battle_NotifyFightReady{me});
+  const auto over = [&] { return std::ranges::count(events, DispatcherName::UI_FigthingServer_ConnectFail) > 0; };
+  EXPECT_TRUE(within(20, over));
+  receive(G2C_Battle_NotifyFightReady{other});  // too late
+
+  link.patience = 15;
+  link.EnterMatch(BattleType::LadderPractice, match);
+  link.Connect("127.0.0.1", server.port());
+  receive(G2C_Battle_NotifyFightReady{me});
+  EXPECT_FALSE(within(5, [&] { return bool(battle); }));
+  receive(G2C_Battle_NotifyFightReady{other});
+  EXPECT_TRUE(within(5, [&] { return bool(battle); }));
+}
+
+TEST_F(Relay, WhoLosesTheFightServerComesBackWithWhatHeDidMeanwhile) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  const auto announced = [&] { return std::ranges::count(sent, "C2G_BATTLE_FIGHTREADY"); };
+  const auto before = announced();
+  server.drop();
+  ASSERT_TRUE(within(60, [&] { return announced() > before; }));
+  battle->gPvxCtr->UseInspireBuff(9999);
+  receive(G2C_Battle_NotifyFightReady{me});
+  EXPECT_TRUE(within(60, [&] { return server.first(InputType::InspireBuff).has_value(); }));
+  EXPECT_FALSE(battle->mBattleEnd);
 }
 
 }  // namespace

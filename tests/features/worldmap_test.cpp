@@ -29,8 +29,8 @@ protected:
   }
 
   void hold(std::int64_t clan, std::vector<std::int32_t> ours, std::vector<std::int32_t> allied) {
-    UserDataManagerServer::SetUserInfoGetAll({.InfoBase = {.StateId = 1, .GuildUid = clan},
-                                              .InfoMisc = {.ListGuildCityMy = ours, .ListGuildCityAlliance = allied}});
+    UserDataManagerServer::SetUserInfoGetAll(
+        {.InfoBase = {.StateId = 1, .GuildUid = clan}, .InfoMisc = {.ListGuildCityMy = ours, .ListGuildCityAlliance = allied}});
     for (std::int32_t id = 1; id <= 6; ++id) map.DictCity[id] = {.Uid = id};
     for (const auto id : ours) map.DictCity[id].CityInfoBase.GuildUid = clan;
     map.InitWorldMapCityData();
@@ -45,16 +45,11 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
     std::optional<SiegeObstacle> obstacle;
     bool marked;
   } cases[]{
-      {0, {}, {}, 2, NoClan, false},
-      {ownClan, {}, {}, 1, Neutral, false},
-      {ownClan, {}, {}, 3, {}, true},
-      {ownClan, {}, {}, 4, OtherState, false},
-      {ownClan, {3}, {}, 4, {}, true},
-      {ownClan, {3}, {}, 5, NotConnected, false},
-      {ownClan, {3}, {4}, 4, Allied, false},
-      {ownClan, {3}, {4}, 5, {}, false},  // through an ally: allowed, but not suggested
-      {ownClan, {5}, {}, 2, {}, false},   // so too from the neutral city
-      {ownClan, {3}, {}, 6, {}, false},
+      {0, {}, {}, 2, NoClan, false},           {ownClan, {}, {}, 1, Neutral, false}, {ownClan, {}, {}, 3, {}, true},
+      {ownClan, {}, {}, 4, OtherState, false}, {ownClan, {3}, {}, 4, {}, true},      {ownClan, {3}, {}, 5, NotConnected, false},
+      {ownClan, {3}, {4}, 4, Allied, false},   {ownClan, {3}, {4}, 5, {}, false},  // through an ally: allowed, but not suggested
+      {ownClan, {5}, {}, 2, {}, false},                                            // so too from the neutral city
+      {ownClan, {3}, {}, 6, {}, false},        {ownClan, {3, 5}, {}, 5, {}, false},  // his own he may defend, wherever it lies
   };
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);

@@ -10,9 +10,10 @@ namespace {
 
 class SharedServers {
 public:
-  explicit SharedServers(const std::filesystem::path& data)
-      : output_(popen(fmt::format("echo $$; exec timeout 900 {} --data {} --login 0 --game 0 --resources 0 2>{}/log",
-                                  PlayedClient::program("sandbox"), data.string(), data.string())
+  SharedServers(const std::filesystem::path& data, const std::string& fault)
+      : output_(popen(fmt::format("echo $$; exec timeout 900 {} --data {} --login 0 --game 0 --resources 0 {} 2>{}/log",
+                                  PlayedClient::program("sandbox"), data.string(),
+                                  fault.empty() ? "" : fmt::format("--fault '{}'", fault), data.string())
                           .c_str(),
                       "r")) {
     char resources[200], chat[200];
@@ -31,29 +32,48 @@ private:
   pid_t process_ = 0;
 };
 
-std::string outcomeOf(const PlayedClient& lord) {
-  std::string word;
-  std::ifstream(lord.data / "outcome") >> word;
-  return word;
+class TwoLords : public testing::Test {
+protected:
+  void SetUp() override {
+    ASSERT_TRUE(first.play("road/first_road.lua"));
+    std::filesystem::create_directories(second.data);
+    std::filesystem::create_directory_symlink(first.data / "servers", second.data / "servers");
+    second.environment = "LORD_ACCOUNT=sunquan LORD_NAME=孙尚香";
+    ASSERT_TRUE(second.play("road/first_road.lua"));
+    for (const int id : {1001, 1002}) first.raiseLord(40, id);
+  }
+
+  // Both at once, on servers that make this mistake.
+  void play(const std::string& script, const std::string& fault = "") {
+    const SharedServers servers(first.data / "servers", fault);
+    for (const auto& [lord, other, name] : {std::tuple(&first, &second, "first"), {&second, &first, "second"}}) {
+      lord->servers = servers.options;
+      lord->environment = fmt::format("LORD={} OWN_DATA={} OTHER_DATA={}", name, lord->data.string(), other->data.string());
+    }
+    auto meanwhile = std::async(std::launch::async, [&] { return second.play(script); });
+    EXPECT_TRUE(first.play(script));
+    EXPECT_TRUE(meanwhile.get());
+  }
+
+  static std::string outcomeOf(const PlayedClient& lord) {
+    std::string word;
+    std::ifstream(lord.data / "outcome") >> word;
+    return word;
+  }
+
+  PlayedClient first{"duel-first"}, second{"duel-second"};
+};
+
+TEST_F(TwoLords, FightADuelAndOneWins) {
+  play("duel.lua");
+  EXPECT_EQ((std::set{outcomeOf(first), outcomeOf(second)}), (std::set<std::string>{"won", "lost"}));
 }
 
-TEST(Play, TwoLordsFightADuelAndOneWins) {
-  PlayedClient first("duel-first"), second("duel-second");
-  ASSERT_TRUE(first.play("road/first_road.lua"));
-  std::filesystem::create_directories(second.data);
-  std::filesystem::create_directory_symlink(first.data / "servers", second.data / "servers");
-  second.environment = "LORD_ACCOUNT=sunquan LORD_NAME=孙尚香";
-  ASSERT_TRUE(second.play("road/first_road.lua"));
-  for (const int id : {1001, 1002}) first.raiseLord(40, id);
-
-  const SharedServers servers(first.data / "servers");
-  for (const auto& [lord, other] : {std::pair(&first, &second), {&second, &first}}) {
-    lord->servers = servers.options;
-    lord->environment = fmt::format("OWN_DATA={} OTHER_DATA={}", lord->data.string(), other->data.string());
-  }
-  auto meanwhile = std::async(std::launch::async, [&] { return second.play("duel.lua"); });
-  EXPECT_TRUE(first.play("duel.lua"));
-  EXPECT_TRUE(meanwhile.get());
+// One leaves at the worst moment: the other isn't held up.
+TEST_F(TwoLords, MeetInSiegesAndContests) {
+  play("match_siege.lua");
+  play("match_royal.lua", "drop G2C_KING_NOTIFYMATCHINGKING");
+  play("match_county.lua", "drop G2C_BATTLE_FORWARDDATA");
   EXPECT_EQ((std::set{outcomeOf(first), outcomeOf(second)}), (std::set<std::string>{"won", "lost"}));
 }
 

@@ -1,5 +1,6 @@
--- A lord comes back, and touches whatever there is. FRAMES says for how long, SEED in which order, MEGABYTES how much memory
--- the client may take.
+-- A lord comes back, and touches whatever there is, while his link breaks and his requests are refused. He always gets on, and
+-- in the end he sees what the server knows. FRAMES says for how long, SEED in which order, MEGABYTES how much memory the client
+-- may take.
 local function megabytes()
   local status = io.open("/proc/self/status")
   local kilobytes = status:read("a"):match("RssAnon:%s*(%d+)")
@@ -7,10 +8,27 @@ local function megabytes()
   return kilobytes // 1024
 end
 
-local frames, seed = tonumber(os.getenv("FRAMES")) or 1500, tonumber(os.getenv("SEED"))
+local frames, seed = tonumber(os.getenv("FRAMES")) or 1500, tonumber(os.getenv("SEED")) or 1
+math.randomseed(seed)
+
+local function badDays(frames)
+  while frames > 0 do
+    local calm = math.random(200, 1500)
+    wander(calm, seed)
+    local away = 0
+    if math.random() < 0.4 then
+      fault("refuse x" .. math.random(3))
+    else
+      away = math.floor(3 * 200 ^ math.random())  -- from 0.1 to 20 seconds
+      fault("away") wander(away, seed) fault("back")
+    end
+    frames = frames - calm - away
+  end
+end
+
 comeBack()
 for third = 1, 3 do
-  wander(frames // 3, seed)
+  badDays(frames // 3)
   wait(26)  -- by then the client has let go of what isn't shown any more
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end

@@ -45,6 +45,16 @@ TEST_F(Duels, TwoPlayersMeetAndFight) {
     EXPECT_EQ(told.WarriorUid, 7);
   }
 
+  fight[1].reset();
+  std::this_thread::sleep_for(std::chrono::milliseconds(50));
+  fight[0]->ask<G2C_Battle_ForwardData>(C2G_Battle_ForwardData{attacker, defender, 8, {}});
+  const auto again = players[1]->ask<G2C_Battle_GetFightServer>(C2G_Battle_GetFightServer{}).body.FightServerInfo;
+  fight[1] = std::make_unique<Visitor>(again.ServerPort);
+  EXPECT_NE(fight[1]->ask<G2F_Battle_Calling>(C2F_Battle_Calling{defender}).header.Result, EProtocolResult::成功);
+  players[1]->ask<G2C_Battle_FightReady>(C2G_Battle_FightReady{});
+  fight[1]->send(C2F_Battle_Calling{defender});
+  EXPECT_EQ(fight[1]->await<G2C_Battle_ForwardData>().body.WarriorUid, 8);  // what he has missed
+
   players[1]->send(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});
   for (const auto& player : players) EXPECT_EQ(player->await<G2C_Theater_AttackPlayerBalance>().body.DictBattleResult.size(), 2u);
   const auto late = players[0]->ask<G2C_Theater_AttackPlayerBalance>(C2G_Theater_AttackPlayerBalance{battle.BattleUid, true});

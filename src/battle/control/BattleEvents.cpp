@@ -106,7 +106,7 @@ void BattleEvents::OnPassiveCheck(Formation& ft) const {
 }
 
 bool BattleEvents::OnWarriorDeading(Formation& ft) const {
-  if (ft.camp() == BattleCamp::CampBlue) MessageDispatcher::SendMessage(DispatcherName::UI_Battle_WarriorDead_front, ft.ID);
+  if (ft.IsSelf()) MessageDispatcher::SendMessage(DispatcherName::UI_Battle_WarriorDead_front, ft.ID);
   return outOfMind(ft) || !CheckRunEvent(ft, nullptr, Event::Failing).fired;
 }
 

@@ -2,14 +2,17 @@
 
 #include "app/AppMain.h"
 #include "app/DispatcherName.h"
+#include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
 #include "data/UserDataManagerClient.h"
-#include "engine/engine.h"
 #include "handlers/Battle.h"
 #include "handlers/Theater.h"
 #include "net/NetWrapper.h"
+#include "net/ReconnetManager.h"
+#include "ui/GameGotoManager.h"
+#include "ui/UIManager.h"
 
 namespace {
 
@@ -22,21 +25,24 @@ void deliver(NetWrapper::Body body) {
   else logs::warning("message {} is not the fight server's to send", int(id));
 }
 
+bool isFighting() { return BattleManager::Instance && !BattleManager::Instance->mBattleEnd; }
+
 }  // namespace
 
 BattleServerManager::BattleServerManager() {
   AppMain::Instance().onUpdate.add(scope(), [this] { pump(); });
 }
 
-void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
-  link_.reset();
-  IsSelfReady = false;  // the other player may be there already
-  _type = type;
-  _Data = std::move(data);
-  GameMsgHandler::Send_C2G_Battle_GetFightServer();
+BattleServerManager::Clock::time_point BattleServerManager::in(double seconds) {
+  return Clock::now() + std::chrono::duration_cast<Clock::duration>(std::chrono::duration<double>(seconds));
 }
 
-void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found) {
+// --- meeting ------------------------------------------------------------------------------------------------------------
+
+void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home) {
+  if (isFighting()) return UTLog::Log("a match comes in the midst of another battle: the other player waits in vain");
+  MessageDispatcher::SendMessage(DispatcherName::Match_Found);
+  if (home) MainManager::Goto().mPlayerBattleOverEvent = std::move(home);
   EnterBattlePVP(type, {.id = found.CityUid,
                         .BattleKey = found.BattleUid,
                         .ListWarrior = found.BattlePlayerAtt.DictWarrior,
@@ -45,53 +51,140 @@ void BattleServerManager::EnterMatch(Battle::BattleType type, const CLS_BattleIn
                         .pvpData = found});
 }
 
+void BattleServerManager::EnterBattlePVP(Battle::BattleType type, BattleInitData data) {
+  Dispose();  // nothing of an earlier match counts for this one
+  stage_ = Stage::Meeting;
+  otherComesBy_ = in(patience);
+  _type = type;
+  _Data = std::move(data);
+  tellGameServer();
+}
+
 void BattleServerManager::Connect(const std::string& ip, int port) {
-  announced_ = false;
-  begun_ = engine().realTime();
-  try {
-    link_ = std::make_unique<ServerLink>(ip, port);
-  } catch (const std::exception& error) {
-    UTLog::Log("链接失败 {}", error.what());
-    fail();
-  }
+  if (stage_ != Stage::Meeting) return;
+  ip_ = ip;
+  port_ = port;
+  connect();
+}
+
+void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
+  const auto& [attacker, defender] = std::tie(_Data.pvpData.BattlePlayerAtt, _Data.pvpData.BattlePlayerDef);
+  if (stage_ == Stage::None || (playerId != attacker.Puid && playerId != defender.Puid)) return;  // of an earlier match
+  (playerId == UserDataManagerClient::GetPuid() ? IsSelfReady : IsOtherReady) = true;
+}
+
+void BattleServerManager::SendReady() {
+  stands_ = true;
+  otherComesBy_ = in(patienceOnField);
+}
+
+bool BattleServerManager::begin() {
+  if (stage_ != Stage::Field || !stands_) return false;
+  stage_ = Stage::Fighting;
+  otherComesBy_ = never;
+  return true;
+}
+
+// Each step once, and once more after a login: its answer may have gone with the last connection.
+void BattleServerManager::tellGameServer() {
+  if (MainManager::Reconnet().comesBack()) return void(told_ = Told::Nothing);
+  const auto next = !link_                              ? Told::AskedForServer
+                    : link_->connected() && !known_     ? Told::Connected
+                    : stands_ && stage_ == Stage::Field ? Told::Ready
+                                                        : Told::Nothing;
+  if (std::exchange(told_, next) == next) return;
+  if (next == Told::AskedForServer) GameMsgHandler::Send_C2G_Battle_GetFightServer();
+  if (next == Told::Connected) GameMsgHandler::Send_C2G_Battle_FightReady();
+  if (next == Told::Ready) GameMsgHandler::Send_C2G_PlayerReady();
 }
 
 void BattleServerManager::pump() {
-  constexpr double patience = 5;  // seconds
+  if (stage_ != Stage::None) hear();
+  if (stage_ != Stage::None) keepLink();
+  if (stage_ == Stage::None) return;
+  tellGameServer();
+
+  if (stage_ == Stage::Meeting && known_ && IsOtherReady) {
+    otherComesBy_ = never;
+    if (!MainManager::Scene().IsCanLoad()) return;  // he is on his way to somewhere else
+    stage_ = Stage::Field;
+    BattleManager::EnterBattleScenePVP(_type, _Data);
+  } else if (Clock::now() > otherComesBy_ && !(BattleManager::Instance && BattleManager::Instance->IsBattleIng())) {
+    giveUp("Match_NobodyCame", true);
+  }
+}
+
+// --- the link -----------------------------------------------------------------------------------------------------------
+
+void BattleServerManager::connect() {
+  known_ = IsSelfReady = false;
+  try {
+    link_ = std::make_unique<ServerLink>(ip_, port_);
+  } catch (const std::exception& error) {
+    UTLog::Log("链接失败 {}", error.what());
+    giveUp("Match_LinkGone", false);
+  }
+}
+
+void BattleServerManager::hear() {
   if (!link_) return;
   const auto* const current = link_.get();
   link_->poll();
-  if (link_->connected() && !std::exchange(announced_, true)) GameMsgHandler::Send_C2G_Battle_FightReady();
   while (link_.get() == current)  // what comes may end the connection
     if (const auto body = link_->next()) guarded("a message of the fight server", [&] { deliver(*body); });
     else break;
-  if (link_.get() != current) return;
-
-  if (!announced_ && (link_->ended() || engine().realTime() - begun_ > patience)) return fail();
-  if (!link_->ended()) return;
-  UTLog::Log("接收消息超时....ex = {}", link_->reason());  // the battle goes on without the other player's orders
-  link_.reset();
 }
 
-void BattleServerManager::fail() {
+void BattleServerManager::keepLink() {
+  if (!link_) return;
+  if (link_->connected()) {
+    if (known_ || !IsSelfReady) return;
+    known_ = true;
+    GameMsgHandler::Send_C2F_Battle_Calling(UserDataManagerClient::GetPuid());
+    linkBackBy_ = nextAttempt_ = never;
+    for (auto& frame : std::exchange(waiting_, {})) link_->send(std::move(frame));
+    return;
+  }
+  if (linkBackBy_ == never && link_->ended()) {
+    UTLog::Log("接收消息超时....ex = {}", link_->reason());
+    if (stage_ == Stage::Meeting) return giveUp("Match_LinkGone", false);
+    known_ = IsSelfReady = false;
+    linkBackBy_ = in(patience);
+    nextAttempt_ = in(0);
+    MainManager::UI().setHurryPrompt("Match_LinkLost");
+  }
+  if (stands_ && Clock::now() > linkBackBy_) return giveUp("Match_LinkGone", false);
+  if (link_->ended() && Clock::now() >= nextAttempt_) {
+    nextAttempt_ = in(1);
+    connect();
+  }
+}
+
+void BattleServerManager::send(NetBitStream frame) {
+  if (known_ && link_->connected()) link_->send(std::move(frame));
+  else waiting_.push_back(std::move(frame));
+}
+
+// --- the end ------------------------------------------------------------------------------------------------------------
+
+// On the field the match has a result: who has stayed wins.
+void BattleServerManager::giveUp(const char* why, bool victory) {
+  const bool meeting = stage_ == Stage::Meeting;
   Dispose();
+  MainManager::UI().setHurryPrompt(why);
+  if (!meeting) {
+    if (isFighting()) BattleManager::Instance->EndBattle(victory);
+    return;
+  }
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Theater_MatchingCancel);
   MessageDispatcher::SendMessage(DispatcherName::UI_FigthingServer_ConnectFail);
 }
 
-void BattleServerManager::SetFightConnectReady(std::int64_t playerId) {
-  if (playerId != UserDataManagerClient::GetPuid()) {
-    IsOtherReady = true;  // a faster client is there before this one knows the way
-  } else if (link_) {     // else given up meanwhile
-    IsSelfReady = true;
-    GameMsgHandler::Send_C2F_Battle_Calling(playerId);
-  }
-  if (!IsSelfReady || !IsOtherReady) return;
-  IsSelfReady = IsOtherReady = false;
-  BattleManager::EnterBattleScenePVP(_type, _Data);
-}
-
 void BattleServerManager::Dispose() {
-  IsSelfReady = IsOtherReady = false;
+  stage_ = Stage::None;
+  IsSelfReady = IsOtherReady = stands_ = known_ = false;
+  told_ = Told::Nothing;
+  otherComesBy_ = linkBackBy_ = nextAttempt_ = never;
+  waiting_.clear();
   link_.reset();
 }

@@ -8,6 +8,7 @@
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/BattleSceneConfig.h"
+#include "battle/control/BattleServerManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/FormationState.h"
 #include "battle/units/PlayerLotation.h"
@@ -33,9 +34,9 @@ void SyncManager::SendState(std::int64_t warriorUid, PlayerState state) const {
   GameMsgHandler::Send_C2G_PlayerStateChange(warriorUid, {.Status = std::int16_t(state)});
 }
 
-void SyncManager::SendReady() const { GameMsgHandler::Send_C2G_PlayerReady(); }
+void SyncManager::SendReady() const { BattleServerManager::Instance().SendReady(); }
 void SyncManager::OnReadyNotify(bool isAllReady) const {
-  if (isAllReady) BattleManager::Instance->mEvents.OnReadyFinished_Battlefield();
+  if (isAllReady && BattleServerManager::Instance().begin()) BattleManager::Instance->mEvents.OnReadyFinished_Battlefield();
 }
 
 // --- what comes back. A record that makes no sense is dropped: it may be about an army that has fallen meanwhile.
@@ -105,9 +106,11 @@ void ExcuteUpvice(const Values& values, bool own) {
   else battle().CreateEnemyGeneral(values.number("warrioUid"), values.point("pos"));
 }
 
-const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{
-    {InputType::FocusAttack, ExcuteFocusAttack}, {InputType::InspireBuff, ExcuteInspireBuff}, {InputType::ComHP, ExcuteComHP},
-    {InputType::Treatment, ExcuteComTreatment},  {InputType::ViceUp, ExcuteUpvice}};
+const std::map<InputType, void (*)(const Values&, bool own)> battleInputs{{InputType::FocusAttack, ExcuteFocusAttack},
+                                                                          {InputType::InspireBuff, ExcuteInspireBuff},
+                                                                          {InputType::ComHP, ExcuteComHP},
+                                                                          {InputType::Treatment, ExcuteComTreatment},
+                                                                          {InputType::ViceUp, ExcuteUpvice}};
 
 // --- about one army
 

@@ -40,8 +40,8 @@ void Page_DrillBattle::OnLoadedUIObj() {
   using namespace DispatcherName;
   setOnClick([] { match(ETheaterType::天梯); }, Btn_PipeiPaiwei);
   setOnClick([] { match(ETheaterType::练习); }, Btn_PipeiLianxi);
-  for (const auto* cancel : {&Tran_matching->Btn_matchingCancle, &Tran_matching->Btn_closeMatching})
-    setOnClick([] { GameMsgHandler::Send_C2G_Theater_MatchingCancel(); }, *cancel);
+  Tran_matching->cancel = [] { GameMsgHandler::Send_C2G_Theater_MatchingCancel(); };
+  setOnClick([this] { Tran_matching->cancel(); }, Tran_matching->Btn_closeMatching);
   listen(UI_G2C_Theater_Info, [this] { showStanding(); });
   listen(UI_G2C_Theater_GetBox, [this] { FreshAwardBox(); });
   listen(UI_G2C_Theater_Report, [this] { showReports(); });

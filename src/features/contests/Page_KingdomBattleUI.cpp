@@ -71,8 +71,8 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().OpenUI("Page_KingdomBattleChallenge", EUIOderType::SupUI); }, Btn_Challenge);
   setOnClick([] { GameMsgHandler::SenRequestJudgeQualification(); }, Btn_Match);
   setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
-  for (const auto* cancel : {&Tran_matching->Btn_matchingCancle, &Tran_matching->Btn_closeMatching})
-    setOnClick([] { GameMsgHandler::SendRequestCancleMatchInfo(); }, *cancel);
+  Tran_matching->cancel = [] { GameMsgHandler::SendRequestCancleMatchInfo(); };
+  setOnClick([this] { Tran_matching->cancel(); }, Tran_matching->Btn_closeMatching);
   GameMsgHandler::SendRequestDetailedRankInfo();  // refreshes this screen, too
 }
 

@@ -1,7 +1,6 @@
 #include "features/contests/Page_MetroPvpState.h"
 
 #include "battle/control/BattleManager.h"
-#include "battle/control/BattleServerManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"
@@ -24,10 +23,6 @@ std::optional<RankChest> chestOf(int rank) {
   return row ? std::optional(RankChest{row->Award, row->icon, row->Quality}) : std::nullopt;
 }
 
-void comeBackAfterBattle() {
-  MainManager::Goto().mPlayerBattleOverEvent = [] { MainManager::Metro().EnterMetroScene(); };
-}
-
 }  // namespace
 
 void Page_MetroPvpState::OnLoadedUIObj() {
@@ -39,20 +34,20 @@ void Page_MetroPvpState::OnLoadedUIObj() {
     Tran_CalnList->Txt_MetroName->setText(LanguageManager::GetTextByKey(city->cityName));
 
   setOnClick([this] { OnMatchingClick(); }, Btn_Begin);
-  setOnClick([] { GameMsgHandler::SendMetro_MatchingCancel(); }, Tran_matching->Btn_matchingCancle);
-  setOnClick([this] { Tran_matching->show(false); }, Tran_matching->Btn_closeMatching);  // the search goes on
+  Tran_matching->cancel = [] { GameMsgHandler::SendMetro_MatchingCancel(); };
+  setOnClick([this] { Tran_matching.setActive(false); }, Tran_matching->Btn_closeMatching);  // the search goes on
   Tran_CalnList->detailsOpened = GameMsgHandler::SendMetro_Rankdetail;
 
   listen(UI_PVP_ReceiveMetro_Matching, [this] { Tran_matching->show(true); });
   for (const auto* ended : {UI_PVP_Receive_Metro_MatchingCancel, UI_PVP_Receive_Metro_NotifyMatchingEnd})
     listen(ended, [this] { Tran_matching->show(false); });
   listen(UI_PVP_ReceiveMetro_RankDetail, &Page_MetroPvpState::Receive_Metro_RankDetail);
-  listen(UI_PVP_Receive_Metro_NotifyMatchingMetro, &Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro);
   listen(UI_PVP_Receive_Metro_NotifymatchingNpc, &Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
   GameMsgHandler::SendMetro_Rankdetail();
 }
 
 void Page_MetroPvpState::OnMatchingClick() {
+  if (Tran_matching->searching()) return Tran_matching.setActive(true);
   if (MainManager::WMap().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放)
     return MainManager::UI().setHurryPrompt("Ins_20190829_049");
   MainManager::OpenUI().OpenPreBattle(int(ETeamType::城战系统),
@@ -66,21 +61,15 @@ void Page_MetroPvpState::Receive_Metro_RankDetail(const G2C_Metro_TopScore& rank
   Tran_CalnList->show(std::move(scores), scoreOf(ranking.ScoreMy), ranks, chestOf);
 }
 
-void Page_MetroPvpState::Receive_Metro_NotifyMatchingMetro(const G2C_Metro_NotifyMatchingMetro& pairing) {
-  BattleServerManager::Instance().EnterMatch(Battle::BattleType::TownToPVP, pairing.BattleInfo);
-  comeBackAfterBattle();
-}
-
 void Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC(const G2C_Metro_NotifyMatchingNpc& pairing) {
+  Tran_matching->show(false);
   const auto* keeper = ConfigUtil::mConfigCityKeeperData[pairing.MetroKeeperConfigId];
-  if (!keeper) return Tran_matching->show(false);
+  if (!keeper) return;
   const auto& confirmed = WarriorData::Instance();
   BattleManager::EnterBattleSceneNPC(
       Battle::BattleType::TownToNPC,
       {.id = keeper->StageId, .BattleKey = confirmed.mBattleCode, .ListWarrior = confirmed.mDictBattleWarrior});
-  comeBackAfterBattle();
+  MainManager::Goto().mPlayerBattleOverEvent = [] { MainManager::Metro().EnterMetroScene(); };
 }
 
-void Page_MetroPvpState::CloseMetro() {
-  MainManager::WMap().GotoTheCity(MainManager::WMap().CurClickid);
-}
+void Page_MetroPvpState::CloseMetro() { MainManager::WMap().GotoTheCity(MainManager::WMap().CurClickid); }

@@ -16,7 +16,6 @@ private:
 
   void OnMatchingClick();
   void Receive_Metro_RankDetail(const G2C_Metro_TopScore& ranking);
-  void Receive_Metro_NotifyMatchingMetro(const G2C_Metro_NotifyMatchingMetro& pairing);
   void Receive_Metro_NotifyMatchingNPC(const G2C_Metro_NotifyMatchingNpc& pairing);
   void CloseMetro();
 };

@@ -49,6 +49,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   ShowTitle(*Tran_titleArea, "LangIns_263", close, {}, close);
   Tran_BigMapPvp.setActive(false);
   siege().EnterBigMapPvp = siege().IsLeft = true;
+  siege().IsAtkMatching = siege().IsDefMatching = false;  // a search ends with the screen
   city_.place(siege().IsRight);
 
   for (std::int32_t id = 1; const auto& cell : cells_)
@@ -83,8 +84,6 @@ void Page_BigMapPvp::onRefresh(const Payload&) {
 
 void Page_BigMapPvp::SetBigMapPvpData() {
   auto& state = siege();
-  state.IsAtkMatching = state.IsDefMatching = false;
-  Tran_matching.setActive(false);
   state.chooseCamp();
   MainManager::LoadSprite().setImageSprite(*Img_AtkOrDef, state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
   CommonTool::SetString(*Txt_AtkOrDef, state.IsAttack ? "进攻" : "防守");

@@ -4,7 +4,6 @@
 #include "app/CommonTool.h"
 #include "app/Util.h"
 #include "battle/control/BattleManager.h"
-#include "battle/control/BattleServerManager.h"
 #include "data/ConfigUtil.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
@@ -61,10 +60,11 @@ void Page_BigMapPvp::loadMatching() {
   Tran_matching.setActive(false);
   setOnClick([this] { Btn_AtkOrDefClick(); }, Btn_AtkOrDef);
   setOnClick([this] { Tran_matching.setActive(false); }, Tran_matching->Btn_closeMatching);
-  setOnClick([] { GameMsgHandler::SendStrategyMatchingCancle(); }, Tran_matching->Btn_matchingCancle);
+  Tran_matching->cancel = [] { GameMsgHandler::SendStrategyMatchingCancle(); };
   listen(UI_G2C_Strategy_Attack, [this] { siege().IsAtkMatching = true, SetMatchingDta(); });
   listen(UI_G2C_Strategy_Defense, [this] { siege().IsDefMatching = true, SetMatchingDta(); });
-  for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Net_CameBack}) listen(event, [this] { MatchingIsEnd(); });
+  for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Match_Found, Net_CameBack})
+    listen(event, [this] { MatchingIsEnd(); });
 
   // Nobody came: the defender has mended the wall instead.
   listen(UI_G2C_Strategy_NotifyMatchingEndDefense, [this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
@@ -73,9 +73,6 @@ void Page_BigMapPvp::loadMatching() {
       wall.Value = end.WallHp;
       MainManager::UI().setHurryPrompt(Util::StringFormat("Pvp_tips_1", end.WallHpAdded));
     });
-  });
-  onMatch<G2C_Strategy_NotifyMatchingAttackPlayer>(UI_G2C_Strategy_NotifyMatchingAttackPlayer, [](const auto& match) {
-    BattleServerManager::Instance().EnterMatch(BattleType::CityToPlayer, match.BattleInfo);
   });
   onMatch<G2C_Strategy_NotifyMatchingAttackNpc>(UI_G2C_Strategy_NotifyMatchingAttackNpc, [](const auto& match) {
     fight(BattleType::CityToNPC, {.CityUid = match.CityUid, .CampUid = match.CampUid, .CampNpc = match.CampNpc});

@@ -67,9 +67,7 @@ bool WorldMapManager::IscCould(std::int32_t id) {
   return row && row->Neutral == 1;
 }
 
-bool WorldMapManager::WhetherTheAlliance(std::int32_t id) const {
-  return ownershipOf(id) == 同盟;
-}
+bool WorldMapManager::WhetherTheAlliance(std::int32_t id) const { return ownershipOf(id) == 同盟; }
 
 bool WorldMapManager::WhetherIsOurCity(std::int32_t id) {
   const bool ours = ownershipOf(id) == 我方;
@@ -104,6 +102,7 @@ std::optional<SiegeObstacle> WorldMapManager::siegeObstacle(std::int32_t id) con
   using enum SiegeObstacle;
   if (!UserDataManagerClient::IsInClan()) return NoClan;
   if (CityIsProtected(id)) return Protected;
+  if (ownershipOf(id) == 我方) return {};  // his own he may always defend
   const bool neutral = IscCould(id);
   if (neutral && ConfigUtil::mConfigCityData[id]->Activity != 1) return Neutral;
   if (!PlayerOwnershipHaveCity()) {

@@ -1,0 +1,16 @@
+-- Two lords fight for a county. The connection to the battle of one of them breaks with the first order, and comes back.
+local here, there = os.getenv("OWN_DATA"), os.getenv("OTHER_DATA")
+local function tell(file, word) assert(io.open(here .. "/" .. file, "w")):write(word):close() end
+
+comeBack()
+gm(11) gm(os.getenv("LORD") == "first" and 900 or 902)
+tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) gone("Page_LoadLayer")
+look("city701_PZ") tap("city701_PZ") tap("btnItem0/Img_CityInfoBtn") waitFor("Page_MetroPvpState", 30)
+tap("Btn_Begin") tap("Btn_OneKeyArray")
+tell("at the county", "")
+local last = os.time() + 120
+while not io.open(there .. "/at the county") do assert(os.time() < last, "the other doesn't come") wait(0.1) end
+tap("Btn_Fighting") waitFor("Page_BattleUI", 120)
+waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("county 1 settled")
+tell("outcome", shown("Img_victory") and "won" or "lost")
+tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("county 2 harm") tap("Img_BtnClose")
