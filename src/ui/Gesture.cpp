@@ -24,6 +24,7 @@ void Gesture::_update() {
   if (frame > std::exchange(seen_, frame) + 1) IsTouchUI = true;  // a screen lay over the world meanwhile
   if (input().touches().empty()) return;
   const auto& touch = input().touches().front();
+  alone_ = input().touches().size() == 1 && (alone_ || touch.phase == TouchPhase::Began);
   switch (touch.phase) {
     case TouchPhase::Began:
       IsTouchUI = CheckTouchUI();
@@ -77,7 +78,8 @@ void Gesture::HandleTouchMove(glm::vec2 position) {
 void Gesture::HandleTouchEnd(glm::vec2 position) {
   tell(position);
   const float distance = glm::distance(beginPoint, position);
-  if (distance < tapReach) OnGestureTap(distance);
-  else if (distance > swipeSpeed * GetGestureDuration()) OnGestureSwipe(MathAssist::AngleOfLine(beginPoint, position), distance);
+  if (distance < tapReach && alone_) OnGestureTap(distance);
+  else if (distance >= tapReach && distance > swipeSpeed * GetGestureDuration())
+    OnGestureSwipe(MathAssist::AngleOfLine(beginPoint, position), distance);
   OnGestureEnd();
 }

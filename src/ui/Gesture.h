@@ -24,6 +24,7 @@ public:
 
 private:
   bool IsTouchUI = true;    // it has begun on the interface, or unseen
+  bool alone_ = true;       // no other finger has joined it
   std::uint64_t seen_ = 0;  // the frame it was last run in
   glm::vec2 beginPoint{0}, lastPoint{0};
   double timeBegin = 0;

@@ -12,11 +12,14 @@
 #include "battle_fixture.h"
 #include "data/tables/skills.h"
 #include "data/tables/sounds.h"
+#include "engine/input.h"
 #include "engine/world/scene_builder.h"
 #include "engine/world/shape.h"
 #include "resources/AssetBundleManager.h"
 #include "resources/ObjectPoolManager.h"
 #include "tools/editors/SkillConfigMap.h"
+#include "ui/Gesture.h"
+#include "ui/UCameraTouch.h"
 
 namespace {
 
@@ -182,9 +185,8 @@ TEST_F(Actions, ATowerIsSeenToShoot) {
   Node& arrow = scene.addChild("eff_gongjian");
   arrow.add<world::Shape>();
   MainManager::Pool().AddObjectPoolRes(&arrow);
-  MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle, [](GameActorLogic* tower) {
-    tower->node().add<Bartizan>().Initialization(Blue, 1);
-  });
+  MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle,
+                                         [](GameActorLogic* tower) { tower->node().add<Bartizan>().Initialization(Blue, 1); });
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   EXPECT_TRUE(within(3, [] { return !sparks().empty() && sparks()[0].z < -9; }));
 }
@@ -206,6 +208,30 @@ TEST_F(View, StaysWithTheFightUnlessThePlayerMovesIt) {
   frames(90);
   EXPECT_TRUE(looksAt({15, 0, -30}));
   EXPECT_TRUE(within(15, [&] { return looksAt({0, 0, 20}); }));
+}
+
+TEST_F(View, TwoFingersBringTheFightNearerAndGiveNoOrder) {
+  auto& camera = scene.addChild("camera").add<UCamera>();
+  camera.Distance = 30;
+  camera.node().add<BattleView>();
+  camera.node().add<UCameraTouch>();
+  int taps = 0;
+  camera.node().getOrAdd<Gesture>().OnGestureTap.add([&](float) { ++taps; });
+  frames(2);
+  const auto both = [](TouchPhase phase, float apart) {
+    input().touch(0, phase, {640, 360});  // it rests
+    input().touch(1, phase, {640 + apart, 360});
+    frames(1);
+  };
+  both(TouchPhase::Began, 100);
+  for (const float apart : {140.f, 200.f, 300.f}) both(TouchPhase::Moved, apart);
+  both(TouchPhase::Ended, 300);
+  frames(2);
+  EXPECT_LT(camera.Distance, 29);
+  EXPECT_EQ(taps, 0);
+  input().tap({640, 360});
+  frames(4);
+  EXPECT_EQ(taps, 1);
 }
 
 // --- figures, effects and the camera

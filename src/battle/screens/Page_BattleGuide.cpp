@@ -84,14 +84,20 @@ Task<> Page_BattleGuide::talk() {
 Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
   CommonTool::SetString(*Txt_des, entry(mTipsList, mTipsIndex++));
   if (!target) co_return false;
+  target_ = target;
+  place();
   Tran_click.setActive(true);
-  if (target->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target));
-  else placeOver(Btn_click.node(), target->worldPosition());
+  co_await untilTapped();
+  target_ = nullptr;
+  co_return true;
+}
+
+void Page_BattleGuide::place() {
+  if (target_->rect()) moveTo(Btn_click.node(), Util::GetWidgetWorldPoint(*target_));
+  else placeOver(Btn_click.node(), target_->worldPosition());
   keepInParent(Btn_click.node());  // the battle waits for a tap on it, even where the view has left the target behind
   const float side = Btn_click.node().position().x > 0 ? -1 : 1;  // the tip lies towards the middle
   Img_desc.node().setPosition({side * 230, 0, 0});
-  co_await untilTapped();
-  co_return true;
 }
 
 Task<> Page_BattleGuide::untilTapped() {
@@ -102,6 +108,7 @@ Task<> Page_BattleGuide::untilTapped() {
 }
 
 void Page_BattleGuide::onUpdate() {
+  if (target_) place();  // the view may still be on its way
   if (!lessons_ || (battleUI_ && BattleManager::Instance && BattleManager::Instance->IsBattleIng())) return;
   lessons_->stop();
   hideAll();

@@ -22,10 +22,12 @@ private:
   Ref<Page_BattleUI> battleUI_;
   std::optional<Task<>> lessons_;
   bool tapped_ = false;
+  Ref<Node> target_;  // that is pointed at
 
   Task<> teach();
   Task<> talk();
   Task<bool> pointAt(Ref<Node> target);  // false, at once, where there is no such thing
+  void place();
   Task<> untilTapped();
   void hideAll();
 };

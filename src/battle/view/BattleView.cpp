@@ -11,16 +11,21 @@
 #include "battle/units/Formation.h"
 #include "battle/units/Soldier.h"
 #include "engine/engine.h"
+#include "engine/input.h"
 #include "engine/rotation.h"
 
 using Battle::BattleCamp;
+
+// Two fingers bring the fight nearer. Elsewhere only one finger counts.
+void BattleView::onStart() { input().multiTouch = true; }
+void BattleView::onDestroy() { input().multiTouch = false; }
 
 void BattleView::onUpdate() {
   constexpr double patience = 6;
   auto* camera = node().get<UCamera>();
   const auto* battle = BattleManager::Instance.get();
   using enum Battle::BattleSceneState;
-  if (!camera || !battle || battle->gPause) return;
+  if (!camera || !battle || (battle->gPause && !battle->EffectCtr.shownRange())) return;
   if (battle->gBattleSceneState != Enter && !battle->IsBattleIng()) return;
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
@@ -61,7 +66,7 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
                     std::abs(distance - camera.Distance);
-  if (!(glides_ = off > (glides_ ? 1 : 5))) return;
+  if (!(glides_ = off > (glides_ ? 1 : 4))) return;
   const float share = std::min(float(engine().deltaTime()) * pace, 1.f);
   camera.Distance = std::lerp(camera.Distance, distance, share);
   camera.LookAt = glm::mix(camera.LookAt, {middle.x, camera.LookAt.y, middle.z}, share);

@@ -10,7 +10,9 @@ class UCamera;
 
 class BattleView : public Behaviour {
 protected:
+  void onStart() override;
   void onUpdate() override;
+  void onDestroy() override;
 
 private:
   glm::vec3 lookAt_{0};  // what it asked for last
