@@ -1,5 +1,5 @@
 #pragma once
-// Makes its button open the game's guide, over the whole screen. The music waits meanwhile.
+// Makes its button open the game's guide, over the whole screen. The music waits meanwhile. No button has it yet.
 #include "engine/component.h"
 #include "sdk/WebView.h"
 

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps its interface object over one that moves through the world.
+// Keeps its interface object over one that moves through the world. No object has it yet.
 #include <glm/vec2.hpp>
 
 #include "engine/node.h"

@@ -1,5 +1,5 @@
 #pragma once
-// A button of any shape: its pictures are darker while it is pressed.
+// A button of any shape: its pictures are darker while it is pressed. No object has it yet.
 #include <functional>
 #include <glm/vec2.hpp>
 #include <vector>

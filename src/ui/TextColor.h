@@ -1,5 +1,5 @@
 #pragma once
-// Colours the text of its node by the game's colour table, once.
+// Colours the text of its node by the game's colour table, once. No object has it yet.
 #include "engine/node.h"
 #include "engine/ui/text.h"
 #include "ui/TextColorManager.h"

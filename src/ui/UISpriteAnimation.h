@@ -1,5 +1,5 @@
 #pragma once
-// Frame by frame animation of an image.
+// Frame by frame animation of an image. No object has it yet.
 #include <vector>
 
 #include "engine/component.h"

@@ -1,5 +1,5 @@
 #pragma once
-// Keeps its object as large as another one, and somewhat more.
+// Keeps its object as large as another one, and somewhat more. No object has it yet.
 #include "engine/node.h"
 
 class UpdatedSizeDelta : public Behaviour {

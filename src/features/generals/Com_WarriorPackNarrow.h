@@ -1,5 +1,5 @@
 #pragma once
-// The lord and all of his generals, to pick one, without filters.
+// The lord and all of his generals, to pick one, without filters. No screen has it yet.
 #include "data/warrior_lists.h"
 #include "ui/Com_HeadIconNarrow.h"
 #include "ui/RowAction.h"
