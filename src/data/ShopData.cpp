@@ -4,7 +4,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
@@ -81,7 +81,6 @@ std::string ShopData::GetMoneyNameByEType(EAwardType type) {
 
 std::optional<std::int64_t> ShopData::GetOwnMoney(EAwardType type) {
   const auto* known = currency(type);
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  if (!known || !known->own || !player) return {};
-  return known->own(*player);
+  if (!known || !known->own) return {};
+  return known->own(lord());
 }

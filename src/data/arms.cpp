@@ -2,12 +2,9 @@
 
 #include <algorithm>
 
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 
-std::int64_t SoldierArm::owned() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && stock ? lord->*stock : 0;
-}
+std::int64_t SoldierArm::owned() const { return stock ? lord().*stock : 0; }
 
 const SoldierArm& soldierArm(int job) {
   static constexpr SoldierArm none{"", "", ""};

@@ -4,7 +4,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
@@ -76,8 +76,7 @@ std::string UIDataManager::GetIconNameByAwardType(EAwardType type) {
 
 std::vector<CLS_AwardItem> UIDataManager::CheckSeasonScore(std::vector<CLS_AwardItem> awards) {
   constexpr int winter = 4;
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (misc && misc->InfoSeason.SeasonPeriod == winter) return awards;
+  if (lordMisc().InfoSeason.SeasonPeriod == winter) return awards;
   if (const auto points = std::ranges::find(awards, EAwardType::积分冬季, &CLS_AwardItem::Type); points != awards.end())
     awards.erase(points);
   return awards;

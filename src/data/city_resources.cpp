@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 
 namespace {
 
@@ -14,10 +14,7 @@ const CityResource* find(Number number, Number CityResource::*column) {
 
 }  // namespace
 
-std::int64_t CityResource::owned() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? lord->*stock : 0;
-}
+std::int64_t CityResource::owned() const { return lord().*stock; }
 
 const CityResource* cityResource(EAwardType award) { return find(award, &CityResource::award); }
 const CityResource* cityResource(EUseEffect items) { return find(items, &CityResource::items); }

@@ -4,7 +4,7 @@
 
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "engine/split.h"
@@ -19,10 +19,7 @@ ConfigCountry countryOf(int stateId) {
   return countries.size() ? *countries.begin() : ConfigCountry{};
 }
 
-int stateOfPlayer() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? lord->StateId : 0;
-}
+int stateOfPlayer() { return lord().StateId; }
 
 }  // namespace
 

@@ -8,6 +8,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/row_index.h"
 #include "data/tables/events.h"
 #include "data/tables/functions.h"
@@ -22,22 +23,16 @@ namespace {
 using enum ENameSyOpen;
 using GameHelper::RedDot;
 
-const CLS_Info_Misc& misc() {
-  static const CLS_Info_Misc none;
-  const auto* ofPlayer = UserDataManagerClient::GetUserInfoMisc();
-  return ofPlayer ? *ofPlayer : none;
-}
-
-bool on(EFlagBool flag) { return misc()[flag]; }
+bool on(EFlagBool flag) { return lordMisc()[flag]; }
 
 // Events: beside the level, the server's word.
 const std::map<ENameSyOpen, bool (*)()> events{
     {七日登陆, [] { return on(EFlagBool::七日登录开启); }},
     {开服活动, [] { return on(EFlagBool::福利开启); }},
     {七日试炼, [] { return !UIDataManager::SevenPractiveOverTime(); }},
-    {长安夺宝, [] { return misc()[EFlagInt::长安夺宝活动状态] == 1; }},
+    {长安夺宝, [] { return lordMisc()[EFlagInt::长安夺宝活动状态] == 1; }},
     {荆州急报, [] { return on(EFlagBool::荆州急报是否开启); }},
-    {首充福利, [] { return misc()[EFlagInt::首充奖励领取标识] != -1; }},
+    {首充福利, [] { return lordMisc()[EFlagInt::首充奖励领取标识] != -1; }},
     {冲榜活动, [] { return on(EFlagBool::冲榜活动是否开启); }},
 };
 
@@ -52,10 +47,10 @@ const std::map<ENameSyOpen, RedDot (*)()> news{
     {好友, [] { return RedDot{on(EFlagBool::好友提示) || on(EFlagBool::好友体力提示)}; }},
     {特惠福利, [] { return RedDot{on(EFlagBool::每日礼包领取标识) || on(EFlagBool::成长基金领取标识)}; }},
     {七日登陆, [] { return RedDot{on(EFlagBool::七日登录可领)}; }},
-    {开服活动, [] { return RedDot{misc()[EFlagInt::福利完成数目] > 0}; }},
+    {开服活动, [] { return RedDot{lordMisc()[EFlagInt::福利完成数目] > 0}; }},
     {签到, [] { return RedDot{on(EFlagBool::可以签到)}; }},
     {七日试炼, [] { return RedDot{on(EFlagBool::七日试炼可领)}; }},
-    {首充福利, [] { return RedDot{misc()[EFlagInt::首充奖励领取标识] == 1}; }},
+    {首充福利, [] { return RedDot{lordMisc()[EFlagInt::首充奖励领取标识] == 1}; }},
     {冲榜活动, [] { return RedDot{on(EFlagBool::冲榜活动奖励可领取)}; }},
     {武将背包,
      [] {
@@ -66,12 +61,15 @@ const std::map<ENameSyOpen, RedDot (*)()> news{
     {体力领取, [] { return RedDot{on(EFlagBool::体力领取标识)}; }},
     {充值豪礼,
      [] {
-       return RedDot{misc()[EFlagInt::首充奖励领取标识] == 1 || misc()[EFlagInt::累计充值领取标识] == 1 ||
+       return RedDot{lordMisc()[EFlagInt::首充奖励领取标识] == 1 || lordMisc()[EFlagInt::累计充值领取标识] == 1 ||
                      on(EFlagBool::限时累计充值领取标识) || on(EFlagBool::等级礼包领取标识)};
      }},
-    {摸金寻宝, [] { return RedDot{misc().InfoThunt.IsShow}; }},
+    {摸金寻宝, [] { return RedDot{lordMisc().InfoThunt.IsShow}; }},
     {伤兵补偿, [] { return RedDot{on(EFlagBool::伤兵补偿标识)}; }},
-    {邮件, [] { return RedDot{misc()[EFlagInt::未读邮件数目] > 0, misc()[EFlagInt::未读邮件数目]}; }},
+    {邮件,
+     [] {
+       return RedDot{lordMisc()[EFlagInt::未读邮件数目] > 0, lordMisc()[EFlagInt::未读邮件数目]};
+     }},
     {聊天, [] { return RedDot{on(EFlagBool::私聊提示)}; }},
 };
 
@@ -188,4 +186,4 @@ std::vector<Equip> GameHelper::GetAllEquip() {
 
 float GameHelper::GetConvertFactor() { return UIDataManager::constant<float>(EGlobalId::元宝转换金币比例); }
 
-ESeasonPeriod GameHelper::GetCurrentSeasonPeriod() { return ESeasonPeriod(misc().InfoSeason.SeasonPeriod); }
+ESeasonPeriod GameHelper::GetCurrentSeasonPeriod() { return ESeasonPeriod(lordMisc().InfoSeason.SeasonPeriod); }

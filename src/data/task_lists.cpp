@@ -8,6 +8,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/account.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/tasks.h"
@@ -77,10 +78,7 @@ void UIDataManager::SevenDayListTaskDataPro() {
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Acitvity_7Day, all.SevenDayCurClickTypeList);
 }
 
-bool UIDataManager::SevenPractiveOverTime() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc && ServerDateTime().Ticks - misc->TickTimeRegister >= 7 * ticksPerDay;
-}
+bool UIDataManager::SevenPractiveOverTime() { return ServerDateTime().Ticks - lordMisc().TickTimeRegister >= 7 * ticksPerDay; }
 
 std::optional<BuildingOfTask> UIDataManager::takeSkippedBuilding() {
   auto& tasks = TaskLists::Instance();

@@ -5,6 +5,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
@@ -59,7 +60,4 @@ std::vector<const ConfigInterfaceFunction*> UIDataManager::GetFunctionById(std::
   return group;
 }
 
-const ConfigVipPrivilege* UIDataManager::GetVipPrivilege() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return ConfigUtil::mConfigVipPrivilegeData[lord ? lord->VipLevel : 0];
-}
+const ConfigVipPrivilege* UIDataManager::GetVipPrivilege() { return ConfigUtil::mConfigVipPrivilegeData[lord().VipLevel]; }

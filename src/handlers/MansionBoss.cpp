@@ -1,7 +1,7 @@
 #include "handlers/MansionBoss.h"
 
 #include "battle/control/BattleManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "net/Handlers.h"
 #include "net/send.h"
 #include "stores/clan_boss.h"
@@ -10,10 +10,7 @@ using namespace GameMsgHandler;
 
 namespace {
 
-std::int64_t ownClan() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? lord->GuildUid : 0;
-}
+std::int64_t ownClan() { return lord().GuildUid; }
 
 // Another member has dealt the last blow. That wins no other battle.
 void fell(const Received<G2C_MansionBoss_TakeBalance>&) {
@@ -31,18 +28,10 @@ const Handlers handlers{
 
 }  // namespace
 
-void GameMsgHandler::SendRequestBossInfo() {
-  send(C2G_MansionBoss_Info{ownClan()});
-}
+void GameMsgHandler::SendRequestBossInfo() { send(C2G_MansionBoss_Info{ownClan()}); }
 
-void GameMsgHandler::SendStartChallenge() {
-  send(C2G_MansionBoss_Open{ownClan()});
-}
+void GameMsgHandler::SendStartChallenge() { send(C2G_MansionBoss_Open{ownClan()}); }
 
-void GameMsgHandler::SendRequseBossTop() {
-  send(C2G_MansionBoss_Top{ownClan()});
-}
+void GameMsgHandler::SendRequseBossTop() { send(C2G_MansionBoss_Top{ownClan()}); }
 
-void GameMsgHandler::SendMansionBossToBattle() {
-  send(C2G_MansionBoss_Battle{ownClan()});
-}
+void GameMsgHandler::SendMansionBossToBattle() { send(C2G_MansionBoss_Battle{ownClan()}); }

@@ -1,7 +1,7 @@
 #include "handlers/RedPacket.h"
 
 #include "app/MessageDispatcher.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "net/Handlers.h"
 #include "stores/RedEnvelopeData.h"
 #include "ui/UIManager.h"
@@ -12,10 +12,7 @@ constexpr int gone = 1000;  // the envelope that was asked for
 
 RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 
-bool isOwn(const CLS_RedPacketsInfo& envelope) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && envelope.Owner.PlayerID == lord->Puid;
-}
+bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
 
 // A list that shows loses it, too.
 void forgetTaken() {

@@ -3,10 +3,10 @@
 #include <fmt/format.h>
 
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
 #include "data/account.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
 #include "handlers/Guild.h"
@@ -30,24 +30,17 @@ std::optional<EMilitaryState> kindOf(EGameLogType type) {
 ClanDataManager& ClanDataManager::Instance() { return account<ClanDataManager>(); }
 
 bool ClanDataManager::knowsOwnClan() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && lord->GuildUid && thisClanDetails && thisClanDetails->Uid == lord->GuildUid;
+  return lord().GuildUid && thisClanDetails && thisClanDetails->Uid == lord().GuildUid;
 }
 
-bool ClanDataManager::isLeader() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && EGuildOffice(lord->GuildOffice) == EGuildOffice::诸侯;
-}
+bool ClanDataManager::isLeader() { return EGuildOffice(lord().GuildOffice) == EGuildOffice::诸侯; }
 
 void ClanDataManager::askForOwnClan(ClanDetailsType reason) {
   SetClanDetails(reason);
-  if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
-    GameMsgHandler::SendRequestClanDetails(lord->GuildUid, {}, true);
+  GameMsgHandler::SendRequestClanDetails(lord().GuildUid, {}, true);
 }
 
-void ClanDataManager::SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData) {
-  RegionalData = ScreeningCity(cityData);
-}
+void ClanDataManager::SetRegionalData(const std::vector<CLS_CityInfo4Guild>& cityData) { RegionalData = ScreeningCity(cityData); }
 
 ClanDataManager::CitiesByState ClanDataManager::ScreeningCity(const std::vector<CLS_CityInfo4Guild>& cityData) {
   CitiesByState states;

@@ -2,8 +2,8 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
+#include "data/lord.h"
 #include "data/row_name.h"
 #include "data/tables/wars.h"
 #include "engine/ui/plain.h"
@@ -43,7 +43,4 @@ std::string CountryManager::corpsOf(std::int64_t guild) const {
   return "";
 }
 
-CLS_InfoMerit CountryManager::ownMerit() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? misc->InfoMerit : CLS_InfoMerit{};
-}
+CLS_InfoMerit CountryManager::ownMerit() { return lordMisc().InfoMerit; }

@@ -1,8 +1,7 @@
 #include "stores/DrillBattlePro.h"
 
-#include "ui/levels.h"
+#include "data/lord.h"
 
 CLS_TheaterTopNode DrillBattlePro::SelfInfoRank() const {
-  const auto& lord = levels::lord();
-  return {.Rank = DrillInfo.LadderRank, .PlayerName = lord.Name, .HeadIndex = lord.HeadIndex, .Score = DrillInfo.LadderScore};
+  return {.Rank = DrillInfo.LadderRank, .PlayerName = lord().Name, .HeadIndex = lord().HeadIndex, .Score = DrillInfo.LadderScore};
 }

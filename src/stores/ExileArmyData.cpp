@@ -6,6 +6,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "engine/split.h"
@@ -25,9 +26,7 @@ const CLS_ExileInfoArmyAtt* firstArmy(const CLS_ExileInfoMy& own, Test test) {
 
 }  // namespace
 
-bool ExileArmyData::IsSelfMap() const {
-  return shows(mSelfExileIndex());
-}
+bool ExileArmyData::IsSelfMap() const { return shows(mSelfExileIndex()); }
 
 const CLS_ExileInfoSimple* ExileArmyData::baseAt(int slot) const {
   return mCur_Exile_MapInfo ? mCur_Exile_MapInfo->DictSimple.find(GetCityStateIndex(*mCur_Exile_MapInfo, slot)) : nullptr;
@@ -69,13 +68,10 @@ const CLS_ExileInfoArmyAtt* ExileArmyData::GetUserArmyAttData(std::int64_t puid)
   return firstArmy(mExileInfoMy, [&](auto, const auto& army) { return army.InfoSimpleOpp.Puid == puid; });
 }
 
-bool ExileArmyData::IsSelf(const CLS_ExileInfoSimple& base) {
-  return base.Puid == UserDataManagerClient::GetPuid();
-}
+bool ExileArmyData::IsSelf(const CLS_ExileInfoSimple& base) { return base.Puid == UserDataManagerClient::GetPuid(); }
 
 bool ExileArmyData::IsSameGuide(const CLS_ExileInfoSimple& base) {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  return player && base.GuildUid != 0 && base.GuildUid == player->GuildUid;
+  return base.GuildUid != 0 && base.GuildUid == lord().GuildUid;
 }
 
 // --- places -------------------------------------------------------------------------------------------------------------
@@ -87,9 +83,7 @@ void ExileArmyData::InitExitAndEntryPos() {
 
 glm::vec3 ExileArmyData::GetSelfPos() const { return MainManager::ExileArmy().placeOf(mSelfExileIndex()).value_or(glm::vec3(0)); }
 
-void ExileArmyData::SetOtherPos() {
-  mVectorOpp = mCurSecltCityInfo ? GetOtherPos(*mCurSecltCityInfo) : glm::vec3(0);
-}
+void ExileArmyData::SetOtherPos() { mVectorOpp = mCurSecltCityInfo ? GetOtherPos(*mCurSecltCityInfo) : glm::vec3(0); }
 
 glm::vec3 ExileArmyData::GetOtherPos(const CLS_ExileInfoSimple& base) {
   const auto* object = MainManager::ExileArmy().baseObject(MapIdex(base.ExileIndex));

@@ -3,11 +3,10 @@
 #include <ranges>
 
 #include "app/MessageDispatcher.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "handlers/RedPacket.h"
 
 void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsInfo>& redEnvelopeInfo, bool redGetMax) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   getRedPackMax = redGetMax;
   UnionRedEnvelope.clear();
   NewRedEnvelope.clear();
@@ -17,7 +16,7 @@ void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsIn
     const auto envelope = std::make_shared<CLS_RedPacketsInfo>(info);
     const bool canBeGrabbed = ERedPacketState(info.State) == ERedPacketState::可领取;
     if (canBeGrabbed && !getRedPackMax) NewRedEnvelope.push_back(envelope);
-    if (lord && info.Owner.PlayerID == lord->Puid) (canBeGrabbed ? ThisRedEnvelope : ownDone).push_back(envelope);
+    if (info.Owner.PlayerID == lord().Puid) (canBeGrabbed ? ThisRedEnvelope : ownDone).push_back(envelope);
     UnionRedEnvelope.push_back(envelope);
   }
   ThisRedEnvelope.insert(ThisRedEnvelope.end(), ownDone.begin(), ownDone.end());

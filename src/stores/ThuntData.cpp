@@ -1,22 +1,18 @@
 #include "stores/ThuntData.h"
 
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/rank_rows.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "stores/ExileArmyTool.h"
 
 int ThuntData::GetThuntNum() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  const auto* rights = player ? ConfigUtil::mConfigVipPrivilegeData.find(player->VipLevel) : nullptr;
+  const auto* rights = ConfigUtil::mConfigVipPrivilegeData.find(lord().VipLevel);
   return rights ? rights->TreasureHuntNum : 0;
 }
 
-int ThuntData::awardsTaken() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? misc->InfoThunt.ThuntAwardCount : 0;
-}
+int ThuntData::awardsTaken() { return lordMisc().InfoThunt.ThuntAwardCount; }
 
 const ConfigTreasureHuntLevel& ThuntData::GetThuntCfg(int level) {
   static const ConfigTreasureHuntLevel none;

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "engine/split.h"
@@ -28,10 +28,8 @@ void TrivaldCollectPro::ProListCityData() {
 }
 
 std::vector<std::int32_t> TrivaldCollectPro::openStates() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return {};
-  if (lord->GuildState == 0) return {lord->StateId};
-  return myZhouIdList.empty() ? std::vector{lord->GuildState} : myZhouIdList;
+  if (lord().GuildState == 0) return {lord().StateId};
+  return myZhouIdList.empty() ? std::vector{lord().GuildState} : myZhouIdList;
 }
 
 std::vector<TrivaldCollectPro::Page> TrivaldCollectPro::pagesOf(std::vector<CLS_Grab_ArmyInfo> points) {

@@ -4,7 +4,7 @@
 
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/market.h"
 #include "engine/split.h"
@@ -14,15 +14,13 @@ namespace {
 constexpr int alwaysOpen = 1;
 
 DateTime fromSeasonStart(const std::string& span) {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return (misc ? misc->InfoSeason.InfoTime.SeasonStart : DateTime()) + CommonTool::ToTimeSpan(span);
+  return lordMisc().InfoSeason.InfoTime.SeasonStart + CommonTool::ToTimeSpan(span);
 }
 
 bool isOpen(const ConfigDraw& pool) {
   if (pool.DrawType == alwaysOpen) return true;
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto now = UIDataManager::ServerDateTime();
-  return misc && pool.Season == misc->InfoSeason.SeasonNum && fromSeasonStart(pool.TimeOpen) <= now &&
+  return pool.Season == lordMisc().InfoSeason.SeasonNum && fromSeasonStart(pool.TimeOpen) <= now &&
          now <= fromSeasonStart(pool.TimeEnd);
 }
 

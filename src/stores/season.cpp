@@ -1,12 +1,8 @@
 #include "stores/season.h"
 
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 
-const CLS_SeasonInfo& season::info() {
-  static const CLS_SeasonInfo none;
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? misc->InfoSeason : none;
-}
+const CLS_SeasonInfo& season::info() { return lordMisc().InfoSeason; }
 
 DateTime season::endOf(int period) {
   const auto& times = info().InfoTime;

@@ -3,7 +3,7 @@
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "protocol/ids.h"
@@ -58,8 +58,7 @@ void Com_HeadIconNarrow::SetHeroHeadIcon(const ConfigWarrior& wariorData, bool O
 }
 
 void Com_HeadIconNarrow::SetCurrentPlayerItem() {
-  if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
-    show("ui_gg_itemkuang7", lord->HeadIndex == 0 ? "head_lord_male" : "head_lord_female", lord->Name, lord->Level);
+  show("ui_gg_itemkuang7", lord().HeadIndex == 0 ? "head_lord_male" : "head_lord_female", lord().Name, lord().Level);
 }
 
 void Com_HeadIconNarrow::takeTaps(bool OpenClick, PointerCallback callBack, int index) {

@@ -9,6 +9,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "engine/log.h"
@@ -67,10 +68,10 @@ constexpr Opener fiefBuildings[]{
 };
 
 constexpr std::pair<std::string_view, ETeamType> teams[]{
-    {"jq", ETeamType::剧情副本},         {"zycj", ETeamType::资源点系统},  {"slboss", ETeamType::势力boss},
-    {"wst", ETeamType::武神塔},          {"jjcfs", ETeamType::竞技场防守}, {"jjc", ETeamType::竞技场进攻},
-    {"gc", ETeamType::城战系统},         {"qz", ETeamType::长安夺宝},      {"ztfk", ETeamType::征讨匪寇},
-    {"lwjfs", ETeamType::流亡军防守},    {"lwjjg", ETeamType::流亡军进攻}, {"lwjzy", ETeamType::流亡军支援},
+    {"jq", ETeamType::剧情副本},      {"zycj", ETeamType::资源点系统},  {"slboss", ETeamType::势力boss},
+    {"wst", ETeamType::武神塔},       {"jjcfs", ETeamType::竞技场防守}, {"jjc", ETeamType::竞技场进攻},
+    {"gc", ETeamType::城战系统},      {"qz", ETeamType::长安夺宝},      {"ztfk", ETeamType::征讨匪寇},
+    {"lwjfs", ETeamType::流亡军防守}, {"lwjjg", ETeamType::流亡军进攻}, {"lwjzy", ETeamType::流亡军支援},
     {"arm", ETeamType::挑战副本},
 };
 
@@ -105,7 +106,7 @@ void GameGotoManager::ResetGoto() {
 void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
   logs::info("OnGoTo = {}", rGotoId);
   if (rGotoId.empty() || rGotoId == "0" || rGotoId == "-1") return;  // how the design data says "nowhere"
-  const std::string link = rGotoId;  // it may be our own, which is about to go
+  const std::string link = rGotoId;                                  // it may be our own, which is about to go
   ResetGoto();
   if (mCurGotoSceneType == EGotoSceneType::ExileArmy) waiting_.end();  // that map may have refused the player
   if (!UIDataManager::IsUnlock(link, true)) return;
@@ -128,12 +129,8 @@ void GameGotoManager::OnGoTo(const std::string& rGotoId, Action act) {
       waitForScene(std::move(act));
       return MainManager::City().EnterCityScene(mCurGotoSceneType == EGotoSceneType::FieldBuild ? FIELD : HOST);
     }
-    case EGotoSceneType::BigMap:
-      waitForScene(act);
-      return MainManager::WMap().EnterMapSceneAfterRecive(act);
-    case EGotoSceneType::ExileArmy:
-      waitForScene(act);
-      return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, act);
+    case EGotoSceneType::BigMap: waitForScene(act); return MainManager::WMap().EnterMapSceneAfterRecive(act);
+    case EGotoSceneType::ExileArmy: waitForScene(act); return MainManager::ExileArmy().EnterExileAfterMsgRecive(-1, -1, act);
   }
 }
 
@@ -185,8 +182,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
        }},
       {"JingZhou",
        [&] {
-         const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-         if (misc && (*misc)[EFlagBool::荆州急报是否开启]) manager.OpenUI("Page_Jingzhou", EUIOderType::StackUI);
+         if (lordMisc()[EFlagBool::荆州急报是否开启]) manager.OpenUI("Page_Jingzhou", EUIOderType::StackUI);
          else manager.setHurryPrompt("Chongbang_21");
        }},
       {"event",

@@ -8,6 +8,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/countries.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "data/tables/teams.h"
@@ -274,7 +275,7 @@ void OpenUIManager::OpenClan(Action shown) {
   UIDataManager::CurOpenedClanIndex = 0;
   clan.SetClanDetails(ClanDetailsType::ThisClanOpen);
   clan.mNeedGotoFunction = true;
-  GameMsgHandler::SendRequestClanDetails(UserDataManagerClient::GetUserInfoBase()->GuildUid, std::move(shown), true);
+  GameMsgHandler::SendRequestClanDetails(lord().GuildUid, std::move(shown), true);
 }
 
 void OpenUIManager::OpenCountryWindow(Action shown) {

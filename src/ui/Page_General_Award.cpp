@@ -6,6 +6,7 @@
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/row_name.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
@@ -119,11 +120,11 @@ void Page_General_Award::acceleratePlay() {
   auto& manager = MainManager::UI();
   manager.CloseUI(*this);
 
-  const auto* player = UserDataManagerClient::GetUserInfoMisc();
-  if (player && UIDataManager::NobilityLv < player->TitleId && std::exchange(UIDataManager::bCheckNobility, false)) {
+  if (UIDataManager::NobilityLv < lordMisc().TitleId && std::exchange(UIDataManager::bCheckNobility, false)) {
     manager.OpenUI<Page_General_Award>(EUIOderType::SupUI);
     return manager.refreshUI<Page_General_Award>(
-        GeneralAwardData{.AwardType = AwardType::Juewei, .BeforeLevel = UIDataManager::NobilityLv, .AfterLevel = player->TitleId},
+        GeneralAwardData{
+            .AwardType = AwardType::Juewei, .BeforeLevel = UIDataManager::NobilityLv, .AfterLevel = lordMisc().TitleId},
         false);
   }
   const std::function<void()> goOn = [levelled = mCheckSystemGuide] { OpenNoviceGuild(levelled); };

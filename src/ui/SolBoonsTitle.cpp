@@ -5,7 +5,7 @@
 #include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/events.h"
 #include "data/tables/offers.h"
 #include "engine/format.h"
@@ -48,8 +48,7 @@ void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
 }
 
 void SolBoonsTitle::LoadRedHot() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (const auto news = misc ? somethingToClaim(EPreferenceId(mConfigId), *misc) : std::nullopt) Img_Redot.setActive(*news);
+  if (const auto news = somethingToClaim(EPreferenceId(mConfigId), lordMisc())) Img_Redot.setActive(*news);
 }
 
 void SolBoonsTitle::Init(const ConfigActivityRank& race) {

@@ -16,12 +16,6 @@
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
-const CLS_Info_Base& levels::lord() {
-  static const CLS_Info_Base nobody;
-  const auto* known = UserDataManagerClient::GetUserInfoBase();
-  return known ? *known : nobody;
-}
-
 std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
   std::vector<CLS_AwardItem> all;
   for (const auto part : split(text, '|'))

@@ -11,7 +11,6 @@
 
 namespace levels {
 
-const CLS_Info_Base& lord();                               // an empty record before the snapshot
 std::vector<CLS_AwardItem> awards(std::string_view text);  // of a column in which "0" stands for none
 
 void AddPower();  // offers stamina for gold, while the day's purchases last

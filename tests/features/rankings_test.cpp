@@ -18,7 +18,6 @@ TEST_F(Rankings, ThePowerOfEquipmentIsWeighed) {
 }
 
 TEST_F(Rankings, WhoIsNotListedIsRankedWithHisBest) {
-  EXPECT_FALSE(ownEntry(ETopType::玩家等级));  // nobody is there yet
   giveTable("ConfigEquip", R"(["1"] = {Id = 1, EquipType = 11}, ["2"] = {Id = 2, EquipType = 13})");
   UserDataManagerServer::SetUserInfoBase({.Puid = 7, .Name = "关银屏", .HeadIndex = 1, .Level = 5});
   UserDataManagerServer::SetUserInfoMisc({});

@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "engine/log.h"
 #include "features/buildings/Page_FastFace.h"
@@ -126,6 +127,6 @@ void Com_BuildInfoNew::SpeedInfoByServer(const G2C_Player_SpeedupInfo& info) {
                                           .m_Time = info.EndMs,
                                           .m_lAllTime = UIDataManager::GetBuildAllTime(Fief, mBuildType, known.Level),
                                           .m_iNumber = info.CompleteNeed,
-                                          .m_iNowNumber = UserDataManagerClient::GetUserInfoBase()->Gem,
+                                          .m_iNowNumber = lord().Gem,
                                           .m_FastList = info.ListItem});
 }

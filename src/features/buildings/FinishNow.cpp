@@ -1,7 +1,7 @@
 #include "features/buildings/FinishNow.h"
 
 #include "data/UIDataManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -36,7 +36,6 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   place_ = building.Id;
   begun_ = building.IsInBuilding;
   minutes_ = minutes;
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto show = [](const Text& price, const Image& mark, const Text& free, bool isFree, int cost, int color) {
     mark.setActive(!isFree);
     free.setActive(isFree);
@@ -45,22 +44,22 @@ void FinishNow::showPrices(const CLS_BuildingPlayerInfo& building, float minutes
   };
   const int gold = FreeNumberOfGoldPiecesNeed(minutes_);
   show(Txt_QuicklyBuildIngotcount, Img_QuicklyBuildIngot, Txt_QuicklyBuildIngotfree, inFreeTime(), gold,
-       lord->Gold < gold ? red : white);
+       lord().Gold < gold ? red : white);
   UIDataManager::SetButtonToGrey(*Btn_QuicklyBuild, ButtonType::yellow5, ready);
 
   constexpr int opensAtVip = 2;
   const Resources need{building.CostGold, building.CostFood, building.CostWood, building.CostIron};
   const int ingots = GetTimeCostIngot(minutes_) + (begun_ ? 0 : GetConsumeCost(need));
-  const bool offered = lord->VipLevel >= opensAtVip, isFree = inFreeTime() && (begun_ || CheckIsMatEnough(need));
+  const bool offered = lord().VipLevel >= opensAtVip, isFree = inFreeTime() && (begun_ || CheckIsMatEnough(need));
   show(Txt_CompleteImmediatelyIngotcount, Img_CompleteImmediatelyIngot, Txt_CompleteImmediatelyIngotfree, isFree, ingots,
-       lord->Gem < ingots ? red : green);
+       lord().Gem < ingots ? red : green);
   Btn_CompleteImmediately.setActive(offered);
   if (!offered) {
     Img_CompleteImmediatelyIngot.setActive(false);
     Txt_CompleteImmediatelyIngotfree.setActive(false);
   }
-  const bool levelReached = begun_ || lord->Level >= levelOfLord;
-  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord->Gem >= ingots));
+  const bool levelReached = begun_ || lord().Level >= levelOfLord;
+  UIDataManager::SetButtonToGrey(*Btn_CompleteImmediately, ButtonType::green6, levelReached && (isFree || lord().Gem >= ingots));
 }
 
 void FinishNow::Btn_QuicklyBuildClick() const {

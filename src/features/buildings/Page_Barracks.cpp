@@ -11,6 +11,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "features/buildings/finish_price.h"
@@ -84,11 +85,10 @@ void Page_Barracks::askForRecruits() {
 
 void Page_Barracks::SetRecruitmentData() {
   const auto* level = m_buildInfo->BuildInfo();
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
   for (const auto* icon : {&Img_xunlianshuoxutype, &Img_Barrackstypemb})
     MainManager::LoadSprite().setImageSprite(**icon, armOfBarracks(place_.type).largeIcon);
-  BarracksDataPro::Instance().GetMinnumRecruitment(lord->Wood, lord->Iron, lord->Food, costOf(place_.type, 1),
+  BarracksDataPro::Instance().GetMinnumRecruitment(lord().Wood, lord().Iron, lord().Food, costOf(place_.type, 1),
                                                    costOf(place_.type, 2), costOf(place_.type, 0));
   count->SetRange(1, level->Recruit);
   count->SetValue(level->Recruit);

@@ -3,6 +3,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/city_resources.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
@@ -33,8 +34,6 @@ void Page_BuildDefLayer::open(std::string_view tab) {
 // --- the warehouse ------------------------------------------------------------------------------------------------------
 
 void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return;
   const auto yieldOf = [](EBuildingType kind) {  // an hour, of all buildings of the kind: their types differ by ten
     std::int64_t all = 0;
     for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData())
@@ -46,7 +45,7 @@ void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
   rows_.show(int(shown.size()), [&](Com_Warehouse_Prop& row, int i) {
     const auto& resource = *cityResource(shown[std::size_t(i)]);
     const auto stock = resource.owned();
-    row.SetData(resource.award, lord->*resource.capacity, yieldOf(resource.from), stock, stock - depot.CapacitySafe);
+    row.SetData(resource.award, lord().*resource.capacity, yieldOf(resource.from), stock, stock - depot.CapacitySafe);
   });
 }
 

@@ -3,8 +3,8 @@
 #include <array>
 
 #include "app/Util.h"
-#include "data/UserDataManagerClient.h"
 #include "data/city_resources.h"
+#include "data/lord.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_ResourcesInfo> screen;
@@ -16,10 +16,9 @@ void Page_ResourcesInfo::OnLoadedUIObj() {
 // What is full is red. Silver never is.
 void Page_ResourcesInfo::refresh(const ResourcesInfo& info) {
   constexpr std::array<float, cityResources.size()> places{90, 185, 320, 450};
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord || info.posIndex < 0 || info.posIndex >= int(places.size())) return;
+  if (info.posIndex < 0 || info.posIndex >= int(places.size())) return;
   const auto& resource = cityResources[std::size_t(info.posIndex)];
-  const bool full = resource.capacity && resource.owned() >= lord->*resource.capacity;
+  const bool full = resource.capacity && resource.owned() >= lord().*resource.capacity;
   Txt_Des->setText(
       Util::StringFormat(info.key, fmt::format("<color=#{}>{}</color>", full ? "FF0000" : "FFFFFF", resource.owned())));
   Tran_ImgParent->changeRect([x = places[std::size_t(info.posIndex)]](Rect& rect) { rect.anchoredPosition = {x, 270}; });

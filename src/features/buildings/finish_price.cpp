@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
@@ -39,18 +39,15 @@ int FreeNumberOfGoldPiecesNeed(float minutes) {
 }
 
 int GetConsumeCost(const Resources& need) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return 0;
   const auto lacking = [](std::int64_t needed, std::int64_t owned) { return std::max<std::int64_t>(needed - owned, 0); };
-  const auto all = lacking(need.silver, lord->Silver) + lacking(need.food, lord->Food) + lacking(need.wood, lord->Wood) +
-                   lacking(need.iron, lord->Iron);
+  const auto all = lacking(need.silver, lord().Silver) + lacking(need.food, lord().Food) + lacking(need.wood, lord().Wood) +
+                   lacking(need.iron, lord().Iron);
   const auto prices = UIDataManager::GetGlobalConfigDataList(EGlobalId::一万资源花费元宝);
   return prices.empty() ? 0 : int(std::ceil(float(all) * prices[0] / 10'000));
 }
 
 bool CheckIsMatEnough(const Resources& need) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && lord->Silver > need.silver && lord->Food > need.food && lord->Wood > need.wood && lord->Iron > need.iron;
+  return lord().Silver > need.silver && lord().Food > need.food && lord().Wood > need.wood && lord().Iron > need.iron;
 }
 
 int CalculateTheWing(int minutes, const Resources& need) {

@@ -4,24 +4,19 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
 #include "engine/split.h"
 #include "handlers/Station.h"
+#include "stores/season.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
-#include "ui/levels.h"
 
 namespace {
-
-CLS_SeasonInfo season() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? misc->InfoSeason : CLS_SeasonInfo{};
-}
 
 std::string WarriorNameColor(const ConfigWarrior& general) {
   constexpr int byQuality[]{1, 1, 10, 8, 12, 5};
@@ -73,13 +68,13 @@ const ConfigBarbarianStation* AutumnManager::TryGetBarianState(std::int32_t sect
 }
 
 bool AutumnManager::IsDoubleScore(const ConfigBarbarianSection& config) {
-  return std::ranges::count(split(config.ScoreDay, '|'), std::to_string(season().SeasonDay)) > 0;
+  return std::ranges::count(split(config.ScoreDay, '|'), std::to_string(season::info().SeasonDay)) > 0;
 }
 
 std::vector<std::string> AutumnManager::ToGetWarrior(const ConfigBarbarianStation& station) {
   constexpr int cycle = 4;
   const auto bySeason = split(station.Recommend, '|');
-  const auto now = std::size_t(std::max(season().SeasonNum - 1, 0) % cycle);
+  const auto now = std::size_t(std::max(season::info().SeasonNum - 1, 0) % cycle);
   std::vector<std::string> names;
   if (now < bySeason.size())
     for (const int id : splitInts(bySeason[now], '_'))
@@ -101,6 +96,5 @@ void AutumnManager::BuyBaetAreaCount(const std::string& warning, int Count, Acti
 }
 
 void AutumnManager::offerStamina() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  BuyAtkCount("BuySpirit_001", misc ? misc->SpiritInfo.SpiritBuyCount : 0, [] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
+  BuyAtkCount("BuySpirit_001", lordMisc().SpiritInfo.SpiritBuyCount, [] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }

@@ -7,6 +7,7 @@
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
@@ -84,8 +85,7 @@ void Page_ActivityTower::onRefresh(const Payload& data) {
 }
 
 void Page_ActivityTower::FreshLP() {
-  Txt_Lingpai_count->setText(
-      fmt::format("{}/{}", levels::lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
+  Txt_Lingpai_count->setText(fmt::format("{}/{}", lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }
 
 // The list moves to the floor that is next, or else to the last.
@@ -145,7 +145,7 @@ void Page_ActivityTower::showMilestone() {
 }
 
 void Page_ActivityTower::enter() {
-  if (levels::lord().TowerToken < UIDataManager::constant(EGlobalId::古塔挑战令牌单次消耗))
+  if (lord().TowerToken < UIDataManager::constant(EGlobalId::古塔挑战令牌单次消耗))
     return MainManager::UI().setHurryPrompt("LangIns_20190628_057");
   if (selected_.TowerState == 未解锁) return;
   BattleManager::gMapId = selected_.Id;

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "data/ConfigUtil.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/levels.h"
 #include "engine/rotation.h"
@@ -10,7 +11,6 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Station.h"
-#include "ui/levels.h"
 
 namespace {
 
@@ -82,7 +82,7 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
   Img_tishi.setActive(AutumnManager::IsDoubleScore(*barbarian));
   Sld_Slide->setValue(progressOf(*station));
   Txt_count->setText(UIDataManager::GetMethodFloat(state().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
-  Txt_tiliTip->setText(fmt::format("{}/{}", levels::lord().Spirit, station->Cost + station->WinCost));
+  Txt_tiliTip->setText(fmt::format("{}/{}", lord().Spirit, station->Cost + station->WinCost));
   BoxLoadSprite(boxOpened(*station), boxEarned(*station));
 }
 
@@ -108,7 +108,7 @@ void Page_AutumnAtk::fightBarbarians() {
   const auto* station = stations.find(stations_->chosen());
   if (!station) return;
   if (!state().manyiOpen) return MainManager::UI().setHurryPrompt("Chongbang_21");
-  if (levels::lord().Spirit < station->Cost + station->WinCost) return MainManager::UI().setHurryPrompt("AutumnCompete_31");
+  if (lord().Spirit < station->Cost + station->WinCost) return MainManager::UI().setHurryPrompt("AutumnCompete_31");
   fight(
       ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); }, reopen);
 }

@@ -1,6 +1,7 @@
 // The challenges: each is open on some days of the week, for a few attempts.
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
@@ -11,14 +12,13 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "ui/TextColorManager.h"
-#include "ui/levels.h"
 
 namespace {
 
 const auto& stations = ConfigUtil::mConfigChallengeStationData;
 
 AutumnManager& state() { return AutumnManager::Instance(); }
-bool isOpen(std::int32_t station) { return stationChain::isOpen(stations, station, state().BeatDoneList, levels::lord().Level); }
+bool isOpen(std::int32_t station) { return stationChain::isOpen(stations, station, state().BeatDoneList, lord().Level); }
 bool isOpenToday(const ConfigChallengeSection& section) { return OpenDays(section, UIDataManager::ServerDateTime()).open; }
 
 SolAutumnItem::Look lookOf(std::int32_t id) {
@@ -31,7 +31,7 @@ bool CheckUnlock(std::int32_t id) {
   const auto* station = stations.find(id);
   if (!station) return false;
   if (station->Preposition == 0 || isOpen(id)) return true;
-  MainManager::UI().setHurryPrompt(levels::lord().Level >= station->OpenLevel
+  MainManager::UI().setHurryPrompt(lord().Level >= station->OpenLevel
                                        ? "JZJB_DecTip6"
                                        : Util::StringFormat("LevelOpenTips", lookOf(id).name, station->OpenLevel));
   return false;

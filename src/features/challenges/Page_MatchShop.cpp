@@ -5,13 +5,13 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/market.h"
 #include "handlers/Challenge.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
-#include "ui/levels.h"
 
 static const Screen<Page_MatchShop> screen;
 
@@ -52,7 +52,7 @@ void SolMatchStoreItem::InitData(const ConfigShopUnmatched& shopitem, int value)
   Txt_LevelName->setText(std::to_string(shopitem.Level));
   const auto left = TextColorManager::GetHtmlColorStringByIndex(value < 1 ? 11 : 0, std::to_string(value));
   Txt_State->setText(shopitem.BuyLimit == noLimit ? "" : fmt::format("({}/{})", left, shopitem.BuyLimit));
-  ChangeSpriteToGray(*Btn_Buy, levels::lord().Level < shopitem.Level);
+  ChangeSpriteToGray(*Btn_Buy, lord().Level < shopitem.Level);
 }
 
 void Page_MatchShop::OnLoadedUIObj() {
@@ -99,13 +99,12 @@ void Page_MatchShop::TopFlagClick(std::size_t tab) {
 void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
   CanBuyCount = shop.DictCanBuy;
   MiddleMainScroll.refill();
-  Txt_micon1->setText(UIDataManager::GetformatNum_Wan(levels::lord().UnmatchedGold2));
-  Txt_micon2->setText(UIDataManager::GetformatNum_Wan(levels::lord().UnmatchedGold1));
+  Txt_micon1->setText(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold2));
+  Txt_micon2->setText(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold1));
 }
 
 void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
-  if (levels::lord().Level < goods.Level)
-    return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
+  if (lord().Level < goods.Level) return MainManager::UI().setHurryPrompt(Util::StringFormat("mall_wushuang_011", goods.Level));
   const int most = goods.BuyLimit == noLimit ? 99 : CanBuyCount.get(goods.Id, goods.BuyLimit);
   if (most < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_67");
   const auto one = parseAwards(goods.Goods);
@@ -116,8 +115,7 @@ void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {
 
 void Page_MatchShop::TubuyCLick(const ConfigShopUnmatched& goods, int amount) {
   Tran_Use_Item->close();
-  const auto& lord = levels::lord();
-  const auto balance = EAwardType(goods.MoneyType) == EAwardType::老无双令 ? lord.UnmatchedGold1 : lord.UnmatchedGold2;
+  const auto balance = EAwardType(goods.MoneyType) == EAwardType::老无双令 ? lord().UnmatchedGold1 : lord().UnmatchedGold2;
   if (std::int64_t(amount) * goods.Price > balance) return MainManager::UI().setHurryPrompt("LangIns_0306_43");
   GameMsgHandler::Send_C2G_Unmatched_ShopBuy(goods.Id, amount);
 }

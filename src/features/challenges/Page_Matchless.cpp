@@ -5,6 +5,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -48,7 +49,7 @@ struct Cost {
   }
 };
 
-Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {levels::lord().Spirit, champion.Cost + champion.WinCost}; }
+Cost staminaFor(const ConfigUnmatchedWarriors& champion) { return {lord().Spirit, champion.Cost + champion.WinCost}; }
 
 // Bound tokens count, too.
 Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
@@ -65,7 +66,7 @@ void SolMatchlessItem::InitData(const ConfigActiveCopy& Section) {
   const auto* first = firstOf(Section);
   show(Section, first ? first->Resource : "");
   Txt_time->setText(Util::StringFormat("major_section_OpenLevel", levelOf(Section)));
-  Img_timeline.setActive(levels::lord().Level < levelOf(Section));
+  Img_timeline.setActive(lord().Level < levelOf(Section));
 }
 
 void SolLevelGet::show(const CLS_AwardItem& award) {
@@ -77,7 +78,7 @@ void Page_Matchless::OnLoadedUIObj() {
   stations_->look = [this](std::int32_t id) -> SolUnmatchedItem::Look {
     const auto* champion = champions[id];
     if (!champion) return {};
-    const bool tooLow = levels::lord().Level < champion->OpenLevel;
+    const bool tooLow = lord().Level < champion->OpenLevel;
     return {LanguageManager::GetTextByKey(champion->Name), isOpen(id),
             tooLow ? Util::StringFormat("role_details_deblocking", champion->OpenLevel) : ""};
   };
@@ -118,13 +119,13 @@ void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
 }
 
 void Page_Matchless::BeatItemClick(const ConfigActiveCopy& section) {
-  if (levels::lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
+  if (lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
   state().UnmatchId = section.Id;
   section_ = &section;
   showStations(section);
 }
 
-bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen(champions, id, HasPass, levels::lord().Level); }
+bool Page_Matchless::isOpen(std::int32_t id) const { return stationChain::isOpen(champions, id, HasPass, lord().Level); }
 
 const ConfigUnmatchedWarriors* Page_Matchless::chosen() const { return section_ ? champions.find(stations_->chosen()) : nullptr; }
 
@@ -134,7 +135,7 @@ bool Page_Matchless::CheckUnlock(std::int32_t id) const {
   if (!champion) return false;
   if (champion->Preposition == 0 || isOpen(id)) return true;
   MainManager::UI().setHurryPrompt(
-      levels::lord().Level >= champion->OpenLevel ? "JZJB_DecTip6" : Util::StringFormat("LevelOpenTips_02", champion->OpenLevel));
+      lord().Level >= champion->OpenLevel ? "JZJB_DecTip6" : Util::StringFormat("LevelOpenTips_02", champion->OpenLevel));
   return false;
 }
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
@@ -40,13 +40,12 @@ void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
   }
 
   constexpr int firstDay = 14, lastDay = 20;
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  state.manyiOpen = misc && misc->InfoSeason.SeasonDay >= firstDay && misc->InfoSeason.SeasonDay <= lastDay;
+  state.manyiOpen = lordMisc().InfoSeason.SeasonDay >= firstDay && lordMisc().InfoSeason.SeasonDay <= lastDay;
   const auto close = [this] {
     AutumnManager::Instance().manyiOpen = false;
     Txt_time.say("LangIns_0306_20");
   };
-  if (state.manyiOpen) Txt_time.countTo(misc->InfoSeason.InfoTime.Period3End, timeLeft, close);
+  if (state.manyiOpen) Txt_time.countTo(lordMisc().InfoSeason.InfoTime.Period3End, timeLeft, close);
   else close();
 }
 

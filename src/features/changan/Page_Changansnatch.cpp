@@ -4,6 +4,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
@@ -78,9 +79,7 @@ void Page_Changansnatch::OnLoadedUIObj() {
 
 // --- views --------------------------------------------------------------------------------------------------------------
 
-void Page_Changansnatch::refresh(const SnatchType& view) {
-  OpenInterface(view);
-}
+void Page_Changansnatch::refresh(const SnatchType& view) { OpenInterface(view); }
 
 void Page_Changansnatch::OpenInterface(SnatchType view) {
   if (view == Main || view == Eliminatebandits) {
@@ -154,7 +153,6 @@ void Page_Changansnatch::OpenTimeLimit() {
 
 void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
   constexpr int leader = 100;
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto refuse = [](std::string_view why) { MainManager::UI().setHurryPrompt(why); };
   if (info.IsCanFight) {
     if (!info.IsSignUp) return refuse("소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ");
@@ -165,7 +163,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
   }
   if (info.IsSignUp) return refuse("ChangAn_newtips13");
   if (info.BankTimeConf.BankState != EBankState::报名阶段) return refuse("当前不在报名时间内");
-  if (!lord || lord->GuildOffice != leader) return refuse("LangIns_0306_21");
+  if (lord().GuildOffice != leader) return refuse("LangIns_0306_21");
   Tran_SelectAtkArea->show();
 }
 

@@ -7,6 +7,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
@@ -52,7 +53,10 @@ struct Opener {
 };
 
 constexpr Opener openers[]{
-    {"Btn_SevenPractice", [] { if (UIDataManager::IsUnlock("Function_Activity_7day", true)) open("Page_seventrytopractice"); }},
+    {"Btn_SevenPractice",
+     [] {
+       if (UIDataManager::IsUnlock("Function_Activity_7day", true)) open("Page_seventrytopractice");
+     }},
     {"Btn_ChangAnSnatch", openChangAn},
     {"Btn_GetBoons", [] { MainManager::OpenUI().OpenBoonsWindow(); }},
     {"Btn_ChargeGift", [] { MainManager::OpenUI().OpenChargeWindow(); }},
@@ -252,13 +256,12 @@ void ActivityButtons::RefreshSeasonSystemBtnState() {
 }
 
 void ActivityButtons::RefreshThunt() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  Btn_Thunt.setActive(misc && misc->InfoThunt.InfoTime.IsOpen && GameHelper::CheckIsShowSystem(ENameSyOpen::摸金寻宝));
+  Btn_Thunt.setActive(lordMisc().InfoThunt.InfoTime.IsOpen && GameHelper::CheckIsShowSystem(ENameSyOpen::摸金寻宝));
 }
 
 void ActivityButtons::update() {
   if (!Btn_Thunt->node().activeSelf()) return;
-  const auto left = UserDataManagerClient::GetUserInfoMisc()->InfoThunt.InfoTime.DtEnd - UIDataManager::ServerDateTime();
+  const auto left = lordMisc().InfoThunt.InfoTime.DtEnd - UIDataManager::ServerDateTime();
   if (left < TimeSpan()) return Btn_Thunt.setActive(false);
   Txt_ThuntTime->setText(formatText("{0:D2}:{1:D2}:{2:D2}", left.Hours(), left.Minutes(), left.Seconds()));
 }

@@ -5,6 +5,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
@@ -160,14 +161,17 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
 void Com_CityBuildInformation::RunIconAction() {
   auto& icon = Img_IconBg.node();
   auto& look = icon.getOrAdd<ui::AlphaGroup>();
-  tween::run(scope(), icon, 1, [&icon, &look](float part) {
-    icon.setScale(glm::vec3(1 + 0.3f * part));
-    look.setAlpha(1 - part);
-  }).ease(Ease::InQuad).onDone([this, &icon, &look] {
-    icon.setScale(glm::vec3(1));
-    look.setAlpha(1);
-    Img_IconBg.setActive(totalStock >= 1 && TipsType() != recruits);
-  });
+  tween::run(scope(), icon, 1,
+             [&icon, &look](float part) {
+               icon.setScale(glm::vec3(1 + 0.3f * part));
+               look.setAlpha(1 - part);
+             })
+      .ease(Ease::InQuad)
+      .onDone([this, &icon, &look] {
+        icon.setScale(glm::vec3(1));
+        look.setAlpha(1);
+        Img_IconBg.setActive(totalStock >= 1 && TipsType() != recruits);
+      });
 }
 
 void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
@@ -186,8 +190,7 @@ void Com_CityBuildInformation::onGetClick() {
 }
 
 void Com_CityBuildInformation::RefreshRedPoint() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  Img_Tips.setActive(mBuildingType == 剧情副本 && misc && (*misc)[EFlagInt::章节宝箱可领的章节ID] != 0);
+  Img_Tips.setActive(mBuildingType == 剧情副本 && lordMisc()[EFlagInt::章节宝箱可领的章节ID] != 0);
 }
 
 // --- the main city ------------------------------------------------------------------------------------------------------

@@ -4,6 +4,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/lord.h"
 #include "engine/engine.h"
 #include "features/city/Page_CityUI.h"
@@ -66,7 +67,7 @@ private:
   Button Btn_buy_gold{&screen, "Dispaly/jb/Btn_buy_gold"};
   Image Img_yb{&screen, "Dispaly/Img_yb"}, Img_mc{&screen, "Dispaly/Img_mc"}, Img_ls{&screen, "Dispaly/Img_ls"},
       Img_tk{&screen, "Dispaly/Img_tk"};
-  Text Txt_yinbi{&screen, "Dispaly/Img_yb/Txt_yinbi"}, Txt_mucai{&screen, "Dispaly/Img_mc/Txt_mucai"};        // silver, wood,
+  Text Txt_yinbi{&screen, "Dispaly/Img_yb/Txt_yinbi"}, Txt_mucai{&screen, "Dispaly/Img_mc/Txt_mucai"};  // silver, wood,
   Text Txt_liangshi{&screen, "Dispaly/Img_ls/Txt_liangshi"}, Txt_tiekuang{&screen, "Dispaly/Img_tk/Txt_tiekuang"};  // food, iron
   Button Btn_2{&screen, "Dispaly/Btn_2"};                                                                           // the shop
 
@@ -74,7 +75,7 @@ private:
 
   void ShowUserResourseData();
   static void showStock(const Text& text, std::int64_t amount, std::int64_t capacity);
-  static float partOfLevel(const CLS_Info_Base& lord);
+  static float partOfLevel();
   void harvestAll();
   static void OnPowerBtnClick();
   static void openShop() {
@@ -89,26 +90,24 @@ private:
 const CityPanel::Joins<LordPanel> joins{CityPanel::Place::LordPanel};
 
 void LordPanel::ShowUserResourseData() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord) return;
   const auto number = UIDataManager::GetformatNum_Wan;
-  Txt_name->setPlain(lord->Name);
-  Txt_yuanbao->setText(number(lord->Gem));
-  Txt_jinbi->setText(number(lord->Gold));
-  Txt_yinbi->setText(number(lord->Silver));
-  showStock(Txt_mucai, lord->Wood, lord->CapacityWood);
-  showStock(Txt_liangshi, lord->Food, lord->CapacityFood);
-  showStock(Txt_tiekuang, lord->Iron, lord->CapacityIron);
+  Txt_name->setPlain(lord().Name);
+  Txt_yuanbao->setText(number(lord().Gem));
+  Txt_jinbi->setText(number(lord().Gold));
+  Txt_yinbi->setText(number(lord().Silver));
+  showStock(Txt_mucai, lord().Wood, lord().CapacityWood);
+  showStock(Txt_liangshi, lord().Food, lord().CapacityFood);
+  showStock(Txt_tiekuang, lord().Iron, lord().CapacityIron);
   Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
-  Txt_VipSysLevel->setText(std::to_string(lord->Level));
-  Txt_address->setPlain(lord->GuildName.empty() ? "暂未加入势力" : lord->GuildName);
-  if (const auto* level = ConfigUtil::mConfigRoleLevelData[lord->Level]) {
-    Txt_power->setText(fmt::format("{}/{}", lord->Spirit, level->CostLimit));
-    Img_Exp->setFill(partOfLevel(*lord));
+  Txt_VipSysLevel->setText(std::to_string(lord().Level));
+  Txt_address->setPlain(lord().GuildName.empty() ? "暂未加入势力" : lord().GuildName);
+  if (const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level]) {
+    Txt_power->setText(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
+    Img_Exp->setFill(partOfLevel());
   }
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
-  sprites.setImageSprite(*Btn_head.node().get<ui::Image>(), lord->HeadIndex != 0 ? "ui_head_nvzhu" : "ui_head_nanzhu");
+  sprites.setImageSprite(*Btn_head.node().get<ui::Image>(), lord().HeadIndex != 0 ? "ui_head_nvzhu" : "ui_head_nanzhu");
   UIBase::ChangeSpriteToGray(*Img_VIP, !UserDataManagerClient::GetWhetherVIP());
 }
 
@@ -117,11 +116,11 @@ void LordPanel::showStock(const Text& text, std::int64_t amount, std::int64_t ca
   text->setColor(TextColorManager::GetColorByIndex(amount > capacity ? red : white));
 }
 
-float LordPanel::partOfLevel(const CLS_Info_Base& lord) {
-  const auto* level = ConfigUtil::mConfigRoleLevelData[lord.Level];
-  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord.Level - 1);
+float LordPanel::partOfLevel() {
+  const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
+  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
   const float from = before ? float(before->Exp) : 0;
-  return (float(lord.Exp) - from) / (float(level->Exp) - from);
+  return (float(lord().Exp) - from) / (float(level->Exp) - from);
 }
 
 void LordPanel::harvestAll() {
@@ -137,10 +136,9 @@ void LordPanel::harvestAll() {
 }
 
 void LordPanel::OnPowerBtnClick() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto* vip = UIDataManager::GetVipPrivilege();
-  if (!misc || !vip) return;
-  const int bought = misc->SpiritInfo.SpiritBuyCount;
+  if (!vip) return;
+  const int bought = lordMisc().SpiritInfo.SpiritBuyCount;
   const auto* price = ConfigUtil::mConfigBuyCostData[bought + 1];
   if (bought >= vip->SectionBuyNumber || !price) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
   GameHelper::ShowComPurchaseWindow()

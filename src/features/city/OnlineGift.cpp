@@ -4,7 +4,7 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "engine/rotation.h"
@@ -20,11 +20,7 @@ namespace {
 
 constexpr int white = 1, green = 10;  // text colours
 
-const CLS_OnlineRewardInfo& GiftInfo() {
-  static const CLS_OnlineRewardInfo none;
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? misc->OnlineRewardInfo : none;
-}
+const CLS_OnlineRewardInfo& GiftInfo() { return lordMisc().OnlineRewardInfo; }
 
 const ConfigOnLineReward* nextGift() { return ConfigUtil::mConfigOnLineRewardData.find(GiftInfo().ConfigId + 1); }
 

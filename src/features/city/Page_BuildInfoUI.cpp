@@ -7,6 +7,7 @@
 #include "app/UCamera.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
@@ -116,8 +117,7 @@ void Page_BuildInfoUI::CreatFubenEnterance() {
   if (!building || !main) return;
   buildPos = building->worldPosition();
   if (auto* camera = main->node().get<UCamera>()) camera->LookAt = city.GetBuildPostionById(place, true);
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  Img_PlotRedPoint.setActive(misc && (*misc)[EFlagInt::章节宝箱可领的章节ID] != 0);
+  Img_PlotRedPoint.setActive(lordMisc()[EFlagInt::章节宝箱可领的章节ID] != 0);
   Tran_FubenEnteranceRoot.setActive(true);
 }
 

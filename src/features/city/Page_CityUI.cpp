@@ -4,6 +4,7 @@
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "engine/log.h"
 #include "engine/world/camera.h"
 #include "features/buildings/CityManager.h"
@@ -25,7 +26,7 @@ namespace {
 void askForTheRest() {
   if (UserDataManagerClient::GetWarriorData().empty()) GameMsgHandler::Send_C2G_Warrior_WarriorList();
   if (UserDataManagerClient::IsInClan() && UserDataManagerClient::GetClanDetail().GuildInfoDetails.Uid == 0)
-    GameMsgHandler::SendRequestClanDetails(UserDataManagerClient::GetUserInfoBase()->GuildUid, {}, false);
+    GameMsgHandler::SendRequestClanDetails(lord().GuildUid, {}, false);
   TaskCenter::Instance().OnRequestAllTask();
   SDKManager::Instance().CreateRole();
 }
@@ -82,17 +83,13 @@ void Page_CityUI::ResetPlane() {
   if (MainManager::UI().GetTargetUI("Page_BuildInfoUI")) MessageDispatcher::SendMessage(DispatcherName::Build_HideLevel);
 }
 
-void Page_CityUI::SwitchPVP(bool show) {
-  Tran_MoveUI.setActive(show);
-}
+void Page_CityUI::SwitchPVP(bool show) { Tran_MoveUI.setActive(show); }
 
 void Page_CityUI::OpenGameTips() {
   if (isActive && Tran_NewbieTask->activeSelf()) MainManager::OpenUI().OpenGameTipsUI(*this, Img_newbieTaskClick.node());
 }
 
-void Page_CityUI::HideGameTips() {
-  MainManager::OpenUI().HideGameTipsUI();
-}
+void Page_CityUI::HideGameTips() { MainManager::OpenUI().HideGameTipsUI(); }
 
 // Over the building, which the camera comes to show.
 void Page_CityUI::showBuildingMenu(const BuildingMenu& menu) {

@@ -1,8 +1,8 @@
 // What the buttons tell of the features behind them: that something is new there, or at which level they open.
 #include "app/DispatcherName.h"
 #include "data/UIDataManager.h"
-#include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/lord.h"
 #include "features/city/Page_CityUI.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/GameHelper.h"
@@ -80,8 +80,7 @@ void RedDots::refresh() {
   showNews(Btn_15, ENameSyOpen::签到);
   showAffairs();
   showTasks();
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  Img_InviteClan.setActive(misc && (*misc)[EFlagBool::是否显示势力邀请按钮]);
+  Img_InviteClan.setActive(lordMisc()[EFlagBool::是否显示势力邀请按钮]);
 }
 
 void RedDots::RefreshRedPoint(const CityUIMsg& told) {
@@ -98,18 +97,15 @@ void RedDots::RefreshRedPoint(const CityUIMsg& told) {
 
 // Right after a login those under way count, later only those that are done.
 void RedDots::showAffairs() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!misc) return;
   const bool first = std::exchange(UIDataManager::FirstShowMilitaryAffairsRedDot, false);
-  junwuone = first && UIDataManager::IsUnlock("Function_jw_main", false) && (*misc)[EFlagInt::军务数目进行中] > 0;
-  const int done = (*misc)[EFlagInt::军务数目已完成可领];
+  junwuone = first && UIDataManager::IsUnlock("Function_jw_main", false) && lordMisc()[EFlagInt::军务数目进行中] > 0;
+  const int done = lordMisc()[EFlagInt::军务数目已完成可领];
   show(Btn_MilitaryAffairs, first ? junwuone : done > 0, first ? 0 : done);
 }
 
 void RedDots::showTasks() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto open = [](const char* function) { return UIDataManager::IsUnlock(function, false); };
-  const bool affairsDone = misc && (*misc)[EFlagInt::军务数目已完成可领] > 0;
+  const bool affairsDone = lordMisc()[EFlagInt::军务数目已完成可领] > 0;
   show(screen.Btn_TotalTask, (Dailynum > 0 && open("Function_dailymission")) || junwuone ||
                                  (affairsDone && open("Function_jw_main")) || GrowTaskCanNum > 0);
   DoSystemLockLevelCheck();

@@ -7,7 +7,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/tasks.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Task.h"
@@ -73,8 +73,7 @@ void TaskTracker::showTracker() {
 }
 
 void TaskTracker::RefreshTask() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  const bool claimable = misc && (*misc)[EFlagBool::章节任务可领];
+  const bool claimable = lordMisc()[EFlagBool::章节任务可领];
   Tran_ganTanHao.setActive(claimable);
 
   const auto& store = TaskCenter::Instance();

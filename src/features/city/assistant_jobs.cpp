@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
@@ -39,8 +40,7 @@ const ConfigVipPrivilege& privileges(int vip) {
 const ConfigVipPrivilege& shownRoom() { return privileges(1); }
 
 AssistantJob lockedWithoutVip(AssistantJob job, int index, int freeRoom) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (index < freeRoom || (lord && lord->VipLevel != 0)) return job;
+  if (index < freeRoom || lord().VipLevel != 0) return job;
   job.state = NeedsVip;
   job.text = "LangIns20190521_28";
   job.go = follow("Function_THFL_BuyVIP");

@@ -1,7 +1,7 @@
 // Members give silver or ingots: the clan grows by it, and they earn contribution.
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
@@ -96,10 +96,8 @@ class ClanDonation : public ClanPanel {
   }
 
   void RefershData() {
-    const auto* lord = UserDataManagerClient::GetUserInfoBase();
-    if (!lord) return;
-    showNumber(Txt_PlayerMoney, lord->Silver);
-    showNumber(Txt_PlayerSilver, lord->Gem);
+    showNumber(Txt_PlayerMoney, lord().Silver);
+    showNumber(Txt_PlayerSilver, lord().Gem);
   }
 
   void show() {

@@ -1,6 +1,6 @@
 // The clans of his country, for a player who has none.
 #include "app/CommonTool.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"
 #include "features/clan/ClanPanel.h"
@@ -69,8 +69,7 @@ class ClanJoining : public ClanPanel {
     showCooldown();
     screen().OpenUi(node(), "LangGuild_01");
     CreatJoinClanList(answer.ListGuildInfoBase);
-    const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-    Img_RedInvite.setActive(misc && (*misc)[EFlagBool::是否显示势力邀请按钮]);
+    Img_RedInvite.setActive(lordMisc()[EFlagBool::是否显示势力邀请按钮]);
     if (data().GotoInvite) GameMsgHandler::Send_C2G_Guild_ListInvite();
   }
 

@@ -1,7 +1,7 @@
 // How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
@@ -117,9 +117,7 @@ class Page_ClanAffairs : public UIBase {
     if (std::exchange(settlement_, midnight) != midnight) GameMsgHandler::SendRequestClanGetActive(ownId());
   }
 
-  void ClanAffairsInfo(const G2C_Guild_GetActive& answer) {
-    creatRefreshClanAffairs(answer.DictLivenessInfo, true);
-  }
+  void ClanAffairsInfo(const G2C_Guild_GetActive& answer) { creatRefreshClanAffairs(answer.DictLivenessInfo, true); }
 
   template <class Answer>
   void claimed(const Answer& answer) {
@@ -139,9 +137,7 @@ class Page_ClanAffairs : public UIBase {
     ScrollClanAffairs.show(int(affairs.size()), fill, fromStart);
   }
 
-  void ClickShowToAwake() {
-    if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) preview(EGuildOffice(lord->GuildOffice));
-  }
+  void ClickShowToAwake() { preview(EGuildOffice(lord().GuildOffice)); }
 
   void preview(EGuildOffice office) const {
     const auto& tiers = ConfigUtil::mConfigForceBoxData;

@@ -1,6 +1,6 @@
 // The three small forms over the clan screen: founding a clan, renaming it, and whom it takes in.
-#include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 
@@ -16,8 +16,7 @@ class ClanFounding : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_ShiliCreate");
     Txt_Clan_Create_State_Cost->setText(UIDataManager::GetEGlobalData(EGlobalId::创建势力消耗元宝));
-    if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
-      Txt_Clan_Create_State->setText(LanguageManager::GetTextByKey("Shili_Tips") + stateName(lord->StateId));
+    Txt_Clan_Create_State->setText(LanguageManager::GetTextByKey("Shili_Tips") + stateName(lord().StateId));
     setOnClick([this] { ClickCreatClan(); }, Btn_Clan_Create_Create);
   }
 

@@ -3,7 +3,7 @@
 #include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "resources/LoadSpriteManager.h"
@@ -12,10 +12,7 @@
 
 CLS_GuildInfoDetails& clan::own() { return data().thisClanDetails ? *data().thisClanDetails : data().thisClanDetails.emplace(); }
 
-std::int64_t clan::ownId() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? lord->GuildUid : 0;
-}
+std::int64_t clan::ownId() { return lord().GuildUid; }
 
 void clan::showNumber(const Text& text, std::int64_t number) { text->setText(std::to_string(number)); }
 void clan::showSprite(const Image& image, std::string_view sprite) { MainManager::LoadSprite().setImageSprite(*image, sprite); }

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "features/clan/clan_rules.h"
 #include "stores/ClanDataManager.h"
 
@@ -23,12 +23,10 @@ WarNotices::WarNotices(std::vector<CLS_GameLog> log) : clanlog(std::move(log)) {
 std::string WarNotices::text() const {
   using enum EGameLogType;
   const auto lord = clan::argument(shown(), 0), place = clan::cityName(city());
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
   switch (shown().GameLogType) {
     case 城池战斗集结: return Util::StringFormat("JunQing_info5", lord, place);
     case 正在进攻:
-      if (player && player->Name == lord)
-        return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
+      if (::lord().Name == lord) return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
       return Util::StringFormat("JunQing_info1", lord, place);
     case 正在被进攻: return Util::StringFormat("JunQing_info3", place, lord);
     case 城池攻破: return Util::StringFormat("JunQing_info2", lord, place);

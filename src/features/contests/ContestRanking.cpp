@@ -1,7 +1,7 @@
 #include "features/contests/ContestRanking.h"
 
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 
@@ -67,6 +67,6 @@ void ContestRanking::show(std::vector<ContestScore> scores, ContestScore own, in
     else row.IsNullInit(index);
     row.ShowBoxICon(chestOf(index + 1));
   });
-  if (const auto* lord = UserDataManagerClient::GetUserInfoBase(); lord && own.GuildName.empty()) own.GuildName = lord->GuildName;
+  if (own.GuildName.empty()) own.GuildName = lord().GuildName;
   Tran_CCARankingself->Init(own, top);
 }

@@ -8,6 +8,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "features/draws/DrawCardManager.h"
@@ -71,28 +72,29 @@ void Page_TheBanquetHall::showPools() {
   const auto pools = draw_pools::open();
   auto& chosen = Hall::Instance().Curcofnigdata;
   if (!chosen && !pools.empty()) chosen = pools.front();
-  kaChi.show(int(pools.size()), [this, pools](SolBanquetKaChiInfo& row, int index) {
-    const auto* pool = pools[std::size_t(index)];
-    row.Setdata(*pool, pool == Hall::Instance().Curcofnigdata);
-    row.onTap = [this, pool] {
-      Hall::Instance().Curcofnigdata = pool;
-      showPools();
-    };
-  }, false);
+  kaChi.show(
+      int(pools.size()),
+      [this, pools](SolBanquetKaChiInfo& row, int index) {
+        const auto* pool = pools[std::size_t(index)];
+        row.Setdata(*pool, pool == Hall::Instance().Curcofnigdata);
+        row.onTap = [this, pool] {
+          Hall::Instance().Curcofnigdata = pool;
+          showPools();
+        };
+      },
+      false);
   showPool();
 }
 
 void Page_TheBanquetHall::showPool() {
   const auto* pool = Hall::Instance().Curcofnigdata;
   Tran_left.setActive(pool);
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!pool || !player || !misc) return;
+  if (!pool) return;
 
   const auto money = draw_pools::cost(pool->SugarTenCost).Type;
   const auto ticket = draw_pools::ticket(*pool);
   UIDataManager::SetIconByMoneyType(*Img_mainYb, money);
-  Txt_yuanbaocount->setText(UIDataManager::GetformatNum_Wan(money == EAwardType::元宝 ? player->Gem : player->Gold));
+  Txt_yuanbaocount->setText(UIDataManager::GetformatNum_Wan(money == EAwardType::元宝 ? lord().Gem : lord().Gold));
   if (const auto* item = ConfigUtil::mConfigItemData[ticket]) MainManager::LoadSprite().setImageSprite(*Img_mainMj, item->Icon);
   Txt_meijiucount->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetItemNumer(ticket)));
 
@@ -101,7 +103,7 @@ void Page_TheBanquetHall::showPool() {
   const auto left = draw_pools::timeLeft(*pool).TotalSeconds();
   bigImgtime->node().setActive(left > 0);
   if (left > 0) bigImgtime->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .Fromt = true});
-  const int untilSure = pool->SrTotalNum - misc->DictDrawInfo.get(pool->Id);
+  const int untilSure = pool->SrTotalNum - lordMisc().DictDrawInfo.get(pool->Id);
   Txt_choukaDes1->setText(untilSure == 1 ? LanguageManager::GetTextByKey("DrawCard_tips3")
                                          : Util::StringFormat("DrawCard_tips", untilSure));
 

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/world.h"
 #include "handlers/Thunt.h"
 #include "stores/ExileMarch.h"
@@ -74,10 +75,9 @@ void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
   const auto own = std::ranges::find(mListTop, UserDataManagerClient::GetPuid(), &CLS_ThuntTop::Puid);
   const int rank = int(own - mListTop.begin()) + 1;
   const bool ranked = own != mListTop.end() && !ThuntData::rankAward(rank).empty();
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  Tran_Self->InitData(ranked ? rank : 0, {.Name = player ? player->Name : "",
-                                          .CountryId = UIDataManager::GetPlayerCountryId(),
-                                          .TicksSpan = ranked ? own->TicksSpan : 0});
+  Tran_Self->InitData(
+      ranked ? rank : 0,
+      {.Name = lord().Name, .CountryId = UIDataManager::GetPlayerCountryId(), .TicksSpan = ranked ? own->TicksSpan : 0});
 
   if (mListTop.size() < 3) mListTop.resize(3, {.Name = LanguageManager::GetTextByKey("MoJin_31")});
   mRankScroll.show(int(mListTop.size()), [this](SolThuntRank& row, int i) { row.InitData(i + 1, mListTop[std::size_t(i)]); });

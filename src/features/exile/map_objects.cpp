@@ -1,6 +1,6 @@
 #include "features/exile/map_objects.h"
 
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "engine/world/collider.h"
 #include "stores/ExileMarch.h"
 #include "stores/ThuntData.h"
@@ -16,9 +16,7 @@ void openActions(ExileMapObject& tapped) {
 
 }  // namespace
 
-void ExileArmyCityComponent::ItemClick() {
-  openActions(*this);
-}
+void ExileArmyCityComponent::ItemClick() { openActions(*this); }
 
 void ExileArmyArmyBoxComponent::onCreate() { node().add<world::Collider>().size = glm::vec3(5); }
 
@@ -30,8 +28,7 @@ void ExileArmyThuntComponent::ItemClick() {
   auto& hunt = ThuntData::Instance();
   hunt.mVectorOpp = mPos();
   hunt.mCurTreasureUid = mThuntData.TreasureUid;
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!misc || !misc->InfoThunt.InfoTime.IsOpen) return MainManager::UI().setHurryPrompt("incident_200311_04");
+  if (!lordMisc().InfoThunt.InfoTime.IsOpen) return MainManager::UI().setHurryPrompt("incident_200311_04");
   MainManager::OpenUI().OpenWith("Page_ThuntInfo", int(EUIOderType::SupUI), mThuntData.TreasureUid);
 }
 

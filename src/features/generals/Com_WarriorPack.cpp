@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/warriors.h"
 #include "features/generals/Page_General.h"
 #include "features/generals/general_looks.h"
@@ -13,10 +14,7 @@
 
 namespace {
 
-int flag(EFlagInt which) {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? (*misc)[which] : 0;
-}
+int flag(EFlagInt which) { return lordMisc()[which]; }
 
 }  // namespace
 
@@ -77,8 +75,7 @@ void Com_WarriorPack::CllickAddWarMaxNum() {
   if (!offered || steps.size() == 0) return;
 
   const auto buy = [id = offered->id, price = offered->SugarCost] {
-    const auto* lord = UserDataManagerClient::GetUserInfoBase();
-    if (!lord || lord->Silver < price) return MainManager::UI().setHurryPrompt("LangWarrior_64");
+    if (lord().Silver < price) return MainManager::UI().setHurryPrompt("LangWarrior_64");
     GameMsgHandler::Send_Shop_BuyWarriorBag(id);
   };
   MainManager::UI().ShowPopUp(

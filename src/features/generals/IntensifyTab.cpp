@@ -3,6 +3,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
@@ -34,11 +35,10 @@ std::vector<Cost> costsOf(const ConfigWarriorIntensify& step) {
     const auto numbers = splitInts(part, '_');
     if (numbers.size() < 3) continue;
     const bool isSilver = numbers[0] == int(EAwardType::银两);
-    const auto* lord = UserDataManagerClient::GetUserInfoBase();
     const auto* silver = isSilver ? ConfigUtil::mResourceItemConfigData[numbers[0]] : nullptr;
     costs.push_back({.item = isSilver ? (silver ? silver->ItemId : 0) : numbers[1],
                      .needed = numbers[2],
-                     .owned = isSilver ? (lord ? lord->Silver : 0) : UserDataManagerClient::GetItemNumer(numbers[1]),
+                     .owned = isSilver ? lord().Silver : UserDataManagerClient::GetItemNumer(numbers[1]),
                      .isSilver = isSilver});
   }
   return costs;

@@ -2,7 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "data/UIDataManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/guide.h"
 #include "engine/world/camera.h"
 #include "features/generals/Com_WarriorPack.h"
@@ -238,9 +238,8 @@ void Page_General::ClickSell() {
 
 // Red where the lord hasn't so much.
 void Page_General::showPrice(ui::Text& text, std::int64_t silver) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   text.setText(std::to_string(silver));
-  text.setColor(lord && lord->Silver >= silver ? Color{156, 243, 63} : Color{254, 47, 47});
+  text.setColor(lord().Silver >= silver ? Color{156, 243, 63} : Color{254, 47, 47});
 }
 
 void Page_General::ClickUpLv() {

@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "engine/tween.h"
@@ -68,8 +69,9 @@ void Page_WarUpLv::showAll(bool fromStart) {
       UIDataManager::SetWarriorSort(UserDataManagerClient::GetWarriorData(), true, WarriorMeterialType::Experience);
   std::erase_if(mWarriorListData, [this](const Warrior& one) { return !filter_.admits(*one); });
   std::ranges::reverse(mWarriorListData);
-  std::ranges::stable_sort(mWarriorListData, {},
-                           [this](const Warrior& one) { return one->Id == mWariorData->Id ? 2 : usable(*one) ? 0 : 1; });
+  std::ranges::stable_sort(mWarriorListData, {}, [this](const Warrior& one) {
+    return one->Id == mWariorData->Id ? 2 : usable(*one) ? 0 : 1;
+  });
   std::erase_if(mUpLvListData, [](const Warrior& one) { return !UIDataManager::GetAWarriorData(one->Id); });
 
   Txt_HeroNum->setText(packCountText(int(mWarriorListData.size())));
@@ -101,8 +103,7 @@ void Page_WarUpLv::showLearner() {
   Txt_WarAddExp->setText(span < 1 ? "满级" : fmt::format("{}/{}", experience() - before, span));
   Img_Add->setValue(span < 1 ? 1 : std::min(float(experience() - before) / float(span), 1.0f));
 
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto silver = lord ? lord->Silver : 0;
+  const auto silver = lord().Silver;
   Txt_Cost->setText(fmt::format("<color=#{}>{}</color>/{}", silver < cost() ? "FE2F2F" : "9CF33F", cost(), silver));
   mUpLvList.show(AddTotal, [this](Com_UpLvIcon& place, int index) {
     const bool filled = index < int(mUpLvListData.size());
@@ -119,8 +120,7 @@ void Page_WarUpLv::ClickWarriorHero(const Warrior& general) {
   auto& prompts = MainManager::UI();
   if (waiting_) return;
   if (std::erase_if(mUpLvListData, [&](const Warrior& one) { return one->Id == general->Id; }) == 0) {
-    if (mWariorData->Level >= levelLimit(mWariorData->Satr))
-      return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
+    if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return prompts.setHurryPrompt("武将等级达到当前星级的等级上限！");
     if (!usable(*general)) return;
     if (mUpLvListData.size() == AddTotal) return prompts.setHurryPrompt(fmt::format("最多放入{}名武将", AddTotal));
     if (isFull()) return prompts.setHurryPrompt("材料经验总和已经够满级所需。。。");
@@ -159,8 +159,7 @@ void Page_WarUpLv::ClickHeroUpLv() {
   if (waiting_ || !mWariorData) return;
   if (mUpLvListData.empty()) return manager.setHurryPrompt("Ins_20190829_034");
   if (mWariorData->Level >= levelLimit(mWariorData->Satr)) return manager.setHurryPrompt("Ins_20190829_035");
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  if (!lord || lord->Silver < cost()) return manager.setHurryPrompt("Ins_20190829_033");
+  if (lord().Silver < cost()) return manager.setHurryPrompt("Ins_20190829_033");
   const bool anyRare = std::ranges::any_of(mUpLvListData, [](const Warrior& one) {
     const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
     return row && row->Quality >= rare;

@@ -1,7 +1,7 @@
 // His skills, which silver raises, as far as his advances allow.
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -50,10 +50,9 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::functio
 
   const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000 + info.Level];
   if (!level) return;
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   Txt_skillDesc->setText(LanguageManager::GetTextByKey(level->Desc));
   Txt_levelCost->setText(std::to_string(level->Cost));
-  Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord && lord->Silver < level->Cost ? 11 : 10));
+  Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord().Silver < level->Cost ? 11 : 10));
 }
 
 class SkillTab : public GeneralPanel {
@@ -68,8 +67,7 @@ public:
   }
 
   void show(const CLS_WarriorInfo& general) override {
-    const auto* lord = UserDataManagerClient::GetUserInfoBase();
-    Txt_yinbi->setText(UIDataManager::GetformatNum_Wan(lord ? lord->Silver : 0));
+    Txt_yinbi->setText(UIDataManager::GetformatNum_Wan(lord().Silver));
     const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
     const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
     skills_.show(int(general.ListSkill.size()), [&](SolskillLevelUp& row, int index) {

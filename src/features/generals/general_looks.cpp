@@ -5,7 +5,7 @@
 #include <initializer_list>
 
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "engine/split.h"
 
 namespace {
@@ -31,8 +31,7 @@ Color QualityTxtColor(int quality) {
 }
 
 std::string packCountText(int generals) {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  const int room = misc ? (*misc)[EFlagInt::武将背包上限] : 0;
+  const int room = lordMisc()[EFlagInt::武将背包上限];
   return fmt::format("<color=#{}>{}</color>/{}", generals > room ? "FE2F2F" : "FFFFFF", generals, room);
 }
 

@@ -6,7 +6,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
 #include "handlers/FirstActivity.h"
@@ -32,8 +32,7 @@ void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
   Txt_Sign->setText(LanguageManager::GetTextByKey(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign"));
   Txt_AddUpDes->setText(Util::StringFormat("Activity_jzjb_timeall", signs.SignTotal));
   if (const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(signs.SignTotal + 1)) Tran_SignAward.show(next->Award);
-  if (const auto* misc = UserDataManagerClient::GetUserInfoMisc())
-    Txt_OwnScore->setText(std::to_string(misc->InfoSeason.InfoPlayer.SeasonScore1));
+  Txt_OwnScore->setText(std::to_string(lordMisc().InfoSeason.InfoPlayer.SeasonScore1));
   LoadBanner(tab.image);
   LoadSignAwardBox();
   LoadActivityCountdown();

@@ -5,12 +5,12 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
+#include "data/lord.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "handlers/FirstActivity.h"
 #include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"
-#include "ui/levels.h"
 
 namespace {
 
@@ -39,11 +39,11 @@ void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
   LoadCurrencyInfo();
 }
 
-void JingzhouStore::LoadCurrencyInfo() { Txt_OwnCurrency->setText(std::to_string(levels::lord().ActivityFund)); }
+void JingzhouStore::LoadCurrencyInfo() { Txt_OwnCurrency->setText(std::to_string(lord().ActivityFund)); }
 
 void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
   auto& screens = MainManager::UI();
-  if (levels::lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
+  if (lord().ActivityFund < goods.Price) return screens.ShowPopUp("JZJB_DecTip2");
   if (leftOf(goods).value_or(1) < 1) return screens.ShowPopUp("JZJB_DecTip3");
   screens.ShowPopUp("JZJB_DecTip4", ePopUpType::TypeCancelOK, [id = goods.Id] {
     JingZhouMgr::Instance().CurrentStoreItemId = id;

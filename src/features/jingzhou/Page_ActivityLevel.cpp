@@ -6,6 +6,7 @@
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
 #include "data/tables/items.h"
@@ -18,7 +19,6 @@
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
-#include "ui/levels.h"
 
 static const Screen<Page_ActivityLevel> screen;
 
@@ -55,7 +55,7 @@ void Page_ActivityLevel::followLink() {
 
 bool Page_ActivityLevel::CheckIsSectionOpen(const ConfigJingzhouSection& section) {
   if (section.Id > ActivityLevelData::GetDefaultSectionId()) MainManager::UI().setHurryPrompt("JZJB_DecTip6");
-  else if (levels::lord().Level >= section.OpenLevel) return true;
+  else if (lord().Level >= section.OpenLevel) return true;
   else MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section.OpenLevel));
   return false;
 }

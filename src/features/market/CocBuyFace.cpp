@@ -8,6 +8,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/levels.h"
 #include "handlers/Auction.h"
 #include "stores/CocInfoMgr.h"
@@ -37,12 +38,10 @@ std::vector<int> filtersOf(const CocBtnData& category) {
 
 // Buying is for those who pay, or have come some way in the story.
 std::optional<std::string> whyClosed() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto* station = ConfigUtil::mConfigStationData[UIDataManager::GetEGlobalData(EGlobalId::拍卖行开启需要通关关卡)];
-  if (!player || !misc || !station || player->VipLevel > 0) return {};
+  if (!station || lord().VipLevel > 0) return {};
   const bool normal = station->Type == 1;
-  if ((*misc)[normal ? EFlagInt::最大关卡ID : EFlagInt::最大困难关卡ID] >= station->Id) return {};
+  if (lordMisc()[normal ? EFlagInt::最大关卡ID : EFlagInt::最大困难关卡ID] >= station->Id) return {};
   const auto mode = LanguageManager::GetTextByKey(normal ? "LangIns_20190628_042" : "LangIns_20190628_041");
   return Util::StringFormat("AH_tips1", fmt::format("{}{}-{}", mode, station->SectionID % 100, station->Station));
 }

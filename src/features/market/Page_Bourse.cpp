@@ -6,7 +6,7 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UIDataManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/lord.h"
 #include "handlers/Exchange.h"
 #include "ui/Page_help.h"
@@ -146,19 +146,18 @@ void Page_Bourse::choose(std::optional<CLS_DesignInfo> order) {
 }
 
 void Page_Bourse::showDeal() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
   const auto* privilege = UIDataManager::GetVipPrivilege();
-  if (!player || !privilege) return;
-  Txt_Gold->setText(std::to_string(player->Gem));
+  if (!privilege) return;
+  Txt_Gold->setText(std::to_string(lord().Gem));
   const auto gold = groups_.value() * groupSize_;
   const auto ingots = groups_.value() * (tab().own ? price_.value() : chosen_ ? chosen_->Price : 0);
   switch (BourseManager::Instance().ExTradeType) {
     case Buy:
       first_.show("LangIns_0225_85", gold);
       second_.show("LangIns_0225_86", ingots);
-      return third_.show("LangIns_0225_87", UIDataManager::GetformatNum_Wan(player->Gem));
+      return third_.show("LangIns_0225_87", UIDataManager::GetformatNum_Wan(lord().Gem));
     case Sold:
-      first_.show("Exchange_ownGold", player->Gold);
+      first_.show("Exchange_ownGold", lord().Gold);
       second_.show("Exchange_soldGold", gold);
       return third_.show("Exchange_gain", ingots);
     case PenddingBuy:
@@ -166,7 +165,7 @@ void Page_Bourse::showDeal() {
       second_.show("Exchange_charge", privilege->ExchangeBuyCost);
       return third_.show("LangIns_0225_86", ingots);
     case PenddingSold:
-      first_.show("Exchange_ownGold", player->Gold);
+      first_.show("Exchange_ownGold", lord().Gold);
       second_.show("Exchange_soldGold", gold);
       return third_.show("Exchange_charge", privilege->ExchangeSellCost);
   }

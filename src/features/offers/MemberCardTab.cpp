@@ -5,7 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
@@ -42,14 +42,13 @@ class MemberCardTab : public BoonsTab {
     open();
     card = rowsOf(ConfigUtil::mConfigMemberCardData);
     std::ranges::stable_sort(card, {}, &ConfigMemberCard::Price);
-    const bool member = UserDataManagerClient::GetUserInfoBase()->VipLevel >= 1;
+    const bool member = lord().VipLevel >= 1;
     Btn_BuyMember.show(ButtonType::yellow5, true, priceOf(ERechargeType::充值获得月卡));
     Btn_BuyMouthCard.show(member ? ButtonType::green6 : ButtonType::yellow5, !member, priceOf(ERechargeType::充值获得会员卡));
     Txt_MouthCardDay.setActive(member);
     if (card.size() > 1 && card[1]->Time == -1) CommonTool::SetString(*Txt_MouthCardDay, "yueka_3");
 
-    const int days =
-        (DateTime(UserDataManagerClient::GetUserInfoMisc()->MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
+    const int days = (DateTime(lordMisc().MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
     Txt_MemeberDay.setActive(days > 0);
     Txt_MemeberDay->setText(Util::StringFormat("yueka_2", days) + "天");
   }

@@ -9,6 +9,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
@@ -50,10 +51,7 @@ const char* titleOf(EPreferentialBenefitsType mode) {
 
 }  // namespace
 
-std::int32_t Page_Boons::mark(EFlagInt reward) {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? (*misc)[reward] : 0;
-}
+std::int32_t Page_Boons::mark(EFlagInt reward) { return lordMisc()[reward]; }
 
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
@@ -84,14 +82,13 @@ void Page_Boons::showTitle(std::string_view key) {
 // --- the tabs -----------------------------------------------------------------------------------------------------------
 
 std::vector<CLS_PreferenceInfo> Page_Boons::RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   std::vector<CLS_PreferenceInfo> offers;
   for (const auto& [id, offer] : all.ListInfo) {
     if (!offer.IsShow) continue;
     if (const auto* name = finished(EPreferenceId(id))) UTLog::Log("HaveDown剔除活动:{}", name);
     else if (std::ranges::count(GameHelper::GetPreferentialBenefitsIdList(mode), EPreferenceId(id)) == 0)
       UTLog::Log("ByType剔除活动:{}", id);
-    else if (const auto* row = ConfigUtil::mConfigPreferenceData[offer.Id]; !row || row->VipLevel <= (lord ? lord->VipLevel : 0))
+    else if (const auto* row = ConfigUtil::mConfigPreferenceData[offer.Id]; !row || row->VipLevel <= lord().VipLevel)
       offers.push_back(offer);
   }
   std::ranges::stable_sort(offers, {}, &CLS_PreferenceInfo::Oder);
@@ -154,7 +151,7 @@ void Page_Boons::SendMsg(EPreferenceId id) {
   LoadBannerInfo(*row);
 }
 
-void Page_Boons::SendMsgLua(int id) { }  // for offers that a script brings
+void Page_Boons::SendMsgLua(int id) {}  // for offers that a script brings
 
 void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
   for (const auto& tab : PrefrerencePanelList) tab->node().setActive(tab.get() == panel);

@@ -6,6 +6,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/clans.h"
 #include "features/offers/offer_widgets.h"
@@ -37,8 +38,6 @@ void Page_Recharge::showBalances() {
 }
 
 void Page_Recharge::OnShowPayfor() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!misc) return;
   auto packs = rowsOf(ConfigUtil::mConfigRechargeData);
   std::erase_if(packs, [](const auto* pack) { return ERechargeType(pack->RechargeType) != ERechargeType::充值获得元宝; });
   std::ranges::stable_sort(packs, {}, &ConfigRecharge::RmbCost);
@@ -47,7 +46,7 @@ void Page_Recharge::OnShowPayfor() {
   for (std::size_t i = 0; i < packs.size(); ++i) {
     if (i == mRechargeInfo.size())
       mRechargeInfo.push_back(MainManager::UI().createUI<Com_RechargeInfo>("Com_RechargeInfo", *this, &*Tran_Info));
-    mRechargeInfo[i]->Init(*packs[i], std::ranges::count(misc->ListFirstDoubleAward, packs[i]->Id) > 0, boxes[i]);
+    mRechargeInfo[i]->Init(*packs[i], std::ranges::count(lordMisc().ListFirstDoubleAward, packs[i]->Id) > 0, boxes[i]);
   }
   Txt_waiting.setActive(false);
   showBalances();

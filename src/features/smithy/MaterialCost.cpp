@@ -3,6 +3,7 @@
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/lord.h"
 #include "data/number_texts.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_DecTipItem.h"
@@ -32,8 +33,7 @@ std::string amounts(std::int64_t own, std::int64_t need, bool isSilver, Material
 }  // namespace
 
 bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const std::int64_t own = item != 0 ? UserDataManagerClient::GetItemNumer(item) : lord ? lord->Silver : 0;
+  const std::int64_t own = item != 0 ? UserDataManagerClient::GetItemNumer(item) : lord().Silver;
   const auto kind = item != 0 ? EAwardType::道具 : EAwardType::银两;
   icon->SetIcon(item, kind, Com_PropIcon::ClickType::click, 0, [this, item, need](const auto&, Node& tapped) {
     StoryLevelData::Instance().mJumpItemId = item;  // raids tell how far they have got him

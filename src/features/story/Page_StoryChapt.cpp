@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/battles.h"
 #include "data/tables/items.h"
 #include "data/tables/levels.h"
@@ -59,7 +60,7 @@ void Page_StoryChapt::Init() {
   station_ = station;
   MainManager::Goto().gEStageState = story().GetEStationState(station->Id);
   Tran_conditionGrid->show(*station, story().starsOf(station->Id));
-  const int stamina = levels::lord().Spirit;
+  const int stamina = lord().Spirit;
   mNeedSpirit = station->Cost + station->WinCost;
   Txt_tiliTip->setText(GetProgressString(1, stamina, mNeedSpirit, true));
   Txt_Name->setText(LanguageManager::GetTextByKey(station->DungeonName));
@@ -102,14 +103,14 @@ void Page_StoryChapt::LoadExtraAwardInfo() {
 
 void Page_StoryChapt::SliderChanged() {
   Txt_ChooseNum->setText(GetProgressString(2, int(Sld_input->max()), raids(), true));
-  Txt_RaidPower->setText(GetProgressString(2, levels::lord().Spirit, raids() * mNeedSpirit, true));
+  Txt_RaidPower->setText(GetProgressString(2, lord().Spirit, raids() * mNeedSpirit, true));
   Txt_Saodangquan->setText(GetProgressString(2, tickets(), raids(), true));
 }
 
 // --- what an attempt takes
 
 bool Page_StoryChapt::CheckPowerAndNumer() {
-  if (levels::lord().Spirit >= mNeedSpirit) return CheckResetNumer();
+  if (lord().Spirit >= mNeedSpirit) return CheckResetNumer();
   levels::AddPower();
   return false;
 }
@@ -160,7 +161,7 @@ void Page_StoryChapt::fight() {
 
 void Page_StoryChapt::offerRaid() {
   if (!CheckPowerAndNumer()) return;
-  if (const int level = UIDataManager::constant(EGlobalId::连续扫荡开启等级); levels::lord().Level < level)
+  if (const int level = UIDataManager::constant(EGlobalId::连续扫荡开启等级); lord().Level < level)
     return MainManager::UI().setHurryPrompt(Util::StringFormat("FunOpen_desc_02", level));
   if (story().starsOf(station_->Id) != 0b111) return MainManager::UI().setHurryPrompt("LangStory_10");
   Sld_input->setValue(float(std::min(raids(), 1)));

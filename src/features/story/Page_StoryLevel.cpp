@@ -5,6 +5,7 @@
 #include "app/AppMain.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/server_clock.h"
 #include "data/tables/levels.h"
@@ -38,7 +39,7 @@ std::vector<const ConfigSection*> sectionsOf(int type) {
 bool CheckLevelUnlock(std::int32_t sectionId) {
   const auto* section = ConfigUtil::mConfigSectionData.find(sectionId);
   if (!section) return false;
-  if (levels::lord().Level >= section->OpenLevel) return true;
+  if (lord().Level >= section->OpenLevel) return true;
   MainManager::UI().setHurryPrompt(Util::StringFormat("LevelOpenTips_02", section->OpenLevel));
   return false;
 }

@@ -4,13 +4,13 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
+#include "data/lord.h"
 #include "data/tables/levels.h"
 #include "engine/tween.h"
 #include "features/guide/GuideManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "resources/MusicManager.h"
 #include "ui/UIManager.h"
-#include "ui/levels.h"
 
 static const Screen<Page_StoryLine> screen;
 
@@ -53,10 +53,9 @@ void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   }
   const bool left = line.Position == 1;
   auto& side = left ? left_ : right_;
-  const auto& lord = levels::lord();
-  const char* const ownPortrait = lord.HeadIndex == 0 ? "ui_story_character_nan" : "ui_story_character_nv";
+  const char* const ownPortrait = lord().HeadIndex == 0 ? "ui_story_character_nan" : "ui_story_character_nv";
   sprites.setImageSprite(*side.portrait, left && line.Character == "0" ? ownPortrait : line.Character);
-  const auto name = line.CharacterName == "story_name_player" ? lord.Name : LanguageManager::GetTextByKey(line.CharacterName);
+  const auto name = line.CharacterName == "story_name_player" ? lord().Name : LanguageManager::GetTextByKey(line.CharacterName);
   side.name->setText(left ? name + ":" : name);
   side.content->setText(LanguageManager::GetTextByKey(line.Dialogue));
 

@@ -6,7 +6,7 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/tasks.h"
 #include "engine/display.h"
 #include "features/tasks/nobility_bonuses.h"
@@ -24,12 +24,6 @@ static const Screen<Page_JueWei> screen;
 namespace {
 
 constexpr float spacing = 170, ZoomScale = 1.5f;
-
-const CLS_Info_Misc& misc() {
-  static const CLS_Info_Misc none;
-  const auto* own = UserDataManagerClient::GetUserInfoMisc();
-  return own ? *own : none;
-}
 
 }  // namespace
 
@@ -54,7 +48,7 @@ void Page_JueWei::OnLoadedUIObj() {
     InitData();
   });
   InitData();
-  mTargetValue = misc().TitleId - 1;
+  mTargetValue = lordMisc().TitleId - 1;
   Zoom(float(mTargetValue));
 }
 
@@ -92,7 +86,7 @@ void Page_JueWei::Zoom(float place) {
 
 // What the title in the middle gives more than the player's own.
 void Page_JueWei::SetBonuses() {
-  const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
+  const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   const auto* seen = ConfigUtil::mConfigNobilityData[focus_ + 1];
   if (!own || !seen) return;
   const auto* chapter = ConfigUtil::mConfigBuiltData.find(seen->OpenChapter);
@@ -113,17 +107,17 @@ void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
 // --- the player's own ---------------------------------------------------------------------------------------------------
 
 void Page_JueWei::InitData() {
-  UIDataManager::NobilityLv = misc().TitleId;  // he has seen it
-  const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
+  UIDataManager::NobilityLv = lordMisc().TitleId;  // he has seen it
+  const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   if (!own) return;
   Txt_NowLv->setText(LanguageManager::GetTextByKey(own->Name));
   MainManager::LoadSprite().setImageSprite(*Img_NowIcon, own->Icon);
-  ChangeSpriteToGray(Img_Btn.node(), misc().TitleFlag);
-  Com_LittleRedDot::Show(*this, Img_Btn.node(), !misc().TitleFlag, 0, {40, 36});
+  ChangeSpriteToGray(Img_Btn.node(), lordMisc().TitleFlag);
+  Com_LittleRedDot::Show(*this, Img_Btn.node(), !lordMisc().TitleFlag, 0, {40, 36});
 }
 
 void Page_JueWei::ClickAward() {
-  const auto* own = ConfigUtil::mConfigNobilityData[misc().TitleId];
-  if (!misc().TitleFlag) send(C2G_Title_GetAward{});
+  const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
+  if (!lordMisc().TitleFlag) send(C2G_Title_GetAward{});
   else if (own) MainManager::OpenUI().OpenAwardBox(own->DailyReward);
 }

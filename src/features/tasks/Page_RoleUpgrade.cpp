@@ -5,7 +5,8 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/UserDataManager.h"
+#include "data/lord.h"
 #include "data/tables/functions.h"
 #include "resources/MusicManager.h"
 #include "ui/GameGotoManager.h"
@@ -39,8 +40,7 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
         MainManager::Goto().OnGoTo(link);
       },
       Btn_GotoNewSystem);
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const bool isMale = lord && lord->HeadIndex == 0;
+  const bool isMale = lord().HeadIndex == 0;
   Tran_MaleRole.setActive(isMale);
   Tran_FemaleRole.setActive(!isMale);
   MainManager::Music().Play("lead_ui_levelup");

@@ -2,7 +2,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "engine/format.h"
 #include "features/tasks/nobility_bonuses.h"
 #include "resources/LoadSpriteManager.h"
@@ -15,7 +15,7 @@ static const Screen<Page_Title_Promotion> screen;
 
 void Page_Title_Promotion::OnLoadedUIObj() {
   setOnClick([this] { ClickBgCloseUi(); }, Img_Mask_bg);
-  if (const auto* misc = UserDataManagerClient::GetUserInfoMisc()) SetTitleInfo(misc->TitleId);
+  SetTitleInfo(lordMisc().TitleId);
 }
 
 void Page_Title_Promotion::SetTitleInfo(int title) {

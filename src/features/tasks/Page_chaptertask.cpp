@@ -8,8 +8,8 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
 #include "data/awards.h"
+#include "data/lord.h"
 #include "data/tables/lord.h"
 #include "data/tables/tasks.h"
 #include "engine/engine.h"
@@ -29,10 +29,7 @@ TaskCenter& store() { return TaskCenter::Instance(); }
 
 const ConfigBuilt* chapterOf(int id) { return ConfigUtil::mConfigBuiltData.find(id); }
 
-int titleOf() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  return misc ? misc->TitleId : 0;
-}
+int titleOf() { return lordMisc().TitleId; }
 
 // The next chapter that promises something.
 const ConfigBuilt* promising(int chapter) {

@@ -4,6 +4,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/unlocks.h"
 #include "features/buildings/CityManager.h"
@@ -115,7 +116,7 @@ void Com_CityInformation::OpenForcesinTheWar() {
 
 void Com_CityInformation::OnStrategyMassBtnClick() {
   if (!mayFight(true)) return;
-  const auto left = UserDataManagerClient::GetUserInfoBase()->MassTimes;
+  const auto left = lord().MassTimes;
   const auto question = Util::StringFormat("gongcheng_tip9", LanguageManager::GetTextByKey(cData.cityName), left);
   MainManager::UI().ShowPopUp(question, ePopUpType::TypeCancelOK, [left, city = cData.cityID] {
     if (left < 1) prompt("Ins_20190829_050");

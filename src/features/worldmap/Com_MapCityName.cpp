@@ -7,6 +7,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "engine/world/camera.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -64,18 +65,16 @@ CityEffect Com_MapCityName::effect() const {
 
 // What there is to win: a free town's chest, else the revenue.
 void Com_MapCityName::showState() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   const bool chest = row && isTown(row->CityType) && cData.allianceID == 0;
-  Tran_CityState.setActive(cData.allianceID == 0 || !lord || cData.allianceID != lord->GuildUid);
+  Tran_CityState.setActive(cData.allianceID == 0 || cData.allianceID != lord().GuildUid);
   MainManager::LoadSprite().setImageSprite(*Img_StateIcon, chest ? "ui_cccc_icon_baoxiang" : "ui_icon_jinbi_s");
   Txt_StateName->setText(chest ? GetTextByKey("map_city_tips1") : "");
 }
 
 void Com_MapCityName::SetCityNotice(bool attackable) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto* state = lord ? ConfigUtil::mConfigStateData.find(lord->StateId) : nullptr;
-  const bool home = state && state->NeutralCity == cData.cityID && lord->MyCapitalCity == 0;
+  const auto* state = ConfigUtil::mConfigStateData.find(lord().StateId);
+  const bool home = state && state->NeutralCity == cData.cityID && lord().MyCapitalCity == 0;
   const char* notice = home                                  ? "Map_info_2"
                        : attackable                          ? "Map_info_1"
                        : cData.ownership == EOwnership::我方 ? "Map_info_3"

@@ -5,8 +5,8 @@
 #include "app/DispatcherName.h"
 #include "app/UCamera.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "engine/ui/stage.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "ui/EventTriggerListener.h"
@@ -33,9 +33,8 @@ void Com_MinMap::WorldPosMaterial() {
 }
 
 void Com_MinMap::RefreshLegion() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
   const auto needed = UIDataManager::constant<std::int64_t>(EGlobalId::军功宝箱需求军功);
-  const auto merit = std::min(misc ? misc->InfoMerit.MeritDaily : 0, needed);
+  const auto merit = std::min(lordMisc().InfoMerit.MeritDaily, needed);
   Img_Slider->setFill(needed > 0 ? float(merit) / float(needed) : 0);
   Txt_legionJindu->setText(LanguageManager::GetProgressString(1, merit, needed, true));
 }

@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "ui/ScrollList.h"
 
@@ -30,11 +30,9 @@ protected:
       row.SetData(std::to_string(index + 1), scores[std::size_t(index)].PlayerName, scores[std::size_t(index)].Score);
     });
 
-    const auto* lord = UserDataManagerClient::GetUserInfoBase();
-    if (!lord) return;
-    const auto place = std::ranges::find(scores, lord->Puid, &CLS_StrategyTopScoreNode::Puid);
-    if (place == scores.end()) own->SetData(LanguageManager::GetTextByKey("jucheng_tips"), lord->Name, 0);
-    else own->SetData(std::to_string(place - scores.begin() + 1), lord->Name, place->Score);
+    const auto place = std::ranges::find(scores, lord().Puid, &CLS_StrategyTopScoreNode::Puid);
+    if (place == scores.end()) own->SetData(LanguageManager::GetTextByKey("jucheng_tips"), lord().Name, 0);
+    else own->SetData(std::to_string(place - scores.begin() + 1), lord().Name, place->Score);
   }
 
 private:

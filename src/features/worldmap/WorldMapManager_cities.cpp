@@ -3,6 +3,7 @@
 
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "engine/node.h"
 #include "engine/split.h"
@@ -14,10 +15,7 @@ using enum EOwnership;
 
 namespace {
 
-const ConfigState* ownState() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? ConfigUtil::mConfigStateData.find(lord->StateId) : nullptr;
-}
+const ConfigState* ownState() { return ConfigUtil::mConfigStateData.find(lord().StateId); }
 
 bool holds(const auto& cities, std::int32_t id) { return std::ranges::count(cities, id) > 0; }
 
@@ -52,9 +50,7 @@ void WorldMapManager::InitWorldMapCityData() {
 }
 
 EOwnership WorldMapManager::GetCityOwnership(std::int32_t city) {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!misc) return 其他;
-  return holds(misc->ListGuildCityMy, city) ? 我方 : holds(misc->ListGuildCityAlliance, city) ? 同盟 : 其他;
+  return holds(lordMisc().ListGuildCityMy, city) ? 我方 : holds(lordMisc().ListGuildCityAlliance, city) ? 同盟 : 其他;
 }
 
 EOwnership WorldMapManager::ownershipOf(std::int32_t id) const {
@@ -90,8 +86,7 @@ bool WorldMapManager::CityIsProtected(std::int32_t id) const {
 }
 
 bool WorldMapManager::PlayerOwnershipHaveCity() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto clan = lord ? lord->GuildUid : 0;
+  const auto clan = lord().GuildUid;
   return std::ranges::any_of(citysDic, [clan](const auto& city) {
     return city.second.ownership == 我方 || (clan != 0 && city.second.allianceID == clan);
   });

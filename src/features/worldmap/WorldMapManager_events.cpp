@@ -4,7 +4,7 @@
 
 #include "app/random.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/world.h"
 #include "engine/engine.h"
@@ -28,10 +28,8 @@ Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfo
 }  // namespace
 
 void WorldMapManager::initWorldMapEvent() {
-  if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) {
-    if (lord->MyCapitalCity != 0) mCurCityID = lord->MyCapitalCity;
-    else if (const auto* state = ConfigUtil::mConfigStateData[lord->StateId]) mCurCityID = state->NeutralCity;
-  }
+  if (lord().MyCapitalCity != 0) mCurCityID = lord().MyCapitalCity;
+  else if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) mCurCityID = state->NeutralCity;
   MapEventData::SendRequestMapEvent();
 }
 

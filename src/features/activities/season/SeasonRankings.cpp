@@ -5,6 +5,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/features.h"
+#include "data/lord.h"
 #include "data/rank_rows.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
@@ -16,10 +17,7 @@ using enum ESeasonTopType;
 
 constexpr int lastRank = 100, unranked = 102;
 
-std::int64_t ownId(ESeasonTopType type) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return !lord ? 0 : type == 排行势力 ? lord->GuildUid : lord->Puid;
-}
+std::int64_t ownId(ESeasonTopType type) { return type == 排行势力 ? lord().GuildUid : lord().Puid; }
 
 std::string awardOf(const SeasonRankData& rank) {
   const auto in = [&](const auto& bands) {
@@ -37,7 +35,7 @@ SeasonRankData CreateSelfRankData(const G2C_Season_Top& ranking) {
     if (const auto& entry = ranking.ListTop[std::size_t(rank - 1)]; entry.Uid == id) return {entry, rank, type};
   CLS_SeasonTop own{.Uid = id, .Score = season::scoreOf(type), .Country = UIDataManager::GetPlayerCountryId()};
   using namespace UserDataManagerClient;
-  if (id != 0) own.Name = type == 排行势力 ? GetClanDetail().GuildInfoDetails.Name : GetUserInfoBase()->Name;
+  if (id != 0) own.Name = type == 排行势力 ? GetClanDetail().GuildInfoDetails.Name : lord().Name;
   return {own, unranked, type};
 }
 

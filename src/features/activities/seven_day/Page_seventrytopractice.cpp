@@ -6,7 +6,7 @@
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/tasks.h"
 #include "data/task_lists.h"
@@ -69,9 +69,7 @@ void Page_seventrytopractice::InitInterFaceData() {
 
 // In days, on the last one in hours, and the last hour by the second.
 void Page_seventrytopractice::showTimeLeft() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!misc) return;
-  const auto left = DateTime(misc->TickTimeRegister).AddDays(days) - UIDataManager::ServerDateTime();
+  const auto left = DateTime(lordMisc().TickTimeRegister).AddDays(days) - UIDataManager::ServerDateTime();
   const auto say = [this](double count, const char* unit) {
     Txt_ActivedicItemname3.say(std::to_string(int(count)) + LanguageManager::GetTextByKey(unit));
   };

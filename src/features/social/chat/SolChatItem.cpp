@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "features/social/chat/place_link.h"
 #include "handlers/Friend.h"
 #include "sdk/IMManager.h"
@@ -17,10 +17,7 @@ void SolChatItem::OnLoadedUIObj() {
   for (const auto* each : {&left, &right}) setOnClick([this] { tapped(); }, each->bubble);
 }
 
-bool SolChatItem::isOwn() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord && lord->Puid == Uid;
-}
+bool SolChatItem::isOwn() const { return lord().Puid == Uid; }
 
 void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   msgData = data;

@@ -7,8 +7,8 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/lord.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
@@ -123,11 +123,9 @@ void Page_Friend::CreatePassportInvitePage() {
 }
 
 void Page_Friend::ShowRedDot() {
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!misc) return;
   constexpr glm::vec2 corner{62, 16};
-  Com_LittleRedDot::Show(*this, Btn_Apply.node(), (*misc)[EFlagBool::好友提示], 0, corner);
-  Com_LittleRedDot::Show(*this, Btn_Friend.node(), (*misc)[EFlagBool::好友体力提示], 0, corner);
+  Com_LittleRedDot::Show(*this, Btn_Apply.node(), lordMisc()[EFlagBool::好友提示], 0, corner);
+  Com_LittleRedDot::Show(*this, Btn_Friend.node(), lordMisc()[EFlagBool::好友体力提示], 0, corner);
 }
 
 bool Page_Friend::giftWaits() const {

@@ -2,7 +2,7 @@
 #include <limits>
 
 #include "app/Util.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"
 #include "ui/UIBase.h"
@@ -18,8 +18,7 @@ protected:
     setOnClick(close, Img_Bg);
     setOnClick([this] { OnApplyClick(); }, Btn_Apply);
     ShowErjiTitle(*Tran_Title, "LangFriend_05");
-    if (const auto* lord = UserDataManagerClient::GetUserInfoBase())
-      Txt_Puid->setText(fmt::format("{} : {}", LanguageManager::GetTextByKey("LangFriend_10"), lord->Puid));
+    Txt_Puid->setText(fmt::format("{} : {}", LanguageManager::GetTextByKey("LangFriend_10"), lord().Puid));
   }
 
 private:

@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
 #include "data/countries.h"
+#include "data/lord.h"
 #include "features/social/mail/mail_kinds.h"
 #include "resources/LoadSpriteManager.h"
 
@@ -16,10 +16,7 @@ void setSprite(const Image& image, const std::string& name) { LoadSpriteManager:
 
 }  // namespace
 
-bool MailBattle::isAttacker(const CLS_MailInfoBattle& battle) {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  return player && battle.RoleAtt.Uid == player->Puid;
-}
+bool MailBattle::isAttacker(const CLS_MailInfoBattle& battle) { return battle.RoleAtt.Uid == lord().Puid; }
 
 bool MailBattle::hasPlundered(EMailType type, const CLS_MailInfoBattle& battle) {
   return !isOfBandits(type) && !isWon(type) && !isAttacker(battle);
@@ -39,8 +36,7 @@ void MailBattle::show(EMailType type, const CLS_MailInfoBattle& battle) {
   const bool bandits = isOfBandits(type), attacks = isAttacker(battle);
   const auto& self = attacks ? battle.RoleAtt : battle.RoleDef;
   const auto& other = attacks ? battle.RoleDef : battle.RoleAtt;
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  own.show(self, UIDataManager::GetCountryIconName(), player ? player->GuildName : "");
+  own.show(self, UIDataManager::GetCountryIconName(), lord().GuildName);
   enemy.show(other, bandits ? "ui_common_icon_shili_qun" : UIDataManager::GetCountryIconNameByStateId(other.StateId),
              other.GuildName);
   enemy.name->setPlain(GetTextByKey(other.Name));  // bandits go by a key

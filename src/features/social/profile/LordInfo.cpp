@@ -8,6 +8,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
 #include "data/global_constants.h"
+#include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "engine/utf8.h"
@@ -39,26 +40,22 @@ void LordInfo::OnLoadedUIObj() {
          [this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
   listen(DispatcherName::ChangeNameReceive, [this] { show(); });
   show();
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  showSignature(misc ? misc->Signature : "");
+  showSignature(lordMisc().Signature);
 }
 
 void LordInfo::show() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!lord || !misc) return;
-  LordHead{Img_HeadFrame, Img_head, Img_VIP}.show(lord->HeadIndex, lord->VipLevel);
+  LordHead{Img_HeadFrame, Img_head, Img_VIP}.show(lord().HeadIndex, lord().VipLevel);
   MainManager::LoadSprite().setImageSprite(*Img_country, UIDataManager::GetCountryIconName());
-  Tran_MaleRole.setActive(lord->HeadIndex == 0);
-  Tran_FemaleRole.setActive(lord->HeadIndex != 0);
-  Txt_playerIdName->setPlain(lord->Name);
-  Txt_Playergrade->setText(Util::StringFormat("LangIns_270", lord->Level));
-  Txt_nationName->setPlain(lord->GuildName.empty() ? GetTextByKey("LangIns_279") : lord->GuildName);
-  if (const auto* state = ConfigUtil::mConfigStateData[lord->StateId]) Txt_ZhouStateName->setText(GetTextByKey(state->Name));
+  Tran_MaleRole.setActive(lord().HeadIndex == 0);
+  Tran_FemaleRole.setActive(lord().HeadIndex != 0);
+  Txt_playerIdName->setPlain(lord().Name);
+  Txt_Playergrade->setText(Util::StringFormat("LangIns_270", lord().Level));
+  Txt_nationName->setPlain(lord().GuildName.empty() ? GetTextByKey("LangIns_279") : lord().GuildName);
+  if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) Txt_ZhouStateName->setText(GetTextByKey(state->Name));
   Txt_PowerNum->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
   Txt_VersionNumber->setText(AppMain::Instance().AppVerson);
   showLevel();
-  if (const auto* title = ConfigUtil::mConfigNobilityData[misc->TitleId]) {
+  if (const auto* title = ConfigUtil::mConfigNobilityData[lordMisc().TitleId]) {
     Txt_JW->setText(GetTextByKey(title->Name));
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
   }
@@ -66,11 +63,10 @@ void LordInfo::show() {
 
 // The experience counts on from level to level.
 void LordInfo::showLevel() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto* level = ConfigUtil::mConfigRoleLevelData[lord->Level];
+  const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level];
   if (!level) return;
-  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord->Level - 1);
-  const auto from = before ? before->Exp : 0, own = lord->Exp - from, needed = level->Exp - from;
+  const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
+  const auto from = before ? before->Exp : 0, own = lord().Exp - from, needed = level->Exp - from;
   Img_blueprogress->setFill(needed > 0 ? float(own) / float(needed) : 1);
   Txt_ExpPratal->setText(fmt::format("{}/{}", own, needed));
 }

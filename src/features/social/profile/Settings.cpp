@@ -1,12 +1,12 @@
 #include "features/social/profile/Settings.h"
 
 #include "app/AppMain.h"
-#include "app/Util.h"
-#include "data/UserDataManagerClient.h"
 #include "data/login_state.h"
+#include "data/lord.h"
 #include "engine/clipboard.h"
 #include "engine/log.h"
 #include "handlers/Login.h"
+#include "resources/BGMusicControl.h"
 #include "resources/MusicManager.h"
 #include "sdk/KestoSDK.h"
 #include "ui/UIManager.h"
@@ -15,14 +15,8 @@ void Settings::OnLoadedUIObj() {
   auto& music = MainManager::Music();
   Sld_music->setValue(music.BGMusicVolume);
   Sld_effect->setValue(music.EffectVolume);
-  Sld_music->changed.add(scope(), [](float volume) {
-    MainManager::Music().SetBGVolume(volume);
-    Util::SetFloat(UserDefaultKeys::MusicSwitchBG, volume);
-  });
-  Sld_effect->changed.add(scope(), [](float volume) {
-    MainManager::Music().SetEffectVolume(volume);
-    Util::SetFloat(UserDefaultKeys::EffectSwitchES, volume);
-  });
+  Sld_music->changed.add(scope(), BGMusicControl::ChangeBgMusicVolume);
+  Sld_effect->changed.add(scope(), BGMusicControl::ChangeEffectVolume);
   Tog_PhysicalStrength->setOn(KestoSDK::Instance().IsEnablePushService());
   Tog_PhysicalStrength->changed.add(scope(), [](bool on) {
     auto& service = KestoSDK::Instance();
@@ -30,7 +24,7 @@ void Settings::OnLoadedUIObj() {
     else service.DisablePushService();
   });
 
-  if (const auto* lord = UserDataManagerClient::GetUserInfoBase()) Txt_playerId->setText(std::to_string(lord->Puid));
+  Txt_playerId->setText(std::to_string(lord().Puid));
   setOnClick([this] { ClickBtnCopyId(); }, Btn_CopyId);
   setOnClick([this] { DeleteAccount(); }, Btn_ArrivalAccount);
   listen(DispatcherName::UI_G2C_DeleteAccount, [this] { RefreshDeleteAccount(); });

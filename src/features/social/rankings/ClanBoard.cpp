@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 
 void ClanBoard::OnLoadedUIObj() {
   const auto close = [this] { Tran_MoreClan.setActive(false); };
@@ -32,7 +33,7 @@ void ClanBoard::LoadSelfClanInfo() {
   Tran_HaveSelfClan.setActive(member);
   Txt_NoSelfClan.setActive(!member);
   if (!member) return;
-  const auto own = std::ranges::find(clans_, UserDataManagerClient::GetUserInfoBase()->GuildUid, &CLS_TopData::Uid);
+  const auto own = std::ranges::find(clans_, lord().GuildUid, &CLS_TopData::Uid);
   if (own != clans_.end()) return Tran_HaveSelfClan->InitData(*own, int(own - clans_.begin()) + 1);
   const auto& clan = UserDataManagerClient::GetClanDetail().GuildInfoDetails;
   Tran_HaveSelfClan->InitData(

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
 #include "handlers/Top.h"
@@ -29,8 +29,7 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   type_ = type;
   list_ = list;
   Txt_Measure->setText(LanguageManager::GetTextByKey(measureOf(type)));
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto puid = lord ? lord->Puid : 0;
+  const auto puid = lord().Puid;
   const auto own = std::ranges::find(list_, puid, &CLS_TopData::Puid);
   const auto named = ranksPlayers(type) ? std::ranges::find(list_, puid, &CLS_TopData::Uid) : list_.end();
   if (own != list_.end()) Tran_Self->LoadSelfItemInfo(type, *own, int(own - list_.begin()) + 1);

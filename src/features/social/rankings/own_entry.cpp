@@ -7,6 +7,7 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/lord.h"
 #include "data/tables/items.h"
 
 namespace {
@@ -44,15 +45,12 @@ std::int64_t equipPower(const CLS_EquipInfo& equip) {
 }
 
 std::optional<CLS_TopData> ownEntry(ETopType type) {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  const auto* misc = UserDataManagerClient::GetUserInfoMisc();
-  if (!lord || !misc) return {};
-  CLS_TopData entry{.Uid = lord->Puid, .Puid = lord->Puid, .PlayerName = lord->Name};
+  CLS_TopData entry{.Uid = lord().Puid, .Puid = lord().Puid, .PlayerName = lord().Name};
   switch (type) {
     case ETopType::玩家等级:
     case ETopType::玩家战力:
-      entry.Score = type == ETopType::玩家等级 ? lord->Level : UserDataManagerClient::GetCombatPower();
-      entry.Others = fmt::format("{}|{}", lord->HeadIndex, misc->TitleId);
+      entry.Score = type == ETopType::玩家等级 ? lord().Level : UserDataManagerClient::GetCombatPower();
+      entry.Others = fmt::format("{}|{}", lord().HeadIndex, lordMisc().TitleId);
       return entry;
     case ETopType::武将战力: {
       const auto& all = UserDataManagerClient::GetWarriorData();

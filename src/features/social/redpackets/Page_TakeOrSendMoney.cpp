@@ -2,7 +2,7 @@
 #include <algorithm>
 
 #include "app/MessageDispatcher.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "features/social/redpackets/EnvelopeView.h"
 #include "features/social/redpackets/HandOutForm.h"
 #include "handlers/RedPacket.h"
@@ -54,10 +54,9 @@ private:
   void showInside() {
     const auto& data = RedEnvelopeData::Instance();
     const auto* answer = std::get_if<G2C_Red_Packet_Info>(&data.msgRedE);
-    const auto* lord = UserDataManagerClient::GetUserInfoBase();
-    if (!answer || !lord) return;
+    if (!answer) return;
     const auto& members = answer->Info.ListMember;
-    const auto own = std::ranges::find(members, lord->Puid, &CLS_RedPacketMember::PlayerID);
+    const auto own = std::ranges::find(members, lord().Puid, &CLS_RedPacketMember::PlayerID);
     const bool tooLate = ERedPacketState(data.State) == ERedPacketState::已抢完;
     Tran_TakeRedEnvelope->show(answer->Info, tooLate ? std::nullopt : std::optional(own == members.end() ? 0 : own->Bonus),
                                tooLate ? "city_packet_None" : "");
