@@ -119,6 +119,7 @@ void Page_Goddess::UpDateLog() {
   CommonTool::SetString(*Txt_Log, goddess().bCaptive ? "LangLady_12" : "LangLady_11");
   auto donors = ClanDataManager::Instance().DonateInfo;
   std::ranges::stable_sort(donors, std::greater(), &CLS_GoddessDonate::Donate);
+  Txt_NoLog.setActive(donors.empty());
   LogItem.show(int(donors.size()), [&](SolGoddessLog& row, int i) {
     row.Txt_LogNo->setText(std::to_string(i + 1));
     row.Txt_LogName->setPlain(donors[std::size_t(i)].PlayerName);

@@ -43,7 +43,7 @@ private:
   Rows<SolGoddessDonate> clanDonationTypeItem{Sol_GoddessDonate};
 
   Tran Tran_Log{this, "Tran_Log"};
-  Text Txt_Log{this, "Tran_Log/Txt_Log"};
+  Text Txt_Log{this, "Tran_Log/Txt_Log"}, Txt_NoLog{this, "Tran_Log/Txt_NoLog"};
   RowTemplate<SolGoddessLog> Sol_GoddessLog{this, "Tran_Log/Scroll/GoddessLog/Sol_GoddessLog"};
   Rows<SolGoddessLog> LogItem{Sol_GoddessLog};
 

@@ -1,5 +1,6 @@
 // What the goddess brings her clan now, and at her next grade.
 #include "app/Util.h"
+#include "data/LanguageManager.h"
 #include "data/tables/buffs.h"
 #include "engine/split.h"
 #include "features/clanwar/goddess_grades.h"
@@ -11,12 +12,15 @@ class SolGoddessBuf : public UIBase {
 public:
   void SetData(std::int32_t id) {
     buffId = id;
-    if (const auto* buff = ConfigUtil::mConfigOutsideBuffData[id])
-      MainManager::LoadSprite().setImageSprite(*Img_Icon, buff->Icon);
+    const auto* buff = ConfigUtil::mConfigOutsideBuffData[id];
+    if (!buff) return;
+    MainManager::LoadSprite().setImageSprite(*Img_Icon, buff->Icon);
+    Txt_Des->setText(LanguageManager::GetTextByKey(buff->Des));
   }
 
 private:
   Image Img_Icon{this, "Img_Icon"};
+  Text Txt_Des{this, "Txt_Des"};
   std::int32_t buffId = 0;
 
   void OnLoadedUIObj() override {
