@@ -147,8 +147,8 @@ void UIManager::OnDeviceBackClick() {
   using Scene = GameSceneManager::SceneType;
   constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
   const bool stays = std::ranges::count(withoutWayBack, MainManager::Scene().sceneType) != 0;
-  if (!stays && (!GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide()))
-    return setHurryPrompt("tips_BackUp_01");
+  const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
+  if (!stays && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
 
   std::vector<UIBase*> shown;

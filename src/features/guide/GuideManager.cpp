@@ -48,6 +48,8 @@ const ConfigGuide* GuideManager::stepOrEnd() {
   return nullptr;
 }
 
+bool GuideManager::AwaitsPlayer() { return guides::awaitPlayer(); }
+
 bool GuideManager::CheckGuide() {
   if (!UserDataManagerClient::GetUserInfoMisc()) return false;
   if (GuideIsEnd()) EndGuide();
@@ -141,7 +143,7 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
   const auto name = guides::parts(row.Coordinate).first;
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";  // open in any case: the link leads to a part of it
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
-  if (screen) guides::whenShown(*screen, open);
+  if (screen) guides::whenShown(*screen, page, open);
   else MainManager::Goto().OnGoTo(row.Skip, open);
 }
 
@@ -157,7 +159,7 @@ void GuideManager::OpenGuide() {
     retry_.end();
     return engine().scheduler.after(retry_, 0.5, [this, row] { seekScreen(*row); });
   }
-  guides::whenShown(*screen, [this] {
+  guides::whenShown(*screen, page, [this] {
     ShowGuideUI();
     MainManager::UI().refreshUI(page);
   });

@@ -12,6 +12,8 @@ public:
   bool GuideIsEnd() const;
   const ConfigGuide* GetGuideConfig() const;  // the step reached
 
+  static bool AwaitsPlayer();  // a step, also of a tour: it shows once he has left the screen that lies over its own
+
   bool CheckGuide();  // in a new place, or after a break: has the server tell the step again. False: there is none to show
   void DoGuide();     // the server has stored a step
   void GoGuide(int key);

@@ -87,9 +87,7 @@ void SystemGuideManager::OnReconnected() {
   if (betweenSteps_) EndGuide();  // the answer went with the connection
 }
 
-const SyTeacher* SystemGuideManager::GetConfig() const {
-  return ConfigUtil::mSyTeacherData.find(mSystemGuideId);
-}
+const SyTeacher* SystemGuideManager::GetConfig() const { return ConfigUtil::mSyTeacherData.find(mSystemGuideId); }
 
 bool SystemGuideManager::IsDoWarSysGuide() const { return at(int(攻城引导)); }
 bool SystemGuideManager::IsDoExileSysGuide() const { return at(113); }
@@ -132,7 +130,7 @@ void SystemGuideManager::GoNext() {
   if (!row) return EndGuide();
   awaitStep(true);
   const auto open = [this] { OpenGuide(); };
-  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, open);
+  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, page, open);
   else if (guides::leadsNowhere(row->Skip)) open();
   else if (UIDataManager::IsUnlock(row->Skip, true)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();

@@ -10,6 +10,8 @@
 
 namespace guides {
 
+static Ref<UIBase> awaited;
+
 std::pair<std::string_view, std::string_view> parts(std::string_view coordinate) {
   const auto bar = coordinate.find('|');
   return {coordinate.substr(0, bar), bar == coordinate.npos ? "" : coordinate.substr(bar + 1)};
@@ -26,10 +28,14 @@ const Node* controlOf(const UIBase& screen, std::string_view name) {
   return shown ? shown : screen.mUIShowObj->findDeep(name);
 }
 
-void whenShown(UIBase& screen, std::function<void()> call) {
-  if (screen.isActive) call();
-  else screen.mShownCallBack = std::move(call);
+void whenShown(UIBase& screen, std::string_view page, std::function<void()> call) {
+  if (screen.isActive) return call();
+  if (auto* guide = MainManager::UI().GetTargetUI(page)) guide->HideUI();
+  screen.mShownCallBack = std::move(call);
+  awaited = screen;
 }
+
+bool awaitPlayer() { return awaited && !awaited->isActive && awaited->mShownCallBack; }
 
 bool enterScene(std::string_view position, std::function<void()> then) {
   const auto& scene = MainManager::Scene();

@@ -18,8 +18,10 @@ const Node* controlOf(const UIBase& screen, std::string_view name);  // of sever
 
 inline bool leadsNowhere(std::string_view link) { return link.empty() || link == "0"; }
 
-// At once where it shows, else as soon as it does.
-void whenShown(UIBase& screen, std::function<void()> call);
+// At once where it shows, else as soon as the player has left what lies over it. Meanwhile the guide's own page keeps out of
+// his way.
+void whenShown(UIBase& screen, std::string_view page, std::function<void()> call);
+bool awaitPlayer();
 
 // Enters the scene that a step names, "1" the fief or "2" the world map, and then goes on. False: he is there, or it is another.
 bool enterScene(std::string_view position, std::function<void()> then);
