@@ -1,10 +1,12 @@
 #include "ui/Page_NetWait.h"
 
+#include <algorithm>
 #include <glm/gtc/quaternion.hpp>
 
 #include "app/CommonTool.h"
 #include "data/screen_state.h"
 #include "engine/engine.h"
+#include "engine/input.h"
 #include "net/ReconnetManager.h"
 
 static const Screen<Page_NetWait> screen;
@@ -18,12 +20,18 @@ void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
   if (waiting.size() > 0) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
-  ShowUI();
+  cover();
   engine().scheduler.after(waiting, 1.5, [this] {
     Tran_Loading.setActive(true);
     Img_Icon2.setActive(true);
     RotateAction();
   });
+}
+
+// Requests also go out by themselves: a tap that has begun still reaches its control.
+void Page_NetWait::cover() {
+  if (std::ranges::all_of(input().touches(), &Touch::over)) ShowUI();
+  else engine().scheduler.after(waiting, 0, [this] { cover(); });
 }
 
 void Page_NetWait::RotateAction() {

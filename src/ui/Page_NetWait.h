@@ -22,5 +22,6 @@ private:
   float mRotateZ = 0;
   float mCheckTime = 0;  // seconds that the icon has been seen
 
+  void cover();
   void RotateAction();
 };

@@ -8,6 +8,7 @@
 #include "app/GameSceneManager.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerServer.h"
+#include "engine/input.h"
 #include "handlers/Login.h"
 #include "net/Handlers.h"
 #include "net/ReconnetManager.h"
@@ -176,6 +177,22 @@ TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   EXPECT_FALSE(MainManager::Reconnet().comesBack());
   for (int i = 0; i < 620 && !MainManager::Reconnet().comesBack(); ++i) frames(1, 0.1);
   EXPECT_TRUE(MainManager::Reconnet().comesBack());
+}
+
+// Many requests go out by themselves.
+TEST_F(NetworkTest, ATapThatHasBegunIsntLostToALock) {
+  enterGame();
+  servers->misbehave(Fault::parse("silent ALL_BASE_PING"));
+  bool tapped = false;
+  MainManager::UI().ShowPopUp("", ePopUpType::TypeOK, [&tapped] { tapped = true; });
+  frames(30);
+  input().tap(*MainManager::UI().GetTargetUI<Page_popUp>()->mUIShowObj->findDeep("Btn_OK_3"));
+  frames(1);
+  send(All_Base_Ping{});
+  frames(1);
+  EXPECT_TRUE(tapped);
+  frames(1);
+  EXPECT_TRUE(waiting());
 }
 
 TEST_F(NetworkTest, TheLoginSceneTriesAgain) {

@@ -2,33 +2,18 @@
 local frame = "Img_Click_GuideNeedCheckThroughUI"
 local pictures = 0
 local function picture() pictures = pictures + 1 wait(0.4) screenshot("guide " .. pictures) end
--- A tap in the moment in which the city comes back can be lost: a player taps again.
-local function touch(what, there)
-  tap(what)
-  for _ = 1, 3 do
-    for _ = 1, 40 do
-      if not there() then return end
-      wait(0.1)
-    end
-    tap(what)
-  end
-end
 local function reads(page, words)
   local said = page .. "/Txt_GuideContent"
   local last = os.time() + 60
-  local function says() return shown(said) and text(said):find(words, 1, true) end
-  while not says() do
+  while not (shown(said) and text(said):find(words, 1, true)) do
     assert(os.time() < last, "the adviser doesn't say " .. words)
     wait(0.1)
   end
-  picture() touch(page .. "/Img_BGone", says)
+  picture() tap(page .. "/Img_BGone")
 end
 local function listens(words) reads("Page_NewbieGuide", words) end
 local function tours(words) reads("Page_SystemGuide", words) end
-local function obeys(tip)
-  waitFor(tip, 60) picture()
-  touch(frame, function() return shown(tip) and shown(frame) end)
-end
+local function obeys(tip) waitFor(tip, 60) picture() tap(frame) end
 
 waitFor("Tran_Protocol", 60) tap("Tog_3") tap("Btn_PrtOK") tap("Btn_BeginGame")
 tap("Ipt_Account") type("zhaoyun") tap("Btn_StartGame_LoginServer")
@@ -69,8 +54,10 @@ rises(3) tours("宴会厅已经落成") waitFor(frame) picture() tap(frame) tour
 step("is shown the bandits")
 rises(7) tours("匪寇横行") obeys("点击这里") tours("力所能及") gone("Page_SystemGuide")
 
-step("is shown the clans")
-rises(8) tours("独木难支") obeys("点击这里") gone("Page_SystemGuide") picture()
+step("is shown the clans, with his bag open that he had just tapped")
+rises(8) waitForWords("Page_SystemGuide/Txt_GuideContent", "独木难支")
+follow("Function_bag") waitFor("Page_bag")
+tours("独木难支") gone("Page_SystemGuide") press("Back") obeys("点击这里") gone("Page_SystemGuide") picture()
 
 step("is shown the fort")
 rises(15) tours("修筑要塞") waitFor(frame) picture() tap(frame) tours("要塞建成") gone("Page_SystemGuide")
