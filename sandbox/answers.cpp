@@ -7,8 +7,8 @@
 
 namespace {
 
-std::map<EProtocolId, Answer>& rules() {
-  static std::map<EProtocolId, Answer> all;
+std::map<EProtocolId, RequestRule>& rules() {
+  static std::map<EProtocolId, RequestRule> all;
   return all;
 }
 
@@ -19,7 +19,7 @@ std::vector<EverySecond::Call>& EverySecond::all() {
   return calls;
 }
 
-Answers::Answers(std::initializer_list<Answer> added) {
+Answers::Answers(std::initializer_list<RequestRule> added) {
   for (const auto& rule : added)
     if (!rules().emplace(rule.request, rule).second)
       throw std::logic_error("two rules answer " + std::string(nameOf(rule.request)));

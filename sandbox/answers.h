@@ -31,7 +31,7 @@ struct Refusal : std::runtime_error {
 };
 [[noreturn]] inline void refuse(EProtocolResult why, std::string detail = {}) { throw Refusal(why, std::move(detail)); }
 
-struct Answer {
+struct RequestRule {
   EProtocolId request;
   std::function<void(Client& client, std::span<const std::byte> body)> give;
 };
@@ -61,7 +61,7 @@ Who& as(Client& client) {
 }  // namespace answers
 
 template <class Rule>
-Answer answer(Rule rule) {
+RequestRule answer(Rule rule) {
   using Form = answers::Signature<decltype(&Rule::operator())>;
   return {Form::Request::ProtocolId, [rule](Client& client, std::span<const std::byte> body) {
             const auto request = Codec<typename Form::Request>::decode(body);
@@ -92,6 +92,6 @@ struct EverySecond {
 
 class Answers {
 public:
-  Answers(std::initializer_list<Answer> rules);
+  Answers(std::initializer_list<RequestRule> rules);
   static void give(Client& client, std::span<const std::byte> request);
 };

@@ -5,6 +5,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "cheats.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "deeds.h"
@@ -77,8 +78,9 @@ const Answers rules{
       }
       const auto& config = *row<ConfigMapEnemyData>(army->ConfigId);
       army->IsFight = true;
-      army->bWin = 3 * power >= config.Battleforce;  // most of them run
-      army->TimeOver = DateTime::Now().AddSeconds(army->bWin ? config.LeastTime : config.MaxTime);
+      const bool atOnce = player.of<Cheats>().WinsOnMap;
+      army->bWin = atOnce || 3 * power >= config.Battleforce;  // most of them run
+      army->TimeOver = DateTime::Now().AddSeconds(atOnce ? 0 : army->bWin ? config.LeastTime : config.MaxTime);
       setBusy(player, *army, true);
       return G2C_Bandits_Battle{request.Uid, --info.BanditsCount, info};
     }),

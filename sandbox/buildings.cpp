@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "cheats.h"
 #include "deeds.h"
 #include "fief.h"
 #include "protocol/economy/BuildingPlayer.h"
@@ -91,7 +92,7 @@ const Answers buildings{
           std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
       if (building.Growth.Running || growing >= number(EGlobalId::封地同时建筑数量上限))
         refuse(EProtocolResult::建筑升级队列已满);
-      player.pay(fief::costOf(config));
+      player.pay(fief::costOf(player, config));
       building.Growth.begin(config.CostTime);
       return G2C_BuildingPlayer_Build{.Building = fief::tell(player, building)};
     }),
@@ -138,7 +139,8 @@ const ConfigBuilding& fief::configOf(const Building& building, int levelsAbove) 
   return levelsAbove && config->CanUp ? *(config + levelsAbove) : *config;
 }
 
-std::vector<CLS_AwardItem> fief::costOf(const ConfigBuilding& level) {
+std::vector<CLS_AwardItem> fief::costOf(Player& player, const ConfigBuilding& level) {
+  if (player.of<Cheats>().FreeFief) return {};
   return {{.Type = EAwardType::银两, .Count = level.CostGold},
           {.Type = EAwardType::粮草, .Count = level.CostFood},
           {.Type = EAwardType::木材, .Count = level.CostWood},
@@ -155,6 +157,7 @@ bool fief::grows(Player& player, Building& building) {
 
 CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
   const auto &config = configOf(building), &next = configOf(building, 1);
+  const bool free = player.of<Cheats>().FreeFief;
   return {
       .Id = building.Place,
       .BuildingType = building.Type,
@@ -168,10 +171,10 @@ CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
       .YieldPerHour = config.Yield,
       .YieldPerHourNextLevelAdd = next.Yield - config.Yield,
       .CostTime = TimeSpan::FromSeconds(config.CostTime),
-      .CostGold = config.CostGold,
-      .CostFood = config.CostFood,
-      .CostWood = config.CostWood,
-      .CostIron = config.CostIron,
+      .CostGold = free ? 0 : config.CostGold,
+      .CostFood = free ? 0 : config.CostFood,
+      .CostWood = free ? 0 : config.CostWood,
+      .CostIron = free ? 0 : config.CostIron,
       .RecruitInfo = recruitsOf(building),
       .ScienceInfo = building.Type == int(EBuildingType::计策府) ? sciences::underWay(player) : CLS_ScienceInfo{},
   };

@@ -1,8 +1,11 @@
 // The main cities: their players bring materials for the buildings, repair the walls and fit them with works.
+#include "protocol/economy/City.h"
+
 #include "answers.h"
+#include "cheats.h"
+#include "clans.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
-#include "protocol/economy/City.h"
 #include "protocol/economy/Wall.h"
 #include "protocol/world/Camp.h"
 #include "tables.h"
@@ -46,15 +49,17 @@ const ConfigBuilding& configOf(const CityBuilding& building) {
   return *row<ConfigBuilding>(22'000'000 + building.Type * 100 + building.Level);
 }
 
-// Ore and cloth, better ones from level 10 on.
-OrderedMap<std::int32_t, std::int32_t> needsOf(const CityBuilding& building) {
+// Ore and cloth, better ones from level 10 on. Where they cost nothing it takes a single ore: nobody can bring none.
+OrderedMap<std::int32_t, std::int32_t> needsOf(Player& player, const CityBuilding& building) {
+  if (player.of<Cheats>().FreeCity) return {{65'000'001, 1}};
   const int quality = building.Level < 10 ? 1 : 2;
   return {{65'000'000 + quality, 5 * (building.Level + 1)}, {65'000'100 + quality, 3 * (building.Level + 1)}};
 }
 
-CLS_CityBuildingInfo tell(const CityBuilding& building) {
+CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
   CLS_CityBuildingInfo info{building.Pos, building.Type, building.Level, {}};
-  for (const auto& [item, need] : needsOf(building)) info.DictNeedInfo[item] = {item, building.Brought.get(item, 0), need, 0};
+  for (const auto& [item, need] : needsOf(player, building))
+    info.DictNeedInfo[item] = {item, building.Brought.get(item, 0), need, 0};
   return info;
 }
 
@@ -88,7 +93,8 @@ CampWall& wallAt(City& city, std::int32_t camp) {
 const Answers answersOfTheCity{
     answer([](Player& player, const C2G_CityBuilding_List& request) {
       G2C_CityBuilding_List reply;
-      for (const auto& building : cityAt(player.world, request.Uid).Buildings) reply.DictBuilding[building.Pos] = tell(building);
+      for (const auto& building : cityAt(player.world, request.Uid).Buildings)
+        reply.DictBuilding[building.Pos] = tell(player, building);
       return reply;
     }),
 
@@ -97,7 +103,7 @@ const Answers answersOfTheCity{
       const auto building = std::ranges::find(buildings, request.Pos, &CityBuilding::Pos);
       if (building == buildings.end()) refuse(EProtocolResult::ID错误);
       if (!configOf(*building).CanUp) refuse(EProtocolResult::建筑升级已满级);
-      const auto needs = needsOf(*building);
+      const auto needs = needsOf(player, *building);
       std::vector<CLS_AwardItem> price;
       for (const auto& [item, count] : request.DictBuildUse) {
         if (count < 0 || building->Brought.get(item, 0) + count > needs.get(item, 0)) refuse(EProtocolResult::数量不合法);
@@ -109,7 +115,7 @@ const Answers answersOfTheCity{
         ++building->Level;
         building->Brought.clear();
       }
-      return G2C_CityBuilding_Build{tell(*building)};
+      return G2C_CityBuilding_Build{tell(player, *building)};
     }),
 
     answer([](Player& player, const C2G_City_DepotInfo& request) {
@@ -150,16 +156,25 @@ const Answers answersOfTheCity{
     }),
 
     // One defender of each camp has been beaten lately.
-    answer([](Player&, const C2G_Camp_Info& request) {
+    answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
       for (const auto& guard : table<ConfigGuard>()) {
         auto& camp = reply.DictCamp[guard.Id];
         camp.Uid = guard.Id;
-        for (int i = 1; i <= 6; ++i)
-          camp.DictCampNpc[i] = {i, i < 6 ? 9001 : 9002, i != 2, TimeSpan::FromSeconds(i == 2 ? 1500 : 0)};
+        for (int i = 1; i <= 6; ++i) {
+          const bool beaten = i == 2 && !player.of<Cheats>().TirelessGuards;
+          camp.DictCampNpc[i] = {i, i < 6 ? 9001 : 9002, !beaten, TimeSpan::FromSeconds(beaten ? 1500 : 0)};
+        }
       }
       return reply;
     }),
 };
 
 }  // namespace
+
+void completeCapital(Player& player) {
+  const auto capital = clans::of(player).Capital;
+  if (!capital) refuse(EProtocolResult::城池ID错误);
+  for (auto& building : cityAt(player.world, capital).Buildings)
+    while (configOf(building).CanUp) ++building.Level;
+}

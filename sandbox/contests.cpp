@@ -233,3 +233,10 @@ CLS_KingInfoCity royal_city::holderFor(Player& player) {
     city = {city.CityUid, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};
   return city;
 }
+
+void royal_city::lead(Player& player) {
+  const auto city = capitalOf(player);
+  const auto best = rankingOf<CLS_KingTopScoreNode>(player, city).front();
+  if (best.GuildUid != player.base.GuildUid)
+    player.world.of<ContestScores>().ByCityAndClan[city][player.base.GuildUid] += best.Score;
+}

@@ -2,12 +2,14 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "cheats.h"
 #include "clans.h"
 #include "clanwar.h"
 #include "data/tables/countries.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "data/tables/warriors.h"
+#include "data/tables/wars.h"
 #include "deeds.h"
 #include "engine/format.h"
 #include "events.h"
@@ -20,9 +22,9 @@
 
 namespace {
 
-std::int32_t numberIn(const C2G_Debug_Cmd& command, std::size_t index) {
+std::int32_t numberIn(const C2G_Debug_Cmd& command, std::size_t index, std::int32_t least = 1) {
   const auto number = index < command.ListArgs.size() ? parseInt(command.ListArgs[index]) : std::nullopt;
-  if (!number || *number <= 0) refuse(EProtocolResult::失败);
+  if (!number || *number < least) refuse(EProtocolResult::失败);
   return *number;
 }
 
@@ -34,10 +36,39 @@ CLS_WarriorInfo& generalIn(const C2G_Debug_Cmd& command, Player& player) {
   return *general;
 }
 
+// From nobody over the country's ranks to the officers of a clan and the king.
+void appoint(Player& player, std::int32_t office) {
+  constexpr std::int32_t firstRank = 2, member = 8, governor = 9, king = 12;
+  if (office > king) refuse(EProtocolResult::失败);
+  if (office < member) {
+    const auto* rank = row<ConfigCountryOfficial>(office - firstRank + 1);
+    player.misc.InfoMerit.MeritTotal = rank ? rank->MeritTotal : 0;
+    if (rank) player.base.Level = std::max(player.base.Level, rank->PlayerLevel);
+    return;
+  }
+  clans::join(player, office == king);
+  auto& clan = clans::of(player);
+  if (office >= governor && !clan.Cities.empty()) clan.Cities.begin()->second = player.id();
+  if (office == king) royal_city::lead(player);
+  clans::tellMembers(player.world, clan);
+}
+
+// To another state, and out of a clan of another country.
+void move(Player& player, const ConfigState& state) {
+  if (player.base.GuildUid && clans::country(clans::of(player)) != state.Country) {
+    if (clans::of(player).Leader == player.id()) refuse(EProtocolResult::势力诸侯不能脱离势力);
+    clans::dismiss(player, EGameLogType::脱离势力);
+  }
+  player.base.StateId = player.base.StateIdPersonal = state.Id;
+}
+
 const Answers commands{
     answer([](Player& player, const C2G_Debug_Cmd& command) {
       using enum EAwardType;
       constexpr std::int64_t plenty = 1'000'000;
+      constexpr std::int32_t mostAdvances = 6;
+      auto& cheats = player.of<Cheats>();
+      const auto turn = [](bool& cheat) { cheat = !cheat; };  // once more gives things back their course
       switch (command.Cmd) {
         case 1: {
           player.base.Level = numberIn(command, 0);
@@ -46,8 +77,16 @@ const Answers commands{
           break;
         }
         case 2: player.misc.TitleId = known<ConfigNobility>(numberIn(command, 0)).Id; break;
+        case 3:
+          for (auto& general : player.warriors)
+            for (auto& skill : general.ListSkill)
+              skill.Level = std::max(skill.Level, known<ConfigWarriorAdvance>(general.ConfigId).skillLevels(general.AdvanceLv));
+          break;
+        case 4:  // they come with the advances
+          for (auto& general : player.warriors) general.AdvanceLv = mostAdvances;
+          break;
         case 6: generalIn(command, player).Level = numberIn(command, 1); break;
-        case 7: generalIn(command, player).AdvanceLv = 6; break;  // all of his advances
+        case 7: generalIn(command, player).AdvanceLv = mostAdvances; break;
         case 8: generalIn(command, player).Satr = known<ConfigWarriorStar>(generalIn(command, player).ConfigId).StarLvMax; break;
         case 9: {
           auto& general = generalIn(command, player);
@@ -84,6 +123,16 @@ const Answers commands{
               fief::grows(player, building);
             }
           break;
+        case 20: turn(cheats.FreeFief); break;
+        case 21: completeCapital(player); break;
+        case 22: turn(cheats.TirelessGuards); break;
+        case 23: turn(cheats.FreeCity); break;
+        case 24: turn(cheats.WinsOnMap); break;
+        case 25: turn(cheats.SwiftSkills); break;
+        case 26: cheats.HarmTaken = numberIn(command, 0, 0); break;
+        case 27: cheats.HarmDealt = numberIn(command, 0, 0); break;
+        case 31: appoint(player, numberIn(command, 0, 0)); break;
+        case 32: move(player, known<ConfigState>(numberIn(command, 0))); break;
         case 29: achieve(player, ETaskType::每日任务); break;
         case 30: achieve(player, ETaskType::主线任务, numberIn(command, 0)); break;
         case 33: player.gain({.Type = 武神令, .Count = numberIn(command, 0)}); break;

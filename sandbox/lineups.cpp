@@ -5,6 +5,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "cheats.h"
 #include "data/tables/warriors.h"
 #include "protocol/economy/Item.h"
 #include "tables.h"
@@ -46,6 +47,15 @@ std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
   return (all + 99) / 100;
 }
 
+void cheat(const Cheats& cheats, CLS_WarriorInfo& general) {
+  using enum EPassiveType;
+  constexpr float fullRage = 1000, percent = 100;  // of one in ten thousand
+  auto& all = general.CombatProperty;
+  if (cheats.SwiftSkills) all[int(出场怒气)] = all[int(怒气恢复)] = fullRage;
+  all[int(比例增伤)] += percent * float(cheats.HarmDealt - 100);
+  all[int(比例减伤)] += percent * float(100 - cheats.HarmTaken);
+}
+
 const Answers lineUps{
     answer([](Player& player, const C2G_Pve_ArmyInfo& request) { return G2C_Pve_ArmyInfo{lineUpOf(player, request.PveType)}; }),
     answer([](Player& player, const C2G_Pve_ArmyChange& request) {
@@ -65,6 +75,7 @@ const Answers lineUps{
                              .DictWarrior = lineups::generalsOf(player, ETeamType(request.PveType))};
       if (reply.DictWarrior.empty()) refuse(EProtocolResult::布阵位置错误);
       if (priceOf(lackingFor(player, request.PveType)) > 0) refuse(EProtocolResult::兵力不足);
+      for (auto& [slot, general] : reply.DictWarrior) cheat(player.of<Cheats>(), general);
       reply.BattleCode = chance().between(1, std::numeric_limits<int>::max());
       player.of<LineUps>().Begun = {request.PveType, request.BattleId, reply.BattleCode};
       return reply;

@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "answers.h"
+#include "cheats.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "engine/split.h"
@@ -90,7 +91,7 @@ std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }  // 
 
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const auto power = powerOf(generalsOf(player, army.DictWarriorUid));
-  const bool won = power >= victim.combatPower();
+  const bool won = player.of<Cheats>().WinsOnMap || power >= victim.combatPower();
   CLS_MailInfoDetails report{.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军进攻胜利 : EMailType::战报邮件流亡军进攻失败,
                                           .Title = "掠夺" + victim.base.Name},  // plundering ...
                              .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。",  // home with spoils, or without

@@ -9,5 +9,6 @@ std::int32_t countryOf(const Player& player);
 CLS_KingInfoTime timesFor(Player& player);
 CLS_KingInfoCity holderFor(Player& player);
 void qualify(Player& player);  // for the final, in which players meet each other
+void lead(Player& player);     // brings his clan to the top
 
 }  // namespace royal_city

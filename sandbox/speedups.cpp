@@ -74,7 +74,7 @@ void buildAtOnce(Player& player, Building& building) {
     const auto& config = fief::configOf(building);
     if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
     if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
-    auto price = fief::costOf(config);
+    auto price = fief::costOf(player, config);
     for (auto& part : price) {
       const auto owned = std::min(part.Count, player.owned(part));
       lacking += std::exchange(part.Count, owned) - owned;

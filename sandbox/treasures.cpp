@@ -1,5 +1,6 @@
 // The treasure hunt. It never ends here, and a treasure is there again for the next who digs.
 #include "answers.h"
+#include "cheats.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "data/tables/world.h"
@@ -92,8 +93,8 @@ const Answers hunting{
       for (const auto& treasure : treasuresOf(player)) {
         const auto holders = holdersOf(player.world, treasure);
         const auto country = holders.empty() ? 0 : countryOf(*player.world.find(holders[0].Puid));
-        reply.DictTreasure[treasure.Uid] = {treasure.Uid, treasure.Level, treasure.Pos, country, std::int32_t(holders.size()),
-                                            awardsOf(player, treasure)};
+        reply.DictTreasure[treasure.Uid] = {
+            treasure.Uid, treasure.Level, treasure.Pos, country, std::int32_t(holders.size()), awardsOf(player, treasure)};
       }
       return reply;
     }),
@@ -130,7 +131,7 @@ bool hunt::seize(Player& player, const exile::Army& army) {
   auto& treasure = treasureWith(player, army.Treasure);
   const Player* squatter = player.world.find(treasure.Squatter);
   const auto defence = squatter ? squatter->combatPower() : row<ConfigTreasureHuntLevel>(treasure.Level)->Battleforce;
-  if (exile::powerOf(exile::generalsOf(player, army.Info.DictWarriorUid)) < defence) {
+  if (!player.of<Cheats>().WinsOnMap && exile::powerOf(exile::generalsOf(player, army.Info.DictWarriorUid)) < defence) {
     post(player, {.MailInfo = {.Title = "寻宝失败"}, .Body = "部队不敌龙脉守军，正在返回。"});  // beaten by the defenders
     return false;
   }

@@ -1,0 +1,44 @@
+#pragma once
+// A client without a link, for tests that play long: it asks the rules of the stand-in servers directly, and sets their clock.
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include "../sandbox/answers.h"
+
+class Guest : public Client {
+public:
+  explicit Guest(World& world) : Client(world) {
+    DateTime::useClock([this] { return now_; });
+    player = &world.create(1001);
+    player->client = this;
+  }
+  ~Guest() override { DateTime::useClock(nullptr); }
+
+  // None where the server refuses.
+  template <class Reply, class Request>
+  std::optional<Reply> ask(const Request& request) {
+    told_.clear();
+    Answers::give(*this, Codec<Request>::encode(request).body());
+    auto reply = Codec<Reply>::decode(told_.back().body());
+    if (reply.header.Result != EProtocolResult::成功) return {};
+    return std::move(reply.body);
+  }
+
+  void wait(std::int64_t minutes) { now_ += 60'000 * minutes; }
+  std::int64_t minute() const { return now_ / 60'000; }
+
+  void write(NetBitStream frame) override { told_.push_back(std::move(frame)); }
+  void close() override {}
+
+private:
+  std::int64_t now_ = 1'790'064'000'000;  // eight o'clock in the morning
+  std::vector<NetBitStream> told_;
+};
+
+class WithWorld : public testing::Test {
+protected:
+  ~WithWorld() override { std::filesystem::remove_all(folder); }
+
+  const std::filesystem::path folder = std::filesystem::temp_directory_path() / ("world-" + std::to_string(getpid()));
+  World world{folder};
+};
