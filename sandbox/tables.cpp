@@ -4,6 +4,8 @@
 #include "source_dir.h"
 
 TableFile::TableFile(const std::string& name) : state(luaL_newstate()) {
+  luaL_requiref(state, "_G", luaopen_base, 1);  // for pairs
+  lua_pop(state, 1);
   const auto file = SOURCE_DIR "/content/tables/" + name + ".lua";
   if (luaL_dofile(state, file.c_str()) == LUA_OK && lua_getglobal(state, name.c_str()) == LUA_TTABLE) return;
   const std::string reason = lua_isstring(state, -1) ? lua_tostring(state, -1) : file + " holds no table of that name";

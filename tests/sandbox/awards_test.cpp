@@ -1,0 +1,49 @@
+// Whatever the tables promise, the stand-in servers can give.
+#include <map>
+
+#include "../sandbox/tables.h"
+#include "guest.h"
+#include "source_dir.h"
+
+namespace {
+
+// With a place where each kind stands.
+std::map<std::pair<EAwardType, std::int32_t>, std::string> promised() {
+  std::map<std::pair<EAwardType, std::int32_t>, std::string> kinds;
+  for (const auto& file : std::filesystem::directory_iterator(SOURCE_DIR "/content/tables")) {
+    if (file.path().extension() != ".lua") continue;
+    const TableFile table(file.path().stem());
+    auto* const lua = table.state;
+    for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {
+      const std::string row = lua_tostring(lua, -2);
+      for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {
+        const std::string column = lua_tostring(lua, -2);
+        if (lua_type(lua, -1) != LUA_TSTRING || (column.find("Award") == column.npos && column.find("Reward") == column.npos))
+          continue;
+        const std::string text = lua_tostring(lua, -1);
+        if (text.empty() || text == "0") continue;
+        for (const auto& award : goods(text))
+          kinds[{award.Type, award.ConfigId}] = file.path().stem().string() + " " + row + " " + column;
+      }
+    }
+  }
+  return kinds;
+}
+
+using PromisedAwards = WithWorld;
+
+TEST_F(PromisedAwards, OfEveryKindInTheTablesCanBeGiven) {
+  auto& player = world.create(1001);
+  const auto kinds = promised();
+  EXPECT_GT(kinds.size(), 50u);
+  for (const auto& [kind, place] : kinds) {
+    if (kind.first == EAwardType::武将经验) continue;  // for the generals who have fought
+    try {
+      player.gain({.Type = kind.first, .ConfigId = kind.second, .Count = 1});
+    } catch (const Refusal& refusal) {
+      ADD_FAILURE() << int(kind.first) << "_" << kind.second << " of " << place << ": " << refusal.what();
+    }
+  }
+}
+
+}  // namespace
