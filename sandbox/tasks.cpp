@@ -64,9 +64,17 @@ std::vector<Task> tasksOf(ETaskType type, Condition counts) {
   return tasks;
 }
 
-std::int32_t chapterOf(const Player& player) {
-  const auto* title = row<ConfigNobility>(player.misc.TitleId);
-  return title ? title->OpenChapter : 1;
+struct Chapter {
+  std::int32_t Id{};
+  bool Over{};  // the next one waits for a higher level, or there is none
+};
+
+// The one that brings the next title.
+Chapter chapterOf(const Player& player) {
+  const auto *own = row<ConfigNobility>(player.misc.TitleId), *next = row<ConfigNobility>(player.misc.TitleId + 1);
+  const auto* chapter = next ? row<ConfigBuilt>(next->OpenChapter) : nullptr;
+  if (chapter && player.base.Level >= chapter->Level) return {chapter->Id};
+  return {own ? own->OpenChapter : 0, true};
 }
 
 // Since the lord was made, from 1.
@@ -81,7 +89,8 @@ std::vector<Task> tasks(Player& player, ETaskType type) {
     case ETaskType::每日任务:
       return tasksOf<ConfigDailyTask>(type, [&](const auto& row) { return row.OpenLevel <= player.base.Level; });
     case ETaskType::章节任务:
-      return tasksOf<ConfigChapterTask>(type, [&](const auto& row) { return row.Ascription == chapterOf(player); });
+      return tasksOf<ConfigChapterTask>(type, [&](const auto& row) { return row.Ascription == chapterOf(player).Id; });
+    case ETaskType::势力任务: return tasksOf<ConfigGuildTask>(type, [&](const auto&) { return player.base.GuildUid != 0; });
     case ETaskType::新手任务: return tasksOf<ConfigSprogTask>(type, always);
     case ETaskType::七日任务:
       return tasksOf<ConfigActivity7Day>(type, [&](const auto& row) { return row.DayNum <= dayOf(player); });
@@ -129,14 +138,15 @@ CLS_TaskInfo tell(Player& player, const Task& task) {
           .TaskType = task.Type};
 }
 
-// Of the main story, where each task goes on with the one before, only the next ones.
+// Of the main story and the clan, where each task goes on with the one before, only the next ones.
 std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::vector<CLS_TaskInfo> all;
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
+  const bool inSteps = type == ETaskType::主线任务 || type == ETaskType::势力任务;
   for (const auto& task : tasks(player, type)) {
     const auto info = tell(player, task);
     const bool done = info.State == int(ETaskState::已领取奖励);
-    if (type == ETaskType::主线任务 && (done || !begun.emplace(task.Action, task.Targets).second)) continue;
+    if (inSteps && (done || !begun.emplace(task.Action, task.Targets).second)) continue;
     all.push_back(info);
   }
   return all;
@@ -147,6 +157,13 @@ CLS_ChapterTaskInfo chapter(Player& player, ETaskType type, std::int32_t id) {
   auto all = list(player, type);
   const auto last = std::ranges::min_element(all, {}, &CLS_TaskInfo::State);
   return {id, last == all.end() ? std::uint8_t() : std::min(last->State, std::uint8_t(ETaskState::已完成条件)), all};
+}
+
+CLS_ChapterTaskInfo chapterNow(Player& player) {
+  const auto [id, isOver] = chapterOf(player);
+  auto now = chapter(player, ETaskType::章节任务, id);
+  if (isOver) now.State = std::uint8_t(ETaskState::已领取奖励);
+  return now;
 }
 
 std::vector<CLS_AwardItem> reward(Player& player, const std::string& text) {
@@ -161,12 +178,11 @@ std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
   return awards;
 }
 
-// The end of a chapter raises the lord's title, and the next title opens the next chapter.
+// The end of a chapter raises the lord's title.
 std::vector<CLS_AwardItem> endChapter(Player& player) {
-  const auto* chapter = row<ConfigBuilt>(chapterOf(player));
-  if (!chapter) return {};
+  const auto& chapter = known<ConfigBuilt>(chapterOf(player).Id);
   player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
-  return reward(player, chapter->Award + "|" + chapter->ExpectAward);
+  return reward(player, chapter.Award + "|" + chapter.ExpectAward);
 }
 
 template <class Reply, class Row>
@@ -191,8 +207,7 @@ const EverySecond marking([](Player& player) {
                                [&](const auto& box) { return points >= box.TotalScore && !std::ranges::count(opened, box.Id); });
   };
   const auto& activity = deedsOf(player).Activity;
-  player.misc.set(章节任务可领,
-                  claimable(ETaskType::章节任务) || chapter(player, ETaskType::章节任务, 0).State == int(ETaskState::已完成条件));
+  player.misc.set(章节任务可领, claimable(ETaskType::章节任务) || chapterNow(player).State == int(ETaskState::已完成条件));
   player.misc.set(日常任务可领, claimable(ETaskType::每日任务));
   player.misc.set(日常任务活跃奖励可领, waits(table<ConfigDailyTaskReward>(), activity.ActivityDay, activity.ListDayGet) ||
                                             waits(table<ConfigWeekTaskReward>(), activity.ActivityWeek, activity.ListWeekGet));
@@ -202,9 +217,7 @@ const Answers rules{
     answer([](Player& player, const C2G_Task_List& request) {
       return G2C_Task_List{request.TaskType, list(player, ETaskType(request.TaskType))};
     }),
-    answer([](Player& player, const C2G_Task_ListChapter&) {
-      return G2C_Task_ListChapter{chapter(player, ETaskType::章节任务, chapterOf(player))};
-    }),
+    answer([](Player& player, const C2G_Task_ListChapter&) { return G2C_Task_ListChapter{chapterNow(player)}; }),
     answer([](Player& player, const C2G_Task_ListSprog&) { return G2C_Task_ListSprog{chapter(player, ETaskType::新手任务, 1)}; }),
     answer([](Player& player, const C2G_Task_Daily&) {
       return G2C_Task_Daily{list(player, ETaskType::每日任务), deedsOf(player).Activity};
@@ -226,7 +239,7 @@ const Answers rules{
         std::ranges::copy(awards, std::back_inserter(reply.ListAward));
       };
       const auto type = ETaskType(request.TaskType);
-      if (type == ETaskType::章节任务 && chapter(player, type, 0).State != int(ETaskState::已完成条件))
+      if (type == ETaskType::章节任务 && chapterNow(player).State != int(ETaskState::已完成条件))
         refuse(EProtocolResult::任务尚未完成);
       for (const auto& task : tasks(player, type))
         if (tell(player, task).State == int(ETaskState::已完成条件)) add(claim(player, task));

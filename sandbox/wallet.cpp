@@ -40,16 +40,24 @@ const std::map<EAwardType, Amount> amounts{
     {EAwardType::新无双令, {&CLS_Info_Base::UnmatchedGold2}},
 };
 
-// Experience raises the lord's level, and each level refreshes him.
+// Experience raises the lord's level, and each level refreshes and rewards him.
 void rise(Player& player, std::int32_t expBefore) {
   auto& lord = player.base;
   const auto level = lord.Level, spirit = lord.Spirit;
+  std::vector<CLS_AwardItem> awards;  // of several levels together
   for (const auto* row = ::row<ConfigRoleLevel>(level); row && lord.Exp >= row->Exp && ::row<ConfigRoleLevel>(lord.Level + 1);
        ++row) {
     ++lord.Level;
     lord.Spirit += 20;
+    for (const auto& award : player.give(::row<ConfigRoleLevel>(lord.Level)->Award)) {
+      const auto same = std::ranges::find_if(
+          awards, [&](const auto& each) { return each.Type == award.Type && each.ConfigId == award.ConfigId; });
+      if (same == awards.end()) awards.push_back(award);
+      else same->Count += award.Count;
+    }
   }
-  if (lord.Level > level) player.tell(G2C_Info_NotifyLevelUp{{level, lord.Level}, {expBefore, lord.Exp}, {spirit, lord.Spirit}});
+  if (lord.Level > level)
+    player.tell(G2C_Info_NotifyLevelUp{{level, lord.Level}, {expBefore, lord.Exp}, {spirit, lord.Spirit}, awards});
 }
 
 const Amount& amountOf(EAwardType kind) {

@@ -1,5 +1,21 @@
--- The chapters of tasks, see ConfigChapterTask.
-ConfigBuilt = {
-  ["1"] = {Id = 1, Name = "第一章 黄巾之乱", Nam3 = "第一章", Level = 1, FristPicture = "chapter_1", FristDesc = "苍天已死，黄天当立。乱世将至，主公当早作打算。", LastPicture = "chapter_1", LastDesc = "黄巾虽平，天下未定。", Award = "2_0_100|21_63000101_2", ExpectAward = "22_3108_1"},  -- the Yellow Turbans
-  ["2"] = {Id = 2, Name = "第二章 讨伐董卓", Nam3 = "第二章", Level = 8, FristPicture = "chapter_2", FristDesc = "董卓乱政，十八路诸侯共讨之。", LastPicture = "chapter_2", LastDesc = "洛阳大火，汉室倾颓。", Award = "2_0_200|21_63000101_3", ExpectAward = "22_3205_1"},        -- against Dong Zhuo
-}
+-- The chapters of tasks, see ConfigChapterTask. Each opens at a level of the lord, and its end brings the next title.
+ConfigBuilt = {}
+local numerals = {"一", "二", "三", "四", "五", "六", "七", "八", "九"}
+local count = 0
+local function chapter(level, name, begin, ending, tickets, general)
+  count = count + 1
+  local number = "第" .. numerals[count] .. "章"
+  ConfigBuilt[count .. ""] = {
+    Id = count, Name = number .. " " .. name, Nam3 = number, Level = level, FristPicture = "chapter_" .. count, FristDesc = begin, LastPicture = "chapter_" .. count,
+    LastDesc = ending, Award = "2_0_" .. 100 * count .. "|21_63000101_" .. tickets, ExpectAward = general,
+  }
+end
+chapter(1, "黄巾之乱", "苍天已死，黄天当立。乱世将至，主公当早作打算。", "黄巾虽平，天下未定。", 2, "22_3108_1")             -- the Yellow Turbans
+chapter(8, "讨伐董卓", "董卓乱政，十八路诸侯共讨之。", "洛阳大火，汉室倾颓。", 3, "22_3205_1")                                 -- against Dong Zhuo
+chapter(12, "群雄割据", "诸侯各怀异心，州郡自相攻伐。主公也该有自己的一方天地。", "强者愈强，弱者尽为尘土。", 3, "22_3208_1")  -- warlords everywhere
+chapter(16, "官渡之战", "袁绍拥兵十万南下，胜负系于粮草。", "乌巢一炬，河北易主。", 3, "22_3002_1")                             -- Guandu
+chapter(20, "三顾茅庐", "隆中有卧龙，得之可安天下。", "隆中一对，三分已定。", 3, "22_3107_1")                                   -- the cottage in Longzhong
+chapter(24, "赤壁鏖兵", "百万水师顺江而下，江东一夕数惊。", "东风起处，樯橹灰飞烟灭。", 4, "22_3202_1")                         -- the Red Cliffs
+chapter(28, "入主西川", "蜀道虽难，天府之国却在其后。", "锦城易帜，根基已成。", 4, "22_3105_1")                                 -- into Shu
+chapter(32, "汉中争锋", "汉中乃益州咽喉，两军必争之地。", "定军山下，大旗已折。", 4, "22_3106_1")                               -- Hanzhong
+chapter(36, "三国鼎立", "三足鼎立，逐鹿未休。", "天下大势，自此由主公执笔。", 5, "22_3007_1")                                   -- three realms

@@ -44,7 +44,7 @@ opens("FieldBuild_story", 1, "剧情副本", 34)
 opens("FieldBuild_team_jq", 1, "布阵", 34)                       -- line-ups, after a defeat
 opens("FieldBuild_team_arm", 18, "布阵", 34)
 opens("FieldBuild_team_wst", 10, "布阵", 36)
-opens("FieldBuild_TiaoZhanFuBen", 18, "挑战副本", 34)            -- challenges
+opens("FieldBuild_TiaoZhanFuBen", 12, "挑战副本", 34)            -- challenges
 opens("FieldBuild_HuoDongFuBen", 18, "无双猛将", 34)
 opens("FieldBuild_HuoDongFuBen_001", 18, "无双猛将", 34)         -- the matchless
 

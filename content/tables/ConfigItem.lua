@@ -52,7 +52,7 @@ item(64000902, 4, "固定迁城令", "icon_move_order", {"SellPrice", -1})      
 -- materials: five of a quality make one of the next
 local materials = {"青铜矿", "精铁矿", "玄铁矿", "陨铁", "天外寒铁", "昆仑神铁"}    -- ores
 local hides = {"粗布", "牛皮", "犀皮", "虎皮", "蛟皮", "龙鳞"}                     -- cloth and hides
-local stations = {"101|105|110", "201|205|210", "1101|1105|1110", "1201|1205|1210"}  -- where they are won
+local stations = {"101|105|110", "201|205|210", "1101|1105|1110", "1201|1205|1210", "1301|1305|1310", "1401|1405|1410"}  -- where they are won
 for quality = 1, 6 do
   item(65000000 + quality, quality, materials[quality], "icon_ore", {"Desc", "Item_material_desc", "GoodsType", 401, "BagLabel", 3, "ItemType", "材料", "SysLink", "FieldBuild_story",
     "Link", stations[quality] or "0", "MaterialCompound", quality > 1 and "21_" .. 65000000 + quality - 1 .. "_5" or ""})

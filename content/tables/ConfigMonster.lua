@@ -21,9 +21,15 @@ local turbans, turbanArms = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 330
 for number = 1, 10 do enemies(100 + number, number, number < 3 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
 local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}, {4, 3, 4, 1, 4, 3, 4, 1, 3, 2}
 for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
+local northerners, northernArms = {3006, 3005, 3009, 3108, 3005, 3009, 3207, 3006, 3108, 3302}, {3, 2, 1, 1, 2, 1, 4, 3, 1, 3}
+for number = 1, 10 do enemies(300 + number, 19 + number, 5, northerners[number], northernArms[number]) end
+local captains, captainArms = {3009, 3006, 3005, 3003, 3002, 3006, 3009, 3005, 3002, 3001}, {1, 3, 2, 1, 2, 3, 1, 2, 2, 2}
+for number = 1, 10 do enemies(400 + number, 28 + number, 5, captains[number], captainArms[number]) end
 for number = 1, 10 do
   enemies(1100 + number, 14 + number, 5, turbans[number], turbanArms[number])
   enemies(1200 + number, 24 + number, 6, tyrants[number], tyrantArms[number])
+  enemies(3300 + number, 34 + number, 6, northerners[number], northernArms[number])
+  enemies(3400 + number, 44 + number, 6, captains[number], captainArms[number])
 end
 for floor = 1, 31 do enemies(1300 + floor, 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, tyrants[floor % 10 + 1], tyrantArms[floor % 10 + 1]) end
 for grade = 1, 5 do enemies(1400 + grade, 8 * grade - 6, 1 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], ({1, 1, 1, 3, 2})[grade]) end

@@ -1,5 +1,9 @@
--- The lord's levels: the experience, in all, at which each ends, and the most stamina.
+-- The lord's levels: the experience, in all, at which each ends, and the most stamina,
+-- and what reaching it brings.
 ConfigRoleLevel = {}
 for level = 1, 60 do
-  ConfigRoleLevel[level .. ""] = {Id = level, Exp = 50 * level * (level + 1) + 5 * level * level * level, CostLimit = 118 + 2 * level}
+  ConfigRoleLevel[level .. ""] = {
+    Id = level, Exp = 50 * level * (level + 1) + 5 * level * level * level, CostLimit = 118 + 2 * level,
+    Award = "11_0_" .. 2000 * level .. "|2_0_" .. 10 + level .. (level % 5 == 0 and "|21_63000101_1" or "|21_64000101_2"),
+  }
 end

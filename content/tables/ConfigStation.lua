@@ -1,8 +1,11 @@
--- The story's battles: station 101 is fought as stage 101 of ConfigStage. 1101 is the same place in the hard chapter.
+-- The story's battles: station 101 is fought as stage 101 of ConfigStage. 1101 is the same place in the hard chapter. From the
+-- third chapter on a new one opens with each level.
 ConfigStation = {}
 local names = {
   {"颍川烽火", "长社火攻", "广宗初战", "黑山贼寇", "宛城攻坚", "下曲阳", "巨鹿之围", "斩将夺旗", "天公坛", "决战张角"},
   {"会盟酸枣", "汜水关前", "温酒斩华雄", "虎牢关外", "三英战吕布", "洛阳城下", "荥阳伏兵", "追击西凉", "凤仪亭", "长安之变"},
+  {"白马之围", "延津渡口", "阵斩颜良", "智诛文丑", "官渡对峙", "许攸来投", "夜袭乌巢", "河北援军", "仓亭追击", "决战袁绍"},
+  {"博望火攻", "新野突围", "长坂坡", "断桥退敌", "夏口会师", "三江口", "草船借箭", "火烧连营", "乌林截击", "华容道"},
 }
 local function station(section, number, hard)
   local place = section * 100 + number
@@ -13,10 +16,10 @@ local function station(section, number, hard)
   ConfigStation[id .. ""] = {
     Id = id, SectionID = (hard and 200 or 100) + section, Station = number, Type = hard and 2 or 1,
     Preposition = not hard and before or section * 100 + 10 .. (before == "0" and "" or "|" .. before),  -- hard ones: the whole normal chapter
-    OpenLevel = 9 * (section - 1) + (hard and 10 or 1), StationType = number % 5 == 0 and 2 or 1,
+    OpenLevel = 9 * (section - 1) + (hard and 10 or section > 2 and number or 1), StationType = number % 5 == 0 and 2 or 1,
     DungeonPic = number % 5 == 0 and "station_big" or "station_small", DungeonPic2 = "station_view_" .. section, DungeonName = names[section][number],
-    Position = 200 + 220 * (row == 0 and column or 4 - column) .. "|" .. 260 + 230 * row - 24 * (column % 2), StageId = id,
-    Cost = 2, WinCost = hard and 8 or 3, ClearCount = hard and 3 or 0,
+    Position = 200 + 220 * (row == 0 and column or 4 - column) .. "|" .. 260 + 230 * row - 24 * (column % 2), StageId = hard and section > 2 and 3000 + place or id,
+    Cost = 2, WinCost = hard and 8 or section < 3 and 3 or 2 * section - 2, ClearCount = hard and 3 or 0,
     IntroStar1 = "Station_star_win", IntroStar2 = "Station_star_time", IntroStar3 = "Station_star_loss", ConditionType1 = 1, ConditionType2 = 2, ConditionType3 = 3,
     ConditionStar1 = 1, ConditionStar2 = 60000, ConditionStar3 = 1,
     NecessaryAward = "1_0_" .. 500 * worth .. "|3_0_" .. 10 * worth .. "|33_0_" .. 10 * worth,

@@ -38,6 +38,18 @@ opens(40, 1, 1, "剧情副本")                                 -- the story's l
 opens(41, 12, 1, "挑战副本")                                -- the challenge levels
 opens(42, 18, 1, "活动副本")                                -- the levels of events
 for level = 1, 30 do opens(100 + level, level, 1, "封地建筑") end  -- buildings of the fief
+-- What a lord can look forward to after that.
+opens(201, 19, 1, "官渡之战", "FieldBuild_story")                    -- a chapter of the story
+opens(202, 22, 1, "无双·马超", "FieldBuild_HuoDongFuBen")            -- one of the matchless
+opens(203, 25, 1, "神装", "FieldBuild_smithy_SuperEquip")            -- divine pieces
+opens(204, 28, 1, "赤壁之战", "FieldBuild_story")
+opens(205, 30, 1, "武将觉醒", "Function_warrior_develop_wakeup")     -- awakening
+opens(206, 34, 1, "无双·许褚", "FieldBuild_HuoDongFuBen")
+opens(207, 36, 1, "三国鼎立", "Function_chaptertask")                -- the last chapter of tasks
+opens(208, 38, 1, "无双·典韦", "FieldBuild_HuoDongFuBen")
+opens(209, 42, 1, "无双·张辽", "FieldBuild_HuoDongFuBen")
+opens(210, 50, 1, "无双·吕布", "FieldBuild_HuoDongFuBen")
+opens(211, 60, 1, "60级礼包", "Function_charge")                     -- the bag of the highest level
 
 -- The tours of SyTeacher that begin when one of these opens.
 for id, tour in pairs{[103] = 101, [107] = 102, [5] = 103, [115] = 104} do

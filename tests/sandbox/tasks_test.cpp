@@ -30,6 +30,7 @@ TEST_F(TasksTest, TheDaysTasksFillItsGaugeAndOpenItsChests) {
 
 TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
   const auto player = begin("赵云");
+  command(*player, 1, {"10"});
   command(*player, 18);
   for (int general = 3101; general <= 3105; ++general) command(*player, 17, {std::to_string(general)});
   command(*player, 920);

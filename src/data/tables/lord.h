@@ -9,6 +9,7 @@ struct ConfigRoleLevel {
   std::int32_t Id{};
   std::int32_t Exp{};        // in all, at which the level ends
   std::int32_t CostLimit{};  // most stamina
+  std::string Award;         // for reaching it
 };
 
 struct ConfigHeadIcon {

@@ -1,0 +1,283 @@
+// A lord's way to level 40 by the stand-in servers' own rules. He comes by four times a day, for three quarters of an hour, and
+// does what a sensible player would. The rows of levels, stages, chapters, tasks and titles are tuned with it:
+//   tests --gtest_filter='LordsWay.*' --gtest_also_run_disabled_tests    shows the way, level by level
+#include <map>
+
+#include "../sandbox/chance.h"
+#include "../sandbox/clans.h"
+#include "../sandbox/fief.h"
+#include "../sandbox/tables.h"
+#include "data/tables/battles.h"
+#include "data/tables/functions.h"
+#include "data/tables/levels.h"
+#include "data/tables/lord.h"
+#include "data/tables/offers.h"
+#include "data/tables/tasks.h"
+#include "engine/split.h"
+#include "guest.h"
+#include "protocol/activity/Preference.h"
+#include "protocol/activity/Sign.h"
+#include "protocol/activity/Task.h"
+#include "protocol/battle/Arena.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/battle/Station.h"
+#include "protocol/battle/Tower.h"
+#include "protocol/core/Title.h"
+#include "protocol/economy/BuildingPlayer.h"
+#include "protocol/economy/Draw.h"
+#include "protocol/economy/Item.h"
+#include "protocol/economy/Recruit.h"
+#include "protocol/economy/Science.h"
+#include "protocol/economy/Warrior.h"
+#include "protocol/social/Guild.h"
+#include "protocol/social/Mail.h"
+#include "protocol/world/Bandits.h"
+
+namespace {
+
+constexpr int lastLevel = 40;
+
+class Lord : public Guest {
+public:
+  using Guest::Guest;
+
+  struct Level {
+    int day = 0;
+    std::vector<std::string> news;
+  };
+  std::map<int, Level> way;
+  int battles = 0, raids = 0;
+
+  void live() {
+    for (day_ = 1; day_ <= 60 && player->base.Level < lastLevel; ++day_)
+      for (const int hoursUntilNextTime : {4, 5, 3, 9}) {
+        for (const auto leaves = minute() + 45; minute() < leaves; wait(3)) {
+          for (const auto call : EverySecond::all()) call(*player);
+          takeWhatWaits();
+          develop();
+          train();
+          fight();
+          if (const int before = std::exchange(title_, player->misc.TitleId); before < title_)
+            tell(row<ConfigNobility>(title_)->Name);
+        }
+        wait(60 * hoursUntilNextTime);
+      }
+  }
+
+private:
+  int day_ = 1, title_ = 1;
+  std::int32_t lastWon_ = 0;
+
+  // --- what is new
+
+  void tell(std::string news) {
+    reach();
+    way[player->base.Level].news.push_back(std::move(news));
+  }
+
+  // What opens with his level.
+  void reach() {
+    for (int level = int(way.size()) + 1; level <= player->base.Level; ++level) {
+      auto& [day, news] = way[level];
+      day = day_;
+      const auto opens = [&](const auto& rows, auto levelOf, auto nameOf) {
+        for (const auto& row : rows)
+          if (row.*levelOf == level && std::ranges::count(news, row.*nameOf) == 0) news.push_back(row.*nameOf);
+      };
+      opens(table<ConfigInterfaceFunction>(), &ConfigInterfaceFunction::Level, &ConfigInterfaceFunction::Title);
+      opens(table<ConfigBuilt>(), &ConfigBuilt::Level, &ConfigBuilt::Name);
+      opens(table<ConfigAffairs>(), &ConfigAffairs::AffairsLevel, &ConfigAffairs::Name);
+      opens(table<ConfigUnmatchedWarriors>(), &ConfigUnmatchedWarriors::OpenLevel, &ConfigUnmatchedWarriors::Name);
+    }
+  }
+
+  void takeWhatWaits() {
+    ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{});
+    ask<G2C_Sign_Sign>(C2G_Sign_Sign{});
+    ask<G2C_Title_GetAward>(C2G_Title_GetAward{});
+    ask<G2C_BuildingPlayer_HarvestAll>(C2G_BuildingPlayer_HarvestAll{});
+    ask<G2C_Sign_OnlineReward>(C2G_Sign_OnlineReward{player->misc.OnlineRewardInfo.ConfigId + 1});
+    for (const auto& meal : table<ConfigGetEnergy>()) ask<G2C_Preference_SpiritGet>(C2G_Preference_SpiritGet{meal.Id});
+    if (const auto chapter = player->misc[EFlagInt::章节宝箱可领的章节ID])
+      for (const auto chest : {EFlag::Flag1, EFlag::Flag2, EFlag::Flag3})
+        ask<G2C_Station_Reward>(C2G_Station_Reward{chapter, chest});
+
+    using enum ETaskType;
+    const auto claim = [&](ETaskType type, const std::vector<CLS_TaskInfo>& tasks) {
+      for (const auto& task : tasks)
+        if (task.State == int(ETaskState::已完成条件)) ask<G2C_Task_Get>(C2G_Task_Get{std::uint8_t(type), task.Tuid});
+    };
+    claim(新手任务, ask<G2C_Task_ListSprog>(C2G_Task_ListSprog{})->TaskInfo.ListTask);
+    claim(每日任务, ask<G2C_Task_Daily>(C2G_Task_Daily{})->ListTask);
+    for (const auto type : {主线任务, 势力任务, 章节任务}) ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(type)});
+    for (const auto& chest : table<ConfigDailyTaskReward>()) ask<G2C_Task_DailyDayGet>(C2G_Task_DailyDayGet{chest.Id});
+    for (const auto& chest : table<ConfigWeekTaskReward>()) ask<G2C_Task_DailyWeekGet>(C2G_Task_DailyWeekGet{chest.Id});
+  }
+
+  // --- the fief
+
+  // What his chapter asks for first, for which he saves; then wood, which is always scarce; then whatever is lowest.
+  void develop() {
+    std::vector<std::int32_t> wanted;
+    const auto chapter = ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{});
+    for (const auto& task : chapter->TaskInfo.ListTask) {
+      constexpr int raising = 1;
+      const auto& config = *row<ConfigChapterTask>(task.Id);
+      if (task.State == int(ETaskState::未完成条件) && config.TaskAction == raising) wanted.push_back(config.TaskTargets.front());
+    }
+    const auto haste = [&](const Building& each) {
+      const bool lumberYard = each.Type / 100 == 12 && each.Type % 10 == 3;
+      return std::ranges::count(wanted, each.Type) ? 100 : lumberYard ? 2 : 0;
+    };
+    auto buildings = fief::buildingsOf(*player);
+    std::ranges::stable_sort(buildings, {}, [&](const Building& each) { return each.Level - haste(each); });
+    for (const auto& building : buildings) {
+      const auto begun = ask<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{building.Place});
+      if (!begun && !building.Growth.Running && haste(building) == 100) break;
+    }
+    for (const auto& building : buildings) {
+      if (!fief::armOf(building) || building.Level == 0) continue;
+      ask<G2C_BuildingPlayer_Harvest>(C2G_BuildingPlayer_Harvest{building.Place});
+      const auto& barracks = fief::configOf(building);
+      const auto room = barracks.Capacity - player->owned({.Type = *fief::armOf(building)});
+      ask<G2C_Recruit_Start>(C2G_Recruit_Start{building.Place, std::int32_t(std::min<std::int64_t>(barracks.Recruit, room))});
+    }
+    for (const auto science : {1, 2, 3, 4, 21, 22, 11, 12, 23}) ask<G2C_Science_Learn>(C2G_Science_Learn{science});
+    if (player->base.Level >= 8 && !player->base.GuildUid) clans::join(*player, false);
+    ask<G2C_Guild_Donate>(C2G_Guild_Donate{1});
+  }
+
+  // --- generals
+
+  std::vector<CLS_WarriorInfo> bestGenerals() {
+    auto all = player->warriors;
+    std::ranges::sort(all, std::greater(), &CLS_WarriorInfo::CombatPower);
+    all.resize(std::min<std::size_t>(all.size(), 5));
+    return all;
+  }
+
+  // Whoever isn't among the best is given up for their stars.
+  void train() {
+    constexpr std::int32_t ticket = 63000101, books[]{64000101, 64000102, 64000103};
+    const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
+    while (owned(ticket) > 0) ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)});
+    for (const auto& item : std::vector(player->items))
+      if (!std::ranges::count(books, item.Id)) ask<G2C_Item_Use>(C2G_Item_Use{item.Id, item.Count});
+
+    const auto best = bestGenerals();
+    for (const auto& general : best) {
+      for (const auto book : books)
+        if (owned(book) > 0)
+          ask<G2C_Warrior_UpLevelNew>(C2G_Warrior_UpLevelNew{general.Id, {{.Id = book, .Count = owned(book)}}});
+      std::vector<std::int64_t> spare;
+      for (const auto& each : player->warriors)
+        if (!std::ranges::count(best, each.Id, &CLS_WarriorInfo::Id)) spare.push_back(each.Id);
+      spare.resize(std::min(spare.size(), std::size_t(general.Satr)));
+      ask<G2C_Warrior_Star>(C2G_Warrior_Star{general.Id, spare});
+      ask<G2C_Warrior_Intensify>(C2G_Warrior_Intensify{general.Id});
+    }
+  }
+
+  // --- battles, of two minutes each
+
+  // Who leads well beats an army half as strong again: see tests/battle/steering_test.cpp.
+  bool wouldWin(std::int32_t stage) {
+    constexpr double skill = 1.5;
+    const auto worth = [](double troops, double atk, double def) { return troops * (atk + def); };
+    double own = 0, enemies = 0;
+    for (const auto& general : bestGenerals()) {
+      const auto& all = general.CombatProperty;
+      own += worth(all.get(int(EPassiveType::兵力)), all.get(int(EPassiveType::攻击)), all.get(int(EPassiveType::防御)));
+    }
+    for (const auto enemy : split(row<ConfigStage>(stage)->Name, '|')) {
+      const auto& monster = *row<ConfigMonster>(splitInts(enemy, '_').front());
+      enemies += worth(monster.Army, monster.Atk, monster.Def);
+    }
+    return skill * own > enemies;
+  }
+
+  void lineUp(ETeamType purpose) {
+    OrderedMap<std::int32_t, std::int64_t> slots;
+    for (const auto& general : bestGenerals()) slots[int(slots.size())] = general.Id;
+    ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(purpose), slots}});
+  }
+
+  std::optional<std::int64_t> goBattle(ETeamType purpose, std::int32_t what = 0) {
+    lineUp(purpose);
+    ask<G2C_Pve_Supply>(C2G_Pve_Supply{int(purpose)});  // soldiers whom he lacks
+    const auto begun = ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(purpose), what});
+    if (!begun) return {};
+    wait(2);
+    return begun->BattleCode;
+  }
+
+  static constexpr int victory = 1, allStars = 7;
+
+  // Stage after stage of the story; until he is strong enough for the next one, raids on the last, or that again.
+  void fight() {
+    const auto level = player->base.Level;
+    lineUp(ETeamType::征讨匪寇);
+    for (int camp = 5; camp > 0 && level >= 7; --camp) ask<G2C_Bandits_Battle>(C2G_Bandits_Battle{camp});
+    if (level >= 8 && player->misc.TitleId > 1)
+      if (const auto match = ask<G2C_ArenaMatch_Battle>(C2G_ArenaMatch_Battle{3}))
+        if (const auto key = goBattle(ETeamType::竞技场进攻)) ask<G2C_ArenaMatch_Balance>(C2G_ArenaMatch_Balance{*key, victory});
+    const auto tower = ask<G2C_Tower_Info>(C2G_Tower_Info{});
+    for (const auto& floor : tower->ListTowerInfo)
+      if (level >= 10 && floor.TowerState == ETowerState::已解锁 && wouldWin(row<ConfigTower>(floor.Id)->StageId) &&
+          ask<G2C_Tower_Battle>(C2G_Tower_Battle{floor.Id}))
+        if (const auto key = goBattle(ETeamType::武神塔)) ask<G2C_Tower_BattleEnd>(C2G_Tower_BattleEnd{floor.Id, *key, victory});
+
+    const auto story = ask<G2C_Station_Section>(C2G_Station_Section{});
+    for (const auto section : {story->SectionId, story->SectionIdHard}) {
+      const auto stations = ask<G2C_Station_Info>(C2G_Station_Info{section});
+      for (const auto& [id, station] : stations->DicStation) {
+        const auto& config = *row<ConfigStation>(id);
+        if (station.StationState != EStationState::未通关可战斗 || !wouldWin(config.StageId) || !win(id)) continue;
+        if (config.Type == 1) lastWon_ = id;
+        return tell(row<ConfigSection>(section)->SectionName + config.DungeonName);
+      }
+    }
+    const auto* last = row<ConfigStation>(lastWon_);
+    while (last && player->base.Spirit >= last->Cost + last->WinCost) {
+      if (!ask<G2C_Station_Rush>(C2G_Station_Rush{last->Id, 1})) return void(win(last->Id));
+      ++raids;
+    }
+  }
+
+  bool win(std::int32_t station) {
+    if (!ask<G2C_Station_Battle>(C2G_Station_Battle{station})) return false;
+    const auto key = goBattle(ETeamType::剧情副本, station);
+    battles += key.has_value();
+    return key && ask<G2C_Station_Balance>(C2G_Station_Balance{*key, allStars, victory});
+  }
+};
+
+class LordsWay : public WithWorld {
+protected:
+  Lord lord{world};
+
+  LordsWay() {
+    chance() = Random(7);
+    lord.live();
+  }
+};
+
+TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
+  EXPECT_EQ(lord.player->base.Level, lastLevel);
+  EXPECT_EQ(lord.player->misc.TitleId, table<ConfigNobility>().back().Id);
+  for (int level = 2; level <= lastLevel; ++level) {
+    EXPECT_FALSE(lord.way[level].news.empty() && lord.way[level - 1].news.empty()) << "level " << level;
+    EXPECT_LE(lord.way[level].day - lord.way[level - 1].day, 2) << "stuck before level " << level;
+  }
+}
+
+TEST_F(LordsWay, DISABLED_Shown) {
+  for (const auto& [level, what] : lord.way) {
+    std::printf("| %d | %d |", level, what.day);
+    for (const auto& news : what.news) std::printf(" %s,", news.c_str());
+    std::printf("\n");
+  }
+  std::printf("%d battles and %d raids on stages of the story\n", lord.battles, lord.raids);
+}
+
+}  // namespace
