@@ -1,6 +1,7 @@
 #include "tools/PlayScript.h"
 
 #include <fmt/format.h>
+#include <fmt/ranges.h>
 
 #include <fstream>
 #include <map>
@@ -29,6 +30,7 @@
 #include "start/UTConsole.h"
 #include "stores/StoryLevelData.h"
 #include "tools/Sandbox.h"
+#include "tools/misplaced.h"
 #include "ui/GameGotoManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -76,6 +78,10 @@ function comeBack()
   tap("Btn_BeginGame") tap("Btn_StartGame_LoginGame", 30)
   waitFor("Page_CityUI", 30)
   waitFor("Page_Notice") press("Back") gone("Page_Notice")
+end
+function looksRight()
+  local faults = misplaced()
+  if faults ~= "" then fail(faults) end
 end
 function wander(frames, seed)
   for frame = 1, frames do
@@ -226,6 +232,7 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("screenshot",
        [this](lua_State* state) { return push(state, window_.screenshot(pictureFile(read<std::string>(state, 1)))), 1; });
+  give("misplaced", [](lua_State* state) { return push(state, fmt::format("{}", fmt::join(misplaced(), "\n"))), 1; });
   give("step", [](lua_State* state) { return fmt::print("  {}\n", read<std::string>(state, 1)), 0; });
   give("fault", [servers](lua_State* state) {
     if (!servers) throw script::ScriptError("no stand-in servers run: --sandbox starts them");

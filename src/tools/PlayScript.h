@@ -11,6 +11,7 @@
 //   press("Back")
 //   step("logs in")                       tells it on the console
 //   screenshot("login")                   saved among the client's data, unless the name is a whole path
+//   looksRight()                          nothing is cut, blank, or lies over a text: tools/misplaced.h
 //   fault("drop G2C_INFO_GETALL")         for the stand-in servers: sandbox/Fault.h
 //   gm(1, "10")                           a command of the developer assistant: level 10
 //   comeBack()                            logs the lord of the last run in, and puts the notice aside

@@ -14,9 +14,9 @@ namespace ui {
 
 class Stage {
 public:
-  void arrange();                                   // once a frame; nothing to do when nothing has changed
+  void arrange();  // once a frame; nothing to do when nothing has changed
   void paint(Painter& painter);
-  std::vector<Node*> cast(glm::vec2 pixels);        // elements that catch pointers, front to back
+  std::vector<Node*> cast(glm::vec2 pixels);         // elements that catch pointers, front to back
   std::optional<PixelArea> visibleArea(Node& node);  // of its own picture, or of all below it; none if nothing can be seen
 
   void join(Canvas& canvas) { canvases_.push_back(&canvas); }
@@ -24,7 +24,6 @@ public:
   void join(Arranger& arranger);
   void leave(Arranger& arranger) { std::erase(arrangers_, &arranger); }
 
-private:
   struct Element {
     Graphic* graphic;
     int order;
@@ -32,14 +31,15 @@ private:
     bool hit;
     PixelArea clip;
   };
+  const std::vector<Element>& elements();  // of all that is active, back to front
 
+private:
   std::vector<Canvas*> canvases_;     // active ones
   std::vector<Arranger*> arrangers_;  // active ones
   std::vector<Element> elements_;     // back to front
   std::uint64_t arranged_ = 0, gathered_ = 0;
 
   bool arrangeOnce();
-  const std::vector<Element>& elements();
   void gather(Node& node, Element above);
 };
 
