@@ -33,10 +33,10 @@ TEST_F(Marquee, RunsNoticesWithAPauseAndPlayersLinesBesideThemWithout) {
   EXPECT_EQ(shown(""), "the gates open at noon");
   EXPECT_EQ(shown("_Player"), "one");
 
-  frames(80, 0.1);
+  frames(50, 0.1);
   EXPECT_EQ(shown(""), "");
   EXPECT_EQ(shown("_Player"), "two");
-  frames(80, 0.1);
+  frames(110, 0.1);
   EXPECT_EQ(shown("_Player"), "");
   EXPECT_TRUE(open()) << "a notice waits for its second time";
 
