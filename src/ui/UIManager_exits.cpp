@@ -8,21 +8,22 @@
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/input.h"
 #include "engine/preferences.h"
-#include "engine/ui/image.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "net/ReconnetManager.h"
 #include "sdk/IMManager.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Com_UiTitle.h"
-#include "ui/EventTriggerListener.h"
+#include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/Page_HurryTemplate.h"
 #include "ui/Page_numerKeyBoard.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
+#include "ui/way_out.h"
 
 // --- prompts. A screen that is open already takes the new content, and keeps its layer ----------------------------------
 
@@ -97,6 +98,7 @@ void UIManager::BackLogin() {
   if (GetTargetUI("Page_General_Award", false)) CloseUI("Page_General_Award");  // it stays through scene switches,
   GuideManager::Instance().CloseUI();                                           // as the guides do, but not here
   SystemGuideManager::Instance().EndGuide();
+  MainManager::Goto().ResetGoto();  // a link that he followed isn't the next lord's
   MainManager::Reconnet().OnExitGame();
   AppMain::Instance().LoadLoginScene([] { AppMain::Instance().showLogin(); });
 }
@@ -129,18 +131,6 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
-// Taps the cross of the window that lies on top of a screen. A title bar has one too, but its arrow is the way back.
-static bool closesWindow(Node& node) {
-  if (!node.activeSelf() || node.get<Com_UiTitle>()) return false;
-  for (const auto& child : node.children() | std::views::reverse)
-    if (closesWindow(*child)) return true;
-  const auto* picture = node.get<ui::Image>();
-  auto* taps = node.get<EventTriggerListener>();
-  if (!taps || !picture || picture->sprite() != sprites().find("ui/close")) return false;
-  taps->handle(ui::PointerEvent::Kind::Click, {});
-  return true;
-}
-
 // As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
 // scenes have no way back: there only what lies over their screens closes.
 void UIManager::OnDeviceBackClick() {
@@ -160,7 +150,8 @@ void UIManager::OnDeviceBackClick() {
     const auto goesBack = [](const auto& widget) { return widget && widget->node().active() && widget->back(); };
     const auto isTitle = [](const auto& widget) { return widget && dynamic_cast<Com_UiTitle*>(widget.get()); };
     if (std::ranges::any_of(widgets, [&](const auto& widget) { return !isTitle(widget) && goesBack(widget); })) return;
-    if (closesWindow(screen->node()) || std::ranges::any_of(widgets, goesBack) || screen->back()) return;
+    if (auto* way = wayOutOfPanel(screen->node())) return void(input().execute(*way, ui::PointerEvent::Kind::Click));
+    if (std::ranges::any_of(widgets, goesBack) || screen->back()) return;
   }
   DoQuitGameCheck();
 }

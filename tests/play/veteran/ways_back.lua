@@ -5,6 +5,23 @@ step("goes back over his steps")
 tap("Btn_Generals") waitFor("Page_General") follow("Function_warriorlvup") wait(0.3)
 press("Back") waitFor("Btn_Generals")
 
+step("joins a clan that has invited him, and puts the news aside")
+tap("Btn_Clan") tap("Btn_Clan_Invite") tap("Btn_Clan_Agree") waitFor("Page_popUp")
+tap("Page_popUp/Btn_close") gone("Page_Clan")
+
+step("goes back panel by panel, and then out of the screen")
+tap("Btn_Clan") tap("Btn_Clan_Main_Memeber") tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm")
+press("Back") gone("Tran_QuitClanConfirm") assert(shown("Btn_Clan_Memeber_Quit"))
+press("Back") gone("Btn_Clan_Memeber_Quit") waitFor("Tran_Clan_Main")
+press("Back") gone("Page_Clan")
+
+step("loses his place to another device while he looks at a reward")
+follow("Function_event_SignIn") tap("第1天") waitFor("Page_General_Award")
+fault("evict G2C_LOGIN_REPLACED")
+waitFor("Page_LoginNew", 30) wait(1) screenshot("ways back 0 replaced") assert(not shown("Page_General_Award"))
+tap("Page_popUp/Btn_OK_3") gone("Page_popUp")
+comeBack()
+
 step("thinks twice about giving up")
 fight(101)
 waitFor("Page_StoryLine", 60) waitFor("关羽") tap("Page_StoryLine/Btn_Skip")
