@@ -158,8 +158,9 @@ void UIBase::everySecond(std::function<void()> call) {
 }
 
 void UIBase::hear(std::string_view event, std::function<void(const Payload&)> handler) {
-  MessageDispatcher::AddListener(scope(), event,
-                                 [handler = std::move(handler)](const Message& message) { handler(message.Data); });
+  MessageDispatcher::AddListener(scope(), event, [this, handler = std::move(handler)](const Message& message) {
+    if (enabled()) handler(message.Data);  // a closed screen isn't
+  });
 }
 
 // --- title bars ---------------------------------------------------------------------------------------------------------

@@ -23,11 +23,18 @@
 
 namespace {
 
-constexpr double releaseDelay = 0.1;  // a closing screen's last taps and answers still find it
+constexpr double releaseDelay = 0.1;  // what a closing screen has begun may still refer to it
 constexpr int orderStep = 100;
 
 // The layers whose screens get orders of their own, and where the next layer begins.
 int nextLayer(EUIOderType layer) { return int(layer == EUIOderType::StackUI ? EUIOderType::SupUI : EUIOderType::MaskUI); }
+
+// A closed screen hears of nothing more, nor do the panels and rows in it.
+void silence(UIBase& screen) {
+  screen.node().visit([](Node& node) {
+    if (auto* part = node.get<UIBase>()) part->setEnabled(false);
+  });
+}
 
 template <class T>
 void eraseScreen(std::vector<Ref<T>>& screens, const T* screen) {
@@ -181,6 +188,7 @@ void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
     if (covered != _mdicUIUnderRoot.end()) {
       UIBase& below = *covered->second.screen;
       forget(below);
+      silence(below);
       engine().scheduler.after(releaseDelay, [this, below = Ref(below)] {
         if (below) DesUI(*below);
       });
@@ -275,6 +283,7 @@ void UIManager::forget(UIBase& screen) {
 void UIManager::removeUI(UIBase& screen) {
   std::erase(_StackUIList, screen.mPfbName);
   forget(screen);
+  silence(screen);
   engine().scheduler.after(releaseDelay, [this, closed = Ref(screen)] {
     if (closed) DesUI(*closed);
   });

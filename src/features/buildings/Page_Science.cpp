@@ -75,7 +75,7 @@ void Page_Science::openTree(int tree) {
 
 // Two rows of the tree's grid are as high as a tile.
 void Page_Science::RefrshScroll() {
-  for (const auto& [type, tile] : std::exchange(ScienceComData, {})) MainManager::UI().removeUI(*tile);
+  for (const auto& [type, tile] : std::exchange(ScienceComData, {})) tile->node().destroy();
   constexpr glm::vec2 cell{400, 150};
   glm::vec2 size(0);
   for (const auto& [type, science] : UserDataManagerClient::GetFiefScienceData()) {
