@@ -6,12 +6,14 @@
 #include "data/UserDataManagerServer.h"
 #include "engine/display.h"
 #include "engine/input.h"
+#include "engine/ui/stage.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Confirm.h"
 #include "handlers_fixture.h"
 #include "protocol/core/Info.h"
 #include "tables_fixture.h"
+#include "ui/OpenUIManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -178,6 +180,27 @@ TEST_F(Guides, AStepWhoseScreenThePlayerHasClosedBeginsFurtherUp) {
   MainManager::UI().CloseUI("Page_Guided");
   frames(90);
   EXPECT_EQ(number("stored"), 1);
+}
+
+TEST_F(Guides, TheHighlightCirclesTheMiddleOfItsTargetAndGoesWithTheScreen) {
+  receive(G2C_Info_ChangeFlagClient{1, -1});
+  auto& page = *MainManager::UI().GetTargetUI<Page_Guided>();
+  Node& button = page.Btn_get.node();
+  button.changeRect([](Rect& rect) { rect.pivot = {0, 1}; });
+  const auto circle = [] { return part("Page_GameTipsEffect", "Tran_BanditsEffObj"); };
+
+  MainManager::OpenUI().OpenGameTipsUI(page, button);
+  frames(5);
+  ASSERT_TRUE(circle());
+  const auto [min, max] = ui::areaOf(button);
+  EXPECT_LT(glm::distance(display().toPixels(circle()->worldPosition()), (min + max) / 2.f), 1);
+
+  MainManager::OpenUI().HideCityUI();  // a full screen covers it
+  EXPECT_FALSE(circle());
+  MainManager::UI().CloseUI(page);
+  MainManager::OpenUI().OpenGameTipsUI(page, button);  // by an answer that came late
+  frames(5);
+  EXPECT_FALSE(circle());
 }
 
 }  // namespace

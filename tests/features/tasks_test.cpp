@@ -2,7 +2,9 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/UserDataManagerServer.h"
+#include "engine/display.h"
 #include "engine/input.h"
+#include "engine/ui/stage.h"
 #include "handlers_fixture.h"
 #include "protocol/core/Info.h"
 #include "stores/MapEventData.h"
@@ -136,6 +138,28 @@ TEST_F(TaskScreens, AnAffairTakesAGeneralForEachSlot) {
   sent.clear();
   tap("Page_MapEvent_Info", "Tran_ui_r/Btn_begin");
   EXPECT_EQ(sent, Names{});
+}
+
+TEST_F(TaskScreens, TitlesFollowTheFingerOnEveryDisplay) {
+  giveTable("ConfigNobility", R"(["1"] = {Id = 1}, ["2"] = {Id = 2}, ["3"] = {Id = 3}, ["4"] = {Id = 4}, ["5"] = {Id = 5})");
+  UserDataManagerServer::SetUserInfoMisc({.TitleId = 3});
+  for (const glm::ivec2 pixels : {glm::ivec2(1280, 720), {2560, 1440}, {2400, 1080}, {1024, 768}}) {
+    display().resize(pixels);
+    open("Page_JueWei");
+    const Node& title = *find("Page_JueWei", "Tran_Left/Tran_TopPanel/Tran_Panel").children().back();
+    const auto place = [&] { return display().toPixels(title.worldPosition()).x; };
+    const auto [min, max] = ui::areaOf(find("Page_JueWei", "Tran_Left/Tran_TopPanel"));
+    const glm::vec2 finger(min.x + 20, max.y - 20);
+    input().touch(0, TouchPhase::Began, finger);
+    frames(1);
+    const float before = place();
+    input().touch(0, TouchPhase::Moved, finger + glm::vec2(60, 0));
+    frames(1);
+    EXPECT_NEAR(place() - before, 60, 1) << pixels.x;
+    input().touch(0, TouchPhase::Ended, finger);
+    MainManager::UI().CloseUI("Page_JueWei");
+    frames(10);
+  }
 }
 
 }  // namespace

@@ -1,9 +1,13 @@
+#include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "engine/ui/alpha_group.h"
 #include "engine/ui/layouts.h"
 #include "resources/ObjectPoolManager.h"
 #include "screen_fixture.h"
+#include "tables_fixture.h"
+#include "ui/Com_PurchaseWindow.h"
 #include "ui/Com_UiTitle.h"
+#include "ui/GameHelper.h"
 #include "ui/Page_UpLvPrompt.h"
 #include "ui/Page_help.h"
 #include "ui/STClick.h"
@@ -51,6 +55,30 @@ TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
     for (const char* key : {"Btn_0", "Btn_cancel", "Btn_7", "Btn_ok"})
       tap("Page_numerKeyBoard", "RImg_bg/Img_keyBoardBg/" + std::string(key));
     EXPECT_EQ(std::exchange(said, {}), (std::vector<std::string>{"1", "1", "17", "17"}));
+  }
+}
+
+TEST_F(Widgets, APurchaseNamesItsWholePriceInGoldAndInWhatThatLacksInIngots) {
+  giveTable("GlobalConfig", R"(["249"] = {GlobalId = 249, Value = "10"})");
+  struct Case {
+    std::int64_t gold, ingots, price;
+    const char *inGold, *inIngots;  // none: it isn't named
+    bool paid;
+  };
+  for (const Case& each : {Case{500, 0, 300, "300", "", true}, Case{100, 50, 305, "100", "21", true},
+                           Case{0, 50, 300, "", "30", true}, Case{100, 20, 305, "100", "21", false}}) {
+    UserDataManagerServer::SetUserInfoBase({.Gem = each.ingots, .Gold = each.gold});
+    bool paid = false;
+    auto& window = GameHelper::ShowComPurchaseWindow().LoadIngotInfo(each.price).SetSureBtnClickCallback([&] { paid = true; });
+    frames(2);
+    const auto told = [&](const char* path) {
+      const Node& cost = *window.mUIShowObj->find(path);
+      return cost.active() ? cost.get<ui::Text>()->text() : "";
+    };
+    EXPECT_EQ(told("Ingot/Tran_BoundIngot/Txt_Ingot_Cost_Bound"), each.inGold);
+    EXPECT_EQ(told("Ingot/Tran_Ingot/Txt_Ingot_Cost"), each.inIngots);
+    tap(*window.mUIShowObj->find("Btn_Sure"));
+    EXPECT_EQ(paid, each.paid);
   }
 }
 
