@@ -18,7 +18,7 @@ using namespace huntLooks;
 void SolThuntRank::InitData(int rank, const CLS_ThuntTop& data) {
   show(rank, data.CountryId, data.Name, heldForText(data.TicksSpan));
   if (rank == 0) CommonTool::SetString(*Txt_RankText1, "ZuiQiangShiLi_6");
-  showAwards(Tran_RankAward, parseAwards(ThuntData::rankAward(rank)), *this);
+  Tran_RankAward.show(ThuntData::rankAward(rank));
 }
 
 void Page_Thunt::OnLoadedUIObj() {
@@ -57,7 +57,7 @@ void Page_Thunt::showGradeAwards(ETreasureHuntLevel grade) {
   static constexpr const char* prompts[]{"MoJin_9", "MoJin_8", "MoJin_7"};
   for (int level = 1; const auto& button : grades_) button.node().child("selectEffect")->setActive(level++ == int(grade));
   CommonTool::SetString(*Txt_Prompt, prompts[int(grade) - 1]);
-  showAwards(Tran_AwardList, parseAwards(ThuntData::awardPreview(grade, UserDataManagerClient::GetUserLevel())), *this);
+  Tran_AwardList.show(ThuntData::awardPreview(grade, UserDataManagerClient::GetUserLevel()));
 }
 
 void Page_Thunt::showTime() {

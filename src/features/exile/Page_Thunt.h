@@ -2,6 +2,7 @@
 // The treasure hunt: when it runs and what treasures bring, and its ranking.
 #include "features/exile/HunterRow.h"
 #include "stores/ThuntData.h"
+#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 class SolThuntRank : public HunterRow {
@@ -9,7 +10,7 @@ public:
   void InitData(int rank, const CLS_ThuntTop& data);  // 0: not ranked
 
 private:
-  Tran Tran_RankAward{this, "Tran_RankAward"};
+  AwardIcons Tran_RankAward{this, "Tran_RankAward"};
 };
 
 class Page_Thunt : public UIBase {
@@ -20,7 +21,8 @@ private:
   Tran Tran_Title{this, "Tran_Title"};
   Toggle Tog_Info{this, "Tag/Tog_Info"}, Tog_Rank{this, "Tag/Tog_Rank"};
 
-  Tran Tran_Info{this, "Tran_Info"}, Tran_AwardList{this, "Tran_Info/Tran_Award/Tran_AwardList"};
+  Tran Tran_Info{this, "Tran_Info"};
+  AwardIcons Tran_AwardList{this, "Tran_Info/Tran_Award/Tran_AwardList"};
   Text Txt_TimeTips{this, "Tran_Info/Tran_OpenTime/Txt_TimeTips"}, Txt_Prompt{this, "Tran_Info/Tran_Award/Txt_Prompt"};
   Button Btn_List{this, "Tran_Info/Tran_Award/Btn_List"};
   Button grades_[3]{{this, "Tran_Info/type/Btn_Type1"}, {this, "Tran_Info/type/Btn_Type2"}, {this, "Tran_Info/type/Btn_Type3"}};

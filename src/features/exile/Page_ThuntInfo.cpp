@@ -51,7 +51,7 @@ void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
   if (mThuntTopData.size() < 3) mThuntTopData.resize(3);
   mScroll.show(int(mThuntTopData.size()),
                [this, winner](SolThuntTopInfo& row, int i) { row.InitData(mThuntTopData[std::size_t(i)], i, i == winner); });
-  showAwards(Tran_Award, answer.ListAward, *this);
+  Tran_Award.show(answer.ListAward);
 
   showGrade(Txt_T3, treasure->Level);
   showCountry(Img_County, treasure->SeizeCountryId);

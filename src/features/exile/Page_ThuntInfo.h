@@ -2,6 +2,7 @@
 // One treasure: what it brings, and who has held it longest. It is given the treasure's uid.
 #include "features/exile/HunterRow.h"
 #include "protocol/world/Thunt.h"
+#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 class SolThuntTopInfo : public HunterRow {
@@ -18,7 +19,8 @@ protected:
   void refresh(const std::int64_t& TreasureUid) override;
 
 private:
-  Tran Tran_ErjiDing{this, "info/Tran_ErjiDing"}, Tran_Info{this, "Left/Tran_Info"}, Tran_Award{this, "Left/Tran_Award"};
+  Tran Tran_ErjiDing{this, "info/Tran_ErjiDing"}, Tran_Info{this, "Left/Tran_Info"};
+  AwardIcons Tran_Award{this, "Left/Tran_Award"};
   Button Btn_Close{this, "info/Btn_Close"}, Btn_Rank{this, "Left/Image/Btn_Rank"};
   Button Btn_Share{this, "Right/Btn_Share"}, Btn_Def{this, "Right/Btn_Def"}, Btn_Att{this, "Right/Btn_Att"};
   Image Img_County{this, "Right/Image3/Img_County"}, Img_Res{this, "Right/Img_Res"};

@@ -22,7 +22,7 @@ void SolThuntInfoList::InitData(const CLS_ThuntInfoTreasure& data) {
   showGrade(Txt_RankText1, data.Level);
   MainManager::LoadSprite().setImageSprite(*Img_Res, grade.Resource);
   Txt_Text2->setText(ExileArmyTool::mapName(data.Pos));
-  showAwards(Tran_RankAward, data.ListAward, *this);
+  Tran_RankAward.show(data.ListAward);
   const bool held = data.SeizeArmyCount > 0;
   Txt_T5.setActive(!held);
   showCountry(Img_Coutry, held ? data.SeizeCountryId : 0);

@@ -1,6 +1,7 @@
 #pragma once
 // The treasures of all maps, as they were when it opened.
 #include "protocol/world/Thunt.h"
+#include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 class SolThuntInfoList : public UIBase {
@@ -11,7 +12,7 @@ private:
   Image Img_Res{this, "Tran_InfoBg/Img_Res"}, Img_Coutry{this, "Img_Coutry"};
   Text Txt_RankText1{this, "Tran_InfoBg/Txt_RankText1"}, Txt_Text2{this, "Txt_Text2"};
   Text Txt_T4{this, "Img_Coutry/Txt_T4"}, Txt_T5{this, "Txt_T5"};
-  Tran Tran_RankAward{this, "Tran_RankAward"};
+  AwardIcons Tran_RankAward{this, "Tran_RankAward"};
   Button Btn_Go{this, "Btn_Go"};
   std::int64_t uid_ = 0;
 

@@ -8,7 +8,6 @@
 #include "resources/LoadSpriteManager.h"
 #include "stores/ExileMarch.h"
 #include "stores/ThuntData.h"
-#include "ui/SolAwordItem.h"
 #include "ui/TextColorManager.h"
 
 namespace huntLooks {
@@ -22,11 +21,6 @@ void showGrade(const Text& name, int level) {
   const auto& grade = ThuntData::GetThuntCfg(level);
   CommonTool::SetString(*name, grade.Name);
   name->setColor(TextColorManager::GetColorByQuality(grade.Quality));
-}
-
-void showAwards(const Tran& parent, const std::vector<CLS_AwardItem>& awards, UIBase& owner) {
-  parent->removeChildren();
-  for (const auto& award : awards) CommonAward::OnCreatRewardComUI(award, owner, *parent);
 }
 
 std::string awardsLeftText() {

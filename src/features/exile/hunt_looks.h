@@ -7,7 +7,6 @@ namespace huntLooks {
 
 void showCountry(const Image& flag, int countryId);  // hidden without one
 void showGrade(const Text& name, int level);         // in its colour
-void showAwards(const Tran& parent, const std::vector<CLS_AwardItem>& awards, UIBase& owner);  // in place of the former
 
 std::string awardsLeftText();
 std::string huntEndsText(const char* closedKey);

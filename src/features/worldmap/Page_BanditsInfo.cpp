@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/awards.h"
 #include "data/tables/battles.h"
 #include "data/tables/world.h"
 #include "engine/split.h"
@@ -14,7 +13,6 @@
 #include "stores/MapEventData.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/OpenUIManager.h"
-#include "ui/SolAwordItem.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
@@ -54,8 +52,7 @@ void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
         MainManager::UI()
             .createUI<Com_HeroHeadIcon>("Com_HeroHeadIcon", *this, &*Tran_WarriorList)
             .SetHeroHeadIcon(monster->Warriorid, monster->Level);
-  for (const auto& awards : {row->NecessaryAward, row->AwardShow})
-    for (const auto& award : parseAwards(awards)) CommonAward::OnCreatRewardComUI(award, *this, *Tran_ItemLsit);
+  Tran_ItemLsit.show(row->NecessaryAward + "|" + row->AwardShow);
 }
 
 void Page_BanditsInfo::close() {

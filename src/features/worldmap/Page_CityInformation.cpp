@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/awards.h"
 #include "data/row_name.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -11,7 +10,6 @@
 #include "engine/split.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/SolAwordItem.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
@@ -62,9 +60,7 @@ void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyC
   const bool prize = city.CityInfoBase.GuildUid == 0 && isTown(row.CityType);
   CommonTool::SetString(*Txt_FirstAdd, prize ? "LangIns_84" : "city_tips_1");
   Tran_textaward.setActive(!prize);
-  Tran_rewardArea->removeChildren();
-  if (prize)
-    for (const auto& award : parseAwards(row.FirstAward)) CommonAward::OnCreatRewardComUI(award, *this, *Tran_rewardArea);
+  Tran_rewardArea.show(prize ? row.FirstAward : "");
   const auto line = [](const char* key, std::int32_t amount) {
     return TextColorManager::GetHtmlColorStringByIndex(3, GetTextByKey(key)) + std::to_string(amount);
   };

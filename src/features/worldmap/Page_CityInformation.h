@@ -1,6 +1,7 @@
 #pragma once
 // The facts of a city of the world map: who holds it, what it grants, and what its conqueror wins.
 #include "protocol/core/MapRecords.h"
+#include "ui/AwardIcons.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 
@@ -26,7 +27,8 @@ private:
   Text Txt_cityname{this, "Txt_cityname"}, Txt_ccgs{this, "holder/Txt_ccgs"}, Txt_ccts{this, "governor/Txt_ccts"};
   Text Txt_sbbd{this, "kind/Txt_sbbd"}, Txt_frd{this, "prosperity/Txt_frd"};
   Text Txt_FirstAdd{this, "Txt_FirstAdd"};
-  Tran Tran_rewardArea{this, "Tran_rewardArea"}, Tran_textaward{this, "Tran_textaward"};
+  AwardIcons Tran_rewardArea{this, "Tran_rewardArea"};
+  Tran Tran_textaward{this, "Tran_textaward"};
   Text Txt_revenue{this, "Tran_textaward/Txt_revenue"}, Txt_canrob{this, "Tran_textaward/Txt_canrob"};
   RowTemplate<SolTheCityReturns> Sol_TheCityReturns{this, "Tran_rewardArea1/Sol_TheCityReturns"};
   Tran Tran_earningsDecTip{this, "Tran_earningsDecTip"};
