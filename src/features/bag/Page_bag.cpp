@@ -62,7 +62,7 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 // --- the screen ---------------------------------------------------------------------------------------------------------
 
 void Page_bag::OnLoadedUIObj() {
-  ShowTitle(*Tran_TopBg, "LangBag_11", [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(*this, *Tran_TopBg, "LangBag_11");
   Tran_Item.setActive(false);
   Tran_Equip.setActive(false);
   listen(DispatcherName::Bag_GetBagMessge, [this](const CLS_ItemInfo& item) {

@@ -54,7 +54,7 @@ class Page_ClanSalary : public UIBase {
   SalaryAllotment allotment_;
 
   void OnLoadedUIObj() override {
-    ShowTitle(*Tran_title, "LangGuildSalary_01", [this] { MainManager::UI().CloseUI(*this); });
+    ShowTitle(*this, *Tran_title, "LangGuildSalary_01");
     Btn_YesAllotSalary.setActive(ClanDataManager::isLeader());
     setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", int(EUIOderType::SupUI), DtAutoBalance); },
                Btn_Prompt);

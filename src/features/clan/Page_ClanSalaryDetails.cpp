@@ -55,7 +55,7 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
   DateTime DtAutoBalance;
 
   void OnLoadedUIObj() override {
-    ShowTitle(*Tran_title, "fenglu_new_8", [this] { MainManager::UI().CloseUI(*this); });
+    ShowTitle(*this, *Tran_title, "fenglu_new_8");
     Tog_City->setOn(true);
     Tran_Player.setActive(false);
     Tog_City->changed.add(scope(), [this](bool on) {

@@ -19,7 +19,8 @@ public:
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     Img_heroIcon.setActive(row);
     if (row) MainManager::LoadSprite().setImageSprite(*Img_heroIcon, row->SmallIcon, true);
-    node().getOrAdd<DragUI>().Init(canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
+    node().getOrAdd<DragUI>().Init(
+        canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
   }
 
 private:
@@ -48,7 +49,7 @@ class Page_ChangedArmy : public UIBase {
   Rows<SolArmyList> mArmyList{Sol_ArmyList};
 
   void OnLoadedUIObj() override {
-    ShowTitle(Tran_TopBg.node(), "LangIns_2701", [this] { MainManager::UI().CloseUI(*this); });
+    ShowTitle(*this, Tran_TopBg.node(), "LangIns_2701");
     listen(DispatcherName::UI_G2C_Army_Change, [this] { refreshData(); });
     refreshData();
   }

@@ -21,7 +21,6 @@
 #include "resources/LoadSpriteManager.h"
 #include "stores/BoonsManager.h"
 #include "ui/GameHelper.h"
-#include "ui/SolBoonsTitle.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_Boons> screen;
@@ -61,7 +60,6 @@ void Page_Boons::OnLoadedUIObj() {
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
-  Sol_BoonsTitle.setActive(false);
   for (const auto& kind : BoonsTab::kinds()) {
     Node* panel = Tran_panels->child(kind.panel);
     if (!panel) continue;
@@ -75,9 +73,7 @@ void Page_Boons::OnLoadedUIObj() {
   GameMsgHandler::Send_Preference_Info();
 }
 
-void Page_Boons::showTitle(std::string_view key) {
-  ShowTitle(*Tran_title, key, [this] { MainManager::UI().CloseUI(*this); });
-}
+void Page_Boons::showTitle(std::string_view key) { ShowTitle(*this, *Tran_title, key); }
 
 // --- the tabs -----------------------------------------------------------------------------------------------------------
 
@@ -113,15 +109,13 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   if (offer(EPreferenceId(UIDataManager::ChargeId))) wanted = EPreferenceId(UIDataManager::ChargeId);  // back from a recharge
   UIDataManager::ResetChargeId();
 
-  Tran_leftTitle->removeChildren();
-  _titleItemList.clear();
-  for (const auto& offer : _preferenceInfo) {
-    auto& row = RowTemplate<SolBoonsTitle>::Initialization(*Sol_BoonsTitle, *Tran_leftTitle);
-    row.node().name = "Offer_" + std::to_string(offer.Id);
-    row.SetData(offer);
-    row.setOnClick([this, id = EPreferenceId(offer.Id)] { OnTitleItemClick(id); }, row.node());
-    _titleItemList.push_back(row);
-  }
+  titles_.show(int(_preferenceInfo.size()), [this](SolBoonsTitle& title, int index) {
+    const auto& offer = _preferenceInfo[std::size_t(index)];
+    title.node().name = "Offer_" + std::to_string(offer.Id);
+    title.SetData(offer);
+    ReleaseClick(title.node());
+    setOnClick([this, id = EPreferenceId(offer.Id)] { OnTitleItemClick(id); }, title.node());
+  });
 
   Txt_nothing.setActive(_preferenceInfo.empty());
   Tran_panels.setActive(!_preferenceInfo.empty());
@@ -136,7 +130,7 @@ const CLS_PreferenceInfo* Page_Boons::offer(EPreferenceId id) const {
 void Page_Boons::OnTitleItemClick(EPreferenceId id) {
   _selectedActivityId = id;
   UTLog::Log("_selectedActivityId = {}", int(id));
-  for (const auto& row : _titleItemList) row->SetSelect(int(id));
+  titles_.each([id](SolBoonsTitle& title) { title.SetSelect(int(id)); });
   SendMsg(id);
 }
 
@@ -158,8 +152,9 @@ void Page_Boons::OpenPreferencePanel(const BoonsTab* panel) {
 }
 
 void Page_Boons::RefreshResHot() {
-  for (const auto& row : _titleItemList)
-    if (row->mConfigId == int(_selectedActivityId)) row->LoadRedHot();
+  titles_.each([this](SolBoonsTitle& title) {
+    if (title.mConfigId == int(_selectedActivityId)) title.LoadRedHot();
+  });
 }
 
 void Page_Boons::explain(std::string_view title, std::string_view text) {

@@ -5,10 +5,10 @@
 #include "data/screen_state.h"
 #include "protocol/activity/Preference.h"
 #include "protocol/core/PlayerRecords.h"
-#include "ui/UIBase.h"
+#include "ui/Rows.h"
+#include "ui/SolBoonsTitle.h"
 
 class BoonsTab;
-class SolBoonsTitle;
 struct ConfigPreference;
 
 class Page_Boons : public UIBase {
@@ -38,16 +38,14 @@ private:
   Text Txt_LeftTimeVal{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_zhezhaodi/Txt_LeftTimeVal"};
   Tran Tran_Own{this, "Image/Image/Tran_ui_r/Tran_Own"};
   Text Txt_Own{this, "Image/Image/Tran_ui_r/Tran_Own/Txt_Own"};
-  Tran Sol_BoonsTitle{this, "Image/Tran_ui_l/Sol_BoonsTitle"};
-  ScrollRect Scrr_View{this, "Image/Tran_ui_l/Scrr_View"};
-  Tran Tran_leftTitle{this, "Image/Tran_ui_l/Scrr_View/Viewport/Tran_leftTitle"};
+  RowTemplate<SolBoonsTitle> Sol_BoonsTitle{this, "Image/Tran_ui_l/Scrr_View/Viewport/Tran_leftTitle/Sol_BoonsTitle"};
+  Rows<SolBoonsTitle> titles_{Sol_BoonsTitle};
   Text Txt_nothing{this, "Image/Txt_nothing"};
   Tran Tran_matching{this, "Tran_matching"};
   Button Btn_closeMatching{this, "Tran_matching/Btn_closeMatching"};
   Text Txt_matchTitle{this, "Tran_matching/Txt_matchTitle"}, Txt_Decher{this, "Tran_matching/Tran_Decbhere/Viewport/Txt_Decher"};
 
   std::vector<CLS_PreferenceInfo> _preferenceInfo;
-  std::vector<Ref<SolBoonsTitle>> _titleItemList;
   std::vector<Ref<BoonsTab>> PrefrerencePanelList;
   EPreferenceId _selectedActivityId{};
 

@@ -28,7 +28,7 @@ constexpr float spacing = 170, ZoomScale = 1.5f;
 }  // namespace
 
 void Page_JueWei::OnLoadedUIObj() {
-  ShowTitle(*Tran_title, "title_Function_Nobility", [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(*this, *Tran_title, "title_Function_Nobility");
   for (const auto& title : ConfigUtil::mConfigNobilityData) {  // from 1 on, without gaps
     auto& item = Sol_JueWeiItem.make();
     item.SetData(title);

@@ -47,7 +47,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
   refreshState(MapEventData::Instance().mCurEvent);
   const auto* row = mDataConfig;
   if (!row) return;
-  ShowTitle(*Tran_TopBg, row->Name, [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(*this, *Tran_TopBg, row->Name);
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
   CommonTool::SetString(*Txt_desc, row->Desc);
   Txt_level->setText(std::to_string(row->AffairsLevel));

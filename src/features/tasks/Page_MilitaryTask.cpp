@@ -21,7 +21,7 @@ static const Screen<Page_MilitaryTask> screen;
 using enum EAffairsState;
 
 void Page_MilitaryTask::OnLoadedUIObj() {
-  ShowTitle(*Tran_TopBg, "LangMilitaryAffairs_01", [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(*this, *Tran_TopBg, "LangMilitaryAffairs_01");
   setOnClick(
       [this] {
         if (mWeekAff) attendTo(*mWeekAff);

@@ -12,7 +12,7 @@
 static const Screen<Page_Mail> screen;
 
 void Page_Mail::OnLoadedUIObj() {
-  ShowTitle(*Tran_TopBg, "LangMail_01", [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(*this, *Tran_TopBg, "LangMail_01");
   for (const auto* tab : {&inbox, &system, &saved})
     tab->toggle->changed.add(scope(), [this](bool on) {
       if (!on) return;
@@ -114,9 +114,7 @@ void Page_Mail::DelMail() {
   MainManager::UI().ShowPopUp("LangIns_0222_33", ePopUpType::TypeCancelOK, [id] { GameMsgHandler::sendDeleteMail(id); });
 }
 
-void Page_Mail::GetAword() {
-  GameMsgHandler::getAword(reader->Mail_Delete_Id);
-}
+void Page_Mail::GetAword() { GameMsgHandler::getAword(reader->Mail_Delete_Id); }
 
 void Page_Mail::GetAll() {
   if (std::ranges::any_of(box, holdsSomething)) GameMsgHandler::GetAll();

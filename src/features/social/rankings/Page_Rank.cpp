@@ -44,7 +44,7 @@ int indexOf(const List& list, std::string_view flag) {  // the first where there
 }  // namespace
 
 void Page_Rank::OnLoadedUIObj() {
-  ShowTitle(*Tran_Title_Top, "main_ui_btn_rank", [this] { MainManager::UI().CloseUI(*this); });
+  ShowTitle(*this, *Tran_Title_Top, "main_ui_btn_rank");
   Tran_ClanRank.setActive(false);
   Tran_RankBoard.setActive(false);
   listen(DispatcherName::UI_G2C_Top_TopVersion, [this] { ReceiveTopVersionMsg(); });
