@@ -26,10 +26,7 @@ void show(Awards awards) {
 }
 
 // The client knows who has won, and the server adds the awards.
-template <class Answer>
-void settled(const Received<Answer>& answer) {
-  show(answer.body.ListAward);
-}
+const auto settled = [](const auto& answer) { show(answer.body.ListAward); };
 
 // In wars only victories bring awards, and some of those depend on the season.
 void showWar(bool victory, const Awards& awards = {}) {
@@ -38,10 +35,9 @@ void showWar(bool victory, const Awards& awards = {}) {
   show(victory ? UIDataManager::CheckSeasonScore(awards) : Awards{});
 }
 
-template <class Answer>
-void settledWar(const Received<Answer>& answer) {
+const auto settledWar = [](const auto& answer) {
   if (BattleManager::Instance) showWar(BattleManager::Instance->mVictory, answer.body.ListAward);
-}
+};
 
 // Whoever takes the city gets more.
 void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
@@ -52,19 +48,17 @@ void settledAtWall(const Received<G2C_Strategy_AttackWallBalance>& answer) {
 }
 
 // Between players the server tells who has won.
-template <class Answer>
-void settledBetweenPlayers(const Received<Answer>& answer) {
+const auto settledBetweenPlayers = [](const auto& answer) {
   const auto own = UserDataManagerClient::GetPuid();
   if constexpr (requires { answer.body.DictScoreModify; }) BattleSettlementData::Score = answer.body.DictScoreModify.get(own);
   if constexpr (requires { answer.body.ListAward; }) showWar(answer.body.DictBattleResult.get(own), answer.body.ListAward);
   else showWar(answer.body.DictBattleResult.get(own));
-}
+};
 
-template <class Answer>
-void settledByKeeper(const Received<Answer>& answer) {
+const auto settledByKeeper = [](const auto& answer) {
   BattleSettlementData::Score = answer.body.DictScoreModify.get(UserDataManagerClient::GetPuid());
   showWar(answer.body.BattleResult, answer.body.ListAward);
-}
+};
 
 // Enemies are shared: they may have fallen to others meanwhile. Then there is nothing to settle, but the battle is over.
 void leave() {
@@ -80,15 +74,14 @@ Handler result(std::string operation, std::function<void(const Received<Answer>&
 }
 
 const Handlers handlers{
-    result<G2C_Station_Balance>("Recive_G2C_GameLevelStory_Balance", settled<G2C_Station_Balance>),
-    result<G2C_Tower_BattleEnd>("ReceiveTowerBattleEnd", settled<G2C_Tower_BattleEnd>),
-    result<G2C_Challenge_BattleEnd>("Receive_G2C_Challenge_BattleEnd", settled<G2C_Challenge_BattleEnd>),
-    result<G2C_Barbarian_BattleEnd>("Receive_G2C_Barbarian_BattleEnd", settled<G2C_Barbarian_BattleEnd>),
-    result<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled<G2C_Unmatched_BattleEnd>),
-    result<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled<G2C_MansionBoss_Balance>),
-    result<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled<G2C_Bank_WarZoneBalance>)
-        .announce(DispatcherName::UI_G2C_Bank_WarZoneBalance),
-    result<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled<G2C_Bank_RobberBalance>),
+    result<G2C_Station_Balance>("Recive_G2C_GameLevelStory_Balance", settled),
+    result<G2C_Tower_BattleEnd>("ReceiveTowerBattleEnd", settled),
+    result<G2C_Challenge_BattleEnd>("Receive_G2C_Challenge_BattleEnd", settled),
+    result<G2C_Barbarian_BattleEnd>("Receive_G2C_Barbarian_BattleEnd", settled),
+    result<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled),
+    result<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled),
+    result<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled).announce(DispatcherName::UI_G2C_Bank_WarZoneBalance),
+    result<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled),
     result<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
                                    [](const auto& answer) {
                                      show({});
@@ -104,14 +97,12 @@ const Handlers handlers{
         .push(),
 
     // --- wars
-    result<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar<G2C_Strategy_AttackNpcBalance>),
+    result<G2C_Strategy_AttackNpcBalance>("ReciveNPCEndbattle", settledWar),
     result<G2C_Strategy_AttackWallBalance>("ReciveCityWallEndbattle", settledAtWall),
-    result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers<G2C_Strategy_AttackPlayerBalance>),
-    result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance",
-                                          settledBetweenPlayers<G2C_Metro_AttackPlayerBalance>),
-    result<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper<G2C_Metro_AttackNpcBalance>).push(),
-    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers<G2C_Theater_AttackPlayerBalance>)
-        .push(),
+    result<G2C_Strategy_AttackPlayerBalance>("RecivePlayerEndbattle", settledBetweenPlayers),
+    result<G2C_Metro_AttackPlayerBalance>("ReceiveMetro_AttackPlayerBalance", settledBetweenPlayers),
+    result<G2C_Metro_AttackNpcBalance>("ReceiveMetro_AttackNPCBalance", settledByKeeper).push(),
+    result<G2C_Theater_AttackPlayerBalance>("Receive_LadderBalance", settledBetweenPlayers).push(),
     result<G2C_King_PrelimEnd>("ReceiveChallengeAwardInfo",
                                [](const auto& answer) {
                                  KingdomBattleManager::Instance().IsKingdomBattleSettlemen = true;

@@ -13,6 +13,7 @@
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "ui/OpenUIManager.h"
+#include "ui/Page_help.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_BigMapPvp> screen;
@@ -57,7 +58,7 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   setOnClick([this] { camps_.slide(scope(), siege().IsLeft = !siege().IsLeft); }, Img_turnright);
   setOnClick([this] { city_.slide(scope(), siege().IsRight = !siege().IsRight); }, Img_State_CityDes);
   setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
-  setOnClick([] { MainManager::OpenUI().OpenWith("Page_help", int(EUIOderType::SupUI), "901019"); }, Btn_HelpRes);
+  setOnClick([] { Page_help::Open("901019"); }, Btn_HelpRes);
 
   listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this] { SetBigMapPvpData(); });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshWallHp, [this](const G2C_Strategy_NotifyRefreshWallHp& push) {
