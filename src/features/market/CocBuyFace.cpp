@@ -127,12 +127,15 @@ void CocBuyFace::choose(const CocBtnData& category) {
     showCategories();
     return RefreshBuyGoods();
   }
-  if (category.mConfigID != category_.mConfigID) quality_.reset();
+  if (category.mConfigID != category_.mConfigID) {
+    quality_.reset();
+    offers_.show(0, [](SolItemInfo&, int) {});  // nobody buys those for the new category's
+    select({});
+  }
   category_ = category;
   subCategory_.reset();
   showCategories();
   RefreshDrop();
-  awaitGoods();
   CocInfoMgr::Instance().IsRequestType(category.mGoodsType);
 }
 
@@ -155,21 +158,12 @@ void CocBuyFace::chooseQuality(int option) {
 
 void CocBuyFace::FindBottonOnClick() {
   if (Ipt_Find->text().empty()) return MainManager::UI().setHurryPrompt("Ins_20190829_015");
-  awaitGoods();
   GameMsgHandler::RequestAuctionSearch(Ipt_Find->text());
 }
 
 // --- offers -------------------------------------------------------------------------------------------------------------
 
 std::vector<CocInfo> CocBuyFace::view() const { return CocInfoMgr::Instance().GetCocInfoBySubType(subCategory_, quality_); }
-
-// What was shown goes, so that nobody buys it for what was asked for.
-void CocBuyFace::awaitGoods() {
-  offers_.show(0, [](SolItemInfo&, int) {});
-  select({});
-  Txt_BuyTextShow.setActive(false);
-  Txt_SearchTextShow.setActive(false);
-}
 
 void CocBuyFace::RefreshBuyGoods() {
   const auto offers = view();

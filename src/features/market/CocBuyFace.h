@@ -44,7 +44,6 @@ private:
   void choose(const CocBtnData& category);
   void chooseQuality(int option);
   std::vector<CocInfo> view() const;
-  void awaitGoods();
   void RefreshBuyGoods();
   void RefreshSugerNum();
   void showOrder();

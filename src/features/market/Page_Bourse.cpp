@@ -111,8 +111,8 @@ void Page_Bourse::turnPage(int by) {
   page_ += by;
   auto& manager = BourseManager::Instance();
   manager.SeverPage = (page_ - 1) * perPage / ordersPerPage + 1;
-  if (std::size_t(page_ - 1) * perPage >= orders_.size()) GameMsgHandler::SendRequestList(manager.ExchangeMode);
-  showItemByPage();
+  if (std::size_t(page_ - 1) * perPage < orders_.size()) showItemByPage();
+  else GameMsgHandler::SendRequestList(manager.ExchangeMode);
 }
 
 void Page_Bourse::showItemByPage() {
