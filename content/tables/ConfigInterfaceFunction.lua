@@ -42,7 +42,7 @@ opens("FieldBuild_auction", 16, "交易所", 32)                    -- trading h
 opens("FieldBuild_draw_main", 3, "宴会厅", 33)                   -- generals are drawn
 opens("FieldBuild_story", 1, "剧情副本", 34)
 opens("FieldBuild_team_jq", 1, "布阵", 34)                       -- line-ups, after a defeat
-opens("FieldBuild_team_arm", 18, "布阵", 34)
+opens("FieldBuild_team_arm", 12, "布阵", 34)
 opens("FieldBuild_team_wst", 10, "布阵", 36)
 opens("FieldBuild_TiaoZhanFuBen", 12, "挑战副本", 34)            -- challenges
 opens("FieldBuild_HuoDongFuBen", 18, "无双猛将", 34)
