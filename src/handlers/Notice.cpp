@@ -2,7 +2,10 @@
 
 #include "app/GameSceneManager.h"
 #include "data/UserDataManagerServer.h"
+#include "data/account.h"
+#include "features/guide/GuideManager.h"
 #include "net/Handlers.h"
+#include "ui/GameGotoManager.h"
 #include "ui/HorseLampDATA.h"
 #include "ui/UIManager.h"
 
@@ -39,4 +42,15 @@ const Handlers handlers{
 
 void GameMsgHandler::SendActivityNotice() {
   if (std::exchange(mIsCanSendActivityNotice, false)) send(C2G_Notice_Activity{});
+}
+
+void UIDataManager::RefreshOpenActRan() {
+  struct SystemNotice {
+    bool asked = false;
+  };
+  auto& notice = account<SystemNotice>();
+  if (notice.asked || MainManager::Goto().pending() || !GuideManager::Instance().GuideIsEnd() || !MainManager::Scene().IsField())
+    return;
+  notice.asked = true;
+  GameMsgHandler::SendSystemNotice();
 }

@@ -17,3 +17,9 @@ void SendActivityNotice();  // once in a run of the game
 inline const Sender<C2G_Debug_Cmd> Send_GM_DebugCmd{"Send_GM_DebugCmd"};
 
 }  // namespace GameMsgHandler
+
+namespace UIDataManager {
+
+void RefreshOpenActRan();  // a city has loaded: asks for the system's notice, once a login, as soon as nothing else goes on
+
+}  // namespace UIDataManager

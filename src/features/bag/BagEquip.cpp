@@ -1,9 +1,9 @@
 #include "features/bag/BagEquip.h"
 
 #include "data/tables/items.h"
-#include "features/bag/Page_BatchResolve.h"
 #include "handlers/Equip.h"
 #include "ui/OpenUIManager.h"
+#include "ui/Page_BatchResolve.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
 

@@ -15,7 +15,6 @@
 #include "engine/world/camera.h"
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 #include "features/guide/GuideManager.h"
-#include "features/login/system_notice.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/City.h"

@@ -1,4 +1,4 @@
-#include "features/bag/Page_BatchResolve.h"
+#include "ui/Page_BatchResolve.h"
 
 #include "ui/UIManager.h"
 
