@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/input.h"
+#include "engine/laps.h"
 #include "engine/log.h"
 #include "engine/tweens.h"
 #include "engine/ui/stage.h"
@@ -51,27 +52,36 @@ Engine::~Engine() {
 }
 
 void Engine::step(double realSeconds) {
+  auto& laps = service<Laps>();
+  laps.begin();
   ++frame_;
   realTime_ += realSeconds;
   delta_ = realSeconds * timeScale;
   scheduler.beginFrame(delta_);
   logs::handOverToMainThread();
   runPosted();
+  laps.done("answers from other threads");
 
   input().beginFrame();
+  laps.done("touches");
   start();
   for (fixedLeft_ += delta_; fixedLeft_ >= fixedDeltaTime; fixedLeft_ -= fixedDeltaTime) {
     each("a fixed update", &Behaviour::onFixedUpdate);
     runAll("a fixed step's task", fixedStep_);
   }
   each("an update", &Behaviour::onUpdate);
+  laps.done("updates");
   scheduler.run();
+  laps.done("tasks");
   service<Tweens>().run(delta_);
   each("a late update", &Behaviour::onLateUpdate);
   ui::stage().arrange();
+  laps.done("layout");
   if (draw) guarded("drawing", draw);
+  laps.done("showing the picture");
   runAll("a frame end's task", frameEnd_);
   endDestroyed();
+  laps.done("the frame's end");
 }
 
 void Engine::post(std::function<void()> call) {

@@ -4,12 +4,21 @@
 #include <sys/mman.h>
 #include <unistd.h>
 
+#include <array>
 #include <cstddef>
+#include <future>
+#include <memory>
+
+namespace {
+
+constexpr int megabyte = 1 << 20;
+
+}  // namespace
 
 void keepHeapWarm() {
-  constexpr int megabyte = 1 << 20, room = 256 * megabyte;  // addresses only, until they are used
-  mallopt(M_ARENA_MAX, 1);                                  // each thread's own would keep what it has freed
-  mallopt(M_MMAP_THRESHOLD, 2 * megabyte);  // pixels of textures come and go: they return to the system at once
+  constexpr int room = 256 * megabyte;       // addresses only, until they are used
+  mallopt(M_ARENA_MAX, 1);                   // each thread's own would keep what it has freed
+  mallopt(M_MMAP_THRESHOLD, 32 * megabyte);  // textures take the place of those before them
   mallopt(M_TRIM_THRESHOLD, 2 * room);
   mallopt(M_TOP_PAD, room);
 
@@ -17,6 +26,19 @@ void keepHeapWarm() {
   void* volatile grown = malloc(16 * megabyte);
   free(grown);
   madvise(before, std::size_t(static_cast<char*>(sbrk(0)) - before), MADV_HUGEPAGE);  // where it can't be, nothing is lost
+  warmHeap();
+}
+
+void warmHeap() {
+  static std::future<void> warming;
+  warming = std::async(std::launch::async, [] {
+    constexpr std::size_t size = 24 * megabyte, page = 4096;
+    std::array<std::unique_ptr<char[]>, 2> blocks;
+    for (auto& block : blocks) {
+      block = std::make_unique_for_overwrite<char[]>(size);
+      for (std::size_t at = 0; at < size; at += page) static_cast<volatile char*>(block.get())[at] = 0;
+    }
+  });
 }
 
 void trimHeap() { malloc_trim(0); }

@@ -39,6 +39,9 @@ Surface decoded(const std::string& bytes, float density) {
 struct Image {
   glm::ivec2 size{0};
   std::vector<Color> pixels;
+  // What it was decoded into, let go when the frame takes the pixels: the painter's copy then finds memory of its size that
+  // is in use already. Fresh memory takes many times as long as the copying.
+  Surface room{};
 };
 
 // An empty one if it can't be read: logged once.
@@ -54,6 +57,7 @@ Image imageIn(const std::string& bytes, const std::string& name, float density) 
   for (int y = 0; y < surface->h; ++y)
     std::memcpy(&image.pixels[std::size_t(y) * std::size_t(surface->w)], static_cast<char*>(surface->pixels) + y * surface->pitch,
                 std::size_t(surface->w) * sizeof(Color));
+  image.room = std::move(surface);
   return image;
 }
 
@@ -124,7 +128,7 @@ std::shared_ptr<Texture> Texture::readable(glm::ivec2 size, std::vector<Color> p
 }
 
 std::shared_ptr<Texture> Texture::load(const std::string& file, float density) {
-  auto [size, pixels] = readImage(file, density);
+  auto [size, pixels, room] = readImage(file, density);
   return pixels.empty() ? nullptr : readable(size, std::move(pixels), file, density);
 }
 
@@ -137,7 +141,7 @@ std::shared_ptr<Texture> Texture::loadAhead(const std::string& file) {
 }
 
 std::shared_ptr<Texture> Texture::decode(const std::string& bytes, const std::string& name, float density) {
-  auto [size, pixels] = imageIn(bytes, name, density);
+  auto [size, pixels, room] = imageIn(bytes, name, density);
   return pixels.empty() ? nullptr : std::make_shared<Texture>(size, std::move(pixels));
 }
 

@@ -13,6 +13,7 @@
 #include "engine/engine.h"
 #include "engine/heap.h"
 #include "engine/input.h"
+#include "engine/laps.h"
 #include "engine/lasting_time.h"
 #include "engine/painter.h"
 #include "engine/ui/stage.h"
@@ -221,7 +222,8 @@ void Window::State::draw() {
   SDL_RenderPresent(renderer.get());
   drawn = engine().changes();
   Texture::letGoUnseen();
-  if (engine().realTime() - trimmed < 10) return;
+  // It can take as long as a frame: seldom, and not while the player does something.
+  if (engine().realTime() - trimmed < 30 || !input().touches().empty()) return;
   trimmed = engine().realTime();
   trimHeap();
 }
@@ -230,9 +232,12 @@ void Window::State::paint(double patience) {
   Texture::beginPicture(engine().realTime(), patience);
   painter->clear(Color::black);
   if (display().drawWorld) guarded("drawing the world", [this] { display().drawWorld(*painter); });
+  engine().service<Laps>().done("drawing the world");
   painter->clip({});
   ui::stage().paint(*painter);
+  engine().service<Laps>().done("drawing the screens");
   painter->finish(std::exchange(lost, false));
+  engine().service<Laps>().done("filling pixels");
 }
 
 void Window::frame() {

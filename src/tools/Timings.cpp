@@ -1,10 +1,13 @@
 #include "tools/Timings.h"
 
-#include <chrono>
 #include <fmt/format.h>
 
+#include <chrono>
+
 #include "app/GameSceneManager.h"
+#include "engine/engine.h"
 #include "engine/input.h"
+#include "engine/laps.h"
 #include "engine/window.h"
 #include "ui/UIManager.h"
 
@@ -19,9 +22,13 @@ void Timings::look(double frameSeconds) {
   if (!firstFrame_) firstFrame_ = since(start_);
   if (!login_ && MainManager::UI().checkTargetUIActive("Page_LoginNew")) login_ = since(start_);
   if (!city_ && MainManager::Scene().IsCity() && MainManager::Scene().IsCanLoad()) city_ = since(touched_);
-  const Frame frame{frameSeconds, since(start_)};
-  if (frame.seconds > longest_.seconds) longest_ = frame;
-  if (frame.seconds > slowFrame) slow_.push_back(frame);
+  Frame frame{frameSeconds, 0, since(start_), {}};
+  for (const auto& [part, seconds] : engine().service<Laps>().all()) {
+    frame.computed += seconds;
+    if (seconds > 0.005) frame.most += fmt::format(", {:.0f} {}", seconds * 1000, part);
+  }
+  if (frame.computed > longest_.computed) longest_ = frame;
+  if (frame.computed > slowFrame) slow_.push_back(frame);
 }
 
 Timings::~Timings() {
@@ -33,8 +40,9 @@ Timings::~Timings() {
   tell("start to login", login_);
   tell("last touch to city", city_);
   const auto tellFrame = [](const char* what, const Frame& frame) {
-    fmt::print("{:<28}{:6.0f} ms, {:.2f} s after the start\n", what, frame.seconds * 1000, frame.at);
+    fmt::print("{:<28}{:6.0f} ms, {:.0f} of them computing{}; {:.2f} s after the start\n", what, frame.seconds * 1000,
+               frame.computed * 1000, frame.most, frame.at);
   };
   tellFrame("longest frame", longest_);
-  for (const auto& frame : slow_) tellFrame("above 100 ms", frame);
+  for (const auto& frame : slow_) tellFrame("above 50 ms", frame);
 }

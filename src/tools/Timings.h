@@ -2,6 +2,7 @@
 // How long the player waits, and the frames that stop the game for a moment: told when the program ends.
 #include <chrono>
 #include <optional>
+#include <string>
 #include <vector>
 
 #include "engine/scope.h"
@@ -15,14 +16,15 @@ public:
 
 private:
   using Clock = std::chrono::steady_clock;
-  static constexpr double slowFrame = 0.1;
+  static constexpr double slowFrame = 0.05;
 
   Scope scope_;
   const Clock::time_point start_ = Clock::now();
   Clock::time_point touched_ = start_;  // the player's last touch
   std::optional<double> firstFrame_, login_, city_;
   struct Frame {
-    double seconds, at;  // after the start
+    double seconds, computed, at;  // after the start
+    std::string most;              // what it spent them on
   };
   Frame longest_{};
   std::vector<Frame> slow_;

@@ -86,6 +86,12 @@ Tiles Drawing::covered() const {
   return tiles;
 }
 
+void Drawing::expect(const std::vector<const Shape*>& shapes) {
+  std::size_t triangles = 0;
+  for (const auto* shape : shapes) triangles += shape->mesh().triangles.size();
+  triangles_.reserve(2 * triangles);  // with their shadows
+}
+
 void Drawing::add(const Shape& shape) {
   if (shape.sprite()) addPicture(shape);
   else addSolid(shape);

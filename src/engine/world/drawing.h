@@ -14,6 +14,7 @@ class Drawing {
 public:
   explicit Drawing(const Lens& lens) : lens_(lens) {}
 
+  void expect(const std::vector<const Shape*>& shapes);  // makes room for them
   void add(const Shape& shape);
   void addShadow(const Shape& shape);
   void draw(Raster& raster) const { raster.draw(triangles_, pictures_); }

@@ -18,6 +18,11 @@ glm::vec3 raised(glm::vec2 point, float height) { return {point.x, height, point
 
 }  // namespace
 
+void Mesh::expect(std::size_t corners, std::size_t triangles) {
+  this->corners.reserve(corners);
+  this->triangles.reserve(triangles);
+}
+
 int Mesh::add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture) {
   corners.push_back({at, normal, texture});
   return int(corners.size()) - 1;
@@ -42,8 +47,9 @@ void Mesh::facet(glm::vec3 a, glm::vec3 b, glm::vec3 c, glm::vec3 d, glm::vec3 o
 }
 
 Mesh Mesh::standing(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth) {
-  Mesh mesh;
   const auto count = outline.size();
+  Mesh mesh;
+  mesh.expect(6 * count + 2, 4 * count);
   const auto point = [&](std::size_t i) { return outline[i % count]; };
   const auto normal = [&](std::size_t i) {  // of the side from corner i to the next
     const glm::vec2 from = point(i), to = point(i + 1), middle = (from + to) / 2.0f;
@@ -88,6 +94,7 @@ Mesh Mesh::pillar(glm::vec3 size, int sides, glm::vec2 top) {
 Mesh Mesh::ball(glm::vec3 size) {
   constexpr int rings = 6, sides = 10;
   Mesh mesh;
+  mesh.expect((rings + 1) * (sides + 1), 2 * rings * sides);
   for (int i = 0; i <= rings; ++i)
     for (int j = 0; j <= sides; ++j) {
       const float up = float(i) * turn / 2 / rings, around = float(j) * turn / sides;
@@ -106,7 +113,9 @@ Mesh Mesh::ball(glm::vec3 size) {
 Mesh Mesh::roof(glm::vec3 size, float ridge, float upturn) {
   constexpr std::array heights{0.0f, 0.4f, 1.0f};
   constexpr std::array along{-1.0f, -0.65f, 0.65f, 1.0f};
+  constexpr auto facets = 4 * (along.size() - 1) * (heights.size() - 1) + 1;
   Mesh mesh;
+  mesh.expect(4 * facets, 2 * facets);
   const auto corner = [&](int side, float u, float t) {
     const glm::vec2 half(std::lerp(size.x, size.x * ridge, t) / 2, std::lerp(size.z, 0.0f, t) / 2);
     const float lift = std::abs(u) == 1 ? upturn * (1 - t) * (1 - t) : 0;
@@ -127,6 +136,7 @@ Mesh Mesh::roof(glm::vec3 size, float ridge, float upturn) {
 
 Mesh Mesh::ground(glm::vec2 size, glm::ivec2 parts, bool round) {
   Mesh mesh;
+  mesh.expect(std::size_t((parts.x + 1) * (parts.y + 1)), std::size_t(2 * parts.x * parts.y));
   for (int i = 0; i <= parts.x; ++i)
     for (int j = 0; j <= parts.y; ++j) {
       glm::vec2 at = glm::vec2(i, j) / glm::vec2(parts) * 2.0f - 1.0f;

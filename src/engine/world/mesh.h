@@ -27,6 +27,7 @@ struct Mesh {
 
 private:
   static Mesh standing(const std::vector<glm::vec2>& outline, float height, glm::vec2 top, bool smooth);
+  void expect(std::size_t corners, std::size_t triangles);
   int add(glm::vec3 at, glm::vec3 normal, glm::vec2 texture = {});
   void triangle(int a, int b, int c);
   void facet(glm::vec3 a, glm::vec3 b, glm::vec3 c, glm::vec3 d, glm::vec3 outside);  // in order around

@@ -1,17 +1,41 @@
 #include "engine/world/scenes.h"
 
 #include <algorithm>
+#include <chrono>
 
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/heap.h"
 #include "engine/log.h"
 #include "engine/world/scene_builder.h"
+#include "engine/world/shape.h"
 
 namespace world {
 
 namespace {
 
 constexpr int elementsPerFrame = 200;  // a millisecond or two
+
+std::vector<Shape*> shapesBelow(Node& made) {
+  std::vector<Shape*> shapes;
+  made.visit([&](Node& node) {
+    if (auto* shape = node.get<Shape>()) shapes.push_back(shape);
+  });
+  return shapes;
+}
+
+// The forms of what stands in the scene, which its first picture would have to wait for.
+Task<> prepare(Scope&, std::vector<Shape*> shapes) {
+  using Clock = std::chrono::steady_clock;
+  auto end = Clock::now() + std::chrono::milliseconds(8);
+  for (auto* shape : shapes) {
+    if (Clock::now() > end) {
+      co_await nextFrame();
+      end = Clock::now() + std::chrono::milliseconds(8);
+    }
+    shape->refresh({});
+  }
+}
 
 void replace(Node& made, const SceneLoading& loading, SceneMode mode) {
   std::vector<std::string> old;
@@ -37,6 +61,7 @@ bool Scenes::loaded(std::string_view name) const {
 }
 
 Task<> Scenes::make(std::shared_ptr<SceneLoading> loading, SceneMode mode) {
+  warmHeap();
   Node made;  // not active: nothing in it begins before all of it is there
   SceneBuilder builder(files::newest("scenes/" + loading->name + ".xml"), made);
   if (!builder.found()) {
@@ -48,6 +73,7 @@ Task<> Scenes::make(std::shared_ptr<SceneLoading> loading, SceneMode mode) {
     loading->progress = 0.9f * builder.progress();
     co_await nextFrame();
   }
+  co_await prepare(scope(), shapesBelow(made));
   loading->progress = 0.9f;
   do co_await nextFrame();
   while (!loading->activate);

@@ -71,6 +71,8 @@ void Shape::refresh(const Sunshine& sunshine) {
   }
   ++version_;
   look_ = {.sunshine = sunshine, .toWorld = toWorld};
+  look_.points.reserve(mesh_->corners.size());
+  look_.colors.reserve(mesh_->corners.size());
   const glm::mat3 turned = glm::inverseTranspose(glm::mat3(toWorld));
   glm::vec3 min(1e9f), max(-1e9f);
   for (const auto& corner : mesh_->corners) {

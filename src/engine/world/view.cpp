@@ -18,6 +18,7 @@ constexpr std::array<glm::vec2, 5> samples{{{0, 0}, {-0.25f, 0.375f}, {0.375f, 0
 
 Drawing drawingOf(const std::vector<const Shape*>& shapes, const Lens& lens) {
   Drawing drawing(lens);
+  drawing.expect(shapes);
   std::vector<const Shape*> pictures;
   for (const auto* shape : shapes)
     if (shape->sprite()) pictures.push_back(shape);
