@@ -100,7 +100,6 @@ void ActivityLevelData::AddChallengeTimes() {
   if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
   const int attempts = constant(EGlobalId::荆州急报购买获得次数);
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadWarningTips(Util::StringFormat("QuickPurchase_tips_12", attempts, purchasesLeft))
       .LoadIngotInfo(std::int64_t(price->JzjbNormalCost) * attempts)
       .SetSureBtnClickCallback([] { GameMsgHandler::RequestJingZhouBuyChallengeTimes(); });
@@ -110,7 +109,6 @@ void ActivityLevelData::AddJingZhouToken() {
   if (!GameHelper::DoSpringActivityCheck()) return;
   const std::int64_t count = constant(EGlobalId::荆州急报内城通行符购买获得次数);
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(GetJingZhouTokenItemId(), EAwardType::道具, count)
       .LoadIngotInfo(count * constant(EGlobalId::荆州急报购买门票道具元宝价格))
       .SetSureBtnClickCallback([] { GameMsgHandler::RequestJingZhouBuyJingZhouToken(); });

@@ -15,6 +15,7 @@
 #include "ui/award_tip.h"
 
 void Com_PurchaseWindow::OnLoadedUIObj() {
+  LoadTitle("QuickPurchase_tips_11");
   Tran_Item.setActive(false);
   Tran_Warning.setActive(false);
   setOnClick([this] { OnSureBtnClick(); }, Btn_Sure);

@@ -1,8 +1,7 @@
 #pragma once
 // Asks before the player pays at once, in gold. What he lacks of it is taken in ingots.
 //
-//   GameHelper::ShowComPurchaseWindow().LoadTitle("...").LoadWarningTips("...").LoadIngotInfo(gold).SetSureBtnClickCallback([] {
-//   ... });
+//   GameHelper::ShowComPurchaseWindow().LoadWarningTips("...").LoadIngotInfo(gold).SetSureBtnClickCallback([] { ... });
 #include "protocol/core/ItemRecords.h"
 #include "ui/UIBase.h"
 
@@ -10,9 +9,9 @@ class Com_PurchaseWindow : public UIBase {
 public:
   using Action = std::function<void()>;
 
-  Com_PurchaseWindow& LoadTitle(std::string_view title);  // texts are keys
+  Com_PurchaseWindow& LoadTitle(std::string_view title);  // in place of "buy at once"; texts are keys
   Com_PurchaseWindow& LoadItemInfo(std::int32_t itemId, EAwardType awardType, std::int64_t num);  // what is bought,
-  Com_PurchaseWindow& LoadWarningTips(std::string_view tips);                                    // or what is done
+  Com_PurchaseWindow& LoadWarningTips(std::string_view tips);                                     // or what is done
   Com_PurchaseWindow& LoadIngotInfo(std::int64_t boundIngotCost);
   Com_PurchaseWindow& SetSureBtnClickCallback(Action sure);  // runs where he can pay
 

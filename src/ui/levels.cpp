@@ -4,8 +4,7 @@
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
-#include "data/tables/lord.h"
-#include "data/unlocks.h"
+#include "data/next_price.h"
 #include "engine/format.h"
 #include "engine/split.h"
 #include "features/buildings/CityManager.h"
@@ -25,16 +24,15 @@ std::vector<CLS_AwardItem> levels::awards(std::string_view text) {
 }
 
 void levels::AddPower() {
-  const int bought = StoryLevelData::Instance().mBuyCount;
-  const auto* vip = UIDataManager::GetVipPrivilege();
-  const auto* price = ConfigUtil::mConfigBuyCostData.find(bought + 1);
-  if (!vip || !price || bought >= vip->SectionBuyNumber) return MainManager::UI().setHurryPrompt("Ins_20190829_036");
+  const auto price =
+      nextPrice(StoryLevelData::Instance().mBuyCount, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost);
+  if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_036");
   constexpr auto stamina = EAwardType::体力;
   GameHelper::ShowComPurchaseWindow()
       .LoadTitle("LangIns_190620_022")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(stamina), stamina,
                     UIDataManager::constant(EGlobalId::dungeon_Buy_OneCount))
-      .LoadIngotInfo(price->SectionCost)
+      .LoadIngotInfo(*price)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }
 

@@ -3,9 +3,8 @@
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
+#include "data/next_price.h"
 #include "data/screen_state.h"
-#include "data/tables/lord.h"
-#include "data/unlocks.h"
 #include "engine/format.h"
 #include "handlers/Arena.h"
 #include "resources/LoadSpriteManager.h"
@@ -99,14 +98,12 @@ void Page_JJC_2::challenge(int index) {
 
 void Page_JJC_2::BuyTips() {
   if (!mInfo) return;
-  const auto* vip = UIDataManager::GetVipPrivilege();
-  if (!vip || vip->ArenaBuyNumber == mInfo->BuyMatchTicks) return MainManager::UI().ShowPopUp("arena2.0_label_BuyLimit");
-  const auto* price = ConfigUtil::mConfigBuyCostData.find(mInfo->BuyMatchTicks + 1);
+  const auto price = nextPrice(mInfo->BuyMatchTicks, &ConfigVipPrivilege::ArenaBuyNumber, &ConfigBuyCost::ArenaCost);
+  if (!price) return MainManager::UI().ShowPopUp("arena2.0_label_BuyLimit");
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(EAwardType::竞技次数), EAwardType::道具,
                     UIDataManager::constant(EGlobalId::arena_Buy_OneCount))
-      .LoadIngotInfo(price ? price->ArenaCost : 0)
+      .LoadIngotInfo(*price)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_ArenaMatch_Buy(); });
 }
 

@@ -179,7 +179,6 @@ void Page_GeneralSpeed::buyAndUse(std::int32_t item) {
   const auto* goods = speedUpGoodsOf(item);
   if (!goods) return;
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(item, EAwardType::道具, 1)
       .LoadIngotInfo(goods->Price)
       .SetSureBtnClickCallback([this, item, id = goods->Id] {

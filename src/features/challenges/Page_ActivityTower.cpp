@@ -45,7 +45,6 @@ void offerTokens() {
   if (!price) return;
   const std::int64_t count = UIDataManager::constant(EGlobalId::武神塔单次购买数量);
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(token), token, count)
       .LoadIngotInfo(count * price->Price * UIDataManager::constant(EGlobalId::元宝转换金币比例))
       .SetSureBtnClickCallback([] { GameMsgHandler::RequestTowerTokenBuy(); });

@@ -5,7 +5,7 @@
 #include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
-#include "data/tables/lord.h"
+#include "data/next_price.h"
 #include "engine/engine.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/BuildingPlayer.h"
@@ -136,15 +136,12 @@ void LordPanel::harvestAll() {
 }
 
 void LordPanel::OnPowerBtnClick() {
-  const auto* vip = UIDataManager::GetVipPrivilege();
-  if (!vip) return;
-  const int bought = lordMisc().SpiritInfo.SpiritBuyCount;
-  const auto* price = ConfigUtil::mConfigBuyCostData[bought + 1];
-  if (bought >= vip->SectionBuyNumber || !price) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
+  const auto price =
+      nextPrice(lordMisc().SpiritInfo.SpiritBuyCount, &ConfigVipPrivilege::SectionBuyNumber, &ConfigBuyCost::SectionCost);
+  if (!price) return MainManager::UI().setHurryPrompt("LangIns_20190628_045");
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(0, EAwardType::体力, UIDataManager::constant(EGlobalId::dungeon_Buy_OneCount))
-      .LoadIngotInfo(price->SectionCost)
+      .LoadIngotInfo(*price)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_C2G_Station_BuySpirit(); });
 }
 

@@ -108,13 +108,10 @@ void Page_ExileArmySpeedup::RefreshArmyInfo() {
   Txt_Time->setText(UIDataManager::GetTimeStringBySeconds(army ? secondsUntil(army->DtEnd) : 0));
 }
 
-void Page_ExileArmySpeedup::OnUseClick(std::int32_t itemId) {
-  GameMsgHandler::SendExile_Speedup(mArmyUid, itemId);
-}
+void Page_ExileArmySpeedup::OnUseClick(std::int32_t itemId) { GameMsgHandler::SendExile_Speedup(mArmyUid, itemId); }
 
 void Page_ExileArmySpeedup::OnBuyAndUseClick(const ConfigShopSpeedUp& offer) {
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(offer.ItemId, EAwardType::道具, 1)
       .LoadIngotInfo(offer.Price)
       .SetSureBtnClickCallback([self = Ref(*this), &offer] {

@@ -37,11 +37,13 @@ void askToMove(ExileMap map, int slot) {
   if (!order) return;
   const auto move = [=] { GameMsgHandler::SendExile_Move(map.StateId, ExileArmyTool::GetCityStateIndex(map, slot)); };
   if (UserDataManagerClient::GetItemNumer(order->ItemId) > 0)
-    return MainManager::UI().ShowPopUpShop({.Text = "LiuWangJun_45", .TextTitle = "LiuWangJun_47", .commonIcon = moveOrder,
-                                            .PopType = ePopUpType::TypeCancelOK, .OKButtonClick = move});
+    return MainManager::UI().ShowPopUpShop({.Text = "LiuWangJun_45",
+                                            .TextTitle = "LiuWangJun_47",
+                                            .commonIcon = moveOrder,
+                                            .PopType = ePopUpType::TypeCancelOK,
+                                            .OKButtonClick = move});
   const std::int64_t amount = constant(EGlobalId::固定迁城令单次购买数量);
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(order->ItemId, EAwardType::道具, amount)
       .LoadIngotInfo(amount * constant(EGlobalId::元宝转换金币比例) * constant(EGlobalId::固定迁城令购买价格))
       .SetSureBtnClickCallback(move);

@@ -154,7 +154,6 @@ void EnhancePanel::OnIntensifyBtnClick() {
 
 void EnhancePanel::buyRune() {
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(constant(EGlobalId::装备强化防爆符道具), EAwardType::道具, constant(EGlobalId::装备强化防爆符单次购买数))
       .LoadIngotInfo(constant(EGlobalId::装备强化防爆符价格))
       .SetSureBtnClickCallback([panel = Ref(*this)] {

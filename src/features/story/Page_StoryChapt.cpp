@@ -126,7 +126,6 @@ bool Page_StoryChapt::CheckResetNumer() {
     return false;
   }
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadWarningTips(Util::StringFormat("QuickPurchase_tips_12", station_->ClearCount, resets - bought))
       .LoadIngotInfo(price->SectionResetCost)
       .SetSureBtnClickCallback([id = station_->Id] { GameMsgHandler::Send_C2G_Station_TimesReset(id); });
@@ -137,7 +136,6 @@ bool Page_StoryChapt::CheckSaodangquanNumber() {
   const int missing = raids() - tickets();
   if (missing <= 0) return true;
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(ticket(), EAwardType::道具, missing)
       .LoadIngotInfo(missing * UIDataManager::constant(EGlobalId::扫荡卷快捷购买元宝价格))
       .SetSureBtnClickCallback([missing] { send(C2G_Station_BuyRush{.num = missing}); });

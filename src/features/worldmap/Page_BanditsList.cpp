@@ -40,7 +40,6 @@ void Page_BanditsList::askForOthers() {
   const int token = constant(EGlobalId::匪寇怪物刷新消耗道具), held = UserDataManagerClient::GetItemNumer(token);
   if (held == 0) {
     GameHelper::ShowComPurchaseWindow()
-        .LoadTitle("QuickPurchase_tips_11")
         .LoadItemInfo(token, EAwardType::道具, constant(EGlobalId::匪寇怪物单次购买刷新令数量))
         .LoadIngotInfo(constant(EGlobalId::匪寇怪物刷新消耗元宝))
         .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Reset(); });

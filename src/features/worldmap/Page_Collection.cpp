@@ -7,8 +7,8 @@
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
+#include "data/next_price.h"
 #include "data/tables/countries.h"
-#include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
 #include "handlers/Grab.h"
@@ -92,12 +92,10 @@ void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
 }
 
 void Page_Collection::ClickBuy() {
-  const auto* privileges = UIDataManager::GetVipPrivilege();
-  const auto* price =
-      privileges && ChangeBuy < privileges->MapResourceBuyNum ? ConfigUtil::mConfigBuyCostData[ChangeBuy + 1] : nullptr;
+  const auto price = nextPrice(ChangeBuy, &ConfigVipPrivilege::MapResourceBuyNum, &ConfigBuyCost::MapResourceCost);
   if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
-  if (UserDataManagerClient::GetUserGem() < price->MapResourceCost) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
+  if (UserDataManagerClient::GetUserGem() < *price) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
   const int goldForAnIngot = UIDataManager::constant(EGlobalId::元宝转换金币比例);
-  Txt_Info->setText(Util::StringFormat("BuySpirit_004", goldForAnIngot * price->MapResourceCost, price->MapResourceCost));
+  Txt_Info->setText(Util::StringFormat("BuySpirit_004", goldForAnIngot * *price, *price));
   Tran_Buy.setActive(true);
 }

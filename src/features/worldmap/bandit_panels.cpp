@@ -3,8 +3,8 @@
 #include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
+#include "data/next_price.h"
 #include "data/server_clock.h"
-#include "data/tables/lord.h"
 #include "data/tables/world.h"
 #include "data/unlocks.h"
 #include "engine/format.h"
@@ -21,16 +21,14 @@ std::string bandits::attempts() {
 }
 
 void bandits::buyAttempts() {
-  const auto bought = MapEventData::Instance().mBanditsInfo.BanditsBuyTimes;
-  const auto* privileges = UIDataManager::GetVipPrivilege();
-  const auto* price = privileges && bought < privileges->MapEnemyBuyNum ? ConfigUtil::mConfigBuyCostData[bought + 1] : nullptr;
+  const auto price = nextPrice(MapEventData::Instance().mBanditsInfo.BanditsBuyTimes, &ConfigVipPrivilege::MapEnemyBuyNum,
+                               &ConfigBuyCost::MapEnemyCost);
   if (!price) return MainManager::UI().ShowPopUp("Ins_20190829_007");
   constexpr auto attempt = EAwardType::匪寇次数;
   const auto count = UIDataManager::constant(EGlobalId::匪寇怪物攻击次数单次购买恢复);
   GameHelper::ShowComPurchaseWindow()
-      .LoadTitle("QuickPurchase_tips_11")
       .LoadItemInfo(UIDataManager::GetItemIdByAwardType(attempt), attempt, count)
-      .LoadIngotInfo(price->MapEnemyCost)
+      .LoadIngotInfo(*price)
       .SetSureBtnClickCallback([] { GameMsgHandler::Send_Bandits_Buy(); });
 }
 

@@ -1,0 +1,7 @@
+#pragma once
+#include <optional>
+
+#include "data/tables/lord.h"
+
+// What it costs to buy once more today. None where the player has bought as often as his VIP level allows.
+std::optional<std::int32_t> nextPrice(int bought, std::int32_t ConfigVipPrivilege::*limit, std::int32_t ConfigBuyCost::*cost);
