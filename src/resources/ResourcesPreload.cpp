@@ -27,9 +27,11 @@ void ResourcesPreload::AddLoadFilesList(BundleType type, const std::vector<std::
   for (const auto& name : FilesName) AddLoadFile(type, name, rIsResident);
 }
 
-void ResourcesPreload::loadFiles(std::function<void()> over) {
-  load(std::move(over));
+void ResourcesPreload::addSounds(std::span<const char* const> keys) {
+  for (const auto* key : keys) AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
 }
+
+void ResourcesPreload::loadFiles(std::function<void()> over) { load(std::move(over)); }
 
 // All are asked for at once: the bundle manager answers in this order, several in a frame.
 Task<> ResourcesPreload::load(std::function<void()> over) {

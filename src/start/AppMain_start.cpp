@@ -28,24 +28,59 @@
 namespace {
 
 // Widgets that many screens use, and what the login scene sounds like.
-const std::vector<std::string> commonWidgets{
-    "Com_Collect", "Com_LockLevelTips", "Com_BuildingUpgrades", "Com_mapEventName", "Com_CityBuildInformation",
-    "Com_WarriorSell", "Com_DecContEle", "Com_PropIcon", "Com_MapCityName", "Com_BustHeadIcon", "Com_WarriorPack",
-    "Com_DecTipItemVertical", "Com_HeroHeadIcon", "Com_Time", "Com_BuildTag", "Com_StoryLevel_Condition", "Com_SequentialTimer",
-    "Com_Prompt", "Com_DecTipItem", "Com_ScienceInfo", "Com_UpLvIcon", "Com_AwardBox", "Com_WarriorPackNarrow",
-    "Com_RechargeInfo", "Com_RankIcon", "Com_WarriorAttributeShow", "Com_Warehouse_Reserves", "Com_PurchaseWindow",
-    "Com_erjiTitle", "Com_HeroHeadIconBig", "Com_ScrollComponent", "Com_UiTitle", "Com_GeneralPlayerInfo", "Com_DecTip",
-    "Com_mapEvent_item", "Com_HeadIconNarrow", "Com_SynWarSucceed", "Com_LittleRedDot", "Com_GiftMouthItem",
-    "Com_OpnOfBuildingCnAndAnFun", "Com_BanditsName", "Com_PropTips", "Com_BuildInfoNew", "Com_CityInformation", "Com_MinMap"};
+const std::vector<std::string> commonWidgets{"Com_Collect",
+                                             "Com_LockLevelTips",
+                                             "Com_BuildingUpgrades",
+                                             "Com_mapEventName",
+                                             "Com_CityBuildInformation",
+                                             "Com_WarriorSell",
+                                             "Com_DecContEle",
+                                             "Com_PropIcon",
+                                             "Com_MapCityName",
+                                             "Com_BustHeadIcon",
+                                             "Com_WarriorPack",
+                                             "Com_DecTipItemVertical",
+                                             "Com_HeroHeadIcon",
+                                             "Com_Time",
+                                             "Com_BuildTag",
+                                             "Com_StoryLevel_Condition",
+                                             "Com_SequentialTimer",
+                                             "Com_Prompt",
+                                             "Com_DecTipItem",
+                                             "Com_ScienceInfo",
+                                             "Com_UpLvIcon",
+                                             "Com_AwardBox",
+                                             "Com_WarriorPackNarrow",
+                                             "Com_RechargeInfo",
+                                             "Com_RankIcon",
+                                             "Com_WarriorAttributeShow",
+                                             "Com_Warehouse_Reserves",
+                                             "Com_PurchaseWindow",
+                                             "Com_erjiTitle",
+                                             "Com_HeroHeadIconBig",
+                                             "Com_ScrollComponent",
+                                             "Com_UiTitle",
+                                             "Com_GeneralPlayerInfo",
+                                             "Com_DecTip",
+                                             "Com_mapEvent_item",
+                                             "Com_HeadIconNarrow",
+                                             "Com_SynWarSucceed",
+                                             "Com_LittleRedDot",
+                                             "Com_GiftMouthItem",
+                                             "Com_OpnOfBuildingCnAndAnFun",
+                                             "Com_BanditsName",
+                                             "Com_PropTips",
+                                             "Com_BuildInfoNew",
+                                             "Com_CityInformation",
+                                             "Com_MinMap"};
 constexpr const char* firstSounds[]{LoginSound::logininterface_bgm_login, LoginSound::logininterface_scene_login,
-                                    LoginSound::logininterface_ui_login, CreateRoleGuide::createRole_kaiChangDuBai,
-                                    CreateRoleGuide::createRole_zhangu, UIResidentSound::generals_ui_unlock,
+                                    LoginSound::logininterface_ui_login,  CreateRoleGuide::createRole_kaiChangDuBai,
+                                    CreateRoleGuide::createRole_zhangu,   UIResidentSound::generals_ui_unlock,
                                     UIResidentSound::notice_ui_button};
 
 void queueCommonPreloads() {
   MainManager::ResLoad().AddLoadFilesList(BundleType::UI, commonWidgets);
-  for (const auto* sound : firstSounds)
-    MainManager::ResLoad().AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(sound));
+  MainManager::ResLoad().addSounds(firstSounds);
 }
 
 }  // namespace

@@ -43,7 +43,7 @@ void CityManager::loadResources() {
   preload.AddLoadFilesList(BundleType::AUDIO,
                            {CreateRoleGuide::createRole_shengJiSuccessed, CreateRoleGuide::createRole_shengXingSuccessed,
                             CreateRoleGuide::createRole_jinJieSuccessed, CreateRoleGuide::createRole_qiangHuaSuccessed});
-  for (const auto* key : UIResidentSound::all) preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
+  preload.addSounds(UIResidentSound::all);
 }
 
 namespace {
@@ -244,8 +244,7 @@ std::vector<OptimizeBuildingStatus> actionsOf(const CLS_BuildingPlayerInfo& buil
 
 }  // namespace
 
-void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId,
-                                       int showBtnType) {
+void CityManager::OpenBuildingJudgment(BuildSystemType system, EBuildingType type, int buildPosId, int showBtnType) {
   HideOpnOfBuildingCnAndAnFunUI();
   const auto& buildings = UserDataManagerClient::GetFiefBuildingData();
   if (buildings.empty()) return;  // the server hasn't told of them yet

@@ -47,7 +47,8 @@ glm::vec3 middleOfTile(int tile) { return {(tile % MAP_W - 1) * MAP_SIDE, 0, (ti
 // What the design data gets wrong is the first kind of ground.
 std::vector<int> terrains(std::string_view list) {
   auto kinds = splitInts(list, '|');
-  std::ranges::replace_if(kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
+  std::ranges::replace_if(
+      kinds, [](int kind) { return kind < 1 || kind > MAP_PRE_NUM; }, 1);
   return kinds;
 }
 
@@ -92,7 +93,7 @@ void ExileArmyManager::goToTreasure(std::int64_t TreasureUid) {
 void ExileArmyManager::loadResources() {
   using namespace ExileArmyPfb;
   auto& preload = MainManager::ResLoad();
-  for (const auto* key : UIResidentSound::all) preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
+  preload.addSounds(UIResidentSound::all);
   preload.AddLoadFilesList(BundleType::PREFABS, {Arrow_Plane_Red, Arrow_Plane_Blue, Arrow_Plane_Green});
   preload.AddLoadFile(BundleType::ACTOR, Army);
   preload.AddLoadFile(BundleType::EFFECT, Army_Att);

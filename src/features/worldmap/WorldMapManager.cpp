@@ -41,12 +41,11 @@ void tellSceneStands() { MessageDispatcher::SendMessage(DispatcherName::SceneSwi
 
 void WorldMapManager::loadResources() {
   auto& preload = MainManager::ResLoad();
-  preload.AddLoadFilesList(BundleType::AUDIO, {BGM::bigMapPvp_bgm, BGM::battle_gongcheng_bgm,
-                                               CreateRoleGuide::createRole_shengJiSuccessed,
-                                               CreateRoleGuide::createRole_shengXingSuccessed,
-                                               CreateRoleGuide::createRole_jinJieSuccessed,
-                                               CreateRoleGuide::createRole_qiangHuaSuccessed});
-  for (const auto* key : UIResidentSound::all) preload.AddLoadFile(BundleType::AUDIO, MainManager::Music().GetPlayVoiceName(key));
+  preload.AddLoadFilesList(BundleType::AUDIO,
+                           {BGM::bigMapPvp_bgm, BGM::battle_gongcheng_bgm, CreateRoleGuide::createRole_shengJiSuccessed,
+                            CreateRoleGuide::createRole_shengXingSuccessed, CreateRoleGuide::createRole_jinJieSuccessed,
+                            CreateRoleGuide::createRole_qiangHuaSuccessed});
+  preload.addSounds(UIResidentSound::all);
   preload.AddLoadFilesList(BundleType::EFFECT,
                            {"yeguai_A", "yeguai_B", "yeguai_C", "yeguai_D", "eff_yeguai_beigong", "FunctionalBuilding",
                             "eff_shijie_zhaozi_d", "eff_shijie_zhaozi_z", "eff_shijie_zhaozi_x", "eff_shijie_cckeda_d",
