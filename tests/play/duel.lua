@@ -19,8 +19,10 @@ pcall(function()  -- on a busy machine the other's client may have settled it be
   tap("Btn_Automatic", 30) wait(2) tap("Btn_skill") wait(8) screenshot("duel 1 fight")
 end)
 waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("duel 2 settled")
-tell("outcome", shown("Img_victory") and "won" or "lost")
-tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("duel 3 harm") tap("Img_BtnClose")
+local outcome = shown("Img_victory") and "won" or "lost"
+tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("duel 3 harm")
+local own, enemy = text("Sol_MyEndBattle(Clone)/Txt_ShanghaiMy"), text("Sol_DefEndBattle(Clone)/Txt_ShanghaiMy")
+tell("outcome", table.concat({outcome, own, enemy}, " ")) tap("Img_BtnClose")
 
 step("goes home")
 if shown("Tran_EffectVictory") then tap("Tran_EffectVictory") end

@@ -2,7 +2,7 @@
 #include <csignal>
 #include <cstdio>
 #include <future>
-#include <set>
+#include <tuple>
 
 #include "client.h"
 
@@ -55,10 +55,16 @@ protected:
     EXPECT_TRUE(meanwhile.get());
   }
 
-  static std::string outcomeOf(const PlayedClient& lord) {
-    std::string word;
-    std::ifstream(lord.data / "outcome") >> word;
-    return word;
+  // One has won, and both have seen the same battle.
+  void expectOneBattle() const {
+    const auto told = [](const PlayedClient& lord) {
+      std::string outcome, own, enemy;
+      std::ifstream(lord.data / "outcome") >> outcome >> own >> enemy;
+      return std::tuple(outcome, own, enemy);
+    };
+    const auto [outcome, own, enemy] = told(first);
+    EXPECT_FALSE(enemy.empty());
+    EXPECT_EQ(told(second), std::tuple(outcome == "won" ? "lost" : "won", enemy, own));
   }
 
   PlayedClient first{"duel-first"}, second{"duel-second"};
@@ -66,7 +72,7 @@ protected:
 
 TEST_F(TwoLords, FightADuelAndOneWins) {
   play("duel.lua");
-  EXPECT_EQ((std::set{outcomeOf(first), outcomeOf(second)}), (std::set<std::string>{"won", "lost"}));
+  expectOneBattle();
 }
 
 // One leaves at the worst moment: the other isn't held up.
@@ -74,7 +80,7 @@ TEST_F(TwoLords, MeetInSiegesAndContests) {
   play("match_siege.lua");
   play("match_royal.lua", "drop G2C_KING_NOTIFYMATCHINGKING");
   play("match_county.lua", "drop G2C_BATTLE_FORWARDDATA");
-  EXPECT_EQ((std::set{outcomeOf(first), outcomeOf(second)}), (std::set<std::string>{"won", "lost"}));
+  expectOneBattle();
 }
 
 }  // namespace

@@ -12,5 +12,7 @@ local last = os.time() + 120
 while not io.open(there .. "/at the county") do assert(os.time() < last, "the other doesn't come") wait(0.1) end
 tap("Btn_Fighting") waitFor("Page_BattleUI", 120)
 waitFor("Page_BattleSettlement", 400) gone("Page_BattleUI") wait(1.5) screenshot("county 1 settled")
-tell("outcome", shown("Img_victory") and "won" or "lost")
-tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("county 2 harm") tap("Img_BtnClose")
+local outcome = shown("Img_victory") and "won" or "lost"
+tap("Img_Recont") waitFor("Txt_ShanghaiMy") screenshot("county 2 harm")
+local own, enemy = text("Sol_MyEndBattle(Clone)/Txt_ShanghaiMy"), text("Sol_DefEndBattle(Clone)/Txt_ShanghaiMy")
+tell("outcome", table.concat({outcome, own, enemy}, " ")) tap("Img_BtnClose")
