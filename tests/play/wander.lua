@@ -1,6 +1,6 @@
 -- A lord comes back, and touches whatever there is, while his link breaks and his requests are refused. He always gets on, and
--- in the end he sees what the server knows. FRAMES says for how long, SEED in which order, MEGABYTES how much memory the client
--- may take.
+-- in the end he sees what the server knows. FRAMES says for how long, SEED in which order, LEVEL how far he has come, MEGABYTES
+-- how much memory the client may take.
 local function megabytes()
   local status = io.open("/proc/self/status")
   local kilobytes = status:read("a"):match("RssAnon:%s*(%d+)")
@@ -27,6 +27,8 @@ local function badDays(frames)
 end
 
 comeBack()
+local level = os.getenv("LEVEL")
+if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- with soldiers, means and a clan
 for third = 1, 3 do
   badDays(frames // 3)
   wait(26)  -- by then the client has let go of what isn't shown any more
