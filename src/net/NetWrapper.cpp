@@ -94,7 +94,7 @@ void NetWrapper::Send(NetBitStream message) {
     return;
   }
   UTLog::Error("消息发送错误 pro = {}", nameOf(id));
-  if (id == C2G_Login_PlayerLogin::ProtocolId) {
+  if (id == C2G_Login_PlayerLogin::ProtocolId && !link) {  // one that has just ended leads on by itself, after a pause
     UTLog::Error("连接游戏服务器 自动重新连接！");
     MainManager::Net().ConnectGameServer();
   }

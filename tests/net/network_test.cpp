@@ -1,6 +1,8 @@
 // The connection of a running game: to a server that behaves, to one that doesn't, and to one that is gone.
 #include "net/Network.h"
 
+#include <asio.hpp>
+#include <atomic>
 #include <chrono>
 #include <filesystem>
 
@@ -177,6 +179,28 @@ TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   EXPECT_FALSE(MainManager::Reconnet().comesBack());
   for (int i = 0; i < 620 && !MainManager::Reconnet().comesBack(); ++i) frames(1, 0.1);
   EXPECT_TRUE(MainManager::Reconnet().comesBack());
+}
+
+TEST_F(NetworkTest, AServerThatGreetsAndHangsUpIsntCalledWithoutAPause) {
+  enterGame();
+  asio::io_context io;
+  asio::ip::tcp::acceptor door(io, {asio::ip::address_v4::loopback(), 0});
+  door.non_blocking(true);
+  std::atomic<int> calls = 0;
+  const std::jthread greets([&](std::stop_token stop) {
+    const auto greeting = Codec<G2C_Login_Connect>::encode({});
+    for (asio::error_code nobody; !stop.stop_requested(); std::this_thread::sleep_for(1ms)) {
+      asio::ip::tcp::socket guest(io);
+      if (door.accept(guest, nobody)) continue;
+      ++calls;
+      asio::write(guest, asio::buffer(greeting.frame().data(), greeting.frame().size()), nobody);
+    }
+  });
+  TVCharacterDataPro::Instance().GameServerPort = door.local_endpoint().port();
+  MainManager::Net().ConnectGameServer();
+  until([] { return false; }, 1s);
+  EXPECT_GE(calls, 1);
+  EXPECT_LE(calls, 3);
 }
 
 // Many requests go out by themselves.
