@@ -196,6 +196,11 @@ SOUNDS = {
     "general_skill": lambda: hits(1.5, (0, .8, drum(50)), (.12, .6, flute(3, .5)), (.5, .7, flute(5, .8)), (.5, .5, gong(.9))),
     "general_beats": lambda: hits(1.2, (0, .6, metal(.4)), *((.12 + i * .13, .6, flute(s, .3 + i * .2)) for i, s in enumerate([0, 3, 5]))),
     "general_falls": lambda: hits(2, *((i * .4, .5, flute(s, .6)) for i, s in enumerate([0, -2, -5])), (1, .6, drum(45))),
+    # what announces a general who is shown, by his arm
+    "general_shows_1": lambda: hits(2, (0, .6, drum(60)), (.2, .5, drum(60)), (.35, .6, metal(.6)), (.4, .6, flute(3, .5)), (.85, .7, flute(5, 1))),
+    "general_shows_2": lambda: hits(2, *((i * .1 + i // 3 * .1, .6, wood(240, .1)) for i in range(9)), (.5, .6, flute(5, .4)), (.9, .7, flute(8, 1))),
+    "general_shows_3": lambda: hits(2, (0, .7, string(5, .8)), (.18, .7, string(8, .8)), (.36, .7, string(10, 1.4)), (.6, .6, flute(8, 1.2))),
+    "general_shows_4": lambda: hits(2, (0, .4, rustle(1)), (.1, .6, wood(160, .2)), (.4, .6, wood(160, .2)), (.7, .9, drum(45, .8)), (.8, .5, flute(0, 1))),
     "battle_blade": lambda: hits(.5, (0, .4, rustle(.12)), (.08, .6, metal(.35))),
     "battle_spear": lambda: hits(.4, (0, .4, rustle(.15)), (.1, .6, wood(320, .15)), (.1, .3, metal(.25))),
     "battle_bow": lambda: hits(.5, (0, .7, string(5, .3)), (.04, .4, rustle(.35))),

@@ -20,7 +20,7 @@ local function general(id, name, sprite, quality, arm, atk, def, inte, skill, pa
     Id = id, Name = name, Desc = "Warrior_" .. id .. "_desc", Quality = quality, Grade = quality, Job = arm,
     Force = (id - 3000) // 100 + 1, Level = 1,
     SmallIcon = "head_" .. sprite, Icon = "half_" .. sprite, BattleModel = "battle_general_" .. arm,
-    Model = "hero_" .. sprite,
+    Model = "hero_" .. sprite, ShowVoice = "general_shows_" .. arm,
     AtkType = 1, AtkAction = "atk1|atk2", Soldiers = soldiers[arm], ToJob1Counter = counters[arm][1], ToJob2Counter = counters[arm][2],
     ToJob3Counter = counters[arm][3], ToJob0Counter = counters[arm][4],
     AtkSpeed = 1, MoveSpeed = arm == 2 and 7 or 5, PowerStart = 500, PowerRecover = 40, SoldierAtk = 10, SoldierHp = 100,

@@ -7,6 +7,7 @@
 #include "battle/control/BattleManager.h"
 #include "battle/units/Formation.h"
 #include "battle/view/GameActorLogic.h"
+#include "battle/view/effects/effect_pool.h"
 #include "engine/engine.h"
 #include "resources/MusicManager.h"
 
@@ -23,6 +24,10 @@ void Bartizan::ReduceHP(int hurt) {
   if (alive()) return;
   MainManager::Music().Play("battle_genericskill_wall_die");
   node().setActive(false);
+  if (auto* dust = effect_pool::take("eff_chengmen_hit")) {
+    dust->setWorldPosition(node().worldPosition());
+    effect_pool::release(dust, 1);
+  }
 }
 
 void Bartizan::onUpdate() {

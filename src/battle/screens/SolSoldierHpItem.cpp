@@ -117,7 +117,8 @@ void SolSoldierHpItem::setHurtText(AttackResultType type, int hurt, const std::s
 
 void SolSoldierHpItem::RunText(Node& text) {
   auto& graphic = *text.get<ui::Text>();
-  const auto at = [](float height) { return glm::vec3(0, height, 0); };
+  constexpr float line = 24;  // each text keeps to its own, so that all can be read
+  const auto at = [below = line * float(text.siblingIndex())](float height) { return glm::vec3(0, height - below, 0); };
   graphic.setAlpha(1);
   text.setPosition(at(0));
   text.setScale({0.5f, 0.5f, 1});
