@@ -5,11 +5,12 @@
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <condition_variable>
 #include <cstring>
 #include <fstream>
 #include <future>
+#include <mutex>
 #include <optional>
-#include <semaphore>
 #include <sstream>
 
 #include "engine/engine.h"
@@ -70,12 +71,29 @@ Image readImage(const std::string& file, float density) {
   return {};
 }
 
+// Many at once would take much memory, and the processor from the frame. No semaphore: that of GCC 12 may sleep for ever.
+class Turn {
+public:
+  Turn() {
+    std::unique_lock lock(mutex_);
+    freed_.wait(lock, [] { return free_ > 0; });
+    --free_;
+  }
+  ~Turn() {
+    const std::lock_guard lock(mutex_);
+    ++free_;
+    freed_.notify_one();
+  }
+
+private:
+  static inline std::mutex mutex_;
+  static inline std::condition_variable freed_;
+  static inline int free_ = 4;
+};
+
 Image readBehind(const std::string& file, float density) {
-  static std::counting_semaphore turns(4);  // many at once would take much memory, and the processor from the frame
-  turns.acquire();
-  auto image = readImage(file, density);
-  turns.release();
-  return image;
+  const Turn turn;
+  return readImage(file, density);
 }
 
 // As a PNG tells it in its first bytes.
