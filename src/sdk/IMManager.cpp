@@ -7,6 +7,7 @@
 #include "app/Util.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "engine/device.h"
 #include "engine/digest.h"
 #include "engine/engine.h"
@@ -34,11 +35,6 @@ std::string passwordOf(const std::string& user) {
   return digest::sha256(key + digest::sha256(key + user));
 }
 
-std::int64_t ownId() {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return lord ? lord->Puid : 0;
-}
-
 std::string serverId() { return std::to_string(TVCharacterDataPro::Instance().GameServerConfigId); }
 
 }  // namespace
@@ -62,13 +58,11 @@ IMManager::IMManager() {
 
 // --- coming and going ---------------------------------------------------------------------------------------------------
 
-void IMManager::Init() {
-  service_.setup(setting("ChatServer"), "VoiceCache", "ChatDl");
-}
+void IMManager::Init() { service_.setup(setting("ChatServer"), "VoiceCache", "ChatDl"); }
 
 bool IMManager::Login() {
-  if (online || ownId() == 0) return false;
-  const auto user = GetChatUserID(ownId());
+  if (online || UserDataManagerClient::GetPuid() == 0) return false;
+  const auto user = GetChatUserID(UserDataManagerClient::GetPuid());
   if (std::exchange(user_, user) != user) {  // they were another player's
     ClearMessage();
     underWay_.clear();
@@ -129,20 +123,13 @@ std::int64_t IMManager::GetChatUserGameID(std::string_view chatUserId) {
 
 std::string IMManager::worldRoomName() const { return serverId(); }
 
-std::string IMManager::guildeRoomName() const {
-  const auto* lord = UserDataManagerClient::GetUserInfoBase();
-  return fmt::format("{}guilde{}", lord ? lord->GuildUid : 0, serverId());
-}
+std::string IMManager::guildeRoomName() const { return fmt::format("{}guilde{}", lord().GuildUid, serverId()); }
 
 bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
 
-bool IMManager::JoinGuildeChat() {
-  return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName());
-}
+bool IMManager::JoinGuildeChat() { return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName()); }
 
-bool IMManager::LeaveGuildeChat() {
-  return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());
-}
+bool IMManager::LeaveGuildeChat() { return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName()); }
 
 void IMManager::joined(int code, const std::string& room) {
   constexpr double pause = 3;

@@ -6,7 +6,7 @@
 #include "battle/control/BattleRecord.h"
 #include "battle/units/Formation.h"
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
@@ -97,8 +97,7 @@ void BattleManager::EndBattleMsg(bool victory) {
       break;
     case Teaching: MainManager::UI().OpenUI("Page_BattleSettlement", EUIOderType::StackUI); break;
     case CityBoss:
-      SendMansionBossBalanceBattle(UserDataManagerClient::GetUserInfoBase()->GuildUid,
-                                   std::int64_t(taken(BattleCamp::CampYellow)), key, int(victory));
+      SendMansionBossBalanceBattle(lord().GuildUid, std::int64_t(taken(BattleCamp::CampYellow)), key, int(victory));
       break;
     case CityToNPC:
       SendNPCEndbattle(code, int(victory), city.CityUid, city.CampUid, city.CampNpc.NpcUid, GetMonsterHPList(), own);

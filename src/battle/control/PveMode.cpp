@@ -12,7 +12,7 @@
 #include "battle/units/SkillManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/tables/battles.h"
 #include "engine/engine.h"
 #include "engine/split.h"
@@ -47,7 +47,7 @@ std::unique_ptr<BattleArmyData> ownArmy(const BattleInitData& data) {
   for (const auto& [position, general] : data.ListWarrior)
     addTo(*army, army_building::general(general, position, ADCampType::Act, ControlType::Player));
   sumPower(*army);
-  if (const auto* player = UserDataManagerClient::GetUserInfoBase()) army->ArmyName = player->Name;
+  army->ArmyName = lord().Name;
   return army;
 }
 

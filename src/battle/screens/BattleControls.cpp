@@ -5,6 +5,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/lord.h"
 #include "features/guide/GuideManager.h"
@@ -29,10 +30,7 @@ bool canBeSkipped() {
   return battle().GetBattleType() == BattleType::StoryLevel || battle().GetBattleType() == BattleType::Dispatch;
 }
 
-int vipLevel() {
-  const auto* player = UserDataManagerClient::GetUserInfoBase();
-  return player ? player->VipLevel : 0;
-}
+int vipLevel() { return lord().VipLevel; }
 
 }  // namespace
 
