@@ -1,5 +1,7 @@
 #include "features/buildings/Page_GeneralSpeed.h"
 
+#include <algorithm>
+
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
@@ -15,6 +17,7 @@
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
+#include "ui/item_looks.h"
 
 static const Screen<Page_GeneralSpeed> screen;
 
@@ -156,6 +159,7 @@ void Page_GeneralSpeed::showResource() {
 
 void Page_GeneralSpeed::showItems() {
   const auto& items = state().ListItem;
+  UIDataManager::setButtonEnable(*Btn_Allused, std::ranges::any_of(items, [](const auto& item) { return item.Count > 0; }));
   items_.show(
       int(items.size()),
       [this](SolGeneralSpeedResItem& row, int i) {
