@@ -59,9 +59,12 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
 
   const auto size = high - low + room;
   const float near = 1.2f * camera.MinDistance;  // a player may come closer still
-  const float distance = std::clamp(std::max(size.z / seenDepth, size.x / seenWidth), near, camera.MaxDistance);
-  // What is farther away takes less of the screen, and the player's generals stand before its lower edge.
-  const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -0.15f * (distance - camera.MinDistance));
+  const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
+  const float distance = std::clamp(needed, near, camera.MaxDistance);
+  // What is farther away takes less of the screen, and the player's generals stand before its lower edge: the more of the field
+  // is seen, the nearer to him it looks, so that his own armies stay clear of them.
+  const float back = 0.15f * (distance - camera.MinDistance) + 0.2f * (std::max(needed, distance) - distance);
+  const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -back);
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
   const float off = glm::distance(glm::vec2(middle.x, middle.z), glm::vec2(camera.LookAt.x, camera.LookAt.z)) +
