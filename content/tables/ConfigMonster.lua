@@ -21,15 +21,29 @@ local turbans, turbanArms = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 330
 for number = 1, 10 do enemies(100 + number, number, number < 3 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
 local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}, {4, 3, 4, 1, 4, 3, 4, 1, 3, 2}
 for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
-local northerners, northernArms = {3006, 3005, 3009, 3108, 3005, 3009, 3207, 3006, 3108, 3302}, {3, 2, 1, 1, 2, 1, 4, 3, 1, 3}
-for number = 1, 10 do enemies(300 + number, 19 + number, 5, northerners[number], northernArms[number]) end
-local captains, captainArms = {3009, 3006, 3005, 3003, 3002, 3006, 3009, 3005, 3002, 3001}, {1, 3, 2, 1, 2, 3, 1, 2, 2, 2}
-for number = 1, 10 do enemies(400 + number, 28 + number, 5, captains[number], captainArms[number]) end
 for number = 1, 10 do
   enemies(1100 + number, 14 + number, 5, turbans[number], turbanArms[number])
   enemies(1200 + number, 24 + number, 6, tyrants[number], tyrantArms[number])
-  enemies(3300 + number, 34 + number, 6, northerners[number], northernArms[number])
-  enemies(3400 + number, 44 + number, 6, captains[number], captainArms[number])
+end
+-- In later chapters great generals fight with their own arms and tactics: one leads, the next ones of the first six follow.
+local courts = {
+  {{3207, 4, 109}, {3204, 3, 104}, {3208, 1, 103}, {3205, 1, 103}, {3206, 3, 106}, {3202, 3, 106}, {3203, 2, 108}},  -- of Wu
+  {{3009, 1, 103}, {3006, 3, 104}, {3005, 2, 102}, {3003, 1, 103}, {3002, 2, 102}, {3007, 3, 105}, {3001, 2, 101}},  -- of Wei
+}
+local leaders = {1, 2, 3, 4, 2, 5, 1, 4, 6, 7}
+local function court(generals, stage, level, count, leader)
+  enemies(stage, level, count, generals[leader][1], generals[leader][2])
+  ConfigMonster[stage * 10 + 1 .. ""].Skill = generals[leader][3] * 1000 + 1
+  for position = 2, count do
+    local enemy, follower = ConfigMonster[stage * 10 + position .. ""], generals[(leader + position - 2) % 6 + 1]
+    enemy.Warriorid, enemy.Job, enemy.NormalAttack, enemy.MoveSpeed = follower[1], follower[2], follower[2] * 1000 + 1, follower[2] == 2 and 7 or 5
+  end
+end
+for number = 1, 10 do
+  for chapter = 1, 2 do
+    court(courts[chapter], 100 * chapter + 200 + number, 11 + 9 * chapter + number, 5, leaders[number])
+    court(courts[chapter], 100 * chapter + 3200 + number, 24 + 10 * chapter + number, 6, leaders[number])  -- the hard ones
+  end
 end
 for floor = 1, 31 do enemies(1300 + floor, 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, tyrants[floor % 10 + 1], tyrantArms[floor % 10 + 1]) end
 for grade = 1, 5 do enemies(1400 + grade, 8 * grade - 6, 1 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], ({1, 1, 1, 3, 2})[grade]) end

@@ -14,5 +14,5 @@ local function chapter(id, level, name, picture, general)
 end
 chapter(1, 1, "黄巾之乱", "chapter_map_1", "22_3109_1")    -- the Yellow Turbans
 chapter(2, 10, "讨伐董卓", "chapter_map_2", "22_3304_1")   -- against Dong Zhuo
-chapter(3, 19, "官渡之战", "chapter_map_3", "22_3006_1")   -- Guandu
+chapter(3, 19, "会战江东", "chapter_map_3", "22_3208_1")   -- east of the river
 chapter(4, 28, "赤壁之战", "chapter_map_4", "22_3206_1")   -- the Red Cliffs

@@ -16,16 +16,17 @@ local turbans = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}
 for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 3 and 2 or number < 6 and 3 or 5, "battle_field") end
 local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}
 for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") end
-local northerners = {3006, 3005, 3009, 3108, 3005, 3009, 3207, 3006, 3108, 3302}
-for number = 1, 10 do stage(300 + number, northerners[number], number == 10 and "袁绍" or "袁军", 19 + number, 5, "battle_field") end
-local captains = {3009, 3006, 3005, 3003, 3002, 3006, 3009, 3005, 3002, 3001}
-for number = 1, 10 do stage(400 + number, captains[number], number == 10 and "曹操" or "曹军", 28 + number, 5, "battle_pass") end
+local east, north, leaders = {3207, 3204, 3208, 3205, 3206, 3202, 3203}, {3009, 3006, 3005, 3003, 3002, 3007, 3001}, {1, 2, 3, 4, 2, 5, 1, 4, 6, 7}
+for number = 1, 10 do
+  stage(300 + number, east[leaders[number]], number == 10 and "孙策" or "江东军", 20 + number, 5, "battle_field")
+  stage(400 + number, north[leaders[number]], number == 10 and "曹操" or "曹军", 29 + number, 5, "battle_pass")
+end
 -- its hard chapters, the tower, the arena's keepers, the challenges, the barbarians and the matchless
 for number = 1, 10 do
   stage(1100 + number, turbans[number], "黄巾精锐", 14 + number, 5, "battle_field")
   stage(1200 + number, tyrants[number], "西凉精锐", 24 + number, 6, "battle_pass")
-  stage(3300 + number, northerners[number], "袁军精锐", 34 + number, 6, "battle_field")
-  stage(3400 + number, captains[number], "曹军精锐", 44 + number, 6, "battle_pass")
+  stage(3300 + number, east[leaders[number]], "江东精锐", 34 + number, 6, "battle_field")
+  stage(3400 + number, north[leaders[number]], "曹军精锐", 44 + number, 6, "battle_pass")
 end
 for floor = 1, 31 do stage(1300 + floor, tyrants[floor % 10 + 1], "守塔武将", 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, "battle_arena") end
 for grade = 1, 5 do stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena") end

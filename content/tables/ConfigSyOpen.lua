@@ -39,7 +39,7 @@ opens(41, 12, 1, "挑战副本")                                -- the challenge
 opens(42, 18, 1, "活动副本")                                -- the levels of events
 for level = 1, 30 do opens(100 + level, level, 1, "封地建筑") end  -- buildings of the fief
 -- What a lord can look forward to after that.
-opens(201, 19, 1, "官渡之战", "FieldBuild_story")                    -- a chapter of the story
+opens(201, 19, 1, "会战江东", "FieldBuild_story")                    -- a chapter of the story
 opens(202, 22, 1, "无双·马超", "FieldBuild_HuoDongFuBen")            -- one of the matchless
 opens(203, 25, 1, "神装", "FieldBuild_smithy_SuperEquip")            -- divine pieces
 opens(204, 28, 1, "赤壁之战", "FieldBuild_story")

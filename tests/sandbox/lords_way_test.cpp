@@ -9,6 +9,7 @@
 #include "../sandbox/tables.h"
 #include "data/tables/battles.h"
 #include "data/tables/functions.h"
+#include "data/tables/items.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
 #include "data/tables/offers.h"
@@ -92,7 +93,7 @@ private:
   }
 
   void takeWhatWaits() {
-    ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{});
+    if (ask<G2C_Mail_GetAll>(C2G_Mail_GetAll{})) ask<G2C_Mail_DeleteReaded>(C2G_Mail_DeleteReaded{});
     ask<G2C_Sign_Sign>(C2G_Sign_Sign{});
     ask<G2C_Title_GetAward>(C2G_Title_GetAward{});
     ask<G2C_BuildingPlayer_HarvestAll>(C2G_BuildingPlayer_HarvestAll{});
@@ -131,9 +132,13 @@ private:
     };
     auto buildings = fief::buildingsOf(*player);
     std::ranges::stable_sort(buildings, {}, [&](const Building& each) { return each.Level - haste(each); });
+    auto builders = number(EGlobalId::封地同时建筑数量上限) -
+                    std::ranges::count(buildings, true, [](const Building& each) { return each.Growth.Running; });
     for (const auto& building : buildings) {
+      if (builders == 0) break;
       const auto begun = ask<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{building.Place});
       if (!begun && !building.Growth.Running && haste(building) == 100) break;
+      builders -= begun.has_value();
     }
     for (const auto& building : buildings) {
       if (!fief::armOf(building) || building.Level == 0) continue;
@@ -162,7 +167,8 @@ private:
     const auto owned = [&](std::int32_t id) { return std::int32_t(player->owned({.Type = EAwardType::道具, .ConfigId = id})); };
     while (owned(ticket) > 0) ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::一次)});
     for (const auto& item : std::vector(player->items))
-      if (!std::ranges::count(books, item.Id)) ask<G2C_Item_Use>(C2G_Item_Use{item.Id, item.Count});
+      if (row<ConfigItem>(item.Id)->CanUse && !std::ranges::count(books, item.Id))
+        ask<G2C_Item_Use>(C2G_Item_Use{item.Id, item.Count});
 
     const auto best = bestGenerals();
     for (const auto& general : best) {
