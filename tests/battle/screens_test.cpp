@@ -1,11 +1,14 @@
 // What the player sees of a battle, what he does there, and how he learns of its end.
+#include "battle/control/BattleAuxiliary.h"
 #include "battle/control/PvPMode.h"
 #include "battle/screens/Page_BattleUI.h"
+#include "battle/screens/SolSoldierHpItem.h"
 #include "battle/units/SkillManager.h"
 #include "battle_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "engine/input.h"
 #include "engine/ui/image.h"
+#include "engine/ui/stage.h"
 #include "engine/ui/text.h"
 #include "engine/world/camera.h"
 #include "stores/BattleSettlementData.h"
@@ -67,6 +70,28 @@ TEST_F(BattleScreens, BarsOfArmiesThatMeetDontLieOnEachOther) {
   std::ranges::sort(heights);
   EXPECT_GT(heights[1] - heights[0], 12);
   EXPECT_GT(heights[2] - heights[1], 12);
+}
+
+TEST_F(BattleScreens, ABarStandsForItsArmy) {
+  auto& eye = scene.addChild("eye");
+  eye.tag = "MainCamera";
+  eye.add<world::Camera>();
+  eye.setPosition({0, 5, -40});
+  auto& screen = open("Page_BattleUI");
+  screen.findDeep("Tran_BattleMain")->setActive(true);
+  auto &own = army(Blue, {-10, 0, 0}), &enemy = army(Yellow, {10, 0, 0}), &other = army(Yellow, {0, 0, 0});
+  own.mTargetObject = other;
+  frames(30);
+  const auto tap = [](const Formation& army) {
+    const auto bar = ui::stage().visibleArea(*army.mSoldierHpItem->node().findDeep("Background"));
+    ASSERT_TRUE(bar);
+    BattleAuxiliary::tap((bar->min + bar->max) / 2.f);
+  };
+  tap(enemy);  // nobody is told
+  EXPECT_EQ(own.mTargetObject, &other);
+  tap(own);
+  tap(enemy);
+  EXPECT_EQ(own.mTargetObject, &enemy);
 }
 
 TEST_F(BattleScreens, ABattleBetweenPlayersCanBeGivenUp) {

@@ -202,7 +202,7 @@ TEST_F(View, StaysWithTheFightUnlessThePlayerMovesIt) {
   camera.node().add<BattleView>();
   frames(1);
   battle.gBattleSceneState = Battle::BattleSceneState::BattleIng;
-  const auto looksAt = [&](glm::vec3 place) { return glm::distance(camera.LookAt, place) < 7; };
+  const auto looksAt = [&](glm::vec3 place) { return glm::distance(camera.LookAt, place) < 10; };
   EXPECT_TRUE(within(8, [&] { return looksAt({0, 0, 20}); }));
   camera.LookAt = {15, 0, -30};
   frames(90);

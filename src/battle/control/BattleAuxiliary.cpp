@@ -22,6 +22,7 @@
 #include "engine/engine.h"
 #include "engine/split.h"
 #include "engine/world/shape.h"
+#include "engine/world/space.h"
 #include "resources/CacheTempManager.h"
 #include "resources/MusicManager.h"
 
@@ -147,40 +148,58 @@ void playSelected(const Formation& army) {
   MainManager::Music().Play(sounds[job < sounds.size() ? job : 0]);
 }
 
+// The bar over an army stands for it, whatever lies behind.
+Formation* armyUnder(glm::vec2 pixels) {
+  auto& battle = *BattleManager::Instance;
+  for (const auto camp : {BattleCamp::CampBlue, BattleCamp::CampYellow})
+    for (const auto& army : battle.FightingTroops(camp))
+      if (army && army->mSoldierHpItem && army->mSoldierHpItem->isUnder(pixels)) return army.get();
+  return nullptr;
+}
+
+void showOrder(const Formation& army, glm::vec3 goal, bool attack) {
+  BattleManager::Instance->EffectCtr.showOrder(army.mFlockCenter(), goal, attack);
+}
+
+void choose(Formation& army) {
+  auto& selected = BattleManager::Instance->mSefFormation;
+  if (army.IsSelf()) {
+    selected = army;
+    playSelected(army);
+  } else if (selected && selected->alive() && army.alive()) {
+    showOrder(*selected, army.mFlockCenter(), true);
+    BattleManager::Instance->gPvxCtr->LockTarget(*selected, army);
+  }
+}
+
 }  // namespace
 
+void BattleAuxiliary::tap(glm::vec2 pixels) {
+  if (auto* army = armyUnder(pixels)) choose(*army);
+  else if (const auto hit = world::space().touched(pixels)) OnTargetRaycast(*hit);
+}
+
 void BattleAuxiliary::OnTargetRaycast(const world::RayHit& hit) {
-  auto& selected = BattleManager::Instance->mSefFormation;
-  const auto* soldier = hit.node->getInParents<Soldier>();
-  const auto army = soldier ? soldier->mFormation : nullptr;
-  if (army && army->IsSelf()) {
-    selected = army;
-    playSelected(*army);
-    return;
-  }
+  if (const auto* soldier = hit.node->getInParents<Soldier>(); soldier && soldier->mFormation)
+    return choose(*soldier->mFormation);
+  const auto& selected = BattleManager::Instance->mSefFormation;
   if (!selected || !selected->alive()) return;
-  auto& battle = *BattleManager::Instance;
   auto* tower = hit.node->getInParents<Bartizan>();
   const auto& walls = BattleSceneConfig::Instance->walls(opposite(selected->camp()));
   const auto wall = std::ranges::find(walls, hit.node);
-  const auto show = [&](glm::vec3 goal, bool attack) { battle.EffectCtr.showOrder(selected->mFlockCenter(), goal, attack); };
-  if (army) {
-    if (!army->alive()) return;
-    show(army->mFlockCenter(), true);
-    battle.gPvxCtr->LockTarget(*selected, *army);
-  } else if (wall != walls.end()) {
-    show((*wall)->worldPosition(), true);
+  if (wall != walls.end()) {
+    showOrder(*selected, (*wall)->worldPosition(), true);
     selected->SetCitadel(wall->get());
     selected->decide(FState::Move);
   } else if (!selected->rules().anyGoal) {
     return;  // the other player's client knows no other goals
   } else if (tower) {
     if (tower->mCamp == selected->camp() || !tower->alive()) return;
-    show(tower->node().worldPosition(), true);
+    showOrder(*selected, tower->node().worldPosition(), true);
     selected->setTargetPos(nullptr, tower);
   } else {
     const auto place = BattleSceneConfig::Instance->obstacles.nearestFree({hit.point.x, 0, hit.point.z});
-    show(place, false);
+    showOrder(*selected, place, false);
     selected->MandatoryPos(place);
     MainManager::Music().Play("Random_click_move");
   }

@@ -1,5 +1,7 @@
 #pragma once
 // Hits as they land, taps on the field, and armies as they enter it.
+#include <glm/vec2.hpp>
+
 #include "battle/control/battle_types.h"
 #include "engine/world/ray.h"
 
@@ -16,6 +18,7 @@ void DoAttackCitadel(Formation& att, int most);  // never more than the camp has
 
 void ArmyGoingFighting(GroupInfo& group, int armyIndex);  // its figures take their places
 
-void OnTargetRaycast(const world::RayHit& hit);  // the player's tap: selects an army, or tells the selected one where to go
+void tap(glm::vec2 pixels);                      // of the player: selects an army, or tells the selected one where to go
+void OnTargetRaycast(const world::RayHit& hit);  // what he tapped in the world
 
 }  // namespace BattleAuxiliary

@@ -23,7 +23,7 @@
 #include "data/tables/battles.h"
 #include "data/tables/levels.h"
 #include "engine/engine.h"
-#include "engine/world/space.h"
+#include "engine/world/camera.h"
 #include "handlers/Profile.h"
 #include "resources/ObjectPoolManager.h"
 #include "stores/StoryLevelData.h"
@@ -239,7 +239,7 @@ void BattleManager::watchTaps() {
   mCamGesture = camera->node().getOrAdd<Gesture>();
   mCamGesture->OnGestureTap.add(scope(), [this](float moved) {
     if (moved >= 10 || gPause) return;
-    if (const auto hit = world::space().touched(mCamGesture->LastPoint())) BattleAuxiliary::OnTargetRaycast(*hit);
+    BattleAuxiliary::tap(mCamGesture->LastPoint());
   });
 }
 

@@ -12,8 +12,10 @@
 #include "data/LanguageManager.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
+#include "engine/display.h"
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
+#include "engine/ui/stage.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
@@ -74,6 +76,12 @@ bool SolSoldierHpItem::overArmy() {
   if (!mFormation || !mFormation->mLeader) return false;
   BattleData::UpdateHpItem(node(), mFormation->mFlockCenter() + glm::vec3(0, 5, 0));
   return true;
+}
+
+bool SolSoldierHpItem::isUnder(glm::vec2 pixels) const {
+  const auto bar = ui::stage().visibleArea(*Img_Fill_hp.node().parent());
+  const float beside = 4 * display().scale();  // a finger isn't exact
+  return bar && PixelArea{bar->min - beside, bar->max + beside}.contains(pixels);
 }
 
 void SolSoldierHpItem::Reset() {

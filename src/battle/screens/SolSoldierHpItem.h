@@ -2,6 +2,7 @@
 // The bar over an army: its general, HP and buffs, what each hit does, and what is called out there.
 #include <array>
 #include <cstdint>
+#include <glm/vec2.hpp>
 #include <string>
 
 #include "battle/control/battle_types.h"
@@ -19,6 +20,8 @@ public:
   bool overArmy();  // goes there; false without one
   float lift = 0;   // how far it makes room for others
   void showName(bool show) const { Txt_SoldierName.setActive(show); }
+
+  bool isUnder(glm::vec2 pixels) const;  // a finger there means this army
 
   void setHpSlider(int currentHp, int maxHp);
   void UpdataBuff(const Formation& army);
