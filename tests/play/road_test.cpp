@@ -37,13 +37,20 @@ TEST(Play, TheStoresEditionLogsInThroughThePlatform) {
   EXPECT_TRUE(PlayedClient("platform").play("platform.lua", "--set SDKType=Korea --set GetPayType=OneStore"));
 }
 
+// They take turns on a usual phone, a wide one and a tablet: whatever is played has to fit on each.
+std::string displayOf(const std::string& script) {
+  constexpr const char* sizes[]{"1280x720", "2400x1080", "1024x768"};
+  const auto scripts = scriptsOf("veteran");
+  return sizes[(std::ranges::find(scripts, script) - scripts.begin()) % 3];
+}
+
 class Veteran : public testing::TestWithParam<std::string> {};
 
 TEST_P(Veteran, Plays) {
   const PlayedClient client(GetParam());
   ASSERT_TRUE(client.play("road/first_road.lua"));
   client.raiseLord(40);
-  EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua"));
+  EXPECT_TRUE(client.play("veteran/" + GetParam() + ".lua", "--size " + displayOf(GetParam())));
 }
 
 INSTANTIATE_TEST_SUITE_P(Play, Veteran, testing::ValuesIn(scriptsOf("veteran")), [](const auto& play) { return play.param; });
