@@ -49,7 +49,8 @@ Node* wayOutOfPanel(Node& screen) {
     }
     if (ui::handlerOf(&node, ui::PointerEvent::Kind::Click) != &node || node.getInParents<Com_UiTitle>()) continue;
     const bool closes = (covers || showsCross(*element.graphic)) && named(node, "close|colse");
-    const bool refuses = shade && (shade == &node || named(node, "cancel|cancle|calcel"));
+    const bool dims = shade == &node && element.graphic->shownColor().a > 0;
+    const bool refuses = dims || (shade && named(node, "cancel|cancle|calcel"));
     if ((closes || refuses) && canBeTouched(node, area.within(element.clip))) (closes ? cross : no) = &node;
   }
   return cross ? cross : no;
