@@ -114,5 +114,5 @@ local icons = {
 for i = 1, #resources, 2 do
   local type = resources[i]
   item(type == 1 and 69990301 or 69990400 + type, 4, resources[i + 1], icons[type],
-    {"Desc", "Item_resource_desc", "ItemType", "资源", "CanTrade", 0, "SellPrice", -1})
+    {"ItemType", "资源", "CanTrade", 0, "SellPrice", -1})
 end
