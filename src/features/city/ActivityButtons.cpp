@@ -194,6 +194,7 @@ void ActivityButtons::RefreshActivityBarRedDot() {
 
 void ActivityButtons::unfold(Node& from) {
   if (_clickFirstClassBtn == &from && Tran_TopRightBtn_Second->active()) return ShowSecondClassBar(false);
+  screen.ResetPlane();
   _clickFirstClassBtn = from;
   fillSecondClassBar();
 }
@@ -213,7 +214,7 @@ void ActivityButtons::fillSecondClassBar() {
   Tran_TopRightBtnList_Second->get<ui::Layout>()->change(
       [count](auto& settings) { settings.constraint = std::clamp(count, 1, 4); });
   const int lines = std::max((count + 3) / 4, 1);
-  Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(14 + 96 * lines); });
+  Tran_TopRightBtn_Second->changeRect([lines](Rect& rect) { rect.sizeDelta.y = float(24 + 96 * lines); });
   screen.delay(0, [this] { placeSecondClassBar(); });  // once the layouts have run
 }
 

@@ -122,7 +122,10 @@ private:
   Button Btn_Gamefeatures{&screen, "Tran_RightBtn/Btn_Gamefeatures"};
 
   void unfoldTasks() {
-    if (GameHelper::CheckIsSystemOpen(ENameSyOpen::任务, true)) Tran_Tasks.setActive(!Tran_Tasks->activeSelf());
+    if (!GameHelper::CheckIsSystemOpen(ENameSyOpen::任务, true)) return;
+    const bool unfolded = Tran_Tasks->activeSelf();
+    screen.ResetPlane();
+    Tran_Tasks.setActive(!unfolded);
   }
 };
 
