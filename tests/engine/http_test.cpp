@@ -76,6 +76,7 @@ TEST_F(HttpTest, SendsBodiesAndKeepsTokensFromOtherServers) {
   EXPECT_EQ(answerTo(http().post(address + "/echo", "{1}")).body, "POST {1} application/json");
   EXPECT_EQ(answerTo(http().put(address + "/echo", "{2}")).body, "PUT {2} application/json");
   EXPECT_EQ(answerTo(http().remove(address + "/echo", "{}")).body, "DELETE {} application/json");
+  EXPECT_FALSE(answerTo(http().post(address + "/echo", std::string(5'000'000, ' '))).ok());  // no answer needs as much memory
   EXPECT_EQ(answerTo(http().get(address + "/moved")).body, "hello ");
   EXPECT_EQ(answerTo(http().get(address + "/moved", {"token: abc"})).status, 302);
 }
