@@ -1,6 +1,5 @@
 #include "ui/Com_SequentialTimer.h"
 
-#include "engine/engine.h"
 #include "ui/Com_Time.h"
 #include "ui/UIManager.h"
 
@@ -12,14 +11,12 @@ void Com_SequentialTimer::SetSequentialTimer(UIBase& screen, Node& parent, bool 
 }
 
 void Com_SequentialTimer::End() {
-  _startCounting = false;
-  passed_ = 0;
+  begun_.reset();
   shown_ = -1;
 }
 
 void Com_SequentialTimer::onLateUpdate() {
-  if (!_startCounting) return;
-  passed_ += engine().deltaTime();
-  const auto seconds = std::int64_t(passed_);
+  if (!begun_) return;
+  const auto seconds = std::int64_t(lastingTime() - *begun_);
   if (std::exchange(shown_, seconds) != seconds) Txt_time->setText(Com_Time::format(seconds, TimeState::HH_MM_SS, true, false));
 }

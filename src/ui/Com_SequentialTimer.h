@@ -1,5 +1,8 @@
 #pragma once
-// A stopwatch.
+// A stopwatch. It runs on while the phone sleeps.
+#include <optional>
+
+#include "engine/lasting_time.h"
 #include "ui/UIBase.h"
 
 class Com_SequentialTimer : public UIBase {
@@ -7,7 +10,9 @@ public:
   // The one below this parent, made where there is none: counting from zero, or stopped.
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
 
-  void Run() { _startCounting = true; }
+  void Run() {
+    if (!begun_) begun_ = lastingTime();
+  }
   void End();  // the next run begins at zero; the text stays
 
 protected:
@@ -16,7 +21,6 @@ protected:
 private:
   Text Txt_time{this, "Txt_time"};
 
-  bool _startCounting = false;
-  double passed_ = 0;
+  std::optional<double> begun_;  // none while it stands
   std::int64_t shown_ = -1;
 };

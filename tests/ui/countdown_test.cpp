@@ -52,10 +52,12 @@ TEST_F(Countdown, RunsToZeroAndTellsOnceAlsoWhenThatStartsTheNext) {
 
 TEST_F(Countdown, RunsOnWhileThePhoneSleeps) {
   time.SetTime(100);
+  Com_SequentialTimer::SetSequentialTimer(page, place, true);
   const auto before = UIDataManager::ServerDateTime();
   sleptFor(60);
   frames(1, 0.01);
   EXPECT_EQ(shownBy(time), "00:00:40");
+  EXPECT_EQ(shownBy(*place.getBelow<Com_SequentialTimer>()), "00:01:00");
   EXPECT_NEAR((UIDataManager::ServerDateTime() - before).TotalSeconds(), 60, 0.1);
 }
 
