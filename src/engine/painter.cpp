@@ -19,11 +19,25 @@ struct Painter::Copy {
   std::weak_ptr<bool> painter;
   std::vector<Texture::Area> renewed;  // in the present picture
   std::uint64_t renewedIn = 0, version = 0;
+  bool opaque = false;  // then what lies below needn't be mixed in
 
   ~Copy() {
     if (!painter.expired()) SDL_DestroyTexture(texture);
   }
 };
+
+namespace {
+
+bool isOpaque(const Color* first, glm::ivec2 size, int width) {
+  for (int y = 0; y < size.y; ++y, first += width) {
+    std::uint8_t all = 255;
+    for (int x = 0; x < size.x; ++x) all &= first[x].a;
+    if (all != 255) return false;
+  }
+  return true;
+}
+
+}  // namespace
 
 // The calls that draw it, and what the last one looked like.
 struct Painter::Picture {
@@ -132,7 +146,6 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
                  fmt::format("can't draw a texture of {} x {}: {}", texture.size_.x, texture.size_.y, SDL_GetError()));
       return nullptr;
     }
-    SDL_SetTextureBlendMode(made, SDL_BLENDMODE_BLEND);
     SDL_SetTextureScaleMode(made, SDL_ScaleModeLinear);
     copy = std::make_shared<Copy>(made, ++picture_->copies, picture_->alive);
     texture.copy_ = copy;
@@ -140,9 +153,9 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   }
   for (const auto& [min, max] : texture.changed_) {
     const SDL_Rect area{min.x, min.y, max.x - min.x, max.y - min.y};
-    SDL_UpdateTexture(copy->texture, &area,
-                      &texture.pixels_[std::size_t(min.y) * std::size_t(texture.size_.x) + std::size_t(min.x)],
-                      texture.size_.x * int(sizeof(Color)));
+    const Color* const first = &texture.pixels_[std::size_t(min.y) * std::size_t(texture.size_.x) + std::size_t(min.x)];
+    SDL_UpdateTexture(copy->texture, &area, first, texture.size_.x * int(sizeof(Color)));
+    copy->opaque = (copy->opaque || max - min == texture.size_) && isOpaque(first, max - min, texture.size_.x);
   }
   copy->version = ++picture_->copies;
   if (std::exchange(copy->renewedIn, picture_->number) != picture_->number) copy->renewed.clear();
@@ -214,6 +227,10 @@ void Painter::draw(const PixelArea& area) {
     SDL_RenderSetClipRect(&renderer_, &part);
     const auto vertices = std::span(picture.vertices).subspan(firstVertex, count);
     const auto indices = std::span(picture.indices).subspan(firstIndex, indexCount);
+    const auto solid = [](const Vertex& vertex) { return vertex.color.a == 255; };
+    if (texture)
+      SDL_SetTextureBlendMode(texture->texture,
+                              texture->opaque && std::ranges::all_of(vertices, solid) ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
     if (picture.stays && texture && picture_->scaled.draw(texture->version, texture->texture, vertices, indices)) continue;
     const Vertex& first = vertices.front();
     SDL_RenderGeometryRaw(&renderer_, texture ? texture->texture : nullptr, &first.at.x, sizeof(Vertex),

@@ -22,6 +22,8 @@ bool ScaledSprites::draw(std::uint64_t texture, SDL_Texture* from, std::span<con
 
   const auto rising = glm::lessThan(a.at, c.at);  // a mirrored part is another picture
   const glm::vec2 low = glm::mix(c.texture, a.texture, rising), high = glm::mix(a.texture, c.texture, rising);
+  SDL_BlendMode mixed;
+  SDL_GetTextureBlendMode(from, &mixed);
   auto& [scaled, used] = all_[{texture, size.x, size.y, low.x, low.y, high.x, high.y}];
   used = pictures_;
   if (!scaled) {
@@ -36,10 +38,10 @@ bool ScaledSprites::draw(std::uint64_t texture, SDL_Texture* from, std::span<con
                           sizeof(Vertex), &moved[0].texture.x, sizeof(Vertex), 4, indices.data(), int(indices.size()),
                           sizeof(int));
     SDL_SetRenderTarget(&renderer_, nullptr);
-    SDL_SetTextureBlendMode(from, SDL_BLENDMODE_BLEND);
-    SDL_SetTextureBlendMode(scaled.get(), SDL_BLENDMODE_BLEND);
+    pixels_ += size.x * size.y;
     SDL_RenderSetClipRect(&renderer_, &clip);
   }
+  SDL_SetTextureBlendMode(scaled.get(), mixed);
   SDL_SetTextureColorMod(scaled.get(), a.color.r, a.color.g, a.color.b);
   SDL_SetTextureAlphaMod(scaled.get(), a.color.a);
   const SDL_Rect to{int(min.x), int(min.y), int(size.x), int(size.y)};
@@ -50,11 +52,9 @@ bool ScaledSprites::draw(std::uint64_t texture, SDL_Texture* from, std::span<con
 void ScaledSprites::forgetOldest() {
   ++pictures_;
   constexpr float most = 4 << 20;  // pixels: a few screens full
-  float pixels = 0;
-  for (const auto& [key, scaled] : all_) pixels += std::get<1>(key) * std::get<2>(key);
-  while (pixels > most) {
+  while (pixels_ > most) {
     const auto oldest = std::ranges::min_element(all_, {}, [](const auto& entry) { return entry.second.used; });
-    pixels -= std::get<1>(oldest->first) * std::get<2>(oldest->first);
+    pixels_ -= std::get<1>(oldest->first) * std::get<2>(oldest->first);
     all_.erase(oldest);
   }
 }

@@ -32,4 +32,5 @@ private:
   SDL_Renderer& renderer_;
   std::map<Key, Scaled> all_;
   std::uint64_t pictures_ = 0;
+  float pixels_ = 0;  // of all
 };
