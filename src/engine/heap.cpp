@@ -5,6 +5,7 @@
 #include <unistd.h>
 
 #include <array>
+#include <chrono>
 #include <cstddef>
 #include <future>
 #include <memory>
@@ -12,6 +13,17 @@
 namespace {
 
 constexpr int megabyte = 1 << 20;
+bool grows = false;  // as keepHeapWarm wants it; in tests it doesn't
+
+// Uses fresh memory for the first time, and gives it back to the heap.
+void use() {
+  constexpr std::size_t size = 24 * megabyte, page = 4096;
+  std::array<std::unique_ptr<char[]>, 2> blocks;
+  for (auto& block : blocks) {
+    block = std::make_unique_for_overwrite<char[]>(size);
+    for (std::size_t at = 0; at < size; at += page) static_cast<volatile char*>(block.get())[at] = 0;
+  }
+}
 
 }  // namespace
 
@@ -26,19 +38,14 @@ void keepHeapWarm() {
   void* volatile grown = malloc(16 * megabyte);
   free(grown);
   madvise(before, std::size_t(static_cast<char*>(sbrk(0)) - before), MADV_HUGEPAGE);  // where it can't be, nothing is lost
-  warmHeap();
+  grows = true;
+  use();
 }
 
 void warmHeap() {
   static std::future<void> warming;
-  warming = std::async(std::launch::async, [] {
-    constexpr std::size_t size = 24 * megabyte, page = 4096;
-    std::array<std::unique_ptr<char[]>, 2> blocks;
-    for (auto& block : blocks) {
-      block = std::make_unique_for_overwrite<char[]>(size);
-      for (std::size_t at = 0; at < size; at += page) static_cast<volatile char*>(block.get())[at] = 0;
-    }
-  });
+  if (!grows || (warming.valid() && warming.wait_for(std::chrono::seconds(0)) != std::future_status::ready)) return;
+  warming = std::async(std::launch::async, use);
 }
 
 void trimHeap() { malloc_trim(0); }

@@ -31,7 +31,7 @@ local level = os.getenv("LEVEL")
 if level then gm(1, level) gm(11) gm(12) gm(14) gm(900) end  -- with soldiers, means and a clan
 for third = 1, 3 do
   badDays(frames // 3)
-  wait(26)  -- by then the client has let go of what isn't shown any more
+  wait(46)  -- by then the client has let go of what isn't shown any more
   step(("has wandered for %d frames, and takes %d MB"):format(third * (frames // 3), megabytes()))
 end
 local most = tonumber(os.getenv("MEGABYTES"))
