@@ -1,7 +1,7 @@
 -- The systems of the game, and the lord's level that opens each. Type 2 is hidden until then.
 ConfigSyOpen = {}
 local function opens(id, level, type, name, link)
-  ConfigSyOpen[id .. ""] = {NameSyOpen = id, OpenLevel = level, Type = type, ShowName = name, Introduction = name .. "已开放", OpeningHints = link and 1 or 0, InterfaceJump = link or "0"}
+  ConfigSyOpen[id .. ""] = {NameSyOpen = id, OpenLevel = level, Type = type, ShowName = name, Introduction = "主公达到" .. level .. "级后开放", OpeningHints = link and 1 or 0, InterfaceJump = link or "0"}
 end
 opens(5, 8, 1, "势力", "Function_guild_main")               -- clans
 opens(8, 6, 1, "日常任务", "Function_dailymission")         -- daily tasks

@@ -26,6 +26,7 @@ public:
     onTap([this] { ClickBtntask(); }, screen.Img_newbieTaskClick);
     screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(); });
     screen.listen(DispatcherName::UI_G2C_Task_ListSprog, [this] { SettingNewbieTaskState(); });
+    screen.listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { openNextChapter(); });
     screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
     GameMsgHandler::SendTaskListSprog();
   }
@@ -48,6 +49,7 @@ private:
 
   void SettingNewbieTaskState();
   void RefreshTask();
+  void openNextChapter();
   void showChapter();
   void showTasks(bool claimable);
   void showTracker();
@@ -84,6 +86,13 @@ void TaskTracker::RefreshTask() {
   if (shown_) showChapter();
   if (shown_ && !over) showTasks(claimable);
   showTracker();
+}
+
+// It has waited for a higher level of the lord.
+void TaskTracker::openNextChapter() {
+  if (!locked_ || !shown_ || lord().Level < shown_->Level) return;
+  locked_ = false;
+  TaskCenter::Instance().OnRequestTaskInfo(ETaskType::章节任务);
 }
 
 void TaskTracker::showChapter() {
