@@ -1,6 +1,5 @@
 #include "handlers/Country.h"
 
-#include "data/LanguageManager.h"
 #include "net/Handlers.h"
 #include "stores/CountryManager.h"
 #include "ui/OpenUIManager.h"

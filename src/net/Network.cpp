@@ -4,7 +4,6 @@
 
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
-#include "app/Util.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/server_clock.h"
 #include "features/guide/GuideManager.h"

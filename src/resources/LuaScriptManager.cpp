@@ -7,7 +7,6 @@
 #include "engine/log.h"
 #include "engine/script/table.h"
 #include "resources/AssetBundleManager.h"
-#include "resources/PathTool.h"
 #include "resources/ResourcesPreload.h"
 
 LuaScriptManager& MainManager::Lua() { return LuaScriptManager::Instance(); }

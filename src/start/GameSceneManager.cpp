@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "app/UTLog.h"
 #include "battle/control/battle_resources.h"
 #include "battle/view/DisplayActorManager.h"
 #include "data/ConfigUtil.h"
@@ -19,7 +18,6 @@
 #include "resources/LuaScriptManager.h"
 #include "resources/MusicManager.h"
 #include "resources/ObjectPoolManager.h"
-#include "resources/ResourceManager.h"
 #include "resources/ResourcesPreload.h"
 #include "sdk/IMManager.h"
 #include "ui/UIManager.h"

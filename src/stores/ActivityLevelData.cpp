@@ -15,7 +15,6 @@
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
-#include "ui/levels.h"
 
 using enum EStationState;
 using UIDataManager::constant;

@@ -10,7 +10,6 @@
 #include "data/arms.h"
 #include "data/tables/teams.h"
 #include "data/tables/warriors.h"
-#include "protocol/ids.h"
 
 namespace {
 

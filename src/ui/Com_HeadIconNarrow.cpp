@@ -6,7 +6,6 @@
 #include "data/lord.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
-#include "protocol/ids.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/StartWarData.h"
 #include "ui/item_looks.h"

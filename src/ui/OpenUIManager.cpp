@@ -12,7 +12,6 @@
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "data/tables/teams.h"
-#include "engine/log.h"
 #include "engine/script/table.h"
 #include "features/challenges/AutumnManager.h"
 #include "features/guide/GuideManager.h"

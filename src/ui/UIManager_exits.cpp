@@ -5,7 +5,6 @@
 #include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "battle/control/BattleManager.h"
-#include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/input.h"

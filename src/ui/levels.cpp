@@ -1,7 +1,6 @@
 #include "ui/levels.h"
 
 #include "data/ConfigUtil.h"
-#include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"

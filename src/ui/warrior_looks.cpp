@@ -6,7 +6,6 @@
 #include "data/LanguageManager.h"
 #include "data/WarriorHelper.h"
 #include "data/warrior_lists.h"
-#include "protocol/ids.h"
 #include "ui/UIBase.h"
 
 WarriorState stateInRoster(const CLS_WarriorInfo& warrior) {

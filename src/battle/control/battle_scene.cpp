@@ -7,7 +7,6 @@
 #include "data/tables/clans.h"
 #include "data/tables/levels.h"
 #include "engine/format.h"
-#include "engine/log.h"
 #include "engine/split.h"
 #include "stores/TrivaldCollectPro.h"
 

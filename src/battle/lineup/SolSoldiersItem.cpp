@@ -5,7 +5,6 @@
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
-#include "protocol/ids.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolSoldiersItem::Init(const Warrior& general) {

@@ -1,7 +1,7 @@
 #include "features/bag/Page_bag.h"
 
 #include "data/LanguageManager.h"
-#include "data/UIDataManager.h"
+#include "data/screen_state.h"
 #include "handlers/Item.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/TextColorManager.h"

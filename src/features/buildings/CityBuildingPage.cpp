@@ -1,6 +1,6 @@
 #include "features/buildings/CityBuildingPage.h"
 
-#include "data/UIDataManager.h"
+#include "data/building_rows.h"
 #include "features/buildings/city_buildings.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "ui/UIManager.h"

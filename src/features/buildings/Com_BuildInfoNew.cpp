@@ -2,8 +2,8 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/building_rows.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"
 #include "engine/log.h"

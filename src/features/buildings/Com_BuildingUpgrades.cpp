@@ -2,8 +2,8 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/building_rows.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "features/buildings/city_buildings.h"

@@ -1,7 +1,7 @@
 #include "features/buildings/FinishNow.h"
 
-#include "data/UIDataManager.h"
 #include "data/lord.h"
+#include "data/screen_state.h"
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"

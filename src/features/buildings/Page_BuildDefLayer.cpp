@@ -1,6 +1,5 @@
 #include "features/buildings/Page_BuildDefLayer.h"
 
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/city_resources.h"
 #include "data/lord.h"

@@ -2,7 +2,7 @@
 
 #include "app/Util.h"
 #include "data/LanguageManager.h"
-#include "data/UIDataManager.h"
+#include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"

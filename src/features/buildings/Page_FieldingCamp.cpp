@@ -2,8 +2,8 @@
 
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
 #include "data/row_name.h"
+#include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/buildings.h"
 #include "data/tables/warriors.h"

@@ -3,8 +3,8 @@
 #include <array>
 #include <numeric>
 
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "handlers/Exile.h"
 #include "stores/ExileArmyData.h"

@@ -2,8 +2,8 @@
 
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "features/buildings/sciences.h"

@@ -3,7 +3,7 @@
 #include <fmt/format.h>
 
 #include "data/LanguageManager.h"
-#include "data/UIDataManager.h"
+#include "data/number_texts.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolUpdateRes::OnLoadedUIObj() {

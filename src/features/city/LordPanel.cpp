@@ -13,7 +13,6 @@
 #include "handlers/Profile.h"
 #include "handlers/Shop.h"
 #include "handlers/Station.h"
-#include "protocol/economy/Item.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameGotoManager.h"

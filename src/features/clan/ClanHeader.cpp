@@ -4,7 +4,6 @@
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
-#include "net/send.h"
 
 namespace {
 

@@ -1,7 +1,6 @@
 #include "features/clan/clan_screens.h"
 
 #include "app/CommonTool.h"
-#include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/tables/countries.h"

@@ -1,6 +1,5 @@
 // News of the clan's wars, on a scroll that unrolls.
 #include "app/CommonTool.h"
-#include "app/GameSceneManager.h"
 #include "engine/tween.h"
 #include "features/clanwar/WarNotices.h"
 #include "features/worldmap/WorldMapManager.h"

@@ -5,7 +5,6 @@
 
 #include "data/ConfigUtil.h"
 #include "data/WarriorHelper.h"
-#include "data/awards.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"

@@ -13,7 +13,6 @@
 #include "engine/engine.h"
 #include "engine/split.h"
 #include "engine/world/camera.h"
-#include "features/exile/ExileArmyMarchLineComponent.h"
 #include "features/exile/ExileArmyPfb.h"
 #include "features/exile/map_objects.h"
 #include "handlers/Exile.h"

@@ -3,7 +3,6 @@
 #include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
-#include "data/warrior_lists.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/PowerNumberChange.h"
 #include "features/generals/ShowModelContrl.h"

@@ -8,7 +8,6 @@
 #include "data/tables/guide.h"
 #include "engine/engine.h"
 #include "engine/input.h"
-#include "engine/log.h"
 #include "features/city/Page_CityUI.h"
 #include "features/draws/DrawCardManager.h"
 #include "features/guide/guide_steps.h"

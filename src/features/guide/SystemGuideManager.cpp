@@ -10,7 +10,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
 #include "data/unlocks.h"
-#include "engine/log.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/guide/GuideManager.h"
 #include "features/guide/guide_steps.h"

@@ -5,8 +5,8 @@
 
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/global_constants.h"
 #include "data/tables/items.h"
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorPack.h"

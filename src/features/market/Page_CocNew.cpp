@@ -2,7 +2,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "data/UIDataManager.h"
+#include "data/building_rows.h"
 #include "data/warrior_lists.h"
 #include "handlers/Auction.h"
 #include "stores/CocInfoMgr.h"

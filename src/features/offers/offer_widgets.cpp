@@ -4,7 +4,6 @@
 
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 
 void OfferButton::show(ButtonType look, bool enabled, std::string_view text) const {
   UIDataManager::SetButtonToGrey(*button, look, enabled);

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <optional>
 
-#include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <tuple>
 
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/screen_state.h"
 #include "handlers/Task.h"
 #include "ui/Com_LittleRedDot.h"
 

@@ -4,7 +4,6 @@
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
-#include "ui/item_looks.h"
 
 int armOfGeneral(const Warrior& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];

@@ -2,8 +2,7 @@
 
 #include <algorithm>
 
-#include "data/LanguageManager.h"
-#include "data/UIDataManager.h"
+#include "data/screen_state.h"
 #include "features/social/mail/mail_kinds.h"
 #include "handlers/Mail.h"
 #include "ui/OpenUIManager.h"
