@@ -191,6 +191,7 @@ SOUNDS = {
     "battle_genericskill_skill": lambda: hits(1.4, (0, .6, gong(1.3)), (.05, .5, metal(.5)), (0, .7, drum(70))),
     "battle_genericskill_wall_hit1": lambda: hits(.7, (0, .9, drum(50, .5)), (.02, .6, wood(200, .25))),
     "battle_genericskill_wall_die": lambda: hits(2.6, *((i * .22, .8, drum(45 + 5 * (i % 3), .6)) for i in range(6)), (.2, .7, rustle(2.2))),
+    "battle_inspire": lambda: hits(2, *((i * .1, .3 + .05 * i, drum(80 + 5 * i, .3)) for i in range(9)), (.95, .9, drum(50)), (.95, .6, rustle(1, .8))),
     # a great general's horns and drums
     "general_enters": lambda: hits(1.6, (0, .6, flute(-5, .35)), (.3, .7, flute(0, 1)), (.3, .5, drum(60)), (.55, .5, drum(60))),
     "general_skill": lambda: hits(1.5, (0, .8, drum(50)), (.12, .6, flute(3, .5)), (.5, .7, flute(5, .8)), (.5, .5, gong(.9))),

@@ -9,6 +9,7 @@ ConfigSoundEffect = {
   battle_genericskill_kaizhan = {Id = "battle_genericskill_kaizhan", Name = "battle_genericskill_kaizhan.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_genericskill_kaizhanhuhan = {Id = "battle_genericskill_kaizhanhuhan", Name = "battle_genericskill_kaizhanhuhan.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_genericskill_skill = {Id = "battle_genericskill_skill", Name = "battle_genericskill_skill.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
+  battle_inspire = {Id = "battle_inspire", Name = "battle_inspire.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_genericskill_wall_die = {Id = "battle_genericskill_wall_die", Name = "battle_genericskill_wall_die.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_genericskill_wall_hit1 = {Id = "battle_genericskill_wall_hit1", Name = "battle_genericskill_wall_hit1.ogg", Loop = 1, Volume = 90, Sound3D = "0", SameCount = 3},
   battle_hoofs = {Id = "battle_hoofs", Name = "battle_hoofs.ogg", Loop = 1, Volume = 40, Sound3D = "0", SameCount = 3},

@@ -8,6 +8,7 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
 #include "engine/engine.h"
+#include "resources/MusicManager.h"
 #include "resources/ResourceManager.h"
 
 using Battle::BattleCamp;
@@ -61,6 +62,7 @@ void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {
   if (!buff) return;
   InspireList.push_back({camp, buff->Time, buff->Time});
   SetInspireValue(camp, 1);
+  MainManager::Music().Play("battle_inspire");
   side(camp).buff->setText(LanguageManager::GetTextByKey(buff->Desc));
 }
 

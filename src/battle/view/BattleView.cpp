@@ -63,7 +63,8 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // What is farther away takes less of the screen, and the player's generals stand before its lower edge: the more of the field
   // is seen, the nearer to him it looks, so that his own armies stay clear of them.
-  const float back = 0.15f * (distance - camera.MinDistance) + 0.2f * (std::max(needed, distance) - distance);
+  const float unseen = BattleManager::Instance->EffectCtr.shownRange() ? 0 : std::max(needed, distance) - distance;
+  const float back = 0.15f * (distance - camera.MinDistance) + 0.2f * unseen;
   const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -back);
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.
