@@ -10,6 +10,7 @@
 #include "engine/log.h"
 #include "engine/ui/stage.h"
 #include "engine/ui/text.h"
+#include "net/ReconnetManager.h"
 #include "ui/Page_popUp.h"
 #include "ui/UIManager.h"
 
@@ -43,6 +44,7 @@ constexpr double patience = 120;  // seconds: longer than any loss of the link, 
 }  // namespace
 
 void Wanderer::touch() {
+  if (inGame_ == 0 || MainManager::Reconnet().session() == ReconnetManager::Session::InGame) inGame_ = engine().realTime();
   const float what = share();
   if (what < 0.03 || isAskedWhetherToQuit()) return input().press(Key::Back);
   const auto from = anywhere(), to = anywhere();
@@ -77,6 +79,7 @@ void Wanderer::remember(std::string path) {
 }
 
 std::optional<std::string> Wanderer::stuck() const {
+  if (engine().realTime() - inGame_ > patience) return "he doesn't come back into the game";
   if (lately_.empty() || lately_.back().first - lately_.front().first < 0.95 * patience) return {};
   std::set<std::string> things;
   for (const auto& [when, path] : lately_) things.insert(path);

@@ -14,7 +14,7 @@ public:
 
   void touch();  // the next thing
 
-  // Why he gets no further: for two minutes there has been next to nothing to touch.
+  // Why he gets no further: for two minutes he has been out of the game, or has found next to nothing to touch.
   std::optional<std::string> stuck() const;
 
   // A text on the screen that no player should read: a key without its text, a placeholder that wasn't filled.
@@ -24,6 +24,7 @@ private:
   std::mt19937 chance_;
   std::map<std::string, int> touched_;                 // how often, by path
   std::deque<std::pair<double, std::string>> lately_;  // when he touched what; nothing: there was nothing
+  double inGame_ = 0;                                  // when he was last
 
   float share() { return std::uniform_real_distribution<float>()(chance_); }
   glm::vec2 anywhere();

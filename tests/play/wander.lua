@@ -13,11 +13,11 @@ math.randomseed(seed)
 
 local function badDays(frames)
   while frames > 0 do
-    local calm = math.random(200, 1500)
+    local calm = math.random(50, 900)
     wander(calm, seed)
-    local away = 0
-    if math.random() < 0.4 then
-      fault("refuse x" .. math.random(3))
+    local away, what = 0, math.random()
+    if what < 0.3 then fault("refuse x" .. math.random(3))
+    elseif what < 0.5 then fault("half")  -- breaks in the midst of an answer
     else
       away = math.floor(3 * 200 ^ math.random())  -- from 0.1 to 20 seconds
       fault("away") wander(away, seed) fault("back")
@@ -45,8 +45,10 @@ local function numbers()
   end
   return table.concat(all, " ")
 end
-while cover("Page_CityUI/Btn_head") do wander(1, seed) end
-wait(5)
+repeat
+  while cover("Page_CityUI/Btn_head") do wander(1, seed) end
+  wait(5)  -- what he touched last may open something
+until not cover("Page_CityUI/Btn_head")
 local before = numbers()
 fault("evict ALL_BASE_RESULT") wait(10)  -- the next login tells everything anew
 assert(numbers() == before, ("he saw %s, but the server says %s"):format(before, numbers()))

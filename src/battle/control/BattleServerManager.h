@@ -36,7 +36,7 @@ public:
 
   // Seconds on the clock on the wall: the other player's game has a time of its own.
   double patience = 10;         // until both are connected, and for a lost connection
-  double patienceOnField = 90;  // for the other's scene to load
+  double patienceOnField = 45;  // for the other's scene to load
 
 private:
   friend Singleton;
