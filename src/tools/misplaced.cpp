@@ -125,6 +125,16 @@ bool blank(const Piece& piece) {
          ((image && !image->sprite()) || (picture && !picture->texture()));
 }
 
+// A button with nothing on it.
+bool silent(const Piece& piece) {
+  const auto* image = dynamic_cast<const ui::Image*>(piece.graphic);
+  if (!piece.control || !image || !image->sprite() || !image->sprite()->name.starts_with("ui/button")) return false;
+  return std::ranges::none_of(piece.node().children(), [](const auto& child) {
+    const auto* text = child->template get<ui::Text>();
+    return child->active() && (text ? !text->text().empty() : bool(child->template getBelow<ui::Graphic>()));
+  });
+}
+
 bool covers(const Piece& piece, const Piece& text) {
   if (piece.screen != text.screen || piece.layer != text.layer) return false;
   const glm::vec2 common = sizeOf(text.shown.within(piece.shown)) / display().scale();
@@ -143,6 +153,7 @@ std::vector<std::string> misplaced() {
     if (hidden(piece, above)) continue;
     if (cut(piece)) found.push_back(name(piece) + " is cut");
     if (blank(piece)) found.push_back(name(piece) + " is blank");
+    if (silent(piece)) found.push_back(name(piece) + " has no caption");
     if (!piece.text) continue;
     for (const auto& other : above)
       if (covers(other, piece)) found.push_back(name(other) + " lies over " + name(piece));
