@@ -43,7 +43,8 @@ private:
     CommonTool::SetString(*Txt_CityLocationName, city.cityName);
     const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f));
     Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, degrees}));
-    const auto edge = glm::clamp(seen, glm::vec2(0.2f, 0.3f), glm::vec2(0.8f, 0.6f));
+    const float left = std::max(0.2f, 395 / display().size().x);  // beside the task and the small map
+    const auto edge = glm::clamp(seen, glm::vec2(left, 0.3f), glm::vec2(0.8f, 0.6f));
     std::vector<glm::vec3> cities;
     for (const auto& [id, other] : MainManager::WMap().citysDic) cities.push_back(other.cPostion);
     moveTo(*Tran_cityLocation, beside(cities, display().toWorld(camera.viewportToScreen({edge, 0}))));
