@@ -232,14 +232,3 @@ function BundlePrefabManager.ReleaseAll()
     end
   end
 end
-
--- --- objects by the names of their types: records, lists and dictionaries are all tables here -----------------------------
-
-local function new() return {} end
-
-LuaScriptHelper = {
-  GetTypeByName = function(name) return _G[name] end,
-  CreateClassInstance = new,
-  CreateListInstance = new,
-  CreateDictionaryInstance = new,
-}

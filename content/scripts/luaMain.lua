@@ -1,3 +1,4 @@
 -- Runs at the start, and again after each update. Replaces operations of the game with hotfix("Class.Operation", f).
 require "bundles"
 require "messages"
+require "types"

@@ -25,6 +25,8 @@ public:
   bool asksPlayer() const { return mRecontGameNum > mMaxRecontGameNum; }  // the prompt is his way on: nothing may cover it
 
   float maxWaitNetTime = 60;  // seconds of waiting in sight of the player after which the connection counts as dead
+  bool mIsWaitMsg = false, isStartConnet = false;  // for scripts, as is the next: nothing else reads them
+  float intevalNetTime = 0;
 
   void ReConnet();  // the connection is lost
   void CheckReConnet(bool UITimeOut);

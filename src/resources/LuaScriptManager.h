@@ -13,6 +13,7 @@
 class LuaScriptManager : public Singleton<LuaScriptManager> {
 public:
   std::unique_ptr<script::Environment> mLuaEnv;  // none until Init
+  bool required = false;                         // for scripts: nothing else reads it
 
   // A script that fails does so towards whoever ran it, with the interpreter's message as a ScriptError.
   void Init();    // once; runs luaMain

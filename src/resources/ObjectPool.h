@@ -50,8 +50,8 @@ struct CollectionPool {
 
 private:
   static ObjectPool<Collection>& pool() {
-    static ObjectPool<Collection> all({}, [](Collection& collection) { collection.clear(); });
-    return all;
+    static auto& all = *new ObjectPool<Collection>({}, [](Collection& collection) { collection.clear(); });
+    return all;  // never destroyed: the last bundles may go after all static objects
   }
 };
 template <class T>

@@ -178,6 +178,7 @@ Task<> ResUpdator::compareVersions(std::function<void(UPEnum)> act) {
   int newest = installed - 1;
   co_await ask({.url = URL + versionFile, .timeout = minute, .limit = smallAnswer}, [&](const std::string& file) {
     newest = versionOf(file);
+    logs::info("wwwData Version {}", newest);
     versionFile_ = file;
   });
   if (newest < installed || (newest == installed && isWhole())) co_return act(UPEnum::DONT);
@@ -195,6 +196,8 @@ int ResUpdator::installedVersion() {
   int ours = 0, theirs = -1;
   guarded("the packaged version file", [&] { ours = versionOf(packaged); });
   if (downloaded) guarded("the installed version file", [&] { theirs = versionOf(*downloaded); });
+  logs::info("dataAsset Version {}", ours);
+  if (downloaded) logs::info("dataPersistent Version {}", theirs);
   bundles.Init({});
   if (theirs == ours || (theirs > ours && bundles.isUpdated())) return theirs;
   bundles.setLocationMode(BunldeLocation::Streaming);

@@ -6,18 +6,18 @@
 #include <cstdlib>
 
 void NumberEntry::press(char key) {
-  const auto point = text_.find(Point);
+  const auto point = typed_.find(Point);
   if (key == Backspace) {
-    if (!text_.empty()) text_.pop_back();
+    if (!typed_.empty()) typed_.pop_back();
   } else if (key == Point) {
-    if (point == text_.npos) text_ += text_.empty() ? "0." : ".";
-  } else if (point == text_.npos || text_.size() - point <= 2) {
-    if (text_ == "0") text_.clear();
-    text_ += key;
+    if (point == typed_.npos) typed_ += typed_.empty() ? "0." : ".";
+  } else if (point == typed_.npos || typed_.size() - point <= 2) {
+    if (typed_ == "0") typed_.clear();
+    typed_ += key;
   }
-  const double value = std::strtod(text_.c_str(), nullptr);
-  if (text_.empty() || value < min) text_ = plain(min);
-  else if (value > max) text_ = plain(max);
+  const double value = std::strtod(typed_.c_str(), nullptr);
+  if (value > max) typed_ = plain(max);
+  text_ = typed_.empty() || value < min ? plain(min) : typed_;
 }
 
 std::string NumberEntry::plain(double number) {

@@ -8,10 +8,11 @@ public:
 
   double min = 0, max = 99;
 
-  void press(char key);  // a digit, Backspace or Point
+  void press(char key);                              // a digit, Backspace or Point
   const std::string& text() const { return text_; }  // empty until a key is pressed
 
 private:
+  std::string typed_;  // may still be below the least: 25 begins with 2
   std::string text_;
 
   static std::string plain(double number);

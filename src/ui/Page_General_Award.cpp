@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
+#include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
@@ -83,6 +84,9 @@ void Page_General_Award::refresh(const GeneralAwardData& entry) {
 void Page_General_Award::ShowFuncPanel(GeneralAwardData entry) {
   using enum AwardType;
   if (entry.CloseUi) closers.push_back(entry.CloseUi);
+  std::string received = "接收到奖品:";
+  for (const auto& award : entry.Cls_award_List) received += fmt::format("{},{}  ", award.ConfigId, award.Count);
+  UTLog::Log("{}", received);
   Img_get_award.setActive(entry.AwardType == GetAward);
   Img_strengthening.setActive(entry.AwardType == strengthening);
   Img_produce_item.setActive(entry.AwardType == Produce);

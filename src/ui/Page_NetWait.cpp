@@ -11,6 +11,8 @@
 
 static const Screen<Page_NetWait> screen;
 
+constexpr double unseen = 1.5;  // seconds: most answers are quicker
+
 void Page_NetWait::OnLoadedUIObj() {
   StopRotate();
   CommonTool::SetString(*Txt_ShowText, "Ins_20190823_002");
@@ -19,13 +21,10 @@ void Page_NetWait::OnLoadedUIObj() {
 void Page_NetWait::refresh(const std::string& msg) {
   if (msg != "show") return logs::info("refresh msg != show");
   Backdrop.setActive(!UIDataManager::OneKeyIntensifing);
-  if (waiting.size() > 0) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
+  if (begun_) return;  // each heartbeat asks again: a wait that began anew with it would never be too long
+  begun_ = engine().realTime();
+  nextTurn_ = unseen;
   cover();
-  engine().scheduler.after(waiting, 1.5, [this] {
-    Tran_Loading.setActive(true);
-    Img_Icon2.setActive(true);
-    RotateAction();
-  });
 }
 
 // Requests also go out by themselves: a tap that has begun still reaches its control.
@@ -35,17 +34,15 @@ void Page_NetWait::cover() {
 }
 
 void Page_NetWait::RotateAction() {
-  engine().scheduler.after(waiting, 0.1, [this] {
-    if (mRotateZ <= -360) mRotateZ = 0;
-    Node& icon = Img_Icon2.node();
-    icon.setRotation(icon.rotation() * glm::angleAxis(glm::radians(mRotateZ), glm::vec3(0, 0, 1)));
-    mRotateZ -= 45;
-    RotateAction();
-  });
+  if (mRotateZ <= -360) mRotateZ = 0;
+  Node& icon = Img_Icon2.node();
+  icon.setRotation(icon.rotation() * glm::angleAxis(glm::radians(mRotateZ), glm::vec3(0, 0, 1)));
+  mRotateZ -= 45;
 }
 
 void Page_NetWait::StopRotate() {
   waiting.end();
+  begun_.reset();
   Backdrop.setActive(false);
   Tran_Loading.setActive(false);
   Img_Icon2.setActive(false);
@@ -53,13 +50,14 @@ void Page_NetWait::StopRotate() {
 }
 
 void Page_NetWait::onUpdate() {
-  if (!Img_Icon2 || !Img_Icon2.node().active()) {
-    mCheckTime = 0;
-    return;
-  }
-  mCheckTime += float(engine().deltaTime());
-  if (mCheckTime < MainManager::Reconnet().maxWaitNetTime) return;
-  logs::warning("no answer for {} seconds", mCheckTime);
-  mCheckTime = 0;
+  const double waited = begun_ ? engine().realTime() - *begun_ : 0;
+  if (waited < unseen) return;
+  Tran_Loading.setActive(true);
+  Img_Icon2.setActive(true);
+  for (; nextTurn_ <= waited; nextTurn_ += 0.1) RotateAction();
+  if (waited < unseen + MainManager::Reconnet().maxWaitNetTime) return;
+  logs::warning("no answer for {:.0f} seconds", waited);
+  begun_ = engine().realTime() - unseen;  // if that doesn't help, once more
+  nextTurn_ = unseen;
   MainManager::Reconnet().CheckReConnet(true);
 }

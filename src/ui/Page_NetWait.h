@@ -1,5 +1,7 @@
 #pragma once
 // Locks the interface while the game waits for a server. Only a wait that lasts is seen.
+#include <optional>
+
 #include "ui/UIBase.h"
 
 class Page_NetWait : public UIRefreshed<std::string> {
@@ -18,9 +20,10 @@ private:
   Image Img_Icon1{this, "Tran_Loading/Img_Icon1"}, Img_Icon2{this, "Tran_Loading/Img_Icon2"};
   Text Txt_ShowText{this, "Tran_Loading/Txt_ShowText"};
 
-  Scope waiting;  // the delays of this wait
+  Scope waiting;
+  std::optional<double> begun_;  // none: nobody waits. In real time, since a paused battle waits as well
+  double nextTurn_ = 0;          // of the icon, in seconds from the beginning
   float mRotateZ = 0;
-  float mCheckTime = 0;  // seconds that the icon has been seen
 
   void cover();
   void RotateAction();

@@ -10,7 +10,6 @@ static const Screen<Page_popUpBig> bigPrompt;
 static const Screen<Page_popUpShop> shopPrompt;
 
 void PromptPage::OnLoadedUIObj() {
-  for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(LanguageManager::GetTextByKey("LangConfirm_01"));
   for (const auto* caption : {&Txt_101, &Txt_103, &Txt_105}) (*caption)->setText(LanguageManager::GetTextByKey("LangConfirm_02"));
   for (const auto* row : {&Tran_typeOKCancel, &Tran_typeCancelOK, &Tran_typeOK, &Tran_typeCancel}) row->setActive(false);
   for (const auto* ok : {&Btn_OK_1, &Btn_OK_2, &Btn_OK_3}) setOnClick([this] { OnOkClick(); }, *ok);
@@ -20,6 +19,8 @@ void PromptPage::OnLoadedUIObj() {
 
 void PromptPage::refresh(const PopUpData& request) {
   popData = request;
+  const auto ok = LanguageManager::GetTextByKey(request.ButtonOk.empty() ? "LangConfirm_01" : request.ButtonOk);
+  for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(ok);
   Txt_desc->setText(LanguageManager::GetTextByKey(request.Text));
   Btn_close.setActive(request.mCanBack);
   using enum ePopUpType;
@@ -67,16 +68,7 @@ void PromptPageWithLink::refresh(const PopUpData& request) {
   Btn_Goenter.setActive(link);
 }
 
-void PromptPageWithLink::OnGoenterClick() {
-  const auto go = request().GoButtonClick;
-  MainManager::UI().CloseUI(*this);
-  if (go) go();
-}
-
-void Page_popUp::refresh(const PopUpData& request) {
-  PromptPageWithLink::refresh(request);
-  if (!request.ButtonOk.empty()) Txt_100->setText(LanguageManager::GetTextByKey(request.ButtonOk));
-}
+void PromptPageWithLink::OnGoenterClick() { closeThen(request().GoButtonClick); }
 
 void Page_popUpShop::refresh(const PopUpData& request) {
   PromptPage::refresh(request);

@@ -15,13 +15,15 @@ protected:
   void OnLoadedUIObj() override;
   void refresh(const PopUpData& request) override;
 
+  void closeThen(std::function<void()> action);
+
   Text Txt_desc{this, "Txt_desc"};
-  Text Txt_100{this, "Tran_typeOKCancel/Btn_OK_1/Txt_100"};
 
 private:
   Button Btn_close{this, "Btn_close"};
   Tran Tran_typeOKCancel{this, "Tran_typeOKCancel"};
   Button Btn_OK_1{this, "Tran_typeOKCancel/Btn_OK_1"}, Btn_calcel_1{this, "Tran_typeOKCancel/Btn_calcel_1"};
+  Text Txt_100{this, "Tran_typeOKCancel/Btn_OK_1/Txt_100"};
   Text Txt_101{this, "Tran_typeOKCancel/Btn_calcel_1/Txt_101"};
   Tran Tran_typeCancelOK{this, "Tran_typeCancelOK"};
   Button Btn_OK_2{this, "Tran_typeCancelOK/Btn_OK_2"}, Btn_calcel_2{this, "Tran_typeCancelOK/Btn_calcel_2"};
@@ -37,7 +39,6 @@ private:
 
   void OnOkClick();
   void OnCancelClick();
-  void closeThen(std::function<void()> action);
 };
 
 // With a link behind the message.
@@ -53,10 +54,7 @@ private:
   void OnGoenterClick();
 };
 
-class Page_popUp : public PromptPageWithLink {
-protected:
-  void refresh(const PopUpData& request) override;
-};
+class Page_popUp : public PromptPageWithLink {};
 
 class Page_popUpBig : public PromptPageWithLink {};
 

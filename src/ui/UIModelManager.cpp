@@ -67,5 +67,7 @@ void UIModelManager::SetUIModel(Node& model, ui::RawImage& image, bool useShadow
 
 void UIModelManager::disableUIModel() {
   mModelCamera->node().setActive(false);
-  mParent->setRotation({1, 0, 0, 0});
+  for (Node* node : {mParent.get(), &mModelCamera->node()}) node->setRotation({1, 0, 0, 0});
 }
+
+void UIModelManager::Release() { Singleton::Release(); }

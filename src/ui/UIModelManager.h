@@ -15,6 +15,7 @@ public:
 
   void SetUIModel(Node& model, ui::RawImage& image, bool useShadow);  // in front of the camera, its middle in the middle
   void disableUIModel();
+  static void Release();  // the next use makes all anew
   world::Camera& ModelCamera() const { return *mModelCamera; }
 
 private:

@@ -169,6 +169,7 @@ TEST_F(NetworkTest, AnswersThatWereLostComeAfterTheLogin) {
 TEST_F(NetworkTest, AWaitThatLastsIsSeenAndEndsInAReconnection) {
   enterGame();
   servers->misbehave(Fault::parse("silent ALL_BASE_PING x9"));
+  engine().timeScale = 0;  // as in a paused battle
   send(All_Base_Ping{});
   frames(1);
   ASSERT_TRUE(waiting());

@@ -32,6 +32,47 @@ TEST_F(Scripts, RunPackagedModulesAndDesignTables) {
   EXPECT_EQ(evaluate<int>("ConfigItem['69990301'].Id"), 69990301);
 }
 
+// Updates count on these: a class that was renamed or has gone would break them.
+TEST_F(Scripts, ReachEveryManager) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    local missing = {}
+    for name in string.gmatch([[
+        BattleManager BattleServerManager BoonsManager BourseManager BuffManager BundleDependManager BundlePrefabManager CityManager
+        ClanDataManager ClanManager Com_ScrollComponent CommonTool ConfigUtil DispatcherName DisplayActorManager EffectManager
+        ExileArmyManager GameConfigManager GameGotoManager GameMsgHandler GameSceneManager GuideManager KingdomBattleManager
+        LanguageManager LoginMsgHanler MagistrateManager MainManager ManagerName MessageDispatcher Message MetroManager MusicManager
+        Network NetWrapper NetBitStreamLua ObjectPoolManager OpenUIManager PvXManager ReconnetManager ResourceManager
+        ScrambleManager SDKManager SkillManager SyncManager TaskCenter TextColorManager UIDataManager UIModelManager UIManager
+        UserDataManagerClient UserDataManagerGM UserDataManagerServer Util WorldMapManager IMManager LuaScriptHelper
+        LuaScriptManager ButtonType AwardType Netconnect DataIndex]], "%S+") do
+      if not _G[name] then table.insert(missing, name) end
+    end
+    missing = table.concat(missing, " ")
+    assert(missing == "", missing)
+    local pages = MagistrateManager.Instance()
+    pages.SeverApprovePage = pages.SeverMemeberPage + 2
+    assert(MagistrateManager.Instance().SeverApprovePage == 3)
+    NetWrapper.mState = 4
+    assert(NetWrapper.mState == 4 and NetWrapper.GetNetState() == 4))");
+  EXPECT_EQ(NetWrapper::GetNetState(), EConnectState::ConnectState_Disconnect);
+  NetWrapper::SetNetState({});
+}
+
+TEST_F(Scripts, MakeObjectsByTheNamesOfTheirTypes) {
+  lua.Init();
+  lua.mLuaEnv->run(R"(
+    local make = LuaScriptHelper
+    local prompt = make.CreateClassInstance("UISystem.PopUpData")
+    assert(prompt.mCanBack and prompt.commonIcon == 2 and prompt.Text == "")
+    assert(make.GetTypeByName("System.Int32")() == 0 and make.GetTypeByName("print") == nil)
+    assert(#make.CreateListInstance("PopUpData") == 0 and next(make.MakeGenericListType(PopUpData)()) == nil)
+    local made, why = pcall(make.CreateDictionaryInstance, "System.Int32", "Nothing")
+    assert(not made and string.find(why, "there is no type Nothing"), why)
+    made, why = pcall(make.CreateClassInstance, "UIManager")
+    assert(not made and string.find(why, "can't make a UIManager"), why))");
+}
+
 TEST_F(Scripts, OpenPagesOfTheirOwn) {
   lua.Init();
   lua.mLuaEnv->run(R"(

@@ -1,6 +1,6 @@
-#include "ui/NumberEntry.h"
-
 #include <gtest/gtest.h>
+
+#include "ui/NumberEntry.h"
 
 TEST(NumberEntry, StaysWithinItsBounds) {
   struct Case {
@@ -9,6 +9,9 @@ TEST(NumberEntry, StaysWithinItsBounds) {
   };
   for (const auto& [min, max, keys, text] : std::initializer_list<Case>{{0, 99, "999", "99"},
                                                                         {1, 99, "0", "1"},
+                                                                        {1, 99, "7<5", "5"},
+                                                                        {10, 99, "2", "10"},
+                                                                        {10, 99, "25", "25"},
                                                                         {0, 99, "7<", "0"},
                                                                         {0, 99, "05", "5"},
                                                                         {0, 99, "00", "0"},

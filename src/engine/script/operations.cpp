@@ -202,6 +202,15 @@ int assignClass(lua_State* state) {
   return 0;
 }
 
+// PopUpData() is a new one, with its initial values.
+int makeRecord(lua_State* state) {
+  const auto name = read<std::string>(state, lua_upvalueindex(1));
+  const auto* known = classNamed(name);
+  if (!known || !known->make) throw ScriptError("scripts can't make a " + name);
+  const std::unique_ptr<void, void (*)(void*)> made(known->make(), known->release);
+  return pushRecord(state, made.get(), *known->key), 1;
+}
+
 int indexGlobals(lua_State* state) {
   if (lua_type(state, 2) != LUA_TSTRING) return 0;
   const auto name = read<std::string>(state, 2);
@@ -320,8 +329,9 @@ void operations::begin(lua_State* state) {
 }
 
 void operations::makeClass(lua_State* state, const std::string& name) {
-  lua_createtable(state, 0, 2);
-  for (const auto& [key, function] : {std::pair{"__index", &safely<indexClass>}, {"__newindex", &safely<assignClass>}}) {
+  lua_createtable(state, 0, 3);
+  for (const auto& [key, function] :
+       {std::pair{"__index", &safely<indexClass>}, {"__newindex", &safely<assignClass>}, {"__call", &safely<makeRecord>}}) {
     script::push(state, name);
     lua_pushcclosure(state, function, 1);
     lua_setfield(state, -2, key);

@@ -1,0 +1,3 @@
+#pragma once
+
+class ManagerName {};  // for updates: scripts keep names in it that they share
