@@ -26,7 +26,7 @@ const Handlers handlers{
     on<G2C_Battle_NotifyFightReady>("Recive_G2C_Battle_NotifyFightReady",
                                     [](const auto& answer) { server().SetFightConnectReady(answer.body.PlayerId); })
         .push(),
-    on<G2F_Battle_Calling>("Recive_G2F_Battle_Calling").push(),
+    on<G2F_Battle_Calling>("Recive_G2F_Battle_Calling").push().refused([] { server().OnCallRefused(); }),
     on<G2C_Battle_Ready>("ReciveG2C_BattleReady", [](const auto&) { BattleSettlementData::ClearData(); }),
     on<G2C_Battle_NotifyReady>("Recive_G2C_PlayerReady",
                                [](const auto& answer) {
@@ -46,9 +46,7 @@ const Handlers handlers{
 
 }  // namespace
 
-void GameMsgHandler::Send_C2F_Battle_Calling(std::int64_t puid) {
-  server().send(C2F_Battle_Calling{puid});
-}
+void GameMsgHandler::Send_C2F_Battle_Calling(std::int64_t puid) { server().send(C2F_Battle_Calling{puid}); }
 
 void GameMsgHandler::Send_C2G_PlayerStateChange(std::int64_t warriorUid, const CLS_ForwardData& data) {
   const auto& players = server().players();

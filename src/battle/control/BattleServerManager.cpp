@@ -88,8 +88,9 @@ bool BattleServerManager::begin() {
 // Each step once, and once more after a login: its answer may have gone with the last connection.
 void BattleServerManager::tellGameServer() {
   if (MainManager::Reconnet().comesBack()) return void(told_ = Told::Nothing);
+  const bool announces = link_ && link_->connected() && !known_ && Clock::now() >= nextCall_;
   const auto next = !link_                              ? Told::AskedForServer
-                    : link_->connected() && !known_     ? Told::Connected
+                    : announces                         ? Told::Connected
                     : stands_ && stage_ == Stage::Field ? Told::Ready
                                                         : Told::Nothing;
   if (std::exchange(told_, next) == next) return;
@@ -110,7 +111,7 @@ void BattleServerManager::pump() {
     stage_ = Stage::Field;
     BattleManager::EnterBattleScenePVP(_type, _Data);
   } else if (Clock::now() > otherComesBy_ && !(BattleManager::Instance && BattleManager::Instance->IsBattleIng())) {
-    giveUp("Match_NobodyCame", true);
+    giveUp(known_ ? "Match_NobodyCame" : "Match_LinkGone", known_);
   }
 }
 
@@ -137,27 +138,34 @@ void BattleServerManager::hear() {
 
 void BattleServerManager::keepLink() {
   if (!link_) return;
-  if (link_->connected()) {
-    if (known_ || !IsSelfReady) return;
+  if (link_->connected() && IsSelfReady && !known_) {
     known_ = true;
+    linkBackBy_ = never;
     GameMsgHandler::Send_C2F_Battle_Calling(UserDataManagerClient::GetPuid());
-    linkBackBy_ = nextAttempt_ = never;
     for (auto& frame : std::exchange(waiting_, {})) link_->send(std::move(frame));
-    return;
   }
-  if (linkBackBy_ == never && link_->ended()) {
+  if (known_ && link_->ended()) {
     UTLog::Log("接收消息超时....ex = {}", link_->reason());
-    if (stage_ == Stage::Meeting) return giveUp("Match_LinkGone", false);
-    known_ = IsSelfReady = false;
-    linkBackBy_ = in(patience);
-    nextAttempt_ = in(0);
-    MainManager::UI().setHurryPrompt("Match_LinkLost");
+    loseLink();
   }
   if (stands_ && Clock::now() > linkBackBy_) return giveUp("Match_LinkGone", false);
   if (link_->ended() && Clock::now() >= nextAttempt_) {
     nextAttempt_ = in(1);
     connect();
   }
+}
+
+void BattleServerManager::loseLink() {
+  known_ = IsSelfReady = false;
+  if (linkBackBy_ != never) return;
+  linkBackBy_ = in(patience);
+  if (stage_ != Stage::Meeting) MainManager::UI().setHurryPrompt("Match_LinkLost");
+}
+
+void BattleServerManager::OnCallRefused() {
+  if (!known_) return;
+  loseLink();
+  nextCall_ = in(1);
 }
 
 void BattleServerManager::send(NetBitStream frame) {
@@ -184,7 +192,8 @@ void BattleServerManager::Dispose() {
   stage_ = Stage::None;
   IsSelfReady = IsOtherReady = stands_ = known_ = false;
   told_ = Told::Nothing;
-  otherComesBy_ = linkBackBy_ = nextAttempt_ = never;
+  otherComesBy_ = linkBackBy_ = never;
+  nextAttempt_ = nextCall_ = {};
   waiting_.clear();
   link_.reset();
 }

@@ -23,6 +23,7 @@ public:
   void EnterMatch(Battle::BattleType type, const CLS_BattleInfo& found, std::function<void()> home = {});
   void Connect(const std::string& ip, int port);
   void SetFightConnectReady(std::int64_t playerId);  // the second one opens the battle
+  void OnCallRefused();                              // the fight server doesn't know him yet: once more
   void SendReady();                                  // this player's field stands: the fight begins once the other's does, too
   bool begin();                                      // both stand; false where the fight has begun already
   void Dispose();
@@ -65,7 +66,7 @@ private:
   std::unique_ptr<ServerLink> link_;
   bool known_ = false;  // the fight server has heard whose link it is
   std::vector<NetBitStream> waiting_;
-  Clock::time_point linkBackBy_ = never, nextAttempt_ = never;
+  Clock::time_point linkBackBy_ = never, nextAttempt_{}, nextCall_{};
 
   static Clock::time_point in(double seconds);
   void pump();
@@ -73,6 +74,7 @@ private:
   void tellGameServer();
   void keepLink();
   void connect();
+  void loseLink();
   void send(NetBitStream frame);
   void giveUp(const char* why, bool victory);
 };
