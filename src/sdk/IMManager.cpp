@@ -129,7 +129,11 @@ bool IMManager::JoinWorldChat() { return service_.join(worldRoomName()); }
 
 bool IMManager::JoinGuildeChat() { return UserDataManagerClient::IsInClan() && service_.join(guildeRoomName()); }
 
-bool IMManager::LeaveGuildeChat() { return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName()); }
+// What was said there stays there.
+bool IMManager::LeaveGuildeChat() {
+  guildeMessage.clear();
+  return roomIDs.contains(guildeRoomName()) && service_.leave(guildeRoomName());
+}
 
 void IMManager::joined(int code, const std::string& room) {
   constexpr double pause = 3;

@@ -49,6 +49,7 @@ void Com_PropIcon::showAward(EAwardType kind, std::int32_t id, std::int64_t num,
 void Com_PropIcon::SetSprite(std::string_view rIconName, std::int32_t rQua, std::int64_t rNum, ClickType rClickType,
                              PointerCallback callBack, bool showQualityBg) {
   Tran_StateBg.setActive(false);
+  Tran_Strenth.setActive(false);  // of what a row that is used again showed
   gray(false);
   SetClickType(rClickType);
   OnClickObjEvent = std::move(callBack);

@@ -9,7 +9,6 @@ void RewardRow::SetItemInfo(EAwardType type, std::int32_t rewardId, std::int64_t
   icon_->SetIcon(rewardId, type, Com_PropIcon::ClickType::click, 0, [this, type, owner = Ref(screen)](const auto&, Node& tapped) {
     openAwardTip(*owner, tapped, type, icon_->getPropId());
   });
-  icon_->Tran_Strenth.setActive(false);
   if (type == EAwardType::装备) icon_->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, lv);
   numberText->setText(std::to_string(count));
 }

@@ -30,8 +30,7 @@ bool SolAwordItem::setItem(const CLS_AwardItem& data) {
   }
   if (!P_Icon) P_Icon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &node());
   P_Icon->SetIcon(data.ConfigId, data.Type, Com_PropIcon::ClickType::click, data.Count, tell);
-  P_Icon->Tran_Strenth.setActive(data.Level != 0);
-  P_Icon->AddTipInfo(data.Level != 0 ? Com_PropIcon::eAddInfo::Strenth : Com_PropIcon::eAddInfo::None, data.Level);
+  if (data.Level != 0) P_Icon->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, data.Level);
   return true;
 }
 

@@ -21,9 +21,17 @@ public:
     UpdateChat();
   }
   void shown() override { UpdateChat(); }
+  void refresh() override {
+    if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;  // else he has left that clan
+    clanRoom_.clear();
+    Txt_ChatTitle->setText(GetTextByKey("LangIns_0222_03"));
+    Txt_ChatText->setText(GetTextByKey("City_TalkHere"));
+    UpdateChat();
+  }
 
 private:
   Text Txt_ChatTitle{&screen, "Tran_Chat/Txt_ChatTitle"}, Txt_ChatText{&screen, "Tran_Chat/Txt_ChatText"};
+  std::string clanRoom_;  // where the shown message was said, if in a clan
 
   // What wasn't read yet comes first.
   void UpdateChat() {
@@ -47,6 +55,7 @@ private:
   void SetChatInfo(const ChatMessage& message) {
     const bool isPrivate = message.kind == ChatMessage::Kind::Private;
     const bool isClan = !isPrivate && message.receiver != MainManager::Im().worldRoomName();
+    clanRoom_ = isClan ? message.receiver : "";
     Txt_ChatTitle->setText(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
     if (message.body == ChatMessage::Body::Voice) Txt_ChatText->setText(GetTextByKey("LangIns190527_054"));
     else if (isClan && message.text.find(UIDataManager::mChatJumpStr) != message.text.npos)

@@ -29,7 +29,7 @@ void GoodsIcon::show(const CocInfo& info, UIBase& screen, Node& parent, bool tel
   const auto* piece = std::get_if<CLS_EquipInfo>(&info.mGoodsObj);
   item_->SetIcon(info.configId(), piece ? EAwardType::装备 : EAwardType::道具,
                  tellsMore ? Com_PropIcon::ClickType::click : Com_PropIcon::ClickType::None, piece ? 0 : info.count(), tip);
-  item_->AddTipInfo(piece ? Com_PropIcon::eAddInfo::Strenth : Com_PropIcon::eAddInfo::None, piece ? piece->Intensify : 0);
+  if (piece) item_->AddTipInfo(Com_PropIcon::eAddInfo::Strenth, piece->Intensify);
 }
 
 std::string qualityName(int quality) {

@@ -12,7 +12,7 @@ void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, 
   Txt_Trade_Type->setText(std::string(kind));
   Txt_Trade_Item_Num->setText(Util::StringFormat("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0));
   Txt_Trade_Item_Money->setText(Util::StringFormat("Exchange_price", order.Price));
-  Txt_Trade_Name->setText(order.Name);
+  Txt_Trade_Name->setPlain(order.Name);
   const auto& left = order.TsRemainder;
   Txt_Trade_Item_Time->setText(Util::StringFormat("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes()));
   Txt_Trade_Name.setActive(!own);

@@ -29,9 +29,13 @@ tap("Img_AwardIncon") takeAward() home()
 tap("Btn_Main_Government") waitFor("Tran_Claimable") screenshot("clan 12 affairs")
 tap("Btn_AKeyGetReward") takeAward() gone("Tran_Claimable") home()
 
+step("says something to them")
+tap("Btn_Main_chat") waitFor("Page_Chat") tap("Ipt_Input") type("保重") tap("Btn_Send") waitFor("Txt_ChatR") press("Back") gone("Page_Chat")
+
 step("looks at the members, and leaves")
 tap("Btn_Clan_Main_Memeber") waitFor("Btn_Clan_Memeber_Accuse") screenshot("clan 13 members")
 tap("Btn_Clan_Memeber_Accuse") waitFor("Tran_Accuse") screenshot("clan 14 impeachment") tap("Tran_Accuse/Btn_close")
 tap("Btn_Clan_Memeber_Quit") waitFor("Tran_QuitClanConfirm") screenshot("clan 15 leaving")
 tap("Tran_QuitClanConfirm/Btn_OK") gone("Page_Clan")
+waitFor("与天下群雄畅谈")  -- nothing of what was said there
 tap("Btn_Clan") waitFor("Txt_YesJoinClanTime")
