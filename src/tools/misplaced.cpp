@@ -128,7 +128,9 @@ bool blank(const Piece& piece) {
 // A button with nothing on it.
 bool silent(const Piece& piece) {
   const auto* image = dynamic_cast<const ui::Image*>(piece.graphic);
-  if (!piece.control || !image || !image->sprite() || !image->sprite()->name.starts_with("ui/button")) return false;
+  if (!piece.control || !image || !image->sprite()) return false;
+  const std::string_view sprite = image->sprite()->name;  // in bundles without its folder
+  if (!sprite.substr(sprite.rfind('/') + 1).starts_with("button")) return false;
   return std::ranges::none_of(piece.node().children(), [](const auto& child) {
     const auto* text = child->template get<ui::Text>();
     return child->active() && (text ? !text->text().empty() : bool(child->template getBelow<ui::Graphic>()));

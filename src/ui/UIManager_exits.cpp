@@ -130,6 +130,19 @@ UIBase* UIManager::GetTopUI() const {
   return top;
 }
 
+static bool goesBack(const Ref<UIBase>& widget);
+
+// Of a card and what was opened from it, the latter.
+static bool closesOneOf(const UIBase& owner) {
+  return std::ranges::any_of(owner.mCommonUIList | std::views::reverse, [](const Ref<UIBase>& widget) {
+    return widget && !dynamic_cast<Com_UiTitle*>(widget.get()) && goesBack(widget);
+  });
+}
+
+static bool goesBack(const Ref<UIBase>& widget) {
+  return widget && widget->node().active() && (closesOneOf(*widget) || widget->back());
+}
+
 // As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
 // scenes have no way back: there only what lies over their screens closes.
 void UIManager::OnDeviceBackClick() {
@@ -145,12 +158,9 @@ void UIManager::OnDeviceBackClick() {
     if (screen && screen->isActive && (!stays || screen->mUIOderTypeType > EUIOderType::SupUI)) shown.push_back(screen.get());
   std::ranges::stable_sort(shown, std::greater(), &UIBase::mUIOder);
   for (auto* screen : shown) {
-    const auto widgets = screen->mCommonUIList | std::views::reverse;
-    const auto goesBack = [](const auto& widget) { return widget && widget->node().active() && widget->back(); };
-    const auto isTitle = [](const auto& widget) { return widget && dynamic_cast<Com_UiTitle*>(widget.get()); };
-    if (std::ranges::any_of(widgets, [&](const auto& widget) { return !isTitle(widget) && goesBack(widget); })) return;
+    if (closesOneOf(*screen)) return;
     if (auto* way = wayOutOfPanel(screen->node())) return void(input().execute(*way, ui::PointerEvent::Kind::Click));
-    if (std::ranges::any_of(widgets, goesBack) || screen->back()) return;
+    if (std::ranges::any_of(screen->mCommonUIList | std::views::reverse, goesBack) || screen->back()) return;
   }
   DoQuitGameCheck();
 }

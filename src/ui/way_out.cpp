@@ -30,7 +30,7 @@ bool canBeTouched(const Node& node, const PixelArea& area) {
 
 bool showsCross(const ui::Graphic& graphic) {
   const auto* image = dynamic_cast<const ui::Image*>(&graphic);
-  return image && image->sprite() && image->sprite()->name == "ui/close";
+  return image && image->sprite() && image->sprite()->name.ends_with("close");  // "ui/close", or from a bundle without its folder
 }
 
 }  // namespace

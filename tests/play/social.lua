@@ -29,6 +29,7 @@ follow("Function_Rank_Player_PlayerScore") waitFor("Sol_RankItem(Clone)") wait(0
 tap("武将榜") waitFor("Sol_RankSubTitle(Clone)")
 tap("装备榜") waitFor("头盔") tap("头盔") waitFor("Sol_RankItem(Clone)") screenshot("26 helmets")
 tap("势力榜") waitFor("Tran_Places") wait(0.5) screenshot("27 clans")
+tap("查看更多") waitFor("Tran_MoreClan") press("Back") gone("Tran_MoreClan")  -- the window, not the screen
 close("Page_Rank")
 
 step("grabs a share of a red envelope")

@@ -24,6 +24,7 @@ void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
       const auto* row = ConfigUtil::mConfigOutBuffChangeData[id];
       if (row && row->InformationType == type && row->Show != 0) _dataList.push_back({nullptr, id, value});
     }
+    if (_dataList.back().title) _dataList.push_back({});  // none
   }
   rows.show(int(_dataList.size()), [this](SolPersonalBuffItem& row, int index) {
     const auto& entry = _dataList[std::size_t(index)];

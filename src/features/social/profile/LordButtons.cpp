@@ -23,9 +23,7 @@ void LordButtons::FeedbackClick() {
   if (const auto forum = device().call("Forum"); forum && !forum->empty()) device().openUrl(*forum);
 }
 
-void LordButtons::ChangeAccountClick() {
-  MainManager::UI().LogoutUI(true, true);
-}
+void LordButtons::ChangeAccountClick() { MainManager::UI().LogoutUI(true, true); }
 
 void LordButtons::ConnectAccountClick() {
   const auto failed = [](KestoErrorType type, int code, const std::string& message) {

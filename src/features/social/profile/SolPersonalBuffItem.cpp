@@ -32,7 +32,7 @@ void SolPersonalBuffItem::showTitle(const char* key) {
 void SolPersonalBuffItem::showBuff(int id, float value) {
   Tran_Title.setActive(false);
   Tran_Attribute.setActive(true);
-  const auto* row = ConfigUtil::mConfigOutBuffChangeData[id];
-  Txt_BuffName->setText(nameOf(row));
+  const auto* row = ConfigUtil::mConfigOutBuffChangeData.find(id);
+  Txt_BuffName->setText(row ? nameOf(row) : GetTextByKey("LangIns_184"));
   Txt_BuffNum->setText(row ? valueText(row->Value, value) : "");
 }
