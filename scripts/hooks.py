@@ -157,6 +157,7 @@ class Sources:
 
     def __init__(self, files):
         self.static, self.declared, self.classes, namespaces, names = set(), defaultdict(list), {}, set(), set()
+        self.variables = defaultdict(lambda: defaultdict(list))  # of each header's namespaces
         for path in files:
             text = path.read_text()
             masked = without_noise(text)
@@ -172,6 +173,9 @@ class Sources:
                     self.declared[scope.name, name[1]].append(text[open_ + 1:closing(masked, open_)])
                 if scope.is_class:
                     scope.fields += fields_of(declaration)
+                elif path.suffix == '.h' and re.fullmatch(r'\w+', scope.path) and re.search(r'\b(inline|const|extern)\b', declaration) \
+                        and not re.search(r'\b(DataConfigDictionary|Sender)<', declaration):  # scripts know them otherwise
+                    self.variables[path][scope.name] += fields_of(declaration)
             self.classes[path] = walk(masked, lambda scope, function, flat, brace, _: declared(scope, function.begin, brace), declared)
             names.update(scope.name for scope in self.classes[path])
             namespaces.update(re.findall(r'\bnamespace (\w+)', masked))
@@ -243,6 +247,17 @@ def members(classes):
     return '\n'.join(lines) + '\n' if lines else ''
 
 
+def variables(headers, sources):
+    """Makes those of the headers' namespaces known."""
+    lines = []
+    for space, fields in [each for path in headers for each in sources.variables[path].items() if each[1]]:
+        names = f'variables{len(lines)}_'
+        texts = ', '.join(f'"{field}"' for field in fields)
+        lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; const bool knows{names} = '
+                     f'script::knowVariables<{", ".join([names] + [f"&{space}::{field}" for field in fields])}>("{space}"); }}')
+    return '\n'.join(lines) + '\n' if lines else ''
+
+
 def event_names(files):
     """The events of each `namespace DispatcherName`, as pairs."""
     spaces = [space for path in files for space in
@@ -270,7 +285,7 @@ def main(source, output, *arguments):
     files = below(places, '.h', '.cpp')
     sources = Sources(files + below(records, '.h'))
 
-    alone = defaultdict(list)  # headers, by the folder that lists their classes
+    alone, spaces = defaultdict(list), defaultdict(list)  # headers, by the folder that lists their classes and variables
     for path in files + below(records, '.h'):
         if path in files:
             classes = [] if path.suffix == '.h' else sources.classes[path] + sources.classes.get(path.with_suffix('.h'), [])
@@ -278,15 +293,18 @@ def main(source, output, *arguments):
             text = path.read_text()
             head = f'{once}#include "engine/script/operation.h"\n#line 1 "{os.path.relpath(path, output.parent)}"\n'
             write(output / path.relative_to(source), head + hooked(text, sources) + members(classes))
+        folder = path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)
         if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) and sources.classes[path]:
-            alone[path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)].append(path)
+            alone[folder].append(path)
+        if any(sources.variables[path].values()):
+            spaces[folder].append(path)
     write(output / 'event_names.inc', event_names(files))
     folders = [each for each in places + [each for folder in records for each in [folder, *folder.rglob('*')]] if each.is_dir()]
     for folder in folders:
-        headers = alone[str(folder.relative_to(source))]
-        write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/classes.h"\n'
-              + ''.join(f'#include "{path.relative_to(source)}"\n' for path in headers)
-              + members([scope for path in headers for scope in sources.classes[path]]))
+        headers, others = alone[str(folder.relative_to(source))], spaces[str(folder.relative_to(source))]
+        write(output / folder.relative_to(source) / 'records.cpp', '#include "engine/script/variables.h"\n'
+              + ''.join(f'#include "{path.relative_to(source)}"\n' for path in dict.fromkeys(headers + others))
+              + members([scope for path in headers for scope in sources.classes[path]]) + variables(others, sources))
     for path in below([output], '.h', '.cpp'):
         if path not in written:  # its source has moved or gone: nobody may go on including the copy
             path.unlink()

@@ -1,4 +1,5 @@
 -- Runs at the start, and again after each update. Replaces operations of the game with hotfix("Class.Operation", f).
 require "bundles"
+require "fields"
 require "messages"
 require "types"

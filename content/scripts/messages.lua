@@ -23,15 +23,3 @@ end
 function Stream:WriteEnd() return table.concat(self) end
 
 function NetBitStreamLua() return setmetatable({}, Stream) end
-
--- NetWrapper.mState is read and set like a field.
-local link = getmetatable(NetWrapper)
-local index, assign = link.__index, link.__newindex
-function link.__index(class, name)
-  if name == "mState" then return NetWrapper.GetNetState() end
-  return index(class, name)
-end
-function link.__newindex(class, name, value)
-  if name == "mState" then return NetWrapper.SetNetState(value) end
-  assign(class, name, value)
-end

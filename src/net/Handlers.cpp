@@ -1,5 +1,6 @@
 #include "net/Handlers.h"
 
+#include <deque>
 #include <map>
 
 #include "app/MessageDispatcher.h"
@@ -53,25 +54,25 @@ std::vector<Handler>& Handlers::of(std::string_view owner) {
   return all[std::string(owner)];
 }
 
+// Scripts replace them at the start, long before a server is there.
 Handlers::Handlers(std::string_view owner, std::initializer_list<Handler> rows) {
-  for (auto row : rows) {
+  static auto& known = *new std::deque<Handler>;  // to scripts, by their place, to the very end
+  const auto call = [](const script::Operation& self, void* const* given) {
+    const auto* row = static_cast<const Handler::Hook&>(self).row;
+    return row->builtIn_(given, *row), script::Value();
+  };
+  for (const auto& each : rows) {
+    Handler& row = known.emplace_back(each);
     row.operation_ = std::string(owner) + "." + row.operation_;
-    of(owner).push_back(std::move(row));
+    row.hook_.reset(new Handler::Hook{
+        {.name = row.operation_.c_str(), .declared = "body, header", .parameters = row.parameters_, .call = call}, &row});
+    script::add(*row.hook_);
+    of(owner).push_back(row);
   }
 }
 
 void Handlers::install(std::string_view owner) {
-  for (auto& row : of(owner)) {
-    if (!row.hook_) {
-      const auto call = [](const script::Operation& self, void* const* given) {
-        const auto* row = static_cast<const Handler::Hook&>(self).row;
-        return row->builtIn_(given, *row), script::Value();
-      };
-      row.hook_.reset(new Handler::Hook{
-          {.name = row.operation_.c_str(), .declared = "body, header", .parameters = row.parameters_, .call = call}, &row});
-      script::add(*row.hook_);
-    }
+  for (const auto& row : of(owner))
     NetWrapper::RegisterMsgHandler(
         row.id(), [&row](std::span<const std::byte> body) { row(body); }, row.request(), row.refused_);
-  }
 }

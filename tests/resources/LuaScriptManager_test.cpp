@@ -53,6 +53,18 @@ TEST_F(Scripts, ReachEveryManager) {
     local pages = MagistrateManager.Instance()
     pages.SeverApprovePage = pages.SeverMemeberPage + 2
     assert(MagistrateManager.Instance().SeverApprovePage == 3)
+    UIDataManager.ChargeId = UIDataManager.ChargeId + 7
+    assert(UIDataManager.ChargeId == 7)
+    UIDataManager.ResetChargeId()
+    assert(UIDataManager.ChargeId == 0)
+    local handlers = 0  -- they are there before any server is
+    for _, each in ipairs(operations()) do
+      if each.name == "GameMsgHandler._receiveClanDetails" or each.name == "LoginMsgHanler.ReceiveSDKLoginMsg" then
+        handlers = handlers + 1
+      end
+    end
+    assert(handlers == 2)
+    assert(ConfigUtil.mConfigItemData[69990301].Id == 69990301 and ConfigUtil.mConfigItemData[1] == nil)
     NetWrapper.mState = 4
     assert(NetWrapper.mState == 4 and NetWrapper.GetNetState() == 4))");
   EXPECT_EQ(NetWrapper::GetNetState(), EConnectState::ConnectState_Disconnect);

@@ -172,6 +172,25 @@ TEST_F(UIManager_, TheCrossOfAPromptIsItsCancelOrTheOnlyChoice) {
   }
 }
 
+// A caption of its own lasts for one question; a link leads on without losing the question below.
+TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
+  manager.templates = shipped;
+  const auto prompt = [&] { return manager.GetTargetUI<Page_popUp>(); };
+  const auto caption = [&] { return prompt()->mUIShowObj->findDeep("Txt_104")->get<ui::Text>()->text(); };
+  manager.ShowPopUp({.Text = "below", .mCanBack = false});
+  frames(2);
+  const auto usual = caption();
+  manager.ShowPopUp({.Text = "above", .GoButtonClick = [] { said.push_back("goes"); }, .ButtonOk = "Join"});
+  frames(2);
+  EXPECT_EQ(caption(), "Join");
+  heard();
+  input().tap(*prompt()->mUIShowObj->findDeep("Btn_Goenter"));
+  frames(10);
+  EXPECT_EQ(heard(), Words{"goes"});
+  EXPECT_EQ(prompt()->request().Text, "below");
+  EXPECT_EQ(caption(), usual);
+}
+
 TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
   manager.OpenUI<Page_First>(EUIOderType::StackUI);
   auto& page = *manager.GetTargetUI<Page_First>();

@@ -9,6 +9,7 @@
 #include <typeindex>
 #include <unordered_map>
 
+#include "engine/script/variables.h"
 #include "engine/type_name.h"
 
 namespace script {
@@ -42,6 +43,7 @@ struct Registry {
   std::unordered_map<std::type_index, Class> byKey;
   std::unordered_map<std::type_index, const Class*> byType;
   std::map<std::string, const Class*, std::less<>> byName;
+  std::map<std::string, Field, std::less<>> variables;  // "UIDataManager.NobilityLv"
 };
 Registry& registry() {  // never destroyed: the environment may end after all static objects
   static auto& all = *new Registry;
@@ -97,6 +99,22 @@ const Class* classOf(const std::type_info& key) {
 }
 const Class* classOfType(const std::type_info& type) { return find(registry().byType, std::type_index(type)); }
 const Class* classNamed(std::string_view name) { return find(registry().byName, name); }
+
+namespace {
+std::string inSpace(std::string_view space, std::string_view name) { return std::string(space) + "." + std::string(name); }
+}  // namespace
+
+void know(std::string_view space, std::vector<Field> variables) {
+  for (auto& variable : variables) {
+    auto name = inSpace(space, variable.name);
+    registry().variables.insert_or_assign(std::move(name), std::move(variable));
+  }
+}
+
+const Field* variableOf(std::string_view space, std::string_view name) {
+  const auto at = registry().variables.find(inSpace(space, name));
+  return at == registry().variables.end() ? nullptr : &at->second;
+}
 
 namespace {
 const std::type_info* baseOf(const std::type_info& type) {

@@ -8,6 +8,7 @@
 
 #include "engine/log.h"
 #include "engine/script/operation.h"
+#include "engine/script/variables.h"
 #include "engine/type_name.h"
 
 extern "C" {  // the linker's names for both ends of a section; none in programs without the game
@@ -176,7 +177,7 @@ bool isOfClass(std::string_view operation, std::string_view owner) {
 const Field* staticField(std::string_view owner, std::string_view name) {
   const auto* known = classNamed(owner);
   const auto field = known ? std::ranges::find(known->fields, name, &Field::name) : std::vector<Field>::const_iterator();
-  return known && field != known->fields.end() && field->isStatic ? &*field : nullptr;
+  return known && field != known->fields.end() && field->isStatic ? &*field : variableOf(owner, name);
 }
 
 int indexClass(lua_State* state) {

@@ -1,0 +1,20 @@
+#pragma once
+// A namespace is a class to scripts, and its variables are fields: UIDataManager.NobilityLv. The build makes them known
+// (scripts/hooks.py).
+#include "engine/script/classes.h"
+
+namespace script {
+
+void know(std::string_view space, std::vector<Field> variables);
+const Field* variableOf(std::string_view space, std::string_view name);
+
+template <const char* const* Names, auto... Variables>
+bool knowVariables(std::string_view space) {
+  std::vector<Field> variables;
+  const char* const* name = Names;
+  (variables.push_back(field<Variables>(*name++)), ...);
+  know(space, std::move(variables));
+  return true;
+}
+
+}  // namespace script
