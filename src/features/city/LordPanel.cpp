@@ -100,7 +100,8 @@ void LordPanel::ShowUserResourseData() {
   Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
   Txt_VipSysLevel->setText(std::to_string(lord().Level));
   Txt_address->setPlain(lord().GuildName.empty() ? "暂未加入势力" : lord().GuildName);
-  if (const auto* level = ConfigUtil::mConfigRoleLevelData[lord().Level]) {
+  // Who was logged out on his way into the city has no level any more.
+  if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
     Txt_power->setText(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
     Img_Exp->setFill(partOfLevel());
   }
