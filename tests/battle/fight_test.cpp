@@ -114,6 +114,73 @@ TEST_F(Fight, GeneralsDoNotStandInEachOther) {
     for (const auto* other : own) EXPECT_TRUE(army == other || glm::distance(army->mFlockCenter(), other->mFlockCenter()) > 1.3f);
 }
 
+// Soon after it has arrived, then by its own interval: a second here.
+TEST_F(Fight, ABlowFallsAtEachInterval) {
+  auto& army = this->army(Blue, {0, 0, 0}, 100000);
+  this->army(Yellow, {0, 0, -3}, 100000);
+  battle.GoBattleIng();
+  ASSERT_TRUE(within(2, [&] { return doing(army) == FState::Figthing; }));
+  for (const auto& [further, blows] : {std::pair{12, 0}, {6, 1}, {24, 1}, {6, 2}}) {
+    frames(further);
+    EXPECT_EQ(army.Data.Attack, blows);
+  }
+}
+
+TEST_F(Fight, OnlyTheComputerSpendsAngerByItself) {
+  auto& army = this->army(Blue, {0, 0, 0}, 100000);
+  this->army(Yellow, {0, 0, -3}, 100000);
+  battle.GoBattleIng();
+  auto& state = *army.mSolFormatInfo;
+  const auto spendsIt = [&](Battle::ControlType led, bool silent) {
+    state.mCtrType = led, state.IsSilent = silent;
+    army.AddAgner(1000);
+    return within(3, [&] { return !army.attribute().IsAngerFull(); });
+  };
+  EXPECT_FALSE(spendsIt(Battle::ControlType::Player, false));
+  EXPECT_FALSE(spendsIt(Battle::ControlType::Bot, true));
+  EXPECT_TRUE(spendsIt(Battle::ControlType::Bot, false));
+}
+
+TEST_F(Fight, WhoIsConfusedStandsUntilItPasses) {
+  auto& army = this->army(Blue, {0, 0, 10}, 100000);
+  auto& enemy = this->army(Yellow, {0, 0, -3}, 100000);
+  battle.GoBattleIng();
+  enemy.mSolFormatInfo->IsConfusionIng = true;
+  bool& confused = army.mSolFormatInfo->IsConfusionIng;
+  for (const auto busy : {FState::Move, FState::Figthing}) {
+    ASSERT_TRUE(within(5, [&] { return doing(army) == busy; }));
+    confused = true;
+    frames(30);
+    EXPECT_EQ(doing(army), FState::Idle);
+    const auto place = army.mFlockCenter();
+    const int left = enemy.SoldiersNum();
+    frames(60);
+    EXPECT_EQ(army.mFlockCenter(), place);
+    EXPECT_EQ(enemy.SoldiersNum(), left);
+    confused = false;
+  }
+}
+
+TEST_F(Fight, WhoHasFallenMayComeBackWhole) {
+  auto& army = this->army(Blue, {0, 0, 15});
+  auto& enemy = this->army(Yellow, {0, 0, -15}, 100000);
+  battle.GoBattleIng();
+  army.AddAgner(500);
+  battle.gPvxCtr->DoAttckHP(enemy, army, Battle::AttackResultType::ResultCommon, 5000);
+  auto& fallen = *battle.GetArmyData(Blue)->mSoldierGroupList.front();
+  ASSERT_TRUE(within(3, [&] { return battle.FightingTroops(Blue).empty(); }));
+
+  battle.GetArmyData(Blue)->mWaitToWarTemps.push_back(&fallen);
+  battle.AddArmyToFieldByType(Blue);
+  EXPECT_EQ(army.SoldiersNum(), 1000);
+  EXPECT_EQ(army.attribute().getAngerPer(), 0);
+  battle.gPvxCtr->GoIdle(army);
+  const auto from = army.mFlockCenter();
+  frames(32);  // two of them to find its way
+  EXPECT_EQ(doing(army), FState::Move);
+  EXPECT_NEAR(glm::distance(army.mFlockCenter(), from), 4, 0.3);  // at its usual pace
+}
+
 TEST_F(Fight, AsManySoldiersStandAsTheirHpAllow) {
   auto& army = this->army(Blue, {0, 0, 0});
   std::vector<Node*> figures;
