@@ -20,6 +20,8 @@ computed(NetWrapper, function(name) if name == "mState" then return NetWrapper.G
     return true
   end)
 
+DispatcherName.LoginScene = DispatcherName  -- three events of the opening
+
 -- The design tables: ConfigUtil.mConfigItemData[1001].Name. The game sees what a script changes there after ConfigUtil.ReInit().
 local byId = {__index = function(rows, id) return math.tointeger(id) and rawget(rows, tostring(math.tointeger(id))) end}
 

@@ -19,6 +19,43 @@ struct TemporaryData : Component {
   std::map<DataIndex, std::any> _temporaryData;
 };
 
+// Scripts keep flags, numbers and texts.
+int keepForScript(lua_State* state) {
+  auto* node = script::read<Node*>(state, 1);
+  if (!node) throw script::ScriptError("a value is kept with a node");
+  const auto keep = [&](auto value) { CommonTool::setTemporary(*node, script::read<DataIndex>(state, 2), std::move(value)); };
+  switch (lua_type(state, 3)) {
+    case LUA_TNIL: keep(std::any()); break;
+    case LUA_TBOOLEAN: keep(script::read<bool>(state, 3)); break;
+    case LUA_TNUMBER: lua_isinteger(state, 3) ? keep(script::read<int>(state, 3)) : keep(script::read<float>(state, 3)); break;
+    case LUA_TSTRING: keep(script::read<std::string>(state, 3)); break;
+    default: throw script::ScriptError("a script can keep flags, numbers and texts");
+  }
+  return 0;
+}
+
+int keptForScript(lua_State* state) {
+  const auto* node = script::read<Node*>(state, 1);
+  const auto* data = node ? node->get<TemporaryData>() : nullptr;
+  const auto at = data ? data->_temporaryData.find(script::read<DataIndex>(state, 2)) : decltype(data->_temporaryData.end()){};
+  if (!data || at == data->_temporaryData.end()) return 0;
+  const auto push = [&]<class... T>(std::type_identity<T>...) {
+    return ((std::any_cast<T>(&at->second) && (script::push(state, *std::any_cast<T>(&at->second)), true)) || ...);
+  };
+  using std::type_identity;
+  return push(type_identity<int>(), type_identity<std::int64_t>(), type_identity<float>(), type_identity<bool>(),
+              type_identity<std::string>());
+}
+
+const bool exposed = [] {
+  script::expose("CommonTool", typeid(void), nullptr, {"setTemporary", keepForScript, true});
+  script::expose("CommonTool", typeid(void), nullptr, {"getTemporary", keptForScript, true});
+  return true;
+}();
+const script::Table<void> tools{"CommonTool", {{"RemoveAllChild", +[](Node* parent) {
+                                                  if (parent) parent->removeChildren();
+                                                }}}};
+
 }  // namespace
 
 void CommonTool::Reset(Node& node, glm::vec3 pos, glm::vec3 scale) {
@@ -34,13 +71,9 @@ void CommonTool::RemoveFromParent(Node* obj, bool isDestroy) {
 
 void CommonTool::SetString(ui::Text& t, std::string_view str) { t.setText(LanguageManager::GetTextByKey(str)); }
 
-void CommonTool::SetAlpha(ui::Graphic& image, float alpha) {
-  image.setAlpha(alpha);
-}
+void CommonTool::SetAlpha(ui::Graphic& image, float alpha) { image.setAlpha(alpha); }
 
-bool CommonTool::IsValidConfigKey(const std::string& configKey) {
-  return !configKey.empty() && configKey != "0";
-}
+bool CommonTool::IsValidConfigKey(const std::string& configKey) { return !configKey.empty() && configKey != "0"; }
 
 void CommonTool::setTemporary(Node& r, DataIndex t, std::any o) { r.getOrAdd<TemporaryData>()._temporaryData[t] = std::move(o); }
 
@@ -50,9 +83,7 @@ const std::any* CommonTool::temporary(const Node& r, DataIndex t) {
   return data && at != data->_temporaryData.end() ? &at->second : nullptr;
 }
 
-int CommonTool::DateDiff(DateTime dateStart, DateTime dateEnd) {
-  return (dateEnd.Date() - dateStart.Date()).Days();
-}
+int CommonTool::DateDiff(DateTime dateStart, DateTime dateEnd) { return (dateEnd.Date() - dateStart.Date()).Days(); }
 
 TimeSpan CommonTool::ToTimeSpan(const std::string& str) {
   static const std::regex clock(R"(\s*(-)?(?:(\d{1,8})\.)?(\d{1,2}):(\d{1,2})(?::(\d{1,2})(?:\.(\d{1,7}))?)?\s*)");
@@ -68,7 +99,4 @@ TimeSpan CommonTool::ToTimeSpan(const std::string& str) {
   return {part[1].matched ? -ticks : ticks};
 }
 
-std::string CommonTool::GetetDeviceIMEI() {
-  return device().call("getImei").value_or("");
-}
-
+std::string CommonTool::GetetDeviceIMEI() { return device().call("getImei").value_or(""); }

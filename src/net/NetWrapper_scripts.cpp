@@ -4,12 +4,15 @@
 
 namespace {
 
-void send(const std::string& body) {
+NetBitStream messageOf(const std::string& body) {
   NetBitStream message;
   for (const char byte : body) message.Write(byte);
   message.WriteEnd();
-  NetWrapper::SendByLua(std::move(message));
+  return message;
 }
+
+void send(const std::string& body) { NetWrapper::Send(messageOf(body)); }
+void sendIfConnected(const std::string& body) { NetWrapper::SendByLua(messageOf(body)); }
 
 void listen(EProtocolId relieve, std::function<void(std::string body)> handler, EProtocolId send) {
   const auto told = [handler = std::move(handler)](NetWrapper::Body body) {
@@ -21,6 +24,10 @@ void listen(EProtocolId relieve, std::function<void(std::string body)> handler, 
 void execute(const std::string& body) { NetWrapper::ExcuteMessage(std::as_bytes(std::span(body))); }
 
 const script::Table<void> exposed{"NetWrapper",
-                                  {{"ExcuteMessage", &execute}, {"RegisterMsgHandler", &listen}, {"SendByLua", &send}}};
+                                  {{"ExcuteMessage", &execute},
+                                   {"RegisterMsgHandler", &listen},
+                                   {"Send", &send},
+                                   {"BeginWrite", &send},
+                                   {"SendByLua", &sendIfConnected}}};
 
 }  // namespace

@@ -50,6 +50,7 @@ TEST_F(Scripts, ReachEveryManager) {
     end
     missing = table.concat(missing, " ")
     assert(missing == "", missing)
+    assert(DispatcherName.LoginScene.InitPrefebPos == "InitPrefebPos")
     local pages = MagistrateManager.Instance()
     pages.SeverApprovePage = pages.SeverMemeberPage + 2
     assert(MagistrateManager.Instance().SeverApprovePage == 3)
@@ -78,6 +79,11 @@ TEST_F(Scripts, MakeObjectsByTheNamesOfTheirTypes) {
     local prompt = make.CreateClassInstance("UISystem.PopUpData")
     assert(prompt.mCanBack and prompt.commonIcon == 2 and prompt.Text == "")
     assert(make.GetTypeByName("System.Int32")() == 0 and make.GetTypeByName("print") == nil)
+    local node = MainManager.UI():root()
+    CommonTool.setTemporary(node, DataIndex.TWO, "kept")
+    CommonTool.setTemporary(node, DataIndex.ONE, 7)
+    assert(CommonTool.getTemporary(node, DataIndex.TWO) == "kept" and CommonTool.getTemporary(node, DataIndex.ONE) == 7)
+    assert(CommonTool.getTemporary(node, DataIndex.FIVE) == nil)
     assert(#make.CreateListInstance("PopUpData") == 0 and next(make.MakeGenericListType(PopUpData)()) == nil)
     local made, why = pcall(make.CreateDictionaryInstance, "System.Int32", "Nothing")
     assert(not made and string.find(why, "there is no type Nothing"), why)
