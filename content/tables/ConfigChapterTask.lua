@@ -13,12 +13,12 @@ end
 local function nextChapter() chapter, count = chapter + 1, 0 end
 
 nextChapter()  -- the Yellow Turbans
-task("铸币厂升到3级", 1, {1201}, 3, "Function_map_land", 1, 1, "1_0_5000|3_0_50")
-task("农田升到3级", 1, {1202}, 3, "Function_map_land", 4, 1, "15_0_5000|3_0_50")
-task("伐木场升到3级", 1, {1203}, 3, "Function_map_land", 7, 1, "11_0_5000|3_0_50")
-task("步兵营升到2级", 1, {1305}, 2, "FieldBuild_camp_saber_levelup", 22, 1, "1_0_8000|3_0_50")
-task("通过剧情副本1-5", 2, {105}, 1, "FieldBuild_story", 34, 0, "21_64000001_1|3_0_100")
-task("拥有5名武将", 10, {}, 5, "FieldBuild_draw_main", 33, 0, "21_64000102_2|3_0_100")
+task("铸币厂升到3级", 1, {1201}, 3, "Function_map_land", 1, 1, "1_0_5000|3_0_200")
+task("农田升到3级", 1, {1202}, 3, "Function_map_land", 4, 1, "15_0_5000|3_0_200")
+task("伐木场升到3级", 1, {1203}, 3, "Function_map_land", 7, 1, "11_0_5000|3_0_200")
+task("步兵营升到2级", 1, {1305}, 2, "FieldBuild_camp_saber_levelup", 22, 1, "1_0_8000|3_0_300")
+task("通过剧情副本1-5", 2, {105}, 1, "FieldBuild_story", 34, 0, "21_64000001_1|3_0_450")
+task("拥有5名武将", 10, {}, 5, "FieldBuild_draw_main", 33, 0, "21_64000102_2|3_0_450")
 
 nextChapter()  -- against Dong Zhuo
 task("仓库升到5级", 1, {1301}, 5, "FieldBuild_depot_levelup", 20, 1, "1_0_20000|3_0_200")

@@ -35,6 +35,9 @@ tap("Page_PreBattle|Btn_Fighting", "Guide_Fight", above, {Puase = 1, SignEnd = s
 step{Coordinate = "Page_BattleUI", Position = "3", Text = "Guide_FirstBattle", Time = 2, SignEnd = story}
 tap("Page_BattleUI|Btn_Automatic", "Guide_Automatic", above, {Position = "3", Puase = 1, SignEnd = 16})
 
+-- the new level is celebrated on the map of the story, before the adviser speaks: closing it leads on
+step{Coordinate = "Page_StoryLevel", Skip = "FieldBuild_story", Text = "Guide_Victory", Time = 1, SignEnd = 17}
+
 -- from here on the chapters of tasks lead
-local tasks = step{Text = "Guide_Army", Time = 1}
+local tasks = step{Text = "Guide_Army", Skip = "Function_map_land", Time = 1}
 tap("Page_CityUI|Img_newbieTaskClick", "Guide_Tasks", below, {Finger = 2, SignEnd = tasks, NextGuide = 0})

@@ -1,11 +1,12 @@
--- The systems of the game, and the lord's level that opens each. Type 2 is hidden until then.
+-- The systems of the game, and the lord's level that opens each. Type 2 is hidden until then. Those with a link are announced to
+-- a lord who rises: Opens_... in content/texts/tasks.txt tells what each is good for.
 ConfigSyOpen = {}
 local function opens(id, level, type, name, link)
-  ConfigSyOpen[id .. ""] = {NameSyOpen = id, OpenLevel = level, Type = type, ShowName = name, Introduction = "主公达到" .. level .. "级后开放", OpeningHints = link and 1 or 0, InterfaceJump = link or "0"}
+  ConfigSyOpen[id .. ""] = {NameSyOpen = id, OpenLevel = level, Type = type, ShowName = name, Introduction = link and "Opens_" .. id or "", OpeningHints = link and 1 or 0, InterfaceJump = link or "0"}
 end
 opens(5, 8, 1, "势力", "Function_guild_main")               -- clans
 opens(8, 6, 1, "日常任务", "Function_dailymission")         -- daily tasks
-opens(9, 5, 1, "好友", "Function_friend_main")              -- friends
+opens(9, 5, 1, "好友")                                      -- friends
 opens(17, 10, 1, "军务", "Function_jw_main")                -- military affairs
 opens(18, 1, 1, "特惠福利")                                 -- offers
 opens(20, 1, 2, "七日登录")                                 -- seven days of logging in
@@ -38,7 +39,23 @@ opens(40, 1, 1, "剧情副本")                                 -- the story's l
 opens(41, 12, 1, "挑战副本")                                -- the challenge levels
 opens(42, 18, 1, "活动副本")                                -- the levels of events
 for level = 1, 30 do opens(100 + level, level, 1, "封地建筑") end  -- buildings of the fief
--- What a lord can look forward to after that.
+
+-- What else a lord can look forward to: buildings first,
+opens(212, 3, 1, "宴会厅", "FieldBuild_draw_main")                   -- generals are drawn
+opens(213, 4, 1, "骑兵营", "FieldBuild_camp_rider_levelup")          -- cavalry
+opens(214, 5, 1, "计策府", "FieldBuild_Science_levelup")             -- sciences
+opens(215, 6, 1, "弓兵营", "FieldBuild_camp_archer_levelup")         -- archers
+opens(216, 7, 1, "清剿匪寇", "BigMap_banditslist")                   -- bandits
+opens(217, 7, 1, "工坊", "FieldBuild_smithy_levelup")                -- workshop
+opens(218, 8, 1, "竞技场", "FieldBuild_battle_arena")                -- arena
+opens(219, 9, 1, "爵位", "Function_Nobility")                        -- titles
+opens(220, 10, 1, "讨伐董卓", "FieldBuild_story")                    -- the story's second chapter
+opens(221, 10, 1, "武神塔", "FieldBuild_battle_tower")               -- tower
+opens(222, 12, 1, "挑战副本", "FieldBuild_TiaoZhanFuBen")            -- challenges
+opens(223, 15, 1, "要塞", "FieldBuild_yaosai_main")                  -- fort
+opens(224, 16, 1, "交易所", "FieldBuild_auction")                    -- trading house
+opens(225, 18, 1, "无双猛将", "FieldBuild_HuoDongFuBen")             -- the matchless
+-- and what comes after them.
 opens(201, 19, 1, "会战江东", "FieldBuild_story")                    -- a chapter of the story
 opens(202, 22, 1, "无双·马超", "FieldBuild_HuoDongFuBen")            -- one of the matchless
 opens(203, 25, 1, "神装", "FieldBuild_smithy_SuperEquip")            -- divine pieces

@@ -35,7 +35,8 @@ listens("贼军就在眼前") obeys("也可交给武将自行施展")
 tap("Btn_Speedup") waitFor("Page_BattleSettlement", 240) wait(2)
 tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
 
-step("is left with his tasks")
+step("celebrates his new level, and is left with his tasks")
+waitFor("Page_RoleUpgrade", 30) picture() startTouch(0.5, 0.02, 0.5, 0.02)
 listens("威名初立") obeys("看看接下来该做什么")
 waitFor("Page_chaptertask") gone("Page_NewbieGuide") picture()
 
