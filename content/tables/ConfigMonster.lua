@@ -18,7 +18,7 @@ local function enemies(stage, level, count, leader, arm)
 end
 
 local turbans, turbanArms = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
-for number = 1, 10 do enemies(100 + number, number, number < 3 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
+for number = 1, 10 do enemies(100 + number, number, number < 4 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
 local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}, {4, 3, 4, 1, 4, 3, 4, 1, 3, 2}
 for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
 for number = 1, 10 do

@@ -13,7 +13,7 @@ end
 
 -- the story: a chapter of ten
 local turbans = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}
-for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 3 and 2 or number < 6 and 3 or 5, "battle_field") end
+for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 4 and 2 or number < 6 and 3 or 5, "battle_field") end
 local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}
 for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") end
 local east, north, leaders = {3207, 3204, 3208, 3205, 3206, 3202, 3203}, {3009, 3006, 3005, 3003, 3002, 3007, 3001}, {1, 2, 3, 4, 2, 5, 1, 4, 6, 7}
