@@ -204,16 +204,20 @@ void Page_BattleSettlement::addEffect(const char* name, Node& below) {
 
 void Page_BattleSettlement::ShowFail() {
   Tran_Fail.setActive(true);
-  for (const auto& [button, link] : {std::pair(&Btn_Warrior, "Function_warrior_develop_wakeup"),
-                                     {&Btn_Equip, "FieldBuild_smithy_equip"},
-                                     {&Btn_Stratagem, "FieldBuild_Science_study"},
-                                     {&Btn_BuyWarrior, "FieldBuild_draw_main"}})
+  struct Advice {
+    const Button& button;
+    const char *link, *untilThen;  // where a lord goes to whom that isn't open yet
+  };
+  for (const auto& [button, link, untilThen] : {Advice{Btn_Warrior, "Function_warrior_develop_wakeup", "Function_warrior_stats"},
+                                                {Btn_Equip, "FieldBuild_smithy_equip", "Function_warrior_equip"},
+                                                {Btn_Stratagem, "FieldBuild_Science_study", "FieldBuild_Science_levelup"},
+                                                {Btn_BuyWarrior, "FieldBuild_draw_main", "FieldBuild_draw_main"}})
     setOnClick(
-        [this, link] {
+        [this, link, untilThen] {
           MainManager::Goto().mPlayerGoBattleEvent = {};  // only another try needs it again
-          BackCity(link);
+          BackCity(UIDataManager::IsUnlock(link, false) ? link : untilThen);
         },
-        *button);
+        button);
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
   const auto retry = linkToRetry(PreBattleData::Instance().mTeamType);
@@ -235,6 +239,4 @@ void Page_BattleSettlement::BackCity(const std::string& link) {
   MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
 }
 
-void Page_BattleSettlement::OnClick() {
-  BattleManager::ReturnToCity();
-}
+void Page_BattleSettlement::OnClick() { BattleManager::ReturnToCity(); }
