@@ -3,18 +3,44 @@
 //   MessageDispatcher.AddListener(DispatcherName.SceneSwitchEvent, function(message) ... end)
 //   MessageDispatcher.SendMessage("Refresh", 7, page)
 //
-// A listener goes with the component that it names behind its function, or else when the scripts are read anew.
+// A listener goes with the component that it names behind its function, or else when the scripts are read anew, if
+// RemoveListener doesn't end it before.
+#include <algorithm>
+#include <ranges>
+
 #include "app/MessageDispatcher.h"
 #include "engine/component.h"
-#include "engine/script/table.h"
 #include "engine/script/environment.h"
+#include "engine/script/table.h"
 
 namespace {
 
+struct Listener {
+  std::string type;
+  script::Function handler;
+  Scope heard{};
+
+  bool is(const std::string& event, const script::Function& function) const {
+    lua_State* state = handler.push();
+    function.push();
+    const bool same = type == event && lua_rawequal(state, -1, -2);
+    lua_pop(state, 2);
+    return same;
+  }
+};
+std::vector<std::shared_ptr<Listener>>& listeners() {
+  static auto& all = *new std::vector<std::shared_ptr<Listener>>;
+  return all;
+}
+
 void addListener(const std::string& type, script::Function handler, Component* owner) {
   if (!handler) throw script::ScriptError("a listener needs a function");
+  const auto& listener = listeners().emplace_back(new Listener{type, handler});
   Scope& scope = owner ? owner->scope() : script::Environment::scope();
-  MessageDispatcher::AddListener(scope, type, [handler = std::move(handler)](const Message& message) {
+  scope.hold(listener, [listener = listener.get()] {
+    std::erase_if(listeners(), [listener](const auto& each) { return each.get() == listener; });
+  });
+  MessageDispatcher::AddListener(listener->heard, type, [handler = std::move(handler)](const Message& message) {
     lua_State* state = handler.push();
     lua_newtable(state);
     script::push(state, message.Type);
@@ -27,6 +53,13 @@ void addListener(const std::string& type, script::Function handler, Component* o
     }
     script::call(state, 1, 0);
   });
+}
+
+void removeListener(const std::string& type, const script::Function& handler) {
+  if (!handler) throw script::ScriptError("which function listens no more?");
+  const auto last =
+      std::ranges::find_if(listeners() | std::views::reverse, [&](const auto& each) { return each->is(type, handler); });
+  if (last != listeners().rend()) listeners().erase(std::prev(last.base()));
 }
 
 int sendMessage(lua_State* state) {
@@ -50,6 +83,6 @@ const bool exposed = [] {
     script::expose("DispatcherName", name, [value](lua_State* state) { lua_pushstring(state, value); });
   return true;
 }();
-const script::Table<void> listening{"MessageDispatcher", {{"AddListener", &addListener}}};
+const script::Table<void> listening{"MessageDispatcher", {{"AddListener", &addListener}, {"RemoveListener", &removeListener}}};
 
 }  // namespace

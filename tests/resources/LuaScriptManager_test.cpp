@@ -126,6 +126,9 @@ TEST_F(Scripts, MendAndListenUntilTheyAreReadAnew) {
     MessageDispatcher.AddListener(DispatcherName.UI_Refresh_Event, function(message)
       heard = heard .. message.Type .. tostring(message.Data)
     end)
+    local function never() heard = "never" end
+    MessageDispatcher.AddListener("Refresh", never)
+    MessageDispatcher.RemoveListener("Refresh", never)
     MessageDispatcher.SendMessage("Refresh", "text")
     hotfix("UIDataManager.LargeNumbers", function(number) return "mended" end)
     assert(ButtonType.green3 == 3 and Netconnect.CDN == 5 and ButtonType[""] == nil))");

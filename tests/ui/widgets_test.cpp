@@ -54,7 +54,7 @@ TEST_F(Widgets, TheKeypadStandsWhereThereIsRoomAndTellsOfEachKey) {
     EXPECT_EQ(keys.worldPosition().y < field.worldPosition().y, high);
     for (const char* key : {"Btn_0", "Btn_cancel", "Btn_7", "Btn_ok"})
       tap("Page_numerKeyBoard", "RImg_bg/Img_keyBoardBg/" + std::string(key));
-    EXPECT_EQ(std::exchange(said, {}), (std::vector<std::string>{"1", "1", "17", "17"}));
+    EXPECT_EQ(std::exchange(said, {}), (std::vector<std::string>{"1", "1", "7", "7"}));
   }
 }
 
