@@ -9,14 +9,27 @@ namespace {
 
 using Action = UIManager::Action;
 
+// ui:ShowPopUp("text", type, ok, cancel), or a whole request: prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
+int showPopUp(lua_State* state) {
+  auto* ui = script::read<UIManager*>(state, 1);
+  if (!ui) throw script::ScriptError("prompts are shown by MainManager.UI()");
+  if (lua_istable(state, 2)) {
+    const auto layer = lua_isnoneornil(state, 3) ? EUIOderType::TopUI : script::read<EUIOderType>(state, 3);
+    ui->ShowPopUp(script::read<PopUpData>(state, 2), layer);
+  } else {
+    ui->ShowPopUp(script::read<std::string>(state, 2), script::read<ePopUpType>(state, 3), script::read<Action>(state, 4),
+                  script::read<Action>(state, 5));
+  }
+  return 0;
+}
+const bool prompts = (script::expose("UIManager", typeid(UIManager), nullptr, {"ShowPopUp", showPopUp}), true);
+
 const script::Table<UIManager> exposed{
     "UIManager",
     {{"OpenUI",
       +[](UIManager& ui, std::string name, EUIOderType layer, Action shown) { return ui.OpenUI(name, layer, std::move(shown)); }},
      {"GetTargetUI", +[](UIManager& ui, std::string name) { return ui.GetTargetUI(name, false); }},
      {"CloseUI", +[](UIManager& ui, std::string name) { ui.CloseUI(name); }},
-     {"ShowPopUp", +[](UIManager& ui, std::string text, ePopUpType type, Action ok,
-                       Action cancel) { ui.ShowPopUp(std::move(text), type, std::move(ok), std::move(cancel)); }},
      {"CreateScrollComponent", +[](UIManager& ui, std::string path, UIBase* owner) {
         if (!owner) throw script::ScriptError("a list needs the page that it belongs to");
         return &ui.createUI<Com_ScrollComponent>(path, *owner);

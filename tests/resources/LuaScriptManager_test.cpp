@@ -78,6 +78,8 @@ TEST_F(Scripts, MakeObjectsByTheNamesOfTheirTypes) {
     local make = LuaScriptHelper
     local prompt = make.CreateClassInstance("UISystem.PopUpData")
     assert(prompt.mCanBack and prompt.commonIcon == 2 and prompt.Text == "")
+    prompt.Text = "asked by a script"
+    MainManager.UI():ShowPopUp(prompt)
     assert(make.GetTypeByName("System.Int32")() == 0 and make.GetTypeByName("print") == nil)
     local node = MainManager.UI():root()
     CommonTool.setTemporary(node, DataIndex.TWO, "kept")
@@ -89,6 +91,9 @@ TEST_F(Scripts, MakeObjectsByTheNamesOfTheirTypes) {
     assert(not made and string.find(why, "there is no type Nothing"), why)
     made, why = pcall(make.CreateClassInstance, "UIManager")
     assert(not made and string.find(why, "can't make a UIManager"), why))");
+  frames(3);
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_popUp")->mUIShowObj->findDeep("Txt_desc")->get<ui::Text>()->text(),
+            "asked by a script");
 }
 
 TEST_F(Scripts, OpenPagesOfTheirOwn) {
