@@ -171,6 +171,20 @@ TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
   EXPECT_TRUE(battle->mVictory);
 }
 
+TEST_F(Relay, TheDefenderSeesWhichOfHisGeneralsHasFallen) {
+  ASSERT_NO_FATAL_FAILURE(meet(other, me));
+  battle->GoBattleIng();
+  Scope listening;
+  std::vector<std::int64_t> marked;
+  MessageDispatcher::AddListener(listening, DispatcherName::UI_Battle_WarriorDead_front,
+                                 [&](const Message& event) { marked.push_back(event.Data.get(std::int64_t(0))); });
+  hear(other, 0,
+       {InputType::ComHP,
+        {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "500"}, {"atkresult", "1"}}});
+  within(5, [&] { return !marked.empty(); });
+  EXPECT_EQ(marked, std::vector<std::int64_t>{21});
+}
+
 TEST_F(Relay, TheOthersReportEndsTheFightHere) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();
