@@ -185,6 +185,20 @@ TEST_F(Relay, TheDefenderSeesWhichOfHisGeneralsHasFallen) {
   EXPECT_EQ(marked, std::vector<std::int64_t>{21});
 }
 
+// Both settlements then tell of the same harm.
+TEST_F(Relay, WhoSeesTheEndFirstCountsTheOthersLastBlows) {
+  ASSERT_NO_FATAL_FAILURE(meet(me, other));
+  battle->GoBattleIng();
+  battle->GoBattleEnd();
+  hear(other, 0,
+       {InputType::ComHP,
+        {{"srcADCamp", "1"}, {"srcft", "21"}, {"targetADCamp", "0"}, {"target", "11"}, {"hp", "30"}, {"atkresult", "1"}}});
+  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Def, 21).hurtOut, 30);
+  hear(other, 21, PlayerInput{InputType::LockTarget}.AddKey("target", 11));
+  EXPECT_EQ(battle->GetFormationById(21, BattleCamp::CampYellow)->CurrentState()->State(), FState::Idle);
+  ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
+}
+
 TEST_F(Relay, TheOthersReportEndsTheFightHere) {
   ASSERT_NO_FATAL_FAILURE(meet(me, other));
   battle->GoBattleIng();

@@ -128,7 +128,6 @@ void BattleManager::GoBattleEnd() {
   gCitadels.showRuins();
   const bool victory = attackerWins() == (gBattleInfo.gUserADCampType == ADCampType::Act);
   engine().scheduler.after(scope(), 0.5, [this, victory] { EndBattle(victory); });
-  gPvxCtr->OnEnded();
 }
 
 // Once the battle is decided, nothing more happens in it.

@@ -198,6 +198,12 @@ void OnStateChange(Formation& army, PlayerState state) {
   }
 }
 
+// All that counts once the battle is decided: the other client may have seen that a moment later.
+bool tellsLosses(const CLS_ForwardData& data) {
+  const auto input = InputType(data.Action);
+  return PlayerState(data.Status) == PlayerState::Fail || input == InputType::ComHP || input == InputType::Treatment;
+}
+
 // Orders that were on their way when the army lost its last soldier would keep it from falling. Its last skills still count.
 bool tooLate(const Formation& army, const CLS_ForwardData& data) {
   if (army.alive()) return false;
@@ -213,6 +219,7 @@ void SyncManager::ReciveChangePlayerData(std::int64_t playerId, std::int64_t war
   const bool own = playerId == UserDataManagerClient::GetPuid();
   const auto input = InputType(data.Action);
   const Values values(data.DictActionData);
+  if (battle().gBattleSceneState == BattleSceneState::End && !tellsLosses(data)) return;
   try {
     if (warriorUid < 1) {
       if (const auto apply = battleInputs.find(input); apply != battleInputs.end()) apply->second(values, own);

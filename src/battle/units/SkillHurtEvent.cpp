@@ -140,7 +140,7 @@ void SkillHurtEvent::SkillComplete() {
 // --- hits
 
 void SkillHurtEvent::ExecuteHurt() {
-  if (!BattleManager::Instance) return;
+  if (!BattleManager::Instance || BattleManager::Instance->gBattleSceneState == BattleSceneState::End) return;
   if (NeedHurtTarget.empty()) return strikeWall();
   for (auto* target : NeedHurtTarget)
     if (target->alive() && !hit(*target)) return;
