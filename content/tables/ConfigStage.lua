@@ -11,11 +11,14 @@ local function stage(id, general, enemy, level, count, scene)
   }
 end
 
--- the story: a chapter of ten
+-- the story: a chapter of ten. In the first, the advised power is that of as many common generals, which a beginner compares
+-- with his own; in the second it grows to what later chapters ask for.
+local function advise(id, level, count, more) ConfigStage[id .. ""].Battleforce = count * (220 + 75 * level) * (4 + more) // 4 end
 local turbans = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}
 for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 4 and 2 or number < 6 and 3 or 5, "battle_field") end
+for number = 1, 10 do advise(100 + number, number, number < 4 and 2 or number < 6 and 3 or 5, 0) end
 local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}
-for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") end
+for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") advise(200 + number, 10 + number, 5, number) end
 local east, north, leaders = {3207, 3204, 3208, 3205, 3206, 3202, 3203}, {3009, 3006, 3005, 3003, 3002, 3007, 3001}, {1, 2, 3, 4, 2, 5, 1, 4, 6, 7}
 for number = 1, 10 do
   stage(300 + number, east[leaders[number]], number == 10 and "孙策" or "江东军", 20 + number, 5, "battle_field")
