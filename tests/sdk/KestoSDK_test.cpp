@@ -1,6 +1,7 @@
 // The publisher's SDK against the stand-ins. Above all: no payment is lost, and none goes to another account.
 #include "sdk/KestoSDK.h"
 
+#include <algorithm>
 #include <fmt/format.h>
 
 #include <chrono>
@@ -217,7 +218,7 @@ TEST_F(Publisher, APaymentWithoutAPayloadGoesToWhoeverMadeIt) {
 
   enterShop();
   sdk().RecoverStorePurchases();
-  EXPECT_TRUE(until([&] { return recovered == Texts{"402", "403"}; }));
+  EXPECT_TRUE(until([&] { return std::ranges::is_permutation(recovered, Texts{"402", "403"}); }));  // in the order of the answers
 }
 
 TEST_F(Publisher, AnOpenOrderOfOneStoreWaitsForItsAccountAndComesBeforeItsNextPurchase) {
