@@ -73,4 +73,5 @@ void PromptPageWithLink::OnGoenterClick() { closeThen(request().GoButtonClick); 
 void Page_popUpShop::refresh(const PopUpData& request) {
   PromptPage::refresh(request);
   Txt_title->setText(LanguageManager::GetTextByKey(request.TextTitle));
+  Img_title.setActive(!request.TextTitle.empty());
 }

@@ -189,6 +189,12 @@ TEST_F(UIManager_, APromptHasTheCaptionThatItWasGiven) {
   EXPECT_EQ(heard(), Words{"goes"});
   EXPECT_EQ(prompt()->request().Text, "below");
   EXPECT_EQ(caption(), usual);
+
+  for (const std::string title : {"Sale", ""}) {
+    manager.ShowPopUpShop({.Text = "price", .TextTitle = title});
+    frames(2);
+    EXPECT_EQ(manager.GetTargetUI("Page_popUpShop")->mUIShowObj->find("Img_title")->active(), !title.empty());
+  }
 }
 
 TEST_F(UIManager_, ATapReachesTheFirstHandlerOfItsControlOnly) {
