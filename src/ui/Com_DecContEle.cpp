@@ -1,14 +1,14 @@
 #include "ui/Com_DecContEle.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 
 void Com_DecContEle::AddText(std::string_view titleName, std::string_view content) {
   AddText(content);
   Tran_Title.setActive(true);
-  Txt_titleName->setText(LanguageManager::GetTextByKey(titleName));
+  CommonTool::SetString(*Txt_titleName, titleName);
 }
 
 void Com_DecContEle::AddText(std::string_view content) {
   Tran_Title.setActive(false);
-  Txt_Dec->setText(LanguageManager::GetTextByKey(content));
+  CommonTool::SetString(*Txt_Dec, content);
 }

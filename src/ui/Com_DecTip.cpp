@@ -1,5 +1,6 @@
 #include "ui/Com_DecTip.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -147,7 +148,7 @@ void Com_DecTip::showButtons() {
     const auto& button = groups[group].button;
     button.setActive(!own.empty());
     button.node().name = own.size() == 1 ? own.front().control : std::string(button.name());
-    groups[group].caption->setText(GetTextByKey(own.size() == 1 ? own.front().label : "LangWarrior_46"));
+    CommonTool::SetString(*groups[group].caption, own.size() == 1 ? own.front().label : "LangWarrior_46");
   }
 }
 

@@ -1,6 +1,6 @@
 #include "ui/Com_DecTipItemVertical.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/tables/items.h"
 
 void Com_DecTipItemVertical::OnLoadedUIObj() {
@@ -10,6 +10,6 @@ void Com_DecTipItemVertical::OnLoadedUIObj() {
 
 void Com_DecTipItemVertical::LoadInfo(std::int32_t itemId) {
   if (!showItem(itemId)) return CloseDecpTip();
-  Txt_ItemUse->setText(LanguageManager::GetTextByKey(ItemSheet->Desc));
+  CommonTool::SetString(*Txt_ItemUse, ItemSheet->Desc);
   keepOnScreen();
 }

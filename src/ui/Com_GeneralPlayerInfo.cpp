@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/countries.h"
 #include "engine/ui/plain.h"
@@ -88,12 +89,12 @@ void Com_GeneralPlayerInfo::CloseGPinfo() {
 
 void Com_GeneralPlayerInfo::ChangeFriendBtn(bool bFriend) {
   isFriend = bFriend;
-  Txt_functionone->setText(GetTextByKey(bFriend ? "Friend_delete" : "Friend_add"));
+  CommonTool::SetString(*Txt_functionone, bFriend ? "Friend_delete" : "Friend_add");
 }
 
 void Com_GeneralPlayerInfo::ChangeScreenBtn(bool bScreen) {
   isScreen = bScreen;
-  Txt_functiontwo->setText(GetTextByKey(bScreen ? "Friend_info3" : "Friend_info4"));
+  CommonTool::SetString(*Txt_functiontwo, bScreen ? "Friend_info3" : "Friend_info4");
 }
 
 void Com_GeneralPlayerInfo::Functionone() {

@@ -1,5 +1,6 @@
 #include "ui/Com_HeadIconNarrow.h"
 
+#include "app/CommonTool.h"
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -82,5 +83,5 @@ void Com_HeadIconNarrow::SetIconState(WarriorState warState) {
                     : warState == ForcesMax        ? "LangIns20190522_002"
                     : warState == CondNo           ? "LangIns20190522_003"
                                                    : "";
-  Txt_state->setText(LanguageManager::GetTextByKey(why));
+  CommonTool::SetString(*Txt_state, why);
 }

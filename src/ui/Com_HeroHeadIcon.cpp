@@ -1,7 +1,7 @@
 #include "ui/Com_HeroHeadIcon.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
@@ -52,7 +52,7 @@ bool Com_HeroHeadIcon::show(std::int32_t configId, std::int32_t level, const std
   sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality), true);
   sprites.setImageSprite(*Img_Profes, soldierArm(row->Job).icon);
   Txt_Lv->setText(std::to_string(level));
-  Txt_Name->setText(LanguageManager::GetTextByKey(name));
+  CommonTool::SetString(*Txt_Name, name);
   Txt_EvolveLv->setText("+" + std::to_string(advance));
   Tran_EvolveLvBg.setActive(advance != 0);
   Tran_ChooseFrame.setActive(false);

@@ -1,7 +1,7 @@
 #include "ui/Com_PropIcon.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
 #include "data/awards.h"
@@ -100,7 +100,7 @@ void Com_PropIcon::AddTipInfo(std::int64_t equipId) {
   if (const auto* equip = own.find(equipId)) AddTipInfo(eAddInfo::Strenth, (*equip)->Intensify);
 }
 
-void Com_PropIcon::SetEquipedName(const std::string& name) { Txt_eqName->setText(LanguageManager::GetTextByKey(name)); }
+void Com_PropIcon::SetEquipedName(const std::string& name) { CommonTool::SetString(*Txt_eqName, name); }
 
 void Com_PropIcon::ShowRedHot(bool isTrue) { Com_LittleRedDot::Show(*this, node(), isTrue, 0, {38.5f, 38.5f}); }
 

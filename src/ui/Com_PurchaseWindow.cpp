@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/features.h"
@@ -24,7 +24,7 @@ void Com_PurchaseWindow::OnLoadedUIObj() {
 }
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadTitle(std::string_view title) {
-  Txt_Title->setText(LanguageManager::GetTextByKey(title));
+  CommonTool::SetString(*Txt_Title, title);
   return *this;
 }
 
@@ -35,13 +35,13 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadItemInfo(std::int32_t itemId, EAward
                [this, awardType, &icon](const auto&, Node& tapped) { openAwardTip(*this, tapped, awardType, icon.getPropId()); });
   const auto* item =
       awardType == EAwardType::道具 ? ConfigUtil::mConfigItemData[itemId] : UIDataManager::GetItemConfigByAwardType(awardType);
-  if (item) Txt_ItemName->setText(LanguageManager::GetTextByKey(item->Name));
+  if (item) CommonTool::SetString(*Txt_ItemName, item->Name);
   return *this;
 }
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadWarningTips(std::string_view tips) {
   Tran_Warning.setActive(true);
-  Txt_Warning->setText(LanguageManager::GetTextByKey(tips));
+  CommonTool::SetString(*Txt_Warning, tips);
   return *this;
 }
 

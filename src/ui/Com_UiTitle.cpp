@@ -1,7 +1,7 @@
 #include "ui/Com_UiTitle.h"
 
+#include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
-#include "data/LanguageManager.h"
 #include "data/screen_state.h"
 #include "features/contests/KingdomBattleManager.h"
 #include "ui/OpenUIManager.h"
@@ -10,7 +10,11 @@
 void Com_UiTitle::OnLoadedUIObj() {
   setOnClick([this] { back(); }, Img_BackBtn);
   setOnClick([this] { CloseCallBack(); }, Img_CloseBtn);
-  setOnClick([this] { if (const auto help = helpFunc) help(); }, Img_Help);
+  setOnClick(
+      [this] {
+        if (const auto help = helpFunc) help();
+      },
+      Img_Help);
 }
 
 void Com_UiTitle::SetData(std::string_view titelName, Action back, Action help, Action close) {
@@ -21,9 +25,7 @@ void Com_UiTitle::SetData(std::string_view titelName, Action back, Action help, 
   Btn_Help.setActive(bool(helpFunc));
 }
 
-void Com_UiTitle::ChangeTitleName(std::string_view titelName) {
-  Txt_TitleName->setText(LanguageManager::GetTextByKey(titelName));
-}
+void Com_UiTitle::ChangeTitleName(std::string_view titelName) { CommonTool::SetString(*Txt_TitleName, titelName); }
 
 bool Com_UiTitle::back() {
   if (const auto leave = backFunc) leave();

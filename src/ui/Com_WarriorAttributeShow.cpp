@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
@@ -43,7 +44,7 @@ void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, No
   Tran_SalesTips.setActive(false);
   Btn_InputMoney.setActive(!cancel);
   Tran_Poundage.setActive(!cancel);
-  Txt_ShelvesOrCancelSell->setText(LanguageManager::GetTextByKey(cancel ? "tradeTips_down" : "tradeTips_up"));
+  CommonTool::SetString(*Txt_ShelvesOrCancelSell, cancel ? "tradeTips_down" : "tradeTips_up");
   const auto* privilege = details ? nullptr : UIDataManager::GetVipPrivilege();
   Txt_poundageNum->setText(std::to_string(privilege ? privilege->CocSellCost : 0));
   refreshBuyNumer(std::to_string(sale_.sellMoney));

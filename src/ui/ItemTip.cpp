@@ -1,5 +1,6 @@
 #include "ui/ItemTip.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -23,7 +24,7 @@ bool ItemTip::showItem(std::int32_t itemId) {
   ItemSheet = ConfigUtil::mConfigItemData[itemId];
   if (!ItemSheet) return false;
   ComIcon->SetIcon(itemId, EAwardType::道具, Com_PropIcon::ClickType::None);
-  Txt_ItemName->setText(LanguageManager::GetTextByKey(ItemSheet->Name));
+  CommonTool::SetString(*Txt_ItemName, ItemSheet->Name);
   Txt_ItemName->setColor(TextColorManager::GetColorByQuality(ItemSheet->Quality));
   AllLinkList = sourcesOf(*ItemSheet);
   MateChapterScroll.show(int(AllLinkList.size()), [this](SolTujingChapter& row, int index) {

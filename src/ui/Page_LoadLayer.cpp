@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/random.h"
 #include "data/ConfigUtil.h"
@@ -23,7 +24,7 @@ void Page_LoadLayer::onRefresh(const Payload& data) {
   showProgress(0);
   if (data.get(std::string()) == "upd") {
     Txt_Tip.setActive(true);
-    Txt_Tip->setText(LanguageManager::GetTextByKey("Ins_20190829_003"));
+    CommonTool::SetString(*Txt_Tip, "Ins_20190829_003");
     return;
   }
   showTip();
@@ -41,7 +42,6 @@ void Page_LoadLayer::showTip() {
 void Page_LoadLayer::showPicture() {
   const auto name = fmt::format("ui_loading_bg{}", UIDataManager::ServerDateTime().Second() % 4 + 1);
   if (Img_bg->sprite() && Img_bg->sprite()->name == name) return;
-  MainManager::LoadSprite().CacheImage(name, node(), [this, name] {
-    delay(2, [this, name] { MainManager::LoadSprite().setImageSprite(*Img_bg, name); });
-  });
+  MainManager::LoadSprite().CacheImage(
+      name, node(), [this, name] { delay(2, [this, name] { MainManager::LoadSprite().setImageSprite(*Img_bg, name); }); });
 }

@@ -1,6 +1,6 @@
 #include "ui/Page_UpLvPrompt.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_UpLvPrompt> screen;
@@ -10,8 +10,8 @@ void Page_UpLvPrompt::OnLoadedUIObj() {
   setOnClick([this] { OnColseClick(); }, Btn_Calcel);
   setOnClick([this] { OnOkClick(); }, Btn_OK);
   Txt_desc->setText("含有<color=#E56BFF>稀有</color>武将是否进行升级？");
-  Txt_101->setText(LanguageManager::GetTextByKey("LangIns20190521_104"));
-  Txt_100->setText(LanguageManager::GetTextByKey("LangIns20190521_105"));
+  CommonTool::SetString(*Txt_101, "LangIns20190521_104");
+  CommonTool::SetString(*Txt_100, "LangIns20190521_105");
   Txt_desctwo->setText("");
 }
 
@@ -22,9 +22,7 @@ void Page_UpLvPrompt::refresh(const PopUpLvData& request) {
   if (!request.Tips.empty()) Txt_msg->setText(request.Tips);
 }
 
-void Page_UpLvPrompt::OnColseClick() {
-  MainManager::UI().CloseUI(*this);
-}
+void Page_UpLvPrompt::OnColseClick() { MainManager::UI().CloseUI(*this); }
 
 void Page_UpLvPrompt::OnOkClick() {
   const int warnAgain = Tog_sc->on() ? 0 : 1;

@@ -1,5 +1,6 @@
 #include "ui/Page_help.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/texts.h"
@@ -25,7 +26,7 @@ void Page_help::Open(const std::string& helpKey, std::function<void()> closed) {
 void Page_help::OnLoadedUIObj() {
   setOnClick([this] { close(); }, Btn_close);
   ShowErjiTitle(*Tran_ErJi, "LangHelp_01");
-  Txt_100->setText(LanguageManager::GetTextByKey("LangHelp_02"));
+  CommonTool::SetString(*Txt_100, "LangHelp_02");
 }
 
 void Page_help::refresh(const std::string& helpKey) {

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "ui/UIManager.h"
 
@@ -21,7 +22,7 @@ void PromptPage::refresh(const PopUpData& request) {
   popData = request;
   const auto ok = LanguageManager::GetTextByKey(request.ButtonOk.empty() ? "LangConfirm_01" : request.ButtonOk);
   for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(ok);
-  Txt_desc->setText(LanguageManager::GetTextByKey(request.Text));
+  CommonTool::SetString(*Txt_desc, request.Text);
   Btn_close.setActive(request.mCanBack);
   using enum ePopUpType;
   const auto type = request.PopType;
@@ -63,7 +64,7 @@ void PromptPageWithLink::OnLoadedUIObj() {
 void PromptPageWithLink::refresh(const PopUpData& request) {
   PromptPage::refresh(request);
   const bool link = bool(request.GoButtonClick);
-  Txt_Goenter->setText(LanguageManager::GetTextByKey(request.GoString));
+  CommonTool::SetString(*Txt_Goenter, request.GoString);
   Txt_desc->setAlignment(link ? ui::Align::Left : ui::Align::Center);
   Btn_Goenter.setActive(link);
 }
@@ -72,6 +73,6 @@ void PromptPageWithLink::OnGoenterClick() { closeThen(request().GoButtonClick); 
 
 void Page_popUpShop::refresh(const PopUpData& request) {
   PromptPage::refresh(request);
-  Txt_title->setText(LanguageManager::GetTextByKey(request.TextTitle));
+  CommonTool::SetString(*Txt_title, request.TextTitle);
   Img_title.setActive(!request.TextTitle.empty());
 }

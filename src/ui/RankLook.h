@@ -2,6 +2,7 @@
 // What the rankings of the arena and of the drill hall show alike: a medal or a number, and what the rank brings.
 #include <limits>
 
+#include "app/CommonTool.h"
 #include "ui/RankBadge.h"
 #include "ui/SolAwordItem.h"
 #include "ui/levels.h"
@@ -14,7 +15,7 @@ struct RankLook {
   // Of each list of awards the first shows.
   void show(int rank, std::string_view dayAwards, std::string_view weekAwards) const {
     RankBadge{plate, number, std::numeric_limits<int>::max()}.show(rank);
-    if (rank < 1) number->setText(LanguageManager::GetTextByKey("jucheng_tips"));
+    if (rank < 1) CommonTool::SetString(*number, "jucheng_tips");
     for (const auto& [cell, text] : {std::pair(&daily, dayAwards), {&weekly, weekAwards}}) {
       const auto awards = levels::awards(text);
       cell->setActive(!awards.empty() && (*cell)->setItem(awards.front()));

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "ui/Com_PropIcon.h"
 
 void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain) {
@@ -10,7 +10,7 @@ void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CL
   for (std::size_t i = 0; i < awards.size(); ++i) {
     const auto* icon = Tran_Item.cell(i).node().getBelow<Com_PropIcon>();
     if (!icon) continue;
-    icon->Txt_haveName->setText(LanguageManager::GetTextByKey("Award_certain"));
+    CommonTool::SetString(*icon->Txt_haveName, "Award_certain");
     icon->Img_haveto.node().changeRect([](Rect& rect) {  // clear of the count
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 1};
       rect.anchoredPosition = {0, -4};

@@ -1,9 +1,9 @@
 #include "ui/SolBtnTag.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "ui/TextColorManager.h"
 
-void SolBtnTag::SetData(std::string_view name) { Txt_BtnText->setText(LanguageManager::GetTextByKey(name)); }
+void SolBtnTag::SetData(std::string_view name) { CommonTool::SetString(*Txt_BtnText, name); }
 
 void SolBtnTag::SetImgState(bool visible) {
   Img_BtnBg.setActive(visible);

@@ -1,5 +1,6 @@
 #include "ui/SolTujingChapter.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/functions.h"
@@ -7,7 +8,7 @@
 #include "stores/StoryLevelData.h"
 
 void SolTujingChapter::OnLoadedUIObj() {
-  Txt_EnterChapter->setText(LanguageManager::GetTextByKey("LangIns20190521_21"));
+  CommonTool::SetString(*Txt_EnterChapter, "LangIns20190521_21");
   setOnClick([this] { ClickEnter(mData, GotoString); }, Btn_EnterChapter);
 }
 
@@ -35,6 +36,6 @@ void SolTujingChapter::SetStationLink(const std::string& stationId) {
 void SolTujingChapter::SetSysLink(const std::string& link) {
   GotoString = link;
   const auto* function = ConfigUtil::mConfigInterfaceFunctionData.find(link);
-  if (function) Txt_Chapter->setText(LanguageManager::GetTextByKey(function->Title));
+  if (function) CommonTool::SetString(*Txt_Chapter, function->Title);
   else logs::error("道具获取途径跳转配置错误{}", link);
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/LanguageManager.h"
@@ -34,8 +35,7 @@ void UIBase::OnAutoLoadedUIObj() {
 void UIBase::bindControls() {
   makeTemplate(*mUIShowObj);
   mUIShowObj->visit([](Node& node) {  // templates carry text keys
-    if (auto* text = node.get<ui::Text>(); text && !text->text().empty())
-      text->setText(LanguageManager::GetTextByKey(text->text()));
+    if (auto* text = node.get<ui::Text>(); text && !text->text().empty()) CommonTool::SetString(*text, text->text());
     if (auto* choice = node.get<ui::Dropdown>(); choice && !choice->options().empty()) {
       auto options = choice->options();
       for (auto& option : options) option = LanguageManager::GetTextByKey(option);

@@ -1,5 +1,6 @@
 #include "ui/WarriorCard.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
@@ -18,12 +19,12 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   sprites.setImageSprite(*Img_WarHeadFrame, UIDataManager::mItemQuality(row->Quality), true);
   sprites.setImageSprite(*Img_WarHeadIcon, row->SmallIcon, true);
   sprites.setImageSprite(*Img_WarProfessional, soldierArm(row->Job).icon);
-  Txt_WarProfessional->setText(LanguageManager::GetTextByKey(soldierArm(row->Job).name));
+  CommonTool::SetString(*Txt_WarProfessional, soldierArm(row->Job).name);
   Txt_WarName->setText(LanguageManager::GetTextByKey(row->Name) +
                        (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
   const auto level = std::to_string(warrior.Level) + LanguageManager::GetTextByKey("Warriorinfo_level");
   Txt_WarLv->setText(onMarket ? Util::StringFormat("LangIns_0226_02", level) : level);
-  Txt_SkillDes->setText(LanguageManager::GetTextByKey(onMarket ? "LangIns190527_051" : "LangIns20190521_98"));
+  CommonTool::SetString(*Txt_SkillDes, onMarket ? "LangIns190527_051" : "LangIns20190521_98");
 
   using enum EPassiveType;
   for (const auto& [text, attribute] : {std::pair(&Txt_WarAtk, 攻击),

@@ -2,8 +2,8 @@
 
 #include <map>
 
+#include "app/CommonTool.h"
 #include "app/combat_property.h"
-#include "data/LanguageManager.h"
 #include "data/WarriorHelper.h"
 #include "data/warrior_lists.h"
 #include "ui/UIBase.h"
@@ -35,7 +35,7 @@ void WarriorStateMarks::show(WarriorState state) const {
   const auto look = looks.find(state);
   if (look == looks.end()) return;
   UIBase::ChangeSpriteToGray(*picture, state != Normal);
-  text->setText(LanguageManager::GetTextByKey(look->second.text));
+  CommonTool::SetString(*text, look->second.text);
   text.setActive(state != Normal);
   background.setActive(state != Normal);
   ring.setActive(look->second.ring);

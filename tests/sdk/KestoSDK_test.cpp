@@ -1,9 +1,9 @@
 // The publisher's SDK against the stand-ins. Above all: no payment is lost, and none goes to another account.
 #include "sdk/KestoSDK.h"
 
-#include <algorithm>
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <chrono>
 #include <thread>
 

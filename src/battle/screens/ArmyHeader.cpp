@@ -1,5 +1,6 @@
 #include "battle/screens/ArmyHeader.h"
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "battle/control/BattleData.h"
@@ -63,7 +64,7 @@ void ArmyHeader::AutoInspireStart(BattleCamp camp, int buffId) {
   InspireList.push_back({camp, buff->Time, buff->Time});
   SetInspireValue(camp, 1);
   MainManager::Music().Play("battle_inspire");
-  side(camp).buff->setText(LanguageManager::GetTextByKey(buff->Desc));
+  CommonTool::SetString(*side(camp).buff, buff->Desc);
 }
 
 void ArmyHeader::OnUpdateUIEffect() {

@@ -1,5 +1,6 @@
 #include "features/arena/Page_Arena_Battlefield.h"
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "features/arena/ArenaFighter.h"
@@ -27,7 +28,7 @@ void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
   Img_down.setActive(change != 0 && !rInfo.Victory);
   Txt_rankChange->setText(change != 0 ? std::to_string(change) : "");
   Txt_Store->setText(std::to_string(rInfo.CurRank));
-  Txt_Result->setText(GetTextByKey(rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34"));
+  CommonTool::SetString(*Txt_Result, rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34");
   for (const auto* text : {&Txt_Result, &Txt_Store})
     (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? 10 : 11));
 }

@@ -1,5 +1,6 @@
 #include "features/bag/ItemCount.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
@@ -29,11 +30,11 @@ void ItemCount::open(const char* action, const CLS_ItemInfo& item, std::function
   if (!row) return;
   chosen_ = std::move(chosen);
   price_ = price;
-  Txt_title->setText(LanguageManager::GetTextByKey(action));
-  Txt_sure->setText(LanguageManager::GetTextByKey(action));
+  CommonTool::SetString(*Txt_title, action);
+  CommonTool::SetString(*Txt_sure, action);
   MainManager::LoadSprite().setImageSprite(*Img_border, UIDataManager::mItemQuality(row->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->Icon);
-  Txt_name->setText(LanguageManager::GetTextByKey(row->Name));
+  CommonTool::SetString(*Txt_name, row->Name);
   Txt_name->setColor(TextColorManager::GetColorByQuality(row->Quality));
   Txt_lv->setText(Util::StringFormat("LangIns_227", row->Level));
   Txt_count->setText(Util::StringFormat("LangIns_20190628_004", item.Count));

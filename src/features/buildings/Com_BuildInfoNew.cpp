@@ -1,5 +1,6 @@
 #include "features/buildings/Com_BuildInfoNew.h"
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
@@ -67,7 +68,7 @@ void Com_BuildInfoNew::ShowFaceInfo() {
 
   MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, UIDataManager::GetBuildIcon(Fief, mBuildType));
   Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(mBuildConfigInfo->Name), known.Level));
-  Txt_Des->setText(LanguageManager::GetTextByKey(mBuildConfigInfo->Desc));
+  CommonTool::SetString(*Txt_Des, mBuildConfigInfo->Desc);
   const auto yields = BuildResViewMgr::GetResourcesData(known);
   Tran_ResData.setActive(!yields.empty());
   mResList.show(int(yields.size()), [&](SolTranRes& row, int i) { row.SetResData(yields[std::size_t(i)]); });
@@ -92,9 +93,9 @@ void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, 
   Btn_RightBtn.setActive(!(built && running));
   Btn_RightBtn.node().name = built ? "Btn_RightBtn" : "Btn_RightBtnOnly";
   Txt_UpPrompt.setActive(built && running);
-  Txt_RightBtnText->setText(LanguageManager::GetTextByKey(built     ? "btn_build_levelup02"
-                                                          : running ? "btn_build_levelup03"
-                                                                    : "btn_build_levelup01"));
+  CommonTool::SetString(*Txt_RightBtnText, built     ? "btn_build_levelup02"
+                                           : running ? "btn_build_levelup03"
+                                                     : "btn_build_levelup01");
   UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, grows && !running && (ready || !built));
 }
 

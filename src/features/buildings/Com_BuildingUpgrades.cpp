@@ -1,5 +1,6 @@
 #include "features/buildings/Com_BuildingUpgrades.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -53,7 +54,7 @@ void Com_BuildingUpgrades::ShowUiData() {
   if (!level) return;
   MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
   Txt_BuildLv->setText(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));
-  Txt_Des->setText(LanguageManager::GetTextByKey(level->Desc));
+  CommonTool::SetString(*Txt_Des, level->Desc);
   const auto rows = BuildResViewMgr::GetCityResourcesData(*level);
   Tran_ResData.setActive(!rows.empty());
   _leftatrebutelist.show(int(rows.size()), [&](SolTranRes& row, int i) { row.SetResData(rows[std::size_t(i)]); });

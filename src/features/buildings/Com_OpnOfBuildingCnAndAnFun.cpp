@@ -1,6 +1,6 @@
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/screen_state.h"
@@ -52,7 +52,7 @@ std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
 
 void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool pointedAt) {
   const auto look = lookOf(action);
-  Txt_Btnname->setText(LanguageManager::GetTextByKey(look.name));
+  CommonTool::SetString(*Txt_Btnname, look.name);
   MainManager::LoadSprite().setImageSprite(*Img_BtnIcon, look.icon);
   Img_effectpos.setActive(pointedAt);
 }

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "app/AppMain.h"
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
@@ -104,7 +105,7 @@ void Page_Barracks::RecruitBack() {
   Txt_nextNumber->setText(std::to_string(armOfBarracks(place_.type).owned()));
 
   const bool idle = ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::不在募兵;
-  Txt_UpdataresName->setText(LanguageManager::GetTextByKey(idle ? "Camp_need_tips" : "LangIns_190620_016"));
+  CommonTool::SetString(*Txt_UpdataresName, idle ? "Camp_need_tips" : "LangIns_190620_016");
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
@@ -173,7 +174,7 @@ void Page_Barracks::showTraining(const CLS_RecruitInfo& training) {
 
 void Page_Barracks::showReady(bool ready) {
   ready_ = ready;
-  Txt_jiashuliji->setText(LanguageManager::GetTextByKey(ready ? "LangIns_235" : "LangIns_212"));
+  CommonTool::SetString(*Txt_jiashuliji, ready ? "LangIns_235" : "LangIns_212");
   Txt_mubingzhongdec.setActive(!ready);
   Btn_zmwancheng.setActive(ready);
   if (!ready) return;

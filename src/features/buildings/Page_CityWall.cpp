@@ -1,5 +1,6 @@
 #include "features/buildings/Page_CityWall.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -61,7 +62,7 @@ void SolwallInfo::SetData(const CLS_CampWallInfo& data, bool select) {
 
 void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
   if (const auto* trap = trapOf(type)) MainManager::LoadSprite().setImageSprite(*Img_toolIcon, trap->Icon);
-  Txt_toolName->setText(LanguageManager::GetTextByKey(workNames[int(type)]));
+  CommonTool::SetString(*Txt_toolName, workNames[int(type)]);
   Txt_toolNum->setText(fmt::format("{}/{}", curNum, maxNum));
 }
 
@@ -147,8 +148,8 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
   Tran_toolInfo.setActive(true);
   ShowErjiTitle(*Tran_Notice, workNames[int(type)]);
   MainManager::LoadSprite().setImageSprite(*Img_toolInfoIcon, trap->Icon);
-  Txt_toolInfoName->setText(LanguageManager::GetTextByKey(trap->Name));
-  Txt_toolDesc->setText(LanguageManager::GetTextByKey(trap->Desc));
+  CommonTool::SetString(*Txt_toolInfoName, trap->Name);
+  CommonTool::SetString(*Txt_toolDesc, trap->Desc);
   Txt_toolInfoNum->setText(fmt::format("{}/{}", stock, capacity));
   count_->SetRange(1, mMaxNum);
   count_->SetValue(1);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UIDataManager.h"
@@ -149,7 +150,7 @@ void Page_GeneralSpeed::showResource() {
   const auto look = lookOf(state().CurEUseEffect);
   for (const auto* icon : {&Img_ResIcon, &Img_goldIcon}) MainManager::LoadSprite().setImageSprite(**icon, look.icon);
   Txt_IncreaseResDes->setText(Util::StringFormat("LangResourceUse_01", resourceName()));
-  Txt_totlestone->setText(LanguageManager::GetTextByKey(look.owned));
+  CommonTool::SetString(*Txt_totlestone, look.owned);
   Txt_totlestonenum->setText(std::to_string(BuildResViewMgr::GetStock(state().CurEUseEffect)));
   Txt_totlegoldnum->setText(std::to_string(state().CurMaterailNeed));
   for (const auto* part : std::initializer_list<const ControlBase*>{&Img_goldIcon, &Txt_totlegold, &Txt_totlegoldnum})
@@ -194,7 +195,7 @@ void Page_GeneralSpeed::buyAndUse(std::int32_t item) {
 
 void Page_GeneralSpeed::ask(const char* title, const Tran& part, std::function<Items()> chosen) {
   chosen_ = std::move(chosen);
-  Txt_UsageNticetitle->setText(LanguageManager::GetTextByKey(title));
+  CommonTool::SetString(*Txt_UsageNticetitle, title);
   for (const auto* each : {&Tran_UsageNotice, &Tran_UsageAffirm}) each->setActive(each == &part);
   Tran_UsageNoticeOrAffirm.setActive(true);
 }

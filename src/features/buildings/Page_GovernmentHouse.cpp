@@ -1,5 +1,6 @@
 #include "features/buildings/Page_GovernmentHouse.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
@@ -59,7 +60,7 @@ void Page_GovernmentHouse::showBuffs() {
                                          : buffs.back();  // the last holds for higher levels, too
   if (!shown) return;
   MainManager::LoadSprite().setImageSprite(*Img_Science, shown->Icon);
-  Txt_TechnologyName->setText(LanguageManager::GetTextByKey(shown->Name));
+  CommonTool::SetString(*Txt_TechnologyName, shown->Name);
   Txt_TechnologyLv->setText(fmt::format("({}/{})", present, config->BuildLimit));
-  Txt_TechnologyDes->setText(LanguageManager::GetTextByKey(shown->Desc));
+  CommonTool::SetString(*Txt_TechnologyDes, shown->Desc);
 }

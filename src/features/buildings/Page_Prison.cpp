@@ -1,4 +1,5 @@
 // The prison. No message tells of prisoners yet, and so its cells are empty. Nothing opens it yet.
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
@@ -33,7 +34,7 @@ class Page_Prison : public UIBase {
     Tran_PrisonList.setActive(tab != "levelup");
     Txt_RoomNum.setActive(tab == "cell");
     Txt_NeedGodAll.setActive(tab == "redeem");
-    Txt_BackAll->setText(LanguageManager::GetTextByKey(tab == "cell" ? "jail_cell_ReleaseAll" : "jail_redeem_all"));
+    CommonTool::SetString(*Txt_BackAll, tab == "cell" ? "jail_cell_ReleaseAll" : "jail_redeem_all");
   }
 };
 const Screen<Page_Prison> screen;

@@ -1,5 +1,6 @@
 #include "features/buildings/ScienceDetail.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UIDataManager.h"
@@ -41,7 +42,7 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
   MainManager::LoadSprite().setImageSprite(*Img_InfoScience, level->Icon);
   Txt_InfoScience->setText(fmt::format("{}({}/{})", name, level->Level, level->Maxlevel));
   Txt_InfoSciencePro->setText(scienceValue(*level));
-  Txt_InfoScienceDes->setText(LanguageManager::GetTextByKey(level->Desc));
+  CommonTool::SetString(*Txt_InfoScienceDes, level->Desc);
 
   const auto* next = level->CanUp != 0 ? ConfigUtil::mConfigScienceData.find(level->NextId) : nullptr;
   const bool idle = next && !science.IsInLearning;
@@ -67,8 +68,8 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
   Txt_Money->setText(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
                                                : LanguageManager::GetTextByKey("LangIns_20190628_018"));
   Txt_Money->setColor(TextColorManager::GetColorByIndex(UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? 11 : 1));
-  Txt_LearnLeft->setText(LanguageManager::GetTextByKey("LangIns20190521_79"));
-  Txt_LearnRight->setText(LanguageManager::GetTextByKey("LangIns20190521_80"));
+  CommonTool::SetString(*Txt_LearnLeft, "LangIns20190521_79");
+  CommonTool::SetString(*Txt_LearnRight, "LangIns20190521_80");
   const bool offered = CanLearn(level) && !CheckIsScienceLearningMax();
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, offered);
   UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::yellow5, offered);
@@ -77,8 +78,8 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
 void ScienceDetail::showResearch(const ConfigScience& level) {
   const int all = researchSeconds(level);
   GeneralSpeedDataPro::Instance().AllTime = all;
-  Txt_LearnLeft->setText(LanguageManager::GetTextByKey("LangIns_0225_34"));
-  Txt_LearnRight->setText(LanguageManager::GetTextByKey("LangIns_0222_07"));
+  CommonTool::SetString(*Txt_LearnLeft, "LangIns_0225_34");
+  CommonTool::SetString(*Txt_LearnRight, "LangIns_0222_07");
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, true);
   UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::yellow5, true);
   mTimeCom->SetTime(double(science_.LearnEndMs / 1000), {.allTime = double(all), .slider = &*Sld_Learning});

@@ -1,6 +1,6 @@
 #include "features/buildings/SolCostItem.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
@@ -9,6 +9,6 @@ void SolCostItem::SetData(EAwardType type, std::int32_t id, const std::string& a
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Img_icon.node());
   icon_->SetIcon(id, type, Com_PropIcon::ClickType::click, 0,
                  [this, type](const auto&, Node& tapped) { openAwardTip(*this, tapped, type, icon_->getPropId()); });
-  Txt_name->setText(LanguageManager::GetTextByKey(icon_->getPropName()));
+  CommonTool::SetString(*Txt_name, icon_->getPropName());
   Txt_num->setText(amount);
 }

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/arms.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
@@ -29,7 +29,7 @@ void SolFortArmyItem::OnLoadedUIObj() {
 void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
   type_ = type;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, soldierArms[std::size_t(type)].largeIcon);
-  Txt_Categry->setText(LanguageManager::GetTextByKey(texts[int(type)].name));
+  CommonTool::SetString(*Txt_Categry, texts[int(type)].name);
   Txt_TotalNum->setText(std::to_string(inFort));
   Txt_Num->setText("0");
   Sld_Army->setValue(0);

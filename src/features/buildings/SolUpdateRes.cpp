@@ -2,7 +2,7 @@
 
 #include <fmt/format.h>
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/number_texts.h"
 #include "resources/LoadSpriteManager.h"
 
@@ -14,7 +14,7 @@ void SolUpdateRes::SetUpdateRes(const BuildUpdateResInfo& res) {
   CurRes = res;
   const bool met = res.met();
   MainManager::LoadSprite().setImageSprite(*Img_ResIcon, res.Icon);
-  Txt_ResName->setText(LanguageManager::GetTextByKey(res.Name));
+  CommonTool::SetString(*Txt_ResName, res.Name);
   Txt_ResNum->setText(res.IsTime
                           ? UIDataManager::GetExpendableTime(int(res.NeedNumber), false, TimeState::HH_MM_SS, false)
                           : fmt::format("<color=#{}>{}</color>/{}", met ? "4AE798" : "FC4E31", res.NowNumber, res.NeedNumber));

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
@@ -125,7 +126,7 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
     bust.SetBustHeadIcon(monster.Warriorid, monster.Level);
   });
   const bool again = floor.TowerState == 已完成;
-  Txt_RewardText->setText(LanguageManager::GetTextByKey(again ? "tower_present_Award" : "LangIns_0225_58"));
+  CommonTool::SetString(*Txt_RewardText, again ? "tower_present_Award" : "LangIns_0225_58");
   Tran_RewardList->show(levels::awards(again ? config->Award : config->FirstAward));
   showMilestone();
 }

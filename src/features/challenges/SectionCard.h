@@ -1,7 +1,7 @@
 #pragma once
 // A section of the challenges, the barbarians or the matchless as a large card. Its layout is SectionCard.
+#include "app/CommonTool.h"
 #include "app/MainManager.h"
-#include "data/LanguageManager.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/Countdown.h"
 #include "ui/RowAction.h"
@@ -21,8 +21,8 @@ protected:
 
   template <class Section>
   void show(const Section& section, std::string_view figure) {
-    Txt_Celticname->setText(LanguageManager::GetTextByKey(section.Name));
-    Txt_BeatWorn->setText(LanguageManager::GetTextByKey(section.Desc));
+    CommonTool::SetString(*Txt_Celticname, section.Name);
+    CommonTool::SetString(*Txt_BeatWorn, section.Desc);
     MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, section.Resource);
     MainManager::LoadSprite().setImageSprite(*Img_Figure, figure);
   }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"

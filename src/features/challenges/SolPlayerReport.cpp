@@ -1,12 +1,12 @@
 #include "features/challenges/SolPlayerReport.h"
 
+#include "app/CommonTool.h"
 #include "app/MainManager.h"
-#include "data/LanguageManager.h"
 #include "ui/LordHead.h"
 
 void SolPlayerReport::Init(const CLS_TheaterReport& info) {
   const bool ladder = info.TheaterType == ETheaterType::天梯;
-  Txt_TypeofMoshi->setText(LanguageManager::GetTextByKey(ladder ? "Drill_ladder" : "Drill_practice"));
+  CommonTool::SetString(*Txt_TypeofMoshi, ladder ? "Drill_ladder" : "Drill_practice");
   Txt_PlayerScor->setText(ladder ? std::to_string(info.ScoreModify) : "");
   Img_UporUp.setActive(ladder && info.Win);
   Img_UporDown.setActive(ladder && !info.Win);

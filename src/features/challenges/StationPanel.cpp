@@ -1,5 +1,6 @@
 #include "features/challenges/StationPanel.h"
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "engine/split.h"
 #include "features/challenges/station_chain.h"
@@ -38,11 +39,11 @@ void StationPanel::open(std::string_view stationIds) {
 
 void StationPanel::show(const Details& details) {
   Tran_Middle.setActive(true);
-  Txt_AtkName->setText(GetTextByKey(details.section));
-  Txt_Difficulty->setText(GetTextByKey(details.station));
-  Txt_DefInfo->setText(GetTextByKey(details.enemy));
-  Txt_Heroname->setText(GetTextByKey(details.advice));
-  Txt_helpinfo->setText(GetTextByKey(details.notice));
+  CommonTool::SetString(*Txt_AtkName, details.section);
+  CommonTool::SetString(*Txt_Difficulty, details.station);
+  CommonTool::SetString(*Txt_DefInfo, details.enemy);
+  CommonTool::SetString(*Txt_Heroname, details.advice);
+  CommonTool::SetString(*Txt_helpinfo, details.notice);
   MainManager::LoadSprite().setImageSprite(*Img_Heropos, details.figure);
   Scrr_Reward->show(levels::awards(details.awards), levels::awards(details.certain));
 }

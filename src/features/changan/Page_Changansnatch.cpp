@@ -1,5 +1,6 @@
 #include "features/changan/Page_Changansnatch.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -133,8 +134,8 @@ void Page_Changansnatch::SetNameIconAndDec() {
   const auto* event = ConfigUtil::mConfigBankMainData[1];
   if (!event) return;
   MainManager::LoadSprite().setImageSprite(*Img_iconbg, event->Resource);
-  Txt_iconname1->setText(GetTextByKey(event->Name));
-  Txt_iconname2->setText(GetTextByKey(event->Desc));
+  CommonTool::SetString(*Txt_iconname1, event->Name);
+  CommonTool::SetString(*Txt_iconname2, event->Desc);
 }
 
 void Page_Changansnatch::OpenTimeLimit() {

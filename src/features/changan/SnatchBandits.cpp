@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
@@ -16,7 +17,7 @@ using LanguageManager::GetTextByKey;
 
 void SolActivityInAdditionItem::SetData(int index, const ConfigBankActive& tier, bool reached) {
   const auto* next = reached ? ConfigUtil::mConfigBankActiveData.find(tier.Id + 1) : &tier;
-  Txt_Property->setText(GetTextByKey(fmt::format("LangIns_20190628_0{}", 24 + index)));
+  CommonTool::SetString(*Txt_Property, fmt::format("LangIns_20190628_0{}", 24 + index));
   Txt_CurAttMax->setText(reached ? GetStr(index, tier) : "0");
   Txt_AdvancedAttMax->setText(next ? GetStr(index, *next) : "");
   Tran_arrow4.setActive(next != nullptr);

@@ -1,5 +1,6 @@
 #include "features/changan/SnatchCheckpoint.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/battles.h"
@@ -26,7 +27,7 @@ void SnatchCheckpoint::show(const CLS_WarZoneInfo& zone, const ConfigBankNew& ro
   node().setActive(true);
   const auto* stage = ConfigUtil::mConfigStageData[row.StageId];
   Txt_CurrentPower->setText(formatText(GetTextByKey("ChangAnduobao_01"), stage ? stage->Battleforce : 0));
-  Txt_CheckpointInformationName->setText(GetTextByKey(row.Name));
+  CommonTool::SetString(*Txt_CheckpointInformationName, row.Name);
   Img_CheckpointInformationHp->show(zone.Hp, row.TotalHp);
   std::vector<StageEnemy> front, behind;
   for (const auto& enemy : enemiesOfStage(stage)) (enemy.position <= inFront ? front : behind).push_back(enemy);

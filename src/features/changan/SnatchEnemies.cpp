@@ -1,7 +1,7 @@
 #include "features/changan/SnatchEnemies.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
@@ -24,7 +24,7 @@ void SolEliminatebanditsWarriorParent::SetData(const std::string& configmonsterI
   Txt_Lv->setText(std::to_string(monster->Level));
   const auto* general = ConfigUtil::mConfigWarriorData[monster->Warriorid];
   if (!general) return;
-  Txt_Name->setText(LanguageManager::GetTextByKey(general->Name));
+  CommonTool::SetString(*Txt_Name, general->Name);
   MainManager::LoadSprite().setImageSprite(*Img_Frame, fmt::format("ui_gg_itemkuang{}", general->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, general->SmallIcon);
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
 #include "engine/format.h"
@@ -25,7 +26,7 @@ void SnatchOverview::show(const CLS_BankInfo& info) {
   Txt_yuanjianum->setText(formatText(GetTextByKey("ChangAn_newtips2"), info.GoldCoin));
   Txt_baomingsj->setText(periodText(times.TimeSignIn, times.TimeBegin));
   Txt_huodongsj->setText(periodText(times.TimeBegin, times.TimeEnd));
-  Txt_ParticipateInActivities->setText(GetTextByKey(info.IsSignUp ? "LangIns_0225_145" : "button_money_snatch_5"));
+  CommonTool::SetString(*Txt_ParticipateInActivities, info.IsSignUp ? "LangIns_0225_145" : "button_money_snatch_5");
   Btn_ParticipateInActivities.setActive(times.BankState == EBankState::报名阶段 || times.BankState == EBankState::正式阶段);
   SetPartialSlider(info.BankConf);
 }
@@ -40,7 +41,7 @@ void SnatchOverview::SetPartialSlider(const CLS_BankConf& gold) {
   for (const auto amount : held) total += amount;
   sources_.show(int(shown.size()), [&](SolGoldSource& row, int index) {
     const auto amount = shown[std::size_t(index)];
-    row.Txt_partialname->setText(GetTextByKey(fmt::format("ChangAn_source_{}", index + 1)));
+    CommonTool::SetString(*row.Txt_partialname, fmt::format("ChangAn_source_{}", index + 1));
     row.Sld_Partical->setValue(float(amount) / float(scale));
     row.Txt_Handlecount->setText(UIDataManager::GetMethodFloat(amount, std::max<std::int64_t>(total, 1)));
   });

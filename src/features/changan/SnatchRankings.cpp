@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
@@ -54,7 +55,7 @@ void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
 }
 
 void SnatchZoneRanking::showList() {
-  Txt_PersonageRanking->setText(GetTextByKey(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033"));  // the other one
+  CommonTool::SetString(*Txt_PersonageRanking, m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");  // the other one
   Btn_qbzxRankingHelp.setActive(!m_Person);
   Btn_qbzxPersonageRankingHelp.setActive(m_Person);
   Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi);

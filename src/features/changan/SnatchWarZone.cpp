@@ -4,6 +4,7 @@
 #include <array>
 #include <cmath>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/row_name.h"
@@ -27,7 +28,7 @@ void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo
   const auto* row = ConfigUtil::mConfigBankNewData[zone.ConfigID];
   if (!row) return;
   const bool captured = zone.BankDefend == EBankDefend::已攻陷, open = captured || zone.BankDefend == EBankDefend::已解锁;
-  Txt_Name->setText(GetTextByKey(row->Name));
+  CommonTool::SetString(*Txt_Name, row->Name);
   MainManager::LoadSprite().setImageSprite(*Img_Camp, fmt::format("ui_cadb_yingdi{}", campLooks.at(std::size_t(index))), true);
   Img_Camp->setColor(captured ? Color{64, 64, 64} : Color::white);
   Img_Camp->setHit(!captured);

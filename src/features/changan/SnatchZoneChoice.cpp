@@ -1,7 +1,7 @@
 #include "features/changan/SnatchZoneChoice.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/wars.h"
 #include "handlers/Bank.h"
 #include "resources/LoadSpriteManager.h"
@@ -22,7 +22,7 @@ void SnatchZoneChoice::show() {
   const auto& rows = ConfigUtil::mConfigBankZoneData;
   zones_.show(std::min(int(rows.size()), int(std::size(controls))), [&](SolSnatchZone& zone, int index) {
     MainManager::LoadSprite().setImageSprite(*zone.Img_Zone, rows.begin()[index].Resource);
-    zone.Txt_Zone->setText(LanguageManager::GetTextByKey(rows.begin()[index].Name));
+    CommonTool::SetString(*zone.Txt_Zone, rows.begin()[index].Name);
     zone.Img_Chosen.setActive(index == chosen_);
     zone.node().name = controls[index];
     setOnClick(

@@ -1,4 +1,5 @@
 // The latest message of the chat.
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/red_dots.h"
 #include "features/city/Page_CityUI.h"
@@ -24,8 +25,8 @@ public:
   void refresh() override {
     if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;  // else he has left that clan
     clanRoom_.clear();
-    Txt_ChatTitle->setText(GetTextByKey("LangIns_0222_03"));
-    Txt_ChatText->setText(GetTextByKey("City_TalkHere"));
+    CommonTool::SetString(*Txt_ChatTitle, "LangIns_0222_03");
+    CommonTool::SetString(*Txt_ChatText, "City_TalkHere");
     UpdateChat();
   }
 
@@ -57,7 +58,7 @@ private:
     const bool isClan = !isPrivate && message.receiver != MainManager::Im().worldRoomName();
     clanRoom_ = isClan ? message.receiver : "";
     Txt_ChatTitle->setText(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
-    if (message.body == ChatMessage::Body::Voice) Txt_ChatText->setText(GetTextByKey("LangIns190527_054"));
+    if (message.body == ChatMessage::Body::Voice) CommonTool::SetString(*Txt_ChatText, "LangIns190527_054");
     else if (isClan && message.text.find(UIDataManager::mChatJumpStr) != message.text.npos)
       Txt_ChatText->setText(bracketed("LangIns_190610_001") + UIDataManager::ReplaceChatJumpStr(message.text));
     else Txt_ChatText->setPlain(message.text);

@@ -1,6 +1,6 @@
 #include "features/city/SolBufferInfo.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/tables/buffs.h"
 #include "resources/LoadSpriteManager.h"
@@ -9,8 +9,8 @@
 void SolBufferInfo::SetBufferInfo(const OutsideBuff& buff, UIBase& page, bool lastOfItsKind) {
   const auto& row = *buff.mConfigBuff;
   MainManager::LoadSprite().setImageSprite(*Img_BufferIcoon, row.Icon);
-  Txt_BufferName->setText(LanguageManager::GetTextByKey(row.Name));
-  Txt_BufferDes->setText(LanguageManager::GetTextByKey(row.Des));
+  CommonTool::SetString(*Txt_BufferName, row.Name);
+  CommonTool::SetString(*Txt_BufferDes, row.Des);
   Img_Line.setActive(lastOfItsKind);
 
   const bool forEver = buff.mAliveTime == -1;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
 #include "resources/LoadSpriteManager.h"
@@ -33,7 +34,7 @@ void SolassistantItem::show(AssistantJob job) {
   }
   MainManager::LoadSprite().setImageSprite(*Img_icon, job_.icon);
   Btn_goto.setActive(bool(job_.go));
-  Txt_goto->setText(LanguageManager::GetTextByKey(job_.goLabel));
+  CommonTool::SetString(*Txt_goto, job_.goLabel);
   Btn_SpeedUp.setActive(bool(job_.speedUp));
   Txt_time.setActive(job_.countsDown);
   working_ = job_.state == AssistantJob::Working;

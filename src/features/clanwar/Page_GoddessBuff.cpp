@@ -1,6 +1,6 @@
 // What the goddess brings her clan now, and at her next grade.
+#include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/LanguageManager.h"
 #include "data/tables/buffs.h"
 #include "engine/split.h"
 #include "features/clanwar/goddess_grades.h"
@@ -15,7 +15,7 @@ public:
     const auto* buff = ConfigUtil::mConfigOutsideBuffData[id];
     if (!buff) return;
     MainManager::LoadSprite().setImageSprite(*Img_Icon, buff->Icon);
-    Txt_Des->setText(LanguageManager::GetTextByKey(buff->Des));
+    CommonTool::SetString(*Txt_Des, buff->Des);
   }
 
 private:

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
@@ -93,11 +94,11 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
 
   MainManager::LoadSprite().setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
   if (const auto* capital = ownCapital()) {
-    Txt_CityName_Des->setText(GetTextByKey(capital->Name));
+    CommonTool::SetString(*Txt_CityName_Des, capital->Name);
     Txt_CityType->setText(kindOf(*capital));
   }
-  Txt_KingdomBattleStageName->setText(GetTextByKey(_isFirstStage ? "WangchengZhengduo_21" : "WangchengZhengduo_23"));
-  Txt_KingdomBattleStageDes1->setText(GetTextByKey(_isFirstStage ? "WangchengZhengduo_22" : "WangchengZhengduo_24"));
+  CommonTool::SetString(*Txt_KingdomBattleStageName, _isFirstStage ? "WangchengZhengduo_21" : "WangchengZhengduo_23");
+  CommonTool::SetString(*Txt_KingdomBattleStageDes1, _isFirstStage ? "WangchengZhengduo_22" : "WangchengZhengduo_24");
   Txt_KingdomBattleStageDes2.setActive(_isFirstStage);
   Btn_Challenge.setActive(_isFirstStage);
   Btn_Match.setActive(!_isFirstStage);

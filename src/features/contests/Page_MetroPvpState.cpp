@@ -1,8 +1,8 @@
 #include "features/contests/Page_MetroPvpState.h"
 
+#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/wars.h"
 #include "features/contests/MetroManager.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -30,8 +30,7 @@ void Page_MetroPvpState::OnLoadedUIObj() {
   const auto close = [this] { CloseMetro(); };
   ShowTitle(*Tran_MetroTitle, "ActivitySet_name_2", close, {}, close);
   const auto& map = MainManager::WMap();
-  if (const auto* city = map.citysDic.find(map.CurClickid))
-    Tran_CalnList->Txt_MetroName->setText(LanguageManager::GetTextByKey(city->cityName));
+  if (const auto* city = map.citysDic.find(map.CurClickid)) CommonTool::SetString(*Tran_CalnList->Txt_MetroName, city->cityName);
 
   setOnClick([this] { OnMatchingClick(); }, Btn_Begin);
   Tran_matching->cancel = [] { GameMsgHandler::SendMetro_MatchingCancel(); };

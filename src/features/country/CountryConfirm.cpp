@@ -1,6 +1,6 @@
 #include "features/country/CountryConfirm.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "features/country/Page_Country.h"
 #include "stores/CountryManager.h"
 
@@ -15,7 +15,7 @@ void CountryConfirm::OnLoadedUIObj() {
 }
 
 void CountryConfirm::ShowWaring(std::string_view question, Action ok) {
-  Txt_Desc1->setText(LanguageManager::GetTextByKey(question));
+  CommonTool::SetString(*Txt_Desc1, question);
   Btn_Calcel.setActive(bool(ok));
   GotoBack = std::move(ok);
   node().setActive(true);

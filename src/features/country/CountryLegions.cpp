@@ -1,5 +1,6 @@
 #include "features/country/CountryLegions.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"
@@ -41,8 +42,8 @@ void SolLoyaItem::OnLoadedUIObj() {
 void SolLoyaItem::InitData(const ConfigCountryCorps& Corp, const CLS_CountryInfoCorpsNode& node) {
   corps_ = Corp.Id;
   const bool held = node.GuildUid != 0;
-  Txt_LoyalName->setText(GetTextByKey(Corp.Name));
-  Txt_DescbLoyal->setText(GetTextByKey(Corp.Desc));
+  CommonTool::SetString(*Txt_LoyalName, Corp.Name);
+  CommonTool::SetString(*Txt_DescbLoyal, Corp.Desc);
   Tran_LoyalInfo.setActive(held);
   Tran_Kong.setActive(!held);
   MainManager::LoadSprite().setImageSprite(*Img_Icon.node().get<ui::Image>(),

@@ -1,5 +1,6 @@
 #include "features/country/CountryMain.h"
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
@@ -53,7 +54,7 @@ void CountryMain::showRuler() {
   if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId]) {
     MainManager::LoadSprite().setImageSprite(*Img_CountryFlag, row->Icon2, true);
     if (row->CountryId >= 1 && row->CountryId <= 3)
-      Txt_King->setText(GetTextByKey(fmt::format("CountryMain_{}", row->CountryId + 1)));
+      CommonTool::SetString(*Txt_King, fmt::format("CountryMain_{}", row->CountryId + 1));
   }
   country.HeadTitle = Txt_King->text();
   Txt_KingName->setPlain(country.KingName);
@@ -78,7 +79,7 @@ void CountryMain::KingCityRefresh() {
   auto& country = CountryManager::Instance();
   const auto& city = country.KingCityinfo;
   country.CityKingId = city.CityUid;
-  if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) Txt_KingCity->setText(GetTextByKey(row->Name));
+  if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) CommonTool::SetString(*Txt_KingCity, row->Name);
   const auto holder = TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(city.GuildName) + "]");
   Txt_CountryWangName->setText(city.GuildName.empty() ? GetTextByKey("CountryMain_16")
                                                       : formatText(GetTextByKey("CountryMain_15"), holder));
@@ -94,7 +95,7 @@ void CountryMain::RefreshPolicyinfo() {
   const auto& policy = CountryManager::Instance().Policyinfo;
   const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
   const auto left = GetTextByKey("shop_basic_shengyushijian");
-  Txt_CountryStrategyName->setText(GetTextByKey(row ? row->Name : "CountryMain_14"));
+  CommonTool::SetString(*Txt_CountryStrategyName, row ? row->Name : "CountryMain_14");
   if (row) Txt_CountryStrategyTime.countTo(policy.DtPolicyEnd, {.prefix = left, .words = false});
   else Txt_CountryStrategyTime.say(left + "--:--:--");
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -20,7 +21,7 @@ std::string requirement(std::string_view key, std::int64_t own, std::int64_t nee
 }  // namespace
 
 void SolClassInfo::InitData(const ConfigCountryOfficial& config) {
-  Txt_ClassTitle->setText(LanguageManager::GetTextByKey(config.Name));
+  CommonTool::SetString(*Txt_ClassTitle, config.Name);
   Txt_term1->setText("1." + requirement("Countrytips_3", UserDataManagerClient::GetUserLevel(), config.PlayerLevel));
   Txt_term2->setText("2." + requirement("Countrytips_4", CountryManager::ownMerit().MeritTotal, config.MeritTotal));
   Tran_AwardPos.show(config.Award);

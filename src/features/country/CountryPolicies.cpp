@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/server_clock.h"
@@ -19,14 +20,14 @@ void SolNatPolicy::OnLoadedUIObj() {
 
 void SolNatPolicy::InitData(const ConfigCountryPolicy& buffinfo) {
   policy_ = &buffinfo;
-  Txt_GuoceName->setText(GetTextByKey(buffinfo.Name));
-  Txt_GuoceInfo->setText(GetTextByKey(buffinfo.Des));
+  CommonTool::SetString(*Txt_GuoceName, buffinfo.Name);
+  CommonTool::SetString(*Txt_GuoceInfo, buffinfo.Des);
   MainManager::LoadSprite().setImageSprite(*Img_GuoceIcon, buffinfo.Resource);
 
   const auto& current = CountryManager::Instance().Policyinfo;
   const bool inForce = buffinfo.Id == current.PolicyId, over = current.DtPolicyEnd < UIDataManager::ServerDateTime();
   showInForce(inForce);
-  Txt_DeftTime->setText(GetTextByKey(over ? "Chongbang_21" : "build_LevelUp_Time"));
+  CommonTool::SetString(*Txt_DeftTime, over ? "Chongbang_21" : "build_LevelUp_Time");
   if (!inForce || over) return Txt_TimeLine.say("");
   Txt_TimeLine.countTo(current.DtPolicyEnd, {.showZero = false, .words = false}, [this] { showInForce(false); });
 }

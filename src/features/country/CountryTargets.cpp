@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
@@ -16,7 +17,7 @@ using enum ECountryTargetState;
 using LanguageManager::GetTextByKey;
 
 void SolTargetState::InitData(const ConfigCountryTarget& target, ECountryTargetState state, bool selected) {
-  Txt_tarName->setText(GetTextByKey(target.Name));
+  CommonTool::SetString(*Txt_tarName, target.Name);
   Txt_tarName->setColor(TextColorManager::GetColorByIndex(selected ? 3 : 21));
   Img_RedHotPo.setActive(state == 已完成);
   Img_Choose.setActive(selected);
@@ -62,8 +63,8 @@ void CountryTargets::ClickState(std::size_t index) {
 
   const auto& target = OurTarget[index];
   MainManager::LoadSprite().setImageSprite(*Img_TargetState, target.reached() ? "ui_gj_gjmb_ydc" : "ui_gj_gjmb_wdc", true);
-  Txt_TargetName->setText(GetTextByKey(target.row->Name));
-  Txt_IntrolTar->setText(GetTextByKey(target.row->Des));
+  CommonTool::SetString(*Txt_TargetName, target.row->Name);
+  CommonTool::SetString(*Txt_IntrolTar, target.row->Des);
   UIDataManager::SetButtonToGrey(*Btn_GetTarAward, ButtonType::yellow5, target.state == 已完成);
   Tran_TargetWard.show(target.row->Award);
 }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "battle/view/DisplayActorManager.h"
@@ -99,7 +100,7 @@ void Page_TheBanquetHall::showPool() {
   Txt_meijiucount->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetItemNumer(ticket)));
 
   MainManager::LoadSprite().setImageSprite(*Img_bigImg, pool->BigImage);
-  Txt_name->setText(LanguageManager::GetTextByKey(pool->NameImage));
+  CommonTool::SetString(*Txt_name, pool->NameImage);
   const auto left = draw_pools::timeLeft(*pool).TotalSeconds();
   bigImgtime->node().setActive(left > 0);
   if (left > 0) bigImgtime->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .Fromt = true});
@@ -117,7 +118,7 @@ void Page_TheBanquetHall::showPool() {
 void Page_TheBanquetHall::showDetail() {
   const auto& pool = *Hall::Instance().Curcofnigdata;
   MainManager::LoadSprite().setImageSprite(*Img_DetailShow, pool.DescImage);
-  Txt_DetailContent->setText(LanguageManager::GetTextByKey(pool.PoolNotice));
+  CommonTool::SetString(*Txt_DetailContent, pool.PoolNotice);
   Tran_ActivityDetail.setActive(true);
 }
 

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <span>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -76,7 +77,7 @@ void Page_TreasureBox::refresh(const std::string& box) {
   if (!_boxConfig) return logs::warning("加载宝箱配置失败,_boxId = {}", box);
   if (const auto* key = ConfigUtil::mConfigItemData[_boxConfig->KeyCost])
     for (const auto& icon : keyIcons_) MainManager::LoadSprite().setImageSprite(*icon, key->Icon);
-  Txt_title->setText(LanguageManager::GetTextByKey(_boxConfig->Name));
+  CommonTool::SetString(*Txt_title, _boxConfig->Name);
   prizes_ = parseAwards(_boxConfig->BoxRoulette);
   prizes_.resize(std::min(prizes_.size(), std::size_t(2 * (columns + rows) - 4)));
   cells_.clear();

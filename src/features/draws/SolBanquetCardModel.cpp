@@ -1,5 +1,6 @@
 #include "features/draws/SolBanquetCardModel.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -19,5 +20,5 @@ void SolBanquetCardModel::SetData(EDrawType type, const ConfigDraw& pool) {
     MainManager::LoadSprite().setImageSprite(*Img_costtype, item->Icon);
   const int held = UserDataManagerClient::GetItemNumer(draw_pools::ticket(pool));
   Txt_costcount->setText(LanguageManager::GetProgressString(1, held, cost.Count, true));
-  Txt_Btnchouka->setText(LanguageManager::GetTextByKey(once ? pool.ButtonName2 : pool.ButtonName1));
+  CommonTool::SetString(*Txt_Btnchouka, once ? pool.ButtonName2 : pool.ButtonName1);
 }

@@ -1,6 +1,6 @@
 #include "features/draws/SolBanquetKaChiInfo.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/market.h"
 #include "resources/LoadSpriteManager.h"
@@ -12,7 +12,7 @@ void SolBanquetKaChiInfo::OnLoadedUIObj() {
 
 void SolBanquetKaChiInfo::Setdata(const ConfigDraw& pool, bool chosen) {
   MainManager::LoadSprite().setImageSprite(*Img_KaChiImgbg, pool.Image);
-  Txt_name->setText(LanguageManager::GetTextByKey(pool.NameImage));
+  CommonTool::SetString(*Txt_name, pool.NameImage);
   Img_choose.setActive(chosen);
   Img_redPoint.setActive(UserDataManagerClient::GetItemNumer(draw_pools::ticket(pool)) > 0);
   const auto left = draw_pools::timeLeft(pool).TotalSeconds();

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <glm/geometric.hpp>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "engine/world/camera.h"
@@ -16,7 +16,7 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   _lookTarget = card.model;
   IsNeedPosLerp = closeTime <= 0;
   node().setActive(bool(_lookTarget));
-  Txt_Name->setText(LanguageManager::GetTextByKey(card.config->Name));
+  CommonTool::SetString(*Txt_Name, card.config->Name);
   Txt_Name->setColor(TextColorManager::GetColorByQuality(card.config->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_profes, soldierArm(card.config->Job).icon);
   const auto* stars = closeTime > 0 ? ConfigUtil::mConfigWarriorStarData[card.config->Id] : nullptr;

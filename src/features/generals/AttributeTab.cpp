@@ -1,4 +1,5 @@
 // What a general is worth by himself and with all that he has, and the way to his next level.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -24,7 +25,7 @@ class SolWarriorFetter : public UIBase {
 public:
   void SetData(const CLS_WarriorCollect& bond) {
     showBondName(*Txt_WarriorFetterName, bond);
-    Txt_WarriorFetterState->setText(LanguageManager::GetTextByKey(bond.Valid ? "LangIns_190620_004" : "LangIns_190620_003"));
+    CommonTool::SetString(*Txt_WarriorFetterState, bond.Valid ? "LangIns_190620_004" : "LangIns_190620_003");
     Txt_WarriorFetterState->setColor(TextColorManager::GetColorByIndex(bond.Valid ? 10 : 11));
   }
 
@@ -52,8 +53,8 @@ public:
     const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
     if (!row) return;
     MainManager::LoadSprite().setImageSprite(*Img_jobIcon, soldierArm(row->Job).largeIcon);
-    Txt_armType->setText(LanguageManager::GetTextByKey(soldierArm(row->Job).name));
-    Txt_AttriQuality->setText(LanguageManager::GetTextByKey(fmt::format("public_quality_name_{}", row->Quality)));
+    CommonTool::SetString(*Txt_armType, soldierArm(row->Job).name);
+    CommonTool::SetString(*Txt_AttriQuality, fmt::format("public_quality_name_{}", row->Quality));
     Txt_AttriQuality->setGradient(ui::Text::Gradient{Color::white, QualityTxtColor(row->Quality)});
     Txt_SpecialityDes->setText(textsOf(row->WarriorPosition1));
     showBonds(general);
@@ -113,8 +114,11 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
 void AttributeTab::showValues(const CLS_WarriorInfo& general) {
   const auto own = WarriorData::GetBaseProperty(general);
   using enum EPassiveType;
-  for (const auto& [text, attribute] : {std::pair(&Txt_AtkNum, 攻击), {&Txt_DefNum, 防御}, {&Txt_LeadNum, 谋略},
-                                        {&Txt_ForcesNum, 兵力}, {&Txt_LoyaltyNum, 攻城}}) {
+  for (const auto& [text, attribute] : {std::pair(&Txt_AtkNum, 攻击),
+                                        {&Txt_DefNum, 防御},
+                                        {&Txt_LeadNum, 谋略},
+                                        {&Txt_ForcesNum, 兵力},
+                                        {&Txt_LoyaltyNum, 攻城}}) {
     const int base = int(own.get(int(attribute)));
     const int more = std::max(0, int(general.CombatProperty.get(int(attribute)) - float(base)));
     (*text)->setText(fmt::format("{} <color=#9CF33F>+{}</color>", base, more));

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -22,7 +23,7 @@ void Com_CultivationResult::SetSuccessData(SuccessType type, const CLS_WarriorIn
             {"General_starred", "shengxingchenggong"},
             {"General_enhanced", "qianghuachenggong"}};
   const auto& look = looks[std::size_t(type)];
-  Txt_Title->setText(LanguageManager::GetTextByKey(look.title));
+  CommonTool::SetString(*Txt_Title, look.title);
   MainManager::Music().Play(look.sound);
   before_->show(type, before, false);
   after_->show(type, after, true);
@@ -64,6 +65,6 @@ void Com_CultivationResult::showTalents(const CLS_WarriorInfo& general) {
   Tran_NextGift.setActive(true);
   Tran_NextUnlockGift->InitData(next->id);
   Txt_NextGiftUnlockLevelDes->setText(Util::StringFormat("herotalent_5", next->unlockLevel));
-  Txt_NextGiftName->setText(LanguageManager::GetTextByKey(row->Name));
-  Txt_NextGiftDes->setText(LanguageManager::GetTextByKey(row->Des));
+  CommonTool::SetString(*Txt_NextGiftName, row->Name);
+  CommonTool::SetString(*Txt_NextGiftDes, row->Des);
 }

@@ -1,8 +1,8 @@
 #include "features/generals/Com_SynWarSucceed.h"
 
+#include "app/CommonTool.h"
 #include "data/CombatPropertyData.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "ui/UIManager.h"
@@ -23,7 +23,7 @@ void Com_SynWarSucceed::OnLoadedUIObj() {
 
 void Com_SynWarSucceed::SetSynWarSucceedShow(const WarClearing& result, std::function<void()> closed) {
   closed_ = std::move(closed);
-  Txt_Title->setText(LanguageManager::GetTextByKey(result.title));
+  CommonTool::SetString(*Txt_Title, result.title);
   synMainWarSucceed->SetHeroHeadIcon(result.synthesis ? result.before : result.after, false, false);
   Tran_SynWarSuceedAttAdd.setActive(result.synthesis);
   Tran_IncreaseMask.setActive(!result.synthesis);

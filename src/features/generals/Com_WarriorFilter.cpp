@@ -1,6 +1,6 @@
 #include "features/generals/Com_WarriorFilter.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "engine/display.h"
 #include "resources/LoadSpriteManager.h"
 
@@ -9,7 +9,7 @@ void SolSortOptionr::OnLoadedUIObj() {
 }
 
 void SolSortOptionr::SetScreening(std::string_view name, std::function<void()> chosen) {
-  Txt_SortOptionrName->setText(LanguageManager::GetTextByKey(name));
+  CommonTool::SetString(*Txt_SortOptionrName, name);
   chosen_ = std::move(chosen);
 }
 
@@ -71,7 +71,7 @@ void Com_WarriorFilter::show(const Screening* open) {
   for (const auto* screening : {&arm_, &side_, &stars_}) {
     const int key = filter_->*screening->choice;
     const char* caption = key == 0 ? screening->title : screening->names[std::size_t(key - 1)];
-    screening->caption->setText(LanguageManager::GetTextByKey(caption));
+    CommonTool::SetString(*screening->caption, caption);
     MainManager::LoadSprite().setImageSprite(*screening->triangle,
                                              screening == open ? "ui_common_button_xialai01_liang" : "ui_common_button_xialai01");
   }

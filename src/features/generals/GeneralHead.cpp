@@ -1,6 +1,6 @@
 // Who he is: his figure, name, arm, side and stars, and how strong he is.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
@@ -72,7 +72,7 @@ void GeneralHead::show(const CLS_WarriorInfo& general) {
   sprites.setImageSprite(*Img_Country, getIconStringByForceType(row->Force));
   const std::string_view frame = GetWarriorQualificationFrameBgNameByQuailty(row->Quality);
   sprites.setImageSprite(*Img_Qualification, frame.empty() ? "general_grade" : frame);
-  Txt_Name->setText(LanguageManager::GetTextByKey(row->Name));
+  CommonTool::SetString(*Txt_Name, row->Name);
   Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
   Txt_Qualification->setText(std::to_string(row->Grade));
   const auto* growth = ConfigUtil::mConfigWarriorStarData[general.ConfigId];

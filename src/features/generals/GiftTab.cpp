@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <array>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/WarriorHelper.h"
@@ -82,9 +83,9 @@ void GiftTab::LoadGiftDetail(const Talent& talent, int advanceLevel) {
   const auto* row = ConfigUtil::mConfigAdvanceTalentData[talent.id];
   if (!row) return;
   Tran_GiftIcon->InitData(talent.id, advanceLevel, talent.unlockLevel);
-  Txt_GiftName->setText(LanguageManager::GetTextByKey(row->Name));
+  CommonTool::SetString(*Txt_GiftName, row->Name);
   Txt_GiftLevel->setText(Util::StringFormat("herotalent_7", row->Level));
-  Txt_GiftDes->setText(LanguageManager::GetTextByKey(row->Des));
+  CommonTool::SetString(*Txt_GiftDes, row->Des);
   Txt_UnlockConditions->setText(Util::StringFormat("LangTenlt_001", "+" + std::to_string(talent.unlockLevel)));
   Txt_UnlockConditions.setActive(advanceLevel < talent.unlockLevel);
 }

@@ -1,4 +1,5 @@
 // Step by step along the ranks of enhancement, each for silver and materials.
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -118,7 +119,7 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
   Img_MaxIntensifyLevel.setActive(!goesOn);
   if (!grows) return;
 
-  Txt_Title_WarriorIntensify->setText(LanguageManager::GetTextByKey(step->ClassName));
+  CommonTool::SetString(*Txt_Title_WarriorIntensify, step->ClassName);
   MainManager::LoadSprite().setImageSprite(*Img_Head_warrior, step->ClassIcon);
   Tran_star.show(step->StarNum, step->StarMax);
   Txt_GongJi->setText("+" + numberText(step->Atk));

@@ -1,6 +1,6 @@
 // What a general's arm is good at, and against whom.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
@@ -25,10 +25,10 @@ class Page_Job : public UIBase {
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     if (!row) return;
     MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, soldierArm(row->Job).largeIcon);
-    Txt_popJob->setText(LanguageManager::GetTextByKey(soldierArm(row->Job).name));
+    CommonTool::SetString(*Txt_popJob, soldierArm(row->Job).name);
     if (row->Job < 1 || row->Job > 3) return;  // siege engines: as the template says
-    Txt_popJobDesc->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}01", row->Job)));
-    Txt_popJobInfo->setText(LanguageManager::GetTextByKey(fmt::format("Desc_story_101{}02", row->Job)));
+    CommonTool::SetString(*Txt_popJobDesc, fmt::format("Desc_story_101{}01", row->Job));
+    CommonTool::SetString(*Txt_popJobInfo, fmt::format("Desc_story_101{}02", row->Job));
   }
 };
 

@@ -1,8 +1,8 @@
 // Pills raise a general's growth, each kind up to its limit.
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
@@ -69,7 +69,7 @@ private:
   Rows<SolGrowth> growth_{Sol_Growth};
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
-  int chosen_ = 0;  // the item; 0: none yet
+  int chosen_ = 0;         // the item; 0: none yet
   int CurAddAttrType = 0;  // the kind of growth
   int UsePropNum = 0;
   bool effictOb = false;  // while a bar sparkles, no more is used
@@ -106,8 +106,8 @@ void PillTab::choose(int id) {
   Tran_Chosen.setActive(row);
   if (!row) return;
   CurAddAttrType = std::max(growthOf(chosen_), 0);
-  Txt_AddGrowAttrPropName->setText(LanguageManager::GetTextByKey(row->Name));
-  Txt_AddGrowAttrIntr->setText(LanguageManager::GetTextByKey(row->Desc));
+  CommonTool::SetString(*Txt_AddGrowAttrPropName, row->Name);
+  CommonTool::SetString(*Txt_AddGrowAttrIntr, row->Desc);
   for (const auto* button : {&Btn_UseOne, &Btn_UseTen})
     UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, item()->Count > 0);
 }

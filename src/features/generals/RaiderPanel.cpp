@@ -1,8 +1,8 @@
 // The guide: how he is best raised and led, and with whom. It stays open while the player turns to other generals.
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
@@ -44,12 +44,12 @@ private:
 
 // Who goes well with him is gray until the player has him.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
-  Txt_RaiderName->setText(LanguageManager::GetTextByKey(row.Name));
-  Txt_TrainDes->setText(LanguageManager::GetTextByKey(row.TrainOrder));
+  CommonTool::SetString(*Txt_RaiderName, row.Name);
+  CommonTool::SetString(*Txt_TrainDes, row.TrainOrder);
   Txt_PostionDes->setText(textsOf(row.WarriorPosition2));
   Txt_MainAttributesDes->setText(textsOf(row.WarriorProperty));
-  Txt_SpeAttributesDes->setText(LanguageManager::GetTextByKey(row.WarriorSpecialProperty));
-  Txt_PartnerDescDetails->setText(LanguageManager::GetTextByKey(row.CollocationTips));
+  CommonTool::SetString(*Txt_SpeAttributesDes, row.WarriorSpecialProperty);
+  CommonTool::SetString(*Txt_PartnerDescDetails, row.CollocationTips);
 
   auto ids = splitInts(row.RecommendCollocation, '|');
   std::erase_if(ids, [](int id) { return !ConfigUtil::mConfigWarriorData.find(id); });

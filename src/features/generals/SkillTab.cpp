@@ -1,6 +1,6 @@
 // His skills, which silver raises, as far as his advances allow.
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"
@@ -43,14 +43,14 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::functio
   const auto* skill = ConfigUtil::mConfigSkillData[info.SkillId];
   if (!skill) return;
   MainManager::LoadSprite().setImageSprite(*Img_skillIcon, skill->Icon);
-  Txt_skillName->setText(LanguageManager::GetTextByKey(skill->Name));
+  CommonTool::SetString(*Txt_skillName, skill->Name);
   Txt_skillLevel->setText(fmt::format("{}/{}", info.Level, cap));
   Tran_unfinish.setActive(info.Level < cap);
   Tran_finish.setActive(info.Level >= cap);
 
   const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000 + info.Level];
   if (!level) return;
-  Txt_skillDesc->setText(LanguageManager::GetTextByKey(level->Desc));
+  CommonTool::SetString(*Txt_skillDesc, level->Desc);
   Txt_levelCost->setText(std::to_string(level->Cost));
   Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord().Silver < level->Cost ? 11 : 10));
 }

@@ -1,7 +1,7 @@
 #include "features/generals/SolAddAttributeProp.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "engine/format.h"
 #include "resources/LoadSpriteManager.h"
@@ -23,7 +23,7 @@ void SolAddAttributeProp::SetAddAttributeProp(const CLS_ItemInfo& item, bool cho
 }
 
 void SolGrowth::show(std::string_view name, float value, int limit) {
-  Txt_GrowName->setText(LanguageManager::GetTextByKey(name));
+  CommonTool::SetString(*Txt_GrowName, name);
   Txt_Grow->setText(fmt::format("{} / {}", numberText(value), limit));
   Tran_GrowSlider->setValue(limit > 0 ? value / float(limit) : 0);
 }

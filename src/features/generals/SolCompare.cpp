@@ -1,9 +1,9 @@
 #include "features/generals/SolCompare.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 
 void SolCompare::show(const Value& value) {
-  Txt_Name->setText(LanguageManager::GetTextByKey(value.name));
+  CommonTool::SetString(*Txt_Name, value.name);
   Txt_Now->setText(std::to_string(value.now));
   Txt_Then->setText(std::to_string(value.then));
 }

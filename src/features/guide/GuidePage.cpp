@@ -2,6 +2,7 @@
 
 #include <glm/common.hpp>
 
+#include "app/CommonTool.h"
 #include "app/UCamera.h"
 #include "data/LanguageManager.h"
 #include "engine/display.h"
@@ -12,13 +13,13 @@
 #include "ui/world_anchor.h"
 
 void GuidePage::hideAll() {
-  for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine,
-                                                                              &Img_Click_GuideNeedCheckThroughUI})
+  for (const ControlBase* control :
+       std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine, &Img_Click_GuideNeedCheckThroughUI})
     control->setActive(false);
 }
 
 void GuidePage::say(const std::string& text, const std::string& voice, const std::string& channel) {
-  Txt_GuideContent->setText(LanguageManager::GetTextByKey(text));
+  CommonTool::SetString(*Txt_GuideContent, text);
   if (!voice.empty()) MainManager::Music().PlayMutexEffect(channel, voice);
   for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine})
     control->setActive(true);

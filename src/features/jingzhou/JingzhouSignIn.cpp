@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -29,7 +30,7 @@ void JingzhouSignIn::OnLoadedUIObj() {
 void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
   const auto& signs = event().SignInfo;
   UIDataManager::SetButtonToGrey(*Btn_Sign, ButtonType::yellow5, !signs.bSign);
-  Txt_Sign->setText(LanguageManager::GetTextByKey(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign"));
+  CommonTool::SetString(*Txt_Sign, signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign");
   Txt_AddUpDes->setText(Util::StringFormat("Activity_jzjb_timeall", signs.SignTotal));
   if (const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(signs.SignTotal + 1)) Tran_SignAward.show(next->Award);
   Txt_OwnScore->setText(std::to_string(lordMisc().InfoSeason.InfoPlayer.SeasonScore1));

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
@@ -31,7 +32,7 @@ void JingzhouStore::OnLoadedUIObj() {
 }
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
-  Txt_StoreDes1->setText(LanguageManager::GetTextByKey(tab.Desc1));
+  CommonTool::SetString(*Txt_StoreDes1, tab.Desc1);
   std::vector<const ConfigActivityShop*> goods;
   for (const auto& row : ConfigUtil::mConfigActivityShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigActivityShop::Location);

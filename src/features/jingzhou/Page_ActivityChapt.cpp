@@ -1,5 +1,6 @@
 #include "features/jingzhou/Page_ActivityChapt.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -27,7 +28,7 @@ void Page_ActivityChapt::Init() {
   if (!station) return;
   Tran_conditionGrid->show(*station, data.starsOf(station->Id));
   LoadCostText(station->ItemCost);
-  Txt_Name->setText(LanguageManager::GetTextByKey(station->DungeonName));
+  CommonTool::SetString(*Txt_Name, station->DungeonName);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
   Tran_Item->show(levels::awards(station->NecessaryAward + "|" + station->AwardShow));
 }
@@ -36,7 +37,7 @@ void Page_ActivityChapt::LoadCostText(std::int32_t token) {
   const auto& data = ActivityLevelData::Instance();
   const bool hard = data.CheckIsHardSection();
   const auto owned = hard ? UserDataManagerClient::GetItemNumer(token) : data.GetCurrentChallengeTimes();
-  Txt_ConsumDes->setText(LanguageManager::GetTextByKey(hard ? "Info_lingpaicost" : "Info_timecost"));
+  CommonTool::SetString(*Txt_ConsumDes, hard ? "Info_lingpaicost" : "Info_timecost");
   Txt_tiliTip->setText(LanguageManager::GetProgressString(1, owned, 1, true));
   Img_Token.setActive(hard);
   if (const auto* item = hard ? ConfigUtil::mConfigItemData[data.GetJingZhouTokenItemId()] : nullptr)

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -96,5 +97,5 @@ void Page_ActivityLevel::LoadFirstPassInfo() {
   if (!data().CheckIsHardSection()) return;
   Tran_FirstPassItem.show(UIDataManager::GetEGlobalData(EGlobalId::荆州急报普通关卡首通奖励));
   UIDataManager::setButtonEnable(*Btn_FirstPass, data().CheckIsCanGetFirstPassAward());
-  if (data().record().bGetLastAward) Txt_FirstPass->setText(LanguageManager::GetTextByKey("Fund_dec_2"));
+  if (data().record().bGetLastAward) CommonTool::SetString(*Txt_FirstPass, "Fund_dec_2");
 }

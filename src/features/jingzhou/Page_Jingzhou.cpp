@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -78,7 +79,7 @@ void Page_Jingzhou::LoadTitles() {
   const auto& tabs = ConfigUtil::mConfigJingzhouDispatchData;
   jingZhouTitles.show(int(tabs.size()), [&](SolJingZhouTitle& title, int index) {
     const auto& tab = tabs.begin()[index];
-    title.Txt_Name->setText(GetTextByKey(tab.Name));
+    CommonTool::SetString(*title.Txt_Name, tab.Name);
     title.Txt_Name->setColor(TextColorManager::GetColorByIndex(tab.Id == selected_ ? 1 : 2));
     title.Img_BGHighLight.setActive(tab.Id == selected_);
     title.Img_Redot.setActive(selected_ != 0 && hasNews(tab.Id));
@@ -102,9 +103,9 @@ void Page_Jingzhou::LoadWindowInfo() {
 // --- the levels ---------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
-  Txt_DispatchDes->setText(GetTextByKey(tab.Desc1));
-  Txt_DispatchDesContent->setText(GetTextByKey(tab.Desc2));
-  Txt_PassDes->setText(GetTextByKey(tab.Desc3));
+  CommonTool::SetString(*Txt_DispatchDes, tab.Desc1);
+  CommonTool::SetString(*Txt_DispatchDesContent, tab.Desc2);
+  CommonTool::SetString(*Txt_PassDes, tab.Desc3);
   Tran_DispatchAward.show(tab.ItemShow);
 }
 
@@ -119,12 +120,12 @@ void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();
   const auto challenges = event().WuShengInfo.WuShengTimes;
   const bool earned = GetFirstPassCode() != EGetState::不可领取;
-  Txt_BattleDes1->setText(GetTextByKey(tab.Desc1));
-  Txt_BattleDes2->setText(GetTextByKey(tab.Desc2));
+  CommonTool::SetString(*Txt_BattleDes1, tab.Desc1);
+  CommonTool::SetString(*Txt_BattleDes2, tab.Desc2);
   Txt_BattleDes3->setText(Util::StringFormat(tab.Desc3, challenges));
   Tran_FirstPassItem.show(station ? station->AwardShow : "");
   UIDataManager::SetButtonToGrey(*Btn_FirstPass, ButtonType::yellow5, earned);
-  Txt_FirstPass->setText(GetTextByKey(earned ? "Activity_jzjb_DIFinstime2" : "Jingzhou_nothingToClaim"));
+  CommonTool::SetString(*Txt_FirstPass, earned ? "Activity_jzjb_DIFinstime2" : "Jingzhou_nothingToClaim");
   UIDataManager::setButtonEnable(*Btn_Challenge, station && challenges > 0);
 }
 

@@ -1,6 +1,7 @@
 #include "features/login/Page_LoginNew.h"
 
 #include "app/AppMain.h"
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -68,7 +69,8 @@ void Page_LoginNew::OnLoadedUIObj() {
   listen(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event, [this] { ReceiveLoginServerConnectSuccessMsg(); });
   listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event,
          [this](const L2C_Login_UserLogin& answer) { ReceiveLoginSuccessMsg(answer); });
-  listen(DispatcherName::UI_L2C_Login_SDKLogin, [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
+  listen(DispatcherName::UI_L2C_Login_SDKLogin,
+         [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
   listen(DispatcherName::Notice_System_Event, [this](const L2C_Login_NoticeSystem& notice) { Notice_System(notice); });
   listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] { ReceiveNeedCreatePlayerMsg(); });
   listen(DispatcherName::ServerFailEvent, [this](const EProtocolResult& result) { ReceiveLoginFailedMsg(result); });
@@ -84,20 +86,19 @@ void Page_LoginNew::OnLoadedUIObj() {
   setOnClick([this] { OnLogin_Guest(); }, Btn_VisitorsLogin, loginSound);
   Tran_Protocol->accepted = [this] { show(&Btn_BeginGame); };
   Tran_ServerListWindow->chosen = [this](const CLS_ServerInfo& server) {
-    Txt_RegionalName->setText(GetTextByKey(server.ServerName));
+    CommonTool::SetString(*Txt_RegionalName, server.ServerName);
   };
 
   show(nullptr);
   if (MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1) return ConnectLoginServer();
-  KestoSDK::Instance().GetTermData(
-      whileOpen([this](const std::string& privacy, const std::string& policy) {
-        Tran_Protocol->SetPtotocol(privacy, policy);
-        ConnectLoginServer();
-      }),
-      whileOpen([this](KestoErrorType type, int code, const std::string& message) {
-        UTLog::Log("GetTermData: {} {} {}", nameOf(type), code, message);
-        ConnectLoginServer();
-      }));
+  KestoSDK::Instance().GetTermData(whileOpen([this](const std::string& privacy, const std::string& policy) {
+                                     Tran_Protocol->SetPtotocol(privacy, policy);
+                                     ConnectLoginServer();
+                                   }),
+                                   whileOpen([this](KestoErrorType type, int code, const std::string& message) {
+                                     UTLog::Log("GetTermData: {} {} {}", nameOf(type), code, message);
+                                     ConnectLoginServer();
+                                   }));
 }
 
 void Page_LoginNew::show(const ControlBase* panel) {
@@ -123,9 +124,7 @@ void Page_LoginNew::InitLoginServerIpAndPort() {
   }
 }
 
-void Page_LoginNew::ConnectLoginServer() {
-  MainManager::Net().ConnectLoginServer(_loginServerIp, _loginServerPort, {});
-}
+void Page_LoginNew::ConnectLoginServer() { MainManager::Net().ConnectLoginServer(_loginServerIp, _loginServerPort, {}); }
 
 void Page_LoginNew::ReceiveLoginServerConnectSuccessMsg() {
   const bool termsAccepted = MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1;
@@ -189,12 +188,11 @@ void Page_LoginNew::ReceiveLoginSuccessMsg(const L2C_Login_UserLogin& answer) {
 void Page_LoginNew::showPlatforms() { show(&Tran_LoginLoginServerKo); }
 
 void Page_LoginNew::KestoLogin() {
-  KestoSDK::Instance().TryToPassportAutoLogin(
-      whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
-        mIsAtuoLogin = true;
-        KestoGameLogin(isGuest, id, token);
-      }),
-      whileOpen([this] { showPlatforms(); }), offerRetry([this] { KestoLogin(); }));
+  KestoSDK::Instance().TryToPassportAutoLogin(whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
+                                                mIsAtuoLogin = true;
+                                                KestoGameLogin(isGuest, id, token);
+                                              }),
+                                              whileOpen([this] { showPlatforms(); }), offerRetry([this] { KestoLogin(); }));
 }
 
 void Page_LoginNew::OnLogin_Guest() {
@@ -206,8 +204,7 @@ void Page_LoginNew::OnLogin_Guest() {
 
 void Page_LoginNew::DoPassportLogin(LoginPassportMode mode) {
   KestoSDK::Instance().LoginToPassport(
-      mode,
-      whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
+      mode, whileOpen([this](bool isGuest, const std::string& id, const std::string& token) {
         mIsAtuoLogin = false;
         KestoGameLogin(isGuest, id, token);
         const auto store = AppMain::Instance().PayType == EKoreaPayType::OneStore ? "OneStore_login" : "google_login";

@@ -1,5 +1,6 @@
 #include "features/login/ServerListWindow.h"
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 
@@ -9,7 +10,7 @@ using LanguageManager::GetTextByKey;
 
 void SolBigZone::LoadItemInfo(const std::string& key) {
   BigZone = key;
-  Txt_ZoneName->setText(GetTextByKey(key));
+  CommonTool::SetString(*Txt_ZoneName, key);
 }
 
 void SolBigZone::SetSelectedState(bool selected) {
@@ -28,7 +29,7 @@ void ServerState::show(const CLS_ServerInfo& server) const {
 void SolServer::LoadItemInfo(const CLS_ServerInfo& server) {
   ServerInfo = server;
   state.show(server);
-  Txt_ServerName->setText(GetTextByKey(server.ServerName));
+  CommonTool::SetString(*Txt_ServerName, server.ServerName);
   Tran_PlayerLevel.setActive(server.PlayerLevel != 0);
   Txt_PlayerLevel->setText(std::to_string(server.PlayerLevel));
   Img_New.setActive(server.NewSever == 1);
@@ -56,7 +57,7 @@ void ServerListWindow::LoadLastLoginServerInfo() {
   Txt_NoLastLoginServer.setActive(!last);
   if (!last) return;
   lastState.show(*last);
-  Txt_LastLoginServerName->setText(GetTextByKey(last->ServerName));
+  CommonTool::SetString(*Txt_LastLoginServerName, last->ServerName);
   Txt_LastLoginPlayerLevel->setText(std::to_string(last->PlayerLevel));
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -55,7 +56,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
 
   node().setActive(true);
   icon_.show(goods, *this, *Tran_NowShellIconParent, false);
-  Txt_ShellDesItemName->setText(LanguageManager::GetTextByKey(goods.traits().name));
+  CommonTool::SetString(*Txt_ShellDesItemName, goods.traits().name);
   Txt_PropIntroduce.setActive(item);
   for (const auto* ofPiece : std::initializer_list<const ControlBase*>{&Txt_EquipRate, &EquipEle1, &EquipEle2})
     ofPiece->setActive(piece);
@@ -76,8 +77,8 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   for (const auto* ofMany : {&Tran_SellNum, &Tran_TotalPrice}) ofMany->setActive(!piece);
   for (const auto* step : {&Btn_NumMinus, &Btn_NumPlus, &Btn_PriceMinus, &Btn_PricePlus}) step->setActive(!taking);
   Tran_Tax.setActive(!taking);
-  Txt_SellUpOrDown->setText(LanguageManager::GetTextByKey(taking ? "ShangHui_button_15" : "ShangHui_button_14"));
-  Txt_SellText1->setText(LanguageManager::GetTextByKey(taking ? "exchange_tips_1" : "exchange_tips_2"));
+  CommonTool::SetString(*Txt_SellUpOrDown, taking ? "ShangHui_button_15" : "ShangHui_button_14");
+  CommonTool::SetString(*Txt_SellText1, taking ? "exchange_tips_1" : "exchange_tips_2");
   RefreshTradingInfo();
 
   showOthers({});  // those of the goods before
@@ -89,7 +90,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
 void CocSalePanel::describe(const ConfigItem& item) {
   Txt_ShellDesItemName->setColor(Color::white);
   Txt_ShellDesItemLv->setText(LanguageManager::GetTextByKey("Info_level") + std::to_string(item.Level));
-  Txt_PropIntroduce->setText(LanguageManager::GetTextByKey(item.Desc));
+  CommonTool::SetString(*Txt_PropIntroduce, item.Desc);
 }
 
 void CocSalePanel::describe(const CLS_EquipInfo& piece) {

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
@@ -39,7 +40,7 @@ std::string qualityName(int quality) {
 
 void showGoodsName(const Text& text, const CocInfo& info) {
   const auto goods = info.traits();
-  text->setText(LanguageManager::GetTextByKey(goods.name));
+  CommonTool::SetString(*text, goods.name);
   text->setColor(TextColorManager::GetColorByQuality(goods.quality));
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UIDataManager.h"
@@ -39,7 +40,7 @@ const Page_Bourse::Tab& Page_Bourse::tab() const {
 }
 
 void Page_Bourse::Figure::show(std::string_view key, std::string value) const {
-  name->setText(LanguageManager::GetTextByKey(key));
+  CommonTool::SetString(*name, key);
   number->setText(std::move(value));
 }
 
@@ -81,9 +82,9 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   Tran_Price.setActive(tab().own);
   for (const auto* button : {&Btn_Num_Minus, &Btn_Num_Plus, &Btn_Price_Minus, &Btn_Price_Plus, &Btn_Confirm})
     button->node().name = tab().controls + std::string(button->name().substr(std::string_view("Btn").size()));
-  Txt_Time->setText(LanguageManager::GetTextByKey(tab().own ? "LangIns_0225_90" : "玩家姓名"));
-  Txt_Confirm->setText(LanguageManager::GetTextByKey(tab().confirm));
-  Txt_plsSelect->setText(LanguageManager::GetTextByKey(type == Buy ? "LangIns_0225_84" : "LangIns_0225_82"));
+  CommonTool::SetString(*Txt_Time, tab().own ? "LangIns_0225_90" : "玩家姓名");
+  CommonTool::SetString(*Txt_Confirm, tab().confirm);
+  CommonTool::SetString(*Txt_plsSelect, type == Buy ? "LangIns_0225_84" : "LangIns_0225_82");
   Txt_Deal_Text.setActive(tab().own);
   price_.set(0);
   choose({});

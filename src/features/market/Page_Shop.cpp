@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -143,7 +144,7 @@ void Page_Shop::showLimit() {
     const auto* row = ConfigUtil::mConfigShopPageData[id];
     const bool daily = row && row->ShopResetMode == 1;
     for (const auto* text : {&Txt_canBuyTxt, &Txt_canBuyNumer}) text->setActive(canBuy != unlimited);
-    Txt_canBuyTxt->setText(LanguageManager::GetTextByKey(daily ? "LangIns_0226_05" : "LangIns_0226_04"));
+    CommonTool::SetString(*Txt_canBuyTxt, daily ? "LangIns_0226_05" : "LangIns_0226_04");
     Txt_canBuyNumer->setText(Util::StringFormat("LangStore_07", canBuy));
     const auto limit = canBuy == unlimited ? most : std::clamp(canBuy, 0, most);
     amount_.setRange(std::min(limit, 1), limit);

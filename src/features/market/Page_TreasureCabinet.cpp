@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "features/buildings/city_buildings.h"
@@ -76,8 +76,8 @@ void Page_TreasureCabinet::itemBtnClick(const ConfigCityShop& goods, const Confi
   if (pavilionLevel() < goods.OpenLevel) return MainManager::UI().setHurryPrompt("LangIns190527_003");
   Itemconfigid = goods.Id;
   buyIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-  Txt_buyitemname->setText(LanguageManager::GetTextByKey(item.Name));
-  Txt_buyitemdes->setText(LanguageManager::GetTextByKey(item.Desc));
+  CommonTool::SetString(*Txt_buyitemname, item.Name);
+  CommonTool::SetString(*Txt_buyitemdes, item.Desc);
   Txt_buynum->setText(std::to_string(goods.Price));
   UIDataManager::SetIconByMoneyType(*Img_CurrencyType, EAwardType(goods.MoneyType));
   Tran_PurchaseConfirmation.setActive(true);

@@ -1,5 +1,6 @@
 #include "features/market/SolItemInfo.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/arms.h"
@@ -37,7 +38,7 @@ void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
   const auto about = describe(info);
   icon_.show(info, screen, *Tran_ImgParent, true);
   showGoodsName(Txt_Name, info);
-  Txt_Type1->setText(LanguageManager::GetTextByKey(about.kind));
+  CommonTool::SetString(*Txt_Type1, about.kind);
   Txt_Type2->setText(qualityName(about.quality));
   Txt_Type3->setText(Util::StringFormat("Coc_level", about.level));
   Txt_BuyPrice->setText(std::to_string(info.price()));

@@ -1,6 +1,6 @@
 #include "features/market/SolItemSmall.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/server_clock.h"
 
 void SolItemSmall::OnLoadedUIObj() {
@@ -20,6 +20,6 @@ void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
 }
 
 void SolItemSmall::showState(const char* reason) {
-  Txt_TimeLeft->setText(LanguageManager::GetTextByKey(reason));
+  CommonTool::SetString(*Txt_TimeLeft, reason);
   mComtime->node().setActive(*reason == '\0');
 }

@@ -1,5 +1,6 @@
 #include "features/market/SolTreasureCabinetItem.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
@@ -19,7 +20,7 @@ void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const Confi
   icon_->SetIcon(
       item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
       [id = item.Id, owner = Ref(screen)](const auto&, Node& icon) { openAwardTip(*owner, icon, EAwardType::道具, id); });
-  Txt_Name->setText(LanguageManager::GetTextByKey(item.Name));
+  CommonTool::SetString(*Txt_Name, item.Name);
   Txt_Pricetxt->setText(std::to_string(row.Price));
   const bool inGold = EAwardType(row.MoneyType) == EAwardType::金币;
   MainManager::LoadSprite().setImageSprite(*Img_currency, inGold ? "ui_icon_jinbi_s" : "Nui_icon_gerengongxian_s");

@@ -1,6 +1,6 @@
 #include "features/smithy/ForgePanel.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "data/tables/items.h"
@@ -47,7 +47,7 @@ void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
   chosen_ = kind;
   mTitleTagList.show(int(kinds_.size()), [this](SolKind& row, int index) {
     setOnClick([this, index] { TitleTagOnClickCallBack(std::size_t(index)); }, row.Tog_kind);
-    row.Txt_kind->setText(LanguageManager::GetTextByKey(kinds_[std::size_t(index)].title));
+    CommonTool::SetString(*row.Txt_kind, kinds_[std::size_t(index)].title);
     row.Tog_kind->setOn(std::size_t(index) == chosen_);
   });
   showRecipes(true);

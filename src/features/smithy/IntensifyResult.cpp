@@ -1,5 +1,6 @@
 #include "features/smithy/IntensifyResult.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/items.h"
 #include "resources/LoadSpriteManager.h"
@@ -39,7 +40,7 @@ void IntensifyResult::ShowResult(const News& news) {
   const auto title = titleOf(news.result);
   Tran_StrengSuccess.setActive(true);
   MainManager::LoadSprite().setImageSprite(*Img_StrengSuccessTitel, title.banner);
-  Txt_StrengSuccessTitel->setText(LanguageManager::GetTextByKey(title.text));
+  CommonTool::SetString(*Txt_StrengSuccessTitel, title.text);
   Tran_StrengSuccess_v.setActive(!isBroken);
   Img_StrengSuccess_Icon2.setActive(isBroken);
   mAwardItemIconList.show(0, [](SolStrengSuccessAwardItem&, int) {});
@@ -64,7 +65,7 @@ void IntensifyResult::showKept(const News& news) {
 void IntensifyResult::SolNumberItem::setItemData(const IntensifyValue& before, const IntensifyValue& after, bool succeeded) {
   constexpr int green = 10, red = 11;
   const auto written = [](const IntensifyValue& value) { return formatText(value.isWhole ? "{0:0}" : "{0:0.00}", value.now); };
-  Txt_NumberItemV1->setText(LanguageManager::GetTextByKey(after.name));
+  CommonTool::SetString(*Txt_NumberItemV1, after.name);
   Txt_NumberItemV2->setText(written(before));
   Txt_NumberItemV3->setText(written(after));
   Txt_NumberItemV3->setColor(TextColorManager::GetColorByIndex(succeeded ? green : red));

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -63,7 +64,7 @@ void Page_StoryChapt::Init() {
   const int stamina = lord().Spirit;
   mNeedSpirit = station->Cost + station->WinCost;
   Txt_tiliTip->setText(GetProgressString(1, stamina, mNeedSpirit, true));
-  Txt_Name->setText(LanguageManager::GetTextByKey(station->DungeonName));
+  CommonTool::SetString(*Txt_Name, station->DungeonName);
   const auto* stage = ConfigUtil::mConfigStageData[station->StageId];
   Txt_RecommendPower->setText(Util::StringFormat("recommendPowertip", stage ? stage->Battleforce : 0));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
@@ -79,8 +80,8 @@ void Page_StoryChapt::showAttempts() {
   const int daily = station_->ClearCount;
   if (daily == 0) {
     mAttNum = 100;
-    Txt_Num->setText(LanguageManager::GetTextByKey("LangStory_05"));
-    return Txt_RaidNum->setText(LanguageManager::GetTextByKey("section_station_sd_02"));
+    CommonTool::SetString(*Txt_Num, "LangStory_05");
+    return CommonTool::SetString(*Txt_RaidNum, "section_station_sd_02");
   }
   const auto* fought = story().GetCurStationInfo();
   mAttNum = std::max(daily - (fought ? fought->BattleTimes : 0), 0);
@@ -95,8 +96,7 @@ void Page_StoryChapt::LoadExtraAwardInfo() {
     for (const auto& award : awards) sum += award.Type == total.type ? award.Count : 0;
     std::erase_if(awards, [&](const CLS_AwardItem& award) { return award.Type == total.type; });
     total.amount->setText(std::to_string(sum));
-    if (const auto* item = UIDataManager::GetItemConfigByAwardType(total.type))
-      total.name->setText(LanguageManager::GetTextByKey(item->Name));
+    if (const auto* item = UIDataManager::GetItemConfigByAwardType(total.type)) CommonTool::SetString(*total.name, item->Name);
   }
   Scrr_ItemList->show(awards);
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/AppMain.h"
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
@@ -59,7 +60,7 @@ void SolSectionItem::show(const ConfigSection& section, bool reached) {
   MainManager::LoadSprite().setImageSprite(*Btn_SectionItem, section.Type == hardType ? "ui_jqfb_bg01_kunnan" : "ui_jqfb_bg01",
                                            false, !reached);
   Txt_SectionNumber->setText(Util::StringFormat("Story_section_number", section.Id % 100));
-  Txt_SectionName->setText(LanguageManager::GetTextByKey(section.SectionName));
+  CommonTool::SetString(*Txt_SectionName, section.SectionName);
 }
 
 void Page_StoryLevel::OnLoadedUIObj() {

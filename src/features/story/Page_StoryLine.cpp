@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/lord.h"
@@ -57,7 +58,7 @@ void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   sprites.setImageSprite(*side.portrait, left && line.Character == "0" ? ownPortrait : line.Character);
   const auto name = line.CharacterName == "story_name_player" ? lord().Name : LanguageManager::GetTextByKey(line.CharacterName);
   side.name->setText(left ? name + ":" : name);
-  side.content->setText(LanguageManager::GetTextByKey(line.Dialogue));
+  CommonTool::SetString(*side.content, line.Dialogue);
 
   for (const auto* each : {&left_, &right_}) {
     each->portrait.setActive(each == &side);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
@@ -35,7 +36,7 @@ void Com_mapEvent_item::Init(const CLS_Affairs& affair) {
       {"LangIns_0225_44", 11}, {"LangIns_0225_37", 5}, {"LangIns_20190701_004", 10}, {"LangIns_20190701_005", 1}};
   affair_ = affair;
   const auto& row = *ConfigUtil::mConfigAffairsData[affair.configid];
-  Txt_eventName->setText(LanguageManager::GetTextByKey(row.Name));
+  CommonTool::SetString(*Txt_eventName, row.Name);
   Txt_eventName->setColor(TextColorManager::GetColorByQuality(row.Quality + 1));
   MainManager::LoadSprite().setImageSprite(*Img_eventIcon, row.Icon);
   MainManager::LoadSprite().setImageSprite(*Img_frame, UIDataManager::mItemQuality(row.Quality + 1));
@@ -44,7 +45,7 @@ void Com_mapEvent_item::Init(const CLS_Affairs& affair) {
   MainManager::LoadSprite().setImageSprite(*Img_type, mark, true);
   Txt_evenlevel->setText(std::to_string(row.AffairsLevel));
   const auto& look = looks[std::clamp(affair.State, 0, 3)];
-  Txt_state->setText(LanguageManager::GetTextByKey(look.text));
+  CommonTool::SetString(*Txt_state, look.text);
   Txt_state->setColor(TextColorManager::GetColorByIndex(look.color));
   Btn_goEvent.setActive(stateOf(affair) == 未激活 || stateOf(affair) == 进行中);
   Btn_over.setActive(stateOf(affair) == 已完成);

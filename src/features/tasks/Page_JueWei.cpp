@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
@@ -56,7 +57,7 @@ void Page_JueWei::OnLoadedUIObj() {
 
 void Page_JueWei::SolJueWeiItem::SetData(const ConfigNobility& title) {
   MainManager::LoadSprite().setImageSprite(*Img_Icon, title.Icon);
-  Txt_Name->setText(LanguageManager::GetTextByKey(title.Name));
+  CommonTool::SetString(*Txt_Name, title.Name);
 }
 
 void Page_JueWei::drag(float points) {
@@ -98,7 +99,7 @@ void Page_JueWei::SetBonuses() {
 }
 
 void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
-  Txt_name->setText(LanguageManager::GetTextByKey(name));
+  CommonTool::SetString(*Txt_name, name);
   Txt_own->setText(numberText(own));
   Txt_gain->setText("+" + numberText(gain));
   Txt_gain.setActive(gain > 0);
@@ -110,7 +111,7 @@ void Page_JueWei::InitData() {
   UIDataManager::NobilityLv = lordMisc().TitleId;  // he has seen it
   const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   if (!own) return;
-  Txt_NowLv->setText(LanguageManager::GetTextByKey(own->Name));
+  CommonTool::SetString(*Txt_NowLv, own->Name);
   MainManager::LoadSprite().setImageSprite(*Img_NowIcon, own->Icon);
   ChangeSpriteToGray(Img_Btn.node(), lordMisc().TitleFlag);
   Com_LittleRedDot::Show(*this, Img_Btn.node(), !lordMisc().TitleFlag, 0, {40, 36});

@@ -1,8 +1,8 @@
 #include "features/tasks/Page_MapEvent.h"
 
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/affair_time.h"
 #include "resources/LoadSpriteManager.h"
@@ -24,7 +24,7 @@ void Page_MapEvent::OnLoadedUIObj() {
     ShowErjiTitle(*Tran_Notice, row->Name);
     MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
     Txt_speTip->setText(std::to_string(row->AffairsLevel));
-    Txt_speContent->setText(LanguageManager::GetTextByKey(row->Desc));
+    CommonTool::SetString(*Txt_speContent, row->Desc);
   }
   Init();
 }

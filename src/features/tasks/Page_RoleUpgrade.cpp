@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <tuple>
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManager.h"
@@ -66,7 +67,7 @@ void Page_RoleUpgrade::showFeatures(int level) {
   const auto& next = *features.front();
   const bool isOpen = next.OpenLevel == level;
   next_->show(next, isOpen);
-  Txt_SystemDesc->setText(LanguageManager::GetTextByKey(next.Introduction));
+  CommonTool::SetString(*Txt_SystemDesc, next.Introduction);
   _gotoConfigId = next.InterfaceJump;
   Btn_GotoNewSystem.setActive(isOpen && next.OpeningHints != WithoutWay);
 }

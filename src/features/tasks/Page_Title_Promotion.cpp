@@ -1,7 +1,7 @@
 #include "features/tasks/Page_Title_Promotion.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "engine/format.h"
 #include "features/tasks/nobility_bonuses.h"
@@ -24,7 +24,7 @@ void Page_Title_Promotion::SetTitleInfo(int title) {
   if (!now) return;
   const auto show = [](const Image& icon, const Text& name, const ConfigNobility& row) {
     MainManager::LoadSprite().setImageSprite(*icon, row.Icon);
-    name->setText(LanguageManager::GetTextByKey(row.Name));
+    CommonTool::SetString(*name, row.Name);
   };
   Img_OldTitle.setActive(before != nullptr);
   if (before) show(Img_OldTitle, Txt_OldTitleName, *before);
@@ -36,7 +36,7 @@ void Page_Title_Promotion::SetTitleInfo(int title) {
 }
 
 void Page_Title_Promotion::SolBonus::show(const char* name, double before, double now) {
-  Txt_name->setText(LanguageManager::GetTextByKey(name));
+  CommonTool::SetString(*Txt_name, name);
   Txt_old->setText(numberText(before));
   Txt_Add->setText("+ " + numberText(now - before));
 }

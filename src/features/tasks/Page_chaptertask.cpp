@@ -76,9 +76,9 @@ void Page_chaptertask::Receive_Task_List() {
       LanguageManager::GetProgressString(1, std::int64_t(tasks_.size()) - open, std::int64_t(tasks_.size())));
 
   const auto& chapter = store().ChapterTaskInfo;
-  if (const auto* row = chapterOf(chapter.Id)) Txt_chapterNum->setText(LanguageManager::GetTextByKey(row->Name));
+  if (const auto* row = chapterOf(chapter.Id)) CommonTool::SetString(*Txt_chapterNum, row->Name);
   const bool claimed = ETaskState(chapter.State) == ETaskState::已领取奖励;
-  Txt_examine->setText(LanguageManager::GetTextByKey(claimed ? "LangChaptertask_04" : "LangChaptertask_02"));
+  CommonTool::SetString(*Txt_examine, claimed ? "LangChaptertask_04" : "LangChaptertask_02");
   UIDataManager::setButtonEnable(*Btn_examine, !claimed && store().isChapterDone());
   showRewards();
   CheckGameTips();
@@ -94,7 +94,7 @@ void Page_chaptertask::showRewards() {
   Tran_GeneralAward.setActive(!promised.empty());
   if (promised.empty()) return;
   expected_->setItem(promised.front());
-  Txt_GetWay->setText(LanguageManager::GetTextByKey(next->Nam3));
+  CommonTool::SetString(*Txt_GetWay, next->Nam3);
 }
 
 void Page_chaptertask::OnClickGetAllTask() {
@@ -115,7 +115,7 @@ void Page_chaptertask::CheckGameTips() {
 void Page_chaptertask::LoadTitleInfo() {
   const auto* title = ConfigUtil::mConfigNobilityData.find(titleOf());
   if (!title) return;
-  Txt_TitleName->setText(LanguageManager::GetTextByKey(title->Name));
+  CommonTool::SetString(*Txt_TitleName, title->Name);
   MainManager::LoadSprite().setImageSprite(*Img_TitleHat, title->Icon);
 }
 
@@ -134,12 +134,12 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
   if (before && before->LastPicture != "0") {
     MainManager::OpenUI().HideGameTipsUI();
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
-    Txt_EndDesc->setText(LanguageManager::GetTextByKey(before->LastDesc));
+    CommonTool::SetString(*Txt_EndDesc, before->LastDesc);
     co_await pass(Tran_Action_End, true);
     const auto* now = chapterOf(store().ChapterTaskInfo.Id);  // by now the server has told
     if (now && now != before && now->FristPicture != "0") {
       MainManager::LoadSprite().setImageSprite(*Img_CurChapter, now->FristPicture);
-      Txt_ChapterDesc->setText(LanguageManager::GetTextByKey(now->FristDesc));
+      CommonTool::SetString(*Txt_ChapterDesc, now->FristDesc);
       co_await pass(Tran_Action_Begin, false);
     }
   }

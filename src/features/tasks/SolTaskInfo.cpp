@@ -61,7 +61,7 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
   Btn_CompetTask.setActive(*caption && (leadsSomewhere || isReached));
   MainManager::LoadSprite().setImageSprite(*Btn_CompetTask.node().get<ui::Image>(),
                                            task.isClaimable() ? "ui_common_button_03" : "ui_common_button_05");
-  Txt_CompetTask->setText(LanguageManager::GetTextByKey(caption));
+  CommonTool::SetString(*Txt_CompetTask, caption);
   UIDataManager::setButtonEnable(*Btn_CompetTask, goesOn || task.isClaimable());
 }
 

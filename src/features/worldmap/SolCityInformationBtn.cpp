@@ -1,6 +1,6 @@
 #include "features/worldmap/SolCityInformationBtn.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolCityInformationBtn::OnLoadedUIObj() {
@@ -13,5 +13,5 @@ void SolCityInformationBtn::SetData(std::string_view btnname, std::function<void
   tapped_ = std::move(tapped);
   if (const auto icon = icons.find(btnname); icon != icons.end())
     MainManager::LoadSprite().setImageSprite(*Img_CityInfoBtn, icon->second);
-  Txt_CityInfoName->setText(LanguageManager::GetTextByKey(btnname));
+  CommonTool::SetString(*Txt_CityInfoName, btnname);
 }

@@ -1,7 +1,7 @@
 #include "features/generals/rows/icon_rows.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -22,7 +22,7 @@ void SolStudySkillItem::SetStudySkillItem(const CLS_ItemInfo& skillItem, int ind
   Txt_StudySkillItemNum->setText(fmt::format("{}个", skillItem.Count));
   const auto* book = ConfigUtil::mConfigItemData[skillItem.Id];
   if (!book) return;
-  Txt_StudySkillItemName->setText(LanguageManager::GetTextByKey(book->Name));
+  CommonTool::SetString(*Txt_StudySkillItemName, book->Name);
   if (const auto* skill = ConfigUtil::mConfigSkillData[book->UseEffectArgs])
     MainManager::LoadSprite().setImageSprite(*Img_StudySkillItemIcon, skill->Icon);
 }

@@ -1,5 +1,6 @@
 #include "features/generals/rows/martial_rows.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
@@ -27,7 +28,7 @@ void SolMartialItem::SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinf
   const auto way = MartialData.shown();
   if (index >= 0 && index < int(growths.size()))
     Txt_AttBonusAtk->setText(getTextColorString(fmt::format("{}+{}", growths[std::size_t(index)], numberText(way.Grow)), color));
-  Txt_MartialName->setText(LanguageManager::GetTextByKey(way.Name));
+  CommonTool::SetString(*Txt_MartialName, way.Name);
   MainManager::LoadSprite().setImageSprite(*Img_MartialIcon, way.Icon, true);
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
@@ -92,8 +93,8 @@ void Page_Chat::CreatScroll() {
   history.show(count, [this](SolChatItem& row, int index) { row.SetData(mChatList[std::size_t(index)], eChatChannel); });
   if (count > 0) history->MoveIconToIndex(count - 1, {}, 0, true);
   Txt_Empty.setActive(count == 0);
-  Txt_Empty->setText(LanguageManager::GetTextByKey(eChatChannel == EChatRoomType::PRIAVATE && partner == 0 ? "Chat_NoPartner"
-                                                                                                           : "Chat_NothingYet"));
+  CommonTool::SetString(*Txt_Empty,
+                        eChatChannel == EChatRoomType::PRIAVATE && partner == 0 ? "Chat_NoPartner" : "Chat_NothingYet");
 }
 
 bool Page_Chat::isShown(const ChatMessage& message) const {

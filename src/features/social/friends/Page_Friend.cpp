@@ -4,6 +4,7 @@
 #include <tuple>
 
 #include "app/AppMain.h"
+#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -109,7 +110,7 @@ void Page_Friend::choose(FriendCheckTag tag) {
 
 void Page_Friend::CreateScroll() {
   const auto& shown = lists[std::size_t(ChooseTag)];
-  Txt_All->setText(LanguageManager::GetTextByKey(giftWaits() ? "LangFriend_18" : "LangFriend_07"));
+  CommonTool::SetString(*Txt_All, giftWaits() ? "LangFriend_18" : "LangFriend_07");
   Txt_Empty.setActive(shown.empty() && Tran_Friend_Area->activeSelf());
   rows.show(int(shown.size()), [this](SolFriendItem& row, int index) {
     row.SetFriendItem(lists[std::size_t(ChooseTag)][std::size_t(index)], ChooseTag);

@@ -1,5 +1,6 @@
 #include "features/social/friends/SolFriendItem.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/server_clock.h"
 #include "handlers/Friend.h"
@@ -32,7 +33,7 @@ struct Look {
 };
 
 void show(const Button& button, const Text& text, const Look& look) {
-  text->setText(GetTextByKey(look.caption));
+  CommonTool::SetString(*text, look.caption);
   UIDataManager::SetButtonToGrey(*button, look.type, look.enabled);
 }
 

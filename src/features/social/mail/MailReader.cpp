@@ -1,5 +1,6 @@
 #include "features/social/mail/MailReader.h"
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "features/social/mail/mail_kinds.h"
 #include "ui/item_looks.h"
@@ -29,7 +30,7 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   Mail_Delete_Id = content.MailInfo.Id;
   Txt_MailName->setText(content.MailInfo.Title);
   Txt_HairMan->setPlain(content.MailInfo.SenderName);
-  Txt_Mainbody->setText(GetTextByKey(content.Body));
+  CommonTool::SetString(*Txt_Mainbody, content.Body);
   Tran_Body->setVerticalPosition(1);
   Tran_Body.setActive(!scouted);
 
@@ -38,17 +39,17 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   Tran_Detect.setActive(scouted);
   if (scouted) Tran_Detect->show(type, *scouted);
 
-  Txt_Award->setText(GetTextByKey(titleOfAwards(type)));
+  CommonTool::SetString(*Txt_Award, titleOfAwards(type));
   const bool takes = !lost && type != EMailType::侦查邮件侦查成功;  // which tells what could be taken there
   showAwards(lost ? plundered(battle->RoleDef) : takes ? content.listAward : std::vector<CLS_AwardItem>{}, lost, got);
   Txt_Award.setActive(battle || Tran_Awards->activeSelf());
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));
   Txt_Tips.setActive(nothingWon);
-  Txt_Tips->setText(GetTextByKey(lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk"));
+  CommonTool::SetString(*Txt_Tips, lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk");
 
   Btn_DelMail.node().name = content.listAward.empty() ? "Btn_DelMailTo" : "Btn_DelMail";
   Btn_GetAword.setActive(content.MailInfo.HasAttachments && takes);
-  Txt_GetAwardname->setText(GetTextByKey(got ? "LangMail_07" : "LangMail_08"));
+  CommonTool::SetString(*Txt_GetAwardname, got ? "LangMail_07" : "LangMail_08");
   UIDataManager::SetButtonToGrey(*Btn_GetAword, ButtonType::green6, !got);
 }
 

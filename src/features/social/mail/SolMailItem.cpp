@@ -1,5 +1,6 @@
 #include "features/social/mail/SolMailItem.h"
 
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "features/social/mail/mail_kinds.h"
 #include "resources/LoadSpriteManager.h"
@@ -7,13 +8,16 @@
 void SolMailItem::setData(const CLS_MailInfo& mail) {
   Id = mail.Id;
   Txt_MailItemName->setText(mail.Readed ? mail.Title : Util::StringFormat("LangIns20190521_107", mail.Title));
-  Txt_ItemHairMan->setText(LanguageManager::GetTextByKey("LangMail_05"));
+  CommonTool::SetString(*Txt_ItemHairMan, "LangMail_05");
   Txt_MailItemHairMan->setPlain(mail.Sended ? mail.ReceiveName : mail.SenderName);
   Txt_MailItemDate->setText(fmt::format("{} - {} - {}", mail.CreateTime.Year(), mail.CreateTime.Month(), mail.CreateTime.Day()));
 
   const bool report = isBattleReport(mail.MailType);
   Img_MailIteAccessory.setActive(report || holdsSomething(mail));
-  LoadSpriteManager::Instance().setImageSprite(
-      &*Img_MailIteAccessory, !report ? "ui_yj_fujian" : isWon(mail.MailType) ? "ui_yj_zb_sheng" : "ui_yj_zb_bai", true);
+  LoadSpriteManager::Instance().setImageSprite(&*Img_MailIteAccessory,
+                                               !report                ? "ui_yj_fujian"
+                                               : isWon(mail.MailType) ? "ui_yj_zb_sheng"
+                                                                      : "ui_yj_zb_bai",
+                                               true);
   IsChoose(false);
 }

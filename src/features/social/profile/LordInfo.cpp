@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/AppMain.h"
+#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -51,12 +52,12 @@ void LordInfo::show() {
   Txt_playerIdName->setPlain(lord().Name);
   Txt_Playergrade->setText(Util::StringFormat("LangIns_270", lord().Level));
   Txt_nationName->setPlain(lord().GuildName.empty() ? GetTextByKey("LangIns_279") : lord().GuildName);
-  if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) Txt_ZhouStateName->setText(GetTextByKey(state->Name));
+  if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) CommonTool::SetString(*Txt_ZhouStateName, state->Name);
   Txt_PowerNum->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
   Txt_VersionNumber->setText(AppMain::Instance().AppVerson);
   showLevel();
   if (const auto* title = ConfigUtil::mConfigNobilityData[lordMisc().TitleId]) {
-    Txt_JW->setText(GetTextByKey(title->Name));
+    CommonTool::SetString(*Txt_JW, title->Name);
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
   }
 }

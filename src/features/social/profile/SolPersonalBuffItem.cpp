@@ -1,5 +1,6 @@
 #include "features/social/profile/SolPersonalBuffItem.h"
 
+#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/row_name.h"
@@ -26,7 +27,7 @@ std::string valueText(int format, float value) {
 void SolPersonalBuffItem::showTitle(const char* key) {
   Tran_Title.setActive(true);
   Tran_Attribute.setActive(false);
-  Txt_TitleName->setText(GetTextByKey(key));
+  CommonTool::SetString(*Txt_TitleName, key);
 }
 
 void SolPersonalBuffItem::showBuff(int id, float value) {

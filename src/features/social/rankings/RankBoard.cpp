@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "data/lord.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
@@ -28,7 +28,7 @@ void RankBoard::OnLoadedUIObj() {
 void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   type_ = type;
   list_ = list;
-  Txt_Measure->setText(LanguageManager::GetTextByKey(measureOf(type)));
+  CommonTool::SetString(*Txt_Measure, measureOf(type));
   const auto puid = lord().Puid;
   const auto own = std::ranges::find(list_, puid, &CLS_TopData::Puid);
   const auto named = ranksPlayers(type) ? std::ranges::find(list_, puid, &CLS_TopData::Uid) : list_.end();

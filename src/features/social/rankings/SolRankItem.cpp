@@ -1,5 +1,6 @@
 #include "features/social/rankings/SolRankItem.h"
 
+#include "app/CommonTool.h"
 #include "data/award_look.h"
 #include "data/countries.h"
 #include "engine/format.h"
@@ -36,7 +37,7 @@ void SolRankItem::showIcon(ETopType type) {
   if (!look) return Txt_ItemName->setText("");
   sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(look->Quality));
   sprites.setImageSprite(*Img_Icon, look->Icon);
-  Txt_ItemName->setText(LanguageManager::GetTextByKey(look->Name));
+  CommonTool::SetString(*Txt_ItemName, look->Name);
 }
 
 void SolRankItem::SetEmptyInfo() {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
 #include "resources/LoadSpriteManager.h"
@@ -14,7 +15,7 @@ void EnvelopeView::show(const CLS_RedPacket& packet, std::optional<std::int32_t>
   Txt_RedEnvelopeInst->setPlain(packet.Txt);
   Tran_ImgMoneyIcon.setActive(gained.has_value());
   Txt_ThisGetMoneyNum->setText(std::to_string(gained.value_or(0)));
-  Txt_Nothing->setText(GetTextByKey(whyNothing));
+  CommonTool::SetString(*Txt_Nothing, whyNothing);
   Txt_MoneyGetSurplus->setText(fmt::format("{}<color=#FFF559>{}/{}</color>，{}<color=#FFF559>{}/{}</color>",
                                            GetTextByKey("city_packetlabel_AlreadyGet"), packet.TotalNumber - packet.SurplusNumber,
                                            packet.TotalNumber, GetTextByKey("city_packet_all"),

@@ -1,13 +1,13 @@
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 
-#include "data/LanguageManager.h"
+#include "app/CommonTool.h"
 #include "handlers/RedPacket.h"
 #include "ui/LordHead.h"
 #include "ui/UIManager.h"
 
 void SolGetRedEnvelopeItem::show(bool closed, const char* caption) {
   MainManager::LoadSprite().setImageSprite(node().get<ui::Image>(), closed ? "ui_hb_bg02" : "ui_hb_bg02_1");
-  Txt_RedEnvelope->setText(LanguageManager::GetTextByKey(caption));
+  CommonTool::SetString(*Txt_RedEnvelope, caption);
 }
 
 void SolGetRedEnvelopeItem::SetRedEnvelopeItem(RedEnvelopeData::Envelope envelope, bool sends) {
