@@ -166,6 +166,11 @@ TEST_F(Relay, TheDefenderWinsWhereTheAttackerLoses) {
   hear(other, 11, march);  // it was on its way
   ASSERT_TRUE(within(5, [&] { return battle->GetArmyData(BattleCamp::CampBlue)->wipedOut(); }));
 
+  hear(other, 0,
+       {InputType::ComHP,
+        {{"srcADCamp", "0"}, {"srcft", "11"}, {"targetADCamp", "1"}, {"target", "21"}, {"hp", "30"}, {"atkresult", "1"}}});
+  EXPECT_EQ(battle->gFightLog.GetHurtLog(ADCampType::Act, 11).hurtOut, 30);  // his last blow, still on its way as he fell
+
   battle->GoBattleEnd();
   ASSERT_TRUE(within(1, [&] { return battle->mBattleEnd; }));
   EXPECT_TRUE(battle->mVictory);

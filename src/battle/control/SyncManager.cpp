@@ -1,5 +1,6 @@
 #include "battle/control/SyncManager.h"
 
+#include <algorithm>
 #include <map>
 
 #include "app/DispatcherName.h"
@@ -68,6 +69,13 @@ Formation* formationOf(ADCampType side, std::int64_t id) {
   return battle().GetFormationById(id, side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow);
 }
 
+// His last blow may land after he has fallen and left the field.
+Formation* strikerOf(ADCampType side, std::int64_t id) {
+  const auto& all = battle().GetArmyData(side == ADCampType::Act ? BattleCamp::CampBlue : BattleCamp::CampYellow)->mAllSoldierMap;
+  const auto found = std::ranges::find(all, id, [](const auto& group) { return group->ID; });
+  return found == all.end() ? nullptr : (*found)->formation.get();
+}
+
 // --- about the whole battle
 
 void ExcuteFocusAttack(const Values& values, bool own) {
@@ -88,7 +96,7 @@ void ExcuteInspireBuff(const Values& values, bool own) {
 
 void ExcuteComHP(const Values& values, bool) {
   auto* target = formationOf(ADCampType(values.number("targetADCamp")), values.number("target"));
-  auto* source = formationOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
+  auto* source = strikerOf(ADCampType(values.number("srcADCamp")), values.number("srcft"));
   if (!target) return;
   const int hurt = battle().BuffCtr.IsHaveInvincible(*target) ? 0 : int(values.number("hp"));  // it may have become so meanwhile
   BattleAuxiliary::DoAttackByHp(source, *target, AttackResultType(values.number("atkresult")), hurt);
