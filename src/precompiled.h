@@ -48,4 +48,11 @@
 #include "engine/ui/text.h"
 #include "engine/ui/toggle.h"
 #include "protocol/NetBitStream.h"
+#include "protocol/core/ItemRecords.h"
+#include "protocol/core/WarriorRecords.h"
 #include "protocol/message.h"
+
+// In brackets: of the game's own headers the copies are compiled (scripts/hooks.py).
+#include <app/Payload.h>
+#include <app/Singleton.h>
+#include <ui/controls.h>

@@ -104,7 +104,7 @@ std::unique_ptr<Node> Node::copyTree() const {
   copy->scale_ = scale_;
   copy->rect_ = rect_;
   for (const auto& component : components_) {
-    auto& added = copy->attach(component->makeAnother_(), component->makeAnother_);
+    auto& added = copy->attach(component->makeAnother_);
     added.enabled_ = component->enabled_;
     added.copyFrom(*component);
   }
@@ -136,10 +136,10 @@ void Node::refreshActive() {
   for (std::size_t i = 0; i < children_.size() && active_ == active; ++i) children_[i]->refreshActive();
 }
 
-Component& Node::attach(std::unique_ptr<Component> component, std::unique_ptr<Component> (*another)()) {
-  auto& added = *components_.emplace_back(std::move(component));
+Component& Node::attach(std::unique_ptr<Component> (*make)()) {
+  auto& added = *components_.emplace_back(make());
   added.node_ = this;
-  added.makeAnother_ = another;
+  added.makeAnother_ = make;
   if (auto* behaviour = dynamic_cast<Behaviour*>(&added)) engine().joinFrame(*behaviour);
   if (active_) added.refresh();
   return added;

@@ -111,7 +111,7 @@ private:
   mutable bool placed_ = false;
   std::uint32_t changes_ = 0;
 
-  Component& attach(std::unique_ptr<Component> component, std::unique_ptr<Component> (*another)());
+  Component& attach(std::unique_ptr<Component> (*make)());
   std::unique_ptr<Node> detach();
   std::unique_ptr<Node> copyTree() const;
   void remove(Component& component);
@@ -122,7 +122,8 @@ private:
 
 template <class T>
 T& Node::add() {
-  return static_cast<T&>(attach(std::make_unique<T>(), []() -> std::unique_ptr<Component> { return std::make_unique<T>(); }));
+  // Not make_unique: that pointer's own type takes the compiler long, in each file and for each kind of component.
+  return static_cast<T&>(attach([] { return std::unique_ptr<Component>(new T()); }));
 }
 
 template <class T>

@@ -17,3 +17,14 @@ std::string_view controlKind(const std::type_info& component) {
   const auto kind = kinds.find(component);
   return kind == kinds.end() ? "group" : kind->second;
 }
+
+template class Control<ui::Text>;
+template class Control<ui::Image>;
+template class Control<ui::RawImage>;
+template class Control<ui::Button>;
+template class Control<ui::Toggle>;
+template class Control<ui::Input>;
+template class Control<ui::Slider>;
+template class Control<ui::Scrollbar>;
+template class Control<ui::Dropdown>;
+template class Control<ui::ScrollView>;

@@ -59,14 +59,17 @@ public:
   T* get() const { return component_.get(); }
 
   std::string_view kind() const override { return controlKind(typeid(T)); }
-  void bind(Node& node) override {
-    ControlBase::bind(node);
-    component_ = node.getOrAdd<T>();
-  }
+  void bind(Node& node) override;
 
 private:
   Ref<T> component_;
 };
+
+template <class T>
+void Control<T>::bind(Node& node) {
+  ControlBase::bind(node);
+  component_ = node.getOrAdd<T>();
+}
 
 template <>
 class Control<Node> : public ControlBase {
@@ -88,3 +91,15 @@ using Slider = Control<ui::Slider>;
 using Scrollbar = Control<ui::Scrollbar>;
 using Dropdown = Control<ui::Dropdown>;
 using ScrollRect = Control<ui::ScrollView>;
+
+// Compiled once, in controls.cpp.
+extern template class Control<ui::Text>;
+extern template class Control<ui::Image>;
+extern template class Control<ui::RawImage>;
+extern template class Control<ui::Button>;
+extern template class Control<ui::Toggle>;
+extern template class Control<ui::Input>;
+extern template class Control<ui::Slider>;
+extern template class Control<ui::Scrollbar>;
+extern template class Control<ui::Dropdown>;
+extern template class Control<ui::ScrollView>;

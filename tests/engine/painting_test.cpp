@@ -50,7 +50,9 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
       fading.setAlpha(1 - float(frame) / 200);
       if (frame % 20 == 0) time.setText(std::to_string(frame) + " 桃园");
       if (frame == 70) leaving.node().setActive(false);
-      if (frame % 10 == 0) painted->edit({10, 20}, {30, 22})[std::size_t(20 * 40 + 10 + frame / 10)] = Color::black;
+      if (frame % 10 == 5)  // from plain white to one that lets through what lies below
+        painted->edit({10, 20}, {30, 22})[std::size_t(20 * 40 + 10 + frame / 10)] = {0, 0, 0,
+                                                                                     std::uint8_t(frame < 60 ? 255 : 90)};
       window.frame();
     }
     bitByBit = seen(window);

@@ -1,8 +1,9 @@
 #pragma once
 // The classes that scripts can see into: records pass as tables, engine objects as checked handles, and everything else as
 // itself. The build makes known each class of the game's headers, with its fields (scripts/hooks.py).
+#include <array>
+#include <span>
 #include <string_view>
-#include <vector>
 
 #include "engine/script/type.h"
 
@@ -16,9 +17,9 @@ struct Field {
 };
 
 struct Class {
-  const std::type_info* key;   // of a pointer to the class
-  const std::type_info* type;  // its own
-  std::vector<Field> fields{};
+  const std::type_info* key;        // of a pointer to the class
+  const std::type_info* type;       // its own
+  std::span<const Field> fields{};  // they outlive it
 
   void* (*make)() = nullptr;  // none for what can't be copied
   void (*release)(void*) = nullptr;
@@ -42,12 +43,19 @@ void pushInstance(lua_State* state, void* instance, const Class& known);  // no 
 void* readInstance(lua_State* state, int index, const Class& known);
 
 template <class T>
+concept isRecord = requires(T& one, const T& other) {  // the library's own concepts take the compiler much longer
+  T();
+  T(other);
+  one = other;
+};
+
+template <class T>
 Class describeClass() {
   Class known{&typeid(T*), &typeid(T)};
   if constexpr (std::derived_from<T, Object>) {
     known.toObject = [](void* object) -> Object* { return static_cast<T*>(object); };
     known.fromObject = [](Object* object) -> void* { return dynamic_cast<T*>(object); };
-  } else if constexpr (std::default_initializable<T> && std::copyable<T>) {
+  } else if constexpr (isRecord<T>) {
     known.make = []() -> void* { return new T(); };
     known.release = [](void* value) { delete static_cast<T*>(value); };
   }
@@ -62,7 +70,7 @@ bool knowObjects() {
 }
 
 template <auto Member>
-Field field(std::string_view name) {
+constexpr Field field(std::string_view name) {
   if constexpr (std::is_member_object_pointer_v<decltype(Member)>) {
     return []<class F, class Owner>(std::string_view name, F Owner::*) {
       return Field{name, typeOf<F>,
@@ -80,13 +88,16 @@ Field field(std::string_view name) {
 // Explicit instantiations may name private members: `template struct script::Members<Page_Shop, names, &Page_Shop::goods_>;`
 template <class T, const char* const* Names, auto... Fields>
 struct Members {
+  static constexpr std::array<Field, sizeof...(Fields)> all = [] {
+    [[maybe_unused]] const char* const* name = Names;
+    return std::array<Field, sizeof...(Fields)>{field<Fields>(*name++)...};
+  }();
   static const bool known;
 };
 template <class T, const char* const* Names, auto... Fields>
 const bool Members<T, Names, Fields...>::known = [] {
   Class known = describeClass<T>();
-  const char* const* name = Names;
-  (known.fields.push_back(field<Fields>(*name++)), ...);
+  known.fields = all;
   return know(std::move(known));
 }();
 

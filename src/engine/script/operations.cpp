@@ -176,8 +176,10 @@ bool isOfClass(std::string_view operation, std::string_view owner) {
 
 const Field* staticField(std::string_view owner, std::string_view name) {
   const auto* known = classNamed(owner);
-  const auto field = known ? std::ranges::find(known->fields, name, &Field::name) : std::vector<Field>::const_iterator();
-  return known && field != known->fields.end() && field->isStatic ? &*field : variableOf(owner, name);
+  if (known)
+    if (const auto field = std::ranges::find(known->fields, name, &Field::name); field != known->fields.end() && field->isStatic)
+      return &*field;
+  return variableOf(owner, name);
 }
 
 int indexClass(lua_State* state) {

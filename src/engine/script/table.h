@@ -58,9 +58,10 @@ bool knowRecord() {
   Class known = describeClass<T>();
   T sample{};
   [&]<std::size_t... I>(std::index_sequence<I...>) {
-    (known.fields.push_back({fields::name<T, I>, typeOf<decltype(fields::get<I>(sample))>,
-                             [](void* record) -> void* { return &fields::get<I>(*static_cast<T*>(record)); }}),
-     ...);
+    static const std::array<Field, sizeof...(I)> all{
+        Field{fields::name<T, I>, typeOf<decltype(fields::get<I>(sample))>,
+              [](void* record) -> void* { return &fields::get<I>(*static_cast<T*>(record)); }}...};
+    known.fields = all;
   }
   (std::make_index_sequence<fields::count<T>>{});
   return know(std::move(known));

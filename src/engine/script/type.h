@@ -117,7 +117,7 @@ template <class T>
 decltype(auto) at(void* place) {
   using Held = std::remove_reference_t<T>;
   if constexpr (std::is_lvalue_reference_v<T>) return static_cast<Held&>(*static_cast<Held*>(place));
-  else if constexpr (std::is_rvalue_reference_v<T> || !std::copy_constructible<Held>)
+  else if constexpr (std::is_rvalue_reference_v<T> || !requires(const Held& held) { Held(held); })
     return std::move(*static_cast<Held*>(place));
   else return Held(*static_cast<const Held*>(place));
 }

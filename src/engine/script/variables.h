@@ -1,6 +1,9 @@
 #pragma once
 // A namespace is a class to scripts, and its variables are fields: UIDataManager.NobilityLv. The build makes them known
 // (scripts/hooks.py).
+#include <string_view>
+#include <vector>
+
 #include "engine/script/classes.h"
 
 namespace script {
