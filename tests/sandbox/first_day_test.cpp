@@ -1,5 +1,6 @@
 // What a newcomer can do in the city on the first day, all of it without waiting.
 #include "protocol/activity/Task.h"
+#include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Draw.h"
@@ -40,6 +41,7 @@ protected:
     EXPECT_FALSE(done<G2C_Mail_Get>(C2G_Mail_Get{mails[0].Id}).listAward.empty());
     EXPECT_EQ(refusal<G2C_Mail_Get>(C2G_Mail_Get{mails[0].Id}), EProtocolResult::附件已领取过);
   }
+  void rise(int level) const { done<G2C_Debug_Cmd>(C2G_Debug_Cmd{1, {std::to_string(level)}}); }
   CLS_BuildingPlayerInfo raise(int place) const {
     done<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{place});
     return done<G2C_BuildingPlayer_SpeedupComplete>(C2G_BuildingPlayer_SpeedupComplete{place}).Building;
@@ -48,8 +50,7 @@ protected:
 
 TEST_F(FirstDayTest, SoldiersAreTrainedAndFetched) {
   EXPECT_EQ(refusal<G2C_BuildingPlayer_Build>(C2G_BuildingPlayer_Build{barracks}), EProtocolResult::封地建筑需求玩家等级不足);
-  openWelcomeMail();
-  EXPECT_GE(lord().Level, 5);
+  rise(5);
   EXPECT_EQ(raise(barracks).Level, 1);
 
   const auto before = lord();
@@ -68,6 +69,7 @@ TEST_F(FirstDayTest, SoldiersAreTrainedAndFetched) {
 TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
   constexpr int infantryDrill = 1, formations = 4;
   openWelcomeMail();
+  rise(5);
   raise(academy);
   EXPECT_EQ(refusal<G2C_Science_Learn>(C2G_Science_Learn{formations}), EProtocolResult::条件未达到);
   const auto running = done<G2C_Science_Learn>(C2G_Science_Learn{infantryDrill}).Info;

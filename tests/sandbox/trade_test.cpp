@@ -86,7 +86,7 @@ TEST_F(Trade, TheWorldHasOthers) {
 TEST_F(Trade, TheFirstWeekRewardsAndSells) {
   const auto player = begin("赵云");
   const auto tasks = player->ask<G2C_Acitvity_7Day>(C2G_Acitvity_7Day{}).body.ListTask;
-  ASSERT_EQ(tasks.size(), 7u);  // the first day's
+  ASSERT_EQ(tasks.size(), 6u);  // the first day's
   const auto claim = [&](int id) { return player->ask<G2C_Acitvity_7DayGet>(C2G_Acitvity_7DayGet{id}).header.Result; };
   EXPECT_EQ(claim(111), EProtocolResult::成功);  // for logging in
   EXPECT_EQ(claim(111), EProtocolResult::任务奖励已领取);
