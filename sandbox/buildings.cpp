@@ -57,6 +57,31 @@ std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardIt
   return taken;
 }
 
+G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBuilder) {
+  const auto& config = fief::configOf(building);
+  if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
+  if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
+  const auto growing = std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
+  if (building.Growth.Running || (needsBuilder && growing >= number(EGlobalId::封地同时建筑数量上限)))
+    refuse(EProtocolResult::建筑升级队列已满);
+  player.pay(fief::costOf(player, config));
+  building.Growth.begin(config.CostTime);
+  return {.Building = fief::tell(player, building)};
+}
+
+// The header marks what the next request finishes at once: that needs no free builder.
+RequestRule build() {
+  const auto rule = [](bool needsBuilder) {
+    return answer([needsBuilder](Player& player, const C2G_BuildingPlayer_Build& request) {
+      return begin(player, fief::buildingAt(player, request.Id), needsBuilder);
+    });
+  };
+  return {C2G_BuildingPlayer_Build::ProtocolId,
+          [usual = rule(true), quick = rule(false)](Client& client, std::span<const std::byte> body) {
+            (decodeHeader(body).Shuttle == "1" ? quick : usual).give(client, body);
+          }};
+}
+
 const Answers buildings{
     answer([](Player& player, const C2G_BuildingPlayer_List&) {
       G2C_BuildingPlayer_List reply;
@@ -83,19 +108,7 @@ const Answers buildings{
       return reply;
     }),
 
-    answer([](Player& player, const C2G_BuildingPlayer_Build& request) {
-      auto& building = fief::buildingAt(player, request.Id);
-      const auto& config = fief::configOf(building);
-      if (!config.CanUp) refuse(EProtocolResult::建筑升级已满级);
-      if (player.base.Level < config.RoleLevel) refuse(EProtocolResult::封地建筑需求玩家等级不足);
-      const auto growing =
-          std::ranges::count_if(fief::buildingsOf(player), [](const Building& each) { return each.Growth.Running; });
-      if (building.Growth.Running || growing >= number(EGlobalId::封地同时建筑数量上限))
-        refuse(EProtocolResult::建筑升级队列已满);
-      player.pay(fief::costOf(player, config));
-      building.Growth.begin(config.CostTime);
-      return G2C_BuildingPlayer_Build{.Building = fief::tell(player, building)};
-    }),
+    build(),
 };
 
 const EverySecond growth{[](Player& player) {
@@ -113,7 +126,7 @@ std::vector<Building>& fief::buildingsOf(Player& player) {
                             .Type = place.BuildingType,
                             .Level = place.LevelDefault,
                             .HarvestedAt = DateTime::Now().AddSeconds(-5 * 3600.0)};  // something waits for a new lord
-    if (!row<ConfigBuilding>(idOf(building))) continue;  // nothing to be built there
+    if (!row<ConfigBuilding>(idOf(building))) continue;                               // nothing to be built there
     all.push_back(building);
     if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
   }

@@ -25,8 +25,8 @@ public:
   }
 
   template <class Request>
-  void send(const Request& request) {
-    link.send(Codec<Request>::encode(request));
+  void send(const Request& request, const MessageHeader& header = {}) {
+    link.send(Codec<Request>::encode(request, header));
   }
   template <class Reply, class Request>
   Received<Reply> ask(const Request& request) {
