@@ -18,9 +18,11 @@
 #include "features/exile/ExileArmyManager.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Mail.h"
+#include "handlers/Speedup.h"
 #include "protocol/battle/Pve.h"
 #include "stores/BoonsManager.h"
 #include "stores/DrillBattlePro.h"
+#include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 
@@ -43,7 +45,6 @@ constexpr Opener functions[]{
     {.key = "ComActivity", .screen = "Page_Activity", .tellsShown = false},
     {"WarSysGuide", "Page_WarSysGuide"},
     {.key = "TreasureHunt", .screen = "Page_Thunt", .tellsShown = false},
-    {.key = "GeneralSpeed", .screen = "Page_GeneralSpeed", .tellsShown = false, .layer = EUIOderType::SupUI},
     {.key = "bag", .screen = "Page_bag", .onlyOnce = true},
     {"Changansnatch", "Page_Changansnatch"},
     {"chaptertask", "Page_chaptertask"},
@@ -90,6 +91,23 @@ bool open(std::span<const Opener> table, std::string_view key, const Action& act
   if (opener == table.end()) return false;
   open(*opener, act);
   return true;
+}
+
+// What is built, trained or learned: the first that there is.
+void hurry() {
+  const auto ask = [](int id, ESpeedup type, TimeSpan all) {
+    GeneralSpeedDataPro::Instance().AllTime = std::int64_t(all.TotalSeconds());
+    GameMsgHandler::Send_Player_SpeedupInfo(id, type);
+  };
+  for (const auto& [place, building] : UserDataManagerClient::GetFiefBuildingData()) {
+    const auto& recruits = building->RecruitInfo;
+    if (building->IsInBuilding) return ask(place, ESpeedup::建筑, building->CostTime);
+    if (ERecruitStatus(recruits.ERecruitStatus) == ERecruitStatus::募兵中)
+      return ask(place, ESpeedup::募兵, recruits.DtRecruitEnd - recruits.DtRecruitStart);
+  }
+  for (const auto& [type, science] : UserDataManagerClient::GetFiefScienceData())
+    if (science.IsInLearning) return ask(type, ESpeedup::兵法, {});
+  MainManager::UI().setHurryPrompt("Speedup_Nothing");
 }
 
 }  // namespace
@@ -167,6 +185,7 @@ bool GameGotoManager::gotoFunctionTable(const Action& act) {
   auto& shortcuts = MainManager::OpenUI();
   const std::pair<std::string_view, std::function<void()>> special[]{
       {"map", [&] { gotoMapTable(act); }},
+      {"GeneralSpeed", hurry},
       {"team", [&] { gotoTeam(act); }},
       {"active", [&] { shortcuts.OpenClan(act); }},
       {"guild", [&] { shortcuts.OpenClan(act); }},

@@ -20,11 +20,11 @@ follow("Function_map_land") waitFor("Btn_YiJian", 30)
 gm(11) gm(12) gm(910) waitFor("要塞建造完成")
 
 step("follows the links that need no scene")
+follow("Function_GeneralSpeed") waitFor("没有正在进行的建造、募兵或研习")
 visits({
   {"Function_ComActivity_WST", "Page_Activity"},
   {"Function_WarSysGuide", "Page_WarSysGuide"},
   {"Function_TreasureHunt_Rank", "Page_Thunt", "笮融"},
-  {"Function_GeneralSpeed", "Page_GeneralSpeed"},
   {"Function_JingZhou_shop", "Page_Jingzhou"},
   {"Function_guild_main", "Page_Clan", "Btn_ClanJoin"},
   {"Function_active_donate", "Page_Clan", "Btn_ClanJoin"},
