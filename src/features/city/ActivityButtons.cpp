@@ -14,6 +14,7 @@
 #include "engine/format.h"
 #include "engine/log.h"
 #include "engine/split.h"
+#include "engine/ui/alpha_group.h"
 #include "engine/ui/layout.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Thunt.h"
@@ -226,7 +227,11 @@ void ActivityButtons::placeSecondClassBar() {
   }
 }
 
+// It lies where the banner of the special activities shows, which steps aside.
 void ActivityButtons::ShowSecondClassBar(bool isTrue) {
+  auto& banner = screen.Tran_SpecialActivity->getOrAdd<ui::AlphaGroup>();
+  banner.setAlpha(isTrue ? 0 : 1);
+  banner.setHit(!isTrue);
   Tran_TopRightBtn_Second.setActive(isTrue);
   Img_CloseSecondClassBar.setActive(isTrue);
 }

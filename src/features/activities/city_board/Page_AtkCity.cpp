@@ -38,6 +38,8 @@ void Page_AtkCity::OpenActList() {
   std::vector<const ConfigCityActivity*> all;
   for (const auto& row : ConfigUtil::mConfigCityActivityData)
     if (row.Id != clanRanking) all.push_back(&row);
+  const float free = Tran_ActiveDicScrollArea->size().x - cardWidth * float(all.size());
+  if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });  // in the middle
   ActiveDicScroll.show(int(all.size()), [this, all](SolatkcitydicItem& card, int index) {
     const auto* activity = all[std::size_t(index)];
     card.SetData(*activity);

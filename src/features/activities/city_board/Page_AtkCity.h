@@ -31,12 +31,14 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
+  static constexpr float cardWidth = 365;
+
   RowTemplate<SolatkcitydicItem> Sol_atkcitydicItem{this, "Tran_ActiveDic/Sol_atkcitydicItem"};
   ScrollList<SolatkcitydicItem> ActiveDicScroll{
       *this,
       Tran_ActiveDicScrollArea,
       Sol_atkcitydicItem,
-      {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(365, 632), .childOnTouch = true}};
+      {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(cardWidth, 632), .childOnTouch = true}};
 
   Control<SeasonBenefits> Tran_SeasonActivity{this, "Tran_Common/Tran_SeasonActivity"};
   Tran Tran_WarriorDetail{this, "Tran_WarriorDetail"};
