@@ -11,6 +11,7 @@
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "data/unlocks.h"
+#include "data/ways_to_strength.h"
 #include "engine/engine.h"
 #include "features/buildings/CityManager.h"
 #include "features/contests/KingdomBattleManager.h"
@@ -204,20 +205,16 @@ void Page_BattleSettlement::addEffect(const char* name, Node& below) {
 
 void Page_BattleSettlement::ShowFail() {
   Tran_Fail.setActive(true);
-  struct Advice {
-    const Button& button;
-    const char *link, *untilThen;  // where a lord goes to whom that isn't open yet
-  };
-  for (const auto& [button, link, untilThen] : {Advice{Btn_Warrior, "Function_warrior_develop_wakeup", "Function_warrior_stats"},
-                                                {Btn_Equip, "FieldBuild_smithy_equip", "Function_warrior_equip"},
-                                                {Btn_Stratagem, "FieldBuild_Science_study", "FieldBuild_Science_levelup"},
-                                                {Btn_BuyWarrior, "FieldBuild_draw_main", "FieldBuild_draw_main"}})
+  for (const auto& [button, link] : {std::pair(&Btn_Warrior, "Function_warrior_develop_wakeup"),
+                                     {&Btn_Equip, "FieldBuild_smithy_equip"},
+                                     {&Btn_Stratagem, "FieldBuild_Science_study"},
+                                     {&Btn_BuyWarrior, "FieldBuild_draw_main"}})
     setOnClick(
-        [this, link, untilThen] {
+        [this, link] {
           MainManager::Goto().mPlayerGoBattleEvent = {};  // only another try needs it again
-          BackCity(UIDataManager::IsUnlock(link, false) ? link : untilThen);
+          BackCity(wayToStrength(link));
         },
-        button);
+        *button);
   setOnClick([this] { OnClick(); }, Btn_Exit);
 
   const auto retry = linkToRetry(PreBattleData::Instance().mTeamType);

@@ -4,6 +4,7 @@
 #include "app/Util.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
+#include "data/ways_to_strength.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/AcitvityRank.h"
 #include "resources/LoadSpriteManager.h"
@@ -22,7 +23,8 @@ EGetState taskState(const ConfigActivityRank& race) {
   return claimState(record.TaskGet, record.TaskScale, race.RankTaskArgs);
 }
 
-void growStronger(const std::string& link) {
+void growStronger(const char* aim) {
+  const auto link = wayToStrength(aim);
   MainManager::Goto().mPlayerGoBattleEvent = {};
   if (UIDataManager::IsUnlock(link, true))
     MainManager::City().EnterCityScene(CityManager::CityType::FIELD, [link] { MainManager::Goto().OnGoTo(link); });
