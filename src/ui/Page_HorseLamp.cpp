@@ -46,15 +46,14 @@ void Page_HorseLamp::add(Lane& lane, const std::string& text, int times) {
   if (!lane.running) start(lane, text);
 }
 
-// A line that a window interrupts runs again when it has closed.
+// A line that a window interrupts has been seen: the next one runs when the window has closed.
 void Page_HorseLamp::onUpdate() {
   const bool covered = MainManager::UI().GetTopUI();
   if (!isShowUILoaded() || covered == std::exchange(covered_, covered)) return;
-  if (!covered) return startWaiting();
+  if (!covered) return restart();
   for (auto* lane : {&notices_, &players_}) {
     if (!lane->row->activeSelf()) continue;
     tween::kill(lane->content.node());
-    lane->waiting().push_front(lane->content->text());
     lane->row.setActive(false);
     lane->running = false;
   }

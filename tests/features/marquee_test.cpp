@@ -70,7 +70,7 @@ TEST_F(Marquee, GoesOnAfterASceneSwitchAndClosesWhenNothingWaits) {
   EXPECT_FALSE(open());
 }
 
-TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
+TEST_F(Marquee, WaitsWhileAWindowIsOpenAndGoesOnWithTheNextLine) {
   say(Player, "one");
   MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
   frames(3);
@@ -79,7 +79,13 @@ TEST_F(Marquee, WaitsWhileAWindowIsOpen) {
   EXPECT_EQ(shown("_Player"), "");
   MainManager::UI().CloseUI("Page_help");
   frames(3);
-  EXPECT_EQ(shown("_Player"), "one");
+  EXPECT_EQ(shown("_Player"), "two");
+
+  MainManager::UI().OpenUI("Page_help", EUIOderType::SupUI);
+  frames(3);
+  MainManager::UI().CloseUI("Page_help");
+  frames(20, 0.1);
+  EXPECT_FALSE(open()) << "it was the last";
 }
 
 TEST_F(Marquee, LinesThatWaitGoWithTheAccount) {
