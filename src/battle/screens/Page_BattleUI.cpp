@@ -14,8 +14,10 @@ void Page_BattleUI::OnLoadedUIObj() {
   Tran_BattleMain.setActive(false);
   Tran_leftWarrior.setActive(false);
   Tran_kaizhan.setActive(false);
+  Txt_Awaits.setActive(false);
   if (!BattleManager::Instance) return;  // it was left meanwhile
 
+  Txt_Awaits.setActive(BattleManager::Instance->gPvxCtr->rules.relayed);
   listen(DispatcherName::UI_BattleField_OnReadyFinished, [this] { FightStart(); });
   listen(DispatcherName::UI_Battle_ArmyLearBuild_Event,
          [this](const Payload& camp) { showThreatened(camp.get(Battle::BattleCamp::CampBlue)); });
@@ -39,6 +41,7 @@ void Page_BattleUI::OnRelease() {
 
 // Both sides stand on the field.
 void Page_BattleUI::FightStart() {
+  Txt_Awaits.setActive(false);
   Tran_kaizhan.setActive(true);
   MainManager::Music().Play("battle_genericskill_kaizhan");
   bars_.SetWallInfo();

@@ -30,6 +30,7 @@ private:
   Tran Tran_BattleMain{this, "Tran_BattleMain"};  // all that a fight needs; hidden until it begins
   Tran Tran_leftWarrior{this, "Tran_leftWarrior"};
   Tran Tran_kaizhan{this, "Tran_kaizhan"};  // "to battle"
+  Text Txt_Awaits{this, "Txt_Awaits"};      // the other player
   RowTemplate<SolLocation> Sol_Location{this, "Sol_Location"};
 
   ArmyHeader header_{*this};
