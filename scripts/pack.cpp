@@ -1,9 +1,11 @@
 // Packs content/ into what the game ships: the package that the client reads.
 // usage: pack CONTENT PACKAGE KEY     (KEY: the private key's file, made if it is missing)
+#include <fcntl.h>
 #include <fmt/format.h>
 #include <malloc.h>
 
 #include <algorithm>
+#include <cstdio>
 #include <filesystem>
 #include <fstream>
 #include <iostream>
@@ -135,8 +137,7 @@ std::string bundleList(const fs::path& package) {
   return writeBundleList(bundles);
 }
 
-void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
-  const auto key = privateKey(keyFile);
+void fill(const fs::path& package, const fs::path& content, const std::string& key) {
   fs::remove_all(package);
   for (const auto& [name, text] : scriptsOf(content)) write(package / "LuaCode" / name, digest::sign(text, key) + text);
   write(package / "Encode.json", nlohmann::json{{"sKey", digest::publicKeyOf(key)}}.dump());
@@ -149,6 +150,19 @@ void pack(const fs::path& content, const fs::path& package, const fs::path& keyF
   files::useContent(package);
   packAtlases(package / "sprites", package);
   write(package / "AssetBundles/dep.all", bundleList(package));
+}
+
+// A game that runs meanwhile reads the old package until the new one is whole.
+void pack(const fs::path& content, const fs::path& package, const fs::path& keyFile) {
+  const auto key = privateKey(keyFile);
+  const fs::path fresh = package.string() + ".new";
+  fill(fresh, content, key);
+  if (renameat2(AT_FDCWD, fresh.c_str(), AT_FDCWD, package.c_str(), RENAME_EXCHANGE) == 0) {
+    fs::remove_all(fresh);
+  } else {  // there is no old one, or this disk can't exchange folders
+    fs::remove_all(package);
+    fs::rename(fresh, package);
+  }
 }
 
 }  // namespace
