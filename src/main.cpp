@@ -12,6 +12,7 @@
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/files.h"
+#include "engine/font.h"
 #include "engine/heap.h"
 #include "engine/window.h"
 #include "tools/Page_Gallery.h"
@@ -74,6 +75,7 @@ struct Ending {
 
 int play(const Options& options) {
   keepHeapWarm();
+  Font::openAhead();
   if (!options.data.empty()) files::useFolder(options.data);
   const Ending ending;
   std::optional<Sandbox> servers;

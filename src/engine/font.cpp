@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <future>
 #include <vector>
 
 #include "engine/log.h"
@@ -54,10 +55,17 @@ private:
   std::unique_ptr<TTF_Font, void (*)(TTF_Font*)> font_{nullptr, TTF_CloseFont};
 };
 
-TTF_Font* faceAt(int pixels, bool bold) {
-  static Face regular(false), heavy(true);
-  return (bold ? heavy : regular).at(pixels);
+// Opened together, by whoever needs one first: the library can't open two at the same time.
+struct Faces {
+  Face regular{false}, heavy{true};
+};
+
+Faces& faces() {
+  static Faces all;
+  return all;
 }
+
+TTF_Font* faceAt(int pixels, bool bold) { return (bold ? faces().heavy : faces().regular).at(pixels); }
 
 // Letters stand in rows on square textures, one beside the other.
 class Pages {
@@ -111,6 +119,10 @@ Pages& pages() {
 }
 
 }  // namespace
+
+void Font::openAhead() {
+  static const auto opening = std::async(std::launch::async, [] { faces(); });
+}
 
 Font& Font::of(int pixels, bool bold) {
   static std::map<std::pair<int, bool>, std::unique_ptr<Font>> fonts;

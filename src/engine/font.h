@@ -14,10 +14,12 @@ struct Glyph {
 
 class Font {
 public:
+  static void openAhead();  // in the background, so that the first text doesn't wait for the files
+
   // Kept for the whole run. `pixels`: the height of an ideograph.
   static Font& of(int pixels, bool bold);
 
-  int advance(char32_t letter);                       // pixels to the next one
+  int advance(char32_t letter);                          // pixels to the next one
   const Glyph& glyph(char32_t letter, int outline = 0);  // outline: only the letter's widened shape, to draw beneath it
 
 private:
