@@ -136,7 +136,7 @@ House& houseOf(World& world) {
     const auto& piece = oneOf(table<ConfigEquip>());
     if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), piece.MinTradePrice * 2 + 1);
     const auto& general = oneOf(table<ConfigWarrior>());
-    if (lord->id() % 4 == 0) offer(house.Warriors, *lord, generals::make(general.Id), 200 * general.Quality);
+    if (lord->id() % 4 == 0 && general.GoodsType) offer(house.Warriors, *lord, generals::make(general.Id), 200 * general.Quality);
   }
   // Chance leaves no category empty.
   Player& merchant = *neighbours(world).front();

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int population = 24;  // their ids are the first: accounts begin behind 1000
+constexpr int population = 24;                       // their ids are the first: accounts begin behind 1000
 constexpr std::int32_t homes[]{1, 6, 10, 2, 7, 11};  // two states of each country
 constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "刘繇", "王朗", "严白虎", "张杨",
                                    "刘虞", "孔融", "陶谦",   "刘岱", "鲍信", "桥瑁", "张超",   "臧洪",
@@ -24,7 +24,8 @@ void settle(Player& lord) {
   lord.base.StateId = lord.base.StateIdPersonal = homes[std::size_t(id - 1) % std::size(homes)];
   lord.base.Level = 5 + 2 * id;
   lord.misc.Signature = "乱世之中，谁与争锋？";
-  const auto& generals = table<ConfigWarrior>();
+  std::vector<ConfigWarrior> generals;
+  std::ranges::copy_if(table<ConfigWarrior>(), std::back_inserter(generals), &ConfigWarrior::GoodsType);
   for (int i = 0; i < 3; ++i) {
     lord.gain({.Type = EAwardType::武将, .ConfigId = generals.at(std::size_t(id * 5 + i * 7) % generals.size()).Id, .Count = 1});
     auto& general = lord.warriors.back();

@@ -17,12 +17,18 @@ local function enemies(stage, level, count, leader, arm)
   end
 end
 
-local turbans, turbanArms = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
-for number = 1, 10 do enemies(100 + number, number, number < 4 and 2 or number < 6 and 3 or 5, turbans[number], turbanArms[number]) end
+local turbans, turbanArms = {3311, 3314, 3311, 3109, 3312, 3313, 3109, 3312, 3313, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
+local function rebels(stage, level, count, number)
+  enemies(stage, level, count, turbans[number], turbanArms[number])
+  for position, general in pairs({[2] = turbans[number] == 3314 and 3313 or 3314, [5] = 3313}) do  -- with the arms of those they replace
+    if position <= count then ConfigMonster[stage * 10 + position .. ""].Warriorid = general end
+  end
+end
+for number = 1, 10 do rebels(100 + number, number, number < 4 and 2 or number < 6 and 3 or 5, number) end
 local tyrants, tyrantArms = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}, {4, 3, 4, 1, 4, 3, 4, 1, 3, 2}
 for number = 1, 10 do enemies(200 + number, 10 + number, 5, tyrants[number], tyrantArms[number]) end
 for number = 1, 10 do
-  enemies(1100 + number, 14 + number, 5, turbans[number], turbanArms[number])
+  rebels(1100 + number, 14 + number, 5, number)
   enemies(1200 + number, 24 + number, 6, tyrants[number], tyrantArms[number])
 end
 -- In later chapters great generals fight with their own arms and tactics: one leads, the next ones of the first six follow.

@@ -14,7 +14,7 @@ end
 -- the story: a chapter of ten. In the first, the advised power is that of as many common generals, which a beginner compares
 -- with his own; in the second it grows to what later chapters ask for.
 local function advise(id, level, count, more) ConfigStage[id .. ""].Battleforce = count * (220 + 75 * level) * (4 + more) // 4 end
-local turbans = {3303, 3304, 3303, 3109, 3303, 3304, 3109, 3303, 3304, 3303}
+local turbans = {3311, 3314, 3311, 3109, 3312, 3313, 3109, 3312, 3313, 3303}
 for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 4 and 2 or number < 6 and 3 or 5, "battle_field") end
 for number = 1, 10 do advise(100 + number, number, number < 4 and 2 or number < 6 and 3 or 5, 0) end
 local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}

@@ -74,6 +74,17 @@ general(3302, "貂蝉", "diaochan", 5, 3, 4.8, 5.4, 8.6, 106, 205)           -- 
 general(3303, "张角", "zhangjiao", 4, 3, 4.4, 6.8, 9.0, 105, 205)          -- Zhang Jiao
 general(3304, "华雄", "huaxiong", 3, 4, 8.6, 7.8, 4.0, 109, 202)           -- Hua Xiong
 
+-- Leaders of the Yellow Turbans, who are met in battle only: nobody owns or trades them.
+local function turban(id, name, sprite, arm)
+  general(id, name, sprite, 3, arm, 8.0, 7.0, 5.0, arm == 3 and 104 or 109, 202)
+  local row = ConfigWarrior[id .. ""]
+  row.Model, row.Desc, row.GoodsType, row.MinTradePrice = "hero_liaohua", "Warrior_turban_desc", 0, 0
+end
+turban(3311, "波才", "bocai", 3)                 -- Bo Cai
+turban(3312, "张曼成", "zhangmancheng", 3)       -- Zhang Mancheng
+turban(3313, "管亥", "guanhai", 4)               -- Guan Hai
+turban(3314, "程远志", "chengyuanzhi", 4)        -- Cheng Yuanzhi
+
 -- Those who only serve as material: 1 gives experience, 2 gives stars.
 local function material(id, name, quality, kind)
   ConfigWarrior[id .. ""] = {
