@@ -25,8 +25,8 @@ struct Accounts {
 
 std::string digestOf(const std::string& password, const std::string& salt) {
   std::string key(32, '\0');
-  PKCS5_PBKDF2_HMAC(password.data(), int(password.size()), reinterpret_cast<const unsigned char*>(salt.data()),
-                    int(salt.size()), 100'000, EVP_sha256(), int(key.size()), reinterpret_cast<unsigned char*>(key.data()));
+  PKCS5_PBKDF2_HMAC(password.data(), int(password.size()), reinterpret_cast<const unsigned char*>(salt.data()), int(salt.size()),
+                    100'000, EVP_sha256(), int(key.size()), reinterpret_cast<unsigned char*>(key.data()));
   return digest::hex(key);
 }
 
@@ -156,6 +156,7 @@ const Answers login{
       player.base.Name = request.Name;
       player.base.HeadIndex = request.Head;
       player.base.StateId = player.base.StateIdPersonal = home.Id;
+      if (request.CountryId == 0) player.gain({.Type = EAwardType::元宝, .Count = 100});  // as the map of countries promises
       enter(client, player);
       return G2C_Login_PlayerCreate{.CountryId = home.Country, .StateId = home.Id};
     }),

@@ -148,14 +148,16 @@ static bool goesBack(const Ref<UIBase>& widget) {
 void UIManager::OnDeviceBackClick() {
   using Scene = GameSceneManager::SceneType;
   constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
-  const bool stays = std::ranges::count(withoutWayBack, MainManager::Scene().sceneType) != 0;
+  const auto scene = MainManager::Scene().sceneType;
+  const bool stays = std::ranges::count(withoutWayBack, scene) != 0;
+  const auto ground = scene == Scene::Login ? EUIOderType::StackUI : EUIOderType::SupUI;  // up to here a scene's own screens lie
   const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
   if (!stays && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
 
   std::vector<UIBase*> shown;
   for (const auto& screen : _OpenUiList | std::views::reverse)  // of equal ones the last lies on top
-    if (screen && screen->isActive && (!stays || screen->mUIOderTypeType > EUIOderType::SupUI)) shown.push_back(screen.get());
+    if (screen && screen->isActive && (!stays || screen->mUIOderTypeType > ground)) shown.push_back(screen.get());
   std::ranges::stable_sort(shown, std::greater(), &UIBase::mUIOder);
   for (auto* screen : shown) {
     if (closesOneOf(*screen)) return;

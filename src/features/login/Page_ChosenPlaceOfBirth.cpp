@@ -103,15 +103,15 @@ void Page_ChosenPlaceOfBirth::Btn_OpenChosenPlaceOfBirthConfirm() {
 void Page_ChosenPlaceOfBirth::Btn_CasualClick() {
   if (_isTween) return;
   ask(LanguageManager::GetTextByKey("CreateRoles_2"), true, [this] {
-    auto& data = TVCharacterDataPro::Instance();
-    if (CountryOfBirth(data.ListState).drawClosed()) return MainManager::UI().setHurryPrompt("ChooseCountry9");
-    data.IsChooseCausel = true;
+    if (CountryOfBirth(TVCharacterDataPro::Instance().ListState).drawClosed())
+      return MainManager::UI().setHurryPrompt("ChooseCountry9");
     create(0);
   });
 }
 
 void Page_ChosenPlaceOfBirth::create(int countryId) {
-  const auto& data = TVCharacterDataPro::Instance();
+  auto& data = TVCharacterDataPro::Instance();
+  data.IsChooseCausel = countryId == 0;
   GameMsgHandler::SendLoginPlayerCreate(data.Mastername, data.Mastersex, countryId);
 }
 

@@ -8,7 +8,6 @@
 static const Screen<Page_PreFace> screen;
 
 void Page_PreFace::OnLoadedUIObj() {
-  const auto goOn = [] { MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Login_PlayerCreate); };
   setOnClick(goOn, Img_showContinueClick);
   setOnClick(goOn, Btn_Skip);
   Img_showContinueClick.setActive(false);
@@ -21,3 +20,5 @@ void Page_PreFace::OnLoadedUIObj() {
     MainManager::Music().Play(CreateRoleGuide::createRole_kaiChangDuBai);
   });
 }
+
+void Page_PreFace::goOn() { MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Login_PlayerCreate); }

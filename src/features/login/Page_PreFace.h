@@ -4,13 +4,14 @@
 
 class Page_PreFace : public UIBase {
 public:
-  bool back() override { return false; }  // the lord isn't made yet
+  bool back() override { return goOn(), true; }
 
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_Effectarea{this, "Tran_Effectarea"};
   Button Btn_Skip{this, "Tran_Effectarea/Btn_Skip"};
   Image Img_showContinueClick{this, "Tran_Effectarea/Img_showContinueClick"};
+
+  static void goOn();
 };
