@@ -51,15 +51,18 @@ void connected(const Received<G2C_Login_Connect>&) {
   GameMsgHandler::SendPlayerLoginMsg();
 }
 
+bool arriving = false;  // the player has logged in, and waits for what he owns
+
 // Comes after every login, also when a lost connection is back: the player may be anywhere.
 void snapshot(const Received<G2C_Info_GetAll>& answer) {
   UserDataManagerServer::SetUserInfoGetAll(answer.body);
   UserDataManagerServer::SetUserBagData(answer.body.ListItem);
-  UIDataManager::FirstShowMilitaryAffairsRedDot = true;
-  MainManager::Reconnet().OnSoundServer();
   MessageDispatcher::SendMessage(DispatcherName::GMA_G2C_INFO_PUSHALL,
                                  G2C_Info_PushAll{.InfoBase = answer.body.InfoBase, .InfoMisc = answer.body.InfoMisc});
   MessageDispatcher::SendMessage(DispatcherName::UI_PAY_BACK);
+  if (!std::exchange(arriving, false)) return;
+  UIDataManager::FirstShowMilitaryAffairsRedDot = true;
+  MainManager::Reconnet().OnSoundServer();
   if (!MainManager::Scene().IsBigMap()) GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType::Fief);
   UIDataManager::SendPing();
   GameMsgHandler::ReportPaidPurchases();
@@ -140,6 +143,7 @@ void GameMsgHandler::OnPlayerLoginSuccess() {
   UTLog::Log("玩家登录成功");
   MainManager::Reconnet().OnEnterGame();
   keepLogin();
+  arriving = true;
   RequestPlayerData();
 }
 
