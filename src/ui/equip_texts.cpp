@@ -9,6 +9,7 @@
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/items.h"
+#include "engine/split.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/TextColorManager.h"
 
@@ -106,6 +107,14 @@ std::string equipTexts::affix(const CLS_EquipSuffix& affix) {
                      GetTextByKey(row->Name), formatText("{0:0.00}", share ? value / 100 : value), share ? "%" : "");
 }
 
+std::vector<int> equipTexts::affixLevels(const CLS_EquipInfo& equip) {
+  auto levels = splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::装备强化词条开启等级), '|');
+  levels.resize(std::min(levels.size(), std::size_t(UIDataManager::constant(EGlobalId::装备强化最多开启词条数))));
+  const auto* row = ConfigUtil::mConfigEquipData.find(equip.ConfigId);
+  std::erase_if(levels, [row](int level) { return row && level > row->IntensifyMax; });
+  return levels;
+}
+
 std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {
   std::string lines;
   for (const auto* affixes : {&equip.ListSuffix, &equip.ListSuffix2})
@@ -114,10 +123,9 @@ std::string equipTexts::affixLines(const CLS_EquipInfo& equip) {
       const bool listed = row && row->Quality >= 2 && row->Quality <= 6;  // the common ones aren't
       if (listed && one.SuffixValue > 0) lines += affix(one) + "\n";
     }
-  const auto slots = UIDataManager::constant(EGlobalId::装备强化最多开启词条数);
-  const auto levels = UIDataManager::GetGlobalConfigDataList(EGlobalId::装备强化词条开启等级);
-  for (std::size_t slot = equip.ListSuffix2.size(); slot < std::min(levels.size(), std::size_t(slots)); ++slot)
-    lines += fmt::format("<color=#b59f7a>{}</color>\n", Util::StringFormat("tips_warrior_equip_01", int(levels[slot])));
+  const auto levels = affixLevels(equip);
+  for (std::size_t slot = equip.ListSuffix2.size(); slot < levels.size(); ++slot)
+    lines += fmt::format("<color=#b59f7a>{}</color>\n", Util::StringFormat("tips_warrior_equip_01", levels[slot]));
   return lines;
 }
 

@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <string>
 #include <string_view>
+#include <vector>
 
 struct CLS_EquipInfo;
 struct CLS_EquipSuffix;
@@ -16,8 +17,9 @@ const char* valueName(EPassiveType attribute);  // of the base values; empty for
 
 // By another's side a piece shows which of the two is better.
 std::string baseLines(const CLS_EquipInfo& equip, const CLS_EquipInfo* other = nullptr);
-std::string rangeLines(const ConfigEquip& row);      // of a piece that isn't rolled yet
-std::string affixLines(const CLS_EquipInfo& equip);  // and when the next ones open
+std::string rangeLines(const ConfigEquip& row);            // of a piece that isn't rolled yet
+std::vector<int> affixLevels(const CLS_EquipInfo& equip);  // each gives it one more, as far as it can rise
+std::string affixLines(const CLS_EquipInfo& equip);        // and when the next ones open
 
 std::string affix(const CLS_EquipSuffix& affix);  // in the colour of its quality; empty where there is none
 

@@ -90,7 +90,7 @@ void RecastPanel::fill() {
   for (std::size_t i = 0; i < std::size(ofBirth_); ++i)
     if (i < equip.ListSuffix.size()) ofBirth_[i]->show(equip.ListSuffix[i]);
     else ofBirth_[i].setActive(false);
-  const auto levels = constants(EGlobalId::装备强化词条开启等级);
+  const auto levels = equipTexts::affixLevels(equip);
   for (std::size_t i = 0; i < std::size(gained_); ++i)
     if (i < equip.ListSuffix2.size()) gained_[i]->show(equip.ListSuffix2[i]);
     else if (i < levels.size()) gained_[i]->showLocked(Util::StringFormat("tips_warrior_equip_02", levels[i]));
