@@ -132,7 +132,8 @@ House& houseOf(World& world) {
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
   for (Player* lord : neighbours(world)) {
     const auto& item = oneOf(table<ConfigItem>());
-    if (item.CanTrade) offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, item.MinTradePrice * 2 + 1);
+    if (item.CanTrade && item.MinTradePrice)
+      offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, item.MinTradePrice * 2 + 1);
     const auto& piece = oneOf(table<ConfigEquip>());
     if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), piece.MinTradePrice * 2 + 1);
     const auto& general = oneOf(table<ConfigWarrior>());

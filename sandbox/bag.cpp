@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "clans.h"
 #include "data/tables/items.h"
 #include "exile.h"
 #include "protocol/economy/Item.h"
@@ -48,6 +49,10 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
       reply.ListAward.push_back(prizeOf(item));
       reply.ListListAward.push_back({{reply.ListAward.back()}});
     }
+  } else if (item.UseEffect == int(EUseEffect::充值势力宝箱)) {
+    clans::of(player);
+    pay(1);
+    reply.ListAward.assign(std::size_t(count), {.Type = EAwardType::充值势力宝箱, .ConfigId = item.UseEffectArgs, .Count = 1});
   } else if (item.UseEffect == int(EUseEffect::随机迁城令)) {
     if (!exile::armiesOf(player).empty()) refuse(EProtocolResult::流亡军出征中不能迁移);
     pay(1);

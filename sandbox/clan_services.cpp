@@ -332,11 +332,13 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力经验: own.Exp += count; break;
     case 势力金币: own.Gold += count; break;
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
-    case 充值势力宝箱:
-      if (clan)
-        for (auto* member : members(player.world, *clan))
-          addChest(*member, EGuildBoxType::势力宝箱充值, row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1, 0);
+    case 充值势力宝箱: {
+      const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
+      if (!clan) player.gain({.Type = 道具, .ConfigId = 64'000'010 + box, .Count = count});  // until he has one
+      else
+        for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;
+    }
     default: return false;
   }
   return true;

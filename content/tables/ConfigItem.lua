@@ -31,6 +31,10 @@ item(64000002, 5, "聚宝盆", "icon_chest_wheel", {"GoodsType", 1001, "Icon2", 
   "KeyCost", 64000003, "BoxRoulette", "21_63000101_1|21_65000001_20|1_0_50000|21_64000101_5|21_65000004_3|2_0_100|21_62003102_5|21_66000003_2|21_64000102_3|" ..
   "21_65000002_10|21_63000101_2|20_0_300|21_62003001_5|21_64000103_1|21_65000101_10|2_0_300|21_62003201_5|21_66000111_2"})
 item(64000003, 4, "聚宝钥匙", "icon_key", {"SysLink", "Function_shop_main"})                                -- opens the wheel
+for box, name in ipairs{"木", "青铜", "白银", "黄金", "翡翠", "至尊"} do  -- of ConfigRechargeBox, for who had no clan yet
+  item(64000010 + box, box, name .. "势力宝箱", "icon_clan_chest", {"Desc", "Item_clan_chest_desc", "GoodsType", 1001, "Icon2", "icon_mark_chest", "CanTrade", 0, "SellPrice", -1,
+    "CanUse", 1, "UseEffect", 1001, "UseEffectArgs", box})
+end
 item(64000101, 2, "兵法残篇", "icon_book_green", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 200, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_story", "Link", "101|105|110"})    -- experience of a general
 item(64000102, 3, "兵法手札", "icon_book_blue", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 1000, "EffectTime", "Function_warrior_main", "SysLink", "FieldBuild_TiaoZhanFuBen"})
 item(64000103, 4, "孙子兵法", "icon_book_purple", {"Desc", "Item_book_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", 21, "UseEffectArgs", 5000, "EffectTime", "Function_warrior_main", "SysLink", "Function_jw_main"})
@@ -114,5 +118,5 @@ local icons = {
 for i = 1, #resources, 2 do
   local type = resources[i]
   item(type == 1 and 69990301 or 69990400 + type, 4, resources[i + 1], icons[type],
-    {"ItemType", "资源", "CanTrade", 0, "SellPrice", -1})
+    {"ItemType", "资源", "MinTradePrice", 0, "SellPrice", -1})  -- no price: nobody auctions them
 end
