@@ -7,6 +7,7 @@ struct Cheats {
   bool TirelessGuards{};        // the beaten ones of camps are back at once
   bool WinsOnMap{};             // against whomever his armies meet there
   bool SwiftSkills{};
+  bool NoHunt{};                                  // for treasures
   std::int32_t HarmTaken = 100, HarmDealt = 100;  // in battles, percent
 };
 

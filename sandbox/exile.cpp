@@ -41,8 +41,10 @@ void settleNeighbours(Player& player) {
   const auto state = exile::baseOf(player).ExileIndex.StateId;
   for (auto* lord : neighbours(player.world)) {
     const auto id = std::int32_t(lord->id()), map = id <= 16 ? 0 : 1 + id % 2;
-    auto& home = lord->of<Exile>().Home;
-    if (home.StateId == 0) home = freeFrom(player.world, {state, map * slotsOnMap + id * 7 % slotsOnMap});
+    auto& base = lord->of<Exile>();
+    if (base.Home.StateId == 0) base.Home = freeFrom(player.world, {state, map * slotsOnMap + id * 7 % slotsOnMap});
+    if (base.Generals.empty())
+      for (const auto& general : lord->warriors) base.Generals[std::int32_t(base.Generals.size())] = general.Id;
   }
 }
 
@@ -147,6 +149,8 @@ CLS_ExileInfoSimple exile::baseOf(Player& player) {
   return {base.Puid, home, base.Name, base.HeadIndex, base.Level, base.GuildUid, base.GuildName};
 }
 
+const OrderedMap<std::int32_t, std::int64_t>& exile::guardOf(Player& player) { return player.of<Exile>().Generals; }
+
 void exile::moveAtRandom(Player& player) {
   const auto& map = oneOf(table<ConfigArmyMap>());
   move(player, freeFrom(player.world, {map.State, map.Num * slotsOnMap + chance().between(0, slotsOnMap / 2)}));
@@ -167,7 +171,7 @@ void tellExile(Player& player) {
   for (const auto& [id, lord] : player.world.players)
     for (const auto& [army, treasure] : exile::armiesOf(*lord)) {
       const auto state = army.ArmyState;
-      if (id == player.id()) own.DictArmyAtt[army.ArmyUid] = army;
+      if (id == player.id()) (state == 进攻撤回途中 ? own.DictArmyAttBack : own.DictArmyAtt)[army.ArmyUid] = army;
       if (army.InfoSimpleOpp.Puid != player.id()) continue;
       if (state == 进攻途中 || state == 进攻战斗中)
         own.DictArmyInva[army.ArmyUid] = {army.ArmyUid,  exile::baseOf(*lord), state,          army.DtStart,       army.DtEnd,

@@ -9,7 +9,8 @@ namespace exile {
 
 inline constexpr int slotsOnMap = 40;
 
-CLS_ExileInfoSimple baseOf(Player& player);  // who has none yet settles in his state
+CLS_ExileInfoSimple baseOf(Player& player);                             // who has none yet settles in his state
+const OrderedMap<std::int32_t, std::int64_t>& guardOf(Player& player);  // the generals in his fort
 void moveAtRandom(Player& player);
 void giveFort(Player& player);  // for testers: a level of it, at once
 
@@ -20,11 +21,14 @@ struct Army {
 std::vector<Army>& armiesOf(Player& player);
 
 // With what every request for a march says.
-Army& setOut(Player& player, CLS_ExileInfoArmyAtt army, std::int32_t toState, std::int32_t toMap);
+Army& setOut(Player& player, const CLS_ExileInfoArmyAtt& army);
 template <class Request>
 CLS_ExileInfoArmyAtt armyOf(const Request& request, EExileArmyState state) {
-  CLS_ExileInfoArmyAtt army{.ArmyState = state, .VectorMy = request.VectorMy, .VectorMyExit = request.VectorMyExit,
-                            .VectorOpp = request.VectorOpp, .VectorOppEntry = request.VectorOppEntry};
+  CLS_ExileInfoArmyAtt army{.ArmyState = state,
+                            .VectorMy = request.VectorMy,
+                            .VectorMyExit = request.VectorMyExit,
+                            .VectorOpp = request.VectorOpp,
+                            .VectorOppEntry = request.VectorOppEntry};
   if constexpr (requires { request.DictWarriorUid; }) army.DictWarriorUid = request.DictWarriorUid;
   return army;
 }
@@ -39,5 +43,6 @@ namespace hunt {
 void keepOpen(Player& player);
 bool seize(Player& player, const exile::Army& army);  // whether it has beaten the defenders
 void dig(Player& player, const exile::Army& army);    // it has held its treasure long enough
+void leave(Player& player, const exile::Army& army);  // or goes before
 
 }  // namespace hunt

@@ -17,6 +17,7 @@
 #include "fief.h"
 #include "generals.h"
 #include "protocol/core/Debug.h"
+#include "protocol/world/Thunt.h"
 #include "royal_city.h"
 #include "tables.h"
 
@@ -144,6 +145,11 @@ const Answers commands{
         case 903: royal_city::qualify(player); break;
         case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 910: exile::giveFort(player); break;
+        case 913:
+          turn(cheats.NoHunt);
+          hunt::keepOpen(player);
+          player.tell(G2C_Thunt_InfoNotify{player.misc.InfoThunt.InfoTime});
+          break;
         case 911: clanwar::captureGoddess(player); break;
         case 920: achieve(player, ETaskType::章节任务); break;
         case 912:  // news of an attack on this city

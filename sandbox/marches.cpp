@@ -9,6 +9,7 @@
 #include "exile.h"
 #include "fief.h"
 #include "mails.h"
+#include "neighbours.h"
 #include "tables.h"
 #include "wares.h"
 
@@ -40,13 +41,16 @@ EExileArmyState wayHome(EExileArmyState state) {
                                    : 进攻撤回途中;
 }
 
-double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army, std::int32_t toState, std::int32_t toMap) {
+double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto leg = [](CLS_Vector2 from, CLS_Vector2 to) {
     const double length = std::hypot(to.X - from.X, to.Y - from.Y);
     if (!(length < 1000)) refuse(EProtocolResult::失败);
     return std::floor(length / std::stod(constant(EGlobalId::流亡军地图内速度)));
   };
-  const auto home = baseOf(player).ExileIndex;
+  const auto home = baseOf(player).ExileIndex, base = army.InfoSimpleOpp.ExileIndex;
+  const bool hunts = army.ArmyType == EExileArmyType::摸金寻宝队伍;
+  const int toState = hunts ? army.ThuntPosOpp.StateId : base.StateId;
+  const int toMap = hunts ? army.ThuntPosOpp.MapIndex : base.StateIndex / slotsOnMap;
   const int maps = std::abs(home.StateIndex / slotsOnMap - toMap);
   const double share =
       army.ArmyState == 侦查途中 || army.ArmyState == 侦查撤回途中 ? number(EGlobalId::流亡军侦查时间比例) / 1e4 : 1;
@@ -67,14 +71,11 @@ void begin(CLS_ExileInfoArmyAtt& army, EExileArmyState state, double seconds) {
 
 // Who is recalled on his way has only as far to go as he has come.
 void turnHome(Player& player, CLS_ExileInfoArmyAtt& army) {
-  const bool hunts = army.ArmyType == EExileArmyType::摸金寻宝队伍;
   const auto now = DateTime::Now();
   const double saved = goesOut(army.ArmyState) ? std::max((army.DtEnd - now).TotalSeconds(), 0.) : 0;
-  const auto& base = army.InfoSimpleOpp.ExileIndex;
   army.ArmyState = wayHome(army.ArmyState);
   army.DtStart = now.AddSeconds(-saved);
-  army.DtEnd = army.DtStart.AddSeconds(hunts ? secondsOf(player, army, army.ThuntPosOpp.StateId, army.ThuntPosOpp.MapIndex)
-                                             : secondsOf(player, army, base.StateId, base.StateIndex / slotsOnMap));
+  army.DtEnd = army.DtStart.AddSeconds(secondsOf(player, army));
 }
 
 // To the player, and to whom the army concerns.
@@ -87,33 +88,89 @@ void tellOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   if (auto* other = player.world.find(army.InfoSimpleOpp.Puid); other && other->client) tellExile(*other);
 }
 
-std::int64_t spoilsOf(const Player& lord) { return 200 * lord.base.Level; }  // of each resource; he doesn't miss them
+Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
+  begin(army, army.ArmyState, secondsOf(player, army));
+  army.ArmyUid = ++player.world.of<ExileArmyIds>().Last;
+  auto& gone = armiesOf(player).emplace_back(Army{army});
+  tellOf(player, army);
+  return gone;
+}
+
+bool isNeighbour(const Player& lord) { return std::ranges::count(neighbours(lord.world), &lord) > 0; }
+
+bool areFriends(const Player& one, const Player& other) {
+  return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
+}
+
+// His guard, and the armies of his clan that are with him.
+std::int32_t defenceOf(Player& lord) {
+  auto power = powerOf(generalsOf(lord, guardOf(lord)));
+  for (const auto& [id, other] : lord.world.players)
+    for (const auto& army : armiesOf(*other))
+      if (army.Info.ArmyState == 支援驻扎中 && army.Info.InfoSimpleOpp.Puid == lord.id())
+        power += powerOf(generalsOf(*other, army.Info.DictWarriorUid));
+  return power;
+}
+
+// A neighbour wants back what was taken from him. One of the player's clan comes to his help, from beyond the gate.
+void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
+  const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) {
+    if (!armiesOf(lord).empty()) return;
+    dispatch(lord, {.DictWarriorUid = guardOf(lord),
+                    .InfoSimpleOpp = baseOf(player),
+                    .ArmyState = state,
+                    .VectorMy = from,
+                    .VectorMyExit = army.VectorMyExit,
+                    .VectorOpp = army.VectorMy,
+                    .VectorOppEntry = army.VectorOppEntry});
+  };
+  send(neighbour, 进攻途中, army.VectorOpp);
+  for (auto* lord : neighbours(player.world))
+    if (areFriends(*lord, player)) return send(*lord, 支援途中, army.VectorMyExit);
+}
+
+std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }  // of each resource; he doesn't miss them
 
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
-  const auto power = powerOf(generalsOf(player, army.DictWarriorUid));
-  const bool won = player.of<Cheats>().WinsOnMap || power >= victim.combatPower();
+  const auto power = powerOf(generalsOf(player, army.DictWarriorUid)), defence = defenceOf(victim);
+  const bool won = player.of<Cheats>().WinsOnMap || power >= defence;
+  CLS_MailInfoBattle battle{roleOf(player, power, won), roleOf(victim, defence, !won)};
   CLS_MailInfoDetails report{.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军进攻胜利 : EMailType::战报邮件流亡军进攻失败,
-                                          .Title = "掠夺" + victim.base.Name},  // plundering ...
-                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。",  // home with spoils, or without
-                             .ListBattle = {{roleOf(player, power, won), roleOf(victim, victim.combatPower(), !won)}}};
-  if (victim.client)
+                                          .Title = "掠夺" + victim.base.Name,  // plundering ...
+                                          .Got = true},
+                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
+  const std::pair<EAwardType, std::int64_t&> losses[]{{EAwardType::木材, battle.RoleDef.LostWood},
+                                                      {EAwardType::铁矿, battle.RoleDef.LostIron},
+                                                      {EAwardType::粮草, battle.RoleDef.LostFood}};
+  for (const auto& [kind, lost] : losses) {
+    if (!won) break;
+    CLS_AwardItem spoil{.Type = kind, .Count = spoilsOf(isNeighbour(player) ? player : victim)};
+    if (!isNeighbour(victim)) {
+      spoil.Count = std::min(spoil.Count, victim.owned(spoil));
+      victim.pay({spoil});
+    }
+    lost = spoil.Count;
+    report.listAward.push_back(spoil);
+    player.gain(spoil);
+  }
+  report.ListBattle = {battle};
+  post(player, report);
+  if (!isNeighbour(victim))
     post(victim, {.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军防守失败 : EMailType::战报邮件流亡军防守胜利,
                                .Title = player.base.Name + "来袭"},  // ... attacks
-                  .ListBattle = report.ListBattle});
-  if (won)
-    for (const auto kind : {EAwardType::木材, EAwardType::铁矿, EAwardType::粮草})
-      report.listAward.push_back({.Type = kind, .Count = spoilsOf(victim)});
-  for (const auto& spoil : report.listAward) player.gain(spoil);
-  report.MailInfo.Got = true;
-  post(player, report);
+                  .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。"
+                              : "守军已击退来犯之敌。",  // a guard is needed, or has won
+                  .ListBattle = {battle}});
+  else if (won) strikeBack(victim, player, army);
 }
 
 void scout(Player& player, Player& lord) {
   const auto base = baseOf(lord);
   const auto fort = fief::levelOf(player, EBuildingType::要塞);
-  CLS_MailInfoScout news{base.Puid, base.Name, lord.base.StateId, base.HeadIndex, base.Level, base.GuildName, base.ExileIndex,
-                         fort >= 10 ? 4 : fort >= 7 ? 3 : 2, 300 * base.Level, lord.combatPower(),
-                         spoilsOf(lord), spoilsOf(lord), spoilsOf(lord)};
+  CLS_MailInfoScout news{base.Puid,        base.Name,          lord.base.StateId, base.HeadIndex,
+                         base.Level,       base.GuildName,     base.ExileIndex,   fort >= 10 ? 4 : fort >= 7 ? 3 : 2,
+                         300 * base.Level, lord.combatPower(), spoilsOf(lord),    spoilsOf(lord),
+                         spoilsOf(lord)};
   for (const auto& general : lord.warriors)
     if (const auto slot = std::int32_t(news.DictWarrior.size()); slot < 6) news.DictWarrior[slot] = general;
   post(player, {.MailInfo = {.MailType = EMailType::侦查邮件侦查成功, .Title = "侦查" + base.Name},
@@ -148,7 +205,7 @@ bool isDue(const Army& army) {
   return DateTime::Now() >= army.Info.DtEnd.AddSeconds(stays);
 }
 
-const EverySecond marching([](Player& player) {
+void march(Player& player) {
   auto& armies = armiesOf(player);
   const auto due = std::ranges::find_if(armies, isDue);
   if (due == armies.end()) return;
@@ -156,16 +213,17 @@ const EverySecond marching([](Player& player) {
   if (goesHome(before.ArmyState)) armies.erase(due);
   else goOn(player, *due);
   tellOf(player, before);
-});
-
-CLS_ExileInfoArmyAtt& armyWith(Player& player, std::int64_t uid) {
-  for (auto& army : armiesOf(player))
-    if (army.Info.ArmyUid == uid) return army.Info;
-  refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
-bool areFriends(const Player& one, const Player& other) {
-  return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
+const EverySecond marching([](Player& player) {
+  march(player);
+  for (auto* lord : neighbours(player.world)) march(*lord);
+});
+
+Army& armyWith(Player& player, std::int64_t uid) {
+  for (auto& army : armiesOf(player))
+    if (army.Info.ArmyUid == uid) return army;
+  refuse(EProtocolResult::流亡军队伍ID错误);
 }
 
 constexpr std::int64_t ofTour = -1;  // a new player's first attack names nobody
@@ -186,7 +244,7 @@ void marchOn(Player& player, const Request& request, EExileArmyState state) {
     refuse(state == 支援途中 ? 流亡军只能支援同势力玩家 : 流亡军不能进攻已方);
   auto army = armyOf(request, state);
   army.InfoSimpleOpp = baseOf(*other);
-  setOut(player, army, army.InfoSimpleOpp.ExileIndex.StateId, army.InfoSimpleOpp.ExileIndex.StateIndex / slotsOnMap);
+  setOut(player, army);
 }
 
 const Answers marches{
@@ -198,16 +256,17 @@ const Answers marches{
 
     answer([](Player& player, const C2G_Exile_Return& request) {
       auto& army = armyWith(player, request.ArmyUid);
-      if (!goesOut(army.ArmyState) && army.ArmyState != 支援驻扎中 && army.ArmyState != 摸金寻宝驻扎中)
-        refuse(EProtocolResult::流亡军只能召回出征中的队伍);
-      turnHome(player, army);
-      tellOf(player, army);
+      const auto state = army.Info.ArmyState;
+      if (!goesOut(state) && state != 支援驻扎中 && state != 摸金寻宝驻扎中) refuse(EProtocolResult::流亡军只能召回出征中的队伍);
+      hunt::leave(player, army);
+      turnHome(player, army.Info);
+      tellOf(player, army.Info);
       return G2C_Exile_Return{request.ArmyUid};
     }),
 
     // As if it had set out so much earlier.
     answer([](Player& player, const C2G_Exile_Speedup& request) {
-      auto& army = armyWith(player, request.ArmyUid);
+      auto& army = armyWith(player, request.ArmyUid).Info;
       if (!goesOut(army.ArmyState) && !goesHome(army.ArmyState)) refuse(EProtocolResult::流亡军只能加速出征或返回中的队伍);
       const auto saved = double(wares::use(player, int(EUseEffect::行军加速道具), {{request.ItemId, 1}}));
       army.DtStart = army.DtStart.AddMilliseconds(-saved);
@@ -236,18 +295,14 @@ std::int32_t exile::powerOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& gen
   return power;
 }
 
-Army& exile::setOut(Player& player, CLS_ExileInfoArmyAtt army, std::int32_t toState, std::int32_t toMap) {
+Army& exile::setOut(Player& player, const CLS_ExileInfoArmyAtt& army) {
   using enum EProtocolResult;
   const auto fort = fief::levelOf(player, EBuildingType::要塞);
   const auto generals = generalsOf(player, army.DictWarriorUid);
   if (fort < 1) refuse(尚未建造要塞);
   if (std::ssize(armiesOf(player)) >= row<ConfigVipPrivilege>(player.base.VipLevel)->ArmyAtkNum) refuse(流亡军出征队伍达到上限);
   if (std::ranges::any_of(generals, [](const auto& slot) { return slot.second.InExileAtt; })) refuse(武将流亡军出征中);
-  begin(army, army.ArmyState, secondsOf(player, army, toState, toMap));
   if (army.ArmyState == 侦查途中) player.pay(goods(fief::configOf({.Type = int(EBuildingType::要塞), .Level = fort}).SpyCost));
   else if (generals.empty()) refuse(流亡军进攻尚未编组队伍);
-  army.ArmyUid = ++player.world.of<ExileArmyIds>().Last;
-  auto& gone = armiesOf(player).emplace_back(Army{army});
-  tellOf(player, army);
-  return gone;
+  return dispatch(player, army);
 }

@@ -1,4 +1,4 @@
-// The treasure hunt. It never ends here, and a treasure is there again for the next who digs.
+// The treasure hunt. It only ends here by a tester's command, and a treasure is there again for the next who digs.
 #include "answers.h"
 #include "cheats.h"
 #include "data/tables/countries.h"
@@ -69,6 +69,10 @@ std::vector<CLS_AwardItem> awardsOf(const Player& player, const Treasure& treasu
   return goods(awards);
 }
 
+std::int64_t heldBy(const exile::Army& army) {  // its treasure, so far
+  return army.Info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (DateTime::Now() - army.Info.DtStart).Ticks : 0;
+}
+
 // Of one treasure, or with 0 of all.
 template <class Entry>
 std::vector<Entry> ranking(World& world, std::int64_t uid) {
@@ -77,6 +81,7 @@ std::vector<Entry> ranking(World& world, std::int64_t uid) {
     Entry entry{id, lord->base.Name, lord->base.HeadIndex};
     for (const auto& [treasure, ticks] : lord->template of<Hunter>().Ticks)
       entry.TicksSpan += uid == 0 || treasure == uid ? ticks : 0;
+    for (const auto& army : exile::armiesOf(*lord)) entry.TicksSpan += uid == 0 || army.Treasure == uid ? heldBy(army) : 0;
     if (entry.TicksSpan == 0) continue;
     entry.CountryId = countryOf(*lord);
     if constexpr (requires { entry.IsLimited; }) entry.IsLimited = isLimited(*lord);
@@ -90,6 +95,7 @@ const Answers hunting{
     answer([](Player& player, const C2G_Thunt_Info&) {
       hunt::keepOpen(player);
       G2C_Thunt_Info reply{player.misc.InfoThunt.InfoTime};
+      if (!reply.InfoTime.IsOpen) return reply;
       for (const auto& treasure : treasuresOf(player)) {
         const auto holders = holdersOf(player.world, treasure);
         const auto country = holders.empty() ? 0 : countryOf(*player.world.find(holders[0].Puid));
@@ -113,7 +119,7 @@ const Answers hunting{
       auto army = exile::armyOf(request, EExileArmyState::摸金寻宝出征途中);
       army.ArmyType = EExileArmyType::摸金寻宝队伍;
       army.ThuntPosOpp = treasureWith(player, request.TreasureUid).Pos;
-      exile::setOut(player, army, army.ThuntPosOpp.StateId, army.ThuntPosOpp.MapIndex).Treasure = request.TreasureUid;
+      exile::setOut(player, army).Treasure = request.TreasureUid;
       return G2C_Thunt_March{request.TreasureUid};
     }),
 };
@@ -123,7 +129,9 @@ const Answers hunting{
 void hunt::keepOpen(Player& player) {
   const auto now = DateTime::Now();
   auto& own = player.misc.InfoThunt;
-  if (!own.InfoTime.IsOpen || own.InfoTime.DtEnd < now.AddSeconds(3600)) own.InfoTime = {true, now, now.AddSeconds(3 * 3600)};
+  const bool open = !player.of<Cheats>().NoHunt;
+  if (own.InfoTime.IsOpen != open || own.InfoTime.DtEnd < now.AddSeconds(3600))
+    own.InfoTime = {open, now.AddSeconds(open ? 0 : 3600), now.AddSeconds(3 * 3600)};
   if (std::exchange(player.of<Hunter>().Day, now.Date()) != now.Date()) own.ThuntAwardCount = 0;
 }
 
@@ -141,8 +149,12 @@ bool hunt::seize(Player& player, const exile::Army& army) {
   return true;
 }
 
+void hunt::leave(Player& player, const exile::Army& army) {
+  if (const auto ticks = heldBy(army)) player.of<Hunter>().Ticks[army.Treasure] += ticks;
+}
+
 void hunt::dig(Player& player, const exile::Army& army) {
-  player.of<Hunter>().Ticks[army.Treasure] += (army.Info.DtEnd - army.Info.DtStart).Ticks;
+  leave(player, army);
   if (isLimited(player)) return;
   ++player.misc.InfoThunt.ThuntAwardCount;
   post(player, {.MailInfo = {.Title = "龙脉秘宝"},  // the vein's treasure
