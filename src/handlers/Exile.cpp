@@ -42,6 +42,11 @@ void marked(const Received<G2C_Exile_Mark>&) {
   MainManager::UI().setHurryPrompt("LiuWangJun_78");
 }
 
+void unmarked(const Received<G2C_Exile_MarkRemove>& answer) {
+  ExileArmyData::Instance().mDictExileCollect.eraseIf(
+      [gone = answer.body.MarkPuid](const auto& mark) { return gone == 0 || mark.first == gone; });
+}
+
 const Handlers handlers{
     on<G2C_Exile_PushExileInfoMy>("ReciveExile_PushExileInfoMy", ownChanged)
         .push()
@@ -64,7 +69,7 @@ const Handlers handlers{
     on<G2C_Exile_Speedup>("ReciveExile_Speedup", spedUp).signal(DispatcherName::Page_ExileArmySpeedup_RefreshArmyInfo),
 
     on<G2C_Exile_Mark>("ReciveExile_Mark", marked),
-    on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove").signal(DispatcherName::Page_CityCollect_Exile_RemoveMark),
+    on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove", unmarked).signal(DispatcherName::Page_CityCollect_Exile_RemoveMark),
     on<G2C_Exile_ListMark>("ReciveExile_ListMark",
                            [](const auto& answer) { ExileArmyData::Instance().mDictExileCollect = answer.body.DictExile; })
         .announce(DispatcherName::Page_CityCollect_Exile_ListMark),
@@ -101,9 +106,7 @@ void GameMsgHandler::SendExile_MapInfo(int StateId, int MapIndex) {
   send(C2G_Exile_MapInfo{StateId, MapIndex});
 }
 
-void GameMsgHandler::SendExile_Move(int StateId, int StateIndex) {
-  send(C2G_Exile_Move{{StateId, StateIndex}});
-}
+void GameMsgHandler::SendExile_Move(int StateId, int StateIndex) { send(C2G_Exile_Move{{StateId, StateIndex}}); }
 
 void GameMsgHandler::SendExile_Scout(std::int64_t PuidOpp, glm::vec3 VectorMy, glm::vec3 VectorOpp, glm::vec3 VectorMyExit,
                                      glm::vec3 VectorOppEntry) {
@@ -133,10 +136,6 @@ void GameMsgHandler::Send_Thunt_March(const OrderedMap<std::int32_t, std::int64_
          VectorOppEntry);
 }
 
-void GameMsgHandler::SendExile_Return(std::int64_t ArmyUid) {
-  sendTimed(C2G_Exile_Return{ArmyUid});
-}
+void GameMsgHandler::SendExile_Return(std::int64_t ArmyUid) { sendTimed(C2G_Exile_Return{ArmyUid}); }
 
-void GameMsgHandler::SendExile_Speedup(std::int64_t ArmyUid, int ItemId) {
-  sendTimed(C2G_Exile_Speedup{ArmyUid, ItemId});
-}
+void GameMsgHandler::SendExile_Speedup(std::int64_t ArmyUid, int ItemId) { sendTimed(C2G_Exile_Speedup{ArmyUid, ItemId}); }

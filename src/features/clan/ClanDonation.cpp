@@ -3,6 +3,7 @@
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/tables/clans.h"
+#include "engine/ui/plain.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/GuildServices.h"
 #include "ui/Rows.h"
@@ -118,7 +119,7 @@ class ClanDonation : public ClanPanel {
     for (const auto& log : info_.ListLog) {
       if (log.GameLogType != EGameLogType::势力捐献) continue;
       const auto look = lookOf(ConfigUtil::mConfigDonateData[argument(log, 1)]);
-      const auto line = Util::StringFormat("LangDonate_06", argument(log, 0), look.colour, GetTextByKey(look.word));
+      const auto line = Util::StringFormat("LangDonate_06", ui::plain(argument(log, 0)), look.colour, GetTextByKey(look.word));
       lines = lines.empty() ? line : line + "\n\n" + lines;
     }
     Txt_Clan_Donate_Rw->setText(lines);

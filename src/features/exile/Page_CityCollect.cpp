@@ -88,6 +88,7 @@ void Page_CityCollect::select(std::size_t index) {
   selected_ = index;
   Txt_SelectName->setPlain(selection().MarkName);
   Txt_PosInfo->setText(mapName(selection().ExileIndex));
+  Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(selection().Puid));  // not every member is marked
   mCollectInfoList.refill();
 }
 
