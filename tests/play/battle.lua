@@ -24,7 +24,7 @@ waitFor("Page_BattleSettlement", 240) wait(2) screenshot("24 settlement")
 tap("Img_Recont") wait(0.5) screenshot("25 harm") tap("Img_BtnClose")
 
 step("comes home")
-tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+startTouch(0.5, 0.02, 0.5, 0.02)
 waitFor("Page_CityUI", 30)
 
 step("gives the next one up")

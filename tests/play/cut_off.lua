@@ -19,7 +19,7 @@ step("fights on, and reads what he has won although the settlement was lost")
 tap("Btn_Speedup", 60)
 fault("drop G2C_STATION_BALANCE")  -- the server has taken the victory, and hears of it again
 waitFor("Page_BattleSettlement", 240) wait(2) screenshot("settled after all")
-tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+startTouch(0.5, 0.02, 0.5, 0.02)
 waitFor("Page_CityUI", 60)
 
 step("gets the page that he was waiting for")

@@ -25,7 +25,6 @@ local own, enemy = text("Sol_MyEndBattle(Clone)/Txt_ShanghaiMy"), text("Sol_DefE
 tell("outcome", table.concat({outcome, own, enemy}, " ")) tap("Img_BtnClose")
 
 step("goes home")
-if shown("Tran_EffectVictory") then tap("Tran_EffectVictory") end
 tap("Page_BattleSettlement/Tran_Mask") gone("Page_BattleSettlement") waitFor("Page_DrillBattle", 60) screenshot("duel 4 back")
 local problem = logged()
 assert(not problem, problem)

@@ -183,10 +183,9 @@ void Page_BattleSettlement::showStar(std::size_t index) const {
 }
 
 void Page_BattleSettlement::OnEffectClick() {
-  Tran_EffectVictory->setHit(false);
+  if (starsToCome_.size() == 0) return Tran_Mask->hit() ? OnClick() : void();
   starsToCome_.end();
-  if (battle().GetBattleType() == BattleType::StoryLevel)
-    for (std::size_t i = 0; i < stars_.size(); ++i) showStar(i);
+  for (std::size_t i = 0; i < stars_.size(); ++i) showStar(i);
 }
 
 void Page_BattleSettlement::ShowEffect() {

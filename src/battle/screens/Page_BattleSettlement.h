@@ -15,7 +15,7 @@ protected:
 
 private:
   Image Tran_Mask{this, "Tran_Mask"};                    // a tap leaves
-  Image Tran_EffectVictory{this, "Tran_EffectVictory"};  // a tap shows all stars at once
+  Image Tran_EffectVictory{this, "Tran_EffectVictory"};  // a tap shows the stars that are still to come, or leaves
   Image Img_victory{this, "Tran_ui_l/Img_victory"}, Img_lose{this, "Tran_ui_l/Img_lose"};
   Tran Tran_Star{this, "Tran_ui_l/Img_victory/Tran_Star"};
   Image Img_Star1{this, "Tran_ui_l/Img_victory/Tran_Star/Tog_star1/Background/Img_Star1"},

@@ -33,7 +33,7 @@ obeys("让武将一键上阵") obeys("开战！")
 tap("Page_StoryLine/Btn_Skip", 60)
 listens("贼军就在眼前") obeys("也可交给武将自行施展")
 tap("Btn_Speedup") waitFor("Page_BattleSettlement", 240) wait(2)
-tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+startTouch(0.5, 0.02, 0.5, 0.02)
 
 step("celebrates his new level, and is left with his tasks")
 waitFor("Page_RoleUpgrade", 30) picture() startTouch(0.5, 0.02, 0.5, 0.02)
@@ -77,5 +77,5 @@ while not shown("Page_BattleSettlement") do
   wait(0.2)
 end
 wait(2) picture()
-tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+startTouch(0.5, 0.02, 0.5, 0.02)
 tours("用兵如神") gone("Page_SystemGuide") picture()

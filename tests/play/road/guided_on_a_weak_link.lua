@@ -29,7 +29,7 @@ while not shown("Page_chaptertask") do
   if shown("Page_RoleUpgrade") then wait(1) startTouch(0.5, 0.02, 0.5, 0.02)
   elseif shown("Page_General_Award") then wait(1) tap("Page_General_Award/Img_Mask_bg")
   elseif shown("Page_StoryLine") then tap("Page_StoryLine/Btn_Skip")
-  elseif shown("Page_BattleSettlement") then wait(2) tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+  elseif shown("Page_BattleSettlement") then wait(2) startTouch(0.5, 0.02, 0.5, 0.02)
   elseif shown(frame) then breakOnce(tip()) tap(frame)
   elseif shown(said) then breakOnce(text(said)) tap("Page_NewbieGuide/Img_BGone")
   elseif not fast and shown("Btn_Speedup") then fast = true tap("Btn_Speedup") end

@@ -26,6 +26,6 @@ tap("Btn_Main_Military") tap("Btn_OpenChallenge") waitFor("200000/200000") scree
 tap("Tog_AwardRanking") waitFor("十名以后") tap("Btn_Tran_ClanBossRankingClose")
 tap("Btn_EnterChallenge") tap("Btn_OneKeyArray") tap("Btn_Fighting")
 waitFor("Page_SystemGuide", 60) wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide")
-tap("Btn_v") waitFor("Page_BattleSettlement", 60) wait(2) tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+tap("Btn_v") waitFor("Page_BattleSettlement", 60) wait(2) startTouch(0.5, 0.02, 0.5, 0.02)
 waitFor("Btn_EnterChallenge", 60)
 assert(text("Txt_ChallengeNum") == "2")

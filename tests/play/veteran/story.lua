@@ -15,7 +15,7 @@ waitFor("Page_StoryLine", 60) waitFor("关羽") screenshot("story 4 talk") tap("
 waitFor("Page_SystemGuide") wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide")
 tap("Btn_Speedup") tap("Btn_Automatic")
 waitFor("Page_BattleSettlement", 240) wait(2) screenshot("story 5 won")
-tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02)
+startTouch(0.5, 0.02, 0.5, 0.02)
 waitFor("Page_StoryLevel", 60) waitFor("3/30") screenshot("story 6 back")
 
 step("raids it, led there by a link")
