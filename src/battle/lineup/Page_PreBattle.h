@@ -29,6 +29,7 @@ private:
   Tran Tran_TimeAndCapacity{this, "left/Img_forcesAttribute/Tran_TimeAndCapacity"};
   Text Txt_TimeNum{this, "left/Img_forcesAttribute/Tran_TimeAndCapacity/Img_Time/Txt_TimeNum"};
   Text Txt_CapacityNum{this, "left/Img_forcesAttribute/Tran_TimeAndCapacity/Img_Capacity/Txt_CapacityNum"};
+  Tran Tran_BackupList{this, "left/Tran_BackupList"};
   Text Txt_ReinforcementsNum{this, "left/Tran_BackupList/Tran_Reinforcements/Txt_ReinforcementsNum"};
   Tran Tran_BackupWarriorPar{this, "left/Tran_BackupList/Tran_BackupWarriorPar"};
 

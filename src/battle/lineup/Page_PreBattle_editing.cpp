@@ -25,8 +25,12 @@ void Page_PreBattle::InitActionPos() {
   targets_.push_back(Tran_WarPar->getOrAdd<BoxCollider_WarriorBag>());
 }
 
+// Some kinds of battle have no reserves.
 void Page_PreBattle::InitBackupItem() {
-  const auto positions = std::min<std::size_t>(ConfigUtil::mConfigTeamNnlockedData.size(), PreBattleData::MAX_BACKUP_NUM);
+  const auto* kind = ConfigUtil::mConfigTeamData[int(PreBattleData::Instance().mTeamType)];
+  const auto positions = std::min({ConfigUtil::mConfigTeamNnlockedData.size(), std::size_t(PreBattleData::MAX_BACKUP_NUM),
+                                   std::size_t(kind ? kind->Backup : 0)});
+  Tran_BackupList.setActive(positions > 0);
   while (_preBattleItemList.size() < positions) {
     auto& row = Sol_PreBattleItem.make(*Tran_BackupWarriorPar);
     _preBattleItemList.push_back(row);
