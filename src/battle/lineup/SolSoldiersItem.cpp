@@ -8,7 +8,7 @@
 #include "resources/LoadSpriteManager.h"
 
 void SolSoldiersItem::Init(const Warrior& general) {
-  constexpr std::array arms{"ui_bz_icon03", "ui_bz_icon05", "ui_bz_icon04"};
+  constexpr std::array arms{"ui_bz_icon03", "ui_bz_icon05", "ui_bz_icon04", "ui_bz_icon06"};
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
   const bool hasArm = row && row->Job >= 1 && row->Job <= int(arms.size());
   Img_ForcesIcon.setActive(hasArm);
