@@ -83,11 +83,7 @@ RequestRule build() {
 }
 
 const Answers buildings{
-    answer([](Player& player, const C2G_BuildingPlayer_List&) {
-      G2C_BuildingPlayer_List reply;
-      for (const auto& building : fief::buildingsOf(player)) reply.DictBuilding[building.Place] = fief::tell(player, building);
-      return reply;
-    }),
+    answer([](Player& player, const C2G_BuildingPlayer_List&) { return fief::all(player); }),
 
     answer([](Player& player, const C2G_BuildingPlayer_Harvest& request) {
       auto& building = fief::buildingAt(player, request.Id);
@@ -166,6 +162,12 @@ bool fief::grows(Player& player, Building& building) {
   if (building.Type == int(EBuildingType::仓库)) storeWhatTheDepotHolds(player, building);
   did(player, Deed::BuildingRaised);
   return true;
+}
+
+G2C_BuildingPlayer_List fief::all(Player& player) {
+  G2C_BuildingPlayer_List list;
+  for (const auto& building : buildingsOf(player)) list.DictBuilding[building.Place] = tell(player, building);
+  return list;
 }
 
 CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {

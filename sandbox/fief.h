@@ -3,7 +3,7 @@
 #include "Player.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
-#include "protocol/economy/BuildingRecords.h"
+#include "protocol/economy/BuildingPlayer.h"
 #include "work.h"
 
 struct Building {
@@ -29,6 +29,7 @@ bool grows(Player& player, Building& building);
 bool trains(Player& player, Building& barracks);
 
 CLS_BuildingPlayerInfo tell(Player& player, const Building& building);
+G2C_BuildingPlayer_List all(Player& player);
 CLS_RecruitInfo recruitsOf(const Building& barracks);
 std::optional<EAwardType> armOf(const Building& building);  // none where no soldiers are trained
 

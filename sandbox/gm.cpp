@@ -116,13 +116,10 @@ const Answers commands{
               building.Growth = {true, DateTime::Now(), DateTime::Now()};
               fief::grows(player, building);
             }
+          player.tell(fief::all(player));
           break;
         case 19:
-          for (auto& building : fief::buildingsOf(player))
-            if (building.Growth.Running) {
-              building.Growth.Done = DateTime::Now();
-              fief::grows(player, building);
-            }
+          for (auto& building : fief::buildingsOf(player)) building.Growth.Done = DateTime::Now();
           break;
         case 20: turn(cheats.FreeFief); break;
         case 21: completeCapital(player); break;

@@ -45,6 +45,7 @@ private:
 
   const ConfigBuilt* shown_ = nullptr;  // the chapter
   bool locked_ = false;                 // it opens at a higher level
+  bool claimable_ = false;              // something was done that brings a reward
   bool answered_ = false;               // the server has told of the newcomer's tasks
 
   void SettingNewbieTaskState();
@@ -77,6 +78,7 @@ void TaskTracker::showTracker() {
 void TaskTracker::RefreshTask() {
   const bool claimable = lordMisc()[EFlagBool::章节任务可领];
   Tran_ganTanHao.setActive(claimable);
+  if (!std::exchange(claimable_, claimable) && claimable) GameMsgHandler::SendRequestChapterTaskList();  // how far is he now?
 
   const auto& store = TaskCenter::Instance();
   const bool over = ETaskState(store.ChapterTaskInfo.State) == ETaskState::已领取奖励;
