@@ -1,6 +1,5 @@
 #include "sdk/VexSDK.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/lord.h"

@@ -4,7 +4,6 @@
 #include <set>
 
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
 #include "data/lord.h"

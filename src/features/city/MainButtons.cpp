@@ -3,9 +3,11 @@
 
 #include "app/AppMain.h"
 #include "app/UTLog.h"
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"
+#include "data/red_dots.h"
+#include "data/screen_state.h"
+#include "data/unlocks.h"
 #include "engine/device.h"
 #include "features/city/Page_CityUI.h"
 #include "sdk/IMManager.h"

@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/Com_MinMap.h"

@@ -2,9 +2,8 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
 #include "data/lord.h"
+#include "data/server_clock.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
 #include "engine/rotation.h"

@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/UCamera.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"

@@ -1,8 +1,10 @@
 // What the buttons tell of the features behind them: that something is new there, or at which level they open.
 #include "app/DispatcherName.h"
-#include "data/UIDataManager.h"
 #include "data/features.h"
 #include "data/lord.h"
+#include "data/red_dots.h"
+#include "data/screen_state.h"
+#include "data/unlocks.h"
 #include "features/city/Page_CityUI.h"
 #include "ui/Com_LittleRedDot.h"
 #include "ui/GameHelper.h"

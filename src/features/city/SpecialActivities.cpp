@@ -3,7 +3,6 @@
 
 #include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
-#include "data/ConfigUtil.h"
 #include "data/features.h"
 #include "data/tables/events.h"
 #include "engine/tween.h"

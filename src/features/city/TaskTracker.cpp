@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/tasks.h"

@@ -3,7 +3,6 @@
 #include <cstdlib>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/global_constants.h"

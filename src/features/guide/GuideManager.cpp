@@ -3,7 +3,6 @@
 #include "app/GameSceneManager.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
 #include "engine/engine.h"

@@ -4,7 +4,6 @@
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "battle/control/BattleManager.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/guide.h"
 #include "data/task_lists.h"
 #include "engine/log.h"

@@ -6,7 +6,6 @@
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
 #include "battle/control/BattleManager.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/guide.h"
 #include "data/unlocks.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <charconv>
 
-#include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/countries.h"
 

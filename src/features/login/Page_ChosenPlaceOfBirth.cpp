@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/MemoryHelper.h"
 #include "data/TVCharacterDataPro.h"
 #include "data/UserDataManager.h"
