@@ -44,15 +44,6 @@ Envelope& give(Player& player, std::int32_t sugar, std::int32_t number, std::str
   return envelopes.All.emplace_back(std::move(envelope));
 }
 
-// Whoever looks for the first time finds one of a neighbour's.
-std::vector<Envelope>& envelopesOf(Player& player) {
-  auto& all = player.world.of<Envelopes>().All;
-  std::erase_if(all, [](const Envelope& envelope) { return envelope.End < DateTime::Now(); });
-  if (std::ranges::none_of(all, [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; }))
-    give(*neighbours(player.world).front(), 500, 5, "恭喜发财，大吉大利！", player.base.GuildUid);
-  return all;
-}
-
 bool hasGrabbed(const Player& player, const Envelope& envelope) {
   return std::ranges::find(envelope.Packet.ListMember, player.id(), &CLS_RedPacketMember::PlayerID) !=
          envelope.Packet.ListMember.end();
@@ -66,6 +57,24 @@ CLS_RedPacketsInfo entry(const Player& player, const Envelope& envelope) {
           .State = int(state),
           .TimeEnd = int((envelope.End - DateTime::Now()).TotalSeconds())};
 }
+
+void announce(const World& world, const Envelope& envelope) {
+  for (const auto& [id, player] : world.players)
+    if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
+}
+
+// Where nobody of the clan has given any, a neighbour does.
+std::vector<Envelope>& envelopesOf(Player& player) {
+  auto& all = player.world.of<Envelopes>().All;
+  std::erase_if(all, [](const Envelope& envelope) { return envelope.End < DateTime::Now(); });
+  if (std::ranges::none_of(all, [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; }))
+    announce(player.world, give(*neighbours(player.world).front(), 500, 5, "恭喜发财，大吉大利！", player.base.GuildUid));
+  return all;
+}
+
+const EverySecond generosity{[](Player& player) {
+  if (player.base.GuildUid) envelopesOf(player);
+}};
 
 CLS_RedPacket tell(const Envelope& envelope) {
   auto packet = envelope.Packet;
@@ -95,9 +104,7 @@ const Answers redPackets{
     answer([](Player& player, const C2G_Give_Red_Packet& request) {
       if (request.Number < 1 || request.Sugar < request.Number) refuse(EProtocolResult::失败);
       player.pay({{.Type = EAwardType::元宝, .Count = request.Sugar}});
-      const auto& envelope = give(player, request.Sugar, request.Number, request.Txt, player.base.GuildUid);
-      for (const auto& [id, other] : player.world.players)
-        if (other->base.GuildUid == player.base.GuildUid) other->tell(G2C_Red_Packet_Receive{.Info = entry(*other, envelope)});
+      announce(player.world, give(player, request.Sugar, request.Number, request.Txt, player.base.GuildUid));
       return G2C_Give_Red_Packet{};
     }),
     answer([](Player& player, const C2G_Get_Red_Packet& request) {
