@@ -13,6 +13,7 @@ namespace {
 
 struct Fief {
   std::vector<Building> Buildings;
+  DateTime StocksTold;
 };
 
 std::int32_t idOf(const Building& building) { return 21'000'000 + building.Type * 100 + building.Level; }
@@ -112,6 +113,16 @@ const EverySecond growth{[](Player& player) {
     if (fief::grows(player, building)) player.tell(G2C_BuildingPlayer_NotifyBuilt{.Building = fief::tell(player, building)});
 }};
 
+// What has piled up since the player was told of it.
+const EverySecond stocks{[](Player& player) {
+  constexpr double pause = 300;
+  if (DateTime::Now() < player.of<Fief>().StocksTold.AddSeconds(pause)) return;
+  G2C_BuildingPlayer_PushInfoSimple push;
+  for (const auto& building : fief::buildingsOf(player)) push.DictBuilding[building.Place] = {building.Place, stockOf(building)};
+  player.of<Fief>().StocksTold = DateTime::Now();
+  player.tell(push);
+}};
+
 }  // namespace
 
 std::vector<Building>& fief::buildingsOf(Player& player) {
@@ -167,6 +178,7 @@ bool fief::grows(Player& player, Building& building) {
 G2C_BuildingPlayer_List fief::all(Player& player) {
   G2C_BuildingPlayer_List list;
   for (const auto& building : buildingsOf(player)) list.DictBuilding[building.Place] = tell(player, building);
+  player.of<Fief>().StocksTold = DateTime::Now();
   return list;
 }
 
