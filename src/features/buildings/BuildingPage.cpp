@@ -16,7 +16,7 @@ void BuildingPage::OnLoadedUIObj() {
 void BuildingPage::refresh(const BuildingPlace& place) {
   place_ = place;
   tab_ = !UIDataManager::ui_name_tab2.empty() ? UIDataManager::ui_name_tab2 : UIDataManager::ui_name_tab1;
-  if (tab_.empty()) tab_ = firstTab_;
+  if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)
     m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));

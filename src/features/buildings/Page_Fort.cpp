@@ -31,8 +31,7 @@ void Page_Fort::OnLoadedUIObj() {
   BuildingPage::OnLoadedUIObj();
   Tran_Defence.setActive(false);
   Tran_Army.setActive(false);
-  constexpr int teamOfTheFort = 14;
-  setOnClick([] { MainManager::OpenUI().OpenPreBattle(teamOfTheFort); }, Btn_ChangeFormation);
+  setOnClick([this] { OnChangeFormationBtnClick(); }, Btn_ChangeFormation);
   setOnClick([this] { OnAddArmyBtnClick(); }, Btn_Add);
   listen(DispatcherName::Exile_PushExileInfoMy, [this] { open(_exileTag); });
 }
@@ -68,6 +67,13 @@ void Page_Fort::LoadDefenceInfo() {
     head.ShowBoundImage(false);
   }
   Txt_FightForce->setText(std::to_string(force));
+}
+
+void Page_Fort::OnChangeFormationBtnClick() {
+  constexpr int teamOfTheFort = 14;
+  place_.tab = _exileTag;
+  MainManager::UI().refreshUI<Page_Fort>(place_);  // it comes back from the line-up as it was
+  MainManager::OpenUI().OpenPreBattle(teamOfTheFort);
 }
 
 // --- soldiers -----------------------------------------------------------------------------------------------------------

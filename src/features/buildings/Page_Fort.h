@@ -28,6 +28,7 @@ private:
   void refresh(const BuildingPlace& place) override;
   void open(std::string_view tab) override;
   void LoadDefenceInfo();
+  void OnChangeFormationBtnClick();
   void LoadArmyInfo();
   void shareRoom();
   int GetCanBattleArmy() const;  // room for soldiers

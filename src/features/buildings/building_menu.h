@@ -1,5 +1,6 @@
 #pragma once
 // What a touched building gives to its menu, and to the page that opens from there.
+#include <string>
 #include <vector>
 
 #include "data/building_types.h"
@@ -8,6 +9,7 @@ struct BuildingPlace {  // every building's page is refreshed with it
   BuildSystemType system{};
   EBuildingType type{};
   int buildPosId = 0;
+  std::string tab{};  // where no link names one
 };
 
 struct BuildingMenu : BuildingPlace {
