@@ -21,6 +21,7 @@ struct CampWall {
   std::int32_t Uid{};
   std::int64_t Lost{};  // of its strength
   std::int32_t Bowls{}, Frise{}, Trap{};
+  DateTime BurnsTill;
 };
 
 struct City {
@@ -40,7 +41,8 @@ City& cityAt(World& world, std::int32_t id) {
   for (const auto& place : table<ConfigBuildingCity>())
     city.Buildings.push_back({.Pos = place.Id, .Type = place.BuildingType, .Level = place.LevelDefault});
   for (const auto& camp : table<ConfigGuard>())
-    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // the last siege has left its marks
+    city.Walls.push_back({.Uid = camp.Id, .Lost = 5'000 * camp.Id});  // the last siege has left its marks,
+  city.Walls.back().BurnsTill = DateTime::Now().AddSeconds(600);      // and a fire
   all.push_back(std::move(city));
   return all.back();
 }
@@ -63,9 +65,10 @@ CLS_CityBuildingInfo tell(Player& player, const CityBuilding& building) {
   return info;
 }
 
-const ConfigBuilding& wallOf(const City& city) {
-  return configOf(*std::ranges::find(city.Buildings, int(EBuildingType::城墙), &CityBuilding::Type));
+const ConfigBuilding& levelOf(const City& city, EBuildingType type) {
+  return configOf(*std::ranges::find(city.Buildings, int(type), &CityBuilding::Type));
 }
+const ConfigBuilding& wallOf(const City& city) { return levelOf(city, EBuildingType::城墙); }
 
 CLS_WallInfo tellWall(Player& player, const City& city) {
   const auto& config = wallOf(city);
@@ -74,6 +77,7 @@ CLS_WallInfo tellWall(Player& player, const City& city) {
     auto& camp = info.DictCampWall[wall.Uid];
     camp = {.Uid = wall.Uid,
             .WallHp = {config.WallHp - wall.Lost, config.WallHp},
+            .TsCooldownRepair = std::max(wall.BurnsTill - DateTime::Now(), TimeSpan{}),
             .Bowls = wall.Bowls,
             .Frise = wall.Frise,
             .Trap = wall.Trap};
@@ -131,6 +135,8 @@ const Answers answersOfTheCity{
       auto& city = cityAt(player.world, request.CityUid);
       auto& wall = wallAt(city, request.CampUid);
       const auto& config = wallOf(city);
+      if (wall.BurnsTill > DateTime::Now()) refuse(EProtocolResult::城墙燃烧中无法修复);
+      if (wall.Lost == 0) refuse(EProtocolResult::城墙不需要修复);
       if (request.CampUid == 1)  // the inner city takes materials
         player.pay({{.Type = EAwardType::道具, .ConfigId = 65'000'001, .Count = config.Level + 1},
                     {.Type = EAwardType::道具, .ConfigId = 65'000'101, .Count = config.Level + 1}});
@@ -158,12 +164,14 @@ const Answers answersOfTheCity{
     // One defender of each camp has been beaten lately.
     answer([](Player& player, const C2G_Camp_Info& request) {
       G2C_Camp_Info reply{.CityUid = request.CityUid};
+      const auto& garrison = levelOf(cityAt(player.world, request.CityUid), EBuildingType::守备营);
       for (const auto& guard : table<ConfigGuard>()) {
         auto& camp = reply.DictCamp[guard.Id];
         camp.Uid = guard.Id;
-        for (int i = 1; i <= 6; ++i) {
+        for (int i = 1; i <= garrison.GuardNum; ++i) {
           const bool beaten = i == 2 && !player.of<Cheats>().TirelessGuards;
-          camp.DictCampNpc[i] = {i, i < 6 ? 9001 : 9002, !beaten, TimeSpan::FromSeconds(beaten ? 1500 : 0)};
+          const auto stage = garrison.StageId + (guard.Id + i) % 4;
+          camp.DictCampNpc[i] = {i, stage, !beaten, TimeSpan::FromSeconds(beaten ? garrison.GuardReviveTime : 0)};
         }
       }
       return reply;

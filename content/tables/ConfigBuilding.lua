@@ -79,7 +79,7 @@ end)
 building(city, 2203, 1, "哨塔", "icon_build_watch", "0", 20)
 building(city, 2204, 1, "箭塔", "icon_build_arrows", "0", 20, function(row, level) row.TowerDamage = 500 * level end)
 building(city, 2205, 1, "守备营", "icon_build_garrison", "0", 20, function(row, level)
-  row.StageId, row.GuardNum, row.GuardReviveTime = 9001, 5 + level, 1800 - 60 * level
+  row.StageId, row.GuardNum, row.GuardReviveTime = 9011 + 4 * ((level - 1) // 5), 5 + level, 1800 - 60 * level
 end)
 building(city, 2206, 1, "武神像", "icon_build_statue", "0", 20, function(row, level)
   row.Prosperity, row.ProsperityRate, row.CityBox = 1000 * level, 100 * level, level

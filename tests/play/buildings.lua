@@ -48,7 +48,7 @@ tap("捐献") waitFor("还需：9") leave()
 
 step("looks after its walls")
 visit("build_wall_PZ") tap("Tog_repair") waitFor("60000/70000") picture("19 wall")
-tap("Btn_repair") waitFor("67000/70000")
+tap("Btn_repair") waitFor("67000/70000") tap("南城墙") waitFor("Txt_repairTime")
 tap("Tog_tool") tap("Btn_goToolBuild") waitFor("1/3") tap("Btn_add") waitFor("2/3") picture("19 works")
 tap("Btn_buildTool") waitFor("2/10") leave()
 visit("build_office_PZ") tap("Tog_innercity") waitFor("65000/70000") waitFor("Btn_xiubu") picture("20 inner city") leave()
@@ -56,6 +56,7 @@ visit("build_vault_PZ") tap("Tog_Depot") waitFor("Tran_depot") picture("21 depot
 visit("build_garrison_PZ") tap("Tog_defenders") waitFor("Txt_zhandouli") picture("22 garrison") leave()
 visit("build_treasure_PZ") tap("Tog_sell") waitFor("Btn_Buy") picture("22 pavilion") leave()
 
-step("sends soldiers into his fort")
+step("sends generals and soldiers into his fort")
 gm(1, "20") gm(910) waitFor("要塞建造完成") follow("FieldBuild_yaosai_army") waitFor("Tran_Army", 30)
 tap("Btn_Increase") tap("Btn_Increase") picture("23 fort") tap("Btn_Add") waitFor("士兵已进驻要塞")
+tap("武将") tap("Btn_ChangeFormation") tap("Btn_OneKeyArray") tap("保存阵容") press("Back") waitFor("Txt_FightForce") waitFor("黄盖")
