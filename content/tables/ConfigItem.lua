@@ -76,8 +76,9 @@ local sizes = {{"小袋", 1}, {"中袋", 5}, {"大袋", 20}}
 for kind = 1, #packs do
   for size = 1, #sizes do
     local pack = packs[kind]
+    local amount = pack[4] * sizes[size][2]
     item(66000100 + kind * 10 + size, size + 1, sizes[size][1] .. pack[1], pack[2],
-      {"Desc", "Item_pack_desc", "CanUse", 1, "CanUseBatch", 1, "UseEffect", pack[3], "UseEffectArgs", pack[4] * sizes[size][2], "ItemType", "资源"})
+      {"Desc", "使用后获得" .. amount .. pack[1] .. "。", "CanUse", 1, "CanUseBatch", 1, "UseEffect", pack[3], "UseEffectArgs", amount, "ItemType", "资源"})
   end
 end
 local minutes = {5, 15, 60, 480}

@@ -24,6 +24,7 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
                  [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, id_); });
   const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_),
             most = std::min(missing, owned);
+  CommonTool::SetString(*Txt_name, icon_->getPropName());
   Txt_num->setText(Util::StringFormat("CityBuilding_Missing", missing));
   Txt_OwnNum->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   number->node().setActive(most > 0);

@@ -15,7 +15,7 @@ public:
 
 private:
   Tran Img_icon{this, "Img_icon"};
-  Text Txt_num{this, "Txt_num"}, Txt_OwnNum{this, "Txt_OwnNum"};  // still needed, owned
+  Text Txt_name{this, "Txt_name"}, Txt_num{this, "Txt_num"}, Txt_OwnNum{this, "Txt_OwnNum"};  // still needed, owned
   Control<NumberChooser> number{this, "Number/NumberChooser"};
   Image Img_lock{this, "Img_lock"};  // there is nothing to bring
 

@@ -107,7 +107,10 @@ void Page_GeneralSpeed::hideQuestions() {
   Tran_GeneralSpeedBuy.setActive(false);
 }
 
-void Page_GeneralSpeed::OnRelease() { MainManager::City().HideOpnOfBuildingCnAndAnFunUI(); }
+void Page_GeneralSpeed::OnRelease() {
+  MainManager::City().HideOpnOfBuildingCnAndAnFunUI();
+  state().CurMaterailNeed = 0;  // the next visit may be about another resource
+}
 
 void Page_GeneralSpeed::onRefresh(const Payload& answer) {
   ShowErjiTitle(*Tran_Erji, state().TitleName);
@@ -149,7 +152,7 @@ void Page_GeneralSpeed::showResource() {
   Tran_IncreaseRes.setActive(true);
   const auto look = lookOf(state().CurEUseEffect);
   for (const auto* icon : {&Img_ResIcon, &Img_goldIcon}) MainManager::LoadSprite().setImageSprite(**icon, look.icon);
-  Txt_IncreaseResDes->setText(Util::StringFormat("LangResourceUse_01", resourceName()));
+  Txt_IncreaseResDes->setText(resourceName());
   CommonTool::SetString(*Txt_totlestone, look.owned);
   Txt_totlestonenum->setText(std::to_string(BuildResViewMgr::GetStock(state().CurEUseEffect)));
   Txt_totlegoldnum->setText(std::to_string(state().CurMaterailNeed));

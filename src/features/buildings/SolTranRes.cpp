@@ -1,6 +1,5 @@
 #include "features/buildings/SolTranRes.h"
 
-
 void SolTranRes::SetResData(const BuildResourcesInfo& res) {
   Txt_TextDes->setText(res.msName);
   Txt_Number->setText(res.msNumber);
