@@ -29,10 +29,12 @@ public:
 
 private:
   Toggle Tog_Select{this, "Tog_Select"};
-  Text Txt_CColorName{this, "Txt_CColorName"};
+  Text Txt_CColorName{this, "Tog_Select/Txt_CColorName"};
   RowAction<bool> tick_;
 
-  void OnLoadedUIObj() override { setOnClick([this] { tick_(Tog_Select->on()); }, Tog_Select); }
+  void OnLoadedUIObj() override {
+    setOnClick([this] { tick_(Tog_Select->on()); }, Tog_Select);
+  }
 };
 
 class BatchResolve : public GeneralPanel {
