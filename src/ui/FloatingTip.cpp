@@ -1,7 +1,7 @@
 #include "ui/FloatingTip.h"
-#include "ui/world_anchor.h"
 
 #include "engine/ui/stage.h"
+#include "ui/world_anchor.h"
 
 void FloatingTip::OnLoadedUIObj() {
   Node& panel = DecTipData::Instance().join(*this);
@@ -11,6 +11,11 @@ void FloatingTip::OnLoadedUIObj() {
 }
 
 void FloatingTip::OnRelease() { DecTipData::Instance().leave(*this); }
+
+bool FloatingTip::back() {
+  DecTipData::Instance().closeAll();
+  return true;
+}
 
 void FloatingTip::CloseDecpTip() {
   node().setActive(false);
@@ -31,6 +36,11 @@ Node& DecTipData::join(FloatingTip& tip) {
   }
   tips_.push_back(tip);
   return *closeDecBtn;
+}
+
+void DecTipData::closeAll() {
+  for (const auto& tip : std::vector(tips_))
+    if (tip) tip->CloseDecpTip();
 }
 
 void DecTipData::leave(const FloatingTip& tip) {

@@ -16,7 +16,7 @@ public:
   }
 
   void CloseDecpTip();
-  bool back() override { return CloseDecpTip(), true; }
+  bool back() override;
 
 protected:
   void OnLoadedUIObj() override;
@@ -29,6 +29,7 @@ class DecTipData : public Singleton<DecTipData> {
 public:
   Node& join(FloatingTip& tip);  // the panel
   void leave(const FloatingTip& tip);
+  void closeAll();
   std::size_t count() const { return tips_.size(); }
 
 private:

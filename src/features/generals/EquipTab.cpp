@@ -40,7 +40,7 @@ private:
           level(screen, path("Tran_EquipGrid/Img_" + name + "Bg/Txt_StrenthLevel")) {}
     EEquipType type;
     const char* empty;  // its icon then
-    Toggle choose;  // lists what there is for it
+    Toggle choose;      // lists what there is for it
     Image frame, icon;
     Text level;
   };
@@ -57,7 +57,6 @@ private:
   ScrollList<Com_PropIcon> unworn_{
       screen, Tran_EquioItemPar, "Com_PropIcon", {.cellsize = glm::vec2(118, 110), .ConstraintCount = 5}};
   std::vector<Equip> pieces_;
-  Ref<Tip> wornTip_, pieceTip_;
 
   void WarEquipTypeTogEvent(EEquipType type);
   void list(bool fromStart);
@@ -68,7 +67,6 @@ private:
   void ClickBtnFitOut();
   void ClickBtnUnLoad();
   void toSmithy(const CLS_EquipInfo& piece);
-  void closeTips();
 };
 
 void EquipTab::load() {
@@ -86,7 +84,7 @@ void EquipTab::load() {
 
   const auto changed = [this](const char* prompt) {
     return [this, prompt](const Payload&) {
-      closeTips();
+      DecTipData::Instance().closeAll();
       screen.GeneralDataCallback();
       if (*prompt) MainManager::UI().setHurryPrompt(prompt);
     };
@@ -144,32 +142,24 @@ void EquipTab::list(bool fromStart) {
 
 // --- what can be done with a piece --------------------------------------------------------------------------------------
 
-void EquipTab::closeTips() {
-  for (auto* tip : {&wornTip_, &pieceTip_})
-    if (*tip) (*tip)->CloseDecpTip();
-  wornTip_ = pieceTip_ = {};
-}
-
 void EquipTab::ClickSlot(EEquipType type) {
   WarEquipTypeTogEvent(type);
   const auto* worn = general().DictEquiped.find(int(type));
   if (!worn) return;
-  wornTip_ = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
-  wornTip_->CreatDecTip(*worn, Tip::TakeOff_R | Tip::Streng,
-                        [this, piece = *worn](Tip::eButtonType action) { ClickEquipGridTipsButton(piece, action); });
+  auto& tip = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
+  tip.CreatDecTip(*worn, Tip::TakeOff_R | Tip::Streng,
+                  [this, piece = *worn](Tip::eButtonType action) { ClickEquipGridTipsButton(piece, action); });
 }
 
 void EquipTab::ClickWarEquip(const Equip& piece) {
   constexpr int always = Tip::Sell | Tip::Decompose | Tip::Streng;
   const auto act = [this, piece](Tip::eButtonType action) { ClickEquipItemTipsButton(piece, action); };
+  auto& tip = FloatingTip::open<Tip>(screen, Tran_EquipItemTipsPos.node());
   const auto* worn = general().DictEquiped.find(piece->EquipType);
-  if (worn) {
-    wornTip_ = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
-    wornTip_->CreatDecTip(*worn);
-  }
-  pieceTip_ = FloatingTip::open<Tip>(screen, Tran_EquipItemTipsPos.node());
-  if (worn) pieceTip_->CreatContrastDecTip(*piece, *wornTip_, always | Tip::Replace, act);
-  else pieceTip_->CreatDecTip(*piece, always | Tip::Equip, act);
+  if (!worn) return tip.CreatDecTip(*piece, always | Tip::Equip, act);
+  auto& wornTip = FloatingTip::open<Tip>(screen, Tran_EquipGridTipsPos.node());
+  wornTip.CreatDecTip(*worn);
+  tip.CreatContrastDecTip(*piece, wornTip, always | Tip::Replace, act);
 }
 
 void EquipTab::ClickEquipItemTipsButton(const Equip& piece, Tip::eButtonType action) {
@@ -210,7 +200,7 @@ void EquipTab::ClickBtnUnLoad() {
 
 void EquipTab::toSmithy(const CLS_EquipInfo& piece) {
   WarriorData::Instance().ChooseEquipData = piece;
-  closeTips();
+  DecTipData::Instance().closeAll();
   MainManager::Goto().OnGoTo("FieldBuild_smithy_equip");
 }
 
