@@ -25,7 +25,7 @@ inline constexpr std::array soldierArms{
                "FieldBuild_camp_rider_fuction", "FieldBuild_camp_rider_levelup", &CLS_Info_Base::SoldiersQi},
     SoldierArm{"LangWarrior_09", "ui_common_icon_xtb_gongbing", "ui_wj_icon_bingzhong_gongjian", EBuildingType::弓兵营,
                "FieldBuild_camp_archer_fuction", "FieldBuild_camp_archer_levelup", &CLS_Info_Base::SoldiersGong},
-    SoldierArm{"LangWarrior_65", "ui_common_icon_xtb_gongbing", "ui_common_icon_xtb_gongbing"},
+    SoldierArm{"LangWarrior_65", "arm_siege", "arm_siege"},
 };
 
 const SoldierArm& soldierArm(int job);  // an empty one where there is no such arm
