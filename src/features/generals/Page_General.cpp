@@ -118,9 +118,21 @@ void Page_General::OnLoadedUIObj() {
                                      [this](std::int64_t id) { ShowWarriorInfo(UIDataManager::GetAWarriorData(id)); });
   RightTogEvent(BasicAttribute);
   ShowWarriorInfo(first());
-  if (!chooseWariorData) return;
-  follow(UIDataManager::StrengthenToSweep ? GeneralPlace{WarriorEnhancement}
-                                          : OpenWarSystemChildTab(UIDataManager::ui_name_tab1, UIDataManager::ui_name_tab2));
+  const auto place = firstPlace();
+  UIDataManager::ResetUIName();
+  if (chooseWariorData) follow(place);
+}
+
+// Where a link or the city's button leads. Else the player comes back from another screen.
+GeneralPlace Page_General::firstPlace() {
+  using namespace UIDataManager;
+  if (StrengthenToSweep) return {WarriorEnhancement};
+  const bool linked = ui_name_tab0.empty() ? !ui_name_tab1.empty() : ui_name_tab0.starts_with("warrior");
+  return linked ? OpenWarSystemChildTab(ui_name_tab1, ui_name_tab2) : left_;
+}
+
+void Page_General::onDisable() {
+  if (isShowUILoaded()) left_ = {Tran_HeroInfo->activeSelf() ? tab_ : Bag, OpenEquipType};
 }
 
 void Page_General::OnRelease() {
@@ -134,6 +146,7 @@ void Page_General::ClickClose() {
   UIDataManager::CurrentSelectionGeneral = 0;
   letCameraMove(true);
   MainManager::UI().CloseUI(*this);
+  left_ = {};
 }
 
 void Page_General::follow(const GeneralPlace& place) {

@@ -24,7 +24,7 @@ public:
   void follow(const GeneralPlace& place);  // from anywhere on the screen
   void RightTogEvent(EGeneralToggle tab);  // opens a tab, or says from which level on it can be
   void ClickUpLv();                        // to the items that give experience
-  void GeneralDataCallback();  // there is news of the generals
+  void GeneralDataCallback();              // there is news of the generals
   static void showPrice(ui::Text& text, std::int64_t silver);
   void showResult(SuccessType type, const CLS_WarriorInfo& before);
 
@@ -33,6 +33,7 @@ public:
 protected:
   void OnLoadedUIObj() override;
   void OnRelease() override;
+  void onDisable() override;
 
 private:
   struct Tab;
@@ -53,11 +54,13 @@ private:
   Ref<Com_WarriorSell> warriorSell;
   Warrior chooseWariorData;
   EGeneralToggle tab_ = EGeneralToggle::BasicAttribute;  // the innermost
+  static inline GeneralPlace left_;                      // for another screen, which leads back there
 
   const Tab* find(EGeneralToggle tab) const;
   bool isOpen(EGeneralToggle tab) const;
   void openPanels();  // of the open tab
   Warrior first() const;
+  static GeneralPlace firstPlace();
   void SetOpenWarInfoOrBag(bool openBag);  // the pack, or the tabs
   void step(int by);
   void ControlChange();  // the arrows

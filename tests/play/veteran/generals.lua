@@ -29,6 +29,16 @@ for _, tab in ipairs{"Tog_Equip", "Tog_Gift", "Tog_Biography", "Tog_Cultivate", 
   tap(tab) wait(0.3) screenshot("generals " .. tab)
 end
 
+step("dresses him, compares pieces, and takes the white ones apart")
+gm(16, "21101") gm(16, "21102") gm(16, "22101") gm(16, "24101") gm(18)
+tap("Tog_Equip") tap("Btn_FitOut") waitFor("装备成功") tap("Tran_EquioItemPar/Btn_Icon") waitFor("Tran_equipTip")
+press("Back") gone("Com_DecTip")
+tap("Btn_EquipBatchDeco") tap("白色装备") tap("Btn_BatchYes") tap("Btn_OK_2") waitFor("Page_General_Award") press("Back")
+
+step("forges shoes, and is back among his own")
+tap("Tog_Shoes") tap("Btn_Make") waitFor("Page_WorkShop") waitFor("精铁长刀")
+press("Back") waitFor("没有可用的装备，去工坊打造吧") screenshot("generals 7b shoes")
+
 step("gives him the three pills that he has, of ten")
 tap("Tog_Attribute") tap("Tog_intensify") tap("Btn_UseTen") waitFor("3 / 100") screenshot("generals 8 pills")
 
