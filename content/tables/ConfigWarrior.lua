@@ -90,7 +90,7 @@ local function material(id, name, quality, kind)
   ConfigWarrior[id .. ""] = {
     Id = id, Name = name, Desc = "Warrior_material_desc", Quality = quality, Grade = quality, Job = 1, Force = 4, Level = 1,
     IsMaterial = kind, SmallIcon = "head_soldier", Icon = "half_soldier", Model = "battle_general_1", BattleModel = "battle_general_1", AtkType = 1, Soldiers = soldiers[1],
-    NormalAttack = normalAttack[1], GoodsType = 201, SellPrice = 200 * quality,
+    NormalAttack = normalAttack[1], WarriorPosition1 = "Warrior_material_desc", GoodsType = 201, SellPrice = 200 * quality,
   }
 end
 material(1001, "新兵", 2, 1)    -- recruit

@@ -101,7 +101,10 @@ void Page_WarUpLv::showLearner() {
   const int before = threshold(general.Level - 1);
   const int span = general.Level < levelLimit(general.Satr) ? threshold(general.Level) - before : 0;
   Txt_WarAddExp->setText(span < 1 ? "满级" : fmt::format("{}/{}", experience() - before, span));
-  Img_Add->setValue(span < 1 ? 1 : std::min(float(experience() - before) / float(span), 1.0f));
+  const auto share = [&](int exp) { return span < 1 ? 1 : std::min(float(exp - before) / float(span), 1.0f); };
+  Img_Base->setValue(share(general.Exp));
+  Img_Add->setValue(share(experience()));
+  Img_Add.setActive(!mUpLvListData.empty());
 
   const auto silver = lord().Silver;
   Txt_Cost->setText(fmt::format("<color=#{}>{}</color>/{}", silver < cost() ? "FE2F2F" : "9CF33F", cost(), silver));

@@ -17,7 +17,7 @@ private:
   Control<Com_HeroHeadIconBig> mWarriorIcon{this, "Tran_UpLv/Tran_HeroIcon"};
   Tran Tran_HeroMiddle{this, "Tran_UpLv/Tran_HeroMiddle"};  // for effects
   Text Txt_Level{this, "Tran_UpLv/Txt_Level"}, Txt_WarAddExp{this, "Tran_UpLv/Txt_WarAddExp"};
-  Slider Img_Add{this, "Tran_UpLv/Img_Add"};
+  Slider Img_Base{this, "Tran_UpLv/Img_Base"}, Img_Add{this, "Tran_UpLv/Img_Add"};  // what he knows, and will know
   RowTemplate<Com_UpLvIcon> slot_{this, "Tran_UpLv/Tran_Icons/Com_UpLvIcon"};
   Text Txt_Cost{this, "Tran_UpLv/Txt_Cost"};
   Button Btn_UpLv{this, "Tran_UpLv/Btn_UpLv"}, Btn_Quick{this, "Tran_UpLv/Btn_Quick"};

@@ -3,6 +3,7 @@
 
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
+#include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
@@ -69,8 +70,8 @@ private:
   Rows<SolGrowth> growth_{Sol_Growth};
   Rows<SolAddAttributeProp> pills_{Sol_AddAttributeProp};
   std::vector<CLS_ItemInfo> items_;
-  int chosen_ = 0;         // the item; 0: none yet
-  int CurAddAttrType = 0;  // the kind of growth
+  int chosen_ = 0;                       // the item; 0: none yet
+  static inline int CurAddAttrType = 0;  // the kind of growth: whoever comes back goes on with it
   int UsePropNum = 0;
   bool effictOb = false;  // while a bar sparkles, no more is used
 
@@ -107,9 +108,11 @@ void PillTab::choose(int id) {
   if (!row) return;
   CurAddAttrType = std::max(growthOf(chosen_), 0);
   CommonTool::SetString(*Txt_AddGrowAttrPropName, row->Name);
-  CommonTool::SetString(*Txt_AddGrowAttrIntr, row->Desc);
-  for (const auto* button : {&Btn_UseOne, &Btn_UseTen})
-    UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, item()->Count > 0);
+  const bool held = item()->Count > 0;
+  auto purpose = LanguageManager::GetTextByKey(row->Desc);
+  if (!held) purpose += fmt::format(" <color=#FE2F2F>{}</color>", LanguageManager::GetTextByKey("Ins_20190829_021"));
+  Txt_AddGrowAttrIntr->setText(purpose);
+  for (const auto* button : {&Btn_UseOne, &Btn_UseTen}) UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, held);
 }
 
 void PillTab::ClickUse(int num) {

@@ -22,7 +22,9 @@ public:
   }
 
   void show(const CLS_WarriorInfo& general) override {
-    if (const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId]) SetRaiderInfoByData(*row);
+    const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
+    Btn_Raiders.setActive(row && row->IsMaterial == 0);
+    if (row) SetRaiderInfoByData(*row);
   }
 
 private:
