@@ -61,6 +61,20 @@ TEST_F(Painting, ShowsTheSameHoweverLittleIsDrawnAnew) {
   EXPECT_TRUE(bitByBit == seen(fresh));
 }
 
+// SDL draws what is less than a pixel of a texture as a plain white box.
+TEST_F(Painting, NearlyEmptyBarsKeepTheirColour) {
+  Window window({.size = {1280, 720}, .headless = true, .paced = false});
+  const auto atlas = std::make_shared<Texture>(glm::ivec2(1000), Color{240, 199, 104, 255});
+  for (int i = 0; i < 60; ++i) {
+    const glm::vec2 place(13 * i, 11 * i);
+    auto& bar = show<ui::Image>("bar", {0, 330 - 11 * i}, {154, 9});
+    bar.setSprite(std::make_shared<Sprite>(Sprite{"bar", atlas, place, {32, 32}, {12, 12, 12, 12}, 2}));
+    bar.setFill(0.1f);
+  }
+  window.frame();
+  EXPECT_EQ(std::ranges::count(seen(window), Color::white), 0);
+}
+
 TEST_F(Painting, MirrorsASpriteThatShowsTheOtherWayRoundToo) {
   Window window({.size = {640, 360}, .headless = true, .paced = false});
   for (const int side : {-1, 1}) {

@@ -23,8 +23,8 @@ void drawPiece(const Brush& brush, const Box& piece, const Box& window, Color co
   if (place.size().x <= 0 || place.size().y <= 0) return;
   const glm::vec2 low = (place.min - piece.min) / piece.size(), high = (piece.max - place.max) / piece.size();
   Box shown{part.min + part.size() * glm::vec2(low.x, high.y), part.max - part.size() * glm::vec2(high.x, low.y)};
-  // Less than a pixel of the texture would be drawn without it.
-  if (texture) shown.max = glm::max(shown.max, shown.min + 1.f / glm::vec2(texture->size()));
+  // Less than a pixel of the texture would be drawn without it, and a share of the texture isn't exact.
+  if (texture) shown.max = glm::max(shown.max, shown.min + 1.01f / glm::vec2(texture->size()));
   brush.box(place, color, texture, shown);
 }
 
