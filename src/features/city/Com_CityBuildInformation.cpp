@@ -9,6 +9,7 @@
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "data/unlocks.h"
+#include "engine/engine.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
@@ -132,11 +133,22 @@ void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
     if (left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, int(left), total);
   }
 
-  const auto* vip = UIDataManager::GetVipPrivilege();
-  const bool free = vip && info.IsInBuilding && info.BuildEndMs <= vip->FreeBiuld;
-  Btn_buildforfree.setActive(free);
+  offerFreeFinish(info);
+}
+
+void Com_CityBuildInformation::offerFreeFinish(const CLS_BuildingPlayerInfo& info) {
+  free_.end();
   wobbling_[1].kill();
-  if (free) wobbling_[1] = wobble(scope(), Btn_buildforfree.node());
+  Btn_buildforfree.setActive(false);
+  const auto* vip = UIDataManager::GetVipPrivilege();
+  if (!vip || !info.IsInBuilding) return;
+  const auto offer = [this] {
+    Btn_buildforfree.setActive(true);
+    wobbling_[1] = wobble(scope(), Btn_buildforfree.node());
+  };
+  const auto wait = info.BuildEndMs - vip->FreeBiuld;
+  if (wait > 0) engine().scheduler.after(free_, double(wait) / 1000, offer);
+  else offer();
 }
 
 // --- what waits there ---------------------------------------------------------------------------------------------------

@@ -9,8 +9,8 @@ enum class EBuildingType;
 
 class Com_CityBuildInformation : public UIBase {
 public:
-  void Init(Node* building, const CLS_BuildingPlayerInfo& info);  // of the fief
-  void Init(Node* building, const CLS_CityBuildingInfo& info);    // of the main city
+  void Init(Node* building, const CLS_BuildingPlayerInfo& info);              // of the fief
+  void Init(Node* building, const CLS_CityBuildingInfo& info);                // of the main city
   void RefreshData(const CLS_BuildingPlayerInfo& info, bool _IsRun = false);  // _IsRun: everything was harvested at once
   void RefreshData(const CLS_CityBuildingInfo& info);
   void RefreshBuildIcon(std::int64_t Stock);
@@ -48,11 +48,13 @@ private:
   bool willRunAction = false;  // the player has tapped the icon
   std::int64_t totalStock = 0;
   bool sparkles_ = false;
+  Scope free_;         // until the rest of the building is free
   Tween wobbling_[3];  // the icon, the free finish, the clan's box
 
   void showName(EBuildingType type, int level, int maxLevel, int unlockLevel);
   void showEvent();
   void showWork(const CLS_BuildingPlayerInfo& info);
+  void offerFreeFinish(const CLS_BuildingPlayerInfo& info);
   void showIcon(const CLS_BuildingPlayerInfo& info, bool _IsRun);
   void RunIconAction();
   void RefreshRedPoint();
