@@ -191,6 +191,24 @@ TEST_F(Clan, WhoHasJoinedIsNotShownTheListAgain) {
   EXPECT_TRUE(shows("Tran_Clan_Main"));
 }
 
+TEST_F(Clan, WhoIsTakenInOrExpelledWhileHeLooksSeesIt) {
+  const auto push = [this](std::int64_t clan) {
+    auto lord = *UserDataManagerClient::GetUserInfoBase();
+    lord.GuildUid = clan;
+    sent.clear();
+    receive(G2C_Info_PushAll{.InfoBase = lord});
+  };
+  belongTo(0);
+  MainManager::OpenUI().OpenClan();
+  answer(G2C_Guild_List{});
+  push(ownClan);
+  EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LISTDETAILS"), 1);
+  answer(details(ownClan));
+  EXPECT_TRUE(shows("Tran_Clan_Main"));
+  push(0);
+  EXPECT_EQ(std::ranges::count(sent, "C2G_GUILD_LIST"), 1);
+}
+
 TEST_F(Clan, AsksForItsDetailsOnceAndLeavesTheOpenWindowAlone) {
   sent.clear();
   MainManager::OpenUI().OpenClan();

@@ -102,8 +102,7 @@ class ClanJoining : public ClanPanel {
 
   void ClanJoinRet() {
     screen().OpenSecondUi();
-    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入)
-      return data().askForOwnClan(ClanDetailsType::ThisClanOpen);
+    if (ownId() || EGuildJoinMode(screen().viewed.JoinMode) == EGuildJoinMode::自由加入) return;  // the screen follows him
     applied_.push_back(screen().viewed.Uid);
     ScrollJoinClanList.refill();
   }

@@ -1,5 +1,6 @@
 #include "features/clan/Page_Clan.h"
 
+#include "app/DispatcherName.h"
 #include "data/screen_state.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -66,15 +67,24 @@ void Page_Clan::OnLoadedUIObj() {
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
       setOnClick([this, &destination] { destination.go(*this); }, *button);
   listen(DispatcherName::UI_G2C_Guild_ClanDetails, &Page_Clan::ClanDetails);
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, &Page_Clan::followClan);
 
   showOnly(*Tran_UiPar, {});
   OpenSecondUi();
   InitClatBaseInfo();
   Tran_Clan.setActive(clan::data().ShowClan);
-  if (!clan::ownId()) return;
+  clan_ = clan::ownId();
+  if (!clan_) return;
   clan::data().mNeedGotoFunction = true;
   clan::data().SetClanDetails(ClanDetailsType::ThisClanOpen);
-  SendRequestClanDetails(clan::ownId(), {}, false);
+  SendRequestClanDetails(clan_, {}, false);
+}
+
+void Page_Clan::followClan() {
+  if (clan_ == clan::ownId()) return;
+  clan_ = clan::ownId();
+  if (clan_) clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
+  else send(C2G_Guild_List{});
 }
 
 // The own clan's details are asked for as the screen loads. The request comes again when it returns from below another: by

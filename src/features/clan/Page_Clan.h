@@ -30,7 +30,10 @@ private:
   Tran Tran_Clan_Main{this, "Tran_Clan/Tran_UiPar/Tran_Clan_Main"},
       Tran_Clan_JoinIn{this, "Tran_Clan/Tran_UiPar/Tran_Clan_JoinIn"};
 
+  std::int64_t clan_ = 0;  // the player's
+
   void ClanDetails(const G2C_Guild_ListDetails& answer);
+  void followClan();  // he may be taken in or expelled while he looks
   void followLink();
   void goBack();
 };

@@ -74,6 +74,9 @@ void Page_CityCollect::showEntries(bool bookmarks) {
   Btn_ChangeName.setActive(bookmarks);
   Btn_DeleteAll.setActive(bookmarks && !entries_.empty());
   Txt_NoItem.setActive(entries_.empty());
+  CommonTool::SetString(*Txt_NoItem, bookmarks                           ? "Exile_NoMarks"
+                                     : UserDataManagerClient::IsInClan() ? "Exile_NoMembers"
+                                                                         : "LangIns_0222_35");
   Tran_Right.setActive(!entries_.empty());
   CommonTool::SetString(*Txt_Type, bookmarks ? "LiuWangJun_3_4" : "LiuWangJun_3_5");
   mCollectInfoList.show(int(entries_.size()), [this](SolCollectInfo& row, int entry) {

@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/items.h"
-#include "engine/format.h"
 #include "features/buildings/CityManager.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/ExileArmyMarchLineComponent.h"

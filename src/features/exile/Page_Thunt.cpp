@@ -4,9 +4,11 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/countries.h"
 #include "data/lord.h"
+#include "data/number_texts.h"
+#include "data/screen_state.h"
 #include "data/tables/world.h"
 #include "handlers/Thunt.h"
 #include "stores/ExileMarch.h"
