@@ -42,6 +42,7 @@ std::int32_t Player::combatPower() const {
 
 void Player::tellAll() {
   generals::bind(warriors);
+  for (auto& general : warriors) generals::refresh(general);  // the rules may be newer than his last visit
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});

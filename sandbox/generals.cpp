@@ -86,10 +86,12 @@ void generals::refresh(CLS_WarriorInfo& general) {
   for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
   general.CombatPower = std::int32_t(std::lround(power));
 
-  // What all armies have in common doesn't count.
+  // What all armies have in common doesn't count, nor does what they can carry.
   constexpr std::int32_t cavalry = 2;
+  constexpr float carriedByEach = 5;
   for (const auto& [attribute, value] :
        std::initializer_list<std::pair<EPassiveType, float>>{{EPassiveType::攻速, 1},
+                                                             {EPassiveType::负重, carriedByEach * all[int(EPassiveType::兵力)]},
                                                              {EPassiveType::移速, config.Job == cavalry ? 7 : 5},
                                                              {EPassiveType::出场怒气, 500},
                                                              {EPassiveType::怒气恢复, 40},

@@ -131,6 +131,12 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
 
 std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }  // of each resource; he doesn't miss them
 
+std::int64_t loadOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
+  float all = 0;
+  for (const auto& [slot, general] : generals) all += general.CombatProperty.get(int(EPassiveType::负重));
+  return std::int64_t(all);
+}
+
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const auto power = powerOf(generalsOf(player, army.DictWarriorUid)), defence = defenceOf(victim);
   const bool won = player.of<Cheats>().WinsOnMap || power >= defence;
@@ -142,14 +148,16 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   const std::pair<EAwardType, std::int64_t&> losses[]{{EAwardType::木材, battle.RoleDef.LostWood},
                                                       {EAwardType::铁矿, battle.RoleDef.LostIron},
                                                       {EAwardType::粮草, battle.RoleDef.LostFood}};
+  auto room = loadOf(generalsOf(player, army.DictWarriorUid));
   for (const auto& [kind, lost] : losses) {
     if (!won) break;
-    CLS_AwardItem spoil{.Type = kind, .Count = spoilsOf(isNeighbour(player) ? player : victim)};
+    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isNeighbour(player) ? player : victim), room)};
     if (!isNeighbour(victim)) {
       spoil.Count = std::min(spoil.Count, victim.owned(spoil));
       victim.pay({spoil});
     }
     lost = spoil.Count;
+    room -= spoil.Count;
     report.listAward.push_back(spoil);
     player.gain(spoil);
   }
