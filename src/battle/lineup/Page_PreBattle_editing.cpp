@@ -31,6 +31,7 @@ void Page_PreBattle::InitBackupItem() {
   const auto positions = std::min({ConfigUtil::mConfigTeamNnlockedData.size(), std::size_t(PreBattleData::MAX_BACKUP_NUM),
                                    std::size_t(kind ? kind->Backup : 0)});
   Tran_BackupList.setActive(positions > 0);
+  if (positions == 0) return;
   while (_preBattleItemList.size() < positions) {
     auto& row = Sol_PreBattleItem.make(*Tran_BackupWarriorPar);
     _preBattleItemList.push_back(row);
