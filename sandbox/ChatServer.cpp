@@ -21,7 +21,7 @@ namespace {
 
 using Json = nlohmann::json;
 
-enum Code { Success = 0, Refused = 1, NotLoggedIn = 2 };
+enum Code { Ok = 0, Refused = 1, NotLoggedIn = 2 };
 constexpr auto longestWait = std::chrono::seconds(10);
 
 struct User {
@@ -84,7 +84,7 @@ struct ChatServer::State {
     user.password = password;
     user.ticket = digest::uniqueId();
     user.rooms.clear();
-    return {{"code", Success}, {"ticket", request.value("user", "") + " " + user.ticket}};
+    return {{"code", Ok}, {"ticket", request.value("user", "") + " " + user.ticket}};
   }
   Json logout(const std::string& user, const Json&) {
     users[user].ticket.clear();
@@ -215,7 +215,7 @@ struct ChatServer::State {
       return !told.empty();
     };
     said.wait_for(lock, longestWait, collect);
-    return userOf(request) ? Json{{"code", Success}, {"messages", told}} : Json{{"code", NotLoggedIn}};
+    return userOf(request) ? Json{{"code", Ok}, {"messages", told}} : Json{{"code", NotLoggedIn}};
   }
 
   void serve(const std::string& operation, Rule rule) {
@@ -229,7 +229,7 @@ struct ChatServer::State {
         else if (!user && operation != "login") answer = {{"code", NotLoggedIn}};
         else answer = (this->*rule)(user ? *user : "", request);
         if (answer.is_null()) answer = Json::object();
-        if (!answer.contains("code")) answer["code"] = Success;
+        if (!answer.contains("code")) answer["code"] = Ok;
       } catch (const std::exception& error) {
         logs::error("chat, {}: {}", operation, error.what());
       }

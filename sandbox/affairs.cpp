@@ -98,7 +98,7 @@ int secondsFor(const CLS_Affairs& affair, const std::vector<CLS_WarriorInfo*>& g
   return std::max(config.Time - saved, config.MinTime);
 }
 
-const Answers rules{
+const Answers affairRules{
     answer([](Player& player, const C2G_Affairs_List&) {
       count(player);
       return G2C_Affairs_List{affairsOf(player).All};

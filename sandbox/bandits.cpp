@@ -11,6 +11,7 @@
 #include "deeds.h"
 #include "lineups.h"
 #include "mails.h"
+#include "spoils.h"
 #include "tables.h"
 
 namespace {
@@ -23,8 +24,6 @@ struct BanditsNear {
   CLS_BanditsInfo Info;
   DateTime Day{0};
 };
-
-const ConfigVipPrivilege& privilegesOf(Player& player) { return *row<ConfigVipPrivilege>(player.base.VipLevel); }
 
 CLS_BanditsArmyInfo newcomers(std::int32_t uid, std::int32_t grade) {
   return {.Uid = uid, .ConfigId = grade, .IsAlive = true, .TimeOver = DateTime(0)};
@@ -60,7 +59,7 @@ void settle(Player& player, CLS_BanditsArmyInfo& army) {
 
 const EverySecond fights{[](Player& player) { bandits::around(player); }};
 
-const Answers rules{
+const Answers banditRules{
     answer([](Player& player, const C2G_Bandits_Info&) { return G2C_Bandits_Info{bandits::around(player)}; }),
     answer([](Player& player, const C2G_Bandits_Battle& request) {
       auto& info = bandits::around(player);

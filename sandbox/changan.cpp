@@ -23,7 +23,7 @@ struct SignUp {
   DateTime WarBegins{0};
 };
 
-struct Treasure {
+struct TreasureWar {
   OrderedMap<std::int64_t, SignUp> ByClan;
   OrderedMap<std::int32_t, OrderedMap<std::int32_t, std::int64_t>> HarmByZoneAndStronghold;
 };
@@ -51,7 +51,7 @@ SignUp signUpOf(const Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (!clan) return {};
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1, .WarBegins = DateTime::Now().Date()};
-  return player.world.of<Treasure>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
+  return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
 }
 
 bool atWar(const SignUp& signUp) { return signUp.Zone != 0 && signUp.WarBegins <= DateTime::Now(); }
@@ -60,7 +60,7 @@ OrderedMap<std::int32_t, std::int64_t>& zoneOf(Player& player) {
   const auto signUp = signUpOf(player);
   if (signUp.Zone == 0) refuse(您所在的势力还未报名参加活动);
   if (!atWar(signUp)) refuse(没有到战区开启时间);
-  return player.world.of<Treasure>().HarmByZoneAndStronghold[signUp.Zone];
+  return player.world.of<TreasureWar>().HarmByZoneAndStronghold[signUp.Zone];
 }
 
 CLS_BankInfo infoOf(Player& player) {
@@ -130,7 +130,7 @@ const Answers treasure{
       const auto& clan = clans::ledBy(player);
       if (signUpOf(player).Zone != 0) refuse(你已经报过名了);
       if (!row<ConfigBankZone>(request.WarZone)) refuse(玩家报名无法找到战区ID);
-      player.world.of<Treasure>().ByClan[clan.Uid] = {request.WarZone, DateTime::Now().AddSeconds(secondsOfWarmUp)};
+      player.world.of<TreasureWar>().ByClan[clan.Uid] = {request.WarZone, DateTime::Now().AddSeconds(secondsOfWarmUp)};
       return G2C_Bank_SignIn{infoOf(player)};
     }),
 

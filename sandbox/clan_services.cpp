@@ -144,7 +144,7 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   return reply;
 }
 
-const Answers growth{
+const Answers upgrades{
     answer([](Player& player, const C2G_Guild_DonateInfo&) {
       G2C_Guild_DonateInfo reply{.ListLog = clans::logOf(clans::of(player), {EGameLogType::势力捐献}),
                                  .Contribution = player.of<Contributions>().Owned};

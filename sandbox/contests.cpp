@@ -177,7 +177,7 @@ const Answers royal{
     }),
 };
 
-const Answers county{
+const Answers countyRules{
     answer([](Player&, const C2G_Metro_Info&) {
       const auto today = DateTime::Now().Date();
       CLS_MetroPvpInfo info{.MetroPvpState = EMetroPvpState::开放中, .DtMetroPvpStart = today, .DtMetroPvpEnd = today.AddDays(2)};

@@ -98,7 +98,7 @@ OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   return targets;
 }
 
-const Answers countries{
+const Answers countryRules{
     answer([](Player& player, const C2G_Country_Info&) {
       const auto reached = [](const auto& target) { return target.second.State == ECountryTargetState::已完成; };
       const auto realm = realmOf(player);

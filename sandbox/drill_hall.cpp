@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr std::size_t pageSize = 100, reportsKept = 10;
+constexpr std::size_t pageSize = 100, fightsKept = 10;
 constexpr std::int64_t stake = 20;
 
 struct DrillRecord {
@@ -78,6 +78,6 @@ std::int64_t drillHall::fought(Player& player, const Player& opponent, ETheaterT
   }
   reports.push_back(
       {victory, opponent.base.Name, opponent.base.GuildName, opponent.base.HeadIndex, type, points, DateTime::Now()});
-  if (reports.size() > reportsKept) reports.erase(reports.begin());
+  if (reports.size() > fightsKept) reports.erase(reports.begin());
   return points;
 }

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr int secondsOfSearch = 30;
+constexpr int secondsOfDuelSearch = 30;
 constexpr std::size_t longestAbsence = 2000;  // records: who has missed more has given up
 
 struct Search {
@@ -61,7 +61,7 @@ void match(Player& attacker, Player& defender) {
   tellBoth(attacker, G2C_Theater_NotifyMatchingPlayer{duels::begin(attacker, defender, ETeamType::演武厅, type)});
 }
 
-const EverySecond searches{[](Player& player) {
+const EverySecond duelSearches{[](Player& player) {
   auto& search = player.of<Search>();
   if (search.End.Ticks == 0) return;
   if (search.End <= DateTime::Now()) {
@@ -83,10 +83,10 @@ G2C_Theater_AttackPlayerBalance settle(Player& player, Player& opponent, const C
   return result;
 }
 
-const Answers rules{
+const Answers duelRules{
     answer([](Player& player, const C2G_Theater_Matching& request) {
       if (lineups::generalsOf(player, ETeamType::演武厅).empty()) refuse(EProtocolResult::布阵位置错误);
-      player.of<Search>() = {request.TheaterType, DateTime::Now().AddSeconds(secondsOfSearch)};
+      player.of<Search>() = {request.TheaterType, DateTime::Now().AddSeconds(secondsOfDuelSearch)};
       return G2C_Theater_Matching{request.TheaterType, DateTime::Now(), player.of<Search>().End};
     }),
     answer([](Player& player, const C2G_Theater_MatchingCancel&) {

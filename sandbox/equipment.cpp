@@ -15,12 +15,6 @@ namespace {
 
 // --- where a piece is ---------------------------------------------------------------------------------------------------
 
-CLS_WarriorInfo& generalOf(Player& player, std::int64_t id) {
-  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
-  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
-  return *at;
-}
-
 CLS_EquipInfo takeFromBag(Player& player, std::int64_t id) {
   const auto at = std::ranges::find(player.equips, id, &CLS_EquipInfo::Id);
   if (at == player.equips.end()) refuse(EProtocolResult::错误的装备ID);
@@ -174,10 +168,10 @@ bool opens(Player& player, const ConfigSmith& recipe) {
 
 const Answers equipment{
     answer([](Player& player, const C2G_Equip_WarriorList& request) {
-      return tell<G2C_Equip_WarriorList>(player, generalOf(player, request.Id));
+      return tell<G2C_Equip_WarriorList>(player, generals::of(player, request.Id));
     }),
     answer([](Player& player, const C2G_Equip_WarriorWield& request) {
-      auto& general = generalOf(player, request.WarriorId);
+      auto& general = generals::of(player, request.WarriorId);
       for (const auto id : request.ListEquipId) {
         const auto piece = takeFromBag(player, id);
         undress(player, general, piece.EquipType);
@@ -187,7 +181,7 @@ const Answers equipment{
       return tell<G2C_Equip_WarriorWield>(player, general);
     }),
     answer([](Player& player, const C2G_Equip_WarriorRemove& request) {
-      auto& general = generalOf(player, request.WarriorId);
+      auto& general = generals::of(player, request.WarriorId);
       for (const auto slot : request.ListEquipType) undress(player, general, slot);
       generals::refresh(general);
       return tell<G2C_Equip_WarriorRemove>(player, general);

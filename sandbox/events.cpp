@@ -122,7 +122,7 @@ bool hasRaceAward(Player& player, const ConfigActivityRank& race) {
 
 const EverySecond calendar{events::keepUp};
 
-const Answers rules{
+const Answers eventRules{
     answer([](Player&, const C2G_Acitvity_List& request) {
       G2C_Acitvity_List reply{.Entrance = request.Entrance};
       for (const auto& each : table<ConfigActivity>())
@@ -157,7 +157,7 @@ const Answers rules{
       for (const auto& race : table<ConfigActivityRank>()) {
         const auto id = race.ActivityRankType;
         const auto kept = player.of<RacesRun>().ById.get(id);
-        reply.DictAcitvity[id] = {id, nextWeek(), nextWeek().AddDays(1), rankOf(player, id), measure(player, id),
+        reply.DictAcitvity[id] = {id,           nextWeek(),     nextWeek().AddDays(1), rankOf(player, id), measure(player, id),
                                   kept.TaskGet, kept.BuyCount1, kept.BuyCount2};
       }
       return reply;

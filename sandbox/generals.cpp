@@ -27,6 +27,12 @@ const ConfigWarrior& rowOf(std::int32_t configId) {
 
 }  // namespace
 
+CLS_WarriorInfo& generals::of(Player& player, std::int64_t id) {
+  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
+  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
+  return *at;
+}
+
 CLS_WarriorInfo generals::make(std::int32_t configId) {
   const auto& config = rowOf(configId);
   const auto* stars = row<ConfigWarriorStar>(configId);
@@ -105,9 +111,11 @@ void generals::refresh(CLS_WarriorInfo& general) {
 }
 
 void generals::bind(std::vector<CLS_WarriorInfo>& all) {
-  static const std::map<std::int32_t, std::vector<std::int32_t>> members{
-      {1, {3101, 3102, 3103}}, {2, {3202, 3203}}, {3, {3003, 3004}}, {4, {3009, 3109, 3208}},
-      {5, {3102, 3103, 3104, 3105, 3106}}};
+  static const std::map<std::int32_t, std::vector<std::int32_t>> members{{1, {3101, 3102, 3103}},
+                                                                         {2, {3202, 3203}},
+                                                                         {3, {3003, 3004}},
+                                                                         {4, {3009, 3109, 3208}},
+                                                                         {5, {3102, 3103, 3104, 3105, 3106}}};
   for (const auto& [id, kinds] : members) {
     CLS_WarriorCollect bond{.CollectId = id};
     for (const auto kind : kinds) bond.DictHas[kind] = std::ranges::count(all, kind, &CLS_WarriorInfo::ConfigId) > 0;

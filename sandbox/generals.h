@@ -4,11 +4,13 @@
 
 namespace generals {
 
+CLS_WarriorInfo& of(Player& player, std::int64_t id);  // refuses where he has none
+
 CLS_WarriorInfo make(std::int32_t configId);
 CLS_EquipInfo makeEquip(std::int32_t configId);
 CLS_EquipSuffix rollAffix();
-void refresh(CLS_EquipInfo& piece);      // what follows from its parts
-void refresh(CLS_WarriorInfo& general);  // what follows from his level, his stars and what he wears
+void refresh(CLS_EquipInfo& piece);                             // what follows from its parts
+void refresh(CLS_WarriorInfo& general);                         // what follows from his level, his stars and what he wears
 void bind(std::vector<CLS_WarriorInfo>& all);                   // their bonds, by who is there
 void teach(CLS_WarriorInfo& general, std::int64_t experience);  // nothing, at the highest level of his stars
 

@@ -12,12 +12,6 @@
 
 namespace {
 
-CLS_WarriorInfo& generalOf(Player& player, std::int64_t id) {
-  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
-  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
-  return *at;
-}
-
 const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove = 0) {
   const auto& rows = table<ConfigWarriorExp>();
   const auto at = std::ranges::find_if(rows, [&](const ConfigWarriorExp& row) {
@@ -45,7 +39,7 @@ int experienceOf(const CLS_WarriorInfo& material) {
 // Generals who are used up. What they wear goes back into the bag.
 void use(Player& player, const std::vector<std::int64_t>& ids) {
   for (const auto id : ids) {
-    const auto& general = generalOf(player, id);
+    const auto& general = generals::of(player, id);
     if (general.Lock) refuse(EProtocolResult::武将锁定中);
     if (!general.DictEquiped.empty()) refuse(EProtocolResult::武将身上有装备);
   }
@@ -58,20 +52,20 @@ std::int32_t effectOf(const CLS_ItemInfo& item, std::int32_t effect) {
   return config->UseEffectArgs * item.Count;
 }
 
-const Answers growth{
+const Answers growthOfGenerals{
     answer([](Player& player, const C2G_Warrior_Lock& request) {
-      auto& general = generalOf(player, request.Id);
+      auto& general = generals::of(player, request.Id);
       general.Lock = !general.Lock;
       return G2C_Warrior_Lock{.Id = general.Id};
     }),
     answer([](Player& player, const C2G_Warrior_Rename& request) {
-      generalOf(player, request.Id).MarkName = request.MarkName;
+      generals::of(player, request.Id).MarkName = request.MarkName;
       return G2C_Warrior_Rename{};
     }),
     answer([](Player& player, const C2G_Warrior_Sell& request) {
       CLS_AwardItem price{.Type = EAwardType::银两};
       for (const auto id : request.ListIds)
-        if (const auto* config = row<ConfigWarrior>(generalOf(player, id).ConfigId)) price.Count += config->SellPrice;
+        if (const auto* config = row<ConfigWarrior>(generals::of(player, id).ConfigId)) price.Count += config->SellPrice;
       use(player, request.ListIds);
       G2C_Warrior_Sell reply{.ListAward = {price}};
       player.gain(reply.ListAward[0]);
@@ -86,7 +80,7 @@ const Answers growth{
         gained += effectOf(item, experience);
         price.push_back({.Type = EAwardType::道具, .ConfigId = item.Id, .Count = item.Count});
       }
-      auto& general = generalOf(player, request.Id);
+      auto& general = generals::of(player, request.Id);
       auto taught = general;
       learn(taught, gained);
       player.pay(price);
@@ -95,49 +89,49 @@ const Answers growth{
       return G2C_Warrior_UpLevelNew{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
     }),
     answer([](Player& player, const C2G_Warrior_UpLevel& request) {
-      auto general = generalOf(player, request.Id);
+      auto general = generals::of(player, request.Id);
       const auto* costs = row<ConfigWarriorLvupCost>(general.Satr);
       std::int64_t gained = 0, silver = 0;
       for (const auto id : request.ListWarrior) {
-        const auto& material = generalOf(player, id);
+        const auto& material = generals::of(player, id);
         gained += experienceOf(material);
         if (costs) silver += entryOf(costs->Cost, material.Satr);
       }
       learn(general, gained);
       player.pay({{.Type = EAwardType::银两, .Count = silver}});
       use(player, request.ListWarrior);
-      generalOf(player, request.Id) = general;
+      generals::of(player, request.Id) = general;
       return G2C_Warrior_UpLevel{.Id = general.Id, .Level = general.Level, .Exp = general.Exp};
     }),
 
     answer([](Player& player, const C2G_Warrior_Star& request) {
-      const auto& general = generalOf(player, request.Id);
+      const auto& general = generals::of(player, request.Id);
       const auto* cost = row<ConfigWarriorStarCost>(std::max(general.Satr, 1));
       if (!cost || general.Satr >= 6) refuse(EProtocolResult::星级已满);
       if (general.Level < cost->levelLimit) refuse(EProtocolResult::武将等级不足);
       if (int(request.MateriaWarriorID.size()) < cost->MaterialNum) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost->Cost}});
       use(player, request.MateriaWarriorID);
-      auto& grown = generalOf(player, request.Id);
+      auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
       generals::refresh(grown);
       return G2C_Warrior_Star{};
     }),
     answer([](Player& player, const C2G_Warrior_Advance& request) {
-      const auto& general = generalOf(player, request.Id);
+      const auto& general = generals::of(player, request.Id);
       const auto* config = row<ConfigWarriorAdvance>(general.ConfigId);
       if (!config || general.AdvanceLv >= config->AdvanceLvMax) refuse(EProtocolResult::武将无法进化);
       const auto cost = config->costAfter(general.AdvanceLv);
       if (int(request.MateriaWarriorID.size()) < cost.generals) refuse(EProtocolResult::材料不足);
       player.pay({{.Type = EAwardType::银两, .Count = cost.silver}});
       use(player, request.MateriaWarriorID);
-      auto& grown = generalOf(player, request.Id);
+      auto& grown = generals::of(player, request.Id);
       ++grown.AdvanceLv;
       generals::refresh(grown);
       return G2C_Warrior_Advance{.WarriorInfo = grown};
     }),
     answer([](Player& player, const C2G_Warrior_Skill& request) {
-      auto& skills = generalOf(player, request.Id).ListSkill;
+      auto& skills = generals::of(player, request.Id).ListSkill;
       const auto skill = std::ranges::find(skills, request.Skill, &CLS_SkillInfo::SkillId);
       if (skill == skills.end()) refuse(EProtocolResult::错误的技能ID);
       player.pay({{.Type = EAwardType::银两, .Count = 1000 * skill->Level * skill->Level}});
@@ -158,16 +152,16 @@ const Answers growth{
       const auto* config = row<ConfigItem>(request.ItemInfo.Id);
       const auto* limit = config ? row<ConfigWarriorStrengthen>(config->UseEffect - 22) : nullptr;
       if (!limit) refuse(EProtocolResult::不可使用);
-      auto& progress = generalOf(player, request.Id).DictStremgthen[limit->Id];
+      auto& progress = generals::of(player, request.Id).DictStremgthen[limit->Id];
       if (progress >= float(limit->Limit)) refuse(EProtocolResult::武将强化达到上限);
       const auto gained = effectOf(request.ItemInfo, config->UseEffect);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
       progress = std::min(progress + float(gained), float(limit->Limit));
-      generals::refresh(generalOf(player, request.Id));
+      generals::refresh(generals::of(player, request.Id));
       return G2C_Warrior_Improve{};
     }),
     answer([](Player& player, const C2G_Warrior_Intensify& request) {
-      auto& general = generalOf(player, request.Id);
+      auto& general = generals::of(player, request.Id);
       const auto* step = row<ConfigWarriorIntensify>(std::max(general.IntensifyId, 1));
       if (!step || !step->NextId) refuse(EProtocolResult::武将强化达到上限);
       if (general.Level < step->LevelLimit) refuse(EProtocolResult::武将等级不足);

@@ -1,9 +1,8 @@
 // The treasure pavilions of the clans' cities.
-#include "clans.h"
-#include "protocol/economy/City.h"
-
 #include "answers.h"
+#include "clans.h"
 #include "data/tables/market.h"
+#include "protocol/economy/City.h"
 #include "tables.h"
 
 namespace {
@@ -15,31 +14,31 @@ struct PavilionPurchases {
 
 constexpr std::int32_t perDay = 5, speciality = 65000004;
 
-OrderedMap<std::int32_t, std::int32_t>& boughtToday(Player& player) {
+OrderedMap<std::int32_t, std::int32_t>& boughtInCity(Player& player) {
   auto& purchases = player.of<PavilionPurchases>();
   if (purchases.Day != DateTime::Now().Date()) purchases = {.Day = DateTime::Now().Date()};
   return purchases.Bought;
 }
 
 template <class Reply>
-Reply offers(Player& player, std::int32_t city) {
+Reply offersOf(Player& player, std::int32_t city) {
   Reply reply;
   reply.CityUid = city;
   reply.Contribution = player.of<Contributions>().Owned;
   for (const auto& goods : table<ConfigCityShop>()) {
-    reply.GoodsInfo.push_back({.Id = goods.Id, .Count = perDay - boughtToday(player)[goods.Id], .AmoutCanBuy = perDay});
+    reply.GoodsInfo.push_back({.Id = goods.Id, .Count = perDay - boughtInCity(player)[goods.Id], .AmoutCanBuy = perDay});
     if (!goods.ConfigId) reply.SpecialtyGoodsInfo[goods.Id] = speciality;
   }
   return reply;
 }
 
 const Answers pavilions{
-    answer([](Player& player, const C2G_City_ShopInfo& request) { return offers<G2C_City_ShopInfo>(player, request.CityUid); }),
+    answer([](Player& player, const C2G_City_ShopInfo& request) { return offersOf<G2C_City_ShopInfo>(player, request.CityUid); }),
     answer([](Player& player, const C2G_City_ShopBuy& request) {
       const auto* goods = row<ConfigCityShop>(request.Config);
       if (!goods) refuse(EProtocolResult::商城ID错误);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
-      auto& bought = boughtToday(player)[goods->Id];
+      auto& bought = boughtInCity(player)[goods->Id];
       if (bought + request.Amount > perDay) refuse(EProtocolResult::购买次数上限);
       if (EAwardType(goods->MoneyType) == EAwardType::个人贡献) {
         auto& owned = player.of<Contributions>().Owned;
@@ -51,7 +50,7 @@ const Answers pavilions{
       player.gain(
           {.Type = EAwardType::道具, .ConfigId = goods->ConfigId ? goods->ConfigId : speciality, .Count = request.Amount});
       bought += request.Amount;
-      return offers<G2C_City_ShopBuy>(player, request.CityUid);
+      return offersOf<G2C_City_ShopBuy>(player, request.CityUid);
     }),
 };
 

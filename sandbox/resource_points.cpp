@@ -10,6 +10,7 @@
 #include "mails.h"
 #include "neighbours.h"
 #include "protocol/world/Grab.h"
+#include "spoils.h"
 #include "tables.h"
 
 namespace {
@@ -32,8 +33,6 @@ const ConfigMapResource& configOf(std::int32_t id) {
   if (!config) refuse(资源点ID错误);
   return *config;
 }
-
-const ConfigVipPrivilege& privilegesOf(Player& player) { return *row<ConfigVipPrivilege>(player.base.VipLevel); }
 
 PointAttempts& attemptsOf(Player& player) {
   auto& attempts = player.of<PointAttempts>();
@@ -103,7 +102,7 @@ std::vector<CLS_Grab_ArmyInfo> pointsOf(Player& player) {
 
 const EverySecond gathering{[](Player& player) { pointsOf(player); }};
 
-const Answers rules{
+const Answers resourcePointRules{
     answer([](Player& player, const C2G_Grab_List& request) {
       G2C_Grab_List reply{attemptsOf(player).Bought, attemptsOf(player).Left, {}};
       for (const auto& config : table<ConfigMapResource>())

@@ -54,7 +54,7 @@ SeasonCityExchanges& exchangesOf(Player& player) {
   return exchanges;
 }
 
-const Answers rules{
+const Answers seasonRules{
     answer([](Player& player, const C2G_Season_Info&) { return G2C_Season_Info{player.misc.InfoSeason}; }),
     answer([](Player& player, const C2G_Season_Top& request) {
       neighbours(player.world);

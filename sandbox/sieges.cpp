@@ -21,7 +21,7 @@ namespace {
 using enum EProtocolResult;
 
 constexpr std::int32_t innerCity = 1, county = 3, village = 5;
-constexpr int mustersADay = 3, secondsOfSearch = 2, secondsOfWatch = 15;
+constexpr int mustersADay = 3, secondsOfMuster = 2, secondsOfWatch = 15;
 
 struct BesiegedCamp {
   std::int64_t Lost{};    // of its wall
@@ -109,7 +109,7 @@ Reply joinQueue(Player& player, std::int32_t city, std::int32_t camp, bool attac
   if (lineups::generalsOf(player, ETeamType::城战系统).empty()) refuse(布阵位置错误);
   if (wallOf(city, campOf(player.world, city, camp)).Value == 0) refuse(城墙已经被攻破);
   auto& waiting = player.of<AtTheWalls>();
-  waiting = {city, camp, attacks, DateTime::Now().AddSeconds(attacks ? secondsOfSearch : secondsOfWatch), waiting.MustersOf};
+  waiting = {city, camp, attacks, DateTime::Now().AddSeconds(attacks ? secondsOfMuster : secondsOfWatch), waiting.MustersOf};
   return {DateTime::Now(), waiting.Until};
 }
 
@@ -213,8 +213,12 @@ const Answers onTheMap{
       for (const auto& config : table<ConfigCity>()) {
         const auto city = tell(player, config.Id);
         const auto& base = city.CityInfoBase;
-        reply.DictCity[city.Uid] = {city.Uid,        base.Ownership, base.GuildName,
-                                    city.LeaderName, city.Prosperity, city.Level,
+        reply.DictCity[city.Uid] = {city.Uid,
+                                    base.Ownership,
+                                    base.GuildName,
+                                    city.LeaderName,
+                                    city.Prosperity,
+                                    city.Level,
                                     base.GuildUid != 0 ? base.CountryId : 0};
         if (royal.GuildUid == 0 || royal.CityUid != city.Uid) continue;
         auto& held = reply.DictCity[city.Uid];

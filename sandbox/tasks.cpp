@@ -197,7 +197,7 @@ Reply openBox(Player& player, std::int32_t id, std::int32_t points, std::vector<
 }
 
 // The city's buttons tell.
-const EverySecond marking([](Player& player) {
+const EverySecond taskMarks([](Player& player) {
   using enum EFlagBool;
   const auto claimable = [&](ETaskType type) {
     return std::ranges::count(list(player, type), std::uint8_t(ETaskState::已完成条件), &CLS_TaskInfo::State) > 0;
@@ -213,7 +213,7 @@ const EverySecond marking([](Player& player) {
                                             waits(table<ConfigWeekTaskReward>(), activity.ActivityWeek, activity.ListWeekGet));
 });
 
-const Answers rules{
+const Answers taskRules{
     answer([](Player& player, const C2G_Task_List& request) {
       return G2C_Task_List{request.TaskType, list(player, ETaskType(request.TaskType))};
     }),

@@ -12,7 +12,7 @@ struct WaresBought {
   OrderedMap<std::int32_t, std::int32_t> Amounts;  // of each row of the shop, on that day
 };
 
-OrderedMap<std::int32_t, std::int32_t>& boughtToday(Player& player) {
+OrderedMap<std::int32_t, std::int32_t>& waresToday(Player& player) {
   auto& bought = player.of<WaresBought>();
   const auto today = DateTime::Now().Ticks / ticksPerDay;
   if (std::exchange(bought.Day, today) != today) bought.Amounts.clear();
@@ -27,7 +27,7 @@ std::vector<CLS_ShopGoodsInfo> wares::listed(Player& player, std::int32_t effect
     const auto* item = row<ConfigItem>(ware.ItemId);
     if (!item || item->UseEffect != effect) continue;
     const auto owned = player.owned({.Type = EAwardType::道具, .ConfigId = item->Id});
-    list.push_back({item->Id, std::int32_t(owned), ware.DayBuyLimit - boughtToday(player)[ware.Id]});
+    list.push_back({item->Id, std::int32_t(owned), ware.DayBuyLimit - waresToday(player)[ware.Id]});
   }
   for (const auto& [id, count] : player.items) {
     const auto* item = row<ConfigItem>(id);
@@ -41,7 +41,7 @@ CLS_AwardItem wares::buy(Player& player, std::int32_t id, std::int32_t amount) {
   const auto* ware = row<ConfigShopSpeedUp>(id);
   if (!ware) refuse(EProtocolResult::快捷购买ID错误);
   if (amount < 1) refuse(EProtocolResult::数量不合法);
-  auto& bought = boughtToday(player)[id];
+  auto& bought = waresToday(player)[id];
   if (amount > ware->DayBuyLimit - bought) refuse(EProtocolResult::购买数量已达上限);
   player.payGold(std::int64_t(ware->Price) * amount);
   bought += amount;

@@ -18,6 +18,7 @@ NOISE = re.compile(r"""//[^\n]*|/\*.*?\*/|R"(\w*)\(.*?\)\1"|"(?:\\.|[^"\\\n])*"|
                    r'|^[ \t]*\#(?:[^\n]*\\\n)*[^\n]*', re.S | re.M)
 NOTE = re.compile(r'\[\[.*?\]\]')  # [[nodiscard]]
 ACCESS = re.compile(r'^\s*(?:(?:public|private|protected)\s*:\s*)*')
+REGISTRATION = re.compile(r'^(?:static )?const [\w:]+(?:<[^;{}=]*>)? (?:screen|joins|authored|exposed)\b', re.M)
 STORAGE = re.compile(r'\b(static|virtual|inline|explicit|friend|constexpr|consteval)\b\s*')
 
 
@@ -206,9 +207,12 @@ def hook(function, has_this, result, given, waits):
             f'{"co_return co_await" if waits else "return"} HookSignature_::replaced({", ".join(["operationHook_"] + ["this"] * has_this + given)});')
 
 
-def hooked(text, sources):
+def hooked(text, sources, stem):
     masked = without_noise(text)
     edits = []  # (place, what stands there in addition)
+    # Registrations may have the same name in each file, though neighbours compile together: nothing refers to them.
+    for match in REGISTRATION.finditer(masked):
+        edits.append((match.end(), f'_of_{stem}'))
 
     def visit(scope, function, flat, brace, end):
         if (scope and scope.is_template) or not function.can_be_replaced(flat):
@@ -239,7 +243,7 @@ def members(classes):
     for scope in classes:
         if scope.is_template:
             continue
-        names = f'members{len(lines)}_'
+        names = f'members_of_{scope.path.replace("::", "_")}'
         fields = list(dict.fromkeys(scope.fields))
         texts = ', '.join(f'"{field}"' for field in fields + [''])
         lines.append(f'namespace {{ constexpr const char* {names}[]{{{texts}}}; }} '
@@ -292,7 +296,7 @@ def main(source, output, *arguments):
             once = '#pragma once\n' if path.suffix == '.h' else ''
             text = path.read_text()
             head = f'{once}#include "engine/script/operation.h"\n#line 1 "{os.path.relpath(path, output.parent)}"\n'
-            write(output / path.relative_to(source), head + hooked(text, sources) + members(classes))
+            write(output / path.relative_to(source), head + hooked(text, sources, path.stem) + members(classes))
         folder = path.relative_to(source).parts[0] if path in files else str(path.relative_to(source).parent)
         if path.suffix == '.h' and (path not in files or path.with_suffix('.cpp') not in files) and sources.classes[path]:
             alone[folder].append(path)

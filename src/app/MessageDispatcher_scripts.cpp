@@ -28,17 +28,17 @@ struct Listener {
     return same;
   }
 };
-std::vector<std::shared_ptr<Listener>>& listeners() {
+std::vector<std::shared_ptr<Listener>>& scriptListeners() {
   static auto& all = *new std::vector<std::shared_ptr<Listener>>;
   return all;
 }
 
 void addListener(const std::string& type, script::Function handler, Component* owner) {
   if (!handler) throw script::ScriptError("a listener needs a function");
-  const auto& listener = listeners().emplace_back(new Listener{type, handler});
+  const auto& listener = scriptListeners().emplace_back(new Listener{type, handler});
   Scope& scope = owner ? owner->scope() : script::Environment::scope();
   scope.hold(listener, [listener = listener.get()] {
-    std::erase_if(listeners(), [listener](const auto& each) { return each.get() == listener; });
+    std::erase_if(scriptListeners(), [listener](const auto& each) { return each.get() == listener; });
   });
   MessageDispatcher::AddListener(listener->heard, type, [handler = std::move(handler)](const Message& message) {
     lua_State* state = handler.push();
@@ -58,8 +58,8 @@ void addListener(const std::string& type, script::Function handler, Component* o
 void removeListener(const std::string& type, const script::Function& handler) {
   if (!handler) throw script::ScriptError("which function listens no more?");
   const auto last =
-      std::ranges::find_if(listeners() | std::views::reverse, [&](const auto& each) { return each->is(type, handler); });
-  if (last != listeners().rend()) listeners().erase(std::prev(last.base()));
+      std::ranges::find_if(scriptListeners() | std::views::reverse, [&](const auto& each) { return each->is(type, handler); });
+  if (last != scriptListeners().rend()) scriptListeners().erase(std::prev(last.base()));
 }
 
 int sendMessage(lua_State* state) {

@@ -12,7 +12,7 @@ namespace {
 
 constexpr std::int32_t academy = 25;  // its place in the fief: sciences are learned there
 
-UserDataManager& store() { return UserDataManager::Instance(); }
+UserDataManager& received() { return UserDataManager::Instance(); }
 
 template <class T>
 std::shared_ptr<T> shared(const T& record) {
@@ -21,8 +21,8 @@ std::shared_ptr<T> shared(const T& record) {
 
 // Scripts also reach the fields that the game itself has no use for.
 template <auto Field>
-void set(std::remove_reference_t<decltype(store().*Field)> value) {
-  store().*Field = std::move(value);
+void set(std::remove_reference_t<decltype(received().*Field)> value) {
+  received().*Field = std::move(value);
 }
 
 using Store = UserDataManager;
@@ -43,83 +43,83 @@ const script::Table<void> writes{"UserDataManagerServer",
 
 }  // namespace
 
-void UserDataManagerServer::SetNotice(std::string notice) { store().Notice = std::move(notice); }
-void UserDataManagerServer::SetUserUUID(std::int64_t uuid) { store().UUID = uuid; }
-void UserDataManagerServer::SetUserCode(std::int64_t code) { store().Code = code; }
-void UserDataManagerServer::SetUserAccounts(std::string account) { store().Open_id = std::move(account); }
-void UserDataManagerServer::SetUserPassword(std::string password) { store().password = std::move(password); }
+void UserDataManagerServer::SetNotice(std::string notice) { received().Notice = std::move(notice); }
+void UserDataManagerServer::SetUserUUID(std::int64_t uuid) { received().UUID = uuid; }
+void UserDataManagerServer::SetUserCode(std::int64_t code) { received().Code = code; }
+void UserDataManagerServer::SetUserAccounts(std::string account) { received().Open_id = std::move(account); }
+void UserDataManagerServer::SetUserPassword(std::string password) { received().password = std::move(password); }
 
 // --- the lord -----------------------------------------------------------------------------------------------------------
 
 void UserDataManagerServer::SetUserInfoGetAll(const G2C_Info_GetAll& all) {
-  store().UserInfoBase = all.InfoBase;
-  store().UserInfoMisc = all.InfoMisc;
+  received().UserInfoBase = all.InfoBase;
+  received().UserInfoMisc = all.InfoMisc;
 }
 
 void UserDataManagerServer::SetUserInfoBase(const CLS_Info_Base& info) {
-  const auto before = store().UserInfoBase ? store().UserInfoBase->GuildUid : 0;
+  const auto before = received().UserInfoBase ? received().UserInfoBase->GuildUid : 0;
   // The chat room bears the name of the stored clan: it is left before that changes, and joined after.
   const bool moves = before != info.GuildUid;
   if (moves && before != 0) MainManager::Im().LeaveGuildeChat();
-  store().UserInfoBase = info;
+  received().UserInfoBase = info;
   if (moves && info.GuildUid != 0) MainManager::Im().JoinGuildeChat();
 }
 
-void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) { store().UserInfoMisc = info; }
+void UserDataManagerServer::SetUserInfoMisc(const CLS_Info_Misc& info) { received().UserInfoMisc = info; }
 
 void UserDataManagerServer::ModifyMiscValue(std::int32_t key, std::int32_t value) {
-  if (store().UserInfoMisc) store().UserInfoMisc->DictFlagClient[key] = value;
+  if (received().UserInfoMisc) received().UserInfoMisc->DictFlagClient[key] = value;
 }
 
 void UserDataManagerServer::SetUserLive(std::int32_t level) {
-  if (store().UserInfoBase) store().UserInfoBase->Level = level;
+  if (received().UserInfoBase) received().UserInfoBase->Level = level;
 }
 
 void UserDataManagerServer::SetUserExp(std::int32_t exp) {
-  if (store().UserInfoBase) store().UserInfoBase->Exp = exp;
+  if (received().UserInfoBase) received().UserInfoBase->Exp = exp;
 }
 
 void UserDataManagerServer::ModifyUserName(std::string name) {
-  if (store().UserInfoBase) store().UserInfoBase->Name = std::move(name);
+  if (received().UserInfoBase) received().UserInfoBase->Name = std::move(name);
 }
 
-void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) { store().UserBagClsItemInfos = std::move(bag); }
+void UserDataManagerServer::SetUserBagData(std::vector<CLS_ItemInfo> bag) { received().UserBagClsItemInfos = std::move(bag); }
 
 // --- generals -----------------------------------------------------------------------------------------------------------
 
 void UserDataManagerServer::SetCombatPower(std::int32_t combatPower) {
-  store().CombatPower = combatPower;
+  received().CombatPower = combatPower;
   MessageDispatcher::SendMessage(DispatcherName::UI_RefreshCombatPower);
 }
 
 void UserDataManagerServer::SetWarriorData(const std::vector<CLS_WarriorInfo>& all) {
-  store().WarriorData.clear();
-  store().warriors.clear();
+  received().WarriorData.clear();
+  received().warriors.clear();
   for (const auto& warrior : all)
-    if (const auto kept = shared(warrior); store().warriors.insert(warrior.Id, kept)) store().WarriorData.push_back(kept);
-  store().warriorsListed();
+    if (const auto kept = shared(warrior); received().warriors.insert(warrior.Id, kept)) received().WarriorData.push_back(kept);
+  received().warriorsListed();
   for (const auto* event :
        {"RefreshPageCityUiPlayerData", DispatcherName::UI_General_DataCallback, DispatcherName::UI_RefreshWarPack})
     MessageDispatcher::SendMessage(event);
 }
 
 void UserDataManagerServer::AddWarriorData(const CLS_WarriorInfo& warrior) {
-  if (store().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
-  store().WarriorData.push_back(store().warriors[warrior.Id] = shared(warrior));
-  store().warriorsListed();
+  if (received().warriors.contains(warrior.Id)) return UpdateWarriorData(warrior);
+  received().WarriorData.push_back(received().warriors[warrior.Id] = shared(warrior));
+  received().warriorsListed();
 }
 
 void UserDataManagerServer::UpdateWarriorData(const CLS_WarriorInfo& warrior) {
-  const auto kept = store().warriors[warrior.Id] = shared(warrior);
-  for (auto& listed : store().WarriorData)
+  const auto kept = received().warriors[warrior.Id] = shared(warrior);
+  for (auto& listed : received().WarriorData)
     if (listed->Id == warrior.Id) listed = kept;
-  store().warriorUpdated(kept);
+  received().warriorUpdated(kept);
 }
 
 void UserDataManagerServer::RemoveWarriorData(std::int64_t id) {
-  store().warriors.erase(id);
-  std::erase_if(store().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
-  store().warriorsListed();
+  received().warriors.erase(id);
+  std::erase_if(received().WarriorData, [id](const Warrior& warrior) { return warrior->Id == id; });
+  received().warriorsListed();
 }
 
 // The lord's own pieces and the divine ones aren't kept with those of the generals.
@@ -129,30 +129,30 @@ bool UserDataManagerServer::IsForGenerals(const CLS_EquipInfo& piece) {
 
 void UserDataManagerServer::AddWarriorEquip(const OrderedMap<std::int64_t, CLS_EquipInfo>& unworn) {
   for (const auto& [id, piece] : unworn)
-    if (IsForGenerals(piece)) store().WarriorEquip[id] = shared(piece);
+    if (IsForGenerals(piece)) received().WarriorEquip[id] = shared(piece);
 }
 
 // --- the fief -----------------------------------------------------------------------------------------------------------
 
 void UserDataManagerServer::SetFiefBuildingData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfo>& all) {
-  store().FeifBuilding.clear();
-  for (const auto& [id, building] : all) store().FeifBuilding[id] = shared(building);
+  received().FeifBuilding.clear();
+  for (const auto& [id, building] : all) received().FeifBuilding[id] = shared(building);
 }
 
 void UserDataManagerServer::SetFiefBuildingItemData(const CLS_BuildingPlayerInfo& building) {
-  store().FeifBuilding[building.Id] = shared(building);
+  received().FeifBuilding[building.Id] = shared(building);
 }
 
 void UserDataManagerServer::SetFiefBuildingItemRecruitInfo(const CLS_RecruitInfo& recruiting) {
-  if (const auto* building = store().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
+  if (const auto* building = received().FeifBuilding.find(recruiting.Id)) (*building)->RecruitInfo = recruiting;
 }
 
 void UserDataManagerServer::SetFiefScienceInfoData(const CLS_ScienceInfo& science) {
-  store().ScienceInfo[science.ScienceType] = science;
-  if (const auto* building = store().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
+  received().ScienceInfo[science.ScienceType] = science;
+  if (const auto* building = received().FeifBuilding.find(academy)) (*building)->ScienceInfo = science;
 }
 
 void UserDataManagerServer::RefreshFiefBuildingItemData(const OrderedMap<std::int32_t, CLS_BuildingPlayerInfoSimple>& stocks) {
   for (const auto& [id, stock] : stocks)
-    if (const auto* building = store().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
+    if (const auto* building = received().FeifBuilding.find(stock.Id)) (*building)->Stock = stock.Stock;
 }

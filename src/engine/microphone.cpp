@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr int rate = 16'000;
+constexpr int samplesPerSecond = 16'000;
 
 std::string number(std::uint32_t value, int bytes) {
   std::string text;
@@ -21,8 +21,8 @@ std::string number(std::uint32_t value, int bytes) {
 // Of a WAV file with so many plain samples in one channel.
 std::string beginningOf(std::size_t count) {
   const auto size = std::uint32_t(count * 2);
-  return "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(rate, 4) +
-         number(rate * 2, 4) + number(2, 2) + number(16, 2) + "data" + number(size, 4);
+  return "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(samplesPerSecond, 4) +
+         number(samplesPerSecond * 2, 4) + number(2, 2) + number(16, 2) + "data" + number(size, 4);
 }
 
 }  // namespace
@@ -31,7 +31,7 @@ bool Microphone::start() {
   stop();
   samples_.clear();
   if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return false;
-  const SDL_AudioSpec wanted{.freq = rate, .format = AUDIO_S16LSB, .channels = 1, .samples = 1024};
+  const SDL_AudioSpec wanted{.freq = samplesPerSecond, .format = AUDIO_S16LSB, .channels = 1, .samples = 1024};
   device_ = SDL_OpenAudioDevice(nullptr, 1, &wanted, nullptr, 0);
   if (!device_) {
     logs::info("no microphone: {}", SDL_GetError());
@@ -43,13 +43,13 @@ bool Microphone::start() {
 
 void Microphone::stop() {
   if (!device_) return;
-  samples_.resize(std::min(SDL_GetQueuedAudioSize(device_) / sizeof(std::int16_t), std::size_t(longest * rate)));
+  samples_.resize(std::min(SDL_GetQueuedAudioSize(device_) / sizeof(std::int16_t), std::size_t(longest * samplesPerSecond)));
   SDL_DequeueAudio(device_, samples_.data(), Uint32(samples_.size() * sizeof(std::int16_t)));
   SDL_CloseAudioDevice(device_);
   device_ = 0;
 }
 
-double Microphone::seconds() const { return double(samples_.size()) / rate; }
+double Microphone::seconds() const { return double(samples_.size()) / samplesPerSecond; }
 
 bool Microphone::save(const std::filesystem::path& wav) const {
   std::ofstream file(wav, std::ios::binary);
@@ -61,5 +61,5 @@ bool Microphone::save(const std::filesystem::path& wav) const {
 bool Microphone::hasSaved(std::string_view wav) {
   const auto beginning = beginningOf(0).size();
   const auto count = wav.size() < beginning ? 0 : (wav.size() - beginning) / 2;
-  return count > 0 && double(count) <= longest * rate && wav.starts_with(beginningOf(count));
+  return count > 0 && double(count) <= longest * samplesPerSecond && wav.starts_with(beginningOf(count));
 }

@@ -112,7 +112,7 @@ std::optional<glm::ivec2> sizeOfPng(const std::string& file) {
 
 using Seconds = std::chrono::duration<double>;
 
-Seconds patience = std::chrono::hours(1);  // who draws without a window has time
+Seconds patienceLeft = std::chrono::hours(1);  // who draws without a window has time
 std::vector<std::weak_ptr<const Texture>> readables;
 
 }  // namespace
@@ -179,8 +179,8 @@ bool Texture::ready() const {
   file_->begin();
   using Clock = std::chrono::steady_clock;
   const auto begin = Clock::now();
-  const bool done = file_->isDone(patience);
-  patience = std::max(Seconds(0), patience - Seconds(Clock::now() - begin));
+  const bool done = file_->isDone(patienceLeft);
+  patienceLeft = std::max(Seconds(0), patienceLeft - Seconds(Clock::now() - begin));
   if (done) read();
   else engine().atFrameEnd([] { engine().redraw(); });
   return done;
@@ -188,7 +188,7 @@ bool Texture::ready() const {
 
 void Texture::beginPicture(double now, double patience) {
   now_ = now;
-  ::patience = Seconds(patience);
+  patienceLeft = Seconds(patience);
 }
 
 void Texture::letGoUnseen() {

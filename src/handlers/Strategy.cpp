@@ -19,7 +19,6 @@ using namespace DispatcherName;
 bool staying = false;  // the cities were asked for by a screen that only tells of them
 
 WorldMapManager& map() { return WorldMapManager::Instance(); }
-BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
 
 void keepCities(const Received<G2C_Map_ListCity>& answer) {
   auto& cities = TrivaldCollectPro::Instance().ListCity;

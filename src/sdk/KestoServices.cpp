@@ -10,7 +10,7 @@
 
 namespace {
 
-std::string setting(const char* name) { return device().call(name).value_or(""); }
+std::string answerOf(const char* name) { return device().call(name).value_or(""); }
 
 // Ids come from others: none may lead to another address. What a path allows stays as it is.
 std::string escaped(std::string_view piece) {
@@ -32,10 +32,10 @@ struct AnswerHead {
 
 // A stand-in is one server for all of them: it reads the host from the path.
 std::string KestoServices::address(const Request& request) const {
-  const auto standIn = setting("PublisherStandIn"), domain = setting("PublisherDomain");
+  const auto standIn = answerOf("PublisherStandIn"), domain = answerOf("PublisherDomain");
   if (standIn.empty() && domain.empty()) return {};
   auto url = fmt::format("{}{}{}{}:{}/games/{}", standIn.empty() ? "https://" : standIn,
-                         setting(IsTestMode ? "PublisherTestPrefix" : "PublisherPrefix"), request.service.name, domain,
+                         answerOf(IsTestMode ? "PublisherTestPrefix" : "PublisherPrefix"), request.service.name, domain,
                          request.service.port, m_GameID);
   for (const auto& piece : request.path) url += "/" + escaped(piece);
   return url;
@@ -62,7 +62,8 @@ void KestoServices::send(const Request& request, OnResult success, OnFailDetailC
 }
 
 void KestoServices::sendPlain(const Request& request, OnSuccessVoid success, OnFailDetailCallback fail) {
-  send(request, [success](const auto&) { callIfSet(success); }, std::move(fail));
+  send(
+      request, [success](const auto&) { callIfSet(success); }, std::move(fail));
 }
 
 Task<> KestoServices::exchange(HttpRequest request, int traits, OnResult success, OnFailDetailCallback fail, OnResult seen) {

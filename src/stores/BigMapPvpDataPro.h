@@ -35,3 +35,5 @@ private:
   friend Singleton;
   BigMapPvpDataPro() = default;
 };
+
+inline BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }

@@ -62,3 +62,5 @@ private:
   const Stations& present() const override { return mDicStation; }
   const CLS_Station_InfoExt* station(std::int32_t id) const override;
 };
+
+inline StoryLevelData& story() { return StoryLevelData::Instance(); }

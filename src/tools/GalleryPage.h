@@ -29,6 +29,11 @@ private:
   float lineHeight_ = 0;
 };
 
+template <class Table>
+int firstId(const Table& table) {
+  return table.size() == 0 ? 0 : table.begin()->Id;
+}
+
 struct GalleryItem {
   using Show = void (*)(GalleryPage& page);
   std::string_view name;

@@ -7,8 +7,6 @@
 
 namespace {
 
-using Action = UIManager::Action;
-
 // ui:ShowPopUp("text", type, ok, cancel), or a whole request: prompt = PopUpData(), prompt.Text = "text", ui:ShowPopUp(prompt)
 int showPopUp(lua_State* state) {
   auto* ui = script::read<UIManager*>(state, 1);
@@ -17,8 +15,8 @@ int showPopUp(lua_State* state) {
     const auto layer = lua_isnoneornil(state, 3) ? EUIOderType::TopUI : script::read<EUIOderType>(state, 3);
     ui->ShowPopUp(script::read<PopUpData>(state, 2), layer);
   } else {
-    ui->ShowPopUp(script::read<std::string>(state, 2), script::read<ePopUpType>(state, 3), script::read<Action>(state, 4),
-                  script::read<Action>(state, 5));
+    ui->ShowPopUp(script::read<std::string>(state, 2), script::read<ePopUpType>(state, 3),
+                  script::read<UIManager::Action>(state, 4), script::read<UIManager::Action>(state, 5));
   }
   return 0;
 }
@@ -26,8 +24,8 @@ const bool prompts = (script::expose("UIManager", typeid(UIManager), nullptr, {"
 
 const script::Table<UIManager> exposed{
     "UIManager",
-    {{"OpenUI",
-      +[](UIManager& ui, std::string name, EUIOderType layer, Action shown) { return ui.OpenUI(name, layer, std::move(shown)); }},
+    {{"OpenUI", +[](UIManager& ui, std::string name, EUIOderType layer,
+                    UIManager::Action shown) { return ui.OpenUI(name, layer, std::move(shown)); }},
      {"GetTargetUI", +[](UIManager& ui, std::string name) { return ui.GetTargetUI(name, false); }},
      {"CloseUI", +[](UIManager& ui, std::string name) { ui.CloseUI(name); }},
      {"CreateScrollComponent", +[](UIManager& ui, std::string path, UIBase* owner) {

@@ -11,7 +11,9 @@
 
 namespace {
 
-bool named(const Node& node, const char* pattern) { return std::regex_search(node.name, std::regex(pattern, std::regex::icase)); }
+bool isNamed(const Node& node, const char* pattern) {
+  return std::regex_search(node.name, std::regex(pattern, std::regex::icase));
+}
 
 bool coversScreen(const PixelArea& area) {
   const auto all = display().area();
@@ -48,9 +50,9 @@ Node* wayOutOfPanel(Node& screen) {
       cross = no = nullptr;
     }
     if (ui::handlerOf(&node, ui::PointerEvent::Kind::Click) != &node || node.getInParents<Com_UiTitle>()) continue;
-    const bool closes = (covers || showsCross(*element.graphic)) && named(node, "close|colse");
+    const bool closes = (covers || showsCross(*element.graphic)) && isNamed(node, "close|colse");
     const bool dims = shade == &node && element.graphic->shownColor().a > 0;
-    const bool refuses = dims || (shade && named(node, "cancel|cancle|calcel"));
+    const bool refuses = dims || (shade && isNamed(node, "cancel|cancle|calcel"));
     if ((closes || refuses) && canBeTouched(node, area.within(element.clip))) (closes ? cross : no) = &node;
   }
   return cross ? cross : no;

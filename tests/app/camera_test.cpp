@@ -9,7 +9,7 @@
 
 namespace {
 
-void expectNear(glm::vec3 a, glm::vec3 b) { EXPECT_LT(glm::distance(a, b), 0.01f) << a.x << ' ' << a.y << ' ' << a.z; }
+void expectAbout(glm::vec3 a, glm::vec3 b) { EXPECT_LT(glm::distance(a, b), 0.01f) << a.x << ' ' << a.y << ' ' << a.z; }
 
 class Camera : public WithApp {
 protected:
@@ -25,8 +25,8 @@ TEST_F(Camera, KeepsToItsBounds) {
   frames(1);
   EXPECT_EQ(camera.Distance, 32);
   EXPECT_EQ(camera.Tilt, 30);
-  expectNear(camera.CameraTarget().worldPosition(), {100, 0, 3});
-  expectNear(place(), {100, 16, 3 - 32 * std::sqrt(0.75f)});  // behind it and above
+  expectAbout(camera.CameraTarget().worldPosition(), {100, 0, 3});
+  expectAbout(place(), {100, 16, 3 - 32 * std::sqrt(0.75f)});  // behind it and above
 }
 
 TEST_F(Camera, EasesTheShorterWayRound) {
@@ -35,11 +35,11 @@ TEST_F(Camera, EasesTheShorterWayRound) {
   camera.Rotation = 10;
   camera.JumpTo({6, 0, 0});
   frames(1);
-  expectNear(camera.CameraTarget().worldPosition(), {1, 0, 0});  // a sixth of the way in a thirtieth of a second
+  expectAbout(camera.CameraTarget().worldPosition(), {1, 0, 0});  // a sixth of the way in a thirtieth of a second
   frames(30);
   EXPECT_GT((camera.node().worldRotation() * glm::vec3(0, 0, 1)).z, 0);
   frames(200);
-  expectNear(camera.CameraTarget().worldPosition(), {6, 0, 0});
+  expectAbout(camera.CameraTarget().worldPosition(), {6, 0, 0});
 }
 
 TEST_F(Camera, PansOverTheGroundAsItLooks) {
@@ -48,7 +48,7 @@ TEST_F(Camera, PansOverTheGroundAsItLooks) {
   frames(1);
   camera.AddToPosition(0, 7, 2);
   frames(2);
-  expectNear(camera.LookAt, {2, 0, 0});
+  expectAbout(camera.LookAt, {2, 0, 0});
 }
 
 TEST_F(Camera, FollowsOneAfterTheOther) {
@@ -61,7 +61,7 @@ TEST_F(Camera, FollowsOneAfterTheOther) {
   camera.Follow(&two);
   two.setPosition({4, 0, 0});
   frames(1);
-  expectNear(camera.LookAt, {4, 0, 0});
+  expectAbout(camera.LookAt, {4, 0, 0});
   camera.JumpTo({0, 0, 0});
   EXPECT_EQ(told, "+one-one+two-two");
   EXPECT_FALSE(camera.IsFollowing());

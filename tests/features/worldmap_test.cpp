@@ -14,7 +14,7 @@
 namespace {
 
 using enum SiegeObstacle;
-constexpr std::int64_t ownClan = 5'000'000'007;  // beyond 32 bits
+constexpr std::int64_t bigClan = 5'000'000'007;  // beyond 32 bits
 
 // One road: 1 - 2 - 3 - 4 - 5 - 6. The first three are the player's state, and 1 is its neutral city; 6 is contested.
 class WorldMap : public WithHandlers {
@@ -45,11 +45,11 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
     std::optional<SiegeObstacle> obstacle;
     bool marked;
   } cases[]{
-      {0, {}, {}, 2, NoClan, false},           {ownClan, {}, {}, 1, Neutral, false}, {ownClan, {}, {}, 3, {}, true},
-      {ownClan, {}, {}, 4, OtherState, false}, {ownClan, {3}, {}, 4, {}, true},      {ownClan, {3}, {}, 5, NotConnected, false},
-      {ownClan, {3}, {4}, 4, Allied, false},   {ownClan, {3}, {4}, 5, {}, false},  // through an ally: allowed, but not suggested
-      {ownClan, {5}, {}, 2, {}, false},                                            // so too from the neutral city
-      {ownClan, {3}, {}, 6, {}, false},        {ownClan, {3, 5}, {}, 5, {}, false},  // his own he may defend, wherever it lies
+      {0, {}, {}, 2, NoClan, false},           {bigClan, {}, {}, 1, Neutral, false}, {bigClan, {}, {}, 3, {}, true},
+      {bigClan, {}, {}, 4, OtherState, false}, {bigClan, {3}, {}, 4, {}, true},      {bigClan, {3}, {}, 5, NotConnected, false},
+      {bigClan, {3}, {4}, 4, Allied, false},   {bigClan, {3}, {4}, 5, {}, false},  // through an ally: allowed, but not suggested
+      {bigClan, {5}, {}, 2, {}, false},                                            // so too from the neutral city
+      {bigClan, {3}, {}, 6, {}, false},        {bigClan, {3, 5}, {}, 5, {}, false},  // his own he may defend, wherever it lies
   };
   for (int line = 0; const auto& one : cases) {
     SCOPED_TRACE(line++);
@@ -60,7 +60,7 @@ TEST_F(WorldMap, AClanGrowsFromItsOwnStateAlongTheRoads) {
 }
 
 TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
-  hold(ownClan, {}, {});
+  hold(bigClan, {}, {});
   const auto protect = [](double seconds) {
     receive(
         G2C_Strategy_NotifyRefreshCityInfo{{.Uid = 2, .CityInfoBase = {.TsCooldownProtected = TimeSpan::FromSeconds(seconds)}}});
@@ -72,7 +72,7 @@ TEST_F(WorldMap, ProtectionCountsInWholeSeconds) {
 }
 
 TEST_F(WorldMap, ASiegeLastsWhileTheCityKeepsItsHolder) {
-  hold(ownClan, {3}, {});
+  hold(bigClan, {3}, {});
   map.CurClickid = 3;
   map.CurClickidallianceID = map.citysDic.at(3).allianceID;
   EXPECT_TRUE(map.CityallianceIdIsChange());

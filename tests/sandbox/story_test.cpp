@@ -9,7 +9,7 @@ namespace {
 
 using Story = WithVisitors;
 
-struct Lord {
+struct Campaigner {
   Visitor& visitor;
 
   template <class Reply, class Request>
@@ -30,7 +30,7 @@ struct Lord {
 
 TEST_F(Story, AStationIsWonOnceForEachBattle) {
   const auto visitor = begin("赵云");
-  const Lord lord{*visitor};
+  const Campaigner lord{*visitor};
   constexpr int purpose = int(ETeamType::剧情副本);
 
   EXPECT_EQ(lord.refusal<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{purpose, 101}), EProtocolResult::布阵位置错误);
@@ -66,7 +66,7 @@ TEST_F(Story, AStationIsWonOnceForEachBattle) {
 
 TEST_F(Story, ADefeatEarnsNoStars) {
   const auto visitor = begin("马超");
-  const Lord lord{*visitor};
+  const Campaigner lord{*visitor};
   const auto general = lord.done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior.at(0).Id;
   lord.done<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::剧情副本), {{0, general}}}});
   EXPECT_TRUE(lord.done<G2C_Station_Balance>(C2G_Station_Balance{lord.goBattle(101), 6, 0}).ListAward.empty());

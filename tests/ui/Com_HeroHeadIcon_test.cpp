@@ -9,7 +9,7 @@
 namespace {
 
 class Page_Heads : public UIBase {};
-const Screen<Page_Heads> screen;
+const Screen<Page_Heads> heads;
 
 using Com_HeroHeadIcon_ = WithApp;
 

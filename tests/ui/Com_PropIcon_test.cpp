@@ -10,7 +10,7 @@
 namespace {
 
 class Page_Icons : public UIBase {};
-const Screen<Page_Icons> screen;
+const Screen<Page_Icons> icons;
 
 class Com_PropIcon_ : public WithApp {
 protected:

@@ -24,7 +24,7 @@ public:
   Tran Tran_list{this, "Tran_list"};
   RowTemplate<SolEntry> Sol_entry{this, "Sol_entry"};
 };
-const Screen<Page_Entries> screen;
+const Screen<Page_Entries> entries;
 
 class Com_ScrollComponent_ : public WithApp {
 protected:

@@ -10,7 +10,7 @@
 namespace {
 
 class Page_Cards : public UIBase {};
-const Screen<Page_Cards> screen;
+const Screen<Page_Cards> cards;
 
 class Com_WarriorAttributeShow_ : public WithApp {
 protected:

@@ -8,7 +8,7 @@
 namespace {
 
 class Page_Awards : public UIBase {};
-const Screen<Page_Awards> screen;
+const Screen<Page_Awards> awards;
 
 using SolAwordItem_ = WithApp;
 

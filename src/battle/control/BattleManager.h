@@ -26,10 +26,10 @@
 class Gesture;
 struct ConfigStage;
 
-struct BattleInfo {  // the facts of the battle
-  static constexpr int gMainPosNum = 6;  // positions from here on are reserves
-  const ConfigStage* stage = nullptr;    // none against another player's generals
-  int gCityHPSpeed = 1;                  // the most that a hit takes from a camp
+struct BattleInfo {                                              // the facts of the battle
+  static constexpr int gMainPosNum = 6;                          // positions from here on are reserves
+  const ConfigStage* stage = nullptr;                            // none against another player's generals
+  int gCityHPSpeed = 1;                                          // the most that a hit takes from a camp
   Battle::ADCampType gUserADCampType = Battle::ADCampType::Act;  // this player's side
 };
 
@@ -81,7 +81,7 @@ public:
   void EndBattle(bool victory, bool report = true);
   void EndBattleMsg(bool victory);
   void settle(bool victory);  // the server's word; between players it may come while this client still fights
-  void PassEnd();  // skipped: the stronger side wins
+  void PassEnd();             // skipped: the stronger side wins
   static void ExitBattle();
   static void ReturnToCity();  // where a battle that is over still shows
   void Clear();
@@ -105,7 +105,7 @@ public:
   int GetPowerNumByCamp(const Formation& src) const;
 
   void AutoCreateAllCamp() { gPvxCtr->CreateCampsToFiled(); }
-  void AddArmyToFieldByType(Battle::BattleCamp camp);  // the next who waits
+  void AddArmyToFieldByType(Battle::BattleCamp camp);      // the next who waits
   void CreateSelfGeneral(std::int64_t id, glm::vec3 pos);  // reserves
   void CreateEnemyGeneral(std::int64_t id, glm::vec3 pos);
   void RemoveWarData(const Formation& ft);  // it has fallen
@@ -151,3 +151,5 @@ private:
   OrderedMap<std::int32_t, CLS_CampNpcMonster> GetMonsterHPList() const;
   void tellChallenge(bool victory);
 };
+
+inline BattleManager& battle() { return *BattleManager::Instance; }

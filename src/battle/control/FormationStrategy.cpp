@@ -21,8 +21,6 @@ namespace {
 
 constexpr float share = 0.0001f;  // what the tables write in 1/10000
 
-BattleManager& battle() { return *BattleManager::Instance; }
-
 float within(float value, EGlobalId lowest, EGlobalId highest) {
   const float least = number(lowest, -1);
   return value < least ? least : std::min(value, number(highest, 1e9f));

@@ -44,8 +44,6 @@ void SyncManager::OnReadyNotify(bool isAllReady) const {
 
 namespace {
 
-BattleManager& battle() { return *BattleManager::Instance; }
-
 class Values {  // of a record; a missing or malformed one throws std::invalid_argument
 public:
   using Map = OrderedMap<std::string, std::string>;

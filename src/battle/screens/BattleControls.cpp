@@ -24,8 +24,6 @@ namespace {
 constexpr int firstStation = 17010101;  // a newcomer can't leave it
 constexpr int secondsBeforeSkip = 5;
 
-BattleManager& battle() { return *BattleManager::Instance; }
-
 bool canBeSkipped() {
   return battle().GetBattleType() == BattleType::StoryLevel || battle().GetBattleType() == BattleType::Dispatch;
 }

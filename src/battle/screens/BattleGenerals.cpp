@@ -23,7 +23,6 @@ constexpr std::size_t MAX_FIGHT_WARRIOR_NUM = 6;
 constexpr int MAX_SHOW_BACKUP_WARRIOR_NUM = 2;
 constexpr double checkTime = 2;  // seconds between reserves that come by themselves
 
-BattleManager& battle() { return *BattleManager::Instance; }
 bool touched() {
   return std::ranges::any_of(input().touches(), [](const Touch& touch) { return touch.phase == TouchPhase::Began; });
 }

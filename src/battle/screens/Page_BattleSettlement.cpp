@@ -31,8 +31,6 @@ static const Screen<Page_BattleSettlement> screen;
 
 namespace {
 
-BattleManager& battle() { return *BattleManager::Instance; }
-
 // Where the same kind of battle is begun again; none where that isn't for the player to decide.
 std::string linkToRetry(ETeamType team) {
   switch (team) {

@@ -20,7 +20,7 @@ namespace script {
 namespace {
 
 thread_local bool isScriptThread = false;
-lua_State* current = nullptr;
+lua_State* attached = nullptr;
 
 using ByName = std::multimap<std::string_view, Operation*>;
 ByName& byName() {  // never destroyed: the environment may end after all static objects
@@ -259,7 +259,7 @@ bool Operation::passes() {
 }
 
 Value run(Operation& operation, void* const* arguments, const Type* result) {
-  lua_State* state = current;
+  lua_State* state = attached;
   const int base = lua_gettop(state);
   struct Clean {
     lua_State* state;
@@ -319,7 +319,7 @@ void add(Operation& operation) { byName().emplace(operation.name, &operation); }
 // --- for the environment ------------------------------------------------------------------------------------------------
 
 void operations::begin(lua_State* state) {
-  current = state;
+  attached = state;
   isScriptThread = true;
   lua_register(state, "original", safely<original>);
   lua_register(state, "operations", safely<listOperations>);

@@ -45,3 +45,5 @@ public:
   static void BuyBaetAreaCount(const std::string& warning, int Count, Action Callaction);  // attempts
   static void offerStamina();
 };
+
+inline AutumnManager& autumn() { return AutumnManager::Instance(); }

@@ -14,24 +14,22 @@
 
 namespace {
 
-const auto& stations = ConfigUtil::mConfigBarbarianStationData;
-
-AutumnManager& state() { return AutumnManager::Instance(); }
+const auto& barbarianStations = ConfigUtil::mConfigBarbarianStationData;
 
 float progressOf(const ConfigBarbarianStation& station) {
-  return float(state().DangerProgress.get(station.Id)) / float(std::max(station.TotalProgress, 1));
+  return float(autumn().DangerProgress.get(station.Id)) / float(std::max(station.TotalProgress, 1));
 }
-bool boxOpened(const ConfigBarbarianStation& station) { return std::ranges::count(state().BarbarianBox, station.Id) > 0; }
+bool boxOpened(const ConfigBarbarianStation& station) { return std::ranges::count(autumn().BarbarianBox, station.Id) > 0; }
 bool boxEarned(const ConfigBarbarianStation& station) { return progressOf(station) > 0.99f; }
 
-SolAutumnItem::Look lookOf(std::int32_t id) {
-  const auto* station = stations[id];
-  return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", state().DangerState(id)};
+SolAutumnItem::Look lookOfBarbarians(std::int32_t id) {
+  const auto* station = barbarianStations[id];
+  return {station ? AutumnManager::NameDifficulty(station->Difficulty) : "", autumn().DangerState(id)};
 }
 
 bool mayChoose(std::int32_t id) {
-  if (state().DangerState(id)) return true;
-  const auto* station = stations.find(id);
+  if (autumn().DangerState(id)) return true;
+  const auto* station = barbarianStations.find(id);
   MainManager::UI().setHurryPrompt(station && progressOf(*station) >= 1 ? "JZJB_DecTip6" : "AutumnCompete_19");
   return false;
 }
@@ -39,7 +37,7 @@ bool mayChoose(std::int32_t id) {
 }  // namespace
 
 void Page_AutumnAtk::loadBarbarians() {
-  stations_->look = lookOf;
+  stations_->look = lookOfBarbarians;
   stations_->mayChoose = mayChoose;
   stations_->changed = [this] { RefreshDangerRightInfo(); };
   setOnClick([this] { fightBarbarians(); }, stations_->Btn_Go);
@@ -56,18 +54,18 @@ void Page_AutumnAtk::RefreshDanger() {
     card.InitData(first[index]);
     card.tapped = [=, this] { ActiveDicItemClick(first[index]); };
   });
-  if (const auto* kept = sections.find(state().AutumnSetionId)) ActiveDicItemClick(*kept);
+  if (const auto* kept = sections.find(autumn().AutumnSetionId)) ActiveDicItemClick(*kept);
 }
 
 void Page_AutumnAtk::ActiveDicItemClick(const ConfigBarbarianSection& section) {
-  if (!state().manyiOpen) return;
+  if (!autumn().manyiOpen) return;
   barbarian = &section;
-  state().AutumnSetionId = section.Id;
+  autumn().AutumnSetionId = section.Id;
   showStations(section);
 }
 
 void Page_AutumnAtk::RefreshDangerRightInfo() {
-  const auto* station = stations.find(stations_->chosen());
+  const auto* station = barbarianStations.find(stations_->chosen());
   if (!barbarian || !station) return;
   std::string advised;
   for (const auto& name : AutumnManager::ToGetWarrior(*station)) advised += name + "   ";
@@ -81,7 +79,8 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
                    .certain = station->NecessaryAward});
   Img_tishi.setActive(AutumnManager::IsDoubleScore(*barbarian));
   Sld_Slide->setValue(progressOf(*station));
-  Txt_count->setText(UIDataManager::GetMethodFloat(state().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
+  Txt_count->setText(
+      UIDataManager::GetMethodFloat(autumn().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
   Txt_tiliTip->setText(fmt::format("{}/{}", lord().Spirit, station->Cost + station->WinCost));
   BoxLoadSprite(boxOpened(*station), boxEarned(*station));
 }
@@ -98,16 +97,16 @@ void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
 }
 
 void Page_AutumnAtk::ClickBoxState() {
-  const auto* station = stations.find(stations_->chosen());
+  const auto* station = barbarianStations.find(stations_->chosen());
   if (!station || boxOpened(*station)) return;
   if (boxEarned(*station)) GameMsgHandler::Send_C2G_Barbarian_GetBox(station->Id);
   else MainManager::UI().setHurryPrompt("AutumnCompete_30");
 }
 
 void Page_AutumnAtk::fightBarbarians() {
-  const auto* station = stations.find(stations_->chosen());
+  const auto* station = barbarianStations.find(stations_->chosen());
   if (!station) return;
-  if (!state().manyiOpen) return MainManager::UI().setHurryPrompt("Chongbang_21");
+  if (!autumn().manyiOpen) return MainManager::UI().setHurryPrompt("Chongbang_21");
   if (lord().Spirit < station->Cost + station->WinCost) return MainManager::UI().setHurryPrompt("AutumnCompete_31");
   fight(
       ETeamType::讨伐蛮夷, [](std::int32_t id) { GameMsgHandler::Send_C2G_Barbarian_Battle(id); }, reopen);

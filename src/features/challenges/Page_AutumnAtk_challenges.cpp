@@ -17,8 +17,7 @@ namespace {
 
 const auto& stations = ConfigUtil::mConfigChallengeStationData;
 
-AutumnManager& state() { return AutumnManager::Instance(); }
-bool isOpen(std::int32_t station) { return stationChain::isOpen(stations, station, state().BeatDoneList, lord().Level); }
+bool isOpen(std::int32_t station) { return stationChain::isOpen(stations, station, autumn().BeatDoneList, lord().Level); }
 bool isOpenToday(const ConfigChallengeSection& section) { return OpenDays(section, UIDataManager::ServerDateTime()).open; }
 
 SolAutumnItem::Look lookOf(std::int32_t id) {
@@ -55,14 +54,14 @@ void Page_AutumnAtk::RefeshBeatInfo() {
     card.SetData(first[index]);
     card.tapped = [=, this] { BeatItemClick(first[index]); };
   });
-  if (const auto* kept = sections.find(state().BeatSetionId)) BeatItemClick(*kept);
+  if (const auto* kept = sections.find(autumn().BeatSetionId)) BeatItemClick(*kept);
 }
 
 void Page_AutumnAtk::BeatItemClick(const ConfigChallengeSection& section) {
   if (!isOpenToday(section))
     return MainManager::UI().setHurryPrompt(Util::StringFormat("Challenge_32", LanguageManager::GetTextByKey(section.Name)));
   challenge = &section;
-  state().BeatSetionId = section.Id;
+  autumn().BeatSetionId = section.Id;
   showStations(section);
 }
 
@@ -77,22 +76,22 @@ void Page_AutumnAtk::RefrehRightInfo() {
                    .notice = challenge->SpecialNotice,
                    .awards = station->AwardShow,
                    .certain = station->NecessaryAward1});
-  const int left = state().CountCan(challenge->Id);
+  const int left = autumn().CountCan(challenge->Id);
   Txt_BeatCountless->setText(fmt::format("{}/{}",
                                          TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
-                                         state().ChallengeTotalCount(challenge->Id)));
+                                         autumn().ChallengeTotalCount(challenge->Id)));
 }
 
 void Page_AutumnAtk::AddCountClick() {
   const auto* vip = UIDataManager::GetVipPrivilege();
-  const int bought = state().DictCountBuy.get(challenge->Id);
+  const int bought = autumn().DictCountBuy.get(challenge->Id);
   if (!vip || bought >= vip->ChallengeBuyNum) return MainManager::UI().setHurryPrompt("major_station_NotBuyNumber");
   AutumnManager::BuyBaetAreaCount("BuySpirit_005", bought,
                                   [id = challenge->Id] { GameMsgHandler::Send_C2G_Challenge_CountBuy(id); });
 }
 
 void Page_AutumnAtk::fightChallenge() {
-  if (state().CountCan(challenge->Id) < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_22");
+  if (autumn().CountCan(challenge->Id) < 1) return MainManager::UI().setHurryPrompt("LangIns_0306_22");
   if (!isOpenToday(*challenge)) return MainManager::UI().setHurryPrompt("Chongbang_21");
   fight(
       ETeamType::挑战副本, [](std::int32_t station) { GameMsgHandler::Send_C2G_Challenge_Battle(station); }, reopen);

@@ -26,8 +26,6 @@ namespace {
 
 const auto& champions = ConfigUtil::mConfigUnmatchedWarriorsData;
 
-AutumnManager& state() { return AutumnManager::Instance(); }
-
 const ConfigUnmatchedWarriors* firstOf(const ConfigActiveCopy& section) {
   const auto ids = splitInts(section.StationID, '|');
   return ids.empty() ? nullptr : champions[ids.front()];
@@ -87,7 +85,7 @@ void Page_Matchless::OnLoadedUIObj() {
   setOnClick([this] { GotoBattlePanel(); }, stations_->Btn_Go);
   setOnClick(
       [] {
-        state().ResertAutumnID();
+        autumn().ResertAutumnID();
         MainManager::UI().OpenUI("Page_MatchShop", EUIOderType::StackUI);
       },
       Img_Matchshop);
@@ -113,14 +111,14 @@ void Page_Matchless::RefreshDisgroup(const std::vector<std::int32_t>& passed) {
     card.InitData(first[index]);
     card.tapped = [=, this] { BeatItemClick(first[index]); };
   });
-  if (UIDataManager::ui_name_tab1 == "001") state().UnmatchId = 1;
+  if (UIDataManager::ui_name_tab1 == "001") autumn().UnmatchId = 1;
   UIDataManager::ResetUIName();
-  if (const auto* kept = sections.find(state().UnmatchId)) BeatItemClick(*kept);
+  if (const auto* kept = sections.find(autumn().UnmatchId)) BeatItemClick(*kept);
 }
 
 void Page_Matchless::BeatItemClick(const ConfigActiveCopy& section) {
   if (lord().Level < levelOf(section)) return MainManager::UI().setHurryPrompt("Ins_20190829_042");
-  state().UnmatchId = section.Id;
+  autumn().UnmatchId = section.Id;
   section_ = &section;
   showStations(section);
 }

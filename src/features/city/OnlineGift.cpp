@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int white = 1, green = 10;  // text colours
+constexpr int waits = 1, ready = 10;  // text colours
 
 const CLS_OnlineRewardInfo& GiftInfo() { return lordMisc().OnlineRewardInfo; }
 
@@ -64,7 +64,7 @@ void OnlineGift::CreateGiftOnlineTimeSpan() {
 }
 
 void OnlineGift::offer(bool claimable) {
-  Txt_GiftTime->setColor(TextColorManager::GetColorByIndex(claimable ? green : white));
+  Txt_GiftTime->setColor(TextColorManager::GetColorByIndex(claimable ? ready : waits));
   wobbling_.kill();
   Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, 0}));
   if (!claimable) return;

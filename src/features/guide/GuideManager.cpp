@@ -20,7 +20,7 @@
 namespace {
 
 constexpr int over = -1;
-constexpr char page[] = "Page_NewbieGuide";
+constexpr char newbiePage[] = "Page_NewbieGuide";
 
 }  // namespace
 
@@ -141,7 +141,7 @@ void GuideManager::GoToSkip(const ConfigGuide& row) {
   const auto name = guides::parts(row.Coordinate).first;
   const bool ofScene = name == "Page_CityUI" || name == "Page_BuildInfoUI";  // open in any case: the link leads to a part of it
   auto* const screen = row.Type == -1 || ofScene ? nullptr : guides::screenOf(row.Coordinate);
-  if (screen) guides::whenShown(*screen, page, open);
+  if (screen) guides::whenShown(*screen, newbiePage, open);
   else MainManager::Goto().OnGoTo(row.Skip, open);
 }
 
@@ -149,7 +149,7 @@ void GuideManager::OpenGuide() {
   const auto* row = GetGuideConfig();
   if (!row) return EndGuide();
   auto& screens = MainManager::UI();
-  if (!screens.GetTargetUI(page, false)) screens.OpenDontDestroyUI(page, EUIOderType::GuideUI);
+  if (!screens.GetTargetUI(newbiePage, false)) screens.OpenDontDestroyUI(newbiePage, EUIOderType::GuideUI);
 
   auto* const screen = guides::screenOf(row->Coordinate);
   if (!screen) {  // still on its way, refused, or closed by the player
@@ -157,9 +157,9 @@ void GuideManager::OpenGuide() {
     retry_.end();
     return engine().scheduler.after(retry_, 0.5, [this, row] { seekScreen(*row); });
   }
-  guides::whenShown(*screen, page, [this] {
+  guides::whenShown(*screen, newbiePage, [this] {
     ShowGuideUI();
-    MainManager::UI().refreshUI(page);
+    MainManager::UI().refreshUI(newbiePage);
   });
 }
 
@@ -198,12 +198,12 @@ void GuideManager::CheckGoNextGuide() {
 // --- its screen ---------------------------------------------------------------------------------------------------------
 
 void GuideManager::HideGuideUI() {
-  if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->HideUI();
+  if (auto* screen = MainManager::UI().GetTargetUI(newbiePage)) screen->HideUI();
   if (BattleManager::Instance) BattleManager::Instance->ContinueGame();
 }
 
 void GuideManager::ShowGuideUI() {
-  if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->ShowUI();
+  if (auto* screen = MainManager::UI().GetTargetUI(newbiePage)) screen->ShowUI();
 }
 
-void GuideManager::CloseUI() { MainManager::UI().CloseUI(page); }
+void GuideManager::CloseUI() { MainManager::UI().CloseUI(newbiePage); }

@@ -23,7 +23,7 @@
 
 using enum EFirstSysTech;
 
-constexpr char page[] = "Page_SystemGuide";
+constexpr char systemPage[] = "Page_SystemGuide";
 
 static void allowPan(bool allow) {
   if (auto* touches = guides::touches()) touches->AllowPan = allow;
@@ -71,7 +71,7 @@ void SystemGuideManager::EndGuide() {
   allowPan(true);
   mIsSysGuide = false;
   awaitStep(false);
-  MainManager::UI().CloseUI(page);
+  MainManager::UI().CloseUI(systemPage);
 }
 
 // Between two steps the curtain is down and the back key is off: a step that won't come must end the tour.
@@ -100,25 +100,25 @@ void SystemGuideManager::OpenGuide() {
   allowPan(false);
   MainManager::OpenUI().HideGameTipsUI();
   auto& screens = MainManager::UI();
-  if (auto* screen = screens.GetTargetUI(page)) {
+  if (auto* screen = screens.GetTargetUI(systemPage)) {
     GameMsgHandler::Send_All_Base_Confirm(1);  // the step shows when the server has followed
     screen->ShowUI();
   } else {
-    screens.OpenDontDestroyUI(page, EUIOderType::GuideUI);
+    screens.OpenDontDestroyUI(systemPage, EUIOderType::GuideUI);
     RefreshUI();
   }
 }
 
 void SystemGuideManager::RefreshUI() {
   awaitStep(false);
-  MainManager::UI().refreshUI(page);
+  MainManager::UI().refreshUI(systemPage);
 }
 
 void SystemGuideManager::CheckGoNext() {
   const auto* row = GetConfig();
   if (!row || row->Puase != 1) return GoNext();
   mGuidePause = true;
-  if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->HideUI();
+  if (auto* screen = MainManager::UI().GetTargetUI(systemPage)) screen->HideUI();
 }
 
 void SystemGuideManager::GoNext() {
@@ -128,7 +128,7 @@ void SystemGuideManager::GoNext() {
   if (!row) return EndGuide();
   awaitStep(true);
   const auto open = [this] { OpenGuide(); };
-  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, page, open);
+  if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
   else if (guides::leadsNowhere(row->Skip)) open();
   else if (UIDataManager::IsUnlock(row->Skip, true)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();
@@ -144,7 +144,7 @@ void SystemGuideManager::Guide_BattleOverBackBigMap() {
   MainManager::WMap().EnterMapSceneAfterRecive([this] {
     constexpr int besiegedCity = 113;
     MainManager::WMap().JumpToCity(besiegedCity);
-    if (auto* screen = MainManager::UI().GetTargetUI(page)) screen->ShowUI();
+    if (auto* screen = MainManager::UI().GetTargetUI(systemPage)) screen->ShowUI();
     GoNext();
   });
 }

@@ -25,7 +25,7 @@ struct Page_Bourse::Tab {
 
 namespace {
 
-constexpr int perPage = 5;
+constexpr int ordersShown = 5;
 
 }  // namespace
 
@@ -98,7 +98,7 @@ void Page_Bourse::ReceiveList(const G2C_Exchange_List& answer) {
   const auto before = std::size_t(std::max(answer.PageIndex - 1, 0)) * ordersPerPage;
   if (orders_.size() > before) orders_.resize(before);
   orders_.insert(orders_.end(), answer.ListDesign.begin(), answer.ListDesign.end());
-  totalPage = (answer.DesignCount + perPage - 1) / perPage;
+  totalPage = (answer.DesignCount + ordersShown - 1) / ordersShown;
   page_ = std::clamp(page_, 1, std::max(totalPage, 1));
   if (chosen_) {  // what is left of it
     const auto same = std::ranges::find(orders_, chosen_->Id, &CLS_DesignInfo::Id);
@@ -111,14 +111,14 @@ void Page_Bourse::turnPage(int by) {
   if (page_ + by < 1 || page_ + by > totalPage) return;
   page_ += by;
   auto& manager = BourseManager::Instance();
-  manager.SeverPage = (page_ - 1) * perPage / ordersPerPage + 1;
-  if (std::size_t(page_ - 1) * perPage < orders_.size()) showItemByPage();
+  manager.SeverPage = (page_ - 1) * ordersShown / ordersPerPage + 1;
+  if (std::size_t(page_ - 1) * ordersShown < orders_.size()) showItemByPage();
   else GameMsgHandler::SendRequestList(manager.ExchangeMode);
 }
 
 void Page_Bourse::showItemByPage() {
-  const auto first = std::min(std::size_t(page_ - 1) * perPage, orders_.size());
-  const auto count = std::min(orders_.size() - first, std::size_t(perPage));
+  const auto first = std::min(std::size_t(page_ - 1) * ordersShown, orders_.size());
+  const auto count = std::min(orders_.size() - first, std::size_t(ordersShown));
   rows_.show(int(count), [&](SolTradeItem& row, int index) {
     const auto& order = orders_[first + std::size_t(index)];
     row.SetInfo(order, groupSize_, tab().kind, tab().own);

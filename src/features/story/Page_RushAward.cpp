@@ -16,8 +16,6 @@ namespace {
 constexpr double mActionTime = 0.8;  // seconds between two rows
 constexpr int rowsInView = 3;
 
-StoryLevelData& story() { return StoryLevelData::Instance(); }
-
 std::optional<GeneralAwardData> takeLevelUp() {
   const auto news = std::exchange(story().NotifyLevelUp, {});
   if (news.ChangeLevel.ValueNew == 0) return {};

@@ -32,7 +32,6 @@ using LanguageManager::GetProgressString;
 
 namespace {
 
-StoryLevelData& story() { return StoryLevelData::Instance(); }
 int ticket() { return UIDataManager::constant(EGlobalId::副本扫荡消耗道具); }
 int tickets() { return UserDataManagerClient::GetItemNumer(ticket()); }
 

@@ -27,8 +27,6 @@ namespace {
 
 constexpr int normalType = 1, hardType = 2;
 
-StoryLevelData& story() { return StoryLevelData::Instance(); }
-
 std::vector<const ConfigSection*> sectionsOf(int type) {
   std::vector<const ConfigSection*> sections;
   for (const auto& section : ConfigUtil::mConfigSectionData)

@@ -21,12 +21,11 @@
 
 namespace {
 
-WorldMapManager& map() { return MainManager::WMap(); }
 void prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
 
 void enterCountyContest(std::int32_t city) {
-  if (map().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("LangIns_20190701_017");
-  switch (map().DictCity.get(city).CityInfoMetro.MetroCityStatus) {
+  if (MainManager::WMap().mMetroPvpInfo.MetroPvpState == EMetroPvpState::未开放) return prompt("LangIns_20190701_017");
+  switch (MainManager::WMap().DictCity.get(city).CityInfoMetro.MetroCityStatus) {
     case EMetroCityStatus::未开放: return prompt("LangIns_20190701_019");
     case EMetroCityStatus::被占领: return prompt("LangIns_20190701_020");
     case EMetroCityStatus::开放中: return MetroManager::Instance().EnterMetroScene();
@@ -34,7 +33,7 @@ void enterCountyContest(std::int32_t city) {
 }
 
 void enterRoyalContest(std::int32_t city) {
-  if (!map().royalContestOpen(city)) return prompt("LangIns_20190701_017");
+  if (!MainManager::WMap().royalContestOpen(city)) return prompt("LangIns_20190701_017");
   const auto* country = ConfigUtil::mConfigCountryData[UIDataManager::GetPlayerCountryId()];
   if (!country || country->Capital != city) return prompt("LangIns_20190701_018");
   KingdomBattleManager::Instance().EnterKingdomBattleScene();
@@ -77,7 +76,7 @@ std::vector<Com_CityInformation::Choice> Com_CityInformation::choices() {
 bool Com_CityInformation::offersAttack() const {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   if (!row || !UIDataManager::IsFunctionLock("BigMap_attack")) return false;
-  if (row->Activity == 1) return map().countyContestOpen(row->Id) || map().royalContestOpen(row->Id);
+  if (row->Activity == 1) return MainManager::WMap().countyContestOpen(row->Id) || MainManager::WMap().royalContestOpen(row->Id);
   return cData.ownership == EOwnership::其他 && row->Neutral != 1;
 }
 
@@ -102,8 +101,8 @@ bool Com_CityInformation::mayFight(bool mass) const {
       {"LangIns_20190701_008", "LangIns_20190701_011"}, {"LangIns_20190701_009", "LangIns_20190701_012"},
   };
   BigMapPvpDataPro::Instance().CurClickDefId = -1;
-  const auto obstacle = map().siegeObstacle(cData.cityID);
-  if (obstacle != SiegeObstacle::NoClan) map().HideMapOpenUI();
+  const auto obstacle = MainManager::WMap().siegeObstacle(cData.cityID);
+  if (obstacle != SiegeObstacle::NoClan) MainManager::WMap().HideMapOpenUI();
   if (obstacle) prompt(mass ? refusals[int(*obstacle)].mass : refusals[int(*obstacle)].fight);
   return !obstacle;
 }
@@ -111,7 +110,7 @@ bool Com_CityInformation::mayFight(bool mass) const {
 void Com_CityInformation::OpenForcesinTheWar() {
   if (!mayFight(false) || !MainManager::UI().checkTargetUIActive("Page_CityUI")) return;
   BigMapPvpDataPro::Instance().PushNoticeInfo.clear();
-  map().siegeView.open();
+  MainManager::WMap().siegeView.open();
 }
 
 void Com_CityInformation::OnStrategyMassBtnClick() {
@@ -127,7 +126,7 @@ void Com_CityInformation::OnStrategyMassBtnClick() {
 // The city's manager asks for its buildings on the way in.
 void Com_CityInformation::Btn_huichengClick() {
   if (cData.ownership != EOwnership::我方) return prompt("CityTips_1");
-  map().cityId = cData.cityID;
+  MainManager::WMap().cityId = cData.cityID;
   GameMsgHandler::Send_C2G_Guild_BoxInfo();
   MainManager::City().EnterCityScene(CityManager::CityType::HOST);
 }

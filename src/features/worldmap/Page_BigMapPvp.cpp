@@ -22,7 +22,6 @@ using LanguageManager::GetTextByKey;
 
 namespace {
 
-BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
 WorldMapManager& map() { return MainManager::WMap(); }
 void showScenery(bool inside) { map().siegeView.show(inside ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside); }
 void askHowItStands() { GameMsgHandler::SendStrategyFightInfo(map().CurClickid); }

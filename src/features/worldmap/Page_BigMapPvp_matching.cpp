@@ -23,8 +23,6 @@ using Battle::BattleType;
 
 namespace {
 
-BigMapPvpDataPro& siege() { return BigMapPvpDataPro::Instance(); }
-
 void joinTheQueue() {
   const auto city = MainManager::WMap().CurClickid;
   if (siege().IsAttack) GameMsgHandler::SendStrategyAttack(city, siege().CurdefId);

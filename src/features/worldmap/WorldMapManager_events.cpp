@@ -23,8 +23,6 @@ constexpr int MAX_R = 15;  // how far from the city bandits camp
 
 bool onLand(glm::vec3 spot) { return spot.x >= 13 && spot.x <= 170 && spot.z >= -96 && spot.z <= -10; }
 
-Page_BuildInfoUI* labels() { return MainManager::UI().GetTargetUI<Page_BuildInfoUI>(); }
-
 }  // namespace
 
 void WorldMapManager::initWorldMapEvent() {
@@ -43,7 +41,7 @@ void WorldMapManager::CreatMapEventEx() {
   const glm::vec3 beside(parseFloat(offset[0]).value_or(0), 0, parseFloat(offset[1]).value_or(0));
   mEventObj = put("FunctionalBuilding", *mMapEventObj, city->cPostion + beside);
   if (mEventObj) mEventObj->add<MapEventComponent>();
-  if (auto* layer = labels()) layer->initMapEventInfo();
+  if (auto* layer = MainManager::UI().GetTargetUI<Page_BuildInfoUI>()) layer->initMapEventInfo();
 }
 
 // --- bandits
@@ -70,7 +68,7 @@ void WorldMapManager::RefreshBanditsInfo() {
     return !stays;
   });
   for (const auto& [uid, army] : living) CreatMapBandits(army);
-  if (auto* layer = labels()) layer->initMapBanditsInfo();
+  if (auto* layer = MainManager::UI().GetTargetUI<Page_BuildInfoUI>()) layer->initMapBanditsInfo();
 }
 
 void WorldMapManager::CreatMapBandits(const CLS_BanditsArmyInfo& banditsData) {

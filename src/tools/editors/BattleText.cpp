@@ -67,4 +67,4 @@ class BattleText : public WithFields<TestBattle> {
 };
 
 static const world::AuthoredFields<WarriorBattleText> general;
-static const world::AuthoredFields<BattleText> battle;
+static const world::AuthoredFields<BattleText> texts;

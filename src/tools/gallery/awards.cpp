@@ -12,11 +12,6 @@
 
 namespace {
 
-template <class Table>
-int firstId(const Table& table) {
-  return table.size() == 0 ? 0 : table.begin()->Id;
-}
-
 CLS_EquipInfo equip(float attack) {
   CLS_EquipInfo equip;
   equip.ConfigId = firstId(ConfigUtil::mConfigEquipData);

@@ -23,11 +23,6 @@ namespace {
 
 constexpr glm::vec2 iconSize{104, 104};
 
-template <class Table>
-int firstId(const Table& table) {
-  return table.size() == 0 ? 0 : table.begin()->Id;
-}
-
 std::vector<int> generals() {
   std::vector<int> ids;
   for (const auto& row : ConfigUtil::mConfigWarriorData)
@@ -123,7 +118,7 @@ const GalleryItem cards{
         });
     }};
 
-const GalleryItem awards{
+const GalleryItem awardRows{
     "SolAwordItem", [](GalleryPage& page) {
       const auto award = [](EAwardType type, int id, int count) { return fmt::format("{}_{}_{}", int(type), id, count); };
       const std::vector all{award(EAwardType::道具, firstId(ConfigUtil::mConfigItemData), 5),

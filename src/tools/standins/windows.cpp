@@ -13,19 +13,19 @@
 
 namespace {
 
-struct Sale {
+struct Question {
   std::string productId;
   Answer<bool> pays;
 };
 
 }  // namespace
 
-class Page_PlayMoney : public UIRefreshed<Sale> {
+class Page_PlayMoney : public UIRefreshed<Question> {
 public:
   bool back() override { return decide(false), true; }
 
 private:
-  void refresh(const Sale& sale) override {
+  void refresh(const Question& sale) override {
     const auto& productId = sale.productId;
     pays_ = sale.pays;
     const auto& products = SDKManager::Instance().mPurchaseProductData;
@@ -53,7 +53,7 @@ static const Screen<Page_PlayMoney> screen;
 
 void standIns::askThePlayer(const std::string& productId, Answer<bool> pays) {
   MainManager::UI().OpenUI<Page_PlayMoney>(EUIOderType::SupUI);
-  MainManager::UI().refreshUI<Page_PlayMoney>(Sale{productId, pays});
+  MainManager::UI().refreshUI<Page_PlayMoney>(Question{productId, pays});
 }
 
 namespace {

@@ -1,0 +1,42 @@
+# Neighbours compile together, several files of a folder in one run of the compiler: it reads headers and instantiates
+# templates once for all of them, which halves the time of a build. So neighbours may not use the same name for different
+# things, in anonymous namespaces either. Who edits much and builds little may prefer -DTOGETHER=1.
+set(TOGETHER 6 CACHE STRING "how many source files of a folder are compiled in one run")
+
+# Puts files that include several of the list's in their place. They are found below `root`, one of the target's include
+# folders. Files with options of their own stay alone.
+function(together list root)
+  set(alone "")
+  set(folders "")
+  foreach(file ${${list}})
+    get_source_file_property(options ${file} COMPILE_OPTIONS)
+    get_source_file_property(definitions ${file} COMPILE_DEFINITIONS)
+    cmake_path(GET file PARENT_PATH folder)
+    if(options OR definitions)
+      list(APPEND alone ${file})
+    else()
+      list(APPEND folders ${folder})
+      list(APPEND "below_${folder}" ${file})
+    endif()
+  endforeach()
+
+  list(REMOVE_DUPLICATES folders)
+  set(joined "")
+  foreach(folder ${folders})
+    set(left ${below_${folder}})
+    while(left)
+      list(SUBLIST left 0 ${TOGETHER} files)
+      list(REMOVE_ITEM left ${files})
+      set(includes ${files})
+      list(TRANSFORM includes REPLACE "^${root}/(.*)" "#include <\\1>\n")
+      list(JOIN includes "" includes)
+      list(GET files 0 first)
+      cmake_path(RELATIVE_PATH first BASE_DIRECTORY ${root})
+      set(file ${CMAKE_BINARY_DIR}/together/${list}/${first})
+      file(CONFIGURE OUTPUT ${file} CONTENT "${includes}")
+      set_source_files_properties(${file} PROPERTIES OBJECT_DEPENDS "${files}")
+      list(APPEND joined ${file})
+    endwhile()
+  endforeach()
+  set(${list} ${alone} ${joined} PARENT_SCOPE)
+endfunction()
