@@ -134,7 +134,8 @@ Font& Font::of(int pixels, bool bold) {
 int Font::advance(char32_t letter) {
   if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
   int advance = pixels_;
-  if (auto* const face = faceAt(pixels_, bold_)) {
+  const bool ideograph = letter >= 0x4e00 && letter < 0xa000;  // they are square, and asking costs as much as drawing one
+  if (auto* const face = ideograph ? nullptr : faceAt(pixels_, bold_)) {
     TTF_SetFontOutline(face, 0);
     TTF_GlyphMetrics32(face, letter, nullptr, nullptr, nullptr, nullptr, &advance);
   }

@@ -11,11 +11,11 @@
 #include <utility>
 
 #include "engine/log.h"
-#include "engine/scaled_sprites.h"
-#include "engine/tiles.h"
+#include "engine/memory_screen.h"
 
 struct Painter::Copy {
-  SDL_Texture* texture;
+  SDL_Texture* texture;  // on a screen in memory only for what SDL has to draw
+  glm::ivec2 size;
   std::uint64_t number;  // of all copies: an address can come again
   std::weak_ptr<bool> painter;
   std::vector<Texture::Area> renewed;  // in the present picture
@@ -24,11 +24,22 @@ struct Painter::Copy {
   bool white = false;   // then it is drawn as a plain colour, which takes a tenth of the time
 
   ~Copy() {
-    if (!painter.expired()) SDL_DestroyTexture(texture);
+    if (texture && !painter.expired()) SDL_DestroyTexture(texture);
   }
 };
 
 namespace {
+
+SDL_Texture* textureOf(SDL_Renderer& renderer, glm::ivec2 size, const Color* pixels) {
+  auto* texture = SDL_CreateTexture(&renderer, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, size.x, size.y);
+  if (texture) {
+    SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+    SDL_UpdateTexture(texture, nullptr, pixels, size.x * int(sizeof(Color)));
+  } else {
+    logs::once(logs::Kind::Error, fmt::format("can't draw a texture of {} x {}: {}", size.x, size.y, SDL_GetError()));
+  }
+  return texture;
+}
 
 // What all pixels have in common. Most pictures have clear ones soon.
 Color common(const Color* first, glm::ivec2 size, int width) {
@@ -43,7 +54,9 @@ Color common(const Color* first, glm::ivec2 size, int width) {
 // The calls that draw it, and what the last one looked like.
 struct Painter::Picture {
   struct Call {
-    std::shared_ptr<Copy> texture;
+    std::shared_ptr<Copy> copy;
+    const Texture* texture;
+    bool quads;
     std::size_t firstVertex, vertices, firstIndex, indices;
     SDL_Rect clip;
   };
@@ -52,16 +65,9 @@ struct Painter::Picture {
     glm::vec2 min, max;
   };
 
-  explicit Picture(SDL_Renderer& renderer) : scaled(renderer) {
-    SDL_RendererInfo info{};
-    SDL_GetRendererInfo(&renderer, &info);
-    stays = info.flags & SDL_RENDERER_SOFTWARE;
-  }
-
   std::shared_ptr<bool> alive = std::make_shared<bool>(true);  // textures outlive the renderer, their copies in it don't
   std::uint64_t copies = 0, number = 0;
-  bool stays;  // what was drawn is still there in the next picture
-  ScaledSprites scaled;
+  MemoryScreen* const memory = MemoryScreen::present();  // where what was drawn is still there in the next picture
 
   glm::ivec2 size{0};
   Color background;
@@ -74,7 +80,12 @@ struct Painter::Picture {
 
   SDL_Rect whole() const { return {0, 0, size.x, size.y}; }
   void change(const Trace& trace) { changed.add(trace.min - 1.0f, trace.max + 1.0f); }
+  void add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy, const Texture* texture,
+           bool inQuads);
   void renewed(const Copy& copy, std::span<const Vertex> corners);
+  // All there is to draw on a graphics chip, else what doesn't stand upright.
+  void drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners, std::span<const int> triangles,
+                 const SDL_Rect& part) const;
   void compare();
 };
 
@@ -82,12 +93,10 @@ struct Painter::Picture {
 void Painter::Picture::renewed(const Copy& copy, std::span<const Vertex> corners) {
   if (copy.renewedIn != number) return;
   const Vertex &from = corners.front(), &to = corners[corners.size() / 2];
-  glm::ivec2 texture{1};
-  SDL_QueryTexture(copy.texture, nullptr, nullptr, &texture.x, &texture.y);
   const bool upright = corners.size() == 4 && from.at.y == corners[1].at.y && to.at.x == corners[1].at.x;
   for (const auto& [min, max] : copy.renewed) {
     const auto place = [&](glm::ivec2 pixel) {
-      return glm::mix(from.at, to.at, (glm::vec2(pixel) / glm::vec2(texture) - from.texture) / (to.texture - from.texture));
+      return glm::mix(from.at, to.at, (glm::vec2(pixel) / glm::vec2(copy.size) - from.texture) / (to.texture - from.texture));
     };
     if (upright) change({0, glm::min(place(min), place(max)), glm::max(place(min), place(max))});
     else change(traces.back());
@@ -109,7 +118,7 @@ void Painter::Picture::compare() {
   std::for_each(left, before.end(), [this](const Trace& gone) { change(gone); });
 }
 
-Painter::Painter(SDL_Renderer& renderer) : renderer_(renderer), picture_(std::make_unique<Picture>(renderer)) {}
+Painter::Painter(SDL_Renderer& renderer) : renderer_(renderer), picture_(std::make_unique<Picture>()) {}
 
 Painter::~Painter() = default;
 
@@ -135,27 +144,23 @@ void Painter::clear(Color color) {
 
 std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
   texture.shown_ = Texture::now_;
+  const bool memory = picture_->memory;  // draws from the texture's own pixels
   auto copy = std::static_pointer_cast<Copy>(texture.copy_);
   const bool isNew = !copy || copy->painter.lock() != picture_->alive;
-  if (!isNew && texture.changed_.empty()) return copy;
+  if (!isNew && !memory && texture.changed_.empty()) return copy;
   if (!texture.ready()) return nullptr;
+  if (!isNew && texture.changed_.empty()) return copy;
   if (isNew) {
-    auto* made =
-        SDL_CreateTexture(&renderer_, SDL_PIXELFORMAT_RGBA32, SDL_TEXTUREACCESS_STATIC, texture.size_.x, texture.size_.y);
-    if (!made) {
-      logs::once(logs::Kind::Error,
-                 fmt::format("can't draw a texture of {} x {}: {}", texture.size_.x, texture.size_.y, SDL_GetError()));
-      return nullptr;
-    }
-    SDL_SetTextureScaleMode(made, SDL_ScaleModeLinear);
-    copy = std::make_shared<Copy>(made, ++picture_->copies, picture_->alive);
+    auto* const made = memory ? nullptr : textureOf(renderer_, texture.size_, texture.pixels_.data());
+    if (!made && !memory) return nullptr;
+    copy = std::make_shared<Copy>(made, texture.size_, ++picture_->copies, picture_->alive);
     texture.copy_ = copy;
     texture.changed_ = {{{0, 0}, texture.size_}};
   }
   for (const auto& [min, max] : texture.changed_) {
     const SDL_Rect area{min.x, min.y, max.x - min.x, max.y - min.y};
     const Color* const first = &texture.pixels_[std::size_t(min.y) * std::size_t(texture.size_.x) + std::size_t(min.x)];
-    SDL_UpdateTexture(copy->texture, &area, first, texture.size_.x * int(sizeof(Color)));
+    if (copy->texture && !isNew) SDL_UpdateTexture(copy->texture, &area, first, texture.size_.x * int(sizeof(Color)));
     const Color all = common(first, max - min, texture.size_.x);
     const bool whole = max - min == texture.size_;
     copy->opaque = (copy->opaque || whole) && all.a == 255;
@@ -169,88 +174,110 @@ std::shared_ptr<Painter::Copy> Painter::copyOf(const Texture& texture) {
 
 void Painter::triangles(std::span<const Vertex> vertices, std::span<const int> indices, const Texture* texture) {
   if (vertices.empty() || indices.empty()) return;
-  auto copy = texture ? copyOf(*texture) : nullptr;
-  if (texture && !copy) return;
+  if (auto copy = texture ? copyOf(*texture) : nullptr; copy || !texture)
+    picture_->add(vertices, indices, std::move(copy), texture, false);
+}
+
+void Painter::Picture::add(std::span<const Vertex> corners, std::span<const int> triangles, std::shared_ptr<Copy> copy,
+                           const Texture* texture, bool inQuads) {
   if (copy && copy->white) copy = nullptr;
-  Picture& picture = *picture_;
-  const std::size_t first = picture.vertices.size();
-  picture.vertices.insert(picture.vertices.end(), vertices.begin(), vertices.end());
-  const auto drawn = std::span(picture.vertices).subspan(first);
-  Picture::Trace trace{0, glm::vec2(picture.size), glm::vec2(0)};
+  const std::size_t first = vertices.size();
+  vertices.insert(vertices.end(), corners.begin(), corners.end());
+  const auto drawn = std::span(vertices).subspan(first);
+  Trace trace{0, glm::vec2(size), glm::vec2(0)};
   for (auto& vertex : drawn) {
-    vertex.at.y = float(picture.size.y) - vertex.at.y;
+    vertex.at.y = float(size.y) - vertex.at.y;
     trace.min = glm::min(trace.min, vertex.at);
     trace.max = glm::max(trace.max, vertex.at);
   }
-  const SDL_Rect& clip = picture.clip;
   trace.min = glm::max(trace.min, glm::vec2(clip.x, clip.y));
   trace.max = glm::min(trace.max, glm::vec2(clip.x + clip.w, clip.y + clip.h));
-  if (trace.min.x > trace.max.x || trace.min.y > trace.max.y) return picture.vertices.resize(first);
+  if (trace.min.x > trace.max.x || trace.min.y > trace.max.y) return vertices.resize(first);
 
   const auto mix = [&trace](const auto* values, std::size_t count) {
     const std::string_view bytes(reinterpret_cast<const char*>(values), count * sizeof *values);
     trace.hash = trace.hash * 31 + std::hash<std::string_view>()(bytes);
   };
   mix(drawn.data(), drawn.size());
-  mix(indices.data(), indices.size());
+  if (!inQuads) mix(triangles.data(), triangles.size());
   mix(&clip, 1);
   if (copy) mix(&copy->number, 1);
-  picture.traces.push_back(trace);
-  if (copy) picture.renewed(*copy, drawn);
-  picture.calls.push_back({std::move(copy), first, vertices.size(), picture.indices.size(), indices.size(), clip});
-  picture.indices.insert(picture.indices.end(), indices.begin(), indices.end());
+  traces.push_back(trace);
+  if (copy) renewed(*copy, drawn);
+  calls.push_back({std::move(copy), texture, inQuads, first, corners.size(), indices.size(), triangles.size(), clip});
+  indices.insert(indices.end(), triangles.begin(), triangles.end());
 }
 
 void Painter::finish(bool lost) {
   Picture& picture = *picture_;
-  if (lost || !picture.stays) {
+  if (!picture.memory) {
     draw({{0, 0}, picture.size});
   } else {
-    picture.compare();
-    for (const auto& [min, max] : picture.changed.areas()) draw({min, max});
+    if (lost) picture.changed = Tiles(picture.size, true);
+    else picture.compare();
+    picture.memory->renewed = picture.changed.areas();
+    for (const auto& [min, max] : picture.memory->renewed) draw({min, max});
+    picture.memory->scaled.forgetOldest();
   }
-  picture.scaled.forgetOldest();
   SDL_RenderSetClipRect(&renderer_, nullptr);
 }
 
 void Painter::draw(const PixelArea& area) {
-  const Picture& picture = *picture_;
+  Picture& picture = *picture_;
   const SDL_Rect all{int(area.min.x), int(area.min.y), int(area.max.x - area.min.x), int(area.max.y - area.min.y)};
   const Color color = picture.background;
-  SDL_RenderSetClipRect(&renderer_, &all);
-  SDL_SetRenderDrawBlendMode(&renderer_, SDL_BLENDMODE_NONE);
-  SDL_SetRenderDrawColor(&renderer_, color.r, color.g, color.b, color.a);
-  SDL_RenderFillRect(&renderer_, &all);
-  SDL_SetRenderDrawBlendMode(&renderer_, SDL_BLENDMODE_BLEND);
-  static_assert(sizeof(Color) == sizeof(SDL_Color));
+  if (picture.memory) {
+    picture.memory->fill(all, color);
+  } else {
+    SDL_SetRenderDrawColor(&renderer_, color.r, color.g, color.b, color.a);
+    SDL_RenderClear(&renderer_);
+  }
   for (std::size_t i = 0; i < picture.calls.size(); ++i) {
-    const auto& [texture, firstVertex, count, firstIndex, indexCount, clip] = picture.calls[i];
+    const Picture::Call& call = picture.calls[i];
     const auto& [hash, min, max] = picture.traces[i];
     SDL_Rect part;
     if (max.x < area.min.x || max.y < area.min.y || min.x > area.max.x || min.y > area.max.y) continue;
-    if (!SDL_IntersectRect(&all, &clip, &part)) continue;
-    SDL_RenderSetClipRect(&renderer_, &part);
-    const auto vertices = std::span(picture.vertices).subspan(firstVertex, count);
-    const auto indices = std::span(picture.indices).subspan(firstIndex, indexCount);
-    const auto solid = [](const Vertex& vertex) { return vertex.color.a == 255; };
-    if (texture)
-      SDL_SetTextureBlendMode(texture->texture,
-                              texture->opaque && std::ranges::all_of(vertices, solid) ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-    if (picture.stays && texture && picture_->scaled.draw(texture->version, texture->texture, vertices, indices)) continue;
-    const Vertex& first = vertices.front();
-    SDL_RenderGeometryRaw(&renderer_, texture ? texture->texture : nullptr, &first.at.x, sizeof(Vertex),
-                          reinterpret_cast<const SDL_Color*>(&first.color), sizeof(Vertex), &first.texture.x, sizeof(Vertex),
-                          int(count), indices.data(), int(indexCount), sizeof(int));
+    if (!SDL_IntersectRect(&all, &call.clip, &part)) continue;
+    const auto vertices = std::span(picture.vertices).subspan(call.firstVertex, call.vertices);
+    const auto indices = std::span(picture.indices).subspan(call.firstIndex, call.indices);
+    if (!picture.memory || !call.quads) {
+      picture.drawBySdl(renderer_, call, vertices, indices, part);
+      continue;
+    }
+    std::optional<MemoryScreen::Source> source;
+    if (call.copy) source = {call.texture->pixels().data(), call.copy->size, call.copy->version, call.copy->opaque};
+    for (std::size_t quad = 0; quad * 4 < vertices.size(); ++quad) {
+      const auto corners = vertices.subspan(quad * 4, 4);
+      if (!picture.memory->draw(corners, source ? &*source : nullptr, part))
+        picture.drawBySdl(renderer_, call, corners, indices.first(6), part);
+    }
   }
 }
 
-// Halved from the lower right to the upper left, where the first corner is the lower left one: only so does SDL's software
-// renderer recognise an upright rectangle, and copy it instead of computing each pixel.
+void Painter::Picture::drawBySdl(SDL_Renderer& renderer, const Call& call, std::span<const Vertex> corners,
+                                 std::span<const int> triangles, const SDL_Rect& part) const {
+  Copy* const copy = call.copy.get();
+  if (copy && !copy->texture) copy->texture = textureOf(renderer, copy->size, call.texture->pixels().data());
+  const auto solid = [](const Vertex& vertex) { return vertex.color.a == 255; };
+  const auto mode = copy && copy->opaque && std::ranges::all_of(corners, solid) ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND;
+  if (copy) SDL_SetTextureBlendMode(copy->texture, mode);
+  SDL_SetRenderDrawBlendMode(&renderer, mode);
+  SDL_RenderSetClipRect(&renderer, &part);
+  static_assert(sizeof(Color) == sizeof(SDL_Color));
+  const Vertex& first = corners.front();
+  SDL_RenderGeometryRaw(&renderer, copy ? copy->texture : nullptr, &first.at.x, sizeof(Vertex),
+                        reinterpret_cast<const SDL_Color*>(&first.color), sizeof(Vertex), &first.texture.x, sizeof(Vertex),
+                        int(corners.size()), triangles.data(), int(triangles.size()), sizeof(int));
+  if (memory) SDL_RenderFlush(&renderer);
+}
+
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)
     for (const int offset : {1, 2, 3, 1, 3, 0}) quadIndices_.push_back(corner + offset);
-  triangles(corners, std::span(quadIndices_).first(needed), texture);
+  if (corners.empty()) return;
+  if (auto copy = texture ? copyOf(*texture) : nullptr; copy || !texture)
+    picture_->add(corners, std::span(quadIndices_).first(needed), std::move(copy), texture, true);
 }
 
 void Painter::line(glm::vec2 from, glm::vec2 to, Color color, float width) {

@@ -1,36 +1,34 @@
 #pragma once
-// Parts of textures in the size in which they are shown, for renderers without a graphics chip: scaling takes many times as
-// long as copying, and what is scaled looks the same however little of it is drawn again.
-#include <SDL.h>
-
+// Parts of textures in the size in which they are shown: scaling takes many times as long as copying.
 #include <cstdint>
+#include <glm/vec2.hpp>
 #include <map>
-#include <memory>
-#include <span>
 #include <tuple>
+#include <vector>
 
-#include "engine/painter.h"
+#include "engine/color.h"
 
 class ScaledSprites {
 public:
-  explicit ScaledSprites(SDL_Renderer& renderer) : renderer_(renderer) {}
-
-  // Draws an upright rectangle in one colour. False if it is none, or not scaled.
-  bool draw(std::uint64_t texture, SDL_Texture* from, std::span<const Vertex> corners, std::span<const int> indices);
+  struct Part {
+    const Color* pixels;  // of the whole texture
+    glm::ivec2 texture;
+    std::uint64_t version;
+    glm::ivec2 from, to;  // `to` lies before `from` where it is mirrored
+  };
+  // `lasting`: it will be asked for again. It is there until the next call, or the picture's end.
+  const std::vector<Color>& in(glm::ivec2 size, const Part& part, bool lasting);
   void forgetOldest();  // after a picture: the memory that they take is limited
 
 private:
-  struct Release {
-    void operator()(SDL_Texture* texture) const { SDL_DestroyTexture(texture); }
-  };
   struct Scaled {
-    std::unique_ptr<SDL_Texture, Release> texture;
+    std::vector<Color> pixels;
     std::uint64_t used = 0;
   };
-  using Key = std::tuple<std::uint64_t, float, float, float, float, float, float>;  // texture, size, corners of its part
+  using Key = std::tuple<std::uint64_t, int, int, int, int, int, int>;  // version, size, corners of its part
 
-  SDL_Renderer& renderer_;
   std::map<Key, Scaled> all_;
+  std::vector<Color> passing_;
   std::uint64_t pictures_ = 0;
-  float pixels_ = 0;  // of all
+  std::size_t pixels_ = 0;  // of all
 };

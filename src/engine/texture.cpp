@@ -15,6 +15,7 @@
 
 #include "engine/engine.h"
 #include "engine/log.h"
+#include "engine/memory_screen.h"
 
 namespace {
 
@@ -192,8 +193,9 @@ void Texture::beginPicture(double now, double patience) {
 }
 
 void Texture::letGoUnseen() {
-  constexpr double soon = 2, late = 15;  // seconds
-  std::erase_if(readables, [](const auto& each) {
+  constexpr double late = 15;                              // seconds
+  const double soon = MemoryScreen::present() ? late : 2;  // which has no pixels of its own
+  std::erase_if(readables, [soon](const auto& each) {
     const auto texture = each.lock();
     if (!texture || !texture->file_) return true;
     File& file = *texture->file_;

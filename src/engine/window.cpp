@@ -15,6 +15,7 @@
 #include "engine/input.h"
 #include "engine/laps.h"
 #include "engine/lasting_time.h"
+#include "engine/memory_screen.h"
 #include "engine/painter.h"
 #include "engine/ui/stage.h"
 
@@ -58,7 +59,7 @@ const std::map<SDL_Keycode, Key> withControl{{SDLK_c, Key::Copy}, {SDLK_v, Key::
 // Keys that go on while they are held: those that edit a text.
 bool repeats(Key key) { return key == Key::Backspace || key == Key::Delete || key == Key::Left || key == Key::Right; }
 
-// Without one OpenGL would run on the processor, and take many times as long as SDL's own drawing.
+// Without one OpenGL would run on the processor, and take many times as long as drawing in memory.
 bool hasGraphicsCard() {
   std::error_code none;
   for (const auto& device : std::filesystem::directory_iterator("/dev/dri", none))
@@ -73,8 +74,8 @@ constexpr double patience = 0.008, endless = 3600;  // seconds for which a pictu
 struct Window::State {
   bool headless, paced;
   Owned<SDL_Window, SDL_DestroyWindow> window;
-  Owned<SDL_Surface, SDL_FreeSurface> surface;  // instead of a window
-  Owned<SDL_Renderer, SDL_DestroyRenderer> renderer;
+  Owned<SDL_Renderer, SDL_DestroyRenderer> chip;
+  std::unique_ptr<MemoryScreen> memory;  // where there is none
   std::unique_ptr<Painter> painter;
   std::uint64_t drawn = 0, unseen = 0;
   bool lost = false;  // what the window showed
@@ -87,16 +88,20 @@ struct Window::State {
   ~State() {
     engine().draw = nullptr;
     painter.reset();
-    renderer.reset();
+    chip.reset();
     if (!headless) SDL_QuitSubSystem(SDL_INIT_VIDEO);
   }
 
+  SDL_Renderer& renderer() const { return memory ? memory->renderer() : *chip; }
+  void drawInMemory(glm::ivec2 size);
+  void resize();
   void takeEvents();
   void take(const SDL_Event& event);
   void takeKey(const SDL_KeyboardEvent& event);
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
   void draw();
+  void show();
   void paint(double patience);
   glm::vec2 pixels(int x, int y) const;  // of a place in the window
 };
@@ -105,23 +110,34 @@ Window::State::State(const Settings& settings) : headless(settings.headless), pa
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   SDL_SetHint(SDL_HINT_IME_SHOW_UI, "1");
-  const auto [width, height] = std::pair(settings.size.x, settings.size.y);
   if (headless) {
     SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");  // nothing else would end it
-    surface.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_RGBA32));
-    renderer.reset(surface ? SDL_CreateSoftwareRenderer(surface.get()) : nullptr);
+    drawInMemory(settings.size);
   } else {
     const bool fast = hasGraphicsCard();
     if (!fast) SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) == 0)
-      window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                                    SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
-    renderer.reset(window ? SDL_CreateRenderer(window.get(), -1, fast ? 0 : SDL_RENDERER_SOFTWARE) : nullptr);
+      window.reset(SDL_CreateWindow(settings.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, settings.size.x,
+                                    settings.size.y, SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+    if (window && fast) chip.reset(SDL_CreateRenderer(window.get(), -1, 0));
+    const SDL_Surface* const shown = window && !chip ? SDL_GetWindowSurface(window.get()) : nullptr;
+    if (!chip && !shown) throw std::runtime_error(std::string("can't open a window, try --headless: ") + SDL_GetError());
+    if (shown) drawInMemory({shown->w, shown->h});
+    else painter = std::make_unique<Painter>(*chip);
   }
-  if (!renderer) throw std::runtime_error(std::string("can't open a window, try --headless: ") + SDL_GetError());
-  painter = std::make_unique<Painter>(*renderer);
   display().resize(painter->size());
   engine().draw = [this] { draw(); };
+}
+
+void Window::State::drawInMemory(glm::ivec2 size) {
+  painter.reset();
+  memory = std::make_unique<MemoryScreen>(size);
+  painter = std::make_unique<Painter>(memory->renderer());
+}
+
+void Window::State::resize() {
+  if (const auto* shown = memory ? SDL_GetWindowSurface(window.get()) : nullptr) drawInMemory({shown->w, shown->h});
+  display().resize(painter->size());
 }
 
 Window::Window(const Settings& settings) : state_(std::make_unique<State>(settings)) {}
@@ -145,7 +161,7 @@ void Window::State::take(const SDL_Event& event) {
   switch (event.type) {
     case SDL_QUIT: engine().running = false; break;
     case SDL_WINDOWEVENT:
-      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) display().resize(painter->size());
+      if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) resize();
       if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED || event.window.event == SDL_WINDOWEVENT_EXPOSED) {
         lost = true;
         engine().redraw();
@@ -157,7 +173,7 @@ void Window::State::take(const SDL_Event& event) {
       break;
     case SDL_RENDER_TARGETS_RESET:
     case SDL_RENDER_DEVICE_RESET:  // the textures' copies are gone with the device
-      painter = std::make_unique<Painter>(*renderer);
+      painter = std::make_unique<Painter>(renderer());
       engine().redraw();
       break;
     case SDL_MOUSEBUTTONDOWN:
@@ -219,13 +235,23 @@ void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
   paint(paced ? patience : endless);
-  SDL_RenderPresent(renderer.get());
+  show();
   drawn = engine().changes();
   Texture::letGoUnseen();
   // It can take as long as a frame: seldom, and not while the player does something.
   if (engine().realTime() - trimmed < 30 || !input().touches().empty()) return;
   trimmed = engine().realTime();
   trimHeap();
+}
+
+void Window::State::show() {
+  if (chip) SDL_RenderPresent(chip.get());
+  SDL_Surface* const shown = window && memory ? SDL_GetWindowSurface(window.get()) : nullptr;
+  if (!shown || memory->renewed.empty()) return;
+  std::vector<SDL_Rect> areas;
+  for (const auto& [min, max] : memory->renewed) areas.push_back({min.x, min.y, max.x - min.x, max.y - min.y});
+  for (SDL_Rect area : areas) SDL_BlitSurface(&memory->picture(), &area, shown, &area);
+  SDL_UpdateWindowSurfaceRects(window.get(), areas.data(), int(areas.size()));
 }
 
 void Window::State::paint(double patience) {
@@ -268,7 +294,7 @@ bool Window::screenshot(const std::filesystem::path& png) {
   Texture image(state_->painter->size());
   auto& pixels = image.edit();
   state_->paint(endless);  // what was shown last can be gone from the device
-  if (SDL_RenderReadPixels(state_->renderer.get(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
+  if (SDL_RenderReadPixels(&state_->renderer(), nullptr, SDL_PIXELFORMAT_RGBA32, pixels.data(),
                            image.size().x * int(sizeof(Color))) != 0) {
     logs::error("can't take a screenshot: {}", SDL_GetError());
     return false;

@@ -2,7 +2,9 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <chrono>
+#include <functional>
 
 #include "app/GameSceneManager.h"
 #include "engine/engine.h"
@@ -25,10 +27,10 @@ void Timings::look(double frameSeconds) {
   Frame frame{frameSeconds, 0, since(start_), {}};
   for (const auto& [part, seconds] : engine().service<Laps>().all()) {
     frame.computed += seconds;
-    if (seconds > 0.005) frame.most += fmt::format(", {:.0f} {}", seconds * 1000, part);
+    if (seconds > 0.002) frame.most += fmt::format(", {:.0f} {}", seconds * 1000, part);
   }
-  if (frame.computed > longest_.computed) longest_ = frame;
-  if (frame.computed > slowFrame) slow_.push_back(frame);
+  longest_.insert(std::ranges::upper_bound(longest_, frame.computed, std::greater(), &Frame::computed), frame);
+  if (longest_.size() > told) longest_.pop_back();
 }
 
 Timings::~Timings() {
@@ -39,10 +41,7 @@ Timings::~Timings() {
   tell("start to first frame", firstFrame_);
   tell("start to login", login_);
   tell("last touch to city", city_);
-  const auto tellFrame = [](const char* what, const Frame& frame) {
-    fmt::print("{:<28}{:6.0f} ms, {:.0f} of them computing{}; {:.2f} s after the start\n", what, frame.seconds * 1000,
-               frame.computed * 1000, frame.most, frame.at);
-  };
-  tellFrame("longest frame", longest_);
-  for (const auto& frame : slow_) tellFrame("above 50 ms", frame);
+  for (const auto& [seconds, computed, at, most] : longest_)
+    fmt::print("{:<28}{:6.0f} ms, {:.0f} of them computing{}; {:.2f} s after the start\n", "a long frame", seconds * 1000,
+               computed * 1000, most, at);
 }

@@ -1,5 +1,5 @@
 #pragma once
-// How long the player waits, and the frames that stop the game for a moment: told when the program ends.
+// How long the player waits, and the longest frames: told when the program ends.
 #include <chrono>
 #include <optional>
 #include <string>
@@ -16,7 +16,7 @@ public:
 
 private:
   using Clock = std::chrono::steady_clock;
-  static constexpr double slowFrame = 0.05;
+  static constexpr std::size_t told = 10;  // frames
 
   Scope scope_;
   const Clock::time_point start_ = Clock::now();
@@ -26,8 +26,7 @@ private:
     double seconds, computed, at;  // after the start
     std::string most;              // what it spent them on
   };
-  Frame longest_{};
-  std::vector<Frame> slow_;
+  std::vector<Frame> longest_;  // first
 
   void look(double frameSeconds);
 };

@@ -1,0 +1,77 @@
+#include "engine/memory_screen.h"
+
+#include <algorithm>
+#include <glm/common.hpp>
+#include <glm/vector_relational.hpp>
+#include <stdexcept>
+
+#include "engine/blend.h"
+
+namespace {
+
+MemoryScreen* current = nullptr;
+
+}  // namespace
+
+MemoryScreen::MemoryScreen(glm::ivec2 size)
+    : surface_(SDL_CreateRGBSurfaceWithFormat(0, size.x, size.y, 32, SDL_PIXELFORMAT_RGBA32)),
+      renderer_(surface_ ? SDL_CreateSoftwareRenderer(surface_.get()) : nullptr) {
+  if (!renderer_) throw std::runtime_error(std::string("can't draw in memory: ") + SDL_GetError());
+  SDL_SetSurfaceBlendMode(surface_.get(), SDL_BLENDMODE_NONE);  // when it is copied to a window
+  current = this;
+}
+
+MemoryScreen::~MemoryScreen() {
+  if (current == this) current = nullptr;
+}
+
+MemoryScreen* MemoryScreen::present() { return current; }
+
+Color* MemoryScreen::at(int x, int y) const {
+  return reinterpret_cast<Color*>(static_cast<char*>(surface_->pixels) + y * surface_->pitch) + x;
+}
+
+void MemoryScreen::fill(const SDL_Rect& area, Color color) {
+  for (int y = area.y; y < area.y + area.h; ++y) blendRow(at(area.x, y), area.w, color);
+}
+
+bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
+  const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
+  const bool upright = a.at.y == b.at.y && b.at.x == c.at.x && c.at.y == d.at.y && d.at.x == a.at.x;
+  if (!upright || a.color != b.color || c.color != d.color) return false;
+
+  const glm::vec2 low = glm::min(a.at, c.at), high = glm::max(a.at, c.at);
+  const glm::ivec2 min(glm::floor(low)), size(high - low);
+  const SDL_Rect place{min.x, min.y, size.x, size.y};
+  SDL_Rect part;
+  if (!SDL_IntersectRect(&place, &clip, &part)) return true;
+  const auto tint = [&](int y) {  // in the middle of that row
+    return a.color == c.color ? a.color : c.color.mixed(a.color, (float(y) + 0.5f - c.at.y) / (a.at.y - c.at.y));
+  };
+  if (!source) {
+    for (int y = part.y; y < part.y + part.h; ++y) blendRow(at(part.x, y), part.w, tint(y));
+    return true;
+  }
+
+  const auto rising = glm::lessThan(a.at, c.at);  // a mirrored part is another picture
+  const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
+  const glm::ivec2 from = pixel(glm::mix(c.texture, a.texture, rising)), to = pixel(glm::mix(a.texture, c.texture, rising));
+  if (glm::any(glm::lessThan(glm::min(from, to), glm::ivec2(0))) || glm::any(glm::greaterThan(glm::max(from, to), source->size)))
+    return false;
+  const Color* first;
+  int width = source->size.x;
+  if (to - from == size) {
+    first = source->pixels + std::ptrdiff_t(from.y) * width + from.x;
+  } else {
+    const bool lasting = low == glm::floor(low) && high == glm::floor(high);
+    first = scaled.in(size, {source->pixels, source->size, source->version, from, to}, lasting).data();
+    width = size.x;
+  }
+  for (int y = part.y; y < part.y + part.h; ++y) {
+    const Color* const row = first + std::ptrdiff_t(y - min.y) * width + (part.x - min.x);
+    const Color color = tint(y);
+    if (source->opaque && color == Color::white) std::copy_n(row, part.w, at(part.x, y));
+    else blendRow(at(part.x, y), part.w, row, color);
+  }
+  return true;
+}
