@@ -186,7 +186,7 @@ TEST_F(Actions, ATowerIsSeenToShoot) {
   arrow.add<world::Shape>();
   MainManager::Pool().AddObjectPoolRes(&arrow);
   MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle,
-                                         [](GameActorLogic* tower) { tower->node().add<Bartizan>().Initialization(Blue, 1); });
+                                         [](GameActorLogic* tower) { tower->node().add<Bartizan>().Initialization(Blue); });
   battle.gBattleSceneState = Battle::BattleSceneState::Enter;
   EXPECT_TRUE(within(3, [] { return !sparks().empty() && sparks()[0].z < -9; }));
 }

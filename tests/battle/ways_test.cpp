@@ -41,7 +41,7 @@ TEST_F(Ways, ATowerFallsToTheArmyThatIsSentThere) {
   auto& tower = scene.addChild("tower").add<Bartizan>();
   tower.node().setWorldPosition({20, 0, 12});
   tower.mCurrentHP = tower.mMaxHp = 20;
-  tower.Initialization(Yellow, 1);
+  tower.Initialization(Yellow);
   auto& own = army(Blue, {0, 0, 12});
   battle.GoBattleIng();
   own.setTargetPos(nullptr, &tower);

@@ -5,15 +5,16 @@
 
 #include "battle/control/BattleAuxiliary.h"
 #include "battle/control/BattleManager.h"
+#include "battle/control/BattleSceneConfig.h"
 #include "battle/units/Formation.h"
 #include "battle/view/GameActorLogic.h"
 #include "battle/view/effects/effect_pool.h"
 #include "engine/engine.h"
 #include "resources/MusicManager.h"
 
-void Bartizan::Initialization(Battle::BattleCamp camp, int number) {
+void Bartizan::Initialization(Battle::BattleCamp camp, ScenePoint* place) {
   mCamp = camp;
-  index = number;
+  place_ = place;
   if (auto* actor = node().get<GameActorLogic>()) actor->mBattleLogic.mBartizan = this;
   BattleManager::Instance->mBattleOnUpdate.add(scope(), [this] { onUpdate(); });
 }
@@ -24,6 +25,7 @@ void Bartizan::ReduceHP(int hurt) {
   if (alive()) return;
   MainManager::Music().Play("battle_genericskill_wall_die");
   node().setActive(false);
+  if (place_) place_->fall();
   if (auto* dust = effect_pool::take("eff_chengmen_hit")) {
     dust->setWorldPosition(node().worldPosition());
     effect_pool::release(dust, 1);

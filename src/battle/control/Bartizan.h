@@ -7,13 +7,13 @@
 #include "engine/signal.h"
 
 class Formation;
+class ScenePoint;
 
 class Bartizan : public Component {
 public:
-  void Initialization(Battle::BattleCamp camp, int number);
+  void Initialization(Battle::BattleCamp camp, ScenePoint* place = nullptr);  // whose ruins it leaves
 
   Battle::BattleCamp mCamp = Battle::BattleCamp::Null;
-  int index = 0;  // its place in the layout
   float Atk = 0, Asp = 2, mAttackRange = 20;
   int mCurrentHP = 1, mMaxHp = 1;
   bool alive() const { return mCurrentHP > 0; }
@@ -21,6 +21,7 @@ public:
   Ref<Formation> mTargetObject;
 
 private:
+  Ref<ScenePoint> place_;
   float mNowAttackCD = 0;
 
   void onUpdate();

@@ -38,9 +38,9 @@ void ScenePoint::copyFrom(const Component& other) {
 }
 
 void ScenePoint::fall() const {
-  auto *stands = engine().find(building), *fallen = engine().find(ruins);
-  if (!stands || !fallen) return;
-  stands->setActive(false);
+  auto* fallen = engine().find(ruins);
+  if (!fallen) return;
+  if (auto* stands = engine().find(building)) stands->setActive(false);
   fallen->setActive(true);
 }
 

@@ -20,7 +20,6 @@ public:
   eType mType = eType::None;
   std::string effectName;       // shown there
   std::string building, ruins;  // objects of the scene, by their paths
-  Ref<Node> effectObj;
 
   void fall() const;  // the ruins take the place of the building
 

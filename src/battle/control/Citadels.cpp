@@ -35,16 +35,16 @@ CitadelData camp(BattleCamp of, Node& object) {
 
 void createTowers(float level) {
   for (const int number : {1, 2}) {
-    const auto* point = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, number);
+    auto* point = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Bartizan, ScenePoint::eState::Enemy, number);
     if (!point) continue;
-    const auto made = [number, level, at = point->node().worldPosition()](GameActorLogic* tower) {
-      if (!tower) return;
-      tower->node().setWorldPosition(at);
+    const auto made = [place = Ref(point), level](GameActorLogic* tower) {
+      if (!tower || !place) return;
+      tower->node().setWorldPosition(place->node().worldPosition());
       auto& shoots = tower->node().add<Bartizan>();
       shoots.Atk = 500 * level;
       shoots.mMaxHp = shoots.mCurrentHP = int(500 + 200 * level);  // a dozen blows of an army of that level
       tower->node().getOrAdd<world::Collider>().size = {tower->CharaWidth(), tower->CharaHight(), tower->CharaWidth()};
-      shoots.Initialization(BattleCamp::CampYellow, number);
+      shoots.Initialization(BattleCamp::CampYellow, place.get());
     };
     MainManager::DisplayActor().CreatActor("cha_build_jianta", DisplayActorManager::eActorType::Battle, made);
   }
@@ -102,8 +102,8 @@ void Citadels::showRuins() {
     MainManager::Music().Play("battle_genericskill_wall_die");
     if (const auto* wall = BattleSceneConfig::Instance->GetPoint(ScenePoint::eType::Wall, side)) wall->fall();
   };
-  const bool blue = attackFromAfar() ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut()
-                                     : fallen(BattleCamp::CampBlue);
+  const bool blue =
+      attackFromAfar() ? BattleManager::Instance->GetArmyData(BattleCamp::CampBlue)->wipedOut() : fallen(BattleCamp::CampBlue);
   if (blue) ruin(ScenePoint::eState::We);
   if (fallen(BattleCamp::CampYellow)) ruin(ScenePoint::eState::Enemy);
 }
