@@ -64,4 +64,4 @@ stage(9003, 3002, "守军", 30, 6, "battle_capital")
 for grade = 0, 3 do  -- the guards of a garrison: four captains
   for captain = 1, 4 do stage(9010 + 4 * grade + captain, ({3009, 3109, 3207, 3108})[captain], "守军", 20 + 4 * grade, 5, "battle_wall") end
 end
-for id = 9001, 9002 do ConfigStage[id .. ""].BaseHP = 100000 end  -- players meet there: both camps are as strong
+for id = 9001, 9002 do ConfigStage[id .. ""].BaseHP = 50000 end  -- players meet there: both camps are as strong

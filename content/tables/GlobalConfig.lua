@@ -22,7 +22,7 @@ constant(354, 10)                           -- level for the world's chat
 -- battles
 constant(27, 63003001) constant(28, 9999)   -- a charge: its item and buff
 constant(25, 63003002) constant(26, 9998)   -- all on one target
-constant(30, 100000) constant(31, 2000)     -- a camp: its life, the harm of a blow
+constant(30, 50000) constant(31, 2000)     -- a camp: its life, the harm of a blow
 constant(32, 15)                            -- seconds until reserves come
 constant(34, 180) constant(35, 180) constant(36, 180) constant(37, 180)  -- seconds of a battle: story, tower, arena, city
 constant(39, "battle_arena")                -- scenes: the arena,
