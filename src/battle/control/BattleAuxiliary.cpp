@@ -19,7 +19,6 @@
 #include "battle/view/DisplayActorManager.h"
 #include "battle/view/GameActorLogic.h"
 #include "data/tables/warriors.h"
-#include "engine/engine.h"
 #include "engine/split.h"
 #include "engine/world/shape.h"
 #include "engine/world/space.h"
@@ -144,8 +143,8 @@ namespace {
 void playSelected(const Formation& army) {
   static constexpr std::array sounds{"battle_select_bubing", "battle_select_qiangbing", "battle_select_gongbing",
                                      "battle_select_dunbing"};
-  const auto job = std::size_t(army.general().Job);
-  MainManager::Music().Play(sounds[job < sounds.size() ? job : 0]);
+  const auto arm = std::size_t(army.general().Job - 1);
+  MainManager::Music().Play(sounds[arm < sounds.size() ? arm : 0]);
 }
 
 // The bar over an army stands for it, whatever lies behind.

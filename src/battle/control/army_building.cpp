@@ -4,7 +4,6 @@
 #include "battle/units/SkillInfo.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
-#include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 

@@ -7,7 +7,6 @@
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
 #include "battle/units/SoldierState.h"
-#include "battle/view/GameActorLogic.h"
 #include "engine/engine.h"
 
 namespace {
