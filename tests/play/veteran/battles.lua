@@ -1,0 +1,29 @@
+-- A lord wins battles of every kind that is open to him alone, and comes back each time to where he set out.
+local guided = true
+local function fight(back)
+  tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") tap("Btn_Fighting") waitFor("Page_BattleUI", 60)
+  if guided then waitFor("Page_SystemGuide") wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide") guided = false end
+  waitFor("Btn_skill") wait(1.5) tap("Btn_v") waitFor("Page_BattleSettlement", 60) wait(2)
+  tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02) waitFor(back, 60) gone("Page_LoadLayer")
+end
+comeBack()
+gm(11) gm(900)
+
+step("climbs the tower")
+follow("FieldBuild_battle_tower") waitFor("首通奖励") tap("Btn_Enter") fight("首通奖励") press("Back")
+
+step("beats somebody in the arena")
+follow("FieldBuild_battle_arena") tap("Btn_defense") tap("Btn_OneKeyArray") waitFor("上阵武将 3/6")
+tap("Page_PreBattle/Btn_Sure") tap("Page_PreBattle/Img_BackBtn") gone("Page_PreBattle")
+tap("Btn_fight") fight("Btn_fight") press("Back")
+
+step("takes up a challenge")
+follow("FieldBuild_TiaoZhanFuBen") tap("Img_ActiveItembg") waitFor("敌军情报") tap("Btn_Go") fight("敌军情报") press("Back")
+
+step("storms a stronghold of Chang'an")
+open("Page_Changansnatch") waitFor("进入战区") tap("Btn_ParticipateInActivities") waitFor("潼关")
+tap("Img_Camp") tap("Img_CheckpointInformationAtk") fight("潼关") tap("Img_CloseBtn")
+
+step("takes a resource point")
+tap("Btn_WorldBig") waitFor("Btn_Bandits", 30) waitFor("资源采集") gone("Page_LoadLayer")
+tap("Btn_Resource") waitFor("1/3") tap("Tran_Icon1/Img_Icon") tap("占领") fight("1/3") screenshot("battles 1 point")
