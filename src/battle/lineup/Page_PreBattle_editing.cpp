@@ -1,6 +1,6 @@
 // The slots, the backups and the bag, and the drags between them.
 #include "battle/lineup/Page_PreBattle.h"
-#include "data/ConfigUtil.h"
+#include "data/tables/teams.h"
 #include "engine/display.h"
 #include "ui/EventTriggerListener.h"
 

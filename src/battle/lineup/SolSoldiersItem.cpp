@@ -3,7 +3,6 @@
 #include <array>
 
 #include "app/combat_property.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 

@@ -1,5 +1,4 @@
 // The next advance: what it brings, and which of his namesakes it takes.
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/WarriorHelper.h"

@@ -1,6 +1,5 @@
 // What a general is worth by himself and with all that he has, and the way to his next level.
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"

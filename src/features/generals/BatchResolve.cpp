@@ -1,7 +1,6 @@
 // Pieces that nobody wears, taken apart by the dozen: all of the qualities that the player ticks.
 #include <set>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"

@@ -2,7 +2,6 @@
 
 #include "app/CommonTool.h"
 #include "data/CombatPropertyData.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "ui/UIManager.h"

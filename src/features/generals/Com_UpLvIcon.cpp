@@ -1,6 +1,5 @@
 #include "features/generals/Com_UpLvIcon.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "features/generals/experience.h"
 #include "resources/LoadSpriteManager.h"

@@ -2,7 +2,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/warriors.h"
@@ -47,6 +46,7 @@ void Com_WarriorPack::show(bool fromStart) {
   Txt_HeroNum->setText(packCountText(int(UserDataManagerClient::GetWarriorData().size())));
 
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
+  Txt_Nobody.setActive(pack.empty());
   mMyWarriorList.show(
       int(pack.size()),
       [this](Com_HeroHeadIconBig& icon, int index) {

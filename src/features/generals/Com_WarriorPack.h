@@ -23,6 +23,7 @@ private:
   Text Txt_HeroNum{this, "Tran_PackUp/Txt_HeroNum"};
   Button Btn_AddWarNum{this, "Tran_PackUp/Btn_AddWarNum"};
   Tran RImg_WarBackpackPar{this, "RImg_WarBackpackPar"};
+  Text Txt_Nobody{this, "Txt_Nobody"};
   ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
       *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 

@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "handlers/Warrior.h"

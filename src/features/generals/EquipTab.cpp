@@ -1,5 +1,4 @@
 // What a general wears, and what he could wear instead.
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"

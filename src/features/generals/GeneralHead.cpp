@@ -1,6 +1,5 @@
 // Who he is: his figure, name, arm, side and stars, and how strong he is.
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"

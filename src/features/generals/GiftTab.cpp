@@ -4,7 +4,6 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"

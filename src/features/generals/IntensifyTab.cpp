@@ -1,7 +1,6 @@
 // Step by step along the ranks of enhancement, each for silver and materials.
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/lord.h"

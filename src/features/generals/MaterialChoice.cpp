@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/item_looks.h"

@@ -1,7 +1,6 @@
 // The player's armies, whose generals can be dragged about. The servers keep no such armies yet: the rows hold a sample, and a
 // drop changes nothing. Nothing opens it yet.
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "resources/LoadSpriteManager.h"

@@ -1,9 +1,10 @@
 #include "features/generals/Page_General.h"
 
 #include "app/DispatcherName.h"
-#include "data/UIDataManager.h"
 #include "data/lord.h"
+#include "data/screen_state.h"
 #include "data/tables/guide.h"
+#include "data/unlocks.h"
 #include "engine/world/camera.h"
 #include "features/generals/Com_WarriorPack.h"
 #include "features/generals/Com_WarriorSell.h"

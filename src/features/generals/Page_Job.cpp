@@ -1,6 +1,5 @@
 // What a general's arm is good at, and against whom.
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"

@@ -2,7 +2,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"

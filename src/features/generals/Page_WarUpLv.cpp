@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/warriors.h"
@@ -75,6 +74,7 @@ void Page_WarUpLv::showAll(bool fromStart) {
   std::erase_if(mUpLvListData, [](const Warrior& one) { return !UIDataManager::GetAWarriorData(one->Id); });
 
   Txt_HeroNum->setText(packCountText(int(mWarriorListData.size())));
+  Txt_Nobody.setActive(mWarriorListData.empty());
   mWarriorList.show(
       int(mWarriorListData.size()),
       [this](Com_HeroHeadIconBig& icon, int index) {

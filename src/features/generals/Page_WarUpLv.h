@@ -25,6 +25,7 @@ private:
   Control<Com_WarriorFilter> filters{this, "Tran_Warrior/Com_WarriorFilter"};
   Text Txt_HeroNum{this, "Tran_Warrior/Txt_HeroNum"};
   Tran RImg_WarriorPar{this, "Tran_Warrior/RImg_WarriorPar"};
+  Text Txt_Nobody{this, "Tran_Warrior/Txt_Nobody"};
 
   Rows<Com_UpLvIcon> mUpLvList{slot_};
   ScrollList<Com_HeroHeadIconBig> mWarriorList{

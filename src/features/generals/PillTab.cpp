@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"

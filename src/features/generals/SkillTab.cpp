@@ -1,6 +1,5 @@
 // His skills, which silver raises, as far as his advances allow.
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"

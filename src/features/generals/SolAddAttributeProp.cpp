@@ -1,7 +1,6 @@
 #include "features/generals/SolAddAttributeProp.h"
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "engine/format.h"
 #include "resources/LoadSpriteManager.h"

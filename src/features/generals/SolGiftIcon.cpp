@@ -1,7 +1,6 @@
 #include "features/generals/SolGiftIcon.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "resources/LoadSpriteManager.h"
 

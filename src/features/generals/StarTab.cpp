@@ -1,6 +1,5 @@
 // One star more: for it go as many generals as he has stars, each with as many stars as he.
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"

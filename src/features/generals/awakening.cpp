@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <type_traits>
 
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "engine/fields.h"
 

@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <map>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"

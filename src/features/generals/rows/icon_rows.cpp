@@ -1,7 +1,6 @@
 #include "features/generals/rows/icon_rows.h"
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"

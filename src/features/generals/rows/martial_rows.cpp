@@ -1,7 +1,6 @@
 #include "features/generals/rows/martial_rows.h"
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "engine/format.h"
