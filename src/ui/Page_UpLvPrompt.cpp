@@ -17,9 +17,9 @@ void Page_UpLvPrompt::OnLoadedUIObj() {
 
 void Page_UpLvPrompt::refresh(const PopUpLvData& request) {
   popData = request;
-  if (!request.Title.empty()) Txt_desc->setText(request.Title);
-  if (!request.Content.empty()) Txt_desctwo->setText(request.Content);
-  if (!request.Tips.empty()) Txt_msg->setText(request.Tips);
+  if (!request.Title.empty()) CommonTool::SetString(*Txt_desc, request.Title);
+  if (!request.Content.empty()) CommonTool::SetString(*Txt_desctwo, request.Content);
+  if (!request.Tips.empty()) CommonTool::SetString(*Txt_msg, request.Tips);
 }
 
 void Page_UpLvPrompt::OnColseClick() { MainManager::UI().CloseUI(*this); }

@@ -3,7 +3,8 @@
 #include "ui/UIBase.h"
 
 struct PopUpLvData {
-  std::string Title, Content, Tips;  // the question, what follows from it, what the tick says; an empty one changes nothing
+  // The question, what follows from it, what the tick says: texts, or their keys. An empty one changes nothing.
+  std::string Title, Content, Tips;
   std::function<void(int warnAgain)> ChooseButtonClick;  // 1: yes; 0: the player has ticked the box
 };
 

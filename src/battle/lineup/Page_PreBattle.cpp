@@ -193,9 +193,8 @@ void Page_PreBattle::GoBattle() {
     if (self && teamIs({征讨匪寇, 城战系统, 演武厅})) self->close();
   };
   if (!PreBattleData::Instance().CanAdd() || !UIDataManager::gIsShowPrebattleBox) return go();
-  const auto text = [](std::string_view key) { return LanguageManager::GetTextByKey(key); };
   MainManager::OpenUI().OpenWith("Page_UpLvPrompt", 8000,
-                                 PopUpLvData{text("Team_tips1"), text("Team_tips2"), text("Tips_IKNOW"), [go](int warnAgain) {
+                                 PopUpLvData{"Team_tips1", "Team_tips2", "Tips_IKNOW", [go](int warnAgain) {
                                                UIDataManager::gIsShowPrebattleBox = warnAgain != 0;
                                                go();
                                              }});
