@@ -25,6 +25,6 @@ local own, enemy = text("Sol_MyEndBattle(Clone)/Txt_ShanghaiMy"), text("Sol_DefE
 tell("outcome", table.concat({outcome, own, enemy}, " ")) tap("Img_BtnClose")
 
 step("goes home")
-tap("Page_BattleSettlement/Tran_Mask") gone("Page_BattleSettlement") waitFor("Page_DrillBattle", 60) screenshot("duel 4 back")
+startTouch(0.5, 0.02, 0.5, 0.02) gone("Page_BattleSettlement") waitFor("Page_DrillBattle", 60) screenshot("duel 4 back")
 local problem = logged()
 assert(not problem, problem)
