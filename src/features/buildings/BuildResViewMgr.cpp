@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <functional>
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"

@@ -1,6 +1,7 @@
 #include "features/buildings/BuildingPage.h"
 
-#include "data/UIDataManager.h"
+#include "data/building_rows.h"
+#include "data/screen_state.h"
 #include "data/tables/buildings.h"
 #include "ui/UIManager.h"
 

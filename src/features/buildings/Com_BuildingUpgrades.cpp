@@ -2,7 +2,6 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
 #include "data/tables/buildings.h"

@@ -1,8 +1,8 @@
 #include "features/buildings/Page_FastFace.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
+#include "data/global_constants.h"
+#include "data/unlocks.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "features/buildings/speedup_proposal.h"

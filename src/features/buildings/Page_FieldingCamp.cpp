@@ -1,7 +1,6 @@
 #include "features/buildings/Page_FieldingCamp.h"
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/row_name.h"
 #include "data/server_clock.h"
 #include "data/tables/battles.h"

@@ -4,8 +4,7 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
+#include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/items.h"
 #include "features/buildings/BuildResViewMgr.h"

@@ -2,7 +2,6 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"

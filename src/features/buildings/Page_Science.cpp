@@ -1,7 +1,6 @@
 #include "features/buildings/Page_Science.h"
 
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"

@@ -1,9 +1,8 @@
 #include "features/buildings/ScienceDetail.h"
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UIDataManager.h"
+#include "data/number_texts.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/buildings.h"
 #include "features/buildings/sciences.h"

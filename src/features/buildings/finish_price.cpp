@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"

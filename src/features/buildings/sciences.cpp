@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
+#include "data/building_rows.h"
+#include "data/unlocks.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/awards.h"

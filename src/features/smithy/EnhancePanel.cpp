@@ -4,8 +4,8 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
-#include "data/UIDataManager.h"
+#include "data/global_constants.h"
+#include "data/screen_state.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"

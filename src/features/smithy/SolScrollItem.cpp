@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/award_look.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"
