@@ -41,8 +41,8 @@ std::int32_t Player::combatPower() const {
 }
 
 void Player::tellAll() {
-  generals::bind(warriors);
-  for (auto& general : warriors) generals::refresh(general);  // the rules may be newer than his last visit
+  generals::bind(*this);
+  for (auto& general : warriors) generals::refresh(*this, general);  // the rules may be newer than his last visit
   OrderedMap<std::int64_t, CLS_EquipInfo> byId;
   for (const auto& piece : equips) byId[piece.Id] = piece;
   tell(G2C_Info_PushEquip{.PageIndex = 1, .DictEquip = std::move(byId)});
@@ -53,7 +53,7 @@ void Player::tellAll() {
 
 void Player::tellChanges() {
   if (!client || !told_) return;
-  generals::bind(warriors);
+  generals::bind(*this);
   if (!same(told_->base, base) || !same(told_->misc, misc)) tell(G2C_Info_PushAll{base, misc});
 
   if (told_->combatPower != combatPower())

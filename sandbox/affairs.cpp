@@ -120,7 +120,7 @@ const Answers affairRules{
     answer([](Player& player, const C2G_Affairs_Award& request) {
       auto& affair = find(player, request.AffairsIndex, Done);
       const auto awards = player.give(configOf(affair).AwardShow);
-      for (auto* general : generalsOf(player, affair.ListWarrior)) generals::teach(*general, configOf(affair).WarriorExp);
+      for (auto* general : generalsOf(player, affair.ListWarrior)) generals::teach(player, *general, configOf(affair).WarriorExp);
       affair.State = Rewarded;
       count(player);
       return G2C_Affairs_Award{awards};

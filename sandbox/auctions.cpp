@@ -55,7 +55,7 @@ void hand(Player& player, const CLS_ItemInfo& item) {
   player.gain({.Type = EAwardType::道具, .ConfigId = item.Id, .Count = item.Count});
 }
 void hand(Player& player, const CLS_EquipInfo& piece) { player.equips.push_back(piece); }
-void hand(Player& player, const CLS_WarriorInfo& general) { player.warriors.push_back(general); }
+void hand(Player& player, const CLS_WarriorInfo& general) { generals::refresh(player, player.warriors.emplace_back(general)); }
 
 // --- what the house keeps -----------------------------------------------------------------------------------------------
 

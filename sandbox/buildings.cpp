@@ -36,22 +36,30 @@ std::optional<EAwardType> yieldOf(const Building& building) {
   }
 }
 
-std::int64_t stockOf(const Building& building) {
+// With what the academy has found out about it.
+std::int32_t perHour(Player& player, const Building& building, int levelsAbove = 0) {
+  const auto kind = yieldOf(building);
+  const double more = kind == EAwardType::粮草   ? sciences::shareOf(player, sciences::Farming)
+                      : kind == EAwardType::银两 ? sciences::shareOf(player, sciences::Minting)
+                                                 : 0;
+  return std::int32_t(fief::configOf(building, levelsAbove).Yield * (1 + more));
+}
+
+std::int64_t stockOf(Player& player, const Building& building) {
   if (fief::armOf(building)) return building.Training.Running ? 0 : building.Recruits;
-  const auto& config = fief::configOf(building);
   const double hours = (DateTime::Now() - building.HarvestedAt).TotalHours();
-  return std::min<std::int64_t>(config.Capacity, std::int64_t(config.Yield * hours));
+  return std::min<std::int64_t>(fief::configOf(building).Capacity, std::int64_t(perHour(player, building) * hours));
 }
 
 // What doesn't fit stays in the building.
 std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardItem>& awards) {
   const auto arm = fief::armOf(building), kind = arm ? arm : yieldOf(building);
   if (!kind) return 0;
-  const auto stock = stockOf(building), taken = std::min(stock, player.room(*kind));
+  const auto stock = stockOf(player, building), taken = std::min(stock, player.room(*kind));
   if (taken == 0) return 0;
   player.gain({.Type = *kind, .Count = taken});
   if (arm) building.Recruits -= std::int32_t(taken);
-  else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / fief::configOf(building).Yield);
+  else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / perHour(player, building));
   const auto same = std::ranges::find(awards, *kind, &CLS_AwardItem::Type);
   if (same != awards.end()) same->Count += taken;
   else awards.push_back({.Type = *kind, .Count = taken});
@@ -66,7 +74,7 @@ G2C_BuildingPlayer_Build begin(Player& player, Building& building, bool needsBui
   if (building.Growth.Running || (needsBuilder && growing >= number(EGlobalId::封地同时建筑数量上限)))
     refuse(EProtocolResult::建筑升级队列已满);
   player.pay(fief::costOf(player, config));
-  building.Growth.begin(config.CostTime);
+  building.Growth.begin(fief::secondsOf(player, config));
   return {.Building = fief::tell(player, building)};
 }
 
@@ -118,7 +126,8 @@ const EverySecond stocks{[](Player& player) {
   constexpr double pause = 300;
   if (DateTime::Now() < player.of<Fief>().StocksTold.AddSeconds(pause)) return;
   G2C_BuildingPlayer_PushInfoSimple push;
-  for (const auto& building : fief::buildingsOf(player)) push.DictBuilding[building.Place] = {building.Place, stockOf(building)};
+  for (const auto& building : fief::buildingsOf(player))
+    push.DictBuilding[building.Place] = {building.Place, stockOf(player, building)};
   player.of<Fief>().StocksTold = DateTime::Now();
   player.tell(push);
 }};
@@ -167,6 +176,10 @@ std::vector<CLS_AwardItem> fief::costOf(Player& player, const ConfigBuilding& le
           {.Type = EAwardType::铁矿, .Count = level.CostIron}};
 }
 
+std::int32_t fief::secondsOf(Player& player, const ConfigBuilding& level) {
+  return std::int32_t(level.CostTime * (1 - sciences::shareOf(player, sciences::Architecture)));
+}
+
 bool fief::grows(Player& player, Building& building) {
   if (!building.Growth.ends()) return false;
   ++building.Level;
@@ -190,14 +203,14 @@ CLS_BuildingPlayerInfo fief::tell(Player& player, const Building& building) {
       .BuildingType = building.Type,
       .Level = building.Level,
       .Capacity = config.Capacity,
-      .Stock = stockOf(building),
+      .Stock = stockOf(player, building),
       .CapacityNextLevelAdd = next.Capacity - config.Capacity,
       .IsInBuilding = building.Growth.Running,
       .BuildEndMs = building.Growth.left(),
       .TimeBuildStart = building.Growth.Begun,
-      .YieldPerHour = config.Yield,
-      .YieldPerHourNextLevelAdd = next.Yield - config.Yield,
-      .CostTime = TimeSpan::FromSeconds(config.CostTime),
+      .YieldPerHour = perHour(player, building),
+      .YieldPerHourNextLevelAdd = perHour(player, building, 1) - perHour(player, building),
+      .CostTime = TimeSpan::FromSeconds(secondsOf(player, config)),
       .CostGold = free ? 0 : config.CostGold,
       .CostFood = free ? 0 : config.CostFood,
       .CostWood = free ? 0 : config.CostWood,

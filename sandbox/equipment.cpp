@@ -38,7 +38,7 @@ void change(Player& player, std::int64_t id, Change change) {
     for (auto& [slot, piece] : general.DictEquiped)
       if (piece.Id == id) {
         change(piece);
-        return generals::refresh(general);
+        return generals::refresh(player, general);
       }
   refuse(EProtocolResult::错误的装备ID);
 }
@@ -49,7 +49,7 @@ void lose(Player& player, std::int64_t id) {
     for (const auto& [slot, piece] : general.DictEquiped)
       if (piece.Id == id) {
         general.DictEquiped.erase(slot);
-        return generals::refresh(general);
+        return generals::refresh(player, general);
       }
 }
 
@@ -177,13 +177,13 @@ const Answers equipment{
         undress(player, general, piece.EquipType);
         general.DictEquiped[piece.EquipType] = piece;
       }
-      generals::refresh(general);
+      generals::refresh(player, general);
       return tell<G2C_Equip_WarriorWield>(player, general);
     }),
     answer([](Player& player, const C2G_Equip_WarriorRemove& request) {
       auto& general = generals::of(player, request.WarriorId);
       for (const auto slot : request.ListEquipType) undress(player, general, slot);
-      generals::refresh(general);
+      generals::refresh(player, general);
       return tell<G2C_Equip_WarriorRemove>(player, general);
     }),
     answer([](Player& player, const C2G_Equip_Sell& request) { return giveAway<G2C_Equip_Sell>(player, request.Id, silver); }),

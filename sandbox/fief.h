@@ -23,6 +23,7 @@ Building& buildingAt(Player& player, std::int32_t place);
 std::int32_t levelOf(Player& player, EBuildingType type);
 const ConfigBuilding& configOf(const Building& building, int levelsAbove = 0);
 std::vector<CLS_AwardItem> costOf(Player& player, const ConfigBuilding& level);  // of the next one
+std::int32_t secondsOf(Player& player, const ConfigBuilding& level);             // that building it takes
 
 // True once: when it has reached its next level, when its soldiers are trained.
 bool grows(Player& player, Building& building);

@@ -10,6 +10,7 @@
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "protocol/economy/Warrior.h"
+#include "sciences.h"
 #include "tables.h"
 
 namespace {
@@ -25,33 +26,7 @@ const ConfigWarrior& rowOf(std::int32_t configId) {
   return *config;
 }
 
-}  // namespace
-
-CLS_WarriorInfo& generals::of(Player& player, std::int64_t id) {
-  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
-  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
-  return *at;
-}
-
-CLS_WarriorInfo generals::make(std::int32_t configId) {
-  const auto& config = rowOf(configId);
-  const auto* stars = row<ConfigWarriorStar>(configId);
-  CLS_WarriorInfo general{.Id = newId(),
-                          .ConfigId = configId,
-                          .NewMark = true,
-                          .Level = 1,
-                          .MarkName = config.Name,
-                          .Satr = stars ? stars->StarLv : 1,
-                          .IntensifyId = 1};
-  for (const auto& growth : table<ConfigWarriorStrengthen>()) general.DictStremgthen[growth.Id] = 0;
-  for (const auto skill : {config.NormalAttack, config.Skill, config.PassiveSkill1, config.PassiveSkill2})
-    if (skill > 0) general.ListSkill.push_back({.SkillId = skill / 1000, .Level = skill % 1000});
-  refresh(general);
-  general.CurrentHp = general.BaseHp;
-  return general;
-}
-
-void generals::refresh(CLS_WarriorInfo& general) {
+void follow(CLS_WarriorInfo& general, Player* lord) {
   const auto& config = rowOf(general.ConfigId);
   const int levels = general.Level - 1;
   WarriorAttributes own{.Atk = config.AtkGrow * levels,
@@ -87,6 +62,7 @@ void generals::refresh(CLS_WarriorInfo& general) {
     if (const auto* bonuses = bond.Valid ? row<ConfigWarriorCollect>(id) : nullptr)
       for (const auto bonus : split(bonuses->CollectData, '|'))
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
+  if (lord) sciences::strengthen(*lord, config.Job, all);
 
   double power = 0;
   for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
@@ -110,7 +86,36 @@ void generals::refresh(CLS_WarriorInfo& general) {
     all[int(attribute)] += value;
 }
 
-void generals::bind(std::vector<CLS_WarriorInfo>& all) {
+}  // namespace
+
+CLS_WarriorInfo& generals::of(Player& player, std::int64_t id) {
+  const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id);
+  if (at == player.warriors.end()) refuse(EProtocolResult::错误的武将ID);
+  return *at;
+}
+
+CLS_WarriorInfo generals::make(std::int32_t configId) {
+  const auto& config = rowOf(configId);
+  const auto* stars = row<ConfigWarriorStar>(configId);
+  CLS_WarriorInfo general{.Id = newId(),
+                          .ConfigId = configId,
+                          .NewMark = true,
+                          .Level = 1,
+                          .MarkName = config.Name,
+                          .Satr = stars ? stars->StarLv : 1,
+                          .IntensifyId = 1};
+  for (const auto& growth : table<ConfigWarriorStrengthen>()) general.DictStremgthen[growth.Id] = 0;
+  for (const auto skill : {config.NormalAttack, config.Skill, config.PassiveSkill1, config.PassiveSkill2})
+    if (skill > 0) general.ListSkill.push_back({.SkillId = skill / 1000, .Level = skill % 1000});
+  follow(general, nullptr);
+  general.CurrentHp = general.BaseHp;
+  return general;
+}
+
+void generals::refresh(Player& lord, CLS_WarriorInfo& general) { follow(general, &lord); }
+
+void generals::bind(Player& lord) {
+  auto& all = lord.warriors;
   static const std::map<std::int32_t, std::vector<std::int32_t>> members{{1, {3101, 3102, 3103}},
                                                                          {2, {3202, 3203}},
                                                                          {3, {3003, 3004}},
@@ -122,7 +127,7 @@ void generals::bind(std::vector<CLS_WarriorInfo>& all) {
     bond.Valid = std::ranges::all_of(bond.DictHas, [](const auto& member) { return member.second; });
     for (auto& general : all)
       if (bond.DictHas.contains(general.ConfigId) && std::exchange(general.DictWarriorCollect[id], bond).Valid != bond.Valid)
-        refresh(general);
+        refresh(lord, general);
   }
 }
 

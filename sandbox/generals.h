@@ -9,9 +9,10 @@ CLS_WarriorInfo& of(Player& player, std::int64_t id);  // refuses where he has n
 CLS_WarriorInfo make(std::int32_t configId);
 CLS_EquipInfo makeEquip(std::int32_t configId);
 CLS_EquipSuffix rollAffix();
-void refresh(CLS_EquipInfo& piece);                             // what follows from its parts
-void refresh(CLS_WarriorInfo& general);                         // what follows from his level, his stars and what he wears
-void bind(std::vector<CLS_WarriorInfo>& all);                   // their bonds, by who is there
-void teach(CLS_WarriorInfo& general, std::int64_t experience);  // nothing, at the highest level of his stars
+void refresh(CLS_EquipInfo& piece);  // what follows from its parts
+// What follows from his level, his stars, what he wears, and what his lord's academy knows.
+void refresh(Player& lord, CLS_WarriorInfo& general);
+void bind(Player& lord);                                                      // the bonds of his generals, by who is there
+void teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience);  // nothing, at the highest level of his stars
 
 }  // namespace generals

@@ -155,7 +155,7 @@ const Answers commands{
           break;
         default: refuse(EProtocolResult::失败);
       }
-      for (auto& general : player.warriors) generals::refresh(general);
+      for (auto& general : player.warriors) generals::refresh(player, general);
       return G2C_Debug_Cmd{};
     }),
 };

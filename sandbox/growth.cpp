@@ -20,9 +20,9 @@ const ConfigWarriorExp* levelOf(const CLS_WarriorInfo& general, int levelsAbove 
   return at == rows.end() ? nullptr : &*at;
 }
 
-void learn(CLS_WarriorInfo& general, std::int64_t experience) {
+void learn(Player& player, CLS_WarriorInfo& general, std::int64_t experience) {
   if (!levelOf(general, 1)) refuse(EProtocolResult::武将等级达到当前星级的等级上限);
-  generals::teach(general, experience);
+  generals::teach(player, general, experience);
 }
 
 int entryOf(const std::string& list, int number) {  // from 1
@@ -82,7 +82,7 @@ const Answers growthOfGenerals{
       }
       auto& general = generals::of(player, request.Id);
       auto taught = general;
-      learn(taught, gained);
+      learn(player, taught, gained);
       player.pay(price);
       if (taught.Level > general.Level) player.tell(G2C_Warrior_NotifyLevelUp{});
       general = taught;
@@ -97,7 +97,7 @@ const Answers growthOfGenerals{
         gained += experienceOf(material);
         if (costs) silver += entryOf(costs->Cost, material.Satr);
       }
-      learn(general, gained);
+      learn(player, general, gained);
       player.pay({{.Type = EAwardType::银两, .Count = silver}});
       use(player, request.ListWarrior);
       generals::of(player, request.Id) = general;
@@ -114,7 +114,7 @@ const Answers growthOfGenerals{
       use(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.Satr;
-      generals::refresh(grown);
+      generals::refresh(player, grown);
       return G2C_Warrior_Star{};
     }),
     answer([](Player& player, const C2G_Warrior_Advance& request) {
@@ -127,7 +127,7 @@ const Answers growthOfGenerals{
       use(player, request.MateriaWarriorID);
       auto& grown = generals::of(player, request.Id);
       ++grown.AdvanceLv;
-      generals::refresh(grown);
+      generals::refresh(player, grown);
       return G2C_Warrior_Advance{.WarriorInfo = grown};
     }),
     answer([](Player& player, const C2G_Warrior_Skill& request) {
@@ -157,7 +157,7 @@ const Answers growthOfGenerals{
       const auto gained = effectOf(request.ItemInfo, config->UseEffect);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
       progress = std::min(progress + float(gained), float(limit->Limit));
-      generals::refresh(generals::of(player, request.Id));
+      generals::refresh(player, generals::of(player, request.Id));
       return G2C_Warrior_Improve{};
     }),
     answer([](Player& player, const C2G_Warrior_Intensify& request) {
@@ -167,7 +167,7 @@ const Answers growthOfGenerals{
       if (general.Level < step->LevelLimit) refuse(EProtocolResult::武将等级不足);
       player.pay(goods(step->ItemCost));
       general.IntensifyId = step->NextId;
-      generals::refresh(general);
+      generals::refresh(player, general);
       return G2C_Warrior_Intensify{};
     }),
 
@@ -191,9 +191,9 @@ const Answers growthOfGenerals{
 
 }  // namespace
 
-void generals::teach(CLS_WarriorInfo& general, std::int64_t experience) {
+void generals::teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience) {
   if (!levelOf(general, 1)) return;
   general.Exp += std::int32_t(experience);
   while (levelOf(general, 1) && general.Exp >= levelOf(general)->TotalExp) ++general.Level;
-  refresh(general);
+  refresh(lord, general);
 }

@@ -30,7 +30,7 @@ void settle(Player& lord) {
     lord.gain({.Type = EAwardType::武将, .ConfigId = generals.at(std::size_t(id * 5 + i * 7) % generals.size()).Id, .Count = 1});
     auto& general = lord.warriors.back();
     general.Level = std::min(lord.base.Level, 20);
-    generals::refresh(general);
+    generals::refresh(lord, general);
   }
   const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;  // a piece for the rankings
   lord.gain({.Type = EAwardType::装备, .ConfigId = 20000 + slot * 1000 + arm * 100 + quality, .Count = 1});

@@ -5,9 +5,10 @@
 #include "answers.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
-#include "fief.h"
-#include "protocol/economy/Science.h"
 #include "engine/split.h"
+#include "fief.h"
+#include "generals.h"
+#include "protocol/economy/Science.h"
 #include "speedups.h"
 #include "tables.h"
 
@@ -71,6 +72,7 @@ const Answers answersOfTheAcademy{
       auto& science = sciences::scienceOf(player, request.Id);
       if (!science.Research.Running) refuse(EProtocolResult::计策不在学习中);
       science.Research = {};
+      player.give(configOf(science).Expend);
       return G2C_Science_Cancel{sciences::tell(player, science)};
     }),
 };
@@ -91,6 +93,7 @@ Science& sciences::scienceOf(Player& player, std::int32_t type) {
 bool sciences::learns(Player& player, Science& science) {
   if (!science.Research.ends()) return false;
   ++science.Level;
+  for (auto& general : player.warriors) generals::refresh(player, general);
   did(player, Deed::ScienceLearnt, 1, science.Type);
   return true;
 }
@@ -102,6 +105,18 @@ CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
           .IsInLearning = science.Research.Running,
           .LearnEndMs = science.Research.left(),
           .CompleteNeed = priceOf(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
+}
+
+double sciences::shareOf(Player& player, Development science) { return configOf(scienceOf(player, science)).EffectValue; }
+
+void sciences::strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {
+  static constexpr std::pair<std::int32_t, EPassiveType> raised[]{{1, EPassiveType::攻击},  {2, EPassiveType::攻击},
+                                                                  {3, EPassiveType::攻击},  {4, EPassiveType::兵力},
+                                                                  {11, EPassiveType::攻击}, {12, EPassiveType::防御}};
+  for (const auto& [science, attribute] : raised) {
+    const auto& config = configOf(scienceOf(player, science));
+    if (config.WarriorJobType == 0 || config.WarriorJobType == arm) attributes[int(attribute)] *= float(1 + config.EffectValue);
+  }
 }
 
 CLS_ScienceInfo sciences::underWay(Player& player) {

@@ -9,8 +9,8 @@
 #include "data/tables/lord.h"
 #include "fief.h"
 #include "protocol/economy/BuildingPlayer.h"
-#include "protocol/economy/Science.h"
 #include "protocol/economy/Recruit.h"
+#include "protocol/economy/Science.h"
 #include "protocol/economy/Speedup.h"
 #include "sciences.h"
 #include "tables.h"
@@ -80,7 +80,7 @@ void buildAtOnce(Player& player, Building& building) {
       lacking += std::exchange(part.Count, owned) - owned;
     }
     const auto forResources = std::int64_t(std::ceil(double(lacking) * number(EGlobalId::一万资源花费元宝) / 10'000));
-    price.push_back({.Type = EAwardType::元宝, .Count = forResources + timePrice(config.CostTime * 1000LL)});
+    price.push_back({.Type = EAwardType::元宝, .Count = forResources + timePrice(fief::secondsOf(player, config) * 1000LL)});
     player.pay(price);
   } else {
     player.pay({{.Type = EAwardType::元宝, .Count = timePrice(building.Growth.left())}});

@@ -111,7 +111,7 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
   const auto awards = given(player, station.NecessaryAward, station.AwardShow);
   if (const auto lesson = std::ranges::find(awards, EAwardType::武将经验, &CLS_AwardItem::Type); lesson != awards.end())
     for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::剧情副本))
-      generals::teach(*std::ranges::find(player.warriors, general.Id, &CLS_WarriorInfo::Id), lesson->Count);
+      generals::teach(player, *std::ranges::find(player.warriors, general.Id, &CLS_WarriorInfo::Id), lesson->Count);
   did(player, Deed::StageWon, 1, station.Id);
   return awards;
 }

@@ -106,6 +106,7 @@ void Player::gain(const CLS_AwardItem& what) {
     case EAwardType::绑定武将:
       for (auto left = what.Count; left > 0; --left) {
         warriors.push_back(generals::make(what.ConfigId));
+        generals::refresh(*this, warriors.back());
         warriors.back().Binding = what.Type == EAwardType::绑定武将;
       }
       return;

@@ -72,6 +72,19 @@ TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
   rise(5);
   raise(academy);
   EXPECT_EQ(refusal<G2C_Science_Learn>(C2G_Science_Learn{formations}), EProtocolResult::条件未达到);
+  const auto stock = lord().Wood;
+  done<G2C_Science_Learn>(C2G_Science_Learn{infantryDrill});
+  EXPECT_LT(lord().Wood, stock);
+  done<G2C_Science_Cancel>(C2G_Science_Cancel{infantryDrill});
+  EXPECT_EQ(lord().Wood, stock);
+
+  const auto attack = [this] {
+    double all = 0;
+    for (const auto& general : done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior)
+      all += double(general.CombatProperty.get(int(EPassiveType::攻击)));
+    return all;
+  };
+  const auto untaught = attack();
   const auto running = done<G2C_Science_Learn>(C2G_Science_Learn{infantryDrill}).Info;
   EXPECT_TRUE(running.IsInLearning);
   EXPECT_GT(running.LearnEndMs, 0);
@@ -83,6 +96,7 @@ TEST_F(FirstDayTest, SciencesAreLearntAndSpeedUpsSaveTime) {
   ASSERT_FALSE(items.empty());
   const auto learnt = done<G2C_Player_Speedup>(C2G_Player_Speedup{infantryDrill, {{items[0].Id, 1}}, int(ESpeedup::兵法)});
   EXPECT_EQ(learnt.ScienceInfo.Level, 1);
+  EXPECT_GT(attack(), untaught);
   EXPECT_EQ(learnt.ListItem[0].Count, items[0].Count - 1);
 }
 
