@@ -72,6 +72,7 @@ class ClanCandidates : public ClanPanel {
   Button Btn_Clan_Memeber_Zhaomu{this, "Tran_Invitelistbtn/Btn_Clan_Memeber_Zhaomu"};
   Button Btn_Clan_Memeber_Huan{this, "Tran_Invitelistbtn/Btn_Clan_Memeber_Huan"};
   Tran Tran_Clan_Memeber_Apply_Area{this, "Tran_Clan_Memeber_Apply_Area"};
+  Text Txt_Empty{this, "Txt_Empty"};
   RowTemplate<SolClanMemeberApplyItem> Sol_Clan_Memeber_Apply_Item{this, "Sol_Clan_Memeber_Apply_Item"};
   ScrollList<SolClanMemeberApplyItem> rows{*this, Tran_Clan_Memeber_Apply_Area, Sol_Clan_Memeber_Apply_Item};
 
@@ -91,11 +92,15 @@ class ClanCandidates : public ClanPanel {
     listen(UI_G2C_Guild_ListRecruitChange, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
-  void open(bool applicants) {
+  template <class Player, class Fill>
+  void open(bool applicants, const std::vector<Player>& players, Fill fill) {
     screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
     CommonTool::SetString(*Txt_CityEarnings, applicants ? "LangGuild_05" : "LangMembers_06");
     Tran_Applylistbtn.setActive(applicants);
     Tran_Invitelistbtn.setActive(!applicants);
+    showList(rows, players, fill);
+    Txt_Empty.setActive(players.empty());
+    CommonTool::SetString(*Txt_Empty, applicants ? "Clan_NoApplicants" : "Clan_NoRecruits");
   }
 
   void ClanApplyList(const G2C_Guild_ListApply& answer) {
@@ -112,16 +117,14 @@ class ClanCandidates : public ClanPanel {
   }
 
   void CreatClanApply() {
-    open(true);
-    showList(rows, ClanApplyDataList, &SolClanMemeberApplyItem::ClanMemeberApplyItem);
+    open(true, ClanApplyDataList, &SolClanMemeberApplyItem::ClanMemeberApplyItem);
     Txt_Clan_Memeber_Apply_Count->setText(Util::StringFormat("LangMembers_11", own().CountMember.Value, own().CountMember.Limit));
   }
 
   template <class Answer>
   void ClanInviteDetail(const Answer& answer) {
     ClanInviteList = answer.ListRecruit;
-    open(false);
-    showList(rows, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem);
+    open(false, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem);
     Txt_Clan_Memeber_Apply_Count->setText(LanguageManager::GetTextByKey("SociatyRecruit_09") +
                                           std::to_string(ClanInviteList.size()));
     data().GotoMemberInvi = false;

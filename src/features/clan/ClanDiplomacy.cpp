@@ -43,9 +43,7 @@ class SolClanDiplmacyApplyItem : public DiplomacyRow {
 public:
   RowAction<EHandleAction> chooseClickObj;
 
-  void SetClanDiplmacyApplyItem(const CLS_GuildInfoBase& guildInfoBase) {
-    show(guildInfoBase);
-  }
+  void SetClanDiplmacyApplyItem(const CLS_GuildInfoBase& guildInfoBase) { show(guildInfoBase); }
 
 private:
   Button Btn_Clan_Diplmacy_Apply_Item_Agree{this, "Btn_Clan_Diplmacy_Apply_Item_Agree"};
@@ -59,6 +57,7 @@ private:
 
 class ClanDiplomacy : public ClanPanel {
   Tran Tran_Clans{this, "Tran_Clans"}, Tran_Requests{this, "Tran_Requests"};
+  Text noClans_{this, "Tran_Clans/Txt_Empty"}, noRequests_{this, "Tran_Requests/Txt_Empty"};
   Input Ipt_Clan_Diplomacy_Search{this, "Tran_Clans/Ipt_Clan_Diplomacy_Search"};
   Button Btn_Clan_Diplomacy_Search{this, "Tran_Clans/Btn_Clan_Diplomacy_Search"};
   Button Btn_Clan_Diplomacy_List{this, "Tran_Clans/Btn_Clan_Diplomacy_List"};
@@ -112,6 +111,7 @@ class ClanDiplomacy : public ClanPanel {
                row.SetClanDiplmacyItem(other);
                row.ClickViewClan = [this, other] { screen().view(other); };
              });
+    noClans_.setActive(ScrollClanDiplomacy.count() == 0);
   }
 
   void ClanUnionApplyList(const G2C_Guild_ListAllianceApply& answer) {
@@ -133,6 +133,7 @@ class ClanDiplomacy : public ClanPanel {
         GameMsgHandler::SendRequestAllianceApplyAction(id, action);
       };
     });
+    noRequests_.setActive(ClanUnionApplyDataList.empty());
   }
 };
 

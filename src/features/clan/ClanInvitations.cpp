@@ -31,6 +31,7 @@ private:
 
 class ClanInvitations : public ClanPanel {
   Button Btn_Clan_InviteRefuse{this, "Btn_Clan_InviteRefuse"};
+  Text Txt_Empty{this, "Txt_Empty"};
   Tran Tran_InviteInfoPos{this, "Tran_InviteInfoPos"};
   RowTemplate<SolInviteInfo> Sol_InviteInfo{this, "Sol_InviteInfo"};
   ScrollList<SolInviteInfo> InviteListScroll{*this, Tran_InviteInfoPos, Sol_InviteInfo};
@@ -54,6 +55,7 @@ class ClanInvitations : public ClanPanel {
 
   void CreatInviteList() {
     showList(InviteListScroll, InviteDataList, &SolInviteInfo::InitData);
+    Txt_Empty.setActive(InviteDataList.empty());
     UIDataManager::SetButtonToGrey(*Btn_Clan_InviteRefuse, ButtonType::yellow5, !InviteDataList.empty());
   }
 

@@ -45,6 +45,7 @@ class ClanJoining : public ClanPanel {
       Btn_Clan_Invite{this, "Btn_Clan_Invite"};
   Image Img_RedInvite{this, "Btn_Clan_Invite/Img_RedInvite"};
   Text Txt_YesJoinClanTime{this, "Txt_YesJoinClanTime"};
+  Text Txt_Empty{this, "Txt_Empty"};
   Tran Tran_Clan_List{this, "Tran_Clan_List"};
   RowTemplate<SolClanJoinListItem> Sol_ClanJoinList_Item{this, "Sol_ClanJoinList_Item"};
   ScrollList<SolClanJoinListItem> ScrollJoinClanList{*this, Tran_Clan_List, Sol_ClanJoinList_Item};
@@ -89,6 +90,7 @@ class ClanJoining : public ClanPanel {
                  GameMsgHandler::SendRequestApplyClan(other.Uid);
                };
              });
+    Txt_Empty.setActive(ScrollJoinClanList.count() == 0);
   }
 
   void ClickSearchClan() {
