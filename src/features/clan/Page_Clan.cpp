@@ -1,6 +1,7 @@
 #include "features/clan/Page_Clan.h"
 
 #include "app/DispatcherName.h"
+#include "data/lord.h"
 #include "data/screen_state.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -73,18 +74,20 @@ void Page_Clan::OnLoadedUIObj() {
   OpenSecondUi();
   InitClatBaseInfo();
   Tran_Clan.setActive(clan::data().ShowClan);
-  clan_ = clan::ownId();
-  if (!clan_) return;
+  place_ = {clan::ownId(), lord().GuildOffice};
+  if (!clan::ownId()) return;
   clan::data().mNeedGotoFunction = true;
   clan::data().SetClanDetails(ClanDetailsType::ThisClanOpen);
-  SendRequestClanDetails(clan_, {}, false);
+  SendRequestClanDetails(clan::ownId(), {}, false);
 }
 
 void Page_Clan::followClan() {
-  if (clan_ == clan::ownId()) return;
-  clan_ = clan::ownId();
-  if (clan_) clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
-  else send(C2G_Guild_List{});
+  const std::pair place{clan::ownId(), lord().GuildOffice};
+  if (place_ == place) return;
+  const bool joined = std::exchange(place_, place).first != place.first;
+  if (!clan::ownId()) send(C2G_Guild_List{});
+  else if (joined || Tran_Clan_Main->activeSelf()) clan::data().askForOwnClan(ClanDetailsType::ThisClanOpen);
+  else if (Tran_Clan_Memeber->activeSelf()) OpenSecondUi(), ClickClanMembersUI();
 }
 
 // The own clan's details are asked for as the screen loads. The request comes again when it returns from below another: by

@@ -28,12 +28,13 @@ private:
   Tran Tran_Clan{this, "Tran_Clan"}, Tran_title{this, "Tran_Clan/Tran_title"};
   Tran Tran_UiPar{this, "Tran_Clan/Tran_UiPar"}, Tran_secondUi{this, "Tran_Clan/Tran_secondUi"};
   Tran Tran_Clan_Main{this, "Tran_Clan/Tran_UiPar/Tran_Clan_Main"},
-      Tran_Clan_JoinIn{this, "Tran_Clan/Tran_UiPar/Tran_Clan_JoinIn"};
+      Tran_Clan_JoinIn{this, "Tran_Clan/Tran_UiPar/Tran_Clan_JoinIn"},
+      Tran_Clan_Memeber{this, "Tran_Clan/Tran_UiPar/Tran_Clan_Memeber"};
 
-  std::int64_t clan_ = 0;  // the player's
+  std::pair<std::int64_t, std::int32_t> place_;  // the player's clan, and his office there
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);
-  void followClan();  // he may be taken in or expelled while he looks
+  void followClan();  // he may be taken in, promoted or expelled while he looks
   void followLink();
   void goBack();
 };
