@@ -40,8 +40,13 @@ int experienceOf(const CLS_WarriorInfo& material) {
 void use(Player& player, const std::vector<std::int64_t>& ids) {
   for (const auto id : ids) {
     const auto& general = generals::of(player, id);
-    if (general.Lock) refuse(EProtocolResult::武将锁定中);
-    if (!general.DictEquiped.empty()) refuse(EProtocolResult::武将身上有装备);
+    for (const auto& [keeps, reason] : {std::pair(general.Lock, EProtocolResult::武将锁定中),
+                                        {general.InAffairs, EProtocolResult::武将进行军务中},
+                                        {general.InGrab, EProtocolResult::武将出征中},
+                                        {general.InBandits, EProtocolResult::武将征讨匪寇中},
+                                        {general.InExileAtt || general.InExileDef, EProtocolResult::武将流亡军出征中},
+                                        {!general.DictEquiped.empty(), EProtocolResult::武将身上有装备}})
+      if (keeps) refuse(reason);
   }
   std::erase_if(player.warriors, [&](const CLS_WarriorInfo& general) { return std::ranges::count(ids, general.Id) > 0; });
 }

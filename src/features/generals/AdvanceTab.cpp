@@ -4,6 +4,7 @@
 #include "data/WarriorHelper.h"
 #include "data/global_constants.h"
 #include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
 #include "engine/format.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/MaterialChoice.h"

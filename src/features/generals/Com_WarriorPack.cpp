@@ -5,7 +5,6 @@
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/warriors.h"
-#include "features/generals/Page_General.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Shop.h"
 #include "handlers/Warrior.h"
@@ -38,7 +37,8 @@ void Com_WarriorPack::SetInitialWarriorPack(WarriorPackType warPackType, bool op
   WarriorData::Instance().SetScreeningWarList();
   openState = openWarriorItemStat;
   ClickHeroItemEvent = std::move(ClickEvent);
-  Tran_PackUp.setActive(warPackType != WarriorPackType::Market);
+  onMarket_ = warPackType == WarriorPackType::Market;
+  Tran_PackUp.setActive(!onMarket_);
   show(true);
 }
 
@@ -54,7 +54,7 @@ void Com_WarriorPack::show(bool fromStart) {
         if (index >= int(pack.size())) return;  // the list is about to be shown anew
         const auto& warrior = *pack[std::size_t(index)];
         const auto clicked = [this, id = warrior.Id](const auto&, Node&) { ClickHeroItemEvent(id); };
-        icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = node().getInParents<Page_General>() != nullptr});
+        icon.SetHeroHeadIcon(warrior, clicked, {.openState = openState, .isNew = !onMarket_});
         icon.SetChooseFrame(warrior.Id == chosen_);
       },
       fromStart);

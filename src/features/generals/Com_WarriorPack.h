@@ -28,7 +28,7 @@ private:
       *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 
   RowAction<std::int64_t> ClickHeroItemEvent;
-  bool openState = false;
+  bool openState = false, onMarket_ = false;
   std::int64_t chosen_ = 0;
 
   void OnLoadedUIObj() override;

@@ -1,7 +1,6 @@
 #pragma once
 // Generals who are used up for another one: as many places as it takes. An empty place opens the list of those who may go;
 // who is marked there takes a place once the player confirms.
-#include "data/warrior_lists.h"
 #include "features/generals/StarRow.h"
 #include "stores/WarriorData.h"
 #include "ui/RowAction.h"

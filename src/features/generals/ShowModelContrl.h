@@ -3,7 +3,6 @@
 // quality, shows himself when he comes and when he is tapped, and a finger turns him.
 #include <string>
 
-#include "engine/ui/pointer_event.h"
 #include "ui/UIBase.h"
 
 class GameActorLogic;

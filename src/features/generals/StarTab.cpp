@@ -2,6 +2,7 @@
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
+#include "data/warrior_lists.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/MaterialChoice.h"
 #include "features/generals/SolCompare.h"
