@@ -1,6 +1,7 @@
 #include "features/generals/Page_General.h"
 
 #include "app/DispatcherName.h"
+#include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/screen_state.h"
 #include "data/tables/guide.h"
@@ -169,7 +170,8 @@ Warrior Page_General::first() const {
     for (const auto& one : pack)
       if (one->ConfigId == step->UseItem) return one;
   if (const auto left = UIDataManager::GetAWarriorData(UIDataManager::CurrentSelectionGeneral)) return left;
-  return pack.empty() ? nullptr : pack.front();
+  const auto& all = pack.empty() ? UserDataManagerClient::GetWarriorData() : pack;  // nobody may fit the filters
+  return all.empty() ? nullptr : all.front();
 }
 
 void Page_General::GeneralDataCallback() {
