@@ -186,13 +186,13 @@ TEST_F(City, BuildingsTellWhatTheyDo) {
 
   EXPECT_FALSE(seen(plate("20/Progress/Tran_ProgressBg"), over));
   depot.IsInBuilding = true;
-  for (const auto& [left, free] : {std::pair(60'001, false), std::pair(60'000, true)}) {  // the last minute is free
-    depot.BuildEndMs = left;
-    UserDataManagerServer::SetFiefBuildingItemData(depot);
-    MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
-    EXPECT_TRUE(seen(plate("20/Progress/Tran_ProgressBg"), over));
-    EXPECT_EQ(seen(plate("20/Btn_buildforfree"), over), free) << left;
-  }
+  depot.BuildEndMs = 61'000;
+  UserDataManagerServer::SetFiefBuildingItemData(depot);
+  MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
+  EXPECT_TRUE(seen(plate("20/Progress/Tran_ProgressBg"), over));
+  EXPECT_FALSE(seen(plate("20/Btn_buildforfree"), over));
+  frames(3, 0.5);
+  EXPECT_TRUE(seen(plate("20/Btn_buildforfree"), over)) << "the last minute is free";
 }
 
 // System 46 is open from the start, 49 neither is nor shows.
