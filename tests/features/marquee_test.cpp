@@ -33,7 +33,7 @@ TEST_F(Marquee, RunsNoticesWithAPauseAndPlayersLinesBesideThemWithout) {
   EXPECT_EQ(shown(""), "the gates open at noon");
   EXPECT_EQ(shown("_Player"), "one");
 
-  frames(50, 0.1);
+  frames(35, 0.1);
   EXPECT_EQ(shown(""), "");
   EXPECT_EQ(shown("_Player"), "two");
   frames(110, 0.1);
