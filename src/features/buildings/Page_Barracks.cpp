@@ -8,13 +8,13 @@
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/BarracksDataPro.h"
-#include "data/building_rows.h"
-#include "data/global_constants.h"
-#include "data/number_texts.h"
-#include "data/server_clock.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
+#include "data/building_rows.h"
+#include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/number_texts.h"
+#include "data/server_clock.h"
 #include "data/tables/buildings.h"
 #include "data/tables/functions.h"
 #include "features/buildings/finish_price.h"
@@ -93,8 +93,7 @@ void Page_Barracks::SetRecruitmentData() {
     MainManager::LoadSprite().setImageSprite(**icon, armOfBarracks(place_.type).largeIcon);
   BarracksDataPro::Instance().GetMinnumRecruitment(lord().Wood, lord().Iron, lord().Food, costOf(place_.type, 1),
                                                    costOf(place_.type, 2), costOf(place_.type, 0));
-  count->SetRange(1, level->Recruit);
-  count->SetValue(level->Recruit);
+  Tran_xunlianshuoxu.setActive(false);
 }
 
 void Page_Barracks::RecruitBack() {
@@ -108,10 +107,13 @@ void Page_Barracks::RecruitBack() {
 
   const bool idle = ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::不在募兵;
   CommonTool::SetString(*Txt_UpdataresName, idle ? "Camp_need_tips" : "LangIns_190620_016");
+  const bool begins = idle && !Tran_xunlianshuoxu->activeSelf();
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
   if (!idle) return showTraining(building->RecruitInfo);
   count->SetRange(1, level->Recruit);  // the barracks may have risen meanwhile
+  if (begins)
+    count->SetValue(std::clamp(level->Capacity - int(armOfBarracks(place_.type).owned()), 1, std::max(level->Recruit, 1)));
   SetNeedMateraildata();
 }
 

@@ -2,9 +2,9 @@
 
 #include "app/Util.h"
 #include "data/global_constants.h"
-#include "data/unlocks.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
+#include "data/unlocks.h"
 #include "features/buildings/speedup_proposal.h"
 #include "handlers/Speedup.h"
 #include "resources/LoadSpriteManager.h"

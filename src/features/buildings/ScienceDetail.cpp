@@ -2,8 +2,8 @@
 
 #include "app/CommonTool.h"
 #include "data/LanguageManager.h"
-#include "data/number_texts.h"
 #include "data/UserDataManagerClient.h"
+#include "data/number_texts.h"
 #include "data/tables/buildings.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"

@@ -2,13 +2,13 @@
 
 #include <algorithm>
 
-#include "data/building_rows.h"
-#include "data/unlocks.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/awards.h"
+#include "data/building_rows.h"
 #include "data/tables/buildings.h"
 #include "data/tables/lord.h"
+#include "data/unlocks.h"
 #include "engine/split.h"
 #include "handlers/Science.h"
 #include "ui/GameGotoManager.h"

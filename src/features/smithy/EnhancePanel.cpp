@@ -4,9 +4,9 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
+#include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/screen_state.h"
-#include "data/UserDataManagerClient.h"
 #include "data/tables/items.h"
 #include "handlers/Equip.h"
 #include "resources/LoadSpriteManager.h"

@@ -1,8 +1,8 @@
 #include "features/smithy/Page_WorkShop.h"
 
+#include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
 #include "data/screen_state.h"
-#include "data/UserDataManagerClient.h"
 #include "stores/WarriorData.h"
 #include "ui/Page_help.h"
 
