@@ -220,7 +220,7 @@ KestoSDK::OnFail Page_LoginNew::offerRetry(std::function<void()> retry) {
     MainManager::UI().ShowPopUp(
         fmt::format("KestoSDK error  errorType = {}  errorCode = {}  errorMessage = {} and click try again", nameOf(type), code,
                     message),
-        ePopUpType::TypeOK, whileOpen(retry));
+        ePopUpType::TypeCancelOK, whileOpen(retry), whileOpen([this] { showPlatforms(); }));
   });
 }
 
