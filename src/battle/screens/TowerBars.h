@@ -5,7 +5,7 @@
 
 class SolTowerHpItem : public UIBase {
 public:
-  void show(Bartizan& tower) { tower_ = tower; }
+  void show(Bartizan& tower);
 
 protected:
   void onLateUpdate() override;

@@ -4,7 +4,7 @@ local function fight(back)
   tap("Btn_OneKeyArray") waitFor("上阵武将 3/6") tap("Btn_Fighting") waitFor("Page_BattleUI", 60)
   if guided then waitFor("Page_SystemGuide") wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide") guided = false end
   waitFor("Btn_skill") wait(1.5) tap("Btn_v") waitFor("Page_BattleSettlement", 60) wait(2)
-  tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02) waitFor(back, 60) gone("Page_LoadLayer")
+  startTouch(0.5, 0.02, 0.5, 0.02) waitFor(back, 60) gone("Page_LoadLayer")
 end
 comeBack()
 gm(11) gm(900)
