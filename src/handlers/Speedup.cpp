@@ -129,4 +129,6 @@ void GameMsgHandler::Send_Recruit_Speedup(int count, int id, int type, ESpeedupT
   send(C2G_Recruit_Speedup{.Id = id, .Count = count, .Type = type, .SpeedupType = eSpeedupType});
 }
 
-void GameMsgHandler::SendMsgToSeverByFiefItemSpeed(int place, int itemId) { Send_Player_Speedup(place, {}, ESpeedup::建筑); }
+void GameMsgHandler::SendMsgToSeverByFiefItemSpeed(int place, int itemId) {
+  Send_Player_Speedup(place, {{.Id = itemId, .Count = 1}}, ESpeedup::建筑);
+}

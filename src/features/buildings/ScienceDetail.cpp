@@ -69,7 +69,8 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
   Txt_Money->setColor(TextColorManager::GetColorByIndex(UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? 11 : 1));
   CommonTool::SetString(*Txt_LearnLeft, "LangIns20190521_79");
   CommonTool::SetString(*Txt_LearnRight, "LangIns20190521_80");
-  const bool offered = CanLearn(level) && !CheckIsScienceLearningMax();
+  const bool busy = CheckIsScienceLearningMax(), offered = CanLearn(level) && !busy;
+  Txt_Busy.setActive(busy);
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, offered);
   UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::yellow5, offered);
 }

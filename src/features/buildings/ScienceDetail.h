@@ -36,6 +36,7 @@ private:
   Text Txt_InfoScienceDes{this, "Txt_InfoScienceDes"};
   Tran Tran_UpdateInfo{this, "Tran_UpdateInfo"};
   RowTemplate<SolScienceUpdate> Sol_ScienceUpdate{this, "Tran_UpdateInfo/Sol_ScienceUpdate"};
+  Text Txt_Busy{this, "Tran_UpdateInfo/Txt_Busy"};  // as many as can be researched at a time are
   Tran Tran_Needs{this, "Tran_UpdateInfo/Tran_Needs"};
   ScrollList<SolScienceUpdate> mUpdateList{*this, Tran_Needs, Sol_ScienceUpdate, {.cellsize = glm::vec2(640, 48)}};
   Tran Tran_Updateing{this, "Tran_Updateing"};
