@@ -144,7 +144,7 @@ static bool goesBack(const Ref<UIBase>& widget) {
 }
 
 // As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
-// scenes have no way back: there only what lies over their screens closes.
+// scenes have no way back: there only what lies over their screens closes, and the panels in them.
 void UIManager::OnDeviceBackClick() {
   using Scene = GameSceneManager::SceneType;
   constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
@@ -157,11 +157,12 @@ void UIManager::OnDeviceBackClick() {
 
   std::vector<UIBase*> shown;
   for (const auto& screen : _OpenUiList | std::views::reverse)  // of equal ones the last lies on top
-    if (screen && screen->isActive && (!stays || screen->mUIOderTypeType > ground)) shown.push_back(screen.get());
+    if (screen && screen->isActive) shown.push_back(screen.get());
   std::ranges::stable_sort(shown, std::greater(), &UIBase::mUIOder);
   for (auto* screen : shown) {
     if (closesOneOf(*screen)) return;
     if (auto* way = wayOutOfPanel(screen->node())) return void(input().execute(*way, ui::PointerEvent::Kind::Click));
+    if (stays && screen->mUIOderTypeType <= ground) continue;
     if (std::ranges::any_of(screen->mCommonUIList | std::views::reverse, goesBack) || screen->back()) return;
   }
   DoQuitGameCheck();
