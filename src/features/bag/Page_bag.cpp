@@ -63,12 +63,11 @@ void Page_bag::ClickItemTips(UIBagLabel label) {
 
 void Page_bag::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_TopBg, "LangBag_11");
-  Tran_Item.setActive(false);
-  Tran_Equip.setActive(false);
   listen(DispatcherName::Bag_GetBagMessge, [this](const CLS_ItemInfo& item) {
     Tran_Item->RefreshCount(item);
     showTabs();
   });
+  onRefresh({});  // as far as it is known
   GameMsgHandler::Send_GetBagInfo();
 }
 

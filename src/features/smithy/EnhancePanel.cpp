@@ -50,6 +50,7 @@ void EnhancePanel::OnLoadedUIObj() {
   });
   listen(DispatcherName::UI_IntensifySuccessed_Event,
          [this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
+  Tran_MeRes.setActive(false);
   setOneByOne(false);
 }
 
@@ -65,8 +66,13 @@ void EnhancePanel::show(const WorkShopEquipInfo* piece) {
   _mIntensifyWarning = true;
   setOneByOne(false);
   if (!piece) return;
-  Tran_Header->show(*piece, piece->mInfo->Intensify, EquipHeader::Kind::WithArm);
+  showPiece(piece->mInfo->Intensify);
   GameMsgHandler::SendIntensifyInfo(piece->mInfo->Id);
+}
+
+void EnhancePanel::showPiece(int level) {
+  Tran_Header->show(*piece_, level, EquipHeader::Kind::WithArm);
+  _mEquipEle->AddText("LangIns_0225_67", equipTexts::withoutLastBreak(equipTexts::affixLines(*piece_->mInfo)));
 }
 
 int EnhancePanel::_intensifyStopLevel() const {
@@ -77,14 +83,13 @@ int EnhancePanel::_intensifyStopLevel() const {
 void EnhancePanel::fill() {
   if (!piece_ || !mUpData) return;
   const bool canRise = !mUpData->ListItemNeedInfo.empty();
-  Tran_Header->show(*piece_, levelOf(*mUpData), EquipHeader::Kind::WithArm);
+  showPiece(levelOf(*mUpData));
   Txt_NextLevel->setText(canRise ? fmt::format("+{}", mUpData->IntensityId) : "");
 
   std::vector<IntensifyValue> values;
   for (const auto& value : valuesOf(*mUpData))
     if (value.now != 0 || value.gain != 0) values.push_back(value);
   values_.show(int(values.size()), [&](SolValue& line, int index) { line.show(values[std::size_t(index)], canRise); });
-  _mEquipEle->AddText("LangIns_0225_67", equipTexts::withoutLastBreak(equipTexts::affixLines(*piece_->mInfo)));
 
   Tran_MeRes.setActive(canRise);
   _canIntensify = canRise;

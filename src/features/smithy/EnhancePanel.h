@@ -37,7 +37,7 @@ private:
   Rows<SolValue> values_{Sol_value};
   Control<Com_DecContEle> _mEquipEle{this, "Tran_AdvanceAttr/Tran_texts/Com_DecContEle"};
 
-  Tran Tran_MeRes{this, "Tran_MeRes"};  // unless there is no higher level
+  Tran Tran_MeRes{this, "Tran_MeRes"};  // once it is known, unless there is no higher level
   Image _starList[5]{{this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star1"},
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star2"},
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star3"},
@@ -73,6 +73,7 @@ private:
   std::optional<Answer<bool>> answered_;
 
   int _intensifyStopLevel() const;  // from here on a failure harms the piece
+  void showPiece(int level);        // what the player's own records tell
   void fill();
   void showStars();
   void showButtons();

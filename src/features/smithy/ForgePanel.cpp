@@ -26,9 +26,10 @@ void ForgePanel::SureBtnOnClick() {
 
 void ForgePanel::OnLoadedUIObj() {
   Tran_GoodsList.setActive(false);
+  Txt_NoRecipe.setActive(false);
   setOnClick([this] { SureBtnOnClick(); }, Img_EvenPointClose);
   listen(DispatcherName::UI_SmithStart_Event, [this](const Payload& data) {
-    const bool first = told_.empty();
+    const bool first = !told_;
     told_ = data.get(Recipes());
     showRecipes(first);
   });
@@ -54,9 +55,9 @@ void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
 }
 
 void ForgePanel::showRecipes(bool fromStart) {
-  if (kinds_.empty()) return;
+  if (kinds_.empty() || !told_) return;
   const auto recipes =
-      GetMakeGoodsListByGoodsType(told_, kinds_[chosen_].goods, UserDataManagerClient::GetBuildingLevel(EBuildingType::工坊));
+      GetMakeGoodsListByGoodsType(*told_, kinds_[chosen_].goods, UserDataManagerClient::GetBuildingLevel(EBuildingType::工坊));
   Txt_NoRecipe.setActive(recipes.empty());
   mScrollList.show(
       int(recipes.size()),

@@ -37,7 +37,7 @@ private:
   RowTemplate<SolListItem> Sol_ListItem{this, "Tran_GoodsList/Tran_ListParent/Sol_ListItem"};
   Rows<SolListItem> mListItemList{Sol_ListItem};
 
-  Recipes told_;
+  std::optional<Recipes> told_;
   std::vector<Kind> kinds_;
   std::size_t chosen_ = 0;
   int mNowNum = 0;  // how many of the product there were before
