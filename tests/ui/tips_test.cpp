@@ -54,7 +54,8 @@ TEST_F(Tips, ATapBesideThemClosesAll) {
 
 TEST_F(Tips, EquipmentShowsItsValuesAgainstTheWornPiece) {
   giveTable("ConfigEquipSuffix", R"(["1"] = {Id = 1, Name = "crit", Quality = 4}, ["2"] = {Id = 2, Name = "rage", Quality = 2})");
-  giveTable("GlobalConfig", R"(["227"] = {Value = "0.5"}, ["305"] = {Value = "3|6|9"}, ["313"] = {Value = "2"})");
+  giveTable("ConfigEquip", R"(["2001"] = {Id = 2001, Name = "sword", Icon = "sword", Quality = 6, IntensifyMax = 8})");
+  giveTable("GlobalConfig", R"(["227"] = {Value = "0.5"}, ["305"] = {Value = "3|6|9"}, ["313"] = {Value = "3"})");
   auto& worn = FloatingTip::open<Com_DecTip>(page, place);
   worn.CreatDecTip(sword(100));
   EXPECT_EQ(bodyOf(worn).find("▲"), std::string::npos);
