@@ -44,7 +44,7 @@ void use(Player& player, const std::vector<std::int64_t>& ids) {
                                         {general.InAffairs, EProtocolResult::武将进行军务中},
                                         {general.InGrab, EProtocolResult::武将出征中},
                                         {general.InBandits, EProtocolResult::武将征讨匪寇中},
-                                        {general.InExileAtt || general.InExileDef, EProtocolResult::武将流亡军出征中},
+                                        {general.InExileAtt, EProtocolResult::武将流亡军出征中},
                                         {!general.DictEquiped.empty(), EProtocolResult::武将身上有装备}})
       if (keeps) refuse(reason);
   }

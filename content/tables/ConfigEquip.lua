@@ -45,3 +45,15 @@ for slot = 1, #slots do
     ConfigEquip[id .. ""] = row
   end
 end
+
+-- Weapons that only their own general can wield.
+local function own(id, general, name, icon)
+  ConfigEquip[id .. ""] = {
+    Id = id, Name = name, Desc = "Equip_desc_weapon", Icon = "icon_equip_" .. icon, EquipType = 81, Level = 25, Quality = 6, WarriorIdLimit = general,
+    IntensifyMax = 30, Atk = "750|950", Def = "0|0", Inte = "0|0", Break = "0|0", Army = "0|0", TemplateDesc1 = "0",
+    TemplateDesc2 = "Equip_template_affixes", CanTrade = 0, GoldPrice = 10000, GoodsType = 101, MinTradePrice = 1000,
+  }
+end
+own(25406, 3102, "关羽·偃月刀", "spear")   -- Guan Yu's glaive
+own(25506, 3103, "张飞·丈八矛", "spear")   -- Zhang Fei's serpent spear
+own(25606, 3301, "吕布·方天戟", "spear")   -- Lü Bu's halberd

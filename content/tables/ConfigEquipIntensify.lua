@@ -18,3 +18,4 @@ for slot = 1, 4 do
     steps(24006 + slot * 1000 + arm * 100, slot, 6)  -- the divine ones
   end
 end
+for id = 25406, 25606, 100 do steps(id, 1, 6) end  -- and generals' own weapons

@@ -24,3 +24,4 @@ for quality = 2, 6 do  -- materials, of lesser ones
 end
 recipe(item, 101, 3, 64000401, "21_65000003_10|1_0_5000")  -- a rune that protects
 recipe(item, 101, 5, 64000402, "21_65000004_5|1_0_5000")   -- a stone that recasts
+for id = 25406, 25606, 100 do recipe(equipment, 81, 10, id, "21_65000006_30|21_65000106_20|1_0_200000") end  -- generals' own weapons
