@@ -2,14 +2,14 @@
 comeBack()
 gm(1, "8") gm(14) wait(1)
 
-local function picture(name) wait(0.5) screenshot(name) end
+local function picture(name) wait(0.5) looksRight() screenshot(name) end
 local function touch(building, action)
   look(building) tap(building) waitFor("Tran_BtnArea") wait(1)
   tap(action)
 end
 
 step("raises the warehouse")
-tap("build_depot_PZ") waitFor("Tran_BtnArea") picture("12 menu")
+tap("build_depot_PZ") waitFor("Tran_BtnArea") wait(0.5) screenshot("12 menu")
 tap("仓储") waitFor("容量上限")
 tap("升级") waitFor("Img_BuildHeader") picture("13 upgrade")
 tap("Btn_RightBtn") waitFor("Page_CityUI")
