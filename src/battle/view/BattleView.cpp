@@ -29,6 +29,8 @@ void BattleView::onUpdate() {
   if (battle->gBattleSceneState != Enter && !battle->IsBattleIng()) return;
   const double now = engine().time();
   if (distance_ != 0 && (camera->LookAt != lookAt_ || camera->Distance != distance_)) movedAt_ = now;
+  const bool chooses = battle->EffectCtr.shownRange();
+  if (!std::exchange(chooses_, chooses) && chooses) movedAt_ = never;  // he has to see where a reserve may land
   if (now - movedAt_ > patience) glide(*camera, places());
   lookAt_ = camera->LookAt;
   distance_ = camera->Distance;
@@ -62,9 +64,10 @@ void BattleView::glide(UCamera& camera, const std::vector<glm::vec3>& places) {
   const float needed = std::max(size.z / seenDepth, size.x / seenWidth);
   const float distance = std::clamp(needed, near, camera.MaxDistance);
   // What is farther away takes less of the screen, and the player's generals stand before its lower edge: the more of the field
-  // is seen, the nearer to him it looks, so that his own armies stay clear of them.
-  const float unseen = BattleManager::Instance->EffectCtr.shownRange() ? 0 : std::max(needed, distance) - distance;
-  const float back = 0.15f * (distance - camera.MinDistance) + 0.2f * unseen;
+  // is seen, the nearer to him it looks, so that his own armies stay clear of them. Where a reserve may land is seen as a whole.
+  const float unseen = std::max(needed, distance) - distance;
+  const float yielded = BattleManager::Instance->EffectCtr.shownRange() ? seenDepth / 2 : 0.2f;
+  const float back = 0.15f * (distance - camera.MinDistance) + yielded * unseen;
   const auto nearer = rotation::fromDegrees({0, camera.Rotation, 0}) * glm::vec3(0, 0, -back);
   const auto middle = glm::clamp((low + high) * 0.5f + nearer, camera.MinBounds, camera.MaxBounds);
   // It rests until the fight has gone somewhere else: a still picture is calmer, and drawn in half the time.

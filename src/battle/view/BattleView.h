@@ -17,8 +17,9 @@ protected:
 private:
   glm::vec3 lookAt_{0};  // what it asked for last
   float distance_ = 0;
-  double movedAt_ = -1e9;  // by the player
-  bool glides_ = false;
+  static constexpr double never = -1e9;
+  double movedAt_ = never;  // by the player
+  bool glides_ = false, chooses_ = false;
 
   static std::vector<glm::vec3> places();
   void glide(UCamera& camera, const std::vector<glm::vec3>& places);
