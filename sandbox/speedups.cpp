@@ -104,7 +104,8 @@ const Answers speedups{
     answer([](Player& player, const C2G_Player_Speedup& request) {
       const auto kind = ESpeedup(request.Type);
       auto& work = workOf(player, kind, request.Id);
-      work.Done = work.Done.AddMilliseconds(-double(wares::use(player, timeEffect, request.Items)));
+      const auto saved = double(wares::use(player, timeEffect, request.Items));
+      for (auto* time : {&work.Begun, &work.Done}) *time = time->AddMilliseconds(-saved);  // it has come so much further
       end(player, kind, request.Id);
       G2C_Player_Speedup reply{.Type = request.Type,
                                .ListItem = wares::listed(player, timeEffect),

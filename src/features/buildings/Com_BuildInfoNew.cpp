@@ -108,7 +108,7 @@ bool Com_BuildInfoNew::ShowUpdateData(const CLS_BuildingPlayerInfo& building) {
 
 void Com_BuildInfoNew::ShowUpdating(const CLS_BuildingPlayerInfo& building) {
   const auto left = std::max<std::int64_t>(building.BuildEndMs / 1000, 0);
-  const auto all = UIDataManager::GetBuildAllTime(Fief, mBuildType, building.Level);
+  const auto all = std::int64_t(building.CostTime.TotalSeconds());
   minutes_ = float(left) / 60;
   GeneralSpeedDataPro::Instance().AllTime = all;
   const auto ended = [this] { Tran_Updating.setActive(false); };  // the new level comes with the server's word
