@@ -69,6 +69,6 @@ opens(210, 50, 1, "无双·吕布", "FieldBuild_HuoDongFuBen")
 opens(211, 60, 1, "60级礼包", "Function_charge")                     -- the bag of the highest level
 
 -- The tours of SyTeacher that begin when one of these opens.
-for id, tour in pairs{[103] = 101, [107] = 102, [5] = 103, [115] = 104} do
+for id, tour in pairs{[103] = 101, [107] = 102, [5] = 103, [115] = 113} do
   ConfigSyOpen[id .. ""].AutoTeach, ConfigSyOpen[id .. ""].SysTeacher = 1, tour
 end

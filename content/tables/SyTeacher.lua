@@ -9,7 +9,7 @@ SyTeacher = {
 -- What a new level has opened (ConfigSyOpen.SysTeacher): the adviser speaks in the fief, shows the way, and has a word there.
 local function tour(type, steps)
   for number, row in ipairs(steps) do
-    row.Id, row.Position, row.Time = type * 1000 + number, "1", 0.5
+    row.Id, row.Position, row.Time = type * 1000 + number, "1", row.Time or 0.5
     row.Coordinate, row.Skip = row.Coordinate or "Page_CityUI", row.Skip or "0"
     SyTeacher[row.Id .. ""] = row
   end
@@ -28,10 +28,22 @@ tour(103, {  -- clans
   {Text = "Tour_Clans"},
   {Coordinate = "Page_CityUI|Btn_Clan", GuideType = 1, Arrows = 1, Tips = "Guide_TapHere"},
 })
-tour(104, {  -- the fort, and with it the exile maps
+-- The fort, and the exile map to which it leads. The fourteenth step lets a tap through to the lord's own base, whose buttons
+-- are those of a stranger's as long as the tour runs.
+tour(113, {
   {Text = "Tour_Fort_1"},
   {GuideType = 2, BuildID = 27},
   {Coordinate = "Page_Fort", Skip = "FieldBuild_yaosai_main", Text = "Tour_Fort_2"},
+  {Coordinate = "Page_Fort|Btn_QuicklyBuild", GuideType = 1, Arrows = 1, Tips = "Tour_Fort_Build"},
+  {Coordinate = "Page_Fort", Text = "Tour_Exile_1", Time = 1},
+  {Text = "Tour_Exile_2", Skip = "ExileArmy_main", Type = -1, Time = 1},
+  {Text = "Tour_Exile_3"}, {Text = "Tour_Exile_4"}, {Text = "Tour_Exile_5"}, {Text = "Tour_Exile_6"},
+  {Text = "Tour_Exile_7"}, {Text = "Tour_Exile_8"}, {Text = "Tour_Exile_9"},
+  {Coordinate = "Exile_Self", GuideType = 1, Arrows = 1, Tips = "Tour_Exile_Base", Puase = 1},
+  {Coordinate = "Page_StateInfo|Btn_0", GuideType = 1, Arrows = 1, Tips = "Tour_Exile_Attack"},
+  {Coordinate = "Page_PreBattle|Btn_OneKeyArray", GuideType = 1, Arrows = 1, Tips = "Guide_LineUp", Time = 1.5},
+  {Coordinate = "Page_PreBattle|Btn_Fighting", GuideType = 1, Arrows = 1, Tips = "Guide_Fight"},
+  {Text = "Tour_Exile_10", Time = 1},
 })
 
 -- The siege. Its eighth step lets a tap through to the city in the middle of the map, and waits for that city's buttons; the

@@ -29,6 +29,14 @@ static void allowPan(bool allow) {
   if (auto* touches = guides::touches()) touches->AllowPan = allow;
 }
 
+// He is told why not.
+static bool mayFollow(const std::string& link) {
+  if (!UIDataManager::IsUnlock(link, true)) return false;
+  if (link != "ExileArmy_main" || ExileArmyManager::mayEnter()) return true;
+  MainManager::UI().setHurryPrompt("LiuWangJun_tips1");
+  return false;
+}
+
 // --- a tour -------------------------------------------------------------------------------------------------------------
 
 void SystemGuideManager::DoGuide(EFirstSysTech type) {
@@ -130,7 +138,7 @@ void SystemGuideManager::GoNext() {
   const auto open = [this] { OpenGuide(); };
   if (auto* screen = row->Type == -1 ? nullptr : guides::screenOf(row->Coordinate)) guides::whenShown(*screen, systemPage, open);
   else if (guides::leadsNowhere(row->Skip)) open();
-  else if (UIDataManager::IsUnlock(row->Skip, true)) MainManager::Goto().OnGoTo(row->Skip, open);
+  else if (mayFollow(row->Skip)) MainManager::Goto().OnGoTo(row->Skip, open);
   else EndGuide();
 }
 
