@@ -6,6 +6,7 @@
 #include "clans.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"
+#include "data/tables/countries.h"
 #include "protocol/economy/Wall.h"
 #include "protocol/world/Camp.h"
 #include "tables.h"
@@ -106,7 +107,9 @@ const Answers answersOfTheCity{
       auto& buildings = cityAt(player.world, request.Uid).Buildings;
       const auto building = std::ranges::find(buildings, request.Pos, &CityBuilding::Pos);
       if (building == buildings.end()) refuse(EProtocolResult::ID错误);
-      if (!configOf(*building).CanUp) refuse(EProtocolResult::建筑升级已满级);
+      const auto* limits = row<ConfigCity>(request.Uid);
+      if (!configOf(*building).CanUp || (limits && building->Level >= limits->BuildLimit))
+        refuse(EProtocolResult::建筑升级已满级);
       const auto needs = needsOf(player, *building);
       std::vector<CLS_AwardItem> price;
       for (const auto& [item, count] : request.DictBuildUse) {
