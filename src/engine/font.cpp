@@ -6,11 +6,15 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <condition_variable>
+#include <deque>
 #include <filesystem>
-#include <future>
+#include <mutex>
+#include <thread>
 #include <vector>
 
 #include "engine/log.h"
+#include "engine/patience.h"
 
 namespace {
 
@@ -40,6 +44,8 @@ SDL_RWops* mapped(const std::string& file) {
 class Face {
 public:
   explicit Face(bool bold) {
+    static std::mutex oneAtATime;  // the library can't open two
+    const std::lock_guard lock(oneAtATime);
     if (!TTF_WasInit()) TTF_Init();
     if (const auto file = fontFile(bold); !file.empty())
       font_.reset(TTF_OpenFontIndexRW(mapped(file), 1, size_, simplifiedChinese));
@@ -55,43 +61,37 @@ private:
   std::unique_ptr<TTF_Font, void (*)(TTF_Font*)> font_{nullptr, TTF_CloseFont};
 };
 
-// Opened together, by whoever needs one first: the library can't open two at the same time.
 struct Faces {
   Face regular{false}, heavy{true};
+
+  TTF_Font* at(int pixels, bool bold) { return (bold ? heavy : regular).at(pixels); }
 };
 
-Faces& faces() {
-  static Faces all;
-  return all;
+Faces& measuring() {
+  static Faces faces;
+  return faces;
 }
-
-TTF_Font* faceAt(int pixels, bool bold) { return (bold ? faces().heavy : faces().regular).at(pixels); }
 
 // Letters stand in rows on square textures, one beside the other.
 class Pages {
 public:
-  Glyph place(SDL_Surface& letter, SDL_Rect part) {
+  Glyph place(const Font::Drawn& letter) {
     const int gap = 1;
-    if (at_.x + part.w + gap > pageSize) at_ = {gap, at_.y + rowHeight_ + gap}, rowHeight_ = 0;
-    if (pages_.empty() || at_.y + part.h + gap > pageSize) {
+    if (at_.x + letter.size.x + gap > pageSize) at_ = {gap, at_.y + rowHeight_ + gap}, rowHeight_ = 0;
+    if (pages_.empty() || at_.y + letter.size.y + gap > pageSize) {
       pages_.push_back(std::make_unique<Texture>(glm::ivec2(pageSize)));
       at_ = {gap, gap};
       rowHeight_ = 0;
     }
     Texture& page = *pages_.back();
-    auto& pixels = page.edit(at_, at_ + glm::ivec2(part.w, part.h));
-    for (int y = 0; y < part.h; ++y)
-      for (int x = 0; x < part.w; ++x)
-        pixels[std::size_t((at_.y + y) * pageSize + at_.x + x)].a = alphaAt(letter, part.x + x, part.y + y);
-    const Glyph placed{.texture = &page, .at = at_, .size = {part.w, part.h}};
-    at_.x += part.w + gap;
-    rowHeight_ = std::max(rowHeight_, part.h);
+    auto& pixels = page.edit(at_, at_ + letter.size);
+    auto alpha = letter.alphas.begin();
+    for (int y = 0; y < letter.size.y; ++y)
+      for (int x = 0; x < letter.size.x; ++x) pixels[std::size_t((at_.y + y) * pageSize + at_.x + x)].a = *alpha++;
+    const Glyph placed{.texture = &page, .at = at_, .size = letter.size, .offset = letter.offset};
+    at_.x += letter.size.x + gap;
+    rowHeight_ = std::max(rowHeight_, letter.size.y);
     return placed;
-  }
-
-  static std::uint8_t alphaAt(const SDL_Surface& letter, int x, int y) {
-    const auto* row = static_cast<const char*>(letter.pixels) + y * letter.pitch;
-    return std::uint8_t(reinterpret_cast<const std::uint32_t*>(row)[x] >> 24);  // SDL_ttf gives ARGB
   }
 
 private:
@@ -100,11 +100,21 @@ private:
   int rowHeight_ = 0;
 };
 
+Pages& pages() {
+  static Pages all;
+  return all;
+}
+
+std::uint8_t alphaAt(const SDL_Surface& letter, int x, int y) {
+  const auto* row = static_cast<const char*>(letter.pixels) + y * letter.pitch;
+  return std::uint8_t(reinterpret_cast<const std::uint32_t*>(row)[x] >> 24);  // SDL_ttf gives ARGB
+}
+
 SDL_Rect visiblePart(const SDL_Surface& letter) {
   int left = letter.w, right = 0, top = letter.h, bottom = 0;
   for (int y = 0; y < letter.h; ++y)
     for (int x = 0; x < letter.w; ++x)
-      if (Pages::alphaAt(letter, x, y)) {
+      if (alphaAt(letter, x, y)) {
         left = std::min(left, x);
         right = std::max(right, x + 1);
         top = std::min(top, y);
@@ -113,15 +123,71 @@ SDL_Rect visiblePart(const SDL_Surface& letter) {
   return {left, top, std::max(0, right - left), std::max(0, bottom - top)};
 }
 
-Pages& pages() {
-  static Pages all;
-  return all;
+Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
+  if (!face) return {};
+  TTF_SetFontOutline(face, 0);
+  int left = 0;
+  const int ascent = TTF_FontAscent(face);  // grows with the outline
+  if (TTF_GlyphMetrics32(face, letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
+  TTF_SetFontOutline(face, outline);
+  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}),
+                                                                   SDL_FreeSurface);
+  const SDL_Rect part = image ? visiblePart(*image) : SDL_Rect{};
+  const glm::ivec2 written(std::max(0, -left) + outline, ascent + outline);
+  Font::Drawn drawn{{part.w, part.h}, {part.x - written.x, written.y - part.y}, {}};
+  for (int y = 0; y < part.h; ++y)
+    for (int x = 0; x < part.w; ++x) drawn.alphas.push_back(alphaAt(*image, part.x + x, part.y + y));
+  return drawn;
+}
+
+// Draws letters in the order in which they are asked for, with fonts of its own.
+class Scribe {
+public:
+  ~Scribe() {
+    const std::lock_guard lock(mutex_);
+    ending_ = true;
+    ordered_.notify_one();
+  }
+  std::future<Font::Drawn> draw(int pixels, bool bold, char32_t letter, int outline) {
+    Order order([=](Faces& faces) { return drawLetter(faces.at(pixels, bold), letter, outline); });
+    auto drawn = order.get_future();
+    const std::lock_guard lock(mutex_);
+    orders_.push_back(std::move(order));
+    ordered_.notify_one();
+    return drawn;
+  }
+
+private:
+  using Order = std::packaged_task<Font::Drawn(Faces&)>;
+  std::mutex mutex_;
+  std::condition_variable ordered_;
+  std::deque<Order> orders_;
+  bool ending_ = false;
+  std::jthread thread_{[this] { work(); }};  // the last member: it ends first
+
+  void work() {
+    Faces faces;
+    for (std::unique_lock lock(mutex_);;) {
+      ordered_.wait(lock, [this] { return ending_ || !orders_.empty(); });
+      if (ending_) return;
+      Order order = std::move(orders_.front());
+      orders_.pop_front();
+      lock.unlock();
+      order(faces);
+      lock.lock();
+    }
+  }
+};
+
+Scribe& scribe() {
+  static Scribe only;
+  return only;
 }
 
 }  // namespace
 
 void Font::openAhead() {
-  static const auto opening = std::async(std::launch::async, [] { faces(); });
+  static const auto opening = std::async(std::launch::async, [] { measuring(), scribe(); });
 }
 
 Font& Font::of(int pixels, bool bold) {
@@ -135,33 +201,28 @@ int Font::advance(char32_t letter) {
   if (const auto known = advances_.find(letter); known != advances_.end()) return known->second;
   int advance = pixels_;
   const bool ideograph = letter >= 0x4e00 && letter < 0xa000;  // they are square, and asking costs as much as drawing one
-  if (auto* const face = ideograph ? nullptr : faceAt(pixels_, bold_)) {
+  if (auto* const face = ideograph ? nullptr : measuring().at(pixels_, bold_)) {
     TTF_SetFontOutline(face, 0);
     TTF_GlyphMetrics32(face, letter, nullptr, nullptr, nullptr, nullptr, &advance);
   }
   return advances_[letter] = advance;
 }
 
-const Glyph& Font::glyph(char32_t letter, int outline) {
-  const auto [known, fresh] = glyphs_.try_emplace({letter, outline});
-  if (fresh) known->second = drawn(letter, outline);
-  return known->second;
+void Font::expect(char32_t letter, int outline) {
+  const std::pair key(letter, outline);
+  if (!glyphs_.contains(key) && !expected_.contains(key)) expected_.emplace(key, scribe().draw(pixels_, bold_, letter, outline));
 }
 
-Glyph Font::drawn(char32_t letter, int outline) const {
-  auto* const face = faceAt(pixels_, bold_);
-  if (!face) return {};
-  TTF_SetFontOutline(face, 0);
-  int left = 0;
-  const int ascent = TTF_FontAscent(face);  // grows with the outline
-  if (TTF_GlyphMetrics32(face, letter, &left, nullptr, nullptr, nullptr, nullptr) != 0) return {};
-  TTF_SetFontOutline(face, outline);
-  const std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> image(TTF_RenderGlyph32_Blended(face, letter, {255, 255, 255, 255}),
-                                                                   SDL_FreeSurface);
-  const SDL_Rect part = image ? visiblePart(*image) : SDL_Rect{};
-  if (part.w == 0) return {};
-  Glyph glyph = pages().place(*image, part);
-  const glm::ivec2 written(std::max(0, -left) + outline, ascent + outline);
-  glyph.offset = {part.x - written.x, written.y - part.y};
+const Glyph* Font::glyphInTime(char32_t letter, int outline) {
+  expect(letter, outline);
+  const auto expected = expected_.find({letter, outline});
+  return expected == expected_.end() || comesInTime(expected->second) ? &glyph(letter, outline) : nullptr;
+}
+
+const Glyph& Font::glyph(char32_t letter, int outline) {
+  expect(letter, outline);
+  Glyph& glyph = glyphs_[{letter, outline}];
+  if (auto expected = expected_.extract({letter, outline}))
+    if (const Drawn drawn = expected.mapped().get(); drawn.size.x > 0) glyph = pages().place(drawn);
   return glyph;
 }

@@ -1,8 +1,11 @@
 #pragma once
-// The letters of one size and weight, drawn once each and kept on shared textures.
+// The letters of one size and weight, drawn once each and kept on shared textures. One takes up to a third of a millisecond,
+// and a new screen has hundreds: another thread draws them.
+#include <future>
 #include <glm/vec2.hpp>
 #include <map>
 #include <memory>
+#include <vector>
 
 #include "engine/texture.h"
 
@@ -19,8 +22,17 @@ public:
   // Kept for the whole run. `pixels`: the height of an ideograph.
   static Font& of(int pixels, bool bold);
 
-  int advance(char32_t letter);                          // pixels to the next one
-  const Glyph& glyph(char32_t letter, int outline = 0);  // outline: only the letter's widened shape, to draw beneath it
+  int advance(char32_t letter);  // pixels to the next one
+
+  // `outline`: only the letter's widened shape, to draw beneath it.
+  const Glyph& glyph(char32_t letter, int outline = 0);
+  void expect(char32_t letter, int outline = 0);               // it will soon be needed
+  const Glyph* glyphInTime(char32_t letter, int outline = 0);  // none: it comes for a later picture
+
+  struct Drawn {
+    glm::ivec2 size{0}, offset{0};     // as of a glyph
+    std::vector<std::uint8_t> alphas;  // row by row
+  };
 
 private:
   Font(int pixels, bool bold) : pixels_(pixels), bold_(bold) {}
@@ -29,6 +41,5 @@ private:
   bool bold_;
   std::map<char32_t, int> advances_;
   std::map<std::pair<char32_t, int>, Glyph> glyphs_;
-
-  Glyph drawn(char32_t letter, int outline) const;
+  std::map<std::pair<char32_t, int>, std::future<Drawn>> expected_;
 };

@@ -114,18 +114,17 @@ void SoundSource::Voice::mix(std::int16_t* out, std::size_t frames) {
 
 SoundClipRef SoundClip::read(const std::filesystem::path& file) {
   constexpr std::string_view beginnings[]{"OggS", "RIFF", "fLaC", "ID3", "\xff\xfb"};
-  std::ifstream content(file, std::ios::binary);
-  std::string bytes(std::istreambuf_iterator<char>(content), {});
+  std::error_code none;
+  const auto size = std::filesystem::file_size(file, none);
+  std::string bytes(none ? 0 : size, 0);
+  std::ifstream(file, std::ios::binary).read(bytes.data(), std::streamsize(bytes.size()));
   if (std::ranges::any_of(beginnings, [&](auto beginning) { return bytes.starts_with(beginning); }))
     return std::make_shared<SoundClip>(std::move(bytes), file.stem().string());
   logs::once(logs::Kind::Error, fmt::format("the sound {} is missing, or no sound", file.string()));
   return nullptr;
 }
 
-SoundClip::SoundClip(std::string bytes, std::string name)
-    : name_(std::move(name)), bytes_(std::move(bytes)) {
-  load();
-}
+SoundClip::SoundClip(std::string bytes, std::string name) : name_(std::move(name)), bytes_(std::move(bytes)) { load(); }
 
 void SoundClip::load() {
   if (loaded()) return;

@@ -16,6 +16,7 @@
 #include "engine/engine.h"
 #include "engine/log.h"
 #include "engine/memory_screen.h"
+#include "engine/patience.h"
 
 namespace {
 
@@ -111,9 +112,6 @@ std::optional<glm::ivec2> sizeOfPng(const std::string& file) {
   return std::min(size.x, size.y) > 0 && std::max(size.x, size.y) <= largest ? std::optional(size) : std::nullopt;
 }
 
-using Seconds = std::chrono::duration<double>;
-
-Seconds patienceLeft = std::chrono::hours(1);  // who draws without a window has time
 std::vector<std::weak_ptr<const Texture>> readables;
 
 }  // namespace
@@ -129,7 +127,7 @@ struct Texture::File {
     IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
     reading = std::async(std::launch::async, readBehind, name, density);
   }
-  bool isDone(Seconds within) const { return reading.wait_for(within) == std::future_status::ready; }
+  bool isDone() const { return reading.valid() && reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
 };
 
 Texture::Texture(glm::ivec2 size, Color fill)
@@ -178,18 +176,14 @@ bool Texture::ready() const {
   file_->asked = now_;
   if (!pixels_.empty()) return true;
   file_->begin();
-  using Clock = std::chrono::steady_clock;
-  const auto begin = Clock::now();
-  const bool done = file_->isDone(patienceLeft);
-  patienceLeft = std::max(Seconds(0), patienceLeft - Seconds(Clock::now() - begin));
-  if (done) read();
-  else engine().atFrameEnd([] { engine().redraw(); });
-  return done;
+  if (!comesInTime(file_->reading)) return false;
+  read();
+  return true;
 }
 
 void Texture::beginPicture(double now, double patience) {
   now_ = now;
-  patienceLeft = Seconds(patience);
+  patienceLeft = std::chrono::duration<double>(patience);
 }
 
 void Texture::letGoUnseen() {
@@ -202,7 +196,7 @@ void Texture::letGoUnseen() {
     const double unread = now_ - file.asked, unseen = now_ - texture->shown_;
     const bool unused = std::min(unread, unseen) > late;
     if (unused) texture->copy_.reset();
-    if (unused && file.reading.valid() && file.isDone(Seconds(0))) file.reading = {};
+    if (unused && file.isDone()) file.reading = {};
     if (unused || (texture->copy_ && unread > soon)) std::vector<Color>().swap(texture->pixels_);
     return false;
   });

@@ -63,6 +63,7 @@ void Stage::arrange() {
   if (engine().changes() == arranged_) return;
   for (std::size_t i = 0; i < canvases_.size(); ++i) canvases_[i]->cover();
   for (int round = 0; round < 8 && arrangeOnce(); ++round) {}
+  for (const auto& element : elements()) element.graphic->spills();  // texts order their letters, drawn until they are painted
   arranged_ = engine().changes();
 }
 

@@ -19,6 +19,16 @@ void Text::setLetters(std::string text, bool tags) {
   contentChanged();
 }
 
+namespace {
+
+int pixelsOf(const std::optional<Text::Outline>& outline, float pixels, const TextStyle& style) {
+  return outline ? std::max(1, int(std::lround(outline->width * pixels / float(style.size)))) : 0;
+}
+
+Font& fontFor(const TextStyle& style, float pixels) { return Font::of(std::max(1, int(std::lround(pixels))), style.bold); }
+
+}  // namespace
+
 void Text::contentChanged() {
   placed_.size = glm::vec2(-1);
   width_.reset();
@@ -38,6 +48,12 @@ const Text::Placed& Text::placed() const {
   while (shrink_ > 0 && placed_.style.size > shrink_ && tooLarge()) {
     --placed_.style.size;
     placed_.lines = breakLines(letters_, placed_.style, width);
+  }
+  const float pixels = float(placed_.style.size) * display().scale();
+  Font& font = fontFor(placed_.style, pixels);
+  for (const auto& [letter, color] : letters_) {
+    font.expect(letter);
+    if (outline_) font.expect(letter, pixelsOf(outline_, pixels, placed_.style));
   }
   return placed_;
 }
@@ -84,22 +100,25 @@ void Text::prepare(float scale) {
   const float wanted = float(placed.style.size) * scale, still = float(placed.style.size) * display().scale();
   const bool stretched = std::abs(wanted / still - 1) > 0.02f;
   const float pixels = stretched ? still * std::exp2(std::ceil(std::log2(wanted / still) * 2) / 2) : still;
-  Font& font = Font::of(std::max(1, int(std::lround(pixels))), placed.style.bold);
+  Font& font = fontFor(placed.style, pixels);
   drawn_.scale = scale;
   drawn_.zoom = stretched ? wanted / pixels : 1;
   drawn_.letters.clear();
   drawn_.outlines.clear();
 
-  const int outline = outline_ ? std::max(1, int(std::lround(outline_->width * pixels / float(placed.style.size)))) : 0;
+  const int outline = pixelsOf(outline_, pixels, placed.style);
+  const auto draw = [&](int i, int outline, glm::vec2 at, std::vector<Drawn::Part>& parts) {
+    const Glyph* const glyph = font.glyphInTime(letters_[std::size_t(i)].letter, outline);
+    if (!glyph) drawn_.scale = 0;  // the next picture has it
+    else if (glyph->texture) parts.push_back({glyph, at, i});
+  };
   for (std::size_t line = 0; line < placed.lines.lines.size(); ++line) {
     const auto& [first, count, width] = placed.lines.lines[line];
     const glm::vec2 start = lineStart(placed, line) - glm::vec2(0, placed.style.ascent());
     for (int i = first; i < first + count; ++i) {
-      const char32_t letter = letters_[std::size_t(i)].letter;
       const glm::vec2 at = (start + glm::vec2(placed.lines.places[std::size_t(i)], 0)) * scale;
-      if (const Glyph& glyph = font.glyph(letter); glyph.texture) drawn_.letters.push_back({&glyph, at, i});
-      if (outline == 0) continue;
-      if (const Glyph& glyph = font.glyph(letter, outline); glyph.texture) drawn_.outlines.push_back({&glyph, at, i});
+      draw(i, 0, at, drawn_.letters);
+      if (outline > 0) draw(i, outline, at, drawn_.outlines);
     }
   }
 }
