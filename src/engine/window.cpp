@@ -101,6 +101,7 @@ struct Window::State {
   void takeFinger(const SDL_TouchFingerEvent& event);
   void showKeyboard();
   void draw();
+  void useThePause();
   void show();
   void paint(double patience);
   glm::vec2 pixels(int x, int y) const;  // of a place in the window
@@ -238,8 +239,12 @@ void Window::State::draw() {
   show();
   drawn = engine().changes();
   Texture::letGoUnseen();
-  // It can take as long as a frame: seldom, and not while the player does something.
-  if (engine().realTime() - trimmed < 30 || !input().touches().empty()) return;
+}
+
+// Giving back memory can take as long as a frame: seldom, and while there is nothing else to do.
+void Window::State::useThePause() {
+  const bool rests = !paced || next - Clock::now() > std::chrono::milliseconds(20);
+  if (!rests || engine().realTime() - trimmed < 30 || !input().touches().empty()) return;
   trimmed = engine().realTime();
   trimHeap();
 }
@@ -268,6 +273,7 @@ void Window::State::paint(double patience) {
 
 void Window::frame() {
   state_->takeEvents();
+  state_->useThePause();
   std::this_thread::sleep_until(state_->next);
   const auto now = Clock::now();
   double seconds = frameSeconds, pause = frameSeconds;
