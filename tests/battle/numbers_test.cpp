@@ -78,7 +78,6 @@ TEST_F(Numbers, ChancesAndSpeedsStayInTheirLimits) {
 
 // --- hits
 
-
 class Formulas : public WithBattle {
 protected:
   Formulas() {
@@ -121,6 +120,17 @@ TEST_F(Formulas, BlocksAndCriticalHits) {
   const auto both = use(1, own, other);
   EXPECT_EQ(both.type, AttackResultType::ResultCrit);
   EXPECT_EQ(both.hurt, 100);
+}
+
+TEST_F(Formulas, TheStrongerSideHarmsMoreWhoeverLeadsTheOther) {
+  giveTable("ConfigRepress", R"(["1"] = {Id = 1, Ratio = -5000, Pve = 1}, ["2"] = {Id = 2, Ratio = 1000, Pve = 2})");
+  auto &own = army(Blue, {0, 0, 5}), &generals = army(Yellow, {0, 0, -5});  // another player's, without a stage
+  own.mSolFormatInfo->mCtrType = Battle::ControlType::Player;
+  own.attribute().CombatPower = 150;
+  generals.attribute().CombatPower = 200;
+  EXPECT_EQ(use(1, own, generals).hurt, 100);
+  generals.attribute().CombatPower = 100;
+  EXPECT_EQ(use(1, own, generals).hurt, 200);
 }
 
 TEST_F(Formulas, WhoInspiresHisSideHelpsItWhetherHeAttacksOrDefends) {

@@ -45,8 +45,7 @@ int BattleManager::GetPowerNumByCamp(const Formation& src) const {
   int generals = 0;
   for (const auto& group : GetArmyData(src.camp())->mAllSoldierMap)
     generals += group->soldierFormation.mBattleAttribute.CombatPower;
-  if (!src.mSolFormatInfo->IsAI()) return generals;
-  return (gBattleInfo.stage ? gBattleInfo.stage->Battleforce : 0) + (mBattleType == BattleType::Arena ? generals : 0);
+  return src.mSolFormatInfo->IsAI() && gBattleInfo.stage ? gBattleInfo.stage->Battleforce : generals;
 }
 
 // --- the way of a group
