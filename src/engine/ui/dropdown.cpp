@@ -37,8 +37,8 @@ void Dropdown::open() {
   if (list_ || options_.empty()) return;
   Node& list = layouts().add("canvas", "List", node(), "dropdown-list");
   list_ = list;
-  Node& around = layouts().add("image", "Around", list, "dropdown-around");
-  around.add<PointerTarget>().down.add(scope(), [this](const PointerEvent&) { close(); });
+  auto& around = layouts().add("image", "Close", list, "dropdown-around").add<PointerTarget>();
+  for (auto* tapped : {&around.down, &around.click}) tapped->add(scope(), [this](const PointerEvent&) { close(); });
 
   Node& window = layouts().add("scroll", "Options", list, "dropdown-options");
   Node& rows = layouts().add("column", "Rows", window, "dropdown-rows");
