@@ -4,6 +4,7 @@
 #include "data/tables/clans.h"
 #include "lineups.h"
 #include "mails.h"
+#include "neighbours.h"
 #include "protocol/battle/MansionBoss.h"
 #include "tables.h"
 
@@ -33,14 +34,23 @@ struct ClanBosses {
   OrderedMap<std::int64_t, ClanBoss> ByClan;
 };
 
+// Together they bring it to half its life, which leaves enough for a player's three fights.
+void neighboursFight(World& world, const Clan& clan, ClanBoss& boss) {
+  auto lords = clans::members(world, clan);
+  std::erase_if(lords, [](const Player* member) { return isPlayed(*member); });
+  if (std::ranges::any_of(lords, [&](const Player* lord) { return boss.Harm.contains(lord->id()); })) return;
+  std::int64_t levels = 0;
+  for (const auto* lord : lords) levels += lord->base.Level;
+  for (const auto* lord : lords) boss.Hp -= boss.Harm[lord->id()] = boss.config().BossHp / 2 * lord->base.Level / levels;
+}
+
 ClanBoss& bossOf(Player& player) {
   const auto& clan = clans::of(player);
   auto& boss = player.world.of<ClanBosses>().ByClan[clan.Uid];
   if (const auto today = DateTime::Now().Date(); std::exchange(boss.Day, today) != today) boss.Opened = 0;
   if (boss.isOpen() || !clans::runsItself(player.world, clan)) return boss;
   boss.open();
-  for (const auto* member : clans::members(player.world, clan))
-    if (member != &player && !member->client) boss.Hp -= boss.Harm[member->id()] = boss.Hp * member->base.Level / 400;
+  neighboursFight(player.world, clan, boss);
   return boss;
 }
 
@@ -110,6 +120,7 @@ const Answers bosses{
     answer([](Player& player, const C2G_MansionBoss_Balance& request) {
       lineups::end(player, ETeamType::势力boss, request.BattleKey);
       if (auto& boss = bossOf(player); boss.isOpen()) {
+        neighboursFight(player.world, clans::of(player), boss);
         const auto harm = std::clamp<std::int64_t>(request.HurtHp, 0, std::min<std::int64_t>(boss.Hp, boss.config().GateHp));
         boss.Harm[player.id()] += harm;
         if ((boss.Hp -= harm) == 0) falls(player, boss);

@@ -30,8 +30,6 @@ std::string nameOf(World& world, std::int64_t player) {
   return lord ? lord->base.Name : "";
 }
 
-bool isPlayed(const Player& player) { return player.id() > 1000; }
-
 EGuildOffice officeOf(const Player& member, const Clan& clan) {
   if (member.id() == clan.Leader) return EGuildOffice::诸侯;
   const bool governs = std::ranges::any_of(clan.Cities, [&](const auto& city) { return city.second == member.id(); });

@@ -48,6 +48,8 @@ std::vector<Player*> neighbours(World& world) {
   return all;
 }
 
+bool isPlayed(const Player& player) { return player.id() > population; }
+
 std::string neighbourName(std::string_view chatId) {
   const int id = parseInt(chatId.substr(std::min<std::size_t>(chatId.size(), 3))).value_or(0);
   return chatId.starts_with("qvr") && id >= 1 && id <= population ? std::string(names[id - 1]) : "";
