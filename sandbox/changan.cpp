@@ -1,11 +1,14 @@
 // The treasure of Chang'an. It runs for each clan by itself: its leader may sign up at any time, and after a short warm-up the
-// war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew.
+// war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew. Midnight ends the wars.
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "clans.h"
 #include "data/tables/wars.h"
 #include "lineups.h"
+#include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/world/Bank.h"
 #include "royal_city.h"
@@ -66,7 +69,7 @@ OrderedMap<std::int32_t, std::int64_t>& zoneOf(Player& player) {
 CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
-  const auto today = DateTime::Now().Date();
+  const auto today = DateTime::Now().Date(), begins = signUp.Zone != 0 ? signUp.WarBegins : today.AddDays(2);
   return {.IsCanFight = atWar(signUp),
           .IsSignUp = signUp.Zone != 0,
           .GoldCoin = 186'000,
@@ -74,10 +77,10 @@ CLS_BankInfo infoOf(Player& player) {
           .ActiveAllTick = raider.BanditWins,
           .BankConf = {difficulty, 0, 80'000, 50'000, 30'000, 42'000, 28'000, 21'000, 15'000},
           .BankTimeConf = {.TimeVersionStart = today.AddDays(-2),
-                           .TimeVersionEnd = today.AddDays(4),
+                           .TimeVersionEnd = begins.Date().AddDays(2),
                            .TimeSignIn = today.AddDays(-1),
-                           .TimeBegin = signUp.Zone != 0 ? signUp.WarBegins : today.AddDays(2),
-                           .TimeEnd = today.AddDays(3),
+                           .TimeBegin = begins,
+                           .TimeEnd = begins.Date().AddDays(1),
                            .BankState = atWar(signUp) ? EBankState::正式阶段 : EBankState::报名阶段}};
 }
 
@@ -123,6 +126,49 @@ std::vector<bool> boxesOf(Player& player) {
     if (box.Difficulty == difficulty) opened.push_back(std::ranges::count(player.of<Raider>().Boxes, box.Id) > 0);
   return opened;
 }
+
+G2C_Bank_Top topOf(World& world, std::int32_t zone) {
+  G2C_Bank_Top top{.ListPlayerTop = playersOf(world)};
+  std::erase_if(top.ListPlayerTop, [&](const CLS_BankTop& lord) { return lord.WarZone != zone; });
+  for (const auto& clan : clans::all(world)) {
+    CLS_BankTop entry{clan.Uid, 0, clans::level(clan), "", clan.Name, clans::country(clan), zone};
+    for (const auto& lord : top.ListPlayerTop) entry.HurtHp += lord.GuildName == clan.Name ? lord.HurtHp : 0;
+    if (entry.HurtHp > 0) top.ListGuildTop.push_back(entry);
+  }
+  rank(top.ListGuildTop);
+  return top;
+}
+
+// What the table gives to this clan or player, who stands in the ranking.
+template <class Band>
+std::vector<CLS_AwardItem> awardOf(const std::vector<CLS_BankTop>& ranking, std::int64_t id) {
+  const auto rank = std::ranges::find(ranking, id, &CLS_BankTop::Uid) - ranking.begin() + 1;
+  for (const auto& band : table<Band>())
+    if (band.type == 1 && band.RankMin <= rank && rank <= band.RankMax) return goods(band.Award);
+  return {};
+}
+
+const AtMidnight warsEnd{[](World& world, DateTime) {
+  const auto countries = countriesOf(world);
+  for (const auto& [id, lord] : world.players) {
+    if (!isPlayed(*lord) || lord->of<Raider>().Harm == 0) continue;
+    const auto zone = topOf(world, signUpOf(*lord).Zone);
+    auto awards = awardOf<ConfigBankZonePR>(zone.ListPlayerTop, id);
+    if (lord->base.GuildUid) addUp(awards, awardOf<ConfigBankZoneFR>(zone.ListGuildTop, lord->base.GuildUid));
+    addUp(awards, awardOf<ConfigBankCountryPR>(countries.at(std::size_t(countryOf(*lord) - 1)).ListPlayerTop, id));
+    post(*lord, {.MailInfo = {.Title = "长安夺宝奖励"},  // for the war
+                 .Body = "昨日的长安之战已经结束，这是主公与势力凭排名应得的奖励。",
+                 .listAward = awards});
+  }
+  for (const auto& [id, lord] : world.players) {
+    auto& raider = lord->of<Raider>();
+    raider.Harm = raider.BanditWins = 0;
+    raider.Boxes.clear();
+  }
+  auto& war = world.of<TreasureWar>();
+  war.ByClan.eraseIf([](const auto& clan) { return atWar(clan.second); });
+  war.HarmByZoneAndStronghold.clear();
+}};
 
 const Answers treasure{
     answer([](Player& player, const C2G_Bank_Info&) { return G2C_Bank_Info{infoOf(player)}; }),
@@ -194,17 +240,7 @@ const Answers treasure{
       return G2C_Bank_WarZoneAward{goods(box->Award), boxesOf(player)};
     }),
 
-    answer([](Player& player, const C2G_Bank_Top& request) {
-      G2C_Bank_Top reply{.ListPlayerTop = playersOf(player.world)};
-      std::erase_if(reply.ListPlayerTop, [&](const CLS_BankTop& lord) { return lord.WarZone != request.WarZoneID; });
-      for (const auto& clan : clans::all(player.world)) {
-        CLS_BankTop entry{clan.Uid, 0, clans::level(clan), "", clan.Name, clans::country(clan), request.WarZoneID};
-        for (const auto& lord : reply.ListPlayerTop) entry.HurtHp += lord.GuildName == clan.Name ? lord.HurtHp : 0;
-        if (entry.HurtHp > 0) reply.ListGuildTop.push_back(entry);
-      }
-      rank(reply.ListGuildTop);
-      return reply;
-    }),
+    answer([](Player& player, const C2G_Bank_Top& request) { return topOf(player.world, request.WarZoneID); }),
     answer([](Player& player, const C2G_Bank_TopCountry&) {
       auto countries = countriesOf(player.world);
       rank(countries);

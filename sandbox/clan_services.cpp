@@ -1,10 +1,14 @@
 // What a clan offers its members: donations, sciences, the shop, cities, chests, affairs and salaries.
 #include "answers.h"
+#include "awards.h"
 #include "clans.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
+#include "mails.h"
+#include "midnight.h"
+#include "neighbours.h"
 #include "protocol/economy/City.h"
 #include "protocol/social/GuildSalary.h"
 #include "tables.h"
@@ -17,9 +21,12 @@ struct ClanDay {  // of a member
   DateTime Day{0};
   OrderedMap<std::int32_t, std::int32_t> Donated, Bought;  // by tier, by goods
   std::int32_t FreeRefreshes{}, Refreshes{};
-  OrderedMap<std::int32_t, std::int32_t> Lively;  // by affair
-  std::vector<std::int32_t> Claimed;              // chests of the affairs
+  std::vector<std::int32_t> Claimed;  // chests of the affairs
   bool GotChests{};
+};
+
+struct DaysAffairs {
+  OrderedMap<std::int64_t, OrderedMap<std::int32_t, std::int32_t>> ByClanAndAffair;
 };
 
 struct ClanChests {
@@ -35,6 +42,8 @@ ClanDay& today(Player& player) {
   if (day.Day != DateTime::Now().Date()) day = {.Day = DateTime::Now().Date()};
   return day;
 }
+
+void livens(Player& player, Affair affair) { ++player.world.of<DaysAffairs>().ByClanAndAffair[player.base.GuildUid][affair]; }
 
 void spendContribution(Player& player, std::int64_t price) {
   auto& owned = player.of<Contributions>().Owned;
@@ -104,9 +113,9 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
     const bool ofCity = chest->GuildBoxType == EGuildBoxType::势力宝箱城池;
     const auto award = ofCity ? row<ConfigGuildBox>(chest->ConfigId)->Award : row<ConfigRechargeBox>(chest->ConfigId)->Award;
     held.DictBox.erase(id);
-    std::ranges::copy(player.give(award), std::back_inserter(reply.ListAward));
+    addUp(reply.ListAward, player.give(award));
     held.BoxLuxuryExp += luxuryPerChest;
-    ++today(player).Lively[OpeningChests];
+    livens(player, OpeningChests);
   }
   reply.BoxInfo = held;
   return reply;
@@ -114,11 +123,14 @@ Reply openChests(Player& player, const std::vector<std::int64_t>& ids) {
 
 // --- affairs: a chest's id is its affair's times 100, and its number. Every fellow does a little by himself.
 
+std::int32_t timesOf(World& world, const Clan& clan, std::int32_t affair) {
+  const auto fellows = std::int32_t(clans::members(world, clan).size()) - 1;
+  return world.of<DaysAffairs>().ByClanAndAffair.get(clan.Uid).get(affair) + livelyPerFellow * fellows;
+}
+
 OrderedMap<std::int32_t, CLS_Liveness_Info> affairsOf(Player& player) {
   OrderedMap<std::int32_t, CLS_Liveness_Info> affairs;
-  for (auto* member : clans::members(player.world, clans::of(player)))
-    for (const auto& affair : table<ConfigLiveness>())
-      affairs[affair.Id].Num += today(*member).Lively.get(affair.Id) + (member == &player ? 0 : livelyPerFellow);
+  for (const auto& affair : table<ConfigLiveness>()) affairs[affair.Id].Num = timesOf(player.world, clans::of(player), affair.Id);
   for (const auto& chest : table<ConfigActiveAward>())
     affairs[chest.Id / 100].DictAwardState[chest.Id] = std::ranges::count(today(player).Claimed, chest.Id) > 0;
   return affairs;
@@ -137,12 +149,48 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   if (chests.empty()) refuse(您没有可以领取的奖励);
   Reply reply;
   for (const auto chest : chests) {
-    std::ranges::copy(player.give(row<ConfigActiveAward>(chest)->Award), std::back_inserter(reply.ListAward));
+    addUp(reply.ListAward, player.give(row<ConfigActiveAward>(chest)->Award));
     today(player).Claimed.push_back(chest);
   }
   reply.DictLivenessInfo = affairsOf(player);
   return reply;
 }
+
+DateTime mondayAfter(DateTime time) { return time.Date().AddDays(7 - (time.DayOfWeek() + 6) % 7); }
+
+// None where the day was too quiet.
+const ConfigForceBox* chestOfDay(World& world, const Clan& clan) {
+  std::int32_t score = 0;
+  for (const auto& affair : table<ConfigLiveness>())
+    score += std::min(affair.Score * timesOf(world, clan, affair.Id), affair.ScoreLimit);
+  const ConfigForceBox* reached = nullptr;
+  for (const auto& tier : table<ConfigForceBox>())
+    if (tier.Score <= score) reached = &tier;
+  return reached;
+}
+
+const AtMidnight affairsEnd{[](World& world, DateTime) {
+  for (const auto& clan : clans::all(world)) {
+    const auto* chest = chestOfDay(world, clan);
+    if (!chest) continue;
+    for (auto* member : clans::members(world, clan)) {
+      if (!isPlayed(*member)) continue;
+      const auto office = EGuildOffice(member->base.GuildOffice);
+      post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // the clan's chest
+                     .Body = "昨日势力政务已结算，这是主公应得的一份。",
+                     .listAward = goods(office == EGuildOffice::诸侯   ? chest->ForceBox2
+                                        : office == EGuildOffice::太守 ? chest->ForceBox3
+                                                                       : chest->ForceBox)});
+    }
+  }
+  world.of<DaysAffairs>() = {};
+}};
+
+const AtMidnight revenuesCome{[](World& world, DateTime ended) {
+  if (DateTime::Now() < mondayAfter(ended)) return;
+  for (auto& clan : clans::all(world))
+    for (const auto& [city, governor] : clan.Cities) clan.Gold += clans::cityInfo(world, city).Revenue;
+}};
 
 const Answers upgrades{
     answer([](Player& player, const C2G_Guild_DonateInfo&) {
@@ -162,7 +210,7 @@ const Answers upgrades{
       clan.Fund += tier->Fund;
       clan.Exp += tier->Exp;
       ++today(player).Donated[tier->Id];
-      ++today(player).Lively[Donating];
+      livens(player, Donating);
       did(player, Deed::ClanHelped);
       clans::record(clan, EGameLogType::势力捐献, {player.base.Name, std::to_string(tier->Id)});
       return G2C_Guild_Donate{tier->Id, clan.Log.back(), clans::details(player.world, clan), player.of<Contributions>().Owned};
@@ -194,7 +242,7 @@ const Answers upgrades{
       spendContribution(player, wares.Price * wares.Discount / 100 * request.Amount);
       player.gain({.Type = EAwardType::道具, .ConfigId = wares.ConfigId, .Count = request.Amount});
       today(player).Bought[wares.Id] += request.Amount;
-      ++today(player).Lively[Shopping];
+      livens(player, Shopping);
       return G2C_Guild_ShopBuy{shopOf(player)};
     }),
     answer([](Player& player, const C2G_Guild_ShopRefresh&) {
@@ -272,8 +320,7 @@ const Answers awards{
 
 const Answers salaries{
     answer([](Player& player, const C2G_GuildSalary_ListMbs&) {
-      const auto day = DateTime::Now().Date();
-      G2C_GuildSalary_ListMbs reply{.DtAutoBalance = day.AddDays(7 - (day.DayOfWeek() + 6) % 7)};  // next Monday
+      G2C_GuildSalary_ListMbs reply{.DtAutoBalance = mondayAfter(DateTime::Now())};
       for (auto* member : clans::members(player.world, clans::of(player))) {
         const auto& contributions = member->of<Contributions>();
         reply.ListMember.push_back({clans::publicOf(*member), contributions.Total, contributions.Owned});

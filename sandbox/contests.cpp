@@ -1,5 +1,5 @@
 // The contests for royal and county cities. Both are always open. A player's preliminary lasts until he has opened all its
-// chests; then he is in the final.
+// chests; then he is in the final. A county's contest begins anew each day.
 #include <algorithm>
 
 #include "answers.h"
@@ -8,6 +8,9 @@
 #include "data/tables/wars.h"
 #include "duels.h"
 #include "lineups.h"
+#include "mails.h"
+#include "midnight.h"
+#include "neighbours.h"
 #include "protocol/world/Metro.h"
 #include "royal_city.h"
 #include "tables.h"
@@ -16,7 +19,7 @@ namespace {
 
 using enum EProtocolResult;
 
-constexpr int secondsOfSearch = 30, secondsUntilKeeper = 8;
+constexpr int secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
@@ -56,6 +59,22 @@ Node ownOf(const Player& player, const std::vector<Node>& ranking) {
   const auto own = std::ranges::find(ranking, player.base.GuildUid, &Node::GuildUid);
   return own == ranking.end() ? Node{} : *own;
 }
+
+// Whose clan has fought for a county gets what its rank brings.
+const AtMidnight countiesEnd{[](World& world, DateTime) {
+  auto& scores = world.of<ContestScores>().ByCityAndClan;
+  const auto isCounty = [](std::int32_t city) { return row<ConfigCity>(city)->CityType == countyCity; };
+  for (const auto& [id, player] : world.players)
+    for (const auto& [city, clans] : scores) {
+      if (!isPlayed(*player) || !isCounty(city) || !clans.contains(player->base.GuildUid)) continue;
+      const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, city)).Rank;
+      if (const auto* award = row<ConfigCityBattleAward>(rank))
+        post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // for the contest
+                       .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", row<ConfigCity>(city)->Name, rank),
+                       .listAward = goods(award->Award)});
+    }
+  scores.eraseIf([&](const auto& contest) { return isCounty(contest.first); });
+}};
 
 // Scores a battle for the player's clan, and answers what a victory has brought himself.
 std::vector<CLS_AwardItem> score(Player& player, bool won, std::int32_t points) {
@@ -180,7 +199,7 @@ const Answers royal{
 const Answers countyRules{
     answer([](Player&, const C2G_Metro_Info&) {
       const auto today = DateTime::Now().Date();
-      CLS_MetroPvpInfo info{.MetroPvpState = EMetroPvpState::开放中, .DtMetroPvpStart = today, .DtMetroPvpEnd = today.AddDays(2)};
+      CLS_MetroPvpInfo info{.MetroPvpState = EMetroPvpState::开放中, .DtMetroPvpStart = today, .DtMetroPvpEnd = today.AddDays(1)};
       for (const auto& city : table<ConfigCity>())
         if (city.Activity == 1) info.ListMetroCityUid.push_back(city.Id);
       return G2C_Metro_Info{info};
@@ -190,7 +209,6 @@ const Answers countyRules{
       return G2C_Metro_TopScore{request.Uid, ownOf(player, ranking), ranking};
     }),
     answer([](Player& player, const C2G_Metro_Matching& request) {
-      constexpr int countyCity = 3;
       if (const auto* city = row<ConfigCity>(request.CityUid); !city || city->CityType != countyCity) refuse(此城池不是郡城);
       return search<G2C_Metro_Matching>(player, request.CityUid);
     }),

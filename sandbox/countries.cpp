@@ -6,6 +6,9 @@
 #include "answers.h"
 #include "clans.h"
 #include "data/tables/wars.h"
+#include "mails.h"
+#include "midnight.h"
+#include "neighbours.h"
 #include "protocol/world/Country.h"
 #include "royal_city.h"
 #include "tables.h"
@@ -25,19 +28,9 @@ struct Realms {
 };
 
 struct Subject {
-  DateTime Day{0};
-  OrderedMap<std::int32_t, std::int32_t> Bought;  // on that day
+  OrderedMap<std::int32_t, std::int32_t> Bought;  // today
   std::vector<std::int32_t> TargetsRewarded;
 };
-
-const EverySecond newDay{[](Player& player) {
-  auto& subject = player.of<Subject>();
-  const auto today = DateTime::Now().Date(), last = std::exchange(subject.Day, today);
-  if (last == today || last.Ticks == 0) return;
-  subject.Bought.clear();
-  player.misc.InfoMerit.MeritDaily = 0;
-  player.misc.InfoMerit.MeritBoxGet = false;
-}};
 
 Realm& realmOf(Player& player) {
   auto& realm = player.world.of<Realms>().ByCountry[countryOf(player)];
@@ -56,6 +49,18 @@ std::int32_t officeOf(const Player& player) {
     if (player.base.Level >= row.PlayerLevel && player.misc.InfoMerit.MeritTotal >= row.MeritTotal) office = row.Id;
   return office;
 }
+
+const AtMidnight newDay{[](World& world, DateTime) {
+  for (const auto& [id, player] : world.players) {
+    player->of<Subject>().Bought.clear();
+    player->misc.InfoMerit.MeritDaily = 0;
+    player->misc.InfoMerit.MeritBoxGet = false;
+    if (const auto* office = isPlayed(*player) ? row<ConfigCountryOfficial>(officeOf(*player)) : nullptr)
+      post(*player, {.MailInfo = {.Title = "官职俸禄"},  // the salary of an office
+                     .Body = "主公现任" + office->Name + "，这是朝廷发放的俸禄。",
+                     .listAward = goods(office->Award)});
+  }
+}};
 
 // What the clans of the player's country hold of the cities of these kinds.
 CLS_CountInfo citiesOf(Player& player, int firstKind = 1, int lastKind = 5) {

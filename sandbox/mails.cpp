@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 
 namespace {
 
@@ -65,7 +66,7 @@ const Answers mails{
     answer([](Player& player, const C2G_Mail_GetAll&) {
       G2C_Mail_GetAll reply;
       for (auto& mail : mailboxOf(player).Mails)
-        if (holdsSomething(mail)) std::ranges::copy(take(player, mail), std::back_inserter(reply.listAward));
+        if (holdsSomething(mail)) addUp(reply.listAward, take(player, mail));
       if (reply.listAward.empty()) refuse(EProtocolResult::没有附件);
       return reply;
     }),

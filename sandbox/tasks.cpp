@@ -5,6 +5,7 @@
 #include <set>
 
 #include "answers.h"
+#include "awards.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "events.h"
@@ -235,15 +236,12 @@ const Answers taskRules{
     }),
     answer([](Player& player, const C2G_Task_GetAll& request) {
       G2C_Task_GetAll reply;
-      const auto add = [&](const std::vector<CLS_AwardItem>& awards) {
-        std::ranges::copy(awards, std::back_inserter(reply.ListAward));
-      };
       const auto type = ETaskType(request.TaskType);
       if (type == ETaskType::章节任务 && chapterNow(player).State != int(ETaskState::已完成条件))
         refuse(EProtocolResult::任务尚未完成);
       for (const auto& task : tasks(player, type))
-        if (tell(player, task).State == int(ETaskState::已完成条件)) add(claim(player, task));
-      if (type == ETaskType::章节任务) add(endChapter(player));
+        if (tell(player, task).State == int(ETaskState::已完成条件)) addUp(reply.ListAward, claim(player, task));
+      if (type == ETaskType::章节任务) addUp(reply.ListAward, endChapter(player));
       return reply;  // may be empty: main and branch tasks are always claimed together
     }),
 

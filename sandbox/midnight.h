@@ -1,0 +1,11 @@
+#pragma once
+// What the end of a day settles, also for who is away. It happens as soon as somebody is there.
+//
+//   const AtMidnight salaries{[](World& world, DateTime ended) { ... }};
+#include "World.h"
+
+struct AtMidnight {
+  using Call = void (*)(World& world, DateTime ended);  // the last day that anybody was there
+  explicit AtMidnight(Call call) { all().push_back(call); }
+  static std::vector<Call>& all();
+};

@@ -1,0 +1,73 @@
+// What a lord has earned in a day comes by mail.
+#include "../sandbox/clans.h"
+#include "../sandbox/tables.h"
+#include "data/tables/wars.h"
+#include "guest.h"
+#include "protocol/battle/MansionBoss.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/social/Guild.h"
+#include "protocol/social/Mail.h"
+#include "protocol/world/Bank.h"
+
+namespace {
+
+constexpr int won = 1;
+
+struct Midnight : WithWorld {
+  Guest lord{world};
+
+  Clan& clan() { return clans::of(*lord.player); }
+
+  std::int64_t goBattle(ETeamType purpose, std::int32_t what = 0) {
+    lord.player->gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
+    lord.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(purpose), {{0, lord.player->warriors.at(0).Id}}}});
+    return lord.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(purpose), what}).value().BattleCode;
+  }
+
+  void days(int count) {
+    lord.wait(24 * 60 * count);
+    for (const auto call : EverySecond::all()) call(*lord.player);
+  }
+
+  bool hasMail(const std::string& title) {
+    const auto mails = lord.ask<G2C_Mail_List>(C2G_Mail_List{})->ListMail;
+    return std::ranges::any_of(mails, [&](const auto& mail) { return mail.Title == title && mail.HasAttachments; });
+  }
+
+  Midnight() {
+    lord.player->base.Level = 40;
+    clans::join(*lord.player, true);
+    days(0);
+  }
+};
+
+TEST_F(Midnight, PaysWhatTheDayHasEarned) {
+  const auto gold = clan().Gold;
+  ASSERT_TRUE(lord.ask<G2C_Bank_SignIn>(C2G_Bank_SignIn{1}));
+  lord.wait(15);  // until the war begins
+  const auto stronghold = table<ConfigBankNew>().front().Id;
+  const auto key = goBattle(ETeamType::长安夺宝, stronghold);
+  ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneFight>(C2G_Bank_WarZoneFight{stronghold}));
+  ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(C2G_Bank_WarZoneBalance{.BattleKey = key, .State = won}));
+
+  days(1);
+  for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励"}) EXPECT_TRUE(hasMail(title)) << title;
+  EXPECT_FALSE(lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.IsSignUp);
+  days(7);
+  EXPECT_GT(clan().Gold, gold);
+}
+
+TEST_F(Midnight, FindsAClansBossFallenAfterThreeFights) {
+  const C2G_MansionBoss_Info ask{clan().Uid};
+  lord.ask<G2C_MansionBoss_Open>(C2G_MansionBoss_Open{clan().Uid});
+  const auto boss = lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID;
+  for (int fight = 0; fight < 3; ++fight) {
+    const auto key = goBattle(ETeamType::势力boss);
+    ASSERT_TRUE(lord.ask<G2C_MansionBoss_Battle>(C2G_MansionBoss_Battle{clan().Uid}));
+    ASSERT_TRUE(lord.ask<G2C_MansionBoss_Balance>(C2G_MansionBoss_Balance{clan().Uid, 1'000'000, key, won}));
+  }
+  EXPECT_TRUE(hasMail("讨伐首领奖励"));
+  EXPECT_EQ(lord.ask<G2C_MansionBoss_Info>(ask)->ConfigID, boss + 1);
+}
+
+}  // namespace
