@@ -29,6 +29,7 @@ void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankin
 void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type) {
   Txt_RankHead.setActive(type != GuoJia);
   Txt_ClanHead.setActive(type != ShiLi);
+  Txt_Empty.setActive(entries.empty());
   list_.show(int(entries.size()), [=](auto& row, int index) { row.SetData(entries[std::size_t(index)], index, type); });
 }
 

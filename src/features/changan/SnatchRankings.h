@@ -2,8 +2,8 @@
 // Who has done the most harm: clans and players of a war zone, the countries and their players; and what the ranks bring.
 #include <array>
 
-#include "ui/AwardIcons.h"
 #include "protocol/world/Bank.h"
+#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
@@ -24,7 +24,7 @@ public:
   void show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type);
 
 private:
-  Text Txt_RankHead{this, "Txt_RankHead"}, Txt_ClanHead{this, "Txt_ClanHead"};
+  Text Txt_RankHead{this, "Txt_RankHead"}, Txt_ClanHead{this, "Txt_ClanHead"}, Txt_Empty{this, "Txt_Empty"};
   Tran Tran_List{this, "Tran_List"};
   RowTemplate<SolSnatchRankItem> Sol_Item{this, "Sol_Item"};
   ScrollList<SolSnatchRankItem> list_{*this, Tran_List, Sol_Item};

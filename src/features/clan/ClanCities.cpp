@@ -37,7 +37,7 @@ public:
     CommonTool::SetString(*Txt_Type, city && std::size_t(city->CityType) < std::size(typeNames) ? typeNames[city->CityType] : "");
     Txt_State->setText(city ? stateName(city->State) : "");
     showNumber(Txt_ProsperousNum, cityData.Prosperity);
-    Txt_PrefectureName->setPlain(cityData.LeaderName.empty() ? "无太守" : cityData.LeaderName);
+    Txt_PrefectureName->setPlain(governorName(cityData.LeaderName));
   }
 
 private:

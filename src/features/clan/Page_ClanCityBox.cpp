@@ -71,7 +71,7 @@ class Page_ClanCityBox : public UIBase {
   Text Txt_NeedJindu{this, "Tran_BoxBody/Txt_NeedJindu"}, Txt_NeedGiftTiao{this, "Tran_BoxBody/Txt_NeedGiftTiao"};
   Tran Tran_EffectPos{this, "Tran_BoxBody/Tran_EffectPos"};
   Image Img_AwardIncon{this, "Tran_BoxBody/Img_AwardIncon"};
-  Text Txt_GiftCount{this, "Tran_BoxBody/Txt_GiftCount"};
+  Text Txt_GiftCount{this, "Tran_BoxBody/Txt_GiftCount"}, Txt_Empty{this, "Tran_BoxBody/Txt_Empty"};
   Button Btn_AllGoGet{this, "Tran_BoxBody/Btn_AllGoGet"};
   Tran Tran_ItemPos{this, "Tran_BoxBody/Tran_ItemPos"};
   RowTemplate<SolCityBoxItem> Sol_CityBoxItem{this, "Tran_BoxBody/Sol_CityBoxItem"};
@@ -131,6 +131,7 @@ class Page_ClanCityBox : public UIBase {
     const auto limit = UIDataManager::GetEGlobalData(EGlobalId::势力宝箱玩家拥有上限);
     Txt_GiftCount->setText(Util::StringFormat("Boxtips2", held.DictBox.size(), limit));
     data().CanBox = !held.DictBox.empty();
+    Txt_Empty.setActive(!data().CanBox);
     UIDataManager::SetButtonToGrey(*Btn_AllGoGet, ButtonType::green6, data().CanBox);
   }
 

@@ -11,7 +11,7 @@ class SolClanEarningsCityItem : public UIBase {
 public:
   void SetClanEarningsCityItem(const CLS_GuildSalaryCityInfo& salayryData, DateTime dtAutoBalance) {
     Txt_CityName->setText(cityName(salayryData.Uid));
-    Txt_CityLeadName->setPlain(salayryData.LeaderName);
+    Txt_CityLeadName->setPlain(governorName(salayryData.LeaderName));
     showNumber(Txt_CityProsperity, salayryData.Prosperity);
     showNumber(Txt_CityEarnings, salayryData.RevenueDay);
     Txt_CitySettlementTime->setText(ClanDataManager::TimeConversion(dtAutoBalance, true, false));
@@ -52,6 +52,8 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};
   ScrollList<SolClanEarningsPlayerItem> _mScrollClanEarningsPlayer{*this, Tran_PlayerList, Sol_ClanEarningsPlayerItem};
 
+  Text noCities_{this, "Tran_City/Txt_Empty"}, noPayments_{this, "Tran_Player/Txt_Empty"};
+
   DateTime DtAutoBalance;
 
   void OnLoadedUIObj() override {
@@ -76,6 +78,7 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
   }
 
   void citiesTold(const G2C_GuildSalary_ListCity& answer) {
+    noCities_.setActive(answer.ListCity.empty());
     showList(_mScrollClanEarningsCity, answer.ListCity,
              [this](SolClanEarningsCityItem& row, const CLS_GuildSalaryCityInfo& city) {
                row.SetClanEarningsCityItem(city, DtAutoBalance);
@@ -85,6 +88,7 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
   void paymentsTold(const G2C_Guild_ListLogRebate& answer) {
     auto payments = answer.ListLog;
     std::erase_if(payments, [](const CLS_GameLog& log) { return log.GameLogType != EGameLogType::势力玩家返利记录; });
+    noPayments_.setActive(payments.empty());
     showList(_mScrollClanEarningsPlayer, std::move(payments), &SolClanEarningsPlayerItem::InitData);
   }
 };

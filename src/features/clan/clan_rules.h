@@ -12,6 +12,7 @@ namespace clan {
 
 std::string stateName(std::int32_t state);
 std::string cityName(std::int32_t city);
+std::string governorName(const std::string& governor);  // as a city tells it, which may have none
 std::string capitalName(const CLS_GuildInfoDetails& details);
 std::string officeName(std::int32_t office);
 std::string memberCount(const CLS_CountInfo& count);              // 12/30

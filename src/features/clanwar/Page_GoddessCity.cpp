@@ -23,7 +23,7 @@ bool isDefended(std::int32_t city) {
 void SolGoddessCityItem::SetCityItem(const CLS_CityInfo4Guild& city) {
   cityId = city.Uid;
   Txt_CityName->setText(clan::cityName(city.Uid));
-  Txt_CityOwnerName->setPlain(city.LeaderName.empty() ? "无太守" : city.LeaderName);
+  Txt_CityOwnerName->setPlain(clan::governorName(city.LeaderName));
   Txt_CityProsperity->setText(std::to_string(city.Prosperity));
   Img_Defend.setActive(isDefended(city.Uid));
 }
