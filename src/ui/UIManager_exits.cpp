@@ -150,7 +150,10 @@ void UIManager::OnDeviceBackClick() {
   constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
   const auto scene = MainManager::Scene().sceneType;
   const bool stays = std::ranges::count(withoutWayBack, scene) != 0;
-  const auto ground = scene == Scene::Login ? EUIOderType::StackUI : EUIOderType::SupUI;  // up to here a scene's own screens lie
+  const bool contest = scene == Scene::Metro || scene == Scene::KingdomBattle;
+  auto ground = EUIOderType::SupUI;  // up to here a scene's own screens lie
+  if (contest || scene == Scene::Login) ground = EUIOderType::StackUI;
+  if (contest && _StackUIList.size() > 1) ground = EUIOderType::CityUI;  // what was opened over its first one
   const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
   if (!stays && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top

@@ -13,7 +13,7 @@ step("comes before the royal city")
 attack("city601_PZ") waitFor("预赛阶段", 30) waitFor("120分") screenshot("contest 1 royal city")
 tap("Btn_info") waitFor("Txt_NoOne") screenshot("contest 2 ranking") tap("Btn_CCARankingDetailsclose")
 tap("Btn_Challenge") waitFor("城门校尉") screenshot("contest 3 keepers")
-tap("Page_KingdomBattleChallenge/Btn_Close") gone("Page_KingdomBattleChallenge")
+press("Back") gone("Page_KingdomBattleChallenge")
 tap("Img_BackBtn")
 
 step("finds a county's keeper to fight")
