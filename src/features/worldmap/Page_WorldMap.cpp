@@ -12,6 +12,7 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "stores/BigMapPvpDataPro.h"
+#include "stores/TrivaldCollectPro.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_WorldMap> screen;
@@ -38,32 +39,32 @@ void Page_WorldMap::OnLoadedUIObj() {
   setOnClick([this] { unfoldNotices(false); }, Btn_Close);
   Tog_ShowIcon->changed.add(scope(), [this](bool on) { ShowIcon(on); });
   listen(DispatcherName::UI_Trivald_G2C_Map_PushGameNotify, [this] { RefreshInfoList(); });
-  listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [this](const G2C_Map_ListCity& answer) {
-    if (mSolDict.empty()) Init(answer);
-  });
+  listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [this] { Init(); });
   unfoldNotices(false);
   RefreshInfoList();
+  Init();
+  centreOn(MainManager::WMap().mCurCityID);
   GameMsgHandler::SendMapListCity();
 }
 
-void Page_WorldMap::Init(const G2C_Map_ListCity& data) {
-  for (int country = 1; const auto* count : {&Txt_iconcaowei, &Txt_iconshu, &Txt_iconwu}) {
-    const auto held = std::ranges::count(data.DictCity, country++, [](const auto& city) { return city.second.CountryId; });
-    (*count)->setText(std::to_string(held));
-  }
-  for (const auto& [id, city] : data.DictCity) {
+// As the server told last, until it answers.
+void Page_WorldMap::Init() {
+  const auto& cities = TrivaldCollectPro::Instance().ListCity;
+  if (cities.empty()) return;
+  for (int country = 1; const auto* count : {&Txt_iconcaowei, &Txt_iconshu, &Txt_iconwu})
+    (*count)->setText(std::to_string(std::ranges::count(cities, country++, &CLS_MapCityInfo::CountryId)));
+  for (const auto& city : cities) {
     auto* button = regions->button(city.Uid);
     if (!button) continue;
-    auto& name = Sol_WorldMapCityName.make();
-    name.InitData(city);
-    name.SetSelect(false);
-    name.node().setWorldPosition(button->worldPosition());
-    mSolDict[city.Uid] = name;
+    auto& name = mSolDict[city.Uid];
+    if (!name) name = Sol_WorldMapCityName.make();
+    name->InitData(city);
+    name->SetSelect(city.Uid == mCityUid);
+    name->node().setWorldPosition(button->worldPosition());
     regions->tint(city.Uid, countryOf(city));
     setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
   }
   ShowIcon(Tog_ShowIcon->on());
-  centreOn(MainManager::WMap().mCurCityID);
 }
 
 void Page_WorldMap::centreOn(std::int32_t city) {

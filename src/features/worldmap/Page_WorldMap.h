@@ -41,7 +41,7 @@ private:
   OrderedMap<std::int32_t, Ref<SolWorldMapCityName>> mSolDict;
   std::int32_t mCityUid = 0;  // selected
 
-  void Init(const G2C_Map_ListCity& data);
+  void Init();
   void centreOn(std::int32_t city);
   void OnCityItemClick(std::int32_t city);
   bool isCovered(glm::vec3 place) const;
