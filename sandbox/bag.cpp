@@ -7,6 +7,7 @@
 #include "data/tables/items.h"
 #include "exile.h"
 #include "protocol/economy/Item.h"
+#include "summed.h"
 #include "tables.h"
 #include "wares.h"
 
@@ -64,6 +65,7 @@ G2C_Item_Use use(Player& player, const ConfigItem& item, std::int32_t count) {
     refuse(EProtocolResult::不可使用);  // not from the bag
   }
   player.give(reply.ListAward);
+  reply.ListAward = summed(reply.ListAward);
   reply.ListItem = player.items;
   return reply;
 }

@@ -9,6 +9,7 @@
 #include "generals.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Smith.h"
+#include "summed.h"
 #include "tables.h"
 
 namespace {
@@ -70,9 +71,9 @@ CLS_AwardItem ore(int quality, std::int64_t count) {
 
 template <class Reply, class Value>
 Reply giveAway(Player& player, const std::vector<std::int64_t>& ids, Value valueOf) {
-  Reply reply;
-  for (const auto id : ids) player.gain(reply.ListAward.emplace_back(valueOf(kindOf(takeFromBag(player, id).ConfigId))));
-  return reply;
+  std::vector<CLS_AwardItem> awards;
+  for (const auto id : ids) player.gain(awards.emplace_back(valueOf(kindOf(takeFromBag(player, id).ConfigId))));
+  return Reply{summed(awards)};
 }
 
 constexpr auto silver = [](const ConfigEquip& kind) { return CLS_AwardItem{.Type = EAwardType::银两, .Count = kind.GoldPrice}; };
