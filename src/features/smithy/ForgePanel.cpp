@@ -34,13 +34,14 @@ void ForgePanel::OnLoadedUIObj() {
     showRecipes(first);
   });
   listen(DispatcherName::UI_SmithDo_Event, [this](const G2C_Smith_Do& made) { showMade(made); });
+  GameMsgHandler::SendSmithStartToServer();  // the tabs come later
 }
 
 void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
   kinds_ = std::move(kinds);
   Tran_GoodsDes->hide();
   Tran_GoodsList.setActive(false);
-  GameMsgHandler::SendSmithStartToServer();  // the smithy may have risen
+  GameMsgHandler::SendSmithStartToServer();  // the smithy may have risen, and he owns other things
   TitleTagOnClickCallBack(chosen);
 }
 
