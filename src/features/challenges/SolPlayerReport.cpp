@@ -10,8 +10,8 @@ void SolPlayerReport::Init(const CLS_TheaterReport& info) {
   Txt_PlayerScor->setText(ladder ? std::to_string(info.ScoreModify) : "");
   Img_UporUp.setActive(ladder && info.Win);
   Img_UporDown.setActive(ladder && !info.Win);
-  Txt_ItemName_Player->setText(info.OppName);
-  Txt_ItemName_Grid->setText(info.OppGuildName);
+  Txt_ItemName_Player->setPlain(info.OppName);
+  Txt_ItemName_Grid->setPlain(info.OppGuildName);
   Tran_backwin.setActive(info.Win);
   Tran_backloss.setActive(!info.Win);
   MainManager::LoadSprite().setImageSprite(*Img_Icon_Player, lordHead(info.OppHeadIndex));
