@@ -1,5 +1,6 @@
 // The event of spring: signing in, a ladder of levels, the saint of war, and a store. Here it never ends.
 #include <algorithm>
+#include <bit>
 
 #include "answers.h"
 #include "data/tables/events.h"
@@ -55,6 +56,21 @@ JingzhouProgress& progressOf(Player& player) {
   return progress;
 }
 
+// Each third of a section's stars opens a chest by itself. They hold the event's money.
+CLS_AwardItem openChests(JingzhouProgress& progress) {
+  CLS_AwardItem money{.Type = EAwardType::活动货币};
+  for (auto& [id, section] : progress.Told.DispatchInfo.DictInfo) {
+    int stars = 0;
+    for (const auto& [number, station] : section.DicStation) stars += std::popcount(std::uint64_t(station.Info.StationState));
+    for (int chest = 0; chest < 3; ++chest) {
+      if (section.BoxState >> chest & 1 || stars < int(section.DicStation.size()) * (chest + 1)) continue;
+      section.BoxState |= 1 << chest;
+      money.Count += 30 * (chest + 1);
+    }
+  }
+  return money;
+}
+
 // A battle takes a challenge of the day, a token, or an attempt.
 void pay(Player& player, const ConfigJingzhouStation& station) {
   auto& told = progressOf(player).Told;
@@ -100,11 +116,12 @@ const Answers jingzhou{
       const auto& station = known<ConfigJingzhouStation>(lineups::end(player, progress.Fights, request.BattleKey));
       const bool won = request.State == int(EBattleResult::胜利);
       auto& saint = progress.Told.WuShengInfo;
-      if (won) progress.Stars[station.Id] |= request.StationState;
+      if (won) progress.Stars[station.Id] = (1 << request.StationState) - 1;  // clients tell their number, always three
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
-      return G2C_FirstActivity_DispatchBalance{won, player.give(won ? station.NecessaryAward : ""),
-                                               progress.Told.DispatchInfo, saint};
+      auto awards = goods(won ? station.NecessaryAward : "");
+      if (const auto money = openChests(progress); money.Count > 0) awards.push_back(money);
+      return G2C_FirstActivity_DispatchBalance{won, player.give(awards), progress.Told.DispatchInfo, saint};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {
       auto& progress = progressOf(player);
