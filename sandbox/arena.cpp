@@ -50,11 +50,19 @@ void offer(ArenaLadder& ladder) {
   std::ranges::sort(ranks);
 }
 
+void report(ArenaLadder& ladder, CLS_ArenaBattleReport fight) {
+  ladder.Reports.insert(ladder.Reports.begin(), std::move(fight));
+  if (ladder.Reports.size() > reportsKept) ladder.Reports.pop_back();
+}
+
 ArenaLadder& ladderOf(Player& player) {
   auto& ladder = player.of<ArenaLadder>();
   if (const auto today = DateTime::Now().Date(); std::exchange(ladder.Day, today) != today) {
     ladder.Tickets = std::max(ladder.Tickets, dailyTickets);
     ladder.Bought = 0;
+    const int place = int(std::sqrt(ladder.Rank)) + 1;  // overnight the next lord below has tried his defenders, in vain
+    if (const auto* lord = ladder.Fights > 0 ? lordAt(player.world, place * place) : nullptr)
+      report(ladder, {true, false, lord->base.Name, lord->base.HeadIndex, lord->base.GuildName, 0, ladder.Rank});
   }
   if (ladder.Offered.empty()) offer(ladder);
   return ladder;
@@ -127,9 +135,7 @@ const Answers arena{
         offer(ladder);
       }
       const auto opponent = entryOf(lordAt(player.world, fought), fought);
-      ladder.Reports.insert(ladder.Reports.begin(), {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName,
-                                                     float(before - ladder.Rank), ladder.Rank});
-      if (ladder.Reports.size() > reportsKept) ladder.Reports.pop_back();
+      report(ladder, {victory, true, opponent.Name, opponent.HeadIndex, opponent.GuildName, float(before - ladder.Rank), fought});
       did(player, Deed::ArenaFought);
       const auto& awards = rowOfRank<ConfigArena>(ladder.Rank);
       return G2C_ArenaMatch_Balance{before, ladder.Rank, given(player, victory ? awards.WinAward : awards.DefeatAward)};

@@ -26,10 +26,12 @@ void settle(Player& lord) {
   lord.misc.Signature = "乱世之中，谁与争锋？";
   std::vector<ConfigWarrior> generals;
   std::ranges::copy_if(table<ConfigWarrior>(), std::back_inserter(generals), &ConfigWarrior::GoodsType);
-  for (int i = 0; i < 3; ++i) {
+  for (int i = 0; i < 3 + lord.base.Level / 20; ++i) {
     lord.gain({.Type = EAwardType::武将, .ConfigId = generals.at(std::size_t(id * 5 + i * 7) % generals.size()).Id, .Count = 1});
     auto& general = lord.warriors.back();
-    general.Level = std::min(lord.base.Level, 20);
+    general.Level = lord.base.Level;
+    general.Satr = std::max(general.Satr, std::min(general.Level / 10, 6));
+    general.AdvanceLv = std::min(general.Level / 8, 6);
     generals::refresh(lord, general);
   }
   const int slot = 1 + id % 4, arm = 1 + id % 3, quality = 1 + id / 8;  // a piece for the rankings

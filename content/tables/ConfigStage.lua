@@ -32,7 +32,10 @@ for number = 1, 10 do
   stage(3400 + number, north[leaders[number]], "曹军精锐", 44 + number, 6, "battle_pass")
 end
 for floor = 1, 31 do stage(1300 + floor, tyrants[floor % 10 + 1], "守塔武将", 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, "battle_arena") end
-for grade = 1, 5 do stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena") end
+for grade = 1, 5 do
+  stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena")
+  advise(1400 + grade, 8 * grade - 6, 1 + grade, 0)  -- lords stand between them, with the power of their generals
+end
 for section = 1, 3 do
   for grade = 1, 5 do stage(1500 + section * 10 + grade, ({3304, 3007, 3003})[section], "守军", 8 * grade - 4, 3, "battle_pass") end
   for grade = 1, 3 do stage(1600 + section * 10 + grade, ({3105, 3108, 3205})[section], "蛮兵", 10 * grade - 6, 4, "battle_field") end
