@@ -29,6 +29,8 @@ struct Tab {
 constexpr std::array<Tab, 4> tabs{
     {{Main, "LangIns_252"}, {Eliminatebandits, "LangIns_268"}, {Ranking, "LangIns_253"}, {CountryRanking, "LangIns_254"}}};
 
+constexpr const char* notSignedUp = "소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ";
+
 struct Phase {
   DateTime CLS_BankTimeConf::*end;
   const char* prefix;
@@ -94,7 +96,10 @@ void Page_Changansnatch::OpenInterface(SnatchType view) {
 }
 
 void Page_Changansnatch::MainTogClick() {
-  if (!SnatchData::Instance().SnatchIsSignUp) tabs_[0]->toggle().setOn(true);
+  if (!SnatchData::Instance().SnatchIsSignUp && !tabs_[0]->toggle().on()) {
+    MainManager::UI().setHurryPrompt(notSignedUp);
+    tabs_[0]->toggle().setOn(true);
+  }
   const auto chosen = std::ranges::find_if(tabs_, [](const auto& tab) { return tab->toggle().on(); });
   if (chosen == tabs_.end()) return;
   const auto& tab = tabs[std::size_t(chosen - tabs_.begin())];
@@ -156,7 +161,7 @@ void Page_Changansnatch::Btn_ParticipateInActivitiesClick() {
   constexpr int leader = 100;
   const auto refuse = [](std::string_view why) { MainManager::UI().setHurryPrompt(why); };
   if (info.IsCanFight) {
-    if (!info.IsSignUp) return refuse("소속되있는 세력이 이벤트에 참가 신청을 하지 않았습니다 ");
+    if (!info.IsSignUp) return refuse(notSignedUp);
     const int level = UIDataManager::constant(EGlobalId::钱庄活动最低参与等级);
     if (UserDataManagerClient::GetUserLevel() < level)
       return refuse(formatText(GetTextByKey("{0}레벨이 부족합니다. 먼저 레벨을 올려주세요!"), level));
