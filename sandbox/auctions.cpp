@@ -1,4 +1,4 @@
-// The trading house, where everything is paid in gold. The neighbours offer what the tables know of.
+// The trading house, where everything is paid in gold. The neighbours offer what the tables know of, and buy what isn't dear.
 #include <algorithm>
 #include <array>
 #include <optional>
@@ -29,9 +29,12 @@ struct AuctionLogs {
 
 // --- the three kinds of wares -------------------------------------------------------------------------------------------
 
-auto& ware(CLS_AuctionInfoItem& offer) { return offer.ItemInfo; }
-auto& ware(CLS_AuctionInfoEquip& offer) { return offer.EquipInfo; }
-auto& ware(CLS_AuctionInfoWarrior& offer) { return offer.WarriorInfo; }
+template <class Offer>
+auto& ware(Offer& offer) {
+  if constexpr (requires { offer.ItemInfo; }) return offer.ItemInfo;
+  else if constexpr (requires { offer.EquipInfo; }) return offer.EquipInfo;
+  else return offer.WarriorInfo;
+}
 
 CLS_AuctionLog describe(const CLS_ItemInfo& item) { return {int(EAuctionLogItemType::Item), item.Id, item.Count}; }
 CLS_AuctionLog describe(const CLS_EquipInfo& piece) { return {int(EAuctionLogItemType::Equip), piece.ConfigId, 1}; }
@@ -88,6 +91,12 @@ std::int64_t tax(const Ware& what, std::int64_t price) {
   return (hundredths + 99) / 100;
 }
 
+// What the neighbours ask, and would give.
+std::int64_t fairPrice(std::int64_t minimum) { return 2 * minimum + 1; }
+std::int64_t fairPrice(const CLS_ItemInfo& item) { return fairPrice(known<ConfigItem>(item.Id).MinTradePrice); }
+std::int64_t fairPrice(const CLS_EquipInfo& piece) { return fairPrice(known<ConfigEquip>(piece.ConfigId).MinTradePrice); }
+std::int64_t fairPrice(const CLS_WarriorInfo& general) { return fairPrice(known<ConfigWarrior>(general.ConfigId).MinTradePrice); }
+
 void payListing(Player& seller) { seller.payGold(known<ConfigVipPrivilege>(seller.base.VipLevel).CocSellCost); }
 
 template <class Ware>
@@ -101,6 +110,8 @@ Ware take(std::vector<Ware>& all, std::int64_t id) {
 
 // --- offers -------------------------------------------------------------------------------------------------------------
 
+constexpr int daysListed = 2;
+
 template <class Offer, class Ware>
 Offer& offer(std::vector<Offer>& offers, Player& seller, const Ware& what, std::int64_t price) {
   auto& made = offers.emplace_back();
@@ -108,44 +119,65 @@ Offer& offer(std::vector<Offer>& offers, Player& seller, const Ware& what, std::
                           .Puid = seller.id(),
                           .Name = seller.base.Name,
                           .Price = price,
-                          .DtExpire = DateTime::Now().AddDays(2)};
+                          .Review = price > 10 * fairPrice(what),
+                          .DtExpire = DateTime::Now().AddDays(daysListed)};
   ware(made) = what;
   return made;
 }
 
-// What nobody wanted goes back.
 template <class Offer>
-void expire(World& world, std::vector<Offer>& offers) {
+void paySeller(World& world, const Offer& offer, const std::string& buyer) {
+  Player* seller = world.find(offer.AuctionInfoBase.Puid);
+  if (!seller) return;
+  auto log = describe(ware(offer));
+  log.PlayerName = buyer;
+  log.Price = offer.AuctionInfoBase.Price;
+  seller->gain({.Type = EAwardType::金币, .Count = log.Price * log.Count - tax(ware(offer), log.Price)});
+  seller->of<AuctionLogs>().Sold.push_back(log);
+}
+
+// What has been there for a while is bought, or looked into where it seems too dear. What nobody wanted goes back.
+template <class Offer>
+void passTime(World& world, std::vector<Offer>& offers) {
+  constexpr double minutesToLookInto = 1, minutesToBuy = 5;
   std::erase_if(offers, [&](Offer& offer) {
-    const auto& terms = offer.AuctionInfoBase;
+    auto& terms = offer.AuctionInfoBase;
+    Player* seller = world.find(terms.Puid);
+    const auto minutes = (DateTime::Now() - terms.DtExpire.AddDays(-daysListed)).TotalMinutes();
+    if (minutes > minutesToLookInto) terms.Review = false;
+    if (seller && isPlayed(*seller) && minutes > minutesToBuy && terms.Price <= fairPrice(ware(offer))) {
+      paySeller(world, offer, oneOf(neighbours(world))->base.Name);
+      return true;
+    }
     if (terms.DtExpire > DateTime::Now()) return false;
-    if (Player* seller = world.find(terms.Puid)) hand(*seller, ware(offer));
+    if (seller) hand(*seller, ware(offer));
     return true;
   });
 }
 
 House& houseOf(World& world) {
   auto& house = world.of<House>();
-  expire(world, house.Items);
-  expire(world, house.Equips);
-  expire(world, house.Warriors);
+  passTime(world, house.Items);
+  passTime(world, house.Equips);
+  passTime(world, house.Warriors);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
   for (Player* lord : neighbours(world)) {
     const auto& item = oneOf(table<ConfigItem>());
     if (item.CanTrade && item.MinTradePrice)
-      offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, item.MinTradePrice * 2 + 1);
+      offer(house.Items, *lord, CLS_ItemInfo{item.Id, chance().between(1, 10)}, fairPrice(item.MinTradePrice));
     const auto& piece = oneOf(table<ConfigEquip>());
-    if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), piece.MinTradePrice * 2 + 1);
+    if (piece.CanTrade) offer(house.Equips, *lord, generals::makeEquip(piece.Id), fairPrice(piece.MinTradePrice));
     const auto& general = oneOf(table<ConfigWarrior>());
-    if (lord->id() % 4 == 0 && general.GoodsType) offer(house.Warriors, *lord, generals::make(general.Id), 200 * general.Quality);
+    if (lord->id() % 4 == 0 && general.GoodsType)
+      offer(house.Warriors, *lord, generals::make(general.Id), fairPrice(general.MinTradePrice));
   }
   // Chance leaves no category empty.
   Player& merchant = *neighbours(world).front();
   for (const auto& category : table<ConfigAuction>()) {
     if (const auto* piece = row<ConfigEquip>(category.GoodsId))
-      offer(house.Equips, merchant, generals::makeEquip(piece->Id), piece->MinTradePrice * 2 + 1);
+      offer(house.Equips, merchant, generals::makeEquip(piece->Id), fairPrice(piece->MinTradePrice));
     else if (const auto* item = row<ConfigItem>(category.GoodsId))
-      offer(house.Items, merchant, CLS_ItemInfo{item->Id, 1}, item->MinTradePrice * 2 + 1);
+      offer(house.Items, merchant, CLS_ItemInfo{item->Id, 1}, fairPrice(item->MinTradePrice));
   }
   return house;
 }
@@ -160,24 +192,19 @@ typename std::vector<Offer>::iterator find(std::vector<Offer>& offers, std::int6
 template <class Offer>
 auto buy(Player& player, std::vector<Offer>& offers, std::int64_t id) {
   const auto at = find(offers, id);
-  const auto terms = at->AuctionInfoBase;
-  const auto what = ware(*at);
+  const auto bought = *at;
+  const auto& terms = bought.AuctionInfoBase;
   if (terms.Puid == player.id()) refuse(EProtocolResult::不能买入自己出售的物品);
-  auto log = describe(what);
-  const CLS_AwardItem price{.Type = EAwardType::金币, .Count = terms.Price * log.Count};
-  player.pay({price});
-  hand(player, what);
+  if (terms.Review) refuse(EProtocolResult::错误的交易单号);
+  auto log = describe(ware(bought));
+  player.pay({{.Type = EAwardType::金币, .Count = terms.Price * log.Count}});
+  hand(player, ware(bought));
   offers.erase(at);
-
   log.Price = terms.Price;
   log.PlayerName = terms.Name;
   player.of<AuctionLogs>().Bought.push_back(log);
-  if (Player* seller = player.world.find(terms.Puid)) {
-    seller->gain({.Type = price.Type, .Count = price.Count - tax(what, terms.Price)});
-    log.PlayerName = player.base.Name;
-    seller->of<AuctionLogs>().Sold.push_back(log);
-  }
-  return what;
+  paySeller(player.world, bought, player.base.Name);
+  return ware(bought);
 }
 
 template <class Offer>
@@ -208,7 +235,8 @@ Reply list(const Player& player, const Request& request, std::vector<Offer> offe
     return request.Order == 0 ? offer.AuctionInfoBase.Price : -offer.AuctionInfoBase.Price;
   });
   std::erase_if(offers, [&](Offer& offer) {
-    return goodsType(ware(offer)) != request.SubType || offer.AuctionInfoBase.Puid == player.id();
+    const auto& terms = offer.AuctionInfoBase;
+    return goodsType(ware(offer)) != request.SubType || terms.Puid == player.id() || terms.Review;
   });
   Reply reply{.Order = request.Order,
               .SubType = request.SubType,

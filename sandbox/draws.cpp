@@ -17,6 +17,16 @@ struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
 };
 
+// Once all boxes are open, the next banquet begins.
+std::vector<std::int32_t>& boxesOpened(Player& player) {
+  auto& opened = player.of<Banquets>().BoxesOpened;
+  if (opened.size() >= table<ConfigDrawAward>().size()) {
+    opened.clear();
+    player.base.DrawScore = 0;
+  }
+  return opened;
+}
+
 std::vector<CLS_AwardItem> price(std::string text) {
   std::ranges::replace(text, '|', '_');  // a single one: "21|63000101|1"
   return goods(text);
@@ -24,13 +34,14 @@ std::vector<CLS_AwardItem> price(std::string text) {
 
 const Answers draws{
     answer([](Player& player, const C2G_Draw_GetInfo&) {
-      return G2C_Draw_GetInfo{player.base.DrawScore, player.of<Banquets>().BoxesOpened};
+      const auto& opened = boxesOpened(player);
+      return G2C_Draw_GetInfo{player.base.DrawScore, opened};
     }),
 
     // Tickets go first; each that is lacking costs as much as a single draw, whatever is left of the price of many.
     answer([](Player& player, const C2G_Draw_Luck& request) {
       const auto* pool = row<ConfigDraw>(request.DrawPoolId);
-      if (!pool) refuse(EProtocolResult::配置ID错误);
+      if (!pool || (pool->Season && pool->Season != player.misc.InfoSeason.SeasonNum)) refuse(EProtocolResult::配置ID错误);
       const bool once = request.DrawType == int(EDrawType::一次);
       auto tickets = price(once ? pool->ItemOneCost : pool->ItemTenCost).front();
       auto money = price(once ? pool->SugarOneCost : pool->SugarTenCost).front();
@@ -55,7 +66,7 @@ const Answers draws{
         reply.ListAward.push_back(oneOf(promised && !legends.empty() ? legends : guests));
         reply.ListAward.back().Count = 1;
         player.gain(reply.ListAward.back());
-        ++player.base.DrawScore;
+        player.base.DrawScore = std::min(player.base.DrawScore + 1, number(EGlobalId::抽卡最大能量));
       }
       did(player, Deed::GeneralDrawn, std::int64_t(reply.ListAward.size()));
       return reply;
@@ -63,7 +74,7 @@ const Answers draws{
 
     answer([](Player& player, const C2G_Draw_GetAward& request) {
       const auto* box = row<ConfigDrawAward>(request.Id);
-      auto& opened = player.of<Banquets>().BoxesOpened;
+      auto& opened = boxesOpened(player);
       if (!box) refuse(EProtocolResult::奖励ID未找到);
       if (player.base.DrawScore < box->TotalScore) refuse(EProtocolResult::幸运值不够);
       if (std::ranges::count(opened, box->Id)) refuse(EProtocolResult::奖励已领取);

@@ -1,5 +1,5 @@
 // The exchange: gold for ingots, by standing orders. What an order still has to give lies with the exchange. The neighbours see
-// to it that there is always something to trade.
+// to it that there is always something to trade, and fill the orders of players that suit them.
 #include "protocol/economy/Exchange.h"
 
 #include <algorithm>
@@ -23,6 +23,8 @@ struct Trades {
 };
 
 constexpr int buying = int(EDesignMode::ShelvesBuy);  // the orderer wants gold
+constexpr int daysStanding = 3;
+constexpr int dearest = 9, cheapest = 10;  // at which the neighbours buy gold, and sell it
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
@@ -34,7 +36,7 @@ void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
                              .Name = owner.base.Name,
                              .Price = price,
                              .Count = count,
-                             .DtExpire = DateTime::Now().AddDays(3)});
+                             .DtExpire = DateTime::Now().AddDays(daysStanding)});
 }
 
 CLS_AwardItem gold(std::int64_t count) { return {.Type = EAwardType::金币, .Count = count}; }
@@ -47,15 +49,36 @@ void giveBack(World& world, CLS_DesignInfo& order) {
     owner->gain(order.DesignMode == buying ? ingots(order.Price * groups(left)) : gold(left));
 }
 
+CLS_TransactionLog fill(World& world, CLS_DesignInfo& order, std::int64_t count) {
+  const CLS_TransactionLog log{
+      .DesignMode = order.DesignMode, .MoneyType = int(EAwardType::元宝), .Price = order.Price, .Count = count};
+  if (Player* owner = world.find(order.Puid)) {
+    const bool buys = order.DesignMode == buying;
+    owner->gain(buys ? gold(count) : ingots(order.Price * groups(count)));
+    (buys ? owner->of<Trades>().Bought : owner->of<Trades>().Sold).push_back(log);
+  }
+  order.Count -= count;
+  world.of<Exchange>().LastTrade = {.Price = order.Price, .DtTransaction = DateTime::Now()};
+  return log;
+}
+
+bool suitsNeighbours(const World& world, const CLS_DesignInfo& order) {
+  constexpr double minutesToFind = 5;
+  const Player* owner = world.find(order.Puid);
+  return owner && isPlayed(*owner) && (order.DesignMode == buying ? order.Price >= cheapest : order.Price <= dearest) &&
+         (DateTime::Now() - order.DtExpire.AddDays(-daysStanding)).TotalMinutes() > minutesToFind;
+}
+
 std::vector<CLS_DesignInfo>& ordersOf(World& world) {
   auto& orders = world.of<Exchange>().Orders;
   for (auto& order : orders)
-    if (order.DtExpire <= DateTime::Now()) giveBack(world, order);
+    if (suitsNeighbours(world, order)) fill(world, order, order.Count);
+    else if (order.DtExpire <= DateTime::Now()) giveBack(world, order);
   std::erase_if(orders, [](const CLS_DesignInfo& order) { return order.Count <= 0; });
   if (orders.size() < 10)
     for (Player* lord : neighbours(world)) {
       const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);
-      const int price = mode == buying ? chance().between(3, 9) : chance().between(10, 20);
+      const int price = mode == buying ? chance().between(3, dearest) : chance().between(cheapest, 20);
       place(*lord, mode, price, std::int64_t(number(EGlobalId::资源上架最低限制)) * chance().between(1, 20));
     }
   return orders;
@@ -117,15 +140,7 @@ const Answers exchange{
       const bool sells = order.DesignMode == buying;
       player.pay({sells ? wares : price});
       player.gain(sells ? price : wares);
-      Player* owner = player.world.find(order.Puid);
-      if (owner) owner->gain(sells ? wares : price);
-
-      const CLS_TransactionLog log{
-          .DesignMode = order.DesignMode, .MoneyType = int(EAwardType::元宝), .Price = order.Price, .Count = request.Count};
-      (sells ? player.of<Trades>().Sold : player.of<Trades>().Bought).push_back(log);
-      if (owner) (sells ? owner->of<Trades>().Bought : owner->of<Trades>().Sold).push_back(log);
-      order.Count -= request.Count;
-      player.world.of<Exchange>().LastTrade = {.Price = order.Price, .DtTransaction = DateTime::Now()};
+      (sells ? player.of<Trades>().Sold : player.of<Trades>().Bought).push_back(fill(player.world, order, request.Count));
       return G2C_Exchange_Transaction{.DesignMode = order.DesignMode, .DesignInfo = order};
     }),
     answer([](Player& player, const C2G_GetTransactionLogList& request) {

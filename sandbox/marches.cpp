@@ -96,8 +96,6 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
-bool isNeighbour(const Player& lord) { return std::ranges::count(neighbours(lord.world), &lord) > 0; }
-
 bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
@@ -151,8 +149,8 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   auto room = loadOf(generalsOf(player, army.DictWarriorUid));
   for (const auto& [kind, lost] : losses) {
     if (!won) break;
-    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isNeighbour(player) ? player : victim), room)};
-    if (!isNeighbour(victim)) {
+    CLS_AwardItem spoil{.Type = kind, .Count = std::min(spoilsOf(isPlayed(player) ? victim : player), room)};
+    if (isPlayed(victim)) {
       spoil.Count = std::min(spoil.Count, victim.owned(spoil));
       victim.pay({spoil});
     }
@@ -163,7 +161,7 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   }
   report.ListBattle = {battle};
   post(player, report);
-  if (!isNeighbour(victim))
+  if (isPlayed(victim))
     post(victim, {.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军防守失败 : EMailType::战报邮件流亡军防守胜利,
                                .Title = player.base.Name + "来袭"},  // ... attacks
                   .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。"

@@ -1,4 +1,4 @@
-// The shop. How often a day each thing is sold to a player is counted until midnight.
+// The shop. How much of each thing is sold to a player is counted for a day, or on some pages for a week.
 #include "protocol/economy/Shop.h"
 
 #include "answers.h"
@@ -7,25 +7,38 @@
 
 namespace {
 
+constexpr std::int32_t unlimited = -1;
+
 struct Purchases {
-  DateTime Day;
+  DateTime Until{0};                              // then everything can be bought again
   OrderedMap<std::int32_t, std::int32_t> Bought;  // by goods
 };
+struct ShopPurchases {
+  Purchases Daily, Weekly;
+};
 
-OrderedMap<std::int32_t, std::int32_t>& boughtToday(Player& player) {
-  auto& purchases = player.of<Purchases>();
-  if (purchases.Day != DateTime::Now().Date()) purchases = {.Day = DateTime::Now().Date()};
-  return purchases.Bought;
+Purchases& purchasesOn(Player& player, const ConfigShopPage& page) {
+  const bool weekly = page.ShopResetMode == 2;
+  auto& purchases = weekly ? player.of<ShopPurchases>().Weekly : player.of<ShopPurchases>().Daily;
+  const auto today = DateTime::Now().Date();
+  const int untilMonday = 7 - (today.DayOfWeek() + 6) % 7;
+  if (purchases.Until <= DateTime::Now()) purchases = {today.AddDays(weekly ? untilMonday : 1), {}};
+  return purchases;
 }
 
 OrderedMap<std::int32_t, CLS_ShopPageInfo> pages(Player& player) {
   OrderedMap<std::int32_t, CLS_ShopPageInfo> all;
-  // Whoever asks when it is over must find the new day.
-  const auto untilTomorrow = std::int32_t((DateTime::Now().Date().AddDays(1) - DateTime::Now()).TotalSeconds()) + 1;
-  for (const auto& page : table<ConfigShopPage>()) all[page.Id] = {.Id = page.Id, .Cooldown = untilTomorrow};
-  for (const auto& goods : table<ConfigShopGoods>())
-    all[goods.ShopTitle].DictGoods[goods.Id] = {
-        .Id = goods.Id, .Count = goods.Count, .AmoutCanBuy = goods.BuyLimit - boughtToday(player).get(goods.Id)};
+  for (const auto& page : table<ConfigShopPage>()) {
+    const auto& [until, bought] = purchasesOn(player, page);
+    // Whoever asks when it is over must find the new day.
+    auto& shown = all[page.Id] = {.Id = page.Id, .Cooldown = std::int32_t((until - DateTime::Now()).TotalSeconds()) + 1};
+    for (const auto& goods : table<ConfigShopGoods>())
+      if (goods.ShopTitle == page.Id)
+        shown.DictGoods[goods.Id] = {
+            .Id = goods.Id,
+            .Count = goods.Count,
+            .AmoutCanBuy = goods.BuyLimit == unlimited ? unlimited : goods.BuyLimit - bought.get(goods.Id)};
+  }
   return all;
 }
 
@@ -36,8 +49,8 @@ const Answers shop{
       const auto* goods = row<ConfigShopGoods>(request.Id);
       if (!goods) refuse(EProtocolResult::商城ID错误);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
-      auto& bought = boughtToday(player)[goods->Id];
-      if (bought + request.Amount > goods->BuyLimit) refuse(EProtocolResult::购买次数上限);
+      auto& bought = purchasesOn(player, known<ConfigShopPage>(goods->ShopTitle)).Bought[goods->Id];
+      if (goods->BuyLimit != unlimited && bought + request.Amount > goods->BuyLimit) refuse(EProtocolResult::购买次数上限);
       player.pay(
           {{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * goods->Discount / 100 * request.Amount}});
       player.gain(
@@ -48,7 +61,7 @@ const Answers shop{
 
     answer([](Player& player, const C2G_Refresh_Diamond_Store&) {
       player.pay({{.Type = EAwardType::元宝, .Count = 50}});
-      boughtToday(player).clear();
+      player.of<ShopPurchases>() = {};
       return G2C_Refresh_Diamond_Store{.RefreshCost = 50, .DictPage = pages(player)};
     }),
 };

@@ -13,9 +13,10 @@ for page = 1, #pages do
     local id = page * 100 + (i + 1) // 2
     ConfigShopGoods[id .. ""] = {
       Id = id, Type = 21, ConfigId = goods[i], Count = 1, MoneyType = pages[page][1], Price = goods[i + 1], Discount = 100, Display = 1, ShopTitle = page - 1,
-      Location = (i + 1) // 2, BuyLimit = 20, ShopResetMode = 1, LevelSection = "1|60",
+      Location = (i + 1) // 2, BuyLimit = page == 5 and -1 or 20, ShopResetMode = 1, LevelSection = "1|60",
     }
   end
+  ConfigShopGoods[page * 100 + 2 .. ""].Discount = 80
 end
 -- What the matchless are challenged with: sold on their screen.
 ConfigShopGoods["63000903"] = {Id = 63000903, Type = 21, ConfigId = 63000903, Count = 1, MoneyType = 2, Price = 20, Discount = 100, BuyLimit = 99, LevelSection = "1|60"}

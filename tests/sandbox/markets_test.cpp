@@ -1,0 +1,77 @@
+// What happens to a player's trade while he is away, and what each day brings anew.
+#include "guest.h"
+#include "protocol/economy/Auction.h"
+#include "protocol/economy/Draw.h"
+#include "protocol/economy/Exchange.h"
+#include "protocol/economy/Shop.h"
+
+namespace {
+
+class Markets : public WithWorld {
+protected:
+  Guest guest{world};
+  Player& player = *guest.player;
+
+  Markets() { player.start(); }
+};
+
+TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
+  player.gain({.Type = EAwardType::道具, .ConfigId = 64000101, .Count = 3});  // they give 21 for one
+  const auto offer = [&](std::int64_t price) {
+    return guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{64000101, 1}, price})->AuctionInfoItem.AuctionInfoBase;
+  };
+  const auto fair = offer(21), dear = offer(22), absurd = offer(9999);
+  EXPECT_FALSE(dear.Review);
+  EXPECT_TRUE(absurd.Review);
+  const auto gold = player.base.Gold;
+  guest.wait(10);
+  const auto left = guest.ask<G2C_Auction_Onsale>(C2G_Auction_Onsale{})->DictItem;
+  EXPECT_FALSE(left.contains(fair.Id));
+  ASSERT_TRUE(left.contains(dear.Id) && left.contains(absurd.Id));
+  EXPECT_FALSE(left.find(absurd.Id)->AuctionInfoBase.Review);
+  EXPECT_GT(player.base.Gold, gold);
+  EXPECT_EQ(guest.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
+}
+
+TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {
+  player.gain({.Type = EAwardType::金币, .Count = 1000});
+  for (const int price : {9, 10})
+    ASSERT_TRUE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
+  const auto ingots = player.base.Gem;
+  guest.wait(10);
+  const auto left = guest.ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Self), int(EDesignMode::ShelvesSell), 1});
+  ASSERT_EQ(left->ListDesign.size(), 1u);
+  EXPECT_EQ(left->ListDesign[0].Price, 10);
+  EXPECT_EQ(player.base.Gem, ingots + 2 * 9);
+}
+
+TEST_F(Markets, ThePagesOfTheShopAreRefilledByTheDayOrTheWeek) {
+  constexpr int daily = 101, weekly = 401;
+  player.gain({.Type = EAwardType::元宝, .Count = 10'000});
+  player.gain({.Type = EAwardType::武神积分, .Count = 10'000});
+  const auto left = [&](int goods) {
+    const auto pages = guest.ask<G2C_Shop_List>(C2G_Shop_List{})->DictPage;
+    return pages.find(goods / 100 - 1)->DictGoods.find(goods)->AmoutCanBuy;
+  };
+  for (const int goods : {daily, weekly}) {
+    ASSERT_TRUE(guest.ask<G2C_Shop_Buy>(C2G_Shop_Buy{goods, 20}));
+    EXPECT_EQ(left(goods), 0);
+  }
+  guest.wait(24 * 60);
+  EXPECT_EQ(left(daily), 20);
+  EXPECT_EQ(left(weekly), 0);
+  guest.wait(6 * 24 * 60);
+  EXPECT_EQ(left(weekly), 20);
+}
+
+TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
+  player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 110});
+  for (int i = 0; i < 11; ++i) ASSERT_TRUE(guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)}));
+  EXPECT_EQ(guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{})->DrawScore, 100);  // and no more
+  for (int box = 1; box <= 4; ++box) EXPECT_TRUE(guest.ask<G2C_Draw_GetAward>(C2G_Draw_GetAward{box})) << box;
+  const auto next = guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{});
+  EXPECT_EQ(next->DrawScore, 0);
+  EXPECT_TRUE(next->ListDrawFlag.empty());
+}
+
+}  // namespace
