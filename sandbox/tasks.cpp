@@ -87,6 +87,7 @@ std::vector<Task> tasks(Player& player, ETaskType type) {
   const auto always = [](const auto&) { return true; };
   switch (type) {
     case ETaskType::主线任务: return tasksOf<ConfigTask>(type, always);
+    case ETaskType::支线任务: return tasksOf<ConfigBranchTask>(type, always);
     case ETaskType::每日任务:
       return tasksOf<ConfigDailyTask>(type, [&](const auto& row) { return row.OpenLevel <= player.base.Level; });
     case ETaskType::章节任务:
@@ -139,11 +140,11 @@ CLS_TaskInfo tell(Player& player, const Task& task) {
           .TaskType = task.Type};
 }
 
-// Of the main story and the clan, where each task goes on with the one before, only the next ones.
+// Where each task goes on with the one before, only the next ones.
 std::vector<CLS_TaskInfo> list(Player& player, ETaskType type) {
   std::vector<CLS_TaskInfo> all;
   std::set<std::pair<std::int32_t, std::vector<std::int32_t>>> begun;
-  const bool inSteps = type == ETaskType::主线任务 || type == ETaskType::势力任务;
+  const bool inSteps = type == ETaskType::主线任务 || type == ETaskType::支线任务 || type == ETaskType::势力任务;
   for (const auto& task : tasks(player, type)) {
     const auto info = tell(player, task);
     const bool done = info.State == int(ETaskState::已领取奖励);

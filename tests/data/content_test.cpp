@@ -167,6 +167,7 @@ TEST_F(Content, ShopsSellAndGiveWhatExists) {
 
 TEST_F(Content, TasksLeadToWhatThereIs) {
   expectTasks(mConfigTaskData);
+  expectTasks(mConfigBranchTaskData);
   expectTasks(mConfigDailyTaskData);
   expectTasks(mConfigChapterTaskData);
   expectTasks(mConfigSprogTaskData);

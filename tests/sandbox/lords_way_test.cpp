@@ -110,7 +110,7 @@ private:
     };
     claim(新手任务, ask<G2C_Task_ListSprog>(C2G_Task_ListSprog{})->TaskInfo.ListTask);
     claim(每日任务, ask<G2C_Task_Daily>(C2G_Task_Daily{})->ListTask);
-    for (const auto type : {主线任务, 势力任务, 章节任务}) ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(type)});
+    for (const auto type : {主线任务, 支线任务, 势力任务, 章节任务}) ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(type)});
     for (const auto& chest : table<ConfigDailyTaskReward>()) ask<G2C_Task_DailyDayGet>(C2G_Task_DailyDayGet{chest.Id});
     for (const auto& chest : table<ConfigWeekTaskReward>()) ask<G2C_Task_DailyWeekGet>(C2G_Task_DailyWeekGet{chest.Id});
   }
