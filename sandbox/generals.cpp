@@ -7,6 +7,7 @@
 #include "answers.h"
 #include "chance.h"
 #include "data/tables/items.h"
+#include "data/tables/lord.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "protocol/economy/Warrior.h"
@@ -63,6 +64,13 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
       for (const auto bonus : split(bonuses->CollectData, '|'))
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
   if (lord) sciences::strengthen(*lord, config.Job, all);
+  if (const auto* title = lord ? row<ConfigNobility>(lord->misc.TitleId) : nullptr)
+    for (const auto& [attribute, value] : {std::pair(EPassiveType::攻击, title->Atk),
+                                           {EPassiveType::防御, title->Def},
+                                           {EPassiveType::谋略, title->Inte},
+                                           {EPassiveType::攻城, title->Break},
+                                           {EPassiveType::兵力, title->Army}})
+      all[int(attribute)] += float(value);
 
   double power = 0;
   for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;

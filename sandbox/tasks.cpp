@@ -10,6 +10,7 @@
 #include "deeds.h"
 #include "events.h"
 #include "fief.h"
+#include "generals.h"
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
 #include "protocol/core/Title.h"
@@ -184,6 +185,7 @@ std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
 std::vector<CLS_AwardItem> endChapter(Player& player) {
   const auto& chapter = known<ConfigBuilt>(chapterOf(player).Id);
   player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
+  for (auto& general : player.warriors) generals::refresh(player, general);
   return reward(player, chapter.Award + "|" + chapter.ExpectAward);
 }
 

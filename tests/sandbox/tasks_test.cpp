@@ -4,6 +4,7 @@
 #include "protocol/activity/Task.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
+#include "protocol/economy/Warrior.h"
 #include "visitors.h"
 
 namespace {
@@ -35,11 +36,18 @@ TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
   for (int general = 3101; general <= 3105; ++general) command(*player, 17, {std::to_string(general)});
   command(*player, 920);
   const auto chapter = [&] { return player->ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{}).body.TaskInfo; };
+  const auto attack = [&] {
+    return player->ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{})
+        .body.ListWarrior.at(0)
+        .CombatProperty.get(int(EPassiveType::攻击));
+  };
   const auto first = chapter();
+  const float before = attack();
   for (const auto& task : first.ListTask) EXPECT_EQ(claim(*player, task), EProtocolResult::成功) << task.Id;
   EXPECT_EQ(player->ask<G2C_Task_GetAll>(C2G_Task_GetAll{std::uint8_t(ETaskType::章节任务)}).header.Result,
             EProtocolResult::成功);
   EXPECT_EQ(chapter().Id, first.Id + 1);
+  EXPECT_GT(attack(), before);  // the new title strengthens all generals
 }
 
 }  // namespace
