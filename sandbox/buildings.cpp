@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "cheats.h"
 #include "deeds.h"
 #include "fief.h"
@@ -60,9 +61,7 @@ std::int64_t harvest(Player& player, Building& building, std::vector<CLS_AwardIt
   player.gain({.Type = *kind, .Count = taken});
   if (arm) building.Recruits -= std::int32_t(taken);
   else building.HarvestedAt = DateTime::Now().AddSeconds(-3600.0 * double(stock - taken) / perHour(player, building));
-  const auto same = std::ranges::find(awards, *kind, &CLS_AwardItem::Type);
-  if (same != awards.end()) same->Count += taken;
-  else awards.push_back({.Type = *kind, .Count = taken});
+  addUp(awards, {{.Type = *kind, .Count = taken}});
   return taken;
 }
 

@@ -4,6 +4,7 @@
 #include <variant>
 
 #include "answers.h"
+#include "awards.h"
 #include "clans.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
@@ -49,12 +50,7 @@ void rise(Player& player, std::int32_t expBefore) {
        ++row) {
     ++lord.Level;
     lord.Spirit += 20;
-    for (const auto& award : player.give(::row<ConfigRoleLevel>(lord.Level)->Award)) {
-      const auto same = std::ranges::find_if(
-          awards, [&](const auto& each) { return each.Type == award.Type && each.ConfigId == award.ConfigId; });
-      if (same == awards.end()) awards.push_back(award);
-      else same->Count += award.Count;
-    }
+    addUp(awards, player.give(::row<ConfigRoleLevel>(lord.Level)->Award));
   }
   if (lord.Level > level)
     player.tell(G2C_Info_NotifyLevelUp{{level, lord.Level}, {expBefore, lord.Exp}, {spirit, lord.Spirit}, awards});
