@@ -47,7 +47,7 @@ public:
   // Held back while a promotion in nobility waits to be shown: a new level of the lord, and a task's awards.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
-  // --- asking. A table is empty until the answer comes; `fresh` runs then.
+  // --- asking. Until the answer comes a table keeps what was known; `fresh` runs then.
   void OnRequestAllTask();
   void OnRequestTaskInfo(ETaskType type, Action fresh = {}, bool onlyWithClan = true);
 

@@ -104,7 +104,7 @@ void Page_chaptertask::OnClickGetAllTask() {
 }
 
 void Page_chaptertask::CheckGameTips() {
-  if (AppMain::Instance().mLanguageType == LanguageType::韩语 || tasks_.empty()) return;
+  if (AppMain::Instance().mLanguageType == LanguageType::韩语 || tasks_.empty() || Tran_Action.node().activeSelf()) return;
   const bool done = store().isChapterDone();
   if (auto* first = rows_.row(0); done || (first && first->Btn_CompetTask.node().activeSelf()))
     MainManager::OpenUI().OpenGameTipsUI(*this, done ? Btn_examine.node() : first->Btn_CompetTask.node());
