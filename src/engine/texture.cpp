@@ -42,9 +42,6 @@ Surface decoded(const std::string& bytes, float density) {
 struct Image {
   glm::ivec2 size{0};
   std::vector<Color> pixels;
-  // What it was decoded into, let go when the frame takes the pixels: the painter's copy then finds memory of its size that
-  // is in use already. Fresh memory takes many times as long as the copying.
-  Surface room{};
 };
 
 // An empty one if it can't be read: logged once.
@@ -56,11 +53,12 @@ Image imageIn(const std::string& bytes, const std::string& name, float density) 
     logs::once(logs::Kind::Error, fmt::format("can't read the image {}: {}", name, SDL_GetError()));
     return {};
   }
-  Image image{{surface->w, surface->h}, std::vector<Color>(std::size_t(surface->w) * std::size_t(surface->h))};
-  for (int y = 0; y < surface->h; ++y)
-    std::memcpy(&image.pixels[std::size_t(y) * std::size_t(surface->w)], static_cast<char*>(surface->pixels) + y * surface->pitch,
-                std::size_t(surface->w) * sizeof(Color));
-  image.room = std::move(surface);
+  Image image{{surface->w, surface->h}, {}};
+  image.pixels.reserve(std::size_t(surface->w) * std::size_t(surface->h));
+  for (int y = 0; y < surface->h; ++y) {
+    const auto* const row = reinterpret_cast<const Color*>(static_cast<const char*>(surface->pixels) + y * surface->pitch);
+    image.pixels.insert(image.pixels.end(), row, row + surface->w);
+  }
   return image;
 }
 
@@ -145,7 +143,7 @@ std::shared_ptr<Texture> Texture::readable(glm::ivec2 size, std::vector<Color> p
 }
 
 std::shared_ptr<Texture> Texture::load(const std::string& file, float density) {
-  auto [size, pixels, room] = readImage(file, density);
+  auto [size, pixels] = readImage(file, density);
   return pixels.empty() ? nullptr : readable(size, std::move(pixels), file, density);
 }
 
@@ -158,7 +156,7 @@ std::shared_ptr<Texture> Texture::loadAhead(const std::string& file) {
 }
 
 std::shared_ptr<Texture> Texture::decode(const std::string& bytes, const std::string& name, float density) {
-  auto [size, pixels, room] = imageIn(bytes, name, density);
+  auto [size, pixels] = imageIn(bytes, name, density);
   return pixels.empty() ? nullptr : std::make_shared<Texture>(size, std::move(pixels));
 }
 
