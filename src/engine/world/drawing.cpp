@@ -1,9 +1,13 @@
 #include "engine/world/drawing.h"
 
 #include <algorithm>
+#include <array>
+#include <functional>
 #include <glm/common.hpp>
 #include <glm/geometric.hpp>
+#include <glm/vec3.hpp>
 
+#include "engine/parallel.h"
 #include "engine/texture.h"
 
 namespace world {
@@ -53,8 +57,64 @@ bool visible(const Raster::Triangle& triangle, glm::vec2 picture) {
 
 }  // namespace
 
+// Takes shapes one after the other.
+class Drawing::Part {
+public:
+  std::vector<Raster::Triangle> triangles;
+  std::vector<Raster::Picture> pictures;
+
+  explicit Part(const Lens& lens) : lens_(lens) {}
+  void addSolid(const Shape& shape);
+  void addPicture(const Shape& shape);
+  void addShadow(const Shape& shape);
+
+private:
+  using Corners = std::array<int, 3>;
+
+  const Lens& lens_;
+  // The shape that is being added.
+  std::vector<glm::vec3> seen_;
+  std::vector<Raster::Point> points_;
+  bool whole_ = true;  // nothing of it lies behind the lens
+
+  std::vector<glm::vec3> turned(const Shape& picture) const;
+  void project(const std::vector<glm::vec3>& world);
+
+  // The triangle lacks its points. One that reaches behind the lens is cut, and may become two.
+  template <class Triangle>
+  void add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const;
+};
+
+Drawing::Drawing(const Lens& lens, const std::vector<const Shape*>& shapes) : lens_(lens) {
+  std::vector<const Shape*> solids, flat;
+  std::size_t count = 0;
+  for (const auto* shape : shapes) {
+    (shape->sprite() ? flat : solids).push_back(shape);
+    count += shape->mesh().triangles.size();
+  }
+  constexpr std::size_t parts = 8;
+  triangles_.resize(2 * parts);
+  const auto fill = [&](int i) {
+    const bool shadows = i >= int(parts);
+    const std::size_t part = std::size_t(i) % parts;
+    const auto& all = shadows ? shapes : solids;
+    Part drawn(lens);
+    drawn.triangles.reserve(count / parts);
+    for (std::size_t at = all.size() * part / parts; at < all.size() * (part + 1) / parts; ++at)
+      shadows ? drawn.addShadow(*all[at]) : drawn.addSolid(*all[at]);
+    triangles_[std::size_t(i)] = std::move(drawn.triangles);
+  };
+  inParallel(int(triangles_.size()), fill, count < 3000);
+
+  const auto distance = [&](const Shape* shape) { return lens.seen(shape->look().middle).z; };
+  std::ranges::stable_sort(flat, std::greater(), distance);
+  Part drawn(lens);
+  for (const auto* shape : flat) drawn.addPicture(*shape);
+  pictures_ = std::move(drawn.pictures);
+}
+
 template <class Triangle>
-void Drawing::add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const {
+void Drawing::Part::add(const Corners& corners, Triangle triangle, std::vector<Triangle>& to) const {
   if (whole_) {
     triangle.points = pick(points_, corners);
     if (visible(triangle, lens_.pixels)) to.push_back(triangle);
@@ -81,30 +141,19 @@ Tiles Drawing::covered() const {
   const auto add = [&](const Raster::Triangle& triangle) {
     std::apply([&](auto min, auto max) { tiles.add(min, max); }, bounds(triangle));
   };
-  std::ranges::for_each(triangles_, add);
+  for (const auto& triangles : triangles_) std::ranges::for_each(triangles, add);
   std::ranges::for_each(pictures_, add);
   return tiles;
 }
 
-void Drawing::expect(const std::vector<const Shape*>& shapes) {
-  std::size_t triangles = 0;
-  for (const auto* shape : shapes) triangles += shape->mesh().triangles.size();
-  triangles_.reserve(2 * triangles);  // with their shadows
-}
-
-void Drawing::add(const Shape& shape) {
-  if (shape.sprite()) addPicture(shape);
-  else addSolid(shape);
-}
-
-void Drawing::addSolid(const Shape& shape) {
+void Drawing::Part::addSolid(const Shape& shape) {
   project(shape.look().points);
   for (const auto& corners : shape.mesh().triangles)
     if (!whole_ || facing(pick(points_, corners)) > 0)
-      add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles_);
+      add(corners, Raster::Triangle{{}, pick(shape.look().colors, corners)}, triangles);
 }
 
-void Drawing::addPicture(const Shape& shape) {
+void Drawing::Part::addPicture(const Shape& shape) {
   const Sprite& sprite = *shape.sprite();
   const glm::vec2 whole = sprite.texture->size();
   const glm::vec2 first = glm::vec2(sprite.at.x, whole.y - sprite.at.y - sprite.size.y) / whole, size = sprite.size / whole;
@@ -117,11 +166,11 @@ void Drawing::addPicture(const Shape& shape) {
     for (std::size_t i = 0; i < 3; ++i)
       picture.places[i] = first + (shape.mesh().corners[std::size_t(corners[i])].texture * scale + offset) * size;
     if (scale != glm::vec2(1) || offset != glm::vec2(0)) picture.tileFrom = first * whole, picture.tileSize = size * whole;
-    add(corners, picture, pictures_);
+    add(corners, picture, pictures);
   }
 }
 
-void Drawing::addShadow(const Shape& shape) {
+void Drawing::Part::addShadow(const Shape& shape) {
   const auto& look = shape.look();
   const Sunshine& sun = look.sunshine;
   if (!sun.shadows || sun.along.y >= 0 || !shape.settings().shadow || shape.settings().form == Shape::Form::Ground) return;
@@ -133,12 +182,12 @@ void Drawing::addShadow(const Shape& shape) {
   for (const auto& corners : shape.mesh().triangles) {
     const auto [a, b, c] = pick(look.points, corners);
     if (glm::dot(glm::cross(b - a, c - a), sun.along) < 0)  // one side of it is enough
-      add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles_);
+      add(corners, Raster::Triangle{{}, {left, left, left}, true}, triangles);
   }
 }
 
 // A picture turns to the viewer, but doesn't lean back.
-std::vector<glm::vec3> Drawing::turned(const Shape& picture) const {
+std::vector<glm::vec3> Drawing::Part::turned(const Shape& picture) const {
   const glm::mat4 &place = picture.look().toWorld, &view = lens_.view;
   const glm::vec3 right = glm::vec3(view[0].x, view[1].x, view[2].x) * glm::length(place[0]), up(0, glm::length(place[1]), 0);
   std::vector<glm::vec3> points;
@@ -147,14 +196,14 @@ std::vector<glm::vec3> Drawing::turned(const Shape& picture) const {
   return points;
 }
 
-void Drawing::project(const std::vector<glm::vec3>& world) {
-  seen_.clear();
-  points_.clear();
+void Drawing::Part::project(const std::vector<glm::vec3>& world) {
+  seen_.resize(world.size());
+  points_.resize(world.size());
   whole_ = true;
-  for (const auto& point : world) {
-    const glm::vec3 seen = seen_.emplace_back(lens_.seen(point));
-    points_.push_back(lens_.onPicture(seen));
-    whole_ = whole_ && seen.z >= lens_.settings.nearClip;
+  for (std::size_t i = 0; i < world.size(); ++i) {
+    seen_[i] = lens_.seen(world[i]);
+    points_[i] = lens_.onPicture(seen_[i]);
+    whole_ = whole_ && seen_[i].z >= lens_.settings.nearClip;
   }
 }
 

@@ -29,10 +29,4 @@ bool Lens::reaches(glm::vec3 middle, float radius) const {
   return true;
 }
 
-Raster::Point Lens::onPicture(glm::vec3 seen) const {
-  const float inverse = settings.orthographic ? 1 : 1 / seen.z;
-  const glm::vec2 place = glm::vec2(seen.x, -seen.y) / half * inverse;
-  return {(place + 1.0f) / 2.0f * glm::vec2(pixels) + aside, settings.orthographic ? 1 - seen.z / settings.farClip : inverse};
-}
-
 }  // namespace world

@@ -90,17 +90,22 @@ void Raster::rows(const Triangle& triangle, Band band, const Row& row) {
 }
 
 // In bands, each small enough for the processor to keep it at hand.
-void Raster::draw(const std::vector<Triangle>& triangles, const std::vector<Picture>& pictures) {
+void Raster::draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures) {
   constexpr int height = 48;
-  std::vector<std::vector<const Triangle*>> bands(std::size_t(size_.y / height + 1));
-  for (const auto& triangle : triangles) {
-    const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
-    for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i)
-      bands[std::size_t(i)].push_back(&triangle);
+  bands_.resize(std::size_t(size_.y / height + 1));
+  for (auto& band : bands_) band.clear();
+  std::size_t count = pictures.size();
+  for (const auto& some : triangles) {
+    count += some.size();
+    for (const auto& triangle : some) {
+      const auto [top, bottom] = std::minmax({triangle.points[0].at.y, triangle.points[1].at.y, triangle.points[2].at.y});
+      for (int i = pixel(top, size_.y) / height; i <= pixel(bottom, size_.y) / height; ++i)
+        bands_[std::size_t(i)].push_back(&triangle);
+    }
   }
   const auto drawBand = [&](int i) {
     const Band band{i * height, std::min((i + 1) * height, size_.y)};
-    for (const auto* triangle : bands[std::size_t(i)]) {
+    for (const auto* triangle : bands_[std::size_t(i)]) {
       const auto& [a, b, c] = triangle->colors;
       if (triangle->shadow) drawShadow(*triangle, band);
       else if (a == b && a == c) drawPlain(*triangle, band);
@@ -108,7 +113,7 @@ void Raster::draw(const std::vector<Triangle>& triangles, const std::vector<Pict
     }
     for (const auto& picture : pictures) drawPicture(picture, band);
   };
-  inParallel(int(bands.size()), drawBand, triangles.size() + pictures.size() < 3000);
+  inParallel(int(bands_.size()), drawBand, count < 3000);
 }
 
 void Raster::drawPlain(const Triangle& triangle, Band band) {

@@ -31,7 +31,7 @@ public:
 
   void clear(glm::ivec2 size);
   // Pictures come last. One that is half transparent hides nothing that follows it: far ones first.
-  void draw(const std::vector<Triangle>& triangles, const std::vector<Picture>& pictures);
+  void draw(const std::vector<std::vector<Triangle>>& triangles, const std::vector<Picture>& pictures);
 
   // Mixes in the same view from a fraction of a pixel aside, as the `count`th one: edges become smooth.
   void add(const Raster& sample, int count);
@@ -55,7 +55,8 @@ private:
 
   glm::ivec2 size_{0};
   std::vector<Pixel> pixels_;
-  std::vector<float> nearness_;  // 0 where there is nothing
+  std::vector<float> nearness_;                      // 0 where there is nothing
+  std::vector<std::vector<const Triangle*>> bands_;  // what reaches into each, while it is drawn
 
   void drawPlain(const Triangle& triangle, Band band);
   void drawBlended(const Triangle& triangle, Band band);

@@ -1,7 +1,6 @@
 #include "engine/world/view.h"
 
 #include <algorithm>
-#include <functional>
 #include <glm/geometric.hpp>
 
 #include "engine/engine.h"
@@ -15,20 +14,6 @@ namespace {
 
 // Parts of a pixel, evenly around its middle.
 constexpr std::array<glm::vec2, 5> samples{{{0, 0}, {-0.25f, 0.375f}, {0.375f, 0.25f}, {0.25f, -0.375f}, {-0.375f, -0.25f}}};
-
-Drawing drawingOf(const std::vector<const Shape*>& shapes, const Lens& lens) {
-  Drawing drawing(lens);
-  drawing.expect(shapes);
-  std::vector<const Shape*> pictures;
-  for (const auto* shape : shapes)
-    if (shape->sprite()) pictures.push_back(shape);
-    else drawing.add(*shape);
-  for (const auto* shape : shapes) drawing.addShadow(*shape);
-  const auto distance = [&](const Shape* shape) { return lens.seen(shape->look().middle).z; };
-  std::ranges::stable_sort(pictures, std::greater(), distance);
-  for (const auto* shape : pictures) drawing.add(*shape);
-  return drawing;
-}
 
 }  // namespace
 
@@ -59,7 +44,7 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
     covered_ = Tiles(lens_.pixels, true);
   }
   if (all_.size() != lens_.pixels) all_.clear(lens_.pixels);
-  const Drawing drawing = drawingOf(moving, lens_);
+  const Drawing drawing(lens_, moving);
   Tiles changed = std::exchange(covered_, drawing.covered());
   changed.add(covered_);
   const auto areas = changed.areas();
@@ -76,7 +61,7 @@ void View::drawBackground(const Shapes& shapes, bool anew) {
   lens.aside = samples[std::size_t(samples_++)];
   Raster& raster = anew ? background_ : sample_;
   raster.clear(lens.pixels);
-  drawingOf(shapes, lens).draw(raster);
+  Drawing(lens, shapes).draw(raster);
   if (!anew) background_.add(sample_, samples_);
   if (samples_ < int(samples.size())) engine().atFrameEnd([] { engine().redraw(); });
   else sample_ = {};  // it is large

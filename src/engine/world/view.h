@@ -29,7 +29,7 @@ private:
   int samples_ = 0;    // views that it is mixed of
   Raster sample_;
   Raster all_;
-  Tiles covered_;      // by what moves
+  Tiles covered_;  // by what moves
   std::shared_ptr<Texture> picture_;
 
   void drawBackground(const Shapes& shapes, bool anew);
