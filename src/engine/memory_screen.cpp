@@ -48,10 +48,11 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
   const auto tint = [&](int y) {  // in the middle of that row
     return a.color == c.color ? a.color : c.color.mixed(a.color, (float(y) + 0.5f - c.at.y) / (a.at.y - c.at.y));
   };
-  if (!source) {
-    for (int y = part.y; y < part.y + part.h; ++y) blendRow(at(part.x, y), part.w, tint(y));
+  const auto fill = [&](Color color) {
+    for (int y = part.y; y < part.y + part.h; ++y) blendRow(at(part.x, y), part.w, color * tint(y));
     return true;
-  }
+  };
+  if (!source) return fill(Color::white);
 
   const auto rising = glm::lessThan(a.at, c.at);  // a mirrored part is another picture
   const auto pixel = [&](glm::vec2 share) { return glm::ivec2(glm::floor(share * glm::vec2(source->size) + 0.5f)); };
@@ -64,7 +65,9 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
     first = source->pixels + std::ptrdiff_t(from.y) * width + from.x;
   } else {
     const bool lasting = low == glm::floor(low) && high == glm::floor(high);
-    first = scaled.in(size, {source->pixels, source->size, source->version, from, to}, lasting).data();
+    const auto& picture = scaled.in(size, {source->pixels, source->size, source->version, from, to}, lasting);
+    if (picture.plain) return fill(picture.pixels.front());
+    first = picture.pixels.data();
     width = size.x;
   }
   for (int y = part.y; y < part.y + part.h; ++y) {

@@ -16,7 +16,8 @@ Surface around(const Color* pixels, glm::ivec2 size) {
           SDL_FreeSurface};
 }
 
-void scale(const ScaledSprites::Part& part, glm::ivec2 size, std::vector<Color>& to) {
+void scale(const ScaledSprites::Part& part, glm::ivec2 size, ScaledSprites::Scaled& made) {
+  auto& to = made.pixels;
   to.assign(std::size_t(size.x) * std::size_t(size.y), Color::clear);
   const glm::ivec2 from = glm::min(glm::min(part.from, part.to), part.texture - 1),
                    count = glm::max(glm::abs(part.to - part.from), 1);
@@ -26,19 +27,20 @@ void scale(const ScaledSprites::Part& part, glm::ivec2 size, std::vector<Color>&
   const auto row = [&](int y) { return to.begin() + std::ptrdiff_t(y) * size.x; };
   for (int y = 0; part.to.x < part.from.x && y < size.y; ++y) std::reverse(row(y), row(y + 1));
   for (int y = 0; part.to.y < part.from.y && y < size.y / 2; ++y) std::swap_ranges(row(y), row(y + 1), row(size.y - 1 - y));
+  made.plain = std::ranges::all_of(to, [&](Color color) { return color == to.front(); });
 }
 
 }  // namespace
 
-const std::vector<Color>& ScaledSprites::in(glm::ivec2 size, const Part& part, bool lasting) {
+const ScaledSprites::Scaled& ScaledSprites::in(glm::ivec2 size, const Part& part, bool lasting) {
   if (!lasting) return scale(part, size, passing_), passing_;
-  auto& [pixels, used] = all_[{part.version, size.x, size.y, part.from.x, part.from.y, part.to.x, part.to.y}];
-  used = pictures_;
-  if (pixels.empty()) {
-    scale(part, size, pixels);
-    pixels_ += pixels.size();
+  Scaled& scaled = all_[{part.version, size.x, size.y, part.from.x, part.from.y, part.to.x, part.to.y}];
+  scaled.used = pictures_;
+  if (scaled.pixels.empty()) {
+    scale(part, size, scaled);
+    pixels_ += scaled.pixels.size();
   }
-  return pixels;
+  return scaled;
 }
 
 void ScaledSprites::forgetOldest() {
