@@ -156,8 +156,6 @@ Reply claim(Player& player, const std::vector<std::int32_t>& chests) {
   return reply;
 }
 
-DateTime mondayAfter(DateTime time) { return time.Date().AddDays(7 - (time.DayOfWeek() + 6) % 7); }
-
 // None where the day was too quiet.
 const ConfigForceBox* chestOfDay(World& world, const Clan& clan) {
   std::int32_t score = 0;

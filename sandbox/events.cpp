@@ -1,12 +1,17 @@
 // The list of activities, gift codes, the comfort for the wounded, and the rank races.
 #include "events.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "clans.h"
 #include "data/tables/events.h"
 #include "engine/split.h"
+#include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/activity/Acitvity.h"
 #include "protocol/activity/AcitvityRank.h"
@@ -17,7 +22,21 @@ namespace {
 
 using enum EProtocolResult;
 
-DateTime nextWeek() { return DateTime::Now().Date().AddDays(7); }  // when all that is timed ends, whenever one asks
+// --- which activities are on: on the weekdays that a row names, Monday 1 to Sunday 7, or always. All end with the week.
+
+CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
+  const auto isOn = [&](DateTime day) {
+    const int weekday = (day.DayOfWeek() + 6) % 7 + 1;
+    return activity.TimeOpenWeekay.empty() || std::ranges::count(splitInts(activity.TimeOpenWeekay, '|'), weekday);
+  };
+  const auto today = DateTime::Now().Date();
+  auto begin = today;
+  while (!isOn(begin) && begin < today.AddDays(7)) begin = begin.AddDays(1);
+  auto end = begin.AddDays(1);
+  while (isOn(end) && end < mondayAfter(begin)) end = end.AddDays(1);
+  using enum EAcitvityState;
+  return {activity.ActivityId, activity.Tips == 1 ? 永久开启 : begin == today ? 开启 : 关闭, begin, end};
+}
 
 // --- gift codes ---------------------------------------------------------------------------------------------------------
 
@@ -120,15 +139,45 @@ bool hasRaceAward(Player& player, const ConfigActivityRank& race) {
   return id != clansRace && !player.of<RacesRun>().ById.get(id).TaskGet && measure(player, id) >= race.RankTaskArgs;
 }
 
+std::string awardOfRank(const ConfigActivityRank& race, std::int32_t rank, bool weekly) {
+  if (race.ActivityRankType == clansRace) {
+    const auto awards = split(race.RankAwardForce, '|');
+    return rank >= 1 && rank <= std::int32_t(awards.size()) ? std::string(awards[std::size_t(rank - 1)]) : "";
+  }
+  const auto awards = race.rankAwards(weekly);
+  const auto ranges = split(constant(EGlobalId::活动排行名字设定), '|');
+  for (std::size_t i = 0; i < std::min(ranges.size(), awards.size()); ++i)
+    if (const auto ends = splitInts(ranges[i], '_'); ends.at(0) <= rank && rank <= ends.at(1)) return awards[i];
+  return "";
+}
+
+// Ranks are paid each day while the server is new, then each week.
+const AtMidnight racesPay{[](World& world, DateTime ended) {
+  const OrderedMap<std::int32_t, std::string> names{{101, "战力"}, {102, "名将"}, {103, "演武"}, {104, "武器"},
+                                                    {105, "铠甲"}, {106, "头盔"}, {107, "战靴"}, {201, "势力"}};
+  neighbours(world);
+  for (const auto& [id, lord] : world.players) {
+    const bool weekly = (ended - lord->misc.ServerTimeOpen).Days() > number(EGlobalId::开服排名每日奖励发放持续天数);
+    if (!isPlayed(*lord) || (weekly && DateTime::Now() < mondayAfter(ended))) continue;
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "冲榜奖励"}, .Body = "冲榜排名已结算："};  // for the ranks in the races
+    for (const auto& race : table<ConfigActivityRank>()) {
+      const auto rank = rankOf(*lord, race.ActivityRankType);
+      const auto awards = goods(awardOfRank(race, rank, weekly));
+      if (awards.empty()) continue;
+      mail.Body += fmt::format("\n{}榜第{}名", names.get(race.ActivityRankType), rank);
+      addUp(mail.listAward, awards);
+    }
+    if (!mail.listAward.empty()) post(*lord, mail);
+  }
+}};
+
 const EverySecond calendar{events::keepUp};
 
 const Answers eventRules{
     answer([](Player&, const C2G_Acitvity_List& request) {
       G2C_Acitvity_List reply{.Entrance = request.Entrance};
       for (const auto& each : table<ConfigActivity>())
-        if (each.Enter == request.Entrance)
-          reply.ListInfo[each.ActivityId] = {each.ActivityId, each.Tips == 1 ? EAcitvityState::永久开启 : EAcitvityState::开启,
-                                             DateTime::Now().Date(), nextWeek()};
+        if (each.Enter == request.Entrance) reply.ListInfo[each.ActivityId] = calendarOf(each);
       return reply;
     }),
     answer([](Player& player, const C2G_Cdkey_Use& request) {
@@ -157,8 +206,9 @@ const Answers eventRules{
       for (const auto& race : table<ConfigActivityRank>()) {
         const auto id = race.ActivityRankType;
         const auto kept = player.of<RacesRun>().ById.get(id);
-        reply.DictAcitvity[id] = {id,           nextWeek(),     nextWeek().AddDays(1), rankOf(player, id), measure(player, id),
-                                  kept.TaskGet, kept.BuyCount1, kept.BuyCount2};
+        const auto end = mondayAfter(DateTime::Now());
+        reply.DictAcitvity[id] = {
+            id, end, end.AddDays(1), rankOf(player, id), measure(player, id), kept.TaskGet, kept.BuyCount1, kept.BuyCount2};
       }
       return reply;
     }),
@@ -191,6 +241,7 @@ void events::keepUp(Player& player) {
   const auto& wounded = woundedOf(player);
   auto& flags = player.misc;
   flags.set(特色活动是否开启, true);
+  flags.set(荆州急报是否开启, player.misc.InfoSeason.SeasonPeriod == seasons::spring);
   flags.set(冲榜活动是否开启, true);
   flags.set(冲榜活动奖励可领取,
             std::ranges::any_of(table<ConfigActivityRank>(), [&](const auto& race) { return hasRaceAward(player, race); }));

@@ -9,10 +9,11 @@ void keepUp(Player& player);  // the season and the red dots of his record; by i
 bool canSign(Player& player);
 bool hasWeekAward(Player& player);  // of the first week's tasks
 
-
 }  // namespace events
 
 namespace seasons {
+
+inline constexpr std::int32_t spring = 1, summer = 2;
 
 void keepUp(Player& player);
 void turnTo(Player& player, std::int32_t period);  // for testers: that period begins today, for the whole world

@@ -1,4 +1,4 @@
-// The event of spring: signing in, a ladder of levels, the saint of war, and a store. Here it never ends.
+// The event of spring: signing in, a ladder of levels, the saint of war, and a store.
 #include <algorithm>
 #include <bit>
 
@@ -6,6 +6,7 @@
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
+#include "events.h"
 #include "lineups.h"
 #include "protocol/activity/FirstActivity.h"
 #include "tables.h"
@@ -15,8 +16,10 @@ namespace {
 using enum EGlobalId;
 using enum EStationState;
 
+constexpr std::int32_t over = 2, open = 3;
+
 struct JingzhouProgress {
-  G2C_FirstActivity_Info Told{.state = 1, .DispatchInfo = {.DispatchTimes = number(荆州急报初始挑战次数)}};
+  G2C_FirstActivity_Info Told{.DispatchInfo = {.DispatchTimes = number(荆州急报初始挑战次数)}};
   OrderedMap<std::int32_t, std::int64_t> Stars;  // by station
   ETeamType Fights = ETeamType::荆州急报;
   DateTime Day{0};
@@ -41,7 +44,10 @@ void listStations(JingzhouProgress& progress) {
 JingzhouProgress& progressOf(Player& player) {
   auto& progress = player.of<JingzhouProgress>();
   auto& told = progress.Told;
+  const auto& season = player.misc.InfoSeason;
   const auto now = DateTime::Now();
+  told.state = season.SeasonPeriod == seasons::spring ? open : over;
+  told.TimeEnd = season.InfoTime.Period1End;
   if (std::exchange(progress.Day, now.Date()) != now.Date()) {
     told.SignInfo.bSign = false;
     told.DispatchInfo.BuyTimes = 0;

@@ -9,3 +9,5 @@ struct AtMidnight {
   explicit AtMidnight(Call call) { all().push_back(call); }
   static std::vector<Call>& all();
 };
+
+inline DateTime mondayAfter(DateTime time) { return time.Date().AddDays(7 - (time.DayOfWeek() + 6) % 7); }

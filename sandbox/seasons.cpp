@@ -2,10 +2,13 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "clans.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
 #include "events.h"
+#include "mails.h"
+#include "midnight.h"
 #include "neighbours.h"
 #include "protocol/world/Season.h"
 #include "protocol/world/SeasonCity.h"
@@ -14,8 +17,9 @@
 namespace {
 
 using enum EProtocolResult;
+using seasons::summer;
 
-constexpr std::int32_t periodDays = 7, seasonDays = 4 * periodDays, summer = 2;
+constexpr std::int32_t periodDays = 7, seasonDays = 4 * periodDays;
 
 struct SeasonCalendar {
   DateTime Opened = DateTime::Now().Date();
@@ -26,9 +30,9 @@ struct SeasonCityExchanges {
   OrderedMap<std::int32_t, std::int32_t> Counts;
 };
 
-CLS_SeasonInfoNotify present(World& world) {
+CLS_SeasonInfoNotify present(World& world, DateTime now = DateTime::Now()) {
   const auto opened = world.of<SeasonCalendar>().Opened;
-  const auto days = std::max((DateTime::Now() - opened).Days(), 0), day = days % seasonDays;
+  const auto days = std::max((now - opened).Days(), 0), day = days % seasonDays;
   const auto start = opened.AddDays(days - day);
   const auto end = [&](int period) { return start.AddDays(period * periodDays); };
   return {
@@ -36,16 +40,61 @@ CLS_SeasonInfoNotify present(World& world) {
 }
 
 // In each period that has begun, a lord has as many points as his level is worth.
-std::int64_t pointsOf(const Player& player, ESeasonTopType type) {
-  const auto now = present(player.world).SeasonPeriod;
-  return 25 * player.base.Level * (type >= ESeasonTopType::排行四季 ? now : int(type) <= now);
+std::int64_t pointsOf(const Player& player, ESeasonTopType type, std::int32_t period) {
+  return 25 * player.base.Level * (type >= ESeasonTopType::排行四季 ? period : int(type) <= period);
 }
 
-std::int64_t pointsOf(World& world, const Clan& clan) {
+std::int64_t pointsOf(World& world, const Clan& clan, std::int32_t period) {
   std::int64_t points = 0;
-  for (const auto* member : clans::members(world, clan)) points += pointsOf(*member, ESeasonTopType::排行四季);
+  for (const auto* member : clans::members(world, clan)) points += pointsOf(*member, ESeasonTopType::排行四季, period);
   return points;
 }
+
+std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, std::int32_t period) {
+  neighbours(world);
+  std::vector<CLS_SeasonTop> ranking;
+  if (type == ESeasonTopType::排行势力)
+    for (const auto& clan : clans::all(world))
+      ranking.push_back({clan.Uid, clan.Name, pointsOf(world, clan, period), clans::country(clan)});
+  else
+    for (const auto& [id, lord] : world.players)
+      if (const auto* state = row<ConfigState>(lord->base.StateId))
+        ranking.push_back({id, lord->base.Name, pointsOf(*lord, type, period), state->Country});
+  std::ranges::stable_sort(ranking, std::greater(), &CLS_SeasonTop::Score);
+  if (ranking.size() > 100) ranking.resize(100);
+  return ranking;
+}
+
+// What the table gives to this lord or clan.
+template <class Band>
+std::vector<CLS_AwardItem> seasonAward(const std::vector<CLS_SeasonTop>& ranking, std::int64_t id) {
+  const auto at = std::ranges::find(ranking, id, &CLS_SeasonTop::Uid);
+  const auto rank = at - ranking.begin() + 1;
+  for (const auto& band : table<Band>())
+    if (at != ranking.end() && band.RankMin <= rank && rank <= band.RankMax) return goods(band.Award);
+  return {};
+}
+
+// The end of a period pays its ranks; that of winter also those of the whole season and of its clans.
+const AtMidnight periodsPay{[](World& world, DateTime ended) {
+  const auto before = present(world, ended), now = present(world);
+  const bool seasonOver = before.SeasonNum != now.SeasonNum;
+  if (!seasonOver && before.SeasonPeriod == now.SeasonPeriod) return;
+  using enum ESeasonTopType;
+  const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before.SeasonPeriod); };
+  const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
+  for (const auto& [id, lord] : world.players) {
+    if (!isPlayed(*lord)) continue;
+    auto awards = seasonAward<ConfigSeasonRankCurrent>(ofPeriod, id);
+    if (seasonOver) addUp(awards, seasonAward<ConfigSeasonRank>(ofSeason, id));
+    if (seasonOver && lord->base.GuildUid) addUp(awards, seasonAward<ConfigSeasonRankGuild>(ofClans, lord->base.GuildUid));
+    if (awards.empty()) continue;
+    post(*lord,
+         {.MailInfo = {.Title = "赛季排行奖励"},  // for the ranks of the season
+          .Body = seasonOver ? "本赛季已经结束，这是主公与势力凭排名应得的奖励。" : "上一季已经结束，这是主公凭排名应得的奖励。",
+          .listAward = awards});
+  }
+}};
 
 SeasonCityExchanges& exchangesOf(Player& player) {
   auto& exchanges = player.of<SeasonCityExchanges>();
@@ -57,18 +106,7 @@ SeasonCityExchanges& exchangesOf(Player& player) {
 const Answers seasonRules{
     answer([](Player& player, const C2G_Season_Info&) { return G2C_Season_Info{player.misc.InfoSeason}; }),
     answer([](Player& player, const C2G_Season_Top& request) {
-      neighbours(player.world);
-      G2C_Season_Top reply{.TopType = request.TopType};
-      if (request.TopType == ESeasonTopType::排行势力)
-        for (const auto& clan : clans::all(player.world))
-          reply.ListTop.push_back({clan.Uid, clan.Name, pointsOf(player.world, clan), clans::country(clan)});
-      else
-        for (const auto& [id, lord] : player.world.players)
-          if (const auto* state = row<ConfigState>(lord->base.StateId))
-            reply.ListTop.push_back({id, lord->base.Name, pointsOf(*lord, request.TopType), state->Country});
-      std::ranges::stable_sort(reply.ListTop, std::greater(), &CLS_SeasonTop::Score);
-      if (reply.ListTop.size() > 100) reply.ListTop.resize(100);
-      return reply;
+      return G2C_Season_Top{request.TopType, seasonRanking(player.world, request.TopType, present(player.world).SeasonPeriod)};
     }),
     answer([](Player& player, const C2G_Season_GetAward& request) {
       const auto* award = row<ConfigSeasonAward>(request.AwardId);
@@ -80,7 +118,7 @@ const Answers seasonRules{
         player.pay(goods(award->ExchangeCost));
       } else {
         if (taken.contains(award->Id)) refuse(活动奖励已领取);
-        if (pointsOf(player, ESeasonTopType(award->SeasonPeriod)) < award->Score) refuse(活动奖励条件未达成);
+        if (pointsOf(player, ESeasonTopType(award->SeasonPeriod), award->SeasonPeriod) < award->Score) refuse(活动奖励条件未达成);
       }
       ++taken[award->Id];
       return G2C_Season_GetAward{award->Id, player.give(award->Award)};
@@ -110,14 +148,15 @@ void seasons::keepUp(Player& player) {
   const auto now = present(player.world);
   auto& told = player.misc.InfoSeason;
   const auto* clan = clans::find(player.world, player.base.GuildUid);
+  const auto points = [&](ESeasonTopType type) { return pointsOf(player, type, now.SeasonPeriod); };
   const bool sameSeason = told.SeasonNum == now.SeasonNum, turned = !sameSeason || told.SeasonPeriod != now.SeasonPeriod;
   const auto taken = sameSeason ? told.InfoPlayer.DictSeasonAward : decltype(told.InfoPlayer.DictSeasonAward)();
   told = {now.SeasonNum,
           now.SeasonPeriod,
           now.SeasonDay,
           now.InfoTime,
-          {pointsOf(player, 排行四季), pointsOf(player, 排行春季), pointsOf(player, 排行夏季), pointsOf(player, 排行秋季),
-           pointsOf(player, 排行冬季), taken, clan ? pointsOf(player.world, *clan) : 0}};
+          {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
+           clan ? pointsOf(player.world, *clan, now.SeasonPeriod) : 0}};
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;
   if (turned) player.tell(G2C_Season_InfoNotify{now});
 }

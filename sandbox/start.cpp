@@ -25,7 +25,6 @@ void Player::start() {
   misc.ServerConfigId = 1;
   misc.TickTimeRegister = DateTime::Now().Ticks;
   misc.TitleId = 1;
-  misc.set(EFlagBool::荆州急报是否开启, true);
   misc.set(EFlagInt::武将背包上限, 50);
   misc.set(EFlagInt::长安夺宝活动状态, 1);
   misc.InfoSeason = {.SeasonNum = 1, .SeasonPeriod = 1};

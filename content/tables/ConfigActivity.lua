@@ -18,4 +18,5 @@ activity(1013, 2, "activity_clans")          -- the season's contest for cities
 activity(1015, 1, "activity_county", false, "2_0_500|21_63000101_3|21_64000103_2|21_65000004_5")
 activity(1016, 2, "activity_royal")          -- the royal city
 activity(9999, 1, "activity_gift", true)     -- gift codes
+ConfigActivity["1015"].TimeOpenWeekay = "6|7"  -- Monday is 1; others are always on
 ConfigActivity["1001"].Desc2 = "Siege_step_1|Siege_step_2|Siege_step_3"

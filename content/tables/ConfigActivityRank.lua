@@ -8,9 +8,9 @@ local function race(id, picture, general, target, item)
     GoodsBox1 = "icon_chest_bronze", GoodsName1 = "Race_bag_1", Goods1 = "1_0_20000" .. thing .. 5, GoodsPrice1 = "2|0|60", GoodsBuyLimit1 = 3,
     GoodsBox2 = "icon_chest_wheel", GoodsName2 = "Race_bag_2", Goods2 = "1_0_100000" .. thing .. 30, GoodsPrice2 = "2|0|300", GoodsBuyLimit2 = 1,
   }
-  for range = 1, 5 do
-    row["RankAward" .. range] = "2_0_" .. 1200 // range .. thing .. 60 // range .. "|1_0_" .. 120000 // range
-    row["RankAwardWeek" .. range] = "2_0_" .. 600 // range .. thing .. 60 // range
+  for range, share in ipairs {1, 2, 3, 5, 15} do
+    row["RankAward" .. range] = "2_0_" .. 300 // share .. thing .. 15 // share .. "|1_0_" .. 30000 // share
+    row["RankAwardWeek" .. range] = "2_0_" .. 600 // share .. thing .. 60 // share
   end
   ConfigActivityRank[id .. ""] = row
 end

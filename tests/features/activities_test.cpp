@@ -80,7 +80,7 @@ TEST_F(Activities, OpenOnesLeadAndThoseToComeAreLast) {
 
 TEST_F(Activities, ADetailEndsWithItsTimeButNotWithThatOfAnEarlierOne) {
   open("Page_Activity");
-  G2C_Acitvity_List told;
+  G2C_Acitvity_List told{.Entrance = activities::hubEntrance};
   told.ListInfo[1004] = {1004, EAcitvityState::开启, monday, monday.AddSeconds(4)};
   told.ListInfo[1005] = {1005, EAcitvityState::关闭, monday.AddDays(1), monday.AddDays(2)};
   const auto follow = [&](const char* code) {
@@ -97,6 +97,17 @@ TEST_F(Activities, ADetailEndsWithItsTimeButNotWithThatOfAnEarlierOne) {
   EXPECT_EQ(texts("Txt_Common3"), Names{""});
   frames(200);
   EXPECT_EQ(texts("Txt_Common3"), Names{"活动已结束"});
+}
+
+TEST_F(Activities, AListOfTheOtherScreenLeavesTheLinkToItsOwn) {
+  open("Page_SpecialActivity");
+  UIDataManager::ui_name_tab1 = "PlayDes";
+  receive(G2C_Acitvity_List{.Entrance = activities::hubEntrance});
+  EXPECT_EQ(all("Txt_Dec").size(), 0u);
+  G2C_Acitvity_List own{.Entrance = activities::specialEntrance};
+  own.ListInfo[1001] = {1001, EAcitvityState::永久开启, monday, monday.AddDays(1)};
+  receive(own);
+  EXPECT_GT(all("Txt_Dec").size(), 0u);
 }
 
 TEST_F(Activities, OnlyTodaysRowSignsAndOnlyMissedDaysAreMadeUpFor) {

@@ -269,7 +269,7 @@ protected:
 };
 
 TEST_F(LordsWay, HoldsSomethingNewOnEverySecondLevel) {
-  EXPECT_EQ(lord.player->base.Level, lastLevel);
+  EXPECT_GE(lord.player->base.Level, lastLevel);  // the last award may bring two levels
   EXPECT_EQ(lord.player->misc.TitleId, table<ConfigNobility>().back().Id);
   for (int level = 2; level <= lastLevel; ++level) {
     EXPECT_FALSE(lord.way[level].news.empty() && lord.way[level - 1].news.empty()) << "level " << level;

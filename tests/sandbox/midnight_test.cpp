@@ -36,6 +36,7 @@ struct Midnight : WithWorld {
 
   Midnight() {
     lord.player->base.Level = 40;
+    lord.player->base.StateId = 1;
     clans::join(*lord.player, true);
     days(0);
   }
@@ -51,10 +52,12 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(C2G_Bank_WarZoneBalance{.BattleKey = key, .State = won}));
 
   days(1);
-  for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励"}) EXPECT_TRUE(hasMail(title)) << title;
+  for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励", "冲榜奖励"}) EXPECT_TRUE(hasMail(title)) << title;
   EXPECT_FALSE(lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.IsSignUp);
+  EXPECT_FALSE(hasMail("赛季排行奖励"));
   days(7);
   EXPECT_GT(clan().Gold, gold);
+  EXPECT_TRUE(hasMail("赛季排行奖励"));
 }
 
 TEST_F(Midnight, FindsAClansBossFallenAfterThreeFights) {

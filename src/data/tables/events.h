@@ -1,5 +1,6 @@
 #pragma once
 // Events, seasons, signing in, races for rank.
+#include <array>
 #include <cstdint>
 #include <string>
 
@@ -73,6 +74,11 @@ struct ConfigActivityRank {
   std::int32_t RankTaskArgs{};
   std::string TaskAward, Link;
   std::string RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5;
+
+  std::array<std::string, 5> rankAwards(bool weekly) const {  // by range of ranks
+    if (weekly) return {RankAwardWeek1, RankAwardWeek2, RankAwardWeek3, RankAwardWeek4, RankAwardWeek5};
+    return {RankAward1, RankAward2, RankAward3, RankAward4, RankAward5};
+  }
 };
 
 struct ConfigActivityShop {

@@ -84,7 +84,7 @@ void SpecialActivities::RequestSpecialActivityData() {
 }
 
 void SpecialActivities::LoadSpecialActivityInfo(const G2C_Acitvity_List& told) {
-  if (!Tran_SpecialActivityItems->active()) return;
+  if (told.Entrance != activities::specialEntrance || !Tran_SpecialActivityItems->active()) return;
   const auto all = activities::special(told);
   const auto& banners = ConfigUtil::mConfigActivityCarouselData;
   Tran_SpecialActivityItems->removeChildren();

@@ -48,6 +48,7 @@ void Page_Activity::OnLoadedUIObj() {
 }
 
 void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
+  if (told.Entrance != activities::hubEntrance) return;  // what the city had asked
   const auto all = activities::ofTheHub(told);
   activities_ = activities::inOrder(all);
   ActiveDicScroll.show(int(activities_.size()), [this](SolSpecialActivityItem& card, int index) {

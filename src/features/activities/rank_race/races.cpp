@@ -1,7 +1,5 @@
 #include "features/activities/rank_race/races.h"
 
-#include <array>
-
 #include "app/CommonTool.h"
 #include "data/ShopData.h"
 #include "data/UserDataManagerClient.h"
@@ -19,9 +17,7 @@ CLS_AcitvityRank_Info races::recordOf(std::int32_t race) {
 std::vector<races::RankRange> races::rangesOf(const ConfigActivityRank& race) {
   const bool weekly = CommonTool::DateDiff(UserDataManagerClient::GetSeverOpenTime(), UIDataManager::ServerDateTime()) >
                       UIDataManager::constant(EGlobalId::开服排名每日奖励发放持续天数);
-  const auto awards =
-      weekly ? std::array{race.RankAwardWeek1, race.RankAwardWeek2, race.RankAwardWeek3, race.RankAwardWeek4, race.RankAwardWeek5}
-             : std::array{race.RankAward1, race.RankAward2, race.RankAward3, race.RankAward4, race.RankAward5};
+  const auto awards = race.rankAwards(weekly);
   const auto all = UIDataManager::GetGlobalConfigData(EGlobalId::活动排行名字设定);
   std::vector<RankRange> ranges;
   for (const auto range : split(all, '|')) {

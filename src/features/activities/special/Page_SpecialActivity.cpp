@@ -40,6 +40,7 @@ void Page_SpecialActivity::OnLoadedUIObj() {
 }
 
 void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& told) {
+  if (told.Entrance != activities::specialEntrance) return;
   _activityList = activities::inOrder(activities::special(told));
   _activityScroll.show(int(_activityList.size()), [this](SolSpecialActivityItem& card, int index) {
     const auto& activity = _activityList[std::size_t(index)];

@@ -63,8 +63,9 @@ void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info
 }
 
 void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
-  Txt_SeasonCountyAttackDes4->setPlain(told.GuildInfoDetails.Name);
-  Txt_SeasonCountyAttackDes5->setText(std::to_string(told.GuildInfoDetails.CountCity));
+  const auto& clan = told.GuildInfoDetails;
+  Txt_SeasonCountyAttackDes4->setPlain(clan.Name.empty() ? LanguageManager::GetTextByKey("ZuiQiangShiLi_7") : clan.Name);
+  Txt_SeasonCountyAttackDes5->setText(std::to_string(clan.CountCity));
   const auto setting = UIDataManager::GetEGlobalData(EGlobalId::赛季夺城消耗道具);
   const auto token = parseInt(setting);
   if (!token) return UTLog::Warn("赛季夺城消耗道具Id配置错误,itemIdStr = {}", setting);
