@@ -3,8 +3,9 @@
 
 #include "engine/display.h"
 #include "engine/rotation.h"
-#include "engine/world/view.h"
+#include "engine/world/bloom.h"
 #include "engine/world/space.h"
+#include "engine/world/view.h"
 #include "engine_fixture.h"
 
 using namespace world;
@@ -89,6 +90,20 @@ TEST_F(WorldTest, ThePictureFollowsWhatMoves) {
   EXPECT_EQ(seenAt({-5, 0, 10}), white);
   camera.node().setPosition({4, 0, 0});
   EXPECT_EQ(seenAt({0, 0, 20}), blue);
+}
+
+TEST_F(WorldTest, LightSpillsOverFromWhatIsBrightButNotUponItself) {
+  camera.change([](auto& settings) { settings.background = Color::black; });
+  const glm::vec3 beside{1.5f, 0, 10};
+  box({0, 0, 10}, white);
+  EXPECT_EQ(seenAt(beside), Color::black);
+  auto& bloom = camera.node().add<Bloom>();
+  const auto lit = seenAt(beside);
+  EXPECT_GT(lit.g, 0);
+  frames(1);
+  EXPECT_EQ(seenAt(beside), lit);
+  bloom.setEnabled(false);
+  EXPECT_EQ(seenAt(beside), Color::black);
 }
 
 TEST_F(WorldTest, CamerasSeeTheirLayersOnly) {

@@ -4,7 +4,9 @@
 #include <glm/geometric.hpp>
 
 #include "engine/engine.h"
+#include "engine/node.h"
 #include "engine/parallel.h"
+#include "engine/world/bloom.h"
 #include "engine/world/drawing.h"
 #include "engine/world/space.h"
 
@@ -36,7 +38,9 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   }
 
   const bool anew = moved || stillLooks != still_, smooth = samples_ == int(samples.size());
-  if (!anew && smooth && movingLooks == moving_) return picture_;
+  const auto* bloom = camera.node().get<Bloom>();
+  const bool glowed = std::exchange(glows_, bloom && bloom->active());
+  if (!anew && smooth && movingLooks == moving_ && glows_ == glowed) return picture_;
   still_ = std::move(stillLooks);
   moving_ = std::move(movingLooks);
   if (anew || !smooth) {
@@ -47,10 +51,12 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   const Drawing drawing(lens_, moving);
   Tiles changed = std::exchange(covered_, drawing.covered());
   changed.add(covered_);
+  if (glows_ || glowed) changed = Tiles(lens_.pixels, true);
   const auto areas = changed.areas();
   for (const auto& area : areas) all_.take(background_, area);
   drawing.draw(all_);
   show(areas);
+  if (glows_) Bloom::spill(*picture_);
   return picture_;
 }
 

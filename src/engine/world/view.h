@@ -31,6 +31,7 @@ private:
   Raster all_;
   Tiles covered_;  // by what moves
   std::shared_ptr<Texture> picture_;
+  bool glows_ = false;
 
   void drawBackground(const Shapes& shapes, bool anew);
   void show(const std::vector<Tiles::Area>& areas);

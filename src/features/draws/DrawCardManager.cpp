@@ -11,6 +11,7 @@
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
 #include "engine/tween.h"
+#include "engine/world/bloom.h"
 #include "engine/world/camera.h"
 #include "resources/MusicManager.h"
 #include "resources/ResourceManager.h"
@@ -94,29 +95,39 @@ Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
   if (self.cityCamera_) self.cityCamera_->setActive(false);
   self.hall_->setActive(true);
   self.outside_ = self.walker().node().worldPosition();
+  self.setGlow(true);
   self.OpenDoor();
   co_await seconds(2);
-  engine().scheduler.after(scope, 1, [] { MessageDispatcher::SendMessage(DispatcherName::UI_Draw_ShowPassBtn); });
+  engine().scheduler.after(scope, 1, [&self] {
+    self.setGlow(false);
+    MessageDispatcher::SendMessage(DispatcherName::UI_Draw_ShowPassBtn);
+  });
 
   const auto& paths = self.hall_->find("paths")->children();
   for (std::size_t i = 0; i < std::min(self.cards_.size(), paths.size()); ++i) {
     if (Node* end = self.endPoint(i)) paths[i]->get<PathItemConfig>()->Target = *end;
     co_await endOf([&self, &path = *paths[i]->get<PathItemConfig>(), i](auto finished) {
-      self.walker().To(path, [&self, i] {
-        const auto& card = self.cards_[i];
-        self.place(card, "point_list", i);
-        PlayShowAim(card);
-        MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_Warrior, card);
-      }, finished);
+      self.walker().To(
+          path,
+          [&self, i] {
+            const auto& card = self.cards_[i];
+            self.place(card, "point_list", i);
+            PlayShowAim(card);
+            MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Draw_Warrior, card);
+          },
+          finished);
     });
   }
   self.lineUp();
 }
 
+void DrawCardManager::setGlow(bool on) { walker().node().getOrAdd<world::Bloom>().setEnabled(on); }
+
 void DrawCardManager::OpenDoor() {
   if (auto* light = hall_->find("build/eff_chouka_men_k")) {
     light->setScale({0.02f, 1, 1});
-    tween::scale(reveal_, *light, glm::vec3(1), 1.2).onDone([light] { light->setActive(false); });
+    const float away = light->position().z + 400;  // down the hall, behind its end
+    tween::sequence(reveal_, {tween::scale(reveal_, *light, glm::vec3(1), 1.2), tween::localMoveZ(reveal_, *light, away, 0.8)});
   }
   swingDoor(100, 1.6);
 }

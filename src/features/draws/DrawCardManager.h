@@ -43,6 +43,7 @@ private:
   void place(const CardShowInfo& card, std::string_view places, std::size_t index) const;
   void lineUp();
   void OpenDoor();
+  void setGlow(bool on);
   void swingDoor(float degrees, double seconds);
   CameraWalker& walker() const;
 };

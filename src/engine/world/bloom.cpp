@@ -1,0 +1,77 @@
+#include "engine/world/bloom.h"
+
+#include <algorithm>
+#include <glm/common.hpp>
+#include <glm/vec3.hpp>
+#include <vector>
+
+#include "engine/parallel.h"
+#include "engine/texture.h"
+
+namespace world {
+
+namespace {
+
+constexpr int cell = 8;  // light is soft: a value for so many pixels each way is enough
+constexpr float bright = 150, strength = 1.2f;
+
+struct Glow {
+  glm::ivec2 size;
+  std::vector<glm::vec3> cells = std::vector<glm::vec3>(std::size_t(size.x) * std::size_t(size.y));
+
+  glm::vec3& at(int x, int y) {
+    return cells[std::size_t(std::clamp(y, 0, size.y - 1)) * std::size_t(size.x) + std::size_t(std::clamp(x, 0, size.x - 1))];
+  }
+
+  void blur(glm::ivec2 along) {
+    constexpr int reach = 4;
+    Glow before = *this;
+    inParallel(size.y, [&](int y) {
+      for (int x = 0; x < size.x; ++x) {
+        glm::vec3 sum(0);
+        for (int i = -reach; i <= reach; ++i) sum += before.at(x + i * along.x, y + i * along.y);
+        at(x, y) = sum / float(2 * reach + 1);
+      }
+    });
+  }
+};
+
+std::uint8_t brighter(std::uint8_t value, float light) { return std::uint8_t(std::min(float(value) + light, 255.f)); }
+
+}  // namespace
+
+void Bloom::spill(Texture& picture) {
+  const glm::ivec2 size = picture.size();
+  Color* const pixels = picture.edit().data();
+  Glow light{(size + cell - 1) / cell};
+  inParallel(light.size.y, [&](int row) {
+    for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); ++y)
+      for (int x = 0; x < size.x; ++x) {
+        const Color& pixel = pixels[y * size.x + x];
+        const float above = float(std::max({pixel.r, pixel.g, pixel.b})) - bright;
+        if (above > 0) light.at(x / cell, row) += glm::vec3(pixel.r, pixel.g, pixel.b) * (above / 255 / (cell * cell));
+      }
+  });
+  for (int i = 0; i < 2; ++i) {  // two make it round
+    light.blur({1, 0});
+    light.blur({0, 1});
+  }
+  inParallel(light.size.y, [&](int row) {
+    std::vector<glm::vec3> across(std::size_t(light.size.x) + 1);
+    for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); ++y) {
+      const float down = (float(y % cell) + 0.5f) / cell - 0.5f;
+      const int next = down < 0 ? row - 1 : row + 1;
+      for (int x = 0; x <= light.size.x; ++x)
+        across[std::size_t(x)] = glm::mix(light.at(x, row), light.at(x, next), std::abs(down)) * strength;
+      for (int x = 0; x < size.x; ++x) {
+        const float place = std::max((float(x) + 0.5f) / cell - 0.5f, 0.f);
+        const auto left = std::size_t(place);
+        const auto added = glm::mix(across[left], across[left + 1], place - float(left));
+        Color& pixel = pixels[y * size.x + x];
+        pixel = {brighter(pixel.r, added.r), brighter(pixel.g, added.g), brighter(pixel.b, added.b), pixel.a};
+      }
+    }
+  });
+}
+
+}  // namespace world
