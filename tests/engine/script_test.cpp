@@ -133,6 +133,8 @@ TEST_F(Script, KeepsCallbacksAndOutlivesWhatTheyBelongTo) {
   lua_setglobal(environment.state(), "shop");
   environment.run("assert(shop == shop) shop:later(function(n) return n * 2 end)");
   EXPECT_EQ(shop.callback_(21), 42);
+  environment.run("coroutine.wrap(function() shop:later(function(n) return n * 3 end) end)() collectgarbage()");
+  EXPECT_EQ(shop.callback_(21), 63);
   shop.node().destroy();
   frames(1);
   EXPECT_THROW(environment.run("shop:price(1)"), script::ScriptError);

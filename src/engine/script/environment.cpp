@@ -259,9 +259,13 @@ void call(lua_State* state, int arguments, int results) {
 
 // --- values -------------------------------------------------------------------------------------------------------------
 
-Function::Function(lua_State* state, int index) : state_(state) {
-  lua_pushvalue(state, index);
-  const int reference = luaL_ref(state, LUA_REGISTRYINDEX);
+// A coroutine may end before the functions that it hands out.
+Function::Function(lua_State* coroutine, int index) {
+  lua_rawgeti(coroutine, LUA_REGISTRYINDEX, LUA_RIDX_MAINTHREAD);
+  lua_State* const state = state_ = lua_tothread(coroutine, -1);
+  lua_pop(coroutine, 1);
+  lua_pushvalue(coroutine, index);
+  const int reference = luaL_ref(coroutine, LUA_REGISTRYINDEX);
   reference_ = std::shared_ptr<int>(new int(reference), [state](int* held) {
     if (current == state) luaL_unref(state, LUA_REGISTRYINDEX, *held);
     delete held;
