@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "awards.h"
+#include "bonuses.h"
 #include "cheats.h"
 #include "deeds.h"
 #include "fief.h"
@@ -37,13 +38,14 @@ std::optional<EAwardType> yieldOf(const Building& building) {
   }
 }
 
-// With what the academy has found out about it.
 std::int32_t perHour(Player& player, const Building& building, int levelsAbove = 0) {
+  using enum EAwardType;
   const auto kind = yieldOf(building);
-  const double more = kind == EAwardType::粮草   ? sciences::shareOf(player, sciences::Farming)
-                      : kind == EAwardType::银两 ? sciences::shareOf(player, sciences::Minting)
-                                                 : 0;
-  return std::int32_t(fief::configOf(building, levelsAbove).Yield * (1 + more));
+  const auto more = kind == 银两   ? Bonus::银两产量
+                    : kind == 粮草 ? Bonus::粮草产量
+                    : kind == 木材 ? Bonus::木材产量
+                                   : Bonus::铁矿产量;
+  return std::int32_t(fief::configOf(building, levelsAbove).Yield * (1 + shareOf(bonusesOf(player), more)));
 }
 
 std::int64_t stockOf(Player& player, const Building& building) {
@@ -176,7 +178,7 @@ std::vector<CLS_AwardItem> fief::costOf(Player& player, const ConfigBuilding& le
 }
 
 std::int32_t fief::secondsOf(Player& player, const ConfigBuilding& level) {
-  return std::int32_t(level.CostTime * (1 - sciences::shareOf(player, sciences::Architecture)));
+  return std::int32_t(level.CostTime * (1 - shareOf(bonusesOf(player), Bonus::建造速度)));
 }
 
 bool fief::grows(Player& player, Building& building) {

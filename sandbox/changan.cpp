@@ -1,5 +1,7 @@
 // The treasure of Chang'an. It runs for each clan by itself: its leader may sign up at any time, and after a short warm-up the
 // war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew. Midnight ends the wars.
+#include "changan.h"
+
 #include <algorithm>
 
 #include "answers.h"
@@ -225,7 +227,9 @@ const Answers treasure{
       const auto harm = toWall + std::min(request.HurtArmyHp, config->TotalArmy);
       zoneOf(player)[config->Id] += toWall;
       raiderOf(player).Harm += harm;
-      const CLS_AwardItem gold{.Type = EAwardType::金币, .Count = 1 + harm / 1'000};
+      const auto* bonus = warmUpOf(player);
+      const CLS_AwardItem gold{.Type = EAwardType::金币,
+                               .Count = 1 + harm * (10'000 + (bonus ? bonus->GoldenTake : 0)) / 10'000'000};
       player.gain(gold);
       return G2C_Bank_WarZoneBalance{{gold}};
     }),
@@ -249,3 +253,9 @@ const Answers treasure{
 };
 
 }  // namespace
+
+const ConfigBankActive* warmUpOf(Player& player) {
+  const auto& tiers = table<ConfigBankActive>();
+  const auto won = std::size_t(player.of<Raider>().BanditWins);
+  return won > 0 ? &tiers[std::min(won, tiers.size()) - 1] : nullptr;
+}

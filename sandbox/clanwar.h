@@ -4,8 +4,9 @@
 
 namespace clanwar {
 
-bool bossWaitsFor(Player& player);    // it is open, and he has fights left
-void keepGoddess(Player& player);     // a clan that runs itself has one before he looks at it
-void captureGoddess(Player& player);  // for testers: that of his clan
+bool bossWaitsFor(Player& player);                      // it is open, and he has fights left
+void keepGoddess(Player& player);                       // a clan that runs itself has one before he looks at it
+void captureGoddess(Player& player);                    // for testers: that of his clan
+std::vector<std::int32_t> blessingsOf(Player& player);  // rows of ConfigOutsideBuff; none while she is a captive
 
 }  // namespace clanwar

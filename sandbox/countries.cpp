@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "bonuses.h"
 #include "clans.h"
 #include "data/tables/wars.h"
 #include "mails.h"
@@ -102,6 +103,13 @@ OrderedMap<std::int32_t, CLS_CountryTargetInfoNode> targetsOf(Player& player) {
   }
   return targets;
 }
+
+const Brings decrees{[](Player& player, Bonuses& all) {
+  const auto& realm = realmOf(player);
+  if (const auto* policy = row<ConfigCountryPolicy>(realm.Policy.PolicyId)) add(all, policy->OutBuff);
+  for (const auto& [corps, clan] : realm.Corps)
+    if (clan == player.base.GuildUid) add(all, row<ConfigCountryCorps>(corps)->OutBuff);
+}};
 
 const Answers countryRules{
     answer([](Player& player, const C2G_Country_Info&) {

@@ -1,7 +1,10 @@
 // The goddesses of clans. A clan that runs itself has chosen one already.
 #include "answers.h"
+#include "bonuses.h"
 #include "clanwar.h"
+#include "data/tables/buffs.h"
 #include "data/tables/clans.h"
+#include "engine/split.h"
 #include "protocol/social/Goddess.h"
 #include "tables.h"
 
@@ -118,9 +121,24 @@ const Answers goddesses{
     }),
 };
 
+const Brings blessings{[](Player& player, Bonuses& all) {
+  for (const auto id : clanwar::blessingsOf(player)) {
+    const auto effect = splitInts(row<ConfigOutsideBuff>(id)->Effect, '_');  // a kind of building, and its yield in 1/10000
+    const auto kind = effect.at(0) == 1201 ? Bonus::银两产量 : effect.at(0) == 1202 ? Bonus::粮草产量 : Bonus::木材产量;
+    all[int(kind)] += float(effect.at(1) - 10'000);
+  }
+}};
+
 }  // namespace
 
 void clanwar::keepGoddess(Player& player) { goddessOf(player); }
+
+std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
+  if (!clans::find(player.world, player.base.GuildUid)) return {};
+  const auto& goddess = goddessOf(player);
+  if (goddess.Info.PlayerId == 0 || goddess.Info.bCaptive) return {};
+  return splitInts(goddess.grade().Buff, '|');
+}
 
 void clanwar::captureGoddess(Player& player) {
   auto& goddess = freeGoddessOf(player);

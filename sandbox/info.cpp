@@ -2,8 +2,10 @@
 #include "protocol/core/Info.h"
 
 #include "answers.h"
-#include "events.h"
+#include "bonuses.h"
+#include "clanwar.h"
 #include "data/tables/lord.h"
+#include "events.h"
 #include "exile.h"
 #include "protocol/core/Buff.h"
 #include "stations.h"
@@ -14,6 +16,13 @@ struct NewcomersTruce {
   static constexpr int buff = 1004;
   DateTime Ends = DateTime::Now().AddSeconds(8 * 3600);
 };
+
+static const Brings rank{[](Player& player, Bonuses& all) {
+  if (const auto* title = row<ConfigNobility>(player.misc.TitleId); title && title->Atk > 0)
+    for (const auto& [kind, value] : {std::pair{401, title->Atk}, {402, title->Def}, {403, title->Inte}, {404, title->Army}})
+      all[kind] += float(value);
+  if (player.base.VipLevel > 0) all[int(Bonus::建造速度)] += 1000;
+}};
 
 static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
@@ -29,17 +38,14 @@ static const Answers info{
       const auto left = std::int64_t((player.of<NewcomersTruce>().Ends - DateTime::Now()).TotalSeconds());
       G2C_Buff_Info reply;
       if (left > 0) reply.Info.push_back({NewcomersTruce::buff, left});
+      for (const auto blessing : clanwar::blessingsOf(player)) reply.Info.push_back({blessing, -1});
       return reply;
     }),
 
-    // What his title and his VIP level bring a lord.
     answer([](Player& player, const C2G_Buff_InfoAll&) {
-      G2C_Buff_InfoAll reply;
-      if (const auto* title = row<ConfigNobility>(player.misc.TitleId); title && title->Atk > 0)
-        reply.DictBuff = {
-            {401, float(title->Atk)}, {402, float(title->Def)}, {403, float(title->Inte)}, {404, float(title->Army)}};
-      if (player.base.VipLevel > 0) reply.DictBuff[301] = 1000;
-      return reply;
+      auto all = bonusesOf(player);
+      all.eraseIf([](const auto& bonus) { return bonus.second == 0; });
+      return G2C_Buff_InfoAll{all};
     }),
 
     answer([](Player& player, const C2G_Info_ChangeFlagClient& request) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "bonuses.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "engine/split.h"
@@ -82,6 +83,12 @@ const EverySecond research{[](Player& player) {
     if (sciences::learns(player, science)) player.tell(G2C_Science_Notify{sciences::tell(player, science)});
 }};
 
+const Brings development{[](Player& player, Bonuses& all) {
+  constexpr std::pair<std::int32_t, Bonus> raised[]{{21, Bonus::粮草产量}, {22, Bonus::银两产量}, {23, Bonus::建造速度}};
+  for (const auto& [science, bonus] : raised)
+    all[int(bonus)] += 10'000 * float(configOf(sciences::scienceOf(player, science)).EffectValue);
+}};
+
 }  // namespace
 
 Science& sciences::scienceOf(Player& player, std::int32_t type) {
@@ -106,8 +113,6 @@ CLS_ScienceInfo sciences::tell(Player& player, const Science& science) {
           .LearnEndMs = science.Research.left(),
           .CompleteNeed = priceOf(science.Research.Running ? science.Research.left() : secondsOf(player, science) * 1000LL)};
 }
-
-double sciences::shareOf(Player& player, Development science) { return configOf(scienceOf(player, science)).EffectValue; }
 
 void sciences::strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {
   static constexpr std::pair<std::int32_t, EPassiveType> raised[]{{1, EPassiveType::攻击},  {2, EPassiveType::攻击},

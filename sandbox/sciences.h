@@ -16,9 +16,7 @@ bool learns(Player& player, Science& science);  // true once, when it has reache
 CLS_ScienceInfo tell(Player& player, const Science& science);
 CLS_ScienceInfo underWay(Player& player);  // empty while none is learnt
 
-// What they bring: the share that the fief yields more or builds faster, and the attributes of an arm's generals.
-enum Development { Farming = 21, Minting = 22, Architecture = 23 };
-double shareOf(Player& player, Development science);
+// What those of an arm add to its generals.
 void strengthen(Player& player, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes);
 
 }  // namespace sciences

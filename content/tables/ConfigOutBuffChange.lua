@@ -6,7 +6,7 @@ local headings = {  -- resources, experience, speed, generals, arms
   {{"武将经验", 1}},
   {{"建造速度", 1}, {"研究速度", 1}, {"募兵速度", 1}},
   {{"武将攻击", 0}, {"武将防御", 0}, {"武将谋略", 0}, {"武将兵力", 0}},
-  {{"步兵攻击", 1}, {"骑兵攻击", 1}, {"弓兵攻击", 1}},
+  {{"步兵攻击", 1}, {"骑兵攻击", 1}, {"弓兵攻击", 1}, {"器械攻击", 1}, {"部队防御", 1}},
 }
 for heading, bonuses in ipairs(headings) do
   for index, bonus in ipairs(bonuses) do

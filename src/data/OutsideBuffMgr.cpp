@@ -20,7 +20,7 @@ void OutsideBuffMgr::SeverBuffInfo(const std::vector<CLS_BuffInfo>& buffs) {
     if (row && std::ranges::count(mBuffList, row, &OutsideBuff::mConfigBuff) == 0) mBuffList.push_back({row, buff.AliveTime});
   }
   std::ranges::stable_sort(mBuffList, {}, [](const OutsideBuff& buff) { return buff.mConfigBuff->Type; });
-  if (mBuffList.size() <= 3) MessageDispatcher::SendMessage(DispatcherName::UI_RefreshBuffInfo_Event);
+  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshBuffInfo_Event);
   MainManager::UI().refreshUI("Page_BufferInfo");
 }
 

@@ -106,7 +106,7 @@ struct ConfigBankCountryPR {
 struct ConfigCountryCorps {
   std::int32_t Id{};
   std::int32_t Type{};  // 0 the king's own, 1 loyal, 2 traitors
-  std::string Name, Desc;
+  std::string Name, Desc, OutBuff;
 };
 
 struct ConfigCountryOfficial {
@@ -118,7 +118,7 @@ struct ConfigCountryOfficial {
 
 struct ConfigCountryPolicy {
   std::int32_t Id{};
-  std::string Name, Des, Resource;
+  std::string Name, Des, Resource, OutBuff;
 };
 
 struct ConfigCountryShop {

@@ -1,0 +1,27 @@
+#pragma once
+// What a lord's title, sciences, clan and country add. Each module tells what it brings:
+//
+//   const Brings policy{[](Player& player, Bonuses& all) { add(all, "101_2000"); }};
+#include "Player.h"
+
+using Bonuses = OrderedMap<std::int32_t, float>;  // by rows of ConfigOutBuffChange; shares in hundredths of a percent
+
+enum class Bonus {
+  粮草产量 = 101,
+  木材产量,
+  铁矿产量,
+  银两产量,
+  建造速度 = 301,
+  兵种攻击 = 500,  // and the arm
+  部队防御 = 505,
+};
+
+struct Brings {
+  using Call = void (*)(Player& player, Bonuses& all);
+  explicit Brings(Call call) { all().push_back(call); }
+  static std::vector<Call>& all();
+};
+
+Bonuses bonusesOf(Player& player);
+double shareOf(const Bonuses& all, Bonus kind);  // 0.2 for 20 %
+void add(Bonuses& all, std::string_view text);   // "101_2000|104_2000", as the tables write them

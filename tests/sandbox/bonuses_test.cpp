@@ -1,0 +1,38 @@
+// What clan and country promise a lord counts for him.
+#include "../sandbox/bonuses.h"
+
+#include "../sandbox/clans.h"
+#include "../sandbox/royal_city.h"
+#include "guest.h"
+#include "protocol/battle/Pve.h"
+#include "protocol/social/Goddess.h"
+#include "protocol/world/Country.h"
+
+namespace {
+
+TEST_F(WithWorld, DecreesAndBlessingsCountForALord) {
+  constexpr int grain = 1, attack = 4, percent = 100;
+  Guest king{world};
+  clans::join(*king.player, true);
+  royal_city::lead(*king.player);
+  const auto share = [&](Bonus kind) { return std::lround(shareOf(bonusesOf(*king.player), kind) * percent); };
+  EXPECT_EQ(share(Bonus::粮草产量), 0);
+  ASSERT_TRUE(king.ask<G2C_Goddess_Choose>(C2G_Goddess_Choose{king.player->id()}));
+  EXPECT_EQ(share(Bonus::粮草产量), 1);
+  ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{grain}));
+  EXPECT_EQ(share(Bonus::粮草产量), 21);
+
+  const auto& general = king.player->warriors.at(0);
+  const auto attackOf = [&] {
+    king.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::剧情副本), {{0, general.Id}}}});
+    king.player->gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
+    const auto begun = king.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(ETeamType::剧情副本)});
+    return begun.value().DictWarrior.get(0).CombatProperty.get(int(EPassiveType::攻击));
+  };
+  const auto before = attackOf();
+  king.wait(25 * 60);  // a decree holds for a day
+  ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
+  EXPECT_FLOAT_EQ(attackOf(), before * 1.05f);
+}
+
+}  // namespace
