@@ -12,6 +12,11 @@ enum class Bonus {
   铁矿产量,
   银两产量,
   建造速度 = 301,
+  武将攻击 = 401,  // these five in points
+  武将防御,
+  武将谋略,
+  武将兵力,
+  武将攻城,
   兵种攻击 = 500,  // and the arm
   部队防御 = 505,
 };
@@ -25,3 +30,13 @@ struct Brings {
 Bonuses bonusesOf(Player& player);
 double shareOf(const Bonuses& all, Bonus kind);  // 0.2 for 20 %
 void add(Bonuses& all, std::string_view text);   // "101_2000|104_2000", as the tables write them
+
+// Of a row with points for generals.
+template <class Row>
+void addAttributes(Bonuses& all, const Row& row) {
+  all[int(Bonus::武将攻击)] += float(row.Atk);
+  all[int(Bonus::武将防御)] += float(row.Def);
+  all[int(Bonus::武将谋略)] += float(row.Inte);
+  all[int(Bonus::武将兵力)] += float(row.Army);
+  all[int(Bonus::武将攻城)] += float(row.Break);
+}

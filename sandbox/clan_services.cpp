@@ -1,6 +1,7 @@
 // What a clan offers its members: donations, sciences, the shop, cities, chests, affairs and salaries.
 #include "answers.h"
 #include "awards.h"
+#include "bonuses.h"
 #include "clans.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
@@ -188,6 +189,11 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   if (DateTime::Now() < mondayAfter(ended)) return;
   for (auto& clan : clans::all(world))
     for (const auto& [city, governor] : clan.Cities) clan.Gold += clans::cityInfo(world, city).Revenue;
+}};
+
+const Brings sciences{[](Player& player, Bonuses& all) {
+  if (!player.base.GuildUid) return;
+  for (const auto science : clans::of(player).Sciences) addAttributes(all, *row<ConfigCityScience>(science));
 }};
 
 const Answers upgrades{

@@ -5,9 +5,9 @@
 #include <map>
 
 #include "answers.h"
+#include "bonuses.h"
 #include "chance.h"
 #include "data/tables/items.h"
-#include "data/tables/lord.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
 #include "protocol/economy/Warrior.h"
@@ -25,6 +25,20 @@ const ConfigWarrior& rowOf(std::int32_t configId) {
   const auto* config = row<ConfigWarrior>(configId);
   if (!config) refuse(EProtocolResult::配置ID错误);
   return *config;
+}
+
+void strengthen(Player& lord, std::int32_t arm, OrderedMap<std::int32_t, float>& attributes) {
+  using enum EPassiveType;
+  const auto bonuses = bonusesOf(lord);
+  for (const auto& [bonus, attribute] : {std::pair{Bonus::武将攻击, 攻击},
+                                         {Bonus::武将防御, 防御},
+                                         {Bonus::武将谋略, 谋略},
+                                         {Bonus::武将兵力, 兵力},
+                                         {Bonus::武将攻城, 攻城}})
+    attributes[int(attribute)] += bonuses.get(int(bonus));
+  sciences::strengthen(lord, arm, attributes);
+  attributes[int(攻击)] *= float(1 + shareOf(bonuses, Bonus(int(Bonus::兵种攻击) + arm)));
+  attributes[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
 }
 
 void follow(CLS_WarriorInfo& general, Player* lord) {
@@ -63,14 +77,7 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
     if (const auto* bonuses = bond.Valid ? row<ConfigWarriorCollect>(id) : nullptr)
       for (const auto bonus : split(bonuses->CollectData, '|'))
         if (const auto pair = splitInts(bonus, '_'); pair.size() == 2) all[pair[0]] += float(pair[1]);
-  if (lord) sciences::strengthen(*lord, config.Job, all);
-  if (const auto* title = lord ? row<ConfigNobility>(lord->misc.TitleId) : nullptr)
-    for (const auto& [attribute, value] : {std::pair(EPassiveType::攻击, title->Atk),
-                                           {EPassiveType::防御, title->Def},
-                                           {EPassiveType::谋略, title->Inte},
-                                           {EPassiveType::攻城, title->Break},
-                                           {EPassiveType::兵力, title->Army}})
-      all[int(attribute)] += float(value);
+  if (lord) strengthen(*lord, config.Job, all);
 
   double power = 0;
   for (const auto& [attribute, value] : all) power += attribute == int(EPassiveType::兵力) ? value / 5 : value;
@@ -93,6 +100,18 @@ void follow(CLS_WarriorInfo& general, Player* lord) {
                                                              {EPassiveType::士兵血量, 100}})
     all[int(attribute)] += value;
 }
+
+struct BonusesKnown {
+  Bonuses All;
+};
+
+const EverySecond encouragement{[](Player& player) {
+  auto& known = player.of<BonusesKnown>().All;
+  if (auto now = bonusesOf(player); now != known) {
+    known = std::move(now);
+    for (auto& general : player.warriors) generals::refresh(player, general);
+  }
+}};
 
 }  // namespace
 

@@ -134,7 +134,7 @@ const Brings blessings{[](Player& player, Bonuses& all) {
 void clanwar::keepGoddess(Player& player) { goddessOf(player); }
 
 std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
-  if (!clans::find(player.world, player.base.GuildUid)) return {};
+  if (!player.base.GuildUid) return {};
   const auto& goddess = goddessOf(player);
   if (goddess.Info.PlayerId == 0 || goddess.Info.bCaptive) return {};
   return splitInts(goddess.grade().Buff, '|');

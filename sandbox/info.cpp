@@ -18,9 +18,7 @@ struct NewcomersTruce {
 };
 
 static const Brings rank{[](Player& player, Bonuses& all) {
-  if (const auto* title = row<ConfigNobility>(player.misc.TitleId); title && title->Atk > 0)
-    for (const auto& [kind, value] : {std::pair{401, title->Atk}, {402, title->Def}, {403, title->Inte}, {404, title->Army}})
-      all[kind] += float(value);
+  if (const auto* title = row<ConfigNobility>(player.misc.TitleId)) addAttributes(all, *title);
   if (player.base.VipLevel > 0) all[int(Bonus::建造速度)] += 1000;
 }};
 

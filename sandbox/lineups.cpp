@@ -4,7 +4,6 @@
 #include <set>
 
 #include "answers.h"
-#include "bonuses.h"
 #include "chance.h"
 #include "changan.h"
 #include "cheats.h"
@@ -48,20 +47,6 @@ std::int64_t priceOf(const std::vector<CLS_AwardItem>& soldiers) {
   std::int64_t all = 0;
   for (const auto& arm : soldiers) all += arm.Count;
   return (all + 99) / 100;
-}
-
-// What a lord's bonuses make of a general, for as long as the battle lasts.
-void strengthen(Player& player, ETeamType purpose, const Bonuses& bonuses, CLS_WarriorInfo& general) {
-  using enum EPassiveType;
-  auto& all = general.CombatProperty;
-  const int arm = row<ConfigWarrior>(general.ConfigId)->Job;
-  all[int(攻击)] *= float(1 + shareOf(bonuses, Bonus(int(Bonus::兵种攻击) + arm)));
-  all[int(防御)] *= float(1 + shareOf(bonuses, Bonus::部队防御));
-  const auto* warmUp = purpose == ETeamType::长安夺宝 ? warmUpOf(player) : nullptr;
-  if (!warmUp) return;
-  all[int(攻击)] += float(warmUp->Atk);
-  all[int(防御)] += float(warmUp->Def);
-  all[int(谋略)] += float(warmUp->Inte);
 }
 
 void cheat(const Cheats& cheats, CLS_WarriorInfo& general) {
@@ -119,10 +104,15 @@ const Answers lineUps{
 
 OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ETeamType purpose) {
   OrderedMap<std::int32_t, CLS_WarriorInfo> generals;
-  const auto bonuses = bonusesOf(player);
   for (const auto& [slot, id] : lineUpOf(player, int(purpose)).DictWarrior)
     if (const auto at = std::ranges::find(player.warriors, id, &CLS_WarriorInfo::Id); at != player.warriors.end())
-      strengthen(player, purpose, bonuses, generals[slot] = *at);
+      generals[slot] = *at;
+  if (const auto* warmUp = purpose == ETeamType::长安夺宝 ? warmUpOf(player) : nullptr)
+    for (auto& [slot, general] : generals) {
+      general.CombatProperty[int(EPassiveType::攻击)] += float(warmUp->Atk);
+      general.CombatProperty[int(EPassiveType::防御)] += float(warmUp->Def);
+      general.CombatProperty[int(EPassiveType::谋略)] += float(warmUp->Inte);
+    }
   return generals;
 }
 

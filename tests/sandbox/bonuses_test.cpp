@@ -4,7 +4,6 @@
 #include "../sandbox/clans.h"
 #include "../sandbox/royal_city.h"
 #include "guest.h"
-#include "protocol/battle/Pve.h"
 #include "protocol/social/Goddess.h"
 #include "protocol/world/Country.h"
 
@@ -22,17 +21,14 @@ TEST_F(WithWorld, DecreesAndBlessingsCountForALord) {
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{grain}));
   EXPECT_EQ(share(Bonus::粮草产量), 21);
 
-  const auto& general = king.player->warriors.at(0);
-  const auto attackOf = [&] {
-    king.ask<G2C_Pve_ArmyChange>(C2G_Pve_ArmyChange{{int(ETeamType::剧情副本), {{0, general.Id}}}});
-    king.player->gain({.Type = EAwardType::全兵种兵力, .Count = 10'000});
-    const auto begun = king.ask<G2C_Pve_GoBattle>(C2G_Pve_GoBattle{int(ETeamType::剧情副本)});
-    return begun.value().DictWarrior.get(0).CombatProperty.get(int(EPassiveType::攻击));
+  const auto attackOfHisGeneral = [&] {
+    for (const auto call : EverySecond::all()) call(*king.player);
+    return king.player->warriors.at(0).CombatProperty.get(int(EPassiveType::攻击));
   };
-  const auto before = attackOf();
+  const auto before = attackOfHisGeneral();
   king.wait(25 * 60);  // a decree holds for a day
   ASSERT_TRUE(king.ask<G2C_Country_PolicySet>(C2G_Country_PolicySet{attack}));
-  EXPECT_FLOAT_EQ(attackOf(), before * 1.05f);
+  EXPECT_FLOAT_EQ(attackOfHisGeneral(), before * 1.05f);
 }
 
 }  // namespace
