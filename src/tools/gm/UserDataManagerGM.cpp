@@ -10,7 +10,14 @@ constexpr char owner[] = "UserDataManagerGM";
 
 // For scripts alone: they change the client's copy, and tell nobody.
 const script::Table<void> exposed{
-    owner, {{"SetUserInfoBase", +[](const CLS_Info_Base& info) { UserDataManager::Instance().UserInfoBase = info; }}}};
+    owner,
+    {{"SetUserUUID", &UserDataManagerServer::SetUserUUID},
+     {"SetUserCode", &UserDataManagerServer::SetUserCode},
+     {"SetUserInfoGetAll", &UserDataManagerServer::SetUserInfoGetAll},
+     {"SetUserInfoBase", +[](const CLS_Info_Base& info) { UserDataManager::Instance().UserInfoBase = info; }},
+     {"SetUserInfoMisc", &UserDataManagerServer::SetUserInfoMisc},
+     {"ModifyUserName", &UserDataManagerServer::ModifyUserName},
+     {"ModifyMiscValue", &UserDataManagerServer::ModifyMiscValue}}};
 
 }  // namespace
 
