@@ -4,7 +4,8 @@
 
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
-#include "data/UIDataManager.h"
+#include "data/awards.h"
+#include "data/global_constants.h"
 #include "data/tables/market.h"
 #include "engine/split.h"
 #include "handlers/Draw.h"
@@ -43,10 +44,12 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
   box.Txt_box->setColor(TextColorManager::GetColorByIndex(reached ? 10 : 11));
 
   box.ReleaseClick(box.Img_box.node());
-  box.setOnClick([ready, id = row.Id, award = row.Award] {
-    if (ready) GameMsgHandler::SendDrawGetAward(id);
-    else MainManager::OpenUI().OpenAwardBox(award);
-  }, box.Img_box);
+  box.setOnClick(
+      [ready, id = row.Id, award = row.Award] {
+        if (ready) GameMsgHandler::SendDrawGetAward(id);
+        else MainManager::OpenUI().OpenAwardBox(award);
+      },
+      box.Img_box);
 }
 
 void BanquetGauge::Box::OnLoadedUIObj() {

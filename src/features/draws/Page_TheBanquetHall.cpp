@@ -1,7 +1,5 @@
 #include "features/draws/Page_TheBanquetHall.h"
 
-#include <algorithm>
-
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"

@@ -1,7 +1,5 @@
 #include "features/jingzhou/Page_ActivityLevel.h"
 
-#include <algorithm>
-
 #include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"

@@ -150,6 +150,7 @@ void Page_Bourse::showDeal() {
   const auto* privilege = UIDataManager::GetVipPrivilege();
   if (!privilege) return;
   Txt_Gold->setText(std::to_string(lord().Gem));
+  UIDataManager::setButtonEnable(*Btn_Confirm, tab().own || groups_.value() > 0);
   const auto gold = groups_.value() * groupSize_;
   const auto ingots = groups_.value() * (tab().own ? price_.value() : chosen_ ? chosen_->Price : 0);
   switch (BourseManager::Instance().ExTradeType) {
@@ -180,7 +181,6 @@ void Page_Bourse::confirm() {
     GameMsgHandler::SendExchangeShelves(mode, double(price_.value()), gold);
     price_.set(0);
   } else {
-    if (gold == 0 || !chosen_) return;
     GameMsgHandler::SendExchangTransaction(int(mode), chosen_->Id, gold);
   }
   groups_.set(0);

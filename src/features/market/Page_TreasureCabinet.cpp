@@ -1,7 +1,5 @@
 #include "features/market/Page_TreasureCabinet.h"
 
-#include <algorithm>
-
 #include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
