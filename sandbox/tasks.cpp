@@ -242,9 +242,11 @@ const Answers taskRules{
       const auto type = ETaskType(request.TaskType);
       if (type == ETaskType::章节任务 && chapterNow(player).State != int(ETaskState::已完成条件))
         refuse(EProtocolResult::任务尚未完成);
-      for (const auto& task : tasks(player, type))
+      const auto claimed = tasks(player, type);
+      if (type == ETaskType::章节任务)
+        reply.ListAward = endChapter(player);  // his title rises before his level: that waits for it
+      for (const auto& task : claimed)
         if (tell(player, task).State == int(ETaskState::已完成条件)) addUp(reply.ListAward, claim(player, task));
-      if (type == ETaskType::章节任务) addUp(reply.ListAward, endChapter(player));
       return reply;  // may be empty: main and branch tasks are always claimed together
     }),
 
