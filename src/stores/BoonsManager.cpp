@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-
 float BoonsManager::GetPosition(float v) const { return std::clamp(v, 0.f, 1.f) * Width; }
 
 // It eases from each key to the next.

@@ -1,6 +1,5 @@
 // A chain of bags for ingots: each shows once the one before it is bought.
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

@@ -1,7 +1,6 @@
 // Rewards for all that was ever recharged, one step at a time.
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"

@@ -2,7 +2,6 @@
 #include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"

@@ -2,7 +2,6 @@
 #include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"

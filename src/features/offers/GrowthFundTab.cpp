@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

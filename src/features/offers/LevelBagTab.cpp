@@ -3,7 +3,6 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

@@ -4,7 +4,6 @@
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"

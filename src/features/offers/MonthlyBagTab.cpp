@@ -4,7 +4,6 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/offers.h"
 #include "engine/display.h"
 #include "engine/engine.h"

@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

@@ -5,7 +5,6 @@
 
 #include "app/CommonTool.h"
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/features.h"

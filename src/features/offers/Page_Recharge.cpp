@@ -4,11 +4,11 @@
 
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/clans.h"
+#include "data/tables/offers.h"
 #include "features/offers/offer_widgets.h"
 #include "sdk/SDKManager.h"
 #include "ui/UIManager.h"

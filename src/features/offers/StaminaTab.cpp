@@ -1,7 +1,6 @@
 // Meals that restore stamina: free at their hours, for ingots afterwards.
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/award_look.h"
 #include "data/awards.h"

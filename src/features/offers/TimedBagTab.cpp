@@ -2,7 +2,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/server_clock.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"

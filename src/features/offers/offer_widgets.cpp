@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 
 void OfferButton::show(ButtonType look, bool enabled, std::string_view text) const {
   UIDataManager::SetButtonToGrey(*button, look, enabled);

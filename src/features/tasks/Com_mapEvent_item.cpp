@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/affair_time.h"

@@ -5,9 +5,9 @@
 
 #include "app/CommonTool.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/GeneralAwardData.h"
 #include "data/lord.h"
+#include "data/tables/lord.h"
 #include "data/tables/tasks.h"
 #include "engine/display.h"
 #include "features/tasks/nobility_bonuses.h"

@@ -2,7 +2,6 @@
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/affair_time.h"
 #include "resources/LoadSpriteManager.h"

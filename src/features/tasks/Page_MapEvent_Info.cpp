@@ -4,8 +4,6 @@
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
 #include "data/tables/tasks.h"

@@ -4,8 +4,6 @@
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
-#include "data/awards.h"
 #include "data/tables/tasks.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/tasks/affair_time.h"

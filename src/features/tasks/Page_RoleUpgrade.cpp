@@ -4,7 +4,6 @@
 #include <tuple>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManager.h"
 #include "data/lord.h"

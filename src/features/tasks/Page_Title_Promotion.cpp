@@ -1,8 +1,8 @@
 #include "features/tasks/Page_Title_Promotion.h"
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
+#include "data/tables/lord.h"
 #include "engine/format.h"
 #include "features/tasks/nobility_bonuses.h"
 #include "resources/LoadSpriteManager.h"

@@ -6,7 +6,6 @@
 #include "app/AppMain.h"
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/lord.h"

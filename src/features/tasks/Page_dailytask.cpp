@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/tables/tasks.h"
 #include "data/task_lists.h"
 #include "handlers/Task.h"

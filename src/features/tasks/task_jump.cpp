@@ -1,13 +1,9 @@
 #include "features/tasks/task_jump.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/task_lists.h"
 #include "features/buildings/CityManager.h"
 #include "features/guide/GuideManager.h"
-
-namespace {
-}
 
 void UIDataManager::SkipToBuilding() {
   const auto building = takeSkippedBuilding();
