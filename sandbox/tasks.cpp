@@ -6,6 +6,7 @@
 
 #include "answers.h"
 #include "awards.h"
+#include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "events.h"
@@ -86,9 +87,14 @@ std::int32_t dayOf(const Player& player) {
 
 std::vector<Task> tasks(Player& player, ETaskType type) {
   const auto always = [](const auto&) { return true; };
+  const auto canBeReached = [&](const auto& row) {
+    const auto& links = table<ConfigInterfaceFunction>();
+    const auto link = std::ranges::find(links, row.Jump, &ConfigInterfaceFunction::Id);
+    return link == links.end() || link->Level <= player.base.Level;
+  };
   switch (type) {
-    case ETaskType::主线任务: return tasksOf<ConfigTask>(type, always);
-    case ETaskType::支线任务: return tasksOf<ConfigBranchTask>(type, always);
+    case ETaskType::主线任务: return tasksOf<ConfigTask>(type, canBeReached);
+    case ETaskType::支线任务: return tasksOf<ConfigBranchTask>(type, canBeReached);
     case ETaskType::每日任务:
       return tasksOf<ConfigDailyTask>(type, [&](const auto& row) { return row.OpenLevel <= player.base.Level; });
     case ETaskType::章节任务:
