@@ -1,6 +1,5 @@
 #include "ui/levels.h"
 
-#include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"

@@ -10,7 +10,6 @@
 #include "handlers/Theater.h"
 #include "stores/DrillBattlePro.h"
 #include "ui/GameGotoManager.h"
-#include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_DrillBattle> screen;

@@ -2,7 +2,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "features/clan/CityReturns.h"
-#include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
 
 class Page_TheCityReturns : public UIBase {

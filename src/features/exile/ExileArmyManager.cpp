@@ -24,7 +24,6 @@
 #include "stores/ThuntData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
-#include "ui/scene_objects.h"
 
 using namespace ExileArmyTool;
 

@@ -1,6 +1,9 @@
 // Before scouts set out for the chosen base: how long they take, and what they cost.
-#include "data/UIDataManager.h"
 #include "data/UserDataManagerClient.h"
+#include "data/awards.h"
+#include "data/building_rows.h"
+#include "data/countries.h"
+#include "data/number_texts.h"
 #include "data/tables/buildings.h"
 #include "handlers/Exile.h"
 #include "resources/LoadSpriteManager.h"

@@ -3,7 +3,6 @@
 #include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
-#include "data/LanguageManager.h"
 #include "data/global_constants.h"
 #include "data/lord.h"
 #include "data/screen_state.h"

@@ -6,9 +6,12 @@
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
-#include "data/UIDataManager.h"
+#include "data/building_rows.h"
+#include "data/global_constants.h"
 #include "data/lord.h"
+#include "data/number_texts.h"
 #include "data/tables/lord.h"
+#include "data/unlocks.h"
 #include "handlers/Exchange.h"
 #include "ui/Page_help.h"
 

@@ -7,7 +7,6 @@
 #include "features/buildings/city_buildings.h"
 #include "handlers/Shop.h"
 #include "stores/TreasureCabinetDataPro.h"
-#include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 
 static const Screen<Page_TreasureCabinet> screen;
