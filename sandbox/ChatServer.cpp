@@ -101,8 +101,8 @@ struct ChatServer::State {
   }
   Json user(const std::string&, const Json& request) {
     const auto id = request.value("id", "");
-    if (const auto name = neighbourName(id); !name.empty())
-      return {{"nickname", name}, {"area", ""}, {"extra", "0"}, {"online", true}};
+    if (const auto lord = neighbourOf(id))
+      return {{"nickname", lord->name}, {"area", ""}, {"extra", std::to_string(lord->headIndex)}, {"online", !lord->hoursAway}};
     const auto& other = users[id];
     return {{"nickname", other.nickname}, {"area", other.area}, {"extra", other.extra}, {"online", !other.ticket.empty()}};
   }
@@ -142,26 +142,34 @@ struct ChatServer::State {
     message.time = std::time(nullptr);
     if (request.contains("voice")) voices[message.reqID] = request.value("voice", "");
     if (message.kind == ChatMessage::Kind::Room) {
-      for (auto& [id, other] : users)
-        if (id != user && other.rooms.contains(message.receiver)) deliver(id, message);
+      bool heard = false;
+      for (auto& [id, other] : users) {
+        if (id == user || !other.rooms.contains(message.receiver)) continue;
+        deliver(id, message);
+        heard = true;
+      }
+      const bool world = std::ranges::all_of(message.receiver, [](unsigned char letter) { return std::isdigit(letter); });
+      if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
       return {};
     }
     letters.push_back(message);
     deliver(message.receiver, message);
-    if (const auto name = neighbourName(message.receiver); !name.empty()) answer(message, name);
+    if (const auto lord = neighbourOf(message.receiver); lord && !lord->hoursAway) {
+      letters.push_back(answer(message, message.receiver, user));
+      deliver(user, letters.back());
+    }
     save();
     return {};
   }
-  void answer(const ChatMessage& message, const std::string& name) {
-    const ChatMessage reply{.kind = ChatMessage::Kind::Private,
-                            .sender = message.receiver,
-                            .receiver = message.sender,
-                            .reqID = message.reqID + 1,
-                            .time = message.time + 1,
-                            .text = std::string(replies[letters.size() % std::size(replies)]),
-                            .param = write(ChatParam{.name = name})};
-    letters.push_back(reply);
-    deliver(reply.receiver, reply);
+  static ChatMessage answer(const ChatMessage& message, const std::string& neighbour, const std::string& to) {
+    const auto lord = neighbourOf(neighbour).value();
+    return {.kind = message.kind,
+            .sender = neighbour,
+            .receiver = to,
+            .reqID = message.reqID + 1,
+            .time = message.time + 1,
+            .text = std::string(replies[message.reqID / 8 % std::size(replies)]),
+            .param = write(ChatParam{.name = lord.name, .headIndex = lord.headIndex})};
   }
 
   Json history(const std::string& user, const Json& request) {

@@ -118,7 +118,7 @@ const Answers arena{
       if (ladder.Tickets < 1) refuse(EProtocolResult::挑战次数不足);
       --ladder.Tickets;
       ladder.Fighting = ladder.Offered[std::size_t(request.index)];
-      const auto* lord = lordAt(player.world, ladder.Fighting);
+      auto* lord = lordAt(player.world, ladder.Fighting);
       if (!lord) return G2C_ArenaMatch_Battle{rowOfRank<ConfigArenaKeeper>(ladder.Fighting).StageId};
       return G2C_ArenaMatch_Battle{.DictWarriorOther = cardOf(*lord).DictArenaWarrior};
     }),

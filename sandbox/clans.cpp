@@ -273,10 +273,10 @@ CLS_GuildInfoBase clans::summary(World& world, const Clan& clan, const Player& s
           whole.Level, whole.JoinMode, whole.CountMember, allied(clan, seenBy.base.GuildUid)};
 }
 
-// The higher a neighbour has risen, the longer he has been away.
 CLS_PubPlayerBase clans::publicOf(const Player& player) {
   const auto& lord = player.base;
-  const auto seen = player.client ? 0 : DateTime::Now().Ticks - (isPlayed(player) ? 1 : 4 * player.id()) * ticksPerHour;
+  const int hoursAway = player.client ? 0 : isPlayed(player) ? 1 : Neighbour(lord.Puid).hoursAway;
+  const auto seen = hoursAway == 0 ? 0 : DateTime::Now().Ticks - hoursAway * ticksPerHour;
   return {lord.Puid,  lord.Name,     lord.HeadIndex, lord.StateId,     lord.StateIdPersonal,
           lord.Level, lord.VipLevel, lord.GuildUid,  lord.GuildOffice, player.combatPower(),
           seen,       seen};

@@ -1,8 +1,9 @@
-// Friends. The neighbours agree to every request at once, and send stamina every day.
+// Friends. The neighbours agree to every request, at once if they are there, and send stamina every day.
 #include <algorithm>
 #include <utility>
 
 #include "answers.h"
+#include "chance.h"
 #include "deeds.h"
 #include "neighbours.h"
 #include "protocol/social/Friend.h"
@@ -16,6 +17,7 @@ struct Friends {
   DateTime Day;
   Ids GivenTo, TakenFrom;  // on that day
   bool HasLooked{};
+  DateTime LastSeen;
 };
 
 constexpr int gift = 5;  // stamina
@@ -24,7 +26,6 @@ bool has(const Ids& ids, std::int64_t id) { return std::ranges::count(ids, id) >
 void add(Ids& ids, std::int64_t id) {
   if (!has(ids, id)) ids.push_back(id);
 }
-bool isNeighbour(std::int64_t id) { return id < 1000; }
 
 Friends& friendsOf(Player& player) {
   auto& friends = player.of<Friends>();
@@ -42,8 +43,14 @@ void befriend(Player& one, Player& other) {
 }
 
 bool giftWaits(Player& player, Player& from) {
-  return !has(friendsOf(player).TakenFrom, from.id()) && (isNeighbour(from.id()) || has(friendsOf(from).GivenTo, player.id()));
+  return !has(friendsOf(player).TakenFrom, from.id()) && (!isPlayed(from) || has(friendsOf(from).GivenTo, player.id()));
 }
+
+DateTime lastSeen(Player& lord) {
+  if (lord.client) return DateTime::Now();
+  return !isPlayed(lord) ? DateTime::Now().AddSeconds(-3600 * Neighbour(lord.id()).hoursAway) : lord.of<Friends>().LastSeen;
+}
+bool isThere(Player& lord) { return lord.client || (!isPlayed(lord) && !Neighbour(lord.id()).hoursAway); }
 
 std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
   std::vector<CLS_FriendInfo> all;
@@ -58,9 +65,9 @@ std::vector<CLS_FriendInfo> tell(Player& player, const Ids& ids) {
                      .GiveState = giftWaits(player, *other)            ? 1
                                   : has(friendsOf(player).GivenTo, id) ? 3
                                                                        : 2,
-                     .bOnline = other->client || isNeighbour(id),
+                     .bOnline = isThere(*other),
                      .bRecom = has(friendsOf(*other).Asking, player.id()),
-                     .LastTime = DateTime::Now()});
+                     .LastTime = lastSeen(*other)});
   return all;
 }
 
@@ -71,12 +78,20 @@ Player& find(Player& player, std::int64_t id) {
 }
 
 const EverySecond redDots{[](Player& player) {
-  const auto& mine = player.of<Friends>();
+  auto& mine = player.of<Friends>();
+  if (const auto now = DateTime::Now(); mine.LastSeen.AddSeconds(60) < now) mine.LastSeen = now;
   player.misc.set(EFlagBool::好友提示, !mine.Asking.empty());
   player.misc.set(EFlagBool::好友体力提示, std::ranges::any_of(mine.All, [&](std::int64_t id) {
                     Player* other = player.world.find(id);
                     return other && giftWaits(player, *other);
                   }));
+}};
+
+// Neighbours who were away look in now and then.
+const EverySecond answering{[](Player& player) {
+  if (chance().between(0, 60) != 0) return;
+  for (const auto& [id, other] : player.world.players)
+    if (!isPlayed(*other) && has(friendsOf(*other).Asking, player.id())) befriend(*other, player);
 }};
 
 const Answers friends{
@@ -103,7 +118,7 @@ const Answers friends{
     answer([](Player& player, const C2G_Friend_Apply& request) {
       auto& other = find(player, request.Uid);
       if (has(friendsOf(player).All, other.id())) refuse(EProtocolResult::对方已经是好友);
-      const bool agreed = isNeighbour(other.id()) || has(friendsOf(player).Asking, other.id());
+      const bool agreed = (!isPlayed(other) && isThere(other)) || has(friendsOf(player).Asking, other.id());
       if (agreed) befriend(player, other);
       else add(friendsOf(other).Asking, player.id());
       return G2C_Friend_Apply{.Uid = other.id(), .bFriend = agreed};
@@ -151,7 +166,7 @@ const Answers friends{
     }),
 
     answer([](Player& player, const C2G_Info_PlayerData& request) {
-      const Player* other = player.world.find(request.Id);
+      Player* other = player.world.find(request.Id);
       if (!other) refuse(EProtocolResult::玩家不存在);
       return G2C_Info_PlayerData{.PlayerInfo = cardOf(*other),
                                  .bFriend = has(friendsOf(player).All, request.Id),

@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "awards.h"
+#include "neighbours.h"
 
 namespace {
 
@@ -113,6 +114,7 @@ const Answers mails{
 }  // namespace
 
 void post(Player& to, CLS_MailInfoDetails mail) {
+  if (!isPlayed(to)) return;  // he would never read it
   auto& mailbox = mailboxOf(to);
   mail.Id = mail.MailInfo.Id = ++mailbox.LastId;
   if (mail.MailInfo.SenderName.empty()) mail.MailInfo.SenderName = "系统";  // the system

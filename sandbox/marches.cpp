@@ -96,13 +96,15 @@ Army& dispatch(Player& player, CLS_ExileInfoArmyAtt army) {
   return gone;
 }
 
+std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }  // of each resource; he doesn't miss them
+
 bool areFriends(const Player& one, const Player& other) {
   return one.base.GuildUid != 0 && one.base.GuildUid == other.base.GuildUid;
 }
 
-// His guard, and the armies of his clan that are with him.
-std::int32_t defenceOf(Player& lord) {
-  auto power = powerOf(generalsOf(lord, guardOf(lord)));
+// Of the armies of his clan that are with him.
+std::int32_t supportOf(Player& lord) {
+  std::int32_t power = 0;
   for (const auto& [id, other] : lord.world.players)
     for (const auto& army : armiesOf(*other))
       if (army.Info.ArmyState == 支援驻扎中 && army.Info.InfoSimpleOpp.Puid == lord.id())
@@ -110,7 +112,31 @@ std::int32_t defenceOf(Player& lord) {
   return power;
 }
 
-// A neighbour wants back what was taken from him. One of the player's clan comes to his help, from beyond the gate.
+CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
+  const auto base = baseOf(lord);
+  const auto fort = fief::levelOf(player, EBuildingType::要塞);
+  CLS_MailInfoScout news{base.Puid,        base.Name,          lord.base.StateId, base.HeadIndex,
+                         base.Level,       base.GuildName,     base.ExileIndex,   fort >= 10 ? 4 : fort >= 7 ? 3 : 2,
+                         300 * base.Level, lord.combatPower(), spoilsOf(lord),    spoilsOf(lord),
+                         spoilsOf(lord)};
+  for (const auto& general : lord.warriors)
+    if (const auto slot = std::int32_t(news.DictWarrior.size()); slot < 6) news.DictWarrior[slot] = general;
+  return news;
+}
+
+// Lords far above the player catch his scouts. Who notices any knows whose they were.
+void scout(Player& player, Player& lord) {
+  constexpr int outOfReach = 15;  // levels
+  const bool caught = lord.base.Level >= player.base.Level + outOfReach;
+  post(player, {.MailInfo = {.MailType = caught ? EMailType::侦查邮件侦查失败 : EMailType::侦查邮件侦查成功,
+                             .Title = "侦查" + lord.base.Name},
+                .ListScout = {scoutedBy(player, lord)}});  // scouting ...
+  post(lord, {.MailInfo = {.MailType = EMailType::侦查邮件被侦查, .Title = player.base.Name + "的斥候"},
+              .ListScout = {scoutedBy(lord, player)}});  // ...'s scouts
+}
+
+// A neighbour wants back what was taken from him, and has a look first. One of the player's clan comes to his help, from beyond
+// the gate.
 void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) {
     if (!armiesOf(lord).empty()) return;
@@ -122,12 +148,11 @@ void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& a
                     .VectorOpp = army.VectorMy,
                     .VectorOppEntry = army.VectorOppEntry});
   };
+  scout(neighbour, player);
   send(neighbour, 进攻途中, army.VectorOpp);
   for (auto* lord : neighbours(player.world))
     if (areFriends(*lord, player)) return send(*lord, 支援途中, army.VectorMyExit);
 }
-
-std::int64_t spoilsOf(const Player& neighbour) { return 200 * neighbour.base.Level; }  // of each resource; he doesn't miss them
 
 std::int64_t loadOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
   float all = 0;
@@ -136,13 +161,18 @@ std::int64_t loadOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
 }
 
 void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
-  const auto power = powerOf(generalsOf(player, army.DictWarriorUid)), defence = defenceOf(victim);
+  const auto support = supportOf(victim);
+  const auto power = powerOf(generalsOf(player, army.DictWarriorUid)),
+             defence = powerOf(generalsOf(victim, guardOf(victim))) + support;
   const bool won = player.of<Cheats>().WinsOnMap || power >= defence;
   CLS_MailInfoBattle battle{roleOf(player, power, won), roleOf(victim, defence, !won)};
-  CLS_MailInfoDetails report{.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军进攻胜利 : EMailType::战报邮件流亡军进攻失败,
-                                          .Title = "掠夺" + victim.base.Name,  // plundering ...
-                                          .Got = true},
-                             .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
+  using enum EMailType;
+  CLS_MailInfoDetails report{
+      .MailInfo = {.MailType = support > 0 ? (won ? 战报邮件流亡军进攻支援胜利 : 战报邮件流亡军进攻支援失败)
+                                           : (won ? 战报邮件流亡军进攻胜利 : 战报邮件流亡军进攻失败),
+                   .Title = "掠夺" + victim.base.Name,  // plundering ...
+                   .Got = true},
+      .Body = won ? "我军得胜，满载而归。" : "敌军势大，我军无功而返。"};  // home with spoils, or without
   const std::pair<EAwardType, std::int64_t&> losses[]{{EAwardType::木材, battle.RoleDef.LostWood},
                                                       {EAwardType::铁矿, battle.RoleDef.LostIron},
                                                       {EAwardType::粮草, battle.RoleDef.LostFood}};
@@ -162,25 +192,13 @@ void plunder(Player& player, const CLS_ExileInfoArmyAtt& army, Player& victim) {
   report.ListBattle = {battle};
   post(player, report);
   if (isPlayed(victim))
-    post(victim, {.MailInfo = {.MailType = won ? EMailType::战报邮件流亡军防守失败 : EMailType::战报邮件流亡军防守胜利,
+    post(victim, {.MailInfo = {.MailType = support > 0 ? (won ? 战报邮件流亡军支援失败 : 战报邮件流亡军支援胜利)
+                                                       : (won ? 战报邮件流亡军防守失败 : 战报邮件流亡军防守胜利),
                                .Title = player.base.Name + "来袭"},  // ... attacks
                   .Body = won ? "守军不敌，城中物资被掠走。请在要塞中布置守军。"
                               : "守军已击退来犯之敌。",  // a guard is needed, or has won
                   .ListBattle = {battle}});
   else if (won) strikeBack(victim, player, army);
-}
-
-void scout(Player& player, Player& lord) {
-  const auto base = baseOf(lord);
-  const auto fort = fief::levelOf(player, EBuildingType::要塞);
-  CLS_MailInfoScout news{base.Puid,        base.Name,          lord.base.StateId, base.HeadIndex,
-                         base.Level,       base.GuildName,     base.ExileIndex,   fort >= 10 ? 4 : fort >= 7 ? 3 : 2,
-                         300 * base.Level, lord.combatPower(), spoilsOf(lord),    spoilsOf(lord),
-                         spoilsOf(lord)};
-  for (const auto& general : lord.warriors)
-    if (const auto slot = std::int32_t(news.DictWarrior.size()); slot < 6) news.DictWarrior[slot] = general;
-  post(player, {.MailInfo = {.MailType = EMailType::侦查邮件侦查成功, .Title = "侦查" + base.Name},
-                .ListScout = {news}});  // scouting ...
 }
 
 // What it does when its time is up.

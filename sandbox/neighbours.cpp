@@ -1,11 +1,13 @@
 #include "neighbours.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "answers.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "generals.h"
+#include "lineups.h"
 #include "tables.h"
 
 namespace {
@@ -17,15 +19,18 @@ constexpr std::string_view names[]{"韩遂", "张燕", "公孙度", "士燮", "�
                                    "刘宠", "张绣", "刘表",   "黄祖", "刘璋", "张鲁", "马腾",   "笮融"};
 
 void settle(Player& lord) {
-  lord.start();
   const auto id = std::int32_t(lord.id());
-  lord.base.Name = names[id - 1];
-  lord.base.HeadIndex = id % 3 == 0 ? 1 : 0;
+  const Neighbour told(id);
+  lord.base.Name = told.name;
+  lord.base.HeadIndex = told.headIndex;
+  lord.base.VipLevel = id % 5 == 0 ? 1 : 0;
   lord.base.StateId = lord.base.StateIdPersonal = homes[std::size_t(id - 1) % std::size(homes)];
   lord.base.Level = 5 + 2 * id;
   lord.misc.Signature = "乱世之中，谁与争锋？";
   std::vector<ConfigWarrior> generals;
-  std::ranges::copy_if(table<ConfigWarrior>(), std::back_inserter(generals), &ConfigWarrior::GoodsType);
+  std::ranges::copy_if(table<ConfigWarrior>(), std::back_inserter(generals), [&](const ConfigWarrior& general) {
+    return general.GoodsType != 0 && std::ranges::count(lord.warriors, general.Id, &CLS_WarriorInfo::ConfigId) == 0;
+  });
   for (int i = 0; i < 3 + lord.base.Level / 20; ++i) {
     lord.gain({.Type = EAwardType::武将, .ConfigId = generals.at(std::size_t(id * 5 + i * 7) % generals.size()).Id, .Count = 1});
     auto& general = lord.warriors.back();
@@ -52,12 +57,18 @@ std::vector<Player*> neighbours(World& world) {
 
 bool isPlayed(const Player& player) { return player.id() > population; }
 
-std::string neighbourName(std::string_view chatId) {
+// Those who have risen high come seldom.
+Neighbour::Neighbour(std::int64_t id)
+    : name(names[id - 1]), headIndex(id % 3 == 0 ? 1 : 0), hoursAway(id % 3 == 2 || id > 18 ? int(4 * id) : 0) {}
+
+std::optional<Neighbour> neighbourOf(std::string_view chatId) {
   const int id = parseInt(chatId.substr(std::min<std::size_t>(chatId.size(), 3))).value_or(0);
-  return chatId.starts_with("qvr") && id >= 1 && id <= population ? std::string(names[id - 1]) : "";
+  if (!chatId.starts_with("qvr") || id < 1 || id > population) return {};
+  return Neighbour(id);
 }
 
-CLS_PlayerData cardOf(const Player& player) {
+// Of a neighbour his strongest generals fight in the arena.
+CLS_PlayerData cardOf(Player& player) {
   CLS_PlayerData card{.Puid = player.id(),
                       .HeadIndex = player.base.HeadIndex,
                       .StateId = player.base.StateId,
@@ -67,7 +78,12 @@ CLS_PlayerData cardOf(const Player& player) {
                       .VipLevel = player.base.VipLevel,
                       .Signature = player.misc.Signature,
                       .GuildName = player.base.GuildName};
-  for (const auto& general : player.warriors)
-    if (card.DictArenaWarrior.size() < 5) card.DictArenaWarrior[std::int32_t(card.DictArenaWarrior.size()) + 1] = general;
+  if (isPlayed(player)) {
+    card.DictArenaWarrior = lineups::generalsOf(player, ETeamType::竞技场防守);
+  } else {
+    auto generals = player.warriors;
+    std::ranges::stable_sort(generals, std::greater(), &CLS_WarriorInfo::CombatPower);
+    for (std::int32_t slot = 1; const auto& general : generals | std::views::take(5)) card.DictArenaWarrior[slot++] = general;
+  }
   return card;
 }

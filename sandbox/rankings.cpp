@@ -72,7 +72,7 @@ const Answers rankings{
       return reply;
     }),
     answer([](Player& player, const C2G_Top_InfoPlayer& request) {
-      const Player* other = player.world.find(request.Uid);
+      Player* other = player.world.find(request.Uid);
       if (!other) refuse(EProtocolResult::玩家不存在);
       return G2C_Top_InfoPlayer{cardOf(*other)};
     }),

@@ -4,6 +4,7 @@
 
 #include "answers.h"
 #include "chance.h"
+#include "mails.h"
 #include "neighbours.h"
 #include "protocol/social/RedPacket.h"
 
@@ -63,17 +64,56 @@ void announce(const World& world, const Envelope& envelope) {
     if (player->base.GuildUid == envelope.Guild) player->tell(G2C_Red_Packet_Receive{.Info = entry(*player, envelope)});
 }
 
+// Returns what nobody has grabbed in time.
+bool isOver(const World& world, const Envelope& envelope) {
+  if (DateTime::Now() <= envelope.End) return false;
+  Player* owner = world.find(envelope.Packet.Owner.PlayerID);
+  if (owner && envelope.Packet.SurplusSugar > 0)
+    post(*owner, {.MailInfo = {.Title = "红包退还"},
+                  .Body = "红包已过期，无人领取的元宝已退还。",  // the ingots that nobody took
+                  .listAward = {{.Type = EAwardType::元宝, .Count = envelope.Packet.SurplusSugar}}});
+  return true;
+}
+
+std::vector<Player*> fellowsOf(const Player& player) {
+  auto lords = neighbours(player.world);
+  std::erase_if(lords, [&](const Player* lord) { return lord->base.GuildUid != player.base.GuildUid; });
+  return lords;
+}
+
 // Where nobody of the clan has given any, a neighbour does.
 std::vector<Envelope>& envelopesOf(Player& player) {
   auto& all = player.world.of<Envelopes>().All;
-  std::erase_if(all, [](const Envelope& envelope) { return envelope.End < DateTime::Now(); });
-  if (std::ranges::none_of(all, [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; }))
-    announce(player.world, give(*neighbours(player.world).front(), 500, 5, "恭喜发财，大吉大利！", player.base.GuildUid));
+  std::erase_if(all, [&](const Envelope& envelope) { return isOver(player.world, envelope); });
+  const auto fellows = fellowsOf(player);
+  const auto given = [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; };
+  if (!fellows.empty() && std::ranges::none_of(all, given))
+    announce(player.world, give(*fellows.front(), 500, 5, "恭喜发财，大吉大利！", player.base.GuildUid));
   return all;
 }
 
+std::int32_t grab(Player& player, Envelope& envelope) {
+  const auto bonus = envelope.Shares.back();
+  envelope.Shares.pop_back();
+  auto& packet = envelope.Packet;
+  packet.SurplusSugar -= bonus;
+  --packet.SurplusNumber;
+  packet.ListMember.push_back(member(player, bonus));
+  player.gain({.Type = EAwardType::元宝, .Count = bonus});
+  return bonus;
+}
+
+// The neighbours of his clan leave the player half a minute or so.
 const EverySecond generosity{[](Player& player) {
-  if (player.base.GuildUid) envelopesOf(player);
+  if (!player.base.GuildUid) return;
+  for (auto& envelope : envelopesOf(player)) {
+    if (envelope.Guild != player.base.GuildUid || envelope.Shares.empty() || chance().between(0, 30) != 0) continue;
+    for (auto* lord : fellowsOf(player))
+      if (!hasGrabbed(*lord, envelope)) {
+        grab(*lord, envelope);
+        break;
+      }
+  }
 }};
 
 CLS_RedPacket tell(const Envelope& envelope) {
@@ -88,7 +128,7 @@ Envelope* find(Player& player, std::int64_t id) {
   return nullptr;
 }
 
-constexpr int gone = 1000;
+constexpr int gone = 1000, tooLate = 1002;
 
 const Answers redPackets{
     answer([](Player& player, const C2G_Red_Packet_List&) {
@@ -111,14 +151,8 @@ const Answers redPackets{
       auto* envelope = find(player, request.RedPacketsID);
       if (!envelope) return G2C_Get_Red_Packet{.Error = gone};
       if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
-      if (envelope->Shares.empty()) refuse(EProtocolResult::该红包已抢完);
-      const auto bonus = envelope->Shares.back();
-      envelope->Shares.pop_back();
-      auto& packet = envelope->Packet;
-      packet.SurplusSugar -= bonus;
-      --packet.SurplusNumber;
-      packet.ListMember.push_back(member(player, bonus));
-      player.gain({.Type = EAwardType::元宝, .Count = bonus});
+      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = tooLate, .Info = tell(*envelope)};
+      const auto bonus = grab(player, *envelope);
       return G2C_Get_Red_Packet{.Bonus = bonus, .Info = tell(*envelope)};
     }),
 };

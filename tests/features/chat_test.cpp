@@ -1,6 +1,7 @@
 // The chat against its stand-in service, with a partner at another client.
 #include <httplib.h>
 
+#include <algorithm>
 #include <chrono>
 
 #include "../sandbox/ChatServer.h"
@@ -66,7 +67,8 @@ TEST_F(Chat, RoomsHearWhatIsSaid) {
   ASSERT_TRUE(until([this] { return !heard.empty() && heard.back().text == "谁在？"; }));
   const auto card = readChatParam(heard.back().param);
   EXPECT_EQ(std::tuple(card.sendID, card.name, card.headIndex), std::tuple("1007", "关\"银屏", 1));
-  EXPECT_TRUE(until([this] { return chat.worldMessage.back().text == "谁在？"; }));  // once, and only when it has arrived
+  // Once, and only when it has arrived.
+  EXPECT_TRUE(until([this] { return std::ranges::count(chat.worldMessage, "谁在？", &ChatMessage::text) == 1; }));
   EXPECT_FALSE(chat.SendTxtMessage("**", ChatMessage::Kind::Room, chat.worldRoomName()));
   EXPECT_FALSE(chat.JoinGuildeChat());  // in no clan
 }

@@ -78,7 +78,12 @@ TEST_F(Trade, TheWorldHasOthers) {
   const auto ranked = player->ask<G2C_Top_Toplist>(C2G_Top_Toplist{ETopType::玩家等级}).body.ListTopData;
   ASSERT_GT(ranked.size(), 10u);
   EXPECT_GE(ranked[0].Score, ranked[1].Score);
-  EXPECT_TRUE(player->ask<G2C_Friend_Apply>(C2G_Friend_Apply{ranked[0].Uid}).body.bFriend);
+  const auto strangers = player->ask<G2C_Friend_ListRecommend>(C2G_Friend_ListRecommend{}).body.ListItem;
+  for (const bool there : {false, true}) {
+    const auto lord = std::ranges::find(strangers, there, &CLS_FriendInfo::bOnline);
+    ASSERT_NE(lord, strangers.end());
+    EXPECT_EQ(player->ask<G2C_Friend_Apply>(C2G_Friend_Apply{lord->Uid}).body.bFriend, there);
+  }
   EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).body.total, 5);
   EXPECT_EQ(player->ask<G2C_Friend_Receive>(C2G_Friend_Receive{.bAll = true}).body.total, 0);
 }
