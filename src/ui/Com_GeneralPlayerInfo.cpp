@@ -6,6 +6,7 @@
 #include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/countries.h"
+#include "data/lord.h"
 #include "engine/ui/plain.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
@@ -56,6 +57,7 @@ void Com_GeneralPlayerInfo::SetInfo(const CLS_PlayerData& data, bool bFriend, bo
   MainManager::LoadSprite().setImageSprite(*Img_address, UIDataManager::GetCountryIconNameByStateId(data.StateId));
   ChangeFriendBtn(bFriend);
   ChangeScreenBtn(bScreen);
+  Tran_Buttons.setActive(data.Puid != lord().Puid);
   showTeam();
   node().setActive(true);
 }

@@ -28,6 +28,7 @@ private:
   Text Txt_Force{this, "Tran_Card/Txt_Force"}, Txt_PersonalSignature{this, "Tran_Card/Txt_PersonalSignature"};
   Text Txt_NOwjtx{this, "Tran_Card/Txt_NOwjtx"};
   Tran Tran_MainScroll{this, "Tran_Card/Tran_MainScroll"}, Tran_ReinforceScroll{this, "Tran_Card/Tran_ReinforceScroll"};
+  Tran Tran_Buttons{this, "Tran_Card/Tran_Buttons"};  // none on the player's own card
   Button Btn_functionone{this, "Tran_Card/Tran_Buttons/Btn_functionone"},
       Btn_functiontwo{this, "Tran_Card/Tran_Buttons/Btn_functiontwo"};
   Button Btn_functionthree{this, "Tran_Card/Tran_Buttons/Btn_functionthree"};
