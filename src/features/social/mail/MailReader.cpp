@@ -42,9 +42,9 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   CommonTool::SetString(*Txt_Award, titleOfAwards(type));
   const bool takes = !lost && type != EMailType::侦查邮件侦查成功;  // which tells what could be taken there
   showAwards(lost ? plundered(battle->RoleDef) : takes ? content.listAward : std::vector<CLS_AwardItem>{}, lost, got);
-  Txt_Award.setActive(battle || Tran_Awards->activeSelf());
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));
   Txt_Tips.setActive(nothingWon);
+  Txt_Award.setActive(nothingWon || Tran_Awards->activeSelf());
   CommonTool::SetString(*Txt_Tips, lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk");
 
   Btn_DelMail.node().name = content.listAward.empty() ? "Btn_DelMailTo" : "Btn_DelMail";

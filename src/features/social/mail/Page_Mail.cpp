@@ -33,9 +33,13 @@ void Page_Mail::OnLoadedUIObj() {
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, mail ? mail->Got : answer.Details.MailInfo.Got);
   });
-  for (const auto* event : {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_DeleteReaded_Event,
-                            DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
+  for (const auto* event :
+       {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
     listen(event, [this] { changed(); });
+  listen(DispatcherName::UI_G2C_Mail_DeleteReaded_Event, [this] {
+    MainManager::UI().setHurryPrompt("LangIns_0222_34");
+    changed();
+  });
   listen(DispatcherName::UI_G2C_Mail_Get_Event, [this](const G2C_Mail_Get& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
@@ -123,8 +127,5 @@ void Page_Mail::GetAll() {
 void Page_Mail::DeleteRead() {
   if (std::ranges::any_of(box, [](const CLS_MailInfo& mail) { return mail.Readed && holdsSomething(mail); }))
     return MainManager::UI().ShowPopUp("LangIns20190522_004");
-  MainManager::UI().ShowPopUp("LangIns20190521_119", ePopUpType::TypeCancelOK, [] {
-    GameMsgHandler::deleteRead();
-    MainManager::UI().setHurryPrompt("LangIns_0222_34");
-  });
+  MainManager::UI().ShowPopUp("LangIns20190521_119", ePopUpType::TypeCancelOK, [] { GameMsgHandler::deleteRead(); });
 }
