@@ -1,7 +1,5 @@
 #include "features/social/chat/Page_Chat.h"
 
-#include <algorithm>
-
 #include "app/CommonTool.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
@@ -93,8 +91,8 @@ void Page_Chat::CreatScroll() {
   history.show(count, [this](SolChatItem& row, int index) { row.SetData(mChatList[std::size_t(index)], eChatChannel); });
   if (count > 0) history->MoveIconToIndex(count - 1, {}, 0, true);
   Txt_Empty.setActive(count == 0);
-  CommonTool::SetString(*Txt_Empty,
-                        eChatChannel == EChatRoomType::PRIAVATE && partner == 0 ? "Chat_NoPartner" : "Chat_NothingYet");
+  const bool choosing = eChatChannel == EChatRoomType::PRIAVATE && partner == 0;
+  CommonTool::SetString(*Txt_Empty, !choosing ? "Chat_NothingYet" : mPlayerList.empty() ? "Chat_Nobody" : "Chat_NoPartner");
 }
 
 bool Page_Chat::isShown(const ChatMessage& message) const {
@@ -102,7 +100,8 @@ bool Page_Chat::isShown(const ChatMessage& message) const {
   switch (eChatChannel) {
     case EChatRoomType::WORLD: return message.receiver == chat.worldRoomName();
     case EChatRoomType::GUILDE: return message.receiver == chat.guildeRoomName();
-    case EChatRoomType::PRIAVATE: return IMManager::GetChatUserGameID(message.sender) == partner;
+    case EChatRoomType::PRIAVATE:
+      return message.kind == ChatMessage::Kind::Private && IMManager::GetChatUserGameID(message.sender) == partner;
   }
   return false;
 }

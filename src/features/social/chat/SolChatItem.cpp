@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/Util.h"
 #include "data/lord.h"
 #include "features/social/chat/place_link.h"
 #include "handlers/Friend.h"

@@ -112,6 +112,7 @@ void Page_Friend::CreateScroll() {
   const auto& shown = lists[std::size_t(ChooseTag)];
   CommonTool::SetString(*Txt_All, giftWaits() ? "LangFriend_18" : "LangFriend_07");
   Txt_Empty.setActive(shown.empty() && Tran_Friend_Area->activeSelf());
+  CommonTool::SetString(*Txt_Empty, ChooseTag == FriendCheckTag::Friend ? "Friend_None" : "Friend_Nobody");
   rows.show(int(shown.size()), [this](SolFriendItem& row, int index) {
     row.SetFriendItem(lists[std::size_t(ChooseTag)][std::size_t(index)], ChooseTag);
   });

@@ -1,7 +1,7 @@
 // Asks a player to become a friend, by his id.
 #include <limits>
 
-#include "app/Util.h"
+#include "data/LanguageManager.h"
 #include "data/lord.h"
 #include "net/send.h"
 #include "protocol/social/Friend.h"

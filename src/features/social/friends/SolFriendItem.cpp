@@ -1,7 +1,7 @@
 #include "features/social/friends/SolFriendItem.h"
 
 #include "app/CommonTool.h"
-#include "app/Util.h"
+#include "data/LanguageManager.h"
 #include "data/server_clock.h"
 #include "handlers/Friend.h"
 #include "net/send.h"
