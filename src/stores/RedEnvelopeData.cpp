@@ -20,7 +20,7 @@ void RedEnvelopeData::RedEnvelopeInfoClassify(const std::vector<CLS_RedPacketsIn
     UnionRedEnvelope.push_back(envelope);
   }
   ThisRedEnvelope.insert(ThisRedEnvelope.end(), ownDone.begin(), ownDone.end());
-  if (!NewRedEnvelope.empty()) MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
+  MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
 }
 
 void RedEnvelopeData::SetNewRedEnvelope(Envelope newRedEnvelope) {

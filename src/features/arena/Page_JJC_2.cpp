@@ -1,6 +1,5 @@
 #include "features/arena/Page_JJC_2.h"
 
-#include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/next_price.h"

@@ -1,7 +1,5 @@
 #include "features/challenges/SolPlayerRankBattle.h"
 
-#include <algorithm>
-
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/rank_rows.h"

@@ -4,7 +4,6 @@
 #include "data/TVCharacterDataPro.h"
 #include "data/awards.h"
 #include "data/global_constants.h"
-#include "engine/format.h"
 #include "handlers/Profile.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
