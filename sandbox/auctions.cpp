@@ -155,11 +155,17 @@ void passTime(World& world, std::vector<Offer>& offers) {
   });
 }
 
-House& houseOf(World& world) {
+House& passTime(World& world) {
   auto& house = world.of<House>();
   passTime(world, house.Items);
   passTime(world, house.Equips);
   passTime(world, house.Warriors);
+  return house;
+}
+const EverySecond selling{[](Player& player) { passTime(player.world); }};
+
+House& houseOf(World& world) {
+  auto& house = passTime(world);
   if (house.Items.size() + house.Equips.size() + house.Warriors.size() >= 20) return house;
   for (Player* lord : neighbours(world)) {
     const auto& item = oneOf(table<ConfigItem>());

@@ -69,12 +69,18 @@ bool suitsNeighbours(const World& world, const CLS_DesignInfo& order) {
          (DateTime::Now() - order.DtExpire.AddDays(-daysStanding)).TotalMinutes() > minutesToFind;
 }
 
-std::vector<CLS_DesignInfo>& ordersOf(World& world) {
+std::vector<CLS_DesignInfo>& passTime(World& world) {
   auto& orders = world.of<Exchange>().Orders;
   for (auto& order : orders)
     if (suitsNeighbours(world, order)) fill(world, order, order.Count);
     else if (order.DtExpire <= DateTime::Now()) giveBack(world, order);
   std::erase_if(orders, [](const CLS_DesignInfo& order) { return order.Count <= 0; });
+  return orders;
+}
+const EverySecond trading{[](Player& player) { passTime(player.world); }};
+
+std::vector<CLS_DesignInfo>& ordersOf(World& world) {
+  auto& orders = passTime(world);
   if (orders.size() < 10)
     for (Player* lord : neighbours(world)) {
       const int mode = lord->id() % 2 ? buying : int(EDesignMode::ShelvesSell);

@@ -3,7 +3,7 @@ comeBack()
 gm(12) gm(15, "63000101", "10") gm(15, "64000002", "6")
 
 step("looks at what a pool has")
-follow("FieldBuild_draw_main") waitFor("各卡池的保底次数分别累计") screenshot("draws 1 hall")
+follow("FieldBuild_draw_main") waitFor("各卡池的保底次数分别累计") waitFor("名将录·赵云") screenshot("draws 1 hall")
 tap("Btn_preview") waitFor("关羽") screenshot("draws 2 preview") tap("Btn_ClosePreview")
 
 step("draws ten")
