@@ -1,6 +1,7 @@
 #include "clans.h"
 
 #include "answers.h"
+#include "clanwar.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
 #include "neighbours.h"
@@ -205,7 +206,7 @@ Clan* clans::holderOf(World& world, std::int32_t city) {
 void clans::seize(World& world, std::int32_t city, Clan* by) {
   for (auto& clan : all(world)) {
     if (&clan == by) clan.Cities.insert(city, 0);
-    else clan.Cities.erase(city);
+    else if (clan.Cities.erase(city)) clanwar::cityFalls(world, clan, city);
     if (!clan.Cities.contains(clan.Capital)) clan.Capital = clan.Cities.empty() ? 0 : clan.Cities.begin()->first;
   }
   for (const auto& clan : all(world)) tellMembers(world, clan);

@@ -57,6 +57,14 @@ ClanGoddess& freeGoddessOf(Player& player) {
   return goddess;
 }
 
+void capture(ClanGoddess& goddess) {
+  const auto now = DateTime::Now();
+  goddess.Info.bCaptive = true;
+  goddess.Info.FreeTime = now.AddSeconds(goddess.grade().ImprisonTime);
+  goddess.Info.ArmyInfo = {{0, now.AddSeconds(goddess.grade().KeeperReviveTime)}};
+  goddess.Ransoms.clear();
+}
+
 template <class Entry>
 const Entry& give(Player& player, std::int32_t id, EProtocolResult tooOften) {
   const auto* entry = row<Entry>(id);
@@ -140,11 +148,10 @@ std::vector<std::int32_t> clanwar::blessingsOf(Player& player) {
   return splitInts(goddess.grade().Buff, '|');
 }
 
-void clanwar::captureGoddess(Player& player) {
-  auto& goddess = freeGoddessOf(player);
-  const auto now = DateTime::Now();
-  goddess.Info.bCaptive = true;
-  goddess.Info.FreeTime = now.AddSeconds(goddess.grade().ImprisonTime);
-  goddess.Info.ArmyInfo = {{0, now.AddSeconds(goddess.grade().KeeperReviveTime)}};
-  goddess.Ransoms.clear();
+void clanwar::captureGoddess(Player& player) { capture(freeGoddessOf(player)); }
+
+void clanwar::cityFalls(World& world, Clan& clan, std::int32_t city) {
+  if (clan.GoddessCity != city) return;
+  clan.GoddessCity = 0;
+  if (auto* goddess = world.of<ClanGoddesses>().ByClan.find(clan.Uid); goddess && !goddess->Info.bCaptive) capture(*goddess);
 }
