@@ -46,10 +46,10 @@ struct GiftCodesUsed {
   std::vector<std::string> Codes;
 };
 
-// --- the wounded: each day that he comes, a hundred for each of the lord's levels ---------------------------------------
+// --- the wounded: each day that he comes, a hundred for each of the lord's levels, and those of his battles ---------------
 
 struct WoundedWeek {
-  std::int64_t Day{}, Before{};  // of the days before
+  std::int64_t Day{}, Before{}, InBattles{};  // those of the days before, and today's
   CLS_AcitvityWoundedInfo Info;
 };
 
@@ -60,8 +60,9 @@ CLS_AcitvityWoundedInfo& woundedOf(Player& player) {
   if (std::exchange(week.Day, today) != today) {
     week.Before = week.Info.WoundedTotal;
     week.Info.ListDailyGet.clear();
+    week.InBattles = 0;
   }
-  week.Info.WoundedDaily = 100 * player.base.Level;
+  week.Info.WoundedDaily = 100 * player.base.Level + week.InBattles;
   week.Info.WoundedTotal = week.Before + week.Info.WoundedDaily;
   return week.Info;
 }
@@ -234,6 +235,11 @@ const Answers eventRules{
 };
 
 }  // namespace
+
+void events::wounded(Player& player, std::int64_t soldiers) {
+  woundedOf(player);  // may begin a new day
+  player.of<WoundedWeek>().InBattles += soldiers;
+}
 
 void events::keepUp(Player& player) {
   seasons::keepUp(player);

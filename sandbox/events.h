@@ -6,6 +6,8 @@ namespace events {
 
 void keepUp(Player& player);  // the season and the red dots of his record; by itself every second
 
+void wounded(Player& player, std::int64_t soldiers);  // in a battle
+
 bool canSign(Player& player);
 bool hasWeekAward(Player& player);  // of the first week's tasks
 

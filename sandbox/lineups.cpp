@@ -9,6 +9,7 @@
 #include "cheats.h"
 #include "data/tables/warriors.h"
 #include "data/tables/wars.h"
+#include "events.h"
 #include "protocol/economy/Item.h"
 #include "tables.h"
 
@@ -119,5 +120,8 @@ OrderedMap<std::int32_t, CLS_WarriorInfo> lineups::generalsOf(Player& player, ET
 std::int32_t lineups::end(Player& player, ETeamType purpose, std::int64_t battleCode) {
   auto& begun = player.of<LineUps>().Begun;
   if (battleCode == 0 || begun.Code != battleCode || begun.Purpose != int(purpose)) refuse(EProtocolResult::验证错误战斗识别码);
+  float soldiers = 0;
+  for (const auto& [slot, general] : generalsOf(player, purpose)) soldiers += general.CombatProperty.get(int(EPassiveType::兵力));
+  events::wounded(player, std::int64_t(soldiers / 10));  // as no client tells its losses
   return std::exchange(begun, {}).What;
 }
