@@ -1,11 +1,10 @@
 // Signing in every day.
-#include "protocol/activity/Sign.h"
-
 #include <cmath>
 
 #include "answers.h"
 #include "data/tables/events.h"
 #include "events.h"
+#include "protocol/activity/Sign.h"
 #include "tables.h"
 
 namespace {
@@ -36,7 +35,10 @@ template <class Reply>
 Reply sign(Player& player, Signs& signs) {
   const auto* day = row<ConfigSign>(++signs.Days);
   if (!day) refuse(EProtocolResult::配置ID错误);
-  return {.SignInfo = tell(signs), .ListAward = player.give(day->Award)};
+  auto awards = goods(day->Award);
+  if (day->NeedVip && player.base.VipLevel >= day->NeedVip)
+    for (auto& award : awards) award.Count *= day->VipMultiple;
+  return {.SignInfo = tell(signs), .ListAward = player.give(awards)};
 }
 
 const Answers signing{

@@ -141,5 +141,8 @@ void Page_Jingzhou::OnChallengeBtnClick() {
   ActivityLevelData::Instance().CurrentStationId = station->Id;
   levels::goToBattle(
       ETeamType::荆州急报高难, [id = station->Id] { GameMsgHandler::RequestJingZhouDispatchBattle(id); },
-      [] { MainManager::OpenUI().OpenJingZhouActivity(); });
+      [] {
+        UIDataManager::ui_name_tab1 = "special";  // back to this tab
+        MainManager::OpenUI().OpenJingZhouActivity();
+      });
 }
