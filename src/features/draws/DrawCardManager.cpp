@@ -87,14 +87,14 @@ Task<> DrawCardManager::load(Scope& scope, CardShowInfo& card) {
 }
 
 Task<> DrawCardManager::reveal(Scope& scope, DrawCardManager& self) {
-  for (auto& card : self.cards_) co_await load(scope, card);
   while (!self.hall_) co_await nextFrame();
-
-  self.mStateInt = DrawCardStageInt::ActorIng;
   if (auto* camera = world::Camera::main()) self.cityCamera_ = camera->node();
   if (self.cityCamera_) self.cityCamera_->setActive(false);
   self.hall_->setActive(true);
   self.outside_ = self.walker().node().worldPosition();
+  for (auto& card : self.cards_) co_await load(scope, card);
+
+  self.mStateInt = DrawCardStageInt::ActorIng;
   self.setGlow(true);
   self.OpenDoor();
   co_await seconds(2);
