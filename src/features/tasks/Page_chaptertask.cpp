@@ -6,6 +6,7 @@
 #include "app/AppMain.h"
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
+#include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
 #include "data/lord.h"
@@ -29,6 +30,11 @@ TaskCenter& store() { return TaskCenter::Instance(); }
 const ConfigBuilt* chapterOf(int id) { return ConfigUtil::mConfigBuiltData.find(id); }
 
 int titleOf() { return lordMisc().TitleId; }
+
+bool isClaimed() { return ETaskState(store().ChapterTaskInfo.State) == ETaskState::已领取奖励; }
+
+// Once a chapter is claimed, the next one waits for a higher level of the lord.
+int toBeDone() { return store().ChapterTaskInfo.Id + isClaimed(); }
 
 // The next chapter that promises something.
 const ConfigBuilt* promising(int chapter) {
@@ -74,21 +80,20 @@ void Page_chaptertask::Receive_Task_List() {
   Txt_Taskstatistics->setText(
       LanguageManager::GetProgressString(1, std::int64_t(tasks_.size()) - open, std::int64_t(tasks_.size())));
 
-  const auto& chapter = store().ChapterTaskInfo;
-  if (const auto* row = chapterOf(chapter.Id)) CommonTool::SetString(*Txt_chapterNum, row->Name);
-  const bool claimed = ETaskState(chapter.State) == ETaskState::已领取奖励;
-  CommonTool::SetString(*Txt_examine, claimed ? "LangChaptertask_04" : "LangChaptertask_02");
-  UIDataManager::setButtonEnable(*Btn_examine, !claimed && store().isChapterDone());
+  if (const auto* row = chapterOf(store().ChapterTaskInfo.Id)) CommonTool::SetString(*Txt_chapterNum, row->Name);
+  const auto* next = isClaimed() ? chapterOf(toBeDone()) : nullptr;
+  Txt_nextChapter->setText(next ? Util::StringFormat("Chapter_next", next->Level) : "");
+  CommonTool::SetString(*Txt_examine, isClaimed() ? "LangChaptertask_04" : "LangChaptertask_02");
+  UIDataManager::setButtonEnable(*Btn_examine, !isClaimed() && store().isChapterDone());
   showRewards();
   CheckGameTips();
 }
 
 void Page_chaptertask::showRewards() {
-  const int chapter = store().ChapterTaskInfo.Id;
-  const auto* row = chapterOf(chapter);
+  const auto* row = chapterOf(store().ChapterTaskInfo.Id);
   Tran_RewardScrr.show(row ? row->Award : "");
 
-  const auto* next = promising(chapter);
+  const auto* next = promising(toBeDone());
   const auto promised = parseAwards(next ? next->ExpectAward : "");
   Tran_GeneralAward.setActive(!promised.empty());
   if (promised.empty()) return;
@@ -103,7 +108,8 @@ void Page_chaptertask::OnClickGetAllTask() {
 }
 
 void Page_chaptertask::CheckGameTips() {
-  if (AppMain::Instance().mLanguageType == LanguageType::韩语 || tasks_.empty() || Tran_Action.node().activeSelf()) return;
+  if (AppMain::Instance().mLanguageType == LanguageType::韩语 || tasks_.empty()) return;
+  if (isClaimed() || Tran_Action.node().activeSelf()) return MainManager::OpenUI().HideGameTipsUI();
   const bool done = store().isChapterDone();
   if (auto* first = rows_.row(0); done || (first && first->Btn_CompetTask.node().activeSelf()))
     MainManager::OpenUI().OpenGameTipsUI(*this, done ? Btn_examine.node() : first->Btn_CompetTask.node());
@@ -135,7 +141,7 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
     CommonTool::SetString(*Txt_EndDesc, before->LastDesc);
     co_await pass(Tran_Action_End, true);
-    const auto* now = chapterOf(store().ChapterTaskInfo.Id);  // by now the server has told
+    const auto* now = chapterOf(toBeDone());  // by now the server has told
     if (now && now != before && now->FristPicture != "0") {
       MainManager::LoadSprite().setImageSprite(*Img_CurChapter, now->FristPicture);
       CommonTool::SetString(*Txt_ChapterDesc, now->FristDesc);

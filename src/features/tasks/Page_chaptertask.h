@@ -11,7 +11,8 @@ protected:
 
 private:
   Tran Tran_title{this, "Tran_title"};
-  Text Txt_chapterNum{this, "Txt_chapterNum"}, Txt_Taskstatistics{this, "Txt_Taskstatistics"};
+  Text Txt_chapterNum{this, "Txt_chapterNum"}, Txt_Taskstatistics{this, "Txt_Taskstatistics"},
+      Txt_nextChapter{this, "Txt_nextChapter"};
   Tran Tran_ui_r{this, "Tran_ui_r"};
   RowTemplate<SolTaskInfo> Sol_chaptertaskItem{this, "Sol_TaskInfo"};
   ScrollList<SolTaskInfo> rows_{*this, Tran_ui_r, Sol_chaptertaskItem};
