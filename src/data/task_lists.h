@@ -8,7 +8,6 @@ struct TaskLists {
   static TaskLists& Instance();  // of the present login
 
   std::vector<CLS_TaskInfo> ListTask;  // daily ones
-  std::vector<CLS_TaskInfo> ListChapterTask;
   CLS_DailyActivityInfo DictTaskActivity;
   std::vector<CLS_AwardItem> ListAward;  // of the task that was finished last
 

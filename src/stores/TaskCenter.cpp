@@ -38,13 +38,13 @@ TaskTable* TaskCenter::tableOf(ETaskType type) {
 // --- asking -------------------------------------------------------------------------------------------------------------
 
 void TaskCenter::OnRequestAllTask() {
-  for (const auto type : {主线任务, 势力任务, 每日任务, 支线任务, 章节任务}) OnRequestTaskInfo(type, {}, type != 势力任务);
+  for (const auto type : {主线任务, 势力任务, 每日任务, 支线任务}) GameMsgHandler::SendRequestTaskList(type);
+  GameMsgHandler::SendRequestChapterTaskList();
 }
 
-void TaskCenter::OnRequestTaskInfo(ETaskType type, Action fresh, bool onlyWithClan) {
-  OnTaskFreshEvent = std::move(fresh);
+void TaskCenter::OnRequestTaskInfo(ETaskType type) {
   if (type == 章节任务) GameMsgHandler::SendRequestChapterTaskList();
-  else if (type != 势力任务 || !onlyWithClan || UserDataManagerClient::IsInClan()) GameMsgHandler::SendRequestTaskList(type);
+  else if (type != 势力任务 || UserDataManagerClient::IsInClan()) GameMsgHandler::SendRequestTaskList(type);
   else CampTask.clear();
 }
 
@@ -106,7 +106,6 @@ void TaskCenter::OnGetChapterTaskInfo(const G2C_Task_ListChapter& answer) {
 }
 
 void TaskCenter::Refresh(ETaskType type) {
-  if (OnTaskFreshEvent) OnTaskFreshEvent();
   if (MainManager::UI().checkTargetUIActive("Page_Task")) MainManager::UI().refreshUI("Page_Task", type);
   MessageDispatcher::SendMessage(DispatcherName::UI_Task_List);
   const int done = MainTask.claimable() + CampTask.claimable() + BranchTask.claimable();

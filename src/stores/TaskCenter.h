@@ -1,7 +1,6 @@
 #pragma once
 // The player's tasks, filed by kind, with what their design rows say. The daily ones also stand in data/task_lists.h, as the
 // screen of the daily points lists them.
-#include <functional>
 #include <optional>
 #include <string>
 #include <vector>
@@ -35,7 +34,6 @@ struct TaskTable : OrderedMap<std::int64_t, TaskInfo> {
 class TaskCenter {
 public:
   static TaskCenter& Instance() { return account<TaskCenter>(); }
-  using Action = std::function<void()>;
 
   TaskTable MainTask, DayTask, CampTask, BranchTask;  // under way or done, by their uids
   TaskTable ChapterTask;                              // all of the chapter, by their design rows
@@ -47,9 +45,9 @@ public:
   // Held back while a promotion in nobility waits to be shown: a new level of the lord, and a task's awards.
   GeneralAwardData JueweiAndLvAwardData1, JueweiAndLvAwardData2;
 
-  // --- asking. Until the answer comes a table keeps what was known; `fresh` runs then.
+  // --- asking. Until the answer comes a table keeps what was known.
   void OnRequestAllTask();
-  void OnRequestTaskInfo(ETaskType type, Action fresh = {}, bool onlyWithClan = true);
+  void OnRequestTaskInfo(ETaskType type);
 
   // --- what the server answered
   void OnGetTaskInfo(const G2C_Task_List& answer);
@@ -57,8 +55,6 @@ public:
   void OnGetTaskAward(const std::vector<CLS_AwardItem>& awards);
 
 private:
-  Action OnTaskFreshEvent;
-
   TaskTable* tableOf(ETaskType type);
   void Refresh(ETaskType type);
 };
