@@ -115,10 +115,18 @@ std::int32_t supportOf(Player& lord) {
 CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
   const auto base = baseOf(lord);
   const auto fort = fief::levelOf(player, EBuildingType::要塞);
-  CLS_MailInfoScout news{base.Puid,        base.Name,          lord.base.StateId, base.HeadIndex,
-                         base.Level,       base.GuildName,     base.ExileIndex,   fort >= 10 ? 4 : fort >= 7 ? 3 : 2,
-                         300 * base.Level, lord.combatPower(), spoilsOf(lord),    spoilsOf(lord),
-                         spoilsOf(lord)};
+  CLS_MailInfoScout news{.Uid = base.Puid,
+                         .Name = base.Name,
+                         .StateId = lord.base.StateId,
+                         .HeadIndex = base.HeadIndex,
+                         .Level = base.Level,
+                         .GuildName = base.GuildName,
+                         .ExileIndex = base.ExileIndex,
+                         .ScoutLevel = fort >= 10 ? 4 : fort >= 7 ? 3 : 2,
+                         .Soldier = 300 * base.Level,
+                         .CombatPower = lord.combatPower()};
+  if (news.ScoutLevel >= 3) news.UnsafeWood = news.UnsafeIron = news.UnsafeFood = spoilsOf(lord);
+  if (news.ScoutLevel < 4) return news;
   for (const auto& general : lord.warriors)
     if (const auto slot = std::int32_t(news.DictWarrior.size()); slot < 6) news.DictWarrior[slot] = general;
   return news;

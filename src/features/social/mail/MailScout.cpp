@@ -14,7 +14,7 @@ using LanguageManager::GetTextByKey;
 namespace {
 
 // From which level of the scouts on a report tells of this.
-constexpr int powerKnown = 2, resourcesKnown = 2, generalsKnown = 4;
+constexpr int powerKnown = 2, resourcesKnown = 3, generalsKnown = 4;
 
 // "Scouts tell more from a fortress of level {0} on."
 std::string hint(int buildingRow) {
