@@ -189,6 +189,10 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
   if (DateTime::Now() < mondayAfter(ended)) return;
   for (auto& clan : clans::all(world))
     for (const auto& [city, governor] : clan.Cities) clan.Gold += clans::cityInfo(world, city).Revenue;
+  for (const auto& [id, player] : world.players) {
+    auto& contributions = player->of<Contributions>();
+    contributions.LastWeek = std::exchange(contributions.ThisWeek, 0);
+  }
 }};
 
 const Brings sciences{[](Player& player, Bonuses& all) {
@@ -327,7 +331,8 @@ const Answers salaries{
       G2C_GuildSalary_ListMbs reply{.DtAutoBalance = mondayAfter(DateTime::Now())};
       for (auto* member : clans::members(player.world, clans::of(player))) {
         const auto& contributions = member->of<Contributions>();
-        reply.ListMember.push_back({clans::publicOf(*member), contributions.Total, contributions.Owned});
+        const auto lastWeek = isPlayed(*member) ? contributions.LastWeek : 20 * member->base.Level;
+        reply.ListMember.push_back({clans::publicOf(*member), lastWeek, contributions.ThisWeek});
       }
       return reply;
     }),
@@ -378,6 +383,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 个人贡献:
       player.of<Contributions>().Owned += count;
       player.of<Contributions>().Total += std::max(count, 0);
+      player.of<Contributions>().ThisWeek += std::max(count, 0);
       break;
     case 势力资金: own.Fund += count; break;
     case 势力经验: own.Exp += count; break;

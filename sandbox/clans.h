@@ -27,7 +27,7 @@ struct Clan {
 };
 
 struct Contributions {  // what a player has done for his clans
-  std::int32_t Owned = 1000, Total = 1000;
+  std::int32_t Owned = 1000, Total = 1000, ThisWeek{}, LastWeek{};
   DateTime Joined, Left{0};
 };
 

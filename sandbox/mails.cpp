@@ -73,7 +73,8 @@ const Answers mails{
     }),
 
     answer([](Player& player, const C2G_Mail_Save& request) {
-      mailOf(player, request.Id).MailInfo.Saved = true;
+      auto& saved = mailOf(player, request.Id).MailInfo.Saved;
+      saved = !saved;
       return G2C_Mail_Save{request.Id};
     }),
     answer([](Player& player, const C2G_Mail_Delete& request) {

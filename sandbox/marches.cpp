@@ -122,7 +122,9 @@ CLS_MailInfoScout scoutedBy(Player& player, Player& lord) {
                          .Level = base.Level,
                          .GuildName = base.GuildName,
                          .ExileIndex = base.ExileIndex,
-                         .ScoutLevel = fort >= 10 ? 4 : fort >= 7 ? 3 : 2,
+                         .ScoutLevel = fort >= 10  ? 4
+                                       : fort >= 7 ? 3
+                                                   : 2,
                          .Soldier = 300 * base.Level,
                          .CombatPower = lord.combatPower()};
   if (news.ScoutLevel >= 3) news.UnsafeWood = news.UnsafeIron = news.UnsafeFood = spoilsOf(lord);

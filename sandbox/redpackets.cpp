@@ -7,6 +7,7 @@
 #include "mails.h"
 #include "neighbours.h"
 #include "protocol/social/RedPacket.h"
+#include "tables.h"
 
 namespace {
 
@@ -21,22 +22,34 @@ struct Envelopes {
   std::int64_t LastId{};
 };
 
+struct EnvelopesToday {
+  DateTime Day{0};
+  std::int32_t Given{}, Grabbed{};
+};
+
+EnvelopesToday& today(Player& player) {
+  auto& counts = player.of<EnvelopesToday>();
+  if (const auto day = DateTime::Now().Date(); counts.Day != day) counts = {day};
+  return counts;
+}
+bool mayGrab(Player& player) { return today(player).Grabbed < number(EGlobalId::每日最大领红包数); }
+
 CLS_RedPacketMember member(const Player& player, std::int32_t bonus = 0) {
   return {.PlayerID = player.id(), .HeadId = player.base.HeadIndex, .Name = player.base.Name, .Bonus = bonus};
 }
 
-Envelope& give(Player& player, std::int32_t sugar, std::int32_t number, std::string text, std::int64_t guild) {
+Envelope& give(Player& player, std::int32_t sugar, std::int32_t shares, std::string text, std::int64_t guild) {
   auto& envelopes = player.world.of<Envelopes>();
   Envelope envelope{.Packet = {.RedPacketsID = ++envelopes.LastId,
                                .TotalSugar = sugar,
-                               .TotalNumber = number,
+                               .TotalNumber = shares,
                                .SurplusSugar = sugar,
-                               .SurplusNumber = number,
+                               .SurplusNumber = shares,
                                .Owner = member(player),
                                .Txt = std::move(text)},
                     .Guild = guild,
-                    .End = DateTime::Now().AddSeconds(24 * 3600)};
-  for (std::int32_t left = sugar, shares = number; shares > 0; --shares) {
+                    .End = DateTime::Now().AddSeconds(3600.0 * number(EGlobalId::红包有效时间))};
+  for (std::int32_t left = sugar; shares > 0; --shares) {
     const std::int32_t most = std::max(1, 2 * left / shares - 1),
                        share = shares == 1 ? left : chance().between(1, std::min(most, left - shares + 1) + 1);
     envelope.Shares.push_back(share);
@@ -132,7 +145,7 @@ constexpr int gone = 1000, tooLate = 1002;
 
 const Answers redPackets{
     answer([](Player& player, const C2G_Red_Packet_List&) {
-      G2C_Red_Packet_List reply;
+      G2C_Red_Packet_List reply{.GetMax = !mayGrab(player)};
       for (const auto& envelope : envelopesOf(player))
         if (envelope.Guild == player.base.GuildUid) reply.Info.push_back(entry(player, envelope));
       return reply;
@@ -143,7 +156,9 @@ const Answers redPackets{
     }),
     answer([](Player& player, const C2G_Give_Red_Packet& request) {
       if (request.Number < 1 || request.Sugar < request.Number) refuse(EProtocolResult::失败);
+      if (today(player).Given >= number(EGlobalId::每日最大发红包数)) refuse(EProtocolResult::今日发红包达到上限);
       player.pay({{.Type = EAwardType::元宝, .Count = request.Sugar}});
+      ++today(player).Given;
       announce(player.world, give(player, request.Sugar, request.Number, request.Txt, player.base.GuildUid));
       return G2C_Give_Red_Packet{};
     }),
@@ -152,8 +167,10 @@ const Answers redPackets{
       if (!envelope) return G2C_Get_Red_Packet{.Error = gone};
       if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
       if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = tooLate, .Info = tell(*envelope)};
+      if (!mayGrab(player)) refuse(EProtocolResult::今日领红包达到上限);
       const auto bonus = grab(player, *envelope);
-      return G2C_Get_Red_Packet{.Bonus = bonus, .Info = tell(*envelope)};
+      ++today(player).Grabbed;
+      return G2C_Get_Red_Packet{.Bonus = bonus, .GetMax = !mayGrab(player), .Info = tell(*envelope)};
     }),
 };
 
