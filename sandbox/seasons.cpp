@@ -1,4 +1,6 @@
 // The seasons: their calendar, points, rankings and awards, and what the tokens of the contest for cities buy.
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "answers.h"
@@ -65,34 +67,31 @@ std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, std:
   return ranking;
 }
 
-// What the table gives to this lord or clan.
-template <class Band>
-std::vector<CLS_AwardItem> seasonAward(const std::vector<CLS_SeasonTop>& ranking, std::int64_t id) {
-  const auto at = std::ranges::find(ranking, id, &CLS_SeasonTop::Uid);
-  const auto rank = at - ranking.begin() + 1;
-  for (const auto& band : table<Band>())
-    if (at != ranking.end() && band.RankMin <= rank && rank <= band.RankMax) return goods(band.Award);
-  return {};
-}
-
 // The end of a period pays its ranks; that of winter also those of the whole season and of its clans.
 const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto before = present(world, ended), now = present(world);
   const bool seasonOver = before.SeasonNum != now.SeasonNum;
   if (!seasonOver && before.SeasonPeriod == now.SeasonPeriod) return;
   using enum ESeasonTopType;
+  constexpr const char* names[]{"春季", "夏季", "秋季", "冬季"};
   const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before.SeasonPeriod); };
   const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
   for (const auto& [id, lord] : world.players) {
     if (!isPlayed(*lord)) continue;
-    auto awards = seasonAward<ConfigSeasonRankCurrent>(ofPeriod, id);
-    if (seasonOver) addUp(awards, seasonAward<ConfigSeasonRank>(ofSeason, id));
-    if (seasonOver && lord->base.GuildUid) addUp(awards, seasonAward<ConfigSeasonRankGuild>(ofClans, lord->base.GuildUid));
-    if (awards.empty()) continue;
-    post(*lord,
-         {.MailInfo = {.Title = "赛季排行奖励"},  // for the ranks of the season
-          .Body = seasonOver ? "本赛季已经结束，这是主公与势力凭排名应得的奖励。" : "上一季已经结束，这是主公凭排名应得的奖励。",
-          .listAward = awards});
+    CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // for the ranks of the season
+    const auto pay = [&mail](const char* what, const auto& top, std::int64_t uid, const auto& bands) {
+      const auto at = std::ranges::find(top, uid, &CLS_SeasonTop::Uid);
+      const auto rank = at - top.begin() + 1;
+      for (const auto& band : bands)
+        if (at != top.end() && band.RankMin <= rank && rank <= band.RankMax) {
+          mail.Body += fmt::format("\n{}第{}名", what, rank);
+          addUp(mail.listAward, goods(band.Award));
+        }
+    };
+    pay(names[before.SeasonPeriod - 1], ofPeriod, id, table<ConfigSeasonRankCurrent>());
+    if (seasonOver) pay("赛季总榜", ofSeason, id, table<ConfigSeasonRank>());
+    if (seasonOver) pay("势力排行", ofClans, lord->base.GuildUid, table<ConfigSeasonRankGuild>());
+    if (!mail.listAward.empty()) post(*lord, mail);
   }
 }};
 
