@@ -1,6 +1,7 @@
 #include "features/clanwar/ClanBossRanking.h"
 
 #include "app/CommonTool.h"
+#include "app/Util.h"
 #include "data/tables/clans.h"
 #include "engine/format.h"
 #include "stores/clan_boss.h"
@@ -10,6 +11,8 @@ void SolHarmRankingAwardItem::SetHarmRankingAwardItem(const ConfigBossRank& conf
   const bool medal = configItem.RankMin <= 3;
   Img_RankingNum.setActive(medal);
   Txt_RankingNum.setActive(!medal);
+  Txt_Ranks.setActive(medal && configItem.RankMax > configItem.RankMin);
+  Txt_Ranks->setText(Util::StringFormat("Boss_Ranks", configItem.RankMin, configItem.RankMax));
   if (medal) MainManager::LoadSprite().setImageSprite(*Img_RankingNum, "ui_sl_" + std::to_string(configItem.RankMin));
   Tran_ItemLsit3.show(configItem.Award);
 }

@@ -1,7 +1,7 @@
 #pragma once
 // A window of the boss's screen: what the ranks win, or who has done it most harm.
-#include "ui/AwardIcons.h"
 #include "protocol/battle/MansionBoss.h"
+#include "ui/AwardIcons.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
@@ -13,7 +13,7 @@ public:
 
 private:
   Image Img_RankingNum{this, "Img_RankingNum"};
-  Text Txt_RankingNum{this, "Txt_RankingNum"};
+  Text Txt_RankingNum{this, "Txt_RankingNum"}, Txt_Ranks{this, "Txt_Ranks"};
   AwardIcons Tran_ItemLsit3{this, "Tran_ItemLsit3"};
 };
 
