@@ -60,7 +60,8 @@ void Page_chaptertask::OnLoadedUIObj() {
   listen(DispatcherName::UI_G2C_Task_Get, [ask] { ask(); });
   // The rewards have been seen.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
-  LoadTitleInfo();
+  if (!store().ChapterTask.empty()) Receive_Task_List();  // as far as it is known
+  else LoadTitleInfo();
   ask();
 }
 

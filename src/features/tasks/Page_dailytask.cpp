@@ -23,18 +23,18 @@ std::vector<ChestBar::Counted> chestsOf(const auto& table, const std::vector<std
 void Page_dailytask::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_title, "LangIns_255", close, {}, close);
-  Tran_dailytask.setActive(false);
   listen(DispatcherName::UI_G2C_Task_Everyday, [this] { SetInterFaceData(); });
   listen(DispatcherName::UI_G2C_Task_EverydayAward, [] {
     MainManager::OpenUI().OpenGeneralAward(TaskLists::Instance().ListAward);
     GameMsgHandler::Send_Task_Everyday();
   });
   listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
+  SetInterFaceData();
   GameMsgHandler::Send_Task_Everyday();
 }
 
 void Page_dailytask::SetInterFaceData() {
-  Tran_dailytask.setActive(true);
+  Tran_dailytask.setActive(!TaskLists::Instance().ListTask.empty());  // until they have come
   tasks_.clear();
   for (const auto& record : UIDataManager::GetShowListTask())
     if (auto task = TaskInfo::of(record, ETaskType::每日任务)) tasks_.push_back(std::move(*task));
