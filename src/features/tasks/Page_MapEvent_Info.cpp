@@ -50,6 +50,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
   CommonTool::SetString(*Txt_desc, row->Desc);
   Txt_level->setText(std::to_string(row->AffairsLevel));
   Txt_awardExp->setText(std::to_string(row->WarriorExp));
+  Tran_award.show(row->AwardShow);
 }
 
 bool Page_MapEvent_Info::isOpen() const { return stateOf(mCurData) == 未激活; }
@@ -81,6 +82,7 @@ void Page_MapEvent_Info::refreshItem() {
               [this, at] { AffairsItemClick(at); });
   });
   refreshTime();
+  Txt_nobody.setActive(mScreeningList.empty());
   freeList_.show(int(mScreeningList.size()), [this, generals = mScreeningList](Com_HeroHeadIcon& head, int index) {
     const auto& general = generals[std::size_t(index)];
     head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });

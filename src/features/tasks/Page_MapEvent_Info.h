@@ -5,6 +5,7 @@
 #include "data/UserDataManager.h"
 #include "features/tasks/SolMapEventWarriorItem.h"
 #include "protocol/world/Affairs.h"
+#include "ui/AwardIcons.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
@@ -20,6 +21,7 @@ private:
   Tran Tran_TopBg{this, "Tran_TopBg"};
   Image Img_icon{this, "Tran_ui_l/Img_icon"};
   Text Txt_desc{this, "Tran_ui_l/Txt_desc"};
+  AwardIcons Tran_award{this, "Tran_ui_l/Tran_award", "Sol_AwordItem"};
   Text Txt_level{this, "Tran_ui_r/Txt_level"}, Txt_awardExp{this, "Tran_ui_r/Txt_awardExp"};
   RowTemplate<SolMapEventWarriorItem> Sol_MapEventWarriorItem{this, "Tran_ui_r/Tran_warrior/Sol_MapEventWarriorItem"};
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
@@ -38,6 +40,7 @@ private:
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
   Button Btn_FigSorting{this, "Tran_Screening/ScreeningWar/Btn_FigSorting"};
   Image Img_FigSorting{this, "Tran_Screening/ScreeningWar/Btn_FigSorting/Img_FigSorting"};
+  Text Txt_nobody{this, "Tran_ui_d/Txt_nobody"};
   Tran Tran_freeList{this, "Tran_ui_d/Tran_freeList"};
   ScrollList<Com_HeroHeadIcon> freeList_{
       *this,
