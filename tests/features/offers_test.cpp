@@ -1,14 +1,16 @@
-#include "app_fixture.h"
 #include "data/UserDataManagerServer.h"
 #include "features/offers/Carousel.h"
 #include "features/offers/OfferChests.h"
 #include "features/offers/Page_Boons.h"
+#include "handlers_fixture.h"
+#include "protocol/activity/GiftBag.h"
 #include "stores/BoonsManager.h"
 #include "tables_fixture.h"
+#include "ui/UIManager.h"
 
 namespace {
 
-class OfferTabs : public WithApp {};
+class OfferTabs : public WithHandlers {};
 
 TEST_F(OfferTabs, AreThoseOfTheModeThatAreShownOpenAndUnfinished) {
   giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["1003"] = {PreferenceId = 1003, VipLevel = 2},
@@ -30,6 +32,25 @@ TEST_F(OfferTabs, AreThoseOfTheModeThatAreShownOpenAndUnfinished) {
   UserDataManagerServer::SetUserInfoMisc(misc);
   BoonsManager::Instance().TimeLimitHaveDown = true;
   EXPECT_EQ(tabs(), (std::vector{1003, 1007}));
+}
+
+// News of an offer also come while the player looks at another one.
+TEST_F(OfferTabs, APanelShowsOnlyBelowItsOwnTab) {
+  giveTable("ConfigPreference", R"(["1002"] = {PreferenceId = 1002}, ["2004"] = {PreferenceId = 2004})");
+  UIDataManager::PreferentialBenefitsType = EPreferentialBenefitsType::PreferentialBenefits;
+  MainManager::UI().OpenUI("Page_Boons", EUIOderType::StackUI);
+  frames(4);
+  G2C_Preference_Info all;
+  for (const int id : {1002, 2004}) all.ListInfo[id] = {.Id = id, .IsShow = true};
+  receive(all);
+  receive(G2C_DailyBag_Info{});
+  receive(G2C_MustBuy_Info{});
+  frames(2);
+  const auto shows = [](const char* panel) {
+    return MainManager::UI().GetTargetUI("Page_Boons")->mUIShowObj->find(std::string("Image/Image/") + panel)->active();
+  };
+  EXPECT_TRUE(shows("Tran_DailyGift"));
+  EXPECT_FALSE(shows("Tran_MustBuy"));
 }
 
 TEST(Carousel, FinishesTheStepThatADragBeganAndGoesRound) {

@@ -27,6 +27,6 @@ public:
 protected:
   Page_Boons& screen() const;
   bool selected() const;
-  void open();        // in place of the panel that shows
+  void open();        // in place of the panel that shows, while its tab is the chosen one
   void goRecharge();  // and come back here
 };

@@ -21,7 +21,7 @@ class CumulativeChargeTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_CumulativeCharge_Info(); }
 
   void CreatCumulativeInfo(const G2C_CumulativeCharge_Info& info) {
-    const auto* step = selected() ? stepOrLast(ConfigUtil::mConfigRechargeGiftData, info.NextId) : nullptr;
+    const auto* step = stepOrLast(ConfigUtil::mConfigRechargeGiftData, info.NextId);
     if (!step) return;
     open();
     Tran_TotalGiftPos.show(step->Reward);

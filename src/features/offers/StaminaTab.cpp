@@ -95,7 +95,7 @@ class StaminaTab : public BoonsTab {
       const auto& meal = *meals[std::size_t(index)];
       row.SetData(meal, info.DictInfo.get(meal.Id));
     });
-    if (selected()) open();
+    open();
   }
 };
 

@@ -40,7 +40,7 @@ class TimedBagTab : public BoonsTab {
   void select() override { GameMsgHandler::Send_C2G_TimedBag_Info(); }
 
   void CreatTimeLimitInfo(const G2C_TimedBag_Info& info) {
-    if (!selected() || !finalBag_ || daily.empty()) return;
+    if (!finalBag_ || daily.empty()) return;
     open();
     State = info.DictInfo;
     std::vector<OfferChests::Step> chests;
