@@ -145,23 +145,26 @@ void scout(Player& player, Player& lord) {
               .ListScout = {scoutedBy(lord, player)}});  // ...'s scouts
 }
 
-// A neighbour wants back what was taken from him, and has a look first. One of the player's clan comes to his help, from beyond
-// the gate.
+// A neighbour wants back what was taken from him, and has a look first. One of the player's clan comes to his help from beyond
+// the gate, just in time.
 void strikeBack(Player& neighbour, Player& player, const CLS_ExileInfoArmyAtt& army) {
-  const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) {
-    if (!armiesOf(lord).empty()) return;
-    dispatch(lord, {.DictWarriorUid = guardOf(lord),
-                    .InfoSimpleOpp = baseOf(player),
-                    .ArmyState = state,
-                    .VectorMy = from,
-                    .VectorMyExit = army.VectorMyExit,
-                    .VectorOpp = army.VectorMy,
-                    .VectorOppEntry = army.VectorOppEntry});
+  const auto send = [&](Player& lord, EExileArmyState state, CLS_Vector2 from) -> CLS_ExileInfoArmyAtt* {
+    if (!armiesOf(lord).empty()) return nullptr;
+    return &dispatch(lord, {.DictWarriorUid = guardOf(lord),
+                            .InfoSimpleOpp = baseOf(player),
+                            .ArmyState = state,
+                            .VectorMy = from,
+                            .VectorMyExit = army.VectorMyExit,
+                            .VectorOpp = army.VectorMy,
+                            .VectorOppEntry = army.VectorOppEntry})
+                .Info;
   };
   scout(neighbour, player);
-  send(neighbour, 进攻途中, army.VectorOpp);
-  for (auto* lord : neighbours(player.world))
-    if (areFriends(*lord, player)) return send(*lord, 支援途中, army.VectorMyExit);
+  auto* attack = send(neighbour, 进攻途中, army.VectorOpp);
+  const auto lords = neighbours(player.world);
+  const auto friendly = std::ranges::find_if(lords, [&](const Player* lord) { return areFriends(*lord, player); });
+  const auto* support = friendly != lords.end() ? send(**friendly, 支援途中, army.VectorMyExit) : nullptr;
+  if (attack && support) attack->DtEnd = std::max(attack->DtEnd, support->DtEnd);
 }
 
 std::int64_t loadOf(const OrderedMap<std::int32_t, CLS_WarriorInfo>& generals) {
