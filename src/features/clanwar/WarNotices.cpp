@@ -4,6 +4,7 @@
 
 #include "app/Util.h"
 #include "data/lord.h"
+#include "engine/ui/plain.h"
 #include "features/clan/clan_rules.h"
 #include "stores/ClanDataManager.h"
 
@@ -22,11 +23,11 @@ WarNotices::WarNotices(std::vector<CLS_GameLog> log) : clanlog(std::move(log)) {
 
 std::string WarNotices::text() const {
   using enum EGameLogType;
-  const auto lord = clan::argument(shown(), 0), place = clan::cityName(city());
+  const auto name = clan::argument(shown(), 0), lord = ui::plain(name), place = clan::cityName(city());
   switch (shown().GameLogType) {
     case 城池战斗集结: return Util::StringFormat("JunQing_info5", lord, place);
     case 正在进攻:
-      if (::lord().Name == lord) return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
+      if (::lord().Name == name) return LanguageManager::GetTextByKey("군주님의 부대가 목적지에 도착하여 공격을 하고 있습니다. ");
       return Util::StringFormat("JunQing_info1", lord, place);
     case 正在被进攻: return Util::StringFormat("JunQing_info3", place, lord);
     case 城池攻破: return Util::StringFormat("JunQing_info2", lord, place);
