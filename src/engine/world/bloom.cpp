@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <glm/common.hpp>
 #include <glm/vec3.hpp>
+#include <utility>
 #include <vector>
 
 #include "engine/parallel.h"
@@ -36,7 +37,9 @@ struct Glow {
   }
 };
 
-std::uint8_t brighter(std::uint8_t value, float light) { return std::uint8_t(std::min(float(value) + light, 255.f)); }
+// Sums in 1/256, which are quick to step through.
+glm::ivec3 fine(glm::vec3 light) { return glm::ivec3(light * 256.f); }
+std::uint8_t brighter(std::uint8_t value, int light) { return std::uint8_t(std::min(value + (light >> 8), 255)); }
 
 }  // namespace
 
@@ -45,11 +48,13 @@ void Bloom::spill(Texture& picture) {
   Color* const pixels = picture.edit().data();
   Glow light{(size + cell - 1) / cell};
   inParallel(light.size.y, [&](int row) {
-    for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); ++y)
-      for (int x = 0; x < size.x; ++x) {
+    constexpr int step = 2;  // every other pixel tells enough
+    for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); y += step)
+      for (int x = 0; x < size.x; x += step) {
         const Color& pixel = pixels[y * size.x + x];
         const float above = float(std::max({pixel.r, pixel.g, pixel.b})) - bright;
-        if (above > 0) light.at(x / cell, row) += glm::vec3(pixel.r, pixel.g, pixel.b) * (above / 255 / (cell * cell));
+        if (above > 0)
+          light.at(x / cell, row) += glm::vec3(pixel.r, pixel.g, pixel.b) * (above / 255 * step * step / (cell * cell));
       }
   });
   for (int i = 0; i < 2; ++i) {  // two make it round
@@ -57,18 +62,20 @@ void Bloom::spill(Texture& picture) {
     light.blur({0, 1});
   }
   inParallel(light.size.y, [&](int row) {
-    std::vector<glm::vec3> across(std::size_t(light.size.x) + 1);
     for (int y = row * cell; y < std::min(size.y, (row + 1) * cell); ++y) {
       const float down = (float(y % cell) + 0.5f) / cell - 0.5f;
       const int next = down < 0 ? row - 1 : row + 1;
-      for (int x = 0; x <= light.size.x; ++x)
-        across[std::size_t(x)] = glm::mix(light.at(x, row), light.at(x, next), std::abs(down)) * strength;
-      for (int x = 0; x < size.x; ++x) {
-        const float place = std::max((float(x) + 0.5f) / cell - 0.5f, 0.f);
-        const auto left = std::size_t(place);
-        const auto added = glm::mix(across[left], across[left + 1], place - float(left));
-        Color& pixel = pixels[y * size.x + x];
-        pixel = {brighter(pixel.r, added.r), brighter(pixel.g, added.g), brighter(pixel.b, added.b), pixel.a};
+      const auto across = [&](int x) { return fine(glm::mix(light.at(x, row), light.at(x, next), std::abs(down)) * strength); };
+      // From the middle of one cell to that of the next.
+      glm::ivec3 from = across(0);
+      for (int x = -cell / 2; x < size.x; x += cell) {
+        const glm::ivec3 to = across((x + cell) / cell), step = (to - from) / cell;
+        glm::ivec3 added = std::exchange(from, to);
+        if (added == glm::ivec3(0) && to == added) continue;
+        for (int i = std::max(x, 0); i < std::min(x + cell, size.x); ++i, added += step) {
+          Color& pixel = pixels[y * size.x + i];
+          pixel = {brighter(pixel.r, added.r), brighter(pixel.g, added.g), brighter(pixel.b, added.b), pixel.a};
+        }
       }
     }
   });
