@@ -78,7 +78,7 @@ const Answers banditRules{
       const auto& config = *row<ConfigMapEnemyData>(army->ConfigId);
       army->IsFight = true;
       const bool atOnce = player.of<Cheats>().WinsOnMap;
-      army->bWin = atOnce || 3 * power >= config.Battleforce;  // most of them run
+      army->bWin = atOnce || power >= config.Battleforce;
       army->TimeOver = DateTime::Now().AddSeconds(atOnce ? 0 : army->bWin ? config.LeastTime : config.MaxTime);
       setBusy(player, *army, true);
       return G2C_Bandits_Battle{request.Uid, --info.BanditsCount, info};

@@ -4,7 +4,14 @@ ConfigMonster = {}
 local looks = {3303, 3304, 3109, 3009, 3207, 3108}  -- generals whom they look like, with their arms
 local arms = {3, 4, 1, 1, 4, 1}
 
+-- Beyond the first chapter they grow tougher than generals of their level, in four steps: lords come with equipment.
+local function toughness(stage, level)
+  local steps = stage < 200 and 0 or stage < 204 and stage - 200 or level - 4
+  return steps < 0 and 0 or steps > 4 and 4 or steps
+end
+
 local function enemies(stage, level, count, leader, arm)
+  local tough = toughness(stage, level)
   for position = 1, count do
     local id, first = stage * 10 + position, position == 1
     local general, job = first and leader or looks[position], first and arm or arms[position]
@@ -13,6 +20,7 @@ local function enemies(stage, level, count, leader, arm)
       NormalAttack = job * 1000 + 1, Skill = first and level > 2 and 103001 or 0, PassiveSkill = "0", PowerStart = 300, PowerRecover = 30,
       Atk = 40 + 12 * level, Def = 40 + 12 * level, Inte = 30 + 10 * level, AtkSpeed = 1, SoldierAtk = 10, SoldierHp = 100, MoveSpeed = job == 2 and 7 or 5,
       Hit = 9000, Resist = 500, Crit = 500, UnCrit = 0, Block = 500, UnBlock = 0, CritDamage = 5000, BlockRemit = 5000,
+      ScaleAtkPer = 750 * tough, ScaleDefRed = 500 * tough,
     }
   end
 end

@@ -1,24 +1,22 @@
 -- Battles against the computer: see ConfigMonster for the enemies of the story's stages.
 ConfigStage = {}
 
--- `general` is shown as the enemy's; `force` grows with the stage.
+-- `general` is shown as the enemy's. The advised power is that of as many common generals of that level: who has it wins by
+-- watching, if narrowly.
 local function stage(id, general, enemy, level, count, scene)
   local enemies = ""
   for position = 1, count do enemies = enemies .. (position > 1 and "|" or "") .. id * 10 + position .. "_" .. position end
   ConfigStage[id .. ""] = {
-    Id = id, Name = enemies, Sence = scene, StageLevel = level, Battleforce = 300 * level * count, WarriorId = general, EnemyName = enemy,
+    Id = id, Name = enemies, Sence = scene, StageLevel = level, Battleforce = count * (220 + 75 * level), WarriorId = general, EnemyName = enemy,
     JumpGrade = 3, EnterCd = 1000, BaseHP = 2000 * (level < 15 and 6 + 2 * level or 36),  -- so many blows
   }
 end
 
--- the story: a chapter of ten. In the first, the advised power is that of as many common generals, which a beginner compares
--- with his own; in the second it grows to what later chapters ask for.
-local function advise(id, level, count, more) ConfigStage[id .. ""].Battleforce = count * (220 + 75 * level) * (4 + more) // 4 end
+-- the story: a chapter of ten
 local turbans = {3311, 3314, 3311, 3109, 3312, 3313, 3109, 3312, 3313, 3303}
 for number = 1, 10 do stage(100 + number, turbans[number], number == 10 and "张角" or "黄巾军", number, number < 4 and 2 or number < 6 and 3 or 5, "battle_field") end
-for number = 1, 10 do advise(100 + number, number, number < 4 and 2 or number < 6 and 3 or 5, 0) end
 local tyrants = {3304, 3302, 3304, 3009, 3304, 3302, 3304, 3009, 3302, 3301}
-for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") advise(200 + number, 10 + number, 5, number) end
+for number = 1, 10 do stage(200 + number, tyrants[number], number == 10 and "吕布" or "西凉军", 10 + number, 5, "battle_pass") end
 local east, north, leaders = {3207, 3204, 3208, 3205, 3206, 3202, 3203}, {3009, 3006, 3005, 3003, 3002, 3007, 3001}, {1, 2, 3, 4, 2, 5, 1, 4, 6, 7}
 for number = 1, 10 do
   stage(300 + number, east[leaders[number]], number == 10 and "孙策" or "江东军", 20 + number, 5, "battle_field")
@@ -32,10 +30,7 @@ for number = 1, 10 do
   stage(3400 + number, north[leaders[number]], "曹军精锐", 44 + number, 6, "battle_pass")
 end
 for floor = 1, 31 do stage(1300 + floor, tyrants[floor % 10 + 1], "守塔武将", 2 * floor - 1, floor < 4 and 2 or floor < 10 and 3 or 5, "battle_arena") end
-for grade = 1, 5 do
-  stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena")
-  advise(1400 + grade, 8 * grade - 6, 1 + grade, 0)  -- lords stand between them, with the power of their generals
-end
+for grade = 1, 5 do stage(1400 + grade, ({3109, 3205, 3108, 3106, 3301})[grade], "擂主", 8 * grade - 6, 1 + grade, "battle_arena") end
 for section = 1, 3 do
   for grade = 1, 5 do stage(1500 + section * 10 + grade, ({3304, 3007, 3003})[section], "守军", 8 * grade - 4, 3, "battle_pass") end
   for grade = 1, 3 do stage(1600 + section * 10 + grade, ({3105, 3108, 3205})[section], "蛮兵", 10 * grade - 6, 4, "battle_field") end

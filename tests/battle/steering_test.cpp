@@ -40,7 +40,7 @@ protected:
     auto made = WarriorHelper::GenerateWarriorInfo(row).value();
     const auto& own = *ConfigUtil::mConfigWarriorData[row];
     made.Id = id;
-    made.CombatPower = 300 * level;
+    made.CombatPower = 220 + 75 * level;
     const auto& fights = *warriorCombat()[row];
     using enum EPassiveType;
     const auto skilled = float(40 + 12 * level);
@@ -119,7 +119,7 @@ protected:
 
 // The last stage of the story, with armies as strong as the enemy's.
 TEST_F(Steering, WhoLeadsWinsWhereWatchingLoses) {
-  const auto watched = fight(210, 17, 5, Player::Watches), led = fight(210, 17, 5, Player::Leads);
+  const auto watched = fight(210, 20, 5, Player::Watches), led = fight(210, 20, 5, Player::Leads);
   EXPECT_FALSE(watched.won);
   EXPECT_TRUE(led.won);
   EXPECT_GT(led.left, led.of / 4);
@@ -131,7 +131,7 @@ TEST_F(Steering, DISABLED_Figures) {
   struct Case {
     int stage, level, generals;
   };
-  for (const auto& [stage, level, generals] : {Case{101, 1, 2}, {103, 4, 3}, {106, 7, 5}, {110, 11, 5}, {210, 17, 5}})
+  for (const auto& [stage, level, generals] : {Case{101, 1, 2}, {103, 4, 3}, {106, 7, 5}, {110, 11, 5}, {210, 20, 5}})
     for (const auto& [player, name] :
          {std::pair(Player::Watches, "watches"), {Player::Automatic, "automatic"}, {Player::Leads, "leads"}}) {
       constexpr int times = 5;
