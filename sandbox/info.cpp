@@ -22,6 +22,23 @@ static const Brings rank{[](Player& player, Bonuses& all) {
   if (player.base.VipLevel > 0) all[int(Bonus::建造速度)] += 1000;
 }};
 
+static G2C_Buff_Info buffsOf(Player& player) {
+  const auto left = std::int64_t((player.of<NewcomersTruce>().Ends - DateTime::Now()).TotalSeconds());
+  G2C_Buff_Info buffs;
+  if (left > 0) buffs.Info.push_back({NewcomersTruce::buff, left});
+  for (const auto blessing : clanwar::blessingsOf(player)) buffs.Info.push_back({blessing, -1});
+  return buffs;
+}
+
+struct BlessingsTold {
+  std::vector<std::int32_t> Buffs;
+};
+
+static const EverySecond news{[](Player& player) {
+  auto blessings = clanwar::blessingsOf(player);
+  if (std::exchange(player.of<BlessingsTold>().Buffs, blessings) != blessings) player.tell(buffsOf(player));
+}};
+
 static const Answers info{
     answer([](Player& player, const C2G_Info_GetAll&) {
       hunt::keepOpen(player);
@@ -32,13 +49,7 @@ static const Answers info{
       return G2C_Info_GetAll{player.base, player.misc, player.items};
     }),
 
-    answer([](Player& player, const C2G_Buff_Info&) {
-      const auto left = std::int64_t((player.of<NewcomersTruce>().Ends - DateTime::Now()).TotalSeconds());
-      G2C_Buff_Info reply;
-      if (left > 0) reply.Info.push_back({NewcomersTruce::buff, left});
-      for (const auto blessing : clanwar::blessingsOf(player)) reply.Info.push_back({blessing, -1});
-      return reply;
-    }),
+    answer([](Player& player, const C2G_Buff_Info&) { return buffsOf(player); }),
 
     answer([](Player& player, const C2G_Buff_InfoAll&) {
       auto all = bonusesOf(player);
