@@ -1,7 +1,9 @@
 // The challenges with their daily attempts, the barbarians with their progress, and the matchless with their shop.
+#include "awards.h"
 #include "data/tables/levels.h"
 #include "data/tables/market.h"
 #include "engine/split.h"
+#include "events.h"
 #include "lineups.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"
@@ -124,6 +126,9 @@ const Answers challenges{
         progress = std::min(progress + 1, station.TotalProgress);
         if (progress == station.TotalProgress) add(info.ListBarbarian, station.Id);
         reply.ListAward = given(player, station.NecessaryAward, station.AwardShow);
+        const auto twice = splitInts(known<ConfigBarbarianSection>(station.Section).ScoreDay, '|');
+        addUp(reply.ListAward,
+              seasons::spoils(player, seasons::autumn, std::ranges::count(twice, player.misc.InfoSeason.SeasonDay) ? 2 : 1));
       }
       reply.Info = barbariansOf(player);
       return reply;

@@ -15,9 +15,13 @@ bool hasWeekAward(Player& player);  // of the first week's tasks
 
 namespace seasons {
 
-inline constexpr std::int32_t spring = 1, summer = 2;
+inline constexpr std::int32_t spring = 1, summer = 2, autumn = 3, winter = 4;
 
 void keepUp(Player& player);
+void earn(Player& player, const CLS_AwardItem& points);
+
+// What a victory brings beside its own awards while this period lasts: points, and in summer a token.
+std::vector<CLS_AwardItem> spoils(Player& player, std::int32_t period, int times = 1);
 void turnTo(Player& player, std::int32_t period);  // for testers: that period begins today, for the whole world
 
 }  // namespace seasons

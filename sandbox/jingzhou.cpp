@@ -3,6 +3,7 @@
 #include <bit>
 
 #include "answers.h"
+#include "awards.h"
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
 #include "data/tables/lord.h"
@@ -127,7 +128,9 @@ const Answers jingzhou{
       listStations(progress);
       auto awards = goods(won ? station.NecessaryAward : "");
       if (const auto money = openChests(progress); money.Count > 0) awards.push_back(money);
-      return G2C_FirstActivity_DispatchBalance{won, player.give(awards), progress.Told.DispatchInfo, saint};
+      player.give(awards);
+      if (won) addUp(awards, seasons::spoils(player, seasons::spring));
+      return G2C_FirstActivity_DispatchBalance{won, awards, progress.Told.DispatchInfo, saint};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {
       auto& progress = progressOf(player);

@@ -5,9 +5,12 @@
 
 #include "answers.h"
 #include "awards.h"
+#include "chance.h"
 #include "clans.h"
 #include "data/tables/countries.h"
 #include "data/tables/events.h"
+#include "data/tables/items.h"
+#include "engine/split.h"
 #include "events.h"
 #include "mails.h"
 #include "midnight.h"
@@ -27,6 +30,10 @@ struct SeasonCalendar {
   DateTime Opened = DateTime::Now().Date();
 };
 
+struct SeasonPoints {
+  OrderedMap<std::int32_t, OrderedMap<std::int32_t, std::int64_t>> BySeasonAndPeriod;  // from battles
+};
+
 struct SeasonCityExchanges {
   DateTime Until{0};
   OrderedMap<std::int32_t, std::int32_t> Counts;
@@ -41,27 +48,31 @@ CLS_SeasonInfoNotify present(World& world, DateTime now = DateTime::Now()) {
       days / seasonDays + 1, day / periodDays + 1, day, {start, end(4), end(1), end(2), end(3), end(4)}};  // days count from 0
 }
 
-// In each period that has begun, a lord has as many points as his level is worth.
-std::int64_t pointsOf(const Player& player, ESeasonTopType type, std::int32_t period) {
-  return 25 * player.base.Level * (type >= ESeasonTopType::排行四季 ? period : int(type) <= period);
-}
-
-std::int64_t pointsOf(World& world, const Clan& clan, std::int32_t period) {
+// In each period that has begun, a lord has as many points as his level is worth, and those of his battles.
+std::int64_t pointsOf(Player& player, ESeasonTopType type, const CLS_SeasonInfoNotify& when) {
+  const auto fromBattles = player.of<SeasonPoints>().BySeasonAndPeriod.get(when.SeasonNum);
   std::int64_t points = 0;
-  for (const auto* member : clans::members(world, clan)) points += pointsOf(*member, ESeasonTopType::排行四季, period);
+  for (int period = 1; period <= when.SeasonPeriod; ++period)
+    if (type >= ESeasonTopType::排行四季 || int(type) == period) points += 25 * player.base.Level + fromBattles.get(period);
   return points;
 }
 
-std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, std::int32_t period) {
+std::int64_t pointsOf(World& world, const Clan& clan, const CLS_SeasonInfoNotify& when) {
+  std::int64_t points = 0;
+  for (auto* member : clans::members(world, clan)) points += pointsOf(*member, ESeasonTopType::排行四季, when);
+  return points;
+}
+
+std::vector<CLS_SeasonTop> seasonRanking(World& world, ESeasonTopType type, const CLS_SeasonInfoNotify& when) {
   neighbours(world);
   std::vector<CLS_SeasonTop> ranking;
   if (type == ESeasonTopType::排行势力)
     for (const auto& clan : clans::all(world))
-      ranking.push_back({clan.Uid, clan.Name, pointsOf(world, clan, period), clans::country(clan)});
+      ranking.push_back({clan.Uid, clan.Name, pointsOf(world, clan, when), clans::country(clan)});
   else
     for (const auto& [id, lord] : world.players)
       if (const auto* state = row<ConfigState>(lord->base.StateId))
-        ranking.push_back({id, lord->base.Name, pointsOf(*lord, type, period), state->Country});
+        ranking.push_back({id, lord->base.Name, pointsOf(*lord, type, when), state->Country});
   std::ranges::stable_sort(ranking, std::greater(), &CLS_SeasonTop::Score);
   if (ranking.size() > 100) ranking.resize(100);
   return ranking;
@@ -74,7 +85,7 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   if (!seasonOver && before.SeasonPeriod == now.SeasonPeriod) return;
   using enum ESeasonTopType;
   constexpr const char* names[]{"春季", "夏季", "秋季", "冬季"};
-  const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before.SeasonPeriod); };
+  const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before); };
   const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
   for (const auto& [id, lord] : world.players) {
     if (!isPlayed(*lord)) continue;
@@ -95,6 +106,17 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   }
 }};
 
+// The tokens of the contest for cities: each city of the clan brings its members some a day.
+const AtMidnight tokensCome{[](World& world, DateTime) {
+  constexpr std::int64_t perCity = 2;
+  for (const auto& clan : clans::all(world))
+    for (auto* member : clans::members(world, clan))
+      if (const auto cities = std::int64_t(clan.Cities.size()); cities > 0 && isPlayed(*member))
+        post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "夺城令"},
+                       .Body = fmt::format("势力占有{}座城池，这是主公今日应得的夺城令，可在赛季夺城中兑换奖励。", cities),
+                       .listAward = {{EAwardType::道具, number(EGlobalId::赛季夺城消耗道具), perCity * cities}}});
+}};
+
 SeasonCityExchanges& exchangesOf(Player& player) {
   auto& exchanges = player.of<SeasonCityExchanges>();
   if (exchanges.Until <= DateTime::Now()) exchanges = {DateTime::Now().Date().AddDays(periodDays), {}};
@@ -105,19 +127,20 @@ SeasonCityExchanges& exchangesOf(Player& player) {
 const Answers seasonRules{
     answer([](Player& player, const C2G_Season_Info&) { return G2C_Season_Info{player.misc.InfoSeason}; }),
     answer([](Player& player, const C2G_Season_Top& request) {
-      return G2C_Season_Top{request.TopType, seasonRanking(player.world, request.TopType, present(player.world).SeasonPeriod)};
+      return G2C_Season_Top{request.TopType, seasonRanking(player.world, request.TopType, present(player.world))};
     }),
     answer([](Player& player, const C2G_Season_GetAward& request) {
       const auto* award = row<ConfigSeasonAward>(request.AwardId);
       if (!award) refuse(配置ID错误);
-      if (award->SeasonPeriod != present(player.world).SeasonPeriod) refuse(赛季季节不符合);
+      const auto now = present(player.world);
+      if (award->SeasonPeriod != now.SeasonPeriod) refuse(赛季季节不符合);
       auto& taken = player.misc.InfoSeason.InfoPlayer.DictSeasonAward;
       if (award->SeasonPeriod == summer) {
         if (taken.get(award->Id) >= award->ExchangeNum) refuse(活动奖励已兑换次数已完);
         player.pay(goods(award->ExchangeCost));
       } else {
         if (taken.contains(award->Id)) refuse(活动奖励已领取);
-        if (pointsOf(player, ESeasonTopType(award->SeasonPeriod), award->SeasonPeriod) < award->Score) refuse(活动奖励条件未达成);
+        if (pointsOf(player, ESeasonTopType(award->SeasonPeriod), now) < award->Score) refuse(活动奖励条件未达成);
       }
       ++taken[award->Id];
       return G2C_Season_GetAward{award->Id, player.give(award->Award)};
@@ -147,7 +170,7 @@ void seasons::keepUp(Player& player) {
   const auto now = present(player.world);
   auto& told = player.misc.InfoSeason;
   const auto* clan = clans::find(player.world, player.base.GuildUid);
-  const auto points = [&](ESeasonTopType type) { return pointsOf(player, type, now.SeasonPeriod); };
+  const auto points = [&](ESeasonTopType type) { return pointsOf(player, type, now); };
   const bool sameSeason = told.SeasonNum == now.SeasonNum, turned = !sameSeason || told.SeasonPeriod != now.SeasonPeriod;
   const auto taken = sameSeason ? told.InfoPlayer.DictSeasonAward : decltype(told.InfoPlayer.DictSeasonAward)();
   told = {now.SeasonNum,
@@ -155,9 +178,27 @@ void seasons::keepUp(Player& player) {
           now.SeasonDay,
           now.InfoTime,
           {points(排行四季), points(排行春季), points(排行夏季), points(排行秋季), points(排行冬季), taken,
-           clan ? pointsOf(player.world, *clan, now.SeasonPeriod) : 0}};
+           clan ? pointsOf(player.world, *clan, now) : 0}};
+  // The client finds those of winter in the bag.
+  const CLS_AwardItem inBag{.Type = EAwardType::道具, .ConfigId = row<ResourceItemConfig>(int(EAwardType::积分冬季))->ItemId};
+  if (const auto more = told.InfoPlayer.SeasonScore4 - player.owned(inBag)) player.gain({inBag.Type, inBag.ConfigId, more});
   player.misc.ServerTimeOpen = player.world.of<SeasonCalendar>().Opened;
   if (turned) player.tell(G2C_Season_InfoNotify{now});
+}
+
+void seasons::earn(Player& player, const CLS_AwardItem& points) {
+  const int period = int(points.Type) - int(EAwardType::积分春季) + 1;
+  player.of<SeasonPoints>().BySeasonAndPeriod[present(player.world).SeasonNum][period] += points.Count;
+}
+
+std::vector<CLS_AwardItem> seasons::spoils(Player& player, std::int32_t period, int times) {
+  if (present(player.world).SeasonPeriod != period) return {};
+  std::vector<CLS_AwardItem> awards{{.Type = EAwardType(int(EAwardType::积分春季) + period - 1), .Count = 25 * times}};
+  if (period == summer) {
+    const auto tokens = splitInts(constant(EGlobalId::夏季活动专用道具配置), '|');
+    awards.push_back({.Type = EAwardType::道具, .ConfigId = oneOf(tokens), .Count = times});
+  }
+  return player.give(awards);
 }
 
 void seasons::turnTo(Player& player, std::int32_t period) {

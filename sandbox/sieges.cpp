@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "bandits.h"
 #include "clans.h"
 #include "data/tables/battles.h"
@@ -10,6 +11,7 @@
 #include "data/tables/countries.h"
 #include "duels.h"
 #include "engine/split.h"
+#include "events.h"
 #include "lineups.h"
 #include "protocol/world/Map.h"
 #include "protocol/world/Strategy.h"
@@ -169,9 +171,9 @@ std::vector<CLS_AwardItem> reward(Player& player, std::int64_t merit) {
     std::erase(names, player.base.Name);
     names.insert(names.begin(), player.base.Name);
   }
-  const std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit},
-                                          {.Type = EAwardType::银两, .Count = 20 * merit}};
+  std::vector<CLS_AwardItem> awards{{.Type = EAwardType::军功, .Count = merit}, {.Type = EAwardType::银两, .Count = 20 * merit}};
   player.give(awards);
+  addUp(awards, seasons::spoils(player, seasons::winter));
   return awards;
 }
 

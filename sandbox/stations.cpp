@@ -4,9 +4,11 @@
 #include <algorithm>
 #include <bit>
 
+#include "awards.h"
 #include "data/tables/levels.h"
 #include "deeds.h"
 #include "engine/split.h"
+#include "events.h"
 #include "generals.h"
 #include "lineups.h"
 #include "protocol/battle/Station.h"
@@ -108,11 +110,12 @@ std::vector<CLS_AwardItem> leave(Player& player, const ConfigStation& station, b
   player.base.Spirit -= std::min(player.base.Spirit, station.Cost + (victory ? station.WinCost : 0));
   ++storyOf(player).Stations[station.Id].BattleTimes;
   if (!victory) return {};
-  const auto awards = given(player, station.NecessaryAward, station.AwardShow);
+  auto awards = given(player, station.NecessaryAward, station.AwardShow);
   if (const auto lesson = std::ranges::find(awards, EAwardType::武将经验, &CLS_AwardItem::Type); lesson != awards.end())
     for (const auto& [slot, general] : lineups::generalsOf(player, ETeamType::剧情副本))
       generals::teach(player, *std::ranges::find(player.warriors, general.Id, &CLS_WarriorInfo::Id), lesson->Count);
   did(player, Deed::StageWon, 1, station.Id);
+  addUp(awards, seasons::spoils(player, seasons::summer));
   return awards;
 }
 

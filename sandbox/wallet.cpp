@@ -9,6 +9,7 @@
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "engine/split.h"
+#include "events.h"
 #include "generals.h"
 #include "tables.h"
 
@@ -116,6 +117,10 @@ void Player::gain(const CLS_AwardItem& what) {
     case EAwardType::军功:
       for (auto* merit : {&misc.InfoMerit.Merit, &misc.InfoMerit.MeritTotal, &misc.InfoMerit.MeritDaily}) *merit += what.Count;
       return;
+    case EAwardType::积分春季:
+    case EAwardType::积分夏季:
+    case EAwardType::积分秋季:
+    case EAwardType::积分冬季: return seasons::earn(*this, what);
     case EAwardType::活跃度: return livened(*this, std::int32_t(what.Count));
     case EAwardType::经验: base.Exp += std::int32_t(what.Count); return rise(*this, base.Exp - std::int32_t(what.Count));
     default: std::visit([&](auto field) { base.*field += what.Count; }, amountOf(what.Type).field);

@@ -52,7 +52,8 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   ASSERT_TRUE(lord.ask<G2C_Bank_WarZoneBalance>(C2G_Bank_WarZoneBalance{.BattleKey = key, .State = won}));
 
   days(1);
-  for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励", "冲榜奖励"}) EXPECT_TRUE(hasMail(title)) << title;
+  for (const auto* title : {"官职俸禄", "势力活跃宝箱", "长安夺宝奖励", "冲榜奖励", "夺城令"})
+    EXPECT_TRUE(hasMail(title)) << title;
   EXPECT_FALSE(lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.IsSignUp);
   EXPECT_FALSE(hasMail("赛季排行奖励"));
   days(7);
