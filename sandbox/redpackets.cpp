@@ -94,14 +94,14 @@ std::vector<Player*> fellowsOf(const Player& player) {
   return lords;
 }
 
-// Where nobody of the clan has given any, a neighbour does.
+// Where nobody of the clan has given any, a neighbour does: a share for each.
 std::vector<Envelope>& envelopesOf(Player& player) {
   auto& all = player.world.of<Envelopes>().All;
   std::erase_if(all, [&](const Envelope& envelope) { return isOver(player.world, envelope); });
   const auto fellows = fellowsOf(player);
   const auto given = [&](const Envelope& envelope) { return envelope.Guild == player.base.GuildUid; };
   if (!fellows.empty() && std::ranges::none_of(all, given))
-    announce(player.world, give(*fellows.front(), 500, 5, "恭喜发财，大吉大利！", player.base.GuildUid));
+    announce(player.world, give(*fellows.front(), 500, int(fellows.size()) + 1, "恭喜发财，大吉大利！", player.base.GuildUid));
   return all;
 }
 

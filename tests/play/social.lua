@@ -37,6 +37,7 @@ step("grabs a share of a red envelope")
 open("Page_RedEnvelope") waitFor("抢红包") screenshot("28 envelopes") tap("抢红包")
 waitFor("Tran_TakeRedEnvelope") wait(0.5) screenshot("29 share") press("Back") gone("Page_TakeOrSendMoney")
 tap("Tog_ThisRedEnvelope") waitFor("发红包") tap("发红包") waitFor("Tran_SendRedEnvelope") screenshot("30 hand out")
+tap("Tran_Money/Img_Add") waitFor("200")
 press("Back") gone("Page_TakeOrSendMoney") close("Page_RedEnvelope")
 
 step("writes a motto and takes another name")

@@ -8,8 +8,15 @@
 void HeldStepper::OnLoadedUIObj() {
   for (const auto& [button, direction] : {std::pair(&Img_Reduce, -1), std::pair(&Img_Add, 1)}) {
     auto& pointer = EventTriggerListener::Get(button->node());
-    pointer.down.add(scope(), [this, direction](const ui::PointerEvent&) { direction_ = direction; });
-    pointer.up.add(scope(), [this](const ui::PointerEvent&) { direction_ = 0; });
+    pointer.down.add(scope(), [this, direction](const ui::PointerEvent&) {
+      direction_ = direction;
+      held_ = 0;
+      stepped_ = false;
+    });
+    pointer.up.add(scope(), [this](const ui::PointerEvent&) {
+      if (!stepped_) change();
+      direction_ = 0;
+    });
   }
 }
 
@@ -22,6 +29,7 @@ void HeldStepper::set(Range range) {
 
 void HeldStepper::change() {
   held_ = 0;
+  stepped_ = true;
   value_ = std::clamp(value_ + direction_ * range_.step, range_.lowest, std::max(range_.lowest, range_.highest));
   Txt_Value->setText(std::to_string(value_));
 }

@@ -1,5 +1,5 @@
 #pragma once
-// A number between two buttons, which change it as long as they are held.
+// A number between two buttons. A tap changes it once, a held one as long as it is held.
 #include "ui/UIBase.h"
 
 class HeldStepper : public UIBase {
@@ -19,7 +19,8 @@ private:
 
   Range range_;
   int value_ = 0, direction_ = 0;
-  double held_ = 0;  // seconds since the last step: short taps add up
+  double held_ = 0;       // seconds since the last step
+  bool stepped_ = false;  // since the button is held
 
   void change();
   void onUpdate() override;

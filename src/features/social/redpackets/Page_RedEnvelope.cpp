@@ -16,6 +16,7 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   setOnClick(close, Btn_CloseUi);
   setOnClick(close, Img_Mask);
   ShowErjiTitle(*Tran_Title, "city_packet_title");
+  Txt_Empty.setActive(false);
   listen(DispatcherName::UI_Red_Packet_List, [this] { redraw(); });
   listen(DispatcherName::UI_RefreshRedEnvelopePack, [this] { redraw(); });
   listen(DispatcherName::UI_Red_Packet_Info, [] { open(); });
@@ -30,10 +31,10 @@ void Page_RedEnvelope::OnLoadedUIObj() {
 void Page_RedEnvelope::redraw() {
   const bool own = Tog_ThisRedEnvelope->on();
   const auto& data = RedEnvelopeData::Instance();
+  Txt_Empty.setActive(!own && data.UnionRedEnvelope.empty());
   rows.show(int((own ? data.ThisRedEnvelope : data.UnionRedEnvelope).size()), [this, own](SolGetRedEnvelopeItem& row, int index) {
     const auto& list = own ? RedEnvelopeData::Instance().ThisRedEnvelope : RedEnvelopeData::Instance().UnionRedEnvelope;
     if (index < int(list.size())) row.SetRedEnvelopeItem(list[std::size_t(index)], own && index == 0);
     setOnClick([&row] { row.ClickRedPackButton(); }, row.Btn_RedEnvelope);
   });
 }
-

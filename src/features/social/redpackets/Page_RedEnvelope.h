@@ -14,6 +14,7 @@ private:
   Button Btn_CloseUi{this, "Tran_Window/Btn_CloseUi"};
   Toggle Tog_UnionRedEnvelope{this, "Tran_Window/Tran_Tabs/Tog_UnionRedEnvelope"},
       Tog_ThisRedEnvelope{this, "Tran_Window/Tran_Tabs/Tog_ThisRedEnvelope"};
+  Text Txt_Empty{this, "Tran_Window/Txt_Empty"};
   Tran Tran_GetRedEnvelopePar{this, "Tran_Window/Tran_GetRedEnvelopePar"};
   RowTemplate<SolGetRedEnvelopeItem> Sol_GetRedEnvelopeItem{this, "Tran_Window/Sol_GetRedEnvelopeItem"};
   ScrollList<SolGetRedEnvelopeItem> rows{*this, Tran_GetRedEnvelopePar, Sol_GetRedEnvelopeItem, {.ConstraintCount = 4}};
