@@ -24,11 +24,13 @@ using enum EProtocolResult;
 
 // --- which activities are on: on the weekdays that a row names, Monday 1 to Sunday 7, or always. All end with the week.
 
+bool isOnAt(const ConfigActivity& activity, DateTime day) {
+  const int weekday = (day.DayOfWeek() + 6) % 7 + 1;
+  return activity.TimeOpenWeekay.empty() || std::ranges::count(splitInts(activity.TimeOpenWeekay, '|'), weekday);
+}
+
 CLS_AcitvityInfo calendarOf(const ConfigActivity& activity) {
-  const auto isOn = [&](DateTime day) {
-    const int weekday = (day.DayOfWeek() + 6) % 7 + 1;
-    return activity.TimeOpenWeekay.empty() || std::ranges::count(splitInts(activity.TimeOpenWeekay, '|'), weekday);
-  };
+  const auto isOn = [&](DateTime day) { return isOnAt(activity, day); };
   const auto today = DateTime::Now().Date();
   auto begin = today;
   while (!isOn(begin) && begin < today.AddDays(7)) begin = begin.AddDays(1);
@@ -235,6 +237,11 @@ const Answers eventRules{
 };
 
 }  // namespace
+
+bool events::isOn(std::int32_t activity) {
+  const auto* config = row<ConfigActivity>(activity);
+  return config && isOnAt(*config, DateTime::Now());
+}
 
 void events::wounded(Player& player, std::int64_t soldiers) {
   woundedOf(player);  // may begin a new day

@@ -6,6 +6,9 @@ namespace events {
 
 void keepUp(Player& player);  // the season and the red dots of his record; by itself every second
 
+inline constexpr std::int32_t twicePoints = 1008;  // for victories in the season
+bool isOn(std::int32_t activity);
+
 void wounded(Player& player, std::int64_t soldiers);  // in a battle
 
 bool canSign(Player& player);

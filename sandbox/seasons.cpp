@@ -193,6 +193,7 @@ void seasons::earn(Player& player, const CLS_AwardItem& points) {
 
 std::vector<CLS_AwardItem> seasons::spoils(Player& player, std::int32_t period, int times) {
   if (present(player.world).SeasonPeriod != period) return {};
+  if (events::isOn(events::twicePoints)) times *= 2;
   std::vector<CLS_AwardItem> awards{{.Type = EAwardType(int(EAwardType::积分春季) + period - 1), .Count = 25 * times}};
   if (period == summer) {
     const auto tokens = splitInts(constant(EGlobalId::夏季活动专用道具配置), '|');

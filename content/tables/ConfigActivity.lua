@@ -13,10 +13,11 @@ activity(1004, 1, "activity_arena")          -- the drill ground
 activity(1005, 1, "activity_tower")          -- the tower
 activity(1006, 1, "activity_bandits")        -- bandits
 activity(1007, 1, "activity_clans")          -- the clan with the most cities
+activity(1008, 1, "activity_week")           -- twice the season's points
 activity(1011, 2, "activity_treasure")       -- Chang'an
 activity(1013, 2, "activity_clans")          -- the season's contest for cities
 activity(1015, 1, "activity_county", false, "2_0_500|21_63000101_3|21_64000103_2|21_65000004_5")
 activity(1016, 2, "activity_royal")          -- the royal city
 activity(9999, 1, "activity_gift", true)     -- gift codes
-ConfigActivity["1015"].TimeOpenWeekay = "6|7"  -- Monday is 1; others are always on
+ConfigActivity["1008"].TimeOpenWeekay = "6|7"  -- Monday is 1; others are always on
 ConfigActivity["1001"].Desc2 = "Siege_step_1|Siege_step_2|Siege_step_3"
