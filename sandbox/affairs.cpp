@@ -119,7 +119,8 @@ const Answers affairRules{
     }),
     answer([](Player& player, const C2G_Affairs_Award& request) {
       auto& affair = find(player, request.AffairsIndex, Done);
-      const auto awards = player.give(configOf(affair).AwardShow);
+      auto awards = player.give(configOf(affair).AwardShow);
+      awards.push_back({.Type = EAwardType::武将经验, .Count = configOf(affair).WarriorExp});
       for (auto* general : generalsOf(player, affair.ListWarrior)) generals::teach(player, *general, configOf(affair).WarriorExp);
       affair.State = Rewarded;
       count(player);
