@@ -24,6 +24,7 @@ struct JingzhouProgress {
   OrderedMap<std::int32_t, std::int64_t> Stars;  // by station
   ETeamType Fights = ETeamType::荆州急报;
   DateTime Day{0};
+  std::int32_t Season{};
 };
 
 // What follows from the stars: each station opens when the one before it is passed.
@@ -43,9 +44,10 @@ void listStations(JingzhouProgress& progress) {
 }
 
 JingzhouProgress& progressOf(Player& player) {
-  auto& progress = player.of<JingzhouProgress>();
-  auto& told = progress.Told;
   const auto& season = player.misc.InfoSeason;
+  auto& progress = player.of<JingzhouProgress>();
+  if (progress.Season != season.SeasonNum) progress = {.Season = season.SeasonNum};  // each spring begins anew
+  auto& told = progress.Told;
   const auto now = DateTime::Now();
   told.state = season.SeasonPeriod == seasons::spring ? open : over;
   told.TimeEnd = season.InfoTime.Period1End;
