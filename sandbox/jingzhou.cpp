@@ -1,16 +1,13 @@
 // The event of spring: signing in, a ladder of levels, the saint of war, and a store.
-#include <algorithm>
 #include <bit>
 
-#include "answers.h"
 #include "awards.h"
 #include "data/tables/events.h"
 #include "data/tables/levels.h"
-#include "data/tables/lord.h"
 #include "events.h"
 #include "lineups.h"
 #include "protocol/activity/FirstActivity.h"
-#include "tables.h"
+#include "spoils.h"
 
 namespace {
 
@@ -128,10 +125,14 @@ const Answers jingzhou{
       if (won) progress.Stars[station.Id] = (1 << request.StationState) - 1;  // clients tell their number, always three
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
-      auto awards = goods(won ? station.NecessaryAward : "");
-      if (const auto money = openChests(progress); money.Count > 0) awards.push_back(money);
-      player.give(awards);
-      if (won) addUp(awards, seasons::spoils(player, seasons::spring));
+      const auto chests = openChests(progress);
+      player.gain(chests);
+      std::vector<CLS_AwardItem> awards;
+      if (won) {
+        awards = given(player, station.NecessaryAward, station.SectionID != 0 ? station.AwardShow : "");
+        addUp(awards, seasons::spoils(player, seasons::spring));
+      }
+      if (chests.Count > 0) addUp(awards, {chests});
       return G2C_FirstActivity_DispatchBalance{won, awards, progress.Told.DispatchInfo, saint};
     }),
     answer([](Player& player, const C2G_FirstActivity_DispatchAward&) {
