@@ -1,10 +1,11 @@
 #pragma once
 // The challenge levels and the campaign against the barbarians, which share a screen; and where the player left it.
+#include <functional>
 #include <string>
 #include <vector>
 
 #include "data/account.h"
-#include "protocol/battle/Barbarian.h"
+#include "engine/ordered_map.h"
 
 struct ConfigBarbarianSection;
 struct ConfigBarbarianStation;

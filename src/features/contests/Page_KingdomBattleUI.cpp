@@ -1,6 +1,5 @@
 #include "features/contests/Page_KingdomBattleUI.h"
 
-#include <algorithm>
 #include <array>
 
 #include "app/CommonTool.h"

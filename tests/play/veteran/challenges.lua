@@ -40,3 +40,9 @@ tap("Img_Matchshop") gone("Page_Matchless") gone("Page_NetWait") tap("骑兵") t
 tap("Btn_Buy") tap("Btn_Tobuy") waitFor("货币不足")
 tap("Img_BackBtn") waitFor("必得奖励")
 tap("Img_CloseBtn") waitFor("Btn_Generals")
+
+step("looks at the barbarians, who come in autumn")
+gm(290, "3") follow("Function_TFMY") waitFor("西羌") screenshot("challenges 13 barbarians")
+tap("Img_ActiveItembg") waitFor("讨伐进度") screenshot("challenges 14 progress")
+tap("普通") waitFor("上一难度的讨伐进度达到100%后开启") tap("Img_Box") waitFor("讨伐进度达到100%后可领取")
+tap("Img_CloseBtn") waitFor("Btn_Generals")
