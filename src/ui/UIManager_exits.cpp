@@ -146,6 +146,7 @@ static bool goesBack(const Ref<UIBase>& widget) {
 // As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
 // scenes have no way back: there only what lies over their screens closes, and the panels in them.
 void UIManager::OnDeviceBackClick() {
+  if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen nor text is there to ask him with
   using Scene = GameSceneManager::SceneType;
   constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
   const auto scene = MainManager::Scene().sceneType;

@@ -1,3 +1,4 @@
+#include "app/AppMain.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app_fixture.h"
@@ -156,6 +157,14 @@ TEST_F(UIManager_, TheBackKeyClosesTheTopScreenAndNeverAPromptThatMustBeAnswered
   manager.OnDeviceBackClick();
   frames(10);
   EXPECT_EQ(manager.GetTargetUI<Page_popUp>()->request().Text, "restart");
+}
+
+// No script may run by then: the update that mends it may still be on its way.
+TEST_F(UIManager_, TheBackKeyEndsTheGameWhileItStarts) {
+  AppMain::Instance().starting = true;
+  manager.OnDeviceBackClick();
+  EXPECT_FALSE(engine().running);
+  EXPECT_TRUE(manager.GetOpenlist().empty());
 }
 
 TEST_F(UIManager_, TheCrossOfAPromptIsItsCancelOrTheOnlyChoice) {
