@@ -4,7 +4,6 @@
 
 #include "app/UCamera.h"
 #include "engine/display.h"
-#include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/world/authored.h"
 #include "engine/world/space.h"
@@ -19,6 +18,9 @@ static const world::Authored<UCameraTouch> authored{"UCameraTouch",
 namespace {
 
 constexpr float pickReach = 10;  // pixels that a finger may have moved, and still picks
+
+// Speeds are for frames of this length. The ground keeps to the finger in slow frames, too, and when a battle runs faster.
+constexpr float frameSeconds = 1.f / 30;
 
 // In parts of the screen.
 float GetPinchDistance() {
@@ -43,15 +45,14 @@ void UCameraTouch::onUpdate() {
 void UCameraTouch::GesMove(glm::vec2 offset) {
   auto& camera = *node().get<UCamera>();
   const auto fingers = input().touches().size();
-  const float seconds = float(engine().deltaTime());
   offset /= display().scale();  // the ground follows a finger alike on every display
   if (inPinching) {
-    if (fingers == 2) camera.Distance -= (GetPinchDistance() - pinchDistance) * ZoomSpeed * seconds;
+    if (fingers == 2) camera.Distance -= (GetPinchDistance() - pinchDistance) * ZoomSpeed * frameSeconds;
   } else if (fingers == 2) {
     inPinching = true;
     pinchDistance = GetPinchDistance();
   } else if (fingers == 1 && AllowPan) {
-    camera.AddToPosition(-offset.x * PanSpeed * seconds, 0, -offset.y * PanSpeed * seconds);
+    camera.AddToPosition(-offset.x * PanSpeed * frameSeconds, 0, -offset.y * PanSpeed * frameSeconds);
     if (PanBreaksFollow && glm::length(offset) > 0.001f) camera.EndFollow();
   }
   OnMove();

@@ -94,7 +94,7 @@ TEST_F(Camera, FollowsFingers) {
   EXPECT_EQ(picked, "house");
 
   input().drag({600, 300}, {660, 300}, 2);
-  frames(6);
+  frames(6, 0.1);                            // slow ones
   EXPECT_NEAR(camera.LookAt.x, -100, 0.01);  // 60 pixels, 50 units for each in a second
 
   input().multiTouch = true;
