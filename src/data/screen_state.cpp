@@ -3,9 +3,6 @@
 #include "ui/GameGotoManager.h"
 #include "ui/UIManager.h"
 
-namespace {
-}
-
 void UIDataManager::ResetUIName() {
   for (auto* tab : {&ui_name_tab0, &ui_name_tab1, &ui_name_tab2, &ui_name_tab3}) tab->clear();
   MainManager::Goto().ResetGoto();

@@ -80,7 +80,7 @@ struct CommonResources {
 };
 
 const std::vector<CommonResources> commonResources{
-    {{MainCity, Map, Metro, ExileArmy}, BundleType::PREFABS, {"sce_showmodel", "pre_showmodel_shadow"}},
+    {{MainCity, Map, Metro, ExileArmy}, BundleType::PREFABS, {"sce_showmodel"}},
     {{MainCity, Map, Metro, ExileArmy},
      BundleType::EFFECT,
      {"eff_ui_xsyd_yuan_k", "eff_ui_xsyd_yuan_h", "eff_ui_xsyd_jiantou", "eff_ui_gantaohao", "eff_ui_huodong_ty",

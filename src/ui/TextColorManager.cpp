@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <array>
 
-
 namespace {
 
 constexpr std::array<Color, 23> colorList{{
