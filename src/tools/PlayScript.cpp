@@ -8,10 +8,12 @@
 #include <thread>
 
 #include "app/AppMain.h"
+#include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/UCamera.h"
 #include "battle/control/BattleManager.h"
+#include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "engine/display.h"
 #include "engine/engine.h"
@@ -67,7 +69,14 @@ local function act(name, what, begin, seconds)
 end
 function open(name) till("open " .. name, function() return busy() and "a scene is on its way" end) openNow(name) end
 function follow(link) till("follow " .. link, function() return busy() and "a scene is on its way" end) followNow(link) end
-function fight(station) till("fight " .. station, function() return busy() and "a scene is on its way" end) fightNow(station) end
+function fight(station)
+  till("fight " .. station, function() return busy() and "a scene is on its way" end)
+  fightNow(station)
+  till("fight " .. station, function()
+    if refusal() then fail("fight " .. station .. ": the server says " .. refusal()) end
+    return not busy() and "it doesn't begin"
+  end)
+end
 function tap(what, seconds) act("tap", what, function() startTap(what) end, seconds) end
 function drag(what, x, y, seconds) act("drag", what, function() startDrag(what, x, y) end, seconds) end
 function look(what) till("look " .. what, function() return not lookNow(what) and "there is no such thing" end) wait(1) end
@@ -224,7 +233,12 @@ PlayScript::PlayScript(const std::filesystem::path& file, Window& window, Sandbo
   });
   give("openNow", [](lua_State* state) { return MainManager::UI().OpenUI(read<std::string>(state, 1), EUIOderType::SupUI), 0; });
   give("followNow", [](lua_State* state) { return MainManager::Goto().OnGoTo(read<std::string>(state, 1)), 0; });
-  give("fightNow", [this](lua_State* state) { return fight(read<int>(state, 1)), 0; });
+  const auto refusal = std::make_shared<std::optional<std::string>>();  // since the last fight was asked for
+  MessageDispatcher::AddListener(scope_, DispatcherName::ServerFailEvent, [refusal](const Message& message) {
+    if (const auto* result = message.get<EProtocolResult>()) *refusal = LanguageManager::GetResultTextByKey(*result);
+  });
+  give("refusal", [refusal](lua_State* state) { return push(state, *refusal), 1; });
+  give("fightNow", [this, refusal](lua_State* state) { return refusal->reset(), fight(read<int>(state, 1)), 0; });
   give("gm", [](lua_State* state) {
     std::vector<std::string> arguments;
     for (int i = 2; i <= lua_gettop(state); ++i) arguments.push_back(read<std::string>(state, i));
