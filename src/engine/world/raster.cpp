@@ -61,9 +61,15 @@ constexpr std::uint32_t opaque = 0xff000000, shaded = 0xfe000000;  // a pixel's 
 
 void Raster::clear(glm::ivec2 size) {
   size_ = size;
-  const auto count = std::size_t(size.x) * std::size_t(size.y);
-  pixels_.assign(count, opaque);
-  nearness_.assign(count, 0);
+  const std::size_t width = std::size_t(size.x), height = std::size_t(size.y);
+  pixels_.resize(width * height);
+  nearness_.resize(width * height);
+  constexpr std::size_t parts = 16;
+  inParallel(parts, [&](int i) {
+    const std::size_t from = height * std::size_t(i) / parts * width, to = height * std::size_t(i + 1) / parts * width;
+    std::fill(pixels_.begin() + std::ptrdiff_t(from), pixels_.begin() + std::ptrdiff_t(to), opaque);
+    std::fill(nearness_.begin() + std::ptrdiff_t(from), nearness_.begin() + std::ptrdiff_t(to), 0.0f);
+  });
 }
 
 // Calls row(index of its first pixel, how many, where its first middle lies from the first corner). Triangles that share

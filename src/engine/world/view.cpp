@@ -17,6 +17,10 @@ namespace {
 // Parts of a pixel, evenly around its middle.
 constexpr std::array<glm::vec2, 5> samples{{{0, 0}, {-0.25f, 0.375f}, {0.375f, 0.25f}, {0.25f, -0.375f}, {-0.375f, -0.25f}}};
 
+bool wide(const std::vector<Tiles::Area>& areas, glm::ivec2 picture) {
+  return !areas.empty() && areas.front().max.x - areas.front().min.x == picture.x;
+}
+
 }  // namespace
 
 const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& space) {
@@ -53,7 +57,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
   changed.add(covered_);
   if (glows_ || glowed) changed = Tiles(lens_.pixels, true);
   const auto areas = changed.areas();
-  for (const auto& area : areas) all_.take(background_, area);
+  inParallel(
+      int(areas.size()), [&](int i) { all_.take(background_, areas[std::size_t(i)]); }, !wide(areas, lens_.pixels));
   drawing.draw(all_);
   show(areas);
   if (glows_) Bloom::spill(*picture_);
@@ -87,8 +92,7 @@ void View::show(const std::vector<Tiles::Area>& areas) {
     for (int y = area.min.y; y < area.max.y; ++y)
       all_.copyRow({area.min.x, y}, area.max.x - area.min.x, pixels + y * size.x + area.min.x, behind(y), mist);
   };
-  const bool whole = areas.front().max.x - areas.front().min.x == size.x;
-  inParallel(int(areas.size()), copy, !whole);
+  inParallel(int(areas.size()), copy, !wide(areas, size));
 }
 
 Color View::behind(int row) const {

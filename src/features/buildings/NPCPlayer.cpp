@@ -30,7 +30,7 @@ constexpr float reached = 0.2f;  // over the ground
 }  // namespace
 
 void NPCPlayer::onStart() {
-  if (const auto* points = engine().find(pathName))
+  if (const auto* points = engine().activeScene().findDeep(pathName))
     for (std::size_t n = 1; n <= points->children().size(); ++n)
       if (const auto* point = points->child("p" + std::to_string(n))) path.push_back(point->worldPosition());
   if (path.empty()) return;
