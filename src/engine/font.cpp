@@ -6,15 +6,13 @@
 #include <unistd.h>
 
 #include <algorithm>
-#include <condition_variable>
-#include <deque>
 #include <filesystem>
 #include <mutex>
-#include <thread>
 #include <vector>
 
 #include "engine/log.h"
 #include "engine/patience.h"
+#include "engine/workers.h"
 
 namespace {
 
@@ -140,54 +138,19 @@ Font::Drawn drawLetter(TTF_Font* face, char32_t letter, int outline) {
   return drawn;
 }
 
-// Draws letters in the order in which they are asked for, with fonts of its own.
-class Scribe {
-public:
-  ~Scribe() {
-    const std::lock_guard lock(mutex_);
-    ending_ = true;
-    ordered_.notify_one();
-  }
-  std::future<Font::Drawn> draw(int pixels, bool bold, char32_t letter, int outline) {
-    Order order([=](Faces& faces) { return drawLetter(faces.at(pixels, bold), letter, outline); });
-    auto drawn = order.get_future();
-    const std::lock_guard lock(mutex_);
-    orders_.push_back(std::move(order));
-    ordered_.notify_one();
-    return drawn;
-  }
-
-private:
-  using Order = std::packaged_task<Font::Drawn(Faces&)>;
-  std::mutex mutex_;
-  std::condition_variable ordered_;
-  std::deque<Order> orders_;
-  bool ending_ = false;
-  std::jthread thread_{[this] { work(); }};  // the last member: it ends first
-
-  void work() {
-    Faces faces;
-    for (std::unique_lock lock(mutex_);;) {
-      ordered_.wait(lock, [this] { return ending_ || !orders_.empty(); });
-      if (ending_) return;
-      Order order = std::move(orders_.front());
-      orders_.pop_front();
-      lock.unlock();
-      order(faces);
-      lock.lock();
-    }
-  }
-};
-
-Scribe& scribe() {
-  static Scribe only;
-  return only;
+// One thread, with fonts of its own.
+std::future<Font::Drawn> drawBehind(int pixels, bool bold, char32_t letter, int outline) {
+  static Workers scribe(1);
+  return scribe.begin([=] {
+    thread_local Faces faces;
+    return drawLetter(faces.at(pixels, bold), letter, outline);
+  });
 }
 
 }  // namespace
 
 void Font::openAhead() {
-  static const auto opening = std::async(std::launch::async, [] { measuring(), scribe(); });
+  static const auto opening = std::async(std::launch::async, [] { measuring(); });
 }
 
 Font& Font::of(int pixels, bool bold) {
@@ -210,7 +173,7 @@ int Font::advance(char32_t letter) {
 
 void Font::expect(char32_t letter, int outline) {
   const std::pair key(letter, outline);
-  if (!glyphs_.contains(key) && !expected_.contains(key)) expected_.emplace(key, scribe().draw(pixels_, bold_, letter, outline));
+  if (!glyphs_.contains(key) && !expected_.contains(key)) expected_.emplace(key, drawBehind(pixels_, bold_, letter, outline));
 }
 
 const Glyph* Font::glyphInTime(char32_t letter, int outline) {

@@ -1,6 +1,6 @@
 #pragma once
-// What the main thread computed for each part of a frame: tells what made a long one long. Waiting and other programs don't
-// count.
+// What the main thread computed for each part of a frame, and how long it waited there, for other threads or for a free
+// processor: tells what made a long one long.
 #include <ctime>
 #include <vector>
 
@@ -8,7 +8,7 @@ class Laps {
 public:
   struct Lap {
     const char* part;
-    double seconds;
+    double computed, waited;  // seconds
   };
 
   void begin() {
@@ -16,18 +16,23 @@ public:
     last_ = now();
   }
   void done(const char* part) {
-    const double before = last_;
-    all_.push_back({part, (last_ = now()) - before});
+    const Lap before = last_;
+    last_ = now();
+    all_.push_back({part, last_.computed - before.computed, last_.waited - before.waited});
   }
   const std::vector<Lap>& all() const { return all_; }
 
 private:
   std::vector<Lap> all_;
-  double last_ = 0;
+  Lap last_{};
 
-  static double now() {
-    timespec time{};
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-    return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+  static Lap now() {
+    const auto read = [](clockid_t clock) {
+      timespec time{};
+      clock_gettime(clock, &time);
+      return double(time.tv_sec) + double(time.tv_nsec) * 1e-9;
+    };
+    const double computed = read(CLOCK_THREAD_CPUTIME_ID);
+    return {"", computed, read(CLOCK_MONOTONIC) - computed};
   }
 };

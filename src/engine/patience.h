@@ -10,8 +10,8 @@
 inline std::chrono::duration<double> patienceLeft = std::chrono::hours(1);
 
 // False: it isn't ready, and the next frame is drawn anew.
-template <class T>
-bool comesInTime(const std::future<T>& made) {
+template <class Future>
+bool comesInTime(const Future& made) {
   const auto begin = std::chrono::steady_clock::now();
   const bool ready = made.wait_for(patienceLeft) == std::future_status::ready;
   const std::chrono::duration<double> left = patienceLeft - (std::chrono::steady_clock::now() - begin);

@@ -14,6 +14,7 @@
 #include <utility>
 
 #include "engine/engine.h"
+#include "engine/patience.h"
 
 namespace {
 
@@ -185,8 +186,11 @@ void SoundSource::stop() {
 
 double SoundSource::position() const { return position_ + (engine().realTime() - since_) * settings_.pitch; }
 
-// By the game's clock and not by the device's: so it is the same with and without one.
-bool SoundSource::isPlaying() const { return voice_ && (settings_.loop || position() < clip_->length()); }
+// By the game's clock and not by the device's: so it is the same with and without one. What isn't decoded yet isn't over.
+bool SoundSource::isPlaying() const {
+  if (!voice_ || settings_.loop) return voice_ != nullptr;
+  return !comesInTime(voice_->samples) || position() < clip_->length();
+}
 
 void SoundSource::apply(const Settings& settings) {
   position_ = position();

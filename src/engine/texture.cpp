@@ -5,11 +5,9 @@
 #include <algorithm>
 #include <chrono>
 #include <cmath>
-#include <condition_variable>
 #include <cstring>
 #include <fstream>
 #include <future>
-#include <mutex>
 #include <optional>
 #include <sstream>
 
@@ -17,6 +15,7 @@
 #include "engine/log.h"
 #include "engine/memory_screen.h"
 #include "engine/patience.h"
+#include "engine/workers.h"
 
 namespace {
 
@@ -71,31 +70,6 @@ Image readImage(const std::string& file, float density) {
   return {};
 }
 
-// Many at once would take much memory, and the processor from the frame. No semaphore: that of GCC 12 may sleep for ever.
-class Turn {
-public:
-  Turn() {
-    std::unique_lock lock(mutex_);
-    freed_.wait(lock, [] { return free_ > 0; });
-    --free_;
-  }
-  ~Turn() {
-    const std::lock_guard lock(mutex_);
-    ++free_;
-    freed_.notify_one();
-  }
-
-private:
-  static inline std::mutex mutex_;
-  static inline std::condition_variable freed_;
-  static inline int free_ = 4;
-};
-
-Image readBehind(const std::string& file, float density) {
-  const Turn turn;
-  return readImage(file, density);
-}
-
 // As a PNG tells it in its first bytes.
 std::optional<glm::ivec2> sizeOfPng(const std::string& file) {
   std::string head(24, 0);
@@ -123,7 +97,8 @@ struct Texture::File {
   void begin() {
     if (reading.valid()) return;
     IMG_Init(IMG_INIT_PNG | IMG_INIT_JPG);  // once, before the threads need it
-    reading = std::async(std::launch::async, readBehind, name, density);
+    static Workers readers(4);              // more at once would take much memory, and the processor from the frame
+    reading = readers.begin([name = name, density = density] { return readImage(name, density); });
   }
   bool isDone() const { return reading.valid() && reading.wait_for(std::chrono::seconds(0)) == std::future_status::ready; }
 };

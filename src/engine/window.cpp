@@ -17,6 +17,7 @@
 #include "engine/lasting_time.h"
 #include "engine/memory_screen.h"
 #include "engine/painter.h"
+#include "engine/patience.h"
 #include "engine/ui/stage.h"
 
 namespace {
@@ -236,6 +237,7 @@ void Window::State::draw() {
   if (drawn == engine().changes()) return;
   if (!paced && ++unseen % 10 != 1) return;  // nobody watches, and screenshots paint their own: enough to meet its faults
   paint(paced ? patience : endless);
+  if (paced) patienceLeft = patienceLeft.zero();  // only pictures wait
   show();
   drawn = engine().changes();
   Texture::letGoUnseen();

@@ -182,6 +182,11 @@ void MusicManager::Play(const std::string& key, float pitch) {
   if (const auto clip = pooled(GetPlayVoiceName(key))) playEffect(*sounds.find(key), clip, pitch);
 }
 
+static Task<> endWhenOver(Scope&, Ref<SoundSource> source) {
+  while (source && source->isPlaying()) co_await nextFrame();
+  if (source) source->node().destroy();
+}
+
 void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& clip, float pitch) {
   auto& playing = mKeyAudioDic[row.Id];
   std::erase(playing, nullptr);
@@ -189,10 +194,7 @@ void MusicManager::playEffect(const ConfigSoundEffect& row, const SoundClipRef& 
     playing.front()->node().destroy();
     playing.erase(playing.begin());
   }
-  const Ref source = playing.emplace_back(begin(row, clip, pitch));
-  engine().scheduler.after(scope(), clip->length() + 0.1, [source] {
-    if (source) source->node().destroy();
-  });
+  endWhenOver(scope(), playing.emplace_back(begin(row, clip, pitch)));
 }
 
 std::string MusicManager::GetRandomSoundName(const std::string& configkey) const {

@@ -25,11 +25,12 @@ void Timings::look(double frameSeconds) {
   if (!login_ && MainManager::UI().checkTargetUIActive("Page_LoginNew")) login_ = since(start_);
   if (!city_ && MainManager::Scene().IsCity() && MainManager::Scene().IsCanLoad()) city_ = since(touched_);
   Frame frame{frameSeconds, 0, since(start_), {}};
-  for (const auto& [part, seconds] : engine().service<Laps>().all()) {
-    frame.computed += seconds;
-    if (seconds > 0.002) frame.most += fmt::format(", {:.0f} {}", seconds * 1000, part);
+  for (const auto& [part, computed, waited] : engine().service<Laps>().all()) {
+    frame.computed += computed;
+    if (computed > 0.002) frame.most += fmt::format(", {:.0f} {}", computed * 1000, part);
+    if (waited > 0.002) frame.most += fmt::format(", {:.0f} waiting in {}", waited * 1000, part);
   }
-  longest_.insert(std::ranges::upper_bound(longest_, frame.computed, std::greater(), &Frame::computed), frame);
+  longest_.insert(std::ranges::upper_bound(longest_, frame.seconds, std::greater(), &Frame::seconds), frame);
   if (longest_.size() > told) longest_.pop_back();
 }
 

@@ -1,0 +1,34 @@
+#pragma once
+// Threads that do what they are asked to, in that order. A new thread for each task would cost the frame half a millisecond.
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <future>
+#include <memory>
+#include <mutex>
+#include <thread>
+#include <utility>
+#include <vector>
+
+class Workers {
+public:
+  explicit Workers(int threads);
+  ~Workers();  // what they haven't begun stays undone
+
+  template <class Work>
+  auto begin(Work work) {
+    const auto task = std::make_shared<std::packaged_task<std::invoke_result_t<Work>()>>(std::move(work));
+    add([task] { (*task)(); });
+    return task->get_future();
+  }
+
+private:
+  std::mutex mutex_;
+  std::condition_variable added_;
+  std::deque<std::function<void()>> tasks_;
+  bool ending_ = false;
+  std::vector<std::jthread> threads_;  // the last member: they end first
+
+  void add(std::function<void()> task);
+  void work();
+};
