@@ -5,6 +5,7 @@
 #include "features/challenges/SolCelticFrost.h"
 #include "features/challenges/station_chain.h"
 #include "handlers_fixture.h"
+#include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Tower.h"
 #include "stores/DrillBattlePro.h"
 #include "tables_fixture.h"
