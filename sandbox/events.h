@@ -1,5 +1,5 @@
 #pragma once
-// The events that are always on here, and the seasons. A world begins in spring; each period lasts a week.
+// The events and the seasons. A world begins in spring; each period lasts a week.
 #include "Player.h"
 
 namespace events {
