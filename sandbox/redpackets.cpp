@@ -141,8 +141,6 @@ Envelope* find(Player& player, std::int64_t id) {
   return nullptr;
 }
 
-constexpr int gone = 1000, tooLate = 1002;
-
 const Answers redPackets{
     answer([](Player& player, const C2G_Red_Packet_List&) {
       G2C_Red_Packet_List reply{.GetMax = !mayGrab(player)};
@@ -152,7 +150,7 @@ const Answers redPackets{
     }),
     answer([](Player& player, const C2G_Red_Packet_Info& request) {
       const auto* envelope = find(player, request.RedPacketsID);
-      return envelope ? G2C_Red_Packet_Info{.Info = tell(*envelope)} : G2C_Red_Packet_Info{.Error = gone};
+      return envelope ? G2C_Red_Packet_Info{.Info = tell(*envelope)} : G2C_Red_Packet_Info{.Error = RedPacketError::gone};
     }),
     answer([](Player& player, const C2G_Give_Red_Packet& request) {
       if (request.Number < 1 || request.Sugar < request.Number) refuse(EProtocolResult::失败);
@@ -164,9 +162,9 @@ const Answers redPackets{
     }),
     answer([](Player& player, const C2G_Get_Red_Packet& request) {
       auto* envelope = find(player, request.RedPacketsID);
-      if (!envelope) return G2C_Get_Red_Packet{.Error = gone};
+      if (!envelope) return G2C_Get_Red_Packet{.Error = RedPacketError::gone};
       if (hasGrabbed(player, *envelope)) refuse(EProtocolResult::已经抢过该红包);
-      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = tooLate, .Info = tell(*envelope)};
+      if (envelope->Shares.empty()) return G2C_Get_Red_Packet{.Error = RedPacketError::noShareLeft, .Info = tell(*envelope)};
       if (!mayGrab(player)) refuse(EProtocolResult::今日领红包达到上限);
       const auto bonus = grab(player, *envelope);
       ++today(player).Grabbed;

@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr int gone = 1000;  // the envelope that was asked for
-
 RedEnvelopeData& envelopes() { return RedEnvelopeData::Instance(); }
 
 bool isOwn(const CLS_RedPacketsInfo& envelope) { return envelope.Owner.PlayerID == lord().Puid; }
@@ -24,14 +22,14 @@ void forgetTaken() {
 }
 
 void told(const Received<G2C_Red_Packet_Info>& answer) {
-  if (answer.body.Error == gone) return forgetTaken();
+  if (answer.body.Error == RedPacketError::gone) return forgetTaken();
   envelopes().msgRedE = answer.body;
   MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Info);
 }
 
 void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
   auto& data = envelopes();
-  if (answer.body.Error == gone) {
+  if (answer.body.Error == RedPacketError::gone) {
     forgetTaken();
     std::erase(data.NewRedEnvelope, data.takeRedPackData);
     return MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
@@ -41,6 +39,9 @@ void grabbed(const Received<G2C_Get_Red_Packet>& answer) {
     data.NewRedEnvelope.clear();
     MessageDispatcher::SendMessage(DispatcherName::UI_Red_Packet_Receive);
   }
+  if (answer.body.Error == 0) data.takeRedPackData->State = int(ERedPacketState::已领取);
+  if (answer.body.Error == RedPacketError::noShareLeft) data.takeRedPackData->State = int(ERedPacketState::已抢完);
+  MessageDispatcher::SendMessage(DispatcherName::UI_RefreshRedEnvelopePack);
   data.msgRedE = answer.body;
   MessageDispatcher::SendMessage(DispatcherName::UI_Get_Red_Packet);
 }

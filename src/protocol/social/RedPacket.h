@@ -2,6 +2,10 @@
 // Red envelopes: ingots ("sugar") given away in shares that other players grab.
 #include "protocol/message.h"
 
+namespace RedPacketError {  // what answers tell of an envelope, beside 0
+inline constexpr std::int32_t gone = 1000, noShareLeft = 1002, notAllowed = 1003;
+}
+
 enum class ERedPacketState { 可领取 = 1, 已领取 = 2, 已抢完 = 3 };
 
 struct CLS_RedPacketMember {
@@ -47,7 +51,7 @@ struct C2G_Red_Packet_Info {
 
 struct G2C_Red_Packet_Info {
   static constexpr EProtocolId ProtocolId{6203};
-  std::int32_t Error{};  // 1000: the envelope is gone
+  std::int32_t Error{};
   CLS_RedPacket Info;
 };
 
@@ -75,7 +79,7 @@ struct C2G_Get_Red_Packet {
 
 struct G2C_Get_Red_Packet {
   static constexpr EProtocolId ProtocolId{6208};
-  std::int32_t Error{};  // 1000: the envelope is gone, 1002: no share left, 1003: not allowed
+  std::int32_t Error{};
   std::int32_t Bonus{};
   std::int32_t GetMax{};
   CLS_RedPacket Info;

@@ -38,13 +38,13 @@ private:
   Control<EnvelopeView> Tran_TakeRedEnvelope{this, "Tran_Window/Tran_TakeRedEnvelope"};
 
   void showGrabbed() {
-    constexpr int noShare = 1002, notAllowed = 1003;
+    using namespace RedPacketError;
     auto& data = RedEnvelopeData::Instance();
     const auto* answer = std::get_if<G2C_Get_Red_Packet>(&data.msgRedE);
     if (!answer) return;
-    const bool nothing = answer->Error == noShare || answer->Error == notAllowed;
+    const bool nothing = answer->Error == noShareLeft || answer->Error == notAllowed;
     Tran_TakeRedEnvelope->show(answer->Info, nothing ? std::nullopt : std::optional(answer->Bonus),
-                               answer->Error == noShare      ? "city_packet_None"
+                               answer->Error == noShareLeft  ? "city_packet_None"
                                : answer->Error == notAllowed ? "city_packet_CannotGet"
                                                              : "");
     std::erase_if(data.NewRedEnvelope, [&](const auto& envelope) { return envelope->RedPacketsID == data.RedEnvelopeId; });

@@ -32,8 +32,6 @@ void SolGetRedEnvelopeItem::ClickRedPackButton() {
   const auto id = RedEnvelopeInfo->RedPacketsID;
   if (ERedPacketState(RedEnvelopeInfo->State) == ERedPacketState::可领取) {
     data.SetRedEnvelopeState(TakeOrSendMoney::TakeMoneyUi, id);
-    RedEnvelopeInfo->State = int(ERedPacketState::已领取);
-    show(false, "city_packet_check");
     GameMsgHandler::Send_C2G_Get_Red_Packet(id);
   } else {
     data.SetLookRedEnvelopeState(TakeOrSendMoney::LookReaEnvelopeInfo, RedEnvelopeInfo->State, id);
