@@ -17,6 +17,11 @@ struct TasksTest : WithVisitors {
     EXPECT_EQ(player.ask<G2C_Debug_Cmd>(C2G_Debug_Cmd{number, std::move(arguments)}).header.Result, EProtocolResult::成功)
         << number;
   }
+  static void finishChapter(Visitor& player) {
+    command(player, 18);
+    for (int general = 3101; general <= 3105; ++general) command(player, 17, {std::to_string(general)});
+    command(player, 920);
+  }
 };
 
 TEST_F(TasksTest, TheDaysTasksFillItsGaugeAndOpenItsChests) {
@@ -32,9 +37,7 @@ TEST_F(TasksTest, TheDaysTasksFillItsGaugeAndOpenItsChests) {
 TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
   const auto player = begin("赵云");
   command(*player, 1, {"10"});
-  command(*player, 18);
-  for (int general = 3101; general <= 3105; ++general) command(*player, 17, {std::to_string(general)});
-  command(*player, 920);
+  finishChapter(*player);
   const auto chapter = [&] { return player->ask<G2C_Task_ListChapter>(C2G_Task_ListChapter{}).body.TaskInfo; };
   const auto attack = [&] {
     return player->ask<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{})
@@ -48,6 +51,15 @@ TEST_F(TasksTest, AChapterWhoseTasksWereClaimedOneByOneStillEnds) {
             EProtocolResult::成功);
   EXPECT_EQ(chapter().Id, first.Id + 1);
   EXPECT_GT(attack(), before);  // the new title strengthens all generals
+}
+
+// The client then shows the title first, and the level after it.
+TEST_F(TasksTest, ATitleIsToldBeforeTheLevelThatComesWithIt) {
+  const auto player = begin("赵云");
+  finishChapter(*player);
+  player->send(C2G_Task_GetAll{std::uint8_t(ETaskType::章节任务)});
+  EXPECT_EQ(player->await<G2C_Info_NotifyTitle>().body.TitleNew, 2);
+  EXPECT_GT(player->await<G2C_Info_NotifyLevelUp>().body.ChangeLevel.ValueNew, 1);
 }
 
 }  // namespace
