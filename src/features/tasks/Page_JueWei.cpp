@@ -34,7 +34,7 @@ void Page_JueWei::OnLoadedUIObj() {
     auto& item = Sol_JueWeiItem.make();
     item.SetData(title);
     setOnClick([this, place = int(_itemTransforms.size())] { moveTo(place); }, item.node());
-    EventTriggerListener::Get(item.node());
+    EventTriggerListener::Get(item.node());  // the end of a drag is no tap then
     _itemTransforms.push_back(item);
   }
   setOnClick([this] { moveTo(mTargetValue - 1); }, Btn_l);

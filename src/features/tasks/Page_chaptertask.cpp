@@ -83,7 +83,7 @@ void Page_chaptertask::Receive_Task_List() {
 
   if (const auto* row = chapterOf(store().ChapterTaskInfo.Id)) CommonTool::SetString(*Txt_chapterNum, row->Name);
   const auto* next = isClaimed() ? chapterOf(toBeDone()) : nullptr;
-  Txt_nextChapter->setText(next ? Util::StringFormat("Chapter_next", next->Level) : "");
+  Txt_nextChapter->setText(next ? Util::StringFormat("Levelnotenough_Tips", next->Level) : "");
   CommonTool::SetString(*Txt_examine, isClaimed() ? "LangChaptertask_04" : "LangChaptertask_02");
   UIDataManager::setButtonEnable(*Btn_examine, !isClaimed() && store().isChapterDone());
   showRewards();
