@@ -62,7 +62,7 @@ void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
 }
 
 void AwaitedRequests::answered(EProtocolId answer) {
-  const auto first = std::ranges::find(awaited_, answer, &Awaited::answer);
+  const auto first = std::ranges::find_if(awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost; });
   if (first == awaited_.end()) return;
   if (endsBattle(first->request)) protectedStore().remove(keptResult);
   awaited_.erase(first);
@@ -82,21 +82,28 @@ void AwaitedRequests::recall() {
   const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);
   if (!stored.is_object() || stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) return;
   awaited_.push_back({EProtocolId(stored.value("request", 0)), EProtocolId(stored.value("answer", 0)),
-                      stored.value("body", std::vector<std::uint8_t>())});
+                      stored.value("body", std::vector<std::uint8_t>()), true});
+}
+
+void AwaitedRequests::linkIsNew() {
+  for (auto& each : awaited_) each.lost = true;
 }
 
 void AwaitedRequests::resume() {
   recall();
-  bool lost = false;
-  for (const auto& [request, answer, body] : std::exchange(awaited_, {})) {
-    if (!mayComeTwice(request) && !endsBattle(request)) {
-      lost = true;
+  const auto onTheirWay = std::ranges::stable_partition(awaited_, &Awaited::lost);
+  const std::vector lost(awaited_.begin(), onTheirWay.begin());
+  awaited_.erase(awaited_.begin(), onTheirWay.begin());
+  bool mayNotHaveHappened = false;
+  for (const auto& each : lost) {
+    if (!mayComeTwice(each.request) && !endsBattle(each.request)) {
+      mayNotHaveHappened = true;
       continue;
     }
     NetBitStream again;
-    for (const auto byte : body) again.Write(byte);
+    for (const auto byte : each.body) again.Write(byte);
     again.WriteEnd();
     NetWrapper::Send(std::move(again));
   }
-  if (lost) MainManager::UI().setHurryPrompt("Net_AnswerLost");
+  if (mayNotHaveHappened) MainManager::UI().setHurryPrompt("Net_AnswerLost");
 }

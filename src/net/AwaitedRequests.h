@@ -14,7 +14,8 @@ class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   void add(const NetBitStream& request, EProtocolId answer);
   void answered(EProtocolId answer);
-  void resume();                       // the player is logged in again
+  void linkIsNew();                    // what was asked for before won't be answered on it
+  void resume();                       // the player is back, and knows what he owns
   void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
 
   static bool mayComeBeforeTheLogin(EProtocolId request);
@@ -27,6 +28,7 @@ private:
   struct Awaited {
     EProtocolId request, answer;
     std::vector<std::uint8_t> body;
+    bool lost = false;
   };
   std::vector<Awaited> awaited_;  // in the order in which they were sent
 

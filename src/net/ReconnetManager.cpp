@@ -80,6 +80,7 @@ void ReconnetManager::OnLoginAnswered() { due_ = never; }
 void ReconnetManager::OnEnterGame() {
   session_ = InGame;
   due_ = never;
+  AwaitedRequests::Instance().linkIsNew();
 }
 
 void ReconnetManager::OnSoundServer() {

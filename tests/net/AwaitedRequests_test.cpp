@@ -1,6 +1,8 @@
 // What becomes of requests whose answers a lost connection has taken along.
 #include "net/AwaitedRequests.h"
 
+#include <functional>
+
 #include "data/UserDataManagerServer.h"
 #include "handlers/BattleResult.h"
 #include "handlers_fixture.h"
@@ -16,7 +18,9 @@ class AwaitedRequests_ : public WithHandlers {
 protected:
   AwaitedRequests_() { MainManager::Reconnet().OnEnterGame(); }
 
-  Names comeBack() {
+  Names comeBack(const std::function<void()>& meanwhile = [] {}) {
+    MainManager::Reconnet().OnEnterGame();
+    meanwhile();
     sent.clear();
     AwaitedRequests::Instance().resume();
     return sent;
@@ -30,6 +34,16 @@ TEST_F(AwaitedRequests_, WhatIsReadIsAskedForAgainAndWhatIsSpentIsTold) {
   EXPECT_NE(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
   receive(G2C_Mail_List{});
   EXPECT_EQ(comeBack(), Names{});
+}
+
+TEST_F(AwaitedRequests_, WhatTheNewLinkIsAskedForIsntLost) {
+  const auto ask = [] {
+    send(C2G_Mail_List{});
+    send(C2G_Shop_Buy{});
+  };
+  EXPECT_EQ(comeBack(ask), Names{});
+  EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
+  EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // unless that breaks, too
 }
 
 TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {
