@@ -182,6 +182,21 @@ TEST_F(Chat, AFingerThatSlidesAwayDropsTheRecording) {
   EXPECT_TRUE(chat.privateMessage.at(them).messages.empty());
 }
 
+TEST_F(Chat, WhatCouldntBeSentComesBackToTheField) {
+  MainManager::OpenUI().OpenChat(PopChatData{EChatRoomType::PRIAVATE, {.Puid = 1008}});
+  frames(3);
+  const Node& screen = *MainManager::UI().GetTargetUI("Page_Chat")->mUIShowObj;
+  auto& field = *screen.findDeep("Ipt_Input")->get<ui::Input>();
+  std::uint64_t said = 0;
+  chat.onMessageSended.add(scope, [&](const ChatMessageState& state) { said = state.reqID; });
+  field.setText("在吗？");
+  input().tap(*screen.findDeep("Btn_Send"));
+  EXPECT_TRUE(until([&] { return said != 0; }));
+  EXPECT_EQ(field.text(), "");
+  chat.onMessageSended(ChatMessageState{said, ChatService::TimedOut});
+  EXPECT_EQ(field.text(), "在吗？");
+}
+
 TEST_F(Chat, KeepsTheLast51Lines) {
   chat.ClearMessage();
   for (int i = 0; i < 60; ++i) chat.FilterMessage({.receiver = chat.worldRoomName(), .text = std::to_string(i)});

@@ -167,18 +167,21 @@ std::optional<Page_Chat::Receiver> Page_Chat::receiver() const {
   return {};
 }
 
-// What can't be sent stays in the field.
+// What can't be sent stays in the field, or comes back to it.
 void Page_Chat::BtnSendClick() {
   const auto text = Ipt_Input->text();
   if (text.empty()) return;
   const auto to = receiver();
   if (!to) return;
-  if (MainManager::Im().SendTxtMessage(text, to->kind, to->name)) Ipt_Input->setText("");
-  else MainManager::UI().setHurryPrompt("Chat_CantSend");
+  const auto sent = MainManager::Im().SendTxtMessage(text, to->kind, to->name);
+  if (!sent) return MainManager::UI().setHurryPrompt("Chat_CantSend");
+  said = {*sent, text};
+  Ipt_Input->setText("");
 }
 
 void Page_Chat::MessageSended(const ChatMessageState& state) {
   using LanguageManager::GetTextByKey;
   if (state.code == ChatService::Success) return redraw();
+  if (state.reqID == said.first && Ipt_Input->text().empty()) Ipt_Input->setText(said.second);
   MainManager::UI().setHurryPrompt(GetTextByKey("发送失败") + GetTextByKey(fmt::format("Chat_Code_{}", state.code)));
 }

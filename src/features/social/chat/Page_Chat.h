@@ -38,8 +38,9 @@ private:
   Tran Img_info{this, "Img_info"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
-  std::int64_t partner = 0;               // of the private conversation on show
-  std::vector<ChatMessage> mChatList;     // shown, as are
+  std::int64_t partner = 0;                    // of the private conversation on show
+  std::pair<std::uint64_t, std::string> said;  // the latest text, by its number
+  std::vector<ChatMessage> mChatList;          // shown, as are
   std::vector<ChatPlayerInfo> mPlayerList;
 
   void RefreshUi(EChatRoomType room);
