@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <tuple>
 
+#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "handlers/Task.h"
@@ -18,7 +19,6 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { RequestMain(); }, Tog_main);
   setOnClick([this] { RequestClan(); }, Tog_aren);
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
-  Txt_taskTip.setActive(false);
   const bool ofClan = UIDataManager::ui_name_tab1 == "city";
   UIDataManager::ResetUIName();
   if (!ofClan) return RequestMain();
@@ -61,7 +61,9 @@ void Page_Task::show() {
   std::ranges::stable_sort(tasks_, std::greater(),
                            [](const TaskInfo& task) { return std::tuple(task.isClaimable(), task.progress()); });
   rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
-  Txt_taskTip.setActive(ofClan_ && !UserDataManagerClient::IsInClan());
+  Txt_taskTip.setActive(tasks_.empty());
+  CommonTool::SetString(*Txt_taskTip,
+                        ofClan_ && !UserDataManagerClient::IsInClan() ? "temporary_city_task_explain" : "Tasks_allDone");
 }
 
 void Page_Task::GetAll() {
