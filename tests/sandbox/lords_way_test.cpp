@@ -197,7 +197,7 @@ private:
     }
     for (const auto enemy : split(row<ConfigStage>(stage)->Name, '|')) {
       const auto& monster = *row<ConfigMonster>(splitInts(enemy, '_').front());
-      enemies += worth(monster.Army, monster.Atk, monster.Def);
+      enemies += worth(monster.Army, monster.Atk, monster.Def) * (10'000 + monster.ScaleAtkPer) / (10'000 - monster.ScaleDefRed);
     }
     return skill * own > enemies;
   }
