@@ -40,7 +40,7 @@ void show(const Button& button, const Text& text, const Look& look) {
 }  // namespace
 
 void SolFriendItem::OnLoadedUIObj() {
-  setOnClick([this] { GameMsgHandler::GetPlayerData(mData.Uid); }, Img_Head);
+  setOnClick([this] { GameMsgHandler::GetPlayerData(mData.Uid); }, node());
   setOnClick([this] { ClickChatBtn(); }, Btn_Chat);
   setOnClick([this] { ClickGiveBtn(); }, Btn_Give);
 }

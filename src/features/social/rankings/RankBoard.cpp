@@ -20,7 +20,7 @@ const char* measureOf(ETopType type) {
 }  // namespace
 
 void RankBoard::OnLoadedUIObj() {
-  setOnClick([this] { clicked(*Tran_Self); }, Tran_Self->Img_Icon);
+  setOnClick([this] { clicked(*Tran_Self); }, Tran_Self.node());
   listen(DispatcherName::UI_G2C_Top_WarriorInfo, [this] { OpenWarriorDetailWindow(); });
   listen(DispatcherName::UI_G2C_Top_EquipInfo, [this] { OpenEquipDetailWindow(); });
 }
@@ -39,12 +39,13 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
 
   rows.show(int(list_.size()), [this](SolRankItem& row, int index) {
     row.LoadItemInfo(type_, list_[std::size_t(index)], index + 1);
-    setOnClick([this, &row] { clicked(row); }, row.Img_Icon);
+    setOnClick([this, &row] { clicked(row); }, row.node());
   });
 }
 
 void RankBoard::clicked(const SolRankItem& row) {
   asked_ = row.mTopData.Uid;
+  if (asked_ == 0) return;  // nothing of the player's is ranked
   const auto& known = RankMgr::Instance();
   if (ranksPlayers(type_)) return GameMsgHandler::GetPlayerData(asked_);
   if (type_ == ETopType::武将战力) {

@@ -1,5 +1,5 @@
 #pragma once
-// The rankings of players, generals and equipment: the player's own entry, then the list. A tap on an icon tells more.
+// The rankings of players, generals and equipment: the player's own entry, then the list. A tap on one tells more.
 #include "features/social/rankings/SolRankItem.h"
 #include "ui/Com_WarriorAttributeShow.h"
 #include "ui/ScrollList.h"

@@ -12,10 +12,10 @@ public:
   void SetEmptyInfo();  // the player has nothing to be ranked with
 
   CLS_TopData mTopData;
-  Image Img_Icon{this, "Img_Icon"};
 
 private:
   Image Img_Self{this, "Img_Self"}, Img_RankLevel{this, "Img_RankLevel"}, Img_Frame{this, "Img_Frame"};
+  Image Img_Icon{this, "Img_Icon"};
   Text Txt_RankLevel{this, "Txt_RankLevel"}, Txt_ItemName{this, "Tran_Names/Txt_ItemName"},
       Txt_PlayerName{this, "Tran_Names/Txt_PlayerName"}, Txt_Num{this, "Txt_Num"};
 
