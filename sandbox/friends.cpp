@@ -7,6 +7,7 @@
 #include "deeds.h"
 #include "neighbours.h"
 #include "protocol/social/Friend.h"
+#include "tables.h"
 
 namespace {
 
@@ -19,8 +20,6 @@ struct Friends {
   bool HasLooked{};
   DateTime LastSeen;
 };
-
-constexpr int gift = 5;  // stamina
 
 bool has(const Ids& ids, std::int64_t id) { return std::ranges::count(ids, id) > 0; }
 void add(Ids& ids, std::int64_t id) {
@@ -36,14 +35,23 @@ Friends& friendsOf(Player& player) {
   return friends;
 }
 
+void checkRoom(Player& player) {
+  if (std::ssize(friendsOf(player).All) >= number(EGlobalId::好友上限)) refuse(EProtocolResult::好友数量达到上限);
+}
+
 void befriend(Player& one, Player& other) {
   add(friendsOf(one).All, other.id());
   add(friendsOf(other).All, one.id());
   std::erase(friendsOf(one).Asking, other.id());
 }
 
+int gift() { return number(EGlobalId::单次赠送体力值); }
+bool mayTake(Player& player) {  // today
+  return gift() * (std::ssize(friendsOf(player).TakenFrom) + 1) <= number(EGlobalId::每日领取好友体力上限);
+}
 bool giftWaits(Player& player, Player& from) {
-  return !has(friendsOf(player).TakenFrom, from.id()) && (!isPlayed(from) || has(friendsOf(from).GivenTo, player.id()));
+  return mayTake(player) && !has(friendsOf(player).TakenFrom, from.id()) &&
+         (!isPlayed(from) || has(friendsOf(from).GivenTo, player.id()));
 }
 
 DateTime lastSeen(Player& lord) {
@@ -111,13 +119,16 @@ const Answers friends{
       neighbours(player.world);
       Ids strangers;
       for (const auto& [id, other] : player.world.players)
-        if (id != player.id() && !has(friendsOf(player).All, id) && strangers.size() < 10) strangers.push_back(id);
+        if (id != player.id() && !has(friendsOf(player).All, id) && std::ssize(strangers) < number(EGlobalId::推荐好友上限))
+          strangers.push_back(id);
       return G2C_Friend_ListRecommend{.ListItem = tell(player, strangers)};
     }),
 
     answer([](Player& player, const C2G_Friend_Apply& request) {
       auto& other = find(player, request.Uid);
       if (has(friendsOf(player).All, other.id())) refuse(EProtocolResult::对方已经是好友);
+      if (has(friendsOf(other).Asking, player.id())) refuse(EProtocolResult::已经申请过好友);
+      checkRoom(player);
       const bool agreed = (!isPlayed(other) && isThere(other)) || has(friendsOf(player).Asking, other.id());
       if (agreed) befriend(player, other);
       else add(friendsOf(other).Asking, player.id());
@@ -127,6 +138,7 @@ const Answers friends{
       auto& asking = friendsOf(player).Asking;
       const auto answered = request.bAll ? asking : Ids{request.Uid};
       for (const auto id : answered) {
+        if (request.bAgree) checkRoom(player);
         if (request.bAgree && has(asking, id)) befriend(player, find(player, id));
         std::erase(asking, id);
       }
@@ -155,11 +167,12 @@ const Answers friends{
     }),
     answer([](Player& player, const C2G_Friend_Receive& request) {
       auto& mine = friendsOf(player);
+      if (!mayTake(player)) refuse(EProtocolResult::今日体力领取达到上限);
       G2C_Friend_Receive reply;
       for (const auto id : request.bAll ? mine.All : Ids{request.Uid}) {
         if (!has(mine.All, id) || !giftWaits(player, find(player, id))) continue;
         mine.TakenFrom.push_back(id);
-        reply.total += gift;
+        reply.total += gift();
       }
       player.gain({.Type = EAwardType::体力, .Count = reply.total});
       return reply;

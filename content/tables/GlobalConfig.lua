@@ -88,7 +88,7 @@ constant(94, "0.5") constant(95, "2.0") constant(96, 24)
 constant(433, 3) constant(434, 24) constant(435, 10) constant(440, 30) constant(441, "21_64000001_1") constant(442, 1000)
 
 -- friends, trade, signing in
-constant(109, 50) constant(110, 6) constant(111, 10) constant(112, 2) constant(113, 50)
+constant(109, 50) constant(110, 6) constant(111, 50) constant(112, 5) constant(113, 50)
 constant(81, 100000) constant(82, 100) constant(83, 5) constant(84, 99999) constant(349, 99999) constant(429, 2000) constant(431, 101)
 constant(437, 1000) constant(444, 63000501) constant(509, "63000502|63000503")  -- seasons: generals' bonus, tokens, summer's items
 constant(467, 7) constant(469, "1_1|2_2|3_3|4_10|11_50")                        -- rank races: days of daily awards, ranges
