@@ -15,6 +15,7 @@
 #include "engine/format.h"
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
+#include "handlers/Login.h"
 #include "handlers/Preference.h"
 #include "handlers/Purchase.h"
 #include "resources/LoadSpriteManager.h"
@@ -58,6 +59,9 @@ void Page_Boons::OnLoadedUIObj() {
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
+  listen(DispatcherName::Net_CameBack, [this] {
+    if (!_preferenceInfo.empty()) SendMsg(_selectedActivityId);
+  });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
   for (const auto& kind : BoonsTab::kinds()) {
     Node* panel = Tran_panels->child(kind.panel);

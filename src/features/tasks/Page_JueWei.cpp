@@ -11,6 +11,7 @@
 #include "data/tables/tasks.h"
 #include "engine/display.h"
 #include "features/tasks/nobility_bonuses.h"
+#include "handlers/Login.h"
 #include "handlers/Profile.h"
 #include "net/send.h"
 #include "protocol/core/Title.h"
@@ -48,6 +49,7 @@ void Page_JueWei::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     InitData();
   });
+  listen(DispatcherName::Net_CameBack, [this] { InitData(); });
   InitData();
   mTargetValue = lordMisc().TitleId - 1;
   Zoom(float(mTargetValue));

@@ -10,6 +10,7 @@
 #include "data/tables/warriors.h"
 #include "features/tasks/affair_time.h"
 #include "handlers/Affairs.h"
+#include "handlers/Login.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/MapEventData.h"
 #include "ui/item_looks.h"
@@ -34,6 +35,7 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
         },
         jobs_[filter]);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
+  listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
   listen(DispatcherName::UI_C2G_Affairs_Cancel, [this] {  // the new list is still on its way
     auto affair = mCurData;
     affair.State = int(未激活);

@@ -7,6 +7,7 @@
 #include "data/tables/tasks.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/tasks/affair_time.h"
+#include "handlers/Login.h"
 #include "resources/LoadSpriteManager.h"
 #include "stores/MapEventData.h"
 #include "ui/GameGotoManager.h"
@@ -27,6 +28,7 @@ void Page_MilitaryTask::OnLoadedUIObj() {
   setOnClick([] { MainManager::Goto().OnGoTo("Function_shop_jw"); }, Btn_goShop);
   setOnClick([] { Page_help::Open("90101801"); }, Btn_help);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { Init(); });
+  listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
   Init();
   SystemGuideManager::Instance().DoGuide(EFirstSysTech::军务对话);
 }

@@ -1,6 +1,7 @@
 #include "features/tasks/Page_Title_Promotion.h"
 
 #include "app/CommonTool.h"
+#include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/lord.h"
 #include "engine/format.h"
@@ -46,6 +47,7 @@ void Page_Title_Promotion::ClickBgCloseUi() {
   const auto level = std::exchange(tasks.JueweiAndLvAwardData1, {});
   const auto awards = std::exchange(tasks.JueweiAndLvAwardData2, {});
   StoryLevelData::Instance().mIsSweepingLevelUp = false;
+  UserDataManagerClient::SetJueweiUp();  // he has seen it: nothing is held back any more, also if its awards were lost
   auto& ui = MainManager::UI();
   ui.CloseUI(*this);
   if (level.AfterLevel != 0) {
