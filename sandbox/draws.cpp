@@ -6,12 +6,15 @@
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"
 #include "deeds.h"
+#include "news.h"
 #include "protocol/economy/Draw.h"
 #include "tables.h"
 
 namespace {
 
-constexpr int legendary = 5;  // ConfigWarrior.Quality
+// By ConfigWarrior.Quality: who comes how often. The pools promise a mythical one after so many draws.
+constexpr int mythic = 6;
+constexpr std::array shares{0, 15, 15, 15, 10, 4, 1};
 
 struct Banquets {
   std::vector<std::int32_t> BoxesOpened;
@@ -51,21 +54,23 @@ const Answers draws{
       tickets.Count = held;
       player.pay({tickets, money});
 
-      const auto guests = goods(pool->PoolView);
-      auto legends = guests;
-      std::erase_if(legends, [](const CLS_AwardItem& guest) {
-        const auto* general = row<ConfigWarrior>(guest.ConfigId);
-        return !general || general->Quality < legendary;
-      });
-      auto& draws = player.misc.DictDrawInfo[pool->Id];  // since the last promised legend
+      std::vector<CLS_AwardItem> lots, mythical;
+      for (const auto& guest : goods(pool->PoolView)) {
+        const auto quality = known<ConfigWarrior>(guest.ConfigId).Quality;
+        lots.insert(lots.end(), std::size_t(shares.at(std::size_t(quality))), guest);
+        if (quality == mythic) mythical.push_back(guest);
+      }
+      auto& draws = player.misc.DictDrawInfo[pool->Id];  // since the last promised one
 
       G2C_Draw_Luck reply;
       for (int left = once ? 1 : 10; left > 0; --left) {
         const bool promised = ++draws >= pool->SrTotalNum;
         if (promised) draws = 0;
-        reply.ListAward.push_back(oneOf(promised && !legends.empty() ? legends : guests));
+        reply.ListAward.push_back(oneOf(promised && !mythical.empty() ? mythical : lots));
         reply.ListAward.back().Count = 1;
         player.gain(reply.ListAward.back());
+        if (const auto& guest = known<ConfigWarrior>(reply.ListAward.back().ConfigId); guest.Quality == mythic)
+          congratulate(player, "在宴会厅请到神话武将" + guest.Name);
         player.base.DrawScore = std::min(player.base.DrawScore + 1, number(EGlobalId::抽卡最大能量));
       }
       did(player, Deed::GeneralDrawn, std::int64_t(reply.ListAward.size()));

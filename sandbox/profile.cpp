@@ -1,5 +1,7 @@
 // What players change of themselves, and what the server announces.
 #include "answers.h"
+#include "engine/ui/plain.h"
+#include "news.h"
 #include "protocol/core/Notice.h"
 #include "tables.h"
 
@@ -22,9 +24,14 @@ static const Answers profile{
 
     answer([](Player&, const C2G_Notice_System&) { return G2C_Notice_System{.Text = "欢迎回来！\\n祝您武运昌隆。"}; }),
     answer([](Player& player, const C2G_Notice_Activity&) {
-      return G2C_Notice_Activity{.ListText = {player.base.Name + "，欢迎来到三国。",               // the city repeats them
+      return G2C_Notice_Activity{.ListText = {ui::plain(player.base.Name) + "，欢迎来到三国。",    // the city repeats them
                                               "步兵克骑兵，骑兵克弓兵，弓兵克步兵。",              // which arm beats which
                                               "三星通关的关卡可以扫荡，省时省力。",                // raids
                                               "在线礼物、每日签到与日常任务，别忘了领取奖励。"}};  // gifts
     }),
 };
+
+void congratulate(const Player& lord, const std::string& achievement) {
+  const G2C_Notice_Rolling news{{{.Text = fmt::format("恭喜{}{}！", ui::plain(lord.base.Name), achievement), .Count = 1}}};
+  for (const auto& [id, player] : lord.world.players) player->tell(news);
+}

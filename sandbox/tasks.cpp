@@ -9,13 +9,12 @@
 #include "data/tables/functions.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
-#include "engine/ui/plain.h"
 #include "events.h"
 #include "fief.h"
 #include "generals.h"
+#include "news.h"
 #include "protocol/activity/Acitvity.h"
 #include "protocol/core/Info.h"
-#include "protocol/core/Notice.h"
 #include "protocol/core/Title.h"
 #include "tables.h"
 
@@ -189,12 +188,11 @@ std::vector<CLS_AwardItem> claim(Player& player, const Task& task) {
   return awards;
 }
 
-// The end of a chapter raises the lord's title. All who are in the game hear of it.
+// The end of a chapter raises the lord's title.
 std::vector<CLS_AwardItem> endChapter(Player& player) {
   const auto& chapter = known<ConfigBuilt>(chapterOf(player).Id);
   player.tell(G2C_Info_NotifyTitle{++player.misc.TitleId});
-  const auto news = fmt::format("恭喜{}晋升为{}！", ui::plain(player.base.Name), known<ConfigNobility>(player.misc.TitleId).Name);
-  for (const auto& [id, each] : player.world.players) each->tell(G2C_Notice_Rolling{{{.Text = news, .Count = 1}}});
+  congratulate(player, "晋升为" + known<ConfigNobility>(player.misc.TitleId).Name);
   for (auto& general : player.warriors) generals::refresh(player, general);
   return reward(player, chapter.Award + "|" + chapter.ExpectAward);
 }

@@ -4,7 +4,7 @@ local function pool(id, type, name, country, generals)
   ConfigDraw[id .. ""] = {
     Id = id, NameImage = name, Image = "draw_" .. country, BigImage = "draw_big_" .. country, DescImage = "draw_big_" .. country, Oder = id, DrawType = type, Season = 0,
     SrTotalNum = 50, SugarOneCost = "2|0|280", SugarTenCost = "2|0|2520", ItemOneCost = "21|63000101|1", ItemTenCost = "21|63000101|10", ButtonName1 = "十连宴请", ButtonName2 = "宴请一次",
-    SugarTenReward = 10, PoolView = generals, PoolNotice = "每50次必得传说武将",
+    SugarTenReward = 10, PoolView = generals, PoolNotice = "每50次必得神话武将",
   }
 end
 pool(1, 1, "群英会", "all", "22_3102|22_3001|22_3201|22_3301|22_3106|22_3002|22_3203|22_3108|22_3006|22_3205|22_3109|22_3009")  -- all heroes
@@ -12,12 +12,12 @@ pool(2, 1, "魏国群英", "wei", "22_3001|22_3007|22_3002|22_3003|22_3004|22_30
 pool(3, 1, "蜀国群英", "shu", "22_3101|22_3102|22_3103|22_3104|22_3107|22_3105|22_3106|22_3108|22_3109")                       -- of Shu
 pool(4, 1, "吴国群英", "wu", "22_3201|22_3202|22_3203|22_3204|22_3206|22_3205|22_3208|22_3207")                                -- of Wu
 
--- One for each season, paid in gold: it stands second in the list, and its legend comes sooner.
+-- One for each season, paid in gold: it stands second in the list, and its hero comes sooner.
 local legends = {{"名将录·赵云", 3104}, {"名将录·周瑜", 3202}, {"名将录·司马懿", 3007}, {"名将录·吕布", 3301}}
 for season = 1, 12 do
   local id, legend = 100 + season, legends[(season - 1) % #legends + 1]
   pool(id, 2, legend[1], "season", "22_" .. legend[2] .. "|22_3302|22_3303|22_3304|22_3108|22_3208|22_3009|22_3207")
   local row = ConfigDraw[id .. ""]
   row.Oder, row.Season, row.IsShowTime, row.TimeOpen, row.TimeEnd = 1, season, 1, "0", "28"
-  row.SugarOneCost, row.SugarTenCost, row.SrTotalNum, row.PoolNotice = "20|0|2800", "20|0|25200", 40, "每40次必得传说武将，限本赛季"
+  row.SugarOneCost, row.SugarTenCost, row.SrTotalNum, row.PoolNotice = "20|0|2800", "20|0|25200", 40, "每40次必得神话武将，限本赛季"
 end
