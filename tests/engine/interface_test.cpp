@@ -127,6 +127,19 @@ TEST_F(Interface, AColumnGrowsWithItsTextAndOneChildTakesWhatRoomIsLeft) {
   EXPECT_EQ(rest.size(), glm::vec2(200, 250));
 }
 
+TEST_F(Interface, APictureCoversItsPlaceWithoutDistortion) {
+  Node& place = box(canvas, "place", {400, 300});
+  Node& picture = place.addChild("picture");
+  picture.add<ui::Image>().setSprite(std::make_shared<Sprite>(Sprite{.size = {160, 90}}));
+  picture.add<ui::Fit>().setCover();
+  frames(1);
+  EXPECT_NEAR(picture.size().x, 300 * 16.f / 9, 0.01);
+  EXPECT_NEAR(picture.size().y, 300, 0.01);
+  place.changeRect([](Rect& rect) { rect.sizeDelta = {480, 90}; });
+  frames(1);
+  EXPECT_NEAR(picture.size().y, 270, 0.01);
+}
+
 TEST_F(Interface, NothingIsLaidOutOrDrawnAgainWhileNothingChanges) {
   Node& panel = box(canvas, "panel", {300, 200});
   panel.add<Layout>().set({.fitHeight = true});

@@ -211,6 +211,7 @@ const std::map<std::string_view, Writer> writers{
     {"stretch", layout([](auto& settings, auto value) { settings.stretch = yes(value); })},
     {"fit",
      [](Node& node, auto value, auto&) {
+       if (value == "cover") return node.getOrAdd<Fit>().setCover();
        const auto [width, height] = axes(value);
        if (auto* layout = node.get<Layout>())
          layout->change([&](auto& settings) { settings.fitWidth = width, settings.fitHeight = height; });

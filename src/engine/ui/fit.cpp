@@ -1,5 +1,7 @@
 #include "engine/ui/fit.h"
 
+#include <algorithm>
+
 #include "engine/node.h"
 #include "engine/ui/graphic.h"
 
@@ -11,9 +13,23 @@ void Fit::set(bool width, bool height) {
   again();
 }
 
+void Fit::setCover() {
+  covers_ = true;
+  again();
+}
+
 void Fit::arrange() {
   const auto* graphic = node().get<Graphic>();
   if (!graphic) return;
+  if (covers_) {
+    const glm::vec2 place = node().parent()->size(), picture = graphic->preferredSize();
+    if (picture.x <= 0 || picture.y <= 0) return;
+    const float scale = std::max(place.x / picture.x, place.y / picture.y);
+    return node().changeRect([&](Rect& rect) {
+      rect.anchorMin = {0, 0}, rect.anchorMax = {1, 1};  // so that it hears when its parent gets another size
+      rect.sizeDelta = picture * scale - place;
+    });
+  }
   const auto resize = [&](int axis) {
     node().changeRect([&](Rect& rect) {
       rect.anchorMax[axis] = rect.anchorMin[axis];
@@ -25,8 +41,10 @@ void Fit::arrange() {
 }
 
 void Fit::copyFrom(const Component& other) {
-  width_ = static_cast<const Fit&>(other).width_;
-  height_ = static_cast<const Fit&>(other).height_;
+  const auto& from = static_cast<const Fit&>(other);
+  width_ = from.width_;
+  height_ = from.height_;
+  covers_ = from.covers_;
 }
 
 }  // namespace ui
