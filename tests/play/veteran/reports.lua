@@ -22,3 +22,7 @@ step("plunders him, and is paid back")
 look("Base_21") tap("Base_21") tap("掠夺") tap("Btn_OneKeyArray") tap("Btn_Fighting") gone("Page_PreBattle") waitFor("1/5") home()
 read("掠夺公孙度", "战斗结果")
 read("公孙度的斥候", "Txt_DeceteFailTip")
+
+step("goes where the scouts came from")
+look("Base_39") gone("公孙度")
+tap("Btn_Mail") tap("公孙度的斥候") tap("前往查看") tap("确定") gone("Page_Mail") waitFor("公孙度")

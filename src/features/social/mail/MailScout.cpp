@@ -88,5 +88,8 @@ void MailScout::showGenerals(const CLS_MailInfoScout& report) {
 
 void MailScout::PositionClick() {
   MainManager::UI().ShowPopUp("LiuWangJun_Mail_Position", ePopUpType::TypeOKCancel,
-                              [place = _exileIndex] { MainManager::ExileArmy().EnterExileAfterMsgRecive(place); });
+                              [place = _exileIndex, owner = Txt_Name->text()] {
+                                auto& map = MainManager::ExileArmy();
+                                map.EnterExileAfterMsgRecive(place, [&map, owner] { map.JumpToUserCity(owner); });
+                              });
 }
