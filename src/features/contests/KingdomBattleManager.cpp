@@ -3,6 +3,8 @@
 #include "app/GameSceneManager.h"
 #include "data/server_clock.h"
 #include "features/worldmap/WorldMapManager.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/UIManager.h"
 
 KingdomBattleManager& MainManager::KingdomBattle() { return KingdomBattleManager::Instance(); }
@@ -14,6 +16,7 @@ void KingdomBattleManager::EnterKingdomBattleScene(Action LoadFinishCallback) {
     return;
   }
   scene.LoadScene(GameSceneName::MapOfTheKingdomBattle, GameSceneManager::SceneType::KingdomBattle, [=, this] {
+    MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);
     OpenBaseUI();
     Init();
     if (LoadFinishCallback) LoadFinishCallback();

@@ -2,6 +2,8 @@
 
 #include "app/GameSceneManager.h"
 #include "features/buildings/CityManager.h"
+#include "resources/MusicManager.h"
+#include "resources/sound_keys.h"
 #include "ui/UIManager.h"
 
 MetroManager& MainManager::Metro() { return MetroManager::Instance(); }
@@ -12,6 +14,7 @@ void MetroManager::loadResources() {
 
 void MetroManager::EnterMetroScene(std::function<void()> LoadFinishCallback) {
   MainManager::Scene().LoadScene(GameSceneName::Metro, GameSceneManager::SceneType::Metro, [=] {
+    MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm);
     MainManager::UI().OpenUI("Page_MetroPvpState", EUIOderType::StackUI);
     if (LoadFinishCallback) LoadFinishCallback();
   });

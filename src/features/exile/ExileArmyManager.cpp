@@ -128,6 +128,7 @@ void ExileArmyManager::Init() {
                                  [this](const Message&) { RefreshInfo(); });
   MessageDispatcher::AddListener(shown_, DispatcherName::Exile_Thunt_InfoNotify,
                                  [this](const Message&) { RefreshThunt(ThuntData::Instance().mThuntInfoTime.IsOpen); });
+  MainManager::Music().PlayBacksound(BGM::bigMapPvp_bgm);
   RefreshInfo();
   mLookAt = rig()->LookAt;
   rig()->node().add<ExileArmyRaycastHitComponent>();

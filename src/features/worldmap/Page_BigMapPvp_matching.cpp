@@ -11,8 +11,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
 #include "protocol/battle/Pve.h"
-#include "resources/MusicManager.h"
-#include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/WarriorData.h"
 #include "ui/GameGotoManager.h"
@@ -95,6 +93,5 @@ void Page_BigMapPvp::SetMatchingDta() {
 
 void Page_BigMapPvp::MatchingIsEnd() {
   siege().IsAtkMatching = siege().IsDefMatching = false;
-  MainManager::Music().PlayBacksound(BGM::battle_gongcheng_bgm, false);
   Tran_matching->show(false);
 }
