@@ -1,7 +1,9 @@
 #include "engine/memory_screen.h"
 
 #include <algorithm>
+#include <cmath>
 #include <glm/common.hpp>
+#include <glm/geometric.hpp>
 #include <glm/vector_relational.hpp>
 #include <stdexcept>
 
@@ -38,7 +40,8 @@ void MemoryScreen::fill(const SDL_Rect& area, Color color) {
 bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
   const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
   const bool upright = a.at.y == b.at.y && b.at.x == c.at.x && c.at.y == d.at.y && d.at.x == a.at.x;
-  if (!upright || a.color != b.color || c.color != d.color) return false;
+  if (!upright) return drawAslant(corners, source, clip);
+  if (a.color != b.color || c.color != d.color) return false;
 
   const glm::vec2 low = glm::min(a.at, c.at), high = glm::max(a.at, c.at);
   const glm::ivec2 min(glm::floor(low)), size(high - low);
@@ -75,6 +78,47 @@ bool MemoryScreen::draw(std::span<const Vertex> corners, const Source* source, c
     const Color color = tint(y);
     if (source->opaque && color == Color::white) std::copy_n(row, part.w, at(part.x, y));
     else blendRow(at(part.x, y), part.w, row, color);
+  }
+  return true;
+}
+
+// Row by row. Each pixel takes the nearest one of the texture.
+bool MemoryScreen::drawAslant(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip) {
+  const Vertex &a = corners[0], &b = corners[1], &c = corners[2], &d = corners[3];
+  const glm::vec2 right = b.at - a.at, up = d.at - a.at;
+  const float area = right.x * up.y - right.y * up.x;
+  const bool plain = a.color == b.color && a.color == c.color && a.color == d.color;
+  if (!plain || area == 0 || glm::distance(a.at + c.at, b.at + d.at) > 0.5f) return false;
+
+  const auto texel = [&](glm::vec2 share) { return source ? share * glm::vec2(source->size) : glm::vec2(0); };
+  const glm::vec2 first = texel(a.texture), across = texel(b.texture - a.texture), along = texel(d.texture - a.texture);
+  const auto [top, bottom] = std::minmax({a.at.y, b.at.y, c.at.y, d.at.y});
+  for (int y = std::max(clip.y, int(top)); y < std::min(clip.y + clip.h, int(bottom) + 1); ++y) {
+    // How far along both sides a pixel lies: from 0 to 1 it is inside.
+    const glm::vec2 from = glm::vec2(0.5f, float(y) + 0.5f) - a.at, step = glm::vec2(up.y, -right.y) / area;
+    const glm::vec2 start = glm::vec2(from.x * up.y - from.y * up.x, right.x * from.y - right.y * from.x) / area;
+    float begin = float(clip.x), end = float(clip.x + clip.w);
+    for (const int side : {0, 1}) {
+      if (step[side] == 0 && (start[side] < 0 || start[side] >= 1)) end = begin;
+      if (step[side] == 0) continue;
+      const auto [enter, leave] = std::minmax({-start[side] / step[side], (1 - start[side]) / step[side]});
+      begin = std::max(begin, std::ceil(enter));
+      end = std::min(end, std::ceil(leave));
+    }
+    if (begin >= end) continue;
+    const int x = int(begin), count = int(end) - x;
+    if (!source) {
+      blendRow(at(x, y), count, a.color);
+      continue;
+    }
+    row_.resize(std::size_t(count));
+    for (int i = 0; i < count; ++i) {
+      const glm::vec2 place = start + step * float(x + i);
+      const glm::ivec2 pixel =
+          glm::clamp(glm::ivec2(first + across * place.x + along * place.y), glm::ivec2(0), source->size - 1);
+      row_[std::size_t(i)] = source->pixels[std::ptrdiff_t(pixel.y) * source->size.x + pixel.x];
+    }
+    blendRow(at(x, y), count, row_.data(), a.color);
   }
   return true;
 }

@@ -1,6 +1,6 @@
 #pragma once
-// A picture in memory, where there is no graphics chip. Upright pictures and boxes, most of what is shown, are drawn here
-// straight from the textures' pixels, in a tenth of the time that SDL takes; it draws the rest.
+// A picture in memory, where there is no graphics chip. Rectangles, most of what is shown, are drawn here straight from the
+// textures' pixels, in a tenth of the time that SDL takes; it draws the rest.
 #include <SDL.h>
 
 #include <glm/vec2.hpp>
@@ -30,7 +30,7 @@ public:
     bool opaque;
   };
   void fill(const SDL_Rect& area, Color color);
-  // Four corners in order around, the lower left one first. False if they stand aslant, or fade from side to side.
+  // Four corners in order around, the lower left one first. False if they are no rectangle, or fade from side to side.
   bool draw(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
 
   std::vector<Tiles::Area> renewed;  // by the last picture
@@ -44,5 +44,8 @@ private:
   std::unique_ptr<SDL_Surface, Release<SDL_Surface, SDL_FreeSurface>> surface_;
   std::unique_ptr<SDL_Renderer, Release<SDL_Renderer, SDL_DestroyRenderer>> renderer_;
 
+  std::vector<Color> row_;
+
+  bool drawAslant(std::span<const Vertex> corners, const Source* source, const SDL_Rect& clip);
   Color* at(int x, int y) const;
 };

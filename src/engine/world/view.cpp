@@ -30,6 +30,8 @@ const std::shared_ptr<Texture>& View::draw(const Camera& camera, const Space& sp
 
   Shapes still, moving;
   Looks stillLooks, movingLooks;
+  still.reserve(still_.size() + 64);
+  stillLooks.reserve(still_.size() + 64);
   const auto sunshine = space.sunshine();
   for (Shape* shape : space.shapes) {
     const int layer = shape->node().layer;
