@@ -13,11 +13,7 @@
 #include "engine/split.h"
 #include "ui/UIManager.h"
 
-namespace {
-
 using enum BuildSystemType;
-
-}  // namespace
 
 const ConfigBuilding* UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType state, EBuildingType type, int level) {
   static RowIndex buildings(ConfigUtil::mConfigBuildingData, [](const ConfigBuilding& building) {

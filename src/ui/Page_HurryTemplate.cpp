@@ -4,26 +4,23 @@
 
 #include "data/LanguageManager.h"
 #include "engine/task.h"
+#include "engine/ui/alpha_group.h"
 #include "ui/UIManager.h"
 
 static const Screen<Page_HurryTemplate> screen;
 
 void SolHurryTemplate::show(const std::string& text) {
   Txt_Hurry->setText(text);
-  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()),
-                               static_cast<ui::Graphic*>(Img_Right.get())})
-    graphic->setAlpha(0);
+  node().getOrAdd<ui::AlphaGroup>().setAlpha(0);
   fade(1, 0.3);
 }
 
 void SolHurryTemplate::onVary() { fade(0, 0.5); }
 
 void SolHurryTemplate::fade(float alpha, double seconds) {
-  for (ui::Graphic* graphic : {static_cast<ui::Graphic*>(Txt_Hurry.get()), static_cast<ui::Graphic*>(Img_Left.get()),
-                               static_cast<ui::Graphic*>(Img_Right.get())}) {
-    tween::kill(*graphic);
-    tween::fade(scope(), *graphic, alpha, seconds);
-  }
+  auto& look = node().getOrAdd<ui::AlphaGroup>();
+  tween::kill(look);
+  tween::fade(scope(), look, alpha, seconds);
 }
 
 void Page_HurryTemplate::refresh(const std::string& textOrKey) {

@@ -11,7 +11,6 @@ public:
   void onVary();  // fades out
 
 private:
-  Image Img_Left{this, "Img_Left"}, Img_Right{this, "Img_Right"};
   Text Txt_Hurry{this, "Txt_Hurry"};
 
   void fade(float alpha, double seconds);
