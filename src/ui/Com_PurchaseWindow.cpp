@@ -71,6 +71,5 @@ void Com_PurchaseWindow::OnSureBtnClick() {
 }
 
 void Com_PurchaseWindow::CloseWindow() {
-  SetUIActive(false);  // at once: a second tap would pay twice
-  MainManager::UI().removeUI(*this);
+  MainManager::UI().removeUI(*this);  // it hides at once: a second tap would pay twice
 }

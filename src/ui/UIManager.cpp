@@ -164,7 +164,6 @@ void UIManager::templateArrived(const std::string& name, Ref<UIBase> screen, Nod
   const bool loaded = guarded("loading " + name, [&] { screen->attach(*instance); });
   if (const auto still = _mdicUIUnderRoot.find(name); still == _mdicUIUnderRoot.end() || still->second.screen != screen) return;
   if (!loaded || _mdicUIUnderRoot.find(name)->second.closing) {
-    screen->SetUIActive(false);
     removeUI(*screen);
     if (!loaded) showBelow();  // the next open tries again
     return;
@@ -185,14 +184,7 @@ void UIManager::AfterUILoaded(const std::string& name, UIBase& screen) {
   screen.SetUIActive(true);
   if (layer == EUIOderType::StackUI && _StackUIList.size() > 1) {  // the one it covers waits by its name alone
     const auto covered = _mdicUIUnderRoot.find(_StackUIList[_StackUIList.size() - 2]);
-    if (covered != _mdicUIUnderRoot.end()) {
-      UIBase& below = *covered->second.screen;
-      forget(below);
-      silence(below);
-      engine().scheduler.after(releaseDelay, [this, below = Ref(below)] {
-        if (below) DesUI(*below);
-      });
-    }
+    if (covered != _mdicUIUnderRoot.end()) DesUI(*covered->second.screen);
   }
   if (const auto shown = std::exchange(screen.mShownCallBack, {})) guarded("showing " + name, shown);
 
@@ -254,9 +246,7 @@ void UIManager::CloseUI(UIBase& screen) {
   }
   if (dialog && BigMapPvpDataPro::Instance().EnterBigMapPvp && checkTargetUIActive("Page_CityUI"))
     MainManager::WMap().siegeView.open();
-  if (!self) return;
-  screen.SetUIActive(false);
-  removeUI(screen);
+  if (self) removeUI(screen);
 }
 
 // The full screen below comes back, made anew; without one the city does.
@@ -282,16 +272,18 @@ void UIManager::forget(UIBase& screen) {
 
 void UIManager::removeUI(UIBase& screen) {
   std::erase(_StackUIList, screen.mPfbName);
-  forget(screen);
-  silence(screen);
-  engine().scheduler.after(releaseDelay, [this, closed = Ref(screen)] {
-    if (closed) DesUI(*closed);
-  });
+  DesUI(screen);
 }
 
 void UIManager::DesUI(UIBase& screen) {
-  screen.release();
-  screen.node().destroy();
+  forget(screen);
+  screen.SetUIActive(false);
+  silence(screen);
+  engine().scheduler.after(releaseDelay, [closed = Ref(screen)] {
+    if (!closed) return;
+    closed->release();
+    closed->node().destroy();
+  });
 }
 
 void UIManager::closeAllUIInRoot(EUIDestroyType level) {
@@ -302,7 +294,6 @@ void UIManager::closeAllUIInRoot(EUIDestroyType level) {
     if (!screen) continue;
     if (screen->mUIDestroyType == EUIDestroyType::None) logs::info("EUIDestroyType.None==========>{}", name);
     if (level < screen->mUIDestroyType) continue;
-    screen->SetUIActive(false);
     removeUI(*screen);
   }
   _StackUIList.clear();

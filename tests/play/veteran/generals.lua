@@ -42,6 +42,10 @@ press("Back") waitFor("没有可用的装备，去工坊打造吧") screenshot("
 step("gives him the three pills that he has, of ten")
 tap("Tog_Attribute") tap("Tog_intensify") tap("Btn_UseTen") waitFor("3 / 100") screenshot("generals 8 pills")
 
+step("enhances him, once he has the ore and the cloth")
+tap("Tog_Cultivate") tap("Tog_Martial") tap("Btn_IntensifyWarrior") waitFor("材料不足") screenshot("generals 8b enhancement")
+gm(15, "65000001", "1") gm(15, "65000101", "1") tap("Btn_IntensifyWarrior") waitFor("强化成功") tap("Img_Shade")
+
 step("advances him: a mark takes its place only when it is confirmed")
 gm(17, "3009")
 tap("Tog_Cultivate") tap("Tog_WarriorAdvanced") tap("Page_SystemGuide/Img_BGone") gone("Page_SystemGuide")
