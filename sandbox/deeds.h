@@ -22,5 +22,7 @@ void did(Player& player, Deed deed, std::int64_t count = 1, std::int32_t target 
 
 void livened(Player& player, std::int32_t points);  // towards the chests of the day and the week
 
+std::string nextTask(Player& player);  // of his chapter, in words
+
 // For testers: as if he had done what the task asks for; 0 for all of that kind. What he is or has doesn't change.
 void achieve(Player& player, ETaskType type, std::int32_t id = 0);

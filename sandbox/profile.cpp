@@ -1,11 +1,49 @@
 // What players change of themselves, and what the server announces.
+#include <algorithm>
+
 #include "answers.h"
+#include "data/tables/functions.h"
+#include "deeds.h"
 #include "engine/ui/plain.h"
+#include "events.h"
+#include "fief.h"
 #include "news.h"
 #include "protocol/core/Notice.h"
 #include "tables.h"
 
-static const Answers profile{
+namespace {
+
+// Whoever comes back reads what waits for him, and where: the first words are those on the city's buttons.
+std::string greeting(Player& player) {
+  for (const auto call : EverySecond::all()) call(player);  // what has changed while he was away
+  using enum EFlagBool;
+  const auto waits = [&](EFlagBool flag) { return player.misc[flag]; };
+  const auto unread = player.misc[EFlagInt::未读邮件数目];
+  const auto& buildings = fief::buildingsOf(player);
+  const auto builds = std::ranges::any_of(buildings, [](const Building& each) { return each.Growth.Running; });
+  const auto task = nextTask(player);
+  const std::pair<bool, std::string> reminders[]{
+      {waits(可以签到), "日常玩法：今日还未签到"},
+      {waits(体力领取标识), "福利：膳食已备好，可领体力"},
+      {unread > 0, fmt::format("邮件：{}封未读", unread)},
+      {waits(七日试炼可领), "开服：七日试炼有奖励可领"},
+      {!task.empty(), "章节任务：" + task},
+      {!builds, "工匠都闲着：选一座建筑升级吧"},
+      {events::isOn(events::twicePoints), "周末战功双倍：出征正当时"},
+  };
+  std::string text = ui::plain(player.base.Name) + "，欢迎回来！";
+  for (const auto& [due, reminder] : reminders)
+    if (due) text += "\\n· " + reminder;
+
+  const ConfigSyOpen* next = nullptr;
+  for (const auto& system : table<ConfigSyOpen>())
+    if (system.OpeningHints && system.OpenLevel > player.base.Level && (!next || system.OpenLevel < next->OpenLevel))
+      next = &system;
+  if (next) text += fmt::format("\\n\\n再升{}级，开启“{}”。", next->OpenLevel - player.base.Level, next->ShowName);
+  return text;
+}
+
+const Answers profile{
     answer([](Player& player, const C2G_Info_ChangeName& request) {
       for (const auto& [id, other] : player.world.players)
         if (other->base.Name == request.Name) refuse(EProtocolResult::名字已经被使用);
@@ -22,7 +60,7 @@ static const Answers profile{
       return G2C_Info_SubmitBug{};
     }),
 
-    answer([](Player&, const C2G_Notice_System&) { return G2C_Notice_System{.Text = "欢迎回来！\\n祝您武运昌隆。"}; }),
+    answer([](Player& player, const C2G_Notice_System&) { return G2C_Notice_System{greeting(player)}; }),
     answer([](Player& player, const C2G_Notice_Activity&) {
       return G2C_Notice_Activity{.ListText = {ui::plain(player.base.Name) + "，欢迎来到三国。",    // the city repeats them
                                               "步兵克骑兵，骑兵克弓兵，弓兵克步兵。",              // which arm beats which
@@ -30,6 +68,8 @@ static const Answers profile{
                                               "在线礼物、每日签到与日常任务，别忘了领取奖励。"}};  // gifts
     }),
 };
+
+}  // namespace
 
 void congratulate(const Player& lord, const std::string& achievement) {
   const G2C_Notice_Rolling news{{{.Text = fmt::format("恭喜{}{}！", ui::plain(lord.base.Name), achievement), .Count = 1}}};

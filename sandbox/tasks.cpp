@@ -292,6 +292,17 @@ const Answers taskRules{
 
 }  // namespace
 
+std::string nextTask(Player& player) {
+  const auto now = chapterNow(player);
+  if (now.State == int(ETaskState::已领取奖励)) return {};
+  if (now.State == int(ETaskState::已完成条件)) return "本章奖励可领取";
+  for (const auto state : {ETaskState::已完成条件, ETaskState::未完成条件})
+    for (const auto& task : now.ListTask)
+      if (task.State == int(state))
+        return known<ConfigChapterTask>(task.Id).Name + (state == ETaskState::已完成条件 ? "，奖励可领取" : "");
+  return {};
+}
+
 void did(Player& player, Deed deed, std::int64_t count, std::int32_t target) {
   auto& all = deedsOf(player).All;
   auto at = std::ranges::find_if(all, [&](const DeedCount& each) { return each.What == deed && each.Target == target; });
