@@ -5,7 +5,6 @@
 #include <algorithm>
 #include <optional>
 
-#include "data/ConfigUtil.h"
 #include "data/number_texts.h"
 #include "data/script_table.h"
 #include "data/tables/texts.h"
@@ -38,9 +37,7 @@ std::u32string lowered(std::string_view text) {
 
 }  // namespace
 
-void LanguageManager::InitLanguageTable() {
-  const ScriptTable readAhead("ConfigLanguage");
-}
+void LanguageManager::InitLanguageTable() { const ScriptTable readAhead("ConfigLanguage"); }
 
 std::string LanguageManager::GetTextByKey(std::string_view key) {
   if (key.empty()) return "";
@@ -49,9 +46,7 @@ std::string LanguageManager::GetTextByKey(std::string_view key) {
   return FromtString(text);
 }
 
-bool LanguageManager::Containskey(std::string_view key) {
-  return textOf(key).has_value();
-}
+bool LanguageManager::Containskey(std::string_view key) { return textOf(key).has_value(); }
 
 std::string LanguageManager::FromtString(std::string_view str, bool left) {
   std::string text(str);

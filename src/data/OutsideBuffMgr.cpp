@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/account.h"
 #include "data/tables/buffs.h"
 #include "ui/UIManager.h"

@@ -1,7 +1,6 @@
 #include "data/TVCharacterDataPro.h"
 
 #include "app/random.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/names.h"
 
 namespace {

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <limits>
 
-#include "data/ConfigUtil.h"
 #include "data/account.h"
 #include "data/building_types.h"
 #include "data/tables/buildings.h"

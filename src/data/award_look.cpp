@@ -1,6 +1,5 @@
 #include "data/award_look.h"
 
-#include "data/ConfigUtil.h"
 #include "data/awards.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"

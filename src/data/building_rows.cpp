@@ -3,7 +3,6 @@
 #include <tuple>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/city_resources.h"
 #include "data/row_index.h"

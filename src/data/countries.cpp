@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/tables/countries.h"
 #include "data/tables/lord.h"

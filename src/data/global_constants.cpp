@@ -1,6 +1,5 @@
 #include "data/global_constants.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/globals.h"
 #include "engine/format.h"
 #include "engine/split.h"

@@ -1,6 +1,5 @@
 #include "data/market_categories.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/market.h"
 #include "engine/format.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/lord.h"
 #include "data/tables/buildings.h"

@@ -5,7 +5,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/account.h"
 #include "data/tables/warriors.h"
 

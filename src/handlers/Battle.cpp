@@ -4,7 +4,6 @@
 #include "battle/control/BattleServerManager.h"
 #include "net/Handlers.h"
 #include "protocol/world/King.h"
-#include "protocol/world/Strategy.h"
 #include "stores/BattleSettlementData.h"
 
 namespace {

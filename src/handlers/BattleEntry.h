@@ -1,16 +1,12 @@
 #pragma once
 // Into battle: the line-up that the player saves and sends, and the battles that the server then opens.
 #include "net/Sender.h"
-#include "protocol/activity/FirstActivity.h"
-#include "protocol/battle/Arena.h"
 #include "protocol/battle/Barbarian.h"
 #include "protocol/battle/Challenge.h"
-#include "protocol/battle/MansionBoss.h"
 #include "protocol/battle/Pve.h"
 #include "protocol/battle/Station.h"
 #include "protocol/battle/Tower.h"
 #include "protocol/battle/Unmatched.h"
-#include "protocol/economy/Item.h"
 #include "protocol/world/Bank.h"
 #include "protocol/world/King.h"
 

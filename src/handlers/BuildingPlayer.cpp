@@ -4,7 +4,6 @@
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/building_rows.h"
@@ -144,6 +143,4 @@ void GameMsgHandler::SendMsgToSeverByBuildInfo(BuildSystemType state) {
   if (state == BuildSystemType::Fief) send(C2G_BuildingPlayer_List{});
 }
 
-void GameMsgHandler::SendRequestQuicklyBuild(int place) {
-  send(C2G_BuildingPlayer_Build{.Id = place}, {.Shuttle = "1"});
-}
+void GameMsgHandler::SendRequestQuicklyBuild(int place) { send(C2G_BuildingPlayer_Build{.Id = place}, {.Shuttle = "1"}); }

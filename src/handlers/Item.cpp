@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/items.h"
@@ -106,18 +105,14 @@ void GameMsgHandler::Send_Use_Item(const CLS_ItemInfo& info, int count, int type
   send(C2G_Item_Use{.Id = info.Id, .Count = count});
 }
 
-void GameMsgHandler::Send_Sell_Item(const CLS_ItemInfo& info, int count) {
-  send(C2G_Item_Sell{.Id = info.Id, .Count = count});
-}
+void GameMsgHandler::Send_Sell_Item(const CLS_ItemInfo& info, int count) { send(C2G_Item_Sell{.Id = info.Id, .Count = count}); }
 
 void GameMsgHandler::RequestTreasureBoxRandom(int itemId, int count) {
   Send_Use_Item({.Id = itemId}, count, 1);
   BagSystem::Instance().IsUseTreasureBox = true;
 }
 
-void GameMsgHandler::RequestTreasureBoxBuyKey(int itemId, int count) {
-  send_C2G_SHOP_BUY(itemId, count);
-}
+void GameMsgHandler::RequestTreasureBoxBuyKey(int itemId, int count) { send_C2G_SHOP_BUY(itemId, count); }
 
 void GameMsgHandler::Send_Item_ResourcesList(EUseEffect effect) {
   GeneralSpeedDataPro::Instance().CurEUseEffect = effect;

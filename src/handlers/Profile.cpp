@@ -1,7 +1,6 @@
 #include "handlers/Profile.h"
 
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/UserDataManagerServer.h"
 #include "data/tables/levels.h"
@@ -44,9 +43,7 @@ void GameMsgHandler::Send_ModifyFlag(EUserInfoMiscFlag type, int index, int vale
   send(C2G_Info_ChangeFlagClient{.FlagKey = int(type) * int(EUserInfoMiscFlag::类型基础数值) + index, .FlagValue = vale});
 }
 
-void GameMsgHandler::SendGuide(int value) {
-  Send_ModifyFlag(EUserInfoMiscFlag::新手引导, 1, value);
-}
+void GameMsgHandler::SendGuide(int value) { Send_ModifyFlag(EUserInfoMiscFlag::新手引导, 1, value); }
 
 bool GameMsgHandler::PlayStoryLine(int storylineid, std::function<void()> rFunc, bool showBtn) {
   if (UserDataManagerClient::GetFlagValue(EUserInfoMiscFlag::剧情播放, storylineid) == 1) return false;

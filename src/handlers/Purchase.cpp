@@ -7,7 +7,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/UTLog.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/pending_purchases.h"
 #include "data/tables/offers.h"

@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerServer.h"
 #include "data/screen_state.h"

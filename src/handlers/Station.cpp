@@ -3,7 +3,6 @@
 #include <optional>
 
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/screen_state.h"
 #include "data/tables/levels.h"
 #include "net/Handlers.h"

@@ -2,7 +2,6 @@
 
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerServer.h"
 #include "data/row_name.h"
 #include "data/tables/items.h"

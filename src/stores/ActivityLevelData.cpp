@@ -5,7 +5,6 @@
 
 #include "app/UTLog.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/tables/levels.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 
 bool BigMapPvpDataPro::breached() const {

@@ -2,7 +2,6 @@
 
 #include <fmt/format.h>
 
-#include "data/ConfigUtil.h"
 #include "data/account.h"
 #include "data/countries.h"
 #include "data/global_constants.h"

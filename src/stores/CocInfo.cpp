@@ -1,6 +1,5 @@
 #include "stores/CocInfo.h"
 
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
 

@@ -5,7 +5,6 @@
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
-#include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
 #include "data/tables/warriors.h"

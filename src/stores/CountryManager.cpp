@@ -1,6 +1,5 @@
 #include "stores/CountryManager.h"
 
-#include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/award_look.h"
 #include "data/lord.h"

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/lord.h"

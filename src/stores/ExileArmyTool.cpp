@@ -1,6 +1,5 @@
 #include "stores/ExileArmyTool.h"
 
-#include "data/ConfigUtil.h"
 #include "data/row_index.h"
 #include "data/row_name.h"
 #include "data/tables/world.h"

@@ -4,7 +4,6 @@
 
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
-#include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
 #include "data/tables/warriors.h"

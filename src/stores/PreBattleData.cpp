@@ -5,7 +5,6 @@
 
 #include "app/Util.h"
 #include "app/combat_property.h"
-#include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/tables/teams.h"

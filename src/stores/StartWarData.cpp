@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "engine/log.h"

@@ -1,6 +1,5 @@
 #include "stores/ThuntData.h"
 
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/rank_rows.h"
 #include "data/tables/lord.h"

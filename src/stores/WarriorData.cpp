@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 
@@ -26,8 +25,7 @@ bool WarriorFilter::admits(const CLS_WarriorInfo& warrior) const {
 
 void WarriorData::SetScreeningWarList() {
   const bool onMarket = UIDataManager::CurrentWarrioDataSyste == WarriorPackType::Market;
-  WarPackShowWarriorData =
-      UIDataManager::SetWarriorSort(UserDataManager::Instance().WarriorData, true, WarriorMeterialType::All);
+  WarPackShowWarriorData = UIDataManager::SetWarriorSort(UserDataManager::Instance().WarriorData, true, WarriorMeterialType::All);
   std::erase_if(WarPackShowWarriorData, [&](const Warrior& warrior) {
     return !filter.admits(*warrior) || (onMarket && (warrior->Lock || warrior->Binding));
   });
@@ -49,8 +47,10 @@ OrderedMap<std::int32_t, float> WarriorData::GetBaseProperty(const CLS_WarriorIn
     add({.Atk = step->Atk, .Def = step->Def, .Inte = step->Inte, .Army = step->Army});
   if (const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId]) {
     const int levels = warrior.Level - 1;
-    add({.Atk = row->AtkGrow * levels, .Def = row->DefGrow * levels,
-         .Inte = row->InteGrow * levels, .Army = row->ArmyGrow * levels});
+    add({.Atk = row->AtkGrow * levels,
+         .Def = row->DefGrow * levels,
+         .Inte = row->InteGrow * levels,
+         .Army = row->ArmyGrow * levels});
   }
   using enum EPassiveType;
   return {{int(攻击), float(sum.Atk)},

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "data/ConfigUtil.h"
 #include "data/tables/clans.h"
 
 ClanBossAwakeInfo::ClanBossAwakeInfo(int bossLevel) {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/CommonTool.h"
-#include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/market.h"
