@@ -1,7 +1,5 @@
 #include "ui/Com_Prompt.h"
 
-#include "app/AppMain.h"
-#include "engine/input.h"
 #include "engine/tween.h"
 
 void Com_Prompt::SetPromptStr(const std::string& text) {
@@ -10,8 +8,4 @@ void Com_Prompt::SetPromptStr(const std::string& text) {
   Tran_MovePos->setPosition(Tran_MovePos->position() + glm::vec3(0, 30, 0));
   tween::fade(scope(), *Txt_Prompt, 0, 2.5);
   tween::move(scope(), Txt_Prompt.node(), Tran_MovePos->worldPosition(), 1).onDone([this] { node().destroy(); });
-}
-
-void Com_Prompt::onUpdate() {
-  if (AppMain::mode != AppMode::Release && input().keyUp(Key::A)) SetPromptStr("一二三四五");
 }

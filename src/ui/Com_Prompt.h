@@ -6,9 +6,6 @@ class Com_Prompt : public UIBase {
 public:
   void SetPromptStr(const std::string& text);
 
-protected:
-  void onUpdate() override;
-
 private:
   Text Txt_Prompt{this, "Txt_Prompt"};
   Tran Tran_MovePos{this, "Tran_MovePos"};  // where it rises to
