@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "engine/display.h"
+#include "engine/rotation.h"
 #include "engine/sprite.h"
 #include "engine/texture.h"
 #include "engine/ui/canvas.h"
@@ -73,6 +74,27 @@ TEST_F(Painting, NearlyEmptyBarsKeepTheirColour) {
   }
   window.frame();
   EXPECT_EQ(std::ranges::count(seen(window), Color::white), 0);
+}
+
+TEST_F(Painting, TurnsAPictureAndMixesItIn) {
+  Window window({.size = {640, 360}, .headless = true, .paced = false});
+  show<ui::RawImage>("below", {0, 0}, {400, 400}).setTexture(std::make_shared<Texture>(glm::ivec2(1), Color::white));
+  const Color red{255, 0, 0, 128}, blue{0, 0, 255, 128};
+  const auto flag = std::make_shared<Texture>(glm::ivec2(75), red);
+  auto& pixels = flag->edit();
+  for (std::size_t i = 0; i < pixels.size(); ++i)
+    if (i % 75 > 37) pixels[i] = blue;
+  auto& turned = show<ui::RawImage>("flag", {0, 0}, {150, 150});
+  turned.setTexture(flag);
+  turned.node().setRotation(rotation::fromDegrees({0, 0, 90}));
+  window.frame();
+  const auto shown = seen(window);
+  const auto at = [&](int x, int y) { return shown[std::size_t(y * 640 + x)]; };
+  for (const int x : {284, 320, 356}) {  // the right half is on top now
+    EXPECT_EQ(at(x, 150), (Color{127, 127, 255, 255}));
+    EXPECT_EQ(at(x, 210), (Color{255, 127, 127, 255}));
+  }
+  EXPECT_EQ(at(280, 180), Color::white);
 }
 
 TEST_F(Painting, MirrorsASpriteThatShowsTheOtherWayRoundToo) {
