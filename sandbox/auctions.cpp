@@ -97,7 +97,10 @@ std::int64_t fairPrice(const CLS_ItemInfo& item) { return fairPrice(known<Config
 std::int64_t fairPrice(const CLS_EquipInfo& piece) { return fairPrice(known<ConfigEquip>(piece.ConfigId).MinTradePrice); }
 std::int64_t fairPrice(const CLS_WarriorInfo& general) { return fairPrice(known<ConfigWarrior>(general.ConfigId).MinTradePrice); }
 
-void payListing(Player& seller) { seller.payGold(known<ConfigVipPrivilege>(seller.base.VipLevel).CocSellCost); }
+void payListing(Player& seller, std::int64_t price) {
+  if (price < 1) refuse(EProtocolResult::出售价格太低);
+  seller.payGold(known<ConfigVipPrivilege>(seller.base.VipLevel).CocSellCost);
+}
 
 template <class Ware>
 Ware take(std::vector<Ware>& all, std::int64_t id) {
@@ -281,17 +284,20 @@ const Answers auctions{
 
     answer([](Player& player, const C2G_Auction_SellItem& request) {
       if (request.ItemInfo.Count < 1) refuse(EProtocolResult::数量不合法);
+      if (!known<ConfigItem>(request.ItemInfo.Id).CanTrade) refuse(EProtocolResult::不可交易);
       player.pay({{.Type = EAwardType::道具, .ConfigId = request.ItemInfo.Id, .Count = request.ItemInfo.Count}});
-      payListing(player);
+      payListing(player, request.Price);
       return G2C_Auction_SellItem{offer(houseOf(player.world).Items, player, request.ItemInfo, request.Price), request.ItemInfo};
     }),
     answer([](Player& player, const C2G_Auction_SellEquip& request) {
-      payListing(player);
-      return G2C_Auction_SellEquip{
-          offer(houseOf(player.world).Equips, player, take(player.equips, request.EquipId), request.Price)};
+      payListing(player, request.Price);
+      const auto piece = take(player.equips, request.EquipId);
+      if (!known<ConfigEquip>(piece.ConfigId).CanTrade) refuse(EProtocolResult::不可交易);
+      return G2C_Auction_SellEquip{offer(houseOf(player.world).Equips, player, piece, request.Price)};
     }),
     answer([](Player& player, const C2G_Auction_SellWarrior& request) {
-      payListing(player);
+      payListing(player, request.Price);
+      generals::checkFree(generals::of(player, request.WarriorId));
       return G2C_Auction_SellWarrior{
           offer(houseOf(player.world).Warriors, player, take(player.warriors, request.WarriorId), request.Price)};
     }),

@@ -36,19 +36,13 @@ int experienceOf(const CLS_WarriorInfo& material) {
   return level ? level->EatExp : 0;
 }
 
-// Generals who are used up. What they wear goes back into the bag.
+// Generals who are used up, each of them once.
 void use(Player& player, const std::vector<std::int64_t>& ids) {
   for (const auto id : ids) {
     const auto& general = generals::of(player, id);
-    for (const auto& [keeps, reason] : {std::pair(general.Lock, EProtocolResult::武将锁定中),
-                                        {general.InAffairs, EProtocolResult::武将进行军务中},
-                                        {general.InGrab, EProtocolResult::武将出征中},
-                                        {general.InBandits, EProtocolResult::武将征讨匪寇中},
-                                        {general.InExileAtt, EProtocolResult::武将流亡军出征中},
-                                        {!general.DictEquiped.empty(), EProtocolResult::武将身上有装备}})
-      if (keeps) refuse(reason);
+    generals::checkFree(general);
+    std::erase_if(player.warriors, [id](const CLS_WarriorInfo& each) { return each.Id == id; });
   }
-  std::erase_if(player.warriors, [&](const CLS_WarriorInfo& general) { return std::ranges::count(ids, general.Id) > 0; });
 }
 
 std::int32_t effectOf(const CLS_ItemInfo& item, std::int32_t effect) {
@@ -195,6 +189,17 @@ const Answers growthOfGenerals{
 };
 
 }  // namespace
+
+void generals::checkFree(const CLS_WarriorInfo& general) {
+  using enum EProtocolResult;
+  for (const auto& [keeps, reason] : {std::pair(general.Lock, 武将锁定中),
+                                      {general.InAffairs, 武将进行军务中},
+                                      {general.InGrab, 武将出征中},
+                                      {general.InBandits, 武将征讨匪寇中},
+                                      {general.InExileAtt, 武将流亡军出征中},
+                                      {!general.DictEquiped.empty(), 武将身上有装备}})
+    if (keeps) refuse(reason);
+}
 
 void generals::teach(Player& lord, CLS_WarriorInfo& general, std::int64_t experience) {
   if (!levelOf(general, 1)) return;

@@ -119,5 +119,5 @@ local icons = {
 for i = 1, #resources, 2 do
   local type = resources[i]
   item(type == 1 and 69990301 or 69990400 + type, 4, resources[i + 1], icons[type],
-    {"ItemType", "资源", "MinTradePrice", 0, "SellPrice", -1})  -- no price: nobody auctions them
+    {"ItemType", "资源", "MinTradePrice", 0, "SellPrice", -1, "CanTrade", type == 404 and 0 or 1})  -- no price: nobody offers them. Winter's points lie in the bag, and stay there
 end

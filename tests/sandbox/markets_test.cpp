@@ -33,6 +33,18 @@ TEST_F(Markets, TheNeighboursBuyWhatIsntDear) {
   EXPECT_EQ(guest.ask<G2C_Auction_GetLog>(C2G_Auction_GetLog{int(EAuctionLogType::Sell)})->ListAuctionLog.size(), 1u);
 }
 
+TEST_F(Markets, TakesNeitherWhatIsBoundNorGeneralsWhoAreAway) {
+  constexpr int winterPoints = 69990804;
+  player.gain({.Type = EAwardType::道具, .ConfigId = winterPoints, .Count = 100});
+  EXPECT_FALSE(guest.ask<G2C_Auction_SellItem>(C2G_Auction_SellItem{{winterPoints, 100}, 1}));
+  player.gain({.Type = EAwardType::武将, .ConfigId = 3102, .Count = 1});
+  auto& general = player.warriors.back();
+  general.InExileAtt = true;
+  EXPECT_FALSE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
+  general.InExileAtt = false;
+  EXPECT_TRUE(guest.ask<G2C_Auction_SellWarrior>(C2G_Auction_SellWarrior{general.Id, 9999}));
+}
+
 TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
