@@ -35,8 +35,8 @@ Friends& friendsOf(Player& player) {
   return friends;
 }
 
-void checkRoom(Player& player) {
-  if (std::ssize(friendsOf(player).All) >= number(EGlobalId::好友上限)) refuse(EProtocolResult::好友数量达到上限);
+void checkRoom(Player& player, std::size_t more = 1) {
+  if (friendsOf(player).All.size() + more > std::size_t(number(EGlobalId::好友上限))) refuse(EProtocolResult::好友数量达到上限);
 }
 
 void befriend(Player& one, Player& other) {
@@ -137,8 +137,8 @@ const Answers friends{
     answer([](Player& player, const C2G_Friend_Add& request) {
       auto& asking = friendsOf(player).Asking;
       const auto answered = request.bAll ? asking : Ids{request.Uid};
+      if (request.bAgree) checkRoom(player, answered.size());
       for (const auto id : answered) {
-        if (request.bAgree) checkRoom(player);
         if (request.bAgree && has(asking, id)) befriend(player, find(player, id));
         std::erase(asking, id);
       }

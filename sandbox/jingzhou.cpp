@@ -1,4 +1,5 @@
 // The event of spring: signing in, a ladder of levels, the saint of war, and a store.
+#include <algorithm>
 #include <bit>
 
 #include "awards.h"
@@ -122,7 +123,9 @@ const Answers jingzhou{
       const auto& station = known<ConfigJingzhouStation>(lineups::end(player, progress.Fights, request.BattleKey));
       const bool won = request.State == int(EBattleResult::胜利);
       auto& saint = progress.Told.WuShengInfo;
-      if (won) progress.Stars[station.Id] = (1 << request.StationState) - 1;  // clients tell their number, always three
+      if (won)
+        progress.Stars[station.Id] =
+            (1 << std::clamp<std::int64_t>(request.StationState, 0, 3)) - 1;  // clients tell their number
       if (won && station.SectionID == 0) saint.FirstWinAward = std::max(saint.FirstWinAward, 1);
       listStations(progress);
       const auto chests = openChests(progress);

@@ -70,7 +70,8 @@ std::vector<CLS_AwardItem> awardsOf(const Player& player, const Treasure& treasu
 }
 
 std::int64_t heldBy(const exile::Army& army) {  // its treasure, so far
-  return army.Info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (DateTime::Now() - army.Info.DtStart).Ticks : 0;
+  const auto& info = army.Info;
+  return info.ArmyState == EExileArmyState::摸金寻宝驻扎中 ? (std::min(DateTime::Now(), info.DtEnd) - info.DtStart).Ticks : 0;
 }
 
 // Of one treasure, or with 0 of all.
