@@ -148,6 +148,7 @@ struct ChatServer::State {
         deliver(id, message);
         heard = true;
       }
+      // Who is alone in the world's room, named by its number, hears from one of the neighbours who are always there.
       const bool world = std::ranges::all_of(message.receiver, [](unsigned char letter) { return std::isdigit(letter); });
       if (!heard && world) deliver(user, answer(message, fmt::format("qvr{}", 1 + message.reqID % 6 * 3), message.receiver));
       return {};

@@ -1,6 +1,7 @@
 #pragma once
-// For who takes several awards at once.
+// For who takes several awards at once: each kind is told once, with all there is of it.
 #include <algorithm>
+#include <tuple>
 #include <vector>
 
 #include "protocol/core/ItemRecords.h"
@@ -10,4 +11,10 @@ inline void addUp(std::vector<CLS_AwardItem>& all, const std::vector<CLS_AwardIt
   for (const auto& award : more)
     if (const auto same = std::ranges::find(all, kind(award), kind); same != all.end()) same->Count += award.Count;
     else all.push_back(award);
+}
+
+inline std::vector<CLS_AwardItem> summed(const std::vector<CLS_AwardItem>& awards) {
+  std::vector<CLS_AwardItem> sums;
+  addUp(sums, awards);
+  return sums;
 }

@@ -2,12 +2,12 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "chance.h"
 #include "clans.h"
 #include "data/tables/items.h"
 #include "exile.h"
 #include "protocol/economy/Item.h"
-#include "summed.h"
 #include "tables.h"
 #include "wares.h"
 

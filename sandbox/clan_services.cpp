@@ -5,6 +5,7 @@
 #include "clans.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
+#include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
 #include "mails.h"
@@ -93,6 +94,13 @@ void addChest(Player& player, EGuildBoxType type, std::int32_t config, std::int3
   chests.Held.DictBox[id] = {type, id, config, DateTime::Now().AddDays(1).Ticks, city};
 }
 
+// Which brings the clan's members this chest once it is used.
+std::int32_t itemWith(std::int32_t chest) {
+  for (const auto& item : table<ConfigItem>())
+    if (item.UseEffect == int(EUseEffect::充值势力宝箱) && item.UseEffectArgs == chest) return item.Id;
+  refuse(配置ID错误);
+}
+
 CLS_GuildBoxInfo& chestsOf(Player& player) {
   auto& held = player.of<ClanChests>().Held;
   held.BoxLuxuryExpGet = number(EGlobalId::势力豪礼宝箱领取经验);
@@ -173,7 +181,6 @@ const AtMidnight affairsEnd{[](World& world, DateTime) {
     const auto* chest = chestOfDay(world, clan);
     if (!chest) continue;
     for (auto* member : clans::members(world, clan)) {
-      if (!isPlayed(*member)) continue;
       const auto office = EGuildOffice(member->base.GuildOffice);
       post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "势力活跃宝箱"},  // the clan's chest
                      .Body = "昨日势力政务已结算，这是主公应得的一份。",
@@ -391,7 +398,7 @@ bool clans::gain(Player& player, const CLS_AwardItem& what) {
     case 势力豪礼宝箱经验: player.of<ClanChests>().Held.BoxLuxuryExp += count; break;
     case 充值势力宝箱: {
       const auto box = row<ConfigRechargeBox>(what.ConfigId) ? what.ConfigId : 1;
-      if (!clan) player.gain({.Type = 道具, .ConfigId = 64'000'010 + box, .Count = count});  // until he has one
+      if (!clan) player.gain({.Type = 道具, .ConfigId = itemWith(box), .Count = count});  // until he has one
       else
         for (auto* member : members(player.world, *clan)) addChest(*member, EGuildBoxType::势力宝箱充值, box, 0);
       break;

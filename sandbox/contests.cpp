@@ -10,7 +10,6 @@
 #include "lineups.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/world/Metro.h"
 #include "royal_city.h"
 #include "tables.h"
@@ -66,7 +65,7 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
   const auto isCounty = [](std::int32_t city) { return row<ConfigCity>(city)->CityType == countyCity; };
   for (const auto& [id, player] : world.players)
     for (const auto& [city, clans] : scores) {
-      if (!isPlayed(*player) || !isCounty(city) || !clans.contains(player->base.GuildUid)) continue;
+      if (!isCounty(city) || !clans.contains(player->base.GuildUid)) continue;
       const auto rank = ownOf(*player, rankingOf<CLS_MetroTopScoreNode>(*player, city)).Rank;
       if (const auto* award = row<ConfigCityBattleAward>(rank))
         post(*player, {.MailInfo = {.Title = "郡城争夺奖励"},  // for the contest

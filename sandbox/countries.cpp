@@ -9,7 +9,6 @@
 #include "data/tables/wars.h"
 #include "mails.h"
 #include "midnight.h"
-#include "neighbours.h"
 #include "protocol/world/Country.h"
 #include "royal_city.h"
 #include "tables.h"
@@ -56,7 +55,7 @@ const AtMidnight newDay{[](World& world, DateTime) {
     player->of<Subject>().Bought.clear();
     player->misc.InfoMerit.MeritDaily = 0;
     player->misc.InfoMerit.MeritBoxGet = false;
-    if (const auto* office = isPlayed(*player) ? row<ConfigCountryOfficial>(officeOf(*player)) : nullptr)
+    if (const auto* office = row<ConfigCountryOfficial>(officeOf(*player)))
       post(*player, {.MailInfo = {.Title = "官职俸禄"},  // the salary of an office
                      .Body = "主公现任" + office->Name + "，这是朝廷发放的俸禄。",
                      .listAward = goods(office->Award)});

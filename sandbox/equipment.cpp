@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "awards.h"
 #include "chance.h"
 #include "data/tables/items.h"
 #include "engine/split.h"
@@ -9,7 +10,6 @@
 #include "generals.h"
 #include "protocol/economy/Equip.h"
 #include "protocol/economy/Smith.h"
-#include "summed.h"
 #include "tables.h"
 
 namespace {

@@ -142,17 +142,17 @@ const Answers commands{
         case 903: royal_city::qualify(player); break;
         case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 910: exile::giveFort(player); break;
+        case 911: clanwar::captureGoddess(player); break;
+        case 912:  // news of an attack on this city
+          clans::recordWar(clans::of(player), EGameLogType::正在进攻, player, numberIn(command, 0));
+          player.tell(G2C_Guild_NotifySituation{});
+          break;
         case 913:
           turn(cheats.NoHunt);
           hunt::keepOpen(player);
           player.tell(G2C_Thunt_InfoNotify{player.misc.InfoThunt.InfoTime});
           break;
-        case 911: clanwar::captureGoddess(player); break;
         case 920: achieve(player, ETaskType::章节任务); break;
-        case 912:  // news of an attack on this city
-          clans::recordWar(clans::of(player), EGameLogType::正在进攻, player, numberIn(command, 0));
-          player.tell(G2C_Guild_NotifySituation{});
-          break;
         default: refuse(EProtocolResult::失败);
       }
       for (auto& general : player.warriors) generals::refresh(player, general);

@@ -2,6 +2,7 @@
 #include "answers.h"
 #include "bonuses.h"
 #include "clanwar.h"
+#include "data/building_types.h"
 #include "data/tables/buffs.h"
 #include "data/tables/clans.h"
 #include "engine/split.h"
@@ -132,7 +133,10 @@ const Answers goddesses{
 const Brings blessings{[](Player& player, Bonuses& all) {
   for (const auto id : clanwar::blessingsOf(player)) {
     const auto effect = splitInts(row<ConfigOutsideBuff>(id)->Effect, '_');  // a kind of building, and its yield in 1/10000
-    const auto kind = effect.at(0) == 1201 ? Bonus::银两产量 : effect.at(0) == 1202 ? Bonus::粮草产量 : Bonus::木材产量;
+    const auto building = EBuildingType(effect.at(0));
+    const auto kind = building == EBuildingType::铸币厂 ? Bonus::银两产量
+                      : building == EBuildingType::农田 ? Bonus::粮草产量
+                                                        : Bonus::木材产量;
     all[int(kind)] += float(effect.at(1) - 10'000);
   }
 }};

@@ -115,7 +115,7 @@ const Answers mails{
 }  // namespace
 
 void post(Player& to, CLS_MailInfoDetails mail) {
-  if (!isPlayed(to)) return;  // he would never read it
+  if (!isPlayed(to)) return;
   auto& mailbox = mailboxOf(to);
   mail.Id = mail.MailInfo.Id = ++mailbox.LastId;
   if (mail.MailInfo.SenderName.empty()) mail.MailInfo.SenderName = "系统";  // the system

@@ -3,5 +3,5 @@
 #include "Player.h"
 #include "protocol/social/Mail.h"
 
-void post(Player& to, CLS_MailInfoDetails mail);  // without its id and its date
+void post(Player& to, CLS_MailInfoDetails mail);  // without its id and its date; a neighbour needs none
 CLS_MailInfoBattleRole roleOf(const Player& lord, std::int32_t power, bool won);  // in the report of a battle

@@ -88,7 +88,6 @@ const AtMidnight periodsPay{[](World& world, DateTime ended) {
   const auto ranking = [&](ESeasonTopType type) { return seasonRanking(world, type, before); };
   const auto ofPeriod = ranking(ESeasonTopType(before.SeasonPeriod)), ofSeason = ranking(排行四季), ofClans = ranking(排行势力);
   for (const auto& [id, lord] : world.players) {
-    if (!isPlayed(*lord)) continue;
     CLS_MailInfoDetails mail{.MailInfo = {.Title = "赛季排行奖励"}, .Body = "赛季排名已结算："};  // for the ranks of the season
     const auto pay = [&mail](const char* what, const auto& top, std::int64_t uid, const auto& bands) {
       const auto at = std::ranges::find(top, uid, &CLS_SeasonTop::Uid);
@@ -111,7 +110,7 @@ const AtMidnight tokensCome{[](World& world, DateTime) {
   constexpr std::int64_t perCity = 2;
   for (const auto& clan : clans::all(world))
     for (auto* member : clans::members(world, clan))
-      if (const auto cities = std::int64_t(clan.Cities.size()); cities > 0 && isPlayed(*member))
+      if (const auto cities = std::int64_t(clan.Cities.size()); cities > 0)
         post(*member, {.MailInfo = {.MailType = EMailType::势力邮件, .Title = "夺城令"},
                        .Body = fmt::format("势力占有{}座城池，这是主公今日应得的夺城令，可在赛季夺城中兑换奖励。", cities),
                        .listAward = {{EAwardType::道具, number(EGlobalId::赛季夺城消耗道具), perCity * cities}}});

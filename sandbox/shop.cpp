@@ -3,6 +3,7 @@
 
 #include "answers.h"
 #include "data/tables/market.h"
+#include "midnight.h"
 #include "tables.h"
 
 namespace {
@@ -20,9 +21,8 @@ struct ShopPurchases {
 Purchases& purchasesOn(Player& player, const ConfigShopPage& page) {
   const bool weekly = page.ShopResetMode == 2;
   auto& purchases = weekly ? player.of<ShopPurchases>().Weekly : player.of<ShopPurchases>().Daily;
-  const auto today = DateTime::Now().Date();
-  const int untilMonday = 7 - (today.DayOfWeek() + 6) % 7;
-  if (purchases.Until <= DateTime::Now()) purchases = {today.AddDays(weekly ? untilMonday : 1), {}};
+  const auto now = DateTime::Now();
+  if (purchases.Until <= now) purchases = {weekly ? mondayAfter(now) : now.Date().AddDays(1), {}};
   return purchases;
 }
 

@@ -5,7 +5,7 @@ local function fights()
   if not advised then waitFor("Page_SystemGuide", 60) wait(1) tap("Page_SystemGuide/Tran_Newbie/Img_BGone") gone("Page_SystemGuide") end
   advised = true
   tap("Btn_Automatic", 60) waitFor("Page_BattleSettlement", 240) wait(2)
-  tap("Tran_EffectVictory") startTouch(0.5, 0.02, 0.5, 0.02) gone("Page_BattleSettlement", 60)
+  startTouch(0.5, 0.02, 0.5, 0.02) gone("Page_BattleSettlement", 60)
 end
 
 step("calls his clan to arms")
