@@ -9,7 +9,16 @@
 #include "data/tables/countries.h"
 #include "engine/digest.h"
 #include "engine/utf8.h"
+#include "names.h"
 #include "tables.h"
+
+void checkName(const World& world, const std::string& name) {
+  const auto letters = int(utf8::decode(name).size());
+  if (letters < number(EGlobalId::昵称长度最小)) refuse(EProtocolResult::名字长度太短);
+  if (letters > number(EGlobalId::昵称长度最大)) refuse(EProtocolResult::名字长度太长);
+  for (const auto& [id, player] : world.players)
+    if (player->base.Name == name) refuse(EProtocolResult::名字已经被使用);
+}
 
 namespace {
 
@@ -65,14 +74,6 @@ Reply admit(const World& world, Account& account) {
   reply.Code = account.Code = newCode();
   for (const auto& each : {server, closed}) reply.DictServer[each.ConfigId] = each;
   return reply;
-}
-
-void checkName(const World& world, const std::string& name) {
-  const auto letters = int(utf8::decode(name).size());
-  if (letters < number(EGlobalId::昵称长度最小)) refuse(EProtocolResult::名字长度太短);
-  if (letters > number(EGlobalId::昵称长度最大)) refuse(EProtocolResult::名字长度太长);
-  for (const auto& [id, player] : world.players)
-    if (player->base.Name == name) refuse(EProtocolResult::名字已经被使用);
 }
 
 std::int64_t populationOf(const World& world, const ConfigState& state) {

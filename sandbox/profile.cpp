@@ -7,6 +7,7 @@
 #include "engine/ui/plain.h"
 #include "events.h"
 #include "fief.h"
+#include "names.h"
 #include "news.h"
 #include "protocol/core/Notice.h"
 #include "tables.h"
@@ -45,8 +46,7 @@ std::string greeting(Player& player) {
 
 const Answers profile{
     answer([](Player& player, const C2G_Info_ChangeName& request) {
-      for (const auto& [id, other] : player.world.players)
-        if (other->base.Name == request.Name) refuse(EProtocolResult::名字已经被使用);
+      checkName(player.world, request.Name);
       player.pay({{.Type = EAwardType(number(EGlobalId::玩家改名花费货币类型)), .Count = number(EGlobalId::玩家改名花费货币值)}});
       player.base.Name = request.Name;
       return G2C_Info_ChangeName{request.Name};
