@@ -151,6 +151,7 @@ const Answers story{
     answer([](Player& player, const C2G_Station_Rush& request) {
       const auto& station = known<ConfigStation>(request.StationId);
       if (request.BattleTimes < 1) refuse(EProtocolResult::数量不合法);
+      if (player.base.Level < number(EGlobalId::连续扫荡开启等级)) refuse(EProtocolResult::等级不足);
       if (starsOf(player, station.Id) != allStars) refuse(EProtocolResult::通关三星以后才能扫荡);
       mayFight(player, station, request.BattleTimes);
       player.pay({{.Type = EAwardType::道具, .ConfigId = number(EGlobalId::副本扫荡消耗道具), .Count = request.BattleTimes}});

@@ -11,7 +11,7 @@ local function chapter(level, name, begin, ending, tickets, general)
   }
 end
 chapter(1, "黄巾之乱", "苍天已死，黄天当立。乱世将至，主公当早作打算。", "黄巾虽平，天下未定。", 2, "22_3108_1")             -- the Yellow Turbans
-chapter(8, "讨伐董卓", "董卓乱政，十八路诸侯共讨之。", "洛阳大火，汉室倾颓。", 3, "22_3205_1")                                 -- against Dong Zhuo
+chapter(7, "讨伐董卓", "董卓乱政，十八路诸侯共讨之。", "洛阳大火，汉室倾颓。", 3, "22_3205_1")                                 -- against Dong Zhuo
 chapter(12, "群雄割据", "诸侯各怀异心，州郡自相攻伐。主公也该有自己的一方天地。", "强者愈强，弱者尽为尘土。", 3, "22_3006_1")  -- warlords everywhere
 chapter(16, "官渡之战", "袁绍拥兵十万南下，胜负系于粮草。", "乌巢一炬，河北易主。", 3, "22_3002_1")                             -- Guandu
 chapter(20, "三顾茅庐", "隆中有卧龙，得之可安天下。", "隆中一对，三分已定。", 3, "22_3107_1")                                   -- the cottage in Longzhong

@@ -13,6 +13,6 @@ local function chapter(id, level, name, picture, general)
   end
 end
 chapter(1, 1, "黄巾之乱", "chapter_map_1", "22_3109_1")    -- the Yellow Turbans
-chapter(2, 8, "讨伐董卓", "chapter_map_2", "22_3304_1")    -- against Dong Zhuo
+chapter(2, 7, "讨伐董卓", "chapter_map_2", "22_3304_1")    -- against Dong Zhuo
 chapter(3, 19, "会战江东", "chapter_map_3", "22_3208_1")   -- east of the river
 chapter(4, 28, "赤壁之战", "chapter_map_4", "22_3206_1")   -- the Red Cliffs

@@ -16,7 +16,7 @@ local function station(section, number, hard)
   ConfigStation[id .. ""] = {
     Id = id, SectionID = (hard and 200 or 100) + section, Station = number, Type = hard and 2 or 1,
     Preposition = not hard and before or section * 100 + 10 .. (before == "0" and "" or "|" .. before),  -- hard ones: the whole normal chapter
-    OpenLevel = hard and 9 * section + 1 or section == 1 and 1 or section == 2 and 8 or 9 * (section - 1) + number, StationType = number % 5 == 0 and 2 or 1,
+    OpenLevel = hard and 9 * section + 1 or section == 1 and 1 or section == 2 and 7 or 9 * (section - 1) + number, StationType = number % 5 == 0 and 2 or 1,
     DungeonPic = number % 5 == 0 and "station_big" or "station_small", DungeonPic2 = "station_view_" .. section, DungeonName = names[section][number],
     Position = 200 + 220 * (row == 0 and column or 4 - column) .. "|" .. 260 + 230 * row - 24 * (column % 2), StageId = hard and section > 2 and 3000 + place or id,
     Cost = 2, WinCost = hard and 8 or section < 3 and 3 or 2 * section - 2, ClearCount = hard and 3 or 0,

@@ -49,7 +49,7 @@ opens(216, 7, 1, "清剿匪寇", "BigMap_banditslist")                   -- band
 opens(217, 7, 1, "工坊", "FieldBuild_smithy_levelup")                -- workshop
 opens(218, 8, 1, "竞技场", "FieldBuild_battle_arena")                -- arena
 opens(219, 9, 1, "爵位", "Function_Nobility")                        -- titles
-opens(220, 8, 1, "讨伐董卓", "FieldBuild_story")                     -- the story's second chapter
+opens(220, 7, 1, "讨伐董卓", "FieldBuild_story")                     -- the story's second chapter
 opens(221, 10, 1, "武神塔", "FieldBuild_battle_tower")               -- tower
 opens(222, 12, 1, "挑战副本", "FieldBuild_TiaoZhanFuBen")            -- challenges
 opens(223, 15, 1, "要塞", "FieldBuild_yaosai_main")                  -- fort
