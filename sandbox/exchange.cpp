@@ -28,6 +28,13 @@ constexpr int dearest = 9, cheapest = 10;  // at which the neighbours buy gold, 
 
 std::int64_t groups(std::int64_t gold) { return gold / std::max(number(EGlobalId::资源上架最低限制), 1); }
 
+// Only whole groups are paid for.
+void checkCount(std::int64_t gold) {
+  const auto group = number(EGlobalId::资源上架最低限制);
+  if (groups(gold) < 1) refuse(EProtocolResult::交易数量太小);
+  if (gold != groups(gold) * group) refuse(EProtocolResult::交易数量必须为_0_的倍数, std::to_string(group));
+}
+
 void place(Player& owner, int mode, std::int64_t price, std::int64_t count) {
   auto& exchange = owner.world.of<Exchange>();
   exchange.Orders.push_back({.Id = ++exchange.LastId,
@@ -122,7 +129,9 @@ const Answers exchange{
     }),
 
     answer([](Player& player, const C2G_Exchange_Shelves& request) {
-      if (groups(request.Count) < 1 || request.Price < 1) refuse(EProtocolResult::数量不合法);
+      checkCount(request.Count);
+      if (request.Count > number(EGlobalId::资源上架数量限制)) refuse(EProtocolResult::交易上架数目太大);
+      if (request.Price < 1 || request.Price > number(EGlobalId::资源上架单价上限)) refuse(EProtocolResult::数量不合法);
       const bool buys = request.DesignMode == buying;
       const auto& charges = known<ConfigVipPrivilege>(player.base.VipLevel);
       player.pay({buys ? ingots(request.Price * groups(request.Count)) : gold(request.Count)});
@@ -140,7 +149,7 @@ const Answers exchange{
     answer([](Player& player, const C2G_Exchange_Transaction& request) {
       auto& order = orderIn(player.world, request.Id);
       if (order.Puid == player.id()) refuse(EProtocolResult::不能买卖自己的交易单);
-      if (groups(request.Count) < 1) refuse(EProtocolResult::交易数量太小);
+      checkCount(request.Count);
       if (request.Count > order.Count) refuse(EProtocolResult::交易数量超过单子数量);
       const auto price = ingots(order.Price * groups(request.Count)), wares = gold(request.Count);
       const bool sells = order.DesignMode == buying;

@@ -49,6 +49,8 @@ TEST_F(Markets, TheNeighboursFillOrdersThatSuitThem) {
   player.gain({.Type = EAwardType::金币, .Count = 1000});
   for (const int price : {9, 10})
     ASSERT_TRUE(guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), price, 200}));
+  EXPECT_FALSE(
+      guest.ask<G2C_Exchange_Shelves>(C2G_Exchange_Shelves{int(EDesignMode::ShelvesSell), 9, 399}));  // a group and a half
   const auto ingots = player.base.Gem;
   guest.wait(10);
   const auto left = guest.ask<G2C_Exchange_List>(C2G_Exchange_List{int(EDesignFlag::Self), int(EDesignMode::ShelvesSell), 1});

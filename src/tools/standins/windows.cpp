@@ -25,9 +25,9 @@ public:
   bool back() override { return decide(false), true; }
 
 private:
-  void refresh(const Question& sale) override {
-    const auto& productId = sale.productId;
-    pays_ = sale.pays;
+  void refresh(const Question& asked) override {
+    const auto& productId = asked.productId;
+    pays_ = asked.pays;
     const auto& products = SDKManager::Instance().mPurchaseProductData;
     const auto product = std::ranges::find(products, productId, &KestoSDK::PurchaseProductData::productID);
     const bool listed = product != products.end();
