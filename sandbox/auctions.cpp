@@ -298,7 +298,9 @@ const Answers auctions{
     }),
     answer([](Player& player, const C2G_Auction_SellWarrior& request) {
       payListing(player, request.Price);
-      generals::checkFree(generals::of(player, request.WarriorId));
+      const auto& general = generals::of(player, request.WarriorId);
+      if (general.Binding) refuse(EProtocolResult::武将不可出售);
+      generals::checkFree(general);
       return G2C_Auction_SellWarrior{
           offer(houseOf(player.world).Warriors, player, take(player.warriors, request.WarriorId), request.Price)};
     }),

@@ -30,7 +30,7 @@ std::string greeting(Player& player) {
       {waits(七日试炼可领), "开服：七日试炼有奖励可领"},
       {!task.empty(), "章节任务：" + task},
       {!builds, "工匠都闲着：选一座建筑升级吧"},
-      {events::isOn(events::twicePoints), "周末战功双倍：出征正当时"},
+      {events::isOn(events::twicePoints), "周末赛季积分双倍：出征正当时"},
   };
   std::string text = ui::plain(player.base.Name) + "，欢迎回来！";
   for (const auto& [due, reminder] : reminders)
