@@ -66,7 +66,8 @@ WarriorList AdvanceTab::CreateTheSamemateral(const CLS_WarriorInfo& general) {
   const int universal = quality == 4 ? constant(EGlobalId::史诗进阶材料) : quality == 5 ? constant(EGlobalId::传奇进阶材料) : 0;
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())
-    if (one->Id != general.Id && ((one->ConfigId == general.ConfigId && !one->Lock) || one->ConfigId == universal))
+    if (one->Id != general.Id && !WarriorHelper::CheckIsInArmy(*one) &&
+        ((one->ConfigId == general.ConfigId && !one->Lock) || one->ConfigId == universal))
       all.push_back(one);
   return UIDataManager::SetWarriorSort(all, true, WarriorMeterialType::All);
 }

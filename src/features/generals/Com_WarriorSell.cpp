@@ -5,6 +5,7 @@
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
+#include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "handlers/Warrior.h"
 #include "ui/OpenUIManager.h"
@@ -12,7 +13,7 @@
 namespace {
 
 bool isForSale(const CLS_WarriorInfo& one) {
-  return !one.Lock && !one.InRecruit && !one.InArmy && !one.InAffairs && !one.InGrab && !one.InBandits;
+  return !one.Lock && !one.InRecruit && !one.InArmy && !WarriorHelper::CheckIsInArmy(one);
 }
 
 int qualityOf(const Warrior& one) {

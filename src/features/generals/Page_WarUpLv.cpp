@@ -4,6 +4,7 @@
 
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
+#include "data/WarriorHelper.h"
 #include "data/lord.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
@@ -42,7 +43,7 @@ void Page_WarUpLv::refresh(const CLS_WarriorInfo& general) {
 }
 
 bool Page_WarUpLv::usable(const CLS_WarriorInfo& one) const {
-  return !(one.Lock || one.InRecruit || one.InArmy || one.InAffairs || one.InGrab || one.InBandits || one.Id == mWariorData->Id);
+  return !(one.Lock || one.InRecruit || one.InArmy || WarriorHelper::CheckIsInArmy(one) || one.Id == mWariorData->Id);
 }
 bool Page_WarUpLv::isChosen(std::int64_t id) const {
   return std::ranges::any_of(mUpLvListData, [id](const Warrior& one) { return one->Id == id; });

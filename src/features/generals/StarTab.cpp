@@ -1,6 +1,7 @@
 // One star more: for it go as many generals as he has stars, each with as many stars as he.
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
+#include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
 #include "features/generals/GeneralPanel.h"
@@ -60,7 +61,8 @@ private:
 WarriorList StarTab::CreateTheSamemateralUpgradeStar(const CLS_WarriorInfo& general) {
   WarriorList all;
   for (const auto& one : UserDataManagerClient::GetWarriorData())
-    if (one->Id != general.Id && one->Satr == general.Satr && !one->Lock) all.push_back(one);
+    if (one->Id != general.Id && one->Satr == general.Satr && !one->Lock && !WarriorHelper::CheckIsInArmy(*one))
+      all.push_back(one);
   return UIDataManager::SetWarriorSort(all, true, WarriorMeterialType::LStar);
 }
 
