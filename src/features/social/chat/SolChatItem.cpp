@@ -13,7 +13,11 @@
 
 void SolChatItem::OnLoadedUIObj() {
   setOnClick([this] { ClickHead(); }, left.icon);
-  for (const auto* each : {&left, &right}) setOnClick([this] { tapped(); }, each->bubble);
+  for (auto* each : {&left, &right}) {
+    setOnClick([this] { tapped(); }, each->bubble);
+    each->paper = each->bubble->color();
+    each->ink = each->text->color();
+  }
 }
 
 bool SolChatItem::isOwn() const { return lord().Puid == Uid; }
@@ -33,8 +37,10 @@ void SolChatItem::SetData(const ChatMessage& data, EChatRoomType room) {
   if (voice) shown.text->setPlain(fmt::format("{}''", data.duration));
   else if (link) shown.text->setText(UIDataManager::ReplaceChatJumpStr(data.text));
   else shown.text->setPlain(data.text);
-  // A link has a colour of its own, which may be as light as the bubble.
-  shown.text->setOutline(link ? std::optional(ui::Text::Outline{Color::black, 1.5f}) : std::nullopt);
+  // The colours of places are made for a dark ground.
+  constexpr Color board{64, 46, 36};
+  shown.bubble->setColor(link ? board : shown.paper);
+  shown.text->setColor(link ? Color::white : shown.ink);
   if (auto* line = shown.text.node().get<LinkLine>()) line->RemoveSelf();
   if (link) shown.text.node().getOrAdd<LinkLine>().ClickEvent = [this] { tapped(); };
   shown.voice.setActive(voice);

@@ -28,6 +28,7 @@ private:
     Image bubble;
     Text text;
     Image voice, playing;  // the sign of a voice message, and that it is heard
+    Color paper, ink;      // as the layout has them
   };
   Side left{this,
             "Tran_ChatLeft",
