@@ -49,7 +49,8 @@ void Page_Friend::OnLoadedUIObj() {
   listen(DispatcherName::UI_G2C_Friend_Add, [this] { UpdateFriendData(); });
   listen(DispatcherName::UI_G2C_Friend_Remove, [] { send(C2G_Friend_List{}); });
   listen(DispatcherName::UI_G2C_Friend_Give, [](const G2C_Friend_Give& answer) {
-    if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_060", answer.total));
+    MainManager::UI().setHurryPrompt(answer.total > 0 ? Util::StringFormat("LangIns190527_060", answer.total)
+                                                      : "Friend_GivenToAll");
     send(C2G_Friend_List{});
   });
   listen(DispatcherName::UI_G2C_Friend_Receive, [](const G2C_Friend_Receive& answer) {
@@ -136,7 +137,8 @@ bool Page_Friend::giftWaits() const {
 }
 
 void Page_Friend::ClickAll() {
-  if (giftWaits()) send(C2G_Friend_Receive{.bAll = true});
+  if (lists[std::size_t(FriendCheckTag::Friend)].empty()) MainManager::UI().setHurryPrompt("Friend_None");
+  else if (giftWaits()) send(C2G_Friend_Receive{.bAll = true});
   else send(C2G_Friend_Give{.bAll = true});
 }
 
