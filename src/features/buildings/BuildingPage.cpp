@@ -1,5 +1,7 @@
 #include "features/buildings/BuildingPage.h"
 
+#include <utility>
+
 #include "data/building_rows.h"
 #include "data/screen_state.h"
 #include "data/tables/buildings.h"
@@ -16,6 +18,7 @@ void BuildingPage::OnLoadedUIObj() {
 
 void BuildingPage::refresh(const BuildingPlace& place) {
   place_ = place;
+  shown_ = nullptr;
   tab_ = !UIDataManager::ui_name_tab2.empty() ? UIDataManager::ui_name_tab2 : UIDataManager::ui_name_tab1;
   if (tab_.empty()) tab_ = place.tab.empty() ? firstTab_ : place.tab;
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
@@ -29,7 +32,7 @@ std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building
 
 void BuildingPage::showTabs() {
   const auto* building = m_buildInfo->BuildInfo();
-  if (!building) return;
+  if (!building || building == std::exchange(shown_, building)) return;
   mBuildTag->SetBuildLevel(building->Level);
   const auto chosen = [this](std::string_view tab) {
     tab_ = tab;

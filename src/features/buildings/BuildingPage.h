@@ -22,6 +22,7 @@ protected:
 
 private:
   std::string upgradeTab_, firstTab_, tab_;
+  const ConfigBuilding* shown_ = nullptr;  // whose tabs show
 
   void showTabs();
 };
