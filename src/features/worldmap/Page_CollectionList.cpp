@@ -52,7 +52,10 @@ void Page_CollectionList::OnLoadedUIObj() {
 void Page_CollectionList::onRefresh(const Payload& data) {
   const auto* point = data.get<std::int32_t>();
   bAllMine = !point;
-  if (point) askFor(*point);
+  if (point) {
+    introduce(*point);
+    askFor(*point);
+  }
   showView();
 }
 
@@ -76,6 +79,25 @@ void Page_CollectionList::OnClose() {
 
 // --- one point
 
+// What is known of it without the server: not who holds it.
+const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
+  const auto* row = ConfigUtil::mConfigMapResourceData[point];
+  const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
+  if (!stage) return nullptr;
+  grabId = point;
+  CommonTool::SetString(*Txt_Info_Name, row->Name);
+  Txt_PowerNum->setText(Util::StringFormat("ZiYuanZhanLi_tips_01", stage->Battleforce));
+  Txt_Info_Yield->setText(yieldOf(*row));
+  if (row->Type >= 1 && row->Type <= 4)
+    MainManager::LoadSprite().setImageSprite(*Img_Info_Icon, "ui_zycj_icon_0" + std::to_string(5 - row->Type));
+  Txt_Info_Owner->setText("");
+  Txt_Info_Time.say("");
+  for (auto* heads : {&mMainScroll, &mReinforceScroll}) heads->show(0, {});
+  Img_state.setActive(false);
+  Txt_Reserve.setActive(false);
+  return stage;
+}
+
 void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   if (const auto own = std::ranges::find(mAramyList, info.Id, &CLS_Grab_ArmyInfo::Id); own != mAramyList.end()) {
     own->PalyerId = info.PalyerId;
@@ -84,26 +106,20 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
     own->EndTime = info.EndTime;
     showOwn();
   }
-  const auto* row = ConfigUtil::mConfigMapResourceData[info.Id];
-  const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
+  const auto* stage = introduce(info.Id);
   if (!stage) return;
-  grabId = info.Id;
   bMyCollect = info.PalyerId == UserDataManagerClient::GetPuid();
   MainManager::Goto().mTmpString = info.Name;
   showView();
 
-  CommonTool::SetString(*Txt_Info_Name, row->Name);
-  Txt_PowerNum->setText(Util::StringFormat("ZiYuanZhanLi_tips_01", stage->Battleforce));
-  Txt_Info_Yield->setText(yieldOf(*row));
   Txt_Info_Owner->setText(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
   countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);
 
-  auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_state, bMyCollect ? "ui_zycj_button_fangqi" : "ui_zycj_button_zhanling");
+  Img_state.setActive(true);
+  MainManager::LoadSprite().setImageSprite(*Img_state, bMyCollect ? "ui_zycj_button_fangqi" : "ui_zycj_button_zhanling");
   CommonTool::SetString(*Txt_state, bMyCollect ? "Collect_GiveUp" : "Collect_Take");
-  if (row->Type >= 1 && row->Type <= 4) sprites.setImageSprite(*Img_Info_Icon, "ui_zycj_icon_0" + std::to_string(5 - row->Type));
 }
 
 // The holder's generals, else the guards of its stage, which counts its positions from 1.

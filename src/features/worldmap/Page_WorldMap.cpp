@@ -47,12 +47,14 @@ void Page_WorldMap::OnLoadedUIObj() {
   GameMsgHandler::SendMapListCity();
 }
 
-// As the server told last, until it answers.
+// As the server told last, until it answers; before its first word by name alone.
 void Page_WorldMap::Init() {
-  const auto& cities = TrivaldCollectPro::Instance().ListCity;
-  if (cities.empty()) return;
+  auto cities = TrivaldCollectPro::Instance().ListCity;
+  const bool told = !cities.empty();
+  if (!told)
+    for (const auto& row : ConfigUtil::mConfigCityData) cities.push_back({.Uid = row.Id});
   for (int country = 1; const auto* count : {&Txt_iconcaowei, &Txt_iconshu, &Txt_iconwu})
-    (*count)->setText(std::to_string(std::ranges::count(cities, country++, &CLS_MapCityInfo::CountryId)));
+    (*count)->setText(told ? std::to_string(std::ranges::count(cities, country++, &CLS_MapCityInfo::CountryId)) : "");
   for (const auto& city : cities) {
     auto* button = regions->button(city.Uid);
     if (!button) continue;
@@ -62,7 +64,7 @@ void Page_WorldMap::Init() {
     name->SetSelect(city.Uid == mCityUid);
     name->node().setWorldPosition(button->worldPosition());
     regions->tint(city.Uid, countryOf(city));
-    setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
+    if (told) setOnClick([this, uid = city.Uid] { OnCityItemClick(uid); }, *button);
   }
   ShowIcon(Tog_ShowIcon->on());
 }

@@ -9,13 +9,13 @@ void SolWorldMapCityName::InitData(const CLS_MapCityInfo& data) {
   mMapCityInfo = data;
   const auto* row = ConfigUtil::mConfigCityData[data.Uid];
   if (!row) return;
-  constexpr const char* icons[]{"xc_hui", "wc_hui", "dc_hui", "jc_hui"};                  // a town, then by ECityType
+  constexpr const char* icons[]{"xc_hui", "wc_hui", "dc_hui", "jc_hui"};                   // a town, then by ECityType
   constexpr Color tints[]{{255, 214, 72}, {62, 152, 215}, {65, 228, 127}, {255, 42, 38}};  // nobody, Wei, Shu, Wu
   const auto oneToThree = [](int value) { return value >= 1 && value <= 3 ? value : 0; };
   CommonTool::SetString(*Txt_CityName, row->Name);
   MainManager::LoadSprite().setImageSprite(*Img_CityTypeIcon, icons[oneToThree(row->CityType)], true);
   Img_CityTypeIcon->setColor(tints[oneToThree(data.CountryId)]);
-  Txt_CityLevel->setText(std::to_string(data.Level));
+  Txt_CityLevel->setText(data.Level > 0 ? std::to_string(data.Level) : "");
 }
 
 void SolWorldMapCityName::ChangeType(bool showLevel) {
