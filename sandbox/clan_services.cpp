@@ -3,11 +3,13 @@
 #include "awards.h"
 #include "bonuses.h"
 #include "clans.h"
+#include "data/tables/buildings.h"
 #include "data/tables/clans.h"
 #include "data/tables/countries.h"
 #include "data/tables/items.h"
 #include "data/tables/lord.h"
 #include "deeds.h"
+#include "engine/split.h"
 #include "mails.h"
 #include "midnight.h"
 #include "neighbours.h"
@@ -205,6 +207,14 @@ const AtMidnight revenuesCome{[](World& world, DateTime ended) {
 const Brings sciences{[](Player& player, Bonuses& all) {
   if (!player.base.GuildUid) return;
   for (const auto science : clans::of(player).Sciences) addAttributes(all, *row<ConfigCityScience>(science));
+}};
+
+const Brings returnsOfCities{[](Player& player, Bonuses& all) {
+  if (!player.base.GuildUid) return;
+  for (const auto& [city, governor] : clans::of(player).Cities)
+    for (const auto firstLevel : splitInts(row<ConfigCity>(city)->CityBuffId, '|'))
+      if (const auto* buff = row<ConfigCityBuff>(firstLevel + clans::cityInfo(player.world, city).Level - 1))
+        add(all, buff->OutBuff);
 }};
 
 const Answers upgrades{

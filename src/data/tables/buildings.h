@@ -122,6 +122,7 @@ struct ConfigCityBuff {
   std::int32_t Level{};
   std::string Name, Desc, Icon;
   std::int32_t OutBuffEffectNum{};  // kind
+  std::string OutBuff;              // what it adds: ConfigOutBuffChange and 1/10000
 };
 
 namespace ConfigUtil {
