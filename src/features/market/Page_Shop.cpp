@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 #include "app/CommonTool.h"
 #include "app/DispatcherName.h"
@@ -107,9 +108,11 @@ void Page_Shop::showTime() {
   const double left = dictPage[currentPageType].Cooldown - (engine().time() - listedAt_);
   Txt_saletime.setActive(left > 0);
   if (left <= 0) return;
-  time->SetTime(
-      left,
-      {.rFunc = [] { GameMsgHandler::send_C2G_SHOP_LIST(); }, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
+  const auto ended = [this] {
+    time.say("已结束");
+    GameMsgHandler::send_C2G_SHOP_LIST();
+  };
+  time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});
 }
 
 void Page_Shop::select(std::int32_t goods) {

@@ -4,7 +4,7 @@
 #include "features/market/SolshopPageListItem.h"
 #include "protocol/economy/Shop.h"
 #include "ui/Com_PropIcon.h"
-#include "ui/Com_Time.h"
+#include "ui/Countdown.h"
 #include "ui/NumberPicker.h"
 #include "ui/ScrollList.h"
 
@@ -23,7 +23,7 @@ private:
   Tran RImg_ItemList{this, "Tran_ui_l/RImg_ItemList"};
   RowTemplate<Solitem> Sol_item{this, "Tran_ui_l/RImg_ItemList/Sol_item"};
   Tran Txt_saletime{this, "Tran_ui_r/Txt_saletime"};
-  Control<Com_Time> time{this, "Tran_ui_r/Txt_saletime/Com_Time"};  // until the page has new goods
+  Countdown time{this, "Tran_ui_r/Txt_saletime/Txt_time"};  // until the page has new goods
 
   Tran Tran_itemInfo{this, "Tran_ui_r/Tran_itemInfo"};
   Control<Com_PropIcon> currentPropIcon{this, "Tran_ui_r/Tran_itemInfo/Img_itemInfoIcon/Com_PropIcon"};

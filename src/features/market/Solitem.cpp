@@ -18,7 +18,7 @@ void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
   Txt_name->setText(ShopData::getItemNameByShopID(goods.Id));
   UIDataManager::SetIconByMoneyType(*Img_MoneyType, EAwardType(row.MoneyType));
   const bool reduced = row.Discount < 100;
-  Txt_costNum->setText(reduced ? formatText("{0:0.00}", ShopData::getItemSalePriceByShopID(goods.Id))
+  Txt_costNum->setText(reduced ? formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id))
                                : std::to_string(row.Price));
   Img_sale.setActive(reduced);
   Txt_salePrecent->setText(numberText(float(row.Discount) / 10));
