@@ -28,7 +28,7 @@ end
 local turbans, turbanArms = {3311, 3314, 3311, 3109, 3312, 3313, 3109, 3312, 3313, 3303}, {3, 4, 3, 1, 3, 4, 1, 3, 4, 3}
 local function rebels(stage, level, count, number)
   enemies(stage, level, count, turbans[number], turbanArms[number])
-  for position, general in pairs({[2] = turbans[number] == 3314 and 3313 or 3314, [5] = 3313}) do  -- with the arms of those they replace
+  for position, general in pairs({[2] = turbans[number] == 3314 and 3315 or 3314, [5] = 3313}) do  -- with the arms of those they replace
     if position <= count then ConfigMonster[stage * 10 + position .. ""].Warriorid = general end
   end
 end

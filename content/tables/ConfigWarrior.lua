@@ -78,12 +78,13 @@ general(3304, "华雄", "huaxiong", 3, 4, 8.6, 7.8, 4.0, 109, 202)           -- 
 local function turban(id, name, sprite, arm)
   general(id, name, sprite, 3, arm, 8.0, 7.0, 5.0, arm == 3 and 104 or 109, 202)
   local row = ConfigWarrior[id .. ""]
-  row.Model, row.Desc, row.GoodsType, row.MinTradePrice = "hero_liaohua", "Warrior_turban_desc", 0, 0
+  row.Desc, row.GoodsType, row.MinTradePrice = "Warrior_turban_desc", 0, 0
 end
 turban(3311, "波才", "bocai", 3)                 -- Bo Cai
 turban(3312, "张曼成", "zhangmancheng", 3)       -- Zhang Mancheng
 turban(3313, "管亥", "guanhai", 4)               -- Guan Hai
 turban(3314, "程远志", "chengyuanzhi", 4)        -- Cheng Yuanzhi
+turban(3315, "邓茂", "dengmao", 4)               -- Deng Mao
 
 -- Those who only serve as material: 1 gives experience, 2 gives stars.
 local function material(id, name, quality, kind)

@@ -14,4 +14,4 @@ local function advances(first, last, quality)
   end
 end
 advances(1001, 1003, 1) advances(1005, 1006, 1)
-advances(3001, 3009, 5) advances(3101, 3109, 5) advances(3201, 3208, 5) advances(3301, 3304, 5) advances(3311, 3314, 5)
+advances(3001, 3009, 5) advances(3101, 3109, 5) advances(3201, 3208, 5) advances(3301, 3304, 5) advances(3311, 3315, 5)
