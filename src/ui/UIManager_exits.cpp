@@ -7,6 +7,7 @@
 #include "battle/control/BattleManager.h"
 #include "data/MemoryHelper.h"
 #include "data/UserDataManagerClient.h"
+#include "engine/engine.h"
 #include "engine/input.h"
 #include "engine/preferences.h"
 #include "features/guide/GuideManager.h"
@@ -114,8 +115,22 @@ void UIManager::Logout(bool logOutSdk) {
   BackLogin();
 }
 
+// A fight against the computer waits for his answer, unless it stands still already.
+static Ref<BattleManager> stoppedBattle() {
+  const auto& battle = BattleManager::Instance;
+  if (!battle || !battle->IsBattleIng() || battle->gPvxCtr->rules.relayed || engine().timeScale == 0) return {};
+  battle->TimeCtr.PauseBattle();
+  return battle;
+}
+
 void UIManager::DoQuitGameCheck() {
-  ShowPopUp({.Text = "tips_BackUp_02", .PopType = ePopUpType::TypeOKCancel, .OKButtonClick = [] { GameHelper::QuitGame(); }},
+  const auto goOn = [battle = stoppedBattle()] {
+    if (battle) battle->TimeCtr.ContinueBatle();
+  };
+  ShowPopUp({.Text = "tips_BackUp_02",
+             .PopType = ePopUpType::TypeOKCancel,
+             .OKButtonClick = [] { GameHelper::QuitGame(); },
+             .CancelButtonClick = goOn},
             EUIOderType::NetUI);
 }
 
