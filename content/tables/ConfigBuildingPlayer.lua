@@ -1,7 +1,7 @@
 -- The places of the fief. `Model` is the building's object in the scene city_fengdi.
 ConfigBuildingPlayer = {}
 
-local icons = {mint = 1, farm = 1, lumber = 1, mine = 1, infantry = 2, cavalry = 2, archers = 2}  -- what waits there: its yield, recruits
+local icons = {mint = 1, farm = 1, lumber = 1, mine = 1, infantry = 2, cavalry = 2, archers = 2, banquet = 3}  -- what waits there: its yield, recruits, guests
 local function place(id, type, level, opens, kind, number)
   ConfigBuildingPlayer[id .. ""] = {
     Id = id, BuildingType = type, LevelDefault = level, OpenLevel = 100 + opens, TipsType = icons[kind] or 0, Model = "build_" .. kind .. (number or ""), Resource = "icon_build_" .. kind,

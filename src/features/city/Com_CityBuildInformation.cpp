@@ -187,7 +187,7 @@ void Com_CityBuildInformation::RunIconAction() {
 }
 
 void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
-  Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits);
+  if (TipsType() != invites) Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits);
 }
 
 void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer->setText(fmt::format("+{}", num)); }
