@@ -1,5 +1,6 @@
 // The treasure of Chang'an. It runs for each clan by itself: its leader may sign up at any time, and after a short warm-up the
-// war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew. Midnight ends the wars.
+// war begins. The neighbours' clans are at war already. A zone whose treasury has fallen is built anew. Midnight ends the wars,
+// and ten minutes later clans may sign up again.
 #include "changan.h"
 
 #include <algorithm>
@@ -28,7 +29,15 @@ struct SignUp {
   DateTime WarBegins{0};
 };
 
+// Between two wars, in seconds since the last has ended. Clans may sign up when the last of them is over.
+struct Pause {
+  EBankState phase;
+  int ends;
+};
+constexpr Pause pauses[]{{EBankState::已结束, 240}, {EBankState::未开放, 420}, {EBankState::报名前, 600}};
+
 struct TreasureWar {
+  DateTime Ended{0};
   OrderedMap<std::int64_t, SignUp> ByClan;
   OrderedMap<std::int32_t, OrderedMap<std::int32_t, std::int64_t>> HarmByZoneAndStronghold;
 };
@@ -52,10 +61,17 @@ Raider& raiderOf(Player& player) {
   return raider;
 }
 
+DateTime endOf(World& world, const Pause& pause) { return world.of<TreasureWar>().Ended.AddSeconds(pause.ends); }
+const Pause* pauseOf(World& world) {
+  const auto now = std::ranges::find_if(pauses, [&](const Pause& pause) { return DateTime::Now() < endOf(world, pause); });
+  return now == std::end(pauses) ? nullptr : now;
+}
+
 SignUp signUpOf(const Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (!clan) return {};
-  const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1, .WarBegins = DateTime::Now().Date()};
+  const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
+                            .WarBegins = std::max(DateTime::Now().Date(), endOf(player.world, pauses[2]))};
   return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
 }
 
@@ -72,18 +88,22 @@ CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
   const auto today = DateTime::Now().Date(), begins = signUp.Zone != 0 ? signUp.WarBegins : today.AddDays(2);
+  const auto* pause = pauseOf(player.world);
+  const auto ends = [&](std::size_t phase, DateTime otherwise) { return pause ? endOf(player.world, pauses[phase]) : otherwise; };
   return {.IsCanFight = atWar(signUp),
           .IsSignUp = signUp.Zone != 0,
           .GoldCoin = 186'000,
           .ActiveTick = number(EGlobalId::钱庄预热活动每日次数) - raider.BanditFights,
           .ActiveAllTick = raider.BanditWins,
           .BankConf = {difficulty, 0, 80'000, 50'000, 30'000, 42'000, 28'000, 21'000, 15'000},
-          .BankTimeConf = {.TimeVersionStart = today.AddDays(-2),
-                           .TimeVersionEnd = begins.Date().AddDays(2),
-                           .TimeSignIn = today.AddDays(-1),
+          .BankTimeConf = {.TimeVersionStart = ends(1, today.AddDays(-2)),
+                           .TimeVersionEnd = ends(0, begins.Date().AddDays(2)),
+                           .TimeSignIn = ends(2, today.AddDays(-1)),
                            .TimeBegin = begins,
                            .TimeEnd = begins.Date().AddDays(1),
-                           .BankState = atWar(signUp) ? EBankState::正式阶段 : EBankState::报名阶段}};
+                           .BankState = pause           ? pause->phase
+                                        : atWar(signUp) ? EBankState::正式阶段
+                                                        : EBankState::报名阶段}};
 }
 
 CLS_WarZoneInfo strongholdOf(Player& player, const ConfigBankNew& config) {
@@ -170,12 +190,14 @@ const AtMidnight warsEnd{[](World& world, DateTime) {
   auto& war = world.of<TreasureWar>();
   war.ByClan.eraseIf([](const auto& clan) { return atWar(clan.second); });
   war.HarmByZoneAndStronghold.clear();
+  war.Ended = DateTime::Now().Date();
 }};
 
 const Answers treasure{
     answer([](Player& player, const C2G_Bank_Info&) { return G2C_Bank_Info{infoOf(player)}; }),
     answer([](Player& player, const C2G_Bank_SignIn& request) {
       const auto& clan = clans::ledBy(player);
+      if (pauseOf(player.world)) refuse(没有到战区报名时间);
       if (signUpOf(player).Zone != 0) refuse(你已经报过名了);
       if (!row<ConfigBankZone>(request.WarZone)) refuse(玩家报名无法找到战区ID);
       player.world.of<TreasureWar>().ByClan[clan.Uid] = {request.WarZone, DateTime::Now().AddSeconds(secondsOfWarmUp)};
@@ -258,4 +280,13 @@ const ConfigBankActive* warmUpOf(Player& player) {
   const auto& tiers = table<ConfigBankActive>();
   const auto won = std::size_t(player.of<Raider>().BanditWins);
   return won > 0 ? &tiers[std::min(won, tiers.size()) - 1] : nullptr;
+}
+
+void changan::turnTo(World& world, EBankState phase) {
+  int begun = 0;
+  for (const auto& pause : pauses) {
+    if (pause.phase == phase) break;
+    begun = pause.ends;
+  }
+  world.of<TreasureWar>().Ended = DateTime::Now().AddSeconds(-begun);
 }

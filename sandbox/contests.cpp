@@ -1,5 +1,5 @@
-// The contests for royal and county cities. Both are always open. A player's preliminary lasts until he has opened all its
-// chests; then he is in the final. A county's contest begins anew each day.
+// The contests for royal and county cities begin anew each day, and a royal one rests for the first ten minutes. In it a player's
+// preliminary lasts until he has opened all its chests; then he is in the final.
 #include <algorithm>
 
 #include "answers.h"
@@ -18,10 +18,15 @@ namespace {
 
 using enum EProtocolResult;
 
-constexpr int secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
+constexpr int secondsOfRest = 600, secondsOfSearch = 30, secondsUntilKeeper = 8, countyCity = 3;
 
 struct ContestScores {
   OrderedMap<std::int32_t, OrderedMap<std::int64_t, std::int64_t>> ByCityAndClan;
+};
+
+struct Capitals {
+  OrderedMap<std::int32_t, std::int64_t> Holders;  // the clans that won the last contests
+  DateTime ContestOpens{0};
 };
 
 struct Contestant {
@@ -73,6 +78,44 @@ const AtMidnight countiesEnd{[](World& world, DateTime) {
                        .listAward = goods(award->Award)});
     }
   scores.eraseIf([&](const auto& contest) { return isCounty(contest.first); });
+}};
+
+template <class Band>
+std::string awardFor(std::int32_t rank) {
+  for (const auto& band : table<Band>())
+    if (band.IntervalMin <= rank && rank <= band.IntervalMax) return band.Award;
+  return "";
+}
+
+// The first clan holds the capital, and whose clan has fought gets what its rank brings.
+void endRoyalContests(World& world) {
+  auto& capitals = world.of<Capitals>();
+  auto& scores = world.of<ContestScores>().ByCityAndClan;
+  for (const auto& [id, player] : world.players) {
+    const auto city = capitalOf(*player);
+    if (!scores.get(city).contains(player->base.GuildUid)) continue;
+    const auto ranking = rankingOf<CLS_KingTopScoreNode>(*player, city);
+    capitals.Holders[city] = ranking.front().GuildUid;
+    const auto rank = ownOf(*player, ranking).Rank;
+    const auto award = inFinal(*player) ? awardFor<ConfigKingCityRankAward2>(rank) : awardFor<ConfigKingCityRankAward1>(rank);
+    if (!award.empty())
+      post(*player, {.MailInfo = {.Title = "王城争夺奖励"},
+                     .Body = fmt::format("主公的势力在{}争夺中位列第{}名。", row<ConfigCity>(city)->Name, rank),
+                     .listAward = goods(award)});
+  }
+  for (const auto& [id, player] : world.players) player->of<Contestant>() = {};
+  for (const auto& country : table<ConfigCountry>())
+    scores.eraseIf([&](const auto& contest) { return contest.first == country.Capital; });
+}
+
+void restUntil(World& world, DateTime opens) { world.of<Capitals>().ContestOpens = opens; }
+void mayFight(Player& player) {
+  if (DateTime::Now() < player.world.of<Capitals>().ContestOpens) refuse(王城争夺尚未开启);
+}
+
+const AtMidnight capitalsFall{[](World& world, DateTime) {
+  endRoyalContests(world);
+  restUntil(world, DateTime::Now().Date().AddSeconds(secondsOfRest));
 }};
 
 // Scores a battle for the player's clan, and answers what a victory has brought himself.
@@ -157,6 +200,7 @@ const Answers royal{
     }),
     answer([](Player& player, const C2G_King_Prelim& request) {
       clans::of(player);
+      mayFight(player);
       if (!row<ConfigKingCityKeeper>(request.ConfigId)) refuse(配置ID错误);
       player.of<Contestant>().City = capitalOf(player);
       return G2C_King_Prelim{request.ConfigId};
@@ -179,10 +223,12 @@ const Answers royal{
       return G2C_King_BoxGet{chest->Id, own.Chests, goods(chest->Award)};
     }),
     answer([](Player& player, const C2G_King_MatchingJudge&) {
+      mayFight(player);
       if (!inFinal(player)) refuse(王城争夺没有正赛资格);
       return G2C_King_MatchingJudge{};
     }),
     answer([](Player& player, const C2G_King_Matching&) {
+      mayFight(player);
       if (!inFinal(player)) refuse(王城争夺没有正赛资格);
       return search<G2C_King_Matching>(player, capitalOf(player));
     }),
@@ -237,23 +283,27 @@ void royal_city::qualify(Player& player) {
   for (const auto& chest : table<ConfigKingCityAward>()) player.of<Contestant>().Chests.push_back(chest.Id);
 }
 
-CLS_KingInfoTime royal_city::timesFor(Player& player) {
-  const auto start = DateTime::Now().Date().AddDays(inFinal(player) ? -4 : -1);
-  return {start, start.AddDays(3), start.AddDays(3), start.AddDays(6)};
+void royal_city::close(World& world) {
+  endRoyalContests(world);
+  restUntil(world, DateTime::Now().AddSeconds(secondsOfRest));
 }
 
+CLS_KingInfoTime royal_city::timesFor(Player& player) {
+  const auto today = DateTime::Now().Date(), tomorrow = today.AddDays(1);
+  const auto opens = std::max(today, player.world.of<Capitals>().ContestOpens);
+  const auto endOfPreliminary = inFinal(player) ? opens : tomorrow;
+  return {opens, endOfPreliminary, endOfPreliminary, tomorrow};
+}
+
+// Before anybody has won it, the first clan of the country.
 CLS_KingInfoCity royal_city::holderFor(Player& player) {
   CLS_KingInfoCity city{.CityUid = capitalOf(player)};
   const auto ranking = rankingOf<CLS_KingTopScoreNode>(player, city.CityUid);
-  const auto* clan = ranking.empty() ? nullptr : clans::find(player.world, ranking.front().GuildUid);
+  const auto first = ranking.empty() ? 0 : ranking.front().GuildUid;
+  const auto* clan = clans::find(player.world, player.world.of<Capitals>().Holders.get(city.CityUid, first));
   if (const auto* king = clan ? player.world.find(clan->Leader) : nullptr)
     city = {city.CityUid, clan->Uid, clan->Name, king->id(), king->base.Name, king->base.HeadIndex};
   return city;
 }
 
-void royal_city::lead(Player& player) {
-  const auto city = capitalOf(player);
-  const auto best = rankingOf<CLS_KingTopScoreNode>(player, city).front();
-  if (best.GuildUid != player.base.GuildUid)
-    player.world.of<ContestScores>().ByCityAndClan[city][player.base.GuildUid] += best.Score;
-}
+void royal_city::crown(Player& player) { player.world.of<Capitals>().Holders[capitalOf(player)] = player.base.GuildUid; }

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "answers.h"
+#include "changan.h"
 #include "cheats.h"
 #include "clans.h"
 #include "clanwar.h"
@@ -50,7 +51,7 @@ void appoint(Player& player, std::int32_t office) {
   clans::join(player, office == king);
   auto& clan = clans::of(player);
   if (office >= governor && !clan.Cities.empty()) clan.Cities.begin()->second = player.id();
-  if (office == king) royal_city::lead(player);
+  if (office == king) royal_city::crown(player);
   clans::tellMembers(player.world, clan);
 }
 
@@ -140,6 +141,8 @@ const Answers commands{
           if (!player.base.GuildUid) clans::found(player, player.base.Name);
           break;
         case 903: royal_city::qualify(player); break;
+        case 905: royal_city::close(player.world); break;
+        case 906: changan::turnTo(player.world, EBankState(numberIn(command, 0, 0))); break;
         case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 910: exile::giveFort(player); break;
         case 911: clanwar::captureGoddess(player); break;

@@ -1,5 +1,5 @@
 #pragma once
-// The contest for a country's capital. The leader of the clan that is ahead in it is the king.
+// The contest for a country's capital. The leader of the clan that won the last one is the king.
 #include "Player.h"
 #include "protocol/world/King.h"
 
@@ -9,6 +9,7 @@ std::int32_t countryOf(const Player& player);
 CLS_KingInfoTime timesFor(Player& player);
 CLS_KingInfoCity holderFor(Player& player);
 void qualify(Player& player);  // for the final, in which players meet each other
-void lead(Player& player);     // brings his clan to the top
+void crown(Player& player);    // his clan holds the capital
+void close(World& world);      // ends the contests before their time
 
 }  // namespace royal_city

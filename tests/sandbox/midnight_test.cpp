@@ -8,6 +8,7 @@
 #include "protocol/social/Guild.h"
 #include "protocol/social/Mail.h"
 #include "protocol/world/Bank.h"
+#include "protocol/world/King.h"
 
 namespace {
 
@@ -59,6 +60,26 @@ TEST_F(Midnight, PaysWhatTheDayHasEarned) {
   days(7);
   EXPECT_GT(clan().Gold, gold);
   EXPECT_TRUE(hasMail("赛季排行奖励"));
+}
+
+TEST_F(Midnight, EndsTheContestsForCapitalAndTreasure) {
+  const C2G_King_Prelim contest{table<ConfigKingCityKeeper>().front().Id};
+  const auto after = [&](int minutes) {
+    lord.wait(minutes);
+    for (const auto call : EverySecond::all()) call(*lord.player);
+    return lord.ask<G2C_Bank_Info>(C2G_Bank_Info{})->BankInfo.BankTimeConf.BankState;
+  };
+  ASSERT_TRUE(lord.ask<G2C_King_Prelim>(contest));
+  const auto key = goBattle(ETeamType::王城争夺预赛, contest.ConfigId);
+  ASSERT_TRUE(lord.ask<G2C_King_PrelimEnd>(C2G_King_PrelimEnd{.BattleKey = key, .BattleResult = true}));
+
+  EXPECT_EQ(after(16 * 60 + 1), EBankState::已结束);
+  EXPECT_TRUE(hasMail("王城争夺奖励"));
+  EXPECT_FALSE(lord.ask<G2C_King_Prelim>(contest));
+  EXPECT_EQ(after(5), EBankState::未开放);
+  EXPECT_EQ(after(2), EBankState::报名前);
+  EXPECT_EQ(after(3), EBankState::报名阶段);
+  EXPECT_TRUE(lord.ask<G2C_King_Prelim>(contest));
 }
 
 TEST_F(Midnight, FindsAClansBossFallenAfterThreeFights) {
