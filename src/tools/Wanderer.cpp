@@ -34,9 +34,11 @@ bool takesTaps(const Node& node) {
 
 std::string pathOf(const Node& node) { return node.parent() ? pathOf(*node.parent()) + "/" + node.name : ""; }
 
+// Or to log out, or to lose his lord: a tap anywhere may have come upon that.
 bool isAskedWhetherToQuit() {
+  static constexpr std::string_view questions[]{"tips_BackUp_02", "Popup_ChangeAccount", "Ins_20190909_002"};
   const auto* prompt = MainManager::UI().GetTargetUI<Page_popUp>();
-  return prompt && prompt->request().Text == "tips_BackUp_02";
+  return prompt && std::ranges::count(questions, prompt->request().Text) > 0;
 }
 
 constexpr double patience = 120;  // seconds: longer than any loss of the link, and what the player waits for after it
