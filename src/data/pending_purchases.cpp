@@ -5,6 +5,7 @@
 #include "data/UserDataManagerClient.h"
 #include "engine/fields.h"
 #include "engine/protected_store.h"
+#include "engine/saving.h"
 
 namespace {
 
@@ -18,6 +19,7 @@ json load() {
 void save(const json& all) {
   if (all.empty()) protectedStore().remove(PaidPurchases::key);
   else protectedStore().set(PaidPurchases::key, all.dump());
+  files::finishWriting();  // it is money
 }
 
 json without(json all, std::string_view purchaseId) {
@@ -31,8 +33,7 @@ std::vector<CLS_PurchaseData> PaidPurchases::ofPlayer() {
   std::vector<CLS_PurchaseData> purchases;
   for (const auto& stored : load()) {
     if (stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) continue;
-    fields::eachNamed(purchases.emplace_back(),
-                      [&](std::string_view name, auto& field) { field = stored.value(name, field); });
+    fields::eachNamed(purchases.emplace_back(), [&](std::string_view name, auto& field) { field = stored.value(name, field); });
   }
   return purchases;
 }

@@ -258,6 +258,7 @@ void Painter::Picture::drawBySdl(SDL_Renderer& renderer, const Call& call, std::
                                  std::span<const int> triangles, const SDL_Rect& part) const {
   Copy* const copy = call.copy.get();
   if (copy && !copy->texture) copy->texture = textureOf(renderer, copy->size, call.texture->pixels().data());
+  if (copy && !copy->texture) return;
   const auto solid = [](const Vertex& vertex) { return vertex.color.a == 255; };
   const auto mode = copy && copy->opaque && std::ranges::all_of(corners, solid) ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND;
   if (copy) SDL_SetTextureBlendMode(copy->texture, mode);
@@ -271,6 +272,7 @@ void Painter::Picture::drawBySdl(SDL_Renderer& renderer, const Call& call, std::
   if (memory) SDL_RenderFlush(&renderer);
 }
 
+// The lower left corner comes first: MemoryScreen then sees what fades from top to bottom.
 void Painter::quads(std::span<const Vertex> corners, const Texture* texture) {
   const std::size_t needed = corners.size() / 4 * 6;
   for (int corner = int(quadIndices_.size()) / 6 * 4; quadIndices_.size() < needed; corner += 4)

@@ -3,12 +3,18 @@
 #include <nlohmann/json.hpp>
 
 #include "engine/engine.h"
-#include "engine/files.h"
+#include "engine/saving.h"
 
 namespace {
 
 constexpr auto file = "preferences.json";
 constexpr double restBeforeSaving = 0.5;  // a slider that is dragged writes once
+
+void writeBehind(const auto& values) {
+  auto stored = nlohmann::json::object();
+  for (const auto& [key, value] : values) std::visit([&](const auto& plain) { stored[key] = plain; }, value);
+  files::writeBehind(file, stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace));
+}
 
 }  // namespace
 
@@ -23,6 +29,7 @@ Preferences::Preferences() {
 }
 
 void Preferences::load() {
+  files::finishWriting();
   const auto text = files::read(file);
   if (!text) return;
   const auto stored = nlohmann::json::parse(*text, nullptr, false);
@@ -38,11 +45,8 @@ void Preferences::load() {
 }
 
 void Preferences::save() {
-  if (!std::exchange(changed_, false)) return;
-  auto stored = nlohmann::json::object();
-  for (const auto& [key, value] : values_) std::visit([&](const auto& plain) { stored[key] = plain; }, value);
-  guarded("saving the settings",
-          [&] { files::write(file, stored.dump(1, ' ', false, nlohmann::json::error_handler_t::replace)); });
+  if (std::exchange(changed_, false)) writeBehind(values_);
+  files::finishWriting();
 }
 
 void Preferences::set(std::string_view key, Value value) {
@@ -70,5 +74,8 @@ void Preferences::saveSoon() {
 
 // In real time: settings are changed while the game stands still, too.
 void Preferences::saveAt(double time) {
-  engine().atFrameEnd([this, time] { engine().realTime() < time ? saveAt(time) : save(); });
+  engine().atFrameEnd([this, time] {
+    if (engine().realTime() < time) saveAt(time);
+    else if (std::exchange(changed_, false)) writeBehind(values_);
+  });
 }

@@ -8,7 +8,7 @@
 
 #include "engine/digest.h"
 #include "engine/engine.h"
-#include "engine/files.h"
+#include "engine/saving.h"
 
 namespace {
 
@@ -59,7 +59,10 @@ std::optional<std::string> decrypted(const std::string& stored, const std::strin
 
 ProtectedStore& protectedStore() { return engine().service<ProtectedStore>(); }
 
+ProtectedStore::~ProtectedStore() { files::finishWriting(); }
+
 void ProtectedStore::load() {
+  files::finishWriting();
   const auto stored = files::read(storeFile), key = files::read(keyFile);
   if (!stored) return;
   const auto plain = key ? decrypted(*stored, *key) : std::nullopt;
@@ -76,7 +79,7 @@ void ProtectedStore::save() const {
     }
     std::string plain;
     nlohmann::json::to_cbor(secrets_, plain);
-    files::write(storeFile, encrypted(plain, *key), files::Readers::OwnerOnly);
+    files::writeBehind(storeFile, encrypted(plain, *key), files::Readers::OwnerOnly);
   });
 }
 

@@ -8,9 +8,10 @@
 class ProtectedStore {
 public:
   ProtectedStore() { load(); }
+  ~ProtectedStore();
 
-  std::string get(std::string_view key) const;  // "" where there is none
-  void set(std::string_view key, std::string secret);
+  std::string get(std::string_view key) const;         // "" where there is none
+  void set(std::string_view key, std::string secret);  // on the disk some milliseconds later, or after files::finishWriting()
   void remove(std::string_view key);
   void clear();
 

@@ -9,6 +9,7 @@
 #include "engine/preferences.h"
 #include "engine/protected_store.h"
 #include "engine/random.h"
+#include "engine/saving.h"
 #include "engine_fixture.h"
 
 namespace {
@@ -45,6 +46,7 @@ TEST_F(Services, PreferencesOutliveTheGame) {
   preferences().setFloat("whole", 2);
   preferences().setText("name", "刘备");
   frames(5, 0.2);
+  files::finishWriting();
   EXPECT_TRUE(files::exists("preferences.json"));
   preferences().remove("age");  // saved at the end
   restartEngine();
