@@ -29,6 +29,7 @@ void Com_BuildTag::SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_vie
 void Com_BuildTag::Select(std::string_view name) {
   if (tabs_.empty()) return;
   auto wanted = std::ranges::find_if(tabs_, [&](const Tab& tab) { return tab.name == name && BtnUnlock(tab, true); });
+  if (wanted == tabs_.end()) wanted = std::ranges::find_if(tabs_, [&](const Tab& tab) { return BtnUnlock(tab); });
   if (wanted == tabs_.end()) wanted = tabs_.begin();
   mSolBtnList.show(int(tabs_.size()), [&](SolBtnTag& row, int i) { row.SetImgState(tabs_.begin() + i == wanted); });
   mCallBack(wanted->name);

@@ -20,7 +20,7 @@ public:
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
-  void Select(std::string_view tab);  // the first in place of one that is locked, which tells why, or unknown
+  void Select(std::string_view tab);  // the first open one in place of one that is locked, which tells why, or unknown
 
 private:
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ScrollParent/Sol_BtnTag"};

@@ -8,7 +8,7 @@
 
 class Page_WorkShop : public BuildingPage {
 public:
-  Page_WorkShop() : BuildingPage("levelup", "equip") {}
+  Page_WorkShop() : BuildingPage("levelup", "") {}  // opens with the first tab that isn't locked
 
 protected:
   void OnLoadedUIObj() override;
