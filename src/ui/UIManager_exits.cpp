@@ -158,18 +158,24 @@ static bool goesBack(const Ref<UIBase>& widget) {
   return widget && widget->node().active() && (closesOneOf(*widget) || widget->back());
 }
 
-// As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Some
-// scenes have no way back: there only what lies over their screens closes, and the panels in them.
+// Some scenes have no way back: their own screens, which lie up to this layer, stay open. None elsewhere.
+static std::optional<EUIOderType> layerThatStays(std::size_t screensInStack) {
+  using enum GameSceneManager::SceneType;
+  switch (MainManager::Scene().sceneType) {
+    case BattleScene:
+    case Cha: return EUIOderType::SupUI;
+    case Login: return EUIOderType::StackUI;
+    case Metro:
+    case KingdomBattle: return screensInStack > 1 ? EUIOderType::CityUI : EUIOderType::StackUI;  // only the first one is its own
+    default: return {};
+  }
+}
+
+// As a tap on the topmost cross. Cards, tips and purchase windows are widgets of their screen, and so is its title bar. Panels
+// close also in a screen that stays.
 void UIManager::OnDeviceBackClick() {
   if (AppMain::Instance().starting) return GameHelper::QuitGame();  // no screen nor text is there to ask him with
-  using Scene = GameSceneManager::SceneType;
-  constexpr Scene withoutWayBack[]{Scene::BattleScene, Scene::Metro, Scene::KingdomBattle, Scene::Login, Scene::Cha};
-  const auto scene = MainManager::Scene().sceneType;
-  const bool stays = std::ranges::count(withoutWayBack, scene) != 0;
-  const bool contest = scene == Scene::Metro || scene == Scene::KingdomBattle;
-  auto ground = EUIOderType::SupUI;  // up to here a scene's own screens lie
-  if (contest || scene == Scene::Login) ground = EUIOderType::StackUI;
-  if (contest && _StackUIList.size() > 1) ground = EUIOderType::CityUI;  // what was opened over its first one
+  const auto stays = layerThatStays(_StackUIList.size());
   const bool guided = !GuideManager::Instance().GuideIsEnd() || SystemGuideManager::Instance().IsDoSysGuide();
   if (!stays && guided && !GuideManager::AwaitsPlayer()) return setHurryPrompt("tips_BackUp_01");
   if (GetTargetUI("Page_popUp", false) && !GetTargetUI("Page_popUp")) return;  // it is about to lie on top
@@ -181,7 +187,7 @@ void UIManager::OnDeviceBackClick() {
   for (auto* screen : shown) {
     if (closesOneOf(*screen)) return;
     if (auto* way = wayOutOfPanel(screen->node())) return void(input().execute(*way, ui::PointerEvent::Kind::Click));
-    if (stays && screen->mUIOderTypeType <= ground) continue;
+    if (stays && screen->mUIOderTypeType <= *stays) continue;
     if (std::ranges::any_of(screen->mCommonUIList | std::views::reverse, goesBack) || screen->back()) return;
   }
   DoQuitGameCheck();
