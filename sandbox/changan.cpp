@@ -4,6 +4,7 @@
 #include "changan.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "answers.h"
 #include "awards.h"
@@ -61,17 +62,20 @@ Raider& raiderOf(Player& player) {
   return raider;
 }
 
-DateTime endOf(World& world, const Pause& pause) { return world.of<TreasureWar>().Ended.AddSeconds(pause.ends); }
-const Pause* pauseOf(World& world) {
-  const auto now = std::ranges::find_if(pauses, [&](const Pause& pause) { return DateTime::Now() < endOf(world, pause); });
-  return now == std::end(pauses) ? nullptr : now;
+DateTime endOf(World& world, EBankState phase) {
+  return world.of<TreasureWar>().Ended.AddSeconds(std::ranges::find(pauses, phase, &Pause::phase)->ends);
+}
+std::optional<EBankState> pauseOf(World& world) {
+  for (const auto& [phase, ends] : pauses)
+    if (DateTime::Now() < endOf(world, phase)) return phase;
+  return {};
 }
 
 SignUp signUpOf(const Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (!clan) return {};
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
-                            .WarBegins = std::max(DateTime::Now().Date(), endOf(player.world, pauses[2]))};
+                            .WarBegins = std::max(DateTime::Now().Date(), endOf(player.world, EBankState::报名前))};
   return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
 }
 
@@ -88,20 +92,20 @@ CLS_BankInfo infoOf(Player& player) {
   const auto signUp = signUpOf(player);
   const auto& raider = raiderOf(player);
   const auto today = DateTime::Now().Date(), begins = signUp.Zone != 0 ? signUp.WarBegins : today.AddDays(2);
-  const auto* pause = pauseOf(player.world);
-  const auto ends = [&](std::size_t phase, DateTime otherwise) { return pause ? endOf(player.world, pauses[phase]) : otherwise; };
+  const auto pause = pauseOf(player.world);
+  const auto ends = [&](EBankState phase, DateTime otherwise) { return pause ? endOf(player.world, phase) : otherwise; };
   return {.IsCanFight = atWar(signUp),
           .IsSignUp = signUp.Zone != 0,
           .GoldCoin = 186'000,
           .ActiveTick = number(EGlobalId::钱庄预热活动每日次数) - raider.BanditFights,
           .ActiveAllTick = raider.BanditWins,
           .BankConf = {difficulty, 0, 80'000, 50'000, 30'000, 42'000, 28'000, 21'000, 15'000},
-          .BankTimeConf = {.TimeVersionStart = ends(1, today.AddDays(-2)),
-                           .TimeVersionEnd = ends(0, begins.Date().AddDays(2)),
-                           .TimeSignIn = ends(2, today.AddDays(-1)),
+          .BankTimeConf = {.TimeVersionStart = ends(EBankState::未开放, today.AddDays(-2)),
+                           .TimeVersionEnd = ends(EBankState::已结束, begins.Date().AddDays(2)),
+                           .TimeSignIn = ends(EBankState::报名前, today.AddDays(-1)),
                            .TimeBegin = begins,
                            .TimeEnd = begins.Date().AddDays(1),
-                           .BankState = pause           ? pause->phase
+                           .BankState = pause           ? *pause
                                         : atWar(signUp) ? EBankState::正式阶段
                                                         : EBankState::报名阶段}};
 }

@@ -141,9 +141,9 @@ const Answers commands{
           if (!player.base.GuildUid) clans::found(player, player.base.Name);
           break;
         case 903: royal_city::qualify(player); break;
+        case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 905: royal_city::close(player.world); break;
         case 906: changan::turnTo(player.world, EBankState(numberIn(command, 0, 0))); break;
-        case 904: clans::seize(player.world, known<ConfigCity>(numberIn(command, 0)).Id, &clans::of(player)); break;
         case 910: exile::giveFort(player); break;
         case 911: clanwar::captureGoddess(player); break;
         case 912:  // news of an attack on this city
