@@ -1,4 +1,7 @@
 // What happens to a player's trade while he is away, and what each day brings anew.
+#include "../sandbox/tables.h"
+#include "data/tables/market.h"
+#include "data/tables/warriors.h"
 #include "guest.h"
 #include "protocol/economy/Auction.h"
 #include "protocol/economy/Draw.h"
@@ -86,6 +89,22 @@ TEST_F(Markets, AfterItsLastBoxTheBanquetBeginsAnew) {
   const auto next = guest.ask<G2C_Draw_GetInfo>(C2G_Draw_GetInfo{});
   EXPECT_EQ(next->DrawScore, 0);
   EXPECT_TRUE(next->ListDrawFlag.empty());
+}
+
+TEST_F(Markets, MythicalGuestsComeSeldomButInTime) {
+  constexpr int rounds = 50, mythic = 6;
+  player.gain({.Type = EAwardType::道具, .ConfigId = 63000101, .Count = 10 * rounds});
+  int came = 0, others = 0;  // in a row
+  for (int round = 0; round < rounds; ++round) {
+    const auto answer = guest.ask<G2C_Draw_Luck>(C2G_Draw_Luck{1, int(EDrawType::五次)});
+    for (const auto& general : answer.value().ListAward) {
+      const bool isMythic = row<ConfigWarrior>(general.ConfigId)->Quality == mythic;
+      came += isMythic;
+      others = isMythic ? 0 : others + 1;
+      ASSERT_LT(others, row<ConfigDraw>(1)->SrTotalNum);
+    }
+  }
+  EXPECT_LT(came, 10 * rounds / 5);
 }
 
 }  // namespace
