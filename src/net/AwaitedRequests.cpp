@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "data/UserDataManagerClient.h"
+#include "engine/engine.h"
 #include "engine/protected_store.h"
 #include "net/NetWrapper.h"
 #include "ui/UIManager.h"
@@ -27,13 +28,16 @@ bool tells(std::string_view text, Words words) {
 }
 bool isOneOf(std::string_view name, Words names) { return std::ranges::count(names, name) > 0; }
 
-bool mayComeTwice(EProtocolId request) {  // it reads, or leaves a search
-  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT", "MATCHINGCANCEL"}) && !deedOf(request).ends_with("CHANGE")) ||
-         isOneOf(nameOf(request), {"C2G_ACITVITY_7DAY", "C2G_AUCTION_GETLOG", "C2G_AUCTION_SEARCH", "C2G_CHAT_GETPRIVATECHAT",
-                                   "C2G_COUNTRY_CITYCOUNT", "C2G_GODDESS_SENIORITY", "C2G_GUILD_GETACTIVE",
-                                   "C2G_GUILD_SEARCHNAME", "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ", "C2G_NOTICE_ACTIVITY",
-                                   "C2G_NOTICE_SYSTEM", "C2G_STATION_SECTION", "C2G_STRATEGY_MAP", "C2G_TASK_DAILY"});
+bool reads(EProtocolId request) {
+  return (tells(deedOf(request), {"INFO", "LIST", "TOP", "REPORT"}) && !deedOf(request).ends_with("CHANGE")) ||
+         isOneOf(nameOf(request),
+                 {"C2G_ACITVITY_7DAY", "C2G_ARENA_DEFENSE", "C2G_AUCTION_GETLOG", "C2G_AUCTION_ONSALE", "C2G_AUCTION_SEARCH",
+                  "C2G_CHAT_GETPRIVATECHAT", "C2G_COUNTRY_CITYCOUNT", "C2G_GODDESS_SENIORITY", "C2G_GUILD_GETACTIVE",
+                  "C2G_GUILD_SEARCHNAME", "C2G_HELP_FAST", "C2G_INFO_PLAYERDATA", "C2G_MAIL_READ", "C2G_NOTICE_ACTIVITY",
+                  "C2G_NOTICE_SYSTEM", "C2G_SMITH_START", "C2G_STATION_SECTION", "C2G_STRATEGY_MAP", "C2G_TASK_DAILY"});
 }
+
+bool leavesSearch(EProtocolId request) { return deedOf(request) == "MATCHINGCANCEL"; }
 
 // These have their own way back: the login begins anew, the guides look where they stand, purchases are kept on the device,
 // and who is on his way to another player tells it again.
@@ -57,32 +61,35 @@ void AwaitedRequests::add(const NetBitStream& request, EProtocolId answer) {
   const auto id = NetBitReader(body).Read<EProtocolId>();
   if (careForThemselves(id)) return;
   const auto* bytes = reinterpret_cast<const std::uint8_t*>(body.data());
-  awaited_.push_back({id, answer, {bytes, bytes + body.size()}});
+  awaited_.push_back({{id, {bytes, bytes + body.size()}, engine().scheduler.now()}, answer});
   if (endsBattle(id)) keep(awaited_.back());
 }
 
-void AwaitedRequests::answered(EProtocolId answer) {
+std::optional<ShownAnswers::Request> AwaitedRequests::answered(EProtocolId answer) {
   const auto first = std::ranges::find_if(awaited_, [&](const Awaited& each) { return each.answer == answer && !each.lost; });
-  if (first == awaited_.end()) return;
-  if (endsBattle(first->request)) protectedStore().remove(keptResult);
+  if (first == awaited_.end()) return {};
+  const auto request = std::move(first->request);
   awaited_.erase(first);
+  if (endsBattle(request.id)) protectedStore().remove(keptResult);
+  return reads(request.id) ? std::optional(request) : std::nullopt;
 }
 
 void AwaitedRequests::keep(const Awaited& result) {
   const nlohmann::json stored{{"player", UserDataManagerClient::GetUserUUID()},
-                              {"request", int(result.request)},
+                              {"request", int(result.request.id)},
                               {"answer", int(result.answer)},
-                              {"body", result.body}};
+                              {"body", result.request.body}};
   protectedStore().set(keptResult, stored.dump());
 }
 
 // The result of an earlier run.
 void AwaitedRequests::recall() {
-  if (std::ranges::any_of(awaited_, [](const Awaited& each) { return endsBattle(each.request); })) return;
+  if (std::ranges::any_of(awaited_, [](const Awaited& each) { return endsBattle(each.request.id); })) return;
   const auto stored = nlohmann::json::parse(protectedStore().get(keptResult), nullptr, false);
   if (!stored.is_object() || stored.value("player", std::int64_t()) != UserDataManagerClient::GetUserUUID()) return;
-  awaited_.push_back({EProtocolId(stored.value("request", 0)), EProtocolId(stored.value("answer", 0)),
-                      stored.value("body", std::vector<std::uint8_t>()), true});
+  awaited_.push_back({{EProtocolId(stored.value("request", 0)), stored.value("body", std::vector<std::uint8_t>()), 0},
+                      EProtocolId(stored.value("answer", 0)),
+                      true});
 }
 
 void AwaitedRequests::linkIsNew() {
@@ -92,18 +99,24 @@ void AwaitedRequests::linkIsNew() {
 void AwaitedRequests::resume() {
   recall();
   const auto onTheirWay = std::ranges::stable_partition(awaited_, &Awaited::lost);
-  const std::vector lost(awaited_.begin(), onTheirWay.begin());
-  awaited_.erase(awaited_.begin(), onTheirWay.begin());
+  std::vector<ShownAnswers::Request> again;
   bool mayNotHaveHappened = false;
-  for (const auto& each : lost) {
-    if (!mayComeTwice(each.request) && !endsBattle(each.request)) {
-      mayNotHaveHappened = true;
-      continue;
-    }
-    NetBitStream again;
-    for (const auto byte : each.body) again.Write(byte);
-    again.WriteEnd();
-    NetWrapper::Send(std::move(again));
+  for (auto& [request, answer, lost] : std::ranges::subrange(awaited_.begin(), onTheirWay.begin())) {
+    if (reads(request.id) || leavesSearch(request.id) || endsBattle(request.id)) again.push_back(std::move(request));
+    else mayNotHaveHappened = true;
   }
-  if (mayNotHaveHappened) MainManager::UI().setHurryPrompt("Net_AnswerLost");
+  awaited_.erase(awaited_.begin(), onTheirWay.begin());
+  if (mayNotHaveHappened) {
+    MainManager::UI().setHurryPrompt("Net_AnswerLost");
+    auto shown = ShownAnswers::Instance().ofOpenScreens();
+    std::erase_if(shown,
+                  [&](const auto& each) { return std::ranges::count(again, each.body, &ShownAnswers::Request::body) > 0; });
+    again.insert(again.begin(), shown.begin(), shown.end());
+  }
+  for (const auto& request : again) {
+    NetBitStream message;
+    for (const auto byte : request.body) message.Write(byte);
+    message.WriteEnd();
+    NetWrapper::Send(std::move(message));
+  }
 }

@@ -4,19 +4,21 @@
 // kept on the device: the end of the game doesn't lose it. Which is which shows in the last word of a message's name, such as
 // C2G_Mail_List; the source file names the exceptions.
 #include <cstdint>
+#include <optional>
 #include <vector>
 
 #include "app/Singleton.h"
+#include "net/ShownAnswers.h"
 #include "protocol/NetBitStream.h"
 #include "protocol/ids.h"
 
 class AwaitedRequests : public Singleton<AwaitedRequests> {
 public:
   void add(const NetBitStream& request, EProtocolId answer);
-  void answered(EProtocolId answer);
-  void linkIsNew();                    // what was asked for before won't be answered on it
-  void resume();                       // the player is back, and knows what he owns
-  void forget() { awaited_.clear(); }  // the player has left; his last battle waits for him
+  std::optional<ShownAnswers::Request> answered(EProtocolId answer);  // what was asked for, if that only reads
+  void linkIsNew();                                                   // what was asked for before won't be answered on it
+  void resume();                                                      // the player is back, and knows what he owns
+  void forget() { awaited_.clear(); }                                 // the player has left; his last battle waits for him
 
   static bool mayComeBeforeTheLogin(EProtocolId request);
   static bool endsBattle(EProtocolId message);  // the server takes the result of each battle once, and refuses it later
@@ -26,8 +28,8 @@ private:
   AwaitedRequests() = default;
 
   struct Awaited {
-    EProtocolId request, answer;
-    std::vector<std::uint8_t> body;
+    ShownAnswers::Request request;
+    EProtocolId answer;
     bool lost = false;
   };
   std::vector<Awaited> awaited_;  // in the order in which they were sent

@@ -128,13 +128,14 @@ void NetWrapper::ExcuteMessage(Body body) {
   const auto id = idOf(body);
   UTLog::Log("当前处理消息 {} ID:{}", label(id), int(id));
   removeLock(id);  // whatever else may be wrong with the answer
-  AwaitedRequests::Instance().answered(id);
+  auto request = AwaitedRequests::Instance().answered(id);
 
   const auto registered = mDictProtocolEvent.find(id);
   if (registered == mDictProtocolEvent.end()) return UTLog::Error("未注册协议->  {} -> {}", label(id), int(id));
   const auto [handler, refused] = registered->second;  // it may replace itself
   const auto header = decodeHeader(body);
   if (!header.Success()) tellFailure(header, refused);
+  else if (request) ShownAnswers::Instance().came(std::move(*request));
   if (header.Success() || NetWorkFailCallBack::CheckNetWorkFailNeedCallBack(id)) handler(body);
 }
 

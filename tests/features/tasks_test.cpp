@@ -5,7 +5,6 @@
 #include "engine/display.h"
 #include "engine/input.h"
 #include "engine/ui/stage.h"
-#include "handlers/Login.h"
 #include "handlers_fixture.h"
 #include "protocol/core/Info.h"
 #include "stores/MapEventData.h"
@@ -77,21 +76,6 @@ TEST_F(TaskScreens, TheStoryIsToldBetweenTwoChapters) {
   EXPECT_EQ(goneOn, 1);
   claim();  // this one has no end to be told
   EXPECT_EQ(goneOn, 2);
-}
-
-// The lost answer may have been a yes.
-TEST_F(TaskScreens, AskAnewAfterALostConnection) {
-  for (const auto& [screen, request] : {std::pair{"Page_dailytask", "C2G_TASK_DAILY"},
-                                        {"Page_chaptertask", "C2G_TASK_LISTCHAPTER"},
-                                        {"Page_Task", "C2G_TASK_LIST"},
-                                        {"Page_MilitaryTask", "C2G_AFFAIRS_LIST"}}) {
-    open(screen);
-    MessageDispatcher::SendMessage(DispatcherName::Net_CameBack);
-    frames(2);
-    EXPECT_GT(std::ranges::count(sent, request), 0) << screen;
-    MainManager::UI().CloseUI(screen);
-    frames(10);
-  }
 }
 
 // A new title comes first; its rewards, and a new level, wait until it has been seen.

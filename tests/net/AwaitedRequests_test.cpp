@@ -8,6 +8,7 @@
 #include "handlers_fixture.h"
 #include "net/ReconnetManager.h"
 #include "net/send.h"
+#include "protocol/activity/Task.h"
 #include "protocol/economy/Shop.h"
 #include "protocol/social/Mail.h"
 #include "ui/UIManager.h"
@@ -44,6 +45,23 @@ TEST_F(AwaitedRequests_, WhatTheNewLinkIsAskedForIsntLost) {
   EXPECT_EQ(comeBack(ask), Names{});
   EXPECT_EQ(MainManager::UI().GetTargetUI("Page_HurryTemplate", false), nullptr);
   EXPECT_EQ(comeBack(), Names{"C2G_MAIL_LIST"});  // unless that breaks, too
+}
+
+// The lost answer may have been a yes: what is open shows it, what was closed doesn't come back.
+TEST_F(AwaitedRequests_, OpenScreensAskAnewForWhatTheyShow) {
+  auto& ui = MainManager::UI();
+  ui.OpenUI("Page_dailytask", EUIOderType::StackUI);
+  frames(4);
+  receive(G2C_Task_Daily{});
+  frames(2);
+  EXPECT_EQ(comeBack(), Names{});
+  send(C2G_Task_Get{});
+  EXPECT_EQ(comeBack(), Names{"C2G_TASK_DAILY"});
+  receive(G2C_Task_Daily{});
+  frames(2);
+  ui.CloseUI("Page_dailytask");
+  send(C2G_Task_Get{});
+  EXPECT_EQ(comeBack(), Names{});
 }
 
 TEST_F(AwaitedRequests_, AVictoryIsToldUntilItIsAnswered) {

@@ -20,7 +20,7 @@ void Page_Science::OnLoadedUIObj() {
   detail_->toAcademy = [this] { mBuildTag->Select("levelup"); };
 
   listen(DispatcherName::City_ScienceList, [this] {
-    if (Tran_Science->activeSelf()) openTree(std::exchange(wanted_, 0));
+    if (Tran_Science->activeSelf() && (CurType == 0 || wanted_ != 0)) openTree(std::exchange(wanted_, 0));
     refreshSciences();
   });
   listen(DispatcherName::City_ScienceInfo, [this](const CLS_ScienceInfo& science) {
@@ -50,7 +50,7 @@ std::vector<Com_BuildTag::Tab> Page_Science::tabs(const ConfigBuilding&) const {
 
 void Page_Science::open(std::string_view tab) {
   const bool studies = tab == "study";
-  openTree(0);
+  if (!studies || !Tran_Science->activeSelf()) openTree(0);  // else the building is told anew
   Tran_Science.setActive(studies);
   Img_shu.play(studies);
   if (studies) GameMsgHandler::SendMsgToSeverByFiefScience();

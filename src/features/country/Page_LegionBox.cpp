@@ -1,5 +1,6 @@
 #include "features/country/Page_LegionBox.h"
 
+#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
@@ -17,6 +18,7 @@ void Page_LegionBox::OnLoadedUIObj() {
   ShowTitle(*Tran_Legintle, "JunBox_2", close, {}, close);
   setOnClick([this] { GetAwardClick(); }, Btn_Get);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_PlayDes"); }, Img_Help);
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshSlider(); });
   onRefresh({});
 }
 

@@ -2,6 +2,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "app/DispatcherName.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -29,6 +30,7 @@ class Page_UpgradeMaterial : public UIBase {
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Img_UpgradeMaterialBg);
     setOnClick([this] { useGenerals(); }, Btn_UseGenerals);
+    listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { CreateMaterialList(); });
     CreateMaterialList();
   }
   void onRefresh(const Payload&) override { CreateMaterialList(); }

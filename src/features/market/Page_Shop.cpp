@@ -51,14 +51,11 @@ void Page_Shop::buyGoodsRet(const Pages& pages) {
 }
 
 void Page_Shop::refresh(const G2C_Shop_List& list) {
+  if (currentID != -1) return buyGoodsRet(list.DictPage);  // he stays where he is
   take(list.DictPage);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
   if (dictPage.empty()) return;
-  const auto preset = (dictPage.begin() + std::ptrdiff_t(currentPageIndex < dictPage.size() ? currentPageIndex : 0))->first;
-  if (currentID == -1) return openPage(preset);
-  currentPageType = preset;
-  showPage(true);
-  showLimit();
+  openPage((dictPage.begin() + std::ptrdiff_t(currentPageIndex < dictPage.size() ? currentPageIndex : 0))->first);
 }
 
 void Page_Shop::take(Pages pages) {

@@ -15,7 +15,6 @@
 #include "engine/format.h"
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
-#include "handlers/Login.h"
 #include "handlers/Preference.h"
 #include "handlers/Purchase.h"
 #include "resources/LoadSpriteManager.h"
@@ -59,9 +58,6 @@ void Page_Boons::OnLoadedUIObj() {
     if (isActive) ReceivePreferenceInfo(message);
   });
   listen(DispatcherName::UI_G2C_Preference_RefreshTotalUp, [] { GameMsgHandler::Send_Preference_Info(); });
-  listen(DispatcherName::Net_CameBack, [this] {
-    if (!_preferenceInfo.empty()) SendMsg(_selectedActivityId);
-  });
   setOnClick([this] { Tran_matching.setActive(false); }, Btn_closeMatching);
   for (const auto& kind : BoonsTab::kinds()) {
     Node* panel = Tran_panels->child(kind.panel);
@@ -107,6 +103,7 @@ std::optional<EPreferenceId> Page_Boons::DoGoToCheck() {
 
 void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   auto wanted = DoGoToCheck();
+  if (!wanted) wanted = _selectedActivityId;  // the list may come again
   showTitle(titleOf(UIDataManager::PreferentialBenefitsType));
   _preferenceInfo = RemoveBadActivity(message, UIDataManager::PreferentialBenefitsType);
   if (offer(EPreferenceId(UIDataManager::ChargeId))) wanted = EPreferenceId(UIDataManager::ChargeId);  // back from a recharge

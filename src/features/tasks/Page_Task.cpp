@@ -6,7 +6,6 @@
 #include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
-#include "handlers/Login.h"
 #include "handlers/Task.h"
 #include "ui/Com_LittleRedDot.h"
 
@@ -20,7 +19,6 @@ void Page_Task::OnLoadedUIObj() {
   setOnClick([this] { RequestMain(); }, Tog_main);
   setOnClick([this] { RequestClan(); }, Tog_aren);
   setOnClick([this] { GetAll(); }, Btn_GetAllMainTask);
-  listen(DispatcherName::Net_CameBack, [this] { ofClan_ ? RequestClan() : RequestMain(); });
   const bool ofClan = UIDataManager::ui_name_tab1 == "city";
   UIDataManager::ResetUIName();
   if (!ofClan) return RequestMain();

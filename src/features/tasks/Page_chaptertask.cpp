@@ -15,7 +15,6 @@
 #include "engine/engine.h"
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
-#include "handlers/Login.h"
 #include "handlers/Task.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
@@ -58,7 +57,7 @@ void Page_chaptertask::OnLoadedUIObj() {
 
   listen(DispatcherName::UI_ChapterTask_List, [this] { Receive_Task_List(); });
   const auto ask = [] { store().OnRequestTaskInfo(ETaskType::章节任务); };
-  for (const auto* event : {DispatcherName::UI_G2C_Task_Get, DispatcherName::Net_CameBack}) listen(event, [ask] { ask(); });
+  listen(DispatcherName::UI_G2C_Task_Get, [ask] { ask(); });
   // The rewards have been seen.
   listen(DispatcherName::Page_chaptertask_GetAll, [this](const Payload& data) { tellStory(data.get(std::function<void()>())); });
   if (!store().ChapterTask.empty()) Receive_Task_List();  // as far as it is known

@@ -4,7 +4,6 @@
 
 #include "data/tables/tasks.h"
 #include "data/task_lists.h"
-#include "handlers/Login.h"
 #include "handlers/Task.h"
 #include "ui/OpenUIManager.h"
 
@@ -29,8 +28,7 @@ void Page_dailytask::OnLoadedUIObj() {
     MainManager::OpenUI().OpenGeneralAward(TaskLists::Instance().ListAward);
     GameMsgHandler::Send_Task_Everyday();
   });
-  for (const auto* event : {DispatcherName::UI_G2C_Task_Get, DispatcherName::Net_CameBack})
-    listen(event, [] { GameMsgHandler::Send_Task_Everyday(); });
+  listen(DispatcherName::UI_G2C_Task_Get, [] { GameMsgHandler::Send_Task_Everyday(); });
   SetInterFaceData();
   GameMsgHandler::Send_Task_Everyday();
 }

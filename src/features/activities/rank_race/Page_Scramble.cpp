@@ -59,7 +59,7 @@ void Page_Scramble::racesTold() {
     if (running.contains(tab.mConfigId)) tab.LoadScrambleState();
   });
   showRedDots();
-  select(int(玩家战力));
+  select(_selectedActivityId ? _selectedActivityId : int(玩家战力));
 }
 
 void Page_Scramble::showRedDots() {

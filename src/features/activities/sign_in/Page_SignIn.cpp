@@ -9,7 +9,6 @@
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "data/tables/events.h"
-#include "handlers/Login.h"
 #include "handlers/Sign.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/OpenUIManager.h"
@@ -69,7 +68,6 @@ void Page_SignIn::OnLoadedUIObj() {
   listen(DispatcherName::ServerFailEvent, [this] {
     if (!Tran_SignIn.node().active()) MainManager::UI().CloseUI(*this);  // there is nothing to show
   });
-  listen(DispatcherName::Net_CameBack, [] { GameMsgHandler::sendSign_Info(); });  // whether the lost answer was a yes
   GameMsgHandler::sendSign_Info();
 }
 

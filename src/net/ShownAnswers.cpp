@@ -1,0 +1,30 @@
+#include "net/ShownAnswers.h"
+
+#include <algorithm>
+#include <utility>
+
+#include "engine/engine.h"
+#include "ui/UIBase.h"
+#include "ui/UIManager.h"
+
+// The answer may have opened the screen that shows it: whose it is turns out when nothing is on its way any more.
+void ShownAnswers::came(Request request) {
+  engine().scheduler.after(scope(), 0, [this, request = std::move(request)]() mutable {
+    const auto& ui = MainManager::UI();
+    if (std::ranges::any_of(ui.GetOpenlist(), [&](const auto& name) { return !ui.GetTargetUI(name); }))
+      return came(std::move(request));
+    const Ref<UIBase> screen = ui.GetTopUI();
+    std::erase_if(shown_, [&](const Shown& each) {  // what was asked for at once shows at once, such as two kinds of tasks
+      const bool replaced = each.screen == screen && each.request.id == request.id && each.request.time != request.time;
+      return replaced || !each.screen;
+    });
+    if (screen) shown_.push_back({std::move(request), screen});
+  });
+}
+
+std::vector<ShownAnswers::Request> ShownAnswers::ofOpenScreens() const {
+  std::vector<Request> requests;
+  for (const auto& [request, screen] : shown_)
+    if (screen && screen->isActive) requests.push_back(request);
+  return requests;
+}

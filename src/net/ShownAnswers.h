@@ -1,0 +1,33 @@
+#pragma once
+// What the screens that are open have asked the game server for. When a lost connection leaves it open whether something was
+// taken, bought or begun, AwaitedRequests asks for it again, and they show what is: no screen has to care for that, as long as
+// it shows each answer that comes.
+#include <cstdint>
+#include <vector>
+
+#include "app/Singleton.h"
+#include "engine/object.h"
+#include "protocol/ids.h"
+
+class UIBase;
+
+class ShownAnswers : public Singleton<ShownAnswers> {
+public:
+  struct Request {
+    EProtocolId id;
+    std::vector<std::uint8_t> body;
+    double time;  // when it was sent
+  };
+  void came(Request request);                  // its answer, and is shown
+  std::vector<Request> ofOpenScreens() const;  // in the order in which they were answered
+
+private:
+  friend Singleton;
+  ShownAnswers() = default;
+
+  struct Shown {
+    Request request;
+    Ref<UIBase> screen;
+  };
+  std::vector<Shown> shown_;
+};
