@@ -43,8 +43,7 @@ EExileArmyState wayHome(EExileArmyState state) {
 
 double secondsOf(Player& player, const CLS_ExileInfoArmyAtt& army) {
   const auto leg = [](CLS_Vector2 from, CLS_Vector2 to) {
-    const double length = std::hypot(to.X - from.X, to.Y - from.Y);
-    if (!(length < 1000)) refuse(EProtocolResult::失败);
+    const double length = std::min(1000.0, double(std::hypot(to.X - from.X, to.Y - from.Y)));  // whatever a client says
     return std::floor(length / std::stod(constant(EGlobalId::流亡军地图内速度)));
   };
   const auto home = baseOf(player).ExileIndex, base = army.InfoSimpleOpp.ExileIndex;
