@@ -22,4 +22,4 @@ race(105, "icon_equip_armour", "half_xuchu", 500, 65000102)       -- armour,
 race(106, "icon_equip_helmet", "half_machao", 500, 65000002)      -- helmets,
 race(107, "icon_equip_boots", "half_ganning", 500, 65000102)      -- boots,
 race(201, "city_clan", "half_liubei", 0, 64000102)                -- clans
-ConfigActivityRank["201"].RankAwardForce = "2_0_3000|2_0_2000|2_0_1500|2_0_1000|2_0_800|2_0_600|2_0_500|2_0_400"
+ConfigActivityRank["201"].RankAwardForce = "2_0_300|2_0_200|2_0_150|2_0_100|2_0_80|2_0_60|2_0_50|2_0_40"
