@@ -74,8 +74,9 @@ std::optional<EBankState> pauseOf(World& world) {
 SignUp signUpOf(const Player& player) {
   const auto* clan = clans::find(player.world, player.base.GuildUid);
   if (!clan) return {};
+  const auto warBegins = endOf(player.world, EBankState::报名前).AddSeconds(secondsOfWarmUp);
   const SignUp byThemselves{.Zone = std::int32_t((clan->Uid - 1) % zones) + 1,
-                            .WarBegins = std::max(DateTime::Now().Date(), endOf(player.world, EBankState::报名前))};
+                            .WarBegins = std::max(DateTime::Now().Date(), warBegins)};
   return player.world.of<TreasureWar>().ByClan.get(clan->Uid, clans::runsItself(player.world, *clan) ? byThemselves : SignUp{});
 }
 
@@ -287,10 +288,11 @@ const ConfigBankActive* warmUpOf(Player& player) {
 }
 
 void changan::turnTo(World& world, EBankState phase) {
-  int begun = 0;
+  int begun = 0;  // seconds after the last war
   for (const auto& pause : pauses) {
     if (pause.phase == phase) break;
     begun = pause.ends;
   }
+  if (phase == EBankState::正式阶段) begun += secondsOfWarmUp;
   world.of<TreasureWar>().Ended = DateTime::Now().AddSeconds(-begun);
 }

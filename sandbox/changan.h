@@ -10,6 +10,6 @@ const ConfigBankActive* warmUpOf(Player& player);
 
 namespace changan {
 
-void turnTo(World& world, EBankState phase);  // of those between two wars; any other begins the next
+void turnTo(World& world, EBankState phase);  // as the neighbours' clans see it
 
 }  // namespace changan

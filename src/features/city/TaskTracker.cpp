@@ -123,10 +123,12 @@ void TaskTracker::showTasks(bool claimable) {
 }
 
 void TaskTracker::LoadNewBieTaskUiEff() {
-  const std::pair<const Tran&, const char*> effects[]{
-      {Tran_guangQuan, "eff_ui_xsyd_yuan_k"}, {Tran_huoYan, "eff_ui_xsyd_yuan_h"}, {Tran_ganTanHao, "eff_ui_gantaohao"}};
+  const std::pair<Node&, const char*> effects[]{{Tran_guangQuan.node(), "eff_ui_xsyd_yuan_k"},
+                                                {Tran_huoYan.node(), "eff_ui_xsyd_yuan_h"},
+                                                {Tran_ganTanHao.node(), "eff_ui_gantaohao"},
+                                                {Txt_ChapterTask.node(), "eff_ui_gantaohao"}};
   for (const auto& [anchor, name] : effects)
-    if (auto* effect = MainManager::Pool().GetObjectPoolRes(name)) effect->setParent(*anchor, Keep::LocalPlace);
+    if (auto* effect = MainManager::Pool().GetObjectPoolRes(name)) effect->setParent(anchor, Keep::LocalPlace);
 }
 
 void TaskTracker::ClickBtntask() {

@@ -26,7 +26,8 @@ tap("攻城玩法") waitFor("Txt_Dec") screenshot("activities sieges") tap("Btn_
 drag("Tran_ActiveDicScrollArea", -600, 0) tap("赛季福利") waitFor("Txt_Benifit1") screenshot("activities bonuses")
 tap("Btn_BackBtn") leave("Page_AtkCity")
 tap("Page_SpecialActivity/Img_ActiveItembg") waitFor("Btn_GoTo") screenshot("activities counties") tap("Btn_BackBtn")
-leave("Page_SpecialActivity") follow("Function_SpecialActivity_KingdomBattle") waitFor("Btn_GotoBattle") wait(0.3) screenshot("activities royal city")
+leave("Page_SpecialActivity") gm(905) follow("Function_SpecialActivity_KingdomBattle") waitFor("Btn_GotoBattle")
+tap("Btn_GotoBattle") waitFor("王城争夺将于每日开启") screenshot("activities royal city")
 tap("Btn_BackBtn") leave("Page_SpecialActivity")
 
 step("is comforted for his wounded")

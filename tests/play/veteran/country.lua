@@ -41,3 +41,8 @@ tap("Img_CloseBtn") gone("Page_Country")
 
 step("looks at the day's box")
 open("Page_LegionBox") waitFor("Btn_Get") screenshot("country 9 box")
+
+step("comes between two wars for Chang'an")
+for phase, words in pairs{["4"] = "距活动关闭", ["0"] = "距活动开启", ["1"] = "距报名开始"} do
+  gm(906, phase) open("Page_Changansnatch") waitForWords("Txt_iconname3", words) tap("Img_CloseBtn") gone("Page_Changansnatch")
+end
