@@ -1,5 +1,6 @@
 #include "features/buildings/BuildingPage.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "data/building_rows.h"
@@ -24,6 +25,17 @@ void BuildingPage::refresh(const BuildingPlace& place) {
   ShowTitle(*this, *Tran_Back, UIDataManager::GetBuildName(place.type));
   if (place.system == BuildSystemType::Fief)
     m_buildInfo->ShowFieFBuildInfo(place.type, place.buildPosId, yieldsResources(place.type));
+  if (opensAlready()) showTabs();
+}
+
+// A tab that seems locked waits for the answer: the building may have risen meanwhile.
+bool BuildingPage::opensAlready() const {
+  const auto* known = m_buildInfo->BuildInfo();
+  if (!known) return false;
+  mBuildTag->SetBuildLevel(known->Level);
+  const auto all = tabs(*known);
+  const auto wanted = std::ranges::find(all, tab_, &Com_BuildTag::Tab::name);
+  return wanted == all.end() || mBuildTag->BtnUnlock(*wanted);
 }
 
 std::vector<Com_BuildTag::Tab> BuildingPage::tabs(const ConfigBuilding& building) const {

@@ -24,5 +24,6 @@ private:
   std::string upgradeTab_, firstTab_, tab_;
   const ConfigBuilding* shown_ = nullptr;  // whose tabs show
 
+  bool opensAlready() const;
   void showTabs();
 };

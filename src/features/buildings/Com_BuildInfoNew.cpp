@@ -27,7 +27,10 @@ void Com_BuildInfoNew::OnLoadedUIObj() {
   setOnClick([this] { GameMsgHandler::Send_Player_SpeedupInfo(mBuildPos, ESpeedup::建筑); }, Btn_SpeedBtn);
   finishNow_.load();
 
-  listen(DispatcherName::UI_BuildFeifMsg_Event, [this] { show(); });
+  listen(DispatcherName::UI_BuildFeifMsg_Event, [this] {
+    ShowFaceInfo();
+    if (mBuildInfoCallBack) mBuildInfoCallBack();
+  });
   for (const auto* event : {DispatcherName::Build_RefreshBuildingData, DispatcherName::UI_local_ShowFaceInfo})
     listen(event, [this] { ShowFaceInfo(); });
   listen(DispatcherName::UI_BuildUpdateEnd_Event, [this](const CLS_BuildingPlayerInfo& building) {
@@ -46,13 +49,8 @@ void Com_BuildInfoNew::ShowFieFBuildInfo(EBuildingType type, int place, bool col
   mBuildType = type;
   mBuildPos = place;
   mLeftShow = collects;
-  if (!UserDataManagerClient::GetFiefBuildingData().empty()) show();
+  if (!UserDataManagerClient::GetFiefBuildingData().empty()) ShowFaceInfo();
   GameMsgHandler::SendMsgToSeverByBuildInfo(Fief);
-}
-
-void Com_BuildInfoNew::show() {
-  ShowFaceInfo();
-  if (mBuildInfoCallBack) mBuildInfoCallBack();
 }
 
 // What the server doesn't list isn't built yet.

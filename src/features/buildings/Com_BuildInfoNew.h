@@ -13,7 +13,7 @@ class Com_BuildInfoNew : public UIBase {
 public:
   using Action = std::function<void()>;
 
-  // As it is known, until the server has told how it stands there; the callback runs whenever either is shown.
+  // As it is known, until the server has told how it stands there; the callback runs whenever the answer is shown.
   void ShowFieFBuildInfo(EBuildingType type, int place, bool collects);
   void SetBuildInfoCallBack(Action call) { mBuildInfoCallBack = std::move(call); }
   void SetUpdateLvCallBack(Action call) { mUpLvSuccCall = std::move(call); }  // it has risen
@@ -57,7 +57,6 @@ private:
   float minutes_ = 0;  // that building takes, or still takes
 
   CLS_BuildingPlayerInfo building() const;
-  void show();
   void ShowFaceInfo();
   bool ShowUpdateData(const CLS_BuildingPlayerInfo& building);  // whether all is there
   void ShowUpdating(const CLS_BuildingPlayerInfo& building);

@@ -20,6 +20,7 @@ public:
 
   void SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab = "");
   void SetBuildLevel(int level) { mBuildLv = level; }
+  bool BtnUnlock(const Tab& tab, bool showTips = false) const;
   void Select(std::string_view tab);  // the first open one in place of one that is locked, which tells why, or unknown
 
 private:
@@ -29,6 +30,5 @@ private:
   Chosen mCallBack;
   int mBuildLv = -1;
 
-  bool BtnUnlock(const Tab& tab, bool showTips = false) const;
   void BtnOnClick(std::size_t tab);
 };

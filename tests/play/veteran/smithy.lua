@@ -25,7 +25,7 @@ tap("Btn_ResolveEquip") tap("Btn_OK_2") waitFor("Page_General_Award") press("Bac
 waitFor("暂无装备") press("Back") gone("Page_bag")
 
 step("enhances a crude one as far as is safe, and buys a rune for the next step")
-gm(16, "21101") follow("FieldBuild_smithy_equip") tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
+gm(16, "21101") wait(1) follow("FieldBuild_smithy_equip") tap("Btn_OneKeyIntensify") waitFor("粗制长刀+3") gone("Btn_CancleIntensify")
 tap("Tog_UseRiotRune") tap("Btn_Intensify") tap("Btn_Sure") tap("Btn_StrengSuccess")
 press("Back") gone("Page_WorkShop")
 
