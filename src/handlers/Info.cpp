@@ -133,6 +133,7 @@ void levelUp(const Received<G2C_Info_NotifyLevelUp>& push) {
   }
   show({.AwardType = AwardType::LevelUp,
         .Cls_award_List = news.ListAward,
+        .BeforeLevel = std::int32_t(news.ChangeLevel.ValueOld),
         .AfterLevel = level,
         .SpiritOld = news.ChangeSpirit.ValueOld,
         .SpiritNew = news.ChangeSpirit.ValueNew});

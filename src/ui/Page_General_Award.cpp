@@ -32,14 +32,15 @@ std::string countText(const CLS_AwardItem& award) {
 
 std::string rankName(std::int32_t rank) { return nameOf(ConfigUtil::mConfigNobilityData[rank]); }
 
-// A new level may have opened something that has a guide of its own.
-void OpenNoviceGuild(bool levelled) {
+// A new level, or one that was skipped, may have opened something that has a guide of its own.
+void OpenNoviceGuild(bool levelled, std::int32_t before) {
   if (!GuideManager::Instance().GuideIsEnd()) {
     GuideManager::Instance().GoNextGuide();
   } else if (levelled) {
-    const auto opened =
-        std::ranges::find_if(ConfigUtil::mConfigSyOpenData, [level = UserDataManagerClient::GetUserLevel()](const auto& row) {
-          return row.OpenLevel == level && row.AutoTeach == 1 && row.SysTeacher != 0;
+    const auto opened = std::ranges::find_if(
+        ConfigUtil::mConfigSyOpenData, [before, level = UserDataManagerClient::GetUserLevel()](const auto& row) {
+          const bool isNew = row.OpenLevel == level || (before > 0 && row.OpenLevel > before && row.OpenLevel < level);
+          return isNew && row.AutoTeach == 1 && row.SysTeacher != 0;
         });
     if (opened != ConfigUtil::mConfigSyOpenData.end()) return SystemGuideManager::Instance().DoGuide(opened->SysTeacher);
   }
@@ -72,6 +73,7 @@ void Page_General_Award::refresh(const GeneralAwardData& entry) {
     UserDataManager::Instance().UpAwardData = entry;
   } else if (entry.AwardType == LevelUp) {
     mCheckSystemGuide = upGradeAndAward = true;
+    levelBefore_ = entry.BeforeLevel;
     MainManager::UI().OpenUI("Page_RoleUpgrade", EUIOderType::SupUI);
     MainManager::UI().refreshUI("Page_RoleUpgrade", entry);
   } else if (GeneralData) {
@@ -131,7 +133,7 @@ void Page_General_Award::acceleratePlay() {
             .AwardType = AwardType::Juewei, .BeforeLevel = UIDataManager::NobilityLv, .AfterLevel = lordMisc().TitleId},
         false);
   }
-  const std::function<void()> goOn = [levelled = mCheckSystemGuide] { OpenNoviceGuild(levelled); };
+  const std::function<void()> goOn = [levelled = mCheckSystemGuide, before = levelBefore_] { OpenNoviceGuild(levelled, before); };
   if (manager.checkTargetUIActive("Page_chaptertask"))
     MessageDispatcher::SendMessage(DispatcherName::Page_chaptertask_GetAll, goOn);
   else goOn();

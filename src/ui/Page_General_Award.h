@@ -48,6 +48,7 @@ private:
   std::size_t _itemIndex = 0;    // the first award of the next page
   bool upGradeAndAward = false;  // the level-up screen is open: the next awards wait for it
   bool mCheckSystemGuide = false;
+  std::int32_t levelBefore_ = 0;  // the lord's, before he rose
 
   void ShowFuncPanel(GeneralAwardData entry);
   bool ShowNextPage();

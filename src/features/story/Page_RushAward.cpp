@@ -21,6 +21,7 @@ std::optional<GeneralAwardData> takeLevelUp() {
   if (news.ChangeLevel.ValueNew == 0) return {};
   return GeneralAwardData{.AwardType = AwardType::LevelUp,
                           .Cls_award_List = news.ListAward,
+                          .BeforeLevel = std::int32_t(news.ChangeLevel.ValueOld),
                           .AfterLevel = std::int32_t(news.ChangeLevel.ValueNew),
                           .SpiritOld = news.ChangeSpirit.ValueOld,
                           .SpiritNew = news.ChangeSpirit.ValueNew};
