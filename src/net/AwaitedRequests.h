@@ -1,8 +1,8 @@
 #pragma once
 // What the game server was asked for and hasn't answered. A lost connection takes the answers along: after the next login what
-// may be asked twice is asked again, and the player is told that the rest may not have happened. The result of a battle is also
-// kept on the device: the end of the game doesn't lose it. Which is which shows in the last word of a message's name, such as
-// C2G_Mail_List; the source file names the exceptions.
+// may be asked twice is asked again. The rest may or may not have happened: the player is told so, and the screens that are open
+// ask anew for what they show. The result of a battle is also kept on the device: the end of the game doesn't lose it. Which is
+// which shows in the last word of a message's name, such as C2G_Mail_List; the source file names the exceptions.
 #include <cstdint>
 #include <optional>
 #include <vector>

@@ -55,7 +55,11 @@ void Page_Shop::refresh(const G2C_Shop_List& list) {
   take(list.DictPage);
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(!dictPage.empty());
   if (dictPage.empty()) return;
-  openPage((dictPage.begin() + std::ptrdiff_t(currentPageIndex < dictPage.size() ? currentPageIndex : 0))->first);
+  openPage(presetPage());
+}
+
+std::int32_t Page_Shop::presetPage() const {
+  return (dictPage.begin() + std::ptrdiff_t(currentPageIndex < dictPage.size() ? currentPageIndex : 0))->first;
 }
 
 void Page_Shop::take(Pages pages) {
@@ -107,6 +111,7 @@ void Page_Shop::showTime() {
   if (left <= 0) return;
   const auto ended = [this] {
     time.say("已结束");
+    currentPageType = presetPage();  // with new goods he begins anew
     GameMsgHandler::send_C2G_SHOP_LIST();
   };
   time.start(std::int64_t(std::ceil(left)), {.rFunc = ended, .type = TimeState::DD_HH_MM_SS, .showZero = false, .Fromt = true});

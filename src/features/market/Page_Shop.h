@@ -51,13 +51,14 @@ private:
 
   Pages dictPage;
   double listedAt_ = 0;
-  std::size_t currentPageIndex = 0;  // shown when a list arrives
+  std::size_t currentPageIndex = 0;  // shown at first, and with new goods
   std::int32_t currentPageType = -1, currentID = -1;
 
   void buyGoodsRet(const Pages& pages);
   void take(Pages pages);
   void openPage(std::int32_t page);
   void showPage(bool fromStart);
+  std::int32_t presetPage() const;
   void showTime();
   void select(std::int32_t goods);
   void showLimit();
