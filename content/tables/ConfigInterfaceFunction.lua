@@ -54,7 +54,7 @@ opens("HostBuild_watchtower", 1, "哨塔", 9)
 
 -- the world map
 opens("BigMap_collection", 8, "资源点")                          -- resource points
-opens("ExileArmy_main", 12, "流亡军")                              -- the exile maps
+opens("ExileArmy_main", 15, "流亡军")                              -- the exile maps, from the fort
 opens("BigMap_banditslist", 7, "清剿匪寇")                       -- bandits
 opens("BigMap_attack", 1, "攻城")                                -- without it a city on the map has no button to attack it
 opens("BigMap_map_bigmap", 6, "大地图")
