@@ -22,7 +22,10 @@ void NetBitStream::writeText(std::string_view text) {
 }
 
 // The zeros fill a buffer in blocks of 1024 bytes, one more than the body needs once it needs a second.
-NetBitReader::NetBitReader(std::span<const std::byte> body) : next_(body.data()), end_(next_ + body.size()) {
+NetBitReader::NetBitReader(std::span<const std::byte> body) {
+  static constexpr std::byte nothing{};  // an empty vector has no address, and memcpy asks for one
+  next_ = body.empty() ? &nothing : body.data();
+  end_ = next_ + body.size();
   constexpr std::size_t block = 1024;
   const auto buffer = body.size() <= block ? block : block * (1 + (body.size() + block - 1) / block);
   zeros_ = buffer - body.size();
