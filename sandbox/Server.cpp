@@ -46,7 +46,9 @@ public:
       body.resize(std::size_t(length));
       co_await asio::async_read(socket_, asio::buffer(body), asio::use_awaitable);
       if (refuses(decodeHeader(body).ProtocolId)) continue;
+      if (player != world.find(playerId_)) player = nullptr;  // has been deleted on another link
       guarded("answering a request", [&] { Answers::give(*this, body); });
+      playerId_ = player ? player->id() : 0;
     }
   }
 
@@ -65,8 +67,10 @@ public:
 
   void shut() {
     closing_ = true;
-    if (player && player->client == this) player->client = nullptr;
-    if (player && player->fight == this) player->fight = nullptr;
+    for (const auto& [id, each] : world.players) {  // it may have served several
+      if (each->client == this) each->client = nullptr;
+      if (each->fight == this) each->fight = nullptr;
+    }
     player = nullptr;
     asio::error_code ignored;
     socket_.shutdown(tcp::socket::shutdown_both, ignored);
@@ -80,6 +84,7 @@ private:
   std::deque<NetBitStream> waiting_;
   asio::steady_timer wake_;
   bool closing_ = false;
+  std::int64_t playerId_ = 0;
 
   // What was asked doesn't happen. Without his login a player would be led out of the game.
   bool refuses(EProtocolId request) {

@@ -162,8 +162,10 @@ const Answers login{
       return G2C_Login_PlayerCreate{.CountryId = home.Country, .StateId = home.Id};
     }),
 
-    answer([](Player& player, const C2G_Login_PlayerDelete&) {
-      player.world.remove(player);
+    answer([](Client& client, const C2G_Login_PlayerDelete&) {
+      auto& player = answers::as<Player>(client);
+      client.player = nullptr;
+      client.world.remove(player);
       return G2C_Login_PlayerDelete{};
     }),
 };

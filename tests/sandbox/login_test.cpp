@@ -49,4 +49,13 @@ TEST_F(LoginTest, ASecondLoginTakesThePlayerOver) {
   first->await<G2C_Login_Replaced>();
 }
 
+TEST_F(LoginTest, ALinkThatEndsIsGoneForAllWhomItServed) {
+  begin("关羽");
+  auto link = begin("赵云");
+  const auto other = logIn("关羽");
+  EXPECT_EQ(link->ask<G2C_Login_PlayerLogin>(C2G_Login_PlayerLogin{other.Uuid, other.Code}).header.Result, EProtocolResult::成功);
+  link.reset();
+  for (const auto* name : {"赵云", "关羽"}) enter(logIn(name));
+}
+
 }  // namespace
