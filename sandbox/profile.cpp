@@ -18,14 +18,16 @@ namespace {
 std::string greeting(Player& player) {
   for (const auto call : EverySecond::all()) call(player);  // what has changed while he was away
   using enum EFlagBool;
+  constexpr int signing = 23, meals = 46;  // of ConfigSyOpen
   const auto waits = [&](EFlagBool flag) { return player.misc[flag]; };
+  const auto isOpen = [&](int system) { return player.base.Level >= known<ConfigSyOpen>(system).OpenLevel; };
   const auto unread = player.misc[EFlagInt::未读邮件数目];
   const auto& buildings = fief::buildingsOf(player);
   const auto builds = std::ranges::any_of(buildings, [](const Building& each) { return each.Growth.Running; });
   const auto task = nextTask(player);
   const std::pair<bool, std::string> reminders[]{
-      {waits(可以签到), "日常玩法：今日还未签到"},
-      {waits(体力领取标识), "福利：膳食已备好，可领体力"},
+      {waits(可以签到) && isOpen(signing), "日常玩法：今日还未签到"},
+      {waits(体力领取标识) && isOpen(meals), "福利：膳食已备好，可领体力"},
       {unread > 0, fmt::format("邮件：{}封未读", unread)},
       {waits(七日试炼可领), "开服：七日试炼有奖励可领"},
       {!task.empty(), "章节任务：" + task},
