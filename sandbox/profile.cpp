@@ -18,7 +18,7 @@ namespace {
 std::string greeting(Player& player) {
   for (const auto call : EverySecond::all()) call(player);  // what has changed while he was away
   using enum EFlagBool;
-  constexpr int signing = 23, meals = 46;  // of ConfigSyOpen
+  constexpr int signing = 23, season = 31, meals = 46;  // of ConfigSyOpen
   const auto waits = [&](EFlagBool flag) { return player.misc[flag]; };
   const auto isOpen = [&](int system) { return player.base.Level >= known<ConfigSyOpen>(system).OpenLevel; };
   const auto unread = player.misc[EFlagInt::未读邮件数目];
@@ -32,7 +32,7 @@ std::string greeting(Player& player) {
       {waits(七日试炼可领), "开服：七日试炼有奖励可领"},
       {!task.empty(), "章节任务：" + task},
       {!builds, "工匠都闲着：选一座建筑升级吧"},
-      {events::isOn(events::twicePoints), "周末赛季积分双倍：出征正当时"},
+      {events::isOn(events::twicePoints) && isOpen(season), "周末赛季积分双倍：出征正当时"},
   };
   std::string text = ui::plain(player.base.Name) + "，欢迎回来！";
   for (const auto& [due, reminder] : reminders)

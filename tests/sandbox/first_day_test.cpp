@@ -2,6 +2,7 @@
 #include "protocol/activity/Task.h"
 #include "protocol/core/Debug.h"
 #include "protocol/core/Info.h"
+#include "protocol/core/Notice.h"
 #include "protocol/economy/BuildingPlayer.h"
 #include "protocol/economy/Draw.h"
 #include "protocol/economy/Help.h"
@@ -137,6 +138,19 @@ TEST_F(FirstDayTest, ATicketDrawsAGeneral) {
   ASSERT_EQ(drawn.size(), 1u);
   EXPECT_EQ(drawn[0].Type, EAwardType::武将);
   EXPECT_EQ(done<G2C_Warrior_WarriorList>(C2G_Warrior_WarriorList{}).ListWarrior.size(), 4u);
+}
+
+TEST_F(FirstDayTest, WhoComesBackReadsWhatWaitsAndNothingThatIsStillClosed) {
+  const auto reads = [&](const char* words) {
+    return done<G2C_Notice_System>(C2G_Notice_System{}).Text.find(words) != std::string::npos;
+  };
+  EXPECT_TRUE(reads("1封未读"));
+  EXPECT_TRUE(reads("铸币厂升到3级"));
+  EXPECT_FALSE(reads("还未签到"));
+  rise(2);
+  EXPECT_TRUE(reads("还未签到"));
+  openWelcomeMail();
+  EXPECT_FALSE(reads("封未读"));
 }
 
 }  // namespace
