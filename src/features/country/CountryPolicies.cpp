@@ -48,6 +48,9 @@ void SolNatPolicy::OnClickNatPolicyToUse() {
 
 void CountryPolicies::OnLoadedUIObj() {
   listen(DispatcherName::UI_Page_Country_GuoStrategy, [this] { RefreshStrategy(); });
+  listen(DispatcherName::UI_Page_Country_Main, [this] {
+    if (node().activeSelf()) RefreshStrategy();
+  });
   setOnClick(
       [this] {
         GameMsgHandler::Send_C2G_Country_Info();
