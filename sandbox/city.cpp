@@ -151,12 +151,13 @@ const Answers answersOfTheCity{
       auto& city = cityAt(player.world, request.CityUid);
       auto& wall = wallAt(city, request.CampUid);
       const auto& config = wallOf(city);
-      const auto* trap = row<ConfigWallTrap>(request.WallWorkType + 1);
-      if (!trap || request.MakeCount < 1) refuse(EProtocolResult::数量不合法);
       const std::pair<std::int32_t&, std::int32_t> works[]{
           {wall.Bowls, config.WallTrap1Max}, {wall.Frise, config.WallTrap2Max}, {wall.Trap, config.WallTrap3Max}};
+      const bool known = request.WallWorkType >= 0 && request.WallWorkType < std::ssize(works);
+      const auto* trap = known ? row<ConfigWallTrap>(request.WallWorkType + 1) : nullptr;
+      if (!trap || request.MakeCount < 1) refuse(EProtocolResult::数量不合法);
       auto& [stock, most] = works[request.WallWorkType];
-      if (stock + request.MakeCount > most) refuse(EProtocolResult::数量不合法);
+      if (request.MakeCount > most - stock) refuse(EProtocolResult::数量不合法);
       auto price = goods(trap->Material);
       for (auto& part : price) part.Count *= request.MakeCount;
       player.pay(price);

@@ -181,10 +181,10 @@ const Answers growthOfGenerals{
     }),
     answer([](Player& player, const C2G_Buy_Gold& request) {
       if (request.times < 1) refuse(EProtocolResult::数量不合法);
-      player.pay({{.Type = EAwardType::元宝, .Count = 10 * request.times}});
-      player.gain({.Type = EAwardType::金币, .Count = 100 * request.times});
+      player.pay({{.Type = EAwardType::元宝, .Count = 10 * std::int64_t(request.times)}});
+      player.gain({.Type = EAwardType::金币, .Count = 100 * std::int64_t(request.times)});
       player.base.BuyGoldTimes += request.times;
-      return G2C_Buy_Gold{.addGold = 100 * request.times, .useGem = 10 * request.times};
+      return G2C_Buy_Gold{.addGold = std::int32_t(100 * std::int64_t(request.times)), .useGem = 10 * request.times};
     }),
 };
 

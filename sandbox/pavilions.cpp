@@ -39,7 +39,7 @@ const Answers pavilions{
       if (!goods) refuse(EProtocolResult::商城ID错误);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
       auto& bought = boughtInCity(player)[goods->Id];
-      if (bought + request.Amount > perDay) refuse(EProtocolResult::购买次数上限);
+      if (request.Amount > perDay - bought) refuse(EProtocolResult::购买次数上限);
       if (EAwardType(goods->MoneyType) == EAwardType::个人贡献) {
         auto& owned = player.of<Contributions>().Owned;
         if (owned / goods->Price < request.Amount) refuse(EProtocolResult::个人贡献不足);

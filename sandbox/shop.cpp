@@ -50,7 +50,7 @@ const Answers shop{
       if (!goods) refuse(EProtocolResult::商城ID错误);
       if (request.Amount < 1) refuse(EProtocolResult::数量不合法);
       auto& bought = purchasesOn(player, known<ConfigShopPage>(goods->ShopTitle)).Bought[goods->Id];
-      if (goods->BuyLimit != unlimited && bought + request.Amount > goods->BuyLimit) refuse(EProtocolResult::购买次数上限);
+      if (goods->BuyLimit != unlimited && request.Amount > goods->BuyLimit - bought) refuse(EProtocolResult::购买次数上限);
       player.pay(
           {{.Type = EAwardType(goods->MoneyType), .Count = std::int64_t(goods->Price) * goods->Discount / 100 * request.Amount}});
       player.gain(

@@ -100,7 +100,7 @@ void mayFight(Player& player, const ConfigStation& station, int times = 1) {
   const auto& fought = storyOf(player).Stations[station.Id];
   if (stateOf(player, station) == EStationState::不可战斗) refuse(EProtocolResult::关卡尚未开启);
   if (player.base.Level < station.OpenLevel) refuse(EProtocolResult::等级不足);
-  if (station.ClearCount > 0 && fought.BattleTimes + times > station.ClearCount) refuse(EProtocolResult::关卡次数不足);
+  if (station.ClearCount > 0 && times > station.ClearCount - fought.BattleTimes) refuse(EProtocolResult::关卡次数不足);
   const auto cost = std::int64_t(station.Cost + station.WinCost) * times;
   if (player.base.Spirit < cost) refuse(EProtocolResult::体力不足);
 }
