@@ -252,7 +252,7 @@ Reply list(const Player& player, const Request& request, std::vector<Offer> offe
               .SubType = request.SubType,
               .PageIndex = request.PageIndex,
               .TotalCount = std::int32_t(offers.size())};
-  const auto first = std::min(offers.size(), std::size_t(std::max(request.PageIndex - 1, 0)) * page);
+  const auto first = std::min(offers.size(), std::size_t(std::max(request.PageIndex, 1) - 1) * page);
   offers.erase(offers.begin(), offers.begin() + std::ptrdiff_t(first));
   if (offers.size() > page) offers.resize(page);
   reply.*into = select(std::move(offers), [](const Offer&) { return true; });

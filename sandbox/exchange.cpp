@@ -122,7 +122,7 @@ const Answers exchange{
                               .PageIndex = request.PageIndex,
                               .DesignCount = std::int32_t(wanted.size()),
                               .TransactionInfo = player.world.of<Exchange>().LastTrade};
-      const auto first = std::min(wanted.size(), std::size_t(std::max(request.PageIndex - 1, 0)) * page);
+      const auto first = std::min(wanted.size(), std::size_t(std::max(request.PageIndex, 1) - 1) * page);
       reply.ListDesign.assign(wanted.begin() + std::ptrdiff_t(first),
                               wanted.begin() + std::ptrdiff_t(std::min(wanted.size(), first + page)));
       return reply;
