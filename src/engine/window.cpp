@@ -68,7 +68,7 @@ bool hasGraphicsCard() {
   return access("/dev/dxg", R_OK | W_OK) == 0 || access("/dev/nvidiactl", R_OK | W_OK) == 0;
 }
 
-constexpr double patience = 0.008, endless = 3600;  // seconds for which a picture waits for textures
+constexpr double patience = 0.005, endless = 3600;  // seconds for which a picture waits for textures
 
 }  // namespace
 
