@@ -54,7 +54,10 @@ std::vector<CLS_TopData> clanEntries(World& world) {
   std::vector<CLS_TopData> list;
   for (const auto& clan : clans::all(world)) {
     const auto told = clans::details(world, clan);
-    list.push_back({.Uid = clan.Uid, .Puid = clan.Leader, .PlayerName = clan.Name, .Score = told.CombatPower,
+    list.push_back({.Uid = clan.Uid,
+                    .Puid = clan.Leader,
+                    .PlayerName = clan.Name,
+                    .Score = told.CombatPower,
                     .Others = told.LeaderName + "|" + std::to_string(told.CountCity)});
   }
   return list;

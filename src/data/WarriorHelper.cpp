@@ -11,6 +11,10 @@ bool WarriorHelper::CheckIsInArmy(const CLS_WarriorInfo& warrior) {
   return warrior.InAffairs || warrior.InGrab || warrior.InBandits || warrior.InExileAtt;
 }
 
+bool WarriorHelper::isFree(const CLS_WarriorInfo& warrior) {
+  return !warrior.Lock && !warrior.InRecruit && !warrior.InArmy && !CheckIsInArmy(warrior);
+}
+
 std::optional<CLS_WarriorInfo> WarriorHelper::GenerateWarriorInfo(std::int32_t configId, EAwardType type) {
   const auto* row = ConfigUtil::mConfigWarriorData[configId];
   const auto* growth = ConfigUtil::mConfigWarriorStarData[configId];

@@ -38,7 +38,7 @@ const std::map<ENameSyOpen, bool (*)()> events{
 bool somethingToUse() {
   return std::ranges::any_of(UserDataManagerClient::GetBagInfo(), [](const CLS_ItemInfo& item) {
     const auto* row = ConfigUtil::mConfigItemData[item.Id];
-    return row && row->CanUse == 1 && row->NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= row->Level;
+    return row && GameHelper::wantsUse(*row);
   });
 }
 
@@ -128,6 +128,10 @@ bool GameHelper::CheckIsShowSystem(ENameSyOpen sys) {
 bool GameHelper::CheckIsSpecialActivityOpen() { return on(EFlagBool::特色活动是否开启); }
 
 // --- what is new --------------------------------------------------------------------------------------------------------
+
+bool GameHelper::wantsUse(const ConfigItem& item) {
+  return item.CanUse == 1 && item.NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= item.Level;
+}
 
 RedDot GameHelper::CheckIsShowRedDot(ENameSyOpen sysType) {
   const auto own = news.find(sysType);

@@ -45,6 +45,7 @@ enum class ENameSyOpen {
 enum class ESeasonPeriod { Spring = 1, Summer, Autumn, Winter };
 
 struct ConfigActivityIcon;
+struct ConfigItem;
 
 namespace GameHelper {
 
@@ -62,6 +63,7 @@ struct RedDot {
   bool operator==(const RedDot&) const = default;
 };
 RedDot CheckIsShowRedDot(ENameSyOpen sysType);
+bool wantsUse(const ConfigItem& item);  // marks the bag
 
 // --- the buttons of events on the city screen
 const ConfigActivityIcon* ActivityBtnConfig(const std::string& iconName);
@@ -71,12 +73,12 @@ const std::vector<EPreferenceId>& GetPreferentialBenefitsIdList(EPreferentialBen
 EPreferentialBenefitsType GetPreferentialBenefitsType(EPreferenceId id);
 
 // --- looked up
-int GetStationType(int stationId);                   // of its chapter
-std::string GetStationIndexString(int stationId);    // "3-5"
-std::vector<Equip> GetWarriorEquipList();            // worn
-std::vector<Equip> GetBagEquipList();                // not worn
-std::vector<Equip> GetAllEquip();                    // worn ones first
-float GetConvertFactor();                            // between currencies, when things are bought
+int GetStationType(int stationId);                 // of its chapter
+std::string GetStationIndexString(int stationId);  // "3-5"
+std::vector<Equip> GetWarriorEquipList();          // worn
+std::vector<Equip> GetBagEquipList();              // not worn
+std::vector<Equip> GetAllEquip();                  // worn ones first
+float GetConvertFactor();                          // between currencies, when things are bought
 ESeasonPeriod GetCurrentSeasonPeriod();
 inline bool CheckIsSpringActivity() { return GetCurrentSeasonPeriod() == ESeasonPeriod::Spring; }
 

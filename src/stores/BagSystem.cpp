@@ -3,17 +3,16 @@
 #include <algorithm>
 
 #include "data/UserDataManagerClient.h"
+#include "data/features.h"
 #include "data/tables/items.h"
 
 namespace {
 
+using GameHelper::wantsUse;
+
 bool isSoul(const ConfigItem& row) { return EGoodsType(row.GoodsType) == EGoodsType::武将将魂; }
 
 bool makesGeneral(const CLS_ItemInfo& item, const ConfigItem& row) { return isSoul(row) && item.Count >= row.CompoundNumber; }
-
-bool wantsUse(const ConfigItem& row) {
-  return row.CanUse == 1 && row.NeedRedPoint == 1 && UserDataManagerClient::GetUserLevel() >= row.Level;
-}
 
 }  // namespace
 

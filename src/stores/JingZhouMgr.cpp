@@ -2,17 +2,11 @@
 
 #include "app/UTLog.h"
 
-void JingZhouMgr::UpdateJingZhouInfo(const G2C_FirstActivity_Info& answer) {
-  JingZhouInfo = answer;
-}
+void JingZhouMgr::UpdateJingZhouInfo(const G2C_FirstActivity_Info& answer) { JingZhouInfo = answer; }
 
-void JingZhouMgr::UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer) {
-  JingZhouInfo.SignInfo = answer.SignInfo;
-}
+void JingZhouMgr::UpdateSignAwardInfo(const G2C_FirstActivity_SignDaily& answer) { JingZhouInfo.SignInfo = answer.SignInfo; }
 
-void JingZhouMgr::UpdateBoxAwardInfo(const G2C_FirstActivity_SignAward& answer) {
-  JingZhouInfo.SignInfo = answer.SignInfo;
-}
+void JingZhouMgr::UpdateBoxAwardInfo(const G2C_FirstActivity_SignAward& answer) { JingZhouInfo.SignInfo = answer.SignInfo; }
 
 void JingZhouMgr::UpdateStoreInfo(const G2C_FirstActivity_Buy& answer) {
   if (const auto* count = answer.ShopInfo.DictInfo.find(CurrentStoreItemId))

@@ -17,3 +17,5 @@ struct JingZhouMgr {
 
   std::int32_t bought(std::int32_t goods) const;
 };
+
+inline const G2C_FirstActivity_Info& jingzhouEvent() { return JingZhouMgr::Instance().JingZhouInfo; }

@@ -17,12 +17,18 @@ constexpr std::array<Color, 23> colorList{{
 // From 100 on each ten numbers name a pair: even ones its first colour, odd ones its second. The first pair has only that.
 constexpr std::array<Color, 13> buttonColorList{{
     {255, 255, 255},
-    {255, 255, 255}, {136, 135, 137},
-    {255, 255, 255}, {134, 139, 182},
-    {255, 234, 193}, {158, 161, 197},
-    {65, 34, 2},     {65, 34, 2},
-    {255, 251, 238}, {233, 210, 158},
-    {65, 34, 2},     {65, 34, 2},
+    {255, 255, 255},
+    {136, 135, 137},
+    {255, 255, 255},
+    {134, 139, 182},
+    {255, 234, 193},
+    {158, 161, 197},
+    {65, 34, 2},
+    {65, 34, 2},
+    {255, 251, 238},
+    {233, 210, 158},
+    {65, 34, 2},
+    {65, 34, 2},
 }};
 
 constexpr std::array qualityColors{1, 1, 10, 8, 12, 5, 11};

@@ -33,7 +33,8 @@ public:
   }
   static int twice(std::function<int(int)> f, Kind kind) {
     OPERATION("Shop.twice", "std::function<int(int)> f, Kind kind", false,
-              (Shop::twice(script::at<std::function<int(int)>>(a[0]), script::at<Kind>(a[1]))), int, std::function<int(int)>, Kind)
+              (Shop::twice(script::at<std::function<int(int)>>(a[0]), script::at<Kind>(a[1]))), int, std::function<int(int)>,
+              Kind)
     return HookSignature_::replaced(operationHook_, f, kind);
     return f(f(int(kind)));
   }

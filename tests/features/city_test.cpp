@@ -147,10 +147,8 @@ TEST_F(City, BuildingsOfferWhatTheyCan) {
     Actions actions;
     int shown;
   } cases[]{
-      {EBuildingType::农田, 0, false, 2, {Jianzao}, 1},
-      {EBuildingType::农田, 3, false, 2, {Shengji, Shouhuo}, 2},
-      {EBuildingType::骑兵营, 3, true, 0, {Jiashu, Zhaomu}, 0},
-      {EBuildingType::要塞, 1, false, 0, {Shengji, Defend, Army}, 0},
+      {EBuildingType::农田, 0, false, 2, {Jianzao}, 1},           {EBuildingType::农田, 3, false, 2, {Shengji, Shouhuo}, 2},
+      {EBuildingType::骑兵营, 3, true, 0, {Jiashu, Zhaomu}, 0},   {EBuildingType::要塞, 1, false, 0, {Shengji, Defend, Army}, 0},
       {EBuildingType::仓库, 1, false, 0, {Shengji, Chuliang}, 0},
   };
   std::vector<BuildingMenu> menus;
@@ -230,9 +228,10 @@ TEST_F(City, TheTrackerFollowsTheChaptersToTheLast) {
   const auto told = [](int chapter, ETaskState state, ETaskState ofTask) {
     const int task = chapter * 100;
     TaskCenter::Instance().ChapterTask.clear();  // as the request does
-    TaskCenter::Instance().OnGetChapterTaskInfo(
-        {{chapter, std::uint8_t(state), {{.Tuid = 1, .Id = task + 1, .State = std::uint8_t(已领取奖励)},
-                                         {.Tuid = 2, .Id = task + 2, .State = std::uint8_t(ofTask)}}}});
+    TaskCenter::Instance().OnGetChapterTaskInfo({{chapter,
+                                                  std::uint8_t(state),
+                                                  {{.Tuid = 1, .Id = task + 1, .State = std::uint8_t(已领取奖励)},
+                                                   {.Tuid = 2, .Id = task + 2, .State = std::uint8_t(ofTask)}}}});
   };
   const std::string panel = "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/", lock = "Tran_NewbieTask/Txt_ChapterTask";
   MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_ListSprog);

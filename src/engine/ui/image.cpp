@@ -81,10 +81,11 @@ void Image::setFillDirection(Fill direction) { change(direction_, direction); }
 void Image::setKeepRatio(bool keep) { change(keepRatio_, keep); }
 
 void Image::setNativeSize() {
-  if (sprite_) node().changeRect([this](Rect& rect) {
-    rect.anchorMax = rect.anchorMin;
-    rect.sizeDelta = sprite_->points();
-  });
+  if (sprite_)
+    node().changeRect([this](Rect& rect) {
+      rect.anchorMax = rect.anchorMin;
+      rect.sizeDelta = sprite_->points();
+    });
 }
 
 glm::vec2 Image::preferredSize() const { return sprite_ ? sprite_->points() : glm::vec2(0); }

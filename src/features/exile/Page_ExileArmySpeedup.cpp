@@ -82,8 +82,7 @@ void Page_ExileArmySpeedup::OnLoadedUIObj() {
   });
   listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList,
          [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
-  listen(DispatcherName::UI_G2C_Item_ResourcesBuy,
-         [this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
+  listen(DispatcherName::UI_G2C_Item_ResourcesBuy, [this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
   listen(DispatcherName::Page_ExileArmySpeedup_Buy, [this] { BuyAndUsed(); });
 }
 

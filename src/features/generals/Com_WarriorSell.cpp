@@ -12,10 +12,6 @@
 
 namespace {
 
-bool isForSale(const CLS_WarriorInfo& one) {
-  return !one.Lock && !one.InRecruit && !one.InArmy && !WarriorHelper::CheckIsInArmy(one);
-}
-
 int qualityOf(const Warrior& one) {
   const auto* row = ConfigUtil::mConfigWarriorData[one->ConfigId];
   return row ? row->Quality : 0;
@@ -50,19 +46,17 @@ void Com_WarriorSell::Init() {
   chosen_.clear();
   auto& all = WarSellShowWarriorData;
   all = UserDataManagerClient::GetWarriorData();
-  std::erase_if(all, [](const Warrior& one) { return !isForSale(*one); });
+  std::erase_if(all, [](const Warrior& one) { return !WarriorHelper::isFree(*one); });
   std::ranges::stable_sort(all, {}, [](const Warrior& one) { return one->ConfigId; });
   std::ranges::stable_sort(all, {}, [this](const Warrior& one) { return Descending ? -qualityOf(one) : qualityOf(one); });
   Img_Trianglequality->node().setScale({1, Descending ? 1 : -1, 1});
   Txt_Nobody.setActive(all.empty());
-  mMyWarriorList.show(
-      int(all.size()),
-      [this](Com_HeroHeadIconBig& icon, int index) {
-        if (index >= int(WarSellShowWarriorData.size())) return;
-        const auto& one = *WarSellShowWarriorData[std::size_t(index)];
-        icon.SetHeroHeadIcon(one, [this, id = one.Id](const auto&, Node&) { WarriorOnClick(id); }, {});
-        icon.SetChooseFrame(std::ranges::count(chosen_, one.Id) > 0);
-      });
+  mMyWarriorList.show(int(all.size()), [this](Com_HeroHeadIconBig& icon, int index) {
+    if (index >= int(WarSellShowWarriorData.size())) return;
+    const auto& one = *WarSellShowWarriorData[std::size_t(index)];
+    icon.SetHeroHeadIcon(one, [this, id = one.Id](const auto&, Node&) { WarriorOnClick(id); }, {});
+    icon.SetChooseFrame(std::ranges::count(chosen_, one.Id) > 0);
+  });
   showChosen();
 }
 

@@ -37,9 +37,9 @@ private:
 class MaterialChoice {
 public:
   struct Setup {
-    std::string group;                   // where its controls lie
-    const char *act, *confirm, *close;   // buttons: the one that uses them up, and those of the list
-    WarriorList WarriorData::*marked;    // where the marks are kept until the server has taken the generals
+    std::string group;                  // where its controls lie
+    const char *act, *confirm, *close;  // buttons: the one that uses them up, and those of the list
+    WarriorList WarriorData::*marked;   // where the marks are kept until the server has taken the generals
   };
   MaterialChoice(UIBase& screen, const Setup& setup);
 

@@ -43,7 +43,7 @@ void Page_WarUpLv::refresh(const CLS_WarriorInfo& general) {
 }
 
 bool Page_WarUpLv::usable(const CLS_WarriorInfo& one) const {
-  return !(one.Lock || one.InRecruit || one.InArmy || WarriorHelper::CheckIsInArmy(one) || one.Id == mWariorData->Id);
+  return WarriorHelper::isFree(one) && one.Id != mWariorData->Id;
 }
 bool Page_WarUpLv::isChosen(std::int64_t id) const {
   return std::ranges::any_of(mUpLvListData, [id](const Warrior& one) { return one->Id == id; });

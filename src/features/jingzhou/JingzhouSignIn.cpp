@@ -16,19 +16,13 @@
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 
-namespace {
-
-const G2C_FirstActivity_Info& signing() { return JingZhouMgr::Instance().JingZhouInfo; }
-
-}  // namespace
-
 void JingzhouSignIn::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::RequestJingZhouDailySignAward(); }, Btn_Sign);
   setOnClick([] { MainManager::OpenUI().OpenSeasonActivityWindow(); }, Btn_SeasonActivity);
 }
 
 void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
-  const auto& signs = signing().SignInfo;
+  const auto& signs = jingzhouEvent().SignInfo;
   UIDataManager::SetButtonToGrey(*Btn_Sign, ButtonType::yellow5, !signs.bSign);
   CommonTool::SetString(*Txt_Sign, signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign");
   Txt_AddUpDes->setText(Util::StringFormat("Activity_jzjb_timeall", signs.SignTotal));
@@ -50,7 +44,7 @@ void JingzhouSignIn::LoadBanner(const std::string& pictures) {
 void JingzhouSignIn::LoadSignAwardBox() {
   const auto& boxes = ConfigUtil::mConfigJingzhouCumulateData;
   if (boxes.size() == 0) return;
-  const auto& signs = signing().SignInfo;
+  const auto& signs = jingzhouEvent().SignInfo;
   const int last = std::ranges::max(boxes, {}, &ConfigJingzhouCumulate::Cumulate).Cumulate;
   const auto placeOf = [last](int days) { return std::clamp(float(days - 1) / float(std::max(last - 1, 1)), 0.f, 1.f); };
   Img_SignBar->setValue(placeOf(signs.SignTotal));
@@ -67,9 +61,9 @@ void JingzhouSignIn::LoadSignAwardBox() {
 }
 
 void JingzhouSignIn::LoadActivityCountdown() {
-  switch (signing().state) {
+  switch (jingzhouEvent().state) {
     case 1: return Txt_Timer.say("ActivityStatus_forever");
     case 2: return Txt_Timer.say("LangIns_234");
-    default: return Txt_Timer.countTo(signing().TimeEnd, {.prefix = "JZJB_RestTime"}, [this] { Txt_Timer.say(""); });
+    default: return Txt_Timer.countTo(jingzhouEvent().TimeEnd, {.prefix = "JZJB_RestTime"}, [this] { Txt_Timer.say(""); });
   }
 }

@@ -28,11 +28,10 @@ using UIDataManager::constant;
 const std::map<std::string, EGlobalId> tabsOfLinks{
     {"battle", 荆州急报副本}, {"station", 荆州急报副本}, {"special", 荆州急报大战武圣}, {"shop", 荆州急报活动商城}};
 
-const G2C_FirstActivity_Info& event() { return JingZhouMgr::Instance().JingZhouInfo; }
-EGetState GetFirstPassCode() { return EGetState(event().WuShengInfo.FirstWinAward); }
+EGetState GetFirstPassCode() { return EGetState(jingzhouEvent().WuShengInfo.FirstWinAward); }
 
 bool hasNews(std::int32_t tab) {
-  return (tab == constant(荆州急报签到) && !event().SignInfo.bSign) ||
+  return (tab == constant(荆州急报签到) && !jingzhouEvent().SignInfo.bSign) ||
          (tab == constant(荆州急报大战武圣) && GetFirstPassCode() == EGetState::可领取);
 }
 
@@ -118,7 +117,7 @@ void Page_Jingzhou::OnGoToBattleBtnClick() {
 
 void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();
-  const auto challenges = event().WuShengInfo.WuShengTimes;
+  const auto challenges = jingzhouEvent().WuShengInfo.WuShengTimes;
   const bool earned = GetFirstPassCode() != EGetState::不可领取;
   CommonTool::SetString(*Txt_BattleDes1, tab.Desc1);
   CommonTool::SetString(*Txt_BattleDes2, tab.Desc2);

@@ -41,7 +41,7 @@ class DailyGiftTab : public BoonsTab {
   Rows<SolDailyGift> _dailyGiftItemList{Sol_DailyGift};
 
   OrderedMap<std::int32_t, std::int32_t> bought_;
-  const ConfigGiftbagDaily* box_ = nullptr;        // the last row
+  const ConfigGiftbagDaily* box_ = nullptr;         // the last row
   const ConfigGiftbagDaily* purchasing_ = nullptr;  // whose reward is awaited
 
   void OnLoadedUIObj() override {
