@@ -1,0 +1,35 @@
+#!/usr/bin/env python3
+"""Writes the source files that compile a template once for each struct of a header: `template struct Codec<...>;` for messages,
+`template class DataConfigDictionary<...>;` for tables.
+
+usage: templates.py SOURCE_FOLDER OUTPUT_FOLDER FOLDER...
+
+Each header of the folders gets a source file in the same place below the output folder; one that stays the same isn't touched.
+"""
+import pathlib
+import re
+import sys
+
+KINDS = [  # what names a type in a header, what is compiled for it, and the header with the template's body
+    (re.compile(r'^struct (\w+)(?: [^{;]*)?\{\s*static constexpr EProtocolId ProtocolId\b', re.M), 'template struct Codec<{}>;',
+     'protocol/codec.h'),
+    (re.compile(r'^[^/\n]*\bDataConfigDictionary<(\w+)>', re.M), 'template class DataConfigDictionary<{}>;', 'data/read_table.h'),
+]
+
+
+def main(source, output, *folders):
+    source, output = pathlib.Path(source), pathlib.Path(output)
+    for header in (header for folder in folders for header in sorted((source / folder).rglob('*.h'))):
+        text, name = header.read_text(), header.relative_to(source)
+        lines = [f'#include "{name}"\n']
+        for pattern, line, body in KINDS:
+            if types := dict.fromkeys(pattern.findall(text)):
+                lines += [f'#include "{body}"\n'] + [line.format(type_) + '\n' for type_ in types]
+        target = output / name.with_suffix('.cpp')
+        target.parent.mkdir(parents=True, exist_ok=True)
+        text = ''.join(lines) if len(lines) > 1 else ''
+        if not target.exists() or target.read_text() != text:
+            target.write_text(text)
+
+
+main(*sys.argv[1:])

@@ -1,5 +1,0 @@
-#include "data/tables/buffs.h"
-
-#include "data/read_table.h"
-
-template class DataConfigDictionary<ConfigOutsideBuff>;
