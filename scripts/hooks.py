@@ -263,10 +263,13 @@ def variables(headers, sources):
 
 
 def event_names(files):
-    """The events of each `namespace DispatcherName`, as pairs."""
-    spaces = [space for path in files for space in
-              re.findall(r'^namespace DispatcherName \{.*?^\}  // namespace DispatcherName', path.read_text(), re.S | re.M)]
-    return ''.join(f'{{"{name}", {text}}},\n' for space in spaces for name, text in re.findall(r'char (\w+)\[\] =\s*("[^"]*")', space))
+    """The events of each `namespace DispatcherName`, and the names that messages have in src/handlers, as pairs."""
+    texts = [path.read_text() for path in files]
+    spaces = [space for text in texts for space in
+              re.findall(r'^namespace DispatcherName \{.*?^\}  // namespace DispatcherName', text, re.S | re.M)]
+    names = [pair for space in spaces for pair in re.findall(r'char (\w+)\[\] =\s*("[^"]*")', space)]
+    names += [(name, f'"{name}"') for text in texts for name in re.findall(r'\.(?:announce|signal)\(\s*"(\w+)"', text)]
+    return ''.join(f'{{"{name}", {text}}},\n' for name, text in dict.fromkeys(names))
 
 
 written = set()

@@ -283,12 +283,6 @@ inline constexpr char UI_G2C_Bank_WarZoneFight[] = "UI_G2C_Bank_WarZoneFight";
 inline constexpr char UI_G2C_Bank_WarZoneHurtHp[] = "UI_G2C_Bank_WarZoneHurtHp";
 inline constexpr char UI_G2C_Bank_RobberFight[] = "UI_G2C_Bank_RobberFight";
 inline constexpr char UI_G2C_Bank_RobberBalance[] = "UI_G2C_Bank_RobberBalance";
-inline constexpr char UI_Goddess_Seniority[] = "UI_Goddess_Seniority";
-inline constexpr char UI_Goddess_Info[] = "UI_Goddess_Info";
-inline constexpr char UI_Goddess_Choose[] = "UI_Goddess_Choose";
-inline constexpr char UI_Goddess_Donate[] = "UI_Goddess_Donate";
-inline constexpr char UI_Goddess_Save[] = "UI_Goddess_Save";
-inline constexpr char UI_Goddess_Defend[] = "UI_Goddess_Defend";
 inline constexpr char UI_PVP_ReceiveMetro_AttackPlayerBalance[] = "UI_PVP_ReceiveMetro_AttackPlayerBalance";
 inline constexpr char UI_G2C_Fort_Info[] = "UI_G2C_Fort_Info";
 inline constexpr char UI_G2C_Fort_PushInfo[] = "UI_G2C_Fort_PushInfo";
@@ -334,5 +328,4 @@ inline constexpr char UI_StartAnimation[] = "UI_StartAnimation";
 inline constexpr char InitPrefebPos[] = "InitPrefebPos";
 inline constexpr char SetPrefebPos[] = "SetPrefebPos";
 }  // namespace LoginScene
-
 }  // namespace DispatcherName

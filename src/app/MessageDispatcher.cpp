@@ -1,5 +1,6 @@
 #include "app/MessageDispatcher.h"
 
+#include <algorithm>
 #include <map>
 
 #include "app/UTLog.h"
@@ -11,6 +12,11 @@ constexpr std::int32_t everybody = -1;  // no node has this id
 // By name, then by the node that is listened for.
 std::map<std::string, std::map<std::int32_t, Signal<const Message&>>, std::less<>> listeners;
 
+auto& eventNames() {  // by the message that they tell
+  static std::map<std::string, std::string, std::less<>> names;
+  return names;
+}
+
 }  // namespace
 
 void MessageDispatcher::AddListener(Scope& scope, std::string_view type, MessageHandler handler) {
@@ -19,13 +25,22 @@ void MessageDispatcher::AddListener(Scope& scope, std::string_view type, Message
 
 void MessageDispatcher::AddListener(Scope& scope, Node& owner, std::string_view type, MessageHandler handler) {
   const auto id = owner.instanceId();
-  auto& signal = listeners[std::string(type)][id];
-  signal.add(scope, std::move(handler));
+  // Before the listener: a scope ends what was begun last first, and the entry has to be empty by then.
   scope.onEnd([type = std::string(type), id] {  // ids never come back: an empty entry would stay for ever
     const auto at = listeners.find(type);
     if (at == listeners.end()) return;
     if (const auto own = at->second.find(id); own != at->second.end() && own->second.empty()) at->second.erase(own);
   });
+  listeners[std::string(type)][id].add(scope, std::move(handler));
+}
+
+std::string_view MessageDispatcher::EventOf(std::string_view message) {
+  const auto named = eventNames().find(message);
+  return named == eventNames().end() ? message : std::string_view(named->second);
+}
+
+void MessageDispatcher::Name(std::string_view message, std::string_view event) {
+  eventNames().insert_or_assign(std::string(message), std::string(event));
 }
 
 void MessageDispatcher::ClearListeners() { listeners.clear(); }
@@ -35,6 +50,11 @@ std::size_t MessageDispatcher::ListenerCount() {
   for (const auto& [type, owners] : listeners)
     for (const auto& [owner, signal] : owners) count += signal.size();
   return count;
+}
+
+bool MessageDispatcher::IsHeard(std::string_view type) {
+  const auto at = listeners.find(type);
+  return at != listeners.end() && std::ranges::any_of(at->second, [](const auto& owner) { return !owner.second.empty(); });
 }
 
 void MessageDispatcher::SendMessage(std::string_view type, const Payload& data, Node* recipient) {

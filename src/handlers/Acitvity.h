@@ -3,17 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/activity/Acitvity.h"
 
-namespace DispatcherName {
-
-inline constexpr char UI_Acitvity_List[] = "UI_Acitvity_List";
-inline constexpr char UI_Acitvity_Rebate[] = "UI_Acitvity_Rebate";
-inline constexpr char UI_C2G_Acitvity_7DayGet[] = "UI_C2G_Acitvity_7DayGet";
-inline constexpr char UI_G2C_Wounded_Info[] = "UI_G2C_Wounded_Info";
-inline constexpr char UI_G2C_Wounded_GetAward[] = "UI_G2C_Wounded_GetAward";
-inline constexpr char UI_G2C_Wounded_GetTotalAward[] = "UI_G2C_Wounded_GetTotalAward";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Acitvity_List> Send_Acitvity_List{"Send_Acitvity_List"};

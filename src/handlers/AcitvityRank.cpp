@@ -23,16 +23,14 @@ const Handlers handlers{
     on<G2C_AcitvityRank_List>("Receive_G2C_AcitvityRank_List",
                               [](const auto& answer) { races().m_ConfigActivityRank = answer.body.DictAcitvity; })
         .noLock()
-        .announce(DispatcherName::UI_G2C_AcitvityRank_List),
+        .announce("UI_G2C_AcitvityRank_List"),
     on<G2C_AcitvityRank_TaskAwardGet>("Receive_G2C_AcitvityRank_TaskAwardGet", taskRewarded)
         .noLock()
         .announce(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet),
-    on<G2C_AcitvityRank_Buy>("Receive_G2C_AcitvityRank_Buy", bought)
-        .noLock()
-        .announce(DispatcherName::UI_G2C_AcitvityRank_Buy),
+    on<G2C_AcitvityRank_Buy>("Receive_G2C_AcitvityRank_Buy", bought).noLock().announce("UI_G2C_AcitvityRank_Buy"),
     on<G2C_Guild_ListTop>("Receive_G2C_Guild_ListTop", [](const auto& answer) { races().ClanListTop = answer.body.ListTop; })
         .noLock()
-        .announce(DispatcherName::UI_G2C_Guild_ListTop),
+        .announce("UI_G2C_Guild_ListTop"),
 };
 
 }  // namespace

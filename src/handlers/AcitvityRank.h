@@ -5,12 +5,7 @@
 #include "protocol/social/Guild.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_AcitvityRank_List[] = "UI_G2C_AcitvityRank_List";
-inline constexpr char UI_G2C_AcitvityRank_Buy[] = "UI_G2C_AcitvityRank_Buy";
 inline constexpr char UI_G2C_AcitvityRank_TaskAwardGet[] = " UI_G2C_AcitvityRank_TaskAwardGet";
-inline constexpr char UI_G2C_Guild_ListTop[] = "UI_G2C_Guild_ListTop";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

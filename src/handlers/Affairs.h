@@ -3,13 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/world/Affairs.h"
 
-namespace DispatcherName {
-
-inline constexpr char UI_MapEvent_BeginEvnet[] = "UI_MapEvent_BeginEvnet";
-inline constexpr char UI_C2G_Affairs_Cancel[] = "UI_C2G_Affairs_Cancel";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Affairs_List> Send_C2G_GetMapEventsList{"Send_C2G_GetMapEventsList"};

@@ -11,14 +11,14 @@ auto showsOn(const char* screen, EUIOderType layer) {
 }
 
 const Handlers handlers{
-    on<G2C_Arena_Info>("Recive_G2C_Arena_Info").announce(DispatcherName::JJC_G2C_Arena_Info),
+    on<G2C_Arena_Info>("Recive_G2C_Arena_Info").announce("JJC_G2C_Arena_Info"),
     on<G2C_ArenaBattleReport>("Recive_G2C_ArenaBattleReport", showsOn("Page_Arena_Battlefield", EUIOderType::SupUI)),
-    on<G2C_ArenaMatch_Buy>("Recive_G2C_ArenaMatch_Buy").announce(DispatcherName::JJC_G2C_ArenaMatch_Buy),
+    on<G2C_ArenaMatch_Buy>("Recive_G2C_ArenaMatch_Buy").announce("JJC_G2C_ArenaMatch_Buy"),
     on<G2C_Arena_TOP>("Recive_G2C_Arena_TOP", showsOn("Page_jjc_rank", EUIOderType::StackUI)),
     on<G2C_ArenaMatch_Refresh>("Recive_G2C_ArenaMatch_Refresh", [](const auto&) { GameMsgHandler::Send_G2C_Arena_Info(); }),
     on<G2C_Arena_Defense>("Recive_C2G_Arena_Defense")
         .announce(DispatcherName::JJC_G2C_Arena_DefenseList)
-        .announce(DispatcherName::JJC_2_G2C_Arena_DefenseList),
+        .announce("JJC_2_G2C_Arena_DefenseList"),
 };
 
 }  // namespace

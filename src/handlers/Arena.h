@@ -4,12 +4,7 @@
 #include "protocol/battle/Arena.h"
 
 namespace DispatcherName {
-
-inline constexpr char JJC_G2C_Arena_Info[] = "JJC_G2C_Arena_Info";
-inline constexpr char JJC_G2C_ArenaMatch_Buy[] = "JJC_G2C_ArenaMatch_Buy";
 inline constexpr char JJC_G2C_Arena_DefenseList[] = "JJC_G2C_Arena_Defense";
-inline constexpr char JJC_2_G2C_Arena_DefenseList[] = "JJC_2_G2C_Arena_DefenseList";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

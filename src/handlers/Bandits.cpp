@@ -22,7 +22,7 @@ const Handlers handlers{
     on<G2C_Bandits_Reset>("Recive_Bandits_Reset", keep).signal(DispatcherName::UI_BanditsInfo_refresh),
     on<G2C_Bandits_Buy>("Recive_Bandits_Buy", bought)
         .signal(DispatcherName::UI_BanditsInfo_refresh)
-        .signal(DispatcherName::UI_BanditsBuy_refresh),
+        .announce("UI_BanditsBuy_refresh"),
 };
 
 }  // namespace

@@ -4,10 +4,7 @@
 #include "protocol/world/Bandits.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_BanditsInfo_refresh[] = "UI_BanditsInfo_refresh";
-inline constexpr char UI_BanditsBuy_refresh[] = "UI_BanditsBuy_refresh";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -4,9 +4,7 @@
 #include "protocol/battle/Battle.h"
 
 namespace DispatcherName {
-
 inline constexpr char Match_Found[] = "Match_Found";  // another player: the search is over
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -100,11 +100,11 @@ void usedItem(const Received<G2C_Item_CombatUse>& answer) {
 
 const Handlers handlers{
     // --- the line-up
-    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").announce(DispatcherName::PreBattleData_Pve_ArmyInfo),
+    on<G2C_Pve_ArmyInfo>("_receive_G2C_Pve_ArmyInfo").announce("PreBattleData_Pve_ArmyInfo"),
     on<G2C_Pve_ArmyChange>("_receive_G2C_Pve_ArmyChange", saved),
     on<G2C_Pve_GoBattle>("_receive_G2C_Pve_GoBattle", confirmed).announce(DispatcherName::PreBattleData_Pve_GoBattle),
-    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").announce(DispatcherName::PreBattleData_SupplyInfo),
-    on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce(DispatcherName::PreBattleData_SupplyAuto),
+    on<G2C_Pve_SupplyInfo>("_receive_G2C_Supply_SupplyInfo").announce("PreBattleData_SupplyInfo"),
+    on<G2C_Pve_Supply>("_receive_G2C_Supply_SupplyAuto").announce("PreBattleData_SupplyAuto"),
 
     // --- into battle
     opens("Recive_G2C_GameLevelStory_Battle", BattleType::StoryLevel, &G2C_Station_Battle::StageId),
@@ -113,7 +113,7 @@ const Handlers handlers{
     opens("Receive_G2C_Barbarian_Battle", BattleType::DangerPVE, &G2C_Barbarian_Battle::ConfigId),
     opens("Receive_G2C_Unmatched_Battle", BattleType::UnMatchPVE, &G2C_Unmatched_Battle::ConfigId),
     opens("ReceiveJingZhouDispatchBattleMsg", BattleType::Dispatch, &G2C_FirstActivity_DispatchBattle::StageId)
-        .announce(DispatcherName::UI_G2C_JingZhou_Battle),
+        .announce("UI_G2C_JingZhou_Battle"),
     on<G2C_ArenaMatch_Battle>("Receive_G2C_ArenaMatch_Battle", openArena),
     on<G2C_MansionBoss_Battle>("ReceiveMansionBossToBattleMsg",
                                [](const auto&) {

@@ -11,13 +11,7 @@
 #include "protocol/world/King.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_JingZhou_Battle[] = "UI_G2C_JingZhou_Battle";
-inline constexpr char PreBattleData_Pve_ArmyInfo[] = "PreBattleData_Pve_ArmyInfo";
-inline constexpr char PreBattleData_SupplyInfo[] = "PreBattleData_SupplyInfo";
-inline constexpr char PreBattleData_SupplyAuto[] = "PreBattleData_SupplyAuto";
 inline constexpr char PreBattleData_Pve_GoBattle[] = "PreBattleData_Pve_GoBattle";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

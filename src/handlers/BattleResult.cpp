@@ -80,7 +80,7 @@ const Handlers handlers{
     result<G2C_Barbarian_BattleEnd>("Receive_G2C_Barbarian_BattleEnd", settled),
     result<G2C_Unmatched_BattleEnd>("Receive_G2C_Unmatched_BattleEnd", settled),
     result<G2C_MansionBoss_Balance>("ReceiveMansionBossBalanceMsg", settled),
-    result<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled).announce(DispatcherName::UI_G2C_Bank_WarZoneBalance),
+    result<G2C_Bank_WarZoneBalance>("Receive_Bank_WarZoneBalance", settled).announce("UI_G2C_Bank_WarZoneBalance"),
     result<G2C_Bank_RobberBalance>("Receive_Bank_RobberBalance", settled),
     result<G2C_ArenaMatch_Balance>("Receive_G2C_ArenaMatch_Balance",
                                    [](const auto& answer) {

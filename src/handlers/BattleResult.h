@@ -15,12 +15,6 @@
 #include "protocol/world/Strategy.h"
 #include "protocol/world/Theater.h"
 
-namespace DispatcherName {
-
-inline constexpr char UI_G2C_Bank_WarZoneBalance[] = "UI_G2C_Bank_WarZoneBalance";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 // With the seconds left and the number of fallen armies: they earn stars.

@@ -2,4 +2,4 @@
 
 #include "net/Handlers.h"
 
-static const Handlers handlers{on<G2C_Cdkey_Use>("ReciveCdkeyUse").announce(DispatcherName::UI_Cdkey_Use)};
+static const Handlers handlers{on<G2C_Cdkey_Use>("ReciveCdkeyUse").announce("UI_Cdkey_Use")};

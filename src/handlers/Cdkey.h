@@ -3,12 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/activity/Cdkey.h"
 
-namespace DispatcherName {
-
-inline constexpr char UI_Cdkey_Use[] = "UI_Cdkey_Use";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Cdkey_Use> Send_C2G_Cdkey_Use{"Send_C2G_Cdkey_Use"};

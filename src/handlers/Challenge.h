@@ -7,15 +7,7 @@
 #include "protocol/battle/Unmatched.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_Challenge_Info[] = "UI_Challenge_Info";
-inline constexpr char UI_Challenge_CountBuy[] = "UI_Challenge_CountBuy";
-inline constexpr char UI_G2C_Barbarian_Info[] = "UI_G2C_Barbarian_Info";
 inline constexpr char UI_G2C_Barbarian_GetBox[] = "UI_G2C_Barbarian_GetBox";
-inline constexpr char UI_Matchless_Info[] = "UI_Matchless_Info";
-inline constexpr char UI_MatchlessShop_Info[] = "UI_MatchlessShop_Info";
-inline constexpr char UI_MatchlessShop_Buy[] = "UI_MatchlessShop_Buy";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -4,11 +4,7 @@
 #include "protocol/social/Chat.h"
 
 namespace DispatcherName {
-
-inline constexpr char Chat_G2C_Chat_Receive[] = "Chat_G2C_Chat_Receive";
-inline constexpr char Chat_Private_Chat_Receive[] = "Chat_Private_Chat_Receive";
 inline constexpr char Chat_Chat_Remove[] = "Chat_Chat_Remove";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

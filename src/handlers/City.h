@@ -5,21 +5,6 @@
 #include "protocol/economy/Wall.h"
 #include "protocol/world/Camp.h"
 
-namespace DispatcherName {
-inline constexpr char UI_G2C_City_BuffInfo[] = "UI_G2C_City_BuffInfo";
-
-inline constexpr char UI_DepotInfo[] = "UI_DepotInfo";
-inline constexpr char UI_WallRepair[] = "UI_WallRepair";
-inline constexpr char UI_WallMakeWork[] = "UI_WallMakeWork";
-inline constexpr char UI_WallInfoRepair1[] = "UI_WallInfoRepair1";
-inline constexpr char UI_Page_GovernmentHouse_WallInfo[] = "UI_Page_GovernmentHouse_WallInfo";
-inline constexpr char UI_G2C_CityBuilding_List[] = "UI_G2C_CityBuilding_List";
-inline constexpr char UI_G2C_CityBuild_LevelUp[] = "UI_G2C_CityBuild_LevelUp";
-inline constexpr char UI_G2C_Camp_Info[] = "UI_G2C_Camp_Info";
-inline constexpr char UI_G2C_City_ListCity[] = "UI_G2C_City_ListCity";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Wall_Info> Send_C2G_Wall_Info{"Send_C2G_Wall_Info"};

@@ -45,14 +45,14 @@ const Handlers handlers{
     on<G2C_Country_Info>("Receive_G2C_Country_Info", keepCountry).announce(DispatcherName::UI_Page_Country_Main),
     on<G2C_Country_Manifesto>("Receive_G2C_Country_Manifesto",
                               [](const auto& answer) { country().CountryManifesto = answer.body.Manifesto; })
-        .announce(DispatcherName::UI_Page_Country_Main_Metro),
-    on<G2C_Country_CityCount>("Receive_G2C_Country_CityCount").announce(DispatcherName::UI_Page_Country_Main_CityDetail),
+        .announce("UI_Page_Country_Main_Metro"),
+    on<G2C_Country_CityCount>("Receive_G2C_Country_CityCount").announce("UI_Page_Country_Main_CityDetail"),
     on<G2C_Country_CorpsInfo>("Receive_G2C_Country_CorpsInfo",
                               [](const auto& answer) { country().DictInfo = answer.body.InfoCorps.DictInfo; })
         .announce(DispatcherName::UI_Page_Country_Legion),
     on<G2C_Country_CorpsListGuild>("Receive_G2C_Country_CorpsListGuild",
                                    [](const auto& answer) { country().DictGuild = answer.body.DictGuild; })
-        .announce(DispatcherName::UI_Page_Country_Legion_ListGuild),
+        .announce("UI_Page_Country_Legion_ListGuild"),
     on<G2C_Country_CorpsSet>("Receive_G2C_Country_CorpsSet", appointed).announce(DispatcherName::UI_Page_Country_Legion),
     on<G2C_Country_ShopInfo>("Receive_G2C_Country_ShopInfo",
                              [](const auto& answer) { country().DictBuyCount = answer.body.DictBuyCount; })

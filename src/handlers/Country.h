@@ -4,16 +4,11 @@
 #include "protocol/world/Country.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_Page_Country_Main[] = "UI_Page_Country_Main";
 inline constexpr char UI_Page_Country_Store[] = "UI_Page_Country_Store";
 inline constexpr char UI_Page_Country_GuoStrategy[] = "UI_Page_Country_GuoStrategy";
 inline constexpr char UI_Page_Country_Legion[] = "UI_Page_Country_Legion";
-inline constexpr char UI_Page_Country_Legion_ListGuild[] = "UI_Page_Country_Legion_ListGuild";
-inline constexpr char UI_Page_Country_Main_Metro[] = "UI_Page_Country_Main_Metro";
-inline constexpr char UI_Page_Country_Main_CityDetail[] = "UI_Page_Country_Main_CityDetail";
 inline constexpr char UI_G2C_Country_TargetInfo[] = "UI_G2C_Country_TargetInfo";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

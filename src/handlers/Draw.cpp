@@ -23,11 +23,11 @@ const Handlers handlers{
                            Hall::Instance().DrawScore = answer.body.DrawScore;
                            Hall::Instance().ListDrawFlag = answer.body.ListDrawFlag;
                          })
-        .announce(DispatcherName::UI_G2C_Draw_GetInfo),
+        .announce("UI_G2C_Draw_GetInfo"),
     on<G2C_Draw_Luck>("ReceiveDrawLuck", [](const auto& answer) { Hall::Instance().ListAward = answer.body.ListAward; })
-        .announce(DispatcherName::UI_G2C_Draw_Luck),
+        .announce("UI_G2C_Draw_Luck"),
     on<G2C_Draw_GetAward>("ReceiveDrawGetAward", [](const auto& answer) { Hall::Instance().ListAward1 = answer.body.ListAward; })
-        .announce(DispatcherName::UI_G2C_Draw_GetAward),
+        .announce("UI_G2C_Draw_GetAward"),
 };
 
 std::string currencyName(EAwardType type) {

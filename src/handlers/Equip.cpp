@@ -20,7 +20,7 @@ void dress(const Answer& answer, std::string_view event) {
 }
 
 const Handlers handlers{
-    on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).announce(DispatcherName::UI_General_EquipWarriorList),
+    on<G2C_Equip_WarriorList>("ReciveEquipWarriorListe", keepUnworn).announce("UI_General_EquipWarriorList"),
     on<G2C_Equip_WarriorWield>("ReciveEquipWarriorWield",
                                [](const auto& answer) { dress(answer.body, DispatcherName::UI_General_EquipWarriorWield); }),
     on<G2C_Equip_WarriorRemove>("ReciveEquipWarriorRemove",
@@ -28,19 +28,18 @@ const Handlers handlers{
                                   keepUnworn(answer);
                                   dress(answer.body, DispatcherName::UI_General_EquipWarriorRemove);
                                 }),
-    on<G2C_Equip_Resolve>("ReciveEquipWarriorResolve").announce(DispatcherName::UI_General_EquipWarriorResolve),
-    on<G2C_Equip_ResolveQuality>("ReciveEquipWarriorResolveQuality")
-        .announce(DispatcherName::UI_General_EquipWarriorResolveQuality),
-    on<G2C_Equip_Sell>("ReciveEquipWarriorSell").announce(DispatcherName::UI_General_EquipWarriorSell),
+    on<G2C_Equip_Resolve>("ReciveEquipWarriorResolve").announce("UI_General_EquipWarriorResolve"),
+    on<G2C_Equip_ResolveQuality>("ReciveEquipWarriorResolveQuality").announce("UI_General_EquipWarriorResolveQuality"),
+    on<G2C_Equip_Sell>("ReciveEquipWarriorSell").announce("UI_General_EquipWarriorSell"),
 
     // --- the smithy
     on<G2C_Smith_Start>("ReceiveSmithStart").announce(DispatcherName::UI_SmithStart_Event, &G2C_Smith_Start::DicSmithInfo),
-    on<G2C_Smith_Do>("ReceiveSmithDo").announce(DispatcherName::UI_SmithDo_Event),
+    on<G2C_Smith_Do>("ReceiveSmithDo").announce("UI_SmithDo_Event"),
     on<G2C_Equip_IntensifyInfo>("ReceiveIntensifyInfo")
         .announce(DispatcherName::UI_IntensifyInfo_Event, &G2C_Equip_IntensifyInfo::IntensityInfo),
-    on<G2C_Equip_Intensify>("ReceiveIntenSuccessed").announce(DispatcherName::UI_IntensifySuccessed_Event),
-    on<G2C_Equip_ResetSuffix>("ReceiveResetAffixInfo").announce(DispatcherName::UI_WorkShopResetAffix_Event),
-    on<G2C_Equip_ResetBase>("ReceiveResetBaseInfo").announce(DispatcherName::UI_WorkShopResetBase_Event),
+    on<G2C_Equip_Intensify>("ReceiveIntenSuccessed").announce("UI_IntensifySuccessed_Event"),
+    on<G2C_Equip_ResetSuffix>("ReceiveResetAffixInfo").announce("UI_WorkShopResetAffix_Event"),
+    on<G2C_Equip_ResetBase>("ReceiveResetBaseInfo").announce("UI_WorkShopResetBase_Event"),
 };
 
 }  // namespace

@@ -5,20 +5,10 @@
 #include "protocol/economy/Smith.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_SmithStart_Event[] = "UI_SmithStart_Event";
-inline constexpr char UI_SmithDo_Event[] = "UI_SmithDo_Event";
 inline constexpr char UI_IntensifyInfo_Event[] = "UI_IntensifyInfo_Event";
-inline constexpr char UI_IntensifySuccessed_Event[] = "UI_IntensifySuccessed_Event";
-inline constexpr char UI_WorkShopResetAffix_Event[] = "UI_WorkShopResetAffix_Event";
-inline constexpr char UI_WorkShopResetBase_Event[] = "UI_WorkShopResetBase_Event";
-inline constexpr char UI_General_EquipWarriorList[] = "UI_General_EquipWarriorList";
 inline constexpr char UI_General_EquipWarriorWield[] = "UI_General_EquipWarriorWield";
 inline constexpr char UI_General_EquipWarriorRemove[] = "UI_General_EquipWarriorRemove";
-inline constexpr char UI_General_EquipWarriorResolve[] = "UI_General_EquipWarriorResolve";
-inline constexpr char UI_General_EquipWarriorResolveQuality[] = "UI_General_EquipWarriorResolveQuality";
-inline constexpr char UI_General_EquipWarriorSell[] = "UI_General_EquipWarriorSell";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -3,13 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/economy/Exchange.h"
 
-namespace DispatcherName {
-
-inline constexpr char Exchange_G2C_Receive[] = "Exchange_G2C_Receive";
-inline constexpr char UI_G2C_GetTradeLogList[] = "UI_G2C_GetTradeLogList";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 void SendRequestList(EDesignMode mode);  // the page of orders that the screen shows; opens it

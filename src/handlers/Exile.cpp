@@ -66,20 +66,20 @@ const Handlers handlers{
     on<G2C_Exile_Assist>("ReciveExile_Exile_Assist"),
     on<G2C_Exile_Scout>("ReciveExile_Scout"),
     on<G2C_Exile_Return>("ReciveExile_Return"),
-    on<G2C_Exile_Speedup>("ReciveExile_Speedup", spedUp).signal(DispatcherName::Page_ExileArmySpeedup_RefreshArmyInfo),
+    on<G2C_Exile_Speedup>("ReciveExile_Speedup", spedUp).announce("Page_ExileArmySpeedup_RefreshArmyInfo"),
 
     on<G2C_Exile_Mark>("ReciveExile_Mark", marked),
-    on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove", unmarked).signal(DispatcherName::Page_CityCollect_Exile_RemoveMark),
+    on<G2C_Exile_MarkRemove>("ReciveExile_MarkRemove", unmarked).announce("Page_CityCollect_Exile_RemoveMark"),
     on<G2C_Exile_ListMark>("ReciveExile_ListMark",
                            [](const auto& answer) { ExileArmyData::Instance().mDictExileCollect = answer.body.DictExile; })
-        .announce(DispatcherName::Page_CityCollect_Exile_ListMark),
-    on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").announce(DispatcherName::Page_CityCollect_Exile_ListMyGuild),
+        .announce("Page_CityCollect_Exile_ListMark"),
+    on<G2C_Exile_ListMyGuild>("ReciveExile_ListMyGuild").announce("Page_CityCollect_Exile_ListMyGuild"),
 
     on<G2C_Exile_DefenseSoldiers>("ReciveExile_DefenseSoldiers",
                                   [](const auto&) { MainManager::UI().setHurryPrompt("fortress_tips1"); }),
     on<G2C_Exile_DefenseArmy>("ReceiveExile_DefenseArmy",
                               [](const auto&) { MainManager::UI().setHurryPrompt("LangIns_0225_71"); })
-        .announce(DispatcherName::UI_G2C_Fort_Defence),
+        .announce("UI_G2C_Fort_Defence"),
 };
 
 // Marches are shown by the server's clock: it is set anew before each change to one.

@@ -7,18 +7,11 @@
 #include "protocol/world/Exile.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_Fort_Defence[] = "UI_G2C_Fort_Defence";
 inline constexpr char Exile_EnterExileAfterMsgRecive[] = "Exile_EnterExileAfterMsgRecive";
 inline constexpr char Exile_ReciveExile_MapInfo[] = "Exile_ReciveExile_MapInfo";
 inline constexpr char Exile_PushExileInfoMy[] = "Exile_PushExileInfoMy";
 inline constexpr char Exile_PushExileInfoMyRefreshMap[] = "Exile_PushExileInfoMyRefreshMap";
 inline constexpr char Exile_RefreshCityUI[] = "Exile_RefreshCityUI";
-inline constexpr char Page_CityCollect_Exile_ListMark[] = "Page_CityCollect_Exile_ListMark";
-inline constexpr char Page_CityCollect_Exile_ListMyGuild[] = "Page_CityCollect_Exile_ListMyGuild";
-inline constexpr char Page_CityCollect_Exile_RemoveMark[] = "Page_CityCollect_Exile_RemoveMark";
-inline constexpr char Page_ExileArmySpeedup_RefreshArmyInfo[] = "Page_ExileArmySpeedup_RefreshArmyInfo";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

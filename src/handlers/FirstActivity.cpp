@@ -7,8 +7,6 @@
 
 namespace {
 
-using namespace DispatcherName;
-
 JingZhouMgr& event() { return JingZhouMgr::Instance(); }
 
 void refreshLevels() {
@@ -31,24 +29,24 @@ void allPassed(const Received<G2C_FirstActivity_DispatchAward>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).announce(UI_G2C_JingZhou_TotalInfo),
+    on<G2C_FirstActivity_Info>("ReceiveJingZhouMsg", told).announce("UI_G2C_JingZhou_TotalInfo"),
     on<G2C_FirstActivity_SignDaily>("ReceiveJingZhouDailySignAwardMsg",
                                     [](const auto& answer) { event().UpdateSignAwardInfo(answer.body); })
-        .announce(UI_G2C_JingZhou_Sign_Sign),
+        .announce("UI_G2C_JingZhou_Sign_Sign"),
     on<G2C_FirstActivity_SignAward>("ReceiveJingZhouDailySignGetBoxAwardMsg",
                                     [](const auto& answer) { event().UpdateBoxAwardInfo(answer.body); })
-        .announce(UI_G2C_JingZhou_Sign_AwardBox),
+        .announce("UI_G2C_JingZhou_Sign_AwardBox"),
     on<G2C_FirstActivity_DispatchFirstAward>(
         "ReceiveJingZhouFirstPassMsg", [](const auto& answer) { event().JingZhouInfo.WuShengInfo = answer.body.WuShengInfo; })
-        .announce(UI_G2C_JingZhou_Battle_FirstPass),
+        .announce("UI_G2C_JingZhou_Battle_FirstPass"),
     on<G2C_FirstActivity_Buy>("ReceiveJingZhouStoreBuyMsg", [](const auto& answer) { event().UpdateStoreInfo(answer.body); })
-        .announce(UI_G2C_JingZhou_Store_Buy),
+        .announce("UI_G2C_JingZhou_Store_Buy"),
 
-    on<G2C_FirstActivity_DispatchAward>("ReceiveActivityLevelRewardMsg", allPassed).announce(UI_G2C_JingZhou_Section_Box),
+    on<G2C_FirstActivity_DispatchAward>("ReceiveActivityLevelRewardMsg", allPassed).announce("UI_G2C_JingZhou_Section_Box"),
     on<G2C_FirstActivity_DispatchBuyTimes>("ReceiveBuyChallengeTimesMsg", keepLevels)
-        .announce(UI_G2C_JingZhou_Section_ChallengeTimes),
+        .announce("UI_G2C_JingZhou_Section_ChallengeTimes"),
     on<G2C_FirstActivity_DispatchBuyItem>("ReceiveBuyJingZhouTokenMsg", [](const auto&) { refreshLevels(); })
-        .announce(UI_G2C_JingZhou_Section_JingZhouToken),
+        .announce("UI_G2C_JingZhou_Section_JingZhouToken"),
 };
 
 }  // namespace

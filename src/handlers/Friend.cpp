@@ -4,15 +4,15 @@
 #include "protocol/social/Friend.h"
 
 static const Handlers handlers{
-    on<G2C_Friend_List>("_receiveFriendList").announce(DispatcherName::UI_G2C_Friend_List),
-    on<G2C_Friend_ListApply>("_receiveApplyList").announce(DispatcherName::UI_G2C_Friend_ListApply),
-    on<G2C_Friend_ListRecommend>("_receiveRecommendList").announce(DispatcherName::UI_G2C_Friend_ListRecommend),
-    on<G2C_Friend_Apply>("_receiveFriendApply").announce(DispatcherName::UI_G2C_Friend_Apply),
-    on<G2C_Friend_Add>("_receiveFriendAdd").announce(DispatcherName::UI_G2C_Friend_Add),
-    on<G2C_Friend_Remove>("_receiveFriendRemove").announce(DispatcherName::UI_G2C_Friend_Remove),
-    on<G2C_Friend_Give>("_receiveFriendGive").announce(DispatcherName::UI_G2C_Friend_Give),
-    on<G2C_Friend_Receive>("_receiveFriendReceive").announce(DispatcherName::UI_G2C_Friend_Receive),
-    on<G2C_Friend_Screen>("_receiveScreenReceive").announce(DispatcherName::UI_G2C_Friend_Screen),
+    on<G2C_Friend_List>("_receiveFriendList").announce("UI_G2C_Friend_List"),
+    on<G2C_Friend_ListApply>("_receiveApplyList").announce("UI_G2C_Friend_ListApply"),
+    on<G2C_Friend_ListRecommend>("_receiveRecommendList").announce("UI_G2C_Friend_ListRecommend"),
+    on<G2C_Friend_Apply>("_receiveFriendApply").announce("UI_G2C_Friend_Apply"),
+    on<G2C_Friend_Add>("_receiveFriendAdd").announce("UI_G2C_Friend_Add"),
+    on<G2C_Friend_Remove>("_receiveFriendRemove").announce("UI_G2C_Friend_Remove"),
+    on<G2C_Friend_Give>("_receiveFriendGive").announce("UI_G2C_Friend_Give"),
+    on<G2C_Friend_Receive>("_receiveFriendReceive").announce("UI_G2C_Friend_Receive"),
+    on<G2C_Friend_Screen>("_receiveScreenReceive").announce("UI_G2C_Friend_Screen"),
     on<G2C_Friend_Open>("_receiveFriendOpen"),
-    on<G2C_Info_PlayerData>("_receiveFindReceive").announce(DispatcherName::UI_G2C_Friend_FindInfo),
+    on<G2C_Info_PlayerData>("_receiveFindReceive").announce("UI_G2C_Friend_FindInfo"),
 };

@@ -1,5 +1,4 @@
 // The clan's goddess. Her screens send their requests themselves.
-#include "app/DispatcherName.h"
 #include "net/Handlers.h"
 #include "stores/ClanDataManager.h"
 #include "ui/UIManager.h"
@@ -35,12 +34,12 @@ void moved(const Received<G2C_Goddess_Defend>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Goddess_Seniority>("_receiveGoddessSeniority").announce(DispatcherName::UI_Goddess_Seniority),
-    on<G2C_Goddess_GetInfo>("_receiveGoddessInfo", told).announce(DispatcherName::UI_Goddess_Info),
-    on<G2C_Goddess_Choose>("_receiveGoddessChoose", chosen).announce(DispatcherName::UI_Goddess_Choose),
-    on<G2C_Goddess_Donate>("_receiveGoddessDonate", raised).announce(DispatcherName::UI_Goddess_Donate),
-    on<G2C_Goddess_Save>("_receiveGoddessSave", keep).announce(DispatcherName::UI_Goddess_Save),
-    on<G2C_Goddess_Defend>("_receiveGoddessDefend", moved).announce(DispatcherName::UI_Goddess_Defend),
+    on<G2C_Goddess_Seniority>("_receiveGoddessSeniority").announce("UI_Goddess_Seniority"),
+    on<G2C_Goddess_GetInfo>("_receiveGoddessInfo", told).announce("UI_Goddess_Info"),
+    on<G2C_Goddess_Choose>("_receiveGoddessChoose", chosen).announce("UI_Goddess_Choose"),
+    on<G2C_Goddess_Donate>("_receiveGoddessDonate", raised).announce("UI_Goddess_Donate"),
+    on<G2C_Goddess_Save>("_receiveGoddessSave", keep).announce("UI_Goddess_Save"),
+    on<G2C_Goddess_Defend>("_receiveGoddessDefend", moved).announce("UI_Goddess_Defend"),
 };
 
 }  // namespace

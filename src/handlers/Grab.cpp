@@ -13,11 +13,11 @@ void keepOwn(const Received<G2C_Grab_Mine>& answer) {
 }
 
 const Handlers handlers{
-    on<G2C_Grab_List>("ReciveGrabList").announce(DispatcherName::UI_G2C_Grab_List),
-    on<G2C_Grab_Info>("ReciveGrabInfo").announce(DispatcherName::UI_G2C_Grab_Info),
-    on<G2C_Grab_Mine>("ReciveGrabMine", keepOwn).announce(DispatcherName::UI_G2C_Grab_Mine),
-    on<G2C_Grab_Buy>("ReciveGrabBuy").announce(DispatcherName::UI_G2C_Grab_Buy),
-    on<G2C_Grab_GiveUp>("ReciveGrabGiveup").announce(DispatcherName::UI_G2C_Grab_GiveUp),
+    on<G2C_Grab_List>("ReciveGrabList").announce("UI_G2C_Grab_List"),
+    on<G2C_Grab_Info>("ReciveGrabInfo").announce("UI_G2C_Grab_Info"),
+    on<G2C_Grab_Mine>("ReciveGrabMine", keepOwn).announce("UI_G2C_Grab_Mine"),
+    on<G2C_Grab_Buy>("ReciveGrabBuy").announce("UI_G2C_Grab_Buy"),
+    on<G2C_Grab_GiveUp>("ReciveGrabGiveup").announce("UI_G2C_Grab_GiveUp"),
 };
 
 }  // namespace

@@ -6,31 +6,11 @@
 #include "protocol/social/Guild.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_Guild_ClanDetails[] = "UI_G2C_Guild_ClanDetails";
-inline constexpr char UI_G2C_SearchClan[] = "UI_G2C_SearchClan";
-inline constexpr char UI_G2C_Guild_List[] = "UI_G2C_Guild_List";
-inline constexpr char UI_G2C_Guild_ListInvite[] = "UI_G2C_Guild_ListInvite";
-inline constexpr char UI_G2C_Guild_InviteAccept[] = "UI_G2C_Guild_InviteAccept";
-inline constexpr char UI_G2C_Guild_InviteReject[] = "UI_G2C_Guild_InviteReject";
-inline constexpr char UI_JoinClan[] = "UI_JoinClan";
-inline constexpr char UI_G2C_Guild_JoinSetting[] = "UI_G2C_Guild_JoinSetting";
-inline constexpr char UI_G2C_Guild_ChangeClanName[] = "UI_G2C_Guild_ChangeClanName";
 inline constexpr char UI_G2C_ModifyClanManifestoOrNotice[] = "UI_G2C_ModifyClanManifestoOrNotice";
-inline constexpr char UI_G2C_Guild_LogList[] = "UI_G2C_Guild_LogList";
-inline constexpr char UI_G2C_Guild_ListMemeber[] = "UI_G2C_Guild_ListMemeber";
 inline constexpr char UI_C2G_Guild_ImpeachInfo[] = "UI_C2G_Guild_ImpeachInfo";
 inline constexpr char UI_C2G_Guild_ImpeachStart[] = "UI_C2G_Guild_ImpeachStart";
 inline constexpr char UI_C2G_Guild_ImpeachEchoes[] = "UI_C2G_Guild_ImpeachEchoes";
-inline constexpr char UI_G2C_Guild_TryKick[] = "UI_G2C_Guild_TryKick";
-inline constexpr char UI_G2C_Guild_Abdicate[] = "UI_G2C_Guild_Abdicate";
-inline constexpr char UI_G2C_Guild_TryLeave[] = "UI_G2C_Guild_TryLeave";
-inline constexpr char UI_G2C_Guild_ListMemeberApplyList[] = "UI_G2C_Guild_ListMemeberApplyList";
-inline constexpr char UI_G2C_Guild_ListRecruit[] = "UI_G2C_Guild_ListRecruit";
 inline constexpr char UI_G2C_Guild_ListRecruitChange[] = "G2C_Guild_ListRecruitChange";
-inline constexpr char ClanOperationApply[] = "ClanOperationApply";
-inline constexpr char UI_C2G_Guild_ListLogSituation[] = "UI_C2G_Guild_ListLogSituation";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

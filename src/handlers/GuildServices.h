@@ -4,39 +4,6 @@
 #include "protocol/social/Guild.h"
 #include "protocol/social/GuildSalary.h"
 
-namespace DispatcherName {
-
-inline constexpr char UI_G2C_Guild_DonateInfo[] = "UI_G2C_Guild_DonateInfo";
-inline constexpr char UI_G2C_Guild_Donate[] = "UI_G2C_Guild_Donate";
-inline constexpr char UI_G2C_Guild_ListCity[] = "UI_G2C_Guild_ListCity";
-inline constexpr char UI_G2C_Guild_SetCapitalCity[] = "UI_G2C_Guild_SetCapitalCity";
-inline constexpr char UI_G2C_Guild_RemoveCityLeader[] = "UI_G2C_Guild_RemoveCityLeader";
-inline constexpr char UI_G2C_Guild_SetCityLeader[] = "UI_G2C_Guild_SetCityLeader";
-inline constexpr char UI_G2C_CollegeInfo[] = "UI_G2C_CollegeInfo";
-inline constexpr char UI_G2C_CollegeLevelUp[] = "UI_G2C_CollegeLevelUp";
-inline constexpr char UI_G2C_Guild_ShopInfo[] = "UI_G2C_Guild_ShopInfo";
-inline constexpr char UI_G2C_Guild_ShopBuy[] = "UI_G2C_Guild_ShopBuy";
-inline constexpr char UI_G2C_Guild_ShopRefresh[] = "UI_G2C_Guild_ShopRefresh";
-inline constexpr char UI_G2C_Guild_ListDiplomacye[] = "UI_G2C_Guild_ListDiplomacye";
-inline constexpr char UI_G2C_Guild_AllianceApply[] = "UI_G2C_Guild_AllianceApply";
-inline constexpr char UI_G2C_Guild_AllianceRemove[] = "UI_G2C_Guild_AllianceRemove";
-inline constexpr char UI_G2C_Guild_ListAllianceApply[] = "UI_G2C_Guild_ListAllianceApply";
-inline constexpr char UI_G2C_Guild_AllianceApplyAction[] = "UI_G2C_Guild_AllianceApplyAction";
-inline constexpr char UI_G2G_Guild_GetActive[] = "UI_G2G_Guild_GetActive";
-inline constexpr char UI_G2C_Guild_ActiveAward[] = "UI_G2C_Guild_ActiveAward";
-inline constexpr char UI_G2C_Guild_ActiveAwardAll[] = "UI_G2C_Guild_ActiveAwardAll";
-inline constexpr char UI_G2C_GuildSalary_ListMbs[] = "UI_G2C_GuildSalary_ListMbs";
-inline constexpr char UI_G2C_Guild_ListLogRebate[] = "UI_G2C_Guild_ListLogRebate";
-inline constexpr char UI_G2C_GuildSalary_Pay[] = "UI_G2C_GuildSalary_Pay";
-inline constexpr char UI_G2C_GuildSalary_ListCity[] = "UI_G2C_GuildSalary_ListCity";
-inline constexpr char UI_G2C_City_Self[] = "UI_G2C_City_Self";
-inline constexpr char UI_G2C_Guild_BoxInfo[] = "UI_G2C_Guild_BoxInfo";
-inline constexpr char UI_G2C_Guild_BoxGet[] = "UI_G2C_Guild_BoxGet";
-inline constexpr char UI_G2C_Guild_BoxLuxuryGet[] = "UI_G2C_Guild_BoxLuxuryGet";
-inline constexpr char UI_G2C_Guild_BoxGetAll[] = "UI_G2C_Guild_BoxGetAll";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 // --- donations, sciences, the shop

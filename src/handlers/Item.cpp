@@ -87,15 +87,15 @@ const Handlers handlers{
     on<G2C_Item_Sell>("Receive_C2G_Item_Sell", sold),
     on<G2C_Item_Compound>("ReciveItemCompound",
                           [](const auto& answer) { UserDataManagerServer::SetUserBagData(answer.body.ListItem); })
-        .signal(DispatcherName::UI_Item_Compound),
+        .announce("UI_Item_Compound"),
 
     on<G2C_Item_ResourcesList>("Recive_Item_ResourcesList", resourcesListed),
     on<G2C_Item_ResourcesUse>("Recive_Item_ResourcesUse", keepItems)
         .announce(DispatcherName::UI_local_ShowFaceInfo)
         .announce(DispatcherName::UI_G2C_Item_ResourcesUse),
     on<G2C_Item_ResourcesBuy>("Recive_Item_ResourcesBuy", keepItems)
-        .announce(DispatcherName::UI_G2C_Item_ResourcesBuy)
-        .signal(DispatcherName::Page_ExileArmySpeedup_Buy),
+        .announce("UI_G2C_Item_ResourcesBuy")
+        .announce("Page_ExileArmySpeedup_Buy"),
 };
 
 }  // namespace

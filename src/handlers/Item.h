@@ -4,16 +4,11 @@
 #include "protocol/economy/Item.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_Item_Compound[] = "UI_Item_Compound";
 inline constexpr char UI_local_ShowFaceInfo[] = "UI_local_ShowFaceInfo";
 inline constexpr char Bag_GetBagMessge[] = "Bag_GetBagMessge";
 inline constexpr char UI_G2C_Item_ResourcesUse[] = "UI_G2C_Item_ResourcesUse";
-inline constexpr char UI_G2C_Item_ResourcesBuy[] = "UI_G2C_Item_ResourcesBuy";
 inline constexpr char UI_G2C_TreasureBox_Random[] = "UI_G2C_TreasureBox_Random";
 inline constexpr char Page_ExileArmySpeedup_ResourcesList[] = "Page_ExileArmySpeedup_ResourcesList";
-inline constexpr char Page_ExileArmySpeedup_Buy[] = "Page_ExileArmySpeedup_Buy";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

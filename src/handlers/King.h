@@ -4,14 +4,8 @@
 #include "protocol/world/King.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_SpecialActivity_KingdomBattle[] = "UI_G2C_SpecialActivity_KingdomBattle";
-inline constexpr char UI_G2C_KingdomBattle_TopScore[] = "UI_G2C_KingdomBattle_TopScore";
 inline constexpr char UI_G2C_KingdomBattle_MatchingCancel[] = "UI_G2C_KingdomBattle_MatchingCancel";
-inline constexpr char UI_G2C_KingdomBattle_BoxGet[] = "UI_G2C_KingdomBattle_BoxGet";
 inline constexpr char UI_G2C_KingdomBattle_MatchingEnd[] = "UI_G2C_KingdomBattle_MatchingEnd";
-inline constexpr char UI_G2C_KingdomBattle_MatchingJudge[] = "UI_G2C_KingdomBattle_MatchingJudge";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -121,10 +121,10 @@ const Handlers handlers{
 
     on<G2C_Login_ListState>("ReceiveLoginListState",
                             [](const auto& answer) { TVCharacterDataPro::Instance().ListState = answer.body.ListState; })
-        .announce(DispatcherName::UI_G2C_Login_ListState),
-    on<G2C_Login_CheckName>("ReceiveLoginCheckName").announce(DispatcherName::UI_G2C_Login_CheckName),
+        .announce("UI_G2C_Login_ListState"),
+    on<G2C_Login_CheckName>("ReceiveLoginCheckName").announce("UI_G2C_Login_CheckName"),
     on<G2C_Login_PlayerCreate>("ReceiveLoginPlayerCreate").announce(DispatcherName::UI_Login_PlayerCreate),
-    on<G2C_Login_PlayerDelete>("ReceiveDeleteAccount").announce(DispatcherName::UI_G2C_DeleteAccount),
+    on<G2C_Login_PlayerDelete>("ReceiveDeleteAccount").announce("UI_G2C_DeleteAccount"),
 
     on<G2C_Login_Replaced>("ReciveReplacedData", replaced).push(),
     on<G2C_Login_Ban>("ReciveBan", banned).push(),

@@ -5,13 +5,8 @@
 #include "protocol/core/Login.h"
 
 namespace DispatcherName {
-
 inline constexpr char Net_CameBack[] = "Net_CameBack";  // on another link: what the last one had begun is over
-inline constexpr char UI_G2C_Login_ListState[] = "UI_G2C_Login_ListState";
-inline constexpr char UI_G2C_Login_CheckName[] = "UI_G2C_Login_CheckName";
 inline constexpr char UI_Login_PlayerCreate[] = "UI_Login_PlayerCreate";
-inline constexpr char UI_G2C_DeleteAccount[] = "UI_G2C_DeleteAccount";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -41,7 +41,7 @@ const Handlers handlers{"LoginMsgHanler",
                             on<L2C_Login_UserLogin>("ReceiveLOGIN_USERLOGIN",
                                                     [](const auto& answer) { keepTicket(answer.body.Uuid, answer.body.Code); })
                                 .announce(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event),
-                            on<L2C_Login_NoticeSystem>("Notice_System").announce(DispatcherName::Notice_System_Event),
+                            on<L2C_Login_NoticeSystem>("Notice_System").announce("Notice_System_Event"),
                             on<L2C_Login_SdkLogin>("ReceiveSDKLoginMsg", sdkLogin),
                         }};
 

@@ -1,13 +1,6 @@
 #pragma once
 // The boss of the player's clan. Its battle begins and ends as others do: see BattleEntry and BattleResult.
 
-namespace DispatcherName {
-
-inline constexpr char UI_ReceiveMagistrateBossInfo[] = "UI_ReceiveMagistrateBossInfo";
-inline constexpr char UI_ReceiveMagistrateBossTop[] = "UI_ReceiveMagistrateBossTop";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 void SendRequestBossInfo();

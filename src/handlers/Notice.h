@@ -4,12 +4,6 @@
 #include "protocol/core/Debug.h"
 #include "protocol/core/Notice.h"
 
-namespace DispatcherName {
-
-inline constexpr char GMA_G2C_DEBUG_CMD[] = "GMA_G2C_DEBUG_CMD";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_Notice_System> SendSystemNotice{"SendSystemNotice"};

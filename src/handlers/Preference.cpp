@@ -43,28 +43,25 @@ void cumulativeChargeClaimed(const Received<G2C_CumulativeCharge_GetAward>& answ
 
 const Handlers handlers{
     // --- how an offer stands
-    on<G2C_Preference_Info>("Recive_Preference_Info").announce(DispatcherName::UI_G2C_Preference_Info),
-    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").announce(DispatcherName::UI_G2C_Preference_SpiritInfo),
-    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg").announce(DispatcherName::UI_G2C_DailyGiftInfo),
-    on<G2C_LevelBag_Info>("Recive_LevelBag_Info").announce(DispatcherName::Page_Boons_C2G_LevelBag_Info),
-    on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).announce(DispatcherName::UI_Page_Boons_G2C_TimedBag_Info),
-    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info").announce(DispatcherName::Page_Boons_C2G_MonthlyBag_Info),
-    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info").announce(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info),
-    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info").announce(DispatcherName::UI_Page_Boons_G2G_LvFund_Info),
-    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info")
-        .announce(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info),
-    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info", cumulativeBuy)
-        .announce(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info),
-    on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").announce(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info),
+    on<G2C_Preference_Info>("Recive_Preference_Info").announce("UI_G2C_Preference_Info"),
+    on<G2C_Preference_SpiritInfo>("Recive_Preference_SpiritInfo").announce("UI_G2C_Preference_SpiritInfo"),
+    on<G2C_DailyBag_Info>("ReceiveDailyGiftMsg").announce("UI_G2C_DailyGiftInfo"),
+    on<G2C_LevelBag_Info>("Recive_LevelBag_Info").announce("Page_Boons_C2G_LevelBag_Info"),
+    on<G2C_TimedBag_Info>("Receive_G2C_TimedBag_Info", timedBag).announce("UI_Page_Boons_G2C_TimedBag_Info"),
+    on<G2C_MonthlyBag_Info>("Receive_G2C_MonthlyBag_Info").announce("Page_Boons_C2G_MonthlyBag_Info"),
+    on<G2C_MustBuy_Info>("Receive_G2C_MustBuy_Info").announce("UI_Page_Boons_G2C_MustBuy_Info"),
+    on<G2C_LvFund_Info>("Receive_G2G_LvFund_Info").announce("UI_Page_Boons_G2G_LvFund_Info"),
+    on<G2C_CumulativeCharge_Info>("Receive_G2C_CumulativeCharge_Info").announce("UI_Page_Boons_G2C_CumulativeCharge_Info"),
+    on<G2C_CumulativeBuy_Info>("Receive_G2C_CumulativeBuy_Info", cumulativeBuy).announce("UI_Page_Boons_G2C_CumulativeBuy_Info"),
+    on<G2C_TimedCharge_Info>("Receive_G2C_TimedCharge_Info").announce("UI_Page_Boons_G2C_TimedCharge_Info"),
 
     // --- claimed
     on<G2C_Preference_SpiritGet>("Recive_Preference_SpiritGet", rewardedThen(Send_Preference_SpiritInfo)),
     on<G2C_Preference_SpiritGetadd>("Recive_Preference_SpiritGetadd", rewardedThen(Send_Preference_SpiritInfo)),
     on<G2C_LevelBag_GetAward>("Recive_LevelBag_GetAwar", [](const auto&) { Send_LevelBag_Info(); })
-        .announce(DispatcherName::Page_Boons_C2G_LevelBag_GetAward),
+        .announce("Page_Boons_C2G_LevelBag_GetAward"),
     on<G2C_TimedBag_GetAward>("Receive_G2C_TimedBag_GetAward", rewardedThen(Send_C2G_TimedBag_Info)),
-    on<G2C_FirstCharge_GetAward>("Receive_G2C_FirstCharge_GetAward", rewarded)
-        .announce(DispatcherName::UI_Page_Boons_G2C_FirstCharge),
+    on<G2C_FirstCharge_GetAward>("Receive_G2C_FirstCharge_GetAward", rewarded).announce("UI_Page_Boons_G2C_FirstCharge"),
     on<G2C_LvFund_GetSelfAward>("Receive_G2C_LvFund_GetSelfAward", rewardedThen(Send_C2G_LvFund_Info)),
     on<G2C_LvFund_GetGlobalAward>("Receive_G2C_LvFund_GetGlobalAward", rewardedThen(Send_C2G_LvFund_Info)),
     on<G2C_CumulativeCharge_GetAward>("Receive_G2C_CumulativeCharge_GetAward", cumulativeChargeClaimed),
@@ -72,16 +69,14 @@ const Handlers handlers{
     on<G2C_TimedCharge_GetAward>("Receive_G2C_TimedCharge_GetAward", rewardedThen(Send_C2G_TimedCharge_Info)),
 
     // --- bought through the store
-    on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift").push().announce(DispatcherName::UI_G2C_PurchaseDailyGiftInfo),
+    on<G2C_DailyBag_PushAward>("ReceivePurchaseDailyGift").push().announce("UI_G2C_PurchaseDailyGiftInfo"),
     on<G2C_MustBuy_PushAward>("Receive_G2C_MustBuy_PushAward", rewardedThen(Send_C2G_MustBuy_Info)).push(),
     on<G2C_MonthlyBag_PushAward>("Receive_G2C_MonthlyAward_Info", rewardedThen(Send_C2G_MonthlyBag_Info)).push(),
     on<G2C_Vip_PushAward>("Receive_G2C_Vip_PushAward", rewarded).push().announce(DispatcherName::UI_Page_Boons_G2C_Vip_PushAward),
     on<G2C_MonthlyCard_PushAward>("Receive_G2C_MonthlyCard_PushAward", rewarded)
         .push()
         .announce(DispatcherName::UI_Page_Boons_G2C_MonthlyCard_PushAward),
-    on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", rewarded)
-        .push()
-        .signal(DispatcherName::UI_Page_Boons_G2G_LvFund_RefreshPage),
+    on<G2C_LvFund_PushAward>("Receive_G2C_LvFund_PushAward", rewarded).push().announce("UI_Page_Boons_G2G_LvFund_RefreshPage"),
 };
 
 }  // namespace

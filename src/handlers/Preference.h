@@ -6,24 +6,7 @@
 #include "protocol/activity/Preference.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_Page_Boons_G2C_TimedCharge_Info[] = "UI_Page_Boons_G2C_TimedCharge_Info";
-inline constexpr char UI_Page_Boons_G2C_CumulativeBuy_Info[] = "UI_Page_Boons_G2C_CumulativeBuy_Info";
-inline constexpr char UI_Page_Boons_G2C_FirstCharge[] = "UI_Page_Boons_G2C_FirstCharge";
-inline constexpr char UI_G2C_Preference_SpiritInfo[] = "UI_G2C_Preference_SpiritInfo";
-inline constexpr char Page_Boons_C2G_LevelBag_Info[] = "Page_Boons_C2G_LevelBag_Info";
-inline constexpr char Page_Boons_C2G_LevelBag_GetAward[] = "Page_Boons_C2G_LevelBag_GetAward";
-inline constexpr char Page_Boons_C2G_MonthlyBag_Info[] = "Page_Boons_C2G_MonthlyBag_Info";
-inline constexpr char UI_Page_Boons_G2G_LvFund_Info[] = "UI_Page_Boons_G2G_LvFund_Info";
-inline constexpr char UI_Page_Boons_G2G_LvFund_RefreshPage[] = "UI_Page_Boons_G2G_LvFund_RefreshPage";
 inline constexpr char UI_Page_Boons_G2C_MonthlyCard_PushAward[] = "UI_Page_Boons_G2C_MonthlyCard_PushAward";
-inline constexpr char UI_Page_Boons_G2C_MustBuy_Info[] = "UI_Page_Boons_G2C_MustBuy_Info";
-inline constexpr char UI_Page_Boons_G2C_TimedBag_Info[] = "UI_Page_Boons_G2C_TimedBag_Info";
-inline constexpr char UI_Page_Boons_G2C_CumulativeCharge_Info[] = "UI_Page_Boons_G2C_CumulativeCharge_Info";
-inline constexpr char UI_G2C_Preference_Info[] = "UI_G2C_Preference_Info";
-inline constexpr char UI_G2C_DailyGiftInfo[] = "UI_G2C_DailyGiftInfo";
-inline constexpr char UI_G2C_PurchaseDailyGiftInfo[] = "UI_G2C_PurchaseDailyGiftInfo";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -8,16 +8,7 @@
 #include "protocol/economy/Help.h"
 
 namespace DispatcherName {
-
-inline constexpr char ChangeNameReceive[] = "ChangeNameReceive";
-inline constexpr char FeedbackReceive[] = "FeedbackReceive";
-inline constexpr char UI_Personal_signature_refresh[] = "UI_Personal_signature_refresh";
-inline constexpr char UI_Get_TitleAward[] = "UI_Get_TitleAward";
-inline constexpr char City_RefreshChangeName[] = "City_RefreshChangeName";
-inline constexpr char UI_G2C_Help_Fast[] = "UI_G2C_Help_Fast";
 inline constexpr char UI_G2C_City_Mask[] = "UI_G2C_City_Mask";
-inline constexpr char UI_G2C_PersonInfomation_Info[] = "UI_G2C_PersonInfomation_Info";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -3,9 +3,7 @@
 #include "sdk/KestoSDK.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_G2C_Preference_RefreshTotalUp[] = "UI_G2C_Preference_RefreshTotalUp";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -4,11 +4,9 @@
 #include "protocol/economy/Recruit.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_G2C_Recruit_Info[] = "UI_G2C_Recruit_Info";
 inline constexpr char UI_G2C_Recruit_Start[] = "G2C_Recruit_Start";
 inline constexpr char UI_G2C_Recruit_NotifyComplete[] = "UI_G2C_Recruit_NotifyComplete";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -61,9 +61,9 @@ const Handlers handlers{
     on<G2C_Red_Packet_List>(
         "ReciveGive_Red_Packet_List",
         [](const auto& answer) { envelopes().RedEnvelopeInfoClassify(answer.body.Info, answer.body.GetMax == 1); })
-        .announce(DispatcherName::UI_Red_Packet_List),
+        .announce("UI_Red_Packet_List"),
     on<G2C_Red_Packet_Info>("ReciveRed_Packet_Info", told),
-    on<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce(DispatcherName::UI_Give_Red_Packet),
+    on<G2C_Give_Red_Packet>("ReciveGive_Red_Packet").announce("UI_Give_Red_Packet"),
     on<G2C_Get_Red_Packet>("ReciveGet_Red_Packet", grabbed),
     on<G2C_Red_Packet_Receive>("ReciveGive_Red_Packet_Receive", handedOut).push(),
 };

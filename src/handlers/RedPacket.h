@@ -4,14 +4,10 @@
 #include "protocol/social/RedPacket.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_Get_Red_Packet[] = "UI_Get_Red_Packet";
 inline constexpr char UI_Red_Packet_Info[] = "UI_Red_Packet_Info";
-inline constexpr char UI_Give_Red_Packet[] = "UI_Give_Red_Packet";
 inline constexpr char UI_Red_Packet_Receive[] = "UI_Red_Packet_Receive";
-inline constexpr char UI_Red_Packet_List[] = "UI_Red_Packet_List";
 inline constexpr char UI_RefreshRedEnvelopePack[] = "UI_RefreshRedEnvelopePack";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -4,10 +4,8 @@
 #include "protocol/economy/Science.h"
 
 namespace DispatcherName {
-
 inline constexpr char City_ScienceList[] = "City_ScienceList";
 inline constexpr char City_ScienceInfo[] = "City_ScienceInfo";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -20,10 +20,10 @@ void turned(const Received<G2C_Season_InfoNotify>& push) {
 }
 
 const Handlers handlers{
-    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", told).announce(DispatcherName::UI_G2C_Season_Info),
+    on<G2C_Season_Info>("ReceiveSeasonActivityInfo", told).announce("UI_G2C_Season_Info"),
     on<G2C_Season_InfoNotify>("ReceiveSeasonActivityNotify", turned).push(),
-    on<G2C_Season_Top>("ReceiveSeasonActivityRankInfo").announce(DispatcherName::UI_G2C_Season_Rank),
-    on<G2C_Season_GetAward>("ReceiveSeasonActivityGetAward").announce(DispatcherName::UI_G2C_Season_Award),
+    on<G2C_Season_Top>("ReceiveSeasonActivityRankInfo").announce("UI_G2C_Season_Rank"),
+    on<G2C_Season_GetAward>("ReceiveSeasonActivityGetAward").announce("UI_G2C_Season_Award"),
 };
 
 }  // namespace

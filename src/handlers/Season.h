@@ -4,12 +4,7 @@
 #include "protocol/world/Season.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_Season_Info[] = "UI_G2C_Season_Info";
 inline constexpr char UI_G2C_Season_Notify[] = "UI_G2C_Season_Notify";
-inline constexpr char UI_G2C_Season_Rank[] = "UI_G2C_Season_Rank";
-inline constexpr char UI_G2C_Season_Award[] = "UI_G2C_Season_Award";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -2,10 +2,8 @@
 
 #include "net/Handlers.h"
 
-using namespace DispatcherName;
-
 static const Handlers handlers{
-    on<G2C_SeasonCity_Info>("ReceiveSeasonCountyAttackInfo").announce(UI_G2C_SpecialActivity_SeasonCountyAttack),
+    on<G2C_SeasonCity_Info>("ReceiveSeasonCountyAttackInfo").announce("UI_G2C_SpecialActivity_SeasonCountyAttack"),
     on<G2C_SeasonCity_GetAward>("ReceiveSeasonCountyAttackExchangeAward")
-        .announce(UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward),
+        .announce("UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward"),
 };

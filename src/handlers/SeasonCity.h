@@ -3,14 +3,6 @@
 #include "net/Sender.h"
 #include "protocol/world/SeasonCity.h"
 
-namespace DispatcherName {
-
-inline constexpr char UI_G2C_SpecialActivity_SeasonCountyAttack[] = "UI_G2C_SpecialActivity_SeasonCountyAttack";
-inline constexpr char UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward[] =
-    "UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward";
-
-}  // namespace DispatcherName
-
 namespace GameMsgHandler {
 
 inline const Sender<C2G_SeasonCity_Info> RequestSeasonCountyAttackInfo{"RequestSeasonCountyAttackInfo"};

@@ -25,17 +25,16 @@ constexpr auto keepCabinet = [](const auto& answer) {
 };
 
 const Handlers handlers{
-    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").announce(DispatcherName::Shop_GetGoodsListReceive),
-    on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought)
-        .announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
+    on<G2C_Shop_List>("Receive_C2G_SHOP_LIST").announce("Shop_GetGoodsListReceive"),
+    on<G2C_Shop_Buy>("Receive_C2G_SHOP_BUY", bought).announce(DispatcherName::Shop_BuyGoodsReceive, &G2C_Shop_Buy::DictPage),
     on<G2C_Refresh_Diamond_Store>("Receive_G2C_Refresh_Diamond_Store", [](const auto&) { GameMsgHandler::Send_GetBagInfo(); })
-        .announce(DispatcherName::Shop_RefreshoodsReceive),
+        .announce("Shop_RefreshoodsReceive"),
     on<G2C_Tower_TokenBuy>("Receive_G2C_Tower_TokenBuy", towerTokenBought),
     on<G2C_Shop_BuyWarriorBag>("ReciveWarrior_Shop_BuyWarriorBag").announce(DispatcherName::UI_Shop_BuyWarriorBag),
-    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce(DispatcherName::Buy_GoldReceive),
+    on<G2C_Buy_Gold>("ReciveBuyGoldInfo").announce("Buy_GoldReceive"),
 
-    on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).announce(DispatcherName::UI_G2C_City_ShopInfo),
-    on<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).announce(DispatcherName::UI_G2C_City_ShopBuy),
+    on<G2C_City_ShopInfo>("Receive_City_ShopInfo", keepCabinet).announce("UI_G2C_City_ShopInfo"),
+    on<G2C_City_ShopBuy>("Receive_City_ShopBuy", keepCabinet).announce("UI_G2C_City_ShopBuy"),
 };
 
 }  // namespace

@@ -6,15 +6,9 @@
 #include "protocol/economy/Shop.h"
 
 namespace DispatcherName {
-inline constexpr char Buy_GoldReceive[] = "Buy_GoldReceive";
 inline constexpr char UI_Shop_BuyWarriorBag[] = "UI_Shop_BuyWarriorBag";
 
-inline constexpr char Shop_GetGoodsListReceive[] = "Shop_GetGoodsListReceive";
 inline constexpr char Shop_BuyGoodsReceive[] = "Shop_BuyGoodsReceive";
-inline constexpr char Shop_RefreshoodsReceive[] = "Shop_RefreshoodsReceive";
-inline constexpr char UI_G2C_City_ShopInfo[] = "UI_G2C_City_ShopInfo";
-inline constexpr char UI_G2C_City_ShopBuy[] = "UI_G2C_City_ShopBuy";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -86,18 +86,18 @@ const Handlers handlers{
     on<G2C_Player_SpeedupInfo>("Recive_Player_SpeedupInfo", asked),
     on<G2C_Player_SpeedupBuy>("Recive_Player_SpeedupBuy",
                               [](const auto& answer) { Screen::Instance().ListItem = answer.body.ListItem; })
-        .announce(DispatcherName::UI_G2C_Player_SpeedupBuy),
+        .announce("UI_G2C_Player_SpeedupBuy"),
     on<G2C_Player_Speedup>("Recive_Player_Speedup", itemsUsed).signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
 
     on<G2C_BuildingPlayer_SpeedupComplete>("Recive_BuildingPlayer_SpeedupComplete",
                                            [](const auto& answer) { store(answer.body.Building); })
-        .announce(DispatcherName::UI_G2C_BuildingPlayer_SpeedupComplete)
+        .announce("UI_G2C_BuildingPlayer_SpeedupComplete")
         .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
     on<G2C_Recruit_Speedup>("Recive_Recruit_Speedup", recruited)
         .announce(DispatcherName::UI_G2C_Recruit_Speedup)
         .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
     on<G2C_Science_Fast>("Recive_Science_Fast", learned)
-        .announce(DispatcherName::UI_G2C_Science_Fast)
+        .announce("UI_G2C_Science_Fast")
         .signal(DispatcherName::UI_G2C_Help_Fast_Refesh),
 };
 

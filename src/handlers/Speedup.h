@@ -7,14 +7,9 @@
 #include "protocol/economy/Speedup.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_PropSpeed_Event[] = "UI_PropSpeed_Event";
-inline constexpr char UI_G2C_BuildingPlayer_SpeedupComplete[] = "UI_G2C_BuildingPlayer_SpeedupComplete";
 inline constexpr char UI_G2C_Recruit_Speedup[] = "UI_G2C_Recruit_Speedup";
-inline constexpr char UI_G2C_Science_Fast[] = "UI_G2C_Science_Fast";
-inline constexpr char UI_G2C_Player_SpeedupBuy[] = "UI_G2C_Player_SpeedupBuy";
 inline constexpr char UI_G2C_Player_Speedup[] = "UI_G2C_Player_Speedup";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

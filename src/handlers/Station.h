@@ -6,11 +6,7 @@
 #include "protocol/battle/Station.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_Buy_Rush[] = "UI_Buy_Rush";
-inline constexpr char UI_G2C_StoryLevel_Info[] = "UI_G2C_StoryLevel_Info";
 inline constexpr char UI_G2C_Station_BuySpirit[] = "UI_G2C_Station_BuySpirit";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

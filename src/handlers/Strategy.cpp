@@ -78,13 +78,13 @@ void opponentFound(const Received<G2C_Strategy_NotifyMatchingAttackPlayer>& push
 const Handlers handlers{
     // --- the map
     on<G2C_Map_ListCity>("ReciveMapListCity", keepCities)
-        .announce(UI_Trivald_G2C_Map_ListCity)
-        .announce(UI_Trivald_G2C_Map_ListMyCity),
+        .announce("UI_Trivald_G2C_Map_ListCity")
+        .announce("UI_Trivald_G2C_Map_ListMyCity"),
     on<G2C_Strategy_Map>("ReciveStrategyMap", enterMap),
     on<G2C_Strategy_CityInfo>("ReciveStrategyCityInfo", [](const auto& answer) { map().mCurCityInfo = answer.body; })
-        .announce(UI_G2C_Strategy_CityInfo),
+        .announce("UI_G2C_Strategy_CityInfo"),
     on<G2C_Strategy_Mass>("ReceiveStrategyMassCallback", [](const auto&) { GameMsgHandler::RequestPlayerData(); })
-        .announce(UI_G2C_Strategy_Mass),
+        .announce("UI_G2C_Strategy_Mass"),
     on<G2C_Strategy_NotifyRefreshCityInfo>("Receive_Strategy_NotifyRefreshCityInfo", cityChanged)
         .push()
         .announce(UI_G2C_Strategy_NotifyRefreshCityInfo),
@@ -94,32 +94,32 @@ const Handlers handlers{
     on<G2C_Info_PushGameNotify>("ReceiveMetro_PushInfo", keepNews).push(),
     on<G2C_Guild_NotifySituation>("ReceiveWar_Notice", [](const auto&) { ClanDataManager::Instance().GotoWarNotiy = true; })
         .push()
-        .announce(UI_G2C_Guild_NotifySituation),
+        .announce("UI_G2C_Guild_NotifySituation"),
 
     // --- a siege
-    on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).announce(UI_G2C_Strategy_FightInfo),
+    on<G2C_Strategy_FightInfo>("ReceiveStrategyFightInfo", keepSiege).announce("UI_G2C_Strategy_FightInfo"),
     on<G2C_Strategy_Attack>("ReceiveStrategyAttack", keepWindow<G2C_Strategy_Attack>(&BigMapPvpDataPro::AtkDtMatchingStart,
                                                                                      &BigMapPvpDataPro::AtkDtMatchingEnd))
-        .announce(UI_G2C_Strategy_Attack),
+        .announce("UI_G2C_Strategy_Attack"),
     on<G2C_Strategy_Defense>("ReceiveStrategyDefense", keepWindow<G2C_Strategy_Defense>(&BigMapPvpDataPro::DtMatchingStart,
                                                                                         &BigMapPvpDataPro::DtMatchingEnd))
-        .announce(UI_G2C_Strategy_Defense),
+        .announce("UI_G2C_Strategy_Defense"),
     on<G2C_Strategy_MatchingCancel>("ReceiveStrategyMatchingCancel").announce(UI_G2C_Strategy_MatchingCancel),
     on<G2C_Strategy_NotifyMatchingEndDefense>("ReceiveStrategyNotifyMatchingEndDefense")
         .push()
-        .announce(UI_G2C_Strategy_NotifyMatchingEndDefense),
+        .announce("UI_G2C_Strategy_NotifyMatchingEndDefense"),
     on<G2C_Strategy_NotifyMatchingAttackPlayer>("ReceiveStrategyNotifyMatchingAttackPlayer", opponentFound)
         .push()
-        .announce(UI_G2C_Strategy_NotifyMatchingAttackPlayer),
+        .announce("UI_G2C_Strategy_NotifyMatchingAttackPlayer"),
     on<G2C_Strategy_NotifyMatchingAttackNpc>("ReceiveStrategyNotifyMatchingAttackNpc")
         .push()
-        .announce(UI_G2C_Strategy_NotifyMatchingAttackNpc),
+        .announce("UI_G2C_Strategy_NotifyMatchingAttackNpc"),
     on<G2C_Strategy_NotifyMatchingAttackWall>("ReceiveStrategyNotifyMatchingAttackWall")
         .push()
-        .announce(UI_G2C_Strategy_NotifyMatchingAttackWall),
+        .announce("UI_G2C_Strategy_NotifyMatchingAttackWall"),
     on<G2C_Strategy_NotifyRefreshWallHp>("Receive_Strategy_NotifyRefreshWallHp")
         .push()
-        .announce(UI_G2C_Strategy_NotifyRefreshWallHp),
+        .announce("UI_G2C_Strategy_NotifyRefreshWallHp"),
 };
 
 }  // namespace

@@ -5,24 +5,9 @@
 #include "protocol/world/Strategy.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_Trivald_G2C_Map_ListCity[] = "UI_Trivald_G2C_Map_ListCity";
 inline constexpr char UI_Trivald_G2C_Map_PushGameNotify[] = "UI_Trivald_G2C_Map_PushGameNotify";
-inline constexpr char UI_Trivald_G2C_Map_ListMyCity[] = "UI_Trivald_G2C_Map_ListMyCity";
-inline constexpr char UI_G2C_Strategy_CityInfo[] = "UI_G2C_Strategy_CityInfo";
-inline constexpr char UI_G2C_Strategy_Mass[] = "UI_G2C_Strategy_Mass";
-inline constexpr char UI_G2C_Strategy_FightInfo[] = "UI_G2C_Strategy_FightInfo";
 inline constexpr char UI_G2C_Strategy_MatchingCancel[] = "UI_G2C_Strategy_MatchingCancel";
-inline constexpr char UI_G2C_Strategy_Defense[] = "UI_G2C_Strategy_Defense";
-inline constexpr char UI_G2C_Strategy_Attack[] = "UI_G2C_Strategy_Attack";
-inline constexpr char UI_G2C_Strategy_NotifyMatchingEndDefense[] = "UI_G2C_Strategy_NotifyMatchingEndDefense";
-inline constexpr char UI_G2C_Strategy_NotifyMatchingAttackPlayer[] = "UI_G2C_Strategy_NotifyMatchingAttackPlayer";
-inline constexpr char UI_G2C_Strategy_NotifyMatchingAttackNpc[] = "UI_G2C_Strategy_NotifyMatchingAttackNpc";
-inline constexpr char UI_G2C_Strategy_NotifyMatchingAttackWall[] = "UI_G2C_Strategy_NotifyMatchingAttackWall";
-inline constexpr char UI_G2C_Strategy_NotifyRefreshWallHp[] = "UI_G2C_Strategy_NotifyRefreshWallHp";
 inline constexpr char UI_G2C_Strategy_NotifyRefreshCityInfo[] = "UI_G2C_Strategy_NotifyRefreshCityInfo";
-inline constexpr char UI_G2C_Guild_NotifySituation[] = "UI_G2C_Guild_NotifySituation";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

@@ -30,11 +30,11 @@ constexpr auto keepAward = [](const auto& answer) { TaskLists::Instance().ListAw
 const Handlers handlers{
     on<G2C_Task_List>("ReciveTaskInfoList", [](const auto& answer) { tasks().OnGetTaskInfo(answer.body); }),
     on<G2C_Task_ListChapter>("ReciveChapterTaskInfoList", [](const auto& answer) { tasks().OnGetChapterTaskInfo(answer.body); }),
-    on<G2C_Task_ListSprog>("Recive_Task_ListSprog").announce(DispatcherName::UI_G2C_Task_ListSprog),
+    on<G2C_Task_ListSprog>("Recive_Task_ListSprog").announce("UI_G2C_Task_ListSprog"),
     on<G2C_Task_Get>("ReciveTaskReward", rewarded),
-    on<G2C_Task_GetAll>("ReciveAllTaskReward", allRewarded).announce(DispatcherName::UI_G2C_Task_GetAll),
+    on<G2C_Task_GetAll>("ReciveAllTaskReward", allRewarded).announce("UI_G2C_Task_GetAll"),
 
-    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).announce(DispatcherName::UI_G2C_Task_Everyday),
+    on<G2C_Task_Daily>("Receive_Task_Everyday", dailyListed).announce("UI_G2C_Task_Everyday"),
     on<G2C_Task_DailyDayGet>("Receive_Task_EverydayAward", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
     on<G2C_Task_DailyWeekGet>("Receive_G2C_Task_DailyWeekGet", keepAward).announce(DispatcherName::UI_G2C_Task_EverydayAward),
 };

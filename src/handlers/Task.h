@@ -4,13 +4,8 @@
 #include "protocol/activity/Task.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_G2C_Task_Get[] = "UI_G2C_Task_Get";
-inline constexpr char UI_G2C_Task_Everyday[] = "UI_G2C_Task_Everyday";
 inline constexpr char UI_G2C_Task_EverydayAward[] = "UI_G2C_Task_EverydayAward";
-inline constexpr char UI_G2C_Task_ListSprog[] = "UI_G2C_Task_ListSprog";
-inline constexpr char UI_G2C_Task_GetAll[] = "UI_G2C_Task_GetAll";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

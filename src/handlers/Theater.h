@@ -4,16 +4,10 @@
 #include "protocol/world/Theater.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_Theater_Info[] = "UI_G2C_Theater_Info";
-inline constexpr char UI_G2C_Theater_Report[] = "UI_G2C_Theater_Report";
-inline constexpr char UI_G2C_Theater_Top[] = "UI_G2C_Theater_Top";
 inline constexpr char UI_G2C_Theater_Matching[] = "UI_G2C_Theater_Matching";
 inline constexpr char UI_G2C_Theater_NotifyMatchingEnd[] = "UI_G2C_Theater_NotifyMatchingEnd";
 inline constexpr char UI_G2C_Theater_NotifyMatchingMetro[] = "G2C_Theater_NotifyMatchingMetro";
-inline constexpr char UI_G2C_Theater_GetBox[] = "UI_G2C_Theater_GetBox";
 inline constexpr char UI_G2C_Theater_MatchingCancel[] = "UI_G2C_Theater_MatchingCancel";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

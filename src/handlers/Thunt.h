@@ -4,16 +4,8 @@
 #include "protocol/world/Thunt.h"
 
 namespace DispatcherName {
-
 inline constexpr char Exile_Thunt_InfoNotify[] = "Exile_Thunt_InfoNotify";
 inline constexpr char Exile_Thunt_RefreshThuntInfo[] = "Exile_Thunt_RefreshThuntInfo";
-inline constexpr char TreasureHunt_Thunt_Info[] = "TreasureHunt_Thunt_Info";
-inline constexpr char TreasureHunt_Thunt_InfoNotify[] = "TreasureHunt_Thunt_InfoNotify";
-inline constexpr char TreasureHunt_Thunt_InfoNotify_InCityUI[] = "TreasureHunt_Thunt_InfoNotify_InCityUI";
-inline constexpr char TreasureHunt_Thunt_Treasure[] = "TreasureHunt_Thunt_Treasure";
-inline constexpr char TreasureHunt_ListSeize[] = "TreasureHunt_ListSeize";
-inline constexpr char TreasureHunt_Rank[] = "TreasureHunt_Rank";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

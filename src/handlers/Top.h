@@ -4,13 +4,7 @@
 #include "protocol/social/Top.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_G2C_Top_TopVersion[] = "UI_G2C_Top_TopVersion";
 inline constexpr char UI_G2C_Top_Toplist[] = "UI_G2C_Top_Toplist";
-inline constexpr char UI_G2C_Top_PlayerData[] = "UI_G2C_Top_PlayerData";
-inline constexpr char UI_G2C_Top_WarriorInfo[] = "UI_G2C_Top_WarriorInfo";
-inline constexpr char UI_G2C_Top_EquipInfo[] = "UI_G2C_Top_EquipInfo";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

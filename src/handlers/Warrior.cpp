@@ -52,31 +52,31 @@ void taught(const Received<G2C_Warrior_UpLevelNew>& answer) {
 const Handlers handlers{
     on<G2C_Warrior_WarriorList>("ReciveGeneralListInfo",
                                 [](const auto& answer) { UserDataManagerServer::SetWarriorData(answer.body.ListWarrior); }),
-    on<G2C_Warrior_Lock>("ReciveLock").signal(DispatcherName::UI_General_LockHero),
-    on<G2C_Warrior_Rename>("ReciveWarriorRename").announce(DispatcherName::UI_General_WarriorRename),
-    on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce(DispatcherName::UI_General_WarriorBattle),
-    on<G2C_Warrior_Sell>("ReciveWarriorSell").announce(DispatcherName::UI_General_WarriorSell),
+    on<G2C_Warrior_Lock>("ReciveLock").announce("UI_General_LockHero"),
+    on<G2C_Warrior_Rename>("ReciveWarriorRename").announce("UI_General_WarriorRename"),
+    on<G2C_Warrior_InBattle>("ReciveWarriorInBattle").announce("UI_General_WarriorBattle"),
+    on<G2C_Warrior_Sell>("ReciveWarriorSell").announce("UI_General_WarriorSell"),
     on<G2C_Warrior_NewMark>("Receive_G2C_Warrior_NewMark", [](const auto& answer) { seen(answer.body.Id); })
         .announce(DispatcherName::UI_G2C_Warrior_NewMark),
 
     // --- growth
-    on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce(DispatcherName::UI_General_WarriorUpLv),
+    on<G2C_Warrior_NotifyLevelUp>("ReciveWarriorUpLv").push().announce("UI_General_WarriorUpLv"),
     on<G2C_Warrior_UpLevel>("ReciveWarrior_G2C_Warrior_UpLevelInfo", [](const auto& answer) { keepLevel(answer.body); })
         .announce(DispatcherName::retUpLvInfo),
     on<G2C_Warrior_UpLevelNew>("ReceiveImproveWarriorLv", taught).announce(DispatcherName::retUpLvInfo),
-    on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").announce(DispatcherName::UI_General_WarriorImproveInfo),
-    on<G2C_Warrior_Improve>("ReciveWarriorImprove").announce(DispatcherName::UI_General_WarriorImprove),
+    on<G2C_Warrior_ImproveInfo>("ReciveWarriorImproveInfo").announce("UI_General_WarriorImproveInfo"),
+    on<G2C_Warrior_Improve>("ReciveWarriorImprove").announce("UI_General_WarriorImprove"),
     on<G2C_Warrior_Advance>("ReciveWarriorAdvance",
                             [](const auto& answer) {
                               WarriorData::Instance().AdvanceMateralList.clear();
                               if (UserDataManager::Instance().warriors.contains(answer.body.WarriorInfo.Id))
                                 UserDataManagerServer::UpdateWarriorData(answer.body.WarriorInfo);
                             })
-        .announce(DispatcherName::UI_General_WarriorReborn),
+        .announce("UI_General_WarriorReborn"),
     on<G2C_Warrior_Star>("ReciveWarriorStar", [](const auto&) { WarriorData::Instance().UpgradedStarMateralList.clear(); })
-        .announce(DispatcherName::UI_G2C_Warrior_Star),
-    on<G2C_Warrior_Skill>("ReciveSkillLevelUp").announce(DispatcherName::UI_SkillLevelUp),
-    on<G2C_Warrior_Intensify>("ReciveWarriorIntensify").announce(DispatcherName::UI_Warrior_Intensify),
+        .announce("UI_G2C_Warrior_Star"),
+    on<G2C_Warrior_Skill>("ReciveSkillLevelUp").announce("UI_SkillLevelUp"),
+    on<G2C_Warrior_Intensify>("ReciveWarriorIntensify").announce("UI_Warrior_Intensify"),
 };
 
 }  // namespace

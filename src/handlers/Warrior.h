@@ -4,22 +4,9 @@
 #include "protocol/economy/Warrior.h"
 
 namespace DispatcherName {
-
-inline constexpr char UI_General_LockHero[] = "UI_General_LockHero";
-inline constexpr char UI_General_WarriorReborn[] = "UI_General_WarriorReborn";
-inline constexpr char UI_G2C_Warrior_Star[] = "UI_G2C_Warrior_Star";
-inline constexpr char UI_General_WarriorImproveInfo[] = "UI_General_WarriorImproveInfo";
-inline constexpr char UI_General_WarriorImprove[] = "UI_General_WarriorImprove";
-inline constexpr char UI_General_WarriorUpLv[] = "UI_General_WarriorUpLv";
-inline constexpr char UI_General_WarriorRename[] = "UI_General_WarriorRename";
-inline constexpr char UI_SkillLevelUp[] = "UI_SkillLevelUp";
 inline constexpr char UI_G2C_Warrior_NewMark[] = "UI_G2C_Warrior_NewMark";
-inline constexpr char UI_General_WarriorBattle[] = "UI_General_WarriorBattle";
 inline constexpr char retUpLvInfo[] = "retUpLvInfo";
 inline constexpr char showAddExpEffect[] = "showAddExpEffect";
-inline constexpr char UI_General_WarriorSell[] = "UI_General_WarriorSell";
-inline constexpr char UI_Warrior_Intensify[] = "UI_Warrior_Intensify";
-
 }  // namespace DispatcherName
 
 namespace GameMsgHandler {

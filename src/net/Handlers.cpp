@@ -6,15 +6,19 @@
 #include "app/MessageDispatcher.h"
 #include "net/NetWrapper.h"
 
-Handler::Handler(EProtocolId id, std::string operation, const script::Parameter* parameters, Receive receive, BuiltIn builtIn)
+Handler::Handler(EProtocolId id, std::string_view message, std::string operation, const script::Parameter* parameters,
+                 Receive receive, BuiltIn builtIn)
     : id_(id),
       request_(EProtocolId(int(id) - 1)),
+      message_(message),
       operation_(std::move(operation)),
       parameters_(parameters),
       receive_(std::move(receive)),
       builtIn_(std::move(builtIn)) {}
 
 Handler& Handler::announce(std::string_view event) {
+  if (!named_) MessageDispatcher::Name(message_, event);
+  named_ = true;
   return add(event, [](const Payload& body) { return body; });
 }
 
@@ -47,6 +51,7 @@ bool Handler::runReplacement(const void* body, const MessageHeader& header) cons
 void Handler::tell(const MessageHeader& header, const Payload& body) const {
   if (!header.Success()) return;
   for (const auto& [name, dataOf] : events_) MessageDispatcher::SendMessage(name, dataOf(body));
+  if (!named_ && MessageDispatcher::IsHeard(message_)) MessageDispatcher::SendMessage(message_, body);
 }
 
 std::vector<Handler>& Handlers::of(std::string_view owner) {

@@ -2,9 +2,9 @@
 // What the client does with the messages that it receives. A module's source file holds one table of them:
 //
 //   static const Handlers guild{
-//       on<G2C_Guild_Donate>("_receiveDonate").announce(DispatcherName::UI_G2C_Guild_Donate),
-//       on<G2C_Guild_List>("_receiveList", [](const Received<G2C_Guild_List>& answer) { ... }),
-//       on<G2C_Guild_Closed>("_receiveClosed").push().announce(DispatcherName::UI_G2C_Guild_Closed),
+//       on<G2C_Guild_Donate>("_receiveDonate"),
+//       on<G2C_Guild_List>("_receiveList", [](const Received<G2C_Guild_List>& answer) { ... }).announce("UI_G2C_Guild_List"),
+//       on<G2C_Guild_Closed>("_receiveClosed").push(),
 //   };
 //
 // The interface is locked from the sending of the request, whose id is the one below, until its answer comes. The text is
@@ -19,6 +19,7 @@
 
 #include "app/Payload.h"
 #include "engine/script/operation.h"
+#include "engine/type_name.h"
 #include "protocol/message.h"
 
 class Handler;
@@ -27,9 +28,10 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
 
 class Handler {
 public:
-  // Sends the body as an event, once the function, if there is one, has run. Answers that tell a failure aren't announced.
+  // Each message is an event, once the function, if there is one, has run: screens listen to its type, scripts to the name given
+  // here. A failure is none.
   Handler& announce(std::string_view event);
-  Handler& signal(std::string_view event);  // an event without data
+  Handler& signal(std::string_view event);  // an event without data, which several messages may share
   template <class Message, class Field>
   Handler& announce(std::string_view event, Field Message::*field) {  // the event carries that part of the body
     return add(event, [field](const Payload& body) { return Payload(body.get<Message>()->*field); });
@@ -59,16 +61,19 @@ private:
   using BuiltIn = std::function<void(void* const* bodyAndHeader, const Handler& self)>;
 
   EProtocolId id_, request_;
+  std::string_view message_;  // its type's name
   std::string operation_;
   const script::Parameter* parameters_;
   Receive receive_;
   BuiltIn builtIn_;
   using Select = std::function<Payload(const Payload& body)>;
   std::vector<std::pair<std::string, Select>> events_;
+  bool named_ = false;
   std::function<void()> refused_;
   std::shared_ptr<Hook> hook_;
 
-  Handler(EProtocolId id, std::string operation, const script::Parameter* parameters, Receive receive, BuiltIn builtIn);
+  Handler(EProtocolId id, std::string_view message, std::string operation, const script::Parameter* parameters, Receive receive,
+          BuiltIn builtIn);
   bool runReplacement(const void* body, const MessageHeader& header) const;
   void tell(const MessageHeader& header, const Payload& body) const;
   Handler& add(std::string_view event, Select data);
@@ -81,10 +86,11 @@ Handler on(std::string operation, std::function<void(const Received<Message>&)> 
     if (handle) handle(answer);
     self.tell(answer.header, answer.body);
   };
-  return {Message::ProtocolId, std::move(operation), script::Signature<void, const Message&, const MessageHeader&>::parameters,
-          [run](std::span<const std::byte> message, const Handler& self) {
-            run(Codec<Message>::decode(message), self);
-          },
+  return {Message::ProtocolId,
+          typeName<Message>(),
+          std::move(operation),
+          script::Signature<void, const Message&, const MessageHeader&>::parameters,
+          [run](std::span<const std::byte> message, const Handler& self) { run(Codec<Message>::decode(message), self); },
           [run](void* const* given, const Handler& self) {
             run({*static_cast<const MessageHeader*>(given[1]), *static_cast<const Message*>(given[0])}, self);
           }};

@@ -174,10 +174,10 @@ const std::vector<ButtonEvent::Handler>& ButtonEvent::handlers() {
 }
 
 void ButtonEvent::OnLoadedUIObj() {
-  buttons_.show(int(handlers().size()), [this](SolButton& row, int index) {
-    const auto& [name, click] = handlers()[std::size_t(index)];
+  buttons_.show(handlers(), [this](SolButton& row, const auto& entry) {
+    const auto& [name, click] = entry;
     row.node().name = name;
-    row.Txt_name->setText(name + std::string_view("OnClick").size());
+    row.Txt_name.show(name + std::string_view("OnClick").size());
     setOnClick(click, row.node());
   });
 }

@@ -22,14 +22,14 @@ void Page_Gallery::choose(std::size_t index) {
       int(items.size()),
       [this, index, &items](SolGalleryName& row, int entry) {
         row.index = std::size_t(entry);
-        row.Txt_name->setText(std::string(items[row.index].name));
+        row.Txt_name.show(std::string(items[row.index].name));
         row.Img_chosen.setActive(row.index == index);
         setOnClick([this, &row] { choose(row.index); }, row.Btn_name);
       },
       first);
 
   if (page_) page_->node().destroy();
-  Txt_title->setText(std::string(items[index].name));
+  Txt_title.show(std::string(items[index].name));
   page_ = MainManager::UI().createUI<GalleryPage>("GalleryPage", *this, &*Tran_page);
   page_->node().setRect(Rect::fill());
   guarded(items[index].name, [&] { items[index].show(*page_); });

@@ -18,6 +18,6 @@ void AwardIcons::showCosts(std::string_view items) {
   for (auto cell = cells_.begin(); const auto& cost : parseAwards(items))
     if (auto* icon = (*cell++)->node().getBelow<Com_PropIcon>()) {
       icon->Txt_Num.setActive(true);
-      icon->Txt_Num->setText(amountOf(UserDataManagerClient::GetItemNumer(cost.ConfigId), cost.Count));
+      icon->Txt_Num.show(amountOf(UserDataManagerClient::GetItemNumer(cost.ConfigId), cost.Count));
     }
 }

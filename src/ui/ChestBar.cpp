@@ -7,8 +7,7 @@
 
 void ChestBar::show(const std::vector<Chest>& chests, float progress) {
   bar_->setValue(progress);
-  boxes_.show(int(chests.size()), [&](SolChestBox& box, int index) {
-    const auto& chest = chests[std::size_t(index)];
+  boxes_.show(chests, [&](SolChestBox& box, const auto& chest, int index) {
     box.placeAt(chest.at);
     box.show(chest.mark, chest.state);
     box.number(index);

@@ -1,6 +1,5 @@
 #include "ui/Com_AwardBox.h"
 
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 
@@ -16,7 +15,7 @@ void Com_AwardBox::LoadData(EGetState state, std::string awards) {
   _awardStr = std::move(awards);
   _effect.setActive(state == 可领取);
   _boxImage.setActive(state != 可领取);
-  MainManager::LoadSprite().setImageSprite(*_boxImage, state == 已领取 ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02");
+  _boxImage.show(state == 已领取 ? "ui_icon_sectionbox_31" : "ui_icon_sectionbox_02");
 }
 
 void Com_AwardBox::LoadNum(std::int64_t threshold) {
@@ -25,7 +24,7 @@ void Com_AwardBox::LoadNum(std::int64_t threshold) {
 
 void Com_AwardBox::setLabel(std::string text) {
   Txt_Des.setActive(true);
-  Txt_Des->setText(std::move(text));
+  Txt_Des.show(std::move(text));
   Txt_Des->setColor(TextColorManager::GetColorByIndex(AwardState == 可领取 ? 10 : AwardState == 已领取 ? 2 : 1));
 }
 

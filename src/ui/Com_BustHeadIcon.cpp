@@ -25,7 +25,7 @@ void Com_BustHeadIcon::show(std::int32_t configId, std::int32_t lv, bool wholeFi
   const auto* row = ConfigUtil::mConfigWarriorData[configId];
   if (!row) return;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, wholeFigure ? row->Icon : row->SmallIcon);
-  MainManager::LoadSprite().setImageSprite(*Img_Profes, soldierArm(row->Job).icon);
-  Txt_Name->setText(LanguageManager::GetTextByKey(row->Name) + (advance >= 1 ? std::to_string(advance) : ""));
-  Txt_Lv->setText(std::to_string(lv));
+  Img_Profes.show(soldierArm(row->Job).icon);
+  Txt_Name.show(LanguageManager::GetTextByKey(row->Name) + (advance >= 1 ? std::to_string(advance) : ""));
+  Txt_Lv.show(lv);
 }

@@ -62,7 +62,7 @@ void Com_DecTip::CreatDecTip(const CLS_EquipInfo& equip, int buttons, Clicked fu
   show({row->Icon, name, row->Quality, equipTexts::kind(row->EquipType),
         GetTextByKey("city_recruit_level") + levelText(row->Level), row->CanTrade < 1},
        buttons, std::move(func));
-  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", equip.Score));
+  Txt_EquipRate.say("LangIns_0225_30", equip.Score);
   const auto base = equipTexts::baseLines(equip, ContrastEquipInfo ? &*ContrastEquipInfo : nullptr);
   if (base.empty()) mainBlock->AddText("PreviewEquip01", equipTexts::withoutLastBreak(equipTexts::rangeLines(*row)));
   else mainBlock->AddText("Equipinfo_base", equipTexts::withoutLastBreak(base));
@@ -110,11 +110,11 @@ void Com_DecTip::CreatDecTip(const Training& training) {
 void Com_DecTip::show(const Head& head, int buttons, Clicked func) {
   comIcon->SetSprite(head.icon, head.quality, 0, Com_PropIcon::ClickType::None);
   comIcon->ShowBound(head.bound);
-  Txt_ObjName->setText(head.name);
+  Txt_ObjName.show(head.name);
   Txt_ObjName->setColor(TextColorManager::GetColorByQuality(head.quality));
-  Txt_ObjType->setText(GetTextByKey("LangWarrior_38") + " " + GetTextByKey(head.kind));
-  Txt_level->setText(head.level);
-  Txt_EquipRate->setText("");
+  Txt_ObjType.show(GetTextByKey("LangWarrior_38") + " " + GetTextByKey(head.kind));
+  Txt_level.show(head.level);
+  Txt_EquipRate.show("");
   Txt_EquipRate->setColor(TextColorManager::GetColorByQuality(head.quality));
   Tran_equipTip.setActive(false);
   mBtnType = buttons;

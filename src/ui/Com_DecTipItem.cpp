@@ -1,6 +1,5 @@
 #include "ui/Com_DecTipItem.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -26,15 +25,15 @@ void Com_DecTipItem::OnLoadedUIObj() {
 void Com_DecTipItem::CreatDecTip(std::int32_t itemId) {
   lacking = false;
   if (!showItem(itemId)) return CloseDecpTip();
-  Txt_ObjType->setText(GetTextByKey("LangBag_12") + " " + GetTextByKey(ItemSheet->ItemType));
-  CommonTool::SetString(*Txt_Dec, ItemSheet->Desc);
+  Txt_ObjType.show(GetTextByKey("LangBag_12") + " " + GetTextByKey(ItemSheet->ItemType));
+  Txt_Dec.say(ItemSheet->Desc);
   show(Side::Info);
 }
 
 void Com_DecTipItem::LoadInfo(std::int32_t itemId) {
   lacking = true;
   if (!showItem(itemId)) return CloseDecpTip();
-  Txt_ObjType->setText("");
+  Txt_ObjType.show("");
   show(Side::Source);
 }
 
@@ -45,9 +44,9 @@ void Com_DecTipItem::show(Side shown) {
   Tran_Compound.setActive(side == Side::Compound);
   Btn_Laiyuan.setActive(lacking || !AllLinkList.empty());
   Btn_Laiyuan.node().name = lacking ? "Btn_Source" : "Btn_Laiyuan";
-  CommonTool::SetString(*Txt_Laiyuan, !lacking               ? side == Side::Info ? "LangWorkshop_01" : "LangIns20190521_129"
-                                      : side == Side::Source ? "LangIns_231"
-                                                             : "LangIns_232");
+  Txt_Laiyuan.say(!lacking               ? side == Side::Info ? "LangWorkshop_01" : "LangIns20190521_129"
+                  : side == Side::Source ? "LangIns_231"
+                                         : "LangIns_232");
   keepOnScreen();
 }
 
@@ -70,11 +69,11 @@ void Com_DecTipItem::LoadCompoundInfo() {
   const auto owned = UserDataManagerClient::GetItemNumer(materialId);
   material->SetIcon(materialId, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
                     [this](const auto&, Node&) { LoadInfo(std::int32_t(materialId)); });
-  Txt_name_from->setText(nameOf(ConfigUtil::mConfigItemData[materialId]));
-  Txt_num->setText(fmt::format("{}/{}", owned, needed));
+  Txt_name_from.show(nameOf(ConfigUtil::mConfigItemData[materialId]));
+  Txt_num.show(fmt::format("{}/{}", owned, needed));
   Txt_num->setColor(owned < needed ? tooFew : enough);
   product->SetIcon(ItemSheet->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-  CommonTool::SetString(*Txt_name_target, ItemSheet->Name);
+  Txt_name_target.say(ItemSheet->Name);
 }
 
 void Com_DecTipItem::OnCompoundBtnClick() {

@@ -1,6 +1,5 @@
 #include "ui/Com_DecTipItemVertical.h"
 
-#include "app/CommonTool.h"
 #include "data/tables/items.h"
 
 void Com_DecTipItemVertical::OnLoadedUIObj() {
@@ -10,6 +9,6 @@ void Com_DecTipItemVertical::OnLoadedUIObj() {
 
 void Com_DecTipItemVertical::LoadInfo(std::int32_t itemId) {
   if (!showItem(itemId)) return CloseDecpTip();
-  CommonTool::SetString(*Txt_ItemUse, ItemSheet->Desc);
+  Txt_ItemUse.say(ItemSheet->Desc);
   keepOnScreen();
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <utility>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/countries.h"
 #include "data/lord.h"
@@ -18,13 +17,13 @@
 using LanguageManager::GetTextByKey;
 
 void Com_GeneralPlayerInfo::showOn(UIBase& screen, Node& place) {
-  screen.listen(DispatcherName::UI_G2C_Friend_FindInfo,
-                [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
-                  const auto* answer = data.get<G2C_Info_PlayerData>();
-                  if (!answer) return;
-                  if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
-                  card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
-                });
+  screen.listen<G2C_Info_PlayerData>(
+      [&screen, place = Ref(place), card = Ref<Com_GeneralPlayerInfo>()](const Payload& data) mutable {
+        const auto* answer = data.get<G2C_Info_PlayerData>();
+        if (!answer) return;
+        if (!card) card = MainManager::UI().createUI<Com_GeneralPlayerInfo>("Com_GeneralPlayerInfo", screen, &*place);
+        card->SetInfo(answer->PlayerInfo, answer->bFriend, answer->bScreen);
+      });
 }
 
 void Com_GeneralPlayerInfo::OnLoadedUIObj() {
@@ -34,14 +33,14 @@ void Com_GeneralPlayerInfo::OnLoadedUIObj() {
   setOnClick([this] { Functionone(); }, Btn_functionone);
   setOnClick([this] { Functiontwo(); }, Btn_functiontwo);
   setOnClick([this] { Functionthree(); }, Btn_functionthree);
-  listen(DispatcherName::UI_G2C_Friend_Screen, [this](const G2C_Friend_Screen& answer) {
+  listen([this](const G2C_Friend_Screen& answer) {
     MainManager::Im().BlockUser(answer.Uid, answer.bScreen);
     if (answer.Uid == player.Puid) ChangeScreenBtn(answer.bScreen);
   });
-  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const G2C_Friend_Apply& answer) {
+  listen([this](const G2C_Friend_Apply& answer) {
     if (answer.Uid == player.Puid) ChangeFriendBtn(answer.bFriend);
   });
-  listen(DispatcherName::UI_G2C_Friend_List, [this](const G2C_Friend_List& answer) {
+  listen([this](const G2C_Friend_List& answer) {
     ChangeFriendBtn(std::ranges::find(answer.ListItem, player.Puid, &CLS_FriendInfo::Uid) != answer.ListItem.end());
   });
 }
@@ -50,11 +49,11 @@ void Com_GeneralPlayerInfo::SetInfo(const CLS_PlayerData& data, bool bFriend, bo
   player = data;
   LordHead{Img_headFrame, Img_head, Img_Vip}.show(data.HeadIndex, data.VipLevel);
   Txt_name->setPlain(data.Name);
-  Txt_Puid->setText(std::to_string(data.Puid));
-  Txt_level->setText(std::to_string(data.Level));
+  Txt_Puid.show(data.Puid);
+  Txt_level.show(data.Level);
   Txt_PersonalSignature->setPlain(data.Signature.empty() ? GetTextByKey("Friend_info1") : data.Signature);
   Txt_Force->setPlain(data.GuildName.empty() ? GetTextByKey("Friend_info2") : data.GuildName);
-  MainManager::LoadSprite().setImageSprite(*Img_address, UIDataManager::GetCountryIconNameByStateId(data.StateId));
+  Img_address.show(UIDataManager::GetCountryIconNameByStateId(data.StateId));
   ChangeFriendBtn(bFriend);
   ChangeScreenBtn(bScreen);
   Tran_Buttons.setActive(data.Puid != lord().Puid);
@@ -74,7 +73,7 @@ void Com_GeneralPlayerInfo::showTeam() {
     power += warrior.CombatPower;
   }
   Txt_NOwjtx.setActive(player.DictArenaWarrior.empty());
-  Txt_Grade->setText(std::to_string(power));
+  Txt_Grade.show(power);
 }
 
 void Com_GeneralPlayerInfo::GPIWarriorClickEvert(const CLS_WarriorInfo& warrior, const Com_HeroHeadIconBig& icon) {
@@ -91,12 +90,12 @@ void Com_GeneralPlayerInfo::CloseGPinfo() {
 
 void Com_GeneralPlayerInfo::ChangeFriendBtn(bool bFriend) {
   isFriend = bFriend;
-  CommonTool::SetString(*Txt_functionone, bFriend ? "Friend_delete" : "Friend_add");
+  Txt_functionone.say(bFriend ? "Friend_delete" : "Friend_add");
 }
 
 void Com_GeneralPlayerInfo::ChangeScreenBtn(bool bScreen) {
   isScreen = bScreen;
-  CommonTool::SetString(*Txt_functiontwo, bScreen ? "Friend_info3" : "Friend_info4");
+  Txt_functiontwo.say(bScreen ? "Friend_info3" : "Friend_info4");
 }
 
 void Com_GeneralPlayerInfo::Functionone() {

@@ -1,6 +1,5 @@
 #include "ui/Com_HeadIconNarrow.h"
 
-#include "app/CommonTool.h"
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -68,10 +67,10 @@ void Com_HeadIconNarrow::takeTaps(bool OpenClick, PointerCallback callBack, int 
 }
 
 void Com_HeadIconNarrow::show(std::string_view frame, std::string_view icon, const std::string& name, std::int32_t level) {
-  MainManager::LoadSprite().setImageSprite(*Img_Frame, frame, true);
+  Img_Frame.show(frame, true);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, icon, true);
-  Txt_name->setText(name);
-  Txt_level->setText(fmt::format("等級 <color=#eeb85b>{}</color>", level));
+  Txt_name.show(name);
+  Txt_level.show(fmt::format("等級 <color=#eeb85b>{}</color>", level));
 }
 
 void Com_HeadIconNarrow::SetIconState(WarriorState warState) {
@@ -83,5 +82,5 @@ void Com_HeadIconNarrow::SetIconState(WarriorState warState) {
                     : warState == ForcesMax        ? "LangIns20190522_002"
                     : warState == CondNo           ? "LangIns20190522_003"
                                                    : "";
-  CommonTool::SetString(*Txt_state, why);
+  Txt_state.say(why);
 }

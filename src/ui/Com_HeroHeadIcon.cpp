@@ -1,6 +1,5 @@
 #include "ui/Com_HeroHeadIcon.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
@@ -49,11 +48,11 @@ bool Com_HeroHeadIcon::show(std::int32_t configId, std::int32_t level, const std
   if (!row) return false;
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(*Img_Icon, row->SmallIcon, true);
-  sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality), true);
-  sprites.setImageSprite(*Img_Profes, soldierArm(row->Job).icon);
-  Txt_Lv->setText(std::to_string(level));
-  CommonTool::SetString(*Txt_Name, name);
-  Txt_EvolveLv->setText("+" + std::to_string(advance));
+  Img_Frame.show(UIDataManager::mItemQuality(row->Quality), true);
+  Img_Profes.show(soldierArm(row->Job).icon);
+  Txt_Lv.show(level);
+  Txt_Name.say(name);
+  Txt_EvolveLv.show("+" + std::to_string(advance));
   Tran_EvolveLvBg.setActive(advance != 0);
   Tran_ChooseFrame.setActive(false);
   return true;

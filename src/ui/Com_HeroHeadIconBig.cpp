@@ -18,10 +18,10 @@ void Com_HeroHeadIconBig::OnLoadedUIObj() {
 
 void Com_HeroHeadIconBig::show(const ConfigWarrior& row, std::int32_t job, std::string name, PointerCallback callBack) {
   auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row.Quality), true);
+  Img_Frame.show(UIDataManager::mItemQuality(row.Quality), true);
   sprites.setImageSprite(*Img_Icon, row.SmallIcon, true);
-  sprites.setImageSprite(*Img_Profes, soldierArm(job).icon);
-  Txt_Name->setText(std::move(name));
+  Img_Profes.show(soldierArm(job).icon);
+  Txt_Name.show(std::move(name));
   ClickHeroItemEvent = std::move(callBack);
   WarState = WarriorState::Normal;
   stateMarks_.show(WarState);
@@ -34,7 +34,7 @@ void Com_HeroHeadIconBig::show(const ConfigWarrior& row, std::int32_t job, std::
 
 void Com_HeroHeadIconBig::showLevel(std::int32_t level) {
   Tran_LvBg.setActive(true);
-  Txt_Lv->setText(std::to_string(level));
+  Txt_Lv.show(level);
 }
 
 void Com_HeroHeadIconBig::SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, PointerCallback callBack) {

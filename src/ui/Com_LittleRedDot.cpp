@@ -3,7 +3,7 @@
 #include "ui/UIManager.h"
 
 void Com_LittleRedDot::SetData(int num) {
-  Txt_rednum->setText(std::to_string(num));
+  Txt_rednum.show(num);
   Txt_rednum.setActive(num > 0);
 }
 

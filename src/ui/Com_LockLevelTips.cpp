@@ -4,7 +4,7 @@
 #include "engine/format.h"
 
 void Com_LockLevelTips::InitData(int lockLevel, bool isShowLevelTips, bool isShowLockImage) {
-  Txt_Tips->setText(formatText(LanguageManager::GetTextByKey("major_section_OpenLevel"), lockLevel));
+  Txt_Tips.show(formatText(LanguageManager::GetTextByKey("major_section_OpenLevel"), lockLevel));
   Txt_Tips.setActive(isShowLevelTips);
   Tran_Lock.setActive(isShowLockImage);
 }

@@ -3,7 +3,7 @@
 #include "engine/tween.h"
 
 void Com_Prompt::SetPromptStr(const std::string& text) {
-  Txt_Prompt->setText(text);
+  Txt_Prompt.show(text);
   Txt_Prompt->setColor(Color::white);
   Tran_MovePos->setPosition(Tran_MovePos->position() + glm::vec3(0, 30, 0));
   tween::fade(scope(), *Txt_Prompt, 0, 2.5);

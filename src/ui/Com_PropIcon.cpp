@@ -1,6 +1,5 @@
 #include "ui/Com_PropIcon.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/award_look.h"
@@ -54,8 +53,8 @@ void Com_PropIcon::SetSprite(std::string_view rIconName, std::int32_t rQua, std:
   SetClickType(rClickType);
   OnClickObjEvent = std::move(callBack);
   MainManager::LoadSprite().setImageSprite(picture(), rIconName, true);
-  if (showQualityBg) MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(rQua));
-  Txt_Num->setText(std::to_string(rNum));
+  if (showQualityBg) Img_Frame.show(UIDataManager::mItemQuality(rQua));
+  Txt_Num.show(rNum);
   Txt_Num.setActive(rNum != 0);
   Img_Frame.setActive(true);
   Img_Debris.setActive(false);
@@ -79,19 +78,19 @@ void Com_PropIcon::SetClickType(ClickType rType) {
 }
 
 void Com_PropIcon::SetState(const std::string& str) {
-  Txt_StateShow->setText(str);
+  Txt_StateShow.show(str);
   Tran_StateBg.setActive(true);
   gray(true);
 }
 
 void Com_PropIcon::ShowDebris(bool isRight, std::string_view sprite) {
   Img_Debris.setActive(isRight);
-  MainManager::LoadSprite().setImageSprite(*Img_Debris, sprite);
+  Img_Debris.show(sprite);
 }
 
 void Com_PropIcon::AddTipInfo(eAddInfo rType, std::int32_t rLevel) {
   if (rType != eAddInfo::Strenth) return;
-  Txt_StrenthLevel->setText("+" + std::to_string(rLevel));
+  Txt_StrenthLevel.show("+" + std::to_string(rLevel));
   Tran_Strenth.setActive(true);
 }
 
@@ -100,7 +99,7 @@ void Com_PropIcon::AddTipInfo(std::int64_t equipId) {
   if (const auto* equip = own.find(equipId)) AddTipInfo(eAddInfo::Strenth, (*equip)->Intensify);
 }
 
-void Com_PropIcon::SetEquipedName(const std::string& name) { CommonTool::SetString(*Txt_eqName, name); }
+void Com_PropIcon::SetEquipedName(const std::string& name) { Txt_eqName.say(name); }
 
 void Com_PropIcon::ShowRedHot(bool isTrue) { Com_LittleRedDot::Show(*this, node(), isTrue, 0, {38.5f, 38.5f}); }
 

@@ -1,9 +1,7 @@
 #include "ui/Com_PropTips.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/item_looks.h"
 
@@ -18,10 +16,10 @@ void Com_PropTips::SetTipsInfo(std::int32_t id, const Com_PropIcon& item) {
   SetTipsPos(item);
   const auto* row = ConfigUtil::mConfigItemData.find(id);
   if (!row) return logs::error("道具表不存在当前id{}", id);
-  MainManager::LoadSprite().setImageSprite(*Img_Iocn, row->Icon);
-  MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality));
-  CommonTool::SetString(*Txt_Name, row->Name);
-  Txt_Lv->setText(fmt::format("等级：{}", row->Level));
-  CommonTool::SetString(*Txt_Describe, row->Desc);
-  Txt_Introduce->setText(std::string(row->CanTrade == 0 ? "不可交易  " : "") + (row->SellPrice == -1 ? "不可出售  " : ""));
+  Img_Iocn.show(row->Icon);
+  Img_Frame.show(UIDataManager::mItemQuality(row->Quality));
+  Txt_Name.say(row->Name);
+  Txt_Lv.show(fmt::format("等级：{}", row->Level));
+  Txt_Describe.say(row->Desc);
+  Txt_Introduce.show(std::string(row->CanTrade == 0 ? "不可交易  " : "") + (row->SellPrice == -1 ? "不可出售  " : ""));
 }

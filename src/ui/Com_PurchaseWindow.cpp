@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -24,7 +23,7 @@ void Com_PurchaseWindow::OnLoadedUIObj() {
 }
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadTitle(std::string_view title) {
-  CommonTool::SetString(*Txt_Title, title);
+  Txt_Title.say(title);
   return *this;
 }
 
@@ -35,13 +34,13 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadItemInfo(std::int32_t itemId, EAward
                [this, awardType, &icon](const auto&, Node& tapped) { openAwardTip(*this, tapped, awardType, icon.getPropId()); });
   const auto* item =
       awardType == EAwardType::道具 ? ConfigUtil::mConfigItemData[itemId] : UIDataManager::GetItemConfigByAwardType(awardType);
-  if (item) CommonTool::SetString(*Txt_ItemName, item->Name);
+  if (item) Txt_ItemName.say(item->Name);
   return *this;
 }
 
 Com_PurchaseWindow& Com_PurchaseWindow::LoadWarningTips(std::string_view tips) {
   Tran_Warning.setActive(true);
-  CommonTool::SetString(*Txt_Warning, tips);
+  Txt_Warning.say(tips);
   return *this;
 }
 
@@ -52,8 +51,8 @@ Com_PurchaseWindow& Com_PurchaseWindow::LoadIngotInfo(std::int64_t boundIngotCos
   const auto gold = boundIngotCost - std::max<std::int64_t>(missing, 0);
   Tran_BoundIngot.setActive(gold > 0 || missing <= 0);
   Tran_Ingot.setActive(missing > 0);
-  Txt_Ingot_Cost_Bound->setText(std::to_string(gold));
-  Txt_Ingot_Cost->setText(std::to_string(ingots));
+  Txt_Ingot_Cost_Bound.show(gold);
+  Txt_Ingot_Cost.show(ingots);
   Txt_Ingot_Cost->setColor(TextColorManager::GetColorByIndex(IsIngotEnough ? 1 : 11));
   return *this;
 }

@@ -18,5 +18,5 @@ void Com_SequentialTimer::End() {
 void Com_SequentialTimer::onLateUpdate() {
   if (!begun_) return;
   const auto seconds = std::int64_t(lastingTime() - *begun_);
-  if (std::exchange(shown_, seconds) != seconds) Txt_time->setText(Com_Time::format(seconds, TimeState::HH_MM_SS, true, false));
+  if (std::exchange(shown_, seconds) != seconds) Txt_time.show(Com_Time::format(seconds, TimeState::HH_MM_SS, true, false));
 }

@@ -32,7 +32,7 @@ public:
   void ClearOtherString();
   void SetOuterText(ui::Text& text) { _outerText = text; }  // shows the time in place of its own
   void ClearOuterText() { _outerText = {}; }
-  void ClearTimeText() { Txt_time->setText(""); }
+  void ClearTimeText() { Txt_time.show(""); }
   void SetFontSize(int size) { Txt_time->setFontSize(size); }
 
   static std::string format(std::int64_t seconds, TimeState type, bool showZero, bool words);  // empty: no such format

@@ -1,6 +1,5 @@
 #include "ui/Com_UiTitle.h"
 
-#include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
 #include "data/screen_state.h"
 #include "features/contests/KingdomBattleManager.h"
@@ -25,7 +24,7 @@ void Com_UiTitle::SetData(std::string_view titelName, Action back, Action help, 
   Btn_Help.setActive(bool(helpFunc));
 }
 
-void Com_UiTitle::ChangeTitleName(std::string_view titelName) { CommonTool::SetString(*Txt_TitleName, titelName); }
+void Com_UiTitle::ChangeTitleName(std::string_view titelName) { Txt_TitleName.say(titelName); }
 
 bool Com_UiTitle::back() {
   if (const auto leave = backFunc) leave();

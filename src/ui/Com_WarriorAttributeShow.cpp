@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
@@ -44,9 +43,9 @@ void Com_WarriorAttributeShow::SetWarriorInUi(const CLS_WarriorInfo& warData, No
   Tran_SalesTips.setActive(false);
   Btn_InputMoney.setActive(!cancel);
   Tran_Poundage.setActive(!cancel);
-  CommonTool::SetString(*Txt_ShelvesOrCancelSell, cancel ? "tradeTips_down" : "tradeTips_up");
+  Txt_ShelvesOrCancelSell.say(cancel ? "tradeTips_down" : "tradeTips_up");
   const auto* privilege = details ? nullptr : UIDataManager::GetVipPrivilege();
-  Txt_poundageNum->setText(std::to_string(privilege ? privilege->CocSellCost : 0));
+  Txt_poundageNum.show(privilege ? privilege->CocSellCost : 0);
   refreshBuyNumer(std::to_string(sale_.sellMoney));
   node().setActive(true);
 }
@@ -75,7 +74,7 @@ void Com_WarriorAttributeShow::ClickInputMoney() {
 
 void Com_WarriorAttributeShow::refreshBuyNumer(const std::string& number) {
   SellMoney = parseLong(number).value_or(0);
-  Txt_PriceNum->setText(std::to_string(SellMoney));
+  Txt_PriceNum.show(SellMoney);
 }
 
 std::int64_t Com_WarriorAttributeShow::saleTax(std::int64_t price, std::int64_t maxPrice, std::int64_t count) {
@@ -102,7 +101,7 @@ void Com_WarriorAttributeShow::ClickShelves() {
   const std::array usual{row->PriceAdvance0, row->PriceAdvance1, row->PriceAdvance2, row->PriceAdvance3,
                          row->PriceAdvance4, row->PriceAdvance5, row->PriceAdvance6};
   const auto advances = std::size_t(mWarriorData.AdvanceLv);
-  Txt_desc->setText(Util::StringFormat("Trade_newTips1", saleTax(SellMoney, advances < usual.size() ? usual[advances] : 0)));
+  Txt_desc.say("Trade_newTips1", saleTax(SellMoney, advances < usual.size() ? usual[advances] : 0));
   Tran_SalesTips.setActive(true);
 }
 

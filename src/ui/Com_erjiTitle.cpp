@@ -1,10 +1,9 @@
 #include "ui/Com_erjiTitle.h"
 
-#include "app/CommonTool.h"
 
 void Com_erjiTitle::SetTitleName(const Node& parent, std::string_view titelName, bool fitParentSize) {
   ChangeTitleName(titelName);
   if (fitParentSize) node().changeRect([&](Rect& rect) { rect.sizeDelta = parent.size(); });
 }
 
-void Com_erjiTitle::ChangeTitleName(std::string_view titelName) { CommonTool::SetString(*Txt_title_name, titelName); }
+void Com_erjiTitle::ChangeTitleName(std::string_view titelName) { Txt_title_name.say(titelName); }

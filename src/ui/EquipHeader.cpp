@@ -27,11 +27,11 @@ void EquipHeader::show(const WorkShopEquipInfo& piece, int enhancement, Kind kin
   mCloneIcon->ShowBound(piece.Isbound);
   mCloneIcon->SetEquiped(piece.mEquiped);
   mCloneIcon->SetEquipedName(piece.EquipedWarriorNameAndItsyLv);
-  Txt_ItemName->setText(fmt::format("{}+{}", GetTextByKey(row.Name), enhancement));
+  Txt_ItemName.show(fmt::format("{}+{}", GetTextByKey(row.Name), enhancement));
   Txt_ItemName->setColor(quality);
-  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", piece.mInfo->Score));
+  Txt_EquipRate.say("LangIns_0225_30", piece.mInfo->Score);
   Txt_EquipRate->setColor(quality);
   const auto slot = GetTextByKey(EquipList::title(EquipList::kindOf(row.EquipType)));
-  Txt_ItemType->setText(labelled("smith_type", kind == Kind::WithArm ? armOf(row) + slot : slot));
-  Txt_ItemLv->setText(labelled("smith_level", std::to_string(row.Level)));
+  Txt_ItemType.show(labelled("smith_type", kind == Kind::WithArm ? armOf(row) + slot : slot));
+  Txt_ItemLv.show(labelled("smith_level", std::to_string(row.Level)));
 }

@@ -11,9 +11,7 @@
 #include "protocol/core/Info.h"
 
 namespace DispatcherName {
-
 inline constexpr char UI_Warrior_Learn[] = "UI_Warrior_Learn";  // the general who shows, from items
-
 }  // namespace DispatcherName
 
 enum class EGotoSceneType { Function, FieldBuild, HostBuild, BigMap, ExileArmy };

@@ -1,6 +1,5 @@
 #include "ui/ItemTip.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -16,19 +15,19 @@
 
 void ItemTip::OnLoadedUIObj() {
   FloatingTip::OnLoadedUIObj();
-  listen(DispatcherName::UI_Item_Compound, [this] { RefreshItemNumText(); });
-  listen(DispatcherName::UI_G2C_StoryLevel_Info, [this] { ReceiveStoryLevelInfoMsg(); });
+  listen<G2C_Item_Compound>([this] { RefreshItemNumText(); });
+  listen<G2C_Station_Info>([this] { ReceiveStoryLevelInfoMsg(); });
 }
 
 bool ItemTip::showItem(std::int32_t itemId) {
   ItemSheet = ConfigUtil::mConfigItemData[itemId];
   if (!ItemSheet) return false;
   ComIcon->SetIcon(itemId, EAwardType::道具, Com_PropIcon::ClickType::None);
-  CommonTool::SetString(*Txt_ItemName, ItemSheet->Name);
+  Txt_ItemName.say(ItemSheet->Name);
   Txt_ItemName->setColor(TextColorManager::GetColorByQuality(ItemSheet->Quality));
   AllLinkList = sourcesOf(*ItemSheet);
-  MateChapterScroll.show(int(AllLinkList.size()), [this](SolTujingChapter& row, int index) {
-    row.SetData(AllLinkList[std::size_t(index)]);
+  MateChapterScroll.show(AllLinkList, [this](SolTujingChapter& row, const auto& entry) {
+    row.SetData(entry);
     row.ClickEnter = [this](const LinkData& source, const std::string& link) { enter(source, link); };
   });
   Txt_NoSource.setActive(AllLinkList.empty());
@@ -40,8 +39,8 @@ void ItemTip::RefreshItemNumText() {
   const bool counted = ItemSheet && (ItemSheet->BagLabel == 2 || ItemSheet->BagLabel == 3);
   Txt_ItemCount.setActive(counted);
   if (counted)
-    Txt_ItemCount->setText(LanguageManager::GetTextByKey("LangEvents_05") +
-                           std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
+    Txt_ItemCount.show(LanguageManager::GetTextByKey("LangEvents_05") +
+                       std::to_string(UserDataManagerClient::GetItemNumer(ItemSheet->Id)));
 }
 
 // Screens that lack a material ask for its stage to be opened, to be fought at once, in place of the way there.

@@ -10,8 +10,6 @@ void Page_BoxShow::OnLoadedUIObj() {
 
 void Page_BoxShow::refresh(const std::string& awards) {
   const auto held = parseAwards(awards);
-  awards_.show(int(held.size()), [held](SolShowAwakeItem& row, int index) {
-    const auto& award = held[std::size_t(index)];
-    row.SetShowAwakeItem(award.Type, award.ConfigId, award.Count);
-  });
+  awards_.show(held,
+               [](SolShowAwakeItem& row, const auto& award) { row.SetShowAwakeItem(award.Type, award.ConfigId, award.Count); });
 }

@@ -51,7 +51,7 @@ void OpenNoviceGuild(bool levelled, std::int32_t before) {
 
 void SolGeneralAwardItem::setinfo(const CLS_AwardItem& award) {
   const bool known = showAward({Img_Frame, Img_Icon, Img_Fram, Img_Bound, Txt_Name}, award.Type, award.ConfigId);
-  Txt_Info->setText(countText(award));
+  Txt_Info.show(countText(award));
   node().setActive(known);
 }
 
@@ -93,7 +93,7 @@ void Page_General_Award::ShowFuncPanel(GeneralAwardData entry) {
   Img_strengthening.setActive(entry.AwardType == strengthening);
   Img_produce_item.setActive(entry.AwardType == Produce);
   Img_juewei.setActive(entry.AwardType == Juewei);
-  if (entry.AwardType == Juewei) Txt_juewei->setText(rankName(entry.BeforeLevel) + " → " + rankName(entry.AfterLevel));
+  if (entry.AwardType == Juewei) Txt_juewei.show(rankName(entry.BeforeLevel) + " → " + rankName(entry.AfterLevel));
   Tran_Award.setActive(true);
   MainManager::Music().Play("public_ui_get");
   GeneralData = std::move(entry);

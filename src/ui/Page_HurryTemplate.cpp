@@ -10,7 +10,7 @@
 static const Screen<Page_HurryTemplate> screen;
 
 void SolHurryTemplate::show(const std::string& text) {
-  Txt_Hurry->setText(text);
+  Txt_Hurry.show(text);
   node().getOrAdd<ui::AlphaGroup>().setAlpha(0);
   fade(1, 0.3);
 }

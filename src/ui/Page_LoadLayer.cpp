@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/random.h"
 #include "data/ConfigUtil.h"
@@ -24,7 +23,7 @@ void Page_LoadLayer::onRefresh(const Payload& data) {
   showProgress(0);
   if (data.get(std::string()) == "upd") {
     Txt_Tip.setActive(true);
-    CommonTool::SetString(*Txt_Tip, "Ins_20190829_003");
+    Txt_Tip.say("Ins_20190829_003");
     return;
   }
   showTip();
@@ -35,13 +34,12 @@ void Page_LoadLayer::showTip() {
   const auto& tips = ConfigUtil::mConfigTipsData;
   if (tips.size() == 0) return;
   const auto& tip = tips.begin()[Util::Random(0, int(tips.size()))];
-  Txt_Tip->setText(LanguageManager::GetTextByKey("LangTips_01") + LanguageManager::GetTextByKey(tip.Desc));
+  Txt_Tip.show(LanguageManager::GetTextByKey("LangTips_01") + LanguageManager::GetTextByKey(tip.Desc));
 }
 
 // Another one every second. It changes while the page shows, once it has been looked at.
 void Page_LoadLayer::showPicture() {
   const auto name = fmt::format("ui_loading_bg{}", UIDataManager::ServerDateTime().Second() % 4 + 1);
   if (Img_bg->sprite() && Img_bg->sprite()->name == name) return;
-  MainManager::LoadSprite().CacheImage(
-      name, node(), [this, name] { delay(2, [this, name] { MainManager::LoadSprite().setImageSprite(*Img_bg, name); }); });
+  MainManager::LoadSprite().CacheImage(name, node(), [this, name] { delay(2, [this, name] { Img_bg.show(name); }); });
 }

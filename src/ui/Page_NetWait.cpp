@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <glm/gtc/quaternion.hpp>
 
-#include "app/CommonTool.h"
 #include "data/screen_state.h"
 #include "engine/engine.h"
 #include "engine/input.h"
@@ -15,7 +14,7 @@ constexpr double unseen = 1.5;  // seconds: most answers are quicker
 
 void Page_NetWait::OnLoadedUIObj() {
   StopRotate();
-  CommonTool::SetString(*Txt_ShowText, "Ins_20190823_002");
+  Txt_ShowText.say("Ins_20190823_002");
 }
 
 void Page_NetWait::refresh(const std::string& msg) {

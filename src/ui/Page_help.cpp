@@ -1,6 +1,5 @@
 #include "ui/Page_help.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/texts.h"
@@ -10,8 +9,8 @@
 static const Screen<Page_help> screen;
 
 void SolhelpItem::show(const std::string& title, const std::string& description) {
-  Txt_helpTitle->setText(title);
-  Txt_helpDesc->setText(description);
+  Txt_helpTitle.show(title);
+  Txt_helpDesc.show(description);
   Txt_helpTitle->setColor(TextColorManager::GetColorByIndex(4));
   Txt_helpDesc->setColor(TextColorManager::GetColorByIndex(1));
 }
@@ -26,7 +25,7 @@ void Page_help::Open(const std::string& helpKey, std::function<void()> closed) {
 void Page_help::OnLoadedUIObj() {
   setOnClick([this] { close(); }, Btn_close);
   ShowErjiTitle(*Tran_ErJi, "LangHelp_01");
-  CommonTool::SetString(*Txt_100, "LangHelp_02");
+  Txt_100.say("LangHelp_02");
 }
 
 void Page_help::refresh(const std::string& helpKey) {

@@ -19,7 +19,7 @@ void Page_numerKeyBoard::OnLoadedUIObj() {
   bind(Btn_percent, NumberEntry::Point);
   setOnClick([this] { onBgClick(); }, Btn_ok);
   setOnClick([this] { onBgClick(); }, RImg_bg);
-  Txt_showNum->setText("0");
+  Txt_showNum.show("0");
 }
 
 void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
@@ -33,7 +33,7 @@ void Page_numerKeyBoard::refresh(const NumerKeyBoardData& request) {
 
 void Page_numerKeyBoard::onNumUp(char key) {
   entry.press(key);
-  Txt_showNum->setText(entry.text());
+  Txt_showNum.show(entry.text());
   if (const auto report = keyBoardData.CallBack) report(entry.text());
 }
 

@@ -2,7 +2,6 @@
 
 #include <utility>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "ui/UIManager.h"
 
@@ -22,7 +21,7 @@ void PromptPage::refresh(const PopUpData& request) {
   popData = request;
   const auto ok = LanguageManager::GetTextByKey(request.ButtonOk.empty() ? "LangConfirm_01" : request.ButtonOk);
   for (const auto* caption : {&Txt_100, &Txt_102, &Txt_104}) (*caption)->setText(ok);
-  CommonTool::SetString(*Txt_desc, request.Text);
+  Txt_desc.say(request.Text);
   Btn_close.setActive(request.mCanBack);
   using enum ePopUpType;
   const auto type = request.PopType;
@@ -64,7 +63,7 @@ void PromptPageWithLink::OnLoadedUIObj() {
 void PromptPageWithLink::refresh(const PopUpData& request) {
   PromptPage::refresh(request);
   const bool link = bool(request.GoButtonClick);
-  CommonTool::SetString(*Txt_Goenter, request.GoString);
+  Txt_Goenter.say(request.GoString);
   Txt_desc->setAlignment(link ? ui::Align::Left : ui::Align::Center);
   Btn_Goenter.setActive(link);
 }
@@ -73,6 +72,6 @@ void PromptPageWithLink::OnGoenterClick() { closeThen(request().GoButtonClick); 
 
 void Page_popUpShop::refresh(const PopUpData& request) {
   PromptPage::refresh(request);
-  CommonTool::SetString(*Txt_title, request.TextTitle);
+  Txt_title.say(request.TextTitle);
   Img_title.setActive(!request.TextTitle.empty());
 }

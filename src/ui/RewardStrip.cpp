@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "ui/Com_PropIcon.h"
 
 void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CLS_AwardItem> certain) {
@@ -10,7 +9,7 @@ void RewardStrip::show(std::span<const CLS_AwardItem> awards, std::span<const CL
   for (std::size_t i = 0; i < awards.size(); ++i) {
     const auto* icon = Tran_Item.cell(i).node().getBelow<Com_PropIcon>();
     if (!icon) continue;
-    CommonTool::SetString(*icon->Txt_haveName, "Award_certain");
+    icon->Txt_haveName.say("Award_certain");
     icon->Img_haveto.node().changeRect([](Rect& rect) {  // clear of the count
       rect.anchorMin = rect.anchorMax = rect.pivot = {0.5f, 1};
       rect.anchoredPosition = {0, -4};

@@ -4,9 +4,18 @@
 //   RowTemplate<SolStar> Sol_star{this, "Tran_stars/Sol_star"};
 //   Rows<SolStar> stars{Sol_star};
 //   stars.show(5, [](SolStar& row, int index) { ... });
+//   stars.show(generals, &SolStar::show);
+#include <functional>
+#include <ranges>
 #include <vector>
 
 #include "ui/UIBase.h"
+
+template <class Fill, class Row, class Entry>
+void fillRow(Fill& fill, Row& row, const Entry& entry, int index) {
+  if constexpr (std::invocable<Fill&, Row&, const Entry&>) std::invoke(fill, row, entry);
+  else std::invoke(fill, row, entry, index);
+}
 
 template <std::derived_from<UIBase> Row>
 class Rows {
@@ -20,6 +29,13 @@ public:
       rows_[std::size_t(i)]->node().setActive(i < count);
       if (i < count) fill(*rows_[std::size_t(i)], i);
     }
+  }
+
+  // A row for each entry: fill(row, entry), or fill(row, entry, index).
+  template <std::ranges::random_access_range Entries, class Fill>
+  void show(const Entries& entries, Fill fill) {
+    show(int(std::ranges::size(entries)),
+         [&](Row& row, int index) { fillRow(fill, row, std::ranges::begin(entries)[index], index); });
   }
 
   template <class Visit>

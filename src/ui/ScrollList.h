@@ -5,7 +5,7 @@
 //   RowTemplate<SolMail> Sol_mail{this, "Sol_mail"};
 //   ScrollList<SolMail> mails{*this, Tran_list, Sol_mail};
 //
-//   mails.show(int(letters.size()), [this](SolMail& row, int index) { row.show(letters[index]); });
+//   mails.show(letters, &SolMail::show);
 //
 // Rows are used again for other entries: `fill` sets everything that a row shows. Taps are bound once, in its OnLoadedUIObj.
 #include <functional>
@@ -14,6 +14,7 @@
 #include <vector>
 
 #include "ui/Com_ScrollComponent.h"
+#include "ui/Rows.h"
 #include "ui/UIManager.h"
 
 template <std::derived_from<UIBase> Row>
@@ -51,6 +52,18 @@ public:
           fill_(*rows_[std::size_t(slot)], entry);
         },
         setup_);
+  }
+
+  // A row for each entry, of which the list keeps a copy: fill(row, entry), or fill(row, entry, index).
+  template <std::ranges::random_access_range Entries, class FillOne>
+  void show(Entries entries, FillOne fill, bool fromStart = true) {
+    const auto count = int(std::ranges::size(entries));
+    show(
+        count,
+        [entries = std::move(entries), fill = std::move(fill)](Row& row, int index) {
+          fillRow(fill, row, std::ranges::begin(entries)[index], index);
+        },
+        fromStart);
   }
 
   // What shows now, with what has changed in it.

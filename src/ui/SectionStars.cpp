@@ -9,7 +9,7 @@ void SectionStars::show(int stations, int stars, std::int64_t opened) {
   stars_ = stars;
   opened_ = opened;
   const int all = starsFor(2);
-  Txt_curStarNum->setText(fmt::format("{}/{}", stars, all));
+  Txt_curStarNum.show(fmt::format("{}/{}", stars, all));
   Sld_starPro->setValue(float(stars) / float(std::max(all, 1)));
   for (int chest = 0; const auto& box : chests_) {
     box->number(chest);

@@ -2,7 +2,6 @@
 
 #include <optional>
 
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
@@ -10,7 +9,6 @@
 #include "data/tables/offers.h"
 #include "engine/format.h"
 #include "protocol/activity/Preference.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
 namespace {
@@ -37,13 +35,13 @@ void SolBoonsTitle::SetData(const CLS_PreferenceInfo& offer) {
   mConfigId = offer.Id;
   const auto* row = ConfigUtil::mConfigPreferenceData.find(mConfigId);
   if (!row) return UTLog::Warn("特惠配置表配置错误，缺少 mConfigId : {}", mConfigId);
-  CommonTool::SetString(*Txt_Name, row->Name);
+  Txt_Name.say(row->Name);
   const bool lasting = parseInt(row->Tips) == 1;
   _isCutDownTime = !lasting && offer.IsOpen;
   if (_isCutDownTime) Txt_Time.countTo(offer.TimeEnd, {.showZero = false});
   else Txt_Time.say(lasting ? "GiftActivity_desc_003" : "GiftActivity_desc_005");
   colour(false);
-  MainManager::LoadSprite().setImageSprite(*Img_BoonIcon, row->Icon);
+  Img_BoonIcon.show(row->Icon);
   LoadRedHot();
 }
 
@@ -53,8 +51,8 @@ void SolBoonsTitle::LoadRedHot() {
 
 void SolBoonsTitle::Init(const ConfigActivityRank& race) {
   mConfigId = race.ActivityRankType;
-  CommonTool::SetString(*Txt_Name, race.LabelName);
-  MainManager::LoadSprite().setImageSprite(*Img_BoonIcon, "ui_fl_icon01");
+  Txt_Name.say(race.LabelName);
+  Img_BoonIcon.show("ui_fl_icon01");
 }
 
 void SolBoonsTitle::LoadScrambleState() {

@@ -1,9 +1,8 @@
 #include "ui/SolBtnTag.h"
 
-#include "app/CommonTool.h"
 #include "ui/TextColorManager.h"
 
-void SolBtnTag::SetData(std::string_view name) { CommonTool::SetString(*Txt_BtnText, name); }
+void SolBtnTag::SetData(std::string_view name) { Txt_BtnText.say(name); }
 
 void SolBtnTag::SetImgState(bool visible) {
   Img_BtnBg.setActive(visible);

@@ -1,7 +1,6 @@
 #include "ui/SolChestBox.h"
 
 #include "engine/rotation.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
 void SolChestBox::placeAt(float part) {
@@ -12,10 +11,9 @@ void SolChestBox::placeAt(float part) {
 }
 
 void SolChestBox::show(std::string_view mark, State state, Look look) {
-  Txt_AddChest_0->setText(std::string(mark));
+  Txt_AddChest_0.show(std::string(mark));
   Txt_AddChest_0->setColor(TextColorManager::GetColorByIndex(state == State::Ready ? 0 : 2));
-  MainManager::LoadSprite().setImageSprite(*Img_Chest_0, state == State::Opened ? look.opened : look.closed, false,
-                                           state == State::Closed);
+  Img_Chest_0.show(state == State::Opened ? look.opened : look.closed, false, state == State::Closed);
   Tran_Eff_0.setActive(state == State::Ready);
   if (_shakeSequence.running() == (state == State::Ready)) return;
   _shakeSequence.kill();

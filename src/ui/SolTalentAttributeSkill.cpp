@@ -3,7 +3,6 @@
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/skills.h"
-#include "resources/LoadSpriteManager.h"
 
 constexpr std::int32_t fullyAwake = 7;
 
@@ -19,9 +18,8 @@ void SolTalentAttributeSkill::SetProTalentAttri(std::int32_t skillLV, PointerCal
   SkillLv = skillLV;
   ClickWarSkill = std::move(clickEnt);
   Txt_SkillUnlockingConditions.setActive(unlockLv != -1);
-  Txt_SkillUnlockingConditions->setText(unlockLv < fullyAwake ? "+" + Util::StringFormat("LangIns_20190628_003", unlockLv)
-                                                              : LanguageManager::GetTextByKey("LangIns_20190701_002"));
-  auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_SkillFrame, "ui_common_icon_di");
-  if (const auto* skill = ConfigUtil::mConfigSkillData[skillId]) sprites.setImageSprite(*Img_SkillIcon, skill->Icon);
+  Txt_SkillUnlockingConditions.show(unlockLv < fullyAwake ? "+" + Util::StringFormat("LangIns_20190628_003", unlockLv)
+                                                          : LanguageManager::GetTextByKey("LangIns_20190701_002"));
+  Img_SkillFrame.show("ui_common_icon_di");
+  if (const auto* skill = ConfigUtil::mConfigSkillData[skillId]) Img_SkillIcon.show(skill->Icon);
 }

@@ -8,7 +8,7 @@
 class Com_StoryLevel_Condition : public UIBase {
 public:
   void SetInfo(std::string rStr, bool rIsActice) {
-    Txt_Desc->setText(std::move(rStr));
+    Txt_Desc.show(std::move(rStr));
     Tran_completeTip.setActive(rIsActice);
   }
 

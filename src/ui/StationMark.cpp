@@ -16,10 +16,10 @@ void StationMark::show(const Look& look) {
     rect.anchorMin = rect.anchorMax = {0, 1};
     rect.anchoredPosition = {place[0], -place[1]};
   });
-  Txt_StationName->setText(look.name);
+  Txt_StationName.show(look.name);
 
   auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Btn_Station1, look.picture, true, look.state == 不可战斗);
+  Btn_Station1.show(look.picture, true, look.state == 不可战斗);
   for (int i = 0; const auto& star : stars_)
     sprites.setImageSprite(*star, look.stars >> i++ & 1 ? "ui_common_icon_star1" : "ui_common_icon_star2");
   Tran_Star.setActive(look.state == 已通关);

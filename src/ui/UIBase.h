@@ -8,7 +8,7 @@
 #include <string>
 #include <vector>
 
-#include "app/Payload.h"
+#include "app/MessageDispatcher.h"
 #include "engine/task.h"
 #include "engine/type_name.h"
 #include "ui/EUI.h"
@@ -68,11 +68,27 @@ public:
   void delay(double seconds, std::function<void()> call);
   void everySecond(std::function<void()> call);  // from now on
 
-  // --- events. The handler takes nothing, or what the event carries: data of another type doesn't reach it.
+  // --- events. What a server tells is one, named by what the handler takes. Others have a name of their own.
   //
-  //   listen(DispatcherName::Shop_BuyGoodsReceive, [this] { refresh(); });
-  //   listen(DispatcherName::Shop_GetGoodsListReceive, [this](const G2C_Shop_List& list) { show(list); });
-  //   listen(DispatcherName::Shop_GetGoodsListReceive, &Page_Shop::show);
+  //   listen([this](const G2C_Shop_List& list) { show(list); });
+  //   listen(&Page_Shop::show);  // the same
+  //   listen<G2C_Shop_List, G2C_Shop_Buy>([this] { refresh(); });
+  //   listen(DispatcherName::SceneSwitchEvent, [this] { close(); });
+  //
+  // Data of another type than the handler takes doesn't reach it.
+  template <class Handler>
+  void listen(Handler handler) {
+    listen(MessageDispatcher::EventOf<decltype(taken(std::function(handler)))>(), std::move(handler));
+  }
+  template <class Screen, class Told>
+  void listen(void (Screen::*handler)(const Told&)) {
+    listen(MessageDispatcher::EventOf<Told>(), handler);
+  }
+  template <class Told, class... Others, class Handler>
+  void listen(Handler handler) {
+    listen(MessageDispatcher::EventOf<Told>(), handler);
+    (listen(MessageDispatcher::EventOf<Others>(), handler), ...);
+  }
   template <class Handler>
   void listen(std::string_view event, Handler handler) {
     if constexpr (std::invocable<Handler&>) hear(event, [=](const Payload&) mutable { handler(); });

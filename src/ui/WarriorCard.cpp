@@ -1,6 +1,5 @@
 #include "ui/WarriorCard.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "app/combat_property.h"
 #include "data/ConfigUtil.h"
@@ -8,23 +7,21 @@
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTip.h"
 #include "ui/item_looks.h"
 
 void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   const auto* row = ConfigUtil::mConfigWarriorData[warrior.ConfigId];
   if (!row) return;
-  auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_WarHeadFrame, UIDataManager::mItemQuality(row->Quality), true);
-  sprites.setImageSprite(*Img_WarHeadIcon, row->SmallIcon, true);
-  sprites.setImageSprite(*Img_WarProfessional, soldierArm(row->Job).icon);
-  CommonTool::SetString(*Txt_WarProfessional, soldierArm(row->Job).name);
-  Txt_WarName->setText(LanguageManager::GetTextByKey(row->Name) +
-                       (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
+  Img_WarHeadFrame.show(UIDataManager::mItemQuality(row->Quality), true);
+  Img_WarHeadIcon.show(row->SmallIcon, true);
+  Img_WarProfessional.show(soldierArm(row->Job).icon);
+  Txt_WarProfessional.say(soldierArm(row->Job).name);
+  Txt_WarName.show(LanguageManager::GetTextByKey(row->Name) +
+                   (warrior.AdvanceLv >= 1 ? "+" + std::to_string(warrior.AdvanceLv) : ""));
   const auto level = std::to_string(warrior.Level) + LanguageManager::GetTextByKey("Warriorinfo_level");
-  Txt_WarLv->setText(onMarket ? Util::StringFormat("LangIns_0226_02", level) : level);
-  CommonTool::SetString(*Txt_SkillDes, onMarket ? "LangIns190527_051" : "LangIns20190521_98");
+  Txt_WarLv.show(onMarket ? Util::StringFormat("LangIns_0226_02", level) : level);
+  Txt_SkillDes.say(onMarket ? "LangIns190527_051" : "LangIns20190521_98");
 
   using enum EPassiveType;
   for (const auto& [text, attribute] : {std::pair(&Txt_WarAtk, 攻击),
@@ -37,8 +34,7 @@ void WarriorCard::show(const CLS_WarriorInfo& warrior, bool onMarket) {
   const auto* growth = ConfigUtil::mConfigWarriorStarData[warrior.ConfigId];
   stars_.show(growth ? growth->StarLvMax : 0,
               [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < warrior.Satr); });
-  skills_.show(int(warrior.ListSkill.size()), [&](SolTalentAttributeSkill& cell, int index) {
-    const auto& skill = warrior.ListSkill[std::size_t(index)];
+  skills_.show(warrior.ListSkill, [&](SolTalentAttributeSkill& cell, const auto& skill) {
     cell.SetProTalentAttri(
         skill.Level, [this, skill](const auto&, Node& icon) { FloatingTip::open<Com_DecTip>(*this, icon).CreatDecTip(skill); },
         -1, skill.SkillId);

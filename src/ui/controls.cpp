@@ -3,6 +3,7 @@
 #include <typeindex>
 #include <unordered_map>
 
+#include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 
 ControlBase::ControlBase(UIBase* owner, std::string_view path) : path_(path) { owner->controls_.push_back(this); }
@@ -16,6 +17,13 @@ std::string_view controlKind(const std::type_info& component) {
   };
   const auto kind = kinds.find(component);
   return kind == kinds.end() ? "group" : kind->second;
+}
+
+void Text::show(std::string text) const { (*this)->setText(std::move(text)); }
+void Text::say(std::string_view key) const { show(LanguageManager::GetTextByKey(key)); }
+
+void Image::show(std::string_view sprite, bool nativeSize, bool gray) const {
+  LoadSpriteManager::Instance().setImageSprite(get(), sprite, nativeSize, gray);
 }
 
 template class Control<ui::Text>;

@@ -6,11 +6,16 @@
 //     Button Btn_delete{this, "Btn_delete"};
 //     RowTemplate<SolMail> Sol_mail{this, "Tran_list/Sol_mail"};
 //
+//   Txt_title.say("Mail_Title");  // the text of a key
+//   Txt_count.show(mails.size());
+//
 // The screen finds them when its template is attached, whose texts may be keys, and makes a template from them where the content
 // has none. A control of a closed screen reads as none.
+#include <concepts>
 #include <string>
 #include <string_view>
 
+#include "app/Util.h"
 #include "engine/node.h"
 #include "engine/ui/button.h"
 #include "engine/ui/dropdown.h"
@@ -81,8 +86,25 @@ public:
 };
 
 using Tran = Control<Node>;
-using Text = Control<ui::Text>;
-using Image = Control<ui::Image>;
+
+class Text : public Control<ui::Text> {
+public:
+  using Control::Control;
+  void show(std::string text) const;
+  void show(std::integral auto number) const { show(std::to_string(number)); }
+  void say(std::string_view key) const;  // the text of a key
+  template <class Value, class... More>
+  void say(const std::string& key, const Value& value, const More&... more) const {  // with values in its places
+    show(Util::StringFormat(key, value, more...));
+  }
+};
+
+class Image : public Control<ui::Image> {
+public:
+  using Control::Control;
+  void show(std::string_view sprite, bool nativeSize = false, bool gray = false) const;  // "" and "0" change nothing
+};
+
 using RawImage = Control<ui::RawImage>;
 using Button = Control<ui::Button>;
 using Toggle = Control<ui::Toggle>;

@@ -125,13 +125,13 @@ TEST_F(City, OffersTheNextGiftWhenItIsDue) {
   enter(FIELD);
   misc.OnlineRewardInfo.DtNextGet = UIDataManager::ServerDateTime().AddSeconds(2.5);
   tell();
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_GiftOnline);
+  MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Sign_OnlineReward>());
   EXPECT_TRUE(text("Tran_GiftOnline/Txt_GiftTime").starts_with("00:00:0"));
   frames(75);
   EXPECT_EQ(text("Tran_GiftOnline/Txt_GiftTime"), "领取");
   misc.OnlineRewardInfo.ConfigId = 1000;  // all have been taken
   tell();
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_GiftOnline);
+  MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Sign_OnlineReward>());
   EXPECT_FALSE(seen("Tran_GiftOnline"));
 }
 
@@ -234,7 +234,7 @@ TEST_F(City, TheTrackerFollowsTheChaptersToTheLast) {
                                                    {.Tuid = 2, .Id = task + 2, .State = std::uint8_t(ofTask)}}}});
   };
   const std::string panel = "Tran_NewbieTask/Img_newbieTaskClick/Img_NewbieTaskTextBg/", lock = "Tran_NewbieTask/Txt_ChapterTask";
-  MessageDispatcher::SendMessage(DispatcherName::UI_G2C_Task_ListSprog);
+  MessageDispatcher::SendMessage(MessageDispatcher::EventOf<G2C_Task_ListSprog>());
   EXPECT_FALSE(seen("Tran_NewbieTask")) << "it has nothing to tell yet";
 
   told(1, 未完成条件, 未完成条件);

@@ -4,7 +4,6 @@
 #include <array>
 
 #include "app/AppMain.h"
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "battle/control/Bartizan.h"

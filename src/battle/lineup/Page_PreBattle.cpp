@@ -17,7 +17,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/BattleEntry.h"
 #include "handlers/Exile.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ThuntData.h"
@@ -98,16 +97,16 @@ void Page_PreBattle::OnLoadedUIObj() {
       },
       Btn_OneKeyArray);
 
-  listen(DispatcherName::PreBattleData_Pve_ArmyInfo, [this](const G2C_Pve_ArmyInfo& saved) {
+  listen([this](const G2C_Pve_ArmyInfo& saved) {
     PreBattleData::Instance().RefreshData(saved.ArmyInfo.DictWarrior);
     RefreshAllList(false);
   });
-  listen(DispatcherName::PreBattleData_Pve_GoBattle, [this] { GoBattle(); });
-  listen(DispatcherName::PreBattleData_SupplyInfo, [](const G2C_Pve_SupplyInfo& price) {
+  listen<G2C_Pve_GoBattle>([this] { GoBattle(); });
+  listen([](const G2C_Pve_SupplyInfo& price) {
     MainManager::UI().ShowPopUp(Util::StringFormat("incident_1108_02", price.NeedGem), ePopUpType::TypeCancelOK,
                                 [] { GameMsgHandler::SendRequset_C2G_Supply_SupplyAuto(int(team())); });
   });
-  listen(DispatcherName::PreBattleData_SupplyAuto, [this] { toast("Ins_20190829_041"), RefreshHPItem(); });
+  listen<G2C_Pve_Supply>([this] { toast("Ins_20190829_041"), RefreshHPItem(); });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { RefreshHPItem(); });  // the stock may come later
 
   data.InitActionList();
@@ -124,16 +123,16 @@ void Page_PreBattle::RefreshInfo(bool byThePlayer) {
   const auto& data = PreBattleData::Instance();
   if (byThePlayer) OnCombatPowerChanged(data.GetPower() - lastCombatPower);
   lastCombatPower = data.GetPower();
-  Txt_ForcesFightingNum->setText(OmitMillion(lastCombatPower));
-  Txt_Striker->setText(Util::StringFormat("LangEmbattle_06", data.GetActionNum(), data.GetMaxActionNum()));
-  Txt_ReinforcementsNum->setText(Util::StringFormat("LangEmbattle_04", data.GetBackupNum(), data.GetMaxBackupNum()));
+  Txt_ForcesFightingNum.show(OmitMillion(lastCombatPower));
+  Txt_Striker.say("LangEmbattle_06", data.GetActionNum(), data.GetMaxActionNum());
+  Txt_ReinforcementsNum.say("LangEmbattle_04", data.GetBackupNum(), data.GetMaxBackupNum());
   RefreshHPItem();
 
-  MainManager::LoadSprite().setImageSprite(*Img_forcesAttribute, marches() ? "ui_lwj_bg01" : "ui_bz_bg06", true);
+  Img_forcesAttribute.show(marches() ? "ui_lwj_bg01" : "ui_bz_bg06", true);
   Tran_TimeAndCapacity.setActive(marches());
   if (!marches()) return;
-  Txt_TimeNum->setText(UIDataManager::GetExpendableTime(marchSeconds(), false, TimeState::HH_MM_SS, false));
-  Txt_CapacityNum->setText(OmitMillion(data.GetWeight()));
+  Txt_TimeNum.show(UIDataManager::GetExpendableTime(marchSeconds(), false, TimeState::HH_MM_SS, false));
+  Txt_CapacityNum.show(OmitMillion(data.GetWeight()));
 }
 
 void Page_PreBattle::RefreshHPItem() {
@@ -142,14 +141,14 @@ void Page_PreBattle::RefreshHPItem() {
     row.RefreshData(index + 1);
     stock += soldierArm(index + 1).owned();
   });
-  Txt_ForcesNum->setText(std::to_string(std::min<std::int64_t>(stock, PreBattleData::Instance().GetHp())));
+  Txt_ForcesNum.show(std::min<std::int64_t>(stock, PreBattleData::Instance().GetHp()));
 }
 
 void Page_PreBattle::OnCombatPowerChanged(int change) {
   if (change == 0) return;
   floating_.end();
   Txt_FloatCombatPower->setColor(TextColorManager::GetColorByIndex(change > 0 ? 10 : 11));
-  Txt_FloatCombatPower->setText(fmt::format("{:+}", change));
+  Txt_FloatCombatPower.show(fmt::format("{:+}", change));
   Tran_FloatCombatPower->setAlpha(1);
   Tran_FloatCombatPower.node().setPosition({0, 0, 0});
   Tran_FloatCombatPower.setActive(true);

@@ -61,8 +61,8 @@ void Page_PreBattle::RefreshWarriorBackupList() {
 
 void Page_PreBattle::RefreshWarriorBagList(int scrollTo) {
   const auto bag = PreBattleData::Instance().mWarriorBagList;
-  mScrollWarriorBag.show(int(bag.size()), [this, bag](SolPreBattleWarriorItem& head, int index) {
-    head.Init(bag[std::size_t(index)], true);
+  mScrollWarriorBag.show(bag, [this](SolPreBattleWarriorItem& head, const auto& entry) {
+    head.Init(entry, true);
     makeDraggable(head.node(), EWarriorAction::Bag, [&head] { return head.mWarriorInfoData; });
   });
   if (scrollTo >= 0 && !bag.empty()) mScrollWarriorBag->MoveIconToIndex(scrollTo, {}, 0, true);

@@ -12,10 +12,10 @@ void SolPreBattleItem::InitData(const ConfigTeamNnlocked& config, const Warrior&
   Tran_Warrior.setActive(open && general);
   Tran_Leisure.setActive(open && !general);
   Tran_Lock.setActive(!open);
-  Txt_Lock->setText(Util::StringFormat("Info_BuZhen_03", Config.Level));
+  Txt_Lock.say("Info_BuZhen_03", Config.Level);
   if (!general) return;
   if (!open) return logs::error("未解锁的援军位置有武将，请服务器检查援军列表");
   WarriorItem->Init(general, false);
-  Txt_FightForce->setText(std::to_string(general->CombatPower));
+  Txt_FightForce.show(general->CombatPower);
   showGeneralName(*Txt_WarriorName, *general);
 }

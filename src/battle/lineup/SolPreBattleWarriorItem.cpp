@@ -13,11 +13,11 @@ void SolPreBattleWarriorItem::Init(const Warrior& general, bool showName) {
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
   if (!row) return;
   auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_TroopsWarFrame, UIDataManager::mItemQuality(row->Quality));
-  sprites.setImageSprite(*Img_TroopsWarIcon, row->SmallIcon);
-  sprites.setImageSprite(*Img_Job, soldierArm(row->Job).icon);
-  Txt_TroopsWarLv->setText(std::to_string(general->Level));
-  Txt_advancedNum->setText(fmt::format("+{}", general->AdvanceLv));
+  Img_TroopsWarFrame.show(UIDataManager::mItemQuality(row->Quality));
+  Img_TroopsWarIcon.show(row->SmallIcon);
+  Img_Job.show(soldierArm(row->Job).icon);
+  Txt_TroopsWarLv.show(general->Level);
+  Txt_advancedNum.show(fmt::format("+{}", general->AdvanceLv));
 
   const auto* stars = ConfigUtil::mConfigWarriorStarData[general->ConfigId];
   int place = 0;

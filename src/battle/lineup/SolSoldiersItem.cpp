@@ -4,16 +4,15 @@
 
 #include "app/combat_property.h"
 #include "data/tables/warriors.h"
-#include "resources/LoadSpriteManager.h"
 
 void SolSoldiersItem::Init(const Warrior& general) {
   constexpr std::array arms{"ui_bz_icon03", "ui_bz_icon05", "ui_bz_icon04", "ui_bz_icon06"};
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
   const bool hasArm = row && row->Job >= 1 && row->Job <= int(arms.size());
   Img_ForcesIcon.setActive(hasArm);
-  if (hasArm) MainManager::LoadSprite().setImageSprite(*Img_ForcesIcon, arms[std::size_t(row->Job - 1)]);
-  Txt_Power->setText(std::to_string(general->CombatPower));
-  Txt_Hp->setText(std::to_string(Util::GetCombatPropertyInt(int(EPassiveType::兵力), general->CombatProperty)));
+  if (hasArm) Img_ForcesIcon.show(arms[std::size_t(row->Job - 1)]);
+  Txt_Power.show(general->CombatPower);
+  Txt_Hp.show(Util::GetCombatPropertyInt(int(EPassiveType::兵力), general->CombatProperty));
   showGeneralName(*Txt_WarriorName, *general);
   Tran_IconPar->Init(general, false);
 }

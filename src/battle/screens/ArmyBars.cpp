@@ -33,7 +33,7 @@ void SolWallHpItem::UpdateInfo() const {
   const auto* camp = mCitadel();
   if (!camp) return;
   Img_Fill_hp->setFill(camp->mHpPercent());
-  Txt_wallHP->setText(fmt::format("{}/{}", camp->mCurrentHP, camp->mMaxHp));
+  Txt_wallHP.show(fmt::format("{}/{}", camp->mCurrentHP, camp->mMaxHp));
 }
 
 // Below the clock, and not at all where the camp is out of sight.

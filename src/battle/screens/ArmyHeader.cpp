@@ -44,7 +44,7 @@ void ArmyHeader::load() {
 
 void ArmyHeader::update() {
   if (const float left = BattleManager::Instance->TimeCtr.CurrentTime(); left > 0)
-    Txt_BattleTime->setText(BattleData::TransTimeSecondIntToString(left));
+    Txt_BattleTime.show(BattleData::TransTimeSecondIntToString(left));
   OnUpdateUIEffect();
 }
 

@@ -143,7 +143,7 @@ void BattleControls::SetPassBtnStart() {
 
 void BattleControls::PassDownTime(int seconds) {
   screen.delay(1, [this, left = seconds - 1] {
-    Txt_passTime->setText(left ? std::to_string(left) + "s" : "");
+    Txt_passTime.show(left ? std::to_string(left) + "s" : "");
     Tran_PassTime.setActive(left > 0);
     if (left > 0) PassDownTime(left);
   });

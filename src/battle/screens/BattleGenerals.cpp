@@ -74,8 +74,7 @@ void BattleGenerals::refreshFightList() {
   if (!BattleManager::Instance) return;
   const auto& fighting = battle().GetOwnFightingList();
   if (fighting.size() > MAX_FIGHT_WARRIOR_NUM) return UTLog::Log("上阵武将超过6个");
-  mRightSol_WarriorList.show(int(fighting.size()),
-                             [&](SolWarriorItemRight& item, int index) { item.RefreshData(*fighting[std::size_t(index)]); });
+  mRightSol_WarriorList.show(fighting, [&](SolWarriorItemRight& item, const auto& entry) { item.RefreshData(*entry); });
 }
 
 void BattleGenerals::refreshBackupList() {
@@ -87,7 +86,7 @@ void BattleGenerals::refreshBackupList() {
     item.RefreshData(*reserves[i]);
     item.SetSelect(false);
   }
-  Txt_leftWarriorNumer->setText(std::to_string(reserves.size()));
+  Txt_leftWarriorNumer.show(reserves.size());
 }
 
 // --- reserves

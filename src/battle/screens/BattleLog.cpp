@@ -67,6 +67,5 @@ void BattleLog::AddOneMsg(std::string text) {
 
 void BattleLog::RefreshLog() {
   Tran_Skillflag_Left.setActive(!textLog.empty());
-  textList.show(int(textLog.size()),
-                [this](SolSkillTextItem& line, int index) { line.Txt_txt->setText(textLog[std::size_t(index)]); });
+  textList.show(textLog, [](SolSkillTextItem& line, const auto& entry) { line.Txt_txt.show(entry); });
 }

@@ -1,26 +1,24 @@
 #include "battle/screens/BattleStatistics.h"
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "data/tables/warriors.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/item_looks.h"
 
 using Battle::ADCampType;
 
 void SolMyEndBattle::SetTroopsWarItem(const GroupInfo& general, ADCampType side, int max) const {
   const auto& row = general.general();
-  MainManager::LoadSprite().setImageSprite(*Img_WarFrame, UIDataManager::mItemQuality(row.Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_WarIcon, row.SmallIcon);
-  CommonTool::SetString(*Txt_NameWarr, general.eneral.Name);
+  Img_WarFrame.show(UIDataManager::mItemQuality(row.Quality));
+  Img_WarIcon.show(row.SmallIcon);
+  Txt_NameWarr.say(general.eneral.Name);
   const int damage = BattleManager::Instance->gFightLog.GetHurtLog(side, general.ID).hurtOut;
-  Txt_ShanghaiMy->setText(std::to_string(damage));
+  Txt_ShanghaiMy.show(damage);
   Img_Slider->setFill(max > 0 ? float(damage) / float(max) : 0);
 }
 
 void BattleStatistics::load() {
   Tran_Detail.setActive(false);
-  CommonTool::SetString(*Txt_title_name, "LangWorkshop_30");
+  Txt_title_name.say("LangWorkshop_30");
   screen.setOnClick([this] { OnStatistics(); }, Img_Recont);
   screen.setOnClick([this] { show(false); }, Img_BtnClose);
 }
@@ -34,7 +32,7 @@ void BattleStatistics::OnStatistics() {
   const auto* battle = BattleManager::Instance.get();
   if (!battle) return;
   show(true);
-  MainManager::LoadSprite().setImageSprite(*Img_WinOrLose, battle->mVictory ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
+  Img_WinOrLose.show(battle->mVictory ? "ui_yj_zb_sheng" : "ui_yj_zb_bai");
   const auto own = battle->gBattleInfo.gUserADCampType;
   showSide(MyScroll, *battle->GetSlefArmyData(), own);
   showSide(DefScroll, *battle->GetEnemyArmyData(), own == ADCampType::Act ? ADCampType::Def : ADCampType::Act);

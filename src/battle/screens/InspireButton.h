@@ -6,7 +6,7 @@ class SolSkillBar : public UIBase {
 public:
   void showAsFocus() const;
   void SetBtnState(bool usable) const;
-  void SetNum(const std::string& text) const { Txt_Numer->setText(text); }
+  void SetNum(const std::string& text) const { Txt_Numer.show(text); }
 
   Button Btn_skill{this, "Btn_skill"};
 

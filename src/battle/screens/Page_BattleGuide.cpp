@@ -1,6 +1,5 @@
 #include "battle/screens/Page_BattleGuide.h"
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "battle/screens/Page_BattleUI.h"
 #include "data/ConfigUtil.h"
@@ -75,14 +74,14 @@ Task<> Page_BattleGuide::teach() {
 Task<> Page_BattleGuide::talk() {
   if (const auto voice = entry(mSoundEffectList, mTalkIndex); voice.size() > 1)
     MainManager::Music().PlayMutexEffect(MutexEffectType::BattleGuide, voice, true);
-  CommonTool::SetString(*Txt_Story, entry(mStoryList, mTalkIndex++));
+  Txt_Story.say(entry(mStoryList, mTalkIndex++));
   Tran_talk.setActive(true);
   Tran_Spine.setActive(true);
   co_await untilTapped();
 }
 
 Task<bool> Page_BattleGuide::pointAt(Ref<Node> target) {
-  CommonTool::SetString(*Txt_des, entry(mTipsList, mTipsIndex++));
+  Txt_des.say(entry(mTipsList, mTipsIndex++));
   if (!target) co_return false;
   target_ = target;
   place();

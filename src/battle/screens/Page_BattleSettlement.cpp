@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -61,9 +60,9 @@ void Page_BattleSettlement::OnLoadedUIObj() {
        std::initializer_list<const ControlBase*>{&Tran_Rank, &Tran_Fail, &Tran_WarriorArea, &Tran_EffectVictory, &Img_Star1,
                                                  &Img_Star2, &Img_Star3, &Tran_Star, &Txt_ScoreUP, &Tran_LevelGet, &Tran_CostGet})
     part->setActive(false);
-  CommonTool::SetString(*Txt_Tishi, "LangWorkshop_31");
-  CommonTool::SetString(*Txt_PaiMing, "LangWorkshop_32");
-  CommonTool::SetString(*Txt_GetAward, "LangWorkshop_33");
+  Txt_Tishi.say("LangWorkshop_31");
+  Txt_PaiMing.say("LangWorkshop_32");
+  Txt_GetAward.say("LangWorkshop_33");
   setOnClick([this] { OnClick(); }, Tran_Mask);
   setOnClick([this] { OnEffectClick(); }, Tran_EffectVictory);
   statistics_.load();
@@ -92,8 +91,8 @@ void Page_BattleSettlement::showResult() {
     case LadderLimited:
     case LadderPractice:
       Txt_ScoreUP.setActive(true);
-      Txt_ScoreUP->setText(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
-                           std::to_string(std::abs(BattleSettlementData::Score)));
+      Txt_ScoreUP.show(LanguageManager::GetTextByKey("BattleActivity_tips11") + (battle().mVictory ? "+" : "-") +
+                       std::to_string(std::abs(BattleSettlementData::Score)));
       MainManager::KingdomBattle().IsKingdomBattleSettlemen = false;
       break;
     case BeatAreaPVE:
@@ -107,9 +106,9 @@ void Page_BattleSettlement::showResult() {
 
 void Page_BattleSettlement::refresh(const G2C_ArenaMatch_Balance& arena) {
   if (!BattleManager::Instance) return;
-  Txt_Old->setText(std::to_string(arena.PlayerRank));
-  Txt_New->setText(std::to_string(arena.PlayerNewRank));
-  Txt_Up->setText(std::to_string(std::abs(arena.PlayerNewRank - arena.PlayerRank)));
+  Txt_Old.show(arena.PlayerRank);
+  Txt_New.show(arena.PlayerNewRank);
+  Txt_Up.show(std::abs(arena.PlayerNewRank - arena.PlayerRank));
   Img_Up.setActive(arena.PlayerNewRank < arena.PlayerRank);
   Img_Down.setActive(arena.PlayerNewRank > arena.PlayerRank);
   Tran_Rank.setActive(battle().mVictory);

@@ -5,24 +5,23 @@
 #include "data/LanguageManager.h"
 #include "data/tables/warriors.h"
 #include "resources/CacheTempManager.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/item_looks.h"
 
 void SolEndBattleWarrior::SetTroopsWarItem(const CLS_WarriorInfo& info, int exp, bool levelUp) {
   const auto* general = ConfigUtil::mConfigWarriorData[info.ConfigId];
   if (!general) return;
-  MainManager::LoadSprite().setImageSprite(*Img_TroopsWarFrame, UIDataManager::mItemQuality(general->Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_TroopsWarIcon, general->SmallIcon);
-  Txt_TroopsWarLv->setText(std::to_string(info.Level));
+  Img_TroopsWarFrame.show(UIDataManager::mItemQuality(general->Quality));
+  Img_TroopsWarIcon.show(general->SmallIcon);
+  Txt_TroopsWarLv.show(info.Level);
   Txt_advancedNum.setActive(info.AdvanceLv > 0);
-  Txt_advancedNum->setText("+" + std::to_string(info.AdvanceLv));
+  Txt_advancedNum.show("+" + std::to_string(info.AdvanceLv));
   const auto* growth = ConfigUtil::mConfigWarriorStarData[info.ConfigId];
   stars_.show(growth ? growth->StarLvMax : 0,
               [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < info.Satr); });
 
   Txt_exp.setActive(exp > 0);
-  Txt_exp->setText(LanguageManager::GetTextByKey("LangCombat_06") + std::to_string(exp));
-  CommonTool::SetString(*Txt_upgrade, "LangCombat_05");
+  Txt_exp.show(LanguageManager::GetTextByKey("LangCombat_06") + std::to_string(exp));
+  Txt_upgrade.say("LangCombat_05");
   Txt_upgrade.setActive(levelUp);
   auto* effect = levelUp ? CacheTempManager::Instance().GetResobj("eff_ui_levelup") : nullptr;
   if (!effect) return;

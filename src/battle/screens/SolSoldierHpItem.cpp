@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleData.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/BattleBuffInfo.h"
@@ -65,7 +64,7 @@ void SolSoldierHpItem::setHpItem(Formation& army) {
   showSprite(Img_photoIcon, general.SmallIcon);
   showSprite(Img_failphotoIcon, general.SmallIcon);
   showSprite(Img_SoldierType, BattleData::gSoldierTypeIcon(general.Job));
-  CommonTool::SetString(*Txt_SoldierName, army.mSolFormatInfo->mBattleWarriorData->Name);
+  Txt_SoldierName.say(army.mSolFormatInfo->mBattleWarriorData->Name);
   Txt_SoldierName->setColor(TextColorManager::GetColorByQuality(general.Quality));
   SetTipsBG(HPTipsType::None);
   UpdataBuff(army);
@@ -162,17 +161,17 @@ void SolSoldierHpItem::ShowSkillEffect(const SkillInfo& skill) {
   const auto& row = *skill.mSillConfig;
   const bool attacks = mFormation->mSolFormatInfo->mADCamp == Battle::ADCampType::Act;
   showSprite(Img_skillNameIcon, attacks ? row.NameResource1 : row.NameResource2);
-  CommonTool::SetString(*Txt_skillName, row.Name);
+  Txt_skillName.say(row.Name);
   showTips(mFormation->general().Quality > 4 ? HPTipsType::SkillEff : HPTipsType::Skill);
 }
 
 void SolSoldierHpItem::ShowTips(const std::string& text) {
-  Txt_normaltxt->setText(text);
+  Txt_normaltxt.show(text);
   showTips(HPTipsType::Tips);
 }
 
 void SolSoldierHpItem::ShowFail(const std::string& text) {
-  Txt_normaltxt->setText(text);
+  Txt_normaltxt.show(text);
   ChangeSpriteToGray(*Tran_failroot, true);
   showTips(HPTipsType::Fail);
 }

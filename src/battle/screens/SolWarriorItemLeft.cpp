@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "battle/control/battle_constants.h"
 #include "data/EGlobalId.h"
 #include "data/tables/warriors.h"
 #include "engine/engine.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
 
@@ -23,11 +21,11 @@ void SolWarriorItemLeft::SetBeginTime(int index) { mBeginTime = float(index) * s
 void SolWarriorItemLeft::RefreshData(GroupInfo& info) {
   mCurInfo = &info;
   const auto& general = info.general();
-  MainManager::LoadSprite().setImageSprite(*Img_WarriorBg_left, UIDataManager::mItemQuality(general.Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_WarriorHead_left, general.SmallIcon);
-  CommonTool::SetString(*Txt_name, general.Name);
+  Img_WarriorBg_left.show(UIDataManager::mItemQuality(general.Quality));
+  Img_WarriorHead_left.show(general.SmallIcon);
+  Txt_name.say(general.Name);
   Txt_name->setColor(TextColorManager::GetColorByIndex(3));
-  CommonTool::SetString(*Txt_state, "LangIns_20190628_063");
+  Txt_state.say("LangIns_20190628_063");
   Txt_state->setColor(TextColorManager::GetColorByIndex(2));
   const float wait = secondsToWait();
   SetSkill_Progress(wait > 0 ? info.mCdTime / wait : 1);

@@ -1,12 +1,10 @@
 #include "battle/screens/SolWarriorItemRight.h"
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "battle/units/Formation.h"
 #include "battle/units/SkillInfo.h"
 #include "battle/units/SkillManager.h"
 #include "data/tables/warriors.h"
-#include "resources/LoadSpriteManager.h"
 #include "resources/ResourceManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
@@ -30,9 +28,9 @@ void SolWarriorItemRight::RefreshData(GroupInfo& info) {
   mWarriorId = info.ID;
   mCurWarrior = &info;
   const auto& general = info.general();
-  MainManager::LoadSprite().setImageSprite(*Img_WarriorBg_Right, UIDataManager::mItemQuality(general.Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_WarriorHead_Right, general.SmallIcon);
-  CommonTool::SetString(*Txt_WarriorName, general.Name);
+  Img_WarriorBg_Right.show(UIDataManager::mItemQuality(general.Quality));
+  Img_WarriorHead_Right.show(general.SmallIcon);
+  Txt_WarriorName.say(general.Name);
   Txt_WarriorName->setColor(TextColorManager::GetColorByIndex(3));
   const auto& attribute = info.soldierFormation.mBattleAttribute;
   Img_hp_Right->setFill(attribute.HpPer());

@@ -8,7 +8,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Cdkey.h"
 #include "handlers/Strategy.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 
 namespace {
@@ -34,8 +33,7 @@ void ActivityPage::load(std::string_view title, std::string titleAfterwards) {
   Tran_CDKEY.setActive(false);
   showCards(title);
   setOnClick([this] { ClickYesCdk(); }, Btn_YesCDKEY);
-  listen(DispatcherName::UI_Cdkey_Use,
-         [](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
+  listen([](const G2C_Cdkey_Use& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
   if (MainManager::WMap().DictCity.empty()) GameMsgHandler::AskForCities();  // who hasn't seen the map yet
 }
 
@@ -49,15 +47,15 @@ void ActivityPage::showDetail(const Activity& activity) {
   const bool code = activity.id == giftCode;
   Tran_CDKEY.setActive(code);
   Tran_Common.setActive(!code);
-  if (code) return CommonTool::SetString(*Txt_CdkDes, activity.desc);
+  if (code) return Txt_CdkDes.say(activity.desc);
 
-  MainManager::LoadSprite().setImageSprite(*Img_CommonIcon, activity.picture);
-  CommonTool::SetString(*Txt_Common1, activity.name);
-  CommonTool::SetString(*Txt_Common2, activity.desc);
+  Img_CommonIcon.show(activity.picture);
+  Txt_Common1.say(activity.name);
+  Txt_Common2.say(activity.desc);
   Tran_GongScrollArea.setActive(activity.id == siegeRules);
   Txt_CommonDec.setActive(activity.id != siegeRules);
   if (activity.id == siegeRules) return Tran_GongScrollArea->CreateGongChengScroll(activity.desc2);
-  Txt_CommonDec->setText(LanguageManager::GetTextByKey(activity.desc2) + (activity.id == metropolises ? openMetropolises() : ""));
+  Txt_CommonDec.show(LanguageManager::GetTextByKey(activity.desc2) + (activity.id == metropolises ? openMetropolises() : ""));
 }
 
 void ActivityPage::ClickYesCdk() {

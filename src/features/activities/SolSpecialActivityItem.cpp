@@ -1,10 +1,8 @@
 #include "features/activities/SolSpecialActivityItem.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/events.h"
 #include "features/activities/activity_lists.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
 void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::function<void()> tapped) {
@@ -13,9 +11,9 @@ void SolSpecialActivityItem::SetData(const CLS_AcitvityInfo& activity, std::func
   for (const auto& part : node().children()) part->setActive(row);  // a card that is used again shows nothing of the last one
   if (!row) return;
   if (tapped) setOnClick(std::move(tapped), node());
-  MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, row->Resource);
-  CommonTool::SetString(*Txt_Name, row->Name);
-  CommonTool::SetString(*Txt_Des, row->Desc);
+  Img_ActiveItembg.show(row->Resource);
+  Txt_Name.say(row->Name);
+  Txt_Des.say(row->Desc);
   LoadStateDes(activity);
 }
 
@@ -27,7 +25,7 @@ void SolSpecialActivityItem::LoadStateDes(const CLS_AcitvityInfo& activity) {
   else Txt_TimeDes.say(state == Closed ? "JZJB_DecTip7" : "ActivityStatus_forever");
   Txt_TimeDes->setAlignment(state == Opening || state == WillOpen ? ui::Align::Left : ui::Align::Center);
   Img_LoadingIcon.setActive(state != WillOpen);
-  CommonTool::SetString(*Txt_LoadingTxt, state == Closed ? "tower_ActiveFinish" : "LangIns20190521_122");
+  Txt_LoadingTxt.say(state == Closed ? "tower_ActiveFinish" : "LangIns20190521_122");
   ChangeSpriteToGray(Img_ActiveItembg.node(), state == Closed);
   for (ui::Text* text : {Txt_TimeDes.get(), Txt_Des.get()})
     text->setColor(TextColorManager::GetColorByIndex(state == Closed ? 2 : 3));

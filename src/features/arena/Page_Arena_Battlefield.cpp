@@ -1,10 +1,8 @@
 #include "features/arena/Page_Arena_Battlefield.h"
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "engine/format.h"
 #include "features/arena/ArenaFighter.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
 static const Screen<Page_Arena_Battlefield> screen;
@@ -20,15 +18,15 @@ void SolArenaBattlefield::SetLabel(const CLS_ArenaBattleReport& rInfo) {
   Img_def.setActive(!rInfo.IsAttack);
   const ArenaFighter opponent({.Rank = rInfo.CurRank, .Name = rInfo.MatchPlayerName, .HeadIndex = rInfo.MatchPlayerHeadIndex});
   Txt_defName->setPlain(opponent.Name);
-  MainManager::LoadSprite().setImageSprite(*Img_defHead, opponent.portrait);
+  Img_defHead.show(opponent.portrait);
   Txt_defTip->setPlain(rInfo.GuildName.empty() ? GetTextByKey("LangWorkshop_28") : rInfo.GuildName);
 
   const int change = cutToInt(rInfo.Rank);
   Img_up.setActive(change != 0 && rInfo.Victory);
   Img_down.setActive(change != 0 && !rInfo.Victory);
-  Txt_rankChange->setText(change != 0 ? std::to_string(change) : "");
-  Txt_Store->setText(std::to_string(rInfo.CurRank));
-  CommonTool::SetString(*Txt_Result, rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34");
+  Txt_rankChange.show(change != 0 ? std::to_string(change) : "");
+  Txt_Store.show(rInfo.CurRank);
+  Txt_Result.say(rInfo.Victory ? "LangWorkshop_27" : "LangWorkshop_34");
   for (const auto* text : {&Txt_Result, &Txt_Store})
     (*text)->setColor(TextColorManager::GetColorByIndex(rInfo.Victory ? 10 : 11));
 }
@@ -41,6 +39,5 @@ void Page_Arena_Battlefield::OnLoadedUIObj() {
 void Page_Arena_Battlefield::refresh(const G2C_ArenaBattleReport& answer) {
   const auto& reportList = answer.ArenaBattleReportList;
   Txt_NoReports.setActive(reportList.empty());
-  BattleItemScroll.show(int(reportList.size()),
-                        [reportList](SolArenaBattlefield& row, int index) { row.SetLabel(reportList[std::size_t(index)]); });
+  BattleItemScroll.show(reportList, &SolArenaBattlefield::SetLabel);
 }

@@ -6,7 +6,6 @@
 #include "data/screen_state.h"
 #include "engine/format.h"
 #include "handlers/Arena.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
@@ -20,10 +19,10 @@ static const Screen<Page_JJC_2> screen;
 
 void SolJJCinfo::InitData(const ArenaFighter& data) {
   Txt_name->setPlain(data.Name);
-  Txt_rank->setText(std::to_string(data.Rank));
-  Txt_power->setText(std::to_string(data.Score));
+  Txt_rank.show(data.Rank);
+  Txt_power.show(data.Score);
   Txt_own->setPlain(data.GuildName);
-  MainManager::LoadSprite().setImageSprite(*Img_headIcon, data.portrait);
+  Img_headIcon.show(data.portrait);
 }
 
 void Page_JJC_2::OnLoadedUIObj() {
@@ -43,9 +42,9 @@ void Page_JJC_2::OnLoadedUIObj() {
   setOnClick([this] { Tran_Buff.setActive(true); }, Btn_Help);
   setOnClick([this] { Tran_Buff.setActive(false); }, Btn_CloseBuff);
 
-  listen(DispatcherName::JJC_G2C_Arena_Info, &Page_JJC_2::refreshData);
-  listen(DispatcherName::JJC_G2C_ArenaMatch_Buy, &Page_JJC_2::refreshBuy);
-  listen(DispatcherName::JJC_2_G2C_Arena_DefenseList, &Page_JJC_2::GetDefenseList);
+  listen(&Page_JJC_2::refreshData);
+  listen(&Page_JJC_2::refreshBuy);
+  listen(&Page_JJC_2::GetDefenseList);
   GameMsgHandler::Send_G2C_Arena_Info();
   GameMsgHandler::Send_C2G_Arena_Defense();
 }
@@ -57,14 +56,14 @@ void Page_JJC_2::refreshData(const G2C_Arena_Info& info) {
     row.InitData(ArenaFighter(info.ArenaMatchPlayers[std::size_t(index)]));
     setOnClick([this, index] { challenge(index); }, row.Btn_fight);
   });
-  Txt_myrank->setText(std::to_string(info.Rank));
-  Txt_highestrank->setText(std::to_string(info.HistoryRank));
-  Txt_win->setText(numberText(info.WinRate * 100) + "%");
+  Txt_myrank.show(info.Rank);
+  Txt_highestrank.show(info.HistoryRank);
+  Txt_win.show(numberText(info.WinRate * 100) + "%");
   showAttempts();
   coolDown(info.TsEnd);
 }
 
-void Page_JJC_2::showAttempts() { Txt_Tips->setText(fmt::format("{}/{}", mInfo->MatchTicks, mInfo->MaxTicks)); }
+void Page_JJC_2::showAttempts() { Txt_Tips.show(fmt::format("{}/{}", mInfo->MatchTicks, mInfo->MaxTicks)); }
 
 // Until other opponents can be asked for.
 void Page_JJC_2::coolDown(std::int64_t ticks) {
@@ -78,12 +77,12 @@ void Page_JJC_2::coolDown(std::int64_t ticks) {
 void Page_JJC_2::GetDefenseList(const G2C_Arena_Defense& defence) {
   const auto& generals = defence.DictWarriorInfo;
   std::int64_t power = 0;
-  defenders_.show(int(generals.size()), [&](Com_HeroHeadIcon& head, int index) {
-    const auto& general = generals.begin()[index].second;
+  defenders_.show(generals, [&](Com_HeroHeadIcon& head, const auto& entry) {
+    const auto& general = entry.second;
     head.SetHeroHeadIcon(general, false, false);
     power += general.CombatPower;
   });
-  Txt_Totalpower->setText(std::to_string(power));
+  Txt_Totalpower.show(power);
   Img_empty.setActive(generals.empty());
 }
 

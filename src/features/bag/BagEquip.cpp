@@ -29,15 +29,15 @@ void BagEquip::OnLoadedUIObj() {
   setOnClick(withChosen("tips_equip_decompose", GameMsgHandler::Send_C2G_Equip_WarriorResolve), Btn_ResolveEquip);
   setOnClick([this] { OnBatchResolveEquipBtnClick(); }, Btn_BatchResolve);
 
-  const auto gained = [this]<class Answer>(std::string_view event, const Answer&) {
-    listen(event, [this](const Answer& answer) {
+  const auto gained = [this]<class Answer>(const Answer&) {
+    listen([this](const Answer& answer) {
       Tran_EquipList->chooseFirst();
       MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     });
   };
-  gained(DispatcherName::UI_General_EquipWarriorSell, G2C_Equip_Sell());
-  gained(DispatcherName::UI_General_EquipWarriorResolve, G2C_Equip_Resolve());
-  gained(DispatcherName::UI_General_EquipWarriorResolveQuality, G2C_Equip_ResolveQuality());
+  gained(G2C_Equip_Sell());
+  gained(G2C_Equip_Resolve());
+  gained(G2C_Equip_ResolveQuality());
 }
 
 void BagEquip::LoadEquipInfo() { Tran_EquipList->open(EquipList::Arms); }
@@ -51,7 +51,7 @@ void BagEquip::ShowIntensifyInfoUI(const WorkShopEquipInfo* piece) {
   EquipEle1->AddText("Equipinfo_base", equipTexts::withoutLastBreak(equipTexts::baseLines(equip)));
   EquipEle2->AddText("Equipinfo_high", equipTexts::withoutLastBreak(equipTexts::affixLines(equip)));
   Tran_IntensifyDes->setVerticalPosition(1);
-  Txt_EquipSellPrice->setText(std::to_string(piece->row->GoldPrice));
+  Txt_EquipSellPrice.show(piece->row->GoldPrice);
   for (const auto* button : {&Btn_SellEquip, &Btn_ResolveEquip}) UIDataManager::setButtonEnable(**button, !piece->mEquiped);
 }
 

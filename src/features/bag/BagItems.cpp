@@ -69,7 +69,7 @@ void BagItems::listItems(bool fromStart) {
 
   const bool any = !items_.empty();
   Img_NotHave.setActive(!any);
-  CommonTool::SetString(*Txt_NotHaveItem, nothingThere(label_));
+  Txt_NotHaveItem.say(nothingThere(label_));
   Tran_item_info_area.setActive(any);
   Drop_down.setActive(any);
   cells_.show(

@@ -1,6 +1,5 @@
 #include "features/bag/ItemCount.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
@@ -30,14 +29,14 @@ void ItemCount::open(const char* action, const CLS_ItemInfo& item, std::function
   if (!row) return;
   chosen_ = std::move(chosen);
   price_ = price;
-  CommonTool::SetString(*Txt_title, action);
-  CommonTool::SetString(*Txt_sure, action);
-  MainManager::LoadSprite().setImageSprite(*Img_border, UIDataManager::mItemQuality(row->Quality));
+  Txt_title.say(action);
+  Txt_sure.say(action);
+  Img_border.show(UIDataManager::mItemQuality(row->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->Icon);
-  CommonTool::SetString(*Txt_name, row->Name);
+  Txt_name.say(row->Name);
   Txt_name->setColor(TextColorManager::GetColorByQuality(row->Quality));
-  Txt_lv->setText(Util::StringFormat("LangIns_227", row->Level));
-  Txt_count->setText(Util::StringFormat("LangIns_20190628_004", item.Count));
+  Txt_lv.say("LangIns_227", row->Level);
+  Txt_count.say("LangIns_20190628_004", item.Count);
   Txt_sold_total_price.setActive(price.has_value());
   Sld_count->setRange(1, float(std::min(item.Count, most)));
   Sld_count->setValue(1);
@@ -46,8 +45,8 @@ void ItemCount::open(const char* action, const CLS_ItemInfo& item, std::function
 }
 
 void ItemCount::showCount() {
-  Txt_handle_num->setText(std::to_string(count()));
+  Txt_handle_num.show(count());
   if (price_)
-    Txt_sold_total_price->setText(
+    Txt_sold_total_price.show(
         formatText("<color=#FFF3CBFF>总价:</color><color=#ffffff>              {0}</color>", count() * *price_));
 }

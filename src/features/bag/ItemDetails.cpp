@@ -13,19 +13,19 @@ void ItemDetails::show(const CLS_ItemInfo& item, const ConfigItem& row) {
   const bool isBound = row.CanTrade < 1, isSold = row.SellPrice >= 0;
   icon->SetIcon(row.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
   icon->ShowBound(isBound);
-  Txt_Info_Item_name->setText(text(row.Name));
+  Txt_Info_Item_name.show(text(row.Name));
   Txt_Info_Item_name->setColor(TextColorManager::GetColorByQuality(row.Quality));
-  Txt_info_item_num->setText(std::to_string(item.Count));
-  Txt_info_lv->setText(std::to_string(row.Level));
-  Txt_info_type->setText(text(row.ItemType));
-  Txt_des->setText(text(row.Desc));
-  Txt_property_des->setText(text(row.Desc2));
+  Txt_info_item_num.show(item.Count);
+  Txt_info_lv.show(row.Level);
+  Txt_info_type.show(text(row.ItemType));
+  Txt_des.show(text(row.Desc));
+  Txt_property_des.show(text(row.Desc2));
   Img_property_line.setActive(!row.Desc2.empty());
   const auto note = isBound ? text("LangBag_06") : "";
-  Txt_special_quality->setText(isSold ? note : Util::StringFormat("LangBag_13", note));
+  Txt_special_quality.show(isSold ? note : Util::StringFormat("LangBag_13", note));
   Img_gold.setActive(isSold);
-  Txt_gold_num->setText(std::to_string(row.SellPrice));
+  Txt_gold_num.show(row.SellPrice);
   Btn_sold.setActive(isSold);
   Btn_use.setActive(row.CanUse != 0);
-  Txt_btn_use->setText(text(isPartOfBook(row) || row.CanUse == 2 ? "LangBag_10" : "LangBag_09"));
+  Txt_btn_use.show(text(isPartOfBook(row) || row.CanUse == 2 ? "LangBag_10" : "LangBag_09"));
 }

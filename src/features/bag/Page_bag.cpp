@@ -1,6 +1,5 @@
 #include "features/bag/Page_bag.h"
 
-#include "app/CommonTool.h"
 #include "data/screen_state.h"
 #include "handlers/Item.h"
 #include "ui/Com_LittleRedDot.h"
@@ -35,7 +34,7 @@ UIBagLabel linked(std::string_view word, UIBagLabel otherwise) {
 void Soltips::show(UIBagLabel label, bool chosen) {
   constexpr int bright = 110, dim = 111;  // text colours
   Tog_tips->setOn(chosen);
-  CommonTool::SetString(*Txt_tips, allTabs[std::size_t(label)].name);
+  Txt_tips.say(allTabs[std::size_t(label)].name);
   Txt_tips->setColor(TextColorManager::GetColorByIndex(chosen ? bright : dim));
   ShowRedHot(BagSystem::hasDot(label));
 }

@@ -1,6 +1,5 @@
 #include "features/buildings/Com_BuildInfoNew.h"
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
@@ -12,7 +11,6 @@
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Item.h"
 #include "handlers/Speedup.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -67,12 +65,12 @@ void Com_BuildInfoNew::ShowFaceInfo() {
   mBuildConfigInfo = UIDataManager::GetBuildingInfoByStateAndType(Fief, mBuildType, known.Level);
   if (!mBuildConfigInfo) return logs::error("there is no building of type {} and level {}", int(mBuildType), known.Level);
 
-  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, UIDataManager::GetBuildIcon(Fief, mBuildType));
-  Txt_BuildLv->setText(Util::StringFormat("LangIns_229", LanguageManager::GetTextByKey(mBuildConfigInfo->Name), known.Level));
-  CommonTool::SetString(*Txt_Des, mBuildConfigInfo->Desc);
+  Img_BuildHeader.show(UIDataManager::GetBuildIcon(Fief, mBuildType));
+  Txt_BuildLv.say("LangIns_229", LanguageManager::GetTextByKey(mBuildConfigInfo->Name), known.Level);
+  Txt_Des.say(mBuildConfigInfo->Desc);
   const auto yields = BuildResViewMgr::GetResourcesData(known);
   Tran_ResData.setActive(!yields.empty());
-  mResList.show(int(yields.size()), [&](SolTranRes& row, int i) { row.SetResData(yields[std::size_t(i)]); });
+  mResList.show(yields, &SolTranRes::SetResData);
 
   const bool running = known.IsInBuilding, grows = UIDataManager::IsBuildCanUpdateLevel(Fief, mBuildType, known.Level);
   Tran_UpdateInfo.setActive(!running && grows);
@@ -94,15 +92,13 @@ void Com_BuildInfoNew::SetRightBtnState(const CLS_BuildingPlayerInfo& building, 
   Btn_RightBtn.setActive(!(built && running));
   Btn_RightBtn.node().name = built ? "Btn_RightBtn" : "Btn_RightBtnOnly";
   Txt_UpPrompt.setActive(built && running);
-  CommonTool::SetString(*Txt_RightBtnText, built     ? "btn_build_levelup02"
-                                           : running ? "btn_build_levelup03"
-                                                     : "btn_build_levelup01");
+  Txt_RightBtnText.say(built ? "btn_build_levelup02" : running ? "btn_build_levelup03" : "btn_build_levelup01");
   UIDataManager::SetButtonToGrey(*Btn_RightBtn, ButtonType::yellow5, grows && !running && (ready || !built));
 }
 
 bool Com_BuildInfoNew::ShowUpdateData(const CLS_BuildingPlayerInfo& building) {
   const auto needs = BuildResViewMgr::GetUpdateResInfo(building, mBuildConfigInfo->RoleLevel);
-  mUpdateList.show(int(needs.size()), [&](SolUpdateRes& row, int i) { row.SetUpdateRes(needs[std::size_t(i)]); });
+  mUpdateList.show(needs, &SolUpdateRes::SetUpdateRes);
   minutes_ = float(building.CostTime.TotalSeconds()) / 60;
   return std::ranges::all_of(needs, &BuildUpdateResInfo::met);
 }

@@ -17,10 +17,10 @@ std::vector<Com_BuildTag::Tab> Com_BuildTag::GetFunctionVerticalById(const std::
 void Com_BuildTag::SetTabs(std::vector<Tab> tabs, Chosen chosen, std::string_view defaultTab) {
   mCallBack = std::move(chosen);
   tabs_ = std::move(tabs);
-  mSolBtnList.show(int(tabs_.size()), [this](SolBtnTag& row, int i) {
-    row.SetData(tabs_[std::size_t(i)].title);
+  mSolBtnList.show(tabs_, [this](SolBtnTag& row, const auto& entry, int i) {
+    row.SetData(entry.title);
     row.node().name = "SolBtnTag_" + std::to_string(i);
-    row.Img_Tag.node().name = tabs_[std::size_t(i)].control;
+    row.Img_Tag.node().name = entry.control;
     setOnClick([this, i] { BtnOnClick(std::size_t(i)); }, row.Img_Tag);
   });
   Select(defaultTab);

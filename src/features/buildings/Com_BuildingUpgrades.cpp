@@ -1,6 +1,5 @@
 #include "features/buildings/Com_BuildingUpgrades.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_rows.h"
@@ -9,7 +8,6 @@
 #include "features/buildings/city_buildings.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/City.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
@@ -23,9 +21,9 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
                  [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, id_); });
   const int missing = std::max(need.Need - need.Built, 0), owned = UserDataManagerClient::GetNumerById(id_),
             most = std::min(missing, owned);
-  CommonTool::SetString(*Txt_name, icon_->getPropName());
-  Txt_num->setText(Util::StringFormat("CityBuilding_Missing", missing));
-  Txt_OwnNum->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
+  Txt_name.say(icon_->getPropName());
+  Txt_num.say("CityBuilding_Missing", missing);
+  Txt_OwnNum.show(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   number->node().setActive(most > 0);
   Img_lock.setActive(most == 0);
   number->SetRange(0, most);
@@ -37,8 +35,7 @@ void SolselectNumer::init(const CLS_BuildingItemNeedInfo& need) {
 void Com_BuildingUpgrades::OnLoadedUIObj() {
   setOnClick([this] { LevelUp(); }, Btn_levelUp);
   setOnClick([this] { Reset(); }, Btn_reset);
-  for (const auto* event : {DispatcherName::UI_G2C_CityBuild_LevelUp, DispatcherName::UI_G2C_CityBuilding_List})
-    listen(event, [this] { ShowUiData(); });
+  listen<G2C_CityBuilding_Build, G2C_CityBuilding_List>([this] { ShowUiData(); });
 }
 
 void Com_BuildingUpgrades::SetBuildingData(EBuildingType type) {
@@ -52,12 +49,12 @@ void Com_BuildingUpgrades::ShowUiData() {
   const auto* level =
       UIDataManager::GetBuildingInfoByStateAndType(BuildSystemType::City, _curBuildingType, buldingInfoServer.Level);
   if (!level) return;
-  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
-  Txt_BuildLv->setText(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));
-  CommonTool::SetString(*Txt_Des, level->Desc);
+  Img_BuildHeader.show(level->Icon);
+  Txt_BuildLv.show(LanguageManager::GetTextByKey(level->Name) + " " + Util::StringFormat("LangIns_0225_13", level->Level));
+  Txt_Des.say(level->Desc);
   const auto rows = BuildResViewMgr::GetCityResourcesData(*level);
   Tran_ResData.setActive(!rows.empty());
-  _leftatrebutelist.show(int(rows.size()), [&](SolTranRes& row, int i) { row.SetResData(rows[std::size_t(i)]); });
+  _leftatrebutelist.show(rows, &SolTranRes::SetResData);
 
   const auto* city = ConfigUtil::mConfigCityData[WorldMapManager::Instance().CurClickid];
   const bool highest = !known || !city || level->Level >= city->BuildLimit;

@@ -1,13 +1,11 @@
 #include "features/buildings/Com_OpnOfBuildingCnAndAnFun.h"
 
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
 #include "data/screen_state.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -52,16 +50,16 @@ std::string linkOf(OptimizeBuildingStatus action, EBuildingType type) {
 
 void SolOpnOfBuildingCnAndAnFunBtn::SetData(OptimizeBuildingStatus action, bool pointedAt) {
   const auto look = lookOf(action);
-  CommonTool::SetString(*Txt_Btnname, look.name);
-  MainManager::LoadSprite().setImageSprite(*Img_BtnIcon, look.icon);
+  Txt_Btnname.say(look.name);
+  Img_BtnIcon.show(look.icon);
   Img_effectpos.setActive(pointedAt);
 }
 
 void Com_OpnOfBuildingCnAndAnFun::SetData(const BuildingMenu& menu) {
   menu_ = menu;
   const auto& actions = menu_.actions;
-  BtnList.show(int(actions.size()), [&](SolOpnOfBuildingCnAndAnFunBtn& button, int i) {
-    button.SetData(actions[std::size_t(i)], menu_.showBtnType == i + 1);
+  BtnList.show(actions, [&](SolOpnOfBuildingCnAndAnFunBtn& button, const auto& action, int i) {
+    button.SetData(action, menu_.showBtnType == i + 1);
     setOnClick([this, i] { press(menu_.actions[std::size_t(i)]); }, button.node());
   });
   if (menu_.showBtnType >= 1 && menu_.showBtnType <= int(actions.size())) MainManager::OpenUI().HideGameTipsUI();

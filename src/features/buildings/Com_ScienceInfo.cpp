@@ -7,7 +7,6 @@
 #include "engine/split.h"
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 
 void Com_ScienceInfo::OnLoadedUIObj() {
@@ -19,10 +18,10 @@ void Com_ScienceInfo::InitScience(int typeID) {
   const auto* science = UserDataManagerClient::GetFiefScienceData().find(typeID);
   const auto* level = science ? scienceLevel(*science) : nullptr;
   if (!level) return;
-  MainManager::LoadSprite().setImageSprite(*Img_Science, level->Icon);
-  Txt_Name->setText(science->IsInLearning ? Util::StringFormat("LangIns_190620_036", level->Level + 1)
-                                          : LanguageManager::GetTextByKey(level->Name));
-  Txt_Num->setText(fmt::format("{}/{}", level->Level, level->Maxlevel));
+  Img_Science.show(level->Icon);
+  Txt_Name.show(science->IsInLearning ? Util::StringFormat("LangIns_190620_036", level->Level + 1)
+                                      : LanguageManager::GetTextByKey(level->Name));
+  Txt_Num.show(fmt::format("{}/{}", level->Level, level->Maxlevel));
   Sld_Learning->setRange(0, float(level->Maxlevel));
   Sld_Learning->setValue(float(level->Level));
   Tran_ScienceEffect.play(science->IsInLearning);

@@ -5,7 +5,6 @@
 #include "features/buildings/finish_price.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
 #include "ui/TextColorManager.h"
@@ -77,8 +76,8 @@ void FinishNow::Btn_QuicklyBuildClick() const {
 
 void FinishNow::Btn_CompleteImmediatelyClick() const {
   if (UIDataManager::Btn_CompleteImmediatelyDontTip || inFreeTime()) return completeImmediately();
-  MainManager::LoadSprite().setImageSprite(*Img_ShowTimeCostIcon, "ui_icon_yuanbao");
-  Txt_ShowTimeCostdesc->setText(Txt_CompleteImmediatelyIngotcount->text());
+  Img_ShowTimeCostIcon.show("ui_icon_yuanbao");
+  Txt_ShowTimeCostdesc.show(Txt_CompleteImmediatelyIngotcount->text());
   Tog_ShowTimeCostTog->setOn(false);
   Tran_ShowTimeCost.setActive(true);
 }

@@ -3,7 +3,6 @@
 #include <cmath>
 
 #include "app/AppMain.h"
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
@@ -62,7 +61,7 @@ void Page_Barracks::OnLoadedUIObj() {
   for (const auto* event : {DispatcherName::UI_G2C_Recruit_Info, DispatcherName::UI_G2C_Recruit_Start,
                             DispatcherName::UI_G2C_Recruit_NotifyComplete, DispatcherName::City_GetReceive})
     listen(event, [this] { RecruitBack(); });
-  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this] { askForRecruits(); });
+  listen<G2C_Item_ResourcesUse>([this] { askForRecruits(); });
   listen(DispatcherName::UI_G2C_Recruit_Speedup, [this] {
     askForRecruits();
     MessageDispatcher::SendMessage(DispatcherName::Build_RefreshBuildingData);
@@ -88,7 +87,7 @@ void Page_Barracks::askForRecruits() {
 
 void Page_Barracks::SetRecruitmentData() {
   const auto* level = m_buildInfo->BuildInfo();
-  MainManager::LoadSprite().setImageSprite(*Img_BuildHeader, level->Icon);
+  Img_BuildHeader.show(level->Icon);
   for (const auto* icon : {&Img_xunlianshuoxutype, &Img_Barrackstypemb})
     MainManager::LoadSprite().setImageSprite(**icon, armOfBarracks(place_.type).largeIcon);
   BarracksDataPro::Instance().GetMinnumRecruitment(lord().Wood, lord().Iron, lord().Food, costOf(place_.type, 1),
@@ -101,12 +100,12 @@ void Page_Barracks::RecruitBack() {
   const auto* level = m_buildInfo->BuildInfo();
   if (!recruiting_ || !building || !level) return;
   Tran_mubing.setActive(true);
-  Txt_BuildLvmb->setText(Util::StringFormat("LangIns_209", level->Level, UIDataManager::GetBuildName(place_.type)));
-  Txt_Number->setText(std::to_string(level->Capacity));
-  Txt_nextNumber->setText(std::to_string(armOfBarracks(place_.type).owned()));
+  Txt_BuildLvmb.say("LangIns_209", level->Level, UIDataManager::GetBuildName(place_.type));
+  Txt_Number.show(level->Capacity);
+  Txt_nextNumber.show(armOfBarracks(place_.type).owned());
 
   const bool idle = ERecruitStatus(building->RecruitInfo.ERecruitStatus) == ERecruitStatus::不在募兵;
-  CommonTool::SetString(*Txt_UpdataresName, idle ? "Camp_need_tips" : "LangIns_190620_016");
+  Txt_UpdataresName.say(idle ? "Camp_need_tips" : "LangIns_190620_016");
   const bool begins = idle && !Tran_xunlianshuoxu->activeSelf();
   Tran_xunlianshuoxu.setActive(idle);
   Tran_xunlianshizhu.setActive(!idle);
@@ -134,8 +133,8 @@ void Page_Barracks::SetNeedMateraildata() {
 
   constexpr int white = 1, red = 11;
   const int price = instantPrice();
-  Txt_time->setText(UIDataManager::GetExpendableTime(minutesNeeded() * 60, false, TimeState::HH_MM_SS, false));
-  Txt_lijizhaomu11->setText(std::to_string(price));
+  Txt_time.show(UIDataManager::GetExpendableTime(minutesNeeded() * 60, false, TimeState::HH_MM_SS, false));
+  Txt_lijizhaomu11.show(price);
   Txt_lijizhaomu11->setColor(TextColorManager::GetColorByIndex(price > UserDataManagerClient::GetUserGold() ? red : white));
 }
 
@@ -178,7 +177,7 @@ void Page_Barracks::showTraining(const CLS_RecruitInfo& training) {
 
 void Page_Barracks::showReady(bool ready) {
   ready_ = ready;
-  CommonTool::SetString(*Txt_jiashuliji, ready ? "LangIns_235" : "LangIns_212");
+  Txt_jiashuliji.say(ready ? "LangIns_235" : "LangIns_212");
   Txt_mubingzhongdec.setActive(!ready);
   Btn_zmwancheng.setActive(ready);
   if (!ready) return;

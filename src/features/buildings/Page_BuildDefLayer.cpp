@@ -41,8 +41,8 @@ void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
     return all;
   };
   constexpr std::array shown{EAwardType::粮草, EAwardType::木材, EAwardType::铁矿};
-  rows_.show(int(shown.size()), [&](Com_Warehouse_Prop& row, int i) {
-    const auto& resource = *cityResource(shown[std::size_t(i)]);
+  rows_.show(shown, [&](Com_Warehouse_Prop& row, const auto& entry) {
+    const auto& resource = *cityResource(entry);
     const auto stock = resource.owned();
     row.SetData(resource.award, lord().*resource.capacity, yieldOf(resource.from), stock, stock - depot.CapacitySafe);
   });
@@ -50,11 +50,11 @@ void Com_Warehouse_Reserves::Refresh(const ConfigBuilding& depot) {
 
 void Com_Warehouse_Prop::SetData(EAwardType rType, std::int64_t rUpperLimit, std::int64_t rYield, std::int64_t stock,
                                  std::int64_t loots) {
-  Txt_UpperLimit->setText(std::to_string(rUpperLimit));
-  Txt_Yield->setText(std::to_string(rYield));
-  Txt_Binding->setText(std::to_string(stock));
+  Txt_UpperLimit.show(rUpperLimit);
+  Txt_Yield.show(rYield);
+  Txt_Binding.show(stock);
   Txt_Binding->setColor(stock < rUpperLimit ? Color::white : TextColorManager::GetColorByIndex(11));
-  Txt_loots->setText(std::to_string(std::max<std::int64_t>(loots, 0)));
+  Txt_loots.show(std::max<std::int64_t>(loots, 0));
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_IconPos.node());
   icon_->SetIcon(0, rType, Com_PropIcon::ClickType::None);
 }

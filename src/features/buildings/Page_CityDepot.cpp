@@ -20,7 +20,7 @@ Page_CityDepot::Page_CityDepot()
                          .control = "Tog_Depot"}}) {}
 
 void Page_CityDepot::OnLoadedUIObj() {
-  listen(DispatcherName::UI_DepotInfo, [this](const G2C_City_DepotInfo& info) { DepotInfo(info); });
+  listen([this](const G2C_City_DepotInfo& info) { DepotInfo(info); });
   CityBuildingPage::OnLoadedUIObj();
 }
 
@@ -31,12 +31,12 @@ void Page_CityDepot::DepotInfo(const G2C_City_DepotInfo& info) {
   const auto* depot = level();
   const double keepRate = depot ? depot->KeepRate : 0;  // in 1/10000
   const auto sunday = GetSundayDate(UIDataManager::ServerDateTime());
-  Txt_fanrong->setText(std::to_string(info.Prosperity));
-  Txt_wushenxiang->setText(std::to_string(statue ? statue->Level : 0) + LanguageManager::GetTextByKey("LangIns_20190628_061"));
-  Txt_meirishouyi->setText(std::to_string(info.RevenueDay));
-  Txt_benqi->setText(std::to_string(info.RevenueAll));
-  Txt_jiesuan->setText(fmt::format("{}.{}.{}", sunday.Year(), sunday.Month(), sunday.Day()));
-  Txt_gongposhouyi->setText(Util::StringFormat("LangIns190527_005", fmt::format("{}", keepRate / 100)));
-  Txt_gongpojinbi->setText(fmt::format("{}<color=#C6D6F9FF>)</color> ", info.RevenueAll * keepRate / 10'000));
+  Txt_fanrong.show(info.Prosperity);
+  Txt_wushenxiang.show(std::to_string(statue ? statue->Level : 0) + LanguageManager::GetTextByKey("LangIns_20190628_061"));
+  Txt_meirishouyi.show(info.RevenueDay);
+  Txt_benqi.show(info.RevenueAll);
+  Txt_jiesuan.show(fmt::format("{}.{}.{}", sunday.Year(), sunday.Month(), sunday.Day()));
+  Txt_gongposhouyi.say("LangIns190527_005", fmt::format("{}", keepRate / 100));
+  Txt_gongpojinbi.show(fmt::format("{}<color=#C6D6F9FF>)</color> ", info.RevenueAll * keepRate / 10'000));
   mBuildTag->Select("depot");
 }

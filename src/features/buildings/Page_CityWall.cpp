@@ -1,6 +1,5 @@
 #include "features/buildings/Page_CityWall.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -9,7 +8,6 @@
 #include "features/buildings/BuildResViewMgr.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
 
@@ -53,16 +51,16 @@ int buildableWorks(int room, std::string_view materials) {
 // --- rows ---------------------------------------------------------------------------------------------------------------
 
 void SolwallInfo::SetData(const CLS_CampWallInfo& data, bool select) {
-  Txt_defendername3->setText(nameOf(data));
+  Txt_defendername3.show(nameOf(data));
   WallState::showHp(*Sld_defender3, *Txt_defender3, data.WallHp);
   Img_fir.setActive(data.TsCooldownRepair > TimeSpan{});
   Img_select.setActive(select);
 }
 
 void SoltoolBuild::SetData(EWallWorkType type, int curNum, int maxNum) {
-  if (const auto* trap = trapOf(type)) MainManager::LoadSprite().setImageSprite(*Img_toolIcon, trap->Icon);
-  CommonTool::SetString(*Txt_toolName, workNames[int(type)]);
-  Txt_toolNum->setText(fmt::format("{}/{}", curNum, maxNum));
+  if (const auto* trap = trapOf(type)) Img_toolIcon.show(trap->Icon);
+  Txt_toolName.say(workNames[int(type)]);
+  Txt_toolNum.show(fmt::format("{}/{}", curNum, maxNum));
 }
 
 // --- the page -----------------------------------------------------------------------------------------------------------
@@ -78,9 +76,9 @@ void Page_CityWall::OnLoadedUIObj() {
       Btn_buildTool);
   setOnClick([this] { Tran_toolInfo.setActive(false); }, Btn_closeToolBuild);
   count_->changed = [this](int) { SliderChanged(); };
-  listen(DispatcherName::UI_WallInfoRepair1, [this](const G2C_Wall_Info& answer) { take(answer.WallInfo); });
-  listen(DispatcherName::UI_WallRepair, [] { GameMsgHandler::Send_C2G_Wall_Info(city()); });
-  listen(DispatcherName::UI_WallMakeWork, [this](const G2C_Wall_MakeWork& answer) { take(answer.WallInfo); });
+  listen([this](const G2C_Wall_Info& answer) { take(answer.WallInfo); });
+  listen<G2C_Wall_Repair>([] { GameMsgHandler::Send_C2G_Wall_Info(city()); });
+  listen([this](const G2C_Wall_MakeWork& answer) { take(answer.WallInfo); });
   CityBuildingPage::OnLoadedUIObj();
 }
 
@@ -146,10 +144,10 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
   mMaxNum = buildableWorks(capacity - stock, trap->Material);
   Tran_toolInfo.setActive(true);
   ShowErjiTitle(*Tran_Notice, workNames[int(type)]);
-  MainManager::LoadSprite().setImageSprite(*Img_toolInfoIcon, trap->Icon);
-  CommonTool::SetString(*Txt_toolInfoName, trap->Name);
-  CommonTool::SetString(*Txt_toolDesc, trap->Desc);
-  Txt_toolInfoNum->setText(fmt::format("{}/{}", stock, capacity));
+  Img_toolInfoIcon.show(trap->Icon);
+  Txt_toolInfoName.say(trap->Name);
+  Txt_toolDesc.say(trap->Desc);
+  Txt_toolInfoNum.show(fmt::format("{}/{}", stock, capacity));
   count_->SetRange(1, mMaxNum);
   count_->SetValue(1);
   SliderChanged();
@@ -157,10 +155,9 @@ void Page_CityWall::goToolBuild(EWallWorkType type) {
 
 void Page_CityWall::SliderChanged() {
   const int count = count_->value();
-  Txt_toolCanBuildNum->setText(fmt::format("{}/{}", count, mMaxNum));
+  Txt_toolCanBuildNum.show(fmt::format("{}/{}", count, mMaxNum));
   const auto materials = parseAwards(trapOf(mType)->Material);
-  mToolBuildCostList.show(int(materials.size()), [&](SolCostItem& row, int i) {
-    const auto& material = materials[std::size_t(i)];
+  mToolBuildCostList.show(materials, [&](SolCostItem& row, const auto& material) {
     row.SetData(material.Type, material.ConfigId,
                 LanguageManager::GetProgressString(2, ownedOf(material), material.Count * count));
   });

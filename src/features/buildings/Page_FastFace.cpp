@@ -32,7 +32,7 @@ int freeSecondsOf(BuildSystemType system) {
 void SolFastIcon::SetItemData(const CLS_ShopGoodsInfo& data) {
   item = data;
   const auto* config = ConfigUtil::mConfigItemData[item.Id];
-  Txt_BtnText->setText(config ? LanguageManager::GetTextByKey(config->Desc) : "");
+  Txt_BtnText.show(config ? LanguageManager::GetTextByKey(config->Desc) : "");
   if (!mPropIcon) mPropIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Tran_ItemIcon.node());
   mPropIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, item.Count,
                      [this](const auto&, Node& tapped) { openAwardTip(*this, tapped, EAwardType::道具, item.Id); });
@@ -54,7 +54,7 @@ void Page_FastFace::OnLoadedUIObj() {
 void Page_FastFace::refresh(const FastData& data) {
   m_FastData = data;
   std::erase_if(m_FastData.m_FastList, [](const auto& item) { return item.Count < 1; });
-  if (!data.m_sState.empty()) Txt_Dic->setText(data.m_sState);
+  if (!data.m_sState.empty()) Txt_Dic.show(data.m_sState);
   if (!data.m_sIcon.empty()) MainManager::LoadSprite().setImageSprite(*Img_Icon, data.m_sIcon);
   mTime = freeSecondsOf(data.m_eBuildState);
   const auto ended = [this] {
@@ -62,9 +62,9 @@ void Page_FastFace::refresh(const FastData& data) {
     MainManager::UI().CloseUI(*this);
   };
   m_time->SetTime(double(data.m_Time / 1000), {.allTime = double(data.m_lAllTime), .slider = &*Sld_Time, .rFunc = ended});
-  Txt_NeedNum->setText(std::to_string(data.m_iNumber));
-  m_ScrollList.show(int(m_FastData.m_FastList.size()), [this](SolFastIcon& row, int i) {
-    row.SetItemData(m_FastData.m_FastList[std::size_t(i)]);
+  Txt_NeedNum.show(data.m_iNumber);
+  m_ScrollList.show(m_FastData.m_FastList, [this](SolFastIcon& row, const auto& entry) {
+    row.SetItemData(entry);
     setOnClick([this, &row] { use(row.item.Id); }, row.Btn_FastBtn);
   });
 }

@@ -20,26 +20,26 @@ std::string campName(int camp) { return nameOf(ConfigUtil::mConfigGuardData.find
 }  // namespace
 
 void SolCamp::SetData(int number, const CLS_CampInfo* camp, bool selected) {
-  Txt_name->setText(campName(number));
+  Txt_name.show(campName(number));
   Img_select.setActive(selected);
-  if (!camp) return Txt_alive->setText(LanguageManager::GetTextByKey("LangIns190527_043") + "：10/10");
+  if (!camp) return Txt_alive.show(LanguageManager::GetTextByKey("LangIns190527_043") + "：10/10");
   const auto alive = std::ranges::count_if(camp->DictCampNpc, [](const auto& each) { return each.second.IsAlive; });
-  Txt_alive->setText(Util::StringFormat("LangIns_20190628_058", alive, camp->DictCampNpc.size()));
+  Txt_alive.say("LangIns_20190628_058", alive, camp->DictCampNpc.size());
 }
 
 void SoldefendersItem::SetData(const CLS_CampNpcInfo& data, DateTime revives) {
   const auto* stage = ConfigUtil::mConfigStageData[data.StageId];
   const auto* general = stage ? ConfigUtil::mConfigWarriorData[stage->WarriorId] : nullptr;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, general ? general->SmallIcon : "");
-  Txt_Name->setText(nameOf(general));
-  Txt_zhandouli->setText(stage ? std::to_string(stage->Battleforce) : "");
+  Txt_Name.show(nameOf(general));
+  Txt_zhandouli.show(stage ? std::to_string(stage->Battleforce) : "");
   Tran_IconMask.setActive(!data.IsAlive);
   if (data.IsAlive) return;
   comtime->SetTime(std::max((revives - UIDataManager::ServerDateTime()).TotalSeconds(), 0.0));
 }
 
 void Page_FieldingCamp::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_Camp_Info, [this](const G2C_Camp_Info& answer) {
+  listen([this](const G2C_Camp_Info& answer) {
     DictCamp = answer.DictCamp;
     told_ = UIDataManager::ServerDateTime();
     ShowchooseData(1);
@@ -67,13 +67,12 @@ void Page_FieldingCamp::ShowchooseData(int chosen) {
     row.SetData(number, FilterData(number), number == chosen);
     setOnClick([this, number] { ShowchooseData(number); }, row.node());
   });
-  Txt_teamname->setText(campName(chosen));
+  Txt_teamname.show(campName(chosen));
   const auto* camp = FilterData(chosen);
   if (!camp) return;
   std::vector<CLS_CampNpcInfo> defenders;
   for (const auto& [key, defender] : camp->DictCampNpc) defenders.push_back(defender);
-  defenderslist.show(int(defenders.size()), [this, defenders](SoldefendersItem& row, int i) {
-    const auto& defender = defenders[std::size_t(i)];
+  defenderslist.show(defenders, [this](SoldefendersItem& row, const auto& defender) {
     row.SetData(defender, told_.AddSeconds(defender.TsRevive.TotalSeconds()));
   });
 }

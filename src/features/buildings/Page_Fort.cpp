@@ -33,7 +33,7 @@ void Page_Fort::OnLoadedUIObj() {
   Tran_Army.setActive(false);
   setOnClick([this] { OnChangeFormationBtnClick(); }, Btn_ChangeFormation);
   setOnClick([this] { OnAddArmyBtnClick(); }, Btn_Add);
-  listen(DispatcherName::Exile_PushExileInfoMy, [this] { open(_exileTag); });
+  listen<G2C_Exile_PushExileInfoMy>([this] { open(_exileTag); });
 }
 
 void Page_Fort::refresh(const BuildingPlace& place) {
@@ -66,7 +66,7 @@ void Page_Fort::LoadDefenceInfo() {
     head.SetHeroHeadIcon(**general, false, false);
     head.ShowBoundImage(false);
   }
-  Txt_FightForce->setText(std::to_string(force));
+  Txt_FightForce.show(force);
 }
 
 void Page_Fort::OnChangeFormationBtnClick() {
@@ -86,10 +86,10 @@ int Page_Fort::GetCanBattleArmy() const {
 void Page_Fort::LoadArmyInfo() {
   const auto* fort = m_buildInfo->BuildInfo();
   if (!fort) return;
-  Txt_ArmyNum->setText(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
+  Txt_ArmyNum.show(fmt::format("{}/{}", GetArmyNum(), fort->DefendArmy));
   const auto soldiers = soldiersInFort();
-  rows_.show(int(soldiers.size()), [&](SolFortArmyItem& row, int i) {
-    row.InitData(EArmyType(i), soldiers[std::size_t(i)], GetCanBattleArmy());
+  rows_.show(soldiers, [&](SolFortArmyItem& row, const auto& entry, int i) {
+    row.InitData(EArmyType(i), entry, GetCanBattleArmy());
     row.HandleOnSliderValueChanged = [this] { shareRoom(); };
   });
   shareRoom();

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/server_clock.h"
 #include "data/tables/buildings.h"
@@ -46,7 +45,7 @@ std::string resourceName() { return LanguageManager::GetTextByKey(lookOf(state()
 
 void SolgeneralSpeedUsagNoticeItem::SetData(const CLS_ShopGoodsInfo& entry) {
   face_->show(entry.Id);
-  Txt_num->setText(fmt::format("{} {}", entry.Count, LanguageManager::GetTextByKey("LangIns_190620_017")));
+  Txt_num.show(fmt::format("{} {}", entry.Count, LanguageManager::GetTextByKey("LangIns_190620_017")));
 }
 
 // --- the screen ---------------------------------------------------------------------------------------------------------
@@ -79,8 +78,7 @@ void Page_GeneralSpeed::OnLoadedUIObj() {
 }
 
 void Page_GeneralSpeed::listenToAnswers() {
-  for (const auto* event : {DispatcherName::UI_G2C_BuildingPlayer_SpeedupComplete, DispatcherName::UI_G2C_Science_Fast})
-    listen(event, [this] { MainManager::UI().CloseUI(*this); });
+  listen<G2C_BuildingPlayer_SpeedupComplete, G2C_Science_Fast>([this] { MainManager::UI().CloseUI(*this); });
   listen(DispatcherName::UI_G2C_Player_Speedup, [this](const G2C_Player_Speedup& answer) {
     const auto ofScience = answer.ScienceInfo.CompleteNeed;
     showTime(answer.EndMs, ofScience != 0 ? ofScience : answer.CompleteNeed);
@@ -90,15 +88,14 @@ void Page_GeneralSpeed::listenToAnswers() {
     if (const auto* used = data.get<G2C_Player_Speedup>()) refreshRecruiting(used->RecruitInfo, used->CompleteNeed);
     else if (const auto* paid = data.get<G2C_Recruit_Speedup>()) refreshRecruiting(paid->RecruitInfo, price_);
   });
-  listen(DispatcherName::UI_G2C_Item_ResourcesUse, [this] { showResource(); });
-  for (const auto* event : {DispatcherName::UI_G2C_Player_SpeedupBuy, DispatcherName::UI_G2C_Item_ResourcesBuy})
-    listen(event, [this] {
-      const auto* item = ConfigUtil::mConfigItemData.find(std::exchange(bought_, 0));
-      if (!item) return;
-      if (forResource())
-        MainManager::UI().setHurryPrompt(Util::StringFormat("ResourceBuy_tips_1", LanguageManager::GetTextByKey(item->Name)));
-      use({{.Id = item->Id, .Count = 1}});
-    });
+  listen<G2C_Item_ResourcesUse>([this] { showResource(); });
+  listen<G2C_Player_SpeedupBuy, G2C_Item_ResourcesBuy>([this] {
+    const auto* item = ConfigUtil::mConfigItemData.find(std::exchange(bought_, 0));
+    if (!item) return;
+    if (forResource())
+      MainManager::UI().setHurryPrompt(Util::StringFormat("ResourceBuy_tips_1", LanguageManager::GetTextByKey(item->Name)));
+    use({{.Id = item->Id, .Count = 1}});
+  });
 }
 
 void Page_GeneralSpeed::hideQuestions() {
@@ -130,18 +127,18 @@ void Page_GeneralSpeed::showTime(std::int64_t milliseconds, std::int64_t price) 
   hideQuestions();
   Tran_SpeedUp.setActive(true);
   Tran_IncreaseRes.setActive(false);
-  Txt_Speedupname->setText(state().CurSpeedTypeName);
+  Txt_Speedupname.show(state().CurSpeedTypeName);
   _buildTime->SetTime(double(left), {.allTime = double(std::max(state().AllTime, left)), .slider = &*Sld_Time});
   Img_jingbi1.setActive(price > 0);
   Txt_jinbimianfei.setActive(price <= 0);
-  Txt_Showyuanbao->setText(std::to_string(price));
+  Txt_Showyuanbao.show(price);
   showSaving(CalculateTheRequiredItems(state().ListItem, int(left)));
   showItems();
 }
 
 void Page_GeneralSpeed::showSaving(const SpeedUpProposal& proposal) {
   const bool any = !proposal.items.empty();
-  Txt_onekeydes1->setText(Util::StringFormat(any ? "LangIns_239" : "LangIns_240", GetUsedTime(proposal.seconds)));
+  Txt_onekeydes1.say(any ? "LangIns_239" : "LangIns_240", GetUsedTime(proposal.seconds));
   Txt_viewdetails.setActive(any);
 }
 
@@ -151,10 +148,10 @@ void Page_GeneralSpeed::showResource() {
   Tran_IncreaseRes.setActive(true);
   const auto look = lookOf(state().CurEUseEffect);
   for (const auto* icon : {&Img_ResIcon, &Img_goldIcon}) MainManager::LoadSprite().setImageSprite(**icon, look.icon);
-  Txt_IncreaseResDes->setText(resourceName());
-  CommonTool::SetString(*Txt_totlestone, look.owned);
-  Txt_totlestonenum->setText(std::to_string(BuildResViewMgr::GetStock(state().CurEUseEffect)));
-  Txt_totlegoldnum->setText(std::to_string(state().CurMaterailNeed));
+  Txt_IncreaseResDes.show(resourceName());
+  Txt_totlestone.say(look.owned);
+  Txt_totlestonenum.show(BuildResViewMgr::GetStock(state().CurEUseEffect));
+  Txt_totlegoldnum.show(state().CurMaterailNeed);
   for (const auto* part : std::initializer_list<const ControlBase*>{&Img_goldIcon, &Txt_totlegold, &Txt_totlegoldnum})
     part->setActive(state().CurMaterailNeed > 0);
   showItems();
@@ -197,14 +194,14 @@ void Page_GeneralSpeed::buyAndUse(std::int32_t item) {
 
 void Page_GeneralSpeed::ask(const char* title, const Tran& part, std::function<Items()> chosen) {
   chosen_ = std::move(chosen);
-  CommonTool::SetString(*Txt_UsageNticetitle, title);
+  Txt_UsageNticetitle.say(title);
   for (const auto* each : {&Tran_UsageNotice, &Tran_UsageAffirm}) each->setActive(each == &part);
   Tran_UsageNoticeOrAffirm.setActive(true);
 }
 
 void Page_GeneralSpeed::askHowMany(const CLS_ShopGoodsInfo& item) {
   batched_->show(item.Id);
-  Txt_UsageAffirmnum->setText(Util::StringFormat("LangIns_20190628_016", item.Count));
+  Txt_UsageAffirmnum.say("LangIns_20190628_016", item.Count);
   number_->SetRange(1, item.Count);
   number_->SetValue(1);
   ask("LangIns_20190628_015", Tran_UsageAffirm, [this, id = item.Id] { return Items{{.Id = id, .Count = number_->value()}}; });
@@ -213,16 +210,14 @@ void Page_GeneralSpeed::askHowMany(const CLS_ShopGoodsInfo& item) {
 void Page_GeneralSpeed::showProposal(bool toUse) {
   const auto proposal = CalculateTheRequiredItems(state().ListItem, _buildTime->GetTime());
   showSaving(proposal);
-  Txt_UsageNoticedes->setText(
-      Util::StringFormat(proposal.items.empty() ? "LangIns_240" : "LangIns_238", GetUsedTime(proposal.seconds)));
-  proposed_.show(int(proposal.items.size()),
-                 [items = proposal.items](SolgeneralSpeedUsagNoticeItem& row, int i) { row.SetData(items[std::size_t(i)]); });
+  Txt_UsageNoticedes.say(proposal.items.empty() ? "LangIns_240" : "LangIns_238", GetUsedTime(proposal.seconds));
+  proposed_.show(proposal.items, &SolgeneralSpeedUsagNoticeItem::SetData);
   ask(toUse ? "LangIns_237" : "LangIns_241", Tran_UsageNotice, [items = toUse ? proposal.items : Items{}] { return items; });
 }
 
 void Page_GeneralSpeed::confirm(const std::string& question, std::function<void()> confirmed) {
   confirmed_ = std::move(confirmed);
-  Txt_GeneralSpeedbuytxt->setText(question);
+  Txt_GeneralSpeedbuytxt.show(question);
   Tran_GeneralSpeedBuy.setActive(true);
 }
 

@@ -1,28 +1,25 @@
 #include "features/buildings/Page_GovernmentHouse.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
 #include "engine/format.h"
 #include "features/buildings/city_buildings.h"
 #include "handlers/City.h"
-#include "resources/LoadSpriteManager.h"
 
 static const Screen<Page_GovernmentHouse> screen;
 
 void SolTechnologyLevelDes::SetDate(const ConfigCityBuff& buff, bool present) {
   const auto* color = present ? "FBD69B" : "FFFFFF";
-  Txt_SolLv->setText(fmt::format("<color=#{}>Lv.{}</color>", color, buff.Level));
-  Txt_SolDes->setText(fmt::format("<color=#{}>{}</color>", color, LanguageManager::GetTextByKey(buff.Desc)));
+  Txt_SolLv.show(fmt::format("<color=#{}>Lv.{}</color>", color, buff.Level));
+  Txt_SolDes.show(fmt::format("<color=#{}>{}</color>", color, LanguageManager::GetTextByKey(buff.Desc)));
 }
 
 void Page_GovernmentHouse::OnLoadedUIObj() {
   setOnClick([] { GameMsgHandler::Send_C2G_WallRepair(city(), innerCity); }, state_->Btn_repair);
   state_->Btn_repair.node().name = "Btn_xiubu";
-  listen(DispatcherName::UI_Page_GovernmentHouse_WallInfo,
-         [this](const G2C_Wall_Info& answer) { SetGovernmentHouseData(answer.WallInfo); });
-  listen(DispatcherName::UI_WallRepair, [this](const G2C_Wall_Repair& answer) { SetGovernmentHouseData(answer.WallInfo); });
+  listen([this](const G2C_Wall_Info& answer) { SetGovernmentHouseData(answer.WallInfo); });
+  listen([this](const G2C_Wall_Repair& answer) { SetGovernmentHouseData(answer.WallInfo); });
   CityBuildingPage::OnLoadedUIObj();
   GameMsgHandler::Send_C2G_Wall_Info(city());
 }
@@ -50,16 +47,14 @@ void Page_GovernmentHouse::showBuffs() {
   std::vector<const ConfigCityBuff*> buffs;
   for (int i = 0; i < 10; ++i)
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + i)) buffs.push_back(buff);
-  TechLvDesItem.show(int(buffs.size()), [&](SolTechnologyLevelDes& row, int i) {
-    row.SetDate(*buffs[std::size_t(i)], buffs[std::size_t(i)]->Level == present);
-  });
+  TechLvDesItem.show(buffs, [&](SolTechnologyLevelDes& row, const auto& entry) { row.SetDate(*entry, entry->Level == present); });
   const auto now = std::ranges::find(buffs, present, &ConfigCityBuff::Level);
   const auto* shown = now != buffs.end() ? *now
                       : buffs.empty()    ? nullptr
                                          : buffs.back();  // the last holds for higher levels, too
   if (!shown) return;
-  MainManager::LoadSprite().setImageSprite(*Img_Science, shown->Icon);
-  CommonTool::SetString(*Txt_TechnologyName, shown->Name);
-  Txt_TechnologyLv->setText(fmt::format("({}/{})", present, config->BuildLimit));
-  CommonTool::SetString(*Txt_TechnologyDes, shown->Desc);
+  Img_Science.show(shown->Icon);
+  Txt_TechnologyName.say(shown->Name);
+  Txt_TechnologyLv.show(fmt::format("({}/{})", present, config->BuildLimit));
+  Txt_TechnologyDes.say(shown->Desc);
 }

@@ -1,5 +1,4 @@
 // The prison. No message tells of prisoners yet, and so its cells are empty. Nothing opens it yet.
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
@@ -24,8 +23,8 @@ class Page_Prison : public UIBase {
     manager.createUI<Com_BuildTag>("Com_BuildTag", *this, &Tran_BtnList.node())
         .SetTabs({{"levelup", "title_build_com_levelup"}, {"cell", "jail_cell"}, {"redeem", "jail_redeem"}},
                  [this](std::string_view tab) { ChangeTran(tab); });
-    Txt_RoomNum->setText(Util::StringFormat("jail_cell_Number", 0, 0));
-    Txt_NeedGodAll->setText("0");
+    Txt_RoomNum.say("jail_cell_Number", 0, 0);
+    Txt_NeedGodAll.show("0");
     UIDataManager::SetButtonToGrey(*Btn_BackAll, ButtonType::yellow5, false);  // there is nobody to let go
   }
 
@@ -34,7 +33,7 @@ class Page_Prison : public UIBase {
     Tran_PrisonList.setActive(tab != "levelup");
     Txt_RoomNum.setActive(tab == "cell");
     Txt_NeedGodAll.setActive(tab == "redeem");
-    CommonTool::SetString(*Txt_BackAll, tab == "cell" ? "jail_cell_ReleaseAll" : "jail_redeem_all");
+    Txt_BackAll.say(tab == "cell" ? "jail_cell_ReleaseAll" : "jail_redeem_all");
   }
 };
 const Screen<Page_Prison> screen;

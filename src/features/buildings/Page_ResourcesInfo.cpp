@@ -19,7 +19,6 @@ void Page_ResourcesInfo::refresh(const ResourcesInfo& info) {
   if (info.posIndex < 0 || info.posIndex >= int(places.size())) return;
   const auto& resource = cityResources[std::size_t(info.posIndex)];
   const bool full = resource.capacity && resource.owned() >= lord().*resource.capacity;
-  Txt_Des->setText(
-      Util::StringFormat(info.key, fmt::format("<color=#{}>{}</color>", full ? "FF0000" : "FFFFFF", resource.owned())));
+  Txt_Des.say(info.key, fmt::format("<color=#{}>{}</color>", full ? "FF0000" : "FFFFFF", resource.owned()));
   Tran_ImgParent->changeRect([x = places[std::size_t(info.posIndex)]](Rect& rect) { rect.anchoredPosition = {x, 270}; });
 }

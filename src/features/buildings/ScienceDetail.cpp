@@ -1,6 +1,5 @@
 #include "features/buildings/ScienceDetail.h"
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
@@ -8,7 +7,6 @@
 #include "features/buildings/sciences.h"
 #include "handlers/Science.h"
 #include "handlers/Speedup.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/GeneralSpeedDataPro.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
@@ -16,8 +14,8 @@
 #include "ui/item_looks.h"
 
 void SolScienceDes::SetScience(const ConfigScience& level) {
-  Txt_DesLevel->setText(std::to_string(level.Level));
-  Txt_DesPassive->setText(
+  Txt_DesLevel.show(level.Level);
+  Txt_DesPassive.show(
       fmt::format("{} <color=#9cf33f>{}</color>", LanguageManager::GetTextByKey(level.Desc), scienceValue(level)));
 }
 
@@ -38,14 +36,14 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
   science_ = science;
   node().setActive(true);
   const auto name = LanguageManager::GetTextByKey(level->Name);
-  MainManager::LoadSprite().setImageSprite(*Img_InfoScience, level->Icon);
-  Txt_InfoScience->setText(fmt::format("{}({}/{})", name, level->Level, level->Maxlevel));
-  Txt_InfoSciencePro->setText(scienceValue(*level));
-  CommonTool::SetString(*Txt_InfoScienceDes, level->Desc);
+  Img_InfoScience.show(level->Icon);
+  Txt_InfoScience.show(fmt::format("{}({}/{})", name, level->Level, level->Maxlevel));
+  Txt_InfoSciencePro.show(scienceValue(*level));
+  Txt_InfoScienceDes.say(level->Desc);
 
   const auto* next = level->CanUp != 0 ? ConfigUtil::mConfigScienceData.find(level->NextId) : nullptr;
   const bool idle = next && !science.IsInLearning;
-  Txt_InfoScienceProUp->setText(next ? fmt::format("<color=#9cf33f>{}</color>", scienceValue(*next)) : "");
+  Txt_InfoScienceProUp.show(next ? fmt::format("<color=#9cf33f>{}</color>", scienceValue(*next)) : "");
   Img_InfoScienceUp.setActive(next != nullptr);
   Tran_Effect.play(science.IsInLearning);
   Tran_UpdateMax.setActive(!next);
@@ -59,16 +57,15 @@ void ScienceDetail::show(const CLS_ScienceInfo& science) {
 
 void ScienceDetail::showNeeds(const ConfigScience& level) {
   const auto needs = GetScienceNeeds(level);
-  mUpdateList.show(int(needs.size()), [this, needs](SolScienceUpdate& row, int i) {
-    const auto& need = needs[std::size_t(i)];
+  mUpdateList.show(needs, [this](SolScienceUpdate& row, const auto& need) {
     row.SetUpdateRes(need, need.mBreakCall ? need.mBreakCall : toAcademy);
   });
-  Txt_Time->setText(UIDataManager::GetExpendableTime(researchSeconds(level), false, TimeState::HH_MM_SS, false));
-  Txt_Money->setText(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
-                                               : LanguageManager::GetTextByKey("LangIns_20190628_018"));
+  Txt_Time.show(UIDataManager::GetExpendableTime(researchSeconds(level), false, TimeState::HH_MM_SS, false));
+  Txt_Money.show(science_.CompleteNeed > 0 ? std::to_string(science_.CompleteNeed)
+                                           : LanguageManager::GetTextByKey("LangIns_20190628_018"));
   Txt_Money->setColor(TextColorManager::GetColorByIndex(UserDataManagerClient::GetUserGold() < science_.CompleteNeed ? 11 : 1));
-  CommonTool::SetString(*Txt_LearnLeft, "LangIns20190521_79");
-  CommonTool::SetString(*Txt_LearnRight, "LangIns20190521_80");
+  Txt_LearnLeft.say("LangIns20190521_79");
+  Txt_LearnRight.say("LangIns20190521_80");
   const bool busy = CheckIsScienceLearningMax(), offered = CanLearn(level) && !busy;
   Txt_Busy.setActive(busy);
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, offered);
@@ -78,8 +75,8 @@ void ScienceDetail::showNeeds(const ConfigScience& level) {
 void ScienceDetail::showResearch(const ConfigScience& level) {
   const int all = researchSeconds(level);
   GeneralSpeedDataPro::Instance().AllTime = all;
-  CommonTool::SetString(*Txt_LearnLeft, "LangIns_0225_34");
-  CommonTool::SetString(*Txt_LearnRight, "LangIns_0222_07");
+  Txt_LearnLeft.say("LangIns_0225_34");
+  Txt_LearnRight.say("LangIns_0222_07");
   UIDataManager::SetButtonToGrey(*Btn_Learn, ButtonType::yellow5, true);
   UIDataManager::SetButtonToGrey(*Btn_LearnFast, ButtonType::yellow5, true);
   mTimeCom->SetTime(double(science_.LearnEndMs / 1000), {.allTime = double(all), .slider = &*Sld_Learning});
@@ -112,5 +109,5 @@ void ScienceDetail::ScienceDes() {
     if (level.ScienceType == type() && level.Level > 0) levels.push_back(&level);
   std::ranges::stable_sort(levels, {}, &ConfigScience::Level);
   Tran_ScienceInfoDes.setActive(true);
-  mSolScienceDesList.show(int(levels.size()), [levels](SolScienceDes& row, int i) { row.SetScience(*levels[std::size_t(i)]); });
+  mSolScienceDesList.show(levels, [](SolScienceDes& row, const auto& entry) { row.SetScience(*entry); });
 }

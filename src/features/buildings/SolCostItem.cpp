@@ -1,6 +1,5 @@
 #include "features/buildings/SolCostItem.h"
 
-#include "app/CommonTool.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 #include "ui/award_tip.h"
@@ -9,6 +8,6 @@ void SolCostItem::SetData(EAwardType type, std::int32_t id, const std::string& a
   if (!icon_) icon_ = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &Img_icon.node());
   icon_->SetIcon(id, type, Com_PropIcon::ClickType::click, 0,
                  [this, type](const auto&, Node& tapped) { openAwardTip(*this, tapped, type, icon_->getPropId()); });
-  CommonTool::SetString(*Txt_name, icon_->getPropName());
-  Txt_num->setText(amount);
+  Txt_name.say(icon_->getPropName());
+  Txt_num.show(amount);
 }

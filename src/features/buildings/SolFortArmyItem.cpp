@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/arms.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
@@ -21,7 +20,7 @@ void SolFortArmyItem::OnLoadedUIObj() {
   Sld_Army->setWhole(true);
   Sld_Army->changed.add(scope(), [this](float) {
     if (AddNum() > _singleArmyMaxNum) return Sld_Army->setValue(float(_singleArmyMaxNum));
-    Txt_Num->setText(std::to_string(AddNum()));
+    Txt_Num.show(AddNum());
     if (HandleOnSliderValueChanged) HandleOnSliderValueChanged();
   });
 }
@@ -29,9 +28,9 @@ void SolFortArmyItem::OnLoadedUIObj() {
 void SolFortArmyItem::InitData(EArmyType type, int inFort, int room) {
   type_ = type;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, soldierArms[std::size_t(type)].largeIcon);
-  CommonTool::SetString(*Txt_Categry, texts[int(type)].name);
-  Txt_TotalNum->setText(std::to_string(inFort));
-  Txt_Num->setText("0");
+  Txt_Categry.say(texts[int(type)].name);
+  Txt_TotalNum.show(inFort);
+  Txt_Num.show("0");
   Sld_Army->setValue(0);
   Sld_Army->setRange(0, float(room));
   SetMaxNum(room);

@@ -7,7 +7,7 @@
 void SolGeneralSpeedResItem::SetData(const CLS_ShopGoodsInfo& data) {
   CurData = data;
   face_->show(data.Id);
-  Txt_Itemcount->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(data.Count));
+  Txt_Itemcount.show(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(data.Count));
   Btn_use.setActive(data.Count >= 1);
   Btn_Batchuse.setActive(data.Count >= 2);
 
@@ -17,8 +17,8 @@ void SolGeneralSpeedResItem::SetData(const CLS_ShopGoodsInfo& data) {
   Img_jingbi.setActive(offered);
   Txt_GeneralSpeedResLimit.setActive(offered);
   if (!offered) return;
-  Txt_Showyuanbao1->setText(std::to_string(goods->Price));
-  Txt_GeneralSpeedResLimit->setText(
+  Txt_Showyuanbao1.show(goods->Price);
+  Txt_GeneralSpeedResLimit.show(
       fmt::format("<color=#{}>({}/{})</color>", canBuy ? "00ff00" : "ff0000", data.AmoutCanBuy, goods->DayBuyLimit));
   UIDataManager::SetButtonToGrey(*Btn_buyAndUse, ButtonType::yellow5, canBuy);
 }

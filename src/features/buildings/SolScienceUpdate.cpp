@@ -1,7 +1,6 @@
 #include "features/buildings/SolScienceUpdate.h"
 
 #include "data/LanguageManager.h"
-#include "resources/LoadSpriteManager.h"
 
 void SolScienceUpdate::OnLoadedUIObj() {
   SolUpdateRes::OnLoadedUIObj();
@@ -13,6 +12,6 @@ void SolScienceUpdate::SetUpdateRes(const BuildUpdateResInfo& res, Jump jump) {
   mBreakCall = std::move(jump);
   Img_False.setActive(!res.met());
   Btn_tiaozhuan.setActive(!res.met());
-  MainManager::LoadSprite().setImageSprite(*Img_tiaozhuan, res.resource ? "ui_jcf_icon_jia" : "ui_jcf_icon_jiantou1");
-  if (!res.resource) Txt_ResNum->setText(LanguageManager::GetTextByKey("LangIns_0225_64") + std::to_string(res.NeedNumber));
+  Img_tiaozhuan.show(res.resource ? "ui_jcf_icon_jia" : "ui_jcf_icon_jiantou1");
+  if (!res.resource) Txt_ResNum.show(LanguageManager::GetTextByKey("LangIns_0225_64") + std::to_string(res.NeedNumber));
 }

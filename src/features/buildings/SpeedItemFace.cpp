@@ -20,7 +20,7 @@ void SpeedItemFace::show(std::int32_t id) {
   const auto* goods = speedUpGoodsOf(id);
   const bool savesTime = goods && GeneralSpeedDataPro::Instance().CurGeneralType != GeneralSpeedDataPro::materails;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, item ? item->Icon : "");
-  Txt_time->setText(savesTime ? LanguageManager::GetTextByKey(goods->Desc) : "");
-  Txt_Itemname->setText(nameOf(item));
-  Txt_Des->setText(item ? LanguageManager::GetTextByKey(item->Desc) : "");
+  Txt_time.show(savesTime ? LanguageManager::GetTextByKey(goods->Desc) : "");
+  Txt_Itemname.show(nameOf(item));
+  Txt_Des.show(item ? LanguageManager::GetTextByKey(item->Desc) : "");
 }

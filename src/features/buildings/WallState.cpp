@@ -14,8 +14,8 @@ void WallState::showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp)
 
 void WallState::show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs) {
   showHp(*Sld_progress, *Txt_num, camp.WallHp);
-  mCostList.show(int(costs.size()), [&](SolCostItem& row, int i) {
-    const auto& [type, id, amount] = costs[std::size_t(i)];
+  mCostList.show(costs, [&](SolCostItem& row, const auto& entry) {
+    const auto& [type, id, amount] = entry;
     row.SetData(type, id, amount);
   });
   const auto left = std::max(std::floor(camp.TsCooldownRepair.TotalSeconds()), 0.0);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
@@ -16,7 +15,6 @@
 #include "handlers/BattleEntry.h"
 #include "handlers/Challenge.h"
 #include "handlers/Shop.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameGotoManager.h"
 #include "ui/GameHelper.h"
@@ -65,9 +63,9 @@ void SolSrollItem::OnLoadedUIObj() {
 
 void SolSrollItem::SetInfo(int index, ETowerState state, bool selected) {
   Img_Selected.setActive(selected);
-  MainManager::LoadSprite().setImageSprite(*Img_Reward, state == 未解锁 ? "ui_common_icon_suo" : "ui_guta_baoxiang");
+  Img_Reward.show(state == 未解锁 ? "ui_common_icon_suo" : "ui_guta_baoxiang");
   Txt_TowerNum->setColor(TextColorManager::GetColorByIndex(state == 未解锁 ? 2 : 1));
-  Txt_TowerNum->setText(Util::StringFormat("tower_tier", index + 1));
+  Txt_TowerNum.say("tower_tier", index + 1);
 }
 
 void Page_ActivityTower::OnLoadedUIObj() {
@@ -85,7 +83,7 @@ void Page_ActivityTower::onRefresh(const Payload& data) {
 }
 
 void Page_ActivityTower::FreshLP() {
-  Txt_Lingpai_count->setText(fmt::format("{}/{}", lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
+  Txt_Lingpai_count.show(fmt::format("{}/{}", lord().TowerToken, UIDataManager::constant(EGlobalId::古塔挑战令牌上限)));
 }
 
 // The list moves to the floor that is next, or else to the last.
@@ -115,18 +113,18 @@ void Page_ActivityTower::select(const CLS_TowerInfo& floor) {
   const auto* config = ActivityTowerHelp::GetConfig(floor);
   if (!config) return;
   const auto* stage = ConfigUtil::mConfigStageData.find(config->StageId);
-  Txt_TowerNow->setText(Util::StringFormat("tower_tier", floor.Id));
-  Txt_LingPai_Cost->setText(std::to_string(config->Cost));
-  Txt_Power->setText(Util::StringFormat("tower_recommend_score", stage ? stage->Battleforce : 0));
+  Txt_TowerNow.say("tower_tier", floor.Id);
+  Txt_LingPai_Cost.show(config->Cost);
+  Txt_Power.say("tower_recommend_score", stage ? stage->Battleforce : 0);
   UIDataManager::SetButtonToGrey(*Btn_Enter, ButtonType::yellow5, floor.TowerState != 未解锁);
 
   const auto enemies = enemiesOf(stage);
-  _headIcon.show(int(enemies.size()), [&](Com_BustHeadIcon& bust, int index) {
-    const auto& monster = *enemies[std::size_t(index)];
+  _headIcon.show(enemies, [&](Com_BustHeadIcon& bust, const auto& entry) {
+    const auto& monster = *entry;
     bust.SetBustHeadIcon(monster.Warriorid, monster.Level);
   });
   const bool again = floor.TowerState == 已完成;
-  CommonTool::SetString(*Txt_RewardText, again ? "tower_present_Award" : "LangIns_0225_58");
+  Txt_RewardText.say(again ? "tower_present_Award" : "LangIns_0225_58");
   Tran_RewardList->show(levels::awards(again ? config->Award : config->FirstAward));
   showMilestone();
 }
@@ -138,7 +136,7 @@ void Page_ActivityTower::showMilestone() {
     if (floor.Id < _unlockedFloorId || floor.Id >= int(floors.size())) continue;
     const auto award = levels::awards(floor.ExpectAward);
     if (award.empty()) continue;
-    Txt_TowerFloor->setText(Util::StringFormat("LangIns20190521_131", floor.Id));
+    Txt_TowerFloor.say("LangIns20190521_131", floor.Id);
     return Tran_RewardGeneral.setActive(Tran_GeneralIcon->setItem(award.front()));
   }
   Tran_RewardGeneral.setActive(false);

@@ -43,7 +43,7 @@ void Page_AutumnAtk::loadBarbarians() {
   setOnClick([this] { fightBarbarians(); }, stations_->Btn_Go);
   setOnClick(AutumnManager::offerStamina, Img_TiliAddCount);
   setOnClick([this] { ClickBoxState(); }, Img_Box);
-  listen(DispatcherName::UI_G2C_Barbarian_Info, [this] { RefreshDanger(); });
+  listen<G2C_Barbarian_Info>([this] { RefreshDanger(); });
   for (const char* news : {DispatcherName::UI_G2C_Station_BuySpirit, DispatcherName::UI_G2C_Barbarian_GetBox})
     listen(news, [this] { RefreshDangerRightInfo(); });
 }
@@ -79,16 +79,15 @@ void Page_AutumnAtk::RefreshDangerRightInfo() {
                    .certain = station->NecessaryAward});
   Img_tishi.setActive(AutumnManager::IsDoubleScore(*barbarian));
   Sld_Slide->setValue(progressOf(*station));
-  Txt_count->setText(
-      UIDataManager::GetMethodFloat(autumn().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
-  Txt_tiliTip->setText(fmt::format("{}/{}", lord().Spirit, station->Cost + station->WinCost));
+  Txt_count.show(UIDataManager::GetMethodFloat(autumn().DangerProgress.get(station->Id), std::max(station->TotalProgress, 1)));
+  Txt_tiliTip.show(fmt::format("{}/{}", lord().Spirit, station->Cost + station->WinCost));
   BoxLoadSprite(boxOpened(*station), boxEarned(*station));
 }
 
 void Page_AutumnAtk::BoxLoadSprite(bool opened, bool ready) {
   sequence.kill();
   Img_Box.node().setRotation(rotation::fromDegrees({0, 0, 0}));
-  MainManager::LoadSprite().setImageSprite(*Img_Box, opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3");
+  Img_Box.show(opened ? "ui_icon_baoxiang04" : "ui_icon_baoxiang3");
   if (opened || !ready) return;
   std::vector<Tween> turns;
   for (const float degrees : {-10.0f, 0.0f, 10.0f, 0.0f})

@@ -44,8 +44,8 @@ void Page_AutumnAtk::loadChallenges() {
   stations_->changed = [this] { RefrehRightInfo(); };
   setOnClick([this] { fightChallenge(); }, stations_->Btn_Go);
   setOnClick([this] { AddCountClick(); }, Img_BeatAddCount);
-  listen(DispatcherName::UI_Challenge_Info, [this] { RefeshBeatInfo(); });
-  listen(DispatcherName::UI_Challenge_CountBuy, [this] { RefrehRightInfo(); });
+  listen<G2C_Challenge_Info>([this] { RefeshBeatInfo(); });
+  listen<G2C_Challenge_CountBuy>([this] { RefrehRightInfo(); });
 }
 
 void Page_AutumnAtk::RefeshBeatInfo() {
@@ -77,9 +77,9 @@ void Page_AutumnAtk::RefrehRightInfo() {
                    .awards = station->AwardShow,
                    .certain = station->NecessaryAward1});
   const int left = autumn().CountCan(challenge->Id);
-  Txt_BeatCountless->setText(fmt::format("{}/{}",
-                                         TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
-                                         autumn().ChallengeTotalCount(challenge->Id)));
+  Txt_BeatCountless.show(fmt::format("{}/{}",
+                                     TextColorManager::GetHtmlColorStringByIndex(left < 1 ? 11 : 10, std::to_string(left)),
+                                     autumn().ChallengeTotalCount(challenge->Id)));
 }
 
 void Page_AutumnAtk::AddCountClick() {

@@ -41,10 +41,10 @@ void Page_DrillBattle::OnLoadedUIObj() {
   setOnClick([] { match(ETheaterType::练习); }, Btn_PipeiLianxi);
   Tran_matching->cancel = [] { GameMsgHandler::Send_C2G_Theater_MatchingCancel(); };
   setOnClick([this] { Tran_matching->cancel(); }, Tran_matching->Btn_closeMatching);
-  listen(UI_G2C_Theater_Info, [this] { showStanding(); });
-  listen(UI_G2C_Theater_GetBox, [this] { FreshAwardBox(); });
-  listen(UI_G2C_Theater_Report, [this] { showReports(); });
-  listen(UI_G2C_Theater_Top, [this] { showRanking(); });
+  listen<G2C_Theater_Info>([this] { showStanding(); });
+  listen<G2C_Theater_GetBox>([this] { FreshAwardBox(); });
+  listen<G2C_Theater_Report>([this] { showReports(); });
+  listen<G2C_Theater_Top>([this] { showRanking(); });
   for (const char* news : {UI_G2C_Theater_Matching, UI_G2C_Theater_MatchingCancel, UI_G2C_Theater_NotifyMatchingEnd})
     listen(news, [this] { Tran_matching->show(hall().isAtking); });
   ShowTitle(*this, *Tran_titlespace, "title_FieldBuild_battle_activity");
@@ -78,16 +78,15 @@ void Page_DrillBattle::showStanding() {
   const auto& info = hall().DrillInfo;
   auto hours = UIDataManager::GetEGlobalData(EGlobalId::演武厅每日开启前端显示);
   std::ranges::replace(hours, '|', '\n');
-  Txt_TimeBatt->setText(hours);
-  Txt_BatPart->setText(fmt::format("{}%", std::int64_t(info.LadderCountWin) * 100 / std::max(info.LadderCountTotal, 1)));
-  Txt_AtkPArtNum->setText(std::to_string(info.LadderCountTotal));
+  Txt_TimeBatt.show(hours);
+  Txt_BatPart.show(fmt::format("{}%", std::int64_t(info.LadderCountWin) * 100 / std::max(info.LadderCountTotal, 1)));
+  Txt_AtkPArtNum.show(info.LadderCountTotal);
   UIDataManager::SetButtonToGrey(*Btn_PipeiPaiwei, ButtonType::yellow5, info.LadderState == ELadderState::开放中);
 
   const bool ranked = info.LadderRank != 0 || info.LadderScore != 0;
   Txt_SelfRank->setFontSize(ranked ? 72 : 36);
-  Txt_SelfRank->setText(ranked ? std::to_string(info.LadderRank) : LanguageManager::GetTextByKey("jucheng_tips"));
-  Txt_SelfScore->setText(
-      Util::StringFormat("BattleActivity_tips7", ranked ? info.LadderScore : UIDataManager::constant(EGlobalId::演武厅初始积分)));
+  Txt_SelfRank.show(ranked ? std::to_string(info.LadderRank) : LanguageManager::GetTextByKey("jucheng_tips"));
+  Txt_SelfScore.say("BattleActivity_tips7", ranked ? info.LadderScore : UIDataManager::constant(EGlobalId::演武厅初始积分));
   FreshAwardBox();
 }
 

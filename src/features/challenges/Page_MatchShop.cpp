@@ -9,7 +9,6 @@
 #include "data/number_texts.h"
 #include "data/tables/market.h"
 #include "handlers/Challenge.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/TextColorManager.h"
 
@@ -46,12 +45,12 @@ void SolMatchStoreItem::OnLoadedUIObj() {
 void SolMatchStoreItem::InitData(const ConfigShopUnmatched& shopitem, int value) {
   const auto goods = parseAwards(shopitem.Goods);
   Img_Item.setActive(!goods.empty() && Img_Item->setItem(goods.front()));
-  Txt_Name->setText(ItemConfigHelper::GetName(shopitem.Goods));
-  MainManager::LoadSprite().setImageSprite(*Img_Currency, UIDataManager::GetIconNameByAwardType(EAwardType(shopitem.MoneyType)));
-  Txt_Price->setText(std::to_string(shopitem.Price));
-  Txt_LevelName->setText(std::to_string(shopitem.Level));
+  Txt_Name.show(ItemConfigHelper::GetName(shopitem.Goods));
+  Img_Currency.show(UIDataManager::GetIconNameByAwardType(EAwardType(shopitem.MoneyType)));
+  Txt_Price.show(shopitem.Price);
+  Txt_LevelName.show(shopitem.Level);
   const auto left = TextColorManager::GetHtmlColorStringByIndex(value < 1 ? 11 : 0, std::to_string(value));
-  Txt_State->setText(shopitem.BuyLimit == noLimit ? "" : fmt::format("({}/{})", left, shopitem.BuyLimit));
+  Txt_State.show(shopitem.BuyLimit == noLimit ? "" : fmt::format("({}/{})", left, shopitem.BuyLimit));
   ChangeSpriteToGray(*Btn_Buy, lord().Level < shopitem.Level);
 }
 
@@ -62,8 +61,8 @@ void Page_MatchShop::OnLoadedUIObj() {
     MainManager::Goto().OnGoTo("FieldBuild_HuoDongFuBen_001");
   });
   ToSubTitle(ProfessionFlag::Infantry);
-  listen(DispatcherName::UI_MatchlessShop_Info, [this](const G2C_Unmatched_ShopInfo& answer) { RefreshShop(answer.ShopInfo); });
-  listen(DispatcherName::UI_MatchlessShop_Buy, [this](const G2C_Unmatched_ShopBuy& answer) {
+  listen([this](const G2C_Unmatched_ShopInfo& answer) { RefreshShop(answer.ShopInfo); });
+  listen([this](const G2C_Unmatched_ShopBuy& answer) {
     MainManager::UI().setHurryPrompt("Buy_succeed");
     RefreshShop(answer.ShopInfo);
   });
@@ -99,8 +98,8 @@ void Page_MatchShop::TopFlagClick(std::size_t tab) {
 void Page_MatchShop::RefreshShop(const CLS_UnmatchedShopInfo& shop) {
   CanBuyCount = shop.DictCanBuy;
   MiddleMainScroll.refill();
-  Txt_micon1->setText(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold2));
-  Txt_micon2->setText(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold1));
+  Txt_micon1.show(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold2));
+  Txt_micon2.show(UIDataManager::GetformatNum_Wan(lord().UnmatchedGold1));
 }
 
 void Page_MatchShop::ToBuyStoreClick(const ConfigShopUnmatched& goods) {

@@ -63,13 +63,13 @@ Cost tokensFor(const ConfigUnmatchedWarriors& champion) {
 void SolMatchlessItem::InitData(const ConfigActiveCopy& Section) {
   const auto* first = firstOf(Section);
   show(Section, first ? first->Resource : "");
-  Txt_time->setText(Util::StringFormat("major_section_OpenLevel", levelOf(Section)));
+  Txt_time.say("major_section_OpenLevel", levelOf(Section));
   Img_timeline.setActive(lord().Level < levelOf(Section));
 }
 
 void SolLevelGet::show(const CLS_AwardItem& award) {
-  MainManager::LoadSprite().setImageSprite(*Img_Levelicon, UIDataManager::GetIconNameByAwardType(award.Type));
-  Txt_levelCount->setText(std::to_string(award.Count));
+  Img_Levelicon.show(UIDataManager::GetIconNameByAwardType(award.Type));
+  Txt_levelCount.show(award.Count);
 }
 
 void Page_Matchless::OnLoadedUIObj() {
@@ -89,7 +89,7 @@ void Page_Matchless::OnLoadedUIObj() {
         MainManager::UI().OpenUI("Page_MatchShop", EUIOderType::StackUI);
       },
       Img_Matchshop);
-  listen(DispatcherName::UI_Matchless_Info, [this](const G2C_Unmatched_Info& info) { RefreshDisgroup(info.ListDone); });
+  listen([this](const G2C_Unmatched_Info& info) { RefreshDisgroup(info.ListDone); });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this] {
     Tran_Use_Item->close();
     RefrehRightInfo();
@@ -148,9 +148,9 @@ void Page_Matchless::RefrehRightInfo() {
                    .notice = "Matchless_notice",
                    .awards = champion->AwardShow});
   const auto sure = levels::awards(champion->NecessaryAward);
-  nessaryList.show(int(sure.size()), [&](SolLevelGet& row, int index) { row.show(sure[std::size_t(index)]); });
-  Txt_wushuangtxt->setText(tokensFor(*champion).text());
-  Txt_EnergyUse->setText(staminaFor(*champion).text());
+  nessaryList.show(sure, &SolLevelGet::show);
+  Txt_wushuangtxt.show(tokensFor(*champion).text());
+  Txt_EnergyUse.show(staminaFor(*champion).text());
 }
 
 void Page_Matchless::GotoBattlePanel() {

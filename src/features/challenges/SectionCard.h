@@ -1,8 +1,6 @@
 #pragma once
 // A section of the challenges, the barbarians or the matchless as a large card. Its layout is SectionCard.
-#include "app/CommonTool.h"
 #include "app/MainManager.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Countdown.h"
 #include "ui/RowAction.h"
 #include "ui/UIBase.h"
@@ -21,10 +19,10 @@ protected:
 
   template <class Section>
   void show(const Section& section, std::string_view figure) {
-    CommonTool::SetString(*Txt_Celticname, section.Name);
-    CommonTool::SetString(*Txt_BeatWorn, section.Desc);
-    MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, section.Resource);
-    MainManager::LoadSprite().setImageSprite(*Img_Figure, figure);
+    Txt_Celticname.say(section.Name);
+    Txt_BeatWorn.say(section.Desc);
+    Img_ActiveItembg.show(section.Resource);
+    Img_Figure.show(figure);
   }
 
 private:

@@ -36,8 +36,8 @@ void SolCelticFrost::InitData(const ConfigBarbarianSection& config) {
   if (station) {
     const int progress = state.DangerProgress.get(station->Id), total = std::max(station->TotalProgress, 1);
     Sld_forstslider->setValue(float(progress) / float(total));
-    Txt_slider->setText(UIDataManager::GetMethodFloat(progress, total));
-    Txt_nowState->setText(GetTextByKey("AutumnCompete_08") + AutumnManager::NameDifficulty(station->Difficulty));
+    Txt_slider.show(UIDataManager::GetMethodFloat(progress, total));
+    Txt_nowState.show(GetTextByKey("AutumnCompete_08") + AutumnManager::NameDifficulty(station->Difficulty));
   }
 
   constexpr int firstDay = 14, lastDay = 20;
@@ -54,8 +54,8 @@ void SolCelticFrost::SetData(const ConfigChallengeSection& Section) {
   const auto& state = AutumnManager::Instance();
   show(Section, Section.WJResource);
   const OpenDays days(Section, UIDataManager::ServerDateTime());
-  Txt_lessCount->setText(fmt::format("{}{}/{}", GetTextByKey("SeasonActivity_16"), state.CountCan(Section.Id),
-                                     state.ChallengeTotalCount(Section.Id)));
+  Txt_lessCount.show(fmt::format("{}{}/{}", GetTextByKey("SeasonActivity_16"), state.CountCan(Section.Id),
+                                 state.ChallengeTotalCount(Section.Id)));
   Txt_lessCount.setActive(days.open);
   Img_bluebian.setActive(days.open);
   Txt_time.countTo(days.until, days.open ? timeLeft : opensIn, [this, &Section] { SetData(Section); });

@@ -10,8 +10,8 @@ void SolPlayerRankBattle::Init(const CLS_TheaterTopNode& info) {
   Tran_less.setActive(info.Rank % 2 != 0);
   Tran_Shuang.setActive(info.Rank % 2 == 0);
   Txt_ItemName_Player->setPlain(info.PlayerName);
-  Txt_Num_Player->setText(info.Rank != 0 ? std::to_string(info.Score) : UIDataManager::GetEGlobalData(EGlobalId::演武厅初始积分));
-  MainManager::LoadSprite().setImageSprite(*Img_Icon_Player, lordHead(info.HeadIndex));
+  Txt_Num_Player.show(info.Rank != 0 ? std::to_string(info.Score) : UIDataManager::GetEGlobalData(EGlobalId::演武厅初始积分));
+  Img_Icon_Player.show(lordHead(info.HeadIndex));
 
   if (const auto* awards = rowOfRank(ConfigUtil::mConfigTheaterAwardData, info.Rank))
     rank_.show(info.Rank, awards->AwardDay, awards->AwardWeek);

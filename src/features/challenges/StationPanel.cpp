@@ -1,10 +1,8 @@
 #include "features/challenges/StationPanel.h"
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "engine/split.h"
 #include "features/challenges/station_chain.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/levels.h"
 
 using LanguageManager::GetTextByKey;
@@ -14,9 +12,9 @@ void SolAutumnItem::OnLoadedUIObj() {
 }
 
 void SolAutumnItem::SetData(const Look& look, bool chosen) {
-  Txt_Name->setText(look.name);
-  Txt_locklevel->setText(look.lack);
-  MainManager::LoadSprite().setImageSprite(*Img_Sock, look.open ? "ui_guta_baoxiang" : "ui_common_icon_suo");
+  Txt_Name.show(look.name);
+  Txt_locklevel.show(look.lack);
+  Img_Sock.show(look.open ? "ui_guta_baoxiang" : "ui_common_icon_suo");
   Img_Select.setActive(chosen);
 }
 
@@ -39,11 +37,11 @@ void StationPanel::open(std::string_view stationIds) {
 
 void StationPanel::show(const Details& details) {
   Tran_Middle.setActive(true);
-  CommonTool::SetString(*Txt_AtkName, details.section);
-  CommonTool::SetString(*Txt_Difficulty, details.station);
-  CommonTool::SetString(*Txt_DefInfo, details.enemy);
-  CommonTool::SetString(*Txt_Heroname, details.advice);
-  CommonTool::SetString(*Txt_helpinfo, details.notice);
-  MainManager::LoadSprite().setImageSprite(*Img_Heropos, details.figure);
+  Txt_AtkName.say(details.section);
+  Txt_Difficulty.say(details.station);
+  Txt_DefInfo.say(details.enemy);
+  Txt_Heroname.say(details.advice);
+  Txt_helpinfo.say(details.notice);
+  Img_Heropos.show(details.figure);
   Scrr_Reward->show(levels::awards(details.awards), levels::awards(details.certain));
 }

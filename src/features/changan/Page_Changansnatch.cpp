@@ -1,6 +1,5 @@
 #include "features/changan/Page_Changansnatch.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -11,7 +10,6 @@
 #include "engine/format.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/Bank.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/Page_help.h"
 
@@ -58,12 +56,11 @@ void Page_Changansnatch::fight(ETeamType team, std::function<void()> begin, Snat
 }
 
 void Page_Changansnatch::OnLoadedUIObj() {
-  using namespace DispatcherName;
-  listen(UI_G2C_Bank_Info, &Page_Changansnatch::Receive_G2C_Bank_Info);
-  listen(UI_G2C_Bank_Top, &Page_Changansnatch::ReceiveG2C_Bank_Top);
-  listen(UI_G2C_Bank_TopCountry, &Page_Changansnatch::ReceiveG2C_Bank_TopCountry);
-  listen(UI_G2C_Bank_WarZone, &Page_Changansnatch::ReceiveG2C_Bank_WarZone);
-  listen(UI_G2C_Bank_SignIn, [] { GameMsgHandler::SendBankInfo(); });
+  listen(&Page_Changansnatch::Receive_G2C_Bank_Info);
+  listen(&Page_Changansnatch::ReceiveG2C_Bank_Top);
+  listen(&Page_Changansnatch::ReceiveG2C_Bank_TopCountry);
+  listen(&Page_Changansnatch::ReceiveG2C_Bank_WarZone);
+  listen<G2C_Bank_SignIn>([] { GameMsgHandler::SendBankInfo(); });
   for (const auto& tab : tabs_) setOnClick([this] { MainTogClick(); }, tab);
   setOnClick([this] { Btn_ParticipateInActivitiesClick(); }, Tran_remainingtime->Btn_ParticipateInActivities);
   const auto explain = [this](const Button& help, SnatchRankingType ranking) {
@@ -138,9 +135,9 @@ void Page_Changansnatch::TitleBack() {
 void Page_Changansnatch::SetNameIconAndDec() {
   const auto* event = ConfigUtil::mConfigBankMainData[1];
   if (!event) return;
-  MainManager::LoadSprite().setImageSprite(*Img_iconbg, event->Resource);
-  CommonTool::SetString(*Txt_iconname1, event->Name);
-  CommonTool::SetString(*Txt_iconname2, event->Desc);
+  Img_iconbg.show(event->Resource);
+  Txt_iconname1.say(event->Name);
+  Txt_iconname2.say(event->Desc);
 }
 
 void Page_Changansnatch::OpenTimeLimit() {

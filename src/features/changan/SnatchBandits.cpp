@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/global_constants.h"
@@ -17,9 +16,9 @@ using LanguageManager::GetTextByKey;
 
 void SolActivityInAdditionItem::SetData(int index, const ConfigBankActive& tier, bool reached) {
   const auto* next = reached ? ConfigUtil::mConfigBankActiveData.find(tier.Id + 1) : &tier;
-  CommonTool::SetString(*Txt_Property, fmt::format("LangIns_20190628_0{}", 24 + index));
-  Txt_CurAttMax->setText(reached ? GetStr(index, tier) : "0");
-  Txt_AdvancedAttMax->setText(next ? GetStr(index, *next) : "");
+  Txt_Property.say(fmt::format("LangIns_20190628_0{}", 24 + index));
+  Txt_CurAttMax.show(reached ? GetStr(index, tier) : "0");
+  Txt_AdvancedAttMax.show(next ? GetStr(index, *next) : "");
   Tran_arrow4.setActive(next != nullptr);
   Img_Shangxian.setActive(!next);
 }
@@ -45,7 +44,7 @@ void SnatchBandits::show(const CLS_BankInfo& info) {
     enemies_->show(enemies);
   }
   const int daily = UIDataManager::constant(EGlobalId::钱庄预热活动每日次数);
-  Txt_EliminatebanditsAtknum->setText(formatText(GetTextByKey("LangIns_20190628_028"), info.ActiveTick, daily));
+  Txt_EliminatebanditsAtknum.show(formatText(GetTextByKey("LangIns_20190628_028"), info.ActiveTick, daily));
   Img_EliminatebanditsDec.setActive(info.IsCanFight);
   UIDataManager::setButtonEnable(*Img_EliminatebanditsAtk, !info.IsCanFight && info.ActiveTick != 0);
 }

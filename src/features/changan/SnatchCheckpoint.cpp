@@ -1,6 +1,5 @@
 #include "features/changan/SnatchCheckpoint.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/battles.h"
@@ -13,7 +12,7 @@ using LanguageManager::GetTextByKey;
 
 void StrongholdLife::show(std::int64_t left, std::int64_t total) {
   node().get<ui::Slider>()->setValue(total > 0 ? float(left) / float(total) : 0);
-  Txt_Life->setText(fmt::format("{}/{}", left, total));
+  Txt_Life.show(fmt::format("{}/{}", left, total));
 }
 
 void SnatchCheckpoint::OnLoadedUIObj() {
@@ -26,8 +25,8 @@ void SnatchCheckpoint::show(const CLS_WarZoneInfo& zone, const ConfigBankNew& ro
   curWarZoneInfo = zone;
   node().setActive(true);
   const auto* stage = ConfigUtil::mConfigStageData[row.StageId];
-  Txt_CurrentPower->setText(formatText(GetTextByKey("ChangAnduobao_01"), stage ? stage->Battleforce : 0));
-  CommonTool::SetString(*Txt_CheckpointInformationName, row.Name);
+  Txt_CurrentPower.show(formatText(GetTextByKey("ChangAnduobao_01"), stage ? stage->Battleforce : 0));
+  Txt_CheckpointInformationName.say(row.Name);
   Img_CheckpointInformationHp->show(zone.Hp, row.TotalHp);
   std::vector<StageEnemy> front, behind;
   for (const auto& enemy : enemiesOfStage(stage)) (enemy.position <= inFront ? front : behind).push_back(enemy);

@@ -1,6 +1,5 @@
 #include "features/changan/SnatchEnemies.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
@@ -21,14 +20,14 @@ std::vector<StageEnemy> enemiesOfStage(const ConfigStage* stage) {
 void SolEliminatebanditsWarriorParent::SetData(const std::string& configmonsterId) {
   const auto* monster = ConfigUtil::mConfigMonsterData.find(configmonsterId);
   if (!monster) return logs::info("configMonster怪物Id:{}不存在", configmonsterId);
-  Txt_Lv->setText(std::to_string(monster->Level));
+  Txt_Lv.show(monster->Level);
   const auto* general = ConfigUtil::mConfigWarriorData[monster->Warriorid];
   if (!general) return;
-  CommonTool::SetString(*Txt_Name, general->Name);
-  MainManager::LoadSprite().setImageSprite(*Img_Frame, fmt::format("ui_gg_itemkuang{}", general->Quality));
+  Txt_Name.say(general->Name);
+  Img_Frame.show(fmt::format("ui_gg_itemkuang{}", general->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, general->SmallIcon);
 }
 
 void SnatchEnemies::show(const std::vector<StageEnemy>& enemies) {
-  list_.show(int(enemies.size()), [enemies](auto& row, int index) { row.SetData(enemies[std::size_t(index)].monster); });
+  list_.show(enemies, [](auto& row, const auto& entry) { row.SetData(entry.monster); });
 }

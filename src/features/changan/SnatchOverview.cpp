@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <array>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
 #include "engine/format.h"
@@ -23,10 +22,10 @@ std::string periodText(DateTime from, DateTime to) {
 
 void SnatchOverview::show(const CLS_BankInfo& info) {
   const auto& times = info.BankTimeConf;
-  Txt_yuanjianum->setText(formatText(GetTextByKey("ChangAn_newtips2"), info.GoldCoin));
-  Txt_baomingsj->setText(periodText(times.TimeSignIn, times.TimeBegin));
-  Txt_huodongsj->setText(periodText(times.TimeBegin, times.TimeEnd));
-  CommonTool::SetString(*Txt_ParticipateInActivities, info.IsSignUp ? "LangIns_0225_145" : "button_money_snatch_5");
+  Txt_yuanjianum.show(formatText(GetTextByKey("ChangAn_newtips2"), info.GoldCoin));
+  Txt_baomingsj.show(periodText(times.TimeSignIn, times.TimeBegin));
+  Txt_huodongsj.show(periodText(times.TimeBegin, times.TimeEnd));
+  Txt_ParticipateInActivities.say(info.IsSignUp ? "LangIns_0225_145" : "button_money_snatch_5");
   Btn_ParticipateInActivities.setActive(times.BankState == EBankState::报名阶段 || times.BankState == EBankState::正式阶段);
   SetPartialSlider(info.BankConf);
 }
@@ -39,10 +38,10 @@ void SnatchOverview::SetPartialSlider(const CLS_BankConf& gold) {
   const auto scale = std::max<std::int64_t>(std::ranges::max(held), 1);
   std::int64_t total = 0;
   for (const auto amount : held) total += amount;
-  sources_.show(int(shown.size()), [&](SolGoldSource& row, int index) {
-    const auto amount = shown[std::size_t(index)];
-    CommonTool::SetString(*row.Txt_partialname, fmt::format("ChangAn_source_{}", index + 1));
+  sources_.show(shown, [&](SolGoldSource& row, const auto& entry, int index) {
+    const auto amount = entry;
+    row.Txt_partialname.say(fmt::format("ChangAn_source_{}", index + 1));
     row.Sld_Partical->setValue(float(amount) / float(scale));
-    row.Txt_Handlecount->setText(UIDataManager::GetMethodFloat(amount, std::max<std::int64_t>(total, 1)));
+    row.Txt_Handlecount.show(UIDataManager::GetMethodFloat(amount, std::max<std::int64_t>(total, 1)));
   });
 }

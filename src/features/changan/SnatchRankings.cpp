@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
@@ -16,21 +15,21 @@ using LanguageManager::GetTextByKey;
 // --- a list of clans or players -----------------------------------------------------------------------------------------
 
 void SolSnatchRankItem::SetData(const CLS_BankTop& data, int index, SnatchRankingType type) {
-  Txt_rank->setText(type == GuoJia ? "" : std::to_string(index + 1));
+  Txt_rank.show(type == GuoJia ? "" : std::to_string(index + 1));
   Txt_name->setPlain(type == ShiLi ? data.GuildName : data.PlayerName);
   Txt_force->setPlain(type == ShiLi ? "" : data.GuildName);
-  Txt_lv->setText(std::to_string(data.Level));
-  Txt_damage->setText(std::to_string(data.HurtHp));
+  Txt_lv.show(data.Level);
+  Txt_damage.show(data.HurtHp);
   const auto* country = ConfigUtil::mConfigCountryData.find(data.Country);
   Img_country.setActive(country != nullptr);
-  if (country) MainManager::LoadSprite().setImageSprite(*Img_country, country->Icon);
+  if (country) Img_country.show(country->Icon);
 }
 
 void SnatchRankList::show(const std::vector<CLS_BankTop>& entries, SnatchRankingType type) {
   Txt_RankHead.setActive(type != GuoJia);
   Txt_ClanHead.setActive(type != ShiLi);
   Txt_Empty.setActive(entries.empty());
-  list_.show(int(entries.size()), [=](auto& row, int index) { row.SetData(entries[std::size_t(index)], index, type); });
+  list_.show(entries, [=](auto& row, const auto& entry, int index) { row.SetData(entry, index, type); });
 }
 
 // --- a war zone ---------------------------------------------------------------------------------------------------------
@@ -56,7 +55,7 @@ void SnatchZoneRanking::show(const G2C_Bank_Top& ranking) {
 }
 
 void SnatchZoneRanking::showList() {
-  CommonTool::SetString(*Txt_PersonageRanking, m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");  // the other one
+  Txt_PersonageRanking.say(m_Person ? "title_Function_Rank_Clan" : "LangIns_20190628_033");  // the other one
   Btn_qbzxRankingHelp.setActive(!m_Person);
   Btn_qbzxPersonageRankingHelp.setActive(m_Person);
   Tran_RankingArea->show(m_Person ? ranking_.ListPlayerTop : ranking_.ListGuildTop, m_Person ? GeRen : ShiLi);
@@ -65,9 +64,9 @@ void SnatchZoneRanking::showList() {
 // --- the countries ------------------------------------------------------------------------------------------------------
 
 void SolCountryRankingWorriorItem::SetData(const CLS_PlayerData& data) {
-  Txt_CountryRankingWorriorLv->setText(std::to_string(data.Level));
+  Txt_CountryRankingWorriorLv.show(data.Level);
   Txt_CountryRankingWorriorName->setPlain(data.Name);
-  MainManager::LoadSprite().setImageSprite(*Img_CountryRankingWorriorIcon, lordHead(data.HeadIndex));
+  Img_CountryRankingWorriorIcon.show(lordHead(data.HeadIndex));
 }
 
 void SolCountryRankingtrhItem::SetData(const CLS_BankCountryTop& data, int index) {
@@ -75,10 +74,10 @@ void SolCountryRankingtrhItem::SetData(const CLS_BankCountryTop& data, int index
   constexpr std::array scales{1.2f, 1.0f, 0.8f};
   curdata = data;
   if (index < int(scales.size())) Img_CountryRankingtrhIcon.node().setScale(glm::vec3(scales[std::size_t(index)]));
-  MainManager::LoadSprite().setImageSprite(*Img_CountryRankingtrhIcon, flags[std::size_t(std::clamp(data.Countryid, 1, 3) - 1)]);
-  Txt_CountryRankingtrhnum->setText(std::to_string(index + 1));
-  Txt_CountryRankingtrhdamage->setText(std::to_string(data.HurtHp));
-  topthreelist.show(int(data.TopThree.size()), [&](auto& cell, int at) { cell.SetData(data.TopThree[std::size_t(at)]); });
+  Img_CountryRankingtrhIcon.show(flags[std::size_t(std::clamp(data.Countryid, 1, 3) - 1)]);
+  Txt_CountryRankingtrhnum.show(index + 1);
+  Txt_CountryRankingtrhdamage.show(data.HurtHp);
+  topthreelist.show(data.TopThree, [&](auto& cell, const auto& entry) { cell.SetData(entry); });
 }
 
 void SnatchCountryRanking::OnLoadedUIObj() {
@@ -86,8 +85,8 @@ void SnatchCountryRanking::OnLoadedUIObj() {
 }
 
 void SnatchCountryRanking::show(const std::vector<CLS_BankCountryTop>& countries) {
-  countryrankinglist.show(int(countries.size()), [&](SolCountryRankingtrhItem& row, int index) {
-    row.SetData(countries[std::size_t(index)], index);
+  countryrankinglist.show(countries, [&](SolCountryRankingtrhItem& row, const auto& entry, int index) {
+    row.SetData(entry, index);
     setOnClick([this, &row] { Btn_CheckTheRankingClick(row.curdata); }, row.Btn_CheckTheRanking);
   });
 }
@@ -128,8 +127,8 @@ void SnatchRankAwards::show(SnatchRankingType ranking) {
                      : ranking == GeRen ? bandsOf(ConfigUtil::mConfigBankZonePRData)
                                         : bandsOf(ConfigUtil::mConfigBankCountryPRData);
   node().setActive(true);
-  list_.show(int(bands.size()), [bands](SolRankingAWardAreaItem& row, int index) {
-    row.Txt_RankingAWardnum->setText(bands[std::size_t(index)].ranks);
-    row.Tran_RankingAWardItemScrollARea.show(bands[std::size_t(index)].awards);
+  list_.show(bands, [](SolRankingAWardAreaItem& row, const auto& entry) {
+    row.Txt_RankingAWardnum.show(entry.ranks);
+    row.Tran_RankingAWardItemScrollARea.show(entry.awards);
   });
 }

@@ -4,14 +4,12 @@
 #include <array>
 #include <cmath>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/row_name.h"
 #include "data/tables/countries.h"
 #include "engine/engine.h"
 #include "handlers/Bank.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
 
@@ -28,8 +26,8 @@ void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo
   const auto* row = ConfigUtil::mConfigBankNewData[zone.ConfigID];
   if (!row) return;
   const bool captured = zone.BankDefend == EBankDefend::已攻陷, open = captured || zone.BankDefend == EBankDefend::已解锁;
-  CommonTool::SetString(*Txt_Name, row->Name);
-  MainManager::LoadSprite().setImageSprite(*Img_Camp, fmt::format("ui_cadb_yingdi{}", campLooks.at(std::size_t(index))), true);
+  Txt_Name.say(row->Name);
+  Img_Camp.show(fmt::format("ui_cadb_yingdi{}", campLooks.at(std::size_t(index))), true);
   Img_Camp->setColor(captured ? Color{64, 64, 64} : Color::white);
   Img_Camp->setHit(!captured);
   Img_Lock.setActive(zone.BankDefend == EBankDefend::未解锁 || (!open && row->Prepose != 0));
@@ -37,12 +35,12 @@ void SolStronghold::SetTreasureTheDefendersData(int index, const CLS_WarZoneInfo
 }
 
 void SolCountryDamage::show(const CLS_BankCountryTop& country, std::int64_t total, bool own) {
-  Txt_CountryName->setText(nameOf(ConfigUtil::mConfigCountryData[country.Countryid]));
+  Txt_CountryName.show(nameOf(ConfigUtil::mConfigCountryData[country.Countryid]));
   Txt_CountryName->setColor(TextColorManager::GetColorByIndex(own ? 5 : 1));
   Img_Countryslider_Blue.setActive(!own);
   Img_Countryslider_Yellow.setActive(own);
   (own ? Img_Countryslider_Yellow : Img_Countryslider_Blue)->setValue(total > 0 ? float(country.HurtHp) / float(total) : 0);
-  Txt_Countrydamage->setText(fmt::format("{}/{}", country.HurtHp, total));
+  Txt_Countrydamage.show(fmt::format("{}/{}", country.HurtHp, total));
 }
 
 void SnatchWarZone::OnLoadedUIObj() {
@@ -55,7 +53,7 @@ void SnatchWarZone::OnLoadedUIObj() {
   setOnClick([this] { scrollTo(1); }, Img_TreasuretheDefendersSkip);
   setOnClick([this] { Tran_AwardsShow.setActive(true); }, Img_TreasuretheDefendersbox);
   setOnClick([this] { closeWindows(); }, Btn_AwardsClose);
-  listen(DispatcherName::UI_G2C_Bank_WarZoneAward, &SnatchWarZone::ReceiveG2C_Bank_WarZoneAward);
+  listen(&SnatchWarZone::ReceiveG2C_Bank_WarZoneAward);
 }
 
 bool SnatchWarZone::closeWindows() {
@@ -92,7 +90,7 @@ void SnatchWarZone::show(const G2C_Bank_WarZone& answer) {
 }
 
 void SnatchWarZone::showChallenges() {
-  Txt_TreasureTheDefendersChallengersNum->setText(fmt::format("今日剩余挑战次数：{}", data.Ticks));
+  Txt_TreasureTheDefendersChallengersNum.show(fmt::format("今日剩余挑战次数：{}", data.Ticks));
   if (data.RecoveryTime < 1) return Txt_TreasureTheDefenderstime.say("00:00");
   constexpr int leeway = 10;  // seconds: by then the server has restored the challenge for sure
   const auto restored = [this] {

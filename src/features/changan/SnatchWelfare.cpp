@@ -19,7 +19,7 @@ void SolChangAnBox::InitData(const ConfigBankTotalDmg& config, EBoxState state) 
   Img_Box_NotOpen.setActive(state == NotReach);
   Tran_Effect.setActive(state == NotGet);
   Img_Box_AlreadyOpen.setActive(state == AlreadyGot);
-  Txt_FightForce->setText(std::to_string(config.TotalDmg / 10000) + LanguageManager::GetTextByKey("LangIns_20190628_049"));
+  Txt_FightForce.show(std::to_string(config.TotalDmg / 10000) + LanguageManager::GetTextByKey("LangIns_20190628_049"));
 }
 
 void SolChangAnBox::OnAwardBoxClick() {
@@ -42,7 +42,7 @@ void SnatchWelfare::SetBankWarZoneAwardState(const DamageBoxes& boxes) {
     box.id = boxes.row(index).Id;
     MainManager::LoadSprite().setImageSprite(*box.Img_treasureBox.node().get<ui::Image>(),
                                              state == AlreadyGot ? look.opened : look.closed);
-    box.Txt_treasureBox->setText(std::to_string(boxes.row(index).TotalDmg));
+    box.Txt_treasureBox.show(boxes.row(index).TotalDmg);
     box.Tran_Glow.setActive(state == NotGet);
     box.Tran_Opening.setActive(false);
     box.Img_line.setActive(index > 0);

@@ -1,10 +1,8 @@
 #include "features/changan/SnatchZoneChoice.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/wars.h"
 #include "handlers/Bank.h"
-#include "resources/LoadSpriteManager.h"
 
 void SnatchZoneChoice::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_SelectAtkAreatitle, "신수");
@@ -21,8 +19,8 @@ void SnatchZoneChoice::show() {
   constexpr const char* controls[]{"Tog_qinglongdi", "Tog_zhuquedi", "Tog_baihudi", "Tog_xuanwudi"};
   const auto& rows = ConfigUtil::mConfigBankZoneData;
   zones_.show(std::min(int(rows.size()), int(std::size(controls))), [&](SolSnatchZone& zone, int index) {
-    MainManager::LoadSprite().setImageSprite(*zone.Img_Zone, rows.begin()[index].Resource);
-    CommonTool::SetString(*zone.Txt_Zone, rows.begin()[index].Name);
+    zone.Img_Zone.show(rows.begin()[index].Resource);
+    zone.Txt_Zone.say(rows.begin()[index].Name);
     zone.Img_Chosen.setActive(index == chosen_);
     zone.node().name = controls[index];
     setOnClick(

@@ -157,7 +157,7 @@ void ActivityButtons::load() {
   EventTriggerListener::Get(Img_CloseSecondClassBar.node()).beginDrag.add(screen.scope(), [this](const ui::PointerEvent&) {
     ShowSecondClassBar(false);
   });
-  screen.listen(DispatcherName::TreasureHunt_Thunt_InfoNotify_InCityUI, [this] { RefreshThunt(); });
+  screen.listen<G2C_Thunt_InfoNotify>([this] { RefreshThunt(); });
 }
 
 void ActivityButtons::refresh() {
@@ -268,7 +268,7 @@ void ActivityButtons::update() {
   if (!Btn_Thunt->node().activeSelf()) return;
   const auto left = lordMisc().InfoThunt.InfoTime.DtEnd - UIDataManager::ServerDateTime();
   if (left < TimeSpan()) return Btn_Thunt.setActive(false);
-  Txt_ThuntTime->setText(formatText("{0:D2}:{1:D2}:{2:D2}", left.Hours(), left.Minutes(), left.Seconds()));
+  Txt_ThuntTime.show(formatText("{0:D2}:{1:D2}:{2:D2}", left.Hours(), left.Minutes(), left.Seconds()));
 }
 
 }  // namespace

@@ -50,7 +50,7 @@ const CityPanel::Joins<Assistant> joins{CityPanel::Place::Assistant};
 
 void Assistant::load() {
   screen.setOnClick([this] { ShowOrHideAssistantWindow(!open_); }, Btn_OpenAssistant);
-  screen.listen(DispatcherName::UI_G2C_Help_Fast, [this](const G2C_Help_Fast& info) { ReceiveAssistantInfo(info); });
+  screen.listen([this](const G2C_Help_Fast& info) { ReceiveAssistantInfo(info); });
   for (const auto* event : {DispatcherName::UI_G2C_Help_Fast_Refesh, DispatcherName::Exile_PushExileInfoMy})
     screen.listen(event, [this] { RequestAssistantInfo(); });
 

@@ -1,5 +1,4 @@
 // The latest message of the chat.
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/red_dots.h"
 #include "features/city/Page_CityUI.h"
@@ -25,8 +24,8 @@ public:
   void refresh() override {
     if (clanRoom_.empty() || clanRoom_ == MainManager::Im().guildeRoomName()) return;  // else he has left that clan
     clanRoom_.clear();
-    CommonTool::SetString(*Txt_ChatTitle, "LangIns_0222_03");
-    CommonTool::SetString(*Txt_ChatText, "City_TalkHere");
+    Txt_ChatTitle.say("LangIns_0222_03");
+    Txt_ChatText.say("City_TalkHere");
     UpdateChat();
   }
 
@@ -57,10 +56,10 @@ private:
     const bool isPrivate = message.kind == ChatMessage::Kind::Private;
     const bool isClan = !isPrivate && message.receiver != MainManager::Im().worldRoomName();
     clanRoom_ = isClan ? message.receiver : "";
-    Txt_ChatTitle->setText(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
-    if (message.body == ChatMessage::Body::Voice) CommonTool::SetString(*Txt_ChatText, "LangIns190527_054");
+    Txt_ChatTitle.show(bracketed(isPrivate ? "LangIns190527_056" : isClan ? "LangIns190527_044" : "LangIns190527_055"));
+    if (message.body == ChatMessage::Body::Voice) Txt_ChatText.say("LangIns190527_054");
     else if (isClan && message.text.find(UIDataManager::mChatJumpStr) != message.text.npos)
-      Txt_ChatText->setText(bracketed("LangIns_190610_001") + UIDataManager::ReplaceChatJumpStr(message.text));
+      Txt_ChatText.show(bracketed("LangIns_190610_001") + UIDataManager::ReplaceChatJumpStr(message.text));
     else Txt_ChatText->setPlain(message.text);
   }
 

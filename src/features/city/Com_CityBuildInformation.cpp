@@ -13,7 +13,6 @@
 #include "engine/ui/alpha_group.h"
 #include "handlers/BuildingPlayer.h"
 #include "handlers/Speedup.h"
-#include "resources/LoadSpriteManager.h"
 #include "resources/ResourceManager.h"
 #include "resources/sound_keys.h"
 #include "stores/ClanDataManager.h"
@@ -56,7 +55,7 @@ void countDown(Ref<Com_Time>& time, UIBase& plate, const Tran& group, ui::Slider
 }  // namespace
 
 void Com_CityBuildInformation::OnLoadedUIObj() {
-  Txt_GetNumer->setText("");
+  Txt_GetNumer.show("");
   for (const ControlBase* part : std::initializer_list<const ControlBase*>{&Img_IconBg, &Tran_ProgressBg, &Tran_ProgressBg1,
                                                                            &Btn_buildforfree, &Img_Tips, &Tran_BoxAward})
     part->setActive(false);
@@ -81,7 +80,7 @@ void Com_CityBuildInformation::Init(Node* building, const CLS_BuildingPlayerInfo
   if (!building) return;
   objPos = *building;
   RefreshData(info);
-  MainManager::LoadSprite().setImageSprite(*Img_BuildIcon, UIDataManager::GetIconNameByIdIndex(info.Id));
+  Img_BuildIcon.show(UIDataManager::GetIconNameByIdIndex(info.Id));
 }
 
 int Com_CityBuildInformation::TipsType() const {
@@ -104,14 +103,14 @@ void Com_CityBuildInformation::RefreshData(const CLS_BuildingPlayerInfo& info, b
 void Com_CityBuildInformation::showName(EBuildingType type, int level, int maxLevel, int unlockLevel) {
   mBuildingType = type;
   const bool grows = maxLevel > 1, locked = UserDataManagerClient::GetUserLevel() < unlockLevel;
-  Txt_BuildName->setText(UIDataManager::GetBuildName(type));
+  Txt_BuildName.show(UIDataManager::GetBuildName(type));
   Img_LevelBg.setActive(grows || locked);
   Img_Lock.setActive(locked);
-  Txt_BuildLevel->setText(grows && !locked ? std::to_string(level) : "");
+  Txt_BuildLevel.show(grows && !locked ? std::to_string(level) : "");
 }
 
 void Com_CityBuildInformation::showEvent() {
-  MainManager::LoadSprite().setImageSprite(*Img_NameBgimage, "ui_zjm_yh_hdtj_mp");
+  Img_NameBgimage.show("ui_zjm_yh_hdtj_mp");
   if (std::exchange(sparkles_, true)) return;
   ResourceManager::LoadUIEffect("eff_huodong_tj_ui", Tran_effposimage.node(),
                                 [place = Ref(Tran_effposimage.node())](const Resource& effect) {
@@ -129,7 +128,7 @@ void Com_CityBuildInformation::showWork(const CLS_BuildingPlayerInfo& info) {
     const auto& recruiting = info.RecruitInfo;
     const int total = int((recruiting.DtRecruitEnd - recruiting.DtRecruitStart).TotalSeconds());
     const double left = (recruiting.DtRecruitEnd - UIDataManager::ServerDateTime()).TotalSeconds();
-    MainManager::LoadSprite().setImageSprite(*Img_buildworktype, icon);
+    Img_buildworktype.show(icon);
     if (left > 0 && total > 0) countDown(m_time1, *this, Tran_ProgressBg1, *Sld_BuildPergress1, int(left), total);
   }
 
@@ -159,7 +158,7 @@ void Com_CityBuildInformation::showIcon(const CLS_BuildingPlayerInfo& info, bool
   Img_IconBg.setActive((means == yields && info.Stock > 0) || (means == recruits && ready) || means == invites);
   Img_IconBg->setColor(means == invites ? Color::clear : Color::white);
   Txt_GetNumer.setActive(means != invites);
-  Txt_GetNumer->setText(std::to_string(info.Stock));
+  Txt_GetNumer.show(info.Stock);
   wobbling_[0].kill();
   if (Img_IconBg.node().activeSelf()) wobbling_[0] = wobble(scope(), Img_IconBg.node());
 
@@ -190,7 +189,7 @@ void Com_CityBuildInformation::RefreshBuildIcon(std::int64_t Stock) {
   if (TipsType() != invites) Img_IconBg.setActive(Stock >= 1 && TipsType() != recruits);
 }
 
-void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer->setText(fmt::format("+{}", num)); }
+void Com_CityBuildInformation::SetGetNum(std::int64_t num) { Txt_GetNumer.show(fmt::format("+{}", num)); }
 
 void Com_CityBuildInformation::onGetClick() {
   if (mBuildingType == 宴会厅 && !MainManager::UI().checkTargetUIActive("Page_TheBanquetHall")) {

@@ -1,5 +1,4 @@
 // On the exile maps: which one shows, the way to the others, and the bookmarks.
-#include "app/CommonTool.h"
 #include "data/tables/world.h"
 #include "features/city/Page_CityUI.h"
 #include "handlers/Exile.h"
@@ -25,8 +24,7 @@ private:
   Text Txt_CurExileArmyMapName{&screen, "Tran_ExileArmyMap/TianxiaBg/Img_CurExileArmyMap/Txt_CurExileArmyMapName"};
 
   void RefreshExileArmy() {
-    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo())
-      CommonTool::SetString(*Txt_CurExileArmyMapName, map->Name);
+    if (const auto* map = ExileArmyData::Instance().GetCurExileArmyMapInfo()) Txt_CurExileArmyMapName.say(map->Name);
   }
 };
 

@@ -32,9 +32,9 @@ public:
 
   void load() override {
     screen.listen(DispatcherName::UI_CityUIResRefresh_Event, [this] { ShowUserResourseData(); });
-    screen.listen(DispatcherName::City_RefreshChangeName, [this] { ShowUserResourseData(); });
+    screen.listen<G2C_Info_ChangeName>([this] { ShowUserResourseData(); });
     screen.listen(DispatcherName::UI_RefreshCombatPower,
-                  [this] { Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower())); });
+                  [this] { Txt_FightForce.show(UserDataManagerClient::GetCombatPower()); });
 
     Btn_chongzhi.setActive(false);
     onTap([] { MainManager::UI().OpenUI("Page_PersonInformation", EUIOderType::StackUI); }, Btn_head);
@@ -93,22 +93,22 @@ const CityPanel::Joins<LordPanel> joins{CityPanel::Place::LordPanel};
 void LordPanel::ShowUserResourseData() {
   const auto number = UIDataManager::GetformatNum_Wan;
   Txt_name->setPlain(lord().Name);
-  Txt_yuanbao->setText(number(lord().Gem));
-  Txt_jinbi->setText(number(lord().Gold));
-  Txt_yinbi->setText(number(lord().Silver));
+  Txt_yuanbao.show(number(lord().Gem));
+  Txt_jinbi.show(number(lord().Gold));
+  Txt_yinbi.show(number(lord().Silver));
   showStock(Txt_mucai, lord().Wood, lord().CapacityWood);
   showStock(Txt_liangshi, lord().Food, lord().CapacityFood);
   showStock(Txt_tiekuang, lord().Iron, lord().CapacityIron);
-  Txt_FightForce->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
-  Txt_VipSysLevel->setText(std::to_string(lord().Level));
+  Txt_FightForce.show(UserDataManagerClient::GetCombatPower());
+  Txt_VipSysLevel.show(lord().Level);
   Txt_address->setPlain(lord().GuildName.empty() ? "暂未加入势力" : lord().GuildName);
   // Who was logged out on his way into the city has no level any more.
   if (const auto* level = ConfigUtil::mConfigRoleLevelData.find(lord().Level)) {
-    Txt_power->setText(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
+    Txt_power.show(fmt::format("{}/{}", lord().Spirit, level->CostLimit));
     Img_Exp->setFill(partOfLevel());
   }
   auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
+  Img_CountryIcon.show(UIDataManager::GetCountryIconName());
   sprites.setImageSprite(*Btn_head.node().get<ui::Image>(), lord().HeadIndex != 0 ? "ui_head_nvzhu" : "ui_head_nanzhu");
   UIBase::ChangeSpriteToGray(*Img_VIP, !UserDataManagerClient::GetWhetherVIP());
 }

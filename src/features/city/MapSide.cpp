@@ -1,5 +1,4 @@
 // What the city screen shows of the world map: the minimap there, and in a main city its name.
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -40,13 +39,12 @@ const CityPanel::Joins<MapSide> joins{CityPanel::Place::MapSide};
 void MapSide::load() {
   auto& map = MainManager::WMap();
   const auto& scene = MainManager::Scene();
-  screen.listen(DispatcherName::UI_G2C_Strategy_CityInfo,
-                [] { MainManager::UI().OpenUI("Page_CityInformation", EUIOderType::StackUI); });
+  screen.listen<G2C_Strategy_CityInfo>([] { MainManager::UI().OpenUI("Page_CityInformation", EUIOderType::StackUI); });
   screen.listen("shezhiguanbizhujiemainTran_mask", [this](const Payload& data) { SetTranTask(data.get(true)); });
 
   if (scene.IsHost()) {
     if (const auto* city = ConfigUtil::mConfigCityData.find(map.cityId ? map.cityId : map.CurClickid))
-      CommonTool::SetString(*Txt_CityName, city->Name);
+      Txt_CityName.say(city->Name);
   } else if (!scene.IsBigMap()) {
     besieging() = false;
   } else {

@@ -1,7 +1,6 @@
 // The next gift for time online: a countdown, then a button that wants to be pressed.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/lord.h"
 #include "data/server_clock.h"
 #include "data/tables/events.h"
@@ -31,7 +30,7 @@ public:
 
   void load() override {
     onTap([] { ClickGiftOnline(); }, Btn_GiftOnline);
-    screen.listen(DispatcherName::UI_G2C_GiftOnline, [this] { CreateGiftOnlineTimeSpan(); });
+    screen.listen<G2C_Sign_OnlineReward>([this] { CreateGiftOnlineTimeSpan(); });
     CreateGiftOnlineTimeSpan();
   }
 
@@ -68,7 +67,7 @@ void OnlineGift::offer(bool claimable) {
   wobbling_.kill();
   Btn_GiftOnline.node().setRotation(rotation::fromDegrees({0, 0, 0}));
   if (!claimable) return;
-  CommonTool::SetString(*Txt_GiftTime, "LangIns_190620_043");
+  Txt_GiftTime.say("LangIns_190620_043");
   wobbling_ = wobble(screen.scope(), Btn_GiftOnline.node());
 }
 

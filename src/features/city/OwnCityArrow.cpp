@@ -2,7 +2,6 @@
 #include <glm/common.hpp>
 #include <glm/trigonometric.hpp>
 
-#include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
 #include "engine/display.h"
 #include "engine/rotation.h"
@@ -40,7 +39,7 @@ private:
     const bool inSight = seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1;
     Tran_cityLocation.setActive(!inSight);
     if (inSight) return;
-    CommonTool::SetString(*Txt_CityLocationName, city.cityName);
+    Txt_CityLocationName.say(city.cityName);
     const float degrees = glm::degrees(std::atan2(seen.y - 0.5f, seen.x - 0.5f));
     Btn_CityLocation.node().setRotation(rotation::fromDegrees({0, 0, degrees}));
     const float left = std::max(0.2f, 395 / display().size().x);  // beside the task and the small map

@@ -25,8 +25,8 @@ static const Screen<Page_BuildInfoUI> screen;
 void Page_BuildInfoUI::OnLoadedUIObj() {
   listen(DispatcherName::City_PushInfoSimple, [this] { refreshHarvest(); });
   listen(DispatcherName::Build_RefreshBuildingData, [this] { RefreshBuildLevel(); });
-  listen(DispatcherName::UI_G2C_CityBuilding_List, [this] { initBuildInfo(); });
-  listen(DispatcherName::UI_G2C_CityBuild_LevelUp, [this] { RefreshBuildLevel(); });
+  listen<G2C_CityBuilding_List>([this] { initBuildInfo(); });
+  listen<G2C_CityBuilding_Build>([this] { RefreshBuildLevel(); });
   listen(DispatcherName::Build_FiefHavrstAll, [this] { RefreshBuildLevel(true); });
   listen(DispatcherName::Page_BuildInfoUI_City_GetReceive, [this](const G2C_BuildingPlayer_Harvest& harvest) {
     const auto plate = harvest.CountHarvest >= 1 ? buildInfoDic.find(harvest.Building.Id) : nullptr;

@@ -28,7 +28,7 @@ Plate& plateIn(Ref<Plate>& place, UIBase& screen, Node& parent) {
 
 void Page_BuildInfoUI::initMap() {
   listen(DispatcherName::Page_BuildInfoUI_CreatCityInfoUI, [this] { CreatCityInfoUI(); });
-  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this] { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
+  listen<G2C_Strategy_FightInfo>([this] { showCity(BigMapPvpDataPro::Instance().CityInfo.Uid); });
   initMapEventInfo();
   CreatCityInfoUI();
   initMapBanditsInfo();

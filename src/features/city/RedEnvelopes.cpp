@@ -27,7 +27,7 @@ private:
   void NewRedEnvelopePush() {
     const auto waiting = RedEnvelopeData::Instance().NewRedEnvelope.size();
     Btn_13.setActive(waiting > 0);
-    Txt_reddiannumReceiveRedEnvelop->setText(std::to_string(waiting));
+    Txt_reddiannumReceiveRedEnvelop.show(waiting);
   }
 
   static void grab() {

@@ -13,4 +13,4 @@ void SolAssistantTitle::Select(bool isTrue) {
   if (Type != EAssistantTitleType::None) MainManager::LoadSprite().setImageSprite(*Img_Icon, icons[int(Type)][isTrue]);
 }
 
-void SolAssistantTitle::count(int busy, int room) { Txt_State->setText(std::to_string(busy) + "/" + std::to_string(room)); }
+void SolAssistantTitle::count(int busy, int room) { Txt_State.show(std::to_string(busy) + "/" + std::to_string(room)); }

@@ -1,16 +1,14 @@
 #include "features/city/SolBufferInfo.h"
 
-#include "app/CommonTool.h"
 #include "data/OutsideBuffMgr.h"
 #include "data/tables/buffs.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/UIManager.h"
 
 void SolBufferInfo::SetBufferInfo(const OutsideBuff& buff, UIBase& page, bool lastOfItsKind) {
   const auto& row = *buff.mConfigBuff;
-  MainManager::LoadSprite().setImageSprite(*Img_BufferIcoon, row.Icon);
-  CommonTool::SetString(*Txt_BufferName, row.Name);
-  CommonTool::SetString(*Txt_BufferDes, row.Des);
+  Img_BufferIcoon.show(row.Icon);
+  Txt_BufferName.say(row.Name);
+  Txt_BufferDes.say(row.Des);
   Img_Line.setActive(lastOfItsKind);
 
   const bool forEver = buff.mAliveTime == -1;

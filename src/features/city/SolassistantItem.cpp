@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/number_texts.h"
 #include "resources/LoadSpriteManager.h"
@@ -34,7 +33,7 @@ void SolassistantItem::show(AssistantJob job) {
   }
   MainManager::LoadSprite().setImageSprite(*Img_icon, job_.icon);
   Btn_goto.setActive(bool(job_.go));
-  CommonTool::SetString(*Txt_goto, job_.goLabel);
+  Txt_goto.say(job_.goLabel);
   Btn_SpeedUp.setActive(bool(job_.speedUp));
   Txt_time.setActive(job_.countsDown);
   working_ = job_.state == AssistantJob::Working;
@@ -52,5 +51,5 @@ bool SolassistantItem::UpdateCutDownTime(double passed) {
 
 void SolassistantItem::UpdateSlider() {
   Img_pro->setFill(job_.total > 0 ? float(std::clamp(1 - job_.rest / job_.total, 0.0, 1.0)) : 1);
-  Txt_time->setText(Com_Time::format(std::int64_t(std::max(0.0, job_.rest)), TimeState::HH_MM_SS, true, false));
+  Txt_time.show(Com_Time::format(std::int64_t(std::max(0.0, job_.rest)), TimeState::HH_MM_SS, true, false));
 }

@@ -20,7 +20,7 @@ class SolSpecialActivity : public UIBase {
 public:
   void InitData(const CLS_AcitvityInfo& activity, const ConfigActivityCarousel& banner) {
     MainManager::LoadSprite().setImageSprite(*Img_Icon, banner.BannerName);
-    CommonTool::SetString(*Txt_Name, ConfigUtil::mConfigActivityData[activity.Id]->Name);
+    Txt_Name.say(ConfigUtil::mConfigActivityData[activity.Id]->Name);
     if (!CommonTool::IsValidConfigKey(banner.Desc)) return LoadState(activity);
     Txt_Des.say(banner.Desc);
     Txt_Des->setColor(TextColorManager::GetColorByIndex(11));
@@ -46,7 +46,7 @@ public:
   using CityPanel::CityPanel;
 
   void load() override {
-    screen.listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { LoadSpecialActivityInfo(told); });
+    screen.listen([this](const G2C_Acitvity_List& told) { LoadSpecialActivityInfo(told); });
     open_ = GameHelper::CheckIsSpecialActivityOpen();
     RequestSpecialActivityData();
   }

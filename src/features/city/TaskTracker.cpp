@@ -1,7 +1,6 @@
 // The chapter of tasks at the left edge: what is to be done next, and how far the player is.
 #include <vector>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/Util.h"
@@ -24,7 +23,7 @@ public:
   void load() override {
     onTap([this] { ClickBtntask(); }, screen.Img_newbieTaskClick);
     screen.listen(DispatcherName::UI_ChapterTask_List, [this] { RefreshTask(); });
-    screen.listen(DispatcherName::UI_G2C_Task_ListSprog, [this] { SettingNewbieTaskState(); });
+    screen.listen<G2C_Task_ListSprog>([this] { SettingNewbieTaskState(); });
     screen.listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { openNextChapter(); });
     screen.delay(1, [this] { LoadNewBieTaskUiEff(); });
     GameMsgHandler::SendTaskListSprog();
@@ -98,9 +97,9 @@ void TaskTracker::openNextChapter() {
 
 void TaskTracker::showChapter() {
   const auto& row = *shown_;
-  CommonTool::SetString(*Txt_NewbieTaskTitle, row.Name);
-  CommonTool::SetString(*Txt_ChapterNum, row.Nam3);
-  Txt_ChapterTask->setText(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
+  Txt_NewbieTaskTitle.say(row.Name);
+  Txt_ChapterNum.say(row.Nam3);
+  Txt_ChapterTask.show(formatText("<color=#fe2f2f>{0}</color>级开启", row.Level));
   Txt_ChapterTask.setActive(locked_);
   Tran_huoYan.setActive(!locked_);
   for (const auto* text : {&Txt_NewbieTaskTextNum, &Txt_NewbieTaskDesc, &Txt_TaskSchedule}) text->setActive(!locked_);
@@ -112,14 +111,14 @@ void TaskTracker::showTasks(bool claimable) {
   for (const auto& [id, task] : store.ChapterTask)
     if (task.mState == ETaskState::未完成条件) open.push_back(&task);
   const int all = int(store.ChapterTask.size());
-  Txt_NewbieTaskTextNum->setText(formatText("<color=#9cf33f>({0}/{1})</color>", all - int(open.size()), all));
+  Txt_NewbieTaskTextNum.show(formatText("<color=#9cf33f>({0}/{1})</color>", all - int(open.size()), all));
 
   const bool done = open.empty() || (claimable && ETaskState(store.ChapterTaskInfo.State) == ETaskState::已完成条件);
   Txt_TaskSchedule.setActive(!done);
-  if (done) return CommonTool::SetString(*Txt_NewbieTaskDesc, "Chaptertask_tips02");
+  if (done) return Txt_NewbieTaskDesc.say("Chaptertask_tips02");
   const auto& next = *open.front();
-  Txt_NewbieTaskDesc->setText(next.taskContent);
-  Txt_TaskSchedule->setText(LanguageManager::GetProgressString(1, next.mInfo.Schedule, next.mInfo.ScheduleMax));
+  Txt_NewbieTaskDesc.show(next.taskContent);
+  Txt_TaskSchedule.show(LanguageManager::GetProgressString(1, next.mInfo.Schedule, next.mInfo.ScheduleMax));
 }
 
 void TaskTracker::LoadNewBieTaskUiEff() {

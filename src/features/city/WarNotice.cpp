@@ -14,8 +14,7 @@ public:
 
   void load() override {
     Btn_Warnotice.setActive(UserDataManagerClient::IsInClan() && ClanDataManager::Instance().GotoWarNotiy);
-    screen.listen(DispatcherName::UI_G2C_Guild_NotifySituation,
-                  [this] { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
+    screen.listen<G2C_Guild_NotifySituation>([this] { Btn_Warnotice.setActive(UserDataManagerClient::IsInClan()); });
     screen.setOnClick(
         [this] {
           MainManager::UI().OpenUI("Page_WarSituation", EUIOderType::SupUI);

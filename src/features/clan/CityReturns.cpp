@@ -1,6 +1,5 @@
 #include "features/clan/CityReturns.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
 #include "data/tables/countries.h"
@@ -35,8 +34,8 @@ void SolThecityReturnItem::OnLoadedUIObj() {
 }
 
 void SolThecityReturnItem::SetData(const ConfigCityBuff& firstLevel, bool held, bool chosen) {
-  showSprite(Img_icon, firstLevel.Icon);
-  CommonTool::SetString(*Txt_name, firstLevel.Name);
+  Img_icon.show(firstLevel.Icon);
+  Txt_name.say(firstLevel.Name);
   Img_mask.setActive(!held);
   Img_Choose.setActive(chosen);
 }
@@ -47,32 +46,32 @@ void SolThecityScienceCity::OnLoadedUIObj() {
 
 void SolThecityScienceCity::SetData(const CLS_StrategyCityInfo& data) {
   city_ = data.Uid;
-  Txt_name1->setText(cityName(city_));
+  Txt_name1.show(cityName(city_));
   Txt_name1->setColor(colourOf(data.CityInfoBase.CountryId));
-  Txt_name2->setText(Util::StringFormat("LangIns_206", data.Level));
+  Txt_name2.say("LangIns_206", data.Level);
   Txt_name3->setPlain(data.CityInfoBase.GuildName);
   const auto* country = ConfigUtil::mConfigCountryData.find(data.CityInfoBase.CountryId);
   Img_countryIcon.setActive(country != nullptr);
-  if (country) showSprite(Img_countryIcon, country->Icon);
+  if (country) Img_countryIcon.show(country->Icon);
 }
 
 void SolTxtShowInfo::SetData(int Level, const ConfigCityBuff& config) {
-  Txt_Total->setText(Util::StringFormat("public_equip_level", Level + 1));
-  CommonTool::SetString(*Txt_InfoMat, config.Desc);
+  Txt_Total.say("public_equip_level", Level + 1);
+  Txt_InfoMat.say(config.Desc);
 }
 
 void CityReturns::OnLoadedUIObj() {
   makeWindow(*this, *Tran_mathing);
   Tran_Right.setActive(false);
   setOnClick([this] { MathingClick(); }, Img_NotcieWar);
-  listen(DispatcherName::UI_G2C_City_BuffInfo, &CityReturns::G2C_City_BuffInfoBack);
+  listen(&CityReturns::G2C_City_BuffInfoBack);
 }
 
 void CityReturns::show(std::vector<CLS_CityInfo4Guild> held, const std::vector<std::string>& summary, Order order) {
   ListCity = std::move(held);
   std::string line;
   for (const auto& count : summary) line += count + "      ";
-  Txt_Summary->setText(line);
+  Txt_Summary.show(line);
 
   if (kinds_.empty()) {
     OrderedMap<std::int32_t, Levels> kinds;
@@ -101,23 +100,23 @@ void CityReturns::ShowScienceRight(std::size_t kind) {
   thecityReturnItemScroll.refill();
   const auto& levels = kinds_[kind];
   Tran_Right.setActive(true);
-  showSprite(Img_righticon, levels.front()->Icon);
-  CommonTool::SetString(*Txt_righticonname1, levels.front()->Name);
-  CommonTool::SetString(*Txt_righticonname2, levels.front()->Desc);
-  Txt_RightWarm->setText("1/" + std::to_string(levelsShown(levels)));
+  Img_righticon.show(levels.front()->Icon);
+  Txt_righticonname1.say(levels.front()->Name);
+  Txt_righticonname2.say(levels.front()->Desc);
+  Txt_RightWarm.show("1/" + std::to_string(levelsShown(levels)));
 
   std::vector<CLS_StrategyCityInfo> cities;
   for (const auto& [id, city] : DictCity)
     if (grants(city.Uid, levels)) cities.push_back(city);
   std::ranges::sort(cities, {}, &CLS_StrategyCityInfo::Uid);
-  showList(OwnScroll, std::move(cities), &SolThecityScienceCity::SetData);
+  OwnScroll.show(std::move(cities), &SolThecityScienceCity::SetData);
 }
 
 void CityReturns::MathingClick() {
   const auto& levels = kinds_[thecityReturnItemIndex];
   Tran_mathing.setActive(true);
-  showSprite(Img_IconHead, levels.front()->Icon);
-  CommonTool::SetString(*Txt_NasmCity, levels.front()->Name);
+  Img_IconHead.show(levels.front()->Icon);
+  Txt_NasmCity.say(levels.front()->Name);
   DesScroll.show(levelsShown(levels),
                  [levels](SolTxtShowInfo& row, int level) { row.SetData(level, *levels[std::size_t(level)]); });
 }

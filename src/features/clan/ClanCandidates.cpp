@@ -1,5 +1,4 @@
 // Players who might become members: those who have applied, and those whom the leader may invite.
-#include "app/CommonTool.h"
 #include "engine/engine.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -17,13 +16,13 @@ class SolClanMemeberApplyItem : public UIBase {
 public:
   void ClanMemeberApplyItem(const CLS_PubPlayerBase& applicant) {
     show(applicant, true);
-    Txt_Clan_Memeber_Apply_State->setText(stateName(applicant.StateId));
+    Txt_Clan_Memeber_Apply_State.show(stateName(applicant.StateId));
   }
 
   void ClanMemeberInviiteItem(const CLS_GuildRecruitInfo& recruit) {
     show(recruit.PubPlayerBase, false);
-    Txt_Clan_Memeber_Apply_State->setText(absence(recruit.PubPlayerBase));
-    CommonTool::SetString(*Txt_Clan_Memeber_Apply_Zhaomu, recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
+    Txt_Clan_Memeber_Apply_State.show(absence(recruit.PubPlayerBase));
+    Txt_Clan_Memeber_Apply_Zhaomu.say(recruit.IsInvite ? "SociatyRecruit_05" : "LangBarracks_06");
     UIDataManager::SetButtonToGrey(*Btn_Clan_Memeber_Apply_Zhaomu, ButtonType::yellow5, !recruit.IsInvite);
   }
 
@@ -50,10 +49,10 @@ private:
 
   void show(const CLS_PubPlayerBase& player, bool applies) {
     BerApplyData = player;
-    showSprite(Img_Clan_Memeber_Apply_Icon, lordHead(player.HeadIndex));
+    Img_Clan_Memeber_Apply_Icon.show(lordHead(player.HeadIndex));
     Txt_Clan_Memeber_Apply_Name->setPlain(player.Name);
-    showNumber(Txt_Clan_Memeber_Apply_LV, player.Level);
-    showNumber(Txt_Clan_Memeber_Apply_Power, player.CombatPower);
+    Txt_Clan_Memeber_Apply_LV.show(player.Level);
+    Txt_Clan_Memeber_Apply_Power.show(player.CombatPower);
     Tran_Apply_Item.setActive(applies);
     Tran_Invite_Item.setActive(!applies);
   }
@@ -81,26 +80,25 @@ class ClanCandidates : public ClanPanel {
   std::optional<double> mYiJianWaitTime;  // when the recruits were changed last
 
   void OnLoadedUIObj() override {
-    using namespace DispatcherName;
     setOnClick([] { SendRequestApplyAction(0, EHandleAction::同意全部); }, Btn_Clan_Memeber_AllAgree);
     setOnClick([this] { screen().ClickClanMembersUI(); }, Btn_Clan_Memeber_MemeberList);
     setOnClick([this] { InviteAllClick(); }, Btn_Clan_Memeber_Zhaomu);
     setOnClick([this] { changeRecruits(); }, Btn_Clan_Memeber_Huan);
-    listen(UI_G2C_Guild_ListMemeberApplyList, &ClanCandidates::ClanApplyList);
-    listen(ClanOperationApply, &ClanCandidates::ClanOperationApplyRet);
-    listen(UI_G2C_Guild_ListRecruit, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruit>);
-    listen(UI_G2C_Guild_ListRecruitChange, &ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
+    listen(&ClanCandidates::ClanApplyList);
+    listen(&ClanCandidates::ClanOperationApplyRet);
+    listen<G2C_Guild_ListRecruit>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruit>);
+    listen<G2C_Guild_ListRecruitChange>(&ClanCandidates::ClanInviteDetail<G2C_Guild_ListRecruitChange>);
   }
 
   template <class Player, class Fill>
   void open(bool applicants, const std::vector<Player>& players, Fill fill) {
     screen().OpenUi(node(), applicants ? "LangMembers_10" : "SociatyRecruit_10");
-    CommonTool::SetString(*Txt_CityEarnings, applicants ? "LangGuild_05" : "LangMembers_06");
+    Txt_CityEarnings.say(applicants ? "LangGuild_05" : "LangMembers_06");
     Tran_Applylistbtn.setActive(applicants);
     Tran_Invitelistbtn.setActive(!applicants);
-    showList(rows, players, fill);
+    rows.show(players, fill);
     Txt_Empty.setActive(players.empty());
-    CommonTool::SetString(*Txt_Empty, applicants ? "Clan_NoApplicants" : "Clan_NoRecruits");
+    Txt_Empty.say(applicants ? "Clan_NoApplicants" : "Clan_NoRecruits");
   }
 
   void ClanApplyList(const G2C_Guild_ListApply& answer) {
@@ -118,15 +116,14 @@ class ClanCandidates : public ClanPanel {
 
   void CreatClanApply() {
     open(true, ClanApplyDataList, &SolClanMemeberApplyItem::ClanMemeberApplyItem);
-    Txt_Clan_Memeber_Apply_Count->setText(Util::StringFormat("LangMembers_11", own().CountMember.Value, own().CountMember.Limit));
+    Txt_Clan_Memeber_Apply_Count.say("LangMembers_11", own().CountMember.Value, own().CountMember.Limit);
   }
 
   template <class Answer>
   void ClanInviteDetail(const Answer& answer) {
     ClanInviteList = answer.ListRecruit;
     open(false, ClanInviteList, &SolClanMemeberApplyItem::ClanMemeberInviiteItem);
-    Txt_Clan_Memeber_Apply_Count->setText(LanguageManager::GetTextByKey("SociatyRecruit_09") +
-                                          std::to_string(ClanInviteList.size()));
+    Txt_Clan_Memeber_Apply_Count.show(LanguageManager::GetTextByKey("SociatyRecruit_09") + std::to_string(ClanInviteList.size()));
     data().GotoMemberInvi = false;
     data().SetClanDetails(ClanDetailsType::ClanMember);
   }

@@ -1,5 +1,4 @@
 // The clan's cities with their capital and governors, and what they bring.
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/functions.h"
@@ -32,11 +31,11 @@ public:
   void SetCityItem(const CLS_CityInfo4Guild& cityData, bool capital) {
     city_ = cityData.Uid;
     const auto* city = ConfigUtil::mConfigCityData[city_];
-    Txt_CityName->setText(cityName(city_));
+    Txt_CityName.show(cityName(city_));
     Img_Capital.setActive(capital);
-    CommonTool::SetString(*Txt_Type, city && std::size_t(city->CityType) < std::size(typeNames) ? typeNames[city->CityType] : "");
-    Txt_State->setText(city ? stateName(city->State) : "");
-    showNumber(Txt_ProsperousNum, cityData.Prosperity);
+    Txt_Type.say(city && std::size_t(city->CityType) < std::size(typeNames) ? typeNames[city->CityType] : "");
+    Txt_State.show(city ? stateName(city->State) : "");
+    Txt_ProsperousNum.show(cityData.Prosperity);
     Txt_PrefectureName->setPlain(governorName(cityData.LeaderName));
   }
 
@@ -72,16 +71,15 @@ class ClanCities : public ClanPanel {
   std::int32_t chooseCity = 0;
 
   void OnLoadedUIObj() override {
-    using namespace DispatcherName;
     makeWindow(*this, *Tran_Details);
     setOnClick([this] { GameMsgHandler::SendRequestSetCaptain(chooseCity); }, Btn_Clan_City_Details_SetCaptain);
     setOnClick([this] { ClickChangeClanCityManagement(); }, Btn_Clan_City_Details_change);
     setOnClick([this] { GameMsgHandler::SendRequestRemoveCityLeader(chooseCity); }, Btn_Clan_City_Details_annul);
-    listen(UI_G2C_Guild_ListCity, &ClanCities::ClanCityList);
-    listen(UI_G2C_Guild_SetCapitalCity, &ClanCities::ClanSetCapital);
-    listen(UI_G2C_Guild_ListMemeber, &ClanCities::membersTold);
-    listen(UI_G2C_Guild_SetCityLeader, [this] { setGovernor(chooser->chosen().value_or(CLS_PubPlayerBase{})); });
-    listen(UI_G2C_Guild_RemoveCityLeader, [this] { setGovernor({}); });
+    listen(&ClanCities::ClanCityList);
+    listen<G2C_Guild_SetCapitalCity>(&ClanCities::ClanSetCapital);
+    listen(&ClanCities::membersTold);
+    listen<G2C_Guild_SetCityLeader>([this] { setGovernor(chooser->chosen().value_or(CLS_PubPlayerBase{})); });
+    listen<G2C_Guild_RemoveCityLeader>([this] { setGovernor({}); });
   }
 
   void ClanCityList(const G2C_Guild_ListCity& answer) {
@@ -97,8 +95,8 @@ class ClanCities : public ClanPanel {
     const auto links = UIDataManager::GetFunctionById(tagPrefix + "main");
     if (!links.empty() && std::ranges::count(links, _currentClanCityTag, &ConfigInterfaceFunction::Id) == 0)
       _currentClanCityTag = links.front()->Id;
-    tags.show(int(links.size()), [&](SolBtnTag& tag, int index) {
-      const auto* link = links[std::size_t(index)];
+    tags.show(links, [&](SolBtnTag& tag, const auto& entry, int index) {
+      const auto* link = entry;
       tag.SetData(link->Title);
       tag.node().name = "SolBtnTag_" + std::to_string(index);
       tag.SetImgState(link->Id == _currentClanCityTag);
@@ -121,7 +119,7 @@ class ClanCities : public ClanPanel {
     std::ranges::stable_sort(cities, {},
                              [&](const CLS_CityInfo4Guild& city) { return std::pair(city.Uid != capital, city.Prosperity); });
     Txt_NoCityHit.setActive(cities.empty());
-    showList(_clanOwnCityScroll, cities, [this, capital](SolClanCityItem& row, const CLS_CityInfo4Guild& city) {
+    _clanOwnCityScroll.show(cities, [this, capital](SolClanCityItem& row, const CLS_CityInfo4Guild& city) {
       row.SetCityItem(city, city.Uid == capital);
       row.ClickCityEnt = [this, id = city.Uid] { OnClanCityItemNameClick(id); };
     });

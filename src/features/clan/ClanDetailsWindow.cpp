@@ -1,5 +1,4 @@
 // Another clan: to apply to it, to ask it for an alliance or to end one.
-#include "app/CommonTool.h"
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -24,9 +23,9 @@ class ClanDetailsWindow : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_Shili1");
     setOnClick([this] { ClickClanViewBtn(); }, Btn_Clan_Details_Apply);
-    listen(DispatcherName::UI_G2C_Guild_ClanDetails, &ClanDetailsWindow::show);
-    listen(DispatcherName::UI_G2C_Guild_AllianceApply, &ClanDetailsWindow::ClanRelationship);
-    listen(DispatcherName::UI_G2C_Guild_AllianceRemove, &ClanDetailsWindow::ClanRelationship);
+    listen(&ClanDetailsWindow::show);
+    listen<G2C_Guild_AllianceApply>(&ClanDetailsWindow::ClanRelationship);
+    listen<G2C_Guild_AllianceRemove>(&ClanDetailsWindow::ClanRelationship);
   }
 
   void show(const G2C_Guild_ListDetails& answer) {
@@ -35,17 +34,17 @@ class ClanDetailsWindow : public ClanPanel {
     screen().OpenSecondUi(node().name);
     ShowErjiTitle(*Tran_Title, toJoin() ? "LangIns_187" : "LangIns_192");
     showState(Img_Clan_State_Icon, details.StateId);
-    showSprite(Img_Clan_Details_contryIcon, UIDataManager::GetCountryIconNameByStateId(details.StateId));
+    Img_Clan_Details_contryIcon.show(UIDataManager::GetCountryIconNameByStateId(details.StateId));
     Txt_Clan_Details_Name->setPlain(details.Name);
-    showNumber(Txt_Clan_Details_LV, details.Level);
+    Txt_Clan_Details_LV.show(details.Level);
     Txt_Clan_Details_Zhuhou->setPlain(details.LeaderName);
-    Txt_Clan_Details_Memeber->setText(memberCount(details.CountMember));
-    Txt_Clan_Details_Captain->setText(capitalName(details));
-    showNumber(Txt_Clan_Details_City, details.CountCity);
+    Txt_Clan_Details_Memeber.show(memberCount(details.CountMember));
+    Txt_Clan_Details_Captain.show(capitalName(details));
+    Txt_Clan_Details_City.show(details.CountCity);
     Txt_Clan_Details_Notice->setPlain(details.Notice);
     if (toJoin()) return showJoinButton(Btn_Clan_Details_Apply, Txt_ViewClanBtn, details.JoinMode);
-    showSprite(Btn_Clan_Details_Apply, "ui_common_button_05");
-    CommonTool::SetString(*Txt_ViewClanBtn, screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");
+    Btn_Clan_Details_Apply.show("ui_common_button_05");
+    Txt_ViewClanBtn.say(screen().viewed.IsAlliance ? "LangIns_190" : "LangIns_191");
   }
 
   void ClickClanViewBtn() {

@@ -1,5 +1,4 @@
 // The other clans of the country, and those that ask for an alliance.
-#include "app/CommonTool.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
@@ -13,8 +12,8 @@ class DiplomacyRow : public UIBase {
 protected:
   void show(const CLS_GuildInfoBase& other) {
     Txt_Name->setPlain(other.Name);
-    showNumber(Txt_LV, other.Level);
-    Txt_State->setText(stateName(other.StateId));
+    Txt_LV.show(other.Level);
+    Txt_State.show(stateName(other.StateId));
   }
 
 private:
@@ -27,7 +26,7 @@ public:
 
   void SetClanDiplmacyItem(const CLS_GuildInfoBase& guildInfoBase) {
     show(guildInfoBase);
-    CommonTool::SetString(*Txt_Clan_Diplmacy_Item_Relation, guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
+    Txt_Clan_Diplmacy_Item_Relation.say(guildInfoBase.IsAlliance ? "LangIns_202" : "LangIns_204");
   }
 
 private:
@@ -73,14 +72,13 @@ class ClanDiplomacy : public ClanPanel {
   std::int64_t answered_ = 0;
 
   void OnLoadedUIObj() override {
-    using namespace DispatcherName;
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Diplomacy_Search);
     setOnClick([] { GameMsgHandler::SendRequestListAllianceApply(); }, Btn_Clan_Diplomacy_List);
     setOnClick([] { GameMsgHandler::SendRequestAllianceList(); }, Btn_Clan_Diplmacy_Apply_DiplmacyList);
-    listen(UI_G2C_Guild_ListDiplomacye, &ClanDiplomacy::ClanDiplomacyRet);
-    listen(UI_G2C_SearchClan, &ClanDiplomacy::SearchClan);
-    listen(UI_G2C_Guild_ListAllianceApply, &ClanDiplomacy::ClanUnionApplyList);
-    listen(UI_G2C_Guild_AllianceApplyAction, &ClanDiplomacy::ClanUnionApplyOperation);
+    listen(&ClanDiplomacy::ClanDiplomacyRet);
+    listen(&ClanDiplomacy::SearchClan);
+    listen(&ClanDiplomacy::ClanUnionApplyList);
+    listen<G2C_Guild_AllianceApplyAction>(&ClanDiplomacy::ClanUnionApplyOperation);
   }
 
   void showRequests(bool requests) {
@@ -106,11 +104,11 @@ class ClanDiplomacy : public ClanPanel {
   }
 
   void CreatClanDiplomacy(const std::vector<CLS_GuildInfoBase>& clans) {
-    showList(ScrollClanDiplomacy, FilTrateTheSameCountryforce(clans),
-             [this](SolClanDiplmacyItem& row, const CLS_GuildInfoBase& other) {
-               row.SetClanDiplmacyItem(other);
-               row.ClickViewClan = [this, other] { screen().view(other); };
-             });
+    ScrollClanDiplomacy.show(FilTrateTheSameCountryforce(clans),
+                             [this](SolClanDiplmacyItem& row, const CLS_GuildInfoBase& other) {
+                               row.SetClanDiplmacyItem(other);
+                               row.ClickViewClan = [this, other] { screen().view(other); };
+                             });
     noClans_.setActive(ScrollClanDiplomacy.count() == 0);
   }
 
@@ -126,7 +124,7 @@ class ClanDiplomacy : public ClanPanel {
   }
 
   void CreatClanUnionApply() {
-    showList(ScrollClanUnionApply, ClanUnionApplyDataList, [this](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
+    ScrollClanUnionApply.show(ClanUnionApplyDataList, [this](SolClanDiplmacyApplyItem& row, const CLS_GuildInfoBase& other) {
       row.SetClanDiplmacyApplyItem(other);
       row.chooseClickObj = [this, id = other.Uid](EHandleAction action) {
         answered_ = id;

@@ -35,16 +35,16 @@ public:
     const auto* tier = ConfigUtil::mConfigDonateData[configDonateId];
     if (!tier) return;
     const auto look = lookOf(tier);
-    showSprite(Img_clanDonaTypeTitleBg, look.titleBg);
-    showSprite(Img_clanDonaTypeItemBg, look.itemBg);
-    showSprite(Img_clanDonaTypeItemIcon, look.icon);
-    showSprite(Img_ClanDonationExpendIcon, tier->MoneyType == 1 ? "ui_icon_yinbi_s" : "ui_common_icon_yuanbao");
-    Txt_Donate_Primary_count->setText(GetTextByKey(look.label) +
-                                      formatText("{0}/{1}", tier->DonateCount - donateNum, tier->DonateCount));
-    showNumber(Txt_Clan_Donate_Primary_contribution, tier->Contribution);
-    showNumber(Txt_Clan_Donate_Primary_money, tier->Fund);
-    showNumber(Txt_Clan_Donate_Primary_exp, tier->Exp);
-    showNumber(Txt_Clan_Donate_primary_Cost, tier->Price);
+    Img_clanDonaTypeTitleBg.show(look.titleBg);
+    Img_clanDonaTypeItemBg.show(look.itemBg);
+    Img_clanDonaTypeItemIcon.show(look.icon);
+    Img_ClanDonationExpendIcon.show(tier->MoneyType == 1 ? "ui_icon_yinbi_s" : "ui_common_icon_yuanbao");
+    Txt_Donate_Primary_count.show(GetTextByKey(look.label) +
+                                  formatText("{0}/{1}", tier->DonateCount - donateNum, tier->DonateCount));
+    Txt_Clan_Donate_Primary_contribution.show(tier->Contribution);
+    Txt_Clan_Donate_Primary_money.show(tier->Fund);
+    Txt_Clan_Donate_Primary_exp.show(tier->Exp);
+    Txt_Clan_Donate_primary_Cost.show(tier->Price);
   }
 
 private:
@@ -77,8 +77,8 @@ class ClanDonation : public ClanPanel {
   G2C_Guild_DonateInfo info_;
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_G2C_Guild_DonateInfo, &ClanDonation::ClanDonationInfo);
-    listen(DispatcherName::UI_G2C_Guild_Donate, &ClanDonation::ClanDonationRet);
+    listen(&ClanDonation::ClanDonationInfo);
+    listen(&ClanDonation::ClanDonationRet);
     listen(DispatcherName::GMA_G2C_INFO_PUSHALL, &ClanDonation::RefershData);
   }
 
@@ -97,21 +97,21 @@ class ClanDonation : public ClanPanel {
   }
 
   void RefershData() {
-    showNumber(Txt_PlayerMoney, lord().Silver);
-    showNumber(Txt_PlayerSilver, lord().Gem);
+    Txt_PlayerMoney.show(lord().Silver);
+    Txt_PlayerSilver.show(lord().Gem);
   }
 
   void show() {
     const LevelProgress progress(own());
     Txt_Clan_Donate_Name->setPlain(own().Name);
     showState(Img_Clan_Donate_Icon, own().StateId);
-    showNumber(Txt_Clan_Donate_Lv, own().Level);
-    showNumber(Txt_Clan_Donate_Money, own().Fund);
+    Txt_Clan_Donate_Lv.show(own().Level);
+    Txt_Clan_Donate_Money.show(own().Fund);
     Img_Clan_Exp->setValue(progress.share());
-    Txt_Clan_Exp->setText(progress.text());
-    showNumber(Txt_ClanContribution, info_.Contribution);
-    clanDonationTypeItem.show(int(info_.DictDonateCount.size()), [this](SolClanDonationType& row, int index) {
-      const auto& [tier, count] = info_.DictDonateCount.begin()[index];
+    Txt_Clan_Exp.show(progress.text());
+    Txt_ClanContribution.show(info_.Contribution);
+    clanDonationTypeItem.show(info_.DictDonateCount, [](SolClanDonationType& row, const auto& entry) {
+      const auto& [tier, count] = entry;
       row.SetClanDonationType(tier, count);
     });
 
@@ -122,7 +122,7 @@ class ClanDonation : public ClanPanel {
       const auto line = Util::StringFormat("LangDonate_06", ui::plain(argument(log, 0)), look.colour, GetTextByKey(look.word));
       lines = lines.empty() ? line : line + "\n\n" + lines;
     }
-    Txt_Clan_Donate_Rw->setText(lines);
+    Txt_Clan_Donate_Rw.show(lines);
   }
 };
 

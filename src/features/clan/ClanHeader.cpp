@@ -1,6 +1,4 @@
 // The own clan at a glance, and the ways to its settings.
-#include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "data/countries.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -16,16 +14,15 @@ public:
     Txt_Main_Name->setPlain(details.Name);
     showState(Img_Main_Clan_Icon, details.StateId);
     showNamePlate(Img_zhou, details.StateId);
-    showSprite(Img_Main_Clan_countryIcon, UIDataManager::GetCountryIconNameByStateId(details.StateId));
-    showNumber(Txt_Main_Clan_LV, details.Level);
+    Img_Main_Clan_countryIcon.show(UIDataManager::GetCountryIconNameByStateId(details.StateId));
+    Txt_Main_Clan_LV.show(details.Level);
     showGoddess("LangIns_184");
     ClanMainExp();
     Txt_Main_Clan_LeaderName->setPlain(details.LeaderName);
-    Txt_Main_Clan_Memeber->setText(memberCount(details.CountMember));
-    Txt_Main_Clan_Captain->setText(capitalName(details));
-    showNumber(Txt_Main_Clan_City, details.CountCity);
-    CommonTool::SetString(*Txt_Main_Clan_JoinSetting,
-                          EGuildJoinMode(details.JoinMode) == EGuildJoinMode::审核加入 ? "LangGuild_20" : "LangIns_185");
+    Txt_Main_Clan_Memeber.show(memberCount(details.CountMember));
+    Txt_Main_Clan_Captain.show(capitalName(details));
+    Txt_Main_Clan_City.show(details.CountCity);
+    Txt_Main_Clan_JoinSetting.say(EGuildJoinMode(details.JoinMode) == EGuildJoinMode::审核加入 ? "LangGuild_20" : "LangIns_185");
     for (const auto* button : {&Btn_Clan_Main_ChangeName, &Btn_Main_Clan_Setting, &Btn_Main_Clan_Goddess})
       button->setActive(ClanDataManager::isLeader());
   }
@@ -48,14 +45,14 @@ private:
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_ChangeName"); }, Btn_Clan_Main_ChangeName);
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_JoinSetting"); }, Btn_Main_Clan_Setting);
     setOnClick([this] { ClickGoddess(); }, Btn_Main_Clan_Goddess);
-    listen(DispatcherName::UI_G2C_Guild_ClanDetails, &ClanHeader::showRedDots);
-    listen(DispatcherName::UI_Goddess_Choose, [this] { showGoddess("LangIns_195"); });
+    listen(&ClanHeader::showRedDots);
+    listen<G2C_Goddess_Choose>([this] { showGoddess("LangIns_195"); });
   }
 
   void ClanMainExp() {
     const LevelProgress progress(own());
     Img_Main_Exp->setValue(progress.share());
-    Txt_ClanExp->setText(progress.text());
+    Txt_ClanExp.show(progress.text());
   }
 
   void showGoddess(const char* nobody) {

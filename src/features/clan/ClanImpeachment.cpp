@@ -1,5 +1,4 @@
 // Members depose a leader who stays away: one begins, the others second him.
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "data/server_clock.h"
@@ -42,9 +41,7 @@ class ClanImpeachment : public ClanPanel {
                                                   : Impeaching::seenBy(UserDataManagerClient::GetPuid(), info);
     offer_ = seen.offer;
     Btn_AnswerOrUnAnswer.setActive(offer_ != Offer::Nothing);
-    CommonTool::SetString(*Txt_AnswerOrUnAnswer, offer_ == Offer::Second     ? "Tanhe8"
-                                                 : offer_ == Offer::Seconded ? "Tanhe9"
-                                                                             : "Tanhe2");
+    Txt_AnswerOrUnAnswer.say(offer_ == Offer::Second ? "Tanhe8" : offer_ == Offer::Seconded ? "Tanhe9" : "Tanhe2");
     UIDataManager::SetButtonToGrey(*Btn_AnswerOrUnAnswer, ButtonType::yellow5, offer_ == Offer::Start || offer_ == Offer::Second);
     ShowAccuseTimeAndMember(info, seen.running);
   }
@@ -54,14 +51,14 @@ class ClanImpeachment : public ClanPanel {
     using UIDataManager::GetEGlobalData;
     const auto hours = GetEGlobalData(发起弹劾等待时间);
     const auto supporters = info.ListImpeachPuid.size();
-    Txt_AccuseDes1->setText(running ? Util::StringFormat("Tanhe7", ui::plain(info.ImpeachName), hours, supporters, hours)
-                                    : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
-                                                         GetEGlobalData(弹劾响应人数), hours));
-    CommonTool::SetString(*Txt_AccuseDes2, running ? "Tanhe4" : "LangIns_0225_32");
-    CommonTool::SetString(*Txt_AccuseDes3, running ? "Tanhe10" : "LangIns_0225_33");
+    Txt_AccuseDes1.show(running ? Util::StringFormat("Tanhe7", ui::plain(info.ImpeachName), hours, supporters, hours)
+                                : Util::StringFormat("Tanhe3", GetEGlobalData(势力诸侯未上线弹劾时间), hours,
+                                                     GetEGlobalData(弹劾响应人数), hours));
+    Txt_AccuseDes2.say(running ? "Tanhe4" : "LangIns_0225_32");
+    Txt_AccuseDes3.say(running ? "Tanhe10" : "LangIns_0225_33");
     Tran_Progress.setActive(running);
     if (!running) return;
-    Txt_MemberNum->setText(formatText("{0}/{1}", supporters, info.ImpeachCountNeed));
+    Txt_MemberNum.show(formatText("{0}/{1}", supporters, info.ImpeachCountNeed));
     _comtime->SetIncreaseTime(std::max(0.0, (UIDataManager::ServerDateTime() - DateTime(info.ImpeachTicks)).TotalSeconds()));
   }
 

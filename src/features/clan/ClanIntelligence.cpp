@@ -1,5 +1,4 @@
 // News of the clan's wars: its attacks, its defence, its musters.
-#include "app/CommonTool.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "ui/LordHead.h"
@@ -25,7 +24,7 @@ constexpr Kind kinds[]{
 class SolEventjun : public UIBase {
 public:
   void InitData(const Kind& kind, bool chosen, bool news) {
-    CommonTool::SetString(*Txt_TitleName, kind.title);
+    Txt_TitleName.say(kind.title);
     Txt_TitleName->setColor(TextColorManager::GetColorByIndex(chosen ? 0 : 2));
     Img_select.setActive(chosen);
     Img_RedHot.setActive(news);
@@ -41,13 +40,13 @@ public:
   void SetClanEventItem(const CLS_GameLog& gameLog, const Kind& kind) {
     const auto city = argument(gameLog, 2);
     city_ = parseInt(city).value_or(0);
-    showSprite(Img_sdtate, kind.icon);
+    Img_sdtate.show(kind.icon);
     Btn_ClanEnventTo.setActive(gameLog.GameLogType != EGameLogType::城池攻破);
     Txt_PlayerName->setPlain(argument(gameLog, 0));
-    showSprite(Img_IconHead, lordHead(argument(gameLog, 1) != "0"));
-    Txt_Citymane->setText(LanguageManager::GetTextByKey(ClanDataManager::GetCapitalNameByStateId(city)) + "(" + cityName(city_) +
-                          ")");
-    Txt_ClanEventTime->setText(ClanDataManager::TimeConversion(gameLog.GameLogTime, true, true));
+    Img_IconHead.show(lordHead(argument(gameLog, 1) != "0"));
+    Txt_Citymane.show(LanguageManager::GetTextByKey(ClanDataManager::GetCapitalNameByStateId(city)) + "(" + cityName(city_) +
+                      ")");
+    Txt_ClanEventTime.show(ClanDataManager::TimeConversion(gameLog.GameLogTime, true, true));
   }
 
 private:
@@ -71,9 +70,7 @@ class ClanIntelligence : public ClanPanel {
 
   std::array<bool, std::size(kinds)> news_{};
 
-  void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_C2G_Guild_ListLogSituation, &ClanIntelligence::ClanListLogSituation);
-  }
+  void OnLoadedUIObj() override { listen<G2C_Guild_ListLogSituation>(&ClanIntelligence::ClanListLogSituation); }
 
   void ClanListLogSituation() {
     for (std::size_t kind = 0; kind < std::size(kinds); ++kind) {
@@ -93,8 +90,8 @@ class ClanIntelligence : public ClanPanel {
       tab.InitData(kinds[kind], kind == chosen, news_[std::size_t(kind)]);
       setOnClick([this, kind] { onItemClick(kind); }, tab.node());
     });
-    showList(entries, data().GetShowClanMilitaryIntelligenceList(EMilitaryState(chosen)),
-             [chosen](SolClanEventItem& row, const CLS_GameLog& log) { row.SetClanEventItem(log, kinds[chosen]); });
+    entries.show(data().GetShowClanMilitaryIntelligenceList(EMilitaryState(chosen)),
+                 [chosen](SolClanEventItem& row, const CLS_GameLog& log) { row.SetClanEventItem(log, kinds[chosen]); });
     Txt_Empty.setActive(entries.count() == 0);
   }
 };

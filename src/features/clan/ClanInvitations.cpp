@@ -14,8 +14,8 @@ public:
   void InitData(const CLS_GuildInviteInfo& Info) {
     clan_ = Info.Uid;
     const auto rank = Info.Rank ? std::to_string(Info.Rank) : LanguageManager::GetTextByKey("LangIns_0225_154");
-    Txt_InviteInfoClan->setText(TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(Info.Name) + "]") +
-                                Util::StringFormat("SociatyRecruit_13", rank, Info.CombatPower));
+    Txt_InviteInfoClan.show(TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(Info.Name) + "]") +
+                            Util::StringFormat("SociatyRecruit_13", rank, Info.CombatPower));
   }
 
 private:
@@ -41,9 +41,9 @@ class ClanInvitations : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "SociatyRecruit_11");
     setOnClick([this] { RefuseAllInvite(); }, Btn_Clan_InviteRefuse);
-    listen(DispatcherName::UI_G2C_Guild_ListInvite, &ClanInvitations::OpenInvitePanel);
-    listen(DispatcherName::UI_G2C_Guild_InviteReject, &ClanInvitations::InviteReject);
-    listen(DispatcherName::UI_G2C_Guild_InviteAccept, &ClanInvitations::RefershInviteInfo);
+    listen(&ClanInvitations::OpenInvitePanel);
+    listen(&ClanInvitations::InviteReject);
+    listen<G2C_Guild_InviteAccept>(&ClanInvitations::RefershInviteInfo);
   }
 
   void OpenInvitePanel(const G2C_Guild_ListInvite& answer) {
@@ -54,7 +54,7 @@ class ClanInvitations : public ClanPanel {
   }
 
   void CreatInviteList() {
-    showList(InviteListScroll, InviteDataList, &SolInviteInfo::InitData);
+    InviteListScroll.show(InviteDataList, &SolInviteInfo::InitData);
     Txt_Empty.setActive(InviteDataList.empty());
     UIDataManager::SetButtonToGrey(*Btn_Clan_InviteRefuse, ButtonType::yellow5, !InviteDataList.empty());
   }

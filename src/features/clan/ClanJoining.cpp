@@ -1,5 +1,4 @@
 // The clans of his country, for a player who has none.
-#include "app/CommonTool.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"
@@ -17,13 +16,13 @@ public:
 
   void SetClanJoinItem(const CLS_GuildInfoBase& clanData, bool applied) {
     Txt_ClanJoinList_Name->setPlain(clanData.Name);
-    showNumber(Txt_ClanJoinList_level, clanData.Level);
-    Txt_ClanJoinList_Num->setText(memberCount(clanData.CountMember));
-    Txt_ClanJoinList_Affiliation->setText(stateName(clanData.StateId));
+    Txt_ClanJoinList_level.show(clanData.Level);
+    Txt_ClanJoinList_Num.show(memberCount(clanData.CountMember));
+    Txt_ClanJoinList_Affiliation.show(stateName(clanData.StateId));
     const bool full = clanData.CountMember.Value >= clanData.CountMember.Limit;
     Btn_ClanJoin.setActive(!full && !applied);
     Txt_ClanState.setActive(full || applied);
-    CommonTool::SetString(*Txt_ClanState, full ? "LangIns_203" : "LangIns_196");
+    Txt_ClanState.say(full ? "LangIns_203" : "LangIns_196");
     showJoinButton(Btn_ClanJoin, Txt_ClanJoin, clanData.JoinMode);
   }
 
@@ -57,10 +56,10 @@ class ClanJoining : public ClanPanel {
     setOnClick([this] { ClickSearchClan(); }, Btn_Clan_Search);
     setOnClick([this] { screen().OpenSecondUi("Tran_Clan_Create"); }, Btn_Clan_Create);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListInvite(); }, Btn_Clan_Invite);
-    listen(DispatcherName::UI_G2C_Guild_List, &ClanJoining::ClanListR);
-    listen(DispatcherName::UI_G2C_SearchClan, &ClanJoining::SearchClan);
-    listen(DispatcherName::UI_JoinClan, &ClanJoining::ClanJoinRet);
-    listen(DispatcherName::UI_G2C_Guild_ListInvite, [this] { Img_RedInvite.setActive(false); });
+    listen(&ClanJoining::ClanListR);
+    listen(&ClanJoining::SearchClan);
+    listen<G2C_Guild_TryJoin>(&ClanJoining::ClanJoinRet);
+    listen<G2C_Guild_ListInvite>([this] { Img_RedInvite.setActive(false); });
     everySecond([this] { showCooldown(); });
   }
 
@@ -77,19 +76,18 @@ class ClanJoining : public ClanPanel {
   void showCooldown() {
     const auto left = mayJoin_ - UIDataManager::ServerDateTime();
     Txt_YesJoinClanTime.setActive(left.Ticks > 0);
-    if (left.Ticks > 0) Txt_YesJoinClanTime->setText(UIDataManager::conversionTimeEx(left));
+    if (left.Ticks > 0) Txt_YesJoinClanTime.show(UIDataManager::conversionTimeEx(left));
   }
 
   void CreatJoinClanList(const std::vector<CLS_GuildInfoBase>& clans) {
-    showList(ScrollJoinClanList, FilTrateTheSameCountryforce(clans),
-             [this](SolClanJoinListItem& row, const CLS_GuildInfoBase& other) {
-               row.SetClanJoinItem(other, std::ranges::count(applied_, other.Uid) > 0);
-               row.ClickViewClan = [this, other] { screen().view(other); };
-               row.ClickEnt = [this, other] {
-                 screen().viewed = other;
-                 GameMsgHandler::SendRequestApplyClan(other.Uid);
-               };
-             });
+    ScrollJoinClanList.show(FilTrateTheSameCountryforce(clans), [this](SolClanJoinListItem& row, const CLS_GuildInfoBase& other) {
+      row.SetClanJoinItem(other, std::ranges::count(applied_, other.Uid) > 0);
+      row.ClickViewClan = [this, other] { screen().view(other); };
+      row.ClickEnt = [this, other] {
+        screen().viewed = other;
+        GameMsgHandler::SendRequestApplyClan(other.Uid);
+      };
+    });
     Txt_Empty.setActive(ScrollJoinClanList.count() == 0);
   }
 

@@ -31,17 +31,17 @@ class ClanMemberCard : public ClanPanel {
     setOnClick([this] { GameMsgHandler::SendRequestTryKick(member_.Puid); }, Btn_Clan_Memeber_Details_Kick);
     setOnClick([this] { GameMsgHandler::SendRequestAbdicate(member_.Puid); }, Btn_Clan_Memeber_Details_Change);
     listen(DispatcherName::ClickClanMemberPlayer, &ClanMemberCard::ClickClanMembers);
-    listen(DispatcherName::UI_G2C_Friend_Apply, &ClanMemberCard::FriendApply);
-    listen(DispatcherName::UI_G2C_Guild_TryKick, &ClanMemberCard::ClanMenbersExpel);
-    listen(DispatcherName::UI_G2C_Guild_Abdicate, &ClanMemberCard::ClanMenbersTransfer);
+    listen(&ClanMemberCard::FriendApply);
+    listen<G2C_Guild_TryKick>(&ClanMemberCard::ClanMenbersExpel);
+    listen<G2C_Guild_Abdicate>(&ClanMemberCard::ClanMenbersTransfer);
   }
 
   void ClickClanMembers(const CLS_GuildMbsInfo& member) {
     if (screen().replaceClanCityManagementMembersList || member.PubPlayerBase.Puid == UserDataManagerClient::GetPuid()) return;
     member_ = member.PubPlayerBase;
     Txt_Clan_Memeber_Details_Name->setPlain(member_.Name);
-    Txt_Clan_Memeber_Details_Time->setText(ClanDataManager::TimeConversion(member.TimeJoin, true, false));
-    Txt_Clan_Memeber_Details_offline->setText(absence(member_));
+    Txt_Clan_Memeber_Details_Time.show(ClanDataManager::TimeConversion(member.TimeJoin, true, false));
+    Txt_Clan_Memeber_Details_offline.show(absence(member_));
     LordHead{Img_Clan_Memeber_Details_Frame, Img_Clan_Memeber_Details_Icon, Img_Vip}.show(member_.HeadIndex, member_.VipLevel);
     Btn_Clan_Memeber_Details_Kick.setActive(ClanDataManager::isLeader());
     Btn_Clan_Memeber_Details_Change.setActive(ClanDataManager::isLeader());

@@ -18,12 +18,12 @@ public:
     ClanPlayerData = clanPlayerData;
     const auto& player = clanPlayerData.PubPlayerBase;
     Txt_Clan_Memeber_Name->setPlain(player.Name);
-    Txt_Clan_Memeber_Job->setText(officeName(player.GuildOffice));
+    Txt_Clan_Memeber_Job.show(officeName(player.GuildOffice));
     Btn_Clan_Memeber_Accuse.setActive(EGuildOffice(player.GuildOffice) == EGuildOffice::诸侯);
-    showNumber(Txt_Clan_Memeber_Donate, clanPlayerData.Contribution);
-    showNumber(Txt_Clan_Memeber_Donate_History, clanPlayerData.ContributionTotal);
-    Txt_Clan_Memeber_Donate_State->setText(absence(player));
-    showSprite(Img_Clan_Memeber_Donate_Icon, presenceIcon(player));
+    Txt_Clan_Memeber_Donate.show(clanPlayerData.Contribution);
+    Txt_Clan_Memeber_Donate_History.show(clanPlayerData.ContributionTotal);
+    Txt_Clan_Memeber_Donate_State.show(absence(player));
+    Img_Clan_Memeber_Donate_Icon.show(presenceIcon(player));
   }
 
 private:
@@ -55,24 +55,24 @@ class ClanMembers : public ClanPanel {
 
   void OnLoadedUIObj() override {
     makeWindow(*this, *Tran_QuitClanConfirm, "LangIns_194");
-    Txt_Desc1->setText(Util::StringFormat("city_people_ResignVerify", UIDataManager::GetEGlobalData(EGlobalId::势力加入CD)));
+    Txt_Desc1.say("city_people_ResignVerify", UIDataManager::GetEGlobalData(EGlobalId::势力加入CD));
     setOnClick([] { GameMsgHandler::SendRequestClanMemeberApplyList(); }, Btn_Clan_Memeber_ApplyList);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_ListRecruit(); }, Btn_Clan_Memeber_Recruit);
     setOnClick([this] { Tran_QuitClanConfirm.setActive(true); }, Btn_Clan_Memeber_Quit);
     setOnClick([] { GameMsgHandler::SendRequestTryLeave(); }, Btn_OK);
-    listen(DispatcherName::UI_G2C_Guild_ListMemeber, &ClanMembers::ClanMembersListR);
-    listen(DispatcherName::UI_G2C_Guild_TryLeave, [] { MainManager::UI().CloseUI("Page_Clan"); });
+    listen(&ClanMembers::ClanMembersListR);
+    listen<G2C_Guild_TryLeave>([] { MainManager::UI().CloseUI("Page_Clan"); });
   }
 
   void ClanMembersListR(const G2C_Guild_ListMbs& answer) {
     if (screen().replaceClanCityManagementMembersList) return;
     screen().OpenUi(node(), "LangGuild_14");
     Tran_QuitClanConfirm.setActive(false);
-    showList(ScrollClanMembers, answer.ListMember, [this](SolClanMemeberItem& row, const CLS_GuildMbsInfo& member) {
+    ScrollClanMembers.show(answer.ListMember, [this](SolClanMemeberItem& row, const CLS_GuildMbsInfo& member) {
       row.SetClanMemeberItem(member);
       row.ClickAccuse = [this] { screen().OpenSecondUi("Tran_Accuse"); };
     });
-    Txt_Clan_Memeber_Count->setText(Util::StringFormat("LangMembers_11", own().CountMember.Value, own().CountMember.Limit));
+    Txt_Clan_Memeber_Count.say("LangMembers_11", own().CountMember.Value, own().CountMember.Limit);
     const bool leads = ClanDataManager::isLeader();
     Btn_Clan_Memeber_Recruit.setActive(leads);
     Btn_Clan_Memeber_Quit.setActive(!leads);

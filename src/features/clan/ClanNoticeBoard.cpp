@@ -33,9 +33,9 @@ public:
       line = words->colour ? Util::StringFormat(words->line, "FEC370FF", first, second)
                            : Util::StringFormat(words->line, first, second);
     }
-    Txt_ClanEventType->setText(kind);
-    Txt_ClanEventInfo->setText(line);
-    Txt_ClanEventTime->setText(ClanDataManager::TimeConversion(log.GameLogTime, false, true));
+    Txt_ClanEventType.show(kind);
+    Txt_ClanEventInfo.show(line);
+    Txt_ClanEventTime.show(ClanDataManager::TimeConversion(log.GameLogTime, false, true));
   }
 
 private:
@@ -76,7 +76,7 @@ private:
     setOnClick([this] { ClickSaveBtn(); }, Btn_SaveEditorTxt);
     setOnClick([this] { ClickCloseSaveBtn(); }, Tran_SaveEditorTxt);
     listen(DispatcherName::UI_G2C_ModifyClanManifestoOrNotice, &ClanNoticeBoard::ModifyClanManifestoOrNotice);
-    listen(DispatcherName::UI_G2C_Guild_LogList, &ClanNoticeBoard::ClanEventR);
+    listen(&ClanNoticeBoard::ClanEventR);
   }
 
   void ClanTogShow(ClanTogType type) {
@@ -115,7 +115,7 @@ private:
 
   void ClanEventR(const G2C_Guild_ListLogRecord& answer) {
     Tran_Clan_Main_Event.setActive(openClanTogType == Events);
-    showList(ScrollClanEvent, answer.ListLog, &SolClanMainEvent::SetClanMainEventItem);
+    ScrollClanEvent.show(answer.ListLog, &SolClanMainEvent::SetClanMainEventItem);
   }
 };
 

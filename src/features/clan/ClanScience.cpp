@@ -1,5 +1,4 @@
 // What the clan has learnt. Its leader spends the fund on the next levels.
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
@@ -26,11 +25,11 @@ public:
   RowAction<> ClickScienceObj;
 
   void SetClanScienceItem(const ConfigCityScience& science) {
-    showSprite(Img_Clan_Science_Icon, science.Icon);
-    CommonTool::SetString(*Txt_Clan_Science_Name, science.Name);
-    Txt_Clan_Science_Condition->setText(getTextColorString(lackOf(science), "9CF33FFF"));
-    Txt_Clan_Science_Count->setText(formatText("{0}/{1}", science.Level, science.Maxlevel));
-    Txt_Clan_Science_effect->setText(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
+    Img_Clan_Science_Icon.show(science.Icon);
+    Txt_Clan_Science_Name.say(science.Name);
+    Txt_Clan_Science_Condition.show(getTextColorString(lackOf(science), "9CF33FFF"));
+    Txt_Clan_Science_Count.show(formatText("{0}/{1}", science.Level, science.Maxlevel));
+    Txt_Clan_Science_effect.show(GetTextByKey("LangGuildAcademy_03") + " :" + GetTextByKey(science.Introduce));
     Tran_ChooseFrame.setActive(data().chooseClanScienceConfigId == science.Id);
   }
 
@@ -64,8 +63,8 @@ class ClanScience : public ClanPanel {
 
   void OnLoadedUIObj() override {
     setOnClick([this] { ClickClanScienceStudy(); }, Btn_Clan_Science_Info_Study);
-    listen(DispatcherName::UI_G2C_CollegeInfo, &ClanScience::ClanScienceInfoRet);
-    listen(DispatcherName::UI_G2C_CollegeLevelUp, &ClanScience::ClanClanScienceInfoStudy);
+    listen(&ClanScience::ClanScienceInfoRet);
+    listen<G2C_Guild_ScienceLevelUp>(&ClanScience::ClanClanScienceInfoStudy);
   }
 
   void ClanScienceInfoRet(const G2C_Guild_ScienceInfo& answer) {
@@ -87,14 +86,14 @@ class ClanScience : public ClanPanel {
     const auto& science = *sciences_[index];
     data().chooseClanScienceConfigId = science.Id;
     rows.refill();
-    showSprite(Img_Clan_Science_Info_Icon, science.Icon);
-    CommonTool::SetString(*Txt_Clan_Science_Info_Name, science.Name);
-    Txt_Clan_Science_Info_Lv->setText(std::to_string(science.Level) + GetTextByKey("LangIns_0222_16"));
-    showNumber(Txt_Clan_Science_Info_Cost, science.ResourceCost);
-    showNumber(Txt_Clan_Science_Info_ClanMoney, own().Fund);
+    Img_Clan_Science_Info_Icon.show(science.Icon);
+    Txt_Clan_Science_Info_Name.say(science.Name);
+    Txt_Clan_Science_Info_Lv.show(std::to_string(science.Level) + GetTextByKey("LangIns_0222_16"));
+    Txt_Clan_Science_Info_Cost.show(science.ResourceCost);
+    Txt_Clan_Science_Info_ClanMoney.show(own().Fund);
     const auto* next = nextOf(science);
-    Txt_Clan_Science_Info_Now_Effect->setText(bonusOf(science));
-    Txt_Clan_Science_Info_Next_Effect->setText(next ? bonusOf(*next) : "已满级");
+    Txt_Clan_Science_Info_Now_Effect.show(bonusOf(science));
+    Txt_Clan_Science_Info_Next_Effect.show(next ? bonusOf(*next) : "已满级");
   }
 
   void ClickClanScienceStudy() {

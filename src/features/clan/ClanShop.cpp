@@ -1,5 +1,4 @@
 // Goods for the player's contribution, one piece at a time.
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/clans.h"
@@ -32,12 +31,12 @@ public:
   void SetClanShopItem(const Offer& offer) {
     icon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](auto&&...) { ShowTips(); });
     icon->ShowDebris(offer.item->GoodsType == 301 || offer.item->GoodsType == 1001, offer.item->Icon2);
-    CommonTool::SetString(*Txt_Clan_Shop_Item_Name, offer.item->Name);
-    showNumber(Txt_Clan_Shop_Item_Price, offer.price());
+    Txt_Clan_Shop_Item_Name.say(offer.item->Name);
+    Txt_Clan_Shop_Item_Price.show(offer.price());
     const auto& stock = offer.stock;
-    Txt_Clan_Shop_Item_Count->setText(offer.locked()            ? Util::StringFormat("LangGuildStore_04", offer.goods->OpenLevel)
-                                      : stock.AmoutCanBuy == -1 ? LanguageManager::GetTextByKey("LangIns_205")
-                                                                : formatText("({0}/{1})", stock.Count, stock.AmoutCanBuy));
+    Txt_Clan_Shop_Item_Count.show(offer.locked()            ? Util::StringFormat("LangGuildStore_04", offer.goods->OpenLevel)
+                                  : stock.AmoutCanBuy == -1 ? LanguageManager::GetTextByKey("LangIns_205")
+                                                            : formatText("({0}/{1})", stock.Count, stock.AmoutCanBuy));
     Txt_Buy.setActive(!offer.locked() && stock.AmoutCanBuy != -1);
     ChangeSpriteToGray(*Btn_Clan_Shop_Item_Buy, offer.locked());
   }
@@ -74,9 +73,9 @@ class ClanShop : public ClanPanel {
     makeWindow(*this, *Tran_Confirm);
     setOnClick([this] { GameMsgHandler::SendRequestClanShopBuy(chooseShopGoods, 1); }, Btn_Clan_Shop_Confirm_Buy_Buy);
     setOnClick([] { GameMsgHandler::SendRequestClanShopRefresh(); }, Btn_ClanShopRefreshBut);
-    listen(DispatcherName::UI_G2C_Guild_ShopInfo, &ClanShop::ClanShopInfoRet);
-    listen(DispatcherName::UI_G2C_Guild_ShopBuy, &ClanShop::YesBuyClanShopGoodsRet);
-    listen(DispatcherName::UI_G2C_Guild_ShopRefresh, &ClanShop::RefreshClanShopGoodsRet);
+    listen(&ClanShop::ClanShopInfoRet);
+    listen(&ClanShop::YesBuyClanShopGoodsRet);
+    listen(&ClanShop::RefreshClanShopGoodsRet);
   }
 
   void ClanShopInfoRet(const G2C_Guild_ShopInfo& answer) {
@@ -95,21 +94,20 @@ class ClanShop : public ClanPanel {
 
   void show(const CLS_GuildShopInfo& shop) {
     Tran_Confirm.setActive(false);
-    showNumber(Txt_ClanShopMoney, shop.Contribution);
+    Txt_ClanShopMoney.show(shop.Contribution);
     if (const auto* vip = UIDataManager::GetVipPrivilege()) {
       const auto free = vip->ForceRefreshFree;
-      Txt_ClanShopFreeRefreshNum->setText(Util::StringFormat("Info_ShiliFresh1", free - shop.RefreshFreeTotal, free));
-      Txt_ClanShopRefreshNum->setText(Util::StringFormat("Info_ShiliFresh2", vip->ForceRefreshNumber - shop.RefreshTotal));
+      Txt_ClanShopFreeRefreshNum.say("Info_ShiliFresh1", free - shop.RefreshFreeTotal, free);
+      Txt_ClanShopRefreshNum.say("Info_ShiliFresh2", vip->ForceRefreshNumber - shop.RefreshTotal);
     }
     if (const auto* ticket = ConfigUtil::mConfigItemData[UIDataManager::GetEGlobalData(EGlobalId::势力商店刷新道具)])
-      Txt_ClanShopRefreshGoods->setText(
-          formatText("{0}: {1}", LanguageManager::GetTextByKey(ticket->Name), shop.RefreshItemCount));
+      Txt_ClanShopRefreshGoods.show(formatText("{0}: {1}", LanguageManager::GetTextByKey(ticket->Name), shop.RefreshItemCount));
 
     std::vector<Offer> offers;
     for (const auto& stock : shop.GoodsInfo)
       if (const auto* goods = ConfigUtil::mConfigBossStoryData[stock.Id])
         if (const auto* item = ConfigUtil::mConfigItemData[goods->ConfigId]) offers.push_back({stock, goods, item});
-    showList(clanShopGoods, offers, [this](SolClanShopItem& row, const Offer& offer) {
+    clanShopGoods.show(offers, [this](SolClanShopItem& row, const Offer& offer) {
       row.SetClanShopItem(offer);
       row.ClickBuy = [this, offer] { ClickChooseClanShopGoods(offer); };
       row.ShowTips = [this, &row, offer] { openAwardTip(screen(), row.node(), EAwardType::道具, offer.item->Id); };
@@ -120,9 +118,9 @@ class ClanShop : public ClanPanel {
     if (offer.locked()) return prompt("LangIns_20190628_021");
     chooseShopGoods = offer.stock.Id;
     confirmIcon->SetIcon(offer.item->Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-    CommonTool::SetString(*Txt_Clan_Shop_Confirm_Buy_Name, offer.item->Name);
-    CommonTool::SetString(*Txt_Clan_Shop_Confirm_Buy_Des, offer.item->Desc);
-    showNumber(Txt_Clan_Shop_Confirm_Buy_Cost, offer.price());
+    Txt_Clan_Shop_Confirm_Buy_Name.say(offer.item->Name);
+    Txt_Clan_Shop_Confirm_Buy_Des.say(offer.item->Desc);
+    Txt_Clan_Shop_Confirm_Buy_Cost.show(offer.price());
     Tran_Confirm.setActive(true);
   }
 };

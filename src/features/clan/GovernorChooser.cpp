@@ -17,12 +17,12 @@ void SolClanCityMemeberItem::SetClanCityMemeberItem(const CLS_GuildMbsInfo& memb
   ClanCityMemeberData = member;
   const auto& player = member.PubPlayerBase;
   Txt_Clan_City_Memeber_Name->setPlain(player.Name);
-  Txt_Clan_City_Memeber_Job->setText(officeName(player.GuildOffice));
-  showNumber(Txt_Clan_City_Memeber_Contribution, member.Contribution);
-  showNumber(Txt_Clan_City_Memeber_Contribution_History, member.ContributionTotal);
-  Txt_Clan_City_Memeber_State->setText(
+  Txt_Clan_City_Memeber_Job.show(officeName(player.GuildOffice));
+  Txt_Clan_City_Memeber_Contribution.show(member.Contribution);
+  Txt_Clan_City_Memeber_Contribution_History.show(member.ContributionTotal);
+  Txt_Clan_City_Memeber_State.show(
       absence(player, {"LangMembers_07", "LangFriend_15", "LangFriend_16", "LangFriend_17", "LangLady_08"}));
-  showSprite(Img_Clan_City_Memeber_Icon, presenceIcon(player));
+  Img_Clan_City_Memeber_Icon.show(presenceIcon(player));
   Img_Clan_City_Memeber_Select.setActive(chosen);
 }
 
@@ -36,7 +36,7 @@ void GovernorChooser::CreatClanCityMemeber(const std::vector<CLS_GuildMbsInfo>& 
   city_ = city;
   chosen_.reset();
   node().setActive(true);
-  showList(ScrollClanCityMemeber, members, [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member) {
+  ScrollClanCityMemeber.show(members, [this](SolClanCityMemeberItem& row, const CLS_GuildMbsInfo& member) {
     row.SetClanCityMemeberItem(member, chosen_ && chosen_->Puid == member.PubPlayerBase.Puid);
   });
 }

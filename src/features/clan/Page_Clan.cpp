@@ -67,7 +67,7 @@ void Page_Clan::OnLoadedUIObj() {
   for (const auto& destination : destinations)
     if (Node* button = Tran_Clan_Main->findDeep(destination.button))
       setOnClick([this, &destination] { destination.go(*this); }, *button);
-  listen(DispatcherName::UI_G2C_Guild_ClanDetails, &Page_Clan::ClanDetails);
+  listen(&Page_Clan::ClanDetails);
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, &Page_Clan::followClan);
 
   showOnly(*Tran_UiPar, {});

@@ -1,5 +1,4 @@
 // How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
@@ -22,9 +21,9 @@ public:
   void SetClanActiveOneReward(const ConfigActiveAward& chest, bool claimed, std::int32_t count) {
     ConfigActAward = &chest;
     claimable_ = !claimed && count >= chest.Count;
-    showSprite(Img_Chest, claimed ? "ui_slhy_baoxiangkaiqi" : "ui_slhy_baoxiangweikaiqi");
+    Img_Chest.show(claimed ? "ui_slhy_baoxiangkaiqi" : "ui_slhy_baoxiangweikaiqi");
     Tran_Claimable.setActive(claimable_);
-    showNumber(Txt_ClanActiveOneRewardTarget, chest.Count);
+    Txt_ClanActiveOneRewardTarget.show(chest.Count);
   }
 
 private:
@@ -48,8 +47,8 @@ class SolClanActiveTask : public UIBase {
 public:
   void SetClanActiveTask(std::int32_t taskId, const CLS_Liveness_Info& info) {
     if (const auto* task = ConfigUtil::mConfigLivenessData[taskId]) {
-      showSprite(Img_ActiveTaskIcon, task->Image);
-      CommonTool::SetString(*Txt_ActiveTaskName, task->Name);
+      Img_ActiveTaskIcon.show(task->Image);
+      Txt_ActiveTaskName.say(task->Name);
     }
     std::vector<const ConfigActiveAward*> chests;
     std::int32_t ActiveMax = 1;
@@ -60,8 +59,8 @@ public:
       }
     Sld_ActiveTaskSlider->setRange(0, float(ActiveMax));
     Sld_ActiveTaskSlider->setValue(float(info.Num));
-    clanActOneReward.show(int(chests.size()), [&](SolClanActiveOneReward& marker, int index) {
-      const auto& chest = *chests[std::size_t(index)];
+    clanActOneReward.show(chests, [&](SolClanActiveOneReward& marker, const auto& entry) {
+      const auto& chest = *entry;
       const float x = (float(chest.Count) / float(ActiveMax) - 0.5f) * Sld_ActiveTaskSlider.node().size().x;
       marker.node().changeRect([x](Rect& rect) { rect.anchoredPosition.x = x; });
       marker.SetClanActiveOneReward(chest, info.DictAwardState.at(chest.Id), info.Num);
@@ -93,14 +92,13 @@ class Page_ClanAffairs : public UIBase {
   DateTime settlement_{0};
 
   void OnLoadedUIObj() override {
-    using namespace DispatcherName;
     ShowTitle(*Tran_TopTitlePar, "LangGuildAffairs_01", [this] { goBack(); });
     setOnClick([] { GameMsgHandler::SendRequestClanActiveAwardAll(); }, Btn_AKeyGetReward);
     setOnClick([this] { ClickShowToAwake(); }, Img_ClanMembersReward);
     setOnClick([this] { preview(EGuildOffice::诸侯); }, Img_ClanLeaderReward);
-    listen(UI_G2G_Guild_GetActive, &Page_ClanAffairs::ClanAffairsInfo);
-    listen(UI_G2C_Guild_ActiveAward, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAward>);
-    listen(UI_G2C_Guild_ActiveAwardAll, &Page_ClanAffairs::claimed<G2C_Guild_ActiveAwardAll>);
+    listen(&Page_ClanAffairs::ClanAffairsInfo);
+    listen<G2C_Guild_ActiveAward>(&Page_ClanAffairs::claimed<G2C_Guild_ActiveAward>);
+    listen<G2C_Guild_ActiveAwardAll>(&Page_ClanAffairs::claimed<G2C_Guild_ActiveAwardAll>);
     everySecond([this] { GetRefreshTime(); });
   }
 
@@ -113,7 +111,7 @@ class Page_ClanAffairs : public UIBase {
   // The affairs are asked for at first, and with each new day.
   void GetRefreshTime() {
     const auto now = UIDataManager::ServerDateTime(), midnight = now.Date().AddDays(1);
-    Txt_SettlementClanTotalRewardTimeNum->setText(UIDataManager::conversionTime(midnight - now));
+    Txt_SettlementClanTotalRewardTimeNum.show(UIDataManager::conversionTime(midnight - now));
     if (std::exchange(settlement_, midnight) != midnight) GameMsgHandler::SendRequestClanGetActive(ownId());
   }
 
@@ -128,9 +126,9 @@ class Page_ClanAffairs : public UIBase {
   void creatRefreshClanAffairs(const Affairs& affairs, bool fromStart) {
     liveness_ = Liveness(affairs);
     const auto tiers = formatText("{0}/{1}", liveness_.tiersReached, ConfigUtil::mConfigForceBoxData.size());
-    Txt_ClanTotalRewardProgress->setText(LanguageManager::GetTextByKey("LangGuildAffairs_03") +
-                                         getTextColorString(tiers, "FBD69BFF"));
-    showNumber(Txt_ClanTotalRewardValueNum, liveness_.tier ? liveness_.tier->ForceBoxWorth : 0);
+    Txt_ClanTotalRewardProgress.show(LanguageManager::GetTextByKey("LangGuildAffairs_03") +
+                                     getTextColorString(tiers, "FBD69BFF"));
+    Txt_ClanTotalRewardValueNum.show(liveness_.tier ? liveness_.tier->ForceBoxWorth : 0);
     const auto fill = [affairs](SolClanActiveTask& row, int index) {
       row.SetClanActiveTask(affairs.begin()[index].first, affairs.begin()[index].second);
     };

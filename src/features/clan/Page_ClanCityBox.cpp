@@ -36,10 +36,10 @@ public:
     const auto look = lookOf(chest);
     Uid = chest.BoxUid;
     award_ = look.award;
-    showSprite(Img_CityBoxIcon, look.icon);
-    Txt_CityBoxName->setText(look.name);
+    Img_CityBoxIcon.show(look.icon);
+    Txt_CityBoxName.show(look.name);
     const bool expires = chest.TicksExpire > 0;
-    Txt_SpanTime->setText(expires ? Util::StringFormat("Boxtips1", "") : "");
+    Txt_SpanTime.show(expires ? Util::StringFormat("Boxtips1", "") : "");
     timetitle.setActive(expires);
     const auto left = (DateTime(chest.TicksExpire) - UIDataManager::ServerDateTime()).TotalSeconds();
     timetitle->SetTime(left,
@@ -82,12 +82,10 @@ class Page_ClanCityBox : public UIBase {
   static bool luxuryIsFull() { return data().BoxItem.BoxLuxuryExp >= data().BoxItem.BoxLuxuryExpGet; }
 
   void OnLoadedUIObj() override {
-    using namespace DispatcherName;
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
     ShowTitle(*Tran_BoxTitle, "LangGuildChests_01", close, {}, close);
     Tran_BoxBody.setActive(false);
-    for (const auto* event : {UI_G2C_Guild_BoxInfo, UI_G2C_Guild_BoxGet, UI_G2C_Guild_BoxLuxuryGet, UI_G2C_Guild_BoxGetAll})
-      listen(event, &Page_ClanCityBox::ClanBoxRefresh);
+    listen<G2C_Guild_BoxInfo, G2C_Guild_BoxGet, G2C_Guild_BoxLuxuryGet, G2C_Guild_BoxGetAll>(&Page_ClanCityBox::ClanBoxRefresh);
     setOnClick([] { MainManager::Goto().OnGoTo("Function_guild_seizecity_main"); }, Txt_CityClanLie);
     setOnClick([] { GameMsgHandler::Send_C2G_Guild_BoxGetAll(); }, Btn_AllGoGet);
     setOnClick([this] { ClickGuirdAward(); }, Img_AwardIncon);
@@ -107,16 +105,16 @@ class Page_ClanCityBox : public UIBase {
     showState(Img_CityMap, own().StateId);
     showNamePlate(Img_CityMapName, own().StateId);
     Txt_ClanName->setPlain(own().Name);
-    showNumber(Txt_LevelClanCity, own().Level);
-    showNumber(Txt_ClanMoney, own().Fund);
+    Txt_LevelClanCity.show(own().Level);
+    Txt_ClanMoney.show(own().Fund);
     Img_Tiaojindu->setValue(progress.share());
-    Txt_NeedJindu->setText(progress.numbers());
+    Txt_NeedJindu.show(progress.numbers());
   }
 
   void RefershBoxItem() {
     std::vector<CLS_GuildBox> chests;
     for (const auto& [id, chest] : data().DicBox()) chests.push_back(chest);
-    showList(CityBoxItem, std::move(chests), [this](SolCityBoxItem& row, const CLS_GuildBox& chest) {
+    CityBoxItem.show(std::move(chests), [this](SolCityBoxItem& row, const CLS_GuildBox& chest) {
       row.InitData(chest, [this, id = chest.BoxUid] {
         if (expired_.insert(id).second) GameMsgHandler::Send_C2G_Guild_BoxInfo();
       });
@@ -126,10 +124,10 @@ class Page_ClanCityBox : public UIBase {
   void Schedule() {
     const auto& held = data().BoxItem;
     Img_TiaoGift->setValue(luxuryIsFull() ? 1 : float(held.BoxLuxuryExp) / float(held.BoxLuxuryExpGet));
-    Txt_NeedGiftTiao->setText(formatText("{0}/{1}", held.BoxLuxuryExp, held.BoxLuxuryExpGet));
+    Txt_NeedGiftTiao.show(formatText("{0}/{1}", held.BoxLuxuryExp, held.BoxLuxuryExpGet));
     Tran_EffectPos.setActive(luxuryIsFull());
     const auto limit = UIDataManager::GetEGlobalData(EGlobalId::势力宝箱玩家拥有上限);
-    Txt_GiftCount->setText(Util::StringFormat("Boxtips2", held.DictBox.size(), limit));
+    Txt_GiftCount.say("Boxtips2", held.DictBox.size(), limit);
     data().CanBox = !held.DictBox.empty();
     Txt_Empty.setActive(!data().CanBox);
     UIDataManager::SetButtonToGrey(*Btn_AllGoGet, ButtonType::green6, data().CanBox);

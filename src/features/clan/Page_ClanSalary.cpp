@@ -18,12 +18,12 @@ public:
 
   void SetClanMembersSalary(const CLS_GuildSalaryMbsInfo& clanMember, SalaryAllotment::Share share) {
     Txt_PlayerName->setPlain(clanMember.PubPlayerBase.Name);
-    Txt_PlayerPosition->setText(officeName(clanMember.PubPlayerBase.GuildOffice));
-    showNumber(Txt_PlayerLastWeekContribution, clanMember.ContributionWeekLast);
+    Txt_PlayerPosition.show(officeName(clanMember.PubPlayerBase.GuildOffice));
+    Txt_PlayerLastWeekContribution.show(clanMember.ContributionWeekLast);
     Tran_AllotSalary.setActive(ClanDataManager::isLeader());
     Txt_ShowAllotSalary.setActive(!ClanDataManager::isLeader());
-    showNumber(Txt_AllotSalaryProportion, share.percent);
-    Txt_PlayerAllotSalaryNum->setText(formatText("(          {0} )", LargeNumbers(share.gold)));
+    Txt_AllotSalaryProportion.show(share.percent);
+    Txt_PlayerAllotSalaryNum.show(formatText("(          {0} )", LargeNumbers(share.gold)));
   }
 
 private:
@@ -59,22 +59,22 @@ class Page_ClanSalary : public UIBase {
     setOnClick([this] { MainManager::OpenUI().OpenWith("Page_ClanSalaryDetails", int(EUIOderType::SupUI), DtAutoBalance); },
                Btn_Prompt);
     setOnClick([this] { pay(); }, Btn_YesAllotSalary);
-    listen(DispatcherName::UI_G2C_GuildSalary_ListMbs, &Page_ClanSalary::membersTold);
-    listen(DispatcherName::UI_G2C_GuildSalary_Pay, &Page_ClanSalary::paid);
+    listen(&Page_ClanSalary::membersTold);
+    listen(&Page_ClanSalary::paid);
     begin();
     GameMsgHandler::SendRequestGuildSalary_ListMbs();
   }
 
   void begin() {
     allotment_ = SalaryAllotment(own().Gold);
-    Txt_NationalGoldNum->setText(LargeNumbers(own().Gold));
+    Txt_NationalGoldNum.show(LargeNumbers(own().Gold));
     showAllotment();
   }
 
   void membersTold(const G2C_GuildSalary_ListMbs& answer) {
     DtAutoBalance = answer.DtAutoBalance;
     ClanSalaryDataList = answer.ListMember;
-    showList(ScrollClanSalary, ClanSalaryDataList, [this](SolClanMembersSalary& row, const CLS_GuildSalaryMbsInfo& member) {
+    ScrollClanSalary.show(ClanSalaryDataList, [this](SolClanMembersSalary& row, const CLS_GuildSalaryMbsInfo& member) {
       row.SetClanMembersSalary(member, allotment_.of(member.PubPlayerBase.Puid));
       row.ClcikClanAllotGold = [this, id = member.PubPlayerBase.Puid](Node& field) { askForShare(id, field); };
     });
@@ -93,8 +93,8 @@ class Page_ClanSalary : public UIBase {
 
   void showAllotment() {
     data().alreadyPercentageAllot = float(allotment_.percent());
-    Txt_BudgetProportion->setText(getTextColorString(LanguageManager::GetTextByKey("LangGuildSalary_02") + "：", "FBD69BFF") +
-                                  formatText("{0}% (  {1}  ）", allotment_.percent(), LargeNumbers(allotment_.gold())));
+    Txt_BudgetProportion.show(getTextColorString(LanguageManager::GetTextByKey("LangGuildSalary_02") + "：", "FBD69BFF") +
+                              formatText("{0}% (  {1}  ）", allotment_.percent(), LargeNumbers(allotment_.gold())));
     const bool pays = allotment_.gold() > 0;
     UIDataManager::SetButtonToGrey(*Btn_YesAllotSalary, pays ? ButtonType::yellow5 : ButtonType::green6, pays);
     ScrollClanSalary.refill();

@@ -1,5 +1,4 @@
 // Where the clan's gold comes from, and to whom it has gone.
-#include "app/CommonTool.h"
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
 
@@ -10,11 +9,11 @@ namespace {
 class SolClanEarningsCityItem : public UIBase {
 public:
   void SetClanEarningsCityItem(const CLS_GuildSalaryCityInfo& salayryData, DateTime dtAutoBalance) {
-    Txt_CityName->setText(cityName(salayryData.Uid));
+    Txt_CityName.show(cityName(salayryData.Uid));
     Txt_CityLeadName->setPlain(governorName(salayryData.LeaderName));
-    showNumber(Txt_CityProsperity, salayryData.Prosperity);
-    showNumber(Txt_CityEarnings, salayryData.RevenueDay);
-    Txt_CitySettlementTime->setText(ClanDataManager::TimeConversion(dtAutoBalance, true, false));
+    Txt_CityProsperity.show(salayryData.Prosperity);
+    Txt_CityEarnings.show(salayryData.RevenueDay);
+    Txt_CitySettlementTime.show(ClanDataManager::TimeConversion(dtAutoBalance, true, false));
   }
 
 private:
@@ -28,12 +27,12 @@ public:
   void InitData(const CLS_GameLog& salayryData) {
     const auto office = argument(salayryData, 1);
     Txt_PlayerItem1->setPlain(argument(salayryData, 0));
-    CommonTool::SetString(*Txt_PlayerItem2, office == "诸侯"   ? "LangMembers_08"
-                                            : office == "太守" ? "LangIns_pub_02"
-                                            : office == "成员" ? "LangMembers_01"
-                                                               : "");
+    Txt_PlayerItem2.say(office == "诸侯"   ? "LangMembers_08"
+                        : office == "太守" ? "LangIns_pub_02"
+                        : office == "成员" ? "LangMembers_01"
+                                           : "");
     Txt_PlayerItem3->setPlain(argument(salayryData, 2));
-    Txt_PlayerItem4->setText(ClanDataManager::TimeConversion(salayryData.GameLogTime, true, false));
+    Txt_PlayerItem4.show(ClanDataManager::TimeConversion(salayryData.GameLogTime, true, false));
   }
 
 private:
@@ -68,8 +67,8 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
       Tran_Player.setActive(on);
       if (on) GameMsgHandler::SendGuild_ListLogRebate();
     });
-    listen(DispatcherName::UI_G2C_GuildSalary_ListCity, &Page_ClanSalaryDetails::citiesTold);
-    listen(DispatcherName::UI_G2C_Guild_ListLogRebate, &Page_ClanSalaryDetails::paymentsTold);
+    listen(&Page_ClanSalaryDetails::citiesTold);
+    listen(&Page_ClanSalaryDetails::paymentsTold);
   }
 
   void refresh(const DateTime& settlement) override {
@@ -79,17 +78,16 @@ class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the citie
 
   void citiesTold(const G2C_GuildSalary_ListCity& answer) {
     noCities_.setActive(answer.ListCity.empty());
-    showList(_mScrollClanEarningsCity, answer.ListCity,
-             [this](SolClanEarningsCityItem& row, const CLS_GuildSalaryCityInfo& city) {
-               row.SetClanEarningsCityItem(city, DtAutoBalance);
-             });
+    _mScrollClanEarningsCity.show(answer.ListCity, [this](SolClanEarningsCityItem& row, const CLS_GuildSalaryCityInfo& city) {
+      row.SetClanEarningsCityItem(city, DtAutoBalance);
+    });
   }
 
   void paymentsTold(const G2C_Guild_ListLogRebate& answer) {
     auto payments = answer.ListLog;
     std::erase_if(payments, [](const CLS_GameLog& log) { return log.GameLogType != EGameLogType::势力玩家返利记录; });
     noPayments_.setActive(payments.empty());
-    showList(_mScrollClanEarningsPlayer, std::move(payments), &SolClanEarningsPlayerItem::InitData);
+    _mScrollClanEarningsPlayer.show(std::move(payments), &SolClanEarningsPlayerItem::InitData);
   }
 };
 

@@ -11,7 +11,7 @@ class Page_TheCityReturns : public UIBase {
   void OnLoadedUIObj() override {
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
     ShowTitle(*Tran_titleArea, "LangIns_207", close, {}, close);
-    listen(DispatcherName::UI_G2C_Guild_ListCity, &Page_TheCityReturns::G2C_Guild_ListCityBack);
+    listen(&Page_TheCityReturns::G2C_Guild_ListCityBack);
     GameMsgHandler::SendRequestCityList();
   }
 

@@ -15,8 +15,8 @@ class ClanFounding : public ClanPanel {
 
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_ShiliCreate");
-    Txt_Clan_Create_State_Cost->setText(UIDataManager::GetEGlobalData(EGlobalId::创建势力消耗元宝));
-    Txt_Clan_Create_State->setText(LanguageManager::GetTextByKey("Shili_Tips") + stateName(lord().StateId));
+    Txt_Clan_Create_State_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::创建势力消耗元宝));
+    Txt_Clan_Create_State.show(LanguageManager::GetTextByKey("Shili_Tips") + stateName(lord().StateId));
     setOnClick([this] { ClickCreatClan(); }, Btn_Clan_Create_Create);
   }
 
@@ -33,9 +33,9 @@ class ClanRenaming : public ClanPanel {
 
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Info_ShiliChangeName");
-    Txt_Clan_ChangeName_Cost->setText(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
+    Txt_Clan_ChangeName_Cost.show(UIDataManager::GetEGlobalData(EGlobalId::势力改名元宝消耗));
     setOnClick([this] { ClickModifyClanName(); }, Btn_Clan_ChangeName);
-    listen(DispatcherName::UI_G2C_Guild_ChangeClanName, &ClanRenaming::ModifyClanName);
+    listen<G2C_Guild_Rename>(&ClanRenaming::ModifyClanName);
   }
 
   void opened() override { Ipt_Clan_ChangeName->setText(""); }
@@ -66,7 +66,7 @@ class ClanJoinSetting : public ClanPanel {
   void OnLoadedUIObj() override {
     makeWindow(*this, node(), "Clan_JoinWay");
     setOnClick([this] { GameMsgHandler::SendRequestJoinMode(JoinWay()); }, Btn_Clan_JoinSetting_ChangeSetting);
-    listen(DispatcherName::UI_G2C_Guild_JoinSetting, &ClanJoinSetting::JoinClanType);
+    listen<G2C_Guild_JoinMode>(&ClanJoinSetting::JoinClanType);
   }
 
   void opened() override {

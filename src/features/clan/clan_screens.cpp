@@ -18,19 +18,19 @@ void clan::showSprite(const Image& image, std::string_view sprite) { MainManager
 void clan::prompt(std::string_view key) { MainManager::UI().setHurryPrompt(key); }
 
 void clan::showState(const Image& map, std::int32_t state) {
-  if (const auto* row = ConfigUtil::mConfigStateData.find(state)) showSprite(map, row->Resource);
+  if (const auto* row = ConfigUtil::mConfigStateData.find(state)) map.show(row->Resource);
 }
 
 void clan::showNamePlate(const Image& plate, std::int32_t state) {
   const auto* row = ConfigUtil::mConfigStateData.find(state);
   if (!row) return;
-  showSprite(plate, row->Icon);
+  plate.show(row->Icon);
   if (auto* name = plate.node().getBelow<ui::Text>()) name->setText(stateName(state));
 }
 
 void clan::showJoinButton(const Image& button, const Text& caption, std::uint8_t joinMode) {
   const bool free = EGuildJoinMode(joinMode) == EGuildJoinMode::自由加入;
-  showSprite(button, free ? "ui_common_button_04" : "ui_common_button_06");
+  button.show(free ? "ui_common_button_04" : "ui_common_button_06");
   CommonTool::SetString(*caption, free ? "LangIns_188" : "LangIns_189");
 }
 

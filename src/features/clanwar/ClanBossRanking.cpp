@@ -1,6 +1,5 @@
 #include "features/clanwar/ClanBossRanking.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/clans.h"
 #include "engine/format.h"
@@ -12,16 +11,16 @@ void SolHarmRankingAwardItem::SetHarmRankingAwardItem(const ConfigBossRank& conf
   Img_RankingNum.setActive(medal);
   Txt_RankingNum.setActive(!medal);
   Txt_Ranks.setActive(medal && configItem.RankMax > configItem.RankMin);
-  Txt_Ranks->setText(Util::StringFormat("Boss_Ranks", configItem.RankMin, configItem.RankMax));
-  if (medal) MainManager::LoadSprite().setImageSprite(*Img_RankingNum, "ui_sl_" + std::to_string(configItem.RankMin));
+  Txt_Ranks.say("Boss_Ranks", configItem.RankMin, configItem.RankMax);
+  if (medal) Img_RankingNum.show("ui_sl_" + std::to_string(configItem.RankMin));
   Tran_ItemLsit3.show(configItem.Award);
 }
 
 void SolPlayerHarmRankingItem::SetPlayerHarmRankingItem(const CLS_MansionBoss_PlayerInfo& player, int RankingNum) {
-  Txt_PlayerRankingNum->setText(RankingNum > 0 ? std::to_string(RankingNum) : "-");
+  Txt_PlayerRankingNum.show(RankingNum > 0 ? std::to_string(RankingNum) : "-");
   Txt_PlayerName->setPlain(player.Name);
-  Txt_PlayerHarm->setText(std::to_string(player.Hurt));
-  Txt_PlayerHarmRatio->setText(numberText(player.HurtPer * 100) + "%");
+  Txt_PlayerHarm.show(player.Hurt);
+  Txt_PlayerHarmRatio.show(numberText(player.HurtPer * 100) + "%");
 }
 
 void ClanBossRanking::OnLoadedUIObj() {
@@ -34,7 +33,7 @@ void ClanBossRanking::OnLoadedUIObj() {
 void ClanBossRanking::open(const Tran& panel, const char* title) {
   node().setActive(true);
   for (const auto* each : {&Tran_HarmRankingAward, &Tran_HarmRanking}) each->setActive(each == &panel);
-  CommonTool::SetString(*Txt_title_name, title);
+  Txt_title_name.say(title);
 }
 
 void ClanBossRanking::showAwards(int bossLevel) {
@@ -47,8 +46,8 @@ void ClanBossRanking::showAwards(int bossLevel) {
 void ClanBossRanking::showHarm(const G2C_MansionBoss_Top& top) {
   open(Tran_HarmRanking, "LangIns_20190628_039");
   own_->SetPlayerHarmRankingItem(top.player, top.Rank);
-  MainManager::LoadSprite().setImageSprite(*Img_PlayerThisIcon, lordHead(top.player.Headindex));
-  ScrollHarmRanking.show(int(top.TopPlayers.size()), [players = top.TopPlayers](SolPlayerHarmRankingItem& row, int i) {
-    row.SetPlayerHarmRankingItem(players[std::size_t(i)], i + 1);
+  Img_PlayerThisIcon.show(lordHead(top.player.Headindex));
+  ScrollHarmRanking.show(top.TopPlayers, [](SolPlayerHarmRankingItem& row, const auto& entry, int i) {
+    row.SetPlayerHarmRankingItem(entry, i + 1);
   });
 }

@@ -1,6 +1,5 @@
 #include "features/clanwar/Page_ClanMilitary.h"
 
-#include "app/CommonTool.h"
 #include "app/GameSceneManager.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -13,7 +12,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/MansionBoss.h"
 #include "protocol/battle/Pve.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/ClanDataManager.h"
 #include "stores/clan_boss.h"
 #include "ui/OpenUIManager.h"
@@ -26,9 +24,8 @@ void Page_ClanMilitary::OnLoadedUIObj() {
   setOnClick([this] { ClickAttackClanBoss(); }, Btn_EnterChallenge);
   setOnClick([this] { Tran_ClanBossRanking->showAwards(level_); }, Tog_AwardRanking);
   setOnClick(GameMsgHandler::SendRequseBossTop, Tog_HarmRanking);
-  listen(DispatcherName::UI_ReceiveMagistrateBossInfo, [this] { ClanBossInfo(); });
-  listen(DispatcherName::UI_ReceiveMagistrateBossTop,
-         [this](const G2C_MansionBoss_Top& top) { Tran_ClanBossRanking->showHarm(top); });
+  listen<G2C_MansionBoss_Info>([this] { ClanBossInfo(); });
+  listen([this](const G2C_MansionBoss_Top& top) { Tran_ClanBossRanking->showHarm(top); });
   Tran_OpenBoss.setActive(false);
   Tran_ChallengeInfoBg.setActive(false);
   GameMsgHandler::SendRequestBossInfo();
@@ -39,20 +36,19 @@ void Page_ClanMilitary::ClanBossInfo() {
   const auto* boss = ConfigUtil::mConfigCityBOSSData[state.ConfigID];
   if (!boss) return;
   level_ = boss->Level;
-  CommonTool::SetString(*Txt_ClanBossName, boss->Name);
-  Txt_ClanBossLv->setText(formatText("{0} {1}", LanguageManager::GetTextByKey("LangGuildMilitary_06"), boss->Level));
+  Txt_ClanBossName.say(boss->Name);
+  Txt_ClanBossLv.show(formatText("{0} {1}", LanguageManager::GetTextByKey("LangGuildMilitary_06"), boss->Level));
   if (const auto* stage = ConfigUtil::mConfigStageData[boss->StageId]) {
-    Txt_RecommendedScore->setText(std::to_string(stage->Battleforce));
-    if (const auto* general = ConfigUtil::mConfigWarriorData.find(stage->WarriorId))
-      MainManager::LoadSprite().setImageSprite(*Img_BoosIcon, general->Icon);
+    Txt_RecommendedScore.show(stage->Battleforce);
+    if (const auto* general = ConfigUtil::mConfigWarriorData.find(stage->WarriorId)) Img_BoosIcon.show(general->Icon);
   }
   Tran_OpenBoss.setActive(!state.IsOpen);
   Tran_ChallengeInfoBg.setActive(state.IsOpen);
-  if (!state.IsOpen) return Txt_OpenNum->setText(std::to_string(state.OpenCount));
+  if (!state.IsOpen) return Txt_OpenNum.show(state.OpenCount);
 
-  Txt_BossCurHpNum->setText(formatText("{0}/{1}", state.HpCur, boss->BossHp));
+  Txt_BossCurHpNum.show(formatText("{0}/{1}", state.HpCur, boss->BossHp));
   Sld_BossCurHpSlider->setValue(float(state.HpCur) / float(std::max(boss->BossHp, 1)));
-  Txt_ChallengeNum->setText(std::to_string(state.Count));
+  Txt_ChallengeNum.show(state.Count);
   // Whether it is over is for the server to say.
   Txt_RemainingTimeNum.count(std::max<std::int64_t>(state.EndTs / ticksPerSecond, 1),
                              {.suffix = "LangGuildAffairs_06", .type = TimeState::HH_MM_SS, .words = false},

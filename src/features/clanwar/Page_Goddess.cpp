@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/server_clock.h"
@@ -40,9 +38,9 @@ void SolGoddessDonate::SetData(std::int32_t id, std::int32_t item, std::int32_t 
   count = UserDataManagerClient::GetItemNumer(item);
   icon_->SetIcon(item, EAwardType::道具, Com_PropIcon::ClickType::click, 0, [this](const auto&, Node&) { ClickDonation(); });
   icon_->Txt_Num.setActive(true);
-  icon_->Txt_Num->setText(std::to_string(count));
-  CommonTool::SetString(*Txt_Info, icon_->getPropName());
-  Txt_Effect->setText(Util::StringFormat(bFree ? "LangLady_09" : "LangLady_10", getDonateColorOrTxt(id), effect));
+  icon_->Txt_Num.show(count);
+  Txt_Info.say(icon_->getPropName());
+  Txt_Effect.say(bFree ? "LangLady_09" : "LangLady_10", getDonateColorOrTxt(id), effect);
 }
 
 void SolGoddessDonate::ClickDonation() {
@@ -57,9 +55,7 @@ void Page_Goddess::OnLoadedUIObj() {
   setOnClick([] { openWithHer("Page_GoddessBuff"); }, Btn_Buff);
   setOnClick([this] { ClickName(); }, Txt_Name);
   setOnClick([this] { ClickCity(); }, Txt_City);
-  for (const auto* event : {DispatcherName::UI_Goddess_Info, DispatcherName::UI_Goddess_Donate, DispatcherName::UI_Goddess_Save,
-                            DispatcherName::UI_Goddess_Defend})
-    listen(event, [this] { UpDateGoddessInfo(); });
+  listen<G2C_Goddess_GetInfo, G2C_Goddess_Donate, G2C_Goddess_Save, G2C_Goddess_Defend>([this] { UpDateGoddessInfo(); });
   Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
   UpDateGoddessInfo();
 }
@@ -76,7 +72,7 @@ void Page_Goddess::UpDateGoddessInfo() {
   const auto& details = ClanDataManager::Instance().thisClanDetails;
   const auto* city = ConfigUtil::mConfigCityData.find(details ? details->GoddessCity : 0);
   Txt_Name->setPlain(she.PlayerName);
-  CommonTool::SetString(*Txt_City, city ? city->Name : "LangIns_225");
+  Txt_City.say(city ? city->Name : "LangIns_225");
   UpdateInfo();
   if (she.bCaptive) UpDateTime();
   UpDateDonate();
@@ -86,13 +82,12 @@ void Page_Goddess::UpDateGoddessInfo() {
 void Page_Goddess::UpdateInfo() {
   const auto* grade = gradeOf(goddess());
   if (!grade) return;
-  MainManager::LoadSprite().setImageSprite(*Img_Title, grade->ClassName);
-  Txt_Lv->setText(std::to_string(goddess().Level));
+  Img_Title.show(grade->ClassName);
+  Txt_Lv.show(goddess().Level);
   const bool highest = grade->Exp == 0;
   Img_Exp->setFill(highest ? 1 : std::min(float(goddess().Exp) / float(grade->Exp), 1.f));
-  Txt_Exp->setText(highest ? "满级" : formatText("{0}/{1}", goddess().Exp, grade->Exp));
-  if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage])
-    Txt_Power->setText(std::to_string(guards->Battleforce));
+  Txt_Exp.show(highest ? "满级" : formatText("{0}/{1}", goddess().Exp, grade->Exp));
+  if (const auto* guards = ConfigUtil::mConfigStageData[grade->KeeperStage]) Txt_Power.show(guards->Battleforce);
 }
 
 // While the server's clock is behind, it is asked once a second.
@@ -106,24 +101,22 @@ void Page_Goddess::UpDateTime() {
 
 void Page_Goddess::UpDateDonate() {
   const auto show = [this](const auto& table, auto effect, bool toFree) {
-    clanDonationTypeItem.show(int(table.size()), [&](SolGoddessDonate& row, int i) {
-      const auto& entry = table.begin()[i];
-      row.SetData(entry.Id, entry.ItemCost, entry.*effect, toFree);
-    });
+    clanDonationTypeItem.show(
+        table, [&](SolGoddessDonate& row, const auto& entry) { row.SetData(entry.Id, entry.ItemCost, entry.*effect, toFree); });
   };
   if (goddess().bCaptive) show(ConfigUtil::mConfigGoddessSaveData, &ConfigGoddessSave::TimeCut, true);
   else show(ConfigUtil::mConfigGoddessIdolizeData, &ConfigGoddessIdolize::GoddessExp, false);
 }
 
 void Page_Goddess::UpDateLog() {
-  CommonTool::SetString(*Txt_Log, goddess().bCaptive ? "LangLady_12" : "LangLady_11");
+  Txt_Log.say(goddess().bCaptive ? "LangLady_12" : "LangLady_11");
   auto donors = ClanDataManager::Instance().DonateInfo;
   std::ranges::stable_sort(donors, std::greater(), &CLS_GoddessDonate::Donate);
   Txt_NoLog.setActive(donors.empty());
-  LogItem.show(int(donors.size()), [&](SolGoddessLog& row, int i) {
-    row.Txt_LogNo->setText(std::to_string(i + 1));
-    row.Txt_LogName->setPlain(donors[std::size_t(i)].PlayerName);
-    row.Txt_LogValue->setText(std::to_string(donors[std::size_t(i)].Donate));
+  LogItem.show(donors, [&](SolGoddessLog& row, const auto& entry, int i) {
+    row.Txt_LogNo.show(i + 1);
+    row.Txt_LogName->setPlain(entry.PlayerName);
+    row.Txt_LogValue.show(entry.Donate);
   });
 }
 

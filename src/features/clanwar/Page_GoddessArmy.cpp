@@ -1,7 +1,6 @@
 // The goddess's guards. Those who were beaten come back after a while.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
@@ -13,9 +12,9 @@
 class SolGoddessArmy : public UIBase {
 public:
   void SetData(DateTime reviveTime, const ConfigStage& stage) {
-    Txt_Power->setText(std::to_string(stage.Battleforce));
+    Txt_Power.show(stage.Battleforce);
     if (const auto* general = ConfigUtil::mConfigWarriorData[stage.WarriorId]) {
-      CommonTool::SetString(*Txt_ArmyName, general->Name);
+      Txt_ArmyName.say(general->Name);
       MainManager::LoadSprite().setImageSprite(*Img_Icon, general->SmallIcon);
     }
     const bool beaten = reviveTime > UIDataManager::ServerDateTime();

@@ -1,5 +1,4 @@
 // What the goddess brings her clan now, and at her next grade.
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/buffs.h"
 #include "engine/split.h"
@@ -15,7 +14,7 @@ public:
     const auto* buff = ConfigUtil::mConfigOutsideBuffData[id];
     if (!buff) return;
     MainManager::LoadSprite().setImageSprite(*Img_Icon, buff->Icon);
-    CommonTool::SetString(*Txt_Des, buff->Des);
+    Txt_Des.say(buff->Des);
   }
 
 private:
@@ -42,13 +41,13 @@ class Page_GoddessBuff : public UIRefreshed<CLS_GoddessInfo> {
 
   static void show(Rows<SolGoddessBuf>& rows, const ConfigGoddess* grade) {
     const auto buffs = splitInts(grade ? std::string_view(grade->Buff) : "", '|');
-    rows.show(int(buffs.size()), [&](SolGoddessBuf& row, int i) { row.SetData(buffs[std::size_t(i)]); });
+    rows.show(buffs, &SolGoddessBuf::SetData);
   }
 
   void refresh(const CLS_GoddessInfo& goddess) override {
     const auto *grade = gradeOf(goddess), *next = nextGradeOf(goddess);
-    if (grade) MainManager::LoadSprite().setImageSprite(*Img_Title, grade->ClassName);
-    Txt_NowLv->setText(Util::StringFormat("LangIns_227", goddess.Level));
+    if (grade) Img_Title.show(grade->ClassName);
+    Txt_NowLv.say("LangIns_227", goddess.Level);
     show(BuffList, grade);
     show(NextBuffList, next);
     Img_Max.setActive(!next);

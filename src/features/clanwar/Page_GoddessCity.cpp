@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "features/clan/clan_rules.h"
 #include "handlers/GuildServices.h"
@@ -22,9 +21,9 @@ bool isDefended(std::int32_t city) {
 
 void SolGoddessCityItem::SetCityItem(const CLS_CityInfo4Guild& city) {
   cityId = city.Uid;
-  Txt_CityName->setText(clan::cityName(city.Uid));
+  Txt_CityName.show(clan::cityName(city.Uid));
   Txt_CityOwnerName->setPlain(clan::governorName(city.LeaderName));
-  Txt_CityProsperity->setText(std::to_string(city.Prosperity));
+  Txt_CityProsperity.show(city.Prosperity);
   Img_Defend.setActive(isDefended(city.Uid));
 }
 
@@ -39,9 +38,9 @@ void SolGoddessCity::unfold(bool open) {
 
 void SolGoddessCity::SetRegional(const std::string& name, const std::vector<CLS_CityInfo4Guild>& cities,
                                  const std::function<void(std::int32_t)>& tapped) {
-  Txt_Regional->setText(name);
-  cityItemList.show(int(cities.size()), [&](SolGoddessCityItem& item, int index) {
-    item.SetCityItem(cities[std::size_t(index)]);
+  Txt_Regional.show(name);
+  cityItemList.show(cities, [&](SolGoddessCityItem& item, const auto& entry) {
+    item.SetCityItem(entry);
     setOnClick([tapped, &item] { tapped(item.cityId); }, item.node());
   });
   unfold(true);
@@ -52,8 +51,8 @@ void Page_GoddessCity::OnLoadedUIObj() {
     MainManager::UI().CloseUI(*this);
     send(C2G_Goddess_GetInfo{});
   });
-  listen(DispatcherName::UI_G2C_City_Self, [this](const G2C_Guild_ListCity& answer) { ClanCityList(answer.CapitalCity); });
-  listen(DispatcherName::UI_Goddess_Defend, [] {
+  listen([this](const G2C_Guild_ListCity& answer) { ClanCityList(answer.CapitalCity); });
+  listen<G2C_Goddess_Defend>([] {
     GameMsgHandler::SendRequestCityList();
     MainManager::UI().setHurryPrompt("Goddess_tips1");
   });
@@ -74,9 +73,8 @@ void Page_GoddessCity::ClanCityList(std::int32_t capitalId) {
     MainManager::UI().setHurryPrompt(formatText("都城ID[{0}]不在城池列表中！", capitalId));
   std::erase_if(regions, [](const Region& region) { return region.cities.empty(); });
   Txt_NoCityHit.setActive(regions.empty());
-  RegionalList.show(int(regions.size()), [&](SolGoddessCity& row, int index) {
-    row.SetRegional(regions[std::size_t(index)].name, regions[std::size_t(index)].cities, ClickCity);
-  });
+  RegionalList.show(regions,
+                    [&](SolGoddessCity& row, const auto& entry) { row.SetRegional(entry.name, entry.cities, ClickCity); });
 }
 
 void Page_GoddessCity::ClickCity(std::int32_t city) {

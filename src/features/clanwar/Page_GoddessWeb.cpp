@@ -1,6 +1,4 @@
 // The leader picks the goddess among the members. His choice goes out when he closes the window.
-#include "app/CommonTool.h"
-#include "app/DispatcherName.h"
 #include "features/clan/clan_rules.h"
 #include "net/send.h"
 #include "protocol/social/Goddess.h"
@@ -18,10 +16,10 @@ public:
     puid = member.Puid;
     Img_Choose.setActive(chosen);
     Txt_Name->setPlain(member.Name);
-    CommonTool::SetString(*Txt_Job, offices.contains(member.GuildOffice) ? offices.at(member.GuildOffice) : "");
-    Txt_Donate->setText(std::to_string(info.Contribution));
-    Txt_History->setText(std::to_string(info.ContributionTotal));
-    Txt_State->setText(clan::absence(member, {"LangIns_223", "LangLady_05", "LangLady_06", "LangLady_07", "LangLady_08"}));
+    Txt_Job.say(offices.contains(member.GuildOffice) ? offices.at(member.GuildOffice) : "");
+    Txt_Donate.show(info.Contribution);
+    Txt_History.show(info.ContributionTotal);
+    Txt_State.show(clan::absence(member, {"LangIns_223", "LangLady_05", "LangLady_06", "LangLady_07", "LangLady_08"}));
     MainManager::LoadSprite().setImageSprite(*Img_Icon, clan::presenceIcon(member));
   }
 
@@ -49,7 +47,7 @@ private:
   void OnLoadedUIObj() override {
     ShowErjiTitle(*Tran_Notice, "LangGuild_23");
     for (Node* way : {&Btn_Close.node(), &Btn_Confirm.node(), &Img_BackGround.node()}) setOnClick([this] { OnClose(); }, *way);
-    listen(DispatcherName::UI_Goddess_Seniority, [this](const G2C_Goddess_Seniority& answer) { ReciveGoddessSeniority(answer); });
+    listen([this](const G2C_Goddess_Seniority& answer) { ReciveGoddessSeniority(answer); });
     send(C2G_Goddess_Seniority{});
   }
 

@@ -1,5 +1,4 @@
 // News of the clan's wars, on a scroll that unrolls.
-#include "app/CommonTool.h"
 #include "engine/tween.h"
 #include "features/clanwar/WarNotices.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -26,7 +25,7 @@ class Page_WarSituation : public UIBase {
     setOnClick([this] { LetGoClick(); }, Btn_hapto);
     setOnClick([this] { notices_.turn(1), ShowWarSituation(); }, Btn_NextPanel);
     setOnClick([this] { notices_.turn(-1), ShowWarSituation(); }, Btn_UpPanel);
-    listen(DispatcherName::UI_C2G_Guild_ListLogSituation, [this] { ClanListLogSituation(); });
+    listen<G2C_Guild_ListLogSituation>([this] { ClanListLogSituation(); });
     Tran_Buttons.setActive(false);
     GameMsgHandler::SendRequestSituation();
 
@@ -51,9 +50,9 @@ class Page_WarSituation : public UIBase {
 
   void ShowWarSituation() {
     Tran_Buttons.setActive(!notices_.empty());
-    if (notices_.empty()) return CommonTool::SetString(*Txt_info, "JunQing_None");
-    Txt_info->setText(notices_.text());
-    Txt_Count->setText(notices_.counter());
+    if (notices_.empty()) return Txt_info.say("JunQing_None");
+    Txt_info.show(notices_.text());
+    Txt_Count.show(notices_.counter());
   }
 
   void ToRefuseClick() {

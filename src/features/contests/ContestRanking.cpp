@@ -2,7 +2,6 @@
 
 #include "data/LanguageManager.h"
 #include "data/lord.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 
 namespace {
@@ -15,7 +14,7 @@ void showScore(const Text& text, const Image& bar, std::int64_t score, float max
 }  // namespace
 
 void SolClanInfo::Init(const ContestScore& info, float max) {
-  Txt_Index->setText(std::to_string(info.Rank));
+  Txt_Index.show(info.Rank);
   Txt_ClanName->setPlain(info.GuildName);
   showScore(Txt_Score, Img_Fill, info.Score, max);
 }
@@ -24,9 +23,9 @@ void SolCCARankingDetails::Init(const ContestScore& info, float max) {
   Tran_less.setActive(info.Rank % 2 != 0);
   Tran_Shuang.setActive(info.Rank % 2 == 0);
   const bool medal = info.Rank >= 1 && info.Rank <= 3;
-  MainManager::LoadSprite().setImageSprite(*Img_Lvbg, medal ? fmt::format("ui_phb_pm{}", info.Rank) : "ui_common_guankadi");
+  Img_Lvbg.show(medal ? fmt::format("ui_phb_pm{}", info.Rank) : "ui_common_guankadi");
   Txt_LvDetails.setActive(!medal);
-  Txt_LvDetails->setText(info.Rank == 0 ? LanguageManager::GetTextByKey("jucheng_tips") : std::to_string(info.Rank));
+  Txt_LvDetails.show(info.Rank == 0 ? LanguageManager::GetTextByKey("jucheng_tips") : std::to_string(info.Rank));
   Txt_ForceNameDetails->setPlain(info.GuildName);
   Txt_NoOne.setActive(false);
   showScore(Txt_ForceScroe, Img_Disbar, info.Score, max);
@@ -34,7 +33,7 @@ void SolCCARankingDetails::Init(const ContestScore& info, float max) {
 
 void SolCCARankingDetails::IsNullInit(int index) {
   Init({.Rank = index + 1}, 0);
-  Txt_ForceScroe->setText("");
+  Txt_ForceScroe.show("");
   Txt_NoOne.setActive(true);
 }
 

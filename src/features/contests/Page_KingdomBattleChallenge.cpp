@@ -22,9 +22,9 @@ void SolChallengeBoss::SetData(const ConfigKingCityKeeper& data) {
   keeper_ = data.Id;
   stars_.show(data.Difficulty <= hardest ? data.Difficulty : 0, [](UIBase&, int) {});
   const auto* stage = ConfigUtil::mConfigStageData[data.StageId];
-  Txt_BossName->setText(stage ? GetTextByKey(stage->EnemyName) : "");
-  Txt_WinScore->setText("+ " + formatText(GetTextByKey("WangchengZhengduo_37"), data.WinScore));
-  Txt_LostScore->setText("+ " + formatText(GetTextByKey("WangchengZhengduo_37"), data.LoseScore));
+  Txt_BossName.show(stage ? GetTextByKey(stage->EnemyName) : "");
+  Txt_WinScore.show("+ " + formatText(GetTextByKey("WangchengZhengduo_37"), data.WinScore));
+  Txt_LostScore.show("+ " + formatText(GetTextByKey("WangchengZhengduo_37"), data.LoseScore));
 }
 
 void SolChallengeBoss::ClickBtnChallenge() {

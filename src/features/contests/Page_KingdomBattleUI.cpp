@@ -2,7 +2,6 @@
 
 #include <array>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/countries.h"
@@ -15,7 +14,6 @@
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/King.h"
 #include "protocol/battle/Pve.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "ui/OpenUIManager.h"
 
@@ -63,9 +61,9 @@ void Page_KingdomBattleUI::OnLoadedUIObj() {
   };
   searchEnds(UI_G2C_KingdomBattle_MatchingCancel, "incident_200311_02");
   searchEnds(UI_G2C_KingdomBattle_MatchingEnd, "incident_200311_01");
-  listen(UI_G2C_KingdomBattle_MatchingJudge, [this] { OpenPreBattle(); });
-  listen(UI_G2C_KingdomBattle_BoxGet, [this] { FreshAwardBox(); });
-  listen(UI_G2C_KingdomBattle_TopScore, &Page_KingdomBattleUI::ReceiveDetailedRankInfo);
+  listen<G2C_King_MatchingJudge>([this] { OpenPreBattle(); });
+  listen<G2C_King_BoxGet>([this] { FreshAwardBox(); });
+  listen(&Page_KingdomBattleUI::ReceiveDetailedRankInfo);
 
   setOnClick([this] { ClickBtnCityDes(); }, Img_State_CityDes);
   setOnClick([] { MainManager::UI().OpenUI("Page_KingdomBattleChallenge", EUIOderType::SupUI); }, Btn_Challenge);
@@ -91,13 +89,13 @@ void Page_KingdomBattleUI::LoadStageInfo(const G2C_King_Info& data) {
   if (_isFirstStage || second)
     MainManager::WMap().siegeView.show(second ? SiegeView::Scenery::Inside : SiegeView::Scenery::Outside);
 
-  MainManager::LoadSprite().setImageSprite(*Img_CountryIcon, UIDataManager::GetCountryIconName());
+  Img_CountryIcon.show(UIDataManager::GetCountryIconName());
   if (const auto* capital = ownCapital()) {
-    CommonTool::SetString(*Txt_CityName_Des, capital->Name);
-    Txt_CityType->setText(kindOf(*capital));
+    Txt_CityName_Des.say(capital->Name);
+    Txt_CityType.show(kindOf(*capital));
   }
-  CommonTool::SetString(*Txt_KingdomBattleStageName, _isFirstStage ? "WangchengZhengduo_21" : "WangchengZhengduo_23");
-  CommonTool::SetString(*Txt_KingdomBattleStageDes1, _isFirstStage ? "WangchengZhengduo_22" : "WangchengZhengduo_24");
+  Txt_KingdomBattleStageName.say(_isFirstStage ? "WangchengZhengduo_21" : "WangchengZhengduo_23");
+  Txt_KingdomBattleStageDes1.say(_isFirstStage ? "WangchengZhengduo_22" : "WangchengZhengduo_24");
   Txt_KingdomBattleStageDes2.setActive(_isFirstStage);
   Btn_Challenge.setActive(_isFirstStage);
   Btn_Match.setActive(!_isFirstStage);

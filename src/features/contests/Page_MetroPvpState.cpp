@@ -1,6 +1,5 @@
 #include "features/contests/Page_MetroPvpState.h"
 
-#include "app/CommonTool.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/wars.h"
@@ -26,22 +25,20 @@ std::optional<RankChest> chestOf(int rank) {
 }  // namespace
 
 void Page_MetroPvpState::OnLoadedUIObj() {
-  using namespace DispatcherName;
   const auto close = [this] { CloseMetro(); };
   ShowTitle(*Tran_MetroTitle, "ActivitySet_name_2", close, {}, close);
   const auto& map = MainManager::WMap();
-  if (const auto* city = map.citysDic.find(map.CurClickid)) CommonTool::SetString(*Tran_CalnList->Txt_MetroName, city->cityName);
+  if (const auto* city = map.citysDic.find(map.CurClickid)) Tran_CalnList->Txt_MetroName.say(city->cityName);
 
   setOnClick([this] { OnMatchingClick(); }, Btn_Begin);
   Tran_matching->cancel = [] { GameMsgHandler::SendMetro_MatchingCancel(); };
   setOnClick([this] { Tran_matching.setActive(false); }, Tran_matching->Btn_closeMatching);  // the search goes on
   Tran_CalnList->detailsOpened = GameMsgHandler::SendMetro_Rankdetail;
 
-  listen(UI_PVP_ReceiveMetro_Matching, [this] { Tran_matching->show(true); });
-  for (const auto* ended : {UI_PVP_Receive_Metro_MatchingCancel, UI_PVP_Receive_Metro_NotifyMatchingEnd})
-    listen(ended, [this] { Tran_matching->show(false); });
-  listen(UI_PVP_ReceiveMetro_RankDetail, &Page_MetroPvpState::Receive_Metro_RankDetail);
-  listen(UI_PVP_Receive_Metro_NotifymatchingNpc, &Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
+  listen<G2C_Metro_Matching>([this] { Tran_matching->show(true); });
+  listen<G2C_Metro_MatchingCancel, G2C_Metro_NotifyMatchingEnd>([this] { Tran_matching->show(false); });
+  listen(&Page_MetroPvpState::Receive_Metro_RankDetail);
+  listen(&Page_MetroPvpState::Receive_Metro_NotifyMatchingNPC);
   GameMsgHandler::SendMetro_Rankdetail();
 }
 

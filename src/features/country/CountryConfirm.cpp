@@ -1,6 +1,5 @@
 #include "features/country/CountryConfirm.h"
 
-#include "app/CommonTool.h"
 #include "features/country/Page_Country.h"
 #include "stores/CountryManager.h"
 
@@ -15,7 +14,7 @@ void CountryConfirm::OnLoadedUIObj() {
 }
 
 void CountryConfirm::ShowWaring(std::string_view question, Action ok) {
-  CommonTool::SetString(*Txt_Desc1, question);
+  Txt_Desc1.say(question);
   Btn_Calcel.setActive(bool(ok));
   GotoBack = std::move(ok);
   node().setActive(true);

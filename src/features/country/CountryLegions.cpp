@@ -1,6 +1,5 @@
 #include "features/country/CountryLegions.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/wars.h"
@@ -25,8 +24,8 @@ std::vector<const ConfigCountryCorps*> corpsOfType(CorpsType type) {
 
 void showCorps(ScrollList<SolLoyaItem>& list, CorpsType type) {
   const auto all = corpsOfType(type);
-  list.show(int(all.size()), [all](SolLoyaItem& row, int index) {
-    const auto& corps = *all[std::size_t(index)];
+  list.show(all, [](SolLoyaItem& row, const auto& entry) {
+    const auto& corps = *entry;
     row.InitData(corps, CountryManager::Instance().DictInfo.get(corps.Id));
   });
 }
@@ -42,8 +41,8 @@ void SolLoyaItem::OnLoadedUIObj() {
 void SolLoyaItem::InitData(const ConfigCountryCorps& Corp, const CLS_CountryInfoCorpsNode& node) {
   corps_ = Corp.Id;
   const bool held = node.GuildUid != 0;
-  CommonTool::SetString(*Txt_LoyalName, Corp.Name);
-  CommonTool::SetString(*Txt_DescbLoyal, Corp.Desc);
+  Txt_LoyalName.say(Corp.Name);
+  Txt_DescbLoyal.say(Corp.Desc);
   Tran_LoyalInfo.setActive(held);
   Tran_Kong.setActive(!held);
   MainManager::LoadSprite().setImageSprite(*Img_Icon.node().get<ui::Image>(),
@@ -73,16 +72,16 @@ void SolClanListItem::InitData(const CLS_CountryInfoGuild& guild) {
   GuildID = guild.GuildUid;
   Txt_ClanMing->setPlain(guild.GuildName);
   Txt_Tou->setPlain(guild.LeaderName);
-  Txt_Dengji->setText(std::to_string(guild.Level));
-  Txt_Cityname->setText(std::to_string(guild.CountCity));
-  Txt_Guanzhi->setText(country.corpsOf(guild.GuildUid));
+  Txt_Dengji.show(guild.Level);
+  Txt_Cityname.show(guild.CountCity);
+  Txt_Guanzhi.show(country.corpsOf(guild.GuildUid));
   Img_ToChoose.setActive(guild.GuildUid == country.ChooseGuildId);
 }
 
 // --- the panel ----------------------------------------------------------------------------------------------------------
 
 void CountryLegions::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Page_Country_Legion_ListGuild, [this] { RefreshLegionListGuild(); });
+  listen<G2C_Country_CorpsListGuild>([this] { RefreshLegionListGuild(); });
   setOnClick([this] { SureToRenOnClick(); }, Btn_SuretoApp);
   setOnClick([this] { Tran_Appoint.setActive(false); }, Img_CloseAppoint);
 }
@@ -99,12 +98,11 @@ void CountryLegions::RefreshLegion() {
 
 void CountryLegions::CreatMiddleKing() {
   const auto& country = CountryManager::Instance();
-  Txt_KingNam->setText(country.HeadTitle);
-  Txt_KingClan->setText(country.KingClanName);  // its names are plain within
-  MainManager::LoadSprite().setImageSprite(*Img_KingIcon,
-                                           country.KingCityinfo.LeaderHeadIndex != 0 ? "ui_gj_bsx_nv" : "ui_gj_bsx_nan");
+  Txt_KingNam.show(country.HeadTitle);
+  Txt_KingClan.show(country.KingClanName);  // its names are plain within
+  Img_KingIcon.show(country.KingCityinfo.LeaderHeadIndex != 0 ? "ui_gj_bsx_nv" : "ui_gj_bsx_nan");
   const auto own = corpsOfType(Kings);
-  Txt_KingDes->setText(own.empty() ? "" : GetTextByKey(own.front()->Desc));
+  Txt_KingDes.show(own.empty() ? "" : GetTextByKey(own.front()->Desc));
 }
 
 void CountryLegions::RefreshLegionListGuild() {

@@ -1,6 +1,5 @@
 #include "features/country/CountryMain.h"
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/ConfigUtil.h"
@@ -14,16 +13,14 @@
 #include "engine/ui/plain.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Country.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 
 using LanguageManager::GetTextByKey;
 
 void CountryMain::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Page_Country_Main_Metro, [this] { RefreshMetro(); });
-  listen(DispatcherName::UI_Page_Country_Main_CityDetail,
-         [this](const G2C_Country_CityCount& counts) { RefreshCityDetail(counts); });
+  listen<G2C_Country_Manifesto>([this] { RefreshMetro(); });
+  listen([this](const G2C_Country_CityCount& counts) { RefreshCityDetail(counts); });
   setOnClick([] { GameMsgHandler::Send_C2G_Country_CorpsInfo(); }, Btn_AppointLegion);
   setOnClick([] { GameMsgHandler::Send_C2G_Country_ShopInfo(); }, Btn_CountryStore);
   setOnClick([] { MessageDispatcher::SendMessage(DispatcherName::UI_Page_Country_MilitaryOffice); }, Btn_MilitaryOffice);
@@ -52,9 +49,8 @@ void CountryMain::showRuler() {
   auto& country = CountryManager::Instance();
   if (country.CountryId == 0) logs::error("服务器返回消息，国家ID=0");
   if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId]) {
-    MainManager::LoadSprite().setImageSprite(*Img_CountryFlag, row->Icon2, true);
-    if (row->CountryId >= 1 && row->CountryId <= 3)
-      CommonTool::SetString(*Txt_King, fmt::format("CountryMain_{}", row->CountryId + 1));
+    Img_CountryFlag.show(row->Icon2, true);
+    if (row->CountryId >= 1 && row->CountryId <= 3) Txt_King.say(fmt::format("CountryMain_{}", row->CountryId + 1));
   }
   country.HeadTitle = Txt_King->text();
   Txt_KingName->setPlain(country.KingName);
@@ -62,7 +58,7 @@ void CountryMain::showRuler() {
   Txt_ClanName->setPlain(clan.empty() ? GetTextByKey("Countrytips_1") : clan);
   constexpr int outOfReach = 2;  // the other countries' capitals
   const auto& cities = country.CountryBase.CityCount;
-  Txt_OwnCityNum->setText(fmt::format("{}/{}", cities.Value, cities.Limit - outOfReach));
+  Txt_OwnCityNum.show(fmt::format("{}/{}", cities.Value, cities.Limit - outOfReach));
 }
 
 void CountryMain::RefreshMetro() {
@@ -79,10 +75,10 @@ void CountryMain::KingCityRefresh() {
   auto& country = CountryManager::Instance();
   const auto& city = country.KingCityinfo;
   country.CityKingId = city.CityUid;
-  if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) CommonTool::SetString(*Txt_KingCity, row->Name);
+  if (const auto* row = ConfigUtil::mConfigCityData[city.CityUid]) Txt_KingCity.say(row->Name);
   const auto holder = TextColorManager::GetHtmlColorStringByIndex(10, "[" + ui::plain(city.GuildName) + "]");
-  Txt_CountryWangName->setText(city.GuildName.empty() ? GetTextByKey("CountryMain_16")
-                                                      : formatText(GetTextByKey("CountryMain_15"), holder));
+  Txt_CountryWangName.show(city.GuildName.empty() ? GetTextByKey("CountryMain_16")
+                                                  : formatText(GetTextByKey("CountryMain_15"), holder));
 
   const auto now = UIDataManager::ServerDateTime();
   const auto start = country.KingTimeinfo.DtKingPvp1Start, end = country.KingTimeinfo.DtKingPvp2End;
@@ -95,7 +91,7 @@ void CountryMain::RefreshPolicyinfo() {
   const auto& policy = CountryManager::Instance().Policyinfo;
   const auto* row = policy.PolicyId != 0 ? ConfigUtil::mConfigCountryPolicyData[policy.PolicyId] : nullptr;
   const auto left = GetTextByKey("shop_basic_shengyushijian");
-  CommonTool::SetString(*Txt_CountryStrategyName, row ? row->Name : "CountryMain_14");
+  Txt_CountryStrategyName.say(row ? row->Name : "CountryMain_14");
   if (row) Txt_CountryStrategyTime.countTo(policy.DtPolicyEnd, {.prefix = left, .words = false});
   else Txt_CountryStrategyTime.say(left + "--:--:--");
 }

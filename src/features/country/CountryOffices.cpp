@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -21,9 +20,9 @@ std::string requirement(std::string_view key, std::int64_t own, std::int64_t nee
 }  // namespace
 
 void SolClassInfo::InitData(const ConfigCountryOfficial& config) {
-  CommonTool::SetString(*Txt_ClassTitle, config.Name);
-  Txt_term1->setText("1." + requirement("Countrytips_3", UserDataManagerClient::GetUserLevel(), config.PlayerLevel));
-  Txt_term2->setText("2." + requirement("Countrytips_4", CountryManager::ownMerit().MeritTotal, config.MeritTotal));
+  Txt_ClassTitle.say(config.Name);
+  Txt_term1.show("1." + requirement("Countrytips_3", UserDataManagerClient::GetUserLevel(), config.PlayerLevel));
+  Txt_term2.show("2." + requirement("Countrytips_4", CountryManager::ownMerit().MeritTotal, config.MeritTotal));
   Tran_AwardPos.show(config.Award);
   Img_Symbol.setActive(config.Id == CountryManager::Instance().PalyerofficalID);
 }

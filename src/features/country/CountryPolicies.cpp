@@ -2,14 +2,12 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/server_clock.h"
 #include "data/tables/wars.h"
 #include "engine/format.h"
 #include "handlers/Country.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/CountryManager.h"
 
 using LanguageManager::GetTextByKey;
@@ -20,14 +18,14 @@ void SolNatPolicy::OnLoadedUIObj() {
 
 void SolNatPolicy::InitData(const ConfigCountryPolicy& buffinfo) {
   policy_ = &buffinfo;
-  CommonTool::SetString(*Txt_GuoceName, buffinfo.Name);
-  CommonTool::SetString(*Txt_GuoceInfo, buffinfo.Des);
-  MainManager::LoadSprite().setImageSprite(*Img_GuoceIcon, buffinfo.Resource);
+  Txt_GuoceName.say(buffinfo.Name);
+  Txt_GuoceInfo.say(buffinfo.Des);
+  Img_GuoceIcon.show(buffinfo.Resource);
 
   const auto& current = CountryManager::Instance().Policyinfo;
   const bool inForce = buffinfo.Id == current.PolicyId, over = current.DtPolicyEnd < UIDataManager::ServerDateTime();
   showInForce(inForce);
-  CommonTool::SetString(*Txt_DeftTime, over ? "Chongbang_21" : "build_LevelUp_Time");
+  Txt_DeftTime.say(over ? "Chongbang_21" : "build_LevelUp_Time");
   if (!inForce || over) return Txt_TimeLine.say("");
   Txt_TimeLine.countTo(current.DtPolicyEnd, {.showZero = false, .words = false}, [this] { showInForce(false); });
 }
@@ -48,7 +46,7 @@ void SolNatPolicy::OnClickNatPolicyToUse() {
 
 void CountryPolicies::OnLoadedUIObj() {
   listen(DispatcherName::UI_Page_Country_GuoStrategy, [this] { RefreshStrategy(); });
-  listen(DispatcherName::UI_Page_Country_Main, [this] {
+  listen<G2C_Country_Info>([this] {
     if (node().activeSelf()) RefreshStrategy();
   });
   setOnClick(
@@ -67,5 +65,5 @@ void CountryPolicies::RefreshStrategy() {
     policies.insert(policy.Id == country.Policyinfo.PolicyId ? policies.begin() : policies.end(), &policy);
   node().setActive(true);
   ShowErjiTitle(*Tran_titlepos, "CountryMain_11");
-  list_.show(int(policies.size()), [policies](SolNatPolicy& row, int index) { row.InitData(*policies[std::size_t(index)]); });
+  list_.show(policies, [](SolNatPolicy& row, const auto& entry) { row.InitData(*entry); });
 }

@@ -42,9 +42,9 @@ void SolCountryStoreItem::InitData(const ConfigCountryShop& shopitem) {
   const auto awards = parseAwards(shopitem.ListListGoods);
   const auto award = awards.empty() ? CLS_AwardItem{} : awards.front();
   Img_Item.setActive(!awards.empty() && Img_Item->setItem(award));
-  Txt_Name->setText(CountryManager::Instance().GetShowShopname(award.ConfigId, int(award.Type)));
-  Txt_Price->setText(std::to_string(shopitem.Price));
-  Txt_State->setText(stateOf(shopitem));
+  Txt_Name.show(CountryManager::Instance().GetShowShopname(award.ConfigId, int(award.Type)));
+  Txt_Price.show(shopitem.Price);
+  Txt_State.show(stateOf(shopitem));
 }
 
 void SolCountryStoreItem::BuyCountryStoreItem() {
@@ -54,7 +54,7 @@ void SolCountryStoreItem::BuyCountryStoreItem() {
 }
 
 void CountryStore::RefreshCountryStore() {
-  Txt_OwnCurrency->setText(std::to_string(CountryManager::ownMerit().Merit));
+  Txt_OwnCurrency.show(CountryManager::ownMerit().Merit);
   const auto newDay = [this] {
     if (node().active()) GameMsgHandler::Send_C2G_Country_ShopInfo();  // the answer would take the player off another panel
   };
@@ -64,5 +64,5 @@ void CountryStore::RefreshCountryStore() {
   std::vector<const ConfigCountryShop*> goods;
   for (const auto& row : ConfigUtil::mConfigCountryShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigCountryShop::OfficialLevel);
-  list_.show(int(goods.size()), [goods](SolCountryStoreItem& row, int index) { row.InitData(*goods[std::size_t(index)]); });
+  list_.show(goods, [](SolCountryStoreItem& row, const auto& entry) { row.InitData(*entry); });
 }

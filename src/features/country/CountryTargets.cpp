@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
 #include "data/tables/wars.h"
 #include "handlers/Country.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/CountryManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/item_looks.h"
@@ -17,7 +15,7 @@ using enum ECountryTargetState;
 using LanguageManager::GetTextByKey;
 
 void SolTargetState::InitData(const ConfigCountryTarget& target, ECountryTargetState state, bool selected) {
-  CommonTool::SetString(*Txt_tarName, target.Name);
+  Txt_tarName.say(target.Name);
   Txt_tarName->setColor(TextColorManager::GetColorByIndex(selected ? 3 : 21));
   Img_RedHotPo.setActive(state == 已完成);
   Img_Choose.setActive(selected);
@@ -38,8 +36,7 @@ void CountryTargets::RefreshCountryTargetInfo() {
   for (std::size_t i = 0; i < OurTarget.size(); ++i)
     if (OurTarget[i].reached()) progress = placeOf(i);
   Sld_targetSlider->setValue(progress);
-  if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId])
-    MainManager::LoadSprite().setImageSprite(*Img_CounIcon, row->Icon2);
+  if (const auto* row = ConfigUtil::mConfigCountryData[country.CountryId]) Img_CounIcon.show(row->Icon2);
 
   const auto open = std::ranges::find_if(OurTarget, [](const Target& one) { return one.state == 已完成 || one.state == 未完成; });
   ClickState(open != OurTarget.end() ? std::size_t(open - OurTarget.begin()) : OurTarget.size() - 1);
@@ -62,9 +59,9 @@ void CountryTargets::ClickState(std::size_t index) {
   if (OurTarget.empty()) return;
 
   const auto& target = OurTarget[index];
-  MainManager::LoadSprite().setImageSprite(*Img_TargetState, target.reached() ? "ui_gj_gjmb_ydc" : "ui_gj_gjmb_wdc", true);
-  CommonTool::SetString(*Txt_TargetName, target.row->Name);
-  CommonTool::SetString(*Txt_IntrolTar, target.row->Des);
+  Img_TargetState.show(target.reached() ? "ui_gj_gjmb_ydc" : "ui_gj_gjmb_wdc", true);
+  Txt_TargetName.say(target.row->Name);
+  Txt_IntrolTar.say(target.row->Des);
   UIDataManager::SetButtonToGrey(*Btn_GetTarAward, ButtonType::yellow5, target.state == 已完成);
   Tran_TargetWard.show(target.row->Award);
 }

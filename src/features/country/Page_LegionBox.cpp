@@ -40,7 +40,7 @@ void Page_LegionBox::RefreshSlider() {
   const auto earned = std::min(merit.MeritDaily, needed);
   _canget = earned == needed && !merit.MeritBoxGet;
   Img_Slider->setFill(needed > 0 ? float(earned) / float(needed) : 1);
-  Txt_Jindu->setText(LanguageManager::GetProgressString(1, earned, needed, true));
+  Txt_Jindu.show(LanguageManager::GetProgressString(1, earned, needed, true));
   UIDataManager::SetButtonToGrey(*Btn_Get, ButtonType::yellow5, _canget);
 }
 

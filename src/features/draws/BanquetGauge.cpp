@@ -9,7 +9,6 @@
 #include "data/tables/market.h"
 #include "engine/split.h"
 #include "handlers/Draw.h"
-#include "resources/LoadSpriteManager.h"
 #include "resources/ResourceManager.h"
 #include "stores/TheBanquetHallDataPro.h"
 #include "ui/OpenUIManager.h"
@@ -29,7 +28,7 @@ void BanquetGauge::show() {
   if (auto* fill = Sld_atmosphereprogress.node().find("Fill")) fill->setActive(mood >= least);
   if (auto* handle = Sld_atmosphereprogress.node().find("Handle")) handle->setActive(mood > least);
   const auto& awards = ConfigUtil::mConfigDrawAwardData;
-  boxes_.show(int(awards.size()), [&](Box& box, int index) { showBox(box, awards.begin()[index]); });
+  boxes_.show(awards, [&](Box& box, const auto& entry) { showBox(box, entry); });
 }
 
 void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
@@ -37,10 +36,10 @@ void BanquetGauge::showBox(Box& box, const ConfigDrawAward& row) {
   const bool reached = hall.DrawScore >= row.TotalScore, taken = std::ranges::count(hall.ListDrawFlag, row.Id) > 0;
   const bool ready = reached && !taken;
   constexpr int greatest = 4;
-  MainManager::LoadSprite().setImageSprite(*box.Img_box, row.Id == greatest ? "ui_icon_generalschest" : "ui_icon_generalschest2");
+  box.Img_box.show(row.Id == greatest ? "ui_icon_generalschest" : "ui_icon_generalschest2");
   ChangeSpriteToGray(*box.Img_box, !ready);
   box.call(ready);
-  box.Txt_box->setText(fmt::format("{}/{}", hall.DrawScore, row.TotalScore));
+  box.Txt_box.show(fmt::format("{}/{}", hall.DrawScore, row.TotalScore));
   box.Txt_box->setColor(TextColorManager::GetColorByIndex(reached ? 10 : 11));
 
   box.ReleaseClick(box.Img_box.node());
@@ -74,12 +73,11 @@ void BanquetGauge::Box::call(bool ready) {
 // What fills the gauge, and what it may bring.
 void BanquetGauge::explain() {
   const auto rewards = parseAwards(UIDataManager::GetGlobalConfigData(EGlobalId::抽卡能量对换指定道具));
-  rewards_.show(int(rewards.size()), [&](Reward& reward, int index) {
-    const auto& award = rewards[std::size_t(index)];
+  rewards_.show(rewards, [&](Reward& reward, const auto& award) {
     reward.icon->SetIcon(award.ConfigId, EAwardType::道具, Com_PropIcon::ClickType::None, award.Count);
   });
   const auto text = LanguageManager::GetTextByKey("Draw_desc_reward");
   const auto lines = split(text, '|');
-  lines_.show(int(lines.size()), [&](Line& line, int index) { line.Txt_Dec->setText(std::string(lines[std::size_t(index)])); });
+  lines_.show(lines, [&](Line& line, const auto& entry) { line.Txt_Dec.show(std::string(entry)); });
   Tran_ThePartyAtmosphere.setActive(true);
 }

@@ -1,6 +1,5 @@
 #include "features/draws/Page_TheBanquetHall.h"
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "battle/view/DisplayActorManager.h"
@@ -13,7 +12,6 @@
 #include "features/draws/DrawCardManager.h"
 #include "handlers/Draw.h"
 #include "handlers/Item.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/TheBanquetHallDataPro.h"
 #include "stores/draw_pools.h"
 #include "ui/OpenUIManager.h"
@@ -52,13 +50,13 @@ void Page_TheBanquetHall::OnLoadedUIObj() {
   Tran_ActivityDetail.setActive(false);
 
   Tran_TheBanqueHallShow.setActive(false);  // until the server has told the mood
-  listen(DispatcherName::UI_G2C_Draw_GetInfo, [this] {
+  listen<G2C_Draw_GetInfo>([this] {
     Tran_TheBanqueHallShow.setActive(true);
     gauge->show();
     showPools();
   });
-  listen(DispatcherName::UI_G2C_Draw_Luck, [this] { ReceiveDrawLuck(); });
-  listen(DispatcherName::UI_G2C_Draw_GetAward, [] {
+  listen<G2C_Draw_Luck>([this] { ReceiveDrawLuck(); });
+  listen<G2C_Draw_GetAward>([] {
     MainManager::OpenUI().OpenGeneralAward(Hall::Instance().ListAward1);
     GameMsgHandler::SendDrawGetInfo();
   });
@@ -93,18 +91,18 @@ void Page_TheBanquetHall::showPool() {
   const auto money = draw_pools::cost(pool->SugarTenCost).Type;
   const auto ticket = draw_pools::ticket(*pool);
   UIDataManager::SetIconByMoneyType(*Img_mainYb, money);
-  Txt_yuanbaocount->setText(UIDataManager::GetformatNum_Wan(money == EAwardType::元宝 ? lord().Gem : lord().Gold));
-  if (const auto* item = ConfigUtil::mConfigItemData[ticket]) MainManager::LoadSprite().setImageSprite(*Img_mainMj, item->Icon);
-  Txt_meijiucount->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetItemNumer(ticket)));
+  Txt_yuanbaocount.show(UIDataManager::GetformatNum_Wan(money == EAwardType::元宝 ? lord().Gem : lord().Gold));
+  if (const auto* item = ConfigUtil::mConfigItemData[ticket]) Img_mainMj.show(item->Icon);
+  Txt_meijiucount.show(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetItemNumer(ticket)));
 
-  MainManager::LoadSprite().setImageSprite(*Img_bigImg, pool->BigImage);
-  CommonTool::SetString(*Txt_name, pool->NameImage);
+  Img_bigImg.show(pool->BigImage);
+  Txt_name.say(pool->NameImage);
   const auto left = draw_pools::timeLeft(*pool).TotalSeconds();
   bigImgtime->node().setActive(left > 0);
   if (left > 0) bigImgtime->SetTime(left, {.type = TimeState::DD_HH_MM_SS, .Fromt = true});
   const int untilSure = pool->SrTotalNum - lordMisc().DictDrawInfo.get(pool->Id);
-  Txt_choukaDes1->setText(untilSure == 1 ? LanguageManager::GetTextByKey("DrawCard_tips3")
-                                         : Util::StringFormat("DrawCard_tips", untilSure));
+  Txt_choukaDes1.show(untilSure == 1 ? LanguageManager::GetTextByKey("DrawCard_tips3")
+                                     : Util::StringFormat("DrawCard_tips", untilSure));
 
   choukalist.show(2, [&](SolBanquetCardModel& card, int index) {
     const auto type = index == 0 ? EDrawType::一次 : EDrawType::五次;
@@ -115,8 +113,8 @@ void Page_TheBanquetHall::showPool() {
 
 void Page_TheBanquetHall::showDetail() {
   const auto& pool = *Hall::Instance().Curcofnigdata;
-  MainManager::LoadSprite().setImageSprite(*Img_DetailShow, pool.DescImage);
-  CommonTool::SetString(*Txt_DetailContent, pool.PoolNotice);
+  Img_DetailShow.show(pool.DescImage);
+  Txt_DetailContent.say(pool.PoolNotice);
   Tran_ActivityDetail.setActive(true);
 }
 

@@ -4,7 +4,6 @@
 #include <cmath>
 #include <span>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -77,14 +76,14 @@ void Page_TreasureBox::refresh(const std::string& box) {
   if (!_boxConfig) return logs::warning("加载宝箱配置失败,_boxId = {}", box);
   if (const auto* key = ConfigUtil::mConfigItemData[_boxConfig->KeyCost])
     for (const auto& icon : keyIcons_) MainManager::LoadSprite().setImageSprite(*icon, key->Icon);
-  CommonTool::SetString(*Txt_title, _boxConfig->Name);
+  Txt_title.say(_boxConfig->Name);
   prizes_ = parseAwards(_boxConfig->BoxRoulette);
   prizes_.resize(std::min(prizes_.size(), std::size_t(2 * (columns + rows) - 4)));
   cells_.clear();
-  grid_.show(int(prizes_.size()), [this](SolTreasureBoxGrid& cell, int index) {
+  grid_.show(prizes_, [this](SolTreasureBoxGrid& cell, const auto& entry, int index) {
     const glm::vec2 step = Tran_BoxList->size() / glm::vec2(columns, rows), place = (placeOnRing(index) + 0.5f) * step;
     cell.node().setPosition({place.x - Tran_BoxList->size().x / 2, Tran_BoxList->size().y / 2 - place.y, 0});
-    cell.InitData(prizes_[std::size_t(index)], *this);
+    cell.InitData(entry, *this);
     cell.Select(false);
     cells_.push_back(cell);
   });
@@ -93,10 +92,8 @@ void Page_TreasureBox::refresh(const std::string& box) {
 
 void Page_TreasureBox::LoadChangeableData() {
   if (!_boxConfig) return;
-  Txt_CostItemNum->setText(Util::StringFormat("BaoXiangDec17", nameOfItem(_boxConfig->KeyCost),
-                                              UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost)));
-  Txt_BoxRestNumDes->setText(
-      Util::StringFormat("BaoXiangDec2", nameOfItem(_boxConfig->Id), UserDataManagerClient::GetItemNumer(_boxConfig->Id)));
+  Txt_CostItemNum.say("BaoXiangDec17", nameOfItem(_boxConfig->KeyCost), UserDataManagerClient::GetItemNumer(_boxConfig->KeyCost));
+  Txt_BoxRestNumDes.say("BaoXiangDec2", nameOfItem(_boxConfig->Id), UserDataManagerClient::GetItemNumer(_boxConfig->Id));
 }
 
 // --- keys ---------------------------------------------------------------------------------------------------------------
@@ -115,8 +112,8 @@ void Page_TreasureBox::OnBuyBtnClick() {
 
 void Page_TreasureBox::OnSliderValueChange() {
   const int keys = keysChosen();
-  Txt_BuyKeyNum->setText(fmt::format("{}/{}", keys, MAX_KEY_NUM));
-  Txt_BuyKeyTips->setText(Util::StringFormat("BaoXiangDec12", keys * price(), keys, nameOfItem(_boxConfig->KeyCost)));
+  Txt_BuyKeyNum.show(fmt::format("{}/{}", keys, MAX_KEY_NUM));
+  Txt_BuyKeyTips.say("BaoXiangDec12", keys * price(), keys, nameOfItem(_boxConfig->KeyCost));
 }
 
 void Page_TreasureBox::buyKeys(int count) {

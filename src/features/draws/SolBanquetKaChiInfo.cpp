@@ -1,9 +1,7 @@
 #include "features/draws/SolBanquetKaChiInfo.h"
 
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/market.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/draw_pools.h"
 
 void SolBanquetKaChiInfo::OnLoadedUIObj() {
@@ -11,8 +9,8 @@ void SolBanquetKaChiInfo::OnLoadedUIObj() {
 }
 
 void SolBanquetKaChiInfo::Setdata(const ConfigDraw& pool, bool chosen) {
-  MainManager::LoadSprite().setImageSprite(*Img_KaChiImgbg, pool.Image);
-  CommonTool::SetString(*Txt_name, pool.NameImage);
+  Img_KaChiImgbg.show(pool.Image);
+  Txt_name.say(pool.NameImage);
   Img_choose.setActive(chosen);
   Img_redPoint.setActive(UserDataManagerClient::GetItemNumer(draw_pools::ticket(pool)) > 0);
   const auto left = draw_pools::timeLeft(pool).TotalSeconds();

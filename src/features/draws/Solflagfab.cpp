@@ -3,12 +3,10 @@
 #include <algorithm>
 #include <glm/geometric.hpp>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "engine/world/camera.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/world_anchor.h"
 
@@ -16,9 +14,9 @@ void Solflagfab::ShowItem(const CardShowInfo& card, double closeTime) {
   _lookTarget = card.model;
   IsNeedPosLerp = closeTime <= 0;
   node().setActive(bool(_lookTarget));
-  CommonTool::SetString(*Txt_Name, card.config->Name);
+  Txt_Name.say(card.config->Name);
   Txt_Name->setColor(TextColorManager::GetColorByQuality(card.config->Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_profes, soldierArm(card.config->Job).icon);
+  Img_profes.show(soldierArm(card.config->Job).icon);
   const auto* stars = closeTime > 0 ? ConfigUtil::mConfigWarriorStarData[card.config->Id] : nullptr;
   stars_.show(stars ? stars->StarLvMax : 0,
               [&](SolTrivaldWarriorStars& star, int index) { star.Img_star.setActive(index < stars->StarLv); });

@@ -9,7 +9,7 @@ protected:
     RankBadge{Img_RankBg, Txt_RankText1}.show(rank);
     huntLooks::showCountry(Img_RankCounty, countryId);
     Txt_RankText2->setPlain(name);
-    Txt_RankText3->setText(score);
+    Txt_RankText3.show(score);
   }
 
   Image Img_RankBg{this, "Img_RankBg"}, Img_RankCounty{this, "Img_RankCounty"};

@@ -1,6 +1,5 @@
 #include "features/exile/Page_CityCollect.h"
 
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
 #include "engine/format.h"
@@ -23,7 +22,7 @@ void askToRemove(const char* question, std::int64_t puid) {
 
 void SolCollectInfo::show(const CLS_ExileInfoMark& mark, bool selected) {
   Txt_Name->setPlain(mark.MarkName);
-  Txt_Pos->setText(mapName(mark.ExileIndex));
+  Txt_Pos.show(mapName(mark.ExileIndex));
   Img_Select.setActive(selected);
 }
 
@@ -40,10 +39,9 @@ void Page_CityCollect::OnLoadedUIObj() {
              Btn_ChangeName);
   setOnClick([this] { askToRemove("LiuWangJun_75", selection().Puid); }, Btn_Delete);
   setOnClick([] { askToRemove("LiuWangJun_73", everybody); }, Btn_DeleteAll);
-  listen(DispatcherName::Page_CityCollect_Exile_ListMark, [this](const G2C_Exile_ListMark& answer) { RefreshListMark(answer); });
-  listen(DispatcherName::Page_CityCollect_Exile_ListMyGuild,
-         [this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });
-  listen(DispatcherName::Page_CityCollect_Exile_RemoveMark, [this] { RefreshList(); });
+  listen([this](const G2C_Exile_ListMark& answer) { RefreshListMark(answer); });
+  listen([this](const G2C_Exile_ListMyGuild& answer) { RefreshListMyGuild(answer); });
+  listen<G2C_Exile_MarkRemove>([this] { RefreshList(); });
   showEntries(true);
   Txt_NoItem.setActive(false);
   RefreshList();
@@ -57,7 +55,7 @@ void Page_CityCollect::RefreshList() {
 void Page_CityCollect::RefreshListMark(const G2C_Exile_ListMark& answer) {
   entries_.clear();
   for (const auto& [puid, mark] : answer.DictExile) entries_.push_back(mark);
-  Txt_tipsNum->setText(formatText("{0}/{1}", entries_.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
+  Txt_tipsNum.show(formatText("{0}/{1}", entries_.size(), UIDataManager::GetGlobalConfigData(EGlobalId::流亡军收藏玩家上限)));
   showEntries(true);
 }
 
@@ -74,11 +72,9 @@ void Page_CityCollect::showEntries(bool bookmarks) {
   Btn_ChangeName.setActive(bookmarks);
   Btn_DeleteAll.setActive(bookmarks && !entries_.empty());
   Txt_NoItem.setActive(entries_.empty());
-  CommonTool::SetString(*Txt_NoItem, bookmarks                           ? "Exile_NoMarks"
-                                     : UserDataManagerClient::IsInClan() ? "Exile_NoMembers"
-                                                                         : "LangIns_0222_35");
+  Txt_NoItem.say(bookmarks ? "Exile_NoMarks" : UserDataManagerClient::IsInClan() ? "Exile_NoMembers" : "LangIns_0222_35");
   Tran_Right.setActive(!entries_.empty());
-  CommonTool::SetString(*Txt_Type, bookmarks ? "LiuWangJun_3_4" : "LiuWangJun_3_5");
+  Txt_Type.say(bookmarks ? "LiuWangJun_3_4" : "LiuWangJun_3_5");
   mCollectInfoList.show(int(entries_.size()), [this](SolCollectInfo& row, int entry) {
     const auto index = std::size_t(entry);
     row.show(entries_[index], index == selected_);
@@ -90,7 +86,7 @@ void Page_CityCollect::showEntries(bool bookmarks) {
 void Page_CityCollect::select(std::size_t index) {
   selected_ = index;
   Txt_SelectName->setPlain(selection().MarkName);
-  Txt_PosInfo->setText(mapName(selection().ExileIndex));
+  Txt_PosInfo.show(mapName(selection().ExileIndex));
   Btn_Delete.setActive(ExileArmyData::Instance().mDictExileCollect.contains(selection().Puid));  // not every member is marked
   mCollectInfoList.refill();
 }

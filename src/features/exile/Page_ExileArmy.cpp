@@ -46,7 +46,7 @@ void SolExileArmyStateName::InitData(const ExileArmyCityComponent& base) {
   Txt_BuildName->setColor(TextColorManager::GetColorByIndex(ExileArmyData::IsSelf(owner)        ? white
                                                             : ExileArmyData::IsSameGuide(owner) ? green
                                                                                                 : red));
-  Txt_BuildLevel->setText(std::to_string(owner.Level));
+  Txt_BuildLevel.show(owner.Level);
 }
 
 void SolExileArmyStateName::InitData(const ExileArmyThuntComponent& object) {
@@ -65,7 +65,7 @@ void SolExileArmyLineInfo::follow() {
   if (!NameBg->activeSelf()) return;
   placeOver(node(), labelPlace(*mCmp->mArmy));
   Img_Progress->setFill(float(shareDone(mCmp->mDtStart_Total, mCmp->mDtEnd_Total)));
-  Txt_Time->setText(UIDataManager::GetExpendableTime(secondsUntil(mCmp->mDtEnd_Total), false, TimeState::DD_HH_MM_SS, true));
+  Txt_Time.show(UIDataManager::GetExpendableTime(secondsUntil(mCmp->mDtEnd_Total), false, TimeState::DD_HH_MM_SS, true));
 }
 
 void Page_ExileArmy::OnLoadedUIObj() {
@@ -79,19 +79,18 @@ void Page_ExileArmy::onRefresh(const Payload&) {
   const auto& map = MainManager::ExileArmy();
   auto bases = map.mStateList;
   std::erase_if(bases, [](const auto& base) { return !base || !base->mExileInfo; });
-  mSolNameList.show(int(bases.size()), [&](SolExileArmyStateName& label, int i) { label.InitData(*bases[std::size_t(i)]); });
+  mSolNameList.show(bases, [&](SolExileArmyStateName& label, const auto& entry) { label.InitData(*entry); });
 
   std::vector<Ref<ExileArmyMarchLineComponent>> lines;
   for (const auto& [uid, line] : map.mMarchLine)
     if (line && line->mArmy) lines.push_back(line);
-  mSolLineInfoList.show(int(lines.size()), [&](SolExileArmyLineInfo& label, int i) { label.mCmp = lines[std::size_t(i)]; });
+  mSolLineInfoList.show(lines, [&](SolExileArmyLineInfo& label, const auto& entry) { label.mCmp = entry; });
   showTreasures();
 }
 
 void Page_ExileArmy::showTreasures() {
   const auto& treasures = MainManager::ExileArmy().mListThuntObj;
-  mSolThuntList.show(int(treasures.size()),
-                     [&](SolExileArmyStateName& label, int i) { label.InitData(*treasures[std::size_t(i)]); });
+  mSolThuntList.show(treasures, [&](SolExileArmyStateName& label, const auto& entry) { label.InitData(*entry); });
 }
 
 void Page_ExileArmy::onLateUpdate() {

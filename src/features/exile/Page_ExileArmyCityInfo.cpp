@@ -14,9 +14,9 @@ class Page_ExileArmyCityInfo : public UIRefreshed<CLS_ExileInfoSimple> {
 
   void refresh(const CLS_ExileInfoSimple& base) override {
     Txt_T1Info->setPlain(base.Name);
-    Txt_T2Info->setText(std::to_string(base.Level));
+    Txt_T2Info.show(base.Level);
     if (!base.GuildName.empty()) Txt_T3Info->setPlain(base.GuildName);
-    Txt_T4Info->setText(ExileArmyTool::mapName(base.ExileIndex));
+    Txt_T4Info.show(ExileArmyTool::mapName(base.ExileIndex));
   }
 };
 

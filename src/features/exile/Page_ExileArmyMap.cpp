@@ -12,7 +12,7 @@ static const Screen<Page_ExileArmyMap> screen;
 
 void SolExileArmy::InitData(const ConfigArmyMap& map) {
   mCfg = &map;
-  CommonTool::SetString(*Txt_Name, map.Name);
+  Txt_Name.say(map.Name);
   Img_Self.setActive(ExileArmyTool::IsInSameMap(ExileArmyData::Instance().mSelfExileIndex(), {map.State, map.Num}));
 }
 
@@ -34,10 +34,10 @@ void Page_ExileArmyMap::choose(int stateId) {
   const auto* state = ConfigUtil::mConfigStateData.find(stateId);
   if (!state) return;
   Tran_right.setActive(true);
-  CommonTool::SetString(*Txt_nametype, state->Name);
+  Txt_nametype.say(state->Name);
   const auto maps = ExileArmyData::GetExileArmyList(stateId);
-  mExileArmyMap.show(int(maps.size()), [&](SolExileArmy& row, int index) {
-    row.InitData(*maps[std::size_t(index)]);
+  mExileArmyMap.show(maps, [&](SolExileArmy& row, const auto& entry, int index) {
+    row.InitData(*entry);
     row.node().name = "SolExileArmy" + std::to_string(index);
     setOnClick(
         [this, &row] {

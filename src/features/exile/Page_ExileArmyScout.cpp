@@ -27,9 +27,9 @@ class Page_ExileArmyScout : public UIBase {
     MainManager::LoadSprite().setImageSprite(*Img_HeadIcon, UIDataManager::GetHeadIconName(target.HeadIndex));
     Txt_Clan->setPlain(target.GuildName);
     Txt_Name->setPlain(target.Name);
-    Txt_Pos->setText(ExileArmyTool::mapName(target.ExileIndex));
+    Txt_Pos.show(ExileArmyTool::mapName(target.ExileIndex));
     const int seconds = int(data.scoutingShare() * float(data.GetMarchTime(target)));
-    Txt_Time->setText(UIDataManager::GetExpendableTime(seconds, false, TimeState::HH_MM_SS, false));
+    Txt_Time.show(UIDataManager::GetExpendableTime(seconds, false, TimeState::HH_MM_SS, false));
     showCost();
   }
 
@@ -39,7 +39,7 @@ class Page_ExileArmyScout : public UIBase {
     const auto cost = parseAwards(fort ? fort->SpyCost : "");
     if (cost.empty()) return;
     UIDataManager::SetIconByMoneyType(*Img_MoneyIcon, cost[0].Type);
-    Txt_Money->setText(std::to_string(cost[0].Count));
+    Txt_Money.show(cost[0].Count);
   }
 
   void scout(std::int64_t puid) {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -12,7 +11,6 @@
 #include "data/tables/items.h"
 #include "handlers/Exile.h"
 #include "handlers/Item.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/ExileArmyData.h"
 #include "stores/ExileMarch.h"
 #include "ui/Com_PurchaseWindow.h"
@@ -47,43 +45,42 @@ void SolExileArmySpeedup::InitData(std::int32_t item) {
   const auto& offers = ConfigUtil::mConfigShopSpeedUpData;
   if (const auto* offer = std::ranges::find(offers, item, &ConfigShopSpeedUp::ItemId); offer != offers.end()) {
     mConfigShopSpeedUp = offer;
-    CommonTool::SetString(*Txt_time2, offer->Desc);
-    Txt_Showyuanbao1->setText(std::to_string(offer->Price));
+    Txt_time2.say(offer->Desc);
+    Txt_Showyuanbao1.show(offer->Price);
   }
   if (const auto* config = ConfigUtil::mConfigItemData[item]) {
-    MainManager::LoadSprite().setImageSprite(*Img_Icon1, config->Icon);
-    CommonTool::SetString(*Txt_Itemname, config->Name);
-    CommonTool::SetString(*Txt_onekeydes, config->Desc);
+    Img_Icon1.show(config->Icon);
+    Txt_Itemname.say(config->Name);
+    Txt_onekeydes.say(config->Desc);
   }
   RefreshInfo(nullptr);
 }
 
 void SolExileArmySpeedup::RefreshInfo(const CLS_ShopGoodsInfo* goods) {
   const int owned = UserDataManagerClient::GetItemNumer(itemId);
-  Txt_Itemcount->setText(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
+  Txt_Itemcount.show(LanguageManager::GetTextByKey("LangResourceUse_04") + std::to_string(owned));
   Btn_use.setActive(owned > 0);
   const bool offered = owned == 0 && mConfigShopSpeedUp;
   Img_jingbi.setActive(offered);
   Txt_GeneralSpeedResLimit.setActive(offered);
   Btn_buyAndUse.setActive(offered);
   if (!goods || !offered) return;
-  Txt_GeneralSpeedResLimit->setText(
-      LanguageManager::GetProgressString(3, goods->AmoutCanBuy, mConfigShopSpeedUp->DayBuyLimit, true));
+  Txt_GeneralSpeedResLimit.show(LanguageManager::GetProgressString(3, goods->AmoutCanBuy, mConfigShopSpeedUp->DayBuyLimit, true));
   UIDataManager::setButtonEnable(*Btn_buyAndUse, goods->AmoutCanBuy > 0);
 }
 
 void Page_ExileArmySpeedup::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_Erji, "public_SpeedUp");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_CloseBtn);
-  mSolList.show(int(tiers.size()), [this](SolExileArmySpeedup& row, int tier) {
-    row.InitData(UIDataManager::constant(tiers[std::size_t(tier)]));
+  mSolList.show(tiers, [this](SolExileArmySpeedup& row, const auto& entry) {
+    row.InitData(UIDataManager::constant(entry));
     setOnClick([this, &row] { OnUseClick(row.itemId); }, row.Btn_use);
     setOnClick([this, &row] { OnBuyAndUseClick(*row.mConfigShopSpeedUp); }, row.Btn_buyAndUse);
   });
   listen(DispatcherName::Page_ExileArmySpeedup_ResourcesList,
          [this](const G2C_Item_ResourcesList& answer) { RefreshList(answer.ListItem); });
-  listen(DispatcherName::UI_G2C_Item_ResourcesBuy, [this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
-  listen(DispatcherName::Page_ExileArmySpeedup_Buy, [this] { BuyAndUsed(); });
+  listen([this](const G2C_Item_ResourcesBuy& answer) { RefreshList(answer.ListItem); });
+  listen<G2C_Item_ResourcesBuy>([this] { BuyAndUsed(); });
 }
 
 void Page_ExileArmySpeedup::refresh(const std::int64_t& armyUid) {
@@ -105,9 +102,9 @@ void Page_ExileArmySpeedup::RefreshList(const std::vector<CLS_ShopGoodsInfo>& go
 
 void Page_ExileArmySpeedup::RefreshArmyInfo() {
   const auto* army = ExileArmyData::Instance().GetExileInfoArmyAttData(mArmyUid);
-  if (const auto* title = army ? titleOf(army->ArmyState) : "LiuWangJun_70") CommonTool::SetString(*Txt_Speedupname, title);
+  if (const auto* title = army ? titleOf(army->ArmyState) : "LiuWangJun_70") Txt_Speedupname.say(title);
   Sld_Time->setValue(army ? float(shareDone(army->DtStart, army->DtEnd)) : 1);
-  Txt_Time->setText(UIDataManager::GetTimeStringBySeconds(army ? secondsUntil(army->DtEnd) : 0));
+  Txt_Time.show(UIDataManager::GetTimeStringBySeconds(army ? secondsUntil(army->DtEnd) : 0));
 }
 
 void Page_ExileArmySpeedup::OnUseClick(std::int32_t itemId) { GameMsgHandler::SendExile_Speedup(mArmyUid, itemId); }

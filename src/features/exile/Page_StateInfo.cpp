@@ -1,6 +1,5 @@
 #include "features/exile/Page_StateInfo.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -10,7 +9,6 @@
 #include "features/exile/ExileArmyMarchLineComponent.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Exile.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/ExileArmyData.h"
 #include "ui/Com_PurchaseWindow.h"
 #include "ui/GameHelper.h"
@@ -79,8 +77,8 @@ void SolStateEvent::InitData(ECityOperation type) {
   };
   mOperationType = type;
   const auto& [sprite, label] = looks[int(type)];
-  MainManager::LoadSprite().setImageSprite(*Img_CityInfoBtn, sprite);
-  CommonTool::SetString(*Txt_CityInfoName, label);
+  Img_CityInfoBtn.show(sprite);
+  Txt_CityInfoName.say(label);
 }
 
 void Page_StateInfo::OnLoadedUIObj() {
@@ -109,8 +107,8 @@ void Page_StateInfo::refresh(const Ref<ExileMapObject>& tapped) {
   if (guided && base_) operations = onStrangers;
 
   Btn_Collect.setActive(!guided && base_ && !data.IsSelf(*base_) && !data.mDictExileCollect.contains(base_->Puid));
-  mStateEvent.show(int(operations.size()), [&](SolStateEvent& button, int index) {
-    button.InitData(operations[std::size_t(index)]);
+  mStateEvent.show(operations, [&](SolStateEvent& button, const auto& entry, int index) {
+    button.InitData(entry);
     button.node().name = "Btn_" + std::to_string(index);
     setOnClick([this, &button] { OnBtnClick(button.mOperationType); }, button.node());
   });

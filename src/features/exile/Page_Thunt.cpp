@@ -19,7 +19,7 @@ using namespace huntLooks;
 
 void SolThuntRank::InitData(int rank, const CLS_ThuntTop& data) {
   show(rank, data.CountryId, data.Name, heldForText(data.TicksSpan));
-  if (rank == 0) CommonTool::SetString(*Txt_RankText1, "ZuiQiangShiLi_6");
+  if (rank == 0) Txt_RankText1.say("ZuiQiangShiLi_6");
   Tran_RankAward.show(ThuntData::rankAward(rank));
 }
 
@@ -32,8 +32,8 @@ void Page_Thunt::OnLoadedUIObj() {
     setOnClick([this, grade = ETreasureHuntLevel(level++)] { showGradeAwards(grade); }, button);
   }
   setOnClick([] { MainManager::UI().OpenUI("Page_ThuntList", EUIOderType::SupUI); }, Btn_List);
-  listen(DispatcherName::TreasureHunt_Thunt_Info, [this] { showInfo(); });
-  listen(DispatcherName::TreasureHunt_Rank, [this](const G2C_Thunt_ThuntTop& answer) { showRanking(answer); });
+  listen<G2C_Thunt_Info>([this] { showInfo(); });
+  listen([this](const G2C_Thunt_ThuntTop& answer) { showRanking(answer); });
   Tran_Info.setActive(false);
   Tran_Rank.setActive(false);
   everySecond([this] { showTime(); });
@@ -58,14 +58,14 @@ void Page_Thunt::showInfo() {
 void Page_Thunt::showGradeAwards(ETreasureHuntLevel grade) {
   static constexpr const char* prompts[]{"MoJin_9", "MoJin_8", "MoJin_7"};
   for (int level = 1; const auto& button : grades_) button.node().child("selectEffect")->setActive(level++ == int(grade));
-  CommonTool::SetString(*Txt_Prompt, prompts[int(grade) - 1]);
+  Txt_Prompt.say(prompts[int(grade) - 1]);
   Tran_AwardList.show(ThuntData::awardPreview(grade, UserDataManagerClient::GetUserLevel()));
 }
 
 void Page_Thunt::showTime() {
   const auto& time = ThuntData::Instance().mThuntInfoTime;
   const auto left = UIDataManager::GetTimeStringBySeconds(secondsUntil(time.IsOpen ? time.DtEnd : time.DtStart));
-  Txt_TimeTips->setText(Util::StringFormat(time.IsOpen ? "MoJin_4" : "MoJin_3", left));
+  Txt_TimeTips.say(time.IsOpen ? "MoJin_4" : "MoJin_3", left);
 }
 
 void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
@@ -82,5 +82,5 @@ void Page_Thunt::showRanking(const G2C_Thunt_ThuntTop& answer) {
       {.Name = lord().Name, .CountryId = UIDataManager::GetPlayerCountryId(), .TicksSpan = ranked ? own->TicksSpan : 0});
 
   if (mListTop.size() < 3) mListTop.resize(3, {.Name = LanguageManager::GetTextByKey("MoJin_31")});
-  mRankScroll.show(int(mListTop.size()), [this](SolThuntRank& row, int i) { row.InitData(i + 1, mListTop[std::size_t(i)]); });
+  mRankScroll.show(mListTop, [](SolThuntRank& row, const auto& entry, int i) { row.InitData(i + 1, entry); });
 }

@@ -40,14 +40,14 @@ void SolThuntDefList::InitData(const CLS_TreasureArmy& data, int countryId) {
     addGeneral().SetHeroHeadIcon(general, false, false);
     power += general.CombatPower;
   }
-  Txt_T5->setText(std::to_string(power));
+  Txt_T5.show(power);
 }
 
 void SolThuntDefList::InitCfg(std::int64_t TreasureUid) {
   constexpr std::size_t mostShown = 4;
   const auto& grade = ThuntData::Instance().GetThuntCfgByUid(TreasureUid);
   show(grade.StageIcon, 0, GetTextByKey("MoJin_30"), "");
-  Txt_T5->setText(std::to_string(grade.Battleforce));
+  Txt_T5.show(grade.Battleforce);
   const auto* stage = ConfigUtil::mConfigStageData[grade.StageId];
   if (!stage) return;
   auto enemies = split(stage->Name, '|');
@@ -60,7 +60,7 @@ void SolThuntDefList::InitCfg(std::int64_t TreasureUid) {
 void Page_ThuntDef::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "title_Function_TreasureHunt_defender");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
-  listen(DispatcherName::TreasureHunt_ListSeize, [this](const G2C_Thunt_ListSeize& answer) { show(answer); });
+  listen([this](const G2C_Thunt_ListSeize& answer) { show(answer); });
 }
 
 void Page_ThuntDef::refresh(const std::int64_t& TreasureUid) { GameMsgHandler::Send_Thunt_ListSeize(TreasureUid); }
@@ -68,7 +68,7 @@ void Page_ThuntDef::refresh(const std::int64_t& TreasureUid) { GameMsgHandler::S
 void Page_ThuntDef::show(const G2C_Thunt_ListSeize& answer) {
   const auto& hunt = ThuntData::Instance();
   const int defenders = std::max(int(answer.ListArmy.size()), 1);
-  Txt_DefNum2->setText(formatText("{0}/{1}", defenders, hunt.GetThuntCfgByUid(answer.TreasureUid).DefenderNum));
+  Txt_DefNum2.show(formatText("{0}/{1}", defenders, hunt.GetThuntCfgByUid(answer.TreasureUid).DefenderNum));
   mScroll.show(defenders,
                [answer, country = hunt.mDictTreasure.get(answer.TreasureUid).SeizeCountryId](SolThuntDefList& row, int i) {
                  if (answer.ListArmy.empty()) row.InitCfg(answer.TreasureUid);

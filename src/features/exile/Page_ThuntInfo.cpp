@@ -29,8 +29,8 @@ void Page_ThuntInfo::OnLoadedUIObj() {
   setOnClick([close] { close(), MainManager::OpenUI().OpenPreBattle(int(ETeamType::摸金寻宝)); }, Btn_Att);
   setOnClick([close] { close(), MainManager::Goto().OnGoTo("Function_TreasureHunt_Rank"); }, Btn_Rank);
   setOnClick([this] { share(); }, Btn_Share);
-  listen(DispatcherName::TreasureHunt_Thunt_Treasure, [this](const G2C_Thunt_Treasure& answer) { show(answer); });
-  everySecond([this] { Txt_Time1->setText(huntEndsText("close")); });
+  listen([this](const G2C_Thunt_Treasure& answer) { show(answer); });
+  everySecond([this] { Txt_Time1.show(huntEndsText("close")); });
 }
 
 void Page_ThuntInfo::refresh(const std::int64_t& TreasureUid) {
@@ -49,17 +49,17 @@ void Page_ThuntInfo::show(const G2C_Thunt_Treasure& answer) {
   const int winner = first == answer.ListTop.end() ? -1 : int(first - answer.ListTop.begin());
   mThuntTopData = answer.ListTop;
   if (mThuntTopData.size() < 3) mThuntTopData.resize(3);
-  mScroll.show(int(mThuntTopData.size()),
-               [this, winner](SolThuntTopInfo& row, int i) { row.InitData(mThuntTopData[std::size_t(i)], i, i == winner); });
+  mScroll.show(mThuntTopData,
+               [winner](SolThuntTopInfo& row, const auto& entry, int i) { row.InitData(entry, i, i == winner); });
   Tran_Award.show(answer.ListAward);
 
   showGrade(Txt_T3, treasure->Level);
   showCountry(Img_County, treasure->SeizeCountryId);
-  MainManager::LoadSprite().setImageSprite(*Img_Res, ThuntData::GetThuntCfg(treasure->Level).Resource);
+  Img_Res.show(ThuntData::GetThuntCfg(treasure->Level).Resource);
   Img_Res.setActive(true);
-  Txt_Pos->setText(ExileArmyTool::mapName(treasure->Pos));
-  Txt_Num1->setText(awardsLeftText());
-  Txt_Num2->setText(std::to_string(ThuntData::awardsTaken()));
+  Txt_Pos.show(ExileArmyTool::mapName(treasure->Pos));
+  Txt_Num1.show(awardsLeftText());
+  Txt_Num2.show(ThuntData::awardsTaken());
 }
 
 void Page_ThuntInfo::share() {

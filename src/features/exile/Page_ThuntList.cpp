@@ -4,7 +4,6 @@
 #include "data/tables/world.h"
 #include "features/exile/ExileArmyManager.h"
 #include "features/exile/hunt_looks.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/ExileArmyTool.h"
 #include "stores/ThuntData.h"
 
@@ -20,20 +19,20 @@ void SolThuntInfoList::InitData(const CLS_ThuntInfoTreasure& data) {
   uid_ = data.TreasureUid;
   const auto& grade = ThuntData::GetThuntCfg(data.Level);
   showGrade(Txt_RankText1, data.Level);
-  MainManager::LoadSprite().setImageSprite(*Img_Res, grade.Resource);
-  Txt_Text2->setText(ExileArmyTool::mapName(data.Pos));
+  Img_Res.show(grade.Resource);
+  Txt_Text2.show(ExileArmyTool::mapName(data.Pos));
   Tran_RankAward.show(data.ListAward);
   const bool held = data.SeizeArmyCount > 0;
   Txt_T5.setActive(!held);
   showCountry(Img_Coutry, held ? data.SeizeCountryId : 0);
-  Txt_T4->setText(Util::StringFormat("MoJin_17", data.SeizeArmyCount, grade.DefenderNum));
+  Txt_T4.say("MoJin_17", data.SeizeArmyCount, grade.DefenderNum);
 }
 
 void Page_ThuntList::OnLoadedUIObj() {
   ShowErjiTitle(*Tran_ErjiDing, "MoJin_1");
   setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
   for (const auto& [uid, treasure] : ThuntData::Instance().mDictTreasure) mThuntData.push_back(treasure);
-  mScroll.show(int(mThuntData.size()), [this](SolThuntInfoList& row, int i) { row.InitData(mThuntData[std::size_t(i)]); });
-  Txt_InctrolTxt->setText(awardsLeftText());
-  everySecond([this] { Txt_DesTxt->setText(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
+  mScroll.show(mThuntData, &SolThuntInfoList::InitData);
+  Txt_InctrolTxt.show(awardsLeftText());
+  everySecond([this] { Txt_DesTxt.show(huntEndsText("title_Function_TreasureHunt_Tips_01")); });
 }

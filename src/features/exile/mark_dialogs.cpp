@@ -24,7 +24,7 @@ protected:
   void show(const Base& base, const std::string& name) {
     base_ = base;
     Ipt_Name->setText(name);
-    Txt_Pos->setText(ExileArmyTool::mapName(base.ExileIndex));
+    Txt_Pos.show(ExileArmyTool::mapName(base.ExileIndex));
   }
 
 private:

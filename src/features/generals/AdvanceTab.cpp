@@ -23,7 +23,7 @@ public:
     materials_.load([this] { Btn_AdvancedClick(); });
     screen.setOnClick([] { Page_help::Open("90100403"); }, Btn_AdvanceResult);
     screen.setOnClick([] { Page_help::Open("90100404"); }, Btn_AdvanceConditions);
-    screen.listen(DispatcherName::UI_General_WarriorReborn, [this] { screen.showResult(SuccessType::进阶, before_); });
+    screen.listen<G2C_Warrior_Advance>([this] { screen.showResult(SuccessType::进阶, before_); });
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -81,8 +81,8 @@ void AdvanceTab::show(const CLS_WarriorInfo& general) {
   if (!advances) return materials_.show(0, {});
 
   const auto name = LanguageManager::GetTextByKey(general.MarkName);
-  Txt_WarCurName->setText(fmt::format("{}+<color=#FFFFFFFF>{}</color>", name, now));
-  Txt_WarAdvName->setText(fmt::format("{}+<color=#88FF62FF>{}</color>", name, now + 1));
+  Txt_WarCurName.show(fmt::format("{}+<color=#FFFFFFFF>{}</color>", name, now));
+  Txt_WarAdvName.show(fmt::format("{}+<color=#88FF62FF>{}</color>", name, now + 1));
 
   const auto before = row->at(now), after = row->at(now + 1);
   const auto talents = [&](int advances) { return WarriorHelper::GetUnlockGiftCount(general.ConfigId, advances); };

@@ -1,5 +1,4 @@
 // What a general is worth by himself and with all that he has, and the way to his next level.
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
 #include "data/arms.h"
@@ -11,7 +10,6 @@
 #include "features/generals/bonds.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/WarriorData.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
@@ -24,7 +22,7 @@ class SolWarriorFetter : public UIBase {
 public:
   void SetData(const CLS_WarriorCollect& bond) {
     showBondName(*Txt_WarriorFetterName, bond);
-    CommonTool::SetString(*Txt_WarriorFetterState, bond.Valid ? "LangIns_190620_004" : "LangIns_190620_003");
+    Txt_WarriorFetterState.say(bond.Valid ? "LangIns_190620_004" : "LangIns_190620_003");
     Txt_WarriorFetterState->setColor(TextColorManager::GetColorByIndex(bond.Valid ? 10 : 11));
   }
 
@@ -51,11 +49,11 @@ public:
     showValues(general);
     const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
     if (!row) return;
-    MainManager::LoadSprite().setImageSprite(*Img_jobIcon, soldierArm(row->Job).largeIcon);
-    CommonTool::SetString(*Txt_armType, soldierArm(row->Job).name);
-    CommonTool::SetString(*Txt_AttriQuality, fmt::format("public_quality_name_{}", row->Quality));
+    Img_jobIcon.show(soldierArm(row->Job).largeIcon);
+    Txt_armType.say(soldierArm(row->Job).name);
+    Txt_AttriQuality.say(fmt::format("public_quality_name_{}", row->Quality));
     Txt_AttriQuality->setGradient(ui::Text::Gradient{Color::white, QualityTxtColor(row->Quality)});
-    Txt_SpecialityDes->setText(textsOf(row->WarriorPosition1));
+    Txt_SpecialityDes.show(textsOf(row->WarriorPosition1));
     showBonds(general);
   }
 
@@ -102,9 +100,9 @@ void AttributeTab::showLevel(const CLS_WarriorInfo& general) {
   const auto* stars = ConfigUtil::mConfigWarriorStarCostData[general.Satr];
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];
   const int limit = stars ? stars->levelLimit : general.Level, needed = level ? level->TotalExp : 0;
-  Txt_LvAttriNum->setText(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
-  Txt_LvAttriPro->setText(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
-                                     : LanguageManager::GetTextByKey("LangIns190527_030"));
+  Txt_LvAttriNum.show(fmt::format("{}{}/{}", LanguageManager::GetTextByKey("LangWarrior_24"), general.Level, limit));
+  Txt_LvAttriPro.show(needed > 0 ? fmt::format("{}/{}", general.Exp, needed)
+                                 : LanguageManager::GetTextByKey("LangIns190527_030"));
   Tran_ProAttriSlider->setValue(needed > 0 ? float(general.Exp) / float(needed) : 1);
   Img_AddLvTip.setActive(needed > 0 && hasExperienceItem());
 }
@@ -127,15 +125,15 @@ void AttributeTab::showValues(const CLS_WarriorInfo& general) {
 void AttributeTab::showBonds(const CLS_WarriorInfo& general) {
   const auto bonds = bondsOf(general);
   Txt_NoFetter.setActive(bonds.empty());
-  fetters_.show(int(bonds.size()), [&](SolWarriorFetter& row, int index) { row.SetData(bonds[std::size_t(index)]); });
+  fetters_.show(bonds, &SolWarriorFetter::SetData);
 }
 
 void AttributeTab::ClickProInfo() {
-  Txt_AtkIntNum->setText(numberText(general().BaseAtk));
-  Txt_DefIntNum->setText(numberText(general().BaseDef));
-  Txt_LeadIntNum->setText(numberText(general().BaseInte));
-  Txt_AtkRangeIntNum->setText(std::to_string(general().BaseHp));
-  Txt_AtkSpeedIntNum->setText(numberText(general().BaseBreak));
+  Txt_AtkIntNum.show(numberText(general().BaseAtk));
+  Txt_DefIntNum.show(numberText(general().BaseDef));
+  Txt_LeadIntNum.show(numberText(general().BaseInte));
+  Txt_AtkRangeIntNum.show(general().BaseHp);
+  Txt_AtkSpeedIntNum.show(numberText(general().BaseBreak));
   Tran_AttirIntroduce.setActive(true);
 }
 

@@ -22,7 +22,7 @@ public:
   void SetBatchTypeItem(const std::string& name, int color, std::function<void(bool ticked)> clickItem) {
     tick_ = std::move(clickItem);
     Tog_Select->setOn(false);
-    Txt_CColorName->setText(name + LanguageManager::GetTextByKey("title_Function_warrior_equip"));
+    Txt_CColorName.show(name + LanguageManager::GetTextByKey("title_Function_warrior_equip"));
     Txt_CColorName->setColor(TextColorManager::GetColorByIndex(color));
   }
 
@@ -46,12 +46,9 @@ public:
     screen.setOnClick([this] { Tran_Batch.setActive(false); }, Img_BatchMask);
     screen.setOnClick([this] { Tran_Batch.setActive(false); }, Btn_BatchNo);
     screen.setOnClick([this] { YesBatch(); }, Btn_BatchYes);
-    screen.listen(DispatcherName::UI_General_EquipWarriorResolve,
-                  [this](const G2C_Equip_Resolve& answer) { gained(answer.ListAward); });
-    screen.listen(DispatcherName::UI_General_EquipWarriorSell,
-                  [this](const G2C_Equip_Sell& answer) { gained(answer.ListAward); });
-    screen.listen(DispatcherName::UI_General_EquipWarriorResolveQuality,
-                  [this](const G2C_Equip_ResolveQuality& answer) { gained(answer.ListAward); });
+    screen.listen([this](const G2C_Equip_Resolve& answer) { gained(answer.ListAward); });
+    screen.listen([this](const G2C_Equip_Sell& answer) { gained(answer.ListAward); });
+    screen.listen([this](const G2C_Equip_ResolveQuality& answer) { gained(answer.ListAward); });
   }
 
 private:

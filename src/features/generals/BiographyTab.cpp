@@ -9,7 +9,7 @@ class SolwarriorcombinationItem : public UIBase {
 public:
   void SetData(const CLS_WarriorCollect& bond) {
     showBondName(*Txt_combinationName, bond);
-    Txt_combinationName1->setText(bondMembers(bond));
+    Txt_combinationName1.show(bondMembers(bond));
     const auto lines = bondBonuses(bond);
     for (std::size_t i = 0; i < std::size(bonuses_); ++i) {
       bonuses_[i]->setText(i < lines.size() ? lines[i] : "");
@@ -32,8 +32,7 @@ public:
   void show(const CLS_WarriorInfo& general) override {
     bonds_ = bondsOf(general);
     Tran_NoFetter.setActive(bonds_.empty());
-    combinations_.show(int(bonds_.size()),
-                       [this](SolwarriorcombinationItem& card, int index) { card.SetData(bonds_[std::size_t(index)]); });
+    combinations_.show(bonds_, &SolwarriorcombinationItem::SetData);
   }
 
 private:

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/WarriorHelper.h"
@@ -22,7 +21,7 @@ void Com_CultivationResult::SetSuccessData(SuccessType type, const CLS_WarriorIn
             {"General_starred", "shengxingchenggong"},
             {"General_enhanced", "qianghuachenggong"}};
   const auto& look = looks[std::size_t(type)];
-  CommonTool::SetString(*Txt_Title, look.title);
+  Txt_Title.say(look.title);
   MainManager::Music().Play(look.sound);
   before_->show(type, before, false);
   after_->show(type, after, true);
@@ -35,16 +34,16 @@ void Com_CultivationResult::SetSuccessData(SuccessType type, const CLS_WarriorIn
 void Com_CultivationResult::Side::show(SuccessType type, const CLS_WarriorInfo& general, bool grown) {
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
-  MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality));
+  Img_Frame.show(UIDataManager::mItemQuality(row->Quality));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, row->SmallIcon);
 
   auto name = LanguageManager::GetTextByKey(row->Name);
   if (type == SuccessType::进阶 && grown) name += fmt::format("+<color=#88FF62FF>{}</color>", general.AdvanceLv);
   else if (type == SuccessType::进阶 || general.AdvanceLv > 0) name += fmt::format("+{}", general.AdvanceLv);
-  Txt_Name->setText(name);
+  Txt_Name.show(name);
 
   const auto* step = type == SuccessType::强化 ? ConfigUtil::mConfigWarriorIntensifyData[general.IntensifyId] : nullptr;
-  Txt_Segment->setText(step ? LanguageManager::GetTextByKey(step->ClassName) : "");
+  Txt_Segment.show(step ? LanguageManager::GetTextByKey(step->ClassName) : "");
   if (step) stars.show(step->StarNum, step->StarMax);
   else stars.show(type == SuccessType::升星 ? general.Satr : 0);
 }
@@ -63,7 +62,7 @@ void Com_CultivationResult::showTalents(const CLS_WarriorInfo& general) {
   if (!row) return;
   Tran_NextGift.setActive(true);
   Tran_NextUnlockGift->InitData(next->id);
-  Txt_NextGiftUnlockLevelDes->setText(Util::StringFormat("herotalent_5", next->unlockLevel));
-  CommonTool::SetString(*Txt_NextGiftName, row->Name);
-  CommonTool::SetString(*Txt_NextGiftDes, row->Des);
+  Txt_NextGiftUnlockLevelDes.say("herotalent_5", next->unlockLevel);
+  Txt_NextGiftName.say(row->Name);
+  Txt_NextGiftDes.say(row->Des);
 }

@@ -1,14 +1,13 @@
 #include "features/generals/Com_SynWarSucceed.h"
 
-#include "app/CommonTool.h"
 #include "data/CombatPropertyData.h"
 #include "data/tables/warriors.h"
 #include "engine/format.h"
 #include "ui/UIManager.h"
 
 void SolIncreaseAttItem::SetIncreaAttItem(std::string_view incName, float incteaNum) {
-  Txt_IncreaseAttName->setText(std::string(incName));
-  Txt_IncreaseAttNum->setText("+" + numberText(incteaNum));
+  Txt_IncreaseAttName.show(std::string(incName));
+  Txt_IncreaseAttNum.show("+" + numberText(incteaNum));
 }
 
 void Com_SynWarSucceed::OnLoadedUIObj() {
@@ -22,7 +21,7 @@ void Com_SynWarSucceed::OnLoadedUIObj() {
 
 void Com_SynWarSucceed::SetSynWarSucceedShow(const WarClearing& result, std::function<void()> closed) {
   closed_ = std::move(closed);
-  CommonTool::SetString(*Txt_Title, result.title);
+  Txt_Title.say(result.title);
   synMainWarSucceed->SetHeroHeadIcon(result.synthesis ? result.before : result.after, false, false);
   Tran_SynWarSuceedAttAdd.setActive(result.synthesis);
   Tran_IncreaseMask.setActive(!result.synthesis);
@@ -65,9 +64,8 @@ void Com_SynWarSucceed::showIncreases(const CLS_WarriorInfo& before, const CLS_W
   std::vector<std::pair<const char*, float>> grown;
   for (const auto& gain : gains)
     if (gain.second > 0) grown.push_back(gain);
-  solIncAttItemList.show(int(grown.size()), [&](SolIncreaseAttItem& row, int index) {
-    row.SetIncreaAttItem(grown[std::size_t(index)].first, grown[std::size_t(index)].second);
-  });
+  solIncAttItemList.show(grown,
+                         [&](SolIncreaseAttItem& row, const auto& entry) { row.SetIncreaAttItem(entry.first, entry.second); });
 }
 
 class Page_WarClearing : public UIRefreshed<WarClearing> {

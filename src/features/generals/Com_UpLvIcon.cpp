@@ -15,8 +15,8 @@ void Com_UpLvIcon::SetHeroHeadIcon(const CLS_WarriorInfo* warriorData, std::func
   const auto* row = warriorData ? ConfigUtil::mConfigWarriorData[warriorData->ConfigId] : nullptr;
   Img_Icon.setActive(row);
   Img_Bound.setActive(row && warriorData->Binding);
-  MainManager::LoadSprite().setImageSprite(*Img_Frame, row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
-  Txt_exp->setText(row ? fmt::format("+{}", materialExp(*warriorData)) : "");
+  Img_Frame.show(row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
+  Txt_exp.show(row ? fmt::format("+{}", materialExp(*warriorData)) : "");
   WarriorHelper::DoCheckInArmy(warriorData ? *warriorData : CLS_WarriorInfo{}, Img_InArmy, Img_InDefend, row);
   if (row) MainManager::LoadSprite().setImageSprite(*Img_Icon, row->SmallIcon);
 }

@@ -9,7 +9,7 @@ void SolSortOptionr::OnLoadedUIObj() {
 }
 
 void SolSortOptionr::SetScreening(std::string_view name, std::function<void()> chosen) {
-  CommonTool::SetString(*Txt_SortOptionrName, name);
+  Txt_SortOptionrName.say(name);
   chosen_ = std::move(chosen);
 }
 

@@ -43,7 +43,7 @@ void Com_WarriorPack::SetInitialWarriorPack(WarriorPackType warPackType, bool op
 }
 
 void Com_WarriorPack::show(bool fromStart) {
-  Txt_HeroNum->setText(packCountText(int(UserDataManagerClient::GetWarriorData().size())));
+  Txt_HeroNum.show(packCountText(int(UserDataManagerClient::GetWarriorData().size())));
 
   const auto& pack = WarriorData::Instance().WarPackShowWarriorData;
   Txt_Nobody.setActive(pack.empty());

@@ -24,7 +24,7 @@ void Com_WarriorPackNarrow::show(bool fromStart) {
   static const auto lord = std::make_shared<CLS_WarriorInfo>();
   shown_ = {lord};
   for (const auto& one : UserDataManagerClient::GetWarriorData()) shown_.push_back(one);
-  Txt_HeroNum->setText(fmt::format("(数量{})", shown_.size() - 1));
+  Txt_HeroNum.show(fmt::format("(数量{})", shown_.size() - 1));
   mMyWarriorList.show(
       int(shown_.size()),
       [this](Com_HeadIconNarrow& icon, int index) {

@@ -32,8 +32,7 @@ void Com_WarriorSell::OnLoadedUIObj() {
   listen(DispatcherName::UI_RefreshWarPack, [this] {
     if (node().activeSelf()) open();
   });
-  listen(DispatcherName::UI_General_WarriorSell,
-         [](const G2C_Warrior_Sell& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
+  listen([](const G2C_Warrior_Sell& answer) { MainManager::OpenUI().OpenGeneralAward(answer.ListAward); });
 }
 
 void Com_WarriorSell::open() {
@@ -60,7 +59,7 @@ void Com_WarriorSell::Init() {
   showChosen();
 }
 
-void Com_WarriorSell::showChosen() { Txt_Choose->setText(Util::StringFormat("LangIns20190521_18", chosen_.size())); }
+void Com_WarriorSell::showChosen() { Txt_Choose.say("LangIns20190521_18", chosen_.size()); }
 
 void Com_WarriorSell::WarriorOnClick(std::int64_t id) {
   constexpr std::size_t most = 10;

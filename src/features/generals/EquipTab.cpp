@@ -88,7 +88,7 @@ void EquipTab::load() {
       if (*prompt) MainManager::UI().setHurryPrompt(prompt);
     };
   };
-  screen.listen(DispatcherName::UI_General_EquipWarriorList, changed(""));
+  screen.listen<G2C_Equip_WarriorList>(changed(""));
   screen.listen(DispatcherName::UI_General_EquipWarriorWield, changed("equip_ApparelSuccesss"));
   screen.listen(DispatcherName::UI_General_EquipWarriorRemove, changed("Ins_20190829_025"));
 }
@@ -122,7 +122,7 @@ void EquipTab::WarEquipTypeTogEvent(EEquipType type) {
 void EquipTab::list(bool fromStart) {
   for (const auto& slot : slots_) slot.choose->setOn(slot.type == screen.OpenEquipType);
   pieces_ = GetCurWarEquipTypeList(screen.OpenEquipType, general());
-  Txt_EquipNum->setText(fmt::format("(数量:{}/{})", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
+  Txt_EquipNum.show(fmt::format("(数量:{}/{})", UserDataManagerClient::GetWarriorEquipInfos().size(), equipRoom()));
   Txt_NoEquip.setActive(pieces_.empty());
   unworn_.show(
       int(pieces_.size()),

@@ -1,5 +1,4 @@
 // Who he is: his figure, name, arm, side and stars, and how strong he is.
-#include "app/CommonTool.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
@@ -8,7 +7,6 @@
 #include "features/generals/StarRow.h"
 #include "features/generals/general_looks.h"
 #include "handlers/Warrior.h"
-#include "resources/LoadSpriteManager.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "ui/TextColorManager.h"
@@ -25,8 +23,8 @@ public:
       screen.setOnClick([this] { GameMsgHandler::Send_C2G_Warrior_Lock(general().Id); }, *lock);
     screen.setOnClick([this] { Img_QualificationTips.setActive(true); }, Img_Qualification);
     screen.setOnClick([this] { Img_QualificationTips.setActive(false); }, Img_QualificationTips);
-    screen.listen(DispatcherName::UI_General_LockHero, [this] { LockHeroCallback(); });
-    screen.listen(DispatcherName::UI_General_WarriorUpLv, [this] {
+    screen.listen<G2C_Warrior_Lock>([this] { LockHeroCallback(); });
+    screen.listen<G2C_Warrior_NotifyLevelUp>([this] {
       MainManager::Music().Play(UIResidentSound::generals_ui_levelup);
       figure->playAtFeet("eff_ui_renwushengji");
     });
@@ -61,19 +59,18 @@ private:
 
 void GeneralHead::show(const CLS_WarriorInfo& general) {
   power->DoChange(general.CombatPower);
-  auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Btn_Lock, general.Lock ? "ui_wj_icon_suo" : "ui_wj_icon_suokai");
-  sprites.setImageSprite(*Img_Lock, general.Lock ? "ui_wj_suo1" : "ui_wj_suo2");
+  Btn_Lock.show(general.Lock ? "ui_wj_icon_suo" : "ui_wj_icon_suokai");
+  Img_Lock.show(general.Lock ? "ui_wj_suo1" : "ui_wj_suo2");
   const auto* row = ConfigUtil::mConfigWarriorData[general.ConfigId];
   if (!row) return;
-  sprites.setImageSprite(*Img_Portrait, row->SmallIcon);
-  sprites.setImageSprite(*Img_NameJobIcon, soldierArm(row->Job).largeIcon);
-  sprites.setImageSprite(*Img_Country, getIconStringByForceType(row->Force));
+  Img_Portrait.show(row->SmallIcon);
+  Img_NameJobIcon.show(soldierArm(row->Job).largeIcon);
+  Img_Country.show(getIconStringByForceType(row->Force));
   const std::string_view frame = GetWarriorQualificationFrameBgNameByQuailty(row->Quality);
-  sprites.setImageSprite(*Img_Qualification, frame.empty() ? "general_grade" : frame);
-  CommonTool::SetString(*Txt_Name, row->Name);
+  Img_Qualification.show(frame.empty() ? "general_grade" : frame);
+  Txt_Name.say(row->Name);
   Txt_Name->setColor(TextColorManager::GetColorByQuality(row->Quality));
-  Txt_Qualification->setText(std::to_string(row->Grade));
+  Txt_Qualification.show(row->Grade);
   const auto* growth = ConfigUtil::mConfigWarriorStarData[general.ConfigId];
   stars_.show(general.Satr, growth ? growth->StarLvMax : 0);
 }

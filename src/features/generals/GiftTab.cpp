@@ -2,13 +2,11 @@
 #include <algorithm>
 #include <array>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/WarriorHelper.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
 #include "features/generals/SolGiftIcon.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Page_help.h"
 #include "ui/Rows.h"
 
@@ -61,8 +59,8 @@ void GiftTab::show(const CLS_WarriorInfo& general) {
   Tran_NotHaveGift.setActive(talents.empty());
 
   int slot = 0;
-  ranks_.show(int(captions.size()), [&](SolGiftItem& rank, int index) {
-    MainManager::LoadSprite().setImageSprite(*rank.Img_GiftDes, captions[std::size_t(index)], true);
+  ranks_.show(captions, [&](SolGiftItem& rank, const auto& entry) {
+    rank.Img_GiftDes.show(entry, true);
     for (const auto& icon : rank.icons) {
       const auto talent = std::ranges::find(talents, ++slot, &Talent::slot);
       icon.setActive(talent != talents.end());
@@ -82,10 +80,10 @@ void GiftTab::LoadGiftDetail(const Talent& talent, int advanceLevel) {
   const auto* row = ConfigUtil::mConfigAdvanceTalentData[talent.id];
   if (!row) return;
   Tran_GiftIcon->InitData(talent.id, advanceLevel, talent.unlockLevel);
-  CommonTool::SetString(*Txt_GiftName, row->Name);
-  Txt_GiftLevel->setText(Util::StringFormat("herotalent_7", row->Level));
-  CommonTool::SetString(*Txt_GiftDes, row->Des);
-  Txt_UnlockConditions->setText(Util::StringFormat("LangTenlt_001", "+" + std::to_string(talent.unlockLevel)));
+  Txt_GiftName.say(row->Name);
+  Txt_GiftLevel.say("herotalent_7", row->Level);
+  Txt_GiftDes.say(row->Des);
+  Txt_UnlockConditions.say("LangTenlt_001", "+" + std::to_string(talent.unlockLevel));
   Txt_UnlockConditions.setActive(advanceLevel < talent.unlockLevel);
 }
 

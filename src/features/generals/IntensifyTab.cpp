@@ -1,5 +1,4 @@
 // Step by step along the ranks of enhancement, each for silver and materials.
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
@@ -12,7 +11,6 @@
 #include "features/generals/StarRow.h"
 #include "handlers/Item.h"
 #include "handlers/Warrior.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_DecTipItem.h"
 #include "ui/Page_help.h"
@@ -50,10 +48,10 @@ public:
     clicked_ = std::move(clicked);
     const auto* row = ConfigUtil::mConfigItemData[cost.item];
     if (row) {
-      MainManager::LoadSprite().setImageSprite(*Img_Frame, UIDataManager::mItemQuality(row->Quality));
-      MainManager::LoadSprite().setImageSprite(*Image_icon, row->Icon);
+      Img_Frame.show(UIDataManager::mItemQuality(row->Quality));
+      Image_icon.show(row->Icon);
     }
-    Text_num->setText(cost.isSilver ? std::to_string(cost.needed) : fmt::format("{}/{}", cost.owned, cost.needed));
+    Text_num.show(cost.isSilver ? std::to_string(cost.needed) : fmt::format("{}/{}", cost.owned, cost.needed));
     Text_num->setColor(cost.owned < cost.needed ? Color{254, 47, 47} : Color{127, 188, 59});
   }
 
@@ -74,10 +72,10 @@ public:
   void load() override {
     screen.setOnClick([this] { OnIntensifyWarriorBtnClick(); }, Btn_IntensifyWarrior);
     screen.setOnClick([] { Page_help::Open("90100402"); }, Btn_IntensifyHelp);
-    screen.listen(DispatcherName::UI_Item_Compound, [this] {
+    screen.listen<G2C_Item_Compound>([this] {
       if (screen.general()) show(general());
     });
-    screen.listen(DispatcherName::UI_Warrior_Intensify, [this] { screen.showResult(SuccessType::强化, oldInfo); });
+    screen.listen<G2C_Warrior_Intensify>([this] { screen.showResult(SuccessType::强化, oldInfo); });
   }
   void show(const CLS_WarriorInfo& general) override;
 
@@ -118,20 +116,19 @@ void IntensifyTab::show(const CLS_WarriorInfo& general) {
   Img_MaxIntensifyLevel.setActive(!goesOn);
   if (!grows) return;
 
-  CommonTool::SetString(*Txt_Title_WarriorIntensify, step->ClassName);
-  MainManager::LoadSprite().setImageSprite(*Img_Head_warrior, step->ClassIcon);
+  Txt_Title_WarriorIntensify.say(step->ClassName);
+  Img_Head_warrior.show(step->ClassIcon);
   Tran_star.show(step->StarNum, step->StarMax);
-  Txt_GongJi->setText("+" + numberText(step->Atk));
-  Txt_FangYu->setText("+" + numberText(step->Def));
-  Txt_MouLue->setText("+" + numberText(step->Inte));
-  Txt_BingLi->setText(fmt::format("+{}", step->Army));
+  Txt_GongJi.show("+" + numberText(step->Atk));
+  Txt_FangYu.show("+" + numberText(step->Def));
+  Txt_MouLue.show("+" + numberText(step->Inte));
+  Txt_BingLi.show(fmt::format("+{}", step->Army));
   if (!goesOn) return;
 
-  Txt_Level_IntensifyLimit->setText(fmt::format("{} ：{}", LanguageManager::GetTextByKey("LangWarrior_56"), step->LevelLimit));
+  Txt_Level_IntensifyLimit.show(fmt::format("{} ：{}", LanguageManager::GetTextByKey("LangWarrior_56"), step->LevelLimit));
   Txt_Level_IntensifyLimit->setColor(general.Level < step->LevelLimit ? Color{254, 47, 47} : Color::white);
   const auto costs = costsOf(*step);
-  materials_.show(int(costs.size()), [&](SolIntensifyMaterial& material, int index) {
-    const auto& cost = costs[std::size_t(index)];
+  materials_.show(costs, [&](SolIntensifyMaterial& material, const auto& cost) {
     material.show(cost, [this, cost] { OnIntensifyMaterialBtnClick(cost); });
   });
 }

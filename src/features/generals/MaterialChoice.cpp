@@ -43,9 +43,9 @@ void SolAdvancedMateralSelection::OnLoadedUIObj() {
 void SolAdvancedMateralSelection::SetData(const CLS_WarriorInfo& general, bool marked, std::function<void()> clicked) {
   clicked_ = std::move(clicked);
   showHead(general, *Img_generaliconQ, *Img_generalicon);
-  Txt_generalname->setText(LanguageManager::GetTextByKey(general.MarkName) +
-                           (general.AdvanceLv > 0 ? "+" + std::to_string(general.AdvanceLv) : ""));
-  Txt_generallevel->setText(Util::StringFormat("LangIns20190521_13", general.Level));
+  Txt_generalname.show(LanguageManager::GetTextByKey(general.MarkName) +
+                       (general.AdvanceLv > 0 ? "+" + std::to_string(general.AdvanceLv) : ""));
+  Txt_generallevel.say("LangIns20190521_13", general.Level);
   stars_.show(general.Satr);
   Img_mask.setActive(marked);
   Img_Bound.setActive(general.Binding);
@@ -88,9 +88,9 @@ void MaterialChoice::show(int needed, WarriorList candidates) {
 
 // Guides point at places and candidates by these names.
 void MaterialChoice::fill() {
-  places_.show(int(placed_.size()), [this](SolAdvancedConditionItem& place, int index) {
+  places_.show(placed_, [this](SolAdvancedConditionItem& place, const auto& entry, int index) {
     place.node().name = fmt::format("Btn_warriorAdd{}", index);
-    place.SetData(placed_[std::size_t(index)].get(), [this, index] { clickPlace(std::size_t(index)); });
+    place.SetData(entry.get(), [this, index] { clickPlace(std::size_t(index)); });
   });
   UIDataManager::SetButtonToGrey(*act_, ButtonType::yellow8, !placed_.empty() && std::ranges::count(placed_, nullptr) == 0);
   if (Tran_Choose->activeSelf()) fillList();

@@ -3,7 +3,6 @@
 #include "app/DispatcherName.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/DragUI.h"
 #include "ui/Rows.h"
 #include "ui/UIManager.h"
@@ -17,7 +16,7 @@ public:
     const auto general = UIDataManager::GetAWarriorData(warriorId);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     Img_heroIcon.setActive(row);
-    if (row) MainManager::LoadSprite().setImageSprite(*Img_heroIcon, row->SmallIcon, true);
+    if (row) Img_heroIcon.show(row->SmallIcon, true);
     node().getOrAdd<DragUI>().Init(
         canvas, [this, row] { return row ? Img_heroIcon.get() : nullptr; }, [](Node&, Node&) {});
   }
@@ -30,7 +29,7 @@ class SolArmyList : public UIBase {
 public:
   void initTest(int number, Node& canvas) {
     constexpr int places = 4;
-    Txt_index->setText(std::to_string(number));
+    Txt_index.show(number);
     mHeroItemList.show(places, [&](SolchangeHeroItem& place, int index) { place.Init(index, canvas); });
   }
 

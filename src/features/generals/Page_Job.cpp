@@ -1,9 +1,7 @@
 // What a general's arm is good at, and against whom.
-#include "app/CommonTool.h"
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/WarriorData.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
@@ -23,11 +21,11 @@ class Page_Job : public UIBase {
     const auto general = UIDataManager::GetAWarriorData(WarriorData::Instance().CurWariorData);
     const auto* row = general ? ConfigUtil::mConfigWarriorData[general->ConfigId] : nullptr;
     if (!row) return;
-    MainManager::LoadSprite().setImageSprite(*Img_popJobIcon, soldierArm(row->Job).largeIcon);
-    CommonTool::SetString(*Txt_popJob, soldierArm(row->Job).name);
+    Img_popJobIcon.show(soldierArm(row->Job).largeIcon);
+    Txt_popJob.say(soldierArm(row->Job).name);
     if (row->Job < 1 || row->Job > 3) return;  // siege engines: as the template says
-    CommonTool::SetString(*Txt_popJobDesc, fmt::format("Desc_story_101{}01", row->Job));
-    CommonTool::SetString(*Txt_popJobInfo, fmt::format("Desc_story_101{}02", row->Job));
+    Txt_popJobDesc.say(fmt::format("Desc_story_101{}01", row->Job));
+    Txt_popJobInfo.say(fmt::format("Desc_story_101{}02", row->Job));
   }
 };
 

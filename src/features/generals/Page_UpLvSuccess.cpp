@@ -16,7 +16,7 @@ void Page_UpLvSuccess::OnLoadedUIObj() {
 }
 
 void Page_UpLvSuccess::refresh(const WarriorUpLvInfo& info) {
-  Txt_Info->setText(Util::StringFormat("LangIns_0222_14", info.after.Level));
+  Txt_Info.say("LangIns_0222_14", info.after.Level);
   const auto show = [](const Line& line, float before, float after) {
     line.old->setText(std::to_string(int(before)));
     line.now->setText(std::to_string(int(after)));

@@ -65,8 +65,8 @@ void Page_UpgradeMaterial::CreateMaterialList() {
   const auto taught = general();
   if (!taught) return MainManager::UI().CloseUI(*this);
   Tog_ImprovreOneLv.setActive(taught->Level >= manyFrom);
-  Txt_Level->setText(fmt::format("{} {}{}", LanguageManager::GetTextByKey(taught->MarkName),
-                                 LanguageManager::GetTextByKey("LangWarrior_24"), taught->Level));
+  Txt_Level.show(fmt::format("{} {}{}", LanguageManager::GetTextByKey(taught->MarkName),
+                             LanguageManager::GetTextByKey("LangWarrior_24"), taught->Level));
 
   const auto items = splitInts(UIDataManager::GetGlobalConfigData(EGlobalId::武将经验道具), '|');
   for (std::size_t i = 0; i < items.size(); ++i) {

@@ -74,7 +74,7 @@ void Page_WarUpLv::showAll(bool fromStart) {
   });
   std::erase_if(mUpLvListData, [](const Warrior& one) { return !UIDataManager::GetAWarriorData(one->Id); });
 
-  Txt_HeroNum->setText(packCountText(int(mWarriorListData.size())));
+  Txt_HeroNum.show(packCountText(int(mWarriorListData.size())));
   Txt_Nobody.setActive(mWarriorListData.empty());
   mWarriorList.show(
       int(mWarriorListData.size()),
@@ -93,7 +93,7 @@ void Page_WarUpLv::showLearner() {
   const auto& general = *mWariorData;
   mWarriorIcon->SetHeroHeadIcon(general, {}, {});
   const int level = levelWith(general.Satr, general.Level, experience());
-  Txt_Level->setText(fmt::format("等级：<color=#{}>{}</color>", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level));
+  Txt_Level.show(fmt::format("等级：<color=#{}>{}</color>", mUpLvListData.empty() ? "FFFFFF" : "4AE798", level));
 
   const auto threshold = [&](int of) {
     const auto* row = ConfigUtil::mConfigWarriorExpData.find(general.Satr * 100 + of);
@@ -101,14 +101,14 @@ void Page_WarUpLv::showLearner() {
   };
   const int before = threshold(general.Level - 1);
   const int span = general.Level < levelLimit(general.Satr) ? threshold(general.Level) - before : 0;
-  Txt_WarAddExp->setText(span < 1 ? "满级" : fmt::format("{}/{}", experience() - before, span));
+  Txt_WarAddExp.show(span < 1 ? "满级" : fmt::format("{}/{}", experience() - before, span));
   const auto share = [&](int exp) { return span < 1 ? 1 : std::min(float(exp - before) / float(span), 1.0f); };
   Img_Base->setValue(share(general.Exp));
   Img_Add->setValue(share(experience()));
   Img_Add.setActive(!mUpLvListData.empty());
 
   const auto silver = lord().Silver;
-  Txt_Cost->setText(fmt::format("<color=#{}>{}</color>/{}", silver < cost() ? "FE2F2F" : "9CF33F", cost(), silver));
+  Txt_Cost.show(fmt::format("<color=#{}>{}</color>/{}", silver < cost() ? "FE2F2F" : "9CF33F", cost(), silver));
   mUpLvList.show(AddTotal, [this](Com_UpLvIcon& place, int index) {
     const bool filled = index < int(mUpLvListData.size());
     const auto one = filled ? mUpLvListData[std::size_t(index)] : nullptr;

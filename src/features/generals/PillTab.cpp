@@ -1,7 +1,6 @@
 // Pills raise a general's growth, each kind up to its limit.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "data/tables/warriors.h"
@@ -34,11 +33,11 @@ public:
   void load() override {
     screen.setOnClick([this] { ClickUse(1); }, Btn_UseOne);
     screen.setOnClick([this] { ClickUse(10); }, Btn_UseTen);
-    screen.listen(DispatcherName::UI_General_WarriorImproveInfo, [this](const G2C_Warrior_ImproveInfo& answer) {
+    screen.listen([this](const G2C_Warrior_ImproveInfo& answer) {
       items_ = answer.ListItem;
       AutomaticChooseProp();
     });
-    screen.listen(DispatcherName::UI_General_WarriorImprove, [this] { WarriorImprove(); });
+    screen.listen<G2C_Warrior_Improve>([this] { WarriorImprove(); });
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -97,8 +96,7 @@ void PillTab::AutomaticChooseProp() {
 
 void PillTab::choose(int id) {
   chosen_ = id;
-  pills_.show(int(items_.size()), [this](SolAddAttributeProp& pill, int index) {
-    const auto& shown = items_[std::size_t(index)];
+  pills_.show(items_, [this](SolAddAttributeProp& pill, const auto& shown) {
     pill.SetAddAttributeProp(shown, shown.Id == chosen_, [this, id = shown.Id] { choose(id); });
   });
   const auto* row = chosen_ ? ConfigUtil::mConfigItemData[chosen_] : nullptr;
@@ -106,11 +104,11 @@ void PillTab::choose(int id) {
   Tran_Chosen.setActive(row);
   if (!row) return;
   CurAddAttrType = std::max(growthOf(chosen_), 0);
-  CommonTool::SetString(*Txt_AddGrowAttrPropName, row->Name);
+  Txt_AddGrowAttrPropName.say(row->Name);
   const bool held = item()->Count > 0;
   auto purpose = LanguageManager::GetTextByKey(row->Desc);
   if (!held) purpose += fmt::format(" <color=#FE2F2F>{}</color>", LanguageManager::GetTextByKey("Ins_20190829_021"));
-  Txt_AddGrowAttrIntr->setText(purpose);
+  Txt_AddGrowAttrIntr.show(purpose);
   for (const auto* button : {&Btn_UseOne, &Btn_UseTen}) UIDataManager::SetButtonToGrey(**button, ButtonType::yellow5, held);
 }
 

@@ -4,7 +4,7 @@ void PowerNumberChange::show(std::int32_t power) {
   roll_.kill();
   rise_.kill();
   power_ = power;
-  Txt_Score->setText(std::to_string(power));
+  Txt_Score.show(power);
   for (auto* part : {&upArrow.node(), &downArrow.node(), &numberUp.node()}) part->setActive(false);
 }
 
@@ -13,14 +13,12 @@ void PowerNumberChange::DoChange(std::int32_t power) {
   if (gained == 0) return;
   show(from);
   power_ = power;
-  roll_ = tween::counter(scope(), *Txt_Score, from, power, 1, [this](std::int64_t now) {
-    Txt_Score->setText(std::to_string(now));
-  });
+  roll_ = tween::counter(scope(), *Txt_Score, from, power, 1, [this](std::int64_t now) { Txt_Score.show(now); });
 
   const auto& arrow = gained > 0 ? upArrow : downArrow;
   arrow.setActive(true);
   numberUp.setActive(true);
-  Temp->setText(fmt::format("{:+}", gained));
+  Temp.show(fmt::format("{:+}", gained));
   Temp->setColor(gained > 0 ? Color{156, 243, 63} : Color{254, 47, 47});
   rise_ = tween::run(scope(), *Temp, 2.5, [this, &arrow](float part) {
     constexpr float fadesFrom = 0.75f, height = 150;

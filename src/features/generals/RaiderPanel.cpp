@@ -1,7 +1,6 @@
 // The guide: how he is best raised and led, and with whom. It stays open while the player turns to other generals.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/warriors.h"
 #include "engine/split.h"
@@ -45,17 +44,17 @@ private:
 
 // Who goes well with him is gray until the player has him.
 void RaiderPanel::SetRaiderInfoByData(const ConfigWarrior& row) {
-  CommonTool::SetString(*Txt_RaiderName, row.Name);
-  CommonTool::SetString(*Txt_TrainDes, row.TrainOrder);
-  Txt_PostionDes->setText(textsOf(row.WarriorPosition2));
-  Txt_MainAttributesDes->setText(textsOf(row.WarriorProperty));
-  CommonTool::SetString(*Txt_SpeAttributesDes, row.WarriorSpecialProperty);
-  CommonTool::SetString(*Txt_PartnerDescDetails, row.CollocationTips);
+  Txt_RaiderName.say(row.Name);
+  Txt_TrainDes.say(row.TrainOrder);
+  Txt_PostionDes.show(textsOf(row.WarriorPosition2));
+  Txt_MainAttributesDes.show(textsOf(row.WarriorProperty));
+  Txt_SpeAttributesDes.say(row.WarriorSpecialProperty);
+  Txt_PartnerDescDetails.say(row.CollocationTips);
 
   auto ids = splitInts(row.RecommendCollocation, '|');
   std::erase_if(ids, [](int id) { return !ConfigUtil::mConfigWarriorData.find(id); });
-  partners_.show(int(ids.size()), [&](Com_HeroHeadIconBig& head, int index) {
-    const int id = ids[std::size_t(index)];
+  partners_.show(ids, [&](Com_HeroHeadIconBig& head, const auto& entry) {
+    const int id = entry;
     const auto isHe = [id](const Warrior& one) { return one->ConfigId == id; };
     head.SetHeroHeadIcon(id, {}, std::ranges::any_of(UserDataManagerClient::GetWarriorData(), isHe));
   });

@@ -1,12 +1,10 @@
 // His skills, which silver raises, as far as his advances allow.
-#include "app/CommonTool.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
 #include "features/generals/GeneralPanel.h"
 #include "handlers/Warrior.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTip.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
@@ -41,16 +39,16 @@ void SolskillLevelUp::InitSkill(const CLS_SkillInfo& info, int cap, std::functio
   levelUp_ = std::move(levelUp);
   const auto* skill = ConfigUtil::mConfigSkillData[info.SkillId];
   if (!skill) return;
-  MainManager::LoadSprite().setImageSprite(*Img_skillIcon, skill->Icon);
-  CommonTool::SetString(*Txt_skillName, skill->Name);
-  Txt_skillLevel->setText(fmt::format("{}/{}", info.Level, cap));
+  Img_skillIcon.show(skill->Icon);
+  Txt_skillName.say(skill->Name);
+  Txt_skillLevel.show(fmt::format("{}/{}", info.Level, cap));
   Tran_unfinish.setActive(info.Level < cap);
   Tran_finish.setActive(info.Level >= cap);
 
   const auto* level = ConfigUtil::mConfigSkillDataData[info.SkillId * 1000 + info.Level];
   if (!level) return;
-  CommonTool::SetString(*Txt_skillDesc, level->Desc);
-  Txt_levelCost->setText(std::to_string(level->Cost));
+  Txt_skillDesc.say(level->Desc);
+  Txt_levelCost.show(level->Cost);
   Txt_levelCost->setColor(TextColorManager::GetColorByIndex(lord().Silver < level->Cost ? 11 : 10));
 }
 
@@ -59,18 +57,17 @@ public:
   explicit SkillTab(Page_General& screen) : GeneralPanel(screen, EGeneralToggle::LearningSkill) {}
 
   void load() override {
-    screen.listen(DispatcherName::UI_SkillLevelUp, [this] {
+    screen.listen<G2C_Warrior_Skill>([this] {
       if (pressed_) playEffect(screen, "eff_ui_wujiang_jn_shengji", pressed_->node(), 1.2);
       if (screen.general()) show(general());  // the silver has changed, too
     });
   }
 
   void show(const CLS_WarriorInfo& general) override {
-    Txt_yinbi->setText(UIDataManager::GetformatNum_Wan(lord().Silver));
+    Txt_yinbi.show(UIDataManager::GetformatNum_Wan(lord().Silver));
     const auto* advances = ConfigUtil::mConfigWarriorAdvanceData[general.ConfigId];
     const int cap = advances ? advances->skillLevels(general.AdvanceLv) : 0;
-    skills_.show(int(general.ListSkill.size()), [&](SolskillLevelUp& row, int index) {
-      const auto& skill = general.ListSkill[std::size_t(index)];
+    skills_.show(general.ListSkill, [&](SolskillLevelUp& row, const auto& skill) {
       row.InitSkill(skill, cap, [this, &row, id = general.Id, skill = skill.SkillId] {
         pressed_ = row;
         GameMsgHandler::SendSkillLevelUp(id, skill);

@@ -16,7 +16,7 @@ void SolGiftIcon::InitData(int giftId, int warriorAdvanceLevel, int unlockLevel,
   Select(false);
   Txt_UnlockDes.setActive(false);
   Tran_Lock.setActive(locked);
-  Txt_Lock->setText(Util::StringFormat("herotalent_5", unlockLevel));
+  Txt_Lock.say("herotalent_5", unlockLevel);
 
   const auto* row = ConfigUtil::mConfigAdvanceTalentData[giftId];
   if (!row) return;
@@ -24,6 +24,6 @@ void SolGiftIcon::InitData(int giftId, int warriorAdvanceLevel, int unlockLevel,
   sprites.setImageSprite(*Img_Icon, row->Icon, false, locked);
   const bool hasBadge = row->Level >= 1 && row->Level <= badges;
   Img_GiftLevel.setActive(hasBadge);
-  if (hasBadge) sprites.setImageSprite(*Img_GiftLevel, fmt::format("ui_wjtf_dj_{}", row->Level), false, locked);
+  if (hasBadge) Img_GiftLevel.show(fmt::format("ui_wjtf_dj_{}", row->Level), false, locked);
   ChangeSpriteToGray(*Image_Bg, locked);
 }

@@ -23,7 +23,7 @@ public:
     });
     screen.setOnClick([] { Page_help::Open("90100405"); }, Btn_UpgradeResult);
     screen.setOnClick([] { Page_help::Open("90100406"); }, Btn_UpgradeConditions);
-    screen.listen(DispatcherName::UI_G2C_Warrior_Star, [this] { screen.showResult(SuccessType::升星, before_); });
+    screen.listen<G2C_Warrior_Star>([this] { screen.showResult(SuccessType::升星, before_); });
   }
 
   void open(const CLS_WarriorInfo& general) override {
@@ -86,7 +86,7 @@ void StarTab::show(const CLS_WarriorInfo& general) {
                        {"LangIns_0222_27", int(now.Atk), int(then.Atk)},
                        {"LangIns_0222_28", int(now.Def), int(then.Def)},
                        {"LangIns_0222_29", int(now.Inte), int(then.Inte)}});
-  Tran_CantUpgradeStar->setText(Util::StringFormat("General_starLevel", cost->levelLimit));
+  Tran_CantUpgradeStar.say("General_starLevel", cost->levelLimit);
   screen.showPrice(*Txt_UPSTConsumeMoneyNum, cost->Cost);
   materials_.show(ready ? stars : 0, CreateTheSamemateralUpgradeStar(general));
 }

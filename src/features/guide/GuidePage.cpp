@@ -2,7 +2,6 @@
 
 #include <glm/common.hpp>
 
-#include "app/CommonTool.h"
 #include "app/UCamera.h"
 #include "data/LanguageManager.h"
 #include "engine/display.h"
@@ -19,7 +18,7 @@ void GuidePage::hideAll() {
 }
 
 void GuidePage::say(const std::string& text, const std::string& voice, const std::string& channel) {
-  CommonTool::SetString(*Txt_GuideContent, text);
+  Txt_GuideContent.say(text);
   if (!voice.empty()) MainManager::Music().PlayMutexEffect(channel, voice);
   for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Img_BGone, &Img_ContentBG, &Tran_Spine})
     control->setActive(true);

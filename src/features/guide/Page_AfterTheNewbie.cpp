@@ -13,6 +13,6 @@ void Page_AfterTheNewbie::OnLoadedUIObj() {
 void Page_AfterTheNewbie::showInfo(bool second) {
   end = second;
   MainManager::LoadSprite().setImageSprite(*Img_icon, second ? "ui_xsbg03" : "ui_xsbg02");
-  Txt_content->setText(second ? "主公，您的终极目标，就是与势力成员一起不断扩大势力所拥有的城池，从而一统天下！"
-                              : "剿灭世界地图上的山贼、流寇和对资源点进行争夺，可以获得装备制作材料和封地与城池建设所需的资源。");
+  Txt_content.show(second ? "主公，您的终极目标，就是与势力成员一起不断扩大势力所拥有的城池，从而一统天下！"
+                          : "剿灭世界地图上的山贼、流寇和对资源点进行争夺，可以获得装备制作材料和封地与城池建设所需的资源。");
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -11,7 +10,6 @@
 #include "data/tables/events.h"
 #include "engine/split.h"
 #include "handlers/FirstActivity.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/JingZhouMgr.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
@@ -24,10 +22,10 @@ void JingzhouSignIn::OnLoadedUIObj() {
 void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
   const auto& signs = jingzhouEvent().SignInfo;
   UIDataManager::SetButtonToGrey(*Btn_Sign, ButtonType::yellow5, !signs.bSign);
-  CommonTool::SetString(*Txt_Sign, signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign");
-  Txt_AddUpDes->setText(Util::StringFormat("Activity_jzjb_timeall", signs.SignTotal));
+  Txt_Sign.say(signs.bSign ? "JZJB_DecTip1" : "sign_btn_sign");
+  Txt_AddUpDes.say("Activity_jzjb_timeall", signs.SignTotal);
   if (const auto* next = ConfigUtil::mConfigJingzhouSigninData.find(signs.SignTotal + 1)) Tran_SignAward.show(next->Award);
-  Txt_OwnScore->setText(std::to_string(lordMisc().InfoSeason.InfoPlayer.SeasonScore1));
+  Txt_OwnScore.show(lordMisc().InfoSeason.InfoPlayer.SeasonScore1);
   LoadBanner(tab.image);
   LoadSignAwardBox();
   LoadActivityCountdown();
@@ -36,8 +34,8 @@ void JingzhouSignIn::LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab) {
 void JingzhouSignIn::LoadBanner(const std::string& pictures) {
   const auto names = split(pictures, '|');
   if (names.size() != 2) return UTLog::LogWarning("每日登录图片配置错误!");
-  MainManager::LoadSprite().setImageSprite(*Img_Banner_1, std::string(names[0]));
-  MainManager::LoadSprite().setImageSprite(*Img_Banner_2, std::string(names[1]));
+  Img_Banner_1.show(std::string(names[0]));
+  Img_Banner_2.show(std::string(names[1]));
 }
 
 // The bar begins with the first day and ends with the last box; each box stands at its day.
@@ -48,8 +46,7 @@ void JingzhouSignIn::LoadSignAwardBox() {
   const int last = std::ranges::max(boxes, {}, &ConfigJingzhouCumulate::Cumulate).Cumulate;
   const auto placeOf = [last](int days) { return std::clamp(float(days - 1) / float(std::max(last - 1, 1)), 0.f, 1.f); };
   Img_SignBar->setValue(placeOf(signs.SignTotal));
-  awardBoxs.show(int(boxes.size()), [&](Com_AwardBox& box, int index) {
-    const auto& row = boxes.begin()[index];
+  awardBoxs.show(boxes, [&](Com_AwardBox& box, const auto& row) {
     const auto state = claimState(std::ranges::count(signs.ListAwardFlag, row.Id), signs.SignTotal, row.Cumulate);
     box.LoadData(state, row.Award);
     box.setLabel(LanguageManager::GetTextByKey(row.CuConfig));

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/awards.h"
@@ -24,7 +23,7 @@ std::optional<int> leftOf(const ConfigActivityShop& goods) {
 }  // namespace
 
 void JingzhouStore::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_JingZhou_Store_Buy, [this](const G2C_FirstActivity_Buy& bought) {
+  listen([this](const G2C_FirstActivity_Buy& bought) {
     storeScroll.refill();
     MainManager::OpenUI().OpenGeneralAward(bought.ListAward);
     LoadCurrencyInfo();
@@ -32,7 +31,7 @@ void JingzhouStore::OnLoadedUIObj() {
 }
 
 void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
-  CommonTool::SetString(*Txt_StoreDes1, tab.Desc1);
+  Txt_StoreDes1.say(tab.Desc1);
   std::vector<const ConfigActivityShop*> goods;
   for (const auto& row : ConfigUtil::mConfigActivityShopData) goods.push_back(&row);
   std::ranges::stable_sort(goods, {}, &ConfigActivityShop::Location);
@@ -40,7 +39,7 @@ void JingzhouStore::LoadStoreInfo(const ConfigJingzhouDispatch& tab) {
   LoadCurrencyInfo();
 }
 
-void JingzhouStore::LoadCurrencyInfo() { Txt_OwnCurrency->setText(std::to_string(lord().ActivityFund)); }
+void JingzhouStore::LoadCurrencyInfo() { Txt_OwnCurrency.show(lord().ActivityFund); }
 
 void JingzhouStore::OnStoreItemBuyBtnClick(const ConfigActivityShop& goods) {
   auto& screens = MainManager::UI();
@@ -61,7 +60,7 @@ void JingzhouStore::SolJingZhouStoreItem::LoadInfo(const ConfigActivityShop& con
   const auto award = formatText("{0}_{1}_{2}", config.Type, config.ConfigId, config.Count);
   const auto left = leftOf(config);
   Tran_Item.show(award);
-  Txt_Name->setText(ItemConfigHelper::GetName(award));
-  Txt_Price->setText(std::to_string(config.Price));
-  Txt_LeftNum->setText(left ? std::to_string(*left) : LanguageManager::GetTextByKey("LangIns_233"));
+  Txt_Name.show(ItemConfigHelper::GetName(award));
+  Txt_Price.show(config.Price);
+  Txt_LeftNum.show(left ? std::to_string(*left) : LanguageManager::GetTextByKey("LangIns_233"));
 }

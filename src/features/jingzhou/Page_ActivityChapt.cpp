@@ -1,6 +1,5 @@
 #include "features/jingzhou/Page_ActivityChapt.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -28,7 +27,7 @@ void Page_ActivityChapt::Init() {
   if (!station) return;
   Tran_conditionGrid->show(*station, data.starsOf(station->Id));
   LoadCostText(station->ItemCost);
-  CommonTool::SetString(*Txt_Name, station->DungeonName);
+  Txt_Name.say(station->DungeonName);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
   Tran_Item->show(levels::awards(station->NecessaryAward + "|" + station->AwardShow));
 }
@@ -37,11 +36,10 @@ void Page_ActivityChapt::LoadCostText(std::int32_t token) {
   const auto& data = ActivityLevelData::Instance();
   const bool hard = data.CheckIsHardSection();
   const auto owned = hard ? UserDataManagerClient::GetItemNumer(token) : data.GetCurrentChallengeTimes();
-  CommonTool::SetString(*Txt_ConsumDes, hard ? "Info_lingpaicost" : "Info_timecost");
-  Txt_tiliTip->setText(LanguageManager::GetProgressString(1, owned, 1, true));
+  Txt_ConsumDes.say(hard ? "Info_lingpaicost" : "Info_timecost");
+  Txt_tiliTip.show(LanguageManager::GetProgressString(1, owned, 1, true));
   Img_Token.setActive(hard);
-  if (const auto* item = hard ? ConfigUtil::mConfigItemData[data.GetJingZhouTokenItemId()] : nullptr)
-    MainManager::LoadSprite().setImageSprite(*Img_Token, item->Icon);
+  if (const auto* item = hard ? ConfigUtil::mConfigItemData[data.GetJingZhouTokenItemId()] : nullptr) Img_Token.show(item->Icon);
 }
 
 void Page_ActivityChapt::OnGoBtnClick() {

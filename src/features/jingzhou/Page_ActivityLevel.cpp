@@ -1,6 +1,5 @@
 #include "features/jingzhou/Page_ActivityLevel.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
@@ -12,7 +11,6 @@
 #include "engine/format.h"
 #include "engine/split.h"
 #include "handlers/FirstActivity.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/ActivityLevelData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
@@ -65,13 +63,13 @@ bool Page_ActivityLevel::LoadSectionInfo(int num) {
   data().CurrentSectionId = section->Id;
   Btn_Left.setActive(section != sections.begin());
   Btn_Right.setActive(section + 1 != sections.end());
-  MainManager::LoadSprite().setImageSprite(*Img_Map, section->ChapterPic);
+  Img_Map.show(section->ChapterPic);
   ShowTitle(*this, *Tran_Hud, section->SectionName);
 
   std::vector<const ConfigJingzhouStation*> stations;
   for (const auto id : splitInts(section->StationID, '|'))
     if (const auto* station = ConfigUtil::mConfigJingzhouStationData[id]) stations.push_back(station);
-  _solStationBtnList.show(int(stations.size()), [&](auto& mark, int index) { mark.Init(*stations[std::size_t(index)]); });
+  _solStationBtnList.show(stations, [&](auto& mark, const auto& entry) { mark.Init(*entry); });
   Tran_Stars->show(int(stations.size()), data().GetCurTotalStar(), data().GetCurrentSectionBoxState());  // the server opens them
   LoadTextInfo();
   LoadFirstPassInfo();
@@ -79,10 +77,9 @@ bool Page_ActivityLevel::LoadSectionInfo(int num) {
 }
 
 void Page_ActivityLevel::LoadTextInfo() {
-  Txt_RestTimes->setText(formatText("{0}/{1}", data().GetCurrentChallengeTimes(), data().GetMaxChallengeTimes()));
-  Txt_Token->setText(std::to_string(data().GetTokenItemNum()));
-  if (const auto* token = ConfigUtil::mConfigItemData[data().GetJingZhouTokenItemId()])
-    MainManager::LoadSprite().setImageSprite(*Img_Token, token->Icon);
+  Txt_RestTimes.show(formatText("{0}/{1}", data().GetCurrentChallengeTimes(), data().GetMaxChallengeTimes()));
+  Txt_Token.show(data().GetTokenItemNum());
+  if (const auto* token = ConfigUtil::mConfigItemData[data().GetJingZhouTokenItemId()]) Img_Token.show(token->Icon);
   if (data().GetCurrentChallengeTimes() >= data().GetMaxChallengeTimes()) Txt_RecoveryTime.full();
   else
     Txt_RecoveryTime.count(UIDataManager::secondsUntil(data().record().DtRecoverTime),
@@ -94,5 +91,5 @@ void Page_ActivityLevel::LoadFirstPassInfo() {
   if (!data().CheckIsHardSection()) return;
   Tran_FirstPassItem.show(UIDataManager::GetEGlobalData(EGlobalId::荆州急报普通关卡首通奖励));
   UIDataManager::setButtonEnable(*Btn_FirstPass, data().CheckIsCanGetFirstPassAward());
-  if (data().record().bGetLastAward) CommonTool::SetString(*Txt_FirstPass, "Fund_dec_2");
+  if (data().record().bGetLastAward) Txt_FirstPass.say("Fund_dec_2");
 }

@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -38,8 +37,8 @@ bool hasNews(std::int32_t tab) {
 }  // namespace
 
 template <class Answer>
-void Page_Jingzhou::onAwards(std::string_view event) {
-  listen(event, [this](const Answer& answer) {
+void Page_Jingzhou::onAwards() {
+  listen([this](const Answer& answer) {
     LoadTitles();
     LoadWindowInfo();
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
@@ -47,10 +46,10 @@ void Page_Jingzhou::onAwards(std::string_view event) {
 }
 
 void Page_Jingzhou::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_JingZhou_TotalInfo, [this] { DoGotoCheck(); });
-  onAwards<G2C_FirstActivity_SignDaily>(DispatcherName::UI_G2C_JingZhou_Sign_Sign);
-  onAwards<G2C_FirstActivity_SignAward>(DispatcherName::UI_G2C_JingZhou_Sign_AwardBox);
-  onAwards<G2C_FirstActivity_DispatchFirstAward>(DispatcherName::UI_G2C_JingZhou_Battle_FirstPass);
+  listen<G2C_FirstActivity_Info>([this] { DoGotoCheck(); });
+  onAwards<G2C_FirstActivity_SignDaily>();
+  onAwards<G2C_FirstActivity_SignAward>();
+  onAwards<G2C_FirstActivity_DispatchFirstAward>();
   setOnClick(OnGoToBattleBtnClick, Btn_GoToBattle);
   setOnClick(OnChallengeBtnClick, Btn_Challenge);
   setOnClick(OnFirstPassBtnClick, Btn_FirstPass);
@@ -76,9 +75,8 @@ void Page_Jingzhou::select(std::int32_t tab) {
 
 void Page_Jingzhou::LoadTitles() {
   const auto& tabs = ConfigUtil::mConfigJingzhouDispatchData;
-  jingZhouTitles.show(int(tabs.size()), [&](SolJingZhouTitle& title, int index) {
-    const auto& tab = tabs.begin()[index];
-    CommonTool::SetString(*title.Txt_Name, tab.Name);
+  jingZhouTitles.show(tabs, [&](SolJingZhouTitle& title, const auto& tab) {
+    title.Txt_Name.say(tab.Name);
     title.Txt_Name->setColor(TextColorManager::GetColorByIndex(tab.Id == selected_ ? 1 : 2));
     title.Img_BGHighLight.setActive(tab.Id == selected_);
     title.Img_Redot.setActive(selected_ != 0 && hasNews(tab.Id));
@@ -102,9 +100,9 @@ void Page_Jingzhou::LoadWindowInfo() {
 // --- the levels ---------------------------------------------------------------------------------------------------------
 
 void Page_Jingzhou::LoadDispatchInfo(const ConfigJingzhouDispatch& tab) {
-  CommonTool::SetString(*Txt_DispatchDes, tab.Desc1);
-  CommonTool::SetString(*Txt_DispatchDesContent, tab.Desc2);
-  CommonTool::SetString(*Txt_PassDes, tab.Desc3);
+  Txt_DispatchDes.say(tab.Desc1);
+  Txt_DispatchDesContent.say(tab.Desc2);
+  Txt_PassDes.say(tab.Desc3);
   Tran_DispatchAward.show(tab.ItemShow);
 }
 
@@ -119,12 +117,12 @@ void Page_Jingzhou::LoadBattleInfo(const ConfigJingzhouDispatch& tab) {
   const auto* station = ActivityLevelData::GetWuShengSectionConfig();
   const auto challenges = jingzhouEvent().WuShengInfo.WuShengTimes;
   const bool earned = GetFirstPassCode() != EGetState::不可领取;
-  CommonTool::SetString(*Txt_BattleDes1, tab.Desc1);
-  CommonTool::SetString(*Txt_BattleDes2, tab.Desc2);
-  Txt_BattleDes3->setText(Util::StringFormat(tab.Desc3, challenges));
+  Txt_BattleDes1.say(tab.Desc1);
+  Txt_BattleDes2.say(tab.Desc2);
+  Txt_BattleDes3.say(tab.Desc3, challenges);
   Tran_FirstPassItem.show(station ? station->AwardShow : "");
   UIDataManager::SetButtonToGrey(*Btn_FirstPass, ButtonType::yellow5, earned);
-  CommonTool::SetString(*Txt_FirstPass, earned ? "Activity_jzjb_DIFinstime2" : "Jingzhou_nothingToClaim");
+  Txt_FirstPass.say(earned ? "Activity_jzjb_DIFinstime2" : "Jingzhou_nothingToClaim");
   UIDataManager::setButtonEnable(*Btn_Challenge, station && challenges > 0);
 }
 

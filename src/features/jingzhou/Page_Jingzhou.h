@@ -39,7 +39,7 @@ private:
   AwardIcons Tran_FirstPassItem{this, "Tran_Battle/Image/FirstPass/Tran_FirstPassItem"};
 
   template <class Answer>
-  void onAwards(std::string_view event);
+  void onAwards();
   void DoGotoCheck();
   void select(std::int32_t tab);
   void LoadTitles();

@@ -20,13 +20,13 @@ static const Screen<Page_ChosenPlaceOfBirth> screen;
 
 void Page_ChosenPlaceOfBirth::OnLoadedUIObj() {
   UserDataManager::Instance().isNewRole = true;
-  listen(DispatcherName::UI_G2C_Login_ListState, [this] { ReciveLoginListState(); });
-  listen(DispatcherName::UI_Login_PlayerCreate, [this](const G2C_Login_PlayerCreate& answer) { RefreshPlayerCreat(answer); });
+  listen<G2C_Login_ListState>([this] { ReciveLoginListState(); });
+  listen([this](const G2C_Login_PlayerCreate& answer) { RefreshPlayerCreat(answer); });
   listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] {  // a lost connection is back; the answer may have gone with it
     if (!Tran_ChosenPlaceOfBirth->activeSelf()) GameMsgHandler::SendLoginListState();
   });
   listen(DispatcherName::UI_G2C_Login_PlayerCreate, [this] { PlayerCreate(); });
-  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event, [] { MainManager::Net().ConnectGameServer(); });
+  listen<L2C_Login_UserLogin>([] { MainManager::Net().ConnectGameServer(); });
 
   const auto close = [this] {
     if (!_isTween) MainManager::UI().CloseUI(*this);
@@ -88,7 +88,7 @@ std::string Page_ChosenPlaceOfBirth::nameOf(int countryId) { return ::nameOf(Con
 
 void Page_ChosenPlaceOfBirth::ask(const std::string& text, bool canCancel, std::function<void()> then) {
   confirmed = std::move(then);
-  Txt_Desc1->setText(text);
+  Txt_Desc1.show(text);
   Btn_Calcel.setActive(canCancel);
   Tran_Confirm.setActive(true);
 }

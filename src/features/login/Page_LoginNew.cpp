@@ -1,7 +1,6 @@
 #include "features/login/Page_LoginNew.h"
 
 #include "app/AppMain.h"
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/GameSceneManager.h"
 #include "app/MessageDispatcher.h"
@@ -60,18 +59,17 @@ void Page_LoginNew::OnLoadedUIObj() {
   KestoSDK::Instance().InitSDK(device().platform() == Device::Platform::Ios ? StoreType::Apple : onAndroid);
   KestoSDK::Instance().SetProductionMode();
   InitLoginServerIpAndPort();
-  Txt_Versions->setText(GetTextByKey("Login_0311_05") + app.AppVerson);
+  Txt_Versions.show(GetTextByKey("Login_0311_05") + app.AppVerson);
   MainManager::Music().PlayBacksound(LoginSound::logininterface_bgm_login);
   delay(1, [] { MainManager::Music().Play(LoginSound::logininterface_ui_login); });
   Tran_ui_r.setActive(isPlatformBuild());
   MessageDispatcher::SendMessage(DispatcherName::UI_ShowTheLoginRole);
 
-  listen(DispatcherName::UI_ReceiveLOGIN_CONNECT_Event, [this] { ReceiveLoginServerConnectSuccessMsg(); });
-  listen(DispatcherName::UI_ReceiveLOGIN_USERLOGIN_Event,
-         [this](const L2C_Login_UserLogin& answer) { ReceiveLoginSuccessMsg(answer); });
+  listen<L2C_Login_Connect>([this] { ReceiveLoginServerConnectSuccessMsg(); });
+  listen([this](const L2C_Login_UserLogin& answer) { ReceiveLoginSuccessMsg(answer); });
   listen(DispatcherName::UI_L2C_Login_SDKLogin,
          [this](const Payload& data) { ReceiveSDKLoginMsg(data.get<L2C_Login_SdkLogin>()); });
-  listen(DispatcherName::Notice_System_Event, [this](const L2C_Login_NoticeSystem& notice) { Notice_System(notice); });
+  listen([this](const L2C_Login_NoticeSystem& notice) { Notice_System(notice); });
   listen(DispatcherName::UI_NeedG2C_Login_PlayerCreate, [this] { ReceiveNeedCreatePlayerMsg(); });
   listen(DispatcherName::ServerFailEvent, [this](const EProtocolResult& result) { ReceiveLoginFailedMsg(result); });
 
@@ -85,9 +83,7 @@ void Page_LoginNew::OnLoadedUIObj() {
   setOnClick([this] { DoPassportLogin(LoginPassportMode::Passport); }, Btn_StartGame_LonginGame_Ko, loginSound);
   setOnClick([this] { OnLogin_Guest(); }, Btn_VisitorsLogin, loginSound);
   Tran_Protocol->accepted = [this] { show(&Btn_BeginGame); };
-  Tran_ServerListWindow->chosen = [this](const CLS_ServerInfo& server) {
-    CommonTool::SetString(*Txt_RegionalName, server.ServerName);
-  };
+  Tran_ServerListWindow->chosen = [this](const CLS_ServerInfo& server) { Txt_RegionalName.say(server.ServerName); };
 
   show(nullptr);
   if (MemoryHelper::GetValue<int>(MemoryHelper::KEY_FIRST_GAME) == 1) return ConnectLoginServer();

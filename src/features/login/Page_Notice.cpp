@@ -17,6 +17,6 @@ void Page_Notice::OnLoadedUIObj() {
 
   std::string notice = UserDataManagerClient::GetNotice();
   for (std::size_t at = 0; (at = notice.find("\\n", at)) != notice.npos;) notice.replace(at, 2, "\n");
-  Txt_Content->setText(notice);
+  Txt_Content.show(notice);
   Img_BackGroundB.setActive(MainManager::Scene().IsCity());
 }

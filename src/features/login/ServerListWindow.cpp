@@ -1,6 +1,5 @@
 #include "features/login/ServerListWindow.h"
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/MemoryHelper.h"
 
@@ -10,7 +9,7 @@ using LanguageManager::GetTextByKey;
 
 void SolBigZone::LoadItemInfo(const std::string& key) {
   BigZone = key;
-  CommonTool::SetString(*Txt_ZoneName, key);
+  Txt_ZoneName.say(key);
 }
 
 void SolBigZone::SetSelectedState(bool selected) {
@@ -29,9 +28,9 @@ void ServerState::show(const CLS_ServerInfo& server) const {
 void SolServer::LoadItemInfo(const CLS_ServerInfo& server) {
   ServerInfo = server;
   state.show(server);
-  CommonTool::SetString(*Txt_ServerName, server.ServerName);
+  Txt_ServerName.say(server.ServerName);
   Tran_PlayerLevel.setActive(server.PlayerLevel != 0);
-  Txt_PlayerLevel->setText(std::to_string(server.PlayerLevel));
+  Txt_PlayerLevel.show(server.PlayerLevel);
   Img_New.setActive(server.NewSever == 1);
 }
 
@@ -57,8 +56,8 @@ void ServerListWindow::LoadLastLoginServerInfo() {
   Txt_NoLastLoginServer.setActive(!last);
   if (!last) return;
   lastState.show(*last);
-  CommonTool::SetString(*Txt_LastLoginServerName, last->ServerName);
-  Txt_LastLoginPlayerLevel->setText(std::to_string(last->PlayerLevel));
+  Txt_LastLoginServerName.say(last->ServerName);
+  Txt_LastLoginPlayerLevel.show(last->PlayerLevel);
 }
 
 void ServerListWindow::LoadServerWindowInfo() {

@@ -78,7 +78,7 @@ void CocBuyFace::OnLoadedUIObj() {
 }
 
 void CocBuyFace::RefreshSugerNum() {
-  Txt_BuySuger->setText(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
+  Txt_BuySuger.show(UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGold())));
 }
 
 // The order outlasts the screen.
@@ -184,7 +184,7 @@ void CocBuyFace::RefreshBuyGoods() {
   select({});
   Txt_BuyTextShow.setActive(offers.empty() && !searched_);
   Txt_SearchTextShow.setActive(offers.empty() && searched_);
-  Txt_PageNum->setText(fmt::format("{}/{}", mNowPage, pages));
+  Txt_PageNum.show(fmt::format("{}/{}", mNowPage, pages));
   Btn_PageUp.setActive(mNowPage > 1);
   Btn_PageDown.setActive(mNowPage < pages);
   Tran_BuyBottom.setActive(true);

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -57,7 +56,7 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
 
   node().setActive(true);
   icon_.show(goods, *this, *Tran_NowShellIconParent, false);
-  CommonTool::SetString(*Txt_ShellDesItemName, goods.traits().name);
+  Txt_ShellDesItemName.say(goods.traits().name);
   Txt_PropIntroduce.setActive(item);
   for (const auto* ofPiece : std::initializer_list<const ControlBase*>{&Txt_EquipRate, &EquipEle1, &EquipEle2})
     ofPiece->setActive(piece);
@@ -78,8 +77,8 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
   for (const auto* ofMany : {&Tran_SellNum, &Tran_TotalPrice}) ofMany->setActive(!piece);
   for (const auto* step : {&Btn_NumMinus, &Btn_NumPlus, &Btn_PriceMinus, &Btn_PricePlus}) step->setActive(!taking);
   Tran_Tax.setActive(!taking);
-  CommonTool::SetString(*Txt_SellUpOrDown, taking ? "ShangHui_button_15" : "ShangHui_button_14");
-  CommonTool::SetString(*Txt_SellText1, taking ? "exchange_tips_1" : "exchange_tips_2");
+  Txt_SellUpOrDown.say(taking ? "ShangHui_button_15" : "ShangHui_button_14");
+  Txt_SellText1.say(taking ? "exchange_tips_1" : "exchange_tips_2");
   RefreshTradingInfo();
 
   showOthers({});  // those of the goods before
@@ -90,8 +89,8 @@ void CocSalePanel::show(const CocInfo& goods, ECocGoodsType type, bool taking) {
 
 void CocSalePanel::describe(const ConfigItem& item) {
   Txt_ShellDesItemName->setColor(Color::white);
-  Txt_ShellDesItemLv->setText(LanguageManager::GetTextByKey("Info_level") + std::to_string(item.Level));
-  CommonTool::SetString(*Txt_PropIntroduce, item.Desc);
+  Txt_ShellDesItemLv.show(LanguageManager::GetTextByKey("Info_level") + std::to_string(item.Level));
+  Txt_PropIntroduce.say(item.Desc);
 }
 
 void CocSalePanel::describe(const CLS_EquipInfo& piece) {
@@ -99,21 +98,20 @@ void CocSalePanel::describe(const CLS_EquipInfo& piece) {
   if (!row) return;
   for (const auto* text : {&Txt_ShellDesItemName, &Txt_EquipRate})
     (*text)->setColor(TextColorManager::GetColorByQuality(row->Quality));
-  Txt_ShellDesItemLv->setText(LanguageManager::GetTextByKey("Info_level") + std::to_string(row->Level));
-  Txt_EquipRate->setText(Util::StringFormat("LangIns_0225_30", piece.Score));
+  Txt_ShellDesItemLv.show(LanguageManager::GetTextByKey("Info_level") + std::to_string(row->Level));
+  Txt_EquipRate.say("LangIns_0225_30", piece.Score);
   EquipEle1->AddText("Equipinfo_base", equipTexts::withoutLastBreak(equipTexts::baseLines(piece)));
   EquipEle2->AddText("Equipinfo_high", equipTexts::withoutLastBreak(equipTexts::affixLines(piece)));
 }
 
 void CocSalePanel::showOthers(std::vector<CocInfo> others) {
-  others_.show(int(others.size()),
-               [this, others](SolShellDesGoods& row, int index) { row.SetShellDesGoods(others[std::size_t(index)], *this); });
+  others_.show(others, [this](SolShellDesGoods& row, const auto& entry) { row.SetShellDesGoods(entry, *this); });
 }
 
 void CocSalePanel::RefreshTradingInfo() {
   const auto* privilege = UIDataManager::GetVipPrivilege();
-  Txt_NumberTotalsellPrice->setText(std::to_string(count_.value() * price_.value()));
-  Txt_ShellNumerSui->setText(std::to_string(privilege ? privilege->CocSellCost : 0));
+  Txt_NumberTotalsellPrice.show(count_.value() * price_.value());
+  Txt_ShellNumerSui.show(privilege ? privilege->CocSellCost : 0);
 }
 
 // What is usual to pay depends on how far a piece was enhanced. Souls aren't taxed.
@@ -138,6 +136,6 @@ void CocSalePanel::ShellReturnBtnOnClick() {
       CocInfoMgr::Instance().ReturnGoodsByListIdAndType(offer.mAuctionInfo.Id, offer.kind());
     });
   if (!CocInfoMgr::CheckPrice(type_, goods_.configId(), price_.value())) return;
-  Txt_desc->setText(Util::StringFormat("Trade_newTips1", saleTax()));
+  Txt_desc.say("Trade_newTips1", saleTax());
   Tran_SalesTips.setActive(true);
 }

@@ -54,7 +54,7 @@ void Page_Bourse::OnLoadedUIObj() {
   maxGroups_ = groupSize_ > 0 ? UIDataManager::constant<std::int64_t>(EGlobalId::资源上架数量限制) / groupSize_ : 0;
   price_.lowestStep = UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价下限);
   price_.setRange(0, UIDataManager::constant<std::int64_t>(EGlobalId::资源上架单价上限));
-  Txt_numTips->setText(Util::StringFormat("LangIns_0225_80", groupSize_));
+  Txt_numTips.say("LangIns_0225_80", groupSize_);
   groups_.onChange = price_.onChange = [this] { showDeal(); };
   groups_.bind();
   price_.bind();
@@ -68,8 +68,8 @@ void Page_Bourse::OnLoadedUIObj() {
   setOnClick([this] { turnPage(1); }, Btn_Next);
   setOnClick([this] { confirm(); }, Btn_Confirm);
 
-  listen(DispatcherName::Exchange_G2C_Receive, [this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
-  listen(DispatcherName::UI_G2C_GetTradeLogList, [this] { ReceiveTradeLogList(); });
+  listen([this](const G2C_Exchange_List& answer) { ReceiveList(answer); });
+  listen<G2C_GetTransactionLogList>([this] { ReceiveTradeLogList(); });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { showDeal(); });
   openTab(Buy);
 }
@@ -85,9 +85,9 @@ void Page_Bourse::openTab(BourseManager::TradeType type) {
   Tran_Price.setActive(tab().own);
   for (const auto* button : {&Btn_Num_Minus, &Btn_Num_Plus, &Btn_Price_Minus, &Btn_Price_Plus, &Btn_Confirm})
     button->node().name = tab().controls + std::string(button->name().substr(std::string_view("Btn").size()));
-  CommonTool::SetString(*Txt_Time, tab().own ? "LangIns_0225_90" : "玩家姓名");
-  CommonTool::SetString(*Txt_Confirm, tab().confirm);
-  CommonTool::SetString(*Txt_plsSelect, type == Buy ? "LangIns_0225_84" : "LangIns_0225_82");
+  Txt_Time.say(tab().own ? "LangIns_0225_90" : "玩家姓名");
+  Txt_Confirm.say(tab().confirm);
+  Txt_plsSelect.say(type == Buy ? "LangIns_0225_84" : "LangIns_0225_82");
   Txt_Deal_Text.setActive(tab().own);
   price_.set(0);
   choose({});
@@ -134,7 +134,7 @@ void Page_Bourse::showItemByPage() {
     row.onDelete = [order] { GameMsgHandler::SendDeleteTrade(int(BourseManager::Instance().ExchangeMode), order.Id); };
   });
   Txt_NoOrder.setActive(totalPage == 0);
-  Txt_Jump->setText(fmt::format("{}/{}", std::min(page_, totalPage), totalPage));
+  Txt_Jump.show(fmt::format("{}/{}", std::min(page_, totalPage), totalPage));
 }
 
 // --- the trade ----------------------------------------------------------------------------------------------------------
@@ -152,7 +152,7 @@ void Page_Bourse::choose(std::optional<CLS_DesignInfo> order) {
 void Page_Bourse::showDeal() {
   const auto* privilege = UIDataManager::GetVipPrivilege();
   if (!privilege) return;
-  Txt_Gold->setText(std::to_string(lord().Gem));
+  Txt_Gold.show(lord().Gem);
   UIDataManager::setButtonEnable(*Btn_Confirm, tab().own || groups_.value() > 0);
   const auto gold = groups_.value() * groupSize_;
   const auto ingots = groups_.value() * (tab().own ? price_.value() : chosen_ ? chosen_->Price : 0);
@@ -202,5 +202,5 @@ void Page_Bourse::ReceiveTradeLogList() {
   Tran_Trade_Journal.setActive(true);
   const auto& trades = BourseManager::Instance().TradgeLogList;
   Txt_NoTrade.setActive(trades.empty());
-  journal_.show(int(trades.size()), [&trades](SolTradeJournalItem& row, int index) { row.SetInfo(trades[std::size_t(index)]); });
+  journal_.show(trades, &SolTradeJournalItem::SetInfo);
 }

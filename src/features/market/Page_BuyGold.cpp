@@ -24,9 +24,8 @@ void Page_BuyGold::OnLoadedUIObj() {
   setOnClick([this] { Btn_BuyClick(); }, Btn_Buy);
   setOnClick([this] { UpDateInfo(); }, Btn_Sure);
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SetNeedMateraildata(); });
-  listen(DispatcherName::Buy_GoldReceive, [this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
-  listen(DispatcherName::GMA_G2C_INFO_PUSHALL,
-         [this] { Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold())); });
+  listen([this](const G2C_Buy_Gold& bought) { ReceiveBuyGold(bought); });
+  listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { Txt_Havejinbi.show(UserDataManagerClient::GetUserGold()); });
   UpDateInfo();
 }
 
@@ -35,15 +34,15 @@ void Page_BuyGold::UpDateInfo() {
   Sld_input->setRange(1, float(affordable));
   Sld_input->setValue(1);
   Tran_Success.setActive(false);
-  Txt_Havejinbi->setText(std::to_string(UserDataManagerClient::GetUserGold()));
+  Txt_Havejinbi.show(UserDataManagerClient::GetUserGold());
   SetNeedMateraildata();
 }
 
 void Page_BuyGold::SetNeedMateraildata() {
   const int times = int(Sld_input->value());
-  Txt_Buy_Times->setText(std::to_string(times));
-  Txt_YuanBao->setText(std::to_string(times * ingotsEach));
-  Txt_JinBi->setText(std::to_string(times * goldEach));
+  Txt_Buy_Times.show(times);
+  Txt_YuanBao.show(times * ingotsEach);
+  Txt_JinBi.show(times * goldEach);
 }
 
 void Page_BuyGold::Btn_BuyClick() {
@@ -52,6 +51,6 @@ void Page_BuyGold::Btn_BuyClick() {
 }
 
 void Page_BuyGold::ReceiveBuyGold(const G2C_Buy_Gold& bought) {
-  Txt_Info->setText(Util::StringFormat("LangIns_0226_06", bought.useGem, bought.addGold));
+  Txt_Info.say("LangIns_0226_06", bought.useGem, bought.addGold);
   Tran_Success.setActive(true);
 }

@@ -56,6 +56,5 @@ void Page_CocNew::requestLog(EAuctionLogType type) {
 void Page_CocNew::showLog(const Payload& data) {
   const auto trades = data.get(std::vector<CLS_AuctionLog>{});
   Txt_TranstionText.setActive(trades.empty());
-  trades_.show(int(trades.size()),
-               [this, trades](SolTransctionDes& row, int index) { row.SetItemInfo(trades[std::size_t(index)], *this); });
+  trades_.show(trades, [this](SolTransctionDes& row, const auto& entry) { row.SetItemInfo(entry, *this); });
 }

@@ -4,7 +4,6 @@
 #include <array>
 #include <cmath>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -36,7 +35,7 @@ void Page_Shop::OnLoadedUIObj() {
   UIDataManager::ResetUIName();
 
   for (const auto* half : {&Tran_ui_l, &Tran_ui_r}) half->setActive(false);  // until the list has come
-  listen(DispatcherName::Shop_GetGoodsListReceive, [this](const G2C_Shop_List& list) { refresh(list); });
+  listen([this](const G2C_Shop_List& list) { refresh(list); });
   listen(DispatcherName::Shop_BuyGoodsReceive, [this](const Pages& pages) { buyGoodsRet(pages); });
   listen(DispatcherName::GMA_G2C_INFO_PUSHALL, [this] { refreshCost(); });
   GameMsgHandler::send_C2G_SHOP_LIST();
@@ -121,16 +120,16 @@ void Page_Shop::select(std::int32_t goods) {
   currentID = goods;
   Tran_itemInfo.setActive(true);
   const auto& row = *ConfigUtil::mConfigShopGoodsData[goods];
-  Txt_infoName->setText(ShopData::getItemNameByShopID(goods));
-  Txt_infoDec->setText(ShopData::getItemDescByShopID(goods));
+  Txt_infoName.show(ShopData::getItemNameByShopID(goods));
+  Txt_infoDec.show(ShopData::getItemDescByShopID(goods));
   if (EAwardType(row.Type) == EAwardType::道具) UIDataManager::setNameColorByItemID(*Txt_infoName, row.ConfigId);
   currentPropIcon->SetIcon(row.ConfigId, EAwardType(row.Type), Com_PropIcon::ClickType::None, row.Count);
 
   for (const auto* icon : {&Img_oldMoneyType, &Img_nowMoneyType, &Img_costnowMoneyType, &Img_OwnMoneyType})
     UIDataManager::SetIconByMoneyType(**icon, EAwardType(row.MoneyType));
   Tran_sale.setActive(row.Discount != 100);
-  Txt_oldPrice->setText(std::to_string(row.Price));
-  Txt_nowPrice->setText(numberText(ShopData::getItemSalePriceByShopID(goods)));
+  Txt_oldPrice.show(row.Price);
+  Txt_nowPrice.show(numberText(ShopData::getItemSalePriceByShopID(goods)));
 
   amount_.setRange(0, most);
   amount_.set(1);
@@ -149,8 +148,8 @@ void Page_Shop::showLimit() {
     const auto* row = ConfigUtil::mConfigShopPageData[id];
     const bool daily = row && row->ShopResetMode == 1;
     for (const auto* text : {&Txt_canBuyTxt, &Txt_canBuyNumer}) text->setActive(canBuy != unlimited);
-    CommonTool::SetString(*Txt_canBuyTxt, daily ? "LangIns_0226_05" : "LangIns_0226_04");
-    Txt_canBuyNumer->setText(Util::StringFormat("LangStore_07", canBuy));
+    Txt_canBuyTxt.say(daily ? "LangIns_0226_05" : "LangIns_0226_04");
+    Txt_canBuyNumer.say("LangStore_07", canBuy);
     const auto limit = canBuy == unlimited ? most : std::clamp(canBuy, 0, most);
     amount_.setRange(std::min(limit, 1), limit);
     UIDataManager::setButtonEnable(*Btn_buy, limit > 0);
@@ -164,10 +163,10 @@ void Page_Shop::refreshCost() {
   if (!row) return;
   const double cost = double(amount_.value()) * double(ShopData::getItemSalePriceByShopID(currentID));
   const auto own = ShopData::GetOwnMoney(EAwardType(row->MoneyType));
-  Txt_totelCost->setText(std::to_string(std::int64_t(cost)));
+  Txt_totelCost.show(std::int64_t(cost));
   Txt_totelCost->setColor(TextColorManager::GetColorByIndex(own && cost > double(*own) ? 11 : 1));
   Tran_own.setActive(own.has_value());
-  Txt_OwnMoneyTypeNum->setText(std::to_string(own.value_or(0)));
+  Txt_OwnMoneyTypeNum.show(own.value_or(0));
 }
 
 void Page_Shop::buyClick() {

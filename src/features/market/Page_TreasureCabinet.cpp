@@ -1,6 +1,5 @@
 #include "features/market/Page_TreasureCabinet.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
@@ -34,8 +33,7 @@ void Page_TreasureCabinet::OnLoadedUIObj() {
   Tran_PurchaseConfirmation.setActive(false);
   setOnClick([this] { Tran_PurchaseConfirmation.setActive(false); }, Btn_buyclose);
   setOnClick([this] { GameMsgHandler::Send_City_ShopBuy(city(), Itemconfigid, 1); }, Btn_buysure);
-  for (const auto* event : {DispatcherName::UI_G2C_City_ShopInfo, DispatcherName::UI_G2C_City_ShopBuy})
-    listen(event, [this] { CreateScroll(); });
+  listen<G2C_City_ShopInfo, G2C_City_ShopBuy>([this] { CreateScroll(); });
   GameMsgHandler::Send_City_ShopInfo(city());
 }
 
@@ -47,7 +45,7 @@ void Page_TreasureCabinet::open(std::string_view tab) {
 void Page_TreasureCabinet::CreateScroll() {
   const auto& cabinet = TreasureCabinetDataPro::Instance();
   Tran_PurchaseConfirmation.setActive(false);
-  Txt_num->setText(std::to_string(cabinet.Contribution));
+  Txt_num.show(cabinet.Contribution);
 
   struct Goods {
     CLS_ShopGoodsInfo info;
@@ -73,9 +71,9 @@ void Page_TreasureCabinet::itemBtnClick(const ConfigCityShop& goods, const Confi
   if (pavilionLevel() < goods.OpenLevel) return MainManager::UI().setHurryPrompt("LangIns190527_003");
   Itemconfigid = goods.Id;
   buyIcon->SetIcon(item.Id, EAwardType::道具, Com_PropIcon::ClickType::None);
-  CommonTool::SetString(*Txt_buyitemname, item.Name);
-  CommonTool::SetString(*Txt_buyitemdes, item.Desc);
-  Txt_buynum->setText(std::to_string(goods.Price));
+  Txt_buyitemname.say(item.Name);
+  Txt_buyitemdes.say(item.Desc);
+  Txt_buynum.show(goods.Price);
   UIDataManager::SetIconByMoneyType(*Img_CurrencyType, EAwardType(goods.MoneyType));
   Tran_PurchaseConfirmation.setActive(true);
 }

@@ -1,6 +1,5 @@
 #include "features/market/SolItemInfo.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/arms.h"
@@ -38,10 +37,10 @@ void SolItemInfo::show(const CocInfo& info, UIBase& screen) {
   const auto about = describe(info);
   icon_.show(info, screen, *Tran_ImgParent, true);
   showGoodsName(Txt_Name, info);
-  CommonTool::SetString(*Txt_Type1, about.kind);
-  Txt_Type2->setText(qualityName(about.quality));
-  Txt_Type3->setText(Util::StringFormat("Coc_level", about.level));
-  Txt_BuyPrice->setText(std::to_string(info.price()));
+  Txt_Type1.say(about.kind);
+  Txt_Type2.show(qualityName(about.quality));
+  Txt_Type3.say("Coc_level", about.level);
+  Txt_BuyPrice.show(info.price());
 
   const auto* general = std::get_if<CLS_WarriorInfo>(&info.mGoodsObj);
   const auto* stars = general ? ConfigUtil::mConfigWarriorStarData[general->ConfigId] : nullptr;

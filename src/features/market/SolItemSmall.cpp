@@ -1,6 +1,5 @@
 #include "features/market/SolItemSmall.h"
 
-#include "app/CommonTool.h"
 #include "data/server_clock.h"
 
 void SolItemSmall::OnLoadedUIObj() {
@@ -10,7 +9,7 @@ void SolItemSmall::OnLoadedUIObj() {
 void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
   icon_.show(info, screen, *Tran_ImgParent_Small, info.kind() != ECocGoodsType::Warrior);
   showGoodsName(Txt_Name_Small, info);
-  Txt_BuyPrice_Small->setText(std::to_string(info.price()));
+  Txt_BuyPrice_Small.show(info.price());
 
   const double left = (info.mAuctionInfo.DtExpire - UIDataManager::ServerDateTime()).TotalSeconds();
   if (info.mAuctionInfo.Review) return showState("ShangHui_tips_21");
@@ -20,6 +19,6 @@ void SolItemSmall::show(const CocInfo& info, UIBase& screen) {
 }
 
 void SolItemSmall::showState(const char* reason) {
-  CommonTool::SetString(*Txt_TimeLeft, reason);
+  Txt_TimeLeft.say(reason);
   mComtime->node().setActive(*reason == '\0');
 }

@@ -3,5 +3,5 @@
 void SolShellDesGoods::SetShellDesGoods(const CocInfo& info, UIBase& screen) {
   icon_.show(info, screen, *Tran_ShellIconNow, true);
   showGoodsName(Txt_ShellNameNow, info);
-  Txt_ShellNumNow->setText(std::to_string(info.mAuctionInfo.Price));
+  Txt_ShellNumNow.show(info.mAuctionInfo.Price);
 }

@@ -9,12 +9,12 @@ void SolTradeItem::OnLoadedUIObj() {
 }
 
 void SolTradeItem::SetInfo(const CLS_DesignInfo& order, std::int64_t groupSize, std::string_view kind, bool own) {
-  Txt_Trade_Type->setText(std::string(kind));
-  Txt_Trade_Item_Num->setText(Util::StringFormat("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0));
-  Txt_Trade_Item_Money->setText(Util::StringFormat("Exchange_price", order.Price));
+  Txt_Trade_Type.show(std::string(kind));
+  Txt_Trade_Item_Num.say("Exchange_groups", groupSize > 0 ? order.Count / groupSize : 0);
+  Txt_Trade_Item_Money.say("Exchange_price", order.Price);
   Txt_Trade_Name->setPlain(order.Name);
   const auto& left = order.TsRemainder;
-  Txt_Trade_Item_Time->setText(Util::StringFormat("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes()));
+  Txt_Trade_Item_Time.say("Exchange_timeLeft", left.Days(), left.Hours(), left.Minutes());
   Txt_Trade_Name.setActive(!own);
   for (const ControlBase* control : std::initializer_list<const ControlBase*>{&Txt_Trade_Item_Time, &Btn_Trade_Item_Delete})
     control->setActive(own);

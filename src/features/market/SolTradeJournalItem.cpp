@@ -4,6 +4,6 @@
 #include "protocol/economy/Exchange.h"
 
 void SolTradeJournalItem::SetInfo(const CLS_TransactionLog& trade) {
-  Txt_Trade_Journal_Price->setText(Util::StringFormat("Exchange_price", trade.Price));
-  Txt_Trade_Journal_Num->setText(std::to_string(trade.Count));
+  Txt_Trade_Journal_Price.say("Exchange_price", trade.Price);
+  Txt_Trade_Journal_Num.show(trade.Count);
 }

@@ -9,5 +9,5 @@ void SolTransctionDes::SetItemInfo(const CLS_AuctionLog& trade, UIBase& screen) 
   }
   icon_.show(goods, screen, *Tran_TranDesIcon, false);
   showGoodsName(Txt_TranDesName, goods);
-  Txt_TranDesNum->setText(std::to_string(goods.price()));
+  Txt_TranDesNum.show(goods.price());
 }

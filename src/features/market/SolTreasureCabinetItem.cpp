@@ -1,10 +1,8 @@
 #include "features/market/SolTreasureCabinetItem.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/items.h"
 #include "data/tables/market.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -20,12 +18,12 @@ void SolTreasureCabinetItem::SetData(const CLS_ShopGoodsInfo& goods, const Confi
   icon_->SetIcon(
       item.Id, EAwardType::道具, Com_PropIcon::ClickType::click, 0,
       [id = item.Id, owner = Ref(screen)](const auto&, Node& icon) { openAwardTip(*owner, icon, EAwardType::道具, id); });
-  CommonTool::SetString(*Txt_Name, item.Name);
-  Txt_Pricetxt->setText(std::to_string(row.Price));
+  Txt_Name.say(item.Name);
+  Txt_Pricetxt.show(row.Price);
   const bool inGold = EAwardType(row.MoneyType) == EAwardType::金币;
-  MainManager::LoadSprite().setImageSprite(*Img_currency, inGold ? "ui_icon_jinbi_s" : "Nui_icon_gerengongxian_s");
+  Img_currency.show(inGold ? "ui_icon_jinbi_s" : "Nui_icon_gerengongxian_s");
   const bool open = pavilionLevel >= row.OpenLevel;
-  Txt_Count->setText(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy)
-                          : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
+  Txt_Count.show(open ? fmt::format("({}/{})", goods.Count, goods.AmoutCanBuy)
+                      : Util::StringFormat("LangIns_0225_24", row.OpenLevel));
   Txt_Count->setColor(TextColorManager::GetColorByIndex(!open ? 10 : goods.Count == 0 ? 11 : 1));
 }

@@ -15,13 +15,12 @@ void Solitem::OnLoadedUIObj() {
 void Solitem::RefreshItemGoods(const CLS_ShopGoodsInfo& goods, UIBase& screen) {
   goodsId = goods.Id;
   const auto& row = *ConfigUtil::mConfigShopGoodsData[goods.Id];
-  Txt_name->setText(ShopData::getItemNameByShopID(goods.Id));
+  Txt_name.show(ShopData::getItemNameByShopID(goods.Id));
   UIDataManager::SetIconByMoneyType(*Img_MoneyType, EAwardType(row.MoneyType));
   const bool reduced = row.Discount < 100;
-  Txt_costNum->setText(reduced ? formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id))
-                               : std::to_string(row.Price));
+  Txt_costNum.show(reduced ? formatText("{0:0.##}", ShopData::getItemSalePriceByShopID(goods.Id)) : std::to_string(row.Price));
   Img_sale.setActive(reduced);
-  Txt_salePrecent->setText(numberText(float(row.Discount) / 10));
+  Txt_salePrecent.show(numberText(float(row.Discount) / 10));
 
   if (!propIcon) propIcon = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", screen, &Img_icon.node());
   propIcon->SetIcon(row.ConfigId, EAwardType(row.Type), Com_PropIcon::ClickType::None, row.Count);

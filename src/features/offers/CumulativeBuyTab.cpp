@@ -16,7 +16,7 @@ class CumulativeBuyTab : public BoonsTab {
   std::int32_t NextCost = 0;
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_Page_Boons_G2C_CumulativeBuy_Info, &CumulativeBuyTab::CreatAddToBuyInfo);
+    listen(&CumulativeBuyTab::CreatAddToBuyInfo);
     setOnClick([this] { AddToBuyGiftClick(); }, Btn_AddBuyGif.button);
   }
 
@@ -29,7 +29,7 @@ class CumulativeBuyTab : public BoonsTab {
     const bool allBought = info.NextId == 0;
     NextCost = step->Price;
     Tran_AddToBuyPos.show(step->Reward);
-    Txt_AddToBuyTheNor->setText(Util::StringFormat(allBought ? "ChargeLimit_dec8" : "ChargeLimit_Dec81", step->OriginalPrice));
+    Txt_AddToBuyTheNor.say(allBought ? "ChargeLimit_dec8" : "ChargeLimit_Dec81", step->OriginalPrice);
     Img_CostIconGift.setActive(!allBought);
     allBought ? Btn_AddBuyGif.showClaimed() : Btn_AddBuyGif.show(ButtonType::yellow5, true, std::to_string(step->Price));
   }

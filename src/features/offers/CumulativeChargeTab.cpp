@@ -1,5 +1,4 @@
 // Rewards for all that was ever recharged, one step at a time.
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
@@ -14,7 +13,7 @@ class CumulativeChargeTab : public BoonsTab {
   OfferButton Btn_TotalReceivbut{this, "Btn_TotalReceivbut", "Txt_TotalReceivbut"};
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_Page_Boons_G2C_CumulativeCharge_Info, &CumulativeChargeTab::CreatCumulativeInfo);
+    listen(&CumulativeChargeTab::CreatCumulativeInfo);
     setOnClick([this] { ToBugTotalTop(); }, Btn_TotalReceivbut.button);
   }
 
@@ -26,13 +25,12 @@ class CumulativeChargeTab : public BoonsTab {
     open();
     Tran_TotalGiftPos.show(step->Reward);
     if (info.NextId == 0) {
-      CommonTool::SetString(*Txt_TotalRecNot, "ChargeLimit_dec7");
+      Txt_TotalRecNot.say("ChargeLimit_dec7");
       return Btn_TotalReceivbut.showClaimed();
     }
     const auto missing = step->Price - info.Schedule;
-    CommonTool::SetString(*Txt_TotalRecNot, missing > 0
-                                                ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ")
-                                                : "ChargeLimit_dec6");
+    Txt_TotalRecNot.say(missing > 0 ? Util::StringFormat("RechargeGift_title_desc_1", std::to_string(missing) + " ")
+                                    : "ChargeLimit_dec6");
     Btn_TotalReceivbut.show(ButtonType::yellow5, true, missing > 0 ? "ChargeLimit_dec5" : "Fund_dec_3");
   }
 

@@ -1,5 +1,4 @@
 // The day's gifts: bags from the store, and a box for nothing.
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/tables/offers.h"
@@ -20,11 +19,11 @@ public:
 
   void LoadInfo(const ConfigGiftbagDaily& bag, int purchasedTimes) {
     _config = &bag;
-    CommonTool::SetString(*Txt_Title, bag.Name);
-    CommonTool::SetString(*Txt_Des, bag.Desc);
+    Txt_Title.say(bag.Name);
+    Txt_Des.say(bag.Desc);
     Tran_Items.show(bag.Reward);
     const int left = bag.Number - purchasedTimes;
-    Txt_Limit->setText(Util::StringFormat("GiftActivity_desc_001", left));
+    Txt_Limit.say("GiftActivity_desc_001", left);
     Btn_Buy.show(ButtonType::yellow5, left > 0, LanguageManager::GetTextByKey("LangIns_286") + std::to_string(bag.Price));
   }
 
@@ -45,8 +44,8 @@ class DailyGiftTab : public BoonsTab {
   const ConfigGiftbagDaily* purchasing_ = nullptr;  // whose reward is awaited
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_G2C_DailyGiftInfo, &DailyGiftTab::ReceiveDailyGiftInfo);
-    listen(DispatcherName::UI_G2C_PurchaseDailyGiftInfo, &DailyGiftTab::ReceivePurchaseDailyGift);
+    listen(&DailyGiftTab::ReceiveDailyGiftInfo);
+    listen(&DailyGiftTab::ReceivePurchaseDailyGift);
     setOnClick([this] { OnDailyGiftBoxClick(); }, Btn_DailyGiftBox);
   }
 
@@ -68,8 +67,8 @@ class DailyGiftTab : public BoonsTab {
       if (!bought_.contains(bag->Id)) UTLog::Warn("加载每日礼包条目信息错误，服务器未发送第条目信息，礼包id:{}", bag->Id);
       return !bought_.contains(bag->Id);
     });
-    _dailyGiftItemList.show(int(bags.size()), [&](SolDailyGift& row, int index) {
-      const auto& bag = *bags[std::size_t(index)];
+    _dailyGiftItemList.show(bags, [&](SolDailyGift& row, const auto& entry) {
+      const auto& bag = *entry;
       row.LoadInfo(bag, bought_.get(bag.Id));
       setOnClick([this, &row] { OnPurchaseDailyGiftBtnClick(*row._config); }, row.Btn_Buy.button);
     });

@@ -1,5 +1,4 @@
 // What the first recharge brings: above all a general.
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/tables/offers.h"
@@ -9,7 +8,6 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Page_Boons.h"
 #include "handlers/Preference.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_DecTip.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Rows.h"
@@ -28,7 +26,7 @@ class FirstChargeTab : public BoonsTab {
   static int mark() { return Page_Boons::mark(EFlagInt::首充奖励领取标识); }
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_Page_Boons_G2C_FirstCharge, &FirstChargeTab::FirstAwardInfo);
+    listen(&FirstChargeTab::FirstAwardInfo);
     setOnClick([this] { BuyTheFirstGift(); }, Btn_BuyTopUp.button);
   }
 
@@ -38,8 +36,8 @@ class FirstChargeTab : public BoonsTab {
     open();
     if (ConfigUtil::mConfigFirstRechargeData.size() == 0) return;
     const auto& gift = *ConfigUtil::mConfigFirstRechargeData.begin();
-    Txt_Num->setText(std::to_string(gift.Price));
-    Txt_HeadFlowGif->setText(Util::StringFormat("GiftActivity_shouchong2", ""));
+    Txt_Num.show(gift.Price);
+    Txt_HeadFlowGif.say("GiftActivity_shouchong2", "");
     Tran_GiftinfoIcon.show(gift.Reward);
     if (mark() == 1) Btn_BuyTopUp.show(ButtonType::green6, true, "Fund_dec_3");
     if (mark() == 0) Btn_BuyTopUp.show(ButtonType::yellow5, true, "ChargeLimit_dec5");
@@ -50,16 +48,16 @@ class FirstChargeTab : public BoonsTab {
   }
 
   void present(const ConfigWarrior& general) {
-    MainManager::LoadSprite().setImageSprite(*Img_Hero, general.Icon);
-    CommonTool::SetString(*Txt_HeroName, general.Name);
+    Img_Hero.show(general.Icon);
+    Txt_HeroName.say(general.Name);
     std::vector<const ConfigSkill*> skills;
     for (const auto level : {general.NormalAttack, general.Skill, general.PassiveSkill1, general.PassiveSkill2}) {
       const auto* data = ConfigUtil::mConfigSkillDataData.find(level);
       if (const auto* skill = level ? ConfigUtil::mConfigSkillData[data ? data->SkillID : level] : nullptr)
         skills.push_back(skill);
     }
-    mBagIconList.show(int(skills.size()), [&](Com_PropIcon& icon, int index) {
-      const auto& skill = *skills[std::size_t(index)];
+    mBagIconList.show(skills, [&](Com_PropIcon& icon, const auto& entry) {
+      const auto& skill = *entry;
       const auto tell = [this, id = skill.Id](const auto&, Node& tapped) {
         FloatingTip::open<Com_DecTip>(screen(), tapped).CreatDecTip(CLS_SkillInfo{.SkillId = id, .Level = 1});
       };

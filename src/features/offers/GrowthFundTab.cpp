@@ -20,11 +20,11 @@ public:
   void SetData(const ConfigFund& step, int state, bool bought) {
     Num = step.Id;
     state_ = bought ? state : 0;
-    Txt_GrowListTop->setText(Util::StringFormat("Fund_title_1", step.Level));
+    Txt_GrowListTop.say("Fund_title_1", step.Level);
     Tran_GrowItemPos.show(step.Reward);
     const auto level = UserDataManagerClient::GetUserLevel();
-    Txt_Max->setText(std::to_string(step.Level));
-    Txt_NowPer->setText(std::to_string(level));
+    Txt_Max.show(step.Level);
+    Txt_NowPer.show(level);
     Txt_NowPer->setColor(TextColorManager::GetColorByIndex(level < step.Level ? 11 : 10));
     switch (state_) {
       case NotReached: return Btn_GrowToRece.show(ButtonType::yellow5, true, "admin_mine_button_Next");
@@ -63,7 +63,7 @@ class GrowthFundTab : public BoonsTab {
   std::vector<const ConfigFundGift*> gifts_ = rowsOf(ConfigUtil::mConfigFundGiftData);
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_Page_Boons_G2G_LvFund_Info, &GrowthFundTab::CreatGrowFundInfo);
+    listen(&GrowthFundTab::CreatGrowFundInfo);
     setOnClick([this] { BuyGrowFundClick(); }, Btn_GrowToreceive.button);
     Tran_GrowFunBox.tapped = [this](int index) { GetBoxAward(*gifts_[std::size_t(index)]); };
   }
@@ -74,7 +74,7 @@ class GrowthFundTab : public BoonsTab {
     localInfo = info;
     open();
     Btn_GrowToreceive.show(ButtonType::yellow5, !info.bBuy, priceOf(ERechargeType::充值获得基金));
-    Txt_GrowHasBuy->setText(Util::StringFormat("Fund_dec_4", info.GlobalTotal));
+    Txt_GrowHasBuy.say("Fund_dec_4", info.GlobalTotal);
 
     std::vector<OfferChests::Step> chests;
     std::vector<std::int32_t> buyers;
@@ -89,8 +89,8 @@ class GrowthFundTab : public BoonsTab {
       const auto state = info.DictSelfInfo.get(step->Id);
       return state == NotReached || state == Claimable;
     });
-    _mBoxScroll.show(int(steps.size()), [this, steps](SolGrowFunListItem& row, int index) {
-      const auto& step = *steps[std::size_t(index)];
+    _mBoxScroll.show(steps, [this](SolGrowFunListItem& row, const auto& entry) {
+      const auto& step = *entry;
       row.SetData(step, localInfo.DictSelfInfo.get(step.Id), localInfo.bBuy);
     });
   }

@@ -1,7 +1,6 @@
 // Bags for ingots, each from a level of the lord on.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/tables/offers.h"
@@ -27,9 +26,9 @@ public:
     Img_Gary.setActive(num >= bag.Number);
     Btn_Buy.show(ButtonType::green6, num < bag.Number, std::to_string(bag.Price));
     Btn_Buy.caption->setColor(TextColorManager::GetColorByIndex(GetUserLevel() < bag.Rank || GetUserGem() < bag.Price ? 11 : 3));
-    CommonTool::SetString(*Txt_Title, bag.Name);
-    CommonTool::SetString(*Txt_Des, bag.Desc);
-    Txt_Limit->setText(Util::StringFormat("GiftbagLevel_title_tips_2", bag.Number - num));
+    Txt_Title.say(bag.Name);
+    Txt_Des.say(bag.Desc);
+    Txt_Limit.say("GiftbagLevel_title_tips_2", bag.Number - num);
     Tran_Items.show(bag.Reward);
   }
 
@@ -45,8 +44,8 @@ class LevelBagTab : public BoonsTab {
   const ConfigGiftbagLevel* confirmed_ = nullptr;  // last
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::Page_Boons_C2G_LevelBag_Info, &LevelBagTab::RefreshGiftbagLevel);
-    listen(DispatcherName::Page_Boons_C2G_LevelBag_GetAward, &LevelBagTab::GetGiftbagLevel);
+    listen(&LevelBagTab::RefreshGiftbagLevel);
+    listen(&LevelBagTab::GetGiftbagLevel);
   }
 
   void select() override {
@@ -58,8 +57,8 @@ class LevelBagTab : public BoonsTab {
     auto bags = rowsOf(ConfigUtil::mConfigGiftbagLevelData);
     std::erase_if(bags, [&](const auto* bag) { return !info.DictInfo.contains(bag->Id); });
     std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
-    mGiftbagLevelList.show(int(bags.size()), [&](SolGiftbagLevelItem& card, int index) {
-      const auto& bag = *bags[std::size_t(index)];
+    mGiftbagLevelList.show(bags, [&](SolGiftbagLevelItem& card, const auto& entry) {
+      const auto& bag = *entry;
       card.SetData(bag, info.DictInfo.get(bag.Id));
       setOnClick([this, &card] { OnBtnBuyClick(*card.mCfgData); }, card.Btn_Buy.button);
     });

@@ -1,7 +1,6 @@
 // Two cards from the store: one for a month, and one for good.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/lord.h"
@@ -45,11 +44,11 @@ class MemberCardTab : public BoonsTab {
     Btn_BuyMember.show(ButtonType::yellow5, true, priceOf(ERechargeType::充值获得月卡));
     Btn_BuyMouthCard.show(member ? ButtonType::green6 : ButtonType::yellow5, !member, priceOf(ERechargeType::充值获得会员卡));
     Txt_MouthCardDay.setActive(member);
-    if (card.size() > 1 && card[1]->Time == -1) CommonTool::SetString(*Txt_MouthCardDay, "yueka_3");
+    if (card.size() > 1 && card[1]->Time == -1) Txt_MouthCardDay.say("yueka_3");
 
     const int days = (DateTime(lordMisc().MonthlyCardTime) - UIDataManager::ServerDateTime()).Days();
     Txt_MemeberDay.setActive(days > 0);
-    Txt_MemeberDay->setText(Util::StringFormat("yueka_2", days) + "天");
+    Txt_MemeberDay.show(Util::StringFormat("yueka_2", days) + "天");
   }
 
   void ToBuyMembClick(int place) {

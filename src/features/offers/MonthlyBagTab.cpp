@@ -2,7 +2,6 @@
 #include <algorithm>
 #include <numeric>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/offers.h"
 #include "engine/display.h"
@@ -23,9 +22,9 @@ public:
 
   void Init(const ConfigGiftbagMonthly& row, int bought) {
     bag = &row;
-    CommonTool::SetString(*Txt_MouthGiftName, row.Name);
-    Txt_MouthGiftMoney->setText(Util::StringFormat("ChargeLimit_dec8", row.CostPrice));
-    Txt_BuyCountm->setText(Util::StringFormat("THFL_Meiyue1", row.Number - bought));
+    Txt_MouthGiftName.say(row.Name);
+    Txt_MouthGiftMoney.say("ChargeLimit_dec8", row.CostPrice);
+    Txt_BuyCountm.say("THFL_Meiyue1", row.Number - bought);
     Btn_BuyMouthGift.show(ButtonType::yellow5, bought < row.Number, inWon(row.Price));
   }
 
@@ -62,7 +61,7 @@ class MonthlyBagTab : public BoonsTab {
   std::optional<float> placed_;  // where the first card was put last
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::Page_Boons_C2G_MonthlyBag_Info, &MonthlyBagTab::RefreshGiftByMouth);
+    listen(&MonthlyBagTab::RefreshGiftByMouth);
     setOnClick([this] { step(-1); }, Btn_Toleft);
     setOnClick([this] { step(1); }, Btn_Toright);
     auto& pointer = EventTriggerListener::Get(node());

@@ -1,7 +1,6 @@
 // Bags from the store that can be bought only a few times. Those that are sold out come last.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
@@ -15,13 +14,13 @@ class SolMustBuyListItem : public UIBase {
 public:
   void SetData(const ConfigGiftbagMustBuy& bag, int bought) {
     data = &bag;
-    CommonTool::SetString(*Txt_MustBuyListTop, bag.Name);
+    Txt_MustBuyListTop.say(bag.Name);
     Tran_MustBuyItemPos.show(bag.Reward);
     const auto* product = ConfigUtil::mConfigRechargeData[bag.Id];
     const bool onSale = product && bought < bag.Number;
-    Txt_NowBuy->setText(std::to_string(std::max(bag.Number - bought, 0)));
+    Txt_NowBuy.show(std::max(bag.Number - bought, 0));
     Txt_NowBuy->setColor(onSale ? Color::white : Color{255, 0, 0});
-    Txt_MaxCanBuy->setText(std::to_string(bag.Number));
+    Txt_MaxCanBuy.show(bag.Number);
     Btn_MustBuyToRece.show(
         ButtonType::yellow5, onSale,
         onSale ? LanguageManager::GetTextByKey("LangIns_286") + std::to_string(product->RmbCost) : "Chongbang_19");
@@ -44,7 +43,7 @@ class MustBuyTab : public BoonsTab {
   RowTemplate<SolMustBuyListItem> Sol_MustBuyListItem{this, "Sol_MustBuyListItem"};
   ScrollList<SolMustBuyListItem> _comScroll{*this, Tran_MustBuyList, Sol_MustBuyListItem, {.childOnTouch = true}};
 
-  void OnLoadedUIObj() override { listen(DispatcherName::UI_Page_Boons_G2C_MustBuy_Info, &MustBuyTab::CreatMustBuyInfo); }
+  void OnLoadedUIObj() override { listen(&MustBuyTab::CreatMustBuyInfo); }
 
   void select() override { GameMsgHandler::Send_C2G_MustBuy_Info(); }
 
@@ -52,8 +51,8 @@ class MustBuyTab : public BoonsTab {
     open();
     auto bags = rowsOf(ConfigUtil::mConfigGiftbagMustBuyData);
     std::ranges::stable_partition(bags, [&](const auto* bag) { return info.DictInfo.get(bag->Id) < bag->Number; });
-    _comScroll.show(int(bags.size()), [bags, bought = info.DictInfo](SolMustBuyListItem& row, int index) {
-      const auto& bag = *bags[std::size_t(index)];
+    _comScroll.show(bags, [bought = info.DictInfo](SolMustBuyListItem& row, const auto& entry) {
+      const auto& bag = *entry;
       row.SetData(bag, bought.get(bag.Id));
     });
   }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "features/offers/offer_widgets.h"
 #include "ui/TextColorManager.h"
 
@@ -19,7 +18,7 @@ void OfferChests::show(const std::vector<Step>& steps, float progress) {
   boxes_.each([step = steps.begin()](SolChestBox& box) mutable {
     const int state = step++->state;
     box.Txt_AddHas_0.setActive(state == Claimed || state == Claimable);
-    CommonTool::SetString(*box.Txt_AddHas_0, state == Claimed ? "Fund_dec_2" : "Fund_dec_3");
+    box.Txt_AddHas_0.say(state == Claimed ? "Fund_dec_2" : "Fund_dec_3");
     box.Txt_AddHas_0->setColor(TextColorManager::GetColorByIndex(state == Claimed ? 2 : 10));
   });
 }

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <map>
 
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManagerClient.h"
@@ -17,7 +16,6 @@
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
 #include "handlers/Purchase.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/BoonsManager.h"
 #include "ui/GameHelper.h"
 #include "ui/UIManager.h"
@@ -53,7 +51,7 @@ std::int32_t Page_Boons::mark(EFlagInt reward) { return lordMisc()[reward]; }
 
 void Page_Boons::OnLoadedUIObj() {
   showTitle("LangIns_230");
-  listen(DispatcherName::UI_G2C_Preference_Info, [this](const G2C_Preference_Info& message) {
+  listen([this](const G2C_Preference_Info& message) {
     // One that was just closed still hears, and would take the link from its successor.
     if (isActive) ReceivePreferenceInfo(message);
   });
@@ -109,8 +107,7 @@ void Page_Boons::ReceivePreferenceInfo(const G2C_Preference_Info& message) {
   if (offer(EPreferenceId(UIDataManager::ChargeId))) wanted = EPreferenceId(UIDataManager::ChargeId);  // back from a recharge
   UIDataManager::ResetChargeId();
 
-  titles_.show(int(_preferenceInfo.size()), [this](SolBoonsTitle& title, int index) {
-    const auto& offer = _preferenceInfo[std::size_t(index)];
+  titles_.show(_preferenceInfo, [this](SolBoonsTitle& title, const auto& offer) {
     title.node().name = "Offer_" + std::to_string(offer.Id);
     title.SetData(offer);
     ReleaseClick(title.node());
@@ -159,16 +156,16 @@ void Page_Boons::RefreshResHot() {
 
 void Page_Boons::explain(std::string_view title, std::string_view text) {
   Tran_matching.setActive(true);
-  CommonTool::SetString(*Txt_matchTitle, title);
-  CommonTool::SetString(*Txt_Decher, text);
+  Txt_matchTitle.say(title);
+  Txt_Decher.say(text);
 }
 
 // --- the banner ---------------------------------------------------------------------------------------------------------
 
-void Page_Boons::RefreshIngotText() { Txt_Own->setText(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGem())); }
+void Page_Boons::RefreshIngotText() { Txt_Own.show(UIDataManager::GetformatNum_Wan(UserDataManagerClient::GetUserGem())); }
 
 void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
-  CommonTool::SetString(*Txt_Des, row.Desc);
+  Txt_Des.say(row.Desc);
   const auto* times = offer(_selectedActivityId);
   Txt_LeftTimeVal.setActive(times && _selectedActivityId != 必买礼包);
   if (!times) return;
@@ -177,20 +174,19 @@ void Page_Boons::LoadCountDownTimeInfo(const ConfigPreference& row) {
                     : times->TimeEnd <= times->TimeOpen
                         ? GetTextByKey("GiftActivity_desc_004")
                         : UIDataManager::GetExpendableTime(left, true, TimeState::DD_HH_MM, false);
-  Txt_LeftTimeVal->setText(GetTextByKey("LangEvents_01") + time);
+  Txt_LeftTimeVal.show(GetTextByKey("LangEvents_01") + time);
 }
 
 void Page_Boons::LoadBannerInfo(const ConfigPreference& row) {
   static const std::map<EPreferenceId, std::string> ownBanners{
       {每月礼包, "ui_mylb_banner"}, {累计购买礼包, "ui_lmlb_banner"}, {袁绍来袭, "ui_xslb_banner"}};
   const auto id = EPreferenceId(row.PreferenceId);
-  auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_CommonUSe, ownBanners.contains(id) ? ownBanners.at(id) : row.BGResource);
+  Img_CommonUSe.show(ownBanners.contains(id) ? ownBanners.at(id) : row.BGResource);
   auto pictures = split(row.Resource, '|');
   pictures.resize(2);
-  sprites.setImageSprite(*Img_bgl, pictures[0]);
-  sprites.setImageSprite(*Img_bgr, pictures[1]);
-  CommonTool::SetString(*Txt_OfferName, row.Name);
+  Img_bgl.show(pictures[0]);
+  Img_bgr.show(pictures[1]);
+  Txt_OfferName.say(row.Name);
   Img_zhezhaodi.setActive(id == 体力领取 || id == 每日礼包 || id == 等级礼包 || id == 必买礼包);
   Tran_Own.setActive(id == 每日礼包 || id == 等级礼包);
   RefreshIngotText();

@@ -29,12 +29,12 @@ void Page_Recharge::OnLoadedUIObj() {
 
 void Page_Recharge::onRefresh(const Payload&) {
   const auto gems = UIDataManager::GetFormatNum_decimals1(float(UserDataManagerClient::GetUserGem()));
-  Txt_DesTxt->setText(Util::StringFormat("charge_OwnSuger", "  <color=#FEFEFEFF>" + gems + "</color>"));
+  Txt_DesTxt.say("charge_OwnSuger", "  <color=#FEFEFEFF>" + gems + "</color>");
 }
 
 void Page_Recharge::showBalances() {
-  Txt_DesTxt->setText(std::to_string(UserDataManagerClient::GetUserGem()));
-  Txt_jinbiText->setText(std::to_string(UserDataManagerClient::GetUserGold()));
+  Txt_DesTxt.show(UserDataManagerClient::GetUserGem());
+  Txt_jinbiText.show(UserDataManagerClient::GetUserGold());
 }
 
 void Page_Recharge::OnShowPayfor() {

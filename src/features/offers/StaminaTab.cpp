@@ -1,5 +1,4 @@
 // Meals that restore stamina: free at their hours, for ingots afterwards.
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/LanguageManager.h"
 #include "data/award_look.h"
@@ -8,7 +7,6 @@
 #include "engine/split.h"
 #include "features/offers/BoonsTab.h"
 #include "handlers/Preference.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Rows.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -25,13 +23,13 @@ public:
     LoadAwardItems();
     auto hours = split(meal.TimeOpenEnd, '|');
     hours.resize(2);
-    Txt_TimeTips->setText(formatText("{0} {1}-{2}", GetTextByKey("LangEvents_02"), hours[0], hours[1]));
-    MainManager::LoadSprite().setImageSprite(*Img_EnergyType, meal.Resource, true);
-    CommonTool::SetString(*Txt_Title, meal.EnergyName);
+    Txt_TimeTips.show(formatText("{0} {1}-{2}", GetTextByKey("LangEvents_02"), hours[0], hours[1]));
+    Img_EnergyType.show(meal.Resource, true);
+    Txt_Title.say(meal.EnergyName);
     Btn_Get1.button.setActive(getState == TooEarly || getState == Free);
     Btn_Get1.show(ButtonType::green6, getState == Free, getState == Free ? "LangIns190527_045" : "Physical_notYet");
     Btn_Get2.setActive(getState == ForIngots);
-    Txt_Cost->setText(std::to_string(meal.Cost));
+    Txt_Cost.show(meal.Cost);
     Txt_Get3.setActive(getState == Eaten);
   }
 
@@ -50,7 +48,7 @@ private:
   const ConfigGetEnergy* mcfgData = nullptr;
 
   void OnLoadedUIObj() override {
-    CommonTool::SetString(*Txt_Get3, "LangEvents_03");
+    Txt_Get3.say("LangEvents_03");
     Txt_Get3->setColor(TextColorManager::GetColorByIndex(2));
     setOnClick([this] { GameMsgHandler::Send_Preference_SpiritGet(mcfgData->Id); }, Btn_Get1.button);
     setOnClick([this] { SpiritGetadd(); }, Btn_Get2);
@@ -58,12 +56,11 @@ private:
 
   void LoadAwardItems() {
     const auto awards = parseAwards(mcfgData->Award);
-    awards_.show(int(awards.size()), [&](SolBoonsAwardItem& cell, int index) {
-      const auto& award = awards[std::size_t(index)];
+    awards_.show(awards, [&](SolBoonsAwardItem& cell, const auto& award) {
       const auto look = awardLook(award.Type, award.ConfigId).value_or(AwardLook());
-      MainManager::LoadSprite().setImageSprite(*cell.Img_AwardIcon, look.Icon);
-      cell.Txt_ProgressNum->setText(GetTextByKey(look.Name) +
-                                    TextColorManager::GetHtmlColorStringByIndex(4, "+" + std::to_string(award.Count)));
+      cell.Img_AwardIcon.show(look.Icon);
+      cell.Txt_ProgressNum.show(GetTextByKey(look.Name) +
+                                TextColorManager::GetHtmlColorStringByIndex(4, "+" + std::to_string(award.Count)));
     });
   }
 
@@ -80,7 +77,7 @@ class StaminaTab : public BoonsTab {
   RowTemplate<SolSpiritGetItem> Sol_SpiritGetItem{this, "Tran_SpiritGet/Sol_SpiritGetItem"};
   Rows<SolSpiritGetItem> meals_{Sol_SpiritGetItem};
 
-  void OnLoadedUIObj() override { listen(DispatcherName::UI_G2C_Preference_SpiritInfo, &StaminaTab::Preference_SpiritInfo); }
+  void OnLoadedUIObj() override { listen(&StaminaTab::Preference_SpiritInfo); }
 
   void select() override {
     GameMsgHandler::Send_Preference_SpiritInfo();
@@ -91,8 +88,8 @@ class StaminaTab : public BoonsTab {
     std::vector<const ConfigGetEnergy*> meals;
     for (const auto& [meal, state] : info.DictInfo)
       if (const auto* row = ConfigUtil::mConfigGetEnergyData[meal]) meals.push_back(row);
-    meals_.show(int(meals.size()), [&](SolSpiritGetItem& row, int index) {
-      const auto& meal = *meals[std::size_t(index)];
+    meals_.show(meals, [&](SolSpiritGetItem& row, const auto& entry) {
+      const auto& meal = *entry;
       row.SetData(meal, info.DictInfo.get(meal.Id));
     });
     open();

@@ -27,7 +27,7 @@ class TimedBagTab : public BoonsTab {
   std::int32_t shownDay_ = 0;
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_Page_Boons_G2C_TimedBag_Info, &TimedBagTab::CreatTimeLimitInfo);
+    listen(&TimedBagTab::CreatTimeLimitInfo);
     setOnClick([this] { GameMsgHandler::Send_C2G_TimedBag_GetAward(finalBag_->Id); }, Btn_Lingqu.button);
     setOnClick([this] { GoTimeClick(); }, Btn_TopupGo.button);
     Tran_BoxGift.tapped = [this](int index) { LimitGiftPosIconshow(index); };
@@ -50,7 +50,7 @@ class TimedBagTab : public BoonsTab {
         std::ranges::count_if(chests, [](const auto& day) { return day.state == Claimable || day.state == Claimed; });
     Tran_BoxGift.show(chests, float(done) / float(daily.size()));
     showFinalBag(int(done));
-    Txt_TodayLimitTopup->setText(Util::StringFormat("ChargeDec5", info.Schedule));
+    Txt_TodayLimitTopup.say("ChargeDec5", info.Schedule);
     LimitGiftPosIconshow(OfferChests::firstOpen(chests));
   }
 
@@ -60,8 +60,8 @@ class TimedBagTab : public BoonsTab {
       return TextColorManager::GetHtmlColorStringByIndex(color, std::to_string(count));
     };
     Tran_LimitGiftICon.show(finalBag_->Reward);
-    Txt_jingdu->setText(done < days ? Util::StringFormat("ChargeDec3", colored(11, done), days)
-                                    : Util::StringFormat("ChargeDec3", colored(10, done), colored(10, days)));
+    Txt_jingdu.show(done < days ? Util::StringFormat("ChargeDec3", colored(11, done), days)
+                                : Util::StringFormat("ChargeDec3", colored(10, done), colored(10, days)));
     if (done < days) Btn_Lingqu.show(ButtonType::green6, false, "ChargeDec4");
     else if (State.get(finalBag_->Id) == Claimed) Btn_Lingqu.showClaimed(ButtonType::green6);
     else Btn_Lingqu.show(ButtonType::green6, true, "Fund_dec_3");

@@ -1,7 +1,6 @@
 // Rewards for what is recharged while the offer lasts.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/offers.h"
 #include "features/offers/BoonsTab.h"
@@ -22,7 +21,7 @@ class TimedChargeTab : public BoonsTab {
   std::int32_t RecNum = 0;  // the step whose reward shows
 
   void OnLoadedUIObj() override {
-    listen(DispatcherName::UI_Page_Boons_G2C_TimedCharge_Info, &TimedChargeTab::GetLImitInfo);
+    listen(&TimedChargeTab::GetLImitInfo);
     setOnClick([this] { BuyLimitAddClick(); }, Btn_AddToReceive.button);
     Tran_AddBoxGift.tapped = [this](int index) { AddReceivePosShow(index); };
     std::ranges::stable_sort(steps_, {}, &ConfigLimitRecharge::Price);
@@ -34,7 +33,7 @@ class TimedChargeTab : public BoonsTab {
     if (steps_.empty()) return;
     open();
     msg = info;
-    Txt_HasTopupMon->setText(Util::StringFormat("ChargeLimit_dec4", info.Schedule));
+    Txt_HasTopupMon.say("ChargeLimit_dec4", info.Schedule);
     std::vector<OfferChests::Step> chests;
     std::vector<std::int32_t> prices;
     for (const auto* step : steps_) {
@@ -49,16 +48,15 @@ class TimedChargeTab : public BoonsTab {
     const auto& step = *steps_[std::size_t(index)];
     RecNum = step.Id;
     Tran_AddBoxGift.pointAt(index);
-    Txt_AddInfoNotice->setText(Util::StringFormat("ChargeLimit_dec2", step.Price));
+    Txt_AddInfoNotice.say("ChargeLimit_dec2", step.Price);
     Tran_AddTopIConPos.show(step.Reward);
     switch (msg.DictInfo.get(step.Id)) {
-      case Claimed: CommonTool::SetString(*Txt_AddNotice, "ChargeLimit_dec7"); return Btn_AddToReceive.showClaimed();
+      case Claimed: Txt_AddNotice.say("ChargeLimit_dec7"); return Btn_AddToReceive.showClaimed();
       case Claimable:
-        CommonTool::SetString(*Txt_AddNotice, "ChargeLimit_dec6");
+        Txt_AddNotice.say("ChargeLimit_dec6");
         return Btn_AddToReceive.show(ButtonType::yellow5, true, "major_section_btn_get");
       default:
-        Txt_AddNotice->setText(
-            Util::StringFormat("ChargeLimit_dec3", formatText("<color=#fe2f2f>{0}</color>", step.Price - msg.Schedule)));
+        Txt_AddNotice.say("ChargeLimit_dec3", formatText("<color=#fe2f2f>{0}</color>", step.Price - msg.Schedule));
         return Btn_AddToReceive.show(ButtonType::yellow5, true, "ChargeLimit_dec5");
     }
   }

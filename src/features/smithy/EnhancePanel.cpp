@@ -2,7 +2,6 @@
 
 #include <map>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
 #include "data/global_constants.h"
@@ -48,8 +47,7 @@ void EnhancePanel::OnLoadedUIObj() {
     mUpData = info;
     fill();
   });
-  listen(DispatcherName::UI_IntensifySuccessed_Event,
-         [this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
+  listen([this](const G2C_Equip_Intensify& answer) { ReciveIntenifyResult(answer); });
   Tran_MeRes.setActive(false);
   setOneByOne(false);
 }
@@ -84,12 +82,12 @@ void EnhancePanel::fill() {
   if (!piece_ || !mUpData) return;
   const bool canRise = !mUpData->ListItemNeedInfo.empty();
   showPiece(levelOf(*mUpData));
-  Txt_NextLevel->setText(canRise ? fmt::format("+{}", mUpData->IntensityId) : "");
+  Txt_NextLevel.show(canRise ? fmt::format("+{}", mUpData->IntensityId) : "");
 
   std::vector<IntensifyValue> values;
   for (const auto& value : valuesOf(*mUpData))
     if (value.now != 0 || value.gain != 0) values.push_back(value);
-  values_.show(int(values.size()), [&](SolValue& line, int index) { line.show(values[std::size_t(index)], canRise); });
+  values_.show(values, [&](SolValue& line, const auto& entry) { line.show(entry, canRise); });
 
   Tran_MeRes.setActive(canRise);
   _canIntensify = canRise;
@@ -99,17 +97,16 @@ void EnhancePanel::fill() {
     const bool silver = Tran_Icon2->show(0, mUpData->Gold, MaterialCost::Written::AsProgress);
     _canIntensify = material && silver;
     showStars();
-    Txt_RiorRuneNum->setText(
-        Util::StringFormat("：{0}", UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具))));
+    Txt_RiorRuneNum.say("：{0}", UserDataManagerClient::GetNumerById(constant(EGlobalId::装备强化防爆符道具)));
   }
   showButtons();
 }
 
 void EnhancePanel::SolValue::show(const IntensifyValue& value, bool canRise) {
   const bool rises = canRise && value.gain > 0;
-  CommonTool::SetString(*Txt_name, value.name);
-  Txt_value->setText(formatText("{0:0.00}", value.now));
-  Txt_gain->setText(formatText("{0:0.00}", value.gain));
+  Txt_name.say(value.name);
+  Txt_value.show(formatText("{0:0.00}", value.now));
+  Txt_gain.show(formatText("{0:0.00}", value.gain));
   Txt_gain.setActive(rises);
   Img_arrow.setActive(rises);
 }
@@ -133,7 +130,7 @@ void EnhancePanel::showButtons() {
   Txt_OneKeyIntensifing.setActive(many);
   Img_Block.setActive(many || once);
   Tran_useRiotRune.setActive(!isSafe);
-  CommonTool::SetString(*Txt_Intensify, canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
+  Txt_Intensify.say(canRise || !mUpData ? "smith_intensify" : "smith_intensify_intensify_max");
   UIDataManager::setButtonEnable(*Btn_Intensify, _canIntensify && !once);
   UIDataManager::setButtonEnable(*Btn_OneKeyIntensify, _canIntensify && !once);
 }

@@ -1,6 +1,5 @@
 #include "features/smithy/ForgePanel.h"
 
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/building_types.h"
 #include "data/tables/items.h"
@@ -33,7 +32,7 @@ void ForgePanel::OnLoadedUIObj() {
     told_ = data.get(Recipes());
     showRecipes(first);
   });
-  listen(DispatcherName::UI_SmithDo_Event, [this](const G2C_Smith_Do& made) { showMade(made); });
+  listen([this](const G2C_Smith_Do& made) { showMade(made); });
   GameMsgHandler::SendSmithStartToServer();  // the tabs come later
 }
 
@@ -47,9 +46,9 @@ void ForgePanel::show(std::vector<Kind> kinds, std::size_t chosen) {
 
 void ForgePanel::TitleTagOnClickCallBack(std::size_t kind) {
   chosen_ = kind;
-  mTitleTagList.show(int(kinds_.size()), [this](SolKind& row, int index) {
+  mTitleTagList.show(kinds_, [this](SolKind& row, const auto& entry, int index) {
     setOnClick([this, index] { TitleTagOnClickCallBack(std::size_t(index)); }, row.Tog_kind);
-    CommonTool::SetString(*row.Txt_kind, kinds_[std::size_t(index)].title);
+    row.Txt_kind.say(entry.title);
     row.Tog_kind->setOn(std::size_t(index) == chosen_);
   });
   showRecipes(true);

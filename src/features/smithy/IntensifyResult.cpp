@@ -1,9 +1,7 @@
 #include "features/smithy/IntensifyResult.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/items.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/play_effect.h"
 
@@ -39,8 +37,8 @@ void IntensifyResult::ShowResult(const News& news) {
   const bool isBroken = news.result == EIntensifyResult::装备碎裂;
   const auto title = titleOf(news.result);
   Tran_StrengSuccess.setActive(true);
-  MainManager::LoadSprite().setImageSprite(*Img_StrengSuccessTitel, title.banner);
-  CommonTool::SetString(*Txt_StrengSuccessTitel, title.text);
+  Img_StrengSuccessTitel.show(title.banner);
+  Txt_StrengSuccessTitel.say(title.text);
   Tran_StrengSuccess_v.setActive(!isBroken);
   Img_StrengSuccess_Icon2.setActive(isBroken);
   mAwardItemIconList.show(0, [](SolStrengSuccessAwardItem&, int) {});
@@ -50,14 +48,14 @@ void IntensifyResult::ShowResult(const News& news) {
 void IntensifyResult::showKept(const News& news) {
   constexpr std::size_t told = 4;  // not the siege
   mCloneIcon_Streng->SetIcon(news.piece.Id, EAwardType::装备, Com_PropIcon::ClickType::None);
-  Txt_StrengSuccess_Name->setText(fmt::format("{}+{}", LanguageManager::GetTextByKey(news.piece.Name), levelOf(news.after)));
+  Txt_StrengSuccess_Name.show(fmt::format("{}+{}", LanguageManager::GetTextByKey(news.piece.Name), levelOf(news.after)));
   Txt_StrengSuccess_Name->setColor(TextColorManager::GetColorByQuality(news.piece.Quality));
   std::vector<std::pair<IntensifyValue, IntensifyValue>> values;
   const auto before = valuesOf(news.before), after = valuesOf(news.after);
   for (std::size_t i = 0; i < told; ++i)
     if (after[i].now != 0) values.emplace_back(before[i], after[i]);
-  mStrengItemList.show(int(values.size()), [&](SolNumberItem& row, int index) {
-    const auto& [old, now] = values[std::size_t(index)];
+  mStrengItemList.show(values, [&](SolNumberItem& row, const auto& entry) {
+    const auto& [old, now] = entry;
     row.setItemData(old, now, news.result == EIntensifyResult::成功);
   });
 }
@@ -65,22 +63,21 @@ void IntensifyResult::showKept(const News& news) {
 void IntensifyResult::SolNumberItem::setItemData(const IntensifyValue& before, const IntensifyValue& after, bool succeeded) {
   constexpr int green = 10, red = 11;
   const auto written = [](const IntensifyValue& value) { return formatText(value.isWhole ? "{0:0}" : "{0:0.00}", value.now); };
-  CommonTool::SetString(*Txt_NumberItemV1, after.name);
-  Txt_NumberItemV2->setText(written(before));
-  Txt_NumberItemV3->setText(written(after));
+  Txt_NumberItemV1.say(after.name);
+  Txt_NumberItemV2.show(written(before));
+  Txt_NumberItemV3.show(written(after));
   Txt_NumberItemV3->setColor(TextColorManager::GetColorByIndex(succeeded ? green : red));
-  MainManager::LoadSprite().setImageSprite(*Img_NumberItemJ1, succeeded ? "ui_gg_shengjibianhua" : "ui_gg_shengjibianhua_hongse");
+  Img_NumberItemJ1.show(succeeded ? "ui_gg_shengjibianhua" : "ui_gg_shengjibianhua_hongse");
   Img_NumberItemJ2.setActive(before.now < after.now);
 }
 
 void IntensifyResult::showBroken(const News& news) {
   constexpr double breaking = 0.65;
-  MainManager::LoadSprite().setImageSprite(*Img_StrengSuccess_Icon2, news.piece.Icon);
+  Img_StrengSuccess_Icon2.show(news.piece.Icon);
   playEffect(*this, "eff_ui_posui_qh", Img_StrengSuccess_Icon2.node(), breaking);
   delay(breaking, [this, remains = news.remains] {
     Img_StrengSuccess_Icon2.setActive(false);
-    mAwardItemIconList.show(int(remains.size()), [&](SolStrengSuccessAwardItem& cell, int index) {
-      const auto& award = remains[std::size_t(index)];
+    mAwardItemIconList.show(remains, [&](SolStrengSuccessAwardItem& cell, const auto& award) {
       cell.AwardIcon->SetIcon(award.ConfigId, award.Type, Com_PropIcon::ClickType::None, award.Count);
     });
   });

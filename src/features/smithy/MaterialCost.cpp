@@ -41,7 +41,7 @@ bool MaterialCost::show(std::int32_t item, std::int64_t need, Written how) {
     FloatingTip::open<Com_DecTipItem>(*this, tapped)
         .CreatDecTip(item != 0 ? item : UIDataManager::GetItemIdByAwardType(EAwardType::银两));
   });
-  TextResNumber->setText(amounts(own, need, item == 0, how));
+  TextResNumber.show(amounts(own, need, item == 0, how));
   mUIShowObj->setActive(true);
   return own >= need;
 }

@@ -5,7 +5,6 @@
 #include "data/tables/items.h"
 #include "engine/split.h"
 #include "features/smithy/recipes.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/TextColorManager.h"
 #include "ui/equip_texts.h"
 #include "ui/item_looks.h"
@@ -36,17 +35,17 @@ void ProductDescription::OnLoadedUIObj() {
 
 void ProductDescription::show(const ConfigEquip& row) {
   mUIShowObj->setActive(true);
-  MainManager::LoadSprite().setImageSprite(*Img_frame, UIDataManager::mItemQuality(row.Quality));
-  MainManager::LoadSprite().setImageSprite(*Img_EquipIcon, row.Icon);
-  CommonTool::SetString(*Txt_EquipName, row.Name);
+  Img_frame.show(UIDataManager::mItemQuality(row.Quality));
+  Img_EquipIcon.show(row.Icon);
+  Txt_EquipName.say(row.Name);
   Txt_EquipName->setColor(TextColorManager::GetColorByQuality(row.Quality));
   const int kind = row.EquipType - W_Arms;
   const bool ofGenerals = kind >= 0 && kind < int(std::size(mWarriorTagName));
-  Txt_EquipType->setText(ofGenerals ? GetTextByKey("public_equip_type") + GetTextByKey(mWarriorTagName[kind]) : "");
-  Txt_EquipLv->setText(Util::StringFormat("public_equip_level", row.Level));
+  Txt_EquipType.show(ofGenerals ? GetTextByKey("public_equip_type") + GetTextByKey(mWarriorTagName[kind]) : "");
+  Txt_EquipLv.say("public_equip_level", row.Level);
   Txt_desc1.setActive(CommonTool::IsValidConfigKey(row.TemplateDesc1));
-  CommonTool::SetString(*Txt_desc1, row.TemplateDesc1);
-  Txt_Ranges->setText(ranges(row));
+  Txt_desc1.say(row.TemplateDesc1);
+  Txt_Ranges.show(ranges(row));
   for (const auto* part : {&Txt_Senior, &Txt_SeniorText}) part->setActive(CommonTool::IsValidConfigKey(row.TemplateDesc2));
-  CommonTool::SetString(*Txt_SeniorText, row.TemplateDesc2);
+  Txt_SeniorText.say(row.TemplateDesc2);
 }

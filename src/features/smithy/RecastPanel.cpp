@@ -35,13 +35,13 @@ std::vector<int> locked(const auto& affixes) {
 void RecastPanel::Affix::show(const CLS_EquipSuffix& affix) {
   mUIShowObj->setActive(true);
   Img_lock.setActive(true);
-  Txt_affix->setText(equipTexts::affix(affix));
+  Txt_affix.show(equipTexts::affix(affix));
 }
 
 void RecastPanel::Affix::showLocked(const std::string& why) {
   mUIShowObj->setActive(true);
   Img_lock.setActive(false);
-  Txt_affix->setText(getTextColorString(why, "b59f7a"));
+  Txt_affix.show(getTextColorString(why, "b59f7a"));
 }
 
 void RecastPanel::Affix::setLocked(bool locked) {
@@ -58,9 +58,8 @@ void RecastPanel::OnLoadedUIObj() {
   bind(ofBirth_);
   bind(gained_);
   setOnClick([this] { ClickBtnBeginHighWp(); }, Btn_BeginHighWp);
-  listen(DispatcherName::UI_WorkShopResetAffix_Event,
-         [this](const G2C_Equip_ResetSuffix& answer) { showRecast(answer.EquipInfo); });
-  listen(DispatcherName::UI_WorkShopResetBase_Event, [this](const G2C_Equip_ResetBase& answer) { showRecast(answer.EquipInfo); });
+  listen([this](const G2C_Equip_ResetSuffix& answer) { showRecast(answer.EquipInfo); });
+  listen([this](const G2C_Equip_ResetBase& answer) { showRecast(answer.EquipInfo); });
 }
 
 // The answer may be ahead of the news of the player's equipment.

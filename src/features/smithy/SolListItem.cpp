@@ -10,7 +10,7 @@
 
 void SolListItem::name(EAwardType kind, std::int32_t id) {
   const auto look = awardLook(kind, id);
-  Txt_ListName->setText(nameOf(look));
+  Txt_ListName.show(nameOf(look));
   Txt_ListName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
   mIcon->ShowBound(look && !look->CanTrade);
 }
@@ -21,12 +21,12 @@ void SolListItem::SetData(const CLS_AwardItem& item) {
                    FloatingTip::open<Com_DecTipItem>(*this, tapped).CreatDecTip(id);
                  });
   name(item.Type, item.ConfigId);
-  Txt_ListNum->setText(Util::StringFormat("build_smithy_text_have", UserDataManagerClient::GetItemNumer(item.ConfigId)));
+  Txt_ListNum.say("build_smithy_text_have", UserDataManagerClient::GetItemNumer(item.ConfigId));
 }
 
 void SolListItem::SetData(const CLS_EquipInfo& piece, std::optional<int> owned) {
   mIcon->SetIcon(piece.ConfigId, EAwardType::装备, Com_PropIcon::ClickType::click, 0,
                  [this, piece](const auto&, Node& tapped) { FloatingTip::open<Com_DecTip>(*this, tapped).CreatDecTip(piece); });
   name(EAwardType::装备, piece.ConfigId);
-  Txt_ListNum->setText(owned ? Util::StringFormat("build_smithy_text_have", *owned) : "");
+  Txt_ListNum.show(owned ? Util::StringFormat("build_smithy_text_have", *owned) : "");
 }

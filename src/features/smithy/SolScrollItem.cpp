@@ -21,18 +21,18 @@ void SolScrollItem::SetFaceByInfo(const MakeInfo& recipe) {
   const auto look = awardLook(kind, recipe.product());
   mRewardIcon->SetIcon(recipe.product(), kind, Com_PropIcon::ClickType::click, 0,
                        [this](const auto&, Node&) { showProductTip(); });
-  Txt_IconName->setText(nameOf(look));
+  Txt_IconName.show(nameOf(look));
   Txt_IconName->setColor(TextColorManager::GetColorByQuality(look ? look->Quality : 1));
-  Txt_IconNum->setText(Util::StringFormat("build_smithy_text_have", recipe.told.num));
+  Txt_IconNum.say("build_smithy_text_have", recipe.told.num);
   Img_SItem.setActive(recipe.told.Lock);  // told so when it is open
   Img_Lock.setActive(!recipe.told.Lock);
-  Txt_Lock->setText(Util::StringFormat("build_smithy_text_locking", recipe.row->BuildingLevel));
+  Txt_Lock.say("build_smithy_text_locking", recipe.row->BuildingLevel);
   SetNumber(1);
 }
 
 void SolScrollItem::SetNumber(int count) {
   mMakeNum = std::clamp(count, 1, mMaxNum);
-  Txt_Number->setText(std::to_string(mMakeNum));
+  Txt_Number.show(mMakeNum);
   const auto& needs = makeInfo->told.ListItemNeedInfo;
   for (std::size_t i = 0; i < std::size(materials_); ++i)
     if (i >= needs.size()) materials_[i]->hide();

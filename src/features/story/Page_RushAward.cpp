@@ -30,7 +30,7 @@ std::optional<GeneralAwardData> takeLevelUp() {
 }  // namespace
 
 void SolRushAwrdItem::SetData(int index, const std::vector<CLS_AwardItem>& ListAward) {
-  Txt_Numer->setText(std::to_string(index));
+  Txt_Numer.show(index);
   Tran_AwardGrid->show(ListAward);
 }
 
@@ -57,15 +57,15 @@ void Page_RushAward::InitFrom() {
   Btn_Go.setActive(!wanted);
   if (!wanted) return;
   Tran_IconPos->setItem({.Type = EAwardType::道具, .ConfigId = item});
-  Txt_ItemCount->setText(need != 0 ? fmt::format("{}/{}", story().mProp, need)
-                                   : std::to_string(UserDataManagerClient::GetNumerById(item)));
+  Txt_ItemCount.show(need != 0 ? fmt::format("{}/{}", story().mProp, need)
+                               : std::to_string(UserDataManagerClient::GetNumerById(item)));
 }
 
 void Page_RushAward::showHeld() {
   const int held = UserDataManagerClient::GetNumerById(story().mJumpItemId), need = story().mJumpItemNumer;
   if (need == 0) return;
   const auto count = std::to_string(held);
-  Txt_ItemCount->setText(fmt::format("{}/{}", held < need ? getTextColorString(count, "FF0000") : count, need));
+  Txt_ItemCount.show(fmt::format("{}/{}", held < need ? getTextColorString(count, "FF0000") : count, need));
 }
 
 void Page_RushAward::refresh(const G2C_Station_Rush& answer) {

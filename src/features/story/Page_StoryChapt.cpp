@@ -43,7 +43,7 @@ void Page_StoryChapt::OnLoadedUIObj() {
   Init();
   if (!station_) return;
   GameMsgHandler::Send_C2G_Station_Info(station_->SectionID);
-  listen(DispatcherName::UI_Buy_Rush, [this] { SliderChanged(); });
+  listen<G2C_Station_BuyRush>([this] { SliderChanged(); });
   bindSteps(*this, Sld_input, Btn_sub, Btn_add, [this] { SliderChanged(); });
   setOnClick([this] { fight(); }, Btn_Go);
   setOnClick([this] { offerRaid(); }, Btn_Raid);
@@ -62,10 +62,10 @@ void Page_StoryChapt::Init() {
   Tran_conditionGrid->show(*station, story().starsOf(station->Id));
   const int stamina = lord().Spirit;
   mNeedSpirit = station->Cost + station->WinCost;
-  Txt_tiliTip->setText(GetProgressString(1, stamina, mNeedSpirit, true));
-  CommonTool::SetString(*Txt_Name, station->DungeonName);
+  Txt_tiliTip.show(GetProgressString(1, stamina, mNeedSpirit, true));
+  Txt_Name.say(station->DungeonName);
   const auto* stage = ConfigUtil::mConfigStageData[station->StageId];
-  Txt_RecommendPower->setText(Util::StringFormat("recommendPowertip", stage ? stage->Battleforce : 0));
+  Txt_RecommendPower.say("recommendPowertip", stage ? stage->Battleforce : 0);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, station->DungeonPic2);
   showAttempts();
   LoadExtraAwardInfo();
@@ -79,13 +79,13 @@ void Page_StoryChapt::showAttempts() {
   const int daily = station_->ClearCount;
   if (daily == 0) {
     mAttNum = 100;
-    CommonTool::SetString(*Txt_Num, "LangStory_05");
-    return CommonTool::SetString(*Txt_RaidNum, "section_station_sd_02");
+    Txt_Num.say("LangStory_05");
+    return Txt_RaidNum.say("section_station_sd_02");
   }
   const auto* fought = story().GetCurStationInfo();
   mAttNum = std::max(daily - (fought ? fought->BattleTimes : 0), 0);
-  Txt_Num->setText(mAttNum > 0 ? fmt::format("{}/{}", mAttNum, daily) : GetProgressString(1, 0, daily, true));
-  Txt_RaidNum->setText(Util::StringFormat("section_station_sd_01", mAttNum, daily));
+  Txt_Num.show(mAttNum > 0 ? fmt::format("{}/{}", mAttNum, daily) : GetProgressString(1, 0, daily, true));
+  Txt_RaidNum.say("section_station_sd_01", mAttNum, daily);
 }
 
 void Page_StoryChapt::LoadExtraAwardInfo() {
@@ -101,9 +101,9 @@ void Page_StoryChapt::LoadExtraAwardInfo() {
 }
 
 void Page_StoryChapt::SliderChanged() {
-  Txt_ChooseNum->setText(GetProgressString(2, int(Sld_input->max()), raids(), true));
-  Txt_RaidPower->setText(GetProgressString(2, lord().Spirit, raids() * mNeedSpirit, true));
-  Txt_Saodangquan->setText(GetProgressString(2, tickets(), raids(), true));
+  Txt_ChooseNum.show(GetProgressString(2, int(Sld_input->max()), raids(), true));
+  Txt_RaidPower.show(GetProgressString(2, lord().Spirit, raids() * mNeedSpirit, true));
+  Txt_Saodangquan.show(GetProgressString(2, tickets(), raids(), true));
 }
 
 // --- what an attempt takes

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/AppMain.h"
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
@@ -14,7 +13,6 @@
 #include "features/guide/GuideManager.h"
 #include "features/guide/SystemGuideManager.h"
 #include "handlers/Station.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/StoryLevelData.h"
 #include "ui/Com_UiTitle.h"
 #include "ui/OpenUIManager.h"
@@ -55,10 +53,9 @@ void SolSectionItem::OnLoadedUIObj() {
 }
 
 void SolSectionItem::show(const ConfigSection& section, bool reached) {
-  MainManager::LoadSprite().setImageSprite(*Btn_SectionItem, section.Type == hardType ? "ui_jqfb_bg01_kunnan" : "ui_jqfb_bg01",
-                                           false, !reached);
-  Txt_SectionNumber->setText(Util::StringFormat("Story_section_number", section.Id % 100));
-  CommonTool::SetString(*Txt_SectionName, section.SectionName);
+  Btn_SectionItem.show(section.Type == hardType ? "ui_jqfb_bg01_kunnan" : "ui_jqfb_bg01", false, !reached);
+  Txt_SectionNumber.say("Story_section_number", section.Id % 100);
+  Txt_SectionName.say(section.SectionName);
 }
 
 void Page_StoryLevel::OnLoadedUIObj() {
@@ -108,7 +105,7 @@ void Page_StoryLevel::Init() {
   RefreshButtonShow(!hard());
   if (std::exchange(mIsGoto, false)) openStation();
   FreshPower();
-  MainManager::LoadSprite().setImageSprite(*Img_Map, section_->ChapterPic);
+  Img_Map.show(section_->ChapterPic);
   ShowTitle(*this, *Tran_Hud, section_->SectionName);
   showStations(*section_);
   FreshAwardBox();
@@ -137,8 +134,8 @@ void Page_StoryLevel::followLink() {
 
 void Page_StoryLevel::showStations(const ConfigSection& section) {
   const auto ids = splitInts(section.StationID, '|');
-  mSolBtnList.show(int(ids.size()), [&](SolStoryLevelSation& row, int index) {
-    const auto* station = ConfigUtil::mConfigStationData[ids[std::size_t(index)]];
+  mSolBtnList.show(ids, [&](SolStoryLevelSation& row, const auto& entry, int index) {
+    const auto* station = ConfigUtil::mConfigStationData[entry];
     row.node().name = std::to_string(index);  // for guides
     row.node().setActive(station);
     if (station) row.Init(*station);
@@ -150,11 +147,11 @@ void Page_StoryLevel::RefreshButtonShow(bool isNormal) {
   Img_Select_Hard.setActive(!isNormal);
   Txt_Nor->setColor(TextColorManager::GetColorByIndex(isNormal ? 19 : 1));
   Txt_Hard->setColor(TextColorManager::GetColorByIndex(isNormal ? 1 : 19));
-  MainManager::LoadSprite().setImageSprite(*Img_bgd, isNormal ? "ui_jqfb_bg_ptfb" : "ui_jqfb_bg_knfb");
+  Img_bgd.show(isNormal ? "ui_jqfb_bg_ptfb" : "ui_jqfb_bg_knfb");
 }
 
 void Page_StoryLevel::FreshPower() {
-  Txt_tili->setText(fmt::format("{}/{}", story().Power, story().maxPower));
+  Txt_tili.show(fmt::format("{}/{}", story().Power, story().maxPower));
   if (story().Power >= story().maxPower) return Txt_remainTiliTime.full();
   Txt_remainTiliTime.count(UIDataManager::secondsUntil(story().RecoveryTime),
                            [] { GameMsgHandler::Send_C2G_Station_Info(story().mCurrentSectionId); });
@@ -238,8 +235,8 @@ void Page_StoryLevel::openPicker() {
   MainManager::OpenUI().HideGameTipsUI();
   const auto sections = sectionsOf(hard() ? hardType : normalType);
   const auto furthest = hard() ? story().mCurrentLevelHardId : story().mCurrentLevelNormalId;
-  mSectionScroll.show(int(sections.size()), [=, this](SolSectionItem& row, int index) {
-    const auto& section = *sections[std::size_t(index)];
+  mSectionScroll.show(sections, [=, this](SolSectionItem& row, const auto& entry) {
+    const auto& section = *entry;
     const bool reached = section.Id <= furthest;
     row.show(section, reached);
     row.chosen = [this, reached, id = section.Id] {

@@ -49,7 +49,7 @@ void Page_StoryLine::showLine(int id) {
 void Page_StoryLine::StoryLineStart(const ConfigStory& line) {
   auto& sprites = MainManager::LoadSprite();
   if (!line.Background.empty() && line.Background != "0") {
-    sprites.setImageSprite(*Img_BG, line.Background);
+    Img_BG.show(line.Background);
     Img_BG.setActive(true);
   }
   const bool left = line.Position == 1;

@@ -2,12 +2,10 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/affair_time.h"
 #include "handlers/Affairs.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/MapEventData.h"
 #include "ui/TextColorManager.h"
 #include "ui/UIManager.h"
@@ -35,16 +33,16 @@ void Com_mapEvent_item::Init(const CLS_Affairs& affair) {
       {"LangIns_0225_44", 11}, {"LangIns_0225_37", 5}, {"LangIns_20190701_004", 10}, {"LangIns_20190701_005", 1}};
   affair_ = affair;
   const auto& row = *ConfigUtil::mConfigAffairsData[affair.configid];
-  CommonTool::SetString(*Txt_eventName, row.Name);
+  Txt_eventName.say(row.Name);
   Txt_eventName->setColor(TextColorManager::GetColorByQuality(row.Quality + 1));
-  MainManager::LoadSprite().setImageSprite(*Img_eventIcon, row.Icon);
-  MainManager::LoadSprite().setImageSprite(*Img_frame, UIDataManager::mItemQuality(row.Quality + 1));
+  Img_eventIcon.show(row.Icon);
+  Img_frame.show(UIDataManager::mItemQuality(row.Quality + 1));
   constexpr const char* marks[]{"ui_common_zi_putong", "ui_common_zi_youxiu", "ui_common_zi_xiyou", "ui_common_zi_shishi"};
   const auto* mark = marks[std::clamp(row.Quality, 1, int(std::size(marks))) - 1];
-  MainManager::LoadSprite().setImageSprite(*Img_type, mark, true);
-  Txt_evenlevel->setText(std::to_string(row.AffairsLevel));
+  Img_type.show(mark, true);
+  Txt_evenlevel.show(row.AffairsLevel);
   const auto& look = looks[std::clamp(affair.State, 0, 3)];
-  CommonTool::SetString(*Txt_state, look.text);
+  Txt_state.say(look.text);
   Txt_state->setColor(TextColorManager::GetColorByIndex(look.color));
   Btn_goEvent.setActive(stateOf(affair) == 未激活 || stateOf(affair) == 进行中);
   Btn_over.setActive(stateOf(affair) == 已完成);
@@ -52,5 +50,5 @@ void Com_mapEvent_item::Init(const CLS_Affairs& affair) {
 }
 
 void Com_mapEvent_item::refreshTime() {
-  if (stateOf(affair_) == 进行中) Txt_state->setText(LanguageManager::GetTextByKey("LangIns_20190628_047") + timeLeft(affair_));
+  if (stateOf(affair_) == 进行中) Txt_state.show(LanguageManager::GetTextByKey("LangIns_20190628_047") + timeLeft(affair_));
 }

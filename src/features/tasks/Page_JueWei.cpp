@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/GeneralAwardData.h"
 #include "data/lord.h"
@@ -45,7 +44,7 @@ void Page_JueWei::OnLoadedUIObj() {
   auto& drags = EventTriggerListener::Get(Tran_TopPanel.node());
   drags.drag.add(scope(), [this](const ui::PointerEvent& event) { drag(event.delta.x / display().scale()); });
   drags.endDrag.add(scope(), [this](const ui::PointerEvent&) { moveTo(focus_); });
-  listen(DispatcherName::UI_Get_TitleAward, [this](const G2C_Title_GetAward& answer) {
+  listen([this](const G2C_Title_GetAward& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     InitData();
   });
@@ -59,7 +58,7 @@ void Page_JueWei::OnLoadedUIObj() {
 
 void Page_JueWei::SolJueWeiItem::SetData(const ConfigNobility& title) {
   MainManager::LoadSprite().setImageSprite(*Img_Icon, title.Icon);
-  CommonTool::SetString(*Txt_Name, title.Name);
+  Txt_Name.say(title.Name);
 }
 
 void Page_JueWei::drag(float points) {
@@ -93,7 +92,7 @@ void Page_JueWei::SetBonuses() {
   const auto* seen = ConfigUtil::mConfigNobilityData[focus_ + 1];
   if (!own || !seen) return;
   const auto* chapter = ConfigUtil::mConfigBuiltData.find(seen->OpenChapter);
-  Txt_nowJue->setText(chapter ? Util::StringFormat("LangIns_20190628_035", LanguageManager::GetTextByKey(chapter->Name)) : "");
+  Txt_nowJue.show(chapter ? Util::StringFormat("LangIns_20190628_035", LanguageManager::GetTextByKey(chapter->Name)) : "");
   bonuses_.show(int(std::size(nobilityBonuses)), [&](SolBonus& row, int index) {
     const auto& bonus = nobilityBonuses[index];
     row.show(bonus.label, own->*bonus.value, seen->*bonus.value - own->*bonus.value);
@@ -101,9 +100,9 @@ void Page_JueWei::SetBonuses() {
 }
 
 void Page_JueWei::SolBonus::show(const char* name, double own, double gain) {
-  CommonTool::SetString(*Txt_name, name);
-  Txt_own->setText(numberText(own));
-  Txt_gain->setText("+" + numberText(gain));
+  Txt_name.say(name);
+  Txt_own.show(numberText(own));
+  Txt_gain.show("+" + numberText(gain));
   Txt_gain.setActive(gain > 0);
 }
 
@@ -113,8 +112,8 @@ void Page_JueWei::InitData() {
   UIDataManager::NobilityLv = lordMisc().TitleId;  // he has seen it
   const auto* own = ConfigUtil::mConfigNobilityData[lordMisc().TitleId];
   if (!own) return;
-  CommonTool::SetString(*Txt_NowLv, own->Name);
-  MainManager::LoadSprite().setImageSprite(*Img_NowIcon, own->Icon);
+  Txt_NowLv.say(own->Name);
+  Img_NowIcon.show(own->Icon);
   ChangeSpriteToGray(Img_Btn.node(), lordMisc().TitleFlag);
   Com_LittleRedDot::Show(*this, Img_Btn.node(), !lordMisc().TitleFlag, 0, {40, 36});
 }

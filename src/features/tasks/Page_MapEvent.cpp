@@ -1,6 +1,5 @@
 #include "features/tasks/Page_MapEvent.h"
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/tables/tasks.h"
 #include "features/tasks/affair_time.h"
@@ -22,8 +21,8 @@ void Page_MapEvent::OnLoadedUIObj() {
   if (const auto* row = ConfigUtil::mConfigAffairsData[MapEventData::Instance().mCurEvent.configid]) {
     ShowErjiTitle(*Tran_Notice, row->Name);
     MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
-    Txt_speTip->setText(std::to_string(row->AffairsLevel));
-    CommonTool::SetString(*Txt_speContent, row->Desc);
+    Txt_speTip.show(row->AffairsLevel);
+    Txt_speContent.say(row->Desc);
   }
   Init();
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/UserDataManagerClient.h"
 #include "data/number_texts.h"
@@ -36,22 +35,21 @@ void Page_MapEvent_Info::OnLoadedUIObj() {
         jobs_[filter]);
   listen(DispatcherName::UI_MapEvent_Updata, [this] { refreshState(MapEventData::Instance().mCurEvent); });
   listen(DispatcherName::Net_CameBack, [] { MapEventData::SendRequestMapEvent(); });
-  listen(DispatcherName::UI_C2G_Affairs_Cancel, [this] {  // the new list is still on its way
+  listen<G2C_Affairs_Cancel>([this] {  // the new list is still on its way
     auto affair = mCurData;
     affair.State = int(未激活);
     affair.ListWarrior.clear();
     refreshState(affair);
   });
-  listen(DispatcherName::UI_MapEvent_BeginEvnet,
-         [](const G2C_Affairs_Begin& answer) { MapEventData::Instance().UpdateEvent(answer.AffairsInfo); });
+  listen([](const G2C_Affairs_Begin& answer) { MapEventData::Instance().UpdateEvent(answer.AffairsInfo); });
   refreshState(MapEventData::Instance().mCurEvent);
   const auto* row = mDataConfig;
   if (!row) return;
   ShowTitle(*this, *Tran_TopBg, row->Name);
   MainManager::LoadSprite().setImageSprite(*Img_icon, row->BigIcon);
-  CommonTool::SetString(*Txt_desc, row->Desc);
-  Txt_level->setText(std::to_string(row->AffairsLevel));
-  Txt_awardExp->setText(std::to_string(row->WarriorExp));
+  Txt_desc.say(row->Desc);
+  Txt_level.show(row->AffairsLevel);
+  Txt_awardExp.show(row->WarriorExp);
   Tran_award.show(row->AwardShow);
 }
 
@@ -69,7 +67,7 @@ void Page_MapEvent_Info::refreshState(const CLS_Affairs& affair) {
     for (std::size_t slot = 0; slot < std::min(chosen_.size(), mCurData.ListWarrior.size()); ++slot)
       chosen_[slot] = UserDataManager::Instance().warriors.get(mCurData.ListWarrior[slot]);
   }
-  CommonTool::SetString(*Txt_begin, captions[std::clamp(mCurData.State, 0, 3)]);
+  Txt_begin.say(captions[std::clamp(mCurData.State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_begin, stateOf(mCurData) != 已领奖);
   Tran_tools.setActive(isOpen());
   Tran_Screening.setActive(false);
@@ -85,8 +83,7 @@ void Page_MapEvent_Info::refreshItem() {
   });
   refreshTime();
   Txt_nobody.setActive(mScreeningList.empty());
-  freeList_.show(int(mScreeningList.size()), [this, generals = mScreeningList](Com_HeroHeadIcon& head, int index) {
-    const auto& general = generals[std::size_t(index)];
+  freeList_.show(mScreeningList, [this](Com_HeroHeadIcon& head, const auto& general) {
     head.SetHeroHeadIcon(*general, false, true, [this, general](const auto&, Node&) { FreeItemClick(general); });
   });
 }
@@ -100,9 +97,9 @@ void Page_MapEvent_Info::refreshTime() {
                           ? MapEventData::GetMapEvnetTime(chosen_, mCurData.ListJob, mDataConfig->Time, mDataConfig->MinTime)
                           : 0;
   const float done = float(std::clamp((all - left) / all, 0.0, 1.0));
-  Txt_time->setText(UIDataManager::GetTimeStringBySeconds(cutToInt(left)));
+  Txt_time.show(UIDataManager::GetTimeStringBySeconds(cutToInt(left)));
   Img_timePro->setValue(done);
-  Txt_pro->setText(fmt::format("{}%", int(100 * done)));
+  Txt_pro.show(fmt::format("{}%", int(100 * done)));
 }
 
 void Page_MapEvent_Info::onUpdate() {

@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/tables/tasks.h"
 #include "features/guide/SystemGuideManager.h"
 #include "features/tasks/affair_time.h"
 #include "handlers/Login.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/MapEventData.h"
 #include "ui/GameGotoManager.h"
 #include "ui/Page_help.h"
@@ -47,25 +45,25 @@ void Page_MilitaryTask::Init() {
     else if (typeOf(affair) == weekly) mWeekAff = affair;
   rows_.show(
       int(ordinary_.size()), [this](Com_mapEvent_item& row, int index) { row.Init(ordinary_[std::size_t(index)]); }, false);
-  Txt_total->setText(std::to_string(all.size()));
-  Txt_doing->setText(std::to_string(std::ranges::count(all, 进行中, stateOf)));
-  Txt_finish->setText(std::to_string(std::ranges::count(all, 已完成, stateOf)));
+  Txt_total.show(all.size());
+  Txt_doing.show(std::ranges::count(all, 进行中, stateOf));
+  Txt_finish.show(std::ranges::count(all, 已完成, stateOf));
   Tran_ui_r.setActive(mWeekAff.has_value());
   if (mWeekAff) showWeekly(*ConfigUtil::mConfigAffairsData[mWeekAff->configid]);
 }
 
 void Page_MilitaryTask::showWeekly(const ConfigAffairs& row) {
   constexpr const char* captions[]{"LangMilitaryAffairs_04", "", "LangMilitaryAffairs_08", "LangMilitaryAffairs_09"};
-  CommonTool::SetString(*Txt_boosName, row.Name);
-  CommonTool::SetString(*Txt_desc, row.Desc);
-  Txt_RecommendCore->setText(std::to_string(row.AffairsLevel));
-  MainManager::LoadSprite().setImageSprite(*Img_diff, row.BigIcon);
+  Txt_boosName.say(row.Name);
+  Txt_desc.say(row.Desc);
+  Txt_RecommendCore.show(row.AffairsLevel);
+  Img_diff.show(row.BigIcon);
   Tran_AwardGrid.show(row.AwardShow);
-  CommonTool::SetString(*Txt_gobttle, captions[std::clamp(mWeekAff->State, 0, 3)]);
+  Txt_gobttle.say(captions[std::clamp(mWeekAff->State, 0, 3)]);
   UIDataManager::setButtonEnable(*Btn_goBattle, stateOf(*mWeekAff) != 已领奖);
 }
 
 void Page_MilitaryTask::onUpdate() {
   rows_.eachShown([](Com_mapEvent_item& row, int) { row.refreshTime(); });
-  if (mWeekAff && stateOf(*mWeekAff) == 进行中) Txt_gobttle->setText(timeLeft(*mWeekAff));
+  if (mWeekAff && stateOf(*mWeekAff) == 进行中) Txt_gobttle.show(timeLeft(*mWeekAff));
 }

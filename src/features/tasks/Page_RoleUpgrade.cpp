@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/UserDataManager.h"
 #include "data/lord.h"
@@ -48,8 +47,8 @@ void Page_RoleUpgrade::OnLoadedUIObj() {
 
 void Page_RoleUpgrade::refresh(const GeneralAwardData& news) {
   constexpr std::size_t mostAwards = 4;
-  Txt_Lv->setText(std::to_string(news.AfterLevel));
-  Txt_PhysicalPower->setText(fmt::format("+{}", news.SpiritNew - news.SpiritOld));
+  Txt_Lv.show(news.AfterLevel);
+  Txt_PhysicalPower.show(fmt::format("+{}", news.SpiritNew - news.SpiritOld));
   const std::span awards = news.Cls_award_List;
   Tran_LevelUpAward.show(awards.first(std::min(awards.size(), mostAwards)));
   showFeatures(news.AfterLevel);
@@ -66,17 +65,17 @@ void Page_RoleUpgrade::showFeatures(int level) {
   const auto& next = *features.front();
   const bool isOpen = next.OpenLevel == level;
   next_->show(next, isOpen);
-  CommonTool::SetString(*Txt_SystemDesc, next.Introduction);
+  Txt_SystemDesc.say(next.Introduction);
   _gotoConfigId = next.InterfaceJump;
   Btn_GotoNewSystem.setActive(isOpen && next.OpeningHints != WithoutWay);
 }
 
 void Page_RoleUpgrade::SolFeature::show(const ConfigSyOpen& feature, bool isOpen) {
   const auto text = [](std::string_view key) { return LanguageManager::GetTextByKey(key); };
-  Txt_SystemName->setText(text(feature.ShowName));
+  Txt_SystemName.show(text(feature.ShowName));
   const auto level = getTextColorString(std::to_string(feature.OpenLevel), "FF0000FF") + text("LangIns_0222_16");
-  Txt_Open->setText(isOpen ? getTextColorString(text("LangIns_190620_010"), "9CF33FFF")
-                           : fmt::format("{} ({})", text("LangIns20190521_09"), level));
+  Txt_Open.show(isOpen ? getTextColorString(text("LangIns_190620_010"), "9CF33FFF")
+                       : fmt::format("{} ({})", text("LangIns20190521_09"), level));
 }
 
 // Rewards that came meanwhile have waited for this.

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <tuple>
 
-#include "app/CommonTool.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
 #include "handlers/Task.h"
@@ -60,10 +59,9 @@ void Page_Task::show() {
     for (const auto& [id, task] : *table) tasks_.push_back(task);
   std::ranges::stable_sort(tasks_, std::greater(),
                            [](const TaskInfo& task) { return std::tuple(task.isClaimable(), task.progress()); });
-  rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
+  rows_.show(tasks_, &SolTaskInfo::InitData);
   Txt_taskTip.setActive(tasks_.empty());
-  CommonTool::SetString(*Txt_taskTip,
-                        ofClan_ && !UserDataManagerClient::IsInClan() ? "temporary_city_task_explain" : "Tasks_allDone");
+  Txt_taskTip.say(ofClan_ && !UserDataManagerClient::IsInClan() ? "temporary_city_task_explain" : "Tasks_allDone");
 }
 
 void Page_Task::GetAll() {

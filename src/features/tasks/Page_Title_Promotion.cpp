@@ -37,9 +37,9 @@ void Page_Title_Promotion::SetTitleInfo(int title) {
 }
 
 void Page_Title_Promotion::SolBonus::show(const char* name, double before, double now) {
-  CommonTool::SetString(*Txt_name, name);
-  Txt_old->setText(numberText(before));
-  Txt_Add->setText("+ " + numberText(now - before));
+  Txt_name.say(name);
+  Txt_old.show(numberText(before));
+  Txt_Add.show("+ " + numberText(now - before));
 }
 
 void Page_Title_Promotion::ClickBgCloseUi() {

@@ -16,7 +16,6 @@
 #include "engine/tween.h"
 #include "engine/ui/alpha_group.h"
 #include "handlers/Task.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
 #include "ui/play_effect.h"
@@ -76,15 +75,14 @@ void Page_chaptertask::Receive_Task_List() {
   std::ranges::sort(tasks_, {}, [](const TaskInfo& task) {
     return std::tuple(!task.isClaimable(), task.mState == ETaskState::已领取奖励, task.mInfo.Id);
   });
-  rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
+  rows_.show(tasks_, &SolTaskInfo::InitData);
   const auto open = std::ranges::count(tasks_, ETaskState::未完成条件, &TaskInfo::mState);
-  Txt_Taskstatistics->setText(
-      LanguageManager::GetProgressString(1, std::int64_t(tasks_.size()) - open, std::int64_t(tasks_.size())));
+  Txt_Taskstatistics.show(LanguageManager::GetProgressString(1, std::int64_t(tasks_.size()) - open, std::int64_t(tasks_.size())));
 
-  if (const auto* row = chapterOf(store().ChapterTaskInfo.Id)) CommonTool::SetString(*Txt_chapterNum, row->Name);
+  if (const auto* row = chapterOf(store().ChapterTaskInfo.Id)) Txt_chapterNum.say(row->Name);
   const auto* next = isClaimed() ? chapterOf(toBeDone()) : nullptr;
-  Txt_nextChapter->setText(next ? Util::StringFormat("Levelnotenough_Tips", next->Level) : "");
-  CommonTool::SetString(*Txt_examine, isClaimed() ? "LangChaptertask_04" : "LangChaptertask_02");
+  Txt_nextChapter.show(next ? Util::StringFormat("Levelnotenough_Tips", next->Level) : "");
+  Txt_examine.say(isClaimed() ? "LangChaptertask_04" : "LangChaptertask_02");
   UIDataManager::setButtonEnable(*Btn_examine, !isClaimed() && store().isChapterDone());
   showRewards();
   CheckGameTips();
@@ -99,7 +97,7 @@ void Page_chaptertask::showRewards() {
   Tran_GeneralAward.setActive(!promised.empty());
   if (promised.empty()) return;
   expected_->setItem(promised.front());
-  CommonTool::SetString(*Txt_GetWay, next->Nam3);
+  Txt_GetWay.say(next->Nam3);
 }
 
 void Page_chaptertask::OnClickGetAllTask() {
@@ -121,8 +119,8 @@ void Page_chaptertask::CheckGameTips() {
 void Page_chaptertask::LoadTitleInfo() {
   const auto* title = ConfigUtil::mConfigNobilityData.find(titleOf());
   if (!title) return;
-  CommonTool::SetString(*Txt_TitleName, title->Name);
-  MainManager::LoadSprite().setImageSprite(*Img_TitleHat, title->Icon);
+  Txt_TitleName.say(title->Name);
+  Img_TitleHat.show(title->Icon);
 }
 
 // With a new level of the lord it may have been announced already.
@@ -140,12 +138,12 @@ Task<> Page_chaptertask::tellStory(std::function<void()> goOn) {
   if (before && before->LastPicture != "0") {
     MainManager::OpenUI().HideGameTipsUI();
     for (const auto& panel : {&Tran_Action_End, &Tran_Action_Begin}) panel->setActive(false);
-    CommonTool::SetString(*Txt_EndDesc, before->LastDesc);
+    Txt_EndDesc.say(before->LastDesc);
     co_await pass(Tran_Action_End, true);
     const auto* now = chapterOf(toBeDone());  // by now the server has told
     if (now && now != before && now->FristPicture != "0") {
-      MainManager::LoadSprite().setImageSprite(*Img_CurChapter, now->FristPicture);
-      CommonTool::SetString(*Txt_ChapterDesc, now->FristDesc);
+      Img_CurChapter.show(now->FristPicture);
+      Txt_ChapterDesc.say(now->FristDesc);
       co_await pass(Tran_Action_Begin, false);
     }
   }

@@ -23,7 +23,7 @@ std::vector<ChestBar::Counted> chestsOf(const auto& table, const std::vector<std
 void Page_dailytask::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_title, "LangIns_255", close, {}, close);
-  listen(DispatcherName::UI_G2C_Task_Everyday, [this] { SetInterFaceData(); });
+  listen<G2C_Task_Daily>([this] { SetInterFaceData(); });
   listen(DispatcherName::UI_G2C_Task_EverydayAward, [] {
     MainManager::OpenUI().OpenGeneralAward(TaskLists::Instance().ListAward);
     GameMsgHandler::Send_Task_Everyday();
@@ -38,13 +38,13 @@ void Page_dailytask::SetInterFaceData() {
   tasks_.clear();
   for (const auto& record : UIDataManager::GetShowListTask())
     if (auto task = TaskInfo::of(record, ETaskType::每日任务)) tasks_.push_back(std::move(*task));
-  rows_.show(int(tasks_.size()), [this](SolTaskInfo& row, int index) { row.InitData(tasks_[std::size_t(index)]); });
+  rows_.show(tasks_, &SolTaskInfo::InitData);
 
   const auto& activity = TaskLists::Instance().DictTaskActivity;
-  Txt_ActiveReward->setText(std::to_string(activity.ActivityDay));
+  Txt_ActiveReward.show(activity.ActivityDay);
   day_.show(chestsOf(ConfigUtil::mConfigDailyTaskRewardData, activity.ListDayGet), activity.ActivityDay, activity.ListDayGet,
             [](std::int32_t chest) { GameMsgHandler::Send_Task_EverydayAward(chest); });
-  Txt_Weektxt->setText(std::to_string(activity.ActivityWeek));
+  Txt_Weektxt.show(activity.ActivityWeek);
   week_.show(chestsOf(ConfigUtil::mConfigWeekTaskRewardData, activity.ListWeekGet), activity.ActivityWeek, activity.ListWeekGet,
              [](std::int32_t chest) { GameMsgHandler::Send_C2G_Task_DailyWeekGet(chest); });
 }

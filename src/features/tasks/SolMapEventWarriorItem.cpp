@@ -2,7 +2,6 @@
 
 #include "data/arms.h"
 #include "data/tables/warriors.h"
-#include "resources/LoadSpriteManager.h"
 
 int armOfGeneral(const Warrior& general) {
   const auto* row = ConfigUtil::mConfigWarriorData[general->ConfigId];
@@ -15,7 +14,7 @@ void SolMapEventWarriorItem::OnLoadedUIObj() {
 
 void SolMapEventWarriorItem::show(int job, const Warrior& general, bool chosen, std::function<void()> tapped) {
   tapped_ = std::move(tapped);
-  MainManager::LoadSprite().setImageSprite(*Img_warJob, soldierArm(job).icon);
+  Img_warJob.show(soldierArm(job).icon);
   Img_accord.setActive(general && armOfGeneral(general) == job);
   head_.setActive(bool(general));
   if (general) head_->SetHeroHeadIcon(*general, false, true, [this](const auto&, Node&) { tapped_(); });

@@ -39,10 +39,10 @@ void SolTaskInfo::OnLoadedUIObj() {
 void SolTaskInfo::InitData(const TaskInfo& task) {
   mInfo = task;
   const auto& record = task.mInfo;
-  MainManager::LoadSprite().setImageSprite(*Img_taskIcon, task.icon.empty() ? "icon_task_main" : task.icon);
-  Txt_HorTitle->setText(task.title);
-  Txt_info->setText(task.taskContent == task.title || task.taskContent == "0" ? "" : task.taskContent);
-  Txt_Count->setText(LanguageManager::GetProgressString(1, record.Schedule, record.ScheduleMax));
+  Img_taskIcon.show(task.icon.empty() ? "icon_task_main" : task.icon);
+  Txt_HorTitle.show(task.title);
+  Txt_info.show(task.taskContent == task.title || task.taskContent == "0" ? "" : task.taskContent);
+  Txt_Count.show(LanguageManager::GetProgressString(1, record.Schedule, record.ScheduleMax));
   Sld_p->setValue(task.progress());
 
   const auto look = lookOf(task.mType);
@@ -61,7 +61,7 @@ void SolTaskInfo::InitData(const TaskInfo& task) {
   Btn_CompetTask.setActive(*caption && (leadsSomewhere || isReached));
   MainManager::LoadSprite().setImageSprite(*Btn_CompetTask.node().get<ui::Image>(),
                                            task.isClaimable() ? "ui_common_button_03" : "ui_common_button_05");
-  CommonTool::SetString(*Txt_CompetTask, caption);
+  Txt_CompetTask.say(caption);
   UIDataManager::setButtonEnable(*Btn_CompetTask, goesOn || task.isClaimable());
 }
 

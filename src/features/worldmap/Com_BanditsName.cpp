@@ -1,6 +1,5 @@
 #include "features/worldmap/Com_BanditsName.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/bandit_panels.h"
@@ -12,8 +11,8 @@ void Com_BanditsName::SetData(const CLS_BanditsArmyInfo& data, Node* anchor) {
   onLateUpdate();
   node().setActive(data.IsAlive && anchor);
   if (const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(data.ConfigId)) {
-    CommonTool::SetString(*Txt_GetNumer, row->Name2);
-    Txt_Level->setText(std::to_string(row->AffairsLevel));
+    Txt_GetNumer.say(row->Name2);
+    Txt_Level.show(row->AffairsLevel);
   }
   Img_Time.setActive(data.IsFight);
   bandits::countFight(Txt_Time, data, [this] {

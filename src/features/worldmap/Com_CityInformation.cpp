@@ -51,9 +51,9 @@ void Com_CityInformation::onLateUpdate() { placeOver(node(), cData.cPostion); }
 void Com_CityInformation::SetData(const MapCityData& cdata) {
   cData = cdata;
   const auto all = choices();
-  BtnList.show(int(all.size()), [&](SolCityInformationBtn& button, int index) {
+  BtnList.show(all, [&](SolCityInformationBtn& button, const auto& entry, int index) {
     button.node().name = "btnItem" + std::to_string(index);
-    button.SetData(all[std::size_t(index)].name, all[std::size_t(index)].act);
+    button.SetData(entry.name, entry.act);
   });
   placeOver(node(), cData.cPostion);
   if (auto& tour = SystemGuideManager::Instance(); tour.IsDoWarSysGuide()) tour.Resume();

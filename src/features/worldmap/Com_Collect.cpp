@@ -1,6 +1,5 @@
 #include "features/worldmap/Com_Collect.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/resource_points.h"
@@ -26,10 +25,10 @@ void Com_Collect::SetData(const CLS_Grab_ArmyInfo& point) {
   grabId = point.Id;
   Img_Icon.setActive(true);
   MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
-  CommonTool::SetString(*Txt_Name, row->Name2);
+  Txt_Name.say(row->Name2);
   const bool held = point.PalyerId > 0;
   Img_qi.setActive(held);
-  Txt_Grabber->setText(held ? holderText(point.Name, point.GuildName) : unheldText("LangIns20190521_86"));
+  Txt_Grabber.show(held ? holderText(point.Name, point.GuildName) : unheldText("LangIns20190521_86"));
   const auto over = [this] {
     Sld_Updating.setActive(false);
     askFor(grabId);

@@ -12,7 +12,6 @@
 #include "engine/world/camera.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/BigMapPvpDataPro.h"
 #include "ui/TextColorManager.h"
 #include "ui/wobble.h"
@@ -42,7 +41,7 @@ void Com_MapCityName::SetData(const MapCityData& cdata) {
   Txt_cityname->setPlain(cData._allianceName.empty() ? name : "[" + cData._allianceName + "] " + name);
   const int color = cData.ownership == EOwnership::我方 ? friendly : cData.ownership == EOwnership::同盟 ? allied : hostile;
   Txt_cityname->setColor(TextColorManager::GetColorByIndex(color));
-  MainManager::LoadSprite().setImageSprite(*Img_cityicon, UIDataManager::GetWorldMapNameIcon(cData.CountryId));
+  Img_cityicon.show(UIDataManager::GetWorldMapNameIcon(cData.CountryId));
   showState();
 
   const auto shown = effect();
@@ -68,8 +67,8 @@ void Com_MapCityName::showState() {
   const auto* row = ConfigUtil::mConfigCityData.find(cData.cityID);
   const bool chest = row && isTown(row->CityType) && cData.allianceID == 0;
   Tran_CityState.setActive(cData.allianceID == 0 || cData.allianceID != lord().GuildUid);
-  MainManager::LoadSprite().setImageSprite(*Img_StateIcon, chest ? "ui_cccc_icon_baoxiang" : "ui_icon_jinbi_s");
-  Txt_StateName->setText(chest ? GetTextByKey("map_city_tips1") : "");
+  Img_StateIcon.show(chest ? "ui_cccc_icon_baoxiang" : "ui_icon_jinbi_s");
+  Txt_StateName.show(chest ? GetTextByKey("map_city_tips1") : "");
 }
 
 void Com_MapCityName::SetCityNotice(bool attackable) {
@@ -81,7 +80,7 @@ void Com_MapCityName::SetCityNotice(bool attackable) {
                                                              : nullptr;
   Img_NoticeIcon.setActive(notice && UserDataManagerClient::IsInClan());
   if (!notice) return;
-  Txt_Noticetext->setText("(" + GetTextByKey(notice) + ")");
+  Txt_Noticetext.show("(" + GetTextByKey(notice) + ")");
   Txt_Noticetext->setColor(TextColorManager::GetColorByIndex(attackable && !home ? hostile : friendly));
 }
 

@@ -36,7 +36,7 @@ void Com_MinMap::RefreshLegion() {
   const auto needed = UIDataManager::constant<std::int64_t>(EGlobalId::军功宝箱需求军功);
   const auto merit = std::min(lordMisc().InfoMerit.MeritDaily, needed);
   Img_Slider->setFill(needed > 0 ? float(merit) / float(needed) : 0);
-  Txt_legionJindu->setText(LanguageManager::GetProgressString(1, merit, needed, true));
+  Txt_legionJindu.show(LanguageManager::GetProgressString(1, merit, needed, true));
 }
 
 // The area shows all that the camera can look at.

@@ -4,7 +4,7 @@
 
 void Com_mapEventName::SetShowName(const std::string& name, Node* anchor) {
   mPar = anchor;
-  Txt_GetNumer->setText(name);
+  Txt_GetNumer.show(name);
   onLateUpdate();
   node().setActive(anchor != nullptr);
 }

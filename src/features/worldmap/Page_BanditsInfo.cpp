@@ -1,6 +1,5 @@
 #include "features/worldmap/Page_BanditsInfo.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/battles.h"
@@ -21,8 +20,8 @@ static const Screen<Page_BanditsInfo> screen;
 void Page_BanditsInfo::OnLoadedUIObj() {
   setOnClick([this] { close(); }, Btn_CheckpointInformationClose);
   setOnClick(bandits::buyAttempts, Btn_Add);
-  listen(DispatcherName::UI_BanditsBuy_refresh, [this] { Txt_Num->setText(bandits::attempts()); });
-  Txt_Num->setText(bandits::attempts());
+  listen<G2C_Bandits_Buy>([this] { Txt_Num.show(bandits::attempts()); });
+  Txt_Num.show(bandits::attempts());
 
   // As they are now: the selection may be older than the last news of them.
   auto& selected = MapEventData::Instance().mCurbanditsData;
@@ -39,11 +38,11 @@ void Page_BanditsInfo::OnLoadedUIObj() {
 void Page_BanditsInfo::show(const CLS_BanditsArmyInfo& army) {
   const auto* row = ConfigUtil::mConfigMapEnemyDataData[army.ConfigId];
   if (!row) return;
-  CommonTool::SetString(*Txt_CheckpointInformationTitle, row->Name);
-  CommonTool::SetString(*Txt_Desc, row->Desc);
-  Txt_Power->setText(LanguageManager::GetTextByKey("LangIns_0222_12") + std::to_string(row->Battleforce));
+  Txt_CheckpointInformationTitle.say(row->Name);
+  Txt_Desc.say(row->Desc);
+  Txt_Power.show(LanguageManager::GetTextByKey("LangIns_0222_12") + std::to_string(row->Battleforce));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
-  CommonTool::SetString(*Txt_Time, army.IsFight ? "LangIns_0222_54" : "LangIns_0222_13");
+  Txt_Time.say(army.IsFight ? "LangIns_0222_54" : "LangIns_0222_13");
   bandits::countFight(Txt_Info_Time, army);
 
   if (const auto* stage = ConfigUtil::mConfigStageData[row->StageId])

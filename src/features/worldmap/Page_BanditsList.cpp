@@ -24,14 +24,14 @@ void Page_BanditsList::OnLoadedUIObj() {
 }
 
 void Page_BanditsList::refreshData() {
-  Txt_Num->setText(bandits::attempts());
+  Txt_Num.show(bandits::attempts());
   std::vector<CLS_BanditsArmyInfo> armies;
   for (const auto& [uid, army] : MapEventData::Instance().GetBanditsDict()) armies.push_back(army);
   std::ranges::stable_sort(armies, std::greater(), [](const CLS_BanditsArmyInfo& army) {
     const auto* row = ConfigUtil::mConfigMapEnemyDataData.find(army.ConfigId);
     return std::tuple(army.IsFight, row ? row->Choice : 0, row ? row->Quality : 0);
   });
-  mBanditsList.show(int(armies.size()), [armies](SolBanditsInfo& row, int index) { row.Init(armies[std::size_t(index)]); });
+  mBanditsList.show(armies, &SolBanditsInfo::Init);
 }
 
 // It takes a token; who has none buys some.

@@ -1,6 +1,5 @@
 #include "features/worldmap/Page_BigMapPvp.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/buildings.h"
@@ -8,7 +7,6 @@
 #include "features/city/Page_CityUI.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "handlers/Strategy.h"
-#include "resources/LoadSpriteManager.h"
 #include "resources/MusicManager.h"
 #include "resources/sound_keys.h"
 #include "stores/BigMapPvpDataPro.h"
@@ -59,8 +57,8 @@ void Page_BigMapPvp::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().OpenUI("Page_Chat", EUIOderType::SupUI); }, Btn_chat);
   setOnClick([] { Page_help::Open("901019"); }, Btn_HelpRes);
 
-  listen(DispatcherName::UI_G2C_Strategy_FightInfo, [this] { SetBigMapPvpData(); });
-  listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshWallHp, [this](const G2C_Strategy_NotifyRefreshWallHp& push) {
+  listen<G2C_Strategy_FightInfo>([this] { SetBigMapPvpData(); });
+  listen([this](const G2C_Strategy_NotifyRefreshWallHp& push) {
     wallChanged(push.CityUid, push.CampUid, [&push](CLS_CountInfo& wall) { wall = push.WallHp; });
   });
   listen(DispatcherName::UI_G2C_Strategy_NotifyRefreshCityInfo, [this] {
@@ -85,8 +83,8 @@ void Page_BigMapPvp::onRefresh(const Payload&) {
 void Page_BigMapPvp::SetBigMapPvpData() {
   auto& state = siege();
   state.chooseCamp();
-  MainManager::LoadSprite().setImageSprite(*Img_AtkOrDef, state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
-  CommonTool::SetString(*Txt_AtkOrDef, state.IsAttack ? "进攻" : "防守");
+  Img_AtkOrDef.show(state.IsAttack ? "ui_pvp_button_01zi" : "ui_pvp_button_02zi");
+  Txt_AtkOrDef.say(state.IsAttack ? "进攻" : "防守");
   map().HideMapOpenUI();
   showScenery(state.breached() && state.CurClickDefId == BigMapPvpDataPro::innerCity);
   if (auto* city = MainManager::UI().GetTargetUI<Page_CityUI>()) city->SwitchPVP(false);
@@ -118,7 +116,7 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
   const auto& camps = siege().CityInfo.DictCamp;
   for (std::int32_t id = 0; const auto& cell : cells_) {
     const auto* row = ConfigUtil::mConfigGuardData[++id];
-    cell->Txt_name->setText(row ? GetTextByKey(row->WallName) : "");
+    cell->Txt_name.show(row ? GetTextByKey(row->WallName) : "");
     cell->Img_hp->setFill(shareOf(camps.get(id).WallHp));
     cell->Img_choose.setActive(id == siege().CurdefId);
   }
@@ -128,11 +126,11 @@ void Page_BigMapPvp::ShowTheTeamAndWall() {
   const auto* city = ConfigUtil::mConfigCityData[map().CurClickid];
   if (!camp || !row || !city) return;
   showScenery(camp->Uid == BigMapPvpDataPro::innerCity);
-  Txt_ProPanTitle->setText(formatText("{0}-{1}", GetTextByKey(city->Name), GetTextByKey(row->WallName)));
-  CommonTool::SetString(*Txt_Tran_wallName, row->ShortWallName);
+  Txt_ProPanTitle.show(formatText("{0}-{1}", GetTextByKey(city->Name), GetTextByKey(row->WallName)));
+  Txt_Tran_wallName.say(row->ShortWallName);
   Img_wallpvp1->setFill(shareOf(camp->WallHp));
-  Txt_HpPercentage->setText(formatText("{0}%", percentOf(camp->WallHp)));
-  Txt_DefenceArmyNum->setText(Util::StringFormat("gongcheng_tips4", camp->CountNpcAlive));
+  Txt_HpPercentage.show(formatText("{0}%", percentOf(camp->WallHp)));
+  Txt_DefenceArmyNum.say("gongcheng_tips4", camp->CountNpcAlive);
   showLines(*Tran_names, camp->ListLastAttacker);
 
   // The bar tells who is there, not how many.
@@ -148,21 +146,19 @@ void Page_BigMapPvp::LoadCityInfo() {
   if (!city) return;
   const auto& fight = siege().CityInfo;
   const auto& base = fight.CityInfoBase;
-  CommonTool::SetString(*Txt_CityName_Des, city->Name);
-  Txt_CityType->setText(cityTypeName(city->CityType));
-  if (const auto* country = ConfigUtil::mConfigCountryData.find(base.CountryId))
-    MainManager::LoadSprite().setImageSprite(*Img_CountryIcon, country->Icon);
+  Txt_CityName_Des.say(city->Name);
+  Txt_CityType.show(cityTypeName(city->CityType));
+  if (const auto* country = ConfigUtil::mConfigCountryData.find(base.CountryId)) Img_CountryIcon.show(country->Icon);
   else logs::info("加载城池国家信息错误,服务器发送countryId:{}在国家表未查询到配置", base.CountryId);
-  Txt_DefenceLevel->setText(std::to_string(base.CampLevel));
+  Txt_DefenceLevel.show(base.CampLevel);
 
   const auto* guards = base.GuildUid != 0 ? ConfigUtil::mConfigBuildingData[garrison + base.CampLevel] : nullptr;
-  Txt_ReviveTime->setText(std::to_string(guards ? guards->GuardReviveTime : city->ReviveTime) +
-                          GetTextByKey("LangIns20190521_91"));
+  Txt_ReviveTime.show(std::to_string(guards ? guards->GuardReviveTime : city->ReviveTime) + GetTextByKey("LangIns20190521_91"));
 
   const auto* seat = ConfigUtil::mConfigBuildingData[office + fight.Level];
   const auto firstBuff = parseInt(city->CityBuffId.substr(0, city->CityBuffId.find('|'))).value_or(0);
   if (const auto* buff = seat ? ConfigUtil::mConfigCityBuffData[firstBuff + seat->Level - 1] : nullptr) {
-    MainManager::LoadSprite().setImageSprite(*Img_Revenue, buff->Icon);
-    CommonTool::SetString(*Txt_Revenue, buff->Desc);
+    Img_Revenue.show(buff->Icon);
+    Txt_Revenue.say(buff->Desc);
   }
 }

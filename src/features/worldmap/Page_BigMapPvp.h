@@ -76,5 +76,5 @@ private:
   void SetMatchingDta();
   void MatchingIsEnd();
   template <class Push>
-  void onMatch(std::string_view event, std::function<void(const Push&)> begin);
+  void onMatch(std::function<void(const Push&)> begin);
 };

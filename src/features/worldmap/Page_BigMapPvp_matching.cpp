@@ -1,7 +1,6 @@
 // From the siege into battle: the player confirms a line-up and waits until the server finds him a player, a guard or the wall.
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
@@ -43,8 +42,8 @@ std::int32_t GetWallDefByLevel(std::int32_t level) {
 }  // namespace
 
 template <class Push>
-void Page_BigMapPvp::onMatch(std::string_view event, std::function<void(const Push&)> begin) {
-  listen(event, [this, begin = std::move(begin)](const Push& push) {
+void Page_BigMapPvp::onMatch(std::function<void(const Push&)> begin) {
+  listen([this, begin = std::move(begin)](const Push& push) {
     MatchingIsEnd();
     MainManager::Goto().mPlayerBattleOverEvent = [] { MainManager::WMap().EnterMapSceneAfterRecive(); };
     begin(push);
@@ -57,23 +56,23 @@ void Page_BigMapPvp::loadMatching() {
   setOnClick([this] { Btn_AtkOrDefClick(); }, Btn_AtkOrDef);
   setOnClick([this] { Tran_matching.setActive(false); }, Tran_matching->Btn_closeMatching);
   Tran_matching->cancel = [] { GameMsgHandler::SendStrategyMatchingCancle(); };
-  listen(UI_G2C_Strategy_Attack, [this] { siege().IsAtkMatching = true, SetMatchingDta(); });
-  listen(UI_G2C_Strategy_Defense, [this] { siege().IsDefMatching = true, SetMatchingDta(); });
+  listen<G2C_Strategy_Attack>([this] { siege().IsAtkMatching = true, SetMatchingDta(); });
+  listen<G2C_Strategy_Defense>([this] { siege().IsDefMatching = true, SetMatchingDta(); });
   for (const auto* event : {UI_G2C_Strategy_MatchingCancel, Match_Found, Net_CameBack})
     listen(event, [this] { MatchingIsEnd(); });
 
   // Nobody came: the defender has mended the wall instead.
-  listen(UI_G2C_Strategy_NotifyMatchingEndDefense, [this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
+  listen([this](const G2C_Strategy_NotifyMatchingEndDefense& end) {
     MatchingIsEnd();
     wallChanged(end.CityUid, end.CampUid, [end](CLS_CountInfo& wall) {
       wall.Value = end.WallHp;
       MainManager::UI().setHurryPrompt(Util::StringFormat("Pvp_tips_1", end.WallHpAdded));
     });
   });
-  onMatch<G2C_Strategy_NotifyMatchingAttackNpc>(UI_G2C_Strategy_NotifyMatchingAttackNpc, [](const auto& match) {
+  onMatch<G2C_Strategy_NotifyMatchingAttackNpc>([](const auto& match) {
     fight(BattleType::CityToNPC, {.CityUid = match.CityUid, .CampUid = match.CampUid, .CampNpc = match.CampNpc});
   });
-  onMatch<G2C_Strategy_NotifyMatchingAttackWall>(UI_G2C_Strategy_NotifyMatchingAttackWall, [](const auto& match) {
+  onMatch<G2C_Strategy_NotifyMatchingAttackWall>([](const auto& match) {
     fight(BattleType::CityToWall, {.CityUid = match.CityUid,
                                    .CampUid = match.CampUid,
                                    .wallHp = match.WallHp,
@@ -88,7 +87,7 @@ void Page_BigMapPvp::Btn_AtkOrDefClick() {
 
 void Page_BigMapPvp::SetMatchingDta() {
   Tran_matching->show(true);
-  CommonTool::SetString(*Txt_worning, siege().IsDefMatching ? "gongcheng_tips6" : "gongcheng_tips5");
+  Txt_worning.say(siege().IsDefMatching ? "gongcheng_tips6" : "gongcheng_tips5");
 }
 
 void Page_BigMapPvp::MatchingIsEnd() {

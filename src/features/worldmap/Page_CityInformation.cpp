@@ -1,6 +1,5 @@
 #include "features/worldmap/Page_CityInformation.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/row_name.h"
@@ -33,12 +32,12 @@ void Page_CityInformation::SetData(const CLS_StrategyCityInfo& city) {
   const auto& base = city.CityInfoBase;
   const auto land = formatText("{0}({1})", nameOf(ConfigUtil::mConfigStateData[row->State]),
                                nameOf(ConfigUtil::mConfigCountryData.find(base.CountryId)));
-  Txt_cityname->setText(nameOf(row));
+  Txt_cityname.show(nameOf(row));
   Txt_ccgs->setPlain(base.GuildName.empty() ? land : base.GuildName);
   Txt_ccts->setPlain(city.LeaderName.empty() ? GetTextByKey(row->Commander) : city.LeaderName);
-  Txt_sbbd->setText(cityTypeName(row->CityType));
+  Txt_sbbd.show(cityTypeName(row->CityType));
   const bool ours = EOwnership(base.Ownership) == EOwnership::我方;
-  Txt_frd->setText(ours ? std::to_string(city.Prosperity) : GetTextByKey("LangIns_0225_124"));
+  Txt_frd.show(ours ? std::to_string(city.Prosperity) : GetTextByKey("LangIns_0225_124"));
   showBuffs(*row, city.Level);
   showSpoils(*row, city);
 }
@@ -48,8 +47,8 @@ void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) 
   std::vector<const ConfigCityBuff*> buffs;
   for (const int first : splitInts(row.CityBuffId, '|'))
     if (const auto* buff = ConfigUtil::mConfigCityBuffData.find(first + level - 1)) buffs.push_back(buff);
-  cityreturnslist.show(int(buffs.size()), [&](SolTheCityReturns& cell, int index) {
-    const auto* buff = buffs[std::size_t(index)];
+  cityreturnslist.show(buffs, [&](SolTheCityReturns& cell, const auto& entry) {
+    const auto* buff = entry;
     MainManager::LoadSprite().setImageSprite(*cell.Img_Icon, buff->Icon);
     cell.tapped = [this, buff] { SetEarningsDecTip(*buff); };
   });
@@ -58,19 +57,19 @@ void Page_CityInformation::showBuffs(const ConfigCity& row, std::int32_t level) 
 // A town that nobody holds has a prize for its first conqueror; any other city, its revenue.
 void Page_CityInformation::showSpoils(const ConfigCity& row, const CLS_StrategyCityInfo& city) {
   const bool prize = city.CityInfoBase.GuildUid == 0 && isTown(row.CityType);
-  CommonTool::SetString(*Txt_FirstAdd, prize ? "LangIns_84" : "city_tips_1");
+  Txt_FirstAdd.say(prize ? "LangIns_84" : "city_tips_1");
   Tran_textaward.setActive(!prize);
   Tran_rewardArea.show(prize ? row.FirstAward : "");
   const auto line = [](const char* key, std::int32_t amount) {
     return TextColorManager::GetHtmlColorStringByIndex(3, GetTextByKey(key)) + std::to_string(amount);
   };
-  Txt_revenue->setText(line("city_tips_2", city.Revenue));
-  Txt_canrob->setText(line("city_tips_3", city.RevenueCanRob));
+  Txt_revenue.show(line("city_tips_2", city.Revenue));
+  Txt_canrob.show(line("city_tips_3", city.RevenueCanRob));
 }
 
 void Page_CityInformation::SetEarningsDecTip(const ConfigCityBuff& buff) {
-  MainManager::LoadSprite().setImageSprite(*Img_earningsObjIcon, buff.Icon);
-  CommonTool::SetString(*Txt_earningsObjName, buff.Name);
-  CommonTool::SetString(*Txt_earningsObjNamedec, buff.Desc);
+  Img_earningsObjIcon.show(buff.Icon);
+  Txt_earningsObjName.say(buff.Name);
+  Txt_earningsObjNamedec.say(buff.Desc);
   Tran_earningsDecTip.setActive(true);
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -35,9 +34,9 @@ void Page_Collection::OnLoadedUIObj() {
   setOnClick([this] { Tran_Buy.setActive(false); }, Btn_Cancle);
   Tran_Buy.setActive(false);
 
-  listen(DispatcherName::UI_G2C_Grab_Mine, [this] { ReciveGrabMine(); });
-  listen(DispatcherName::UI_G2C_Grab_Buy, [this](const G2C_Grab_Buy& answer) { showAttempts(answer.Buy, answer.Total); });
-  listen(DispatcherName::UI_G2C_Grab_List, [this](const G2C_Grab_List& answer) {
+  listen<G2C_Grab_Mine>([this] { ReciveGrabMine(); });
+  listen([this](const G2C_Grab_Buy& answer) { showAttempts(answer.Buy, answer.Total); });
+  listen([this](const G2C_Grab_List& answer) {
     showAttempts(answer.Buy, answer.Total);
     mList = TrivaldCollectPro::pagesOf(answer.ListItem);
     ChoosePage = std::min(ChoosePage, int(mList.size()) - 1);
@@ -58,8 +57,8 @@ void Page_Collection::turnPage(int by) {
 }
 
 void Page_Collection::CreatCollect() {
-  if (const auto* state = ConfigUtil::mConfigStateData.find(chosen().ChooseState)) CommonTool::SetString(*Txt_City, state->Name);
-  Txt_Page->setText(formatText("{0}/{1}", ChoosePage + 1, mList.size()));
+  if (const auto* state = ConfigUtil::mConfigStateData.find(chosen().ChooseState)) Txt_City.say(state->Name);
+  Txt_Page.show(formatText("{0}/{1}", ChoosePage + 1, mList.size()));
   Img_wofangchoose.node().setPosition(kinds_.at(std::size_t(chosen().ChooseType - 1)).node().position());
 
   const auto& page = mList[std::size_t(ChoosePage)];
@@ -88,7 +87,7 @@ void Page_Collection::ReciveGrabMine() {
 void Page_Collection::showAttempts(std::int32_t bought, std::int32_t left) {
   const auto* privileges = UIDataManager::GetVipPrivilege();
   ChangeBuy = bought;
-  Txt_Num->setText(formatText("{0}/{1}", left, privileges ? privileges->MapResourceAttackNum : 0));
+  Txt_Num.show(formatText("{0}/{1}", left, privileges ? privileges->MapResourceAttackNum : 0));
 }
 
 void Page_Collection::ClickBuy() {
@@ -96,6 +95,6 @@ void Page_Collection::ClickBuy() {
   if (!price) return MainManager::UI().setHurryPrompt("Ins_20190829_045");
   if (UserDataManagerClient::GetUserGem() < *price) return MainManager::UI().setHurryPrompt("LangIns_0225_133!");
   const int goldForAnIngot = UIDataManager::constant(EGlobalId::元宝转换金币比例);
-  Txt_Info->setText(Util::StringFormat("BuySpirit_004", goldForAnIngot * *price, *price));
+  Txt_Info.say("BuySpirit_004", goldForAnIngot * *price, *price);
   Tran_Buy.setActive(true);
 }

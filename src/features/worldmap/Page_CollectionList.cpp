@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -15,7 +14,6 @@
 #include "features/worldmap/resource_points.h"
 #include "handlers/Grab.h"
 #include "protocol/battle/Pve.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/TrivaldCollectPro.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
@@ -33,8 +31,8 @@ void Page_CollectionList::OnLoadedUIObj() {
   setOnClick([this] { OnClickFight(); }, Img_state);
   setOnClick([this] { send(C2G_Grab_GiveUp{.Id = grabId}); }, Btn_Sure);
   setOnClick([this] { Tran_GiveUp.setActive(false); }, Btn_Cancle);
-  listen(DispatcherName::UI_G2C_Grab_Info, [this](const G2C_Grab_Info& info) { ShowDetails(info); });
-  listen(DispatcherName::UI_G2C_Grab_GiveUp, [this] {
+  listen([this](const G2C_Grab_Info& info) { ShowDetails(info); });
+  listen<G2C_Grab_GiveUp>([this] {
     OnClose();
     GameMsgHandler::GetMyCollect();
     GameMsgHandler::GetCollectList();
@@ -43,7 +41,7 @@ void Page_CollectionList::OnLoadedUIObj() {
     mAramyList = TrivaldCollectPro::Instance().myCollectList;
     showOwn();
   };
-  listen(DispatcherName::UI_G2C_Grab_Mine, takeOwn);
+  listen<G2C_Grab_Mine>(takeOwn);
   takeOwn({});
   showView();
 }
@@ -67,7 +65,7 @@ void Page_CollectionList::showView() {
 
 void Page_CollectionList::showOwn() {
   Txt_None.setActive(mAramyList.empty());
-  mScroll.show(int(mAramyList.size()), [this](SolGrabItem& row, int index) { row.SetData(mAramyList[std::size_t(index)]); });
+  mScroll.show(mAramyList, &SolGrabItem::SetData);
 }
 
 void Page_CollectionList::OnClose() {
@@ -85,12 +83,11 @@ const ConfigStage* Page_CollectionList::introduce(std::int32_t point) {
   const auto* stage = row ? ConfigUtil::mConfigStageData[row->StageId] : nullptr;
   if (!stage) return nullptr;
   grabId = point;
-  CommonTool::SetString(*Txt_Info_Name, row->Name);
-  Txt_PowerNum->setText(Util::StringFormat("ZiYuanZhanLi_tips_01", stage->Battleforce));
-  Txt_Info_Yield->setText(yieldOf(*row));
-  if (row->Type >= 1 && row->Type <= 4)
-    MainManager::LoadSprite().setImageSprite(*Img_Info_Icon, "ui_zycj_icon_0" + std::to_string(5 - row->Type));
-  Txt_Info_Owner->setText("");
+  Txt_Info_Name.say(row->Name);
+  Txt_PowerNum.say("ZiYuanZhanLi_tips_01", stage->Battleforce);
+  Txt_Info_Yield.show(yieldOf(*row));
+  if (row->Type >= 1 && row->Type <= 4) Img_Info_Icon.show("ui_zycj_icon_0" + std::to_string(5 - row->Type));
+  Txt_Info_Owner.show("");
   Txt_Info_Time.say("");
   for (auto* heads : {&mMainScroll, &mReinforceScroll}) heads->show(0, {});
   Img_state.setActive(false);
@@ -112,14 +109,14 @@ void Page_CollectionList::ShowDetails(const G2C_Grab_Info& info) {
   MainManager::Goto().mTmpString = info.Name;
   showView();
 
-  Txt_Info_Owner->setText(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
+  Txt_Info_Owner.show(info.PalyerId > 0 ? holderText(info.Name, info.GuildName) : unheldText("LangIns20190521_86"));
   countHolding(Txt_Info_Time, info.PalyerId, info.EndTime, "0시간 0분 0초", {.rFunc = [this] { askFor(grabId); }});
   showDefenders(info, stage->Name);
   Txt_Reserve.setActive(mReinforceScroll.count() > 0);
 
   Img_state.setActive(true);
-  MainManager::LoadSprite().setImageSprite(*Img_state, bMyCollect ? "ui_zycj_button_fangqi" : "ui_zycj_button_zhanling");
-  CommonTool::SetString(*Txt_state, bMyCollect ? "Collect_GiveUp" : "Collect_Take");
+  Img_state.show(bMyCollect ? "ui_zycj_button_fangqi" : "ui_zycj_button_zhanling");
+  Txt_state.say(bMyCollect ? "Collect_GiveUp" : "Collect_Take");
 }
 
 // The holder's generals, else the guards of its stage, which counts its positions from 1.

@@ -16,8 +16,8 @@ protected:
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Tran_Bg);
     Tran_States.setActive(false);
-    listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [] { TrivaldCollectPro::Instance().ProListCityData(); });
-    listen(DispatcherName::UI_Trivald_G2C_Map_ListMyCity, [this] { UpdateCity(); });
+    listen<G2C_Map_ListCity>([] { TrivaldCollectPro::Instance().ProListCityData(); });
+    listen<G2C_Map_ListCity>([this] { UpdateCity(); });
     GameMsgHandler::SendMapListCity();
   }
 

@@ -9,9 +9,9 @@
 class SolArmsDrillMatchdetails : public UIBase {
 public:
   void SetData(const std::string& rank, const std::string& name, std::int64_t score) {
-    Txt_ranks->setText(rank);
+    Txt_ranks.show(rank);
     Txt_playername->setPlain(name);
-    Txt_score->setText(std::to_string(score) + "分");
+    Txt_score.show(std::to_string(score) + "分");
   }
 
 private:

@@ -1,6 +1,5 @@
 #include "features/worldmap/Page_WarSysGuide.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "battle/control/BattleManager.h"
 #include "data/ConfigUtil.h"
@@ -57,8 +56,8 @@ void Page_WarSysGuide::OnLoadedUIObj() {
   for (const auto* control : {&Tran_matching, &Btn_matchingCancle, &Btn_closeMatching}) control->setActive(false);
   MainManager::WMap().siegeView.show(SiegeView::Scenery::Outside);
   const bool fought = SystemGuideManager::Instance().mSystemGuideId > battleStep;
-  CommonTool::SetString(*Txt_DefenceArmyNum, fought ? "SysYD_WarSysGuide_012" : "SysYD_WarSysGuide_008");
-  CommonTool::SetString(*Txt_worning, "Ins_20190823_005");
+  Txt_DefenceArmyNum.say(fought ? "SysYD_WarSysGuide_012" : "SysYD_WarSysGuide_008");
+  Txt_worning.say("Ins_20190823_005");
 }
 
 void Page_WarSysGuide::OnRelease() { MainManager::WMap().siegeView.uncoverMap(); }

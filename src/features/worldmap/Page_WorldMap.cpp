@@ -39,7 +39,7 @@ void Page_WorldMap::OnLoadedUIObj() {
   setOnClick([this] { unfoldNotices(false); }, Btn_Close);
   Tog_ShowIcon->changed.add(scope(), [this](bool on) { ShowIcon(on); });
   listen(DispatcherName::UI_Trivald_G2C_Map_PushGameNotify, [this] { RefreshInfoList(); });
-  listen(DispatcherName::UI_Trivald_G2C_Map_ListCity, [this] { Init(); });
+  listen<G2C_Map_ListCity>([this] { Init(); });
   unfoldNotices(false);
   RefreshInfoList();
   Init();
@@ -112,10 +112,10 @@ bool Page_WorldMap::isCovered(glm::vec3 place) const {
 
 void Page_WorldMap::ShowInfo(const CLS_MapCityInfo& data) {
   Tran_xiangximiaoshu.setActive(true);
-  Txt_curCityName->setText(cityName(data.Uid));
-  Txt_naijiuvalue->setText(std::to_string(data.Level));
+  Txt_curCityName.show(cityName(data.Uid));
+  Txt_naijiuvalue.show(data.Level);
   Txt_zhanlingshili->setPlain(data.GuildName.empty() ? LanguageManager::GetTextByKey("Map_03") : data.GuildName);
-  Txt_fanrongduvalue->setText(std::to_string(data.Prosperity));
+  Txt_fanrongduvalue.show(data.Prosperity);
 }
 
 void Page_WorldMap::OnBtnClick() {
@@ -134,9 +134,8 @@ void Page_WorldMap::unfoldNotices(bool open) {
 void Page_WorldMap::RefreshInfoList() {
   const auto& notices = BigMapPvpDataPro::Instance().mWorldMapNoticeInfo;
   Tran_InfoList.setActive(!notices.empty());
-  Txt_InfoEx->setText(notices.empty() ? "" : GetShowString(notices.back()));
-  mInfoList.show(int(notices.size()),
-                 [&](SolNotice& row, int index) { row.Txt_Info->setText(GetShowString(notices[std::size_t(index)])); });
+  Txt_InfoEx.show(notices.empty() ? "" : GetShowString(notices.back()));
+  mInfoList.show(notices, [&](SolNotice& row, const auto& entry) { row.Txt_Info.show(GetShowString(entry)); });
 }
 
 std::string Page_WorldMap::GetShowString(const CLS_GameNotify& info) {

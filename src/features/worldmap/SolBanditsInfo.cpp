@@ -1,12 +1,10 @@
 #include "features/worldmap/SolBanditsInfo.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/WorldMapManager.h"
 #include "features/worldmap/bandit_panels.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/MapEventData.h"
 #include "ui/OpenUIManager.h"
 #include "ui/item_looks.h"
@@ -19,14 +17,14 @@ void SolBanditsInfo::Init(const CLS_BanditsArmyInfo& data) {
   army_ = data;
   const auto* row = ConfigUtil::mConfigMapEnemyDataData[data.ConfigId];
   if (!row) return;
-  MainManager::LoadSprite().setImageSprite(*Img_BanditsIcon, row->Icon);
-  Txt_Level->setText(formatText("{0}  {1}", Util::StringFormat("BattleRobber_Level"), row->AffairsLevel));
-  CommonTool::SetString(*Txt_BanditsName, row->Name);
-  Txt_Power->setText(std::to_string(row->Battleforce));
-  CommonTool::SetString(*Txt_Time, data.IsFight ? "BattleRobber_LastTime" : "LangIns_0222_11");
+  Img_BanditsIcon.show(row->Icon);
+  Txt_Level.show(formatText("{0}  {1}", Util::StringFormat("BattleRobber_Level"), row->AffairsLevel));
+  Txt_BanditsName.say(row->Name);
+  Txt_Power.show(row->Battleforce);
+  Txt_Time.say(data.IsFight ? "BattleRobber_LastTime" : "LangIns_0222_11");
   bandits::countFight(Txt_Info_Time, data);
   UIDataManager::SetButtonToGrey(*Btn_Open, ButtonType::yellow5, !data.IsFight);
-  CommonTool::SetString(*Txt_Open, data.IsFight ? "BattleRobber_button1" : "BattleRobber_button2");
+  Txt_Open.say(data.IsFight ? "BattleRobber_button1" : "BattleRobber_button2");
 }
 
 void SolBanditsInfo::locate() const {

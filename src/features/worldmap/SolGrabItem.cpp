@@ -1,6 +1,5 @@
 #include "features/worldmap/SolGrabItem.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/world.h"
 #include "features/worldmap/resource_points.h"
@@ -17,10 +16,10 @@ void SolGrabItem::SetData(const CLS_Grab_ArmyInfo& point) {
   const auto* row = ConfigUtil::mConfigMapResourceData[point.Id];
   if (!row) return;
   MainManager::LoadSprite().setImageSprite(*Img_Icon, row->Icon);
-  CommonTool::SetString(*Txt_Name, row->Name);
-  Txt_Yield->setText(yieldOf(*row));
+  Txt_Name.say(row->Name);
+  Txt_Yield.show(yieldOf(*row));
   const bool held = point.PalyerId > 0;
-  Txt_Owner->setText(held ? holderText(point.Name, point.GuildName) : unheldText("未占领"));
+  Txt_Owner.show(held ? holderText(point.Name, point.GuildName) : unheldText("未占领"));
   countHolding(Txt_Time, point.PalyerId, point.EndTime, held ? "0小时0分钟0秒" : "00小时00分钟00秒",
                {.rFunc = [this] { askFor(grabId); }});
 }

@@ -1,9 +1,7 @@
 #include "features/worldmap/SolWorldMapCityName.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
-#include "resources/LoadSpriteManager.h"
 
 void SolWorldMapCityName::InitData(const CLS_MapCityInfo& data) {
   mMapCityInfo = data;
@@ -12,10 +10,10 @@ void SolWorldMapCityName::InitData(const CLS_MapCityInfo& data) {
   constexpr const char* icons[]{"xc_hui", "wc_hui", "dc_hui", "jc_hui"};                   // a town, then by ECityType
   constexpr Color tints[]{{255, 214, 72}, {62, 152, 215}, {65, 228, 127}, {255, 42, 38}};  // nobody, Wei, Shu, Wu
   const auto oneToThree = [](int value) { return value >= 1 && value <= 3 ? value : 0; };
-  CommonTool::SetString(*Txt_CityName, row->Name);
-  MainManager::LoadSprite().setImageSprite(*Img_CityTypeIcon, icons[oneToThree(row->CityType)], true);
+  Txt_CityName.say(row->Name);
+  Img_CityTypeIcon.show(icons[oneToThree(row->CityType)], true);
   Img_CityTypeIcon->setColor(tints[oneToThree(data.CountryId)]);
-  Txt_CityLevel->setText(data.Level > 0 ? std::to_string(data.Level) : "");
+  Txt_CityLevel.show(data.Level > 0 ? std::to_string(data.Level) : "");
 }
 
 void SolWorldMapCityName::ChangeType(bool showLevel) {

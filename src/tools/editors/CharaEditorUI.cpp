@@ -84,7 +84,7 @@ class CharaEditorUI : public UIBase {
     for (const auto& clip : hero_->Anima.GetRangName("")) {
       auto& button = aimButton.make();
       button.node().name = "AimBtn:" + clip;
-      button.label->setText(clip);
+      button.label.show(clip);
       setOnClick([this, clip] { BeginTime(), hero_->PlayAim(clip); }, button.node());
     }
   }
@@ -123,7 +123,7 @@ class CharaEditorUI : public UIBase {
   }
 
   void onUpdate() override {
-    if (begun_) timeShow->setText(fmt::format("CurrentTime\n{:.2f}", engine().time() - *begun_));
+    if (begun_) timeShow.show(fmt::format("CurrentTime\n{:.2f}", engine().time() - *begun_));
     if (isMove && hero_ && BattleSceneConfig::Instance) patrol(hero_->node());
   }
 

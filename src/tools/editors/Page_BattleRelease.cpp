@@ -29,7 +29,7 @@ class Page_BattleRelease : public UIRefreshed<std::vector<std::string>> {
     rel = lines;
     Btn_Save.setActive(BattleManager::Instance && BattleManager::Instance->mBattleEnd);
     scroll.show(
-        int(rel.size()), [this](SolBattleRelease& row, int line) { row.Txt_msg->setText(rel[std::size_t(line)]); }, false);
+        int(rel.size()), [this](SolBattleRelease& row, int line) { row.Txt_msg.show(rel[std::size_t(line)]); }, false);
   }
 
   void OnSaveClick() const {

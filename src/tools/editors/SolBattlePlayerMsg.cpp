@@ -9,10 +9,10 @@
 
 void SolBattlePlayerMsg::refresh(const SoldierFormationInfo& army, const Formation* onTheField) {
   const auto& numbers = army.mBattleAttribute;
-  Txt_Name->setText(std::to_string(army.mBattleWarriorData->mWariorInfo->Id));
-  Txt_Att->setText("att:" + numberText(numbers.Atk()));
-  Txt_Def->setText("def:" + numberText(numbers.Def()));
-  Txt_Hp->setText(fmt::format("hp:{}/{}", numbers.CurrentHP(), numbers.MaxHp()));
+  Txt_Name.show(army.mBattleWarriorData->mWariorInfo->Id);
+  Txt_Att.show("att:" + numberText(numbers.Atk()));
+  Txt_Def.show("def:" + numberText(numbers.Def()));
+  Txt_Hp.show(fmt::format("hp:{}/{}", numbers.CurrentHP(), numbers.MaxHp()));
 
   std::vector<std::string> skills, buffs;
   for (const auto& skill : army.mSkillList) skills.push_back(fmt::format("技能:{}", skill->mSillConfig->Id));

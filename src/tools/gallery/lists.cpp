@@ -23,7 +23,7 @@ public:
   void show(ScrollList<SolNumber>& list) {
     node().setRect(Rect::fill());
     Tran_list->setRect(Rect::fill());
-    list.show(10'000, [](SolNumber& row, int index) { row.Txt_number->setText(std::to_string(index)); });
+    list.show(10'000, [](SolNumber& row, int index) { row.Txt_number.show(index); });
   }
 };
 

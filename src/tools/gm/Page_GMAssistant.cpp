@@ -106,7 +106,7 @@ Page_GMAssistant::Page_GMAssistant() {
 
 void Page_GMAssistant::OnLoadedUIObj() {
   groups_.show(int(std::size(groups)), [this](SolGMAssistantItem& row, int index) {
-    row.Txt_GMAssistantItemtext->setText(std::string(groups[index].name));
+    row.Txt_GMAssistantItemtext.show(std::string(groups[index].name));
     setOnClick([this, index] { choose(std::size_t(index)); }, row.node());
   });
   for (const auto& form : forms_) setOnClick([this, &form] { submit(form); }, form.button);
@@ -120,8 +120,8 @@ void Page_GMAssistant::OnLoadedUIObj() {
   Drop_PlayerPositions->setOptions(eplayer_positions);
 
   listen(DispatcherName::UI_General_DataCallback, [this] { listGenerals(); });
-  listen(DispatcherName::GMA_G2C_DEBUG_CMD, [this] {
-    Txt_SucceedTiShi->setText(std::string(nameOf(EProtocolResult::成功)));
+  listen<G2C_Debug_Cmd>([this] {
+    Txt_SucceedTiShi.show(std::string(nameOf(EProtocolResult::成功)));
     flash(Tran_Succeed, 0.5);
   });
   choose(0);

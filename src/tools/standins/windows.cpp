@@ -31,8 +31,8 @@ private:
     const auto& products = SDKManager::Instance().mPurchaseProductData;
     const auto product = std::ranges::find(products, productId, &KestoSDK::PurchaseProductData::productID);
     const bool listed = product != products.end();
-    Txt_product->setText(listed ? LanguageManager::GetTextByKey(product->name) : productId);
-    Txt_price->setText(listed ? "₩" + std::to_string(product->price) : "");
+    Txt_product.show(listed ? LanguageManager::GetTextByKey(product->name) : productId);
+    Txt_price.show(listed ? "₩" + std::to_string(product->price) : "");
   }
 
   Text Txt_product{this, "Txt_product"}, Txt_price{this, "Txt_price"};
@@ -89,7 +89,7 @@ private:
   void follow(Node& rectangle) override { place(rectangle, false); }
   void load(const std::string& url) override {
     url_ = url;
-    if (page_) page_->Txt_address->setText(url);
+    if (page_) page_->Txt_address.show(url);
     engine().scheduler.after(scope_, 0, [this, url] { pageFinished(200, url); });
   }
   void show(double) override {

@@ -3,7 +3,6 @@
 #include "data/ConfigUtil.h"
 #include "data/tables/events.h"
 #include "engine/format.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Com_WarriorAttributeShow.h"
 
 static const Screen<Page_AtkCity> screen;
@@ -20,10 +19,10 @@ const char* statusOf(const ConfigCityActivity& activity) {
 }  // namespace
 
 void SolatkcitydicItem::SetData(const ConfigCityActivity& activity) {
-  MainManager::LoadSprite().setImageSprite(*Img_ActiveItembg, activity.Resource);
-  CommonTool::SetString(*Txt_ActivedicItemname1, activity.Name);
-  CommonTool::SetString(*Txt_ActivedicItemname2, activity.Desc);
-  CommonTool::SetString(*Txt_ActivedicItemname3, statusOf(activity));
+  Img_ActiveItembg.show(activity.Resource);
+  Txt_ActivedicItemname1.say(activity.Name);
+  Txt_ActivedicItemname2.say(activity.Desc);
+  Txt_ActivedicItemname3.say(statusOf(activity));
 }
 
 void Page_AtkCity::OnLoadedUIObj() {
@@ -40,8 +39,8 @@ void Page_AtkCity::OpenActList() {
     if (row.Id != clanRanking) all.push_back(&row);
   const float free = Tran_ActiveDicScrollArea->size().x - cardWidth * float(all.size());
   if (free > 0) Tran_ActiveDicScrollArea->changeRect([free](Rect& rect) { rect.sizeDelta.x -= free; });  // in the middle
-  ActiveDicScroll.show(int(all.size()), [this, all](SolatkcitydicItem& card, int index) {
-    const auto* activity = all[std::size_t(index)];
+  ActiveDicScroll.show(all, [this](SolatkcitydicItem& card, const auto& entry) {
+    const auto* activity = entry;
     card.SetData(*activity);
     card.tapped = [this, activity] { ChooseActType(*activity); };
   });

@@ -35,15 +35,15 @@ std::vector<ClanCities> clansByCities() {
 void SolActRankItem::SetData(const ClanCities& clan) {
   const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
   Txt_GuildName->setPlain(clan.GuildName);
-  CommonTool::SetString(*Txt_Country, country ? country->Name : "");
-  Txt_Total->setText(std::to_string(clan.count));
+  Txt_Country.say(country ? country->Name : "");
+  Txt_Total.show(clan.count);
 }
 
 void Page_Activity::OnLoadedUIObj() {
   load("LangIns_243", "LangIns_190620_014");
   Tran_CountyActivity.setActive(false);
   setOnClick([] { MainManager::Goto().OnGoTo("Function_SpecialActivity_JunCheng"); }, Btn_CountyDetail);
-  listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { OpenActList(told); });
+  listen([this](const G2C_Acitvity_List& told) { OpenActList(told); });
   GameMsgHandler::Send_Acitvity_List(activities::hubEntrance);
 }
 
@@ -51,8 +51,7 @@ void Page_Activity::OpenActList(const G2C_Acitvity_List& told) {
   if (told.Entrance != activities::hubEntrance) return;  // what the city had asked
   const auto all = activities::ofTheHub(told);
   activities_ = activities::inOrder(all);
-  ActiveDicScroll.show(int(activities_.size()), [this](SolSpecialActivityItem& card, int index) {
-    const auto& activity = activities_[std::size_t(index)];
+  ActiveDicScroll.show(activities_, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { ChooseActType(activity); });
   });
 
@@ -79,11 +78,11 @@ void Page_Activity::ChooseActType(const CLS_AcitvityInfo& activity) {
   if (activity.Id == clanRanking) CreateActRankScroll();
   if (activity.Id != counties) return;
   Txt_CommonDec.setActive(false);
-  CommonTool::SetString(*Txt_CountyActivityDes, row.Desc2);
+  Txt_CountyActivityDes.say(row.Desc2);
   Tran_PreviewAward.show(row.Award);
 }
 
 void Page_Activity::CreateActRankScroll() {
   const auto clans = clansByCities();
-  ActRankScroll.show(int(clans.size()), [clans](SolActRankItem& row, int index) { row.SetData(clans[std::size_t(index)]); });
+  ActRankScroll.show(clans, &SolActRankItem::SetData);
 }

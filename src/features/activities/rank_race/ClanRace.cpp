@@ -1,6 +1,5 @@
 #include "features/activities/rank_race/ClanRace.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/countries.h"
@@ -14,14 +13,14 @@
 void SolScramClanList::SetData(const CLS_GuildTopInfo& clan, int rank, std::string_view award) {
   const auto* country = ConfigUtil::mConfigCountryData.find(clan.CountryId);
   Txt_ClanName->setPlain(clan.CountryId == 0 ? LanguageManager::GetTextByKey("순위 없음") : clan.Name);
-  CommonTool::SetString(*Txt_Country, country ? country->Name : "");
-  Txt_CityCount->setText(std::to_string(clan.CountCity));
+  Txt_Country.say(country ? country->Name : "");
+  Txt_CityCount.show(clan.CountCity);
   RankBadge{Img_Rank, Txt_RankCount}.show(rank);
   Tran_AwardPos.show(award);
 }
 
 void ClanRace::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_Guild_ListTop, [this] { showClans(); });
+  listen<G2C_Guild_ListTop>([this] { showClans(); });
 }
 
 void ClanRace::showClans() {
@@ -30,7 +29,7 @@ void ClanRace::showClans() {
   const auto awards = split(race->RankAwardForce, '|');
   auto clans = ScrambleManager::Instance().ClanListTop;
   clans.resize(awards.size());
-  ActRankScroll.show(int(awards.size()), [clans, awards](SolScramClanList& row, int index) {
-    row.SetData(clans[std::size_t(index)], index + 1, awards[std::size_t(index)]);
+  ActRankScroll.show(awards, [clans](SolScramClanList& row, const auto& entry, int index) {
+    row.SetData(clans[std::size_t(index)], index + 1, entry);
   });
 }

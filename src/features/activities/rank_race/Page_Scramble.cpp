@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -10,7 +9,6 @@
 #include "data/tables/events.h"
 #include "engine/split.h"
 #include "handlers/AcitvityRank.h"
-#include "resources/LoadSpriteManager.h"
 #include "stores/ScrambleManager.h"
 #include "ui/GameGotoManager.h"
 
@@ -33,8 +31,8 @@ void Page_Scramble::OnLoadedUIObj() {
   std::vector<const ConfigActivityRank*> all;
   for (const auto& race : ConfigUtil::mConfigActivityRankData) all.push_back(&race);
   std::ranges::stable_sort(all, {}, &ConfigActivityRank::Oder);
-  mBoonsItemList.show(int(all.size()), [&](SolBoonsTitle& tab, int index) {
-    tab.Init(*all[std::size_t(index)]);
+  mBoonsItemList.show(all, [&](SolBoonsTitle& tab, const auto& entry) {
+    tab.Init(*entry);
     setOnClick([this, id = tab.mConfigId] { select(id); }, tab.node());
   });
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
@@ -46,8 +44,8 @@ void Page_Scramble::OnLoadedUIObj() {
       Txt_LeftRank);
   for (Node* panel : {&*Tran_ui_r, &Tran_Info.node(), &Tran_ClanRank.node()}) panel->setActive(false);
 
-  listen(DispatcherName::UI_G2C_AcitvityRank_List, [this] { racesTold(); });
-  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this] { showRedDots(); });
+  listen<G2C_AcitvityRank_List>([this] { racesTold(); });
+  listen<G2C_AcitvityRank_TaskAwardGet>([this] { showRedDots(); });
   GameMsgHandler::Send_ScrambleStrategy();
 }
 
@@ -77,13 +75,12 @@ void Page_Scramble::select(std::int32_t id) {
   mBoonsItemList.each([id](SolBoonsTitle& tab) { tab.SetSelect(id); });
 
   Tran_ui_r.setActive(true);
-  auto& sprites = MainManager::LoadSprite();
-  sprites.setImageSprite(*Img_LongGp, race->BGResource);
+  Img_LongGp.show(race->BGResource);
   if (const auto pictures = split(race->Resource, '|'); pictures.size() == 2) {
-    sprites.setImageSprite(*Img_bgl, pictures[0]);
-    sprites.setImageSprite(*Img_bgr, pictures[1]);
+    Img_bgl.show(pictures[0]);
+    Img_bgr.show(pictures[1]);
   }
-  CommonTool::SetString(*Txt_Des, race->Desc);
+  Txt_Des.say(race->Desc);
   const auto record = races::recordOf(id);
   showRank(record);
   ShowTimeLimit(record);
@@ -97,9 +94,9 @@ void Page_Scramble::select(std::int32_t id) {
 
 void Page_Scramble::showRank(const CLS_AcitvityRank_Info& record) {
   const bool ofClans = _selectedActivityId == int(势力排行);
-  CommonTool::SetString(*Txt_LeftRankName, ofClans ? "ZuiQiangShiLi_8" : "Chongbang_09");
-  if (ofClans && !UserDataManagerClient::IsInClan()) CommonTool::SetString(*Txt_LeftRank, "ZuiQiangShiLi_7");
-  else CommonTool::SetString(*Txt_LeftRank, record.MyRank > 0 ? std::to_string(record.MyRank) : "ZuiQiangShiLi_6");
+  Txt_LeftRankName.say(ofClans ? "ZuiQiangShiLi_8" : "Chongbang_09");
+  if (ofClans && !UserDataManagerClient::IsInClan()) Txt_LeftRank.say("ZuiQiangShiLi_7");
+  else Txt_LeftRank.say(record.MyRank > 0 ? std::to_string(record.MyRank) : "ZuiQiangShiLi_6");
 }
 
 void Page_Scramble::ShowTimeLimit(const CLS_AcitvityRank_Info& record) {

@@ -1,13 +1,11 @@
 #include "features/activities/rank_race/PersonalRace.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/tables/events.h"
 #include "data/unlocks.h"
 #include "data/ways_to_strength.h"
 #include "features/buildings/CityManager.h"
 #include "handlers/AcitvityRank.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/GameGotoManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/TextColorManager.h"
@@ -33,7 +31,7 @@ void growStronger(const char* aim) {
 }  // namespace
 
 void SolCentumInfo::SetData(const races::RankRange& range) {
-  Txt_IntrolRank->setText(Util::StringFormat("Chongbang_06", range.label));
+  Txt_IntrolRank.say("Chongbang_06", range.label);
   Tran_ShowPos.show(range.awards);
 }
 
@@ -48,14 +46,14 @@ void SolSpreeInfo::InitData(std::int32_t race, races::GiftBag bag) {
   race_ = race;
   bag_ = std::move(bag);
   const bool soldOut = bag_.left < 1;
-  MainManager::LoadSprite().setImageSprite(*Img_SpreeIconPos, bag_.picture);
-  CommonTool::SetString(*Txt_SpreeName, bag_.name);
-  Txt_SpreeCanBuyCount->setText(
-      Util::StringFormat("GiftbagLevel_title_tips_2", TextColorManager::GetHtmlColorStringByIndex(0, std::to_string(bag_.left))));
+  Img_SpreeIconPos.show(bag_.picture);
+  Txt_SpreeName.say(bag_.name);
+  Txt_SpreeCanBuyCount.say("GiftbagLevel_title_tips_2",
+                           TextColorManager::GetHtmlColorStringByIndex(0, std::to_string(bag_.left)));
   UIDataManager::SetIconByMoneyType(*Img_CostIcon, bag_.currency);
   UIDataManager::SetButtonToGrey(*Btn_TobuyGift, ButtonType::yellow5, !soldOut);
   Img_CostIcon.setActive(!soldOut);
-  CommonTool::SetString(*Txt_NeedCost, soldOut ? "Chongbang_19" : std::to_string(bag_.price));
+  Txt_NeedCost.say(soldOut ? "Chongbang_19" : std::to_string(bag_.price));
 }
 
 void SolSpreeInfo::buy() {
@@ -74,14 +72,14 @@ void PersonalRace::OnLoadedUIObj() {
   setOnClick([] { growStronger("FieldBuild_draw_main"); }, Img_Acquiregeneral);
   setOnClick([] { growStronger("FieldBuild_smithy_equip"); }, Img_Upgraded);
   setOnClick([] { growStronger("FieldBuild_smithy_warrior"); }, Img_Equipforge);
-  listen(DispatcherName::UI_G2C_AcitvityRank_TaskAwardGet, [this] { showTask(); });
-  listen(DispatcherName::UI_G2C_AcitvityRank_Buy, [this] { showBags(); });
+  listen<G2C_AcitvityRank_TaskAwardGet>([this] { showTask(); });
+  listen<G2C_AcitvityRank_Buy>([this] { showBags(); });
 }
 
 void PersonalRace::show(const ConfigActivityRank& race) {
   race_ = &race;
   const auto ranges = races::rangesOf(race);
-  ranges_.show(int(ranges.size()), [ranges](SolCentumInfo& row, int index) { row.SetData(ranges[std::size_t(index)]); });
+  ranges_.show(ranges, &SolCentumInfo::SetData);
   showBags();
   showTask();
 
@@ -106,10 +104,10 @@ void PersonalRace::showTask() {
   const auto reached = races::recordOf(race_->ActivityRankType).TaskScale;
   const auto progress =
       TextColorManager::GetHtmlColorStringByIndex(reached < race_->RankTaskArgs ? 11 : 10, std::to_string(reached));
-  Txt_NeedStruct->setText(Util::StringFormat(race_->TaskDesc, race_->RankTaskArgs));
-  Txt_Limit->setText(Util::StringFormat("Chongbang_08", formatText("{0}/{1}", progress, race_->RankTaskArgs)));
+  Txt_NeedStruct.say(race_->TaskDesc, race_->RankTaskArgs);
+  Txt_Limit.say("Chongbang_08", formatText("{0}/{1}", progress, race_->RankTaskArgs));
   Tran_AwardPos.show(race_->TaskAward);
-  CommonTool::SetString(*Txt_CanRece, captions[int(state)]);
+  Txt_CanRece.say(captions[int(state)]);
   UIDataManager::SetButtonToGrey(*Btn_ReceAwrd, state == 可领取 ? ButtonType::green6 : ButtonType::yellow5, state != 已领取);
 }
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -23,13 +22,13 @@ void SolTodayActivityItem::InitData(const ConfigTodayActivity& activity, DateTim
   _mCfg = &activity;
   const int level = GameHelper::GetSystemUnlockLevel(ENameSyOpen(activity.SysID));
   const bool open = UserDataManagerClient::GetUserLevel() >= level;
-  CommonTool::SetString(*Txt_Title, activity.ActivityName);
-  CommonTool::SetString(*Txt_Desc, activity.ActivityDes);
-  Txt_openTip->setText(Util::StringFormat("LangIns_190620_012", level));
+  Txt_Title.say(activity.ActivityName);
+  Txt_Desc.say(activity.ActivityDes);
+  Txt_openTip.say("LangIns_190620_012", level);
   Txt_openTip.setActive(!open);
-  Txt_Time->setText(formatText("{0}/{1}/{2}", date.Year(), date.Month(), date.Day()));
+  Txt_Time.show(formatText("{0}/{1}/{2}", date.Year(), date.Month(), date.Day()));
   MainManager::LoadSprite().setImageSprite(*Img_Icon, activity.ActivityResource);
-  Txt_GoDesc->setText(Util::StringFormat(open ? "DailyActivity_04" : "major_section_OpenLevel", level));
+  Txt_GoDesc.say(open ? "DailyActivity_04" : "major_section_OpenLevel", level);
   UIDataManager::SetButtonToGrey(*Btn_Go, ButtonType::yellow5, open);
 }
 
@@ -47,6 +46,5 @@ void Page_TodayActivity::RefreshList(int daysAhead) {
   for (const auto& row : ConfigUtil::mConfigTodayActivityData)
     if (row.ActivityDay == weekday) planned.push_back(&row);
   std::ranges::stable_sort(planned, {}, &ConfigTodayActivity::ActivityOrder);
-  _mItemList.show(int(planned.size()),
-                  [&](SolTodayActivityItem& row, int index) { row.InitData(*planned[std::size_t(index)], date); });
+  _mItemList.show(planned, [&](SolTodayActivityItem& row, const auto& entry) { row.InitData(*entry, date); });
 }

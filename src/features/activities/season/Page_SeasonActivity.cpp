@@ -2,13 +2,11 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "data/ConfigUtil.h"
 #include "data/screen_state.h"
 #include "data/tables/events.h"
 #include "handlers/Season.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/Page_help.h"
 
 static const Screen<Page_SeasonActivity> screen;
@@ -34,17 +32,17 @@ void SolSeasonBanner::InitData(int period) {
   const auto* row = std::ranges::find(rows, period, &ConfigSeason::SeasonPeriod);
   if (row == rows.end()) return UTLog::Warn("SeasonData配置表加载错误,period = {}", period);
   const bool current = season::info().SeasonPeriod == period;
-  CommonTool::SetString(*Txt_Season, row->Name);
-  CommonTool::SetString(*Txt_SystemName, row->Desc);
+  Txt_Season.say(row->Name);
+  Txt_SystemName.say(row->Desc);
   Txt_SystemName.setActive(!current);
-  MainManager::LoadSprite().setImageSprite(*Img_bg, current ? "ui_sjbp_bg_02" : "ui_sjbp_bg_01");
-  MainManager::LoadSprite().setImageSprite(*Img_Picture, current ? row->resource2 : row->resource1);
+  Img_bg.show(current ? "ui_sjbp_bg_02" : "ui_sjbp_bg_01");
+  Img_Picture.show(current ? row->resource2 : row->resource1);
 }
 
 void SolSeasonActivityTitle::InitData(const std::string& title, bool selected) {
   const bool timed = title == Spring;
   Img_Selected.setActive(selected);
-  CommonTool::SetString(*Txt_Tips, captionOf(title));
+  Txt_Tips.say(captionOf(title));
   Txt_Tips.node().setPosition({0, timed ? 13 : 0, 0});
   Tran_CountDown.setActive(timed);
   if (timed) Txt_CountDown.countTo(season::endOf(season::info().SeasonPeriod), {.words = false});
@@ -78,8 +76,7 @@ void Page_SeasonActivity::OnTitleClick(const std::string& title) {
 }
 
 void Page_SeasonActivity::LoadDetailInfo() {
-  tabs_.show(int(titles.size()), [this](SolSeasonActivityTitle& tab, int index) {
-    const auto& title = titles[std::size_t(index)];
+  tabs_.show(titles, [this](SolSeasonActivityTitle& tab, const auto& title) {
     tab.InitData(title, title == _selectedTitle);
     setOnClick([this, title] { OnTitleClick(title); }, tab.node());
   });

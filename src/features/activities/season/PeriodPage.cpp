@@ -19,7 +19,7 @@ using LanguageManager::GetTextByKey;
 
 void PeriodPage::load(ESeasonPeriod period, std::string_view title, std::string description, const std::vector<int>& items) {
   ShowErjiTitle(*Tran_uititle, title);
-  Txt_Des->setText(std::move(description));
+  Txt_Des.show(std::move(description));
   std::vector<std::string> held;
   for (const int item : items)
     if (item != 0)

@@ -36,7 +36,7 @@ void SolSeasonAwardItem::showExchange(const ConfigSeasonAward& award) {
   const bool affordable = std::ranges::all_of(parseAwards(award.ExchangeCost), [](const CLS_AwardItem& cost) {
     return UserDataManagerClient::GetItemNumer(cost.ConfigId) >= cost.Count;
   });
-  Txt_Title->setText(LanguageManager::GetTextByKey("SeasonActivity_16") + amountOf(left, award.ExchangeNum, left < 1));
+  Txt_Title.show(LanguageManager::GetTextByKey("SeasonActivity_16") + amountOf(left, award.ExchangeNum, left < 1));
   Tran_CostItemList.showCosts(award.ExchangeCost);
   UIDataManager::SetButtonToGrey(*Btn_Exchange, ButtonType::yellow5, affordable && left > 0);
 }
@@ -44,14 +44,14 @@ void SolSeasonAwardItem::showExchange(const ConfigSeasonAward& award) {
 void SolSeasonAwardItem::showMilestone(const ConfigSeasonAward& award) {
   const auto score = season::scoreOf(ESeasonTopType(award.SeasonPeriod));
   const auto state = claimState(season::info().InfoPlayer.DictSeasonAward.contains(award.Id), score, award.Score);
-  Txt_Title->setText(Util::StringFormat("SeasonActivity_11", award.Score));
-  Txt_Progress->setText(LanguageManager::GetTextByKey("SeasonActivity_12") + "：" +
-                        amountOf(score, award.Score, state == EGetState::不可领取));
+  Txt_Title.say("SeasonActivity_11", award.Score);
+  Txt_Progress.show(LanguageManager::GetTextByKey("SeasonActivity_12") + "：" +
+                    amountOf(score, award.Score, state == EGetState::不可领取));
   showClaimButton(Btn_Get, Txt_Get, state);
 }
 
 void SeasonAwards::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_Season_Award, [this](const G2C_Season_GetAward& answer) {
+  listen([this](const G2C_Season_GetAward& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     _awardScroll.refill();
   });

@@ -1,6 +1,5 @@
 #include "features/activities/season/SeasonRankings.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/countries.h"
@@ -52,16 +51,16 @@ void SolSeasonRankItem::InitData(const SeasonRankData& rank) {
   Tran_RankIcon->InitData(rank.RankLevel, lastRank);
   const auto flag = UIDataManager::GetCountryIconNameByCountryId(entry.Country);
   Img_Country.setActive(!flag.empty());
-  MainManager::LoadSprite().setImageSprite(*Img_Country, flag);
+  Img_Country.show(flag);
   Txt_Name->setPlain(entry.Name);
-  Txt_ScoreName->setText(LanguageManager::GetTextByKey("LangIns20190521_44") + "：");
-  Txt_Score->setText(std::to_string(entry.Score));
+  Txt_ScoreName.show(LanguageManager::GetTextByKey("LangIns20190521_44") + "：");
+  Txt_Score.show(entry.Score);
 }
 
 void SeasonRankings::OnLoadedUIObj() {
   Tran_Empty.setActive(false);
   Tran_SelfRank.setActive(false);
-  listen(DispatcherName::UI_G2C_Season_Rank, [this](const G2C_Season_Top& ranking) { ReceiveRankInfo(ranking); });
+  listen([this](const G2C_Season_Top& ranking) { ReceiveRankInfo(ranking); });
 }
 
 void SeasonRankings::ReceiveRankInfo(const G2C_Season_Top& ranking) {
@@ -74,12 +73,12 @@ void SeasonRankings::ReceiveRankInfo(const G2C_Season_Top& ranking) {
   Tran_OpenCountDown.setActive(closed);
   Tran_SelfRank.setActive(!closed);
   if (closed) {
-    CommonTool::SetString(*Txt_EmptyDes, ofClans ? "SeasonActivity_23" : "SeasonActivity_21");
+    Txt_EmptyDes.say(ofClans ? "SeasonActivity_23" : "SeasonActivity_21");
     return Txt_OpenCountDown.countTo(opens, {});
   }
-  CommonTool::SetString(*Txt_EmptyDes, ofClans ? "SeasonActivity_26" : "SeasonActivity_18");
-  _rankScroll.show(int(ranking.ListTop.size()), [ranking](SolSeasonRankItem& row, int index) {
-    row.InitData({ranking.ListTop[std::size_t(index)], index + 1, ranking.TopType});
+  Txt_EmptyDes.say(ofClans ? "SeasonActivity_26" : "SeasonActivity_18");
+  _rankScroll.show(ranking.ListTop, [ranking](SolSeasonRankItem& row, const auto& entry, int index) {
+    row.InitData({entry, index + 1, ranking.TopType});
   });
   Tran_SelfRankItem->InitData(CreateSelfRankData(ranking));
 }

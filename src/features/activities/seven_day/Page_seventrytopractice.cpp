@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
@@ -32,7 +31,7 @@ void choose(int day, int kind) {
 }  // namespace
 
 void SevenDayTab::SetData(const Look& look, std::function<void()> tapped) {
-  CommonTool::SetString(*Txt_name, look.name);
+  Txt_name.say(look.name);
   Txt_name->setColor(TextColorManager::GetColorByIndex(look.chosen ? 1 : 6));
   Img_choose.setActive(look.chosen);
   Img_lock.setActive(!tapped);
@@ -45,7 +44,7 @@ void Page_seventrytopractice::OnLoadedUIObj() {
   const auto close = [this] { MainManager::UI().CloseUI(*this); };
   ShowTitle(*Tran_title, "Activity_7day_name", close, {}, close);
   listen(DispatcherName::UI_G2C_Acitvity_7Day, [this] { InitInterFaceData(); });
-  listen(DispatcherName::UI_C2G_Acitvity_7DayGet, [] {
+  listen<G2C_Acitvity_7DayGet>([] {
     GameMsgHandler::SendActivity7Day();
     MainManager::OpenUI().OpenGeneralAward(week().SevenDayListAward);
   });
@@ -88,8 +87,8 @@ void Page_seventrytopractice::showTabs() {
     const int day = all.SevenDayList[std::size_t(index)];
     tab.SetData({name, day == all.SevenDayCurClickDayNum, has(all.DayNumCanReceive, day)}, [=] { choose(day, firstKind); });
   });
-  kinds_.show(int(all.SevenDayTypeList.size()), [&](SevenDayTab& tab, int index) {
-    const int kind = all.SevenDayTypeList[std::size_t(index)];
+  kinds_.show(all.SevenDayTypeList, [&](SevenDayTab& tab, const auto& entry) {
+    const int kind = entry;
     tab.SetData({"Activity_7day_type" + std::to_string(kind), kind == all.SevenDayCurClickType, has(all.TypeCanReceive, kind)},
                 [kind] { choose(week().SevenDayCurClickDayNum, kind); });
   });
@@ -99,15 +98,15 @@ void Page_seventrytopractice::showTasks() {
   constexpr std::array order{ETaskState::已完成条件, ETaskState::未完成条件, ETaskState::已领取奖励};
   auto tasks = week().SevenDayCurClickTypeList;
   std::ranges::stable_sort(tasks, {}, [&](const auto& task) { return std::ranges::find(order, ETaskState(task.State)); });
-  _scroll.show(int(tasks.size()), [tasks](SolsevenPtitleitemthree& row, int index) { row.SetData(tasks[std::size_t(index)]); });
+  _scroll.show(tasks, &SolsevenPtitleitemthree::SetData);
 }
 
 void Page_seventrytopractice::showOffer(const CLS_TaskInfo& offer) {
   const auto& row = *(CurSevenDayHalffareconfig = ConfigUtil::mConfigActivity7DayData[offer.Id]);  // the lists hold no others
   const bool bought = ETaskState(offer.State) == ETaskState::已领取奖励;
-  CommonTool::SetString(*Txt_xianshiname, row.Name);
-  Txt_yuanjianum->setText(std::to_string(row.Price));
-  Txt_xianjianum->setText(std::to_string(row.DiscountPrice));
-  CommonTool::SetString(*Txt_Btnbuy, bought ? "LangIns_0306_01" : "LangIns_0225_28");
+  Txt_xianshiname.say(row.Name);
+  Txt_yuanjianum.show(row.Price);
+  Txt_xianjianum.show(row.DiscountPrice);
+  Txt_Btnbuy.say(bought ? "LangIns_0306_01" : "LangIns_0225_28");
   UIDataManager::setButtonEnable(*Btn_Btnbuy, !bought);
 }

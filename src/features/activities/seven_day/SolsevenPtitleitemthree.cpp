@@ -1,6 +1,5 @@
 #include "features/activities/seven_day/SolsevenPtitleitemthree.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/tables/tasks.h"
@@ -17,12 +16,12 @@ void SolsevenPtitleitemthree::OnLoadedUIObj() {
 void SolsevenPtitleitemthree::SetData(const CLS_TaskInfo& task) {
   CurData = task;
   if (const auto* row = ConfigUtil::mConfigActivity7DayData[task.Id]) {
-    CommonTool::SetString(*Txt_namethree, row->Name);
+    Txt_namethree.say(row->Name);
     Tran_ItemAreathree.show(row->Award);
   }
-  Txt_numthree->setText(LanguageManager::GetProgressString(1, task.Schedule, task.ScheduleMax));
+  Txt_numthree.show(LanguageManager::GetProgressString(1, task.Schedule, task.ScheduleMax));
   const bool ready = ETaskState(task.State) == 已完成条件, claimed = ETaskState(task.State) == 已领取奖励;
-  CommonTool::SetString(*Txt_btnnamethree, ready ? "major_section_btn_get" : claimed ? "LangDaliyTask_13" : "LangIns_0225_120");
+  Txt_btnnamethree.say(ready ? "major_section_btn_get" : claimed ? "LangDaliyTask_13" : "LangIns_0225_120");
   UIDataManager::SetButtonToGrey(*Btn_Btnthree, ready ? ButtonType::green3 : ButtonType::yellow5, !claimed);
 }
 

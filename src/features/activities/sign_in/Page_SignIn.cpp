@@ -25,16 +25,16 @@ int missedDays(const CLS_SignInfo& signs) { return signs.SignIndex - today(signs
 }  // namespace
 
 void SolSignInItem::setData(const ConfigSign& day, const CLS_SignInfo& signs) {
-  Txt_SignInItemIndex->setText(Util::StringFormat("LangIns_0225_135", day.Id));
+  Txt_SignInItemIndex.say("LangIns_0225_135", day.Id);
   Img_Sign.setActive(day.Id <= signs.SignDays);
   Img_OnTheDay.setActive(day.Id == today(signs));
   eff_ui_qiandao.setActive(day.Id == signs.SignDays + 1);
   Img_VipLive.setActive(day.NeedVip != 0);
-  Txt_VipLive->setText(formatText("V{0}{1}", day.NeedVip, LanguageManager::GetTextByKey(day.VipShow)));
+  Txt_VipLive.show(formatText("V{0}{1}", day.NeedVip, LanguageManager::GetTextByKey(day.VipShow)));
 
   const auto awards = parseAwards(day.Award);
   Tran_SignInItemIcon.setActive(!awards.empty());
-  Txt_SignInItemNumber->setText(awards.empty() ? "" : std::to_string(awards[0].Count));
+  Txt_SignInItemNumber.show(awards.empty() ? "" : std::to_string(awards[0].Count));
   if (awards.empty()) return;
   if (!solIconItem) solIconItem = MainManager::UI().createUI<Com_PropIcon>("Com_PropIcon", *this, &*Tran_SignInItemIcon);
   solIconItem->SetIcon(awards[0].ConfigId, awards[0].Type, Com_PropIcon::ClickType::None, 0, {}, false);
@@ -48,8 +48,8 @@ double Page_SignIn::getSugre(double timesBefore) {
 }
 
 template <class Answer>
-void Page_SignIn::showWhenTold(std::string_view event) {
-  listen(event, [this](const Answer& answer) {
+void Page_SignIn::showWhenTold() {
+  listen([this](const Answer& answer) {
     if constexpr (requires { answer.ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     mdata = answer.SignInfo;
     CreateData();
@@ -57,9 +57,9 @@ void Page_SignIn::showWhenTold(std::string_view event) {
 }
 
 void Page_SignIn::OnLoadedUIObj() {
-  showWhenTold<G2C_Sign_Info>(DispatcherName::UI_G2C_Sign_Info);
-  showWhenTold<G2C_Sign_Sign>(DispatcherName::UI_G2C_Sign);
-  showWhenTold<G2C_Sign_ReSign>(DispatcherName::UI_G2C_ReSign);
+  showWhenTold<G2C_Sign_Info>();
+  showWhenTold<G2C_Sign_Sign>();
+  showWhenTold<G2C_Sign_ReSign>();
   ShowErjiTitle(*Tran_SignInTitel, "sign_btn_sign");
   setOnClick([this] { Btn_RetroactiveClick(); }, Btn_Retroactive);
   setOnClick([] { Page_help::Open("901013"); }, Btn_Help);
@@ -75,7 +75,7 @@ void Page_SignIn::CreateData() {
   Tran_SignIn.setActive(true);
   UIDataManager::SetButtonToGrey(*Btn_Retroactive, ButtonType::yellow5, missedDays(mdata) >= 1);
   Txt_Time.count(mdata.AliveTime, {.prefix = "sign_label_surplus", .showZero = false});
-  Txt_NumberOfTimes->setText(Util::StringFormat("LangIns_0225_134", mdata.SignDays, missedDays(mdata)));
+  Txt_NumberOfTimes.say("LangIns_0225_134", mdata.SignDays, missedDays(mdata));
   const auto& days = ConfigUtil::mConfigSignData;
   mScroll.show(int(days.size()), [this, first = days.begin()](SolSignInItem& row, int index) {
     row.setData(first[index], mdata);

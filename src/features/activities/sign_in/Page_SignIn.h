@@ -48,7 +48,7 @@ private:
   CLS_SignInfo mdata;
 
   template <class Answer>
-  void showWhenTold(std::string_view event);
+  void showWhenTold();
   void CreateData();
   void ItemOnClick(int day);
   void Btn_RetroactiveClick();

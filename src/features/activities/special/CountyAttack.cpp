@@ -18,7 +18,7 @@ void SolOpeningCounty::InitData(std::int32_t cityId) {
   CityId = cityId;
   const auto* city = ConfigUtil::mConfigCityData[cityId];
   const auto* state = city ? ConfigUtil::mConfigStateData[city->State] : nullptr;
-  Txt_Name->setText(state ? GetTextByKey(state->Name) + "   " + GetTextByKey(city->Name) : "");
+  Txt_Name.show(state ? GetTextByKey(state->Name) + "   " + GetTextByKey(city->Name) : "");
 }
 
 void SolOpeningCounty::OnGoToCountyBtnClick() {
@@ -30,12 +30,11 @@ void SolOpeningCounty::OnGoToCountyBtnClick() {
 
 void CountyAttack::OnLoadedUIObj() {
   Txt_CountyAttackDes4.setActive(false);
-  listen(DispatcherName::UI_G2C_SpecialActivity_CountyAttack,
-         [this](const G2C_Metro_Info& contest) { ReceiveCountyAttackInfo(contest); });
+  listen([this](const G2C_Metro_Info& contest) { ReceiveCountyAttackInfo(contest); });
 }
 
 void CountyAttack::ReceiveCountyAttackInfo(const G2C_Metro_Info& contest) {
   const auto& cities = contest.MetroPvpInfo.ListMetroCityUid;
   Txt_CountyAttackDes4.setActive(cities.empty());
-  counties_.show(int(cities.size()), [&](SolOpeningCounty& row, int index) { row.InitData(cities[std::size_t(index)]); });
+  counties_.show(cities, &SolOpeningCounty::InitData);
 }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
 #include "data/screen_state.h"
@@ -34,7 +33,7 @@ void LoadChangAnSnatchInfo() {
 }  // namespace
 
 void Page_SpecialActivity::OnLoadedUIObj() {
-  listen(DispatcherName::UI_Acitvity_List, [this](const G2C_Acitvity_List& told) { ReceiveSpecialActivityData(told); });
+  listen([this](const G2C_Acitvity_List& told) { ReceiveSpecialActivityData(told); });
   backToCards();
   GameMsgHandler::Send_Acitvity_List(activities::specialEntrance);
 }
@@ -42,8 +41,7 @@ void Page_SpecialActivity::OnLoadedUIObj() {
 void Page_SpecialActivity::ReceiveSpecialActivityData(const G2C_Acitvity_List& told) {
   if (told.Entrance != activities::specialEntrance) return;
   _activityList = activities::inOrder(activities::special(told));
-  _activityScroll.show(int(_activityList.size()), [this](SolSpecialActivityItem& card, int index) {
-    const auto& activity = _activityList[std::size_t(index)];
+  _activityScroll.show(_activityList, [this](SolSpecialActivityItem& card, const auto& activity) {
     card.SetData(activity, [this, activity] { OnActivityItemClick(activity); });
   });
   DoGotoCheck();
@@ -76,6 +74,6 @@ void Page_SpecialActivity::LoadActivityDetail(const ConfigActivity& activity) {
     case ACTIVITY_ID_COUNTY_ATTACK: only(Tran_CountyAttack); return GameMsgHandler::RequestCountyAttackInfo();
     case ACTIVITY_ID_SEASON_ATTACK: only(Tran_SeasonCountyAttack); return GameMsgHandler::RequestSeasonCountyAttackInfo();
     case ACTIVITY_ID_KINGDOM_BATTLE: only(Tran_KingdomBattle); return GameMsgHandler::RequestKingdomBattleInfo();
-    default: only(Txt_CommonDec); return CommonTool::SetString(*Txt_CommonDec, activity.Desc2);
+    default: only(Txt_CommonDec); return Txt_CommonDec.say(activity.Desc2);
   }
 }

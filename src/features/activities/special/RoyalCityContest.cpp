@@ -24,7 +24,7 @@ bool hasNoDate() { return openDate() == "999"; }
 
 void RoyalCityContest::OnLoadedUIObj() {
   setOnClick([this] { ClickBtnGotoBattle(); }, Btn_GotoBattle);
-  listen(DispatcherName::UI_G2C_SpecialActivity_KingdomBattle, [this](const G2C_King_InfoAcitvity& contest) {
+  listen([this](const G2C_King_InfoAcitvity& contest) {
     _data = contest;
     runningWhenTold_ = running();
     LoadCityInfo();
@@ -42,19 +42,19 @@ void RoyalCityContest::LoadCityInfo() {
   auto times = split(all, '|');  // start and end of each stage
   times.resize(4, "--");
   const auto span = [&](std::size_t from, std::size_t to) { return formatText("{0} - {1}", times[from], times[to]); };
-  Txt_OpenTimeT->setText(hasNoDate() ? StringFormat("WangchengZhengduo_3_1", span(0, 3) + " ")
-                                     : StringFormat("WangchengZhengduo_3", openDate(), span(0, 3)));
-  Txt_FirstStageTime->setText(StringFormat("WangchengZhengduo_12", span(0, 1)));
-  Txt_SecondStageTime->setText(StringFormat("WangchengZhengduo_14", span(2, 3)));
+  Txt_OpenTimeT.show(hasNoDate() ? StringFormat("WangchengZhengduo_3_1", span(0, 3) + " ")
+                                 : StringFormat("WangchengZhengduo_3", openDate(), span(0, 3)));
+  Txt_FirstStageTime.say("WangchengZhengduo_12", span(0, 1));
+  Txt_SecondStageTime.say("WangchengZhengduo_14", span(2, 3));
 }
 
 void RoyalCityContest::LoadLastInfo() {
   const auto& held = _data.InfoCity;
   const auto* city = ConfigUtil::mConfigCityData.find(held.CityUid);
   const auto undecided = GetTextByKey("WangCheng38");
-  Txt_LastCity->setText(StringFormat("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--"));
-  Txt_LastClan->setText(StringFormat("WangchengZhengduo_17", runningWhenTold_ ? undecided : ui::plain(held.GuildName)));
-  Txt_LastWinner->setText(StringFormat("WangchengZhengduo_18", runningWhenTold_ ? undecided : ui::plain(held.LeaderName)));
+  Txt_LastCity.say("WangchengZhengduo_16", city ? GetTextByKey(city->Name) : "--");
+  Txt_LastClan.say("WangchengZhengduo_17", runningWhenTold_ ? undecided : ui::plain(held.GuildName));
+  Txt_LastWinner.say("WangchengZhengduo_18", runningWhenTold_ ? undecided : ui::plain(held.LeaderName));
 }
 
 void RoyalCityContest::ClickBtnGotoBattle() {

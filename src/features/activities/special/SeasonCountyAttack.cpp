@@ -1,6 +1,5 @@
 #include "features/activities/special/SeasonCountyAttack.h"
 
-#include "app/CommonTool.h"
 #include "app/UTLog.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -10,7 +9,6 @@
 #include "data/tables/events.h"
 #include "data/tables/items.h"
 #include "handlers/SeasonCity.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/OpenUIManager.h"
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
@@ -24,12 +22,12 @@ void SolExchangeAward::InitData(std::int32_t configId, int exchangeCount) {
   node().setActive(_config);
   if (!_config) return UTLog::Warn("加载道具兑换失败，赛季夺城表里没有 itemId = {}", configId);
   Tran_Award.show(_config->Award);
-  CommonTool::SetString(*Txt_Des, _config->Name);
+  Txt_Des.say(_config->Name);
   const auto* token = ConfigUtil::mConfigItemData.find(_config->ItemCost);
   if (!token) UTLog::Warn("加载道具兑换消耗品失败，物品表里没有 config.ItemCost = {}", _config->ItemCost);
-  Txt_Cost->setText(token ? Util::StringFormat("LangIns190527_010", _config->Number, LanguageManager::GetTextByKey(token->Name))
-                          : "");
-  CommonTool::SetString(*Txt_Confirm, exchangeCount < 1 ? "LangIns190527_057" : "LangIns190527_058");
+  Txt_Cost.show(token ? Util::StringFormat("LangIns190527_010", _config->Number, LanguageManager::GetTextByKey(token->Name))
+                      : "");
+  Txt_Confirm.say(exchangeCount < 1 ? "LangIns190527_057" : "LangIns190527_058");
   UIDataManager::SetButtonToGrey(*Btn_Exchange, ButtonType::yellow5, exchangeCount < 1);
 }
 
@@ -41,9 +39,8 @@ void SolExchangeAward::OnExchangeBtnClick() {
 
 void SeasonCountyAttack::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().OpenUI("Page_AtkCity", EUIOderType::StackUI); }, Btn_Strategy);
-  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack,
-         [this](const G2C_SeasonCity_Info& told) { ReceiveSeasonCountyAttackInfo(told); });
-  listen(DispatcherName::UI_G2C_SpecialActivity_SeasonCountyAttack_ExchangeAward, [](const G2C_SeasonCity_GetAward& answer) {
+  listen([this](const G2C_SeasonCity_Info& told) { ReceiveSeasonCountyAttackInfo(told); });
+  listen([](const G2C_SeasonCity_GetAward& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     GameMsgHandler::RequestSeasonCountyAttackInfo();
   });
@@ -56,8 +53,8 @@ void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info
   Txt_SeasonCountyAttackDes10.countTo(told.RefreshTime, {.suffix = "LangIns190527_009"}, [ahead] {
     if (ahead) GameMsgHandler::RequestSeasonCountyAttackInfo();
   });
-  awards_.show(int(told.DictInfo.size()), [&](SolExchangeAward& row, int index) {
-    const auto& [id, count] = told.DictInfo.begin()[index];
+  awards_.show(told.DictInfo, [&](SolExchangeAward& row, const auto& entry) {
+    const auto& [id, count] = entry;
     row.InitData(id, count);
   });
 }
@@ -65,11 +62,10 @@ void SeasonCountyAttack::ReceiveSeasonCountyAttackInfo(const G2C_SeasonCity_Info
 void SeasonCountyAttack::LoadClanInfo(const G2C_SeasonCity_Info& told) {
   const auto& clan = told.GuildInfoDetails;
   Txt_SeasonCountyAttackDes4->setPlain(clan.Name.empty() ? LanguageManager::GetTextByKey("ZuiQiangShiLi_7") : clan.Name);
-  Txt_SeasonCountyAttackDes5->setText(std::to_string(clan.CountCity));
+  Txt_SeasonCountyAttackDes5.show(clan.CountCity);
   const auto setting = UIDataManager::GetEGlobalData(EGlobalId::赛季夺城消耗道具);
   const auto token = parseInt(setting);
   if (!token) return UTLog::Warn("赛季夺城消耗道具Id配置错误,itemIdStr = {}", setting);
-  Txt_SeasonCountyAttackDes6->setText(std::to_string(UserDataManagerClient::GetItemNumer(*token)));
-  if (const auto* item = ConfigUtil::mConfigItemData[*token])
-    MainManager::LoadSprite().setImageSprite(*Img_CostItemIcon, item->Icon);
+  Txt_SeasonCountyAttackDes6.show(UserDataManagerClient::GetItemNumer(*token));
+  if (const auto* item = ConfigUtil::mConfigItemData[*token]) Img_CostItemIcon.show(item->Icon);
 }

@@ -22,7 +22,7 @@ void SolWoundedTaskItem::InitData(const ConfigWoundedDaily& task, std::int64_t w
   constexpr auto coloured = TextColorManager::GetHtmlColorStringByIndex;
   const auto progress = wounded < task.ArmyCost ? "(" + amountOf(wounded, task.ArmyCost) + ")"
                                                 : coloured(10, formatText("({0}/{1})", wounded, task.ArmyCost));
-  Txt_Des->setText(coloured(4, LanguageManager::GetTextByKey("LangIns20190521_55") + " ") + progress);
+  Txt_Des.show(coloured(4, LanguageManager::GetTextByKey("LangIns20190521_55") + " ") + progress);
   Tran_Award.show(task.Award);
   showClaimButton(Btn_Get, Txt_Get, state);
 }
@@ -34,8 +34,8 @@ std::int64_t Page_Wounded::GetRestTime() {
 }
 
 template <class Answer>
-void Page_Wounded::showWhenTold(std::string_view event, void (Page_Wounded::*show)()) {
-  listen(event, [this, show](const Answer& answer) {
+void Page_Wounded::showWhenTold(void (Page_Wounded::*show)()) {
+  listen([this, show](const Answer& answer) {
     _woundedInfo = answer.WoundedInfo;
     if constexpr (requires { answer.ListAward; }) MainManager::OpenUI().OpenGeneralAward(answer.ListAward);
     (this->*show)();
@@ -44,9 +44,9 @@ void Page_Wounded::showWhenTold(std::string_view event, void (Page_Wounded::*sho
 
 void Page_Wounded::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_Title_Top, "LangIns190527_019");
-  showWhenTold<G2C_Acitvity_WoundedInfo>(DispatcherName::UI_G2C_Wounded_Info, &Page_Wounded::LoadData);
-  showWhenTold<G2C_Acitvity_WoundedDailyGet>(DispatcherName::UI_G2C_Wounded_GetAward, &Page_Wounded::LoadDailyTaskScroll);
-  showWhenTold<G2C_Acitvity_WoundedTotalGet>(DispatcherName::UI_G2C_Wounded_GetTotalAward, &Page_Wounded::LoadTotalTaskInfo);
+  showWhenTold<G2C_Acitvity_WoundedInfo>(&Page_Wounded::LoadData);
+  showWhenTold<G2C_Acitvity_WoundedDailyGet>(&Page_Wounded::LoadDailyTaskScroll);
+  showWhenTold<G2C_Acitvity_WoundedTotalGet>(&Page_Wounded::LoadTotalTaskInfo);
   GameMsgHandler::RequestWoundedInfo();
 }
 
@@ -63,8 +63,8 @@ void Page_Wounded::LoadDailyTaskScroll() {
   std::vector<const ConfigWoundedDaily*> tasks;
   for (const auto& task : ConfigUtil::mConfigWoundedDailyData) tasks.push_back(&task);
   std::ranges::stable_sort(tasks, {}, claimed);
-  _dailyTaskScroll.show(int(tasks.size()), [this, tasks, claimed](SolWoundedTaskItem& row, int index) {
-    const auto* task = tasks[std::size_t(index)];
+  _dailyTaskScroll.show(tasks, [this, claimed](SolWoundedTaskItem& row, const auto& entry) {
+    const auto* task = entry;
     row.InitData(*task, _woundedInfo.WoundedDaily, claimState(claimed(task), _woundedInfo.WoundedDaily, task->ArmyCost));
   });
 }
@@ -72,7 +72,7 @@ void Page_Wounded::LoadDailyTaskScroll() {
 void Page_Wounded::LoadTotalTaskInfo() {
   const auto& marks = ConfigUtil::mConfigWoundedTotalData;
   const auto wounded = _woundedInfo.WoundedTotal;
-  Txt_TotalProgress->setText(std::to_string(wounded));
+  Txt_TotalProgress.show(wounded);
   Handle.setActive(wounded != 0);
   if (marks.size() == 0) return;
   Sld_Progress->setValue(float(wounded) / float(std::max((marks.end() - 1)->ArmyCost, 1)));

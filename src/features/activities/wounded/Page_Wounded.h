@@ -45,7 +45,7 @@ private:
   std::vector<Ref<Com_AwardBox>> _awardBoxs;
 
   template <class Answer>
-  void showWhenTold(std::string_view event, void (Page_Wounded::*show)());
+  void showWhenTold(void (Page_Wounded::*show)());
   void LoadData();
   void LoadDailyTaskScroll();
   void LoadTotalTaskInfo();

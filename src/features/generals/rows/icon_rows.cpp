@@ -1,6 +1,5 @@
 #include "features/generals/rows/icon_rows.h"
 
-#include "app/CommonTool.h"
 #include "data/tables/items.h"
 #include "data/tables/skills.h"
 #include "data/tables/warriors.h"
@@ -18,12 +17,11 @@ void SolStudySkillItem::SetStudySkillItem(const CLS_ItemInfo& skillItem, int ind
   IndexData = indexData;
   ClickStudySkillItem.call = std::move(clickEvent);
   ClickStudySkillIcon.call = std::move(clickSkillIconEvent);
-  Txt_StudySkillItemNum->setText(fmt::format("{}个", skillItem.Count));
+  Txt_StudySkillItemNum.show(fmt::format("{}个", skillItem.Count));
   const auto* book = ConfigUtil::mConfigItemData[skillItem.Id];
   if (!book) return;
-  CommonTool::SetString(*Txt_StudySkillItemName, book->Name);
-  if (const auto* skill = ConfigUtil::mConfigSkillData[book->UseEffectArgs])
-    MainManager::LoadSprite().setImageSprite(*Img_StudySkillItemIcon, skill->Icon);
+  Txt_StudySkillItemName.say(book->Name);
+  if (const auto* skill = ConfigUtil::mConfigSkillData[book->UseEffectArgs]) Img_StudySkillItemIcon.show(skill->Icon);
 }
 
 void SolSynMateItem::SetSynMateItem(std::optional<CLS_WarriorInfo> warData, PointerCallback click) {
@@ -34,7 +32,7 @@ void SolSynMateItem::SetSynMateItem(std::optional<CLS_WarriorInfo> warData, Poin
   Tran_SynMateIcon.setActive(row);
   auto& sprites = MainManager::LoadSprite();
   sprites.setImageSprite(node().getOrAdd<ui::Image>(), row ? UIDataManager::mItemQuality(row->Quality) : "ui_common_icon_di");
-  if (row) sprites.setImageSprite(*Tran_SynMateIcon, row->SmallIcon, true);
+  if (row) Tran_SynMateIcon.show(row->SmallIcon, true);
 }
 
 void SolSyntPrevSkillItem::SetSynPrevSkill(PointerCallback clickSynPreSkill, std::optional<CLS_SkillInfo> skillData) {
@@ -43,5 +41,5 @@ void SolSyntPrevSkillItem::SetSynPrevSkill(PointerCallback clickSynPreSkill, std
   const auto* row = SkillData ? ConfigUtil::mConfigSkillData[firstRow + SkillData->SkillId * 100 + SkillData->Level] : nullptr;
   click_.call = SkillData ? std::move(clickSynPreSkill) : PointerCallback();
   Img_SynPrevIcon.setActive(row);
-  if (row) MainManager::LoadSprite().setImageSprite(*Img_SynPrevIcon, row->Icon);
+  if (row) Img_SynPrevIcon.show(row->Icon);
 }

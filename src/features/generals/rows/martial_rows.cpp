@@ -1,6 +1,5 @@
 #include "features/generals/rows/martial_rows.h"
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "data/tables/items.h"
 #include "engine/format.h"
@@ -20,23 +19,23 @@ void SolMartialItem::SetMartialItem(int curlv, const CLS_WarriorInfo& warriorinf
   bMaxLv = curlv > 0;
   const char* color = bMaxLv ? "BDFF65FF" : "65F9FFFF";
   Btn_UpMartialLv.setActive(!bMaxLv);
-  Txt_Activation->setText(getTextColorString(bMaxLv ? "已激活" : "未激活", color));
+  Txt_Activation.show(getTextColorString(bMaxLv ? "已激活" : "未激活", color));
 
   MartialData = GetWarriorWakeData(warriorinfo.ConfigId, bMaxLv ? curlv : curlv + 1);
   MartialData.Type = index + 1;
   const auto way = MartialData.shown();
   if (index >= 0 && index < int(growths.size()))
-    Txt_AttBonusAtk->setText(getTextColorString(fmt::format("{}+{}", growths[std::size_t(index)], numberText(way.Grow)), color));
-  CommonTool::SetString(*Txt_MartialName, way.Name);
-  MainManager::LoadSprite().setImageSprite(*Img_MartialIcon, way.Icon, true);
+    Txt_AttBonusAtk.show(getTextColorString(fmt::format("{}+{}", growths[std::size_t(index)], numberText(way.Grow)), color));
+  Txt_MartialName.say(way.Name);
+  Img_MartialIcon.show(way.Icon, true);
 }
 
 void SolMartialOrMaterial::show(int quality, const std::string& icon, const std::string& name, const char* purpose,
                                 bool showName) {
   MainManager::LoadSprite().setImageSprite(node().getOrAdd<ui::Image>(), UIDataManager::mItemQuality(quality));
-  MainManager::LoadSprite().setImageSprite(*Img_MartialOrMaterialIcon, icon);
+  Img_MartialOrMaterialIcon.show(icon);
   curItemName = LanguageManager::GetTextByKey(name);
-  Txt_MateriaName->setText(purpose);
+  Txt_MateriaName.show(purpose);
   Txt_MateriaName.setActive(showName);
 }
 
@@ -57,11 +56,11 @@ void SolMartialOrMaterial::SetMartialOrMateItem(const CLS_ItemNeedInfo& need, bo
 }
 
 void SolMartialOrMaterial::showCount() {
-  Txt_MaterialNum->setText(fmt::format("<color=#{}>{}</color>/{}", Cout < Demand ? "FF0000FF" : "FFFFFFFF", Cout, Demand));
+  Txt_MaterialNum.show(fmt::format("<color=#{}>{}</color>/{}", Cout < Demand ? "FF0000FF" : "FFFFFFFF", Cout, Demand));
 }
 
 void SolMartialOrMaterial::SetCurItemName() {
-  Txt_MateriaName->setText(getTextColorString(curItemName, "FFE8ABFF"));
+  Txt_MateriaName.show(getTextColorString(curItemName, "FFE8ABFF"));
   Txt_MateriaName.setActive(true);
 }
 

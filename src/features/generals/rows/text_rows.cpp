@@ -4,7 +4,6 @@
 #include <vector>
 
 #include "engine/split.h"
-#include "resources/LoadSpriteManager.h"
 
 namespace {
 
@@ -23,33 +22,33 @@ struct Attribute {
 
 void SolAttributeItem::SetAttributeItem(std::string TypeName, std::string AttrNum) {
   constexpr float width = 380.7f, margin = 30;
-  Txt_TypeName->setText(std::move(TypeName));
-  Txt_AtrNum->setText(std::move(AttrNum));
+  Txt_TypeName.show(std::move(TypeName));
+  Txt_AtrNum.show(std::move(AttrNum));
   node().changeRect([this](Rect& rect) { rect.sizeDelta = {width, std::abs(Txt_AtrNum->preferredSize().y) + margin}; });
 }
 
 void SolAOWattribute::SetAOWAttributeData(std::string_view attribute) {
   const Attribute shown(attribute);
-  Txt_attribute->setText(shown.coloredName() + shown.gain);
-  Txt_attributenum->setText("");
+  Txt_attribute.show(shown.coloredName() + shown.gain);
+  Txt_attributenum.show("");
 }
 
 void SolAOWAttributeBig::SetAOWAttributeBigData(std::string_view attribute, std::optional<std::string_view> nextAttribute) {
   const Attribute now(attribute), next(nextAttribute.value_or(""));
-  Txt_AttributeBig->setText(now.coloredName());
-  Txt_AttributeBigNum->setText(now.gain);
+  Txt_AttributeBig.show(now.coloredName());
+  Txt_AttributeBigNum.show(now.gain);
   Img_NextLelAttribute.setActive(nextAttribute.has_value());
-  Txt_NextAttributeBig->setText(next.gain.empty() ? "+" + next.name : next.gain);
+  Txt_NextAttributeBig.show(next.gain.empty() ? "+" + next.name : next.gain);
 }
 
 void SolHireFuName::SetData(std::string guzhuName, std::string fuName, std::string fuLel) {
-  Txt_GuZhu->setText(std::move(guzhuName));
-  Txt_GuZhuName->setText(std::move(fuName));
-  Txt_fulel->setText(std::move(fuLel));
-  MainManager::LoadSprite().setImageSprite(*Img_futubiao, "ui_gg_futubiao");
+  Txt_GuZhu.show(std::move(guzhuName));
+  Txt_GuZhuName.show(std::move(fuName));
+  Txt_fulel.show(std::move(fuLel));
+  Img_futubiao.show("ui_gg_futubiao");
 }
 
 void SolHireStateShow1::SetData(std::string s1, std::string s2) {
-  Txt_HireStateShow1->setText(std::move(s1));
-  Txt_HireStateShow11->setText(std::move(s2));
+  Txt_HireStateShow1.show(std::move(s1));
+  Txt_HireStateShow11.show(std::move(s2));
 }

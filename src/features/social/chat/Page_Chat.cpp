@@ -1,6 +1,5 @@
 #include "features/social/chat/Page_Chat.h"
 
-#include "app/CommonTool.h"
 #include "app/MessageDispatcher.h"
 #include "app/Util.h"
 #include "data/UserDataManagerClient.h"
@@ -92,7 +91,7 @@ void Page_Chat::CreatScroll() {
   if (count > 0) history->MoveIconToIndex(count - 1, {}, 0, true);
   Txt_Empty.setActive(count == 0);
   const bool choosing = eChatChannel == EChatRoomType::PRIAVATE && partner == 0;
-  CommonTool::SetString(*Txt_Empty, !choosing ? "Chat_NothingYet" : mPlayerList.empty() ? "Chat_Nobody" : "Chat_NoPartner");
+  Txt_Empty.say(!choosing ? "Chat_NothingYet" : mPlayerList.empty() ? "Chat_Nobody" : "Chat_NoPartner");
 }
 
 bool Page_Chat::isShown(const ChatMessage& message) const {

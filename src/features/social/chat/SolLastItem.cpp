@@ -5,7 +5,7 @@
 
 void SolLastItem::SetData(const ChatPlayerInfo& data, bool chosen) {
   Puid = data.Puid;
-  MainManager::LoadSprite().setImageSprite(*Img_Head, lordHead(data.HeadIndex));
+  Img_Head.show(lordHead(data.HeadIndex));
   Txt_Name->setPlain(data.Name);
   Img_Red.setActive(data.bRed);
   Img_choose.setActive(chosen);

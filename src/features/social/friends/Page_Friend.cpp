@@ -4,7 +4,6 @@
 #include <tuple>
 
 #include "app/AppMain.h"
-#include "app/CommonTool.h"
 #include "app/DispatcherName.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
@@ -36,24 +35,21 @@ void Page_Friend::OnLoadedUIObj() {
   Txt_Empty.setActive(false);
   Btn_Friend->setOn(true);
 
-  listen(DispatcherName::UI_G2C_Friend_List,
-         [this](const G2C_Friend_List& answer) { received(FriendCheckTag::Friend, answer.ListItem); });
-  listen(DispatcherName::UI_G2C_Friend_ListRecommend,
-         [this](const G2C_Friend_ListRecommend& answer) { received(FriendCheckTag::Recom, answer.ListItem); });
-  listen(DispatcherName::UI_G2C_Friend_ListApply,
-         [this](const G2C_Friend_ListApply& answer) { received(FriendCheckTag::Apply, answer.ListItem); });
-  listen(DispatcherName::UI_G2C_Friend_Apply, [this](const G2C_Friend_Apply& answer) {
+  listen([this](const G2C_Friend_List& answer) { received(FriendCheckTag::Friend, answer.ListItem); });
+  listen([this](const G2C_Friend_ListRecommend& answer) { received(FriendCheckTag::Recom, answer.ListItem); });
+  listen([this](const G2C_Friend_ListApply& answer) { received(FriendCheckTag::Apply, answer.ListItem); });
+  listen([this](const G2C_Friend_Apply& answer) {
     if (!answer.bFriend) MainManager::UI().setHurryPrompt("LangIns_0225_153");
     UpdateFriendData();
   });
-  listen(DispatcherName::UI_G2C_Friend_Add, [this] { UpdateFriendData(); });
-  listen(DispatcherName::UI_G2C_Friend_Remove, [] { send(C2G_Friend_List{}); });
-  listen(DispatcherName::UI_G2C_Friend_Give, [](const G2C_Friend_Give& answer) {
+  listen<G2C_Friend_Add>([this] { UpdateFriendData(); });
+  listen<G2C_Friend_Remove>([] { send(C2G_Friend_List{}); });
+  listen([](const G2C_Friend_Give& answer) {
     MainManager::UI().setHurryPrompt(answer.total > 0 ? Util::StringFormat("LangIns190527_060", answer.total)
                                                       : "Friend_GivenToAll");
     send(C2G_Friend_List{});
   });
-  listen(DispatcherName::UI_G2C_Friend_Receive, [](const G2C_Friend_Receive& answer) {
+  listen([](const G2C_Friend_Receive& answer) {
     if (answer.total > 0) MainManager::UI().setHurryPrompt(Util::StringFormat("LangIns190527_038", answer.total));
     send(C2G_Friend_List{});
   });
@@ -92,7 +88,7 @@ void Page_Friend::received(FriendCheckTag tag, Players players) {
   if (tag != FriendCheckTag::PassportFriend) std::ranges::sort(players, {}, &CLS_FriendInfo::Uid);
   std::ranges::stable_sort(players, {}, [](const CLS_FriendInfo& player) { return std::tuple(player.bRecom, !player.bOnline); });
   if (tag == FriendCheckTag::Friend)
-    Txt_Num->setText(fmt::format("{}/{}", players.size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
+    Txt_Num.show(fmt::format("{}/{}", players.size(), UIDataManager::GetGlobalConfigData(EGlobalId::好友上限)));
   lists[std::size_t(tag)] = std::move(players);
   if (tag == ChooseTag) CreateScroll();
 }
@@ -111,18 +107,16 @@ void Page_Friend::choose(FriendCheckTag tag) {
 
 void Page_Friend::CreateScroll() {
   const auto& shown = lists[std::size_t(ChooseTag)];
-  CommonTool::SetString(*Txt_All, giftWaits() ? "LangFriend_18" : "LangFriend_07");
+  Txt_All.say(giftWaits() ? "LangFriend_18" : "LangFriend_07");
   Txt_Empty.setActive(shown.empty() && Tran_Friend_Area->activeSelf());
-  CommonTool::SetString(*Txt_Empty, ChooseTag == FriendCheckTag::Friend ? "Friend_None" : "Friend_Nobody");
+  Txt_Empty.say(ChooseTag == FriendCheckTag::Friend ? "Friend_None" : "Friend_Nobody");
   rows.show(int(shown.size()), [this](SolFriendItem& row, int index) {
     row.SetFriendItem(lists[std::size_t(ChooseTag)][std::size_t(index)], ChooseTag);
   });
 }
 
 void Page_Friend::CreatePassportInvitePage() {
-  awards.show(int(ConfigUtil::mConfigFriendAwardData.size()), [](SolFriendInviteFriend& row, int index) {
-    row.InitInviteFriendData(ConfigUtil::mConfigFriendAwardData.begin()[index]);
-  });
+  awards.show(ConfigUtil::mConfigFriendAwardData, &SolFriendInviteFriend::InitInviteFriendData);
 }
 
 void Page_Friend::ShowRedDot() {

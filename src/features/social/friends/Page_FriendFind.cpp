@@ -18,7 +18,7 @@ protected:
     setOnClick(close, Img_Bg);
     setOnClick([this] { OnApplyClick(); }, Btn_Apply);
     ShowErjiTitle(*Tran_Title, "LangFriend_05");
-    Txt_Puid->setText(fmt::format("{} : {}", LanguageManager::GetTextByKey("LangFriend_10"), lord().Puid));
+    Txt_Puid.show(fmt::format("{} : {}", LanguageManager::GetTextByKey("LangFriend_10"), lord().Puid));
   }
 
 private:

@@ -9,6 +9,6 @@ void SolFriendInviteFriend::OnLoadedUIObj() {
 }
 
 void SolFriendInviteFriend::InitInviteFriendData(const ConfigFriendAward& data) {
-  Txt_AwardConditions->setText(Util::StringFormat(data.Desc, data.Condition));
+  Txt_AwardConditions.say(data.Desc, data.Condition);
   _awardList = data.Award;
 }

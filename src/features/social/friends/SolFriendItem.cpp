@@ -50,7 +50,7 @@ void SolFriendItem::SetFriendItem(const CLS_FriendInfo& data, FriendCheckTag tag
   mTag = tag;
   LordHead{Img_HeadFrame, Img_Head, Img_Vip}.show(data.HeadIndex, data.VipLevel);
   Txt_Name->setPlain(data.Name);
-  Txt_Lv->setText(std::to_string(data.Level));
+  Txt_Lv.show(data.Level);
   Txt_Desc->setPlain(data.Signature);
   showPresence();
 
@@ -78,7 +78,7 @@ void SolFriendItem::SetFriendItem(const CLS_FriendInfo& data, FriendCheckTag tag
 void SolFriendItem::showPresence() {
   constexpr Color green{143, 207, 138, 255}, grey{150, 150, 150, 255};
   const auto away = mData.bOnline ? "" : since(mData.LastTime);
-  Txt_Online->setText(away.empty() ? GetTextByKey("LangFriend_08") : away);
+  Txt_Online.show(away.empty() ? GetTextByKey("LangFriend_08") : away);
   Txt_Online->setColor(away.empty() ? green : grey);
 }
 

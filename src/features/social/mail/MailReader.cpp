@@ -1,6 +1,5 @@
 #include "features/social/mail/MailReader.h"
 
-#include "app/CommonTool.h"
 #include "data/LanguageManager.h"
 #include "features/social/mail/mail_kinds.h"
 #include "ui/item_looks.h"
@@ -28,9 +27,9 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   const bool lost = battle && MailBattle::hasPlundered(type, *battle);
   node().setActive(true);
   Mail_Delete_Id = content.MailInfo.Id;
-  Txt_MailName->setText(content.MailInfo.Title);
+  Txt_MailName.show(content.MailInfo.Title);
   Txt_HairMan->setPlain(content.MailInfo.SenderName);
-  CommonTool::SetString(*Txt_Mainbody, content.Body);
+  Txt_Mainbody.say(content.Body);
   Tran_Body->setVerticalPosition(1);
   Tran_Body.setActive(!scouted);
 
@@ -39,25 +38,25 @@ void MailReader::ReadMail(const CLS_MailInfoDetails& content, bool got) {
   Tran_Detect.setActive(scouted);
   if (scouted) Tran_Detect->show(type, *scouted);
 
-  CommonTool::SetString(*Txt_Award, titleOfAwards(type));
+  Txt_Award.say(titleOfAwards(type));
   const bool takes = !lost && type != EMailType::侦查邮件侦查成功;  // which tells what could be taken there
   showAwards(lost ? plundered(battle->RoleDef) : takes ? content.listAward : std::vector<CLS_AwardItem>{}, lost, got);
   const bool nothingWon = battle && !isOfBandits(type) && !Tran_Awards->activeSelf() && (lost || MailBattle::isAttacker(*battle));
   Txt_Tips.setActive(nothingWon);
   Txt_Award.setActive(nothingWon || Tran_Awards->activeSelf());
-  CommonTool::SetString(*Txt_Tips, lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk");
+  Txt_Tips.say(lost ? "LiuWangJun_mail_def" : "LiuWangJun_mail_atk");
 
   Btn_DelMail.node().name = content.listAward.empty() ? "Btn_DelMailTo" : "Btn_DelMail";
   Btn_GetAword.setActive(content.MailInfo.HasAttachments && takes);
-  CommonTool::SetString(*Txt_GetAwardname, got ? "LangMail_07" : "LangMail_08");
+  Txt_GetAwardname.say(got ? "LangMail_07" : "LangMail_08");
   UIDataManager::SetButtonToGrey(*Btn_GetAword, ButtonType::green6, !got);
 }
 
 void MailReader::showAwards(std::vector<CLS_AwardItem> awards, bool lost, bool got) {
   std::erase_if(awards, [](const CLS_AwardItem& award) { return award.Count == 0; });
   Tran_Awards.setActive(!awards.empty());
-  Icon_Item.show(int(awards.size()), [&](SolAwordItem& row, int index) {
-    row.setItem(awards[std::size_t(index)]);
+  Icon_Item.show(awards, [&](SolAwordItem& row, const auto& entry) {
+    row.setItem(entry);
     row.setCountColor(lost ? Color{254, 47, 47, 255} : Color::white);
     ChangeSpriteToGray(row.node(), got);
   });

@@ -37,7 +37,7 @@ void MailScout::show(EMailType type, const CLS_MailInfoScout& report) {
   _exileIndex = report.ExileIndex;
   Txt_Clan->setPlain(clan);
   Txt_Name->setPlain(report.Name);
-  Txt_Position2->setText(ExileArmyTool::mapName(_exileIndex));
+  Txt_Position2.show(ExileArmyTool::mapName(_exileIndex));
   LoadSpriteManager::Instance().setImageSprite(&*Img_InvestigationResult, succeeded ? "ui_lwj_chenggong" : "ui_lwj_shibai");
   if (wasScouted) LoadSpriteManager::Instance().setImageSprite(&*Img_Head, UIDataManager::GetHeadIconName(report.HeadIndex));
 
@@ -46,8 +46,8 @@ void MailScout::show(EMailType type, const CLS_MailInfoScout& report) {
   for (const ControlBase* ofCity :
        std::initializer_list<const ControlBase*>{&Img_City, &Txt_Troops1, &Txt_Troops2, &Txt_Power1, &Txt_Power2})
     ofCity->setActive(!wasScouted);
-  Txt_Troops2->setText(succeeded ? std::to_string(report.Soldier) : "- -");
-  Txt_Power2->setText(succeeded && report.ScoutLevel >= powerKnown ? std::to_string(report.CombatPower) : "- -");
+  Txt_Troops2.show(succeeded ? std::to_string(report.Soldier) : "- -");
+  Txt_Power2.show(succeeded && report.ScoutLevel >= powerKnown ? std::to_string(report.CombatPower) : "- -");
 
   Txt_DeceteFailTip.setActive(!succeeded);
   Txt_DeceteFailTip->setPlain(wasScouted ? Util::StringFormat("LiuWangJun_49", clan, report.Name)
@@ -67,8 +67,7 @@ void MailScout::showResources(const CLS_MailInfoScout& report) {
   Tran_PlunderableResourcesList.show(unsafe);
   Tran_PlunderableResourcesList.setActive(!unsafe.empty());
   Txt_InsufficientLvTip1.setActive(unsafe.empty());
-  Txt_InsufficientLvTip1->setText(report.ScoutLevel >= resourcesKnown ? GetTextByKey("LiuWangJun_Mail_noresource")
-                                                                      : resourcesHint());
+  Txt_InsufficientLvTip1.show(report.ScoutLevel >= resourcesKnown ? GetTextByKey("LiuWangJun_Mail_noresource") : resourcesHint());
 }
 
 void MailScout::showGenerals(const CLS_MailInfoScout& report) {
@@ -83,7 +82,7 @@ void MailScout::showGenerals(const CLS_MailInfoScout& report) {
     }
   Tran_StationedGeneralList.setActive(shown);
   Txt_InsufficientLvTip2.setActive(!shown);
-  Txt_InsufficientLvTip2->setText(known ? GetTextByKey("LiuWangJun_Mail_nohero") : generalsHint());
+  Txt_InsufficientLvTip2.show(known ? GetTextByKey("LiuWangJun_Mail_nohero") : generalsHint());
 }
 
 void MailScout::PositionClick() {

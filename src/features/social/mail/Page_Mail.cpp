@@ -28,23 +28,23 @@ void Page_Mail::OnLoadedUIObj() {
   setOnClick([this] { GetAll(); }, Btn_OneKeyGet);
   setOnClick([this] { DeleteRead(); }, Btn_OneKeyDelete);
 
-  listen(DispatcherName::UI_G2C_Mail_List_Event, [this](const G2C_Mail_List& answer) { GetMailList(answer); });
-  listen(DispatcherName::UI_G2C_Mail_Read_Event, [this](const G2C_Mail_Read& answer) {
+  listen([this](const G2C_Mail_List& answer) { GetMailList(answer); });
+  listen([this](const G2C_Mail_Read& answer) {
     const auto* mail = find(answer.Details.Id);
     reader->ReadMail(answer.Details, mail ? mail->Got : answer.Details.MailInfo.Got);
   });
   for (const auto* event :
        {DispatcherName::UI_G2C_Mail_Delete_Event, DispatcherName::UI_G2C_Mail_Save_Event, DispatcherName::UI_G2C_Mail_Send_Event})
     listen(event, [this] { changed(); });
-  listen(DispatcherName::UI_G2C_Mail_DeleteReaded_Event, [this] {
+  listen<G2C_Mail_DeleteReaded>([this] {
     MainManager::UI().setHurryPrompt("LangIns_0222_34");
     changed();
   });
-  listen(DispatcherName::UI_G2C_Mail_Get_Event, [this](const G2C_Mail_Get& answer) {
+  listen([this](const G2C_Mail_Get& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
   });
-  listen(DispatcherName::UI_G2C_Mail_GetAll_Event, [this](const G2C_Mail_GetAll& answer) {
+  listen([this](const G2C_Mail_GetAll& answer) {
     MainManager::OpenUI().OpenGeneralAward(answer.listAward);
     changed();
   });

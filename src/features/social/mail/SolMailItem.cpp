@@ -1,16 +1,15 @@
 #include "features/social/mail/SolMailItem.h"
 
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "features/social/mail/mail_kinds.h"
 #include "resources/LoadSpriteManager.h"
 
 void SolMailItem::setData(const CLS_MailInfo& mail) {
   Id = mail.Id;
-  Txt_MailItemName->setText(mail.Readed ? mail.Title : Util::StringFormat("LangIns20190521_107", mail.Title));
-  CommonTool::SetString(*Txt_ItemHairMan, "LangMail_05");
+  Txt_MailItemName.show(mail.Readed ? mail.Title : Util::StringFormat("LangIns20190521_107", mail.Title));
+  Txt_ItemHairMan.say("LangMail_05");
   Txt_MailItemHairMan->setPlain(mail.Sended ? mail.ReceiveName : mail.SenderName);
-  Txt_MailItemDate->setText(fmt::format("{} - {} - {}", mail.CreateTime.Year(), mail.CreateTime.Month(), mail.CreateTime.Day()));
+  Txt_MailItemDate.show(fmt::format("{} - {} - {}", mail.CreateTime.Year(), mail.CreateTime.Month(), mail.CreateTime.Day()));
 
   const bool report = isBattleReport(mail.MailType);
   Img_MailIteAccessory.setActive(report || holdsSomething(mail));

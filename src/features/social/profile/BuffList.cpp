@@ -13,7 +13,7 @@ constexpr const char* titles[]{"LangIns20190521_33", "LangIns20190521_34", "Lang
 }  // namespace
 
 void BuffList::OnLoadedUIObj() {
-  listen(DispatcherName::UI_G2C_PersonInfomation_Info, [this](const G2C_Buff_InfoAll& answer) { RefreshPersonalBuff(answer); });
+  listen([this](const G2C_Buff_InfoAll& answer) { RefreshPersonalBuff(answer); });
 }
 
 void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
@@ -26,8 +26,7 @@ void BuffList::RefreshPersonalBuff(const G2C_Buff_InfoAll& answer) {
     }
     if (_dataList.back().title) _dataList.push_back({});  // none
   }
-  rows.show(int(_dataList.size()), [this](SolPersonalBuffItem& row, int index) {
-    const auto& entry = _dataList[std::size_t(index)];
+  rows.show(_dataList, [](SolPersonalBuffItem& row, const auto& entry) {
     if (entry.title) row.showTitle(entry.title);
     else row.showBuff(entry.id, entry.value);
   });

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/AppMain.h"
-#include "app/CommonTool.h"
 #include "app/Util.h"
 #include "data/ConfigUtil.h"
 #include "data/UserDataManagerClient.h"
@@ -37,27 +36,26 @@ void LordInfo::OnLoadedUIObj() {
   setOnClick([] { MainManager::UI().setHurryPrompt("LangIns_13"); }, Txt_UpLoadIcon);
   setOnClick([this] { Txt_SignClick(); }, Txt_signature);
   Ipt_signature->ended.add(scope(), [this](const std::string&) { saveSignature(); });
-  listen(DispatcherName::UI_Personal_signature_refresh,
-         [this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
-  listen(DispatcherName::ChangeNameReceive, [this] { show(); });
+  listen([this](const G2C_Info_ChangeSignature& answer) { showSignature(answer.Signature); });
+  listen<G2C_Info_ChangeName>([this] { show(); });
   show();
   showSignature(lordMisc().Signature);
 }
 
 void LordInfo::show() {
   LordHead{Img_HeadFrame, Img_head, Img_VIP}.show(lord().HeadIndex, lord().VipLevel);
-  MainManager::LoadSprite().setImageSprite(*Img_country, UIDataManager::GetCountryIconName());
+  Img_country.show(UIDataManager::GetCountryIconName());
   Tran_MaleRole.setActive(lord().HeadIndex == 0);
   Tran_FemaleRole.setActive(lord().HeadIndex != 0);
   Txt_playerIdName->setPlain(lord().Name);
-  Txt_Playergrade->setText(Util::StringFormat("LangIns_270", lord().Level));
+  Txt_Playergrade.say("LangIns_270", lord().Level);
   Txt_nationName->setPlain(lord().GuildName.empty() ? GetTextByKey("LangIns_279") : lord().GuildName);
-  if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) CommonTool::SetString(*Txt_ZhouStateName, state->Name);
-  Txt_PowerNum->setText(std::to_string(UserDataManagerClient::GetCombatPower()));
-  Txt_VersionNumber->setText(AppMain::Instance().AppVerson);
+  if (const auto* state = ConfigUtil::mConfigStateData[lord().StateId]) Txt_ZhouStateName.say(state->Name);
+  Txt_PowerNum.show(UserDataManagerClient::GetCombatPower());
+  Txt_VersionNumber.show(AppMain::Instance().AppVerson);
   showLevel();
   if (const auto* title = ConfigUtil::mConfigNobilityData[lordMisc().TitleId]) {
-    CommonTool::SetString(*Txt_JW, title->Name);
+    Txt_JW.say(title->Name);
     MainManager::LoadSprite().setImageSprite(Btn_JW.node().get<ui::Image>(), title->Icon);
   }
 }
@@ -69,7 +67,7 @@ void LordInfo::showLevel() {
   const auto* before = ConfigUtil::mConfigRoleLevelData.find(lord().Level - 1);
   const auto from = before ? before->Exp : 0, own = lord().Exp - from, needed = level->Exp - from;
   Img_blueprogress->setFill(needed > 0 ? float(own) / float(needed) : 1);
-  Txt_ExpPratal->setText(fmt::format("{}/{}", own, needed));
+  Txt_ExpPratal.show(fmt::format("{}/{}", own, needed));
 }
 
 void LordInfo::ClickVip() {

@@ -5,7 +5,6 @@
 #include "data/awards.h"
 #include "data/global_constants.h"
 #include "handlers/Profile.h"
-#include "resources/LoadSpriteManager.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -20,10 +19,10 @@ protected:
     setOnClick(close, Btn_cancel);
     setOnClick([this] { randomNameClick(); }, Btn_randomName);
     setOnClick([this] { changedClick(); }, Btn_changed);
-    listen(DispatcherName::ChangeNameReceive, [close] { close(); });
+    listen<G2C_Info_ChangeName>([close] { close(); });
     const auto currency = EAwardType(UIDataManager::constant(EGlobalId::玩家改名花费货币类型));
-    MainManager::LoadSprite().setImageSprite(*Img_costType, UIDataManager::GetIconNameByAwardType(currency));
-    Txt_costNum->setText(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));
+    Img_costType.show(UIDataManager::GetIconNameByAwardType(currency));
+    Txt_costNum.show(UIDataManager::GetGlobalConfigData(EGlobalId::玩家改名花费货币值));
   }
 
 private:

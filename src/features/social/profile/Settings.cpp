@@ -24,10 +24,10 @@ void Settings::OnLoadedUIObj() {
     else service.DisablePushService();
   });
 
-  Txt_playerId->setText(std::to_string(lord().Puid));
+  Txt_playerId.show(lord().Puid);
   setOnClick([this] { ClickBtnCopyId(); }, Btn_CopyId);
   setOnClick([this] { DeleteAccount(); }, Btn_ArrivalAccount);
-  listen(DispatcherName::UI_G2C_DeleteAccount, [this] { RefreshDeleteAccount(); });
+  listen<G2C_Login_PlayerDelete>([this] { RefreshDeleteAccount(); });
 }
 
 void Settings::ClickBtnCopyId() {

@@ -1,6 +1,5 @@
 #include "features/social/profile/SolPersonalBuffItem.h"
 
-#include "app/CommonTool.h"
 #include "data/ConfigUtil.h"
 #include "data/LanguageManager.h"
 #include "data/row_name.h"
@@ -27,13 +26,13 @@ std::string valueText(int format, float value) {
 void SolPersonalBuffItem::showTitle(const char* key) {
   Tran_Title.setActive(true);
   Tran_Attribute.setActive(false);
-  CommonTool::SetString(*Txt_TitleName, key);
+  Txt_TitleName.say(key);
 }
 
 void SolPersonalBuffItem::showBuff(int id, float value) {
   Tran_Title.setActive(false);
   Tran_Attribute.setActive(true);
   const auto* row = ConfigUtil::mConfigOutBuffChangeData.find(id);
-  Txt_BuffName->setText(row ? nameOf(row) : GetTextByKey("LangIns_184"));
-  Txt_BuffNum->setText(row ? valueText(row->Value, value) : "");
+  Txt_BuffName.show(row ? nameOf(row) : GetTextByKey("LangIns_184"));
+  Txt_BuffNum.show(row ? valueText(row->Value, value) : "");
 }

@@ -42,5 +42,5 @@ void ClanBoard::LoadSelfClanInfo() {
 
 void ClanBoard::OnMoreClanRankBtnClick() {
   Tran_MoreClan.setActive(true);
-  rows.show(int(clans_.size()), [this](SolClanRankItem& row, int index) { row.InitData(clans_[std::size_t(index)], index + 1); });
+  rows.show(clans_, [](SolClanRankItem& row, const auto& entry, int index) { row.InitData(entry, index + 1); });
 }

@@ -47,8 +47,8 @@ void Page_Rank::OnLoadedUIObj() {
   ShowTitle(*this, *Tran_Title_Top, "main_ui_btn_rank");
   Tran_ClanRank.setActive(false);
   Tran_RankBoard.setActive(false);
-  listen(DispatcherName::UI_G2C_Top_TopVersion, [this] { ReceiveTopVersionMsg(); });
-  listen(DispatcherName::UI_G2C_Top_Toplist, [this] { LoadWindowInfoByFlag(); });
+  listen<G2C_Top_TopVersion>([this] { ReceiveTopVersionMsg(); });
+  listen<G2C_Top_Toplist>([this] { LoadWindowInfoByFlag(); });
   Com_GeneralPlayerInfo::showOn(*this, *Tran_PlayerInfo);
   GameMsgHandler::RequestTopVersion();
 }

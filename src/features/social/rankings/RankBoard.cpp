@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/CommonTool.h"
 #include "data/lord.h"
 #include "features/social/rankings/own_entry.h"
 #include "handlers/Friend.h"
@@ -21,14 +20,14 @@ const char* measureOf(ETopType type) {
 
 void RankBoard::OnLoadedUIObj() {
   setOnClick([this] { clicked(*Tran_Self); }, Tran_Self.node());
-  listen(DispatcherName::UI_G2C_Top_WarriorInfo, [this] { OpenWarriorDetailWindow(); });
-  listen(DispatcherName::UI_G2C_Top_EquipInfo, [this] { OpenEquipDetailWindow(); });
+  listen<G2C_Top_InfoWarrior>([this] { OpenWarriorDetailWindow(); });
+  listen<G2C_Top_InfoEquip>([this] { OpenEquipDetailWindow(); });
 }
 
 void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   type_ = type;
   list_ = list;
-  CommonTool::SetString(*Txt_Measure, measureOf(type));
+  Txt_Measure.say(measureOf(type));
   const auto puid = lord().Puid;
   const auto own = std::ranges::find(list_, puid, &CLS_TopData::Puid);
   const auto named = ranksPlayers(type) ? std::ranges::find(list_, puid, &CLS_TopData::Uid) : list_.end();
@@ -37,8 +36,8 @@ void RankBoard::show(ETopType type, const std::vector<CLS_TopData>& list) {
   else if (const auto entry = ownEntry(type)) Tran_Self->LoadSelfItemInfo(type, *entry, 0);
   else Tran_Self->SetEmptyInfo();
 
-  rows.show(int(list_.size()), [this](SolRankItem& row, int index) {
-    row.LoadItemInfo(type_, list_[std::size_t(index)], index + 1);
+  rows.show(list_, [this](SolRankItem& row, const auto& entry, int index) {
+    row.LoadItemInfo(type_, entry, index + 1);
     setOnClick([this, &row] { clicked(row); }, row.node());
   });
 }

@@ -10,5 +10,5 @@ void SolClanRankItem::InitData(const CLS_TopData& clan, int rank) {
   Txt_ClanName->setPlain(clan.PlayerName);
   Txt_ClanOfficerName->setPlain(clan.Others.substr(0, bar));
   Txt_ClanCityNum->setPlain(clan.Others.substr(std::min(bar + 1, clan.Others.size())));
-  Txt_TotalPower->setText(std::to_string(clan.Score));
+  Txt_TotalPower.show(clan.Score);
 }

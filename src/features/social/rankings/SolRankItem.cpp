@@ -1,6 +1,5 @@
 #include "features/social/rankings/SolRankItem.h"
 
-#include "app/CommonTool.h"
 #include "data/award_look.h"
 #include "data/countries.h"
 #include "engine/format.h"
@@ -14,7 +13,7 @@ void SolRankItem::LoadItemInfo(ETopType type, const CLS_TopData& entry, int rank
   Img_Icon.setActive(true);
   showIcon(type);
   Txt_PlayerName->setPlain(entry.PlayerName);
-  Txt_Num->setText(std::to_string(entry.Score));
+  Txt_Num.show(entry.Score);
   RankBadge{Img_RankLevel, Txt_RankLevel}.show(rank);
 }
 
@@ -30,14 +29,14 @@ void SolRankItem::showIcon(ETopType type) {
   const int id = parseInt(mTopData.Others.substr(0, mTopData.Others.find('|'))).value_or(0);
   auto& sprites = MainManager::LoadSprite();
   if (isPlayer) {
-    sprites.setImageSprite(*Img_Frame, "ui_common_icon_djk_zi");
+    Img_Frame.show("ui_common_icon_djk_zi");
     return sprites.setImageSprite(*Img_Icon, UIDataManager::GetHeadIconName(id));
   }
   const auto look = awardLook(type == ETopType::武将战力 ? EAwardType::武将 : EAwardType::装备, id);
-  if (!look) return Txt_ItemName->setText("");
-  sprites.setImageSprite(*Img_Frame, UIDataManager::mItemQuality(look->Quality));
+  if (!look) return Txt_ItemName.show("");
+  Img_Frame.show(UIDataManager::mItemQuality(look->Quality));
   sprites.setImageSprite(*Img_Icon, look->Icon);
-  CommonTool::SetString(*Txt_ItemName, look->Name);
+  Txt_ItemName.say(look->Name);
 }
 
 void SolRankItem::SetEmptyInfo() {

@@ -27,7 +27,7 @@ void HandOutForm::open() {
   const int least = constant(EGlobalId::红包最小元宝);
   Tran_Money->set({least, UserDataManagerClient::GetUserGem() < step ? least : constant(EGlobalId::红包最大元宝), step});
   Tran_Number->set({constant(EGlobalId::红包最小数量), constant(EGlobalId::红包最大数量)});
-  Txt_MyMoneyNum->setText(std::to_string(UserDataManagerClient::GetUserGem()));
+  Txt_MyMoneyNum.show(UserDataManagerClient::GetUserGem());
 }
 
 void HandOutForm::send() {

@@ -31,7 +31,7 @@ void HeldStepper::change() {
   held_ = 0;
   stepped_ = true;
   value_ = std::clamp(value_ + direction_ * range_.step, range_.lowest, std::max(range_.lowest, range_.highest));
-  Txt_Value->setText(std::to_string(value_));
+  Txt_Value.show(value_);
 }
 
 void HeldStepper::onUpdate() {

@@ -17,7 +17,7 @@ void Page_RedEnvelope::OnLoadedUIObj() {
   setOnClick(close, Img_Mask);
   ShowErjiTitle(*Tran_Title, "city_packet_title");
   Txt_Empty.setActive(false);
-  listen(DispatcherName::UI_Red_Packet_List, [this] { redraw(); });
+  listen<G2C_Red_Packet_List>([this] { redraw(); });
   listen(DispatcherName::UI_RefreshRedEnvelopePack, [this] { redraw(); });
   listen(DispatcherName::UI_Red_Packet_Info, [] { open(); });
   listen(DispatcherName::UI_Get_Red_Packet, [] { open(); });

@@ -16,7 +16,7 @@ protected:
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
     setOnClick(close, Img_Mask);
     setOnClick(close, Btn_Close);
-    listen(DispatcherName::UI_Give_Red_Packet, [close] {
+    listen<G2C_Give_Red_Packet>([close] {
       close();
       MainManager::UI().setHurryPrompt("LangIns_190620_035");
     });

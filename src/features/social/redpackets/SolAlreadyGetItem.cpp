@@ -2,11 +2,10 @@
 
 #include "app/MainManager.h"
 #include "data/countries.h"
-#include "resources/LoadSpriteManager.h"
 
 void SolAlreadyGetItem::SetAlreadyGetItem(const CLS_RedPacketMember& member, bool best) {
-  MainManager::LoadSprite().setImageSprite(*Img_PlayerIcon, UIDataManager::GetHeadIconName(member.HeadId));
+  Img_PlayerIcon.show(UIDataManager::GetHeadIconName(member.HeadId));
   Txt_PlayerName->setPlain(member.Name);
-  Txt_PlayerGetMoneyNum->setText(std::to_string(member.Bonus));
+  Txt_PlayerGetMoneyNum.show(member.Bonus);
   Tran_Best.setActive(best);
 }

@@ -1,13 +1,12 @@
 #include "features/social/redpackets/SolGetRedEnvelopeItem.h"
 
-#include "app/CommonTool.h"
 #include "handlers/RedPacket.h"
 #include "ui/LordHead.h"
 #include "ui/UIManager.h"
 
 void SolGetRedEnvelopeItem::show(bool closed, const char* caption) {
   MainManager::LoadSprite().setImageSprite(node().get<ui::Image>(), closed ? "ui_hb_bg02" : "ui_hb_bg02_1");
-  CommonTool::SetString(*Txt_RedEnvelope, caption);
+  Txt_RedEnvelope.say(caption);
 }
 
 void SolGetRedEnvelopeItem::SetRedEnvelopeItem(RedEnvelopeData::Envelope envelope, bool sends) {
@@ -16,7 +15,7 @@ void SolGetRedEnvelopeItem::SetRedEnvelopeItem(RedEnvelopeData::Envelope envelop
   Tran_TakeRedEnvelopeShow.setActive(!sends);
   if (sends) return show(true, "city_packet_send");
   Txt_SendRedPlayerName->setPlain(RedEnvelopeInfo->Owner.Name);
-  MainManager::LoadSprite().setImageSprite(*Img_GetRedEnvelopeIcon, lordHead(RedEnvelopeInfo->Owner.HeadId));
+  Img_GetRedEnvelopeIcon.show(lordHead(RedEnvelopeInfo->Owner.HeadId));
   const bool canBeGrabbed = ERedPacketState(RedEnvelopeInfo->State) == ERedPacketState::可领取;
   show(canBeGrabbed, canBeGrabbed ? "city_packet_get" : "city_packet_check");
 }
