@@ -1,9 +1,10 @@
 #pragma once
 // A button for each operation of the publisher's SDK: ./run --sdk-panel. What came of it stands in the engine's log.
+#include "layouts/ButtonEvent.h"
 #include "sdk/KestoSDK.h"
 #include "ui/Rows.h"
 
-class ButtonEvent : public UIBase {
+class ButtonEvent : public layout::ButtonEvent<> {
 public:
   static inline StoreType TestStoreType = StoreType::Google;
   static inline std::vector<KestoSDK::PurchaseProductData> TempProductList;  // of the last query

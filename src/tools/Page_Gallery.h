@@ -1,27 +1,20 @@
 #pragma once
 // Every shared widget with sample data, for whoever builds screens: ./run --gallery
+#include "layouts/Page_Gallery.h"
 #include "tools/GalleryPage.h"
 #include "ui/ScrollList.h"
 
-class SolGalleryName : public UIBase {
+class SolGalleryName : public layout::SolGalleryName<> {
 public:
-  Button Btn_name{this, "Btn_name"};
-  Text Txt_name{this, "Btn_name/Txt_name"};
-  Image Img_chosen{this, "Btn_name/Img_chosen"};
   std::size_t index = 0;
 };
 
-class Page_Gallery : public UIBase {
+class Page_Gallery : public layout::Page_Gallery<> {
 public:
   static void Start(const char* tool = "Page_Gallery");  // in place of the game
   void choose(std::size_t index);
 
 private:
-  Tran Tran_names{this, "Tran_names"};
-  Tran Tran_page{this, "Tran_page"};
-  Text Txt_title{this, "Txt_title"};
-  Button Btn_close{this, "Btn_close"};
-  RowTemplate<SolGalleryName> Sol_name{this, "Sol_name"};
   ScrollList<SolGalleryName> names_{*this, Tran_names, Sol_name};
   Ref<GalleryPage> page_;
 

@@ -1,9 +1,9 @@
 #pragma once
 // A box at a mark of a progress bar. Unless it can be claimed, a tap shows what is in it.
+#include "layouts/Com_AwardBox.h"
 #include "ui/claims.h"
-#include "ui/UIBase.h"
 
-class Com_AwardBox : public UIBase {
+class Com_AwardBox : public layout::Com_AwardBox<> {
 public:
   void LoadData(EGetState state, std::string awards);
   void LoadNum(std::int64_t threshold);
@@ -15,7 +15,6 @@ public:
 private:
   Image _boxImage{this, "Img_Box"};
   Tran _effect{this, "Img_treasureBox_5"};
-  Text Txt_Des{this, "Txt_Des"};
 
   std::string _awardStr;
 

@@ -4,13 +4,14 @@
 //
 //   auto& tip = FloatingTip::open<Com_DecTip>(*this, icon);
 //   tip.CreatDecTip(equip, Com_DecTip::Streng | Com_DecTip::TakeOff_R, [this](auto action) { ... });
+#include "layouts/Com_DecTip.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/Com_DecContEle.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/FloatingTip.h"
 #include "ui/SolMoreOptionr.h"
 
-class Com_DecTip : public FloatingTip {
+class Com_DecTip : public layout::Com_DecTip<FloatingTip> {
 public:
   enum eButtonType {
     None = 0,
@@ -44,16 +45,10 @@ public:
 private:
   static constexpr float highestBody = 330;
 
-  Control<Com_PropIcon> comIcon{this, "title/Tran_IconPos/Com_PropIcon"};
-  Text Txt_ObjName{this, "title/Txt_ObjName"}, Txt_ObjType{this, "title/Txt_ObjType"};
-  Text Txt_level{this, "title/Txt_level"}, Txt_EquipRate{this, "title/Txt_EquipRate"};
-  Tran Tran_equipTip{this, "title/Tran_equipTip"};  // it is worn
-  ScrollRect RecTran_contentSrr{this, "RecTran_contentSrr"};
-  Tran RecTran_contentPanel{this, "RecTran_contentSrr/RecTran_contentPanel"};
-  Control<Com_DecContEle> mainBlock{this, "RecTran_contentSrr/RecTran_contentPanel/Tran_main"};
-  Control<Com_DecContEle> affixBlock{this, "RecTran_contentSrr/RecTran_contentPanel/Tran_affixes"};
+  Widget<Com_PropIcon> comIcon{this, "title/Tran_IconPos/Com_PropIcon"};
+  Widget<Com_DecContEle> mainBlock{this, "RecTran_contentSrr/RecTran_contentPanel/Tran_main"};
+  Widget<Com_DecContEle> affixBlock{this, "RecTran_contentSrr/RecTran_contentPanel/Tran_affixes"};
 
-  Tran RecTran_base{this, "RecTran_base"};  // the buttons
   struct Group {
     Button button;
     Text caption;
@@ -61,9 +56,7 @@ private:
   Group groups[3]{{{this, "RecTran_base/Btn_leftMore"}, {this, "RecTran_base/Btn_leftMore/Txt_leftMore"}},
                   {{this, "RecTran_base/Btn_midMore"}, {this, "RecTran_base/Btn_midMore/Txt_midMore"}},
                   {{this, "RecTran_base/Btn_rightMore"}, {this, "RecTran_base/Btn_rightMore/Txt_rightMore"}}};
-  Tran Tran_MoreOption{this, "Tran_MoreOption"};  // the menu of a group with several
   Image closeMore{this, "Tran_MoreOption/closePanel"};
-  RowTemplate<SolMoreOptionr> Sol_MoreOptionr{this, "Tran_MoreOption/Tran_MoreOptionPar/Sol_MoreOptionr"};
 
   std::optional<CLS_EquipInfo> equipInfo, ContrastEquipInfo;
   int mBtnType = None;

@@ -1,13 +1,13 @@
 #pragma once
 // The small square head of a general in rosters, shops and awards, if wanted with his name and level on a strip below. With
 // state marks on, it shows why the open roster can't take him, and takes no taps then.
+#include "layouts/Com_HeadIconNarrow.h"
 #include "ui/PointerCallback.h"
-#include "ui/UIBase.h"
 #include "ui/warrior_looks.h"
 
 struct ConfigWarrior;
 
-class Com_HeadIconNarrow : public UIBase {
+class Com_HeadIconNarrow : public layout::Com_HeadIconNarrow<> {
 public:
   // The record with id 0 stands for the player's lord. An index of -1 keeps the one before.
   void SetHeroHeadIcon(const CLS_WarriorInfo& wariorData, bool openState, bool OpenClick, PointerCallback callBack = {},
@@ -22,14 +22,6 @@ public:
   const CLS_WarriorInfo& GetWarriorInfo() const { return mWariorData; }
   int GetIndex() const { return mWarriorIndex; }
   bool GetBPlayer() const { return bPlayer; }
-
-  Image Img_Frame{this, "Img_Frame"}, Img_Icon{this, "Img_Icon"};
-  Tran Tran_bg{this, "Tran_bg"};
-  Text Txt_name{this, "Tran_bg/Txt_name"}, Txt_level{this, "Tran_bg/Txt_level"};
-  Image Img_stackmask{this, "Img_stackmask"}, Img_full{this, "Img_stackmask/Img_full"};
-  Text Txt_state{this, "Img_stackmask/Txt_state"};
-  Image Img_Bound{this, "Img_Bound"};
-  Tran Tran_ChooseFrame{this, "Tran_ChooseFrame"};
 
 private:
   CLS_WarriorInfo mWariorData;

@@ -1,6 +1,7 @@
 #pragma once
 // The large portrait of a general, as rosters list them: with his stars, and marks for what he is busy with. Where the open
 // roster can't take him, he takes no taps.
+#include "layouts/Com_HeroHeadIconBig.h"
 #include "ui/PointerCallback.h"
 #include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
@@ -8,7 +9,7 @@
 
 struct ConfigWarrior;
 
-class Com_HeroHeadIconBig : public UIBase {
+class Com_HeroHeadIconBig : public layout::Com_HeroHeadIconBig<> {
 public:
   struct Marks {
     bool openState = false;  // what keeps him from the open roster
@@ -26,20 +27,7 @@ public:
   void ShowRedHot(bool isNew) { Img_Redhot.setActive(isNew); }
 
 private:
-  Image Img_Frame{this, "Tran_ItemParent/Img_Frame"}, Img_Icon{this, "Tran_ItemParent/Img_Frame/Img_Icon"};
-  Tran Tran_LvBg{this, "Tran_ItemParent/Tran_LvBg"};
-  Text Txt_Lv{this, "Tran_ItemParent/Tran_LvBg/Txt_Lv"};
   RowTemplate<SolTrivaldWarriorStars> Sol_star{this, "Tran_ItemParent/Tran_StarsPar/Sol_star"};
-  Text Txt_Name{this, "Tran_ItemParent/Txt_Name"};
-  Image Img_Profes{this, "Tran_ItemParent/Img_Profes"};
-  Image Img_StateBg{this, "Tran_ItemParent/Img_StateBg"};
-  Text Txt_State{this, "Tran_ItemParent/Txt_State"};
-  Image Img_circle{this, "Tran_ItemParent/Img_circle"};
-  Image Img_Lock{this, "Tran_ItemParent/Img_Lock"}, Img_Bound{this, "Tran_ItemParent/Img_Bound"};
-  Image Img_InArmy{this, "Tran_ItemParent/Img_InArmy"}, Img_InDefend{this, "Tran_ItemParent/Img_InDefend"};
-  Image Img_Fight{this, "Tran_ItemParent/Img_Fight"};  // he is taken
-  Image Img_Redhot{this, "Tran_ItemParent/Img_Redhot"};
-  Tran Tran_ChooseFrame{this, "Tran_ItemParent/Tran_ChooseFrame"};
 
   Rows<SolTrivaldWarriorStars> stars_{Sol_star};
   WarriorStateMarks stateMarks_{Img_Icon, Img_StateBg, Txt_State, Img_circle};

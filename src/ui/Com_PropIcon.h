@@ -1,11 +1,11 @@
 #pragma once
 // One reward, item, piece of equipment, general or currency, as a small icon with a frame by quality and a count.
 // It opens nothing itself: who shows it says what a tap does.
+#include "layouts/Com_PropIcon.h"
 #include "protocol/core/ItemRecords.h"
 #include "ui/PointerCallback.h"
-#include "ui/UIBase.h"
 
-class Com_PropIcon : public UIBase {
+class Com_PropIcon : public layout::Com_PropIcon<> {
 public:
   enum class ClickType { None, click, downAndUp };  // only `click` reports taps
   enum class eAddInfo { Strenth, None };
@@ -37,21 +37,6 @@ public:
   std::int32_t getPropId() const { return propId; }
   const std::string& getPropName() const { return mPropName; }  // a key
   EAwardType GetPropType() const { return CurEAwardType; }
-
-  Image Img_Frame{this, "Img_Frame"};
-  Button Btn_Icon{this, "Btn_Icon"};
-  Image Img_Debris{this, "Img_Debris"};
-  Tran Tran_Strenth{this, "Tran_Strenth"};
-  Text Txt_StrenthLevel{this, "Tran_Strenth/Txt_StrenthLevel"};
-  Text Txt_Num{this, "Txt_Num"};
-  Image Img_eq{this, "Img_eq"};
-  Text Txt_eqName{this, "Img_eq/Txt_eqName"};
-  Image Img_haveto{this, "Img_haveto"};
-  Text Txt_haveName{this, "Img_haveto/Txt_haveName"};
-  Tran Tran_StateBg{this, "Tran_StateBg"};
-  Text Txt_StateShow{this, "Tran_StateBg/Txt_StateShow"};
-  Image Img_Bound{this, "Img_Bound"};
-  Image Img_Selected{this, "Img_Selected"};
 
 private:
   ClickType curClickType = ClickType::click;

@@ -2,10 +2,10 @@
 // Asks before the player pays at once, in gold. What he lacks of it is taken in ingots.
 //
 //   GameHelper::ShowComPurchaseWindow().LoadWarningTips("...").LoadIngotInfo(gold).SetSureBtnClickCallback([] { ... });
+#include "layouts/Com_PurchaseWindow.h"
 #include "protocol/core/ItemRecords.h"
-#include "ui/UIBase.h"
 
-class Com_PurchaseWindow : public UIBase {
+class Com_PurchaseWindow : public layout::Com_PurchaseWindow<> {
 public:
   using Action = std::function<void()>;
 
@@ -21,17 +21,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_Shade{this, "Bg/Img_Shade"};
-  Text Txt_Title{this, "Txt_Title"};
-  Tran Tran_Item{this, "Tran_Item"}, Tran_ItemIcon{this, "Tran_Item/Tran_ItemIcon"};
-  Text Txt_ItemName{this, "Tran_Item/Txt_ItemName"};
-  Tran Tran_Warning{this, "Tran_Warning"};
-  Text Txt_Warning{this, "Tran_Warning/Txt_Warning"};
-  Tran Tran_BoundIngot{this, "Ingot/Tran_BoundIngot"}, Tran_Ingot{this, "Ingot/Tran_Ingot"};  // gold, ingots
-  Text Txt_Ingot_Cost_Bound{this, "Ingot/Tran_BoundIngot/Txt_Ingot_Cost_Bound"};
-  Text Txt_Ingot_Cost{this, "Ingot/Tran_Ingot/Txt_Ingot_Cost"};
-  Button Btn_Sure{this, "Btn_Sure"}, Btn_Cancel{this, "Btn_Cancel"}, Btn_Close{this, "Btn_Close"};
-
   Action HandleSureBtnClick;
   bool IsIngotEnough = false;
 

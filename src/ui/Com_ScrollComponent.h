@@ -6,9 +6,9 @@
 #include <set>
 #include <vector>
 
-#include "ui/UIBase.h"
+#include "layouts/Com_ScrollComponent.h"
 
-class Com_ScrollComponent : public UIBase {
+class Com_ScrollComponent : public layout::Com_ScrollComponent<> {
 public:
   enum class ScrollType { horizontal, vertical, Null };
 
@@ -36,10 +36,6 @@ public:
   int GetMaxLength() const { return mMaxLength; }  // how many items the pool can hold
 
 private:
-  Tran Tran_Component{this, "Tran_Component"};
-  Tran Tran_GridLayoutGroup{this, "Tran_Component/Tran_GridLayoutGroup"};
-  Image Img_Cursor{this, "Img_Cursor"};
-
   struct Item {
     Ref<Node> node;
     int entry = -1;

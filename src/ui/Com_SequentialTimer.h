@@ -3,9 +3,10 @@
 #include <optional>
 
 #include "engine/lasting_time.h"
+#include "layouts/Com_SequentialTimer.h"
 #include "ui/UIBase.h"
 
-class Com_SequentialTimer : public UIBase {
+class Com_SequentialTimer : public layout::Com_SequentialTimer<> {
 public:
   // The one below this parent, made where there is none: counting from zero, or stopped.
   static void SetSequentialTimer(UIBase& screen, Node& parent, bool run);
@@ -19,8 +20,6 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Text Txt_time{this, "Txt_time"};
-
   std::optional<double> begun_;  // none while it stands
   std::int64_t shown_ = -1;
 };

@@ -4,7 +4,7 @@
 #include <string>
 
 #include "data/number_texts.h"
-#include "ui/UIBase.h"
+#include "layouts/Com_Time.h"
 
 struct CountOptions {
   double allTime = 0;              // of the whole job: how far the slider has come
@@ -15,7 +15,7 @@ struct CountOptions {
   bool Fromt = false;    // units as words rather than colons
 };
 
-class Com_Time : public UIBase {
+class Com_Time : public layout::Com_Time<> {
 public:
   void SetTime(double timeStamp, CountOptions options = {});          // down from so many seconds
   void SetIncreaseTime(double timeStamp, CountOptions options = {});  // up
@@ -41,8 +41,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Text Txt_time{this, "Txt_time"};
-
   CountOptions options_;
   Ref<ui::Slider> m_slider;
   Ref<ui::Text> _outerText;

@@ -1,8 +1,9 @@
 #pragma once
 // The title bar of a full screen: back, title, help, close. Screens make it with UIBase::ShowTitle.
+#include "layouts/Com_UiTitle.h"
 #include "ui/UIBase.h"
 
-class Com_UiTitle : public UIBase {
+class Com_UiTitle : public layout::Com_UiTitle<> {
 public:
   using Action = std::function<void()>;
 
@@ -12,16 +13,10 @@ public:
   bool back() override;
   const std::string& GetTitleName() const { return Txt_TitleName->text(); }
 
-  Button Btn_Help{this, "Tran_Bar/Btn_Help"};  // some screens offer help on a few of their tabs only
-
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_BackBtn{this, "Tran_Bar/Btn_BackBtn/Img_BackBtn"}, Img_CloseBtn{this, "Tran_Bar/Btn_CloseBtn/Img_CloseBtn"};
-  Image Img_Help{this, "Tran_Bar/Btn_Help/Img_Help"};
-  Text Txt_TitleName{this, "Tran_Bar/Txt_TitleName"};
-
   Action backFunc, closeFunc, helpFunc;
   Ref<UIBase> mUIBase;
 

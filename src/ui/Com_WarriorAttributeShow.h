@@ -3,6 +3,7 @@
 #include <cstdint>
 #include <functional>
 
+#include "layouts/Com_WarriorAttributeShow.h"
 #include "ui/WarriorCard.h"
 
 struct WarriorSale {
@@ -11,7 +12,7 @@ struct WarriorSale {
   std::function<void(std::int64_t price)> clickShelves = {};  // the player is sure
 };
 
-class Com_WarriorAttributeShow : public UIBase {
+class Com_WarriorAttributeShow : public layout::Com_WarriorAttributeShow<> {
 public:
   enum class ComWarriorUiType { WarriorDetails = 0, SellWarrior = 1, CancelSell = 2 };
 
@@ -26,25 +27,7 @@ public:
   bool back() override { return ClickClose(), true; }
 
 private:
-  Image Img_ShadeBg{this, "Img_ShadeBg"};
-  Tran Tran_GeneralAttribute{this, "Tran_GeneralAttribute"};
-  Button Btn_AttributeClose{this, "Tran_GeneralAttribute/Btn_AttributeClose"};
-
-  Tran Tran_SellGeneral{this, "Tran_SellGeneral"};
-  Button Btn_Close{this, "Tran_SellGeneral/Btn_Close"}, Btn_Cancel{this, "Tran_SellGeneral/Btn_Cancel"};
-  Button Btn_Shelves{this, "Tran_SellGeneral/Btn_Shelves"};
-  Text Txt_ShelvesOrCancelSell{this, "Tran_SellGeneral/Btn_Shelves/Txt_ShelvesOrCancelSell"};
-  Text Txt_PriceNum{this, "Tran_SellGeneral/Tran_Price/Txt_PriceNum"};
-  Button Btn_InputMoney{this, "Tran_SellGeneral/Tran_Price/Btn_InputMoney"};
-  Tran Tran_Poundage{this, "Tran_SellGeneral/Tran_Poundage"};
-  Text Txt_poundageNum{this, "Tran_SellGeneral/Tran_Poundage/Txt_poundageNum"};
-
-  Control<WarriorCard> card{this, "WarriorCard"};
-
-  Tran Tran_SalesTips{this, "Tran_SalesTips"};
-  Text Txt_desc{this, "Tran_SalesTips/Txt_desc"};
-  Button Btn_close{this, "Tran_SalesTips/Btn_close"}, Btn_closeTips{this, "Tran_SalesTips/Btn_closeTips"};
-  Button Btn_OK_2{this, "Tran_SalesTips/Btn_OK_2"};
+  Widget<WarriorCard> card{this, "WarriorCard"};
 
   CLS_WarriorInfo mWarriorData;
   ComWarriorUiType mWarrType = ComWarriorUiType::WarriorDetails;

@@ -4,6 +4,7 @@
 #include <functional>
 
 #include "data/UserDataManager.h"
+#include "layouts/EquipList.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/ScrollList.h"
 
@@ -17,7 +18,7 @@ struct WorkShopEquipInfo {
   std::string EquipedWarriorNameAndItsyLv{};  // who wears it
 };
 
-class EquipList : public UIBase {
+class EquipList : public layout::EquipList<> {
 public:
   enum EItensifyType { Arms, Helmet, Armor, Boots };
   enum class Order { Intensify, Quality };  // what comes first after being worn
@@ -44,7 +45,6 @@ private:
                     {this, "Tran_IntensifyTitle/Tog_Helmet"},
                     {this, "Tran_IntensifyTitle/Tog_Armor"},
                     {this, "Tran_IntensifyTitle/Tog_Boots"}};
-  Tran Tran_ScorllView{this, "Tran_ScorllView"};
   ScrollList<Com_PropIcon> cells_{
       *this, Tran_ScorllView, "Com_PropIcon", {.cellsize = glm::vec2(116, 116), .ConstraintCount = 5}};
 

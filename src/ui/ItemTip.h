@@ -18,7 +18,7 @@ protected:
   std::vector<LinkData> AllLinkList;
 
 private:
-  Control<Com_PropIcon> ComIcon{this, "Tran_BaseInfo/Tran_IconPos/Com_PropIcon"};
+  Widget<Com_PropIcon> ComIcon{this, "Tran_BaseInfo/Tran_IconPos/Com_PropIcon"};
   Text Txt_ItemName{this, "Tran_BaseInfo/Txt_ItemName"}, Txt_ItemCount{this, "Tran_BaseInfo/Txt_ItemCount"};
   Tran Tran_Station{this, "Tran_tujing/Tran_Station"};
   RowTemplate<SolTujingChapter> Sol_TujingChapter{this, "Tran_tujing/Sol_TujingChapter"};

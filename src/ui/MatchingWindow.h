@@ -5,10 +5,11 @@
 
 #include "handlers/Battle.h"
 #include "handlers/Login.h"
+#include "layouts/MatchingWindow.h"
 #include "net/ReconnetManager.h"
 #include "ui/Com_SequentialTimer.h"
 
-class MatchingWindow : public UIBase {
+class MatchingWindow : public layout::MatchingWindow<> {
 public:
   std::function<void()> cancel;  // tells the server
 
@@ -18,8 +19,6 @@ public:
     Com_SequentialTimer::SetSequentialTimer(*this, *Txt_matchingtime, searching);
   }
   bool searching() const { return searching_; }  // also while the player has put the window aside
-
-  Button Btn_matchingCancle{this, "Btn_matchingCancle"}, Btn_closeMatching{this, "Btn_closeMatching"};
 
 protected:
   void OnLoadedUIObj() override {
@@ -33,7 +32,6 @@ protected:
   void OnRelease() override { leave(); }
 
 private:
-  Tran Txt_matchingtime{this, "Txt_matchingtime"};
   bool searching_ = false;
 
   void leave() {

@@ -1,8 +1,9 @@
 #pragma once
 // A number that the player chooses with a slider, step by step, or on the keypad. Its layout is NumberChooser.
+#include "layouts/NumberChooser.h"
 #include "ui/NumberPicker.h"
 
-class NumberChooser : public UIBase {
+class NumberChooser : public layout::NumberChooser<> {
 public:
   std::function<void(int value)> changed;
 
@@ -15,9 +16,5 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Button Btn_sub{this, "Btn_sub"}, Btn_add{this, "Btn_add"};
-  Slider Sld_input{this, "Sld_input"};
-  Image Img_input{this, "Img_input"};
-  Text Txt_input{this, "Img_input/Txt_input"};
   NumberPicker picker_{*this, Img_input, Txt_input, Btn_sub, Btn_add};
 };

@@ -3,9 +3,10 @@
 #include <functional>
 #include <vector>
 
+#include "layouts/Page_BatchResolve.h"
 #include "ui/UIBase.h"
 
-class Page_BatchResolve : public UIRefreshed<std::function<void(std::vector<std::int32_t>)>> {
+class Page_BatchResolve : public layout::Page_BatchResolve<UIRefreshed<std::function<void(std::vector<std::int32_t>)>>> {
 public:
   using Confirm = std::function<void(std::vector<std::int32_t> qualities)>;  // what the screen is refreshed with
   static void open(Confirm confirm);
@@ -15,8 +16,6 @@ protected:
   void refresh(const Confirm& confirm) override { HandleConfirm = confirm; }
 
 private:
-  Text Txt_Title_name_Resolve{this, "Txt_Title_name_Resolve"};
-  Button Btn_Close{this, "Btn_Close"}, Btn_Cancle{this, "Btn_Cancle"}, Btn_Confirm{this, "Btn_Confirm"};
   Toggle qualities_[4]{// from the lowest
                        {this, "Tran_Quality/Toggle_0"},
                        {this, "Tran_Quality/Toggle_1"},

@@ -5,19 +5,15 @@
 #include <optional>
 
 #include "data/GeneralAwardData.h"
+#include "layouts/Page_General_Award.h"
 #include "ui/UIBase.h"
 
-class SolGeneralAwardItem : public UIBase {
+class SolGeneralAwardItem : public layout::SolGeneralAwardItem<> {
 public:
   void setinfo(const CLS_AwardItem& award);
-
-private:
-  Image Img_Frame{this, "Img_Frame"}, Img_Icon{this, "Img_Frame/Img_Icon"}, Img_Fram{this, "Img_Frame/Img_Fram"};
-  Image Img_Bound{this, "Img_Frame/Img_Bound"};
-  Text Txt_Info{this, "Img_Frame/Txt_Info"}, Txt_Name{this, "Img_Frame/Txt_Name"};
 };
 
-class Page_General_Award : public UIRefreshed<GeneralAwardData> {
+class Page_General_Award : public layout::Page_General_Award<UIRefreshed<GeneralAwardData>> {
 public:
   void acceleratePlay();  // as a tap; also the level-up screen's way to go on
 
@@ -30,16 +26,6 @@ protected:
 
 private:
   static constexpr std::size_t cellsOnPage = 10;
-
-  Image Img_Mask_bg{this, "Img_Mask_bg"};
-  Tran Tran_Award{this, "Img_Mask_bg/Tran_Award"};
-  Image Img_get_award{this, "Img_Mask_bg/Tran_Award/Img_get_award"};
-  Image Img_strengthening{this, "Img_Mask_bg/Tran_Award/Img_strengthening"};
-  Image Img_produce_item{this, "Img_Mask_bg/Tran_Award/Img_produce_item"};
-  Image Img_juewei{this, "Img_Mask_bg/Tran_Award/Img_juewei"};
-  Text Txt_juewei{this, "Img_Mask_bg/Tran_Award/Img_juewei/Txt_juewei"};
-  Tran Tran_Item_List{this, "Img_Mask_bg/Tran_Award/Tran_Item_List"};
-  RowTemplate<SolGeneralAwardItem> Sol_General_Award_Item{this, "Img_Mask_bg/Tran_Award/Tran_Item_List/Sol_General_Award_Item"};
 
   std::optional<GeneralAwardData> GeneralData;  // on display
   std::deque<GeneralAwardData> funcList;        // waiting

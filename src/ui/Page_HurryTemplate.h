@@ -3,20 +3,19 @@
 #include <deque>
 
 #include "engine/tween.h"
+#include "layouts/Page_HurryTemplate.h"
 #include "ui/UIBase.h"
 
-class SolHurryTemplate : public UIBase {
+class SolHurryTemplate : public layout::SolHurryTemplate<> {
 public:
   void show(const std::string& text);
   void onVary();  // fades out
 
 private:
-  Text Txt_Hurry{this, "Txt_Hurry"};
-
   void fade(float alpha, double seconds);
 };
 
-class Page_HurryTemplate : public UIRefreshed<std::string> {
+class Page_HurryTemplate : public layout::Page_HurryTemplate<UIRefreshed<std::string>> {
 public:
   bool back() override { return false; }
 
@@ -25,9 +24,6 @@ protected:
 
 private:
   static constexpr std::size_t HurryTemplateMax = 3;
-
-  Tran Tran_HurryTemplate{this, "Tran_HurryTemplate"};
-  RowTemplate<SolHurryTemplate> Sol_HurryTemplate{this, "Sol_HurryTemplate"};
 
   std::deque<Ref<SolHurryTemplate>> mHurryHintOB;  // on show, oldest first
 

@@ -2,9 +2,10 @@
 // Locks the interface while the game waits for a server. Only a wait that lasts is seen.
 #include <optional>
 
+#include "layouts/Page_NetWait.h"
 #include "ui/UIBase.h"
 
-class Page_NetWait : public UIRefreshed<std::string> {
+class Page_NetWait : public layout::Page_NetWait<UIRefreshed<std::string>> {
 public:
   void StopRotate();
 
@@ -16,9 +17,6 @@ protected:
 
 private:
   RawImage Backdrop{this, "RawImage"};
-  Tran Tran_Loading{this, "Tran_Loading"};
-  Image Img_Icon1{this, "Tran_Loading/Img_Icon1"}, Img_Icon2{this, "Tran_Loading/Img_Icon2"};
-  Text Txt_ShowText{this, "Tran_Loading/Txt_ShowText"};
 
   Scope waiting;
   std::optional<double> begun_;  // none: nobody waits. In real time, since a paused battle waits as well

@@ -1,16 +1,14 @@
 #pragma once
 // The rules of a feature. Its help key names one entry of the help table, or the group of those that continue it: 01, 02 ...
+#include "layouts/Page_help.h"
 #include "ui/UIBase.h"
 
-class SolhelpItem : public UIBase {
+class SolhelpItem : public layout::SolhelpItem<> {
 public:
   void show(const std::string& title, const std::string& description);
-
-private:
-  Text Txt_helpTitle{this, "Txt_helpTitle"}, Txt_helpDesc{this, "Txt_helpDesc"};
 };
 
-class Page_help : public UIRefreshed<std::string> {
+class Page_help : public layout::Page_help<UIRefreshed<std::string>> {
 public:
   static void Open(const std::string& helpKey, std::function<void()> closed = {});
 
@@ -21,12 +19,6 @@ protected:
   void refresh(const std::string& helpKey) override;
 
 private:
-  Tran Tran_ErJi{this, "Tran_ErJi"};  // the title's place
-  ScrollRect Scrr_helpScroll{this, "RImg_rect/Scrr_helpScroll"};
-  RowTemplate<SolhelpItem> Sol_helpItem{this, "RImg_rect/Scrr_helpScroll/Viewport/Sol_helpItem"};
-  Button Btn_close{this, "Btn_close"};
-  Text Txt_100{this, "Btn_close/Txt_100"};
-
   std::function<void()> _handleCloseHelpWindow;
 
   void close();

@@ -1,6 +1,7 @@
 #pragma once
 // Prompts: a message and up to two buttons. The page is closed before the caller's action runs, so that the action can
 // open the next one.
+#include "layouts/Page_popUpShop.h"
 #include "ui/PopUpData.h"
 #include "ui/UIBase.h"
 
@@ -58,11 +59,7 @@ class Page_popUp : public PromptPageWithLink {};
 
 class Page_popUpBig : public PromptPageWithLink {};
 
-class Page_popUpShop : public PromptPage {
+class Page_popUpShop : public layout::Page_popUpShop<PromptPage> {
 protected:
   void refresh(const PopUpData& request) override;
-
-private:
-  Image Img_title{this, "Img_title"};
-  Text Txt_title{this, "Txt_title"};
 };

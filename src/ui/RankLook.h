@@ -10,7 +10,7 @@
 struct RankLook {
   const Image& plate;
   const Text& number;
-  const Control<SolAwordItem>&daily, &weekly;
+  const Widget<SolAwordItem>&daily, &weekly;
 
   // Of each list of awards the first shows.
   void show(int rank, std::string_view dayAwards, std::string_view weekAwards) const {

@@ -13,7 +13,7 @@ public:
 private:
   Text Txt_curStarNum{this, "Txt_curStarNum"};
   Slider Sld_starPro{this, "Sld_starPro"};
-  std::array<Control<SolChestBox>, 3> chests_{{{this, "Tran_Chest_0"}, {this, "Tran_Chest_1"}, {this, "Tran_Chest_2"}}};
+  std::array<Widget<SolChestBox>, 3> chests_{{{this, "Tran_Chest_0"}, {this, "Tran_Chest_1"}, {this, "Tran_Chest_2"}}};
 
   int stations_ = 0, stars_ = 0;
   std::int64_t opened_ = 0;

@@ -1,12 +1,13 @@
 #pragma once
 // A tab in the column of the offers screen, or of the rank races. Its owner binds its tap and says which one is chosen.
 // Template: <use layout="SolBoonsTitle" name="Sol_BoonsTitle"/>.
+#include "layouts/SolBoonsTitle.h"
 #include "ui/Countdown.h"
 
 struct CLS_PreferenceInfo;
 struct ConfigActivityRank;
 
-class SolBoonsTitle : public UIBase {
+class SolBoonsTitle : public layout::SolBoonsTitle<> {
 public:
   std::int32_t mConfigId = 0;  // the offer, or the race
 
@@ -22,10 +23,6 @@ public:
   void RedActivityRankHot(bool show) { Img_Redot.setActive(show); }
 
 private:
-  Image Img_BGHighLight{this, "Img_BGHighLight"}, Img_BoonIcon{this, "Img_BoonIcon"}, Img_Redot{this, "Img_Redot"};
-  Text Txt_Name{this, "Txt_Name"};
-  Countdown Txt_Time{this, "Txt_Time"};
-
   bool _isCutDownTime = false;
 
   void colour(bool chosen);

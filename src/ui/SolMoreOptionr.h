@@ -1,9 +1,9 @@
 #pragma once
 // An entry of a small menu.
+#include "layouts/Com_DecTip.h"
 #include "ui/RowAction.h"
-#include "ui/UIBase.h"
 
-class SolMoreOptionr : public UIBase {
+class SolMoreOptionr : public layout::SolMoreOptionr<> {
 public:
   void SetScreening(std::string name, std::function<void()> onClickBtn, bool last);
 
@@ -11,9 +11,5 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Button Btn_MoreOptionr{this, "Btn_MoreOptionr"};
-  Text Txt_MoreOptionrName{this, "Btn_MoreOptionr/Txt_MoreOptionrName"};
-  Tran Tran_Line{this, "Btn_MoreOptionr/Tran_Line"};  // between two entries
-
   RowAction<> m_onClickBtn;
 };

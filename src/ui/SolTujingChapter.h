@@ -1,10 +1,10 @@
 #pragma once
 // A place where an item is to be found, with the button that leads there.
+#include "layouts/SolTujingChapter.h"
 #include "ui/LinkData.h"
 #include "ui/RowAction.h"
-#include "ui/UIBase.h"
 
-class SolTujingChapter : public UIBase {
+class SolTujingChapter : public layout::SolTujingChapter<> {
 public:
   void SetData(const LinkData& data);
 
@@ -14,11 +14,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Text Txt_Chapter{this, "Txt_Chapter"}, Txt_ChapProg{this, "Txt_ChapProg"};
-  Button Btn_EnterChapter{this, "Btn_EnterChapter"};
-  Text Txt_EnterChapter{this, "Btn_EnterChapter/Txt_EnterChapter"};
-  Image Img_Lock{this, "Img_Lock"};
-
   LinkData mData;
   std::string GotoString;
 

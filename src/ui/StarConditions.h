@@ -2,19 +2,16 @@
 // What earns the three stars of a station, and which of them the player has.
 #include <array>
 
+#include "layouts/Com_StoryLevel_Condition.h"
 #include "stores/StationProgress.h"
 #include "ui/UIBase.h"
 
-class Com_StoryLevel_Condition : public UIBase {
+class Com_StoryLevel_Condition : public layout::Com_StoryLevel_Condition<> {
 public:
   void SetInfo(std::string rStr, bool rIsActice) {
     Txt_Desc.show(std::move(rStr));
     Tran_completeTip.setActive(rIsActice);
   }
-
-private:
-  Text Txt_Desc{this, "Txt_Desc"};
-  Tran Tran_completeTip{this, "Tran_completeTip"};
 };
 
 class StarConditions : public UIBase {
@@ -28,6 +25,6 @@ public:
   }
 
 private:
-  std::array<Control<Com_StoryLevel_Condition>, 3> lines_{
+  std::array<Widget<Com_StoryLevel_Condition>, 3> lines_{
       {{this, "Tran_condition1"}, {this, "Tran_condition2"}, {this, "Tran_condition3"}}};
 };

@@ -165,8 +165,8 @@ private:
 };
 
 // A widget that is part of the template: it is set up together with its screen.
-template <std::derived_from<UIBase> T>
-class Control<T> : public ControlBase {
+template <class T>
+class Widget : public ControlBase {
 public:
   using ControlBase::ControlBase;
 
@@ -186,7 +186,7 @@ private:
 };
 
 // A list row's template: hidden, and copied for each row.
-template <std::derived_from<UIBase> T>
+template <class T>
 class RowTemplate : public ControlBase {
 public:
   using ControlBase::ControlBase;

@@ -2,8 +2,9 @@
 // One of the six slots in front.
 #include "battle/lineup/DropTarget.h"
 #include "battle/lineup/SolSoldiersItem.h"
+#include "layouts/Page_PreBattle.h"
 
-class SolSoldiersArray : public UIBase {
+class SolSoldiersArray : public layout::SolSoldiersArray<> {
 public:
   DropTarget& Init(int index) {
     auto& target = node().getOrAdd<DropTarget>();
@@ -19,8 +20,5 @@ public:
     if (general) occupant->Init(general);
   }
 
-  Control<SolSoldiersItem> occupant{this, "Sol_SoldiersItem"};
-
-private:
-  Image Img_WarBattleArrayIconSelect{this, "Img_WarBattleArrayIconSelect"};
+  Widget<SolSoldiersItem> occupant{this, "Sol_SoldiersItem"};
 };

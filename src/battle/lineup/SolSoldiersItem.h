@@ -12,7 +12,7 @@ public:
 
 private:
   Image Img_ForcesIcon{this, "Img_ForcesIcon"};
-  Control<SolPreBattleWarriorItem> Tran_IconPar{this, "Tran_IconPar"};
+  Widget<SolPreBattleWarriorItem> Tran_IconPar{this, "Tran_IconPar"};
   Text Txt_WarriorName{this, "Txt_WarriorName"}, Txt_Power{this, "Txt_Power"}, Txt_Hp{this, "Txt_Hp"};
 
   Ref<Node> mPar;

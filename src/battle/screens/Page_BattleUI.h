@@ -9,8 +9,9 @@
 #include "battle/screens/InspireButton.h"
 #include "battle/screens/SolLocation.h"
 #include "battle/screens/TowerBars.h"
+#include "layouts/Page_BattleUI.h"
 
-class Page_BattleUI : public UIBase {
+class Page_BattleUI : public layout::Page_BattleUI<> {
 public:
   // --- the tutorial, Page_BattleGuide
   void BegineGuide() { setGuided(true); }
@@ -27,12 +28,6 @@ protected:
   void onLateUpdate() override { bars_.place(); }
 
 private:
-  Tran Tran_BattleMain{this, "Tran_BattleMain"};  // all that a fight needs; hidden until it begins
-  Tran Tran_leftWarrior{this, "Tran_leftWarrior"};
-  Tran Tran_kaizhan{this, "Tran_kaizhan"};  // "to battle"
-  Text Txt_Awaits{this, "Txt_Awaits"};      // the other player
-  RowTemplate<SolLocation> Sol_Location{this, "Sol_Location"};
-
   ArmyHeader header_{*this};
   BattleGenerals generals_{*this};
   ArmyBars bars_{*this};

@@ -28,7 +28,7 @@ private:
   Tran Tran_Common{this, "Tran_Common"};
   Image Img_CommonIcon{this, "Tran_Common/Img_CommonIcon"};
   Text Txt_Common1{this, "Tran_Common/Txt_Common1"}, Txt_Common2{this, "Tran_Common/Txt_Common2"};
-  Control<SiegeRules> Tran_GongScrollArea{this, "Tran_Common/Tran_GongScrollArea"};
+  Widget<SiegeRules> Tran_GongScrollArea{this, "Tran_Common/Tran_GongScrollArea"};
 
   Tran Tran_CDKEY{this, "Tran_CDKEY"};
   Text Txt_CdkDes{this, "Tran_CDKEY/Txt_CdkDes"};

@@ -4,12 +4,13 @@
 
 #include "features/bag/ItemCount.h"
 #include "features/bag/ItemDetails.h"
+#include "layouts/Page_bag.h"
 #include "stores/BagSystem.h"
 #include "ui/ScrollList.h"
 
 struct ConfigItem;
 
-class BagItems : public UIBase {
+class BagItems : public layout::BagItems<> {
 public:
   void show(UIBagLabel label);
   void forgetOrder();                           // there is a new list, in the server's order
@@ -20,13 +21,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_item_area{this, "Tran_item_area"};
-  Dropdown Drop_down{this, "Drop_down"};  // how they are sorted
-  Control<ItemDetails> Tran_item_info_area{this, "Tran_item_info_area"};
-  Tran Img_NotHave{this, "Img_NotHave"};
-  Text Txt_NotHaveItem{this, "Img_NotHave/Txt_NotHaveItem"};
-  Control<ItemCount> Tran_Use_Item{this, "Tran_Use_Item"}, Tran_Sell_item{this, "Tran_Sell_item"};
-
   ScrollList<Com_PropIcon> cells_{*this, Tran_item_area, "Com_PropIcon", {.cellsize = glm::vec2(114, 114), .ConstraintCount = 5}};
   UIBagLabel label_{};
   std::vector<CLS_ItemInfo> items_;

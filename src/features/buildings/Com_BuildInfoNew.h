@@ -4,12 +4,13 @@
 #include "features/buildings/FinishNow.h"
 #include "features/buildings/SolTranRes.h"
 #include "features/buildings/SolUpdateRes.h"
+#include "layouts/Com_BuildInfoNew.h"
 #include "ui/Com_Time.h"
 #include "ui/Rows.h"
 
 struct ConfigBuilding;
 
-class Com_BuildInfoNew : public UIBase {
+class Com_BuildInfoNew : public layout::Com_BuildInfoNew<> {
 public:
   using Action = std::function<void()>;
 
@@ -25,28 +26,13 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_BuildHeader{this, "Img_UpdateLeve/Img_BuildHeader"};
-  Text Txt_BuildLv{this, "Img_UpdateLeve/Txt_BuildLv"}, Txt_Des{this, "Img_UpdateLeve/Txt_Des"};
-  Tran Tran_ResData{this, "Img_UpdateLeve/Tran_ResData"};
   RowTemplate<SolTranRes> Sol_TranRes{this, "Img_UpdateLeve/Tran_ResData/SolTranRes"};
   Rows<SolTranRes> mResList{Sol_TranRes};
 
-  Tran Tran_UpdateInfo{this, "Img_UpdateLeve/Img_UpdateRes/Tran_UpdateInfo"};  // what the next level needs,
   RowTemplate<SolUpdateRes> Sol_UpdateRes{this, "Img_UpdateLeve/Img_UpdateRes/Tran_UpdateInfo/SolUpdateRes"};
   Rows<SolUpdateRes> mUpdateList{Sol_UpdateRes};
-  Tran Tran_Updating{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating"};  // or how it grows,
-  Text Txt_UpPrompt{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Txt_UpPrompt"};
-  Slider Sld_Updating{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Sld_Updating"};
-  Control<Com_Time> mTimeCom{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Sld_Updating/Tran_TimeParent"};
-  Button Btn_SpeedBtn{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Btn_SpeedBtn"};
-  Tran Tran_MaxLevel{this, "Img_UpdateLeve/Img_UpdateRes/Tran_MaxLevel"};  // or that there is none
+  Widget<Com_Time> mTimeCom{this, "Img_UpdateLeve/Img_UpdateRes/Tran_Updating/Sld_Updating/Tran_TimeParent"};
 
-  Button Btn_LeftBtn{this, "Img_UpdateLeve/Btn_LeftBtn"};  // collects
-  Image Img_LeftState{this, "Img_UpdateLeve/Btn_LeftBtn/Img_LeftState"};
-  Button Btn_RightBtn{this, "Img_UpdateLeve/Btn_RightBtn"};  // builds
-  Text Txt_RightBtnText{this, "Img_UpdateLeve/Btn_RightBtn/Txt_RightBtnText"};
-
-  Tran Tran_fastBuild{this, "Img_UpdateLeve/Tran_fastBuild"};
   FinishNow finishNow_{*this};
 
   EBuildingType mBuildType{};

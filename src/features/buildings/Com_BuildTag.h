@@ -1,11 +1,12 @@
 #pragma once
 // The tabs at the side of a building's page. A locked one tells what it needs.
+#include "layouts/Com_BuildTag.h"
 #include "ui/Rows.h"
 #include "ui/SolBtnTag.h"
 
 struct ConfigInterfaceFunction;
 
-class Com_BuildTag : public UIBase {
+class Com_BuildTag : public layout::Com_BuildTag<> {
 public:
   struct Tab {
     std::string name, title;                        // title: a text key

@@ -3,6 +3,7 @@
 // there.
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/Com_BuildingUpgrades.h"
+#include "layouts/Com_Warehouse_Reserves.h"
 #include "protocol/core/ItemRecords.h"
 
 class Com_PropIcon;
@@ -18,7 +19,7 @@ private:
   Ref<Com_PropIcon> icon_;
 };
 
-class Com_Warehouse_Reserves : public UIBase {
+class Com_Warehouse_Reserves : public layout::Com_Warehouse_Reserves<> {
 public:
   void Refresh(const ConfigBuilding& depot);
 

@@ -12,12 +12,12 @@ static const Screen<Page_CityDepot> screen;
 DateTime GetSundayDate(DateTime now) { return now.Date().AddDays((7 - now.DayOfWeek()) % 7); }
 
 Page_CityDepot::Page_CityDepot()
-    : CityBuildingPage(EBuildingType::府库, "LangIns_244",
-                       {{"info", "LangIns_0225_22"},
-                        {.name = "depot",
-                         .title = "LangIns_0225_23",
-                         .ask = [] { GameMsgHandler::Send_C2G_Depot_Info(city()); },
-                         .control = "Tog_Depot"}}) {}
+    : layout::Page_CityDepot<CityBuildingPage>(EBuildingType::府库, "LangIns_244",
+                                               {{"info", "LangIns_0225_22"},
+                                                {.name = "depot",
+                                                 .title = "LangIns_0225_23",
+                                                 .ask = [] { GameMsgHandler::Send_C2G_Depot_Info(city()); },
+                                                 .control = "Tog_Depot"}}) {}
 
 void Page_CityDepot::OnLoadedUIObj() {
   listen([this](const G2C_City_DepotInfo& info) { DepotInfo(info); });

@@ -2,6 +2,7 @@
 // A small panel over something that takes time: what is left of it, what ending it now costs, and the speed-ups that the player
 // holds.
 #include "data/building_types.h"
+#include "layouts/Page_FastFace.h"
 #include "protocol/economy/Speedup.h"
 #include "ui/Com_Time.h"
 #include "ui/ScrollList.h"
@@ -17,36 +18,24 @@ struct FastData {
   std::string m_sIcon, m_sState;  // of what goes on; empty: as in the template
 };
 
-class SolFastIcon : public UIBase {
+class SolFastIcon : public layout::SolFastIcon<> {
 public:
   void SetItemData(const CLS_ShopGoodsInfo& item);
 
-  Button Btn_FastBtn{this, "Btn_FastBtn"};
   CLS_ShopGoodsInfo item;
 
 private:
-  Tran Tran_ItemIcon{this, "Tran_ItemIcon"};
-  Text Txt_BtnText{this, "Btn_FastBtn/Txt_BtnText"};
   Ref<class Com_PropIcon> mPropIcon;
 };
 
-class Page_FastFace : public UIRefreshed<FastData> {
+class Page_FastFace : public layout::Page_FastFace<UIRefreshed<FastData>> {
 protected:
   void OnLoadedUIObj() override;
   void refresh(const FastData& data) override;
   void onUpdate() override;
 
 private:
-  Tran Tran_Erji{this, "Tran_Erji"};
-  Image Img_Icon{this, "Img_Icon"};
-  Slider Sld_Time{this, "Sld_Time"};
-  Text Txt_Dic{this, "Sld_Time/Txt_Dic"};
-  Control<Com_Time> m_time{this, "Sld_Time/Tran_TimeParent"};
-  Tran Tran_Sugar{this, "Tran_Sugar"};
-  Text Txt_NeedNum{this, "Tran_Sugar/Txt_NeedNum"}, Txt_Show{this, "Txt_Show"};  // its price, or that it is free
-  Button Btn_Fast{this, "Btn_Fast"}, Btn_CloseBtn{this, "Btn_CloseBtn"};
-  Tran RImg_Scroll{this, "RImg_Scroll"};
-  RowTemplate<SolFastIcon> Sol_FastIcon{this, "Sol_FastIcon"};
+  Widget<Com_Time> m_time{this, "Sld_Time/Tran_TimeParent"};
   ScrollList<SolFastIcon> m_ScrollList{
       *this, RImg_Scroll, Sol_FastIcon, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};
 

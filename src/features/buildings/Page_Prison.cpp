@@ -1,4 +1,6 @@
 // The prison. No message tells of prisoners yet, and so its cells are empty. Nothing opens it yet.
+#include "layouts/Page_Prison.h"
+
 #include "app/Util.h"
 #include "features/buildings/Com_BuildInfoNew.h"
 #include "features/buildings/Com_BuildTag.h"
@@ -6,14 +8,7 @@
 #include "ui/item_looks.h"
 
 namespace {
-
-class Page_Prison : public UIBase {
-  Tran Tran_UpLive{this, "Tran_UpLive"}, Tran_BtnList{this, "Tran_BtnList"}, Tran_TopBg{this, "Tran_TopBg"};
-  Tran Tran_PrisonList{this, "Tran_PrisonList"};
-  Text Txt_RoomNum{this, "Tran_PrisonList/Txt_RoomNum"}, Txt_NeedGodAll{this, "Tran_PrisonList/Txt_NeedGodAll"};
-  Button Btn_BackAll{this, "Tran_PrisonList/Btn_BackAll"};
-  Text Txt_BackAll{this, "Tran_PrisonList/Btn_BackAll/Txt_BackAll"};
-
+class Page_Prison : public layout::Page_Prison<> {
   void OnLoadedUIObj() override {
     auto& manager = MainManager::UI();
     constexpr int place = 29;

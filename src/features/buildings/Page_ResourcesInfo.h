@@ -1,5 +1,6 @@
 #pragma once
 // Explains one of the lord's resources, below where the city shows how much of it he has. Nothing opens it yet.
+#include "layouts/Page_ResourcesInfo.h"
 #include "ui/UIBase.h"
 
 struct ResourcesInfo {
@@ -7,13 +8,8 @@ struct ResourcesInfo {
   int posIndex = 0;  // silver, wood, grain, iron
 };
 
-class Page_ResourcesInfo : public UIRefreshed<ResourcesInfo> {
+class Page_ResourcesInfo : public layout::Page_ResourcesInfo<UIRefreshed<ResourcesInfo>> {
 protected:
   void OnLoadedUIObj() override;
   void refresh(const ResourcesInfo& info) override;
-
-private:
-  Image Img_Bgd{this, "Img_Bgd"};
-  Tran Tran_ImgParent{this, "Tran_ImgParent"};
-  Text Txt_Des{this, "Tran_ImgParent/Txt_Des"};
 };

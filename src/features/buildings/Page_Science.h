@@ -4,8 +4,9 @@
 #include "features/buildings/BuildingPage.h"
 #include "features/buildings/Com_ScienceInfo.h"
 #include "features/buildings/ScienceDetail.h"
+#include "layouts/Page_Science.h"
 
-class Page_Science : public BuildingPage {
+class Page_Science : public layout::Page_Science<BuildingPage> {
 protected:
   void OnLoadedUIObj() override;
   void refresh(const BuildingPlace& place) override;
@@ -20,16 +21,11 @@ private:
     const char* title;
   };
 
-  Tran Tran_Science{this, "Tran_Science"};
-  Tran Tran_choose{this, "Tran_Science/Tran_choose"};
   EffectSpot Img_shu{this, "Tran_Science/Tran_choose/Img_shu", "eff_ui_jicefu_shu"};
   Tree trees_[3]{{this, "Tran_Science/Tran_choose/Img_junshi", "LangIns_247"},
                  {this, "Tran_Science/Tran_choose/Img_junshigaoji", "LangIns_248"},
                  {this, "Tran_Science/Tran_choose/Img_fazhan", "LangIns_249"}};
-  Tran Tran_Tree{this, "Tran_Science/Tran_Tree"};
-  ScrollRect Tran_ScienceScroll{this, "Tran_Science/Tran_Tree/Tran_ScienceScroll"};
-  Tran Tran_Component{this, "Tran_Science/Tran_Tree/Tran_ScienceScroll/Tran_Component"};
-  Control<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
+  Widget<ScienceDetail> detail_{this, "Tran_ScienceInfo"};
 
   int wanted_ = 0;                                       // the tree that a link leads to, from 1 on
   int CurType = 0;                                       // on show; 0: none

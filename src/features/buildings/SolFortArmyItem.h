@@ -1,10 +1,10 @@
 #pragma once
 // One arm of the fort's soldiers: how many stand there, and how many more the player sends.
-#include "ui/UIBase.h"
+#include "layouts/Page_Fort.h"
 
 enum class EArmyType { Bu, Qi, Gong };  // infantry, cavalry, archers
 
-class SolFortArmyItem : public UIBase {
+class SolFortArmyItem : public layout::SolFortArmyItem<> {
 public:
   std::function<void()> HandleOnSliderValueChanged;
 
@@ -17,10 +17,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_Icon{this, "Img_Icon"};
-  Text Txt_Categry{this, "Txt_Categry"}, Txt_TotalNum{this, "Txt_TotalNum"}, Txt_Num{this, "Txt_Num"};
-  Slider Sld_Army{this, "Sld_Army"};  // spans the fort's room, but goes only as far as this arm may
-  Button Btn_Decrease{this, "Btn_Decrease"}, Btn_Increase{this, "Btn_Increase"};
   EArmyType type_{};
   int _singleArmyMaxNum = 0;
 

@@ -1,8 +1,9 @@
 #pragma once
 // Something that a research needs. What is missing has a button that leads to where it can be had.
 #include "features/buildings/SolUpdateRes.h"
+#include "layouts/ScienceDetail.h"
 
-class SolScienceUpdate : public SolUpdateRes {
+class SolScienceUpdate : public layout::SolScienceUpdate<SolUpdateRes> {
 public:
   using Jump = std::function<void()>;
 
@@ -12,8 +13,5 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_False{this, "Img_False"};
-  Button Btn_tiaozhuan{this, "Btn_tiaozhuan"};
-  Image Img_tiaozhuan{this, "Btn_tiaozhuan/Img_tiaozhuan"};
   Jump mBreakCall;
 };

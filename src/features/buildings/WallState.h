@@ -1,11 +1,12 @@
 #pragma once
 // How much is left of a wall, and its repair: not while it burns. Its layout is WallState.
 #include "features/buildings/SolCostItem.h"
+#include "layouts/WallState.h"
 #include "protocol/economy/Wall.h"
 #include "ui/Com_Time.h"
 #include "ui/Rows.h"
 
-class WallState : public UIBase {
+class WallState : public layout::WallState<> {
 public:
   struct Cost {
     EAwardType type{};
@@ -16,13 +17,7 @@ public:
   static void showHp(ui::Slider& bar, ui::Text& text, const CLS_CountInfo& hp);
   void show(const CLS_CampWallInfo& camp, const std::vector<Cost>& costs);
 
-  Button Btn_repair{this, "Btn_repair"};
-
 private:
-  Slider Sld_progress{this, "Sld_progress"};
-  Text Txt_num{this, "Sld_progress/Txt_num"};
-  Image Img_fire{this, "Img_fire"};
-  Control<Com_Time> Txt_repairTime{this, "Img_fire/Txt_repairTime"};
   RowTemplate<SolCostItem> Sol_repairCost{this, "Tran_repairCost/SolCostItem"};
   Rows<SolCostItem> mCostList{Sol_repairCost};
 

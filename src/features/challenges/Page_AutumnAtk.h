@@ -4,23 +4,20 @@
 #include "engine/tween.h"
 #include "features/challenges/SectionsScreen.h"
 #include "features/challenges/SolCelticFrost.h"
+#include "layouts/Page_AutumnAtk.h"
 
-class Page_AutumnAtk : public SectionsScreen {
+class Page_AutumnAtk : public layout::Page_AutumnAtk<SectionsScreen> {
 protected:
   void OnLoadedUIObj() override;
   void refresh() override;
 
 private:
-  RowTemplate<SolCelticFrost> Sol_CelticFrost{this, "Tran_ActiveDic/Sol_CelticFrost"};
   ScrollList<SolCelticFrost> _forstScroll{*this, Tran_ActiveDicScrollArea, Sol_CelticFrost, sideBySide};
   bool showsChallenges_ = false;
 
   static void reopen();  // after a battle
 
   // --- the challenges: Page_AutumnAtk_challenges.cpp
-  Tran Tran_BeatAdd{this, "Tran_Phases/Tran_BeatAdd"};
-  Text Txt_BeatCountless{this, "Tran_Phases/Tran_BeatAdd/Txt_BeatCountless"};
-  Button Img_BeatAddCount{this, "Tran_Phases/Tran_BeatAdd/Img_BeatAddCount"};
   const ConfigChallengeSection* challenge = nullptr;  // that is open
 
   void loadChallenges();
@@ -31,11 +28,6 @@ private:
   void fightChallenge();
 
   // --- the barbarians: Page_AutumnAtk_barbarians.cpp
-  Tran Tran_Danger{this, "Tran_Phases/Tran_Danger"};
-  Slider Sld_Slide{this, "Tran_Phases/Tran_Danger/Sld_Slide"};
-  Text Txt_count{this, "Tran_Phases/Tran_Danger/Txt_count"}, Txt_tiliTip{this, "Tran_Phases/Tran_Danger/Txt_tiliTip"};
-  Image Img_Box{this, "Tran_Phases/Tran_Danger/Img_Box"}, Img_tishi{this, "Tran_Phases/Tran_Danger/Img_tishi"};
-  Button Img_TiliAddCount{this, "Tran_Phases/Tran_Danger/Img_TiliAddCount"};
   const ConfigBarbarianSection* barbarian = nullptr;  // that is open
   Tween sequence;                                     // the box shakes
 

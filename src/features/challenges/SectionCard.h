@@ -1,18 +1,15 @@
 #pragma once
 // A section of the challenges, the barbarians or the matchless as a large card. Its layout is SectionCard.
 #include "app/MainManager.h"
+#include "layouts/SectionCard.h"
 #include "ui/Countdown.h"
 #include "ui/RowAction.h"
-#include "ui/UIBase.h"
 
-class SectionCard : public UIBase {
+class SectionCard : public layout::SectionCard<> {
 public:
   RowAction<> tapped;
 
 protected:
-  Countdown Txt_time{this, "Img_timeline/Txt_time"};
-  Image Img_timeline{this, "Img_timeline"};
-
   void OnLoadedUIObj() override {
     setOnClick([this] { tapped(); }, Img_ActiveItembg);
   }
@@ -24,8 +21,4 @@ protected:
     Img_ActiveItembg.show(section.Resource);
     Img_Figure.show(figure);
   }
-
-private:
-  Image Img_ActiveItembg{this, "Img_ActiveItembg"}, Img_Figure{this, "Img_Figure"};
-  Text Txt_Celticname{this, "Txt_Celticname"}, Txt_BeatWorn{this, "Txt_BeatWorn"};
 };

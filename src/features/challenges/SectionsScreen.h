@@ -12,7 +12,7 @@ protected:
 
   static inline const Com_ScrollComponent::Setup sideBySide{.scrolltype = Com_ScrollComponent::ScrollType::horizontal};
   Tran Tran_ActiveDicScrollArea{this, "Tran_ActiveDic/Tran_ActiveDicScrollArea"};
-  Control<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
+  Widget<StationPanel> stations_{this, "Tran_Phases/Tran_Stations"};
 
   virtual void refresh() = 0;  // shows the cards, and asks the server what they are filled with
   void onRefresh(const Payload&) final { refresh(); }

@@ -8,6 +8,7 @@
 #include "features/changan/SnatchRankings.h"
 #include "features/changan/SnatchWarZone.h"
 #include "features/changan/SnatchZoneChoice.h"
+#include "layouts/Page_Changansnatch.h"
 #include "protocol/battle/Pve.h"
 #include "stores/SnatchData.h"
 
@@ -21,7 +22,7 @@ private:
   Image Img_Lock{this, "Img_Lock"};
 };
 
-class Page_Changansnatch : public UIRefreshed<SnatchType> {
+class Page_Changansnatch : public layout::Page_Changansnatch<UIRefreshed<SnatchType>> {
 public:
   // The line-up, then the battle that `begin` asks for; after it, back to this view.
   static void fight(ETeamType team, std::function<void()> begin, SnatchType view);
@@ -31,22 +32,10 @@ protected:
   void refresh(const SnatchType& view) override;
 
 private:
-  Tran Tran_title{this, "Tran_title"}, Tran_Changansnatch{this, "Tran_Changansnatch"};
-  Image Img_iconbg{this, "Tran_Changansnatch/Img_icon/Img_iconbg"};
-  Text Txt_iconname1{this, "Tran_Changansnatch/Img_icon/Txt_iconname1"};
-  Text Txt_iconname2{this, "Tran_Changansnatch/Img_icon/Txt_iconname2"};
-  Countdown Txt_iconname3{this, "Tran_Changansnatch/Img_icon/Txt_iconname3"};
-  std::array<Control<SnatchTab>, 4> tabs_{{{this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone"},
-                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone1"},
-                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone2"},
-                                           {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone3"}}};
-  Control<SnatchOverview> Tran_remainingtime{this, "Tran_Changansnatch/Tran_remainingtime"};
-  Control<SnatchBandits> Tran_Eliminatebandits{this, "Tran_Changansnatch/Tran_Eliminatebandits"};
-  Control<SnatchZoneRanking> Tran_qbzxRanking{this, "Tran_Changansnatch/Tran_qbzxRanking"};
-  Control<SnatchCountryRanking> Tran_CountryRanking{this, "Tran_CountryRanking"};
-  Control<SnatchWarZone> Tran_TreasureTheDefenders{this, "Tran_TreasureTheDefenders"};
-  Control<SnatchZoneChoice> Tran_SelectAtkArea{this, "Tran_SelectAtkArea"};
-  Control<SnatchRankAwards> Tran_RankingAWard{this, "Tran_RankingAWard"};
+  std::array<Widget<SnatchTab>, 4> tabs_{{{this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone"},
+                                          {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone1"},
+                                          {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone2"},
+                                          {this, "Tran_Changansnatch/Tran_snatchTitle/Tog_sevenPtitleitemone3"}}};
 
   CLS_BankInfo info;
 

@@ -1,6 +1,7 @@
 #pragma once
 // The warm-up: a few battles a day against bandits, each of which raises the player's bonuses in the war zones.
 #include "features/changan/SnatchEnemies.h"
+#include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"
 #include "ui/Rows.h"
 
@@ -17,7 +18,7 @@ private:
   Tran Tran_arrow4{this, "Tran_arrow4"}, Img_Shangxian{this, "Img_Shangxian"};
 };
 
-class SnatchBandits : public UIBase {
+class SnatchBandits : public layout::SnatchBandits<> {
 public:
   void show(const CLS_BankInfo& info);
 
@@ -25,12 +26,9 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Control<SnatchEnemies> enemies_{this, "Tran_EliminatebanditsWarriorScrollArea"};
+  Widget<SnatchEnemies> enemies_{this, "Tran_EliminatebanditsWarriorScrollArea"};
   RowTemplate<SolActivityInAdditionItem> Sol_Bonus{this, "Tran_ActivityInAdditionArea/Sol_ActivityInAdditionItem"};
   Rows<SolActivityInAdditionItem> ActivityInAdditionList{Sol_Bonus};
-  Button Img_EliminatebanditsAtk{this, "Img_EliminatebanditsAtk"};
-  Tran Img_EliminatebanditsDec{this, "Img_EliminatebanditsDec"};  // says that the warm-up is over
-  Text Txt_EliminatebanditsAtknum{this, "Txt_EliminatebanditsAtknum"};
 
   void Img_EliminatebanditsAtkClick();
 };

@@ -1,6 +1,7 @@
 #pragma once
 // A stronghold before it is attacked: what is left of it, and who defends it.
 #include "features/changan/SnatchEnemies.h"
+#include "layouts/Page_Changansnatch.h"
 #include "protocol/world/Bank.h"
 #include "stores/SnatchData.h"
 
@@ -13,7 +14,7 @@ private:
   Text Txt_Life{this, "Txt_Life"};
 };
 
-class SnatchCheckpoint : public UIBase {
+class SnatchCheckpoint : public layout::SnatchCheckpoint<> {
 public:
   void show(const CLS_WarZoneInfo& zone, const ConfigBankNew& row);
   static void attack(const CLS_WarZoneInfo& zone, SnatchType comeBackTo);
@@ -22,12 +23,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Button Btn_CheckpointInformationClose{this, "Tran_Window/Btn_CheckpointInformationClose"};
-  Button Img_CheckpointInformationAtk{this, "Tran_Window/Img_CheckpointInformationAtk"};
-  Text Txt_CheckpointInformationName{this, "Tran_Window/Txt_CheckpointInformationName"};
-  Text Txt_CurrentPower{this, "Tran_Window/Txt_CurrentPower"}, Txt_Reinforcements{this, "Tran_Window/Txt_Reinforcements"};
-  Control<StrongholdLife> Img_CheckpointInformationHp{this, "Tran_Window/Img_CheckpointInformationHp"};
-  Control<SnatchEnemies> strikers_{this, "Tran_Window/Tran_CheckpointInformationMainScroll"};
-  Control<SnatchEnemies> reinforcements_{this, "Tran_Window/Tran_CheckpointInformationReinforceScroll"};
+  Widget<StrongholdLife> Img_CheckpointInformationHp{this, "Tran_Window/Img_CheckpointInformationHp"};
+  Widget<SnatchEnemies> strikers_{this, "Tran_Window/Tran_CheckpointInformationMainScroll"};
+  Widget<SnatchEnemies> reinforcements_{this, "Tran_Window/Tran_CheckpointInformationReinforceScroll"};
   CLS_WarZoneInfo curWarZoneInfo;
 };

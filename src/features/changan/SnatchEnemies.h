@@ -1,5 +1,6 @@
 #pragma once
 // Generals of the computer, side by side.
+#include "layouts/SnatchEnemies.h"
 #include "ui/ScrollList.h"
 
 struct ConfigStage;
@@ -19,12 +20,11 @@ private:
   Text Txt_Lv{this, "Txt_Lv"}, Txt_Name{this, "Txt_Name"};
 };
 
-class SnatchEnemies : public UIBase {
+class SnatchEnemies : public layout::SnatchEnemies<> {
 public:
   void show(const std::vector<StageEnemy>& enemies);
 
 private:
-  Tran Tran_List{this, "Tran_List"};
   RowTemplate<SolEliminatebanditsWarriorParent> Sol_Enemy{this, "Sol_EliminatebanditsWarriorParent"};
   ScrollList<SolEliminatebanditsWarriorParent> list_{
       *this, Tran_List, Sol_Enemy, {.scrolltype = Com_ScrollComponent::ScrollType::horizontal}};

@@ -1,13 +1,14 @@
 #pragma once
 // The plate over a building: its name and level, how far work on it has come, and what waits there to be collected.
 #include "engine/tween.h"
+#include "layouts/Com_CityBuildInformation.h"
 #include "protocol/economy/BuildingRecords.h"
 #include "protocol/economy/City.h"
 #include "ui/Com_Time.h"
 
 enum class EBuildingType;
 
-class Com_CityBuildInformation : public UIBase {
+class Com_CityBuildInformation : public layout::Com_CityBuildInformation<> {
 public:
   void Init(Node* building, const CLS_BuildingPlayerInfo& info);              // of the fief
   void Init(Node* building, const CLS_CityBuildingInfo& info);                // of the main city
@@ -21,26 +22,6 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Image Img_IconBg{this, "Img_IconBg"};  // taken by a tap
-  Image Img_BuildIcon{this, "Img_IconBg/Img_BuildIcon"};
-  Text Txt_GetNumer{this, "Img_IconBg/Txt_GetNumer"};
-  Tran Tran_ProgressBg{this, "Progress/Tran_ProgressBg"},
-      Tran_ProgressBg1{this, "Progress/Tran_ProgressBg1"};  // building, recruiting
-  Slider Sld_BuildPergress{this, "Progress/Tran_ProgressBg/Sld_BuildPergress"};
-  Slider Sld_BuildPergress1{this, "Progress/Tran_ProgressBg1/Sld_BuildPergress1"};
-  Image Img_buildworktype{this, "Progress/Tran_ProgressBg1/Img_buildworktype"};
-  Image Img_NameBgimage{this, "Img_NameBgimage"};
-  Image Img_LevelBg{this, "Img_NameBgimage/Img_LevelBg"};
-  Text Txt_BuildLevel{this, "Img_NameBgimage/Img_LevelBg/Txt_BuildLevel"};
-  Image Img_Lock{this, "Img_NameBgimage/Img_LevelBg/Img_Lock"};
-  Text Txt_BuildName{this, "Img_NameBgimage/Txt_BuildName"};
-  Tran Tran_effposimage{this, "Img_NameBgimage/Tran_effposimage"};
-  Button Btn_buildforfree{this, "Btn_buildforfree"};
-  Image Img_Tips{this, "Img_Tips"};
-  Tran Tran_BoxAward{this, "Tran_BoxAward"};
-  Image Img_BoxAward{this, "Tran_BoxAward/Img_BoxAward"}, Img_BoxIcon{this, "Tran_BoxAward/Img_BoxAward/Img_BoxIcon"};
-  Text Txt_LimitTime{this, "Tran_BoxAward/Txt_LimitTime"};
-
   Ref<Node> objPos;  // the building
   int posId = 0;
   EBuildingType mBuildingType{};

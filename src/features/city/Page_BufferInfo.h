@@ -1,17 +1,15 @@
 #pragma once
 // All of the player's bonuses.
 #include "features/city/SolBufferInfo.h"
+#include "layouts/Page_BufferInfo.h"
 #include "ui/ScrollList.h"
 
-class Page_BufferInfo : public UIBase {
+class Page_BufferInfo : public layout::Page_BufferInfo<> {
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload&) override { show(); }
 
 private:
-  Image Img_Bgd{this, "Img_Bgd"};
-  Tran Tran_ImgParent{this, "Tran_ImgParent"};
-  RowTemplate<SolBufferInfo> Sol_BufferInfo{this, "Tran_ImgParent/Sol_BufferInfo"};
   ScrollList<SolBufferInfo> list_{*this, Tran_ImgParent, Sol_BufferInfo};
 
   void show();

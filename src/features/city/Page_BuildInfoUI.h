@@ -2,13 +2,14 @@
 // What hangs over the ground, below every other screen: a plate over each building of a city, and the ways into the story; on
 // the world map the plates of cities and bandits.
 #include "features/city/Com_CityBuildInformation.h"
+#include "layouts/Page_BuildInfoUI.h"
 
 class Com_BanditsName;
 class Com_CityInformation;
 class Com_MapCityName;
 class Com_mapEventName;
 
-class Page_BuildInfoUI : public UIBase {
+class Page_BuildInfoUI : public layout::Page_BuildInfoUI<> {
 public:
   // --- on the world map: what stands there has changed, or was tapped
   void initMapEventInfo();
@@ -22,14 +23,6 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Tran Tran_MoveUI{this, "Tran_MoveUI"};  // the plates
-  Tran Tran_FubenEnteranceRoot{this, "Tran_FubenEnteranceRoot"};
-  Button Btn_Plot{this, "Tran_FubenEnteranceRoot/Tran_FubenEnterance/Bg/Btn_Plot"};  // the story's levels
-  Image Img_PlotRedPoint{this, "Tran_FubenEnteranceRoot/Tran_FubenEnterance/Bg/Btn_Plot/Img_PlotRedPoint"};
-  Button Btn_Challenge{this, "Tran_FubenEnteranceRoot/Tran_FubenEnterance/Bg/Btn_Challenge"};
-  Button Btn_Active{this, "Tran_FubenEnteranceRoot/Tran_FubenEnterance/Bg/Btn_Active"};
-  Tran Tran_BanditsEffObj{this, "Tran_BanditsEffObj"}, Tran_CollectionPos{this, "Tran_CollectionPos"};
-
   OrderedMap<int, Ref<Com_CityBuildInformation>> buildInfoDic;  // by the buildings' places
   glm::vec3 buildPos{0};                                        // of the story's building
 

@@ -1,4 +1,6 @@
 // Players who might become members: those who have applied, and those whom the leader may invite.
+#include "layouts/ClanCandidates.h"
+
 #include "engine/engine.h"
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
@@ -6,7 +8,6 @@
 #include "ui/item_looks.h"
 
 namespace {
-
 using namespace clan;
 using namespace GameMsgHandler;
 
@@ -63,15 +64,7 @@ private:
   }
 };
 
-class ClanCandidates : public ClanPanel {
-  Text Txt_Clan_Memeber_Apply_Count{this, "Txt_Clan_Memeber_Apply_Count"}, Txt_CityEarnings{this, "Tran_Heads/Txt_CityEarnings"};
-  Tran Tran_Applylistbtn{this, "Tran_Applylistbtn"}, Tran_Invitelistbtn{this, "Tran_Invitelistbtn"};
-  Button Btn_Clan_Memeber_AllAgree{this, "Tran_Applylistbtn/Btn_Clan_Memeber_AllAgree"};
-  Button Btn_Clan_Memeber_MemeberList{this, "Tran_Applylistbtn/Btn_Clan_Memeber_MemeberList"};
-  Button Btn_Clan_Memeber_Zhaomu{this, "Tran_Invitelistbtn/Btn_Clan_Memeber_Zhaomu"};
-  Button Btn_Clan_Memeber_Huan{this, "Tran_Invitelistbtn/Btn_Clan_Memeber_Huan"};
-  Tran Tran_Clan_Memeber_Apply_Area{this, "Tran_Clan_Memeber_Apply_Area"};
-  Text Txt_Empty{this, "Txt_Empty"};
+class ClanCandidates : public layout::ClanCandidates<ClanPanel> {
   RowTemplate<SolClanMemeberApplyItem> Sol_Clan_Memeber_Apply_Item{this, "Sol_Clan_Memeber_Apply_Item"};
   ScrollList<SolClanMemeberApplyItem> rows{*this, Tran_Clan_Memeber_Apply_Area, Sol_Clan_Memeber_Apply_Item};
 

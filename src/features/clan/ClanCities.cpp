@@ -1,4 +1,6 @@
 // The clan's cities with their capital and governors, and what they bring.
+#include "layouts/ClanCities.h"
+
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "data/tables/functions.h"
@@ -13,7 +15,6 @@
 #include "ui/SolBtnTag.h"
 
 namespace {
-
 using namespace clan;
 
 const std::string tagPrefix = "Function_guild_seizecity_";
@@ -52,19 +53,13 @@ private:
   }
 };
 
-class ClanCities : public ClanPanel {
+class ClanCities : public layout::ClanCities<ClanPanel> {
   RowTemplate<SolBtnTag> Sol_BtnTag{this, "Tran_ClanCityTag/Sol_BtnTag"};
   Rows<SolBtnTag> tags{Sol_BtnTag};
-  Control<CityReturns> Tran_CityReturns{this, "Tran_CityReturns"};
-  Tran Tran_ClanCity{this, "Tran_ClanCity"}, Tran_ClanCityScroll{this, "Tran_ClanCity/Tran_ClanCityScroll"};
-  Text Txt_NoCityHit{this, "Tran_ClanCity/Txt_NoCityHit"};
   RowTemplate<SolClanCityItem> Sol_ClanCityItem{this, "Tran_ClanCity/Sol_ClanCityItem"};
   ScrollList<SolClanCityItem> _clanOwnCityScroll{*this, Tran_ClanCityScroll, Sol_ClanCityItem};
-  Tran Tran_Details{this, "Tran_Details"}, Tran_DetailsTitle{this, "Tran_Details/Tran_Title"};
-  Button Btn_Clan_City_Details_SetCaptain{this, "Tran_Details/Btns/Btn_Clan_City_Details_SetCaptain"};
-  Button Btn_Clan_City_Details_change{this, "Tran_Details/Btns/Btn_Clan_City_Details_change"};
-  Button Btn_Clan_City_Details_annul{this, "Tran_Details/Btns/Btn_Clan_City_Details_annul"};
-  Control<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
+  Tran Tran_DetailsTitle{this, "Tran_Details/Tran_Title"};
+  Widget<GovernorChooser> chooser{this, "Tran_Clan_City_Memeber_List"};
 
   G2C_Guild_ListCity _clanCityInfo;
   std::string _currentClanCityTag;  // its link

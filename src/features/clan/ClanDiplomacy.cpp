@@ -1,11 +1,12 @@
 // The other clans of the country, and those that ask for an alliance.
+#include "layouts/ClanDiplomacy.h"
+
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "handlers/GuildServices.h"
 #include "ui/RowAction.h"
 
 namespace {
-
 using namespace clan;
 
 class DiplomacyRow : public UIBase {
@@ -54,17 +55,10 @@ private:
   }
 };
 
-class ClanDiplomacy : public ClanPanel {
-  Tran Tran_Clans{this, "Tran_Clans"}, Tran_Requests{this, "Tran_Requests"};
+class ClanDiplomacy : public layout::ClanDiplomacy<ClanPanel> {
   Text noClans_{this, "Tran_Clans/Txt_Empty"}, noRequests_{this, "Tran_Requests/Txt_Empty"};
-  Input Ipt_Clan_Diplomacy_Search{this, "Tran_Clans/Ipt_Clan_Diplomacy_Search"};
-  Button Btn_Clan_Diplomacy_Search{this, "Tran_Clans/Btn_Clan_Diplomacy_Search"};
-  Button Btn_Clan_Diplomacy_List{this, "Tran_Clans/Btn_Clan_Diplomacy_List"};
-  Tran Tran_Clan_Diplmacy_Area{this, "Tran_Clans/Tran_Clan_Diplmacy_Area"};
   RowTemplate<SolClanDiplmacyItem> Sol_Clan_Diplmacy_Item{this, "Tran_Clans/Sol_Clan_Diplmacy_Item"};
   ScrollList<SolClanDiplmacyItem> ScrollClanDiplomacy{*this, Tran_Clan_Diplmacy_Area, Sol_Clan_Diplmacy_Item};
-  Button Btn_Clan_Diplmacy_Apply_DiplmacyList{this, "Tran_Requests/Btn_Clan_Diplmacy_Apply_DiplmacyList"};
-  Tran Tran_Clan_Diplmacy_Apply_Area{this, "Tran_Requests/Tran_Clan_Diplmacy_Apply_Area"};
   RowTemplate<SolClanDiplmacyApplyItem> Sol_Clan_Diplmacy_Apply_Item{this, "Tran_Requests/Sol_Clan_Diplmacy_Apply_Item"};
   ScrollList<SolClanDiplmacyApplyItem> ScrollClanUnionApply{*this, Tran_Clan_Diplmacy_Apply_Area, Sol_Clan_Diplmacy_Apply_Item};
 

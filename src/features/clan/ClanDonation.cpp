@@ -1,4 +1,6 @@
 // Members give silver or ingots: the clan grows by it, and they earn contribution.
+#include "layouts/ClanDonation.h"
+
 #include "app/DispatcherName.h"
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
@@ -9,7 +11,6 @@
 #include "ui/Rows.h"
 
 namespace {
-
 using namespace clan;
 using LanguageManager::GetTextByKey;
 
@@ -64,13 +65,7 @@ private:
   }
 };
 
-class ClanDonation : public ClanPanel {
-  Text Txt_PlayerMoney{this, "Txt_PlayerMoney"}, Txt_PlayerSilver{this, "Txt_PlayerSilver"};
-  Text Txt_ClanContribution{this, "Txt_ClanContribution"}, Txt_Clan_Donate_Name{this, "Txt_Clan_Donate_Name"};
-  Image Img_Clan_Donate_Icon{this, "Img_Clan_Donate_Icon"};
-  Text Txt_Clan_Donate_Lv{this, "Txt_Clan_Donate_Lv"}, Txt_Clan_Donate_Money{this, "Txt_Clan_Donate_Money"};
-  Slider Img_Clan_Exp{this, "Img_Clan_Exp"};
-  Text Txt_Clan_Exp{this, "Txt_Clan_Exp"}, Txt_Clan_Donate_Rw{this, "Viewport/Txt_Clan_Donate_Rw"};
+class ClanDonation : public layout::ClanDonation<ClanPanel> {
   RowTemplate<SolClanDonationType> Sol_ClanDonationType{this, "ClanDonationTypePar/Sol_ClanDonationType"};
   Rows<SolClanDonationType> clanDonationTypeItem{Sol_ClanDonationType};
 

@@ -17,7 +17,7 @@ class ClanImpeachment : public ClanPanel {
   Text Txt_AccuseDes1{this, "Txt_AccuseDes1"}, Txt_AccuseDes2{this, "Txt_AccuseDes2"}, Txt_AccuseDes3{this, "Txt_AccuseDes3"};
   Tran Tran_Progress{this, "Tran_Progress"};
   Text Txt_MemberNum{this, "Tran_Progress/Txt_MemberNum"};
-  Control<Com_Time> _comtime{this, "Tran_Progress/Txt_Time"};
+  Widget<Com_Time> _comtime{this, "Tran_Progress/Txt_Time"};
   Button Btn_AnswerOrUnAnswer{this, "Btn_AnswerOrUnAnswer"};
   Text Txt_AnswerOrUnAnswer{this, "Btn_AnswerOrUnAnswer/Txt_AnswerOrUnAnswer"};
 

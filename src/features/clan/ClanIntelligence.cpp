@@ -1,4 +1,6 @@
 // News of the clan's wars: its attacks, its defence, its musters.
+#include "layouts/ClanIntelligence.h"
+
 #include "features/clan/ClanPanel.h"
 #include "handlers/Guild.h"
 #include "ui/LordHead.h"
@@ -6,7 +8,6 @@
 #include "ui/TextColorManager.h"
 
 namespace {
-
 using namespace clan;
 
 struct Kind {
@@ -60,13 +61,11 @@ private:
   }
 };
 
-class ClanIntelligence : public ClanPanel {
+class ClanIntelligence : public layout::ClanIntelligence<ClanPanel> {
   RowTemplate<SolEventjun> Sol_Eventjun{this, "Tran_PosEventJunQing/Sol_Eventjun"};
   Rows<SolEventjun> junlist{Sol_Eventjun};
-  Tran Tran_ClanEventItemPos{this, "Tran_ClanEventItemPos"};
   RowTemplate<SolClanEventItem> Sol_ClanEventItem{this, "Sol_ClanEventItem"};
   ScrollList<SolClanEventItem> entries{*this, Tran_ClanEventItemPos, Sol_ClanEventItem};
-  Text Txt_Empty{this, "Txt_Empty"};
 
   std::array<bool, std::size(kinds)> news_{};
 

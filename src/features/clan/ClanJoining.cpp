@@ -1,4 +1,6 @@
 // The clans of his country, for a player who has none.
+#include "layouts/ClanJoining.h"
+
 #include "data/lord.h"
 #include "data/number_texts.h"
 #include "data/server_clock.h"
@@ -7,7 +9,6 @@
 #include "ui/RowAction.h"
 
 namespace {
-
 using namespace clan;
 
 class SolClanJoinListItem : public UIBase {
@@ -38,14 +39,7 @@ private:
   }
 };
 
-class ClanJoining : public ClanPanel {
-  Input Ipt_Clan_Search{this, "Ipt_Clan_Search"};
-  Button Btn_Clan_Search{this, "Btn_Clan_Search"}, Btn_Clan_Create{this, "Btn_Clan_Create"},
-      Btn_Clan_Invite{this, "Btn_Clan_Invite"};
-  Image Img_RedInvite{this, "Btn_Clan_Invite/Img_RedInvite"};
-  Text Txt_YesJoinClanTime{this, "Txt_YesJoinClanTime"};
-  Text Txt_Empty{this, "Txt_Empty"};
-  Tran Tran_Clan_List{this, "Tran_Clan_List"};
+class ClanJoining : public layout::ClanJoining<ClanPanel> {
   RowTemplate<SolClanJoinListItem> Sol_ClanJoinList_Item{this, "Sol_ClanJoinList_Item"};
   ScrollList<SolClanJoinListItem> ScrollJoinClanList{*this, Tran_Clan_List, Sol_ClanJoinList_Item};
 

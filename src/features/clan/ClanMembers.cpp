@@ -1,4 +1,6 @@
 // Who is in the clan, and the way out.
+#include "layouts/ClanMembers.h"
+
 #include "app/DispatcherName.h"
 #include "app/MessageDispatcher.h"
 #include "data/global_constants.h"
@@ -7,7 +9,6 @@
 #include "ui/RowAction.h"
 
 namespace {
-
 using namespace clan;
 
 class SolClanMemeberItem : public UIBase {
@@ -41,17 +42,9 @@ private:
   }
 };
 
-class ClanMembers : public ClanPanel {
-  Text Txt_Clan_Memeber_Count{this, "Txt_Clan_Memeber_Count"};
-  Button Btn_Clan_Memeber_ApplyList{this, "Btn_Clan_Memeber_ApplyList"},
-      Btn_Clan_Memeber_Recruit{this, "Btn_Clan_Memeber_Recruit"};
-  Button Btn_Clan_Memeber_Quit{this, "Btn_Clan_Memeber_Quit"};
-  Tran Tran_Clan_Memeber_Area{this, "Tran_Clan_Memeber_Area"};
+class ClanMembers : public layout::ClanMembers<ClanPanel> {
   RowTemplate<SolClanMemeberItem> Sol_Clan_Memeber_Item{this, "Sol_Clan_Memeber_Item"};
   ScrollList<SolClanMemeberItem> ScrollClanMembers{*this, Tran_Clan_Memeber_Area, Sol_Clan_Memeber_Item};
-  Tran Tran_QuitClanConfirm{this, "Tran_QuitClanConfirm"};
-  Text Txt_Desc1{this, "Tran_QuitClanConfirm/Txt_Desc1"};
-  Button Btn_OK{this, "Tran_QuitClanConfirm/Btn_OK"};
 
   void OnLoadedUIObj() override {
     makeWindow(*this, *Tran_QuitClanConfirm, "LangIns_194");

@@ -1,4 +1,6 @@
 // What the clan has learnt. Its leader spends the fund on the next levels.
+#include "layouts/ClanScience.h"
+
 #include "data/ConfigUtil.h"
 #include "data/tables/clans.h"
 #include "features/clan/ClanPanel.h"
@@ -6,7 +8,6 @@
 #include "ui/RowAction.h"
 
 namespace {
-
 using namespace clan;
 using LanguageManager::GetTextByKey;
 
@@ -44,19 +45,9 @@ private:
   }
 };
 
-class ClanScience : public ClanPanel {
-  Tran Tran_Clan_Science_Area{this, "Tran_Clan_Science_Area"};
+class ClanScience : public layout::ClanScience<ClanPanel> {
   RowTemplate<SolClanScienceItem> Sol_Clan_Science_Item{this, "Sol_Clan_Science_Item"};
   ScrollList<SolClanScienceItem> rows{*this, Tran_Clan_Science_Area, Sol_Clan_Science_Item};
-  Tran Tran_Info{this, "Tran_Info"};
-  Image Img_Clan_Science_Info_Icon{this, "Tran_Info/Img_Clan_Science_Info_Icon"};
-  Text Txt_Clan_Science_Info_Name{this, "Tran_Info/Txt_Clan_Science_Info_Name"};
-  Text Txt_Clan_Science_Info_Lv{this, "Tran_Info/Txt_Clan_Science_Info_Lv"};
-  Text Txt_Clan_Science_Info_Now_Effect{this, "Tran_Info/Txt_Clan_Science_Info_Now_Effect"};
-  Text Txt_Clan_Science_Info_Next_Effect{this, "Tran_Info/Txt_Clan_Science_Info_Next_Effect"};
-  Text Txt_Clan_Science_Info_Cost{this, "Tran_Info/Txt_Clan_Science_Info_Cost"};
-  Text Txt_Clan_Science_Info_ClanMoney{this, "Tran_Info/Txt_Clan_Science_Info_ClanMoney"};
-  Button Btn_Clan_Science_Info_Study{this, "Tran_Info/Btn_Clan_Science_Info_Study"};
 
   std::vector<const ConfigCityScience*> sciences_;
   std::size_t chosen_ = 0;

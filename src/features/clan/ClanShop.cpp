@@ -1,4 +1,6 @@
 // Goods for the player's contribution, one piece at a time.
+#include "layouts/ClanShop.h"
+
 #include "data/ConfigUtil.h"
 #include "data/global_constants.h"
 #include "data/tables/clans.h"
@@ -12,7 +14,6 @@
 #include "ui/award_tip.h"
 
 namespace {
-
 using namespace clan;
 
 struct Offer {
@@ -42,7 +43,7 @@ public:
   }
 
 private:
-  Control<Com_PropIcon> icon{this, "Com_PropIcon"};
+  Widget<Com_PropIcon> icon{this, "Com_PropIcon"};
   Text Txt_Clan_Shop_Item_Name{this, "Txt_Clan_Shop_Item_Name"}, Txt_Clan_Shop_Item_Price{this, "Txt_Clan_Shop_Item_Price"};
   Image Btn_Clan_Shop_Item_Buy{this, "Btn_Clan_Shop_Item_Buy"};
   Text Txt_Buy{this, "Btn_Clan_Shop_Item_Buy/Tran_Caption/Txt_Buy"};
@@ -53,19 +54,10 @@ private:
   }
 };
 
-class ClanShop : public ClanPanel {
-  Text Txt_ClanShopMoney{this, "Txt_ClanShopMoney"}, Txt_ClanShopFreeRefreshNum{this, "Txt_ClanShopFreeRefreshNum"};
-  Text Txt_ClanShopRefreshNum{this, "Txt_ClanShopRefreshNum"}, Txt_ClanShopRefreshGoods{this, "Txt_ClanShopRefreshGoods"};
-  Button Btn_ClanShopRefreshBut{this, "Btn_ClanShopRefreshBut"};
-  Tran Tran_Clan_Shop_Area{this, "Tran_Clan_Shop_Area"};
+class ClanShop : public layout::ClanShop<ClanPanel> {
   RowTemplate<SolClanShopItem> Sol_Clan_Shop_Item{this, "Sol_Clan_Shop_Item"};
   ScrollList<SolClanShopItem> clanShopGoods{*this, Tran_Clan_Shop_Area, Sol_Clan_Shop_Item, {.ConstraintCount = 4}};
-  Tran Tran_Confirm{this, "Tran_Confirm"};
-  Control<Com_PropIcon> confirmIcon{this, "Tran_Confirm/Com_PropIcon"};
-  Text Txt_Clan_Shop_Confirm_Buy_Name{this, "Tran_Confirm/Txt_Clan_Shop_Confirm_Buy_Name"};
-  Text Txt_Clan_Shop_Confirm_Buy_Des{this, "Tran_Confirm/Txt_Clan_Shop_Confirm_Buy_Des"};
-  Text Txt_Clan_Shop_Confirm_Buy_Cost{this, "Tran_Confirm/Txt_Clan_Shop_Confirm_Buy_Cost"};
-  Button Btn_Clan_Shop_Confirm_Buy_Buy{this, "Tran_Confirm/Btn_Clan_Shop_Confirm_Buy_Buy"};
+  Widget<Com_PropIcon> confirmIcon{this, "Tran_Confirm/Com_PropIcon"};
 
   std::int32_t chooseShopGoods = 0;
 

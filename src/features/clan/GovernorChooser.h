@@ -2,21 +2,15 @@
 // The members, to make one of them the governor of a city.
 #include <optional>
 
+#include "layouts/ClanCities.h"
 #include "protocol/social/Guild.h"
 #include "ui/ScrollList.h"
 
-class SolClanCityMemeberItem : public UIBase {
+class SolClanCityMemeberItem : public layout::SolClanCityMemeberItem<> {
 public:
   void SetClanCityMemeberItem(const CLS_GuildMbsInfo& member, bool chosen);
 
 private:
-  Text Txt_Clan_City_Memeber_Name{this, "Txt_Clan_City_Memeber_Name"},
-      Txt_Clan_City_Memeber_Job{this, "Txt_Clan_City_Memeber_Job"};
-  Text Txt_Clan_City_Memeber_Contribution{this, "Txt_Clan_City_Memeber_Contribution"};
-  Text Txt_Clan_City_Memeber_Contribution_History{this, "Txt_Clan_City_Memeber_Contribution_History"};
-  Text Txt_Clan_City_Memeber_State{this, "Txt_Clan_City_Memeber_State"};
-  Image Img_Clan_City_Memeber_Icon{this, "Img_Clan_City_Memeber_Icon"};
-  Image Img_Clan_City_Memeber_Select{this, "Img_Clan_City_Memeber_Select"};
   CLS_GuildMbsInfo ClanCityMemeberData;
 
   void OnLoadedUIObj() override;

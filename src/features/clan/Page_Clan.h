@@ -3,12 +3,12 @@
 // of its own (ClanPanel.h). A button sends a request, and the panel that hears the answer brings itself to the front.
 #include <vector>
 
+#include "layouts/Page_Clan.h"
 #include "protocol/social/Guild.h"
-#include "ui/UIBase.h"
 
 class ClanPanel;
 
-class Page_Clan : public UIBase {
+class Page_Clan : public layout::Page_Clan<> {
 public:
   void OpenUi(const Node& panel, std::string_view title);  // it alone shows
   void OpenSecondUi(std::string_view overlay = {});        // the same over it; none closes them all
@@ -25,12 +25,6 @@ protected:
   void onRefresh(const Payload& request) override;
 
 private:
-  Tran Tran_Clan{this, "Tran_Clan"}, Tran_title{this, "Tran_Clan/Tran_title"};
-  Tran Tran_UiPar{this, "Tran_Clan/Tran_UiPar"}, Tran_secondUi{this, "Tran_Clan/Tran_secondUi"};
-  Tran Tran_Clan_Main{this, "Tran_Clan/Tran_UiPar/Tran_Clan_Main"},
-      Tran_Clan_JoinIn{this, "Tran_Clan/Tran_UiPar/Tran_Clan_JoinIn"},
-      Tran_Clan_Memeber{this, "Tran_Clan/Tran_UiPar/Tran_Clan_Memeber"};
-
   std::pair<std::int64_t, std::int32_t> place_;  // the player's clan, and his office there
 
   void ClanDetails(const G2C_Guild_ListDetails& answer);

@@ -1,4 +1,6 @@
 // How lively the clan has been today: chests along each affair, and one for all that is settled at midnight.
+#include "layouts/Page_ClanAffairs.h"
+
 #include "data/ConfigUtil.h"
 #include "data/lord.h"
 #include "data/number_texts.h"
@@ -13,7 +15,6 @@
 using namespace clan;
 
 namespace {
-
 using Affairs = OrderedMap<std::int32_t, CLS_Liveness_Info>;
 
 class SolClanActiveOneReward : public UIBase {
@@ -77,14 +78,7 @@ private:
 
 }  // namespace
 
-class Page_ClanAffairs : public UIBase {
-  Tran Tran_TopTitlePar{this, "Tran_TopTitlePar"};
-  Image Img_ClanMembersReward{this, "Img_ClanMembersReward"}, Img_ClanLeaderReward{this, "Img_ClanLeaderReward"};
-  Text Txt_ClanTotalRewardProgress{this, "Txt_ClanTotalRewardProgress"};
-  Text Txt_ClanTotalRewardValueNum{this, "Txt_ClanTotalRewardValueNum"};
-  Text Txt_SettlementClanTotalRewardTimeNum{this, "Txt_SettlementClanTotalRewardTimeNum"};
-  Button Btn_AKeyGetReward{this, "Btn_AKeyGetReward"};
-  Tran Tran_ClanActiveTaskPar{this, "Tran_ClanActiveTaskPar"};
+class Page_ClanAffairs : public layout::Page_ClanAffairs<> {
   RowTemplate<SolClanActiveTask> Sol_ClanActiveTask{this, "Sol_ClanActiveTask"};
   ScrollList<SolClanActiveTask> ScrollClanAffairs{*this, Tran_ClanActiveTaskPar, Sol_ClanActiveTask};
 

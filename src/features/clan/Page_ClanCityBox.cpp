@@ -1,4 +1,6 @@
 // The chests that wait for a member, from the clan's cities and from his fellows' purchases. Opening them fills a grand one.
+#include "layouts/Page_ClanCityBox.h"
+
 #include <set>
 
 #include "data/ConfigUtil.h"
@@ -16,7 +18,6 @@ using namespace clan;
 using LanguageManager::GetTextByKey;
 
 namespace {
-
 struct ChestLook {
   std::string name, icon, award;
 };
@@ -49,7 +50,7 @@ public:
 private:
   Image Img_CityBoxIcon{this, "Img_CityBoxIcon"};
   Text Txt_CityBoxName{this, "Txt_CityBoxName"}, Txt_SpanTime{this, "Txt_SpanTime"};
-  Control<Com_Time> timetitle{this, "Txt_RunTime"};
+  Widget<Com_Time> timetitle{this, "Txt_RunTime"};
   Button Btn_GotoGet{this, "Btn_GotoGet"};
   std::int64_t Uid = 0;
   std::string award_;
@@ -62,18 +63,7 @@ private:
 
 }  // namespace
 
-class Page_ClanCityBox : public UIBase {
-  Tran Tran_BoxTitle{this, "Tran_BoxTitle"}, Tran_BoxBody{this, "Tran_BoxBody"};
-  Image Img_CityMap{this, "Tran_BoxBody/Img_CityMap"}, Img_CityMapName{this, "Tran_BoxBody/Img_CityMapName"};
-  Text Txt_ClanName{this, "Tran_BoxBody/Txt_ClanName"}, Txt_LevelClanCity{this, "Tran_BoxBody/Txt_LevelClanCity"};
-  Text Txt_ClanMoney{this, "Tran_BoxBody/Txt_ClanMoney"}, Txt_CityClanLie{this, "Tran_BoxBody/Txt_CityClanLie"};
-  Slider Img_Tiaojindu{this, "Tran_BoxBody/Img_Tiaojindu"}, Img_TiaoGift{this, "Tran_BoxBody/Img_TiaoGift"};
-  Text Txt_NeedJindu{this, "Tran_BoxBody/Txt_NeedJindu"}, Txt_NeedGiftTiao{this, "Tran_BoxBody/Txt_NeedGiftTiao"};
-  Tran Tran_EffectPos{this, "Tran_BoxBody/Tran_EffectPos"};
-  Image Img_AwardIncon{this, "Tran_BoxBody/Img_AwardIncon"};
-  Text Txt_GiftCount{this, "Tran_BoxBody/Txt_GiftCount"}, Txt_Empty{this, "Tran_BoxBody/Txt_Empty"};
-  Button Btn_AllGoGet{this, "Tran_BoxBody/Btn_AllGoGet"};
-  Tran Tran_ItemPos{this, "Tran_BoxBody/Tran_ItemPos"};
+class Page_ClanCityBox : public layout::Page_ClanCityBox<> {
   RowTemplate<SolCityBoxItem> Sol_CityBoxItem{this, "Tran_BoxBody/Sol_CityBoxItem"};
   ScrollList<SolCityBoxItem> CityBoxItem{*this, Tran_ItemPos, Sol_CityBoxItem};
 

@@ -1,4 +1,6 @@
 // The clan's gold, and the members among whom its leader shares it.
+#include "layouts/Page_ClanSalary.h"
+
 #include "data/number_texts.h"
 #include "features/clan/SalaryAllotment.h"
 #include "features/clan/clan_screens.h"
@@ -11,7 +13,6 @@ using namespace clan;
 using UIDataManager::LargeNumbers;
 
 namespace {
-
 class SolClanMembersSalary : public UIBase {
 public:
   RowAction<Node&> ClcikClanAllotGold;
@@ -41,11 +42,7 @@ private:
 
 }  // namespace
 
-class Page_ClanSalary : public UIBase {
-  Tran Tran_title{this, "Tran_title"};
-  Text Txt_BudgetProportion{this, "Txt_BudgetProportion"}, Txt_NationalGoldNum{this, "Txt_NationalGoldNum"};
-  Button Btn_Prompt{this, "Btn_Prompt"}, Btn_YesAllotSalary{this, "Btn_YesAllotSalary"};
-  Tran Tran_ClanSalary{this, "Tran_ClanSalary"};
+class Page_ClanSalary : public layout::Page_ClanSalary<> {
   RowTemplate<SolClanMembersSalary> Sol_ClanMembersSalary{this, "Sol_ClanMembersSalary"};
   ScrollList<SolClanMembersSalary> ScrollClanSalary{*this, Tran_ClanSalary, Sol_ClanMembersSalary};
 

@@ -1,11 +1,12 @@
 // Where the clan's gold comes from, and to whom it has gone.
+#include "layouts/Page_ClanSalaryDetails.h"
+
 #include "features/clan/clan_screens.h"
 #include "handlers/GuildServices.h"
 
 using namespace clan;
 
 namespace {
-
 class SolClanEarningsCityItem : public UIBase {
 public:
   void SetClanEarningsCityItem(const CLS_GuildSalaryCityInfo& salayryData, DateTime dtAutoBalance) {
@@ -42,10 +43,8 @@ private:
 
 }  // namespace
 
-class Page_ClanSalaryDetails : public UIRefreshed<DateTime> {  // when the cities' revenue is settled
-  Tran Tran_title{this, "Tran_title"}, Tran_City{this, "Tran_City"}, Tran_Player{this, "Tran_Player"};
-  Toggle Tog_City{this, "Tag/Tog_City"}, Tog_Player{this, "Tag/Tog_Player"};
-  Tran Tran_CityList{this, "Tran_City/Tran_CityList"}, Tran_PlayerList{this, "Tran_Player/Tran_PlayerList"};
+class Page_ClanSalaryDetails
+    : public layout::Page_ClanSalaryDetails<UIRefreshed<DateTime>> {  // when the cities' revenue is settled
   RowTemplate<SolClanEarningsCityItem> Sol_ClanEarningsCityItem{this, "Tran_City/Sol_ClanEarningsCityItem"};
   RowTemplate<SolClanEarningsPlayerItem> Sol_ClanEarningsPlayerItem{this, "Tran_Player/Sol_ClanEarningsPlayerItem"};
   ScrollList<SolClanEarningsCityItem> _mScrollClanEarningsCity{*this, Tran_CityList, Sol_ClanEarningsCityItem};

@@ -1,13 +1,12 @@
 // What the clan's cities bring, on a screen of its own. Nothing opens it yet.
+#include "layouts/Page_TheCityReturns.h"
+
 #include "data/ConfigUtil.h"
 #include "data/tables/countries.h"
 #include "features/clan/CityReturns.h"
 #include "handlers/GuildServices.h"
 
-class Page_TheCityReturns : public UIBase {
-  Tran Tran_titleArea{this, "Tran_titleArea"};
-  Control<CityReturns> Tran_TheCityReturns{this, "Tran_TheCityReturns"};
-
+class Page_TheCityReturns : public layout::Page_TheCityReturns<> {
   void OnLoadedUIObj() override {
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
     ShowTitle(*Tran_titleArea, "LangIns_207", close, {}, close);

@@ -1,5 +1,6 @@
 #pragma once
 // A window of the boss's screen: what the ranks win, or who has done it most harm.
+#include "layouts/Page_ClanMilitary.h"
 #include "protocol/battle/MansionBoss.h"
 #include "ui/AwardIcons.h"
 #include "ui/Rows.h"
@@ -7,14 +8,9 @@
 
 struct ConfigBossRank;
 
-class SolHarmRankingAwardItem : public UIBase {
+class SolHarmRankingAwardItem : public layout::SolHarmRankingAwardItem<> {
 public:
   void SetHarmRankingAwardItem(const ConfigBossRank& configItem);
-
-private:
-  Image Img_RankingNum{this, "Img_RankingNum"};
-  Text Txt_RankingNum{this, "Txt_RankingNum"}, Txt_Ranks{this, "Txt_Ranks"};
-  AwardIcons Tran_ItemLsit3{this, "Tran_ItemLsit3"};
 };
 
 class SolPlayerHarmRankingItem : public UIBase {
@@ -26,7 +22,7 @@ private:
   Text Txt_PlayerHarm{this, "Txt_PlayerHarm"}, Txt_PlayerHarmRatio{this, "Txt_PlayerHarmRatio"};
 };
 
-class ClanBossRanking : public UIBase {
+class ClanBossRanking : public layout::ClanBossRanking<> {
 public:
   void showAwards(int bossLevel);
   void showHarm(const G2C_MansionBoss_Top& top);
@@ -35,18 +31,10 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Tran_Tran_ClanBossRankingBg{this, "Tran_Tran_ClanBossRankingBg"};
-  Button Btn_Tran_ClanBossRankingClose{this, "Window/Btn_Tran_ClanBossRankingClose"};
-  Text Txt_title_name{this, "Window/Title/Txt_title_name"};
-
-  Tran Tran_HarmRankingAward{this, "Tran_HarmRankingAward"};
-  RowTemplate<SolHarmRankingAwardItem> Sol_HarmRankingAwardItem{this, "Tran_HarmRankingAward/Sol_HarmRankingAwardItem"};
   Rows<SolHarmRankingAwardItem> harmRankingAwardItemList{Sol_HarmRankingAwardItem};
 
-  Tran Tran_HarmRanking{this, "Tran_HarmRanking"}, list_{this, "Tran_HarmRanking/Tran_PlayerHarmRankingItemPar"};
-  Control<SolPlayerHarmRankingItem> own_{this, "Tran_HarmRanking/Img_firstBg"};
-  Image Img_PlayerThisIcon{this, "Tran_HarmRanking/Img_PlayerThisIcon"};
-  RowTemplate<SolPlayerHarmRankingItem> Sol_PlayerHarmRankingItem{this, "Tran_HarmRanking/Sol_PlayerHarmRankingItem"};
+  Tran list_{this, "Tran_HarmRanking/Tran_PlayerHarmRankingItemPar"};
+  Widget<SolPlayerHarmRankingItem> own_{this, "Tran_HarmRanking/Img_firstBg"};
   ScrollList<SolPlayerHarmRankingItem> ScrollHarmRanking{*this, list_, Sol_PlayerHarmRankingItem};
 
   void open(const Tran& panel, const char* title);

@@ -1,15 +1,17 @@
 // The goddess's guards. Those who were beaten come back after a while.
+#include "layouts/Page_GoddessArmy.h"
+
 #include <algorithm>
 
 #include "data/server_clock.h"
 #include "data/tables/battles.h"
 #include "data/tables/warriors.h"
-#include "ui/Countdown.h"
 #include "features/clanwar/goddess_grades.h"
 #include "resources/LoadSpriteManager.h"
+#include "ui/Countdown.h"
 #include "ui/Rows.h"
 
-class SolGoddessArmy : public UIBase {
+class SolGoddessArmy : public layout::SolGoddessArmy<> {
 public:
   void SetData(DateTime reviveTime, const ConfigStage& stage) {
     Txt_Power.show(stage.Battleforce);
@@ -25,19 +27,13 @@ public:
   }
 
 private:
-  Image Img_Icon{this, "Img_Icon"};
-  Text Txt_ArmyName{this, "Txt_ArmyName"}, Txt_Power{this, "Txt_Power"};
-  Countdown Txt_Time{this, "Txt_Time"};
-
   void showBeaten(bool beaten) {
     Txt_Time.setActive(beaten);
     ChangeSpriteToGray(*Img_Icon, beaten);
   }
 };
 
-class Page_GoddessArmy : public UIRefreshed<CLS_GoddessInfo> {
-  Tran Tran_TopBg{this, "Tran_TopBg"};
-  RowTemplate<SolGoddessArmy> Sol_GoddessArmy{this, "GoddessArmy/Sol_GoddessArmy"};
+class Page_GoddessArmy : public layout::Page_GoddessArmy<UIRefreshed<CLS_GoddessInfo>> {
   Rows<SolGoddessArmy> ArmyItem{Sol_GoddessArmy};
 
   void OnLoadedUIObj() override { ShowTitle(*this, *Tran_TopBg, "LangIns_226"); }

@@ -1,4 +1,6 @@
 // What the goddess brings her clan now, and at her next grade.
+#include "layouts/Page_GoddessBuff.h"
+
 #include "app/Util.h"
 #include "data/tables/buffs.h"
 #include "engine/split.h"
@@ -27,10 +29,7 @@ private:
   }
 };
 
-class Page_GoddessBuff : public UIRefreshed<CLS_GoddessInfo> {
-  Button Btn_Close{this, "Window/Btn_Close"};
-  Image Img_Title{this, "Window/Img_Title"}, Img_Max{this, "Window/Img_Max"};
-  Text Txt_NowLv{this, "Window/Txt_NowLv"};
+class Page_GoddessBuff : public layout::Page_GoddessBuff<UIRefreshed<CLS_GoddessInfo>> {
   RowTemplate<SolGoddessBuf> now_{this, "Window/Tran_GoddessBuf/Sol_GoddessBuf"};
   RowTemplate<SolGoddessBuf> next_{this, "Window/Tran_GoddessBufEx/Sol_GoddessBuf"};
   Rows<SolGoddessBuf> BuffList{now_}, NextBuffList{next_};

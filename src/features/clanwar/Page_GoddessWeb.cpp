@@ -1,11 +1,13 @@
 // The leader picks the goddess among the members. His choice goes out when he closes the window.
+#include "layouts/Page_GoddessWeb.h"
+
 #include "features/clan/clan_rules.h"
 #include "net/send.h"
 #include "protocol/social/Goddess.h"
 #include "resources/LoadSpriteManager.h"
 #include "ui/ScrollList.h"
 
-class SolGoddessItem : public UIBase {
+class SolGoddessItem : public layout::SolGoddessItem<> {
 public:
   std::int64_t puid = 0;
 
@@ -22,23 +24,13 @@ public:
     Txt_State.show(clan::absence(member, {"LangIns_223", "LangLady_05", "LangLady_06", "LangLady_07", "LangLady_08"}));
     MainManager::LoadSprite().setImageSprite(*Img_Icon, clan::presenceIcon(member));
   }
-
-private:
-  Image Img_Icon{this, "Img_Icon"}, Img_Choose{this, "Img_Choose"};
-  Text Txt_Name{this, "Txt_Name"}, Txt_Job{this, "Txt_Job"}, Txt_State{this, "Txt_State"};
-  Text Txt_Donate{this, "Txt_Donate"}, Txt_History{this, "Txt_History"};
 };
 
-class Page_GoddessWeb : public UIBase {
+class Page_GoddessWeb : public layout::Page_GoddessWeb<> {
 public:
   bool back() override { return OnClose(), true; }
 
 private:
-  Image Img_BackGround{this, "Img_BackGround"};
-  Tran Tran_Notice{this, "Tran_Middle/Tran_Notice"}, Tran_Goddess_Area{this, "Tran_Middle/Tran_Goddess_Area"};
-  Button Btn_Confirm{this, "Tran_Middle/Btn_Confirm"}, Btn_Close{this, "Tran_Middle/Btn_Close"};
-  Text Txt_Content{this, "Tran_Middle/Txt_Content"};
-  RowTemplate<SolGoddessItem> Sol_Goddess_Item{this, "Tran_Middle/Sol_Goddess_Item"};
   ScrollList<SolGoddessItem> Scroll{*this, Tran_Goddess_Area, Sol_Goddess_Item, {.childOnTouch = true}};
 
   std::vector<CLS_GuildMbsInfo> mDataList;

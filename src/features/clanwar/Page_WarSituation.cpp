@@ -1,4 +1,6 @@
 // News of the clan's wars, on a scroll that unrolls.
+#include "layouts/Page_WarSituation.h"
+
 #include "engine/tween.h"
 #include "features/clanwar/WarNotices.h"
 #include "features/worldmap/WorldMapManager.h"
@@ -8,15 +10,7 @@
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
-class Page_WarSituation : public UIBase {
-  Image Img_bgd{this, "Img_bgd"}, Img_Leftbom{this, "Img_Leftbom"}, Img_Rightbom{this, "Img_Rightbom"};
-  Tran RecTran_Mask{this, "RecTran_Mask"}, Tran_Buttons{this, "RecTran_Mask/Tran_info/Tran_Buttons"};
-  Text Txt_info{this, "RecTran_Mask/Tran_info/Txt_info"}, Txt_Count{this, "RecTran_Mask/Tran_info/Tran_Buttons/Txt_Count"};
-  Button Btn_noto{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_noto"};
-  Button Btn_hapto{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_hapto"};
-  Button Btn_NextPanel{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_NextPanel"};
-  Button Btn_UpPanel{this, "RecTran_Mask/Tran_info/Tran_Buttons/Btn_UpPanel"};
-
+class Page_WarSituation : public layout::Page_WarSituation<> {
   WarNotices notices_;
 
   void OnLoadedUIObj() override {

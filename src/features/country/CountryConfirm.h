@@ -1,8 +1,9 @@
 #pragma once
 // The country screen's own dialog: a question, or a message with one button.
+#include "layouts/Page_Country.h"
 #include "ui/UIBase.h"
 
-class CountryConfirm : public UIBase {
+class CountryConfirm : public layout::CountryConfirm<> {
 public:
   using Action = std::function<void()>;
 
@@ -14,8 +15,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Text Txt_Desc1{this, "Tran_Choose/Txt_Desc1"};
-  Button Btn_OK{this, "Tran_Choose/Tran_Buttons/Btn_OK"}, Btn_Calcel{this, "Tran_Choose/Tran_Buttons/Btn_Calcel"};
   Action GotoBack;
 };
 

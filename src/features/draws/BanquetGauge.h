@@ -28,7 +28,7 @@ private:
     Text Txt_Dec{this, "Txt_Dec"};
   };
   struct Reward : UIBase {
-    Control<Com_PropIcon> icon{this, "Com_PropIcon"};
+    Widget<Com_PropIcon> icon{this, "Com_PropIcon"};
   };
 
   Slider Sld_atmosphereprogress{this, "Sld_atmosphereprogress"};

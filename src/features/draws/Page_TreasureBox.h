@@ -4,12 +4,13 @@
 
 #include "engine/tween.h"
 #include "features/draws/SolTreasureBoxGrid.h"
+#include "layouts/Page_TreasureBox.h"
 #include "protocol/core/ItemRecords.h"
 #include "ui/Rows.h"
 
 struct ConfigItem;
 
-class Page_TreasureBox : public UIRefreshed<std::string> {  // the id of the box
+class Page_TreasureBox : public layout::Page_TreasureBox<UIRefreshed<std::string>> {  // the id of the box
 public:
   bool back() override { return close(), true; }
 
@@ -23,28 +24,12 @@ private:
     CLS_AwardItem prize;
   };
 
-  Text Txt_title{this, "Txt_title"};
-  Button Btn_Close{this, "Btn_Close"}, Btn_Help{this, "Btn_Help"};
-  Tran Tran_BoxList{this, "Tran_BoxList"};
   RowTemplate<SolTreasureBoxGrid> Sol_TreasureBoxGrid{this, "Tran_BoxList/Sol_TreasureBoxGrid"};
 
-  Tran Tran_Center{this, "Tran_Center"};
-  Text Txt_BoxRestNumDes{this, "Tran_Center/Txt_BoxRestNumDes"}, Txt_CostItemNum{this, "Tran_Center/Txt_CostItemNum"};
-  Button Btn_Buy{this, "Tran_Center/Btn_Buy"}, Btn_SingleOpen{this, "Tran_Center/Btn_SingleOpen"};
-  Button Btn_MultipleOpen{this, "Tran_Center/Btn_MultipleOpen"};
   std::array<Image, 3> keyIcons_{{{this, "Tran_Center/Img_Key1"},
                                   {this, "Tran_Center/Btn_SingleOpen/Img_Key2"},
                                   {this, "Tran_Center/Btn_MultipleOpen/Img_Key3"}}};
-  Toggle Tog_SkipAnimation{this, "Tran_Center/Tog_SkipAnimation"};
-  Tran Tran_MultipleRandomAward{this, "Tran_MultipleRandomAward"};  // what was won so far
   RowTemplate<SolTreasureBoxGrid> Sol_won{this, "Tran_MultipleRandomAward/Sol_won"};
-
-  Tran Tran_BuyKey{this, "Tran_BuyKey"};
-  Text Txt_BuyKeyTips{this, "Tran_BuyKey/Txt_BuyKeyTips"}, Txt_BuyKeyNum{this, "Tran_BuyKey/Txt_BuyKeyNum"};
-  Slider Sld_BuyKey{this, "Tran_BuyKey/Sld_BuyKey"};
-  Button Btn_Increase{this, "Tran_BuyKey/Btn_Increase"}, Btn_Decrease{this, "Tran_BuyKey/Btn_Decrease"};
-  Button Btn_Confirm{this, "Tran_BuyKey/Btn_Confirm"}, Btn_Cancel{this, "Tran_BuyKey/Btn_Cancel"};
-  Button Btn_CloseBuyKey{this, "Tran_BuyKey/Btn_CloseBuyKey"};
 
   Rows<SolTreasureBoxGrid> grid_{Sol_TreasureBoxGrid}, won_{Sol_won};
 

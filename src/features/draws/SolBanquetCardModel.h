@@ -1,12 +1,12 @@
 #pragma once
 // One way to draw from a pool, once or several times, with what it costs.
+#include "layouts/Page_TheBanquetHall.h"
 #include "protocol/economy/Draw.h"
 #include "ui/RowAction.h"
-#include "ui/UIBase.h"
 
 struct ConfigDraw;
 
-class SolBanquetCardModel : public UIBase {
+class SolBanquetCardModel : public layout::SolBanquetCardModel<> {
 public:
   void SetData(EDrawType type, const ConfigDraw& pool);
 
@@ -14,10 +14,4 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
-
-private:
-  Image Img_costtype{this, "Img_costtype"};
-  Text Txt_costcount{this, "Img_costtype/Txt_costcount"};
-  Button Btn_chouka{this, "Btn_chouka"};
-  Text Txt_Btnchouka{this, "Btn_chouka/Txt_Btnchouka"};
 };

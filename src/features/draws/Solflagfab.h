@@ -1,10 +1,11 @@
 #pragma once
 // The name of a general, over his head.
 #include "features/draws/DrawCardManager.h"
+#include "layouts/Page_DrawCard.h"
 #include "ui/Rows.h"
 #include "ui/SolTrivaldWarriorStars.h"
 
-class Solflagfab : public UIBase {
+class Solflagfab : public layout::Solflagfab<> {
 public:
   void ShowItem(const CardShowInfo& card, double closeTime = 0);  // 0: it stays
 
@@ -12,8 +13,6 @@ protected:
   void OnLoadedUIObj() override { node().setActive(false); }
 
 private:
-  Text Txt_Name{this, "NameBg/Txt_Name"};
-  Image Img_profes{this, "NameBg/Img_profes"};
   RowTemplate<SolTrivaldWarriorStars> Sol_Star{this, "Tran_Star/Sol_Star"};
   Rows<SolTrivaldWarriorStars> stars_{Sol_Star};
 

@@ -1,13 +1,11 @@
 // Whose a base is, and where it stands.
+#include "layouts/Page_ExileArmyCityInfo.h"
+
 #include "stores/ExileArmyTool.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
-class Page_ExileArmyCityInfo : public UIRefreshed<CLS_ExileInfoSimple> {
-  Text Txt_T1Info{this, "bg/Txt_T1Info"}, Txt_T2Info{this, "bg/Txt_T2Info"};
-  Text Txt_T3Info{this, "bg/Txt_T3Info"}, Txt_T4Info{this, "bg/Txt_T4Info"};
-  Button Btn_OK{this, "bg/Btn_OK"};
-
+class Page_ExileArmyCityInfo : public layout::Page_ExileArmyCityInfo<UIRefreshed<CLS_ExileInfoSimple>> {
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_OK);
   }

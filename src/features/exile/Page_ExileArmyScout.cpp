@@ -1,4 +1,6 @@
 // Before scouts set out for the chosen base: how long they take, and what they cost.
+#include "layouts/Page_ExileArmyScout.h"
+
 #include "data/UserDataManagerClient.h"
 #include "data/awards.h"
 #include "data/building_rows.h"
@@ -12,12 +14,7 @@
 #include "ui/UIManager.h"
 #include "ui/item_looks.h"
 
-class Page_ExileArmyScout : public UIBase {
-  Image Img_HeadIcon{this, "bg/Img_HeadIcon"}, Img_MoneyIcon{this, "bg/Img_MoneyIcon"};
-  Text Txt_Clan{this, "bg/Txt_Clan"}, Txt_Name{this, "bg/Txt_Name"}, Txt_Pos{this, "bg/Txt_Pos"};
-  Text Txt_Time{this, "bg/Txt_Time"}, Txt_Money{this, "bg/Txt_Money"};
-  Button Btn_Close{this, "bg/Btn_Close"}, Btn_Scout{this, "bg/Btn_Scout"};
-
+class Page_ExileArmyScout : public layout::Page_ExileArmyScout<> {
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Btn_Close);
     const auto& data = ExileArmyData::Instance();

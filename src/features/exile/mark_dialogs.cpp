@@ -1,6 +1,8 @@
 // Naming a bookmark: a new one, or one that has a name already.
 #include "features/exile/share_place.h"
 #include "handlers/Exile.h"
+#include "layouts/Page_AddCityCollect.h"
+#include "layouts/Page_ChangeMarkName.h"
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
@@ -33,9 +35,7 @@ private:
   Input Ipt_Name{this, "bg/Ipt_Name"};
 };
 
-class Page_AddCityCollect : public MarkDialog<CLS_ExileInfoSimple> {
-  Button Btn_Collect{this, "bg/Btn_Collect"}, Btn_Share{this, "bg/Btn_Share"};
-
+class Page_AddCityCollect : public layout::Page_AddCityCollect<MarkDialog<CLS_ExileInfoSimple>> {
   void OnLoadedUIObj() override {
     bind(Btn_Collect);
     setOnClick([this] { shareWithClan(scope(), baseLink(base_.Name, base_.ExileIndex)); }, Btn_Share);
@@ -43,9 +43,7 @@ class Page_AddCityCollect : public MarkDialog<CLS_ExileInfoSimple> {
   void refresh(const CLS_ExileInfoSimple& base) override { show(base, base.Name); }
 };
 
-class Page_ChangeMarkName : public MarkDialog<CLS_ExileInfoMark> {
-  Button Btn_Sure{this, "bg/Btn_Sure"}, Btn_Cancel{this, "bg/Btn_Cancel"};
-
+class Page_ChangeMarkName : public layout::Page_ChangeMarkName<MarkDialog<CLS_ExileInfoMark>> {
   void OnLoadedUIObj() override {
     bind(Btn_Sure);
     setOnClick([this] { close(); }, Btn_Cancel);

@@ -69,7 +69,7 @@ void Com_SynWarSucceed::showIncreases(const CLS_WarriorInfo& before, const CLS_W
 }
 
 class Page_WarClearing : public UIRefreshed<WarClearing> {
-  Control<Com_SynWarSucceed> result{this, "Com_SynWarSucceed"};
+  Widget<Com_SynWarSucceed> result{this, "Com_SynWarSucceed"};
 
   void refresh(const WarClearing& data) override {
     result->SetSynWarSucceedShow(data, [this] { MainManager::UI().CloseUI(*this); });

@@ -3,23 +3,22 @@
 #include <vector>
 
 #include "engine/tween.h"
+#include "layouts/Com_WarriorFilter.h"
 #include "stores/WarriorData.h"
 #include "ui/RowAction.h"
 #include "ui/Rows.h"
 
-class SolSortOptionr : public UIBase {  // a choice
+class SolSortOptionr : public layout::SolSortOptionr<> {  // a choice
 public:
   void SetScreening(std::string_view name, std::function<void()> chosen);
 
 private:
-  Button Btn_SortOptionr{this, "Btn_SortOptionr"};
-  Text Txt_SortOptionrName{this, "Btn_SortOptionr/Txt_SortOptionrName"};
   RowAction<> chosen_;
 
   void OnLoadedUIObj() override;
 };
 
-class Com_WarriorFilter : public UIBase {
+class Com_WarriorFilter : public layout::Com_WarriorFilter<> {
 public:
   void load(WarriorFilter& filter, std::function<void()> changed);  // begins with all. The filter outlives this
 
@@ -41,9 +40,7 @@ private:
                   {"LangWarrior_11", "LangWarrior_12", "LangWarrior_13", "LangWarrior_14"}};
   Screening stars_{this, "StarNum", &WarriorFilter::starKeyChoose, "LangWarrior_06",
                    {"LangWarrior_15", "LangWarrior_16", "LangWarrior_17", "LangWarrior_18", "LangWarrior_19", "LangWarrior_20"}};
-  Tran SortOptionMask{this, "SortOptionMask"}, Tran_SortOption{this, "SortOptionMask/Tran_SortOption"};
-  Image Btn_CloseSort{this, "SortOptionMask/Btn_CloseSort"};
-  RowTemplate<SolSortOptionr> Sol_SortOptionr{this, "SortOptionMask/Tran_SortOption/Sol_SortOptionr"};
+  Tran SortOptionMask{this, "SortOptionMask"};
 
   Rows<SolSortOptionr> sortOptionrList{Sol_SortOptionr};
   WarriorFilter* filter_ = nullptr;

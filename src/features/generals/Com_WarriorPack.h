@@ -4,11 +4,12 @@
 
 #include "data/warrior_lists.h"
 #include "features/generals/Com_WarriorFilter.h"
+#include "layouts/Com_WarriorPack.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
-class Com_WarriorPack : public UIBase {
+class Com_WarriorPack : public layout::Com_WarriorPack<> {
 public:
   using Clicked = std::function<void(std::int64_t id)>;
 
@@ -16,14 +17,8 @@ public:
   void SetInitialWarriorPack(WarriorPackType warPackType, bool openWarriorItemStat, Clicked ClickEvent);
   void choose(std::int64_t id);  // puts a frame around him
 
-  Tran Tran_PackUp{this, "Tran_PackUp"};  // the filters and the room: not on the market
-
 private:
-  Control<Com_WarriorFilter> filter{this, "Tran_PackUp/Com_WarriorFilter"};
-  Text Txt_HeroNum{this, "Tran_PackUp/Txt_HeroNum"};
-  Button Btn_AddWarNum{this, "Tran_PackUp/Btn_AddWarNum"};
-  Tran RImg_WarBackpackPar{this, "RImg_WarBackpackPar"};
-  Text Txt_Nobody{this, "Txt_Nobody"};
+  Widget<Com_WarriorFilter> filter{this, "Tran_PackUp/Com_WarriorFilter"};
   ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
       *this, RImg_WarBackpackPar, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(132, 174), .ConstraintCount = 4}};
 

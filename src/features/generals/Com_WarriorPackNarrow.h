@@ -1,11 +1,12 @@
 #pragma once
 // The lord and all of his generals, to pick one, without filters. No screen has it yet.
 #include "data/warrior_lists.h"
+#include "layouts/Com_WarriorPackNarrow.h"
 #include "ui/Com_HeadIconNarrow.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
-class Com_WarriorPackNarrow : public UIBase {
+class Com_WarriorPackNarrow : public layout::Com_WarriorPackNarrow<> {
 public:
   using Clicked = std::function<void(std::int64_t id)>;  // 0: the lord
 
@@ -13,8 +14,6 @@ public:
   void choose(std::int64_t id);
 
 private:
-  Text Txt_HeroNum{this, "Txt_HeroNum"};
-  Tran RImg_WarBackpackPar{this, "RImg_WarBackpackPar"};
   ScrollList<Com_HeadIconNarrow> mMyWarriorList{
       *this, RImg_WarBackpackPar, "Com_HeadIconNarrow", {.cellsize = glm::vec2(124, 170), .ConstraintCount = 4}};
 

@@ -3,22 +3,15 @@
 #include <vector>
 
 #include "data/UserDataManager.h"
+#include "layouts/Com_WarriorSell.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/ScrollList.h"
 
-class Com_WarriorSell : public UIBase {
+class Com_WarriorSell : public layout::Com_WarriorSell<> {
 public:
   void open();
 
 private:
-  Image Img_WarriorSellBg{this, "Img_WarriorSellBg"};
-  Tran Tran_Selltitle{this, "Tran_Selltitle"};
-  Button Btn_Choosequality{this, "Btn_Choosequality"};
-  Image Img_Trianglequality{this, "Btn_Choosequality/Img_Trianglequality"};
-  Text Txt_Choose{this, "Txt_Choose"};
-  Button Btn_SellOk{this, "Btn_SellOk"}, Btn_SellClose{this, "Btn_SellClose"};
-  Tran Tran_WarriorSell{this, "Tran_WarriorSell"};
-  Text Txt_Nobody{this, "Txt_Nobody"};
   ScrollList<Com_HeroHeadIconBig> mMyWarriorList{
       *this, Tran_WarriorSell, "Com_HeroHeadIconBig", {.cellsize = glm::vec2(136, 178), .ConstraintCount = 6}};
 

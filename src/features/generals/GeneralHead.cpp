@@ -40,14 +40,14 @@ public:
   void show(const CLS_WarriorInfo& general) override;
 
 private:
-  Control<ShowModelContrl> figure{&screen, "Tran_Hero/Tran_Figure"};
+  Widget<ShowModelContrl> figure{&screen, "Tran_Hero/Tran_Figure"};
   Image Img_Portrait{&screen, "Tran_Hero/Img_Portrait"};
   Image Img_NameJobIcon{&screen, "Tran_Hero/Tran_Name/Img_NameJobIcon"};
   Image Img_Country{&screen, "Tran_Hero/Tran_Name/Img_Country"};
   Text Txt_Name{&screen, "Tran_Hero/Tran_Name/Txt_Name"};
   Image Btn_Lock{&screen, "Tran_Hero/Btn_Lock"}, Img_Lock{&screen, "Tran_Hero/Tran_Name/Img_Lock"};
   StarRow stars_{&screen, "Tran_Hero/Tran_power/Tran_star"};
-  Control<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
+  Widget<PowerNumberChange> power{&screen, "Tran_Hero/Tran_power/Tran_Score"};
   Image Img_Qualification{&screen, "Tran_Hero/Img_Qualification"};
   Text Txt_Qualification{&screen, "Tran_Hero/Img_Qualification/Txt_Qualification"};
   Image Img_QualificationTips{&screen, "Img_QualificationTips"};

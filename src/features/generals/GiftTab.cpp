@@ -16,7 +16,7 @@ using WarriorHelper::Talent;
 
 struct SolGiftItem : UIBase {  // a rank
   Image Img_GiftDes{this, "Img_GiftDes"};
-  Control<SolGiftIcon> icons[2]{{this, "Tran_GiftIcon/Sol_GiftIcon1"}, {this, "Tran_GiftIcon/Sol_GiftIcon2"}};
+  Widget<SolGiftIcon> icons[2]{{this, "Tran_GiftIcon/Sol_GiftIcon1"}, {this, "Tran_GiftIcon/Sol_GiftIcon2"}};
 };
 
 class GiftTab : public GeneralPanel {
@@ -41,7 +41,7 @@ private:
   Tran Tran_HaveGift{&screen, path("Tran_HaveGift")}, Tran_NotHaveGift{&screen, path("Tran_NotHaveGift")};
   Button Btn_WarriorGiftTips{&screen, path("Btn_WarriorGiftTips")};
   RowTemplate<SolGiftItem> Sol_GiftItem{&screen, path("Tran_HaveGift/Tran_GiftList/Sol_GiftItem")};
-  Control<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
+  Widget<SolGiftIcon> Tran_GiftIcon{&screen, detail("Tran_GiftIcon")};
   Text Txt_GiftName{&screen, detail("Txt_GiftName")}, Txt_GiftLevel{&screen, detail("Txt_GiftLevel")};
   Text Txt_GiftDes{&screen, detail("Txt_GiftDes")}, Txt_UnlockConditions{&screen, detail("Txt_UnlockConditions")};
   Button Btn_GotoAdvance{&screen, detail("Btn_GotoAdvance")};

@@ -2,18 +2,16 @@
 // Generals who are used up for another one: as many places as it takes. An empty place opens the list of those who may go;
 // who is marked there takes a place once the player confirms.
 #include "features/generals/StarRow.h"
+#include "layouts/SolAdvancedConditionItem.h"
 #include "stores/WarriorData.h"
 #include "ui/RowAction.h"
 #include "ui/ScrollList.h"
 
-class SolAdvancedConditionItem : public UIBase {  // a place
+class SolAdvancedConditionItem : public layout::SolAdvancedConditionItem<> {  // a place
 public:
   void SetData(const CLS_WarriorInfo* general, std::function<void()> clicked);  // none: still empty
 
 private:
-  Tran Tran_noclick{this, "Tran_noclick"};
-  Image Tran_click{this, "Tran_click"};
-  Image Img_AdvancedIcon{this, "Tran_click/Img_AdvancedIcon"}, Img_Bound{this, "Tran_click/Img_Bound"};
   RowAction<> clicked_;
 
   void OnLoadedUIObj() override;

@@ -1,5 +1,7 @@
 // The player's armies, whose generals can be dragged about. The servers keep no such armies yet: the rows hold a sample, and a
 // drop changes nothing. Nothing opens it yet.
+#include "layouts/Page_ChangedArmy.h"
+
 #include "app/DispatcherName.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
@@ -8,7 +10,6 @@
 #include "ui/UIManager.h"
 
 namespace {
-
 class SolchangeHeroItem : public UIBase {
 public:
   // An empty place, or a general whom the player hasn't, shows no portrait and can't be dragged.
@@ -41,8 +42,7 @@ private:
 
 }  // namespace
 
-class Page_ChangedArmy : public UIBase {
-  Tran Tran_TopBg{this, "Tran_TopBg"};
+class Page_ChangedArmy : public layout::Page_ChangedArmy<> {
   RowTemplate<SolArmyList> Sol_ArmyList{this, "Tran_list/Sol_ArmyList"};
   Rows<SolArmyList> mArmyList{Sol_ArmyList};
 

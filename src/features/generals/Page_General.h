@@ -7,13 +7,13 @@
 #include "data/UserDataManager.h"
 #include "features/generals/Com_CultivationResult.h"
 #include "features/generals/general_tabs.h"
-#include "ui/UIBase.h"
+#include "layouts/Page_General.h"
 
 class Com_WarriorPack;
 class Com_WarriorSell;
 class GeneralPanel;
 
-class Page_General : public UIBase {
+class Page_General : public layout::Page_General<> {
 public:
   Page_General();
   ~Page_General() override;
@@ -37,16 +37,6 @@ protected:
 
 private:
   struct Tab;
-
-  Tran Tran_UIHead{this, "Tran_UIHead"};
-  Tran Tran_Hero{this, "Tran_Hero"}, Tran_NoHero{this, "Tran_NoHero"};
-  Tran Tran_WarriorPackParnt{this, "Tran_WarriorPackParnt"}, Tran_WarriorPackP{this, "Tran_WarriorPackParnt/Tran_WarriorPackP"};
-  Button Btn_Switch{this, "Tran_WarriorPackParnt/Btn_Switch"}, Btn_WarriorSell{this, "Tran_WarriorPackParnt/Btn_WarriorSell"};
-  Tran Tran_WarriorSell{this, "Tran_WarriorSell"};
-  Tran Tran_HeroInfo{this, "Tran_HeroInfo"};
-  Button Btn_SwitchInfo{this, "Tran_HeroInfo/Btn_SwitchInfo"};
-  Button Btn_LeftExcHero{this, "Tran_Hero/Btn_LeftExcHero"}, Btn_RightExcHero{this, "Tran_Hero/Btn_RightExcHero"};
-  Control<Com_CultivationResult> Tran_UpgradedStarSuccess{this, "Tran_UpgradedStarSuccess"};
 
   std::vector<std::unique_ptr<Tab>> tabs_;
   std::vector<std::unique_ptr<GeneralPanel>> panels_;

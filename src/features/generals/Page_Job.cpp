@@ -1,4 +1,6 @@
 // What a general's arm is good at, and against whom.
+#include "layouts/Page_Job.h"
+
 #include "data/arms.h"
 #include "data/tables/warriors.h"
 #include "data/warrior_lists.h"
@@ -6,14 +8,7 @@
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
-class Page_Job : public UIBase {
-  Image Img_Shade{this, "Img_Shade"};
-  Tran Tran_job{this, "Tran_job"}, Tran_title{this, "Tran_job/Tran_title"};
-  Button Btn_closePop{this, "Tran_job/Btn_closePop"};
-  Image Img_popJobIcon{this, "Tran_job/Img_popJobIcon"};
-  Text Txt_popJob{this, "Tran_job/Txt_popJob"}, Txt_popJobDesc{this, "Tran_job/Txt_popJobDesc"};
-  Text Txt_popJobInfo{this, "Tran_job/Txt_popJobInfo"};
-
+class Page_Job : public layout::Page_Job<> {
   void OnLoadedUIObj() override {
     for (auto* close : {&Btn_closePop.node(), &Img_Shade.node()})
       setOnClick([this] { MainManager::UI().CloseUI(*this); }, *close);

@@ -1,5 +1,6 @@
 #pragma once
 // A general has a new level: his attributes before and after. A tap closes it.
+#include "layouts/Page_UpLvSuccess.h"
 #include "protocol/core/WarriorRecords.h"
 #include "ui/UIBase.h"
 
@@ -7,7 +8,7 @@ struct WarriorUpLvInfo {
   CLS_WarriorInfo before, after;
 };
 
-class Page_UpLvSuccess : public UIRefreshed<WarriorUpLvInfo> {
+class Page_UpLvSuccess : public layout::Page_UpLvSuccess<UIRefreshed<WarriorUpLvInfo>> {
 public:
   static void Open(const CLS_WarriorInfo& before, const CLS_WarriorInfo& after);
 
@@ -16,8 +17,6 @@ protected:
   void refresh(const WarriorUpLvInfo& info) override;
 
 private:
-  Image Img_Shade{this, "Img_Shade"};
-  Text Txt_Info{this, "Tran_BanquetBuy/Txt_Info"};
   struct Line {
     Line(UIBase* screen, const std::string& name)
         : old(screen, "Tran_BanquetBuy/Image_" + name + "/Txt_" + name + "Old"),

@@ -1,4 +1,6 @@
 // Items that give a general experience: one at each tap, or as many as his next level takes.
+#include "layouts/Page_UpgradeMaterial.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -17,14 +19,7 @@
 #include "ui/Com_PropIcon.h"
 #include "ui/UIManager.h"
 
-class Page_UpgradeMaterial : public UIBase {
-  Image Img_UpgradeMaterialBg{this, "Img_UpgradeMaterialBg"};
-  Tran Tran_MateriaScrr{this, "zhezhaodi/Tran_MateriaScrr"};
-  Toggle Tog_ImprovreOneLv{this, "zhezhaodi/Tog_ImprovreOneLv"};
-  Text Txt_Level{this, "zhezhaodi/Txt_Level"};
-  Button Btn_UseGenerals{this, "zhezhaodi/Btn_UseGenerals"};
-  Tran Tran_Pos{this, "Tran_Pos"};
-
+class Page_UpgradeMaterial : public layout::Page_UpgradeMaterial<> {
   std::vector<Ref<Com_PropIcon>> itemlist;
 
   void OnLoadedUIObj() override {
@@ -48,7 +43,6 @@ class Page_UpgradeMaterial : public UIBase {
 static const Screen<Page_UpgradeMaterial> screen;
 
 namespace {
-
 // As many as it takes for the next level, of those that there are.
 int GetUseNumByWarriorExp(const CLS_WarriorInfo& general, int item) {
   const auto* level = ConfigUtil::mConfigWarriorExpData[general.Satr * 100 + general.Level];

@@ -1,9 +1,10 @@
 // Draws the player's eye to one control, wherever that is.
+#include "layouts/Page_GameTipsEffect.h"
+
 #include "ui/UIBase.h"
 
 namespace {
-
-class Page_GameTipsEffect : public UIRefreshed<Ref<Node>> {
+class Page_GameTipsEffect : public layout::Page_GameTipsEffect<UIRefreshed<Ref<Node>>> {
 protected:
   void OnLoadedUIObj() override { Tran_BanditsEffObj.setActive(false); }
 
@@ -14,9 +15,6 @@ protected:
     Tran_BanditsEffObj->setWorldPosition({place.x, place.y, Tran_BanditsEffObj->worldPosition().z});
     Tran_BanditsEffObj.setActive(true);
   }
-
-private:
-  Tran Tran_BanditsEffObj{this, "Tran_BanditsEffObj"};
 };
 
 const Screen<Page_GameTipsEffect> screen;

@@ -1,5 +1,6 @@
 #pragma once
 // The first tab of the Jingzhou event: an award a day, and boxes for so many days.
+#include "layouts/Page_Jingzhou.h"
 #include "ui/AwardIcons.h"
 #include "ui/Com_AwardBox.h"
 #include "ui/Countdown.h"
@@ -7,7 +8,7 @@
 
 struct ConfigJingzhouDispatch;
 
-class JingzhouSignIn : public UIBase {
+class JingzhouSignIn : public layout::JingzhouSignIn<> {
 public:
   void LoadDailyLoginInfo(const ConfigJingzhouDispatch& tab);
 
@@ -15,14 +16,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_Banner_1{this, "Img_Banner/Img_Banner_1"}, Img_Banner_2{this, "Img_Banner/Img_Banner_2"};
-  Slider Img_SignBar{this, "AddUpAward/Slider/Img_SignBar"};
-  RowTemplate<Com_AwardBox> Sol_AwardBox{this, "AddUpAward/Tran_AddUpAwards/Sol_AwardBox"};
   Rows<Com_AwardBox> awardBoxs{Sol_AwardBox};
-  AwardIcons Tran_SignAward{this, "Tran_SignAward"};
-  Button Btn_Sign{this, "Btn_Sign"}, Btn_SeasonActivity{this, "Btn_SeasonActivity"};
-  Text Txt_Sign{this, "Btn_Sign/Txt_Sign"}, Txt_AddUpDes{this, "Txt_AddUpDes"}, Txt_OwnScore{this, "Score/Txt_OwnScore"};
-  Countdown Txt_Timer{this, "Txt_Timer"};
 
   void LoadBanner(const std::string& pictures);
   void LoadSignAwardBox();

@@ -1,12 +1,13 @@
 #pragma once
 // The store of the Jingzhou event. It sells a piece at a time, for the event's own currency.
+#include "layouts/Page_Jingzhou.h"
 #include "ui/AwardIcons.h"
 #include "ui/ScrollList.h"
 
 struct ConfigActivityShop;
 struct ConfigJingzhouDispatch;
 
-class JingzhouStore : public UIBase {
+class JingzhouStore : public layout::JingzhouStore<> {
 public:
   void LoadStoreInfo(const ConfigJingzhouDispatch& tab);
 
@@ -27,8 +28,6 @@ private:
     void OnLoadedUIObj() override;
   };
 
-  Text Txt_StoreDes1{this, "Image_Des1/Txt_StoreDes1"}, Txt_OwnCurrency{this, "Currency/Txt_OwnCurrency"};
-  Tran Tran_StoreItems{this, "Tran_StoreItems"};
   RowTemplate<SolJingZhouStoreItem> Sol_JingZhouStoreItem{this, "Sol_JingZhouStoreItem"};
   ScrollList<SolJingZhouStoreItem> storeScroll{*this, Tran_StoreItems, Sol_JingZhouStoreItem, {.ConstraintCount = 2}};
 

@@ -1,10 +1,10 @@
 #pragma once
 // The making of a lord, second step: the country, picked on the map or drawn by the server.
 #include "engine/tween.h"
+#include "layouts/Page_ChosenPlaceOfBirth.h"
 #include "protocol/core/Login.h"
-#include "ui/UIBase.h"
 
-class Page_ChosenPlaceOfBirth : public UIBase {
+class Page_ChosenPlaceOfBirth : public layout::Page_ChosenPlaceOfBirth<> {
 protected:
   void OnLoadedUIObj() override;
 
@@ -23,14 +23,6 @@ private:
                        {{this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Img_Wu"},
                         {this, "Tran_ChosenPlaceOfBirth/mapBg/Tran_ChoosePanel/Tran_Wu/Tran_WuQi"}}};
-  Tran Tran_ChosenPlaceOfBirth{this, "Tran_ChosenPlaceOfBirth"};
-  Button Btn_SureShosen{this, "Tran_ChosenPlaceOfBirth/mapBg/Btn_SureShosen"};
-  Button Btn_Casual{this, "Tran_ChosenPlaceOfBirth/mapBg/Btn_Casual"};
-  Tran Tran_TopBg{this, "Tran_TopBg"};
-
-  Tran Tran_Confirm{this, "Tran_Confirm"};
-  Text Txt_Desc1{this, "Tran_Confirm/ImageBgD/Txt_Desc1"};
-  Button Btn_Calcel{this, "Tran_Confirm/Tran_Choose/Btn_Calcel"}, Btn_OK{this, "Tran_Confirm/Tran_Choose/Btn_OK"};
 
   std::function<void()> confirmed;  // what the dialog's OK does
   bool _isTween = false;            // the lord is there: no way back any more

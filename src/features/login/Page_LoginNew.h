@@ -2,37 +2,16 @@
 // The login: terms, account or platform, the choice of a game server. One panel shows at a time.
 #include "features/login/ServerListWindow.h"
 #include "features/login/TermsPanel.h"
+#include "layouts/Page_LoginNew.h"
 #include "protocol/core/Login.h"
 #include "protocol/ids.h"
 #include "sdk/KestoSDK.h"
 
-class Page_LoginNew : public UIBase {
+class Page_LoginNew : public layout::Page_LoginNew<> {
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_ui_r{this, "Tran_ui_r"};
-  Text Txt_Versions{this, "Txt_Versions"};
-  Button Btn_announcement{this, "Tran_ChangeAccount/Btn_announcement"};
-  Button Btn_ChooseRegional{this, "Tran_ChangeAccount/Btn_ChooseRegional"};  // switches the account
-
-  Tran Tran_LoginGameServer{this, "Tran_LoginGameServer"};
-  Button Btn_StartGame_LoginGame{this, "Tran_LoginGameServer/Btn_StartGame_LoginGame"};
-  Text Txt_RegionalName{this, "Tran_LoginGameServer/Tran_ChooseRegional/Txt_RegionalName"};
-  Button Btn_ChangeServer{this, "Tran_LoginGameServer/Tran_ChooseRegional/Btn_ChangeServer"};
-
-  Tran Tran_LoginLoginServerKo{this, "Tran_LoginLoginServerKo"};  // the platform's
-  Button Btn_StartGame_LonginGame_Ko{this, "Tran_LoginLoginServerKo/Btn_StartGame_LonginGame_Ko"};
-  Button Btn_VisitorsLogin{this, "Tran_LoginLoginServerKo/Btn_VisitorsLogin"};
-
-  Tran Tran_LoginLoginServer{this, "Tran_LoginLoginServer"};  // account and password
-  Input Ipt_Account{this, "Tran_LoginLoginServer/Ipt_Account"}, Ipt_Password{this, "Tran_LoginLoginServer/Ipt_Password"};
-  Button Btn_StartGame_LoginServer{this, "Tran_LoginLoginServer/Btn_StartGame_LoginServer"};
-
-  Control<ServerListWindow> Tran_ServerListWindow{this, "Tran_ServerListWindow"};
-  Control<TermsPanel> Tran_Protocol{this, "Tran_Protocol"};
-  Button Btn_BeginGame{this, "Btn_BeginGame"};
-
   std::string _loginServerIp, _loginServerPort;
   const ControlBase* shown = nullptr;  // the panel in the middle
   bool typed = false;         // the player has just typed the account: the list of servers opens after the login

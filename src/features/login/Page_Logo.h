@@ -1,11 +1,8 @@
 #pragma once
 // The publisher's marks and licences, in the build's language. Nothing opens it yet.
-#include "ui/UIBase.h"
+#include "layouts/Page_Logo.h"
 
-class Page_Logo : public UIBase {
+class Page_Logo : public layout::Page_Logo<> {
 protected:
   void OnLoadedUIObj() override;
-
-private:
-  Tran Tran_LogoChina{this, "Tran_LogoChina"}, Tran_LogoKorea{this, "Tran_LogoKorea"};
 };

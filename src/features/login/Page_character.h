@@ -1,8 +1,8 @@
 #pragma once
 // The making of a lord, first step: sex and name.
-#include "ui/UIBase.h"
+#include "layouts/Page_character.h"
 
-class Page_character : public UIBase {
+class Page_character : public layout::Page_character<> {
 protected:
   void OnLoadedUIObj() override;
 
@@ -19,9 +19,6 @@ private:
                 {this, "character/right/Tran_woman/Img_womanrenwuxuanzhong"},
                 {this, "character/Tran_LeftBg/Img_FemaleWord"},
                 {this, "character/Tran_LeftBg/Tran_Spine_Female"}};
-  Input Ipt_Mastername{this, "character/right/Ipt_Mastername"};
-  Button Btn_rangename{this, "character/right/Btn_rangename"}, Btn_CreateTheRole{this, "character/right/Btn_CreateTheRole"};
-  Tran Tran_Title{this, "Tran_Title"};
 
   void choose(int sex);  // the other one than before: with a new name
   void SetCharacterClick(int sex);

@@ -3,17 +3,15 @@
 #include <functional>
 
 #include "features/login/ServerGroups.h"
+#include "layouts/Page_LoginNew.h"
 #include "ui/UIBase.h"
 
-class SolBigZone : public UIBase {
+class SolBigZone : public layout::SolBigZone<> {
 public:
   std::string BigZone;  // its group's key
 
   void LoadItemInfo(const std::string& key);
   void SetSelectedState(bool selected);
-
-private:
-  Text Txt_ZoneName{this, "Txt_ZoneName"};
 };
 
 // How busy a server is: one of three pictures.
@@ -27,7 +25,7 @@ private:
   Image closed_, hot_, well_;
 };
 
-class SolServer : public UIBase {
+class SolServer : public layout::SolServer<> {
 public:
   CLS_ServerInfo ServerInfo;
 
@@ -35,13 +33,9 @@ public:
 
 private:
   ServerState state{this, "Img_ServerState_close", "Img_ServerState_hot", "Img_ServerState_well"};
-  Text Txt_ServerName{this, "Txt_ServerName"};
-  Tran Tran_PlayerLevel{this, "Tran_PlayerLevel"};
-  Text Txt_PlayerLevel{this, "Tran_PlayerLevel/Txt_PlayerLevel"};
-  Image Img_New{this, "Img_New"};
 };
 
-class ServerListWindow : public UIBase {
+class ServerListWindow : public layout::ServerListWindow<> {
 public:
   std::function<void(const CLS_ServerInfo&)> chosen;  // by the player; at first also the one that is proposed
 
@@ -54,18 +48,9 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Button Btn_CloseServerList{this, "Btn_CloseServerList"};
-  Tran Tran_LastLoginServer{this, "Tran_LastLogin/Tran_LastLoginServer"};
   ServerState lastState{this, "Tran_LastLogin/Tran_LastLoginServer/Img_LastLoginServerState_close",
                         "Tran_LastLogin/Tran_LastLoginServer/Img_LastLoginServerState_hot",
                         "Tran_LastLogin/Tran_LastLoginServer/Img_LastLoginServerState_well"};
-  Text Txt_LastLoginServerName{this, "Tran_LastLogin/Tran_LastLoginServer/Txt_LastLoginServerName"};
-  Text Txt_LastLoginPlayerLevel{this, "Tran_LastLogin/Tran_LastLoginServer/PlayerLevel/Txt_LastLoginPlayerLevel"};
-  Text Txt_NoLastLoginServer{this, "Tran_LastLogin/Txt_NoLastLoginServer"};
-  ScrollRect Tran_BigZoneScroll{this, "Tran_BigZone/Tran_BigZoneScroll"};
-  RowTemplate<SolBigZone> Sol_BigZone{this, "Tran_BigZone/Sol_BigZone"};
-  ScrollRect Tran_ServerListScroll{this, "Tran_Servers/Tran_ServerListScroll"};
-  RowTemplate<SolServer> Sol_Server{this, "Tran_Servers/Sol_Server"};
 
   ServerGroups groups;
   std::optional<CLS_ServerInfo> _currentSelectedServer;

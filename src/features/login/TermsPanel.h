@@ -3,9 +3,9 @@
 #include <array>
 #include <functional>
 
-#include "ui/UIBase.h"
+#include "layouts/Page_LoginNew.h"
 
-class TermsPanel : public UIBase {
+class TermsPanel : public layout::TermsPanel<> {
 public:
   std::function<void()> accepted;
 
@@ -15,11 +15,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Button Btn_L{this, "ImageBgD/Tranl/Btn_L"}, Btn_R{this, "ImageBgD/Tranr/Btn_R"};
-  Toggle Tog_1{this, "ImageBgD/Tog/Tog_1"}, Tog_2{this, "ImageBgD/Tog/Tog_2"};  // Tog_2 is up to the player
-  Toggle Tog_3{this, "ImageBgD/Tog/Tog_3"}, Tog_4{this, "ImageBgD/Tog/Tog_4"};  // Tog_3 stands for all
-  Button Btn_PrtOK{this, "ImageBgD/Btn_PrtOK"};
-
   std::string mPrivacyLinkAddress, mPolicyLinkAddress;
   bool showing = false;  // the toggles move by themselves
 

@@ -29,8 +29,8 @@ private:
   Text Txt_EquipRate{this, "Txt_EquipRate"};
   ScrollRect Tran_Viewport{this, "Tran_Viewport"};
   Text Txt_PropIntroduce{this, "Tran_Viewport/Tran_ScrollViewItem/Txt_PropIntroduce"};
-  Control<Com_DecContEle> EquipEle1{this, "Tran_Viewport/Tran_ScrollViewItem/Tran_base"};
-  Control<Com_DecContEle> EquipEle2{this, "Tran_Viewport/Tran_ScrollViewItem/Tran_affixes"};
+  Widget<Com_DecContEle> EquipEle1{this, "Tran_Viewport/Tran_ScrollViewItem/Tran_base"};
+  Widget<Com_DecContEle> EquipEle2{this, "Tran_Viewport/Tran_ScrollViewItem/Tran_affixes"};
   Tran Tran_SellNum{this, "Tran_SellNum"};
   Button Btn_NumberShellUp{this, "Tran_SellNum/Btn_NumberShellUp"};
   Text Txt_NumberShellUp{this, "Tran_SellNum/Btn_NumberShellUp/Txt_NumberShellUp"};

@@ -2,12 +2,13 @@
 // What the player sells in the trading house, and what he could.
 #include "features/market/CocSalePanel.h"
 #include "features/market/SolItemSmall.h"
+#include "layouts/Page_CocNew.h"
 #include "ui/RowAction.h"
 
 class Com_WarriorAttributeShow;
 class Com_WarriorPack;
 
-class CocSellFace : public UIBase {
+class CocSellFace : public layout::CocSellFace<> {
 public:
   void ShowSellFace();  // from the generals
 
@@ -15,12 +16,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_SellLeftScrollView{this, "Tran_SellLeftScrollView"};
-  RowTemplate<SolItemSmall> Sol_ItemSmall{this, "Tran_SellLeftScrollView/Sol_ItemSmall"};
-  Text Txt_NoSale{this, "Txt_NoSale"}, Txt_NoGoods{this, "Txt_NoGoods"};
-  Toggle Tog_Warrior{this, "Tran_RightUp/Tog_Warrior"}, Tog_Item{this, "Tran_RightUp/Tog_Item"};
-  Toggle Tog_Equip{this, "Tran_RightUp/Tog_Equip"}, Tog_Soul{this, "Tran_RightUp/Tog_Soul"};
-  Tran Tran_ScrollView{this, "Tran_ScrollView"}, Tran_WarriorView{this, "Tran_WarriorView"};
   struct Cell : UIBase {
     GoodsIcon icon;
     RowAction<> tapped;
@@ -29,7 +24,7 @@ private:
     }
   };
   RowTemplate<Cell> Sol_Goods{this, "Tran_ScrollView/Sol_Goods"};
-  Control<CocSalePanel> salePanel{this, "Tran_ShellDes"};
+  Widget<CocSalePanel> salePanel{this, "Tran_ShellDes"};
 
   ScrollList<SolItemSmall> sold_{*this, Tran_SellLeftScrollView, Sol_ItemSmall};
   ScrollList<Cell> goods_{*this, Tran_ScrollView, Sol_Goods, {.ConstraintCount = 4}};

@@ -1,10 +1,11 @@
 #pragma once
 // One of the player's own offers.
 #include "features/market/GoodsIcon.h"
+#include "layouts/Page_CocNew.h"
 #include "ui/Com_Time.h"
 #include "ui/RowAction.h"
 
-class SolItemSmall : public UIBase {
+class SolItemSmall : public layout::SolItemSmall<> {
 public:
   void show(const CocInfo& info, UIBase& screen);
   void SetSelecteState(bool selected) { Img_Selected_Small.setActive(selected); }
@@ -15,11 +16,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_Selected_Small{this, "Img_Selected_Small"};
-  Tran Tran_ImgParent_Small{this, "Tran_ImgParent_Small"};
-  Text Txt_Name_Small{this, "Txt_Name_Small"}, Txt_BuyPrice_Small{this, "Txt_BuyPrice_Small"};
-  Text Txt_TimeLeft{this, "Txt_TimeLeft"};  // why there is no time left
-  Control<Com_Time> mComtime{this, "Com_Time"};
+  Widget<Com_Time> mComtime{this, "Com_Time"};
 
   GoodsIcon icon_;
 

@@ -1,10 +1,10 @@
 #pragma once
 // A category of the trading house, or one below it.
 #include "data/market_categories.h"
+#include "layouts/Page_CocNew.h"
 #include "ui/RowAction.h"
-#include "ui/UIBase.h"
 
-class SolScrollBtn : public UIBase {
+class SolScrollBtn : public layout::SolScrollBtn<> {
 public:
   void SetBtnInfo(const CocBtnData& category, bool chosen);
 
@@ -12,8 +12,4 @@ public:
 
 protected:
   void OnLoadedUIObj() override;
-
-private:
-  Image Img_Bg1{this, "Img_Bg1"}, Img_Bg2{this, "Img_Bg2"};  // chosen, of each level
-  Text Txt_ItemText1{this, "Txt_ItemText1"}, Txt_ItemText2{this, "Txt_ItemText2"};
 };

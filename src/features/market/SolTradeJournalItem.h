@@ -1,13 +1,10 @@
 #pragma once
 // A trade that is done.
-#include "ui/UIBase.h"
+#include "layouts/Page_Bourse.h"
 
 struct CLS_TransactionLog;
 
-class SolTradeJournalItem : public UIBase {
+class SolTradeJournalItem : public layout::SolTradeJournalItem<> {
 public:
   void SetInfo(const CLS_TransactionLog& trade);
-
-private:
-  Text Txt_Trade_Journal_Price{this, "gold_icon/Txt_Trade_Journal_Price"}, Txt_Trade_Journal_Num{this, "Txt_Trade_Journal_Num"};
 };

@@ -1,11 +1,11 @@
 #pragma once
 // A page of the shop, as a tab.
+#include "layouts/Page_Shop.h"
 #include "ui/RowAction.h"
-#include "ui/UIBase.h"
 
 struct CLS_ShopPageInfo;
 
-class SolshopPageListItem : public UIBase {
+class SolshopPageListItem : public layout::SolshopPageListItem<> {
 public:
   void RefreshItem(const CLS_ShopPageInfo& page);
   void SetSelect(bool selected) { Img_pageSelect.setActive(selected); }
@@ -16,10 +16,5 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_touch{this, "Img_touch"};
-  Text Txt_pageName{this, "Img_touch/Txt_pageName"};
-  Image Img_pageSelect{this, "Img_pageSelect"};
-  Text Txt_pageName2{this, "Img_pageSelect/Txt_pageName2"};
-
   std::int32_t pageId = 0;
 };

@@ -9,14 +9,14 @@
 #include "features/offers/BoonsTab.h"
 #include "features/offers/Carousel.h"
 #include "handlers/Preference.h"
+#include "layouts/Com_GiftMouthItem.h"
 #include "sdk/SDKManager.h"
 #include "stores/BoonsManager.h"
 #include "ui/EventTriggerListener.h"
 #include "ui/UIManager.h"
 
 namespace {
-
-class Com_GiftMouthItem : public UIBase {
+class Com_GiftMouthItem : public layout::Com_GiftMouthItem<> {
 public:
   const ConfigGiftbagMonthly* bag = nullptr;
 
@@ -38,10 +38,7 @@ public:
   }
 
 private:
-  Text Txt_MouthGiftName{this, "Txt_MouthGiftName"}, Txt_MouthGiftMoney{this, "Txt_MouthGiftMoney"};
-  Text Txt_BuyCountm{this, "Txt_BuyCountm"};
   OfferButton Btn_BuyMouthGift{this, "Btn_BuyMouthGift", "Txt_BuyMouthGift"};
-  Tran Img_zhezhao{this, "Img_zhezhao"};
 
   void OnLoadedUIObj() override {
     setOnClick([this] { MouthOnClick(); }, Btn_BuyMouthGift.button);

@@ -3,6 +3,7 @@
 #include <optional>
 
 #include "data/screen_state.h"
+#include "layouts/Page_Boons.h"
 #include "protocol/activity/Preference.h"
 #include "protocol/core/PlayerRecords.h"
 #include "ui/Rows.h"
@@ -11,7 +12,7 @@
 class BoonsTab;
 struct ConfigPreference;
 
-class Page_Boons : public UIBase {
+class Page_Boons : public layout::Page_Boons<> {
 public:
   // Those of the mode that the player may see and hasn't finished, in the server's order.
   static std::vector<CLS_PreferenceInfo> RemoveBadActivity(const G2C_Preference_Info& all, EPreferentialBenefitsType mode);
@@ -26,24 +27,8 @@ public:
   void explain(std::string_view title, std::string_view text);  // keys
 
 private:
-  Tran Tran_title{this, "Tran_title"};
   Tran Tran_panels{this, "Image/Image"};
-  Tran Tran_ui_r{this, "Image/Image/Tran_ui_r"};
-  Image Img_CommonUSe{this, "Image/Image/Tran_ui_r/Img_CommonUSe"};
-  Image Img_bgl{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_bgl"},
-      Img_bgr{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_bgr"};
-  Text Txt_OfferName{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Txt_OfferName"};
-  Tran Img_zhezhaodi{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_zhezhaodi"};
-  Text Txt_Des{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_zhezhaodi/Txt_Des"};
-  Text Txt_LeftTimeVal{this, "Image/Image/Tran_ui_r/Img_CommonUSe/Img_zhezhaodi/Txt_LeftTimeVal"};
-  Tran Tran_Own{this, "Image/Image/Tran_ui_r/Tran_Own"};
-  Text Txt_Own{this, "Image/Image/Tran_ui_r/Tran_Own/Txt_Own"};
-  RowTemplate<SolBoonsTitle> Sol_BoonsTitle{this, "Image/Tran_ui_l/Scrr_View/Viewport/Tran_leftTitle/Sol_BoonsTitle"};
   Rows<SolBoonsTitle> titles_{Sol_BoonsTitle};
-  Text Txt_nothing{this, "Image/Txt_nothing"};
-  Tran Tran_matching{this, "Tran_matching"};
-  Button Btn_closeMatching{this, "Tran_matching/Btn_closeMatching"};
-  Text Txt_matchTitle{this, "Tran_matching/Txt_matchTitle"}, Txt_Decher{this, "Tran_matching/Tran_Decbhere/Viewport/Txt_Decher"};
 
   std::vector<CLS_PreferenceInfo> _preferenceInfo;
   std::vector<Ref<BoonsTab>> PrefrerencePanelList;

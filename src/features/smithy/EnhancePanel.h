@@ -6,11 +6,12 @@
 #include "features/smithy/IntensifyResult.h"
 #include "features/smithy/MaterialCost.h"
 #include "features/smithy/intensify_values.h"
+#include "layouts/Page_WorkShop.h"
 #include "ui/Com_DecContEle.h"
 #include "ui/EquipHeader.h"
 #include "ui/Rows.h"
 
-class EnhancePanel : public UIBase {
+class EnhancePanel : public layout::EnhancePanel<> {
 public:
   std::function<void()> changed;                               // the player's equipment isn't what it was
   std::function<void(const IntensifyResult::News&)> finished;  // a single attempt
@@ -31,31 +32,15 @@ private:
     Image Img_arrow{this, "Img_arrow"};
   };
 
-  Control<EquipHeader> Tran_Header{this, "Tran_Header"};
-  Text Txt_NextLevel{this, "Txt_NextLevel"};
   RowTemplate<SolValue> Sol_value{this, "Tran_AdvanceAttr/Tran_texts/Tran_OriginAttr/Sol_value"};
   Rows<SolValue> values_{Sol_value};
-  Control<Com_DecContEle> _mEquipEle{this, "Tran_AdvanceAttr/Tran_texts/Com_DecContEle"};
+  Widget<Com_DecContEle> _mEquipEle{this, "Tran_AdvanceAttr/Tran_texts/Com_DecContEle"};
 
-  Tran Tran_MeRes{this, "Tran_MeRes"};  // once it is known, unless there is no higher level
   Image _starList[5]{{this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star1"},
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star2"},
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star3"},
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star4"},
                      {this, "Tran_MeRes/Tran_StrengthSuccesRateStar/Img_Star5"}};
-  Control<MaterialCost> Tran_Icon1{this, "Tran_MeRes/Tran_costs/Tran_Icon1"},
-      Tran_Icon2{this, "Tran_MeRes/Tran_costs/Tran_Icon2"};
-  Tran Tran_useRiotRune{this, "Tran_MeRes/Tran_useRiotRune"};
-  Toggle Tog_UseRiotRune{this, "Tran_MeRes/Tran_useRiotRune/Tog_UseRiotRune"};
-  Text Txt_RiorRuneNum{this, "Tran_MeRes/Tran_useRiotRune/Txt_RiorRuneNum"};
-
-  Button Btn_Intensify{this, "Tran_buttons/Btn_Intensify"};
-  Text Txt_Intensify{this, "Tran_buttons/Btn_Intensify/Txt_Intensify"};
-  Button Btn_OneKeyIntensify{this, "Tran_buttons/Btn_OneKeyIntensify"},
-      Btn_CancleIntensify{this, "Tran_buttons/Btn_CancleIntensify"};
-  Text Txt_OneKeyIntensifing{this, "Txt_OneKeyIntensifing"};
-  Image Img_Block{this, "Img_Block"};  // nothing else can be touched while the smith is at work
-  Tran Tran_EffParent{this, "Tran_EffParent"}, Tran_IntensifyTips{this, "Tran_IntensifyTips"};
 
   std::optional<WorkShopEquipInfo> piece_;
   std::optional<CLS_EquipIntensifyInfo> mUpData;  // how it stands; none until the server has told

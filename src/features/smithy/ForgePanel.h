@@ -3,10 +3,11 @@
 #include "features/smithy/ProductDescription.h"
 #include "features/smithy/SolListItem.h"
 #include "features/smithy/SolScrollItem.h"
+#include "layouts/Page_WorkShop.h"
 #include "ui/Rows.h"
 #include "ui/ScrollList.h"
 
-class ForgePanel : public UIBase {
+class ForgePanel : public layout::ForgePanel<> {
 public:
   struct Kind {
     int goods;          // enWorkShopGoods
@@ -26,15 +27,8 @@ private:
 
   RowTemplate<SolKind> Img_BtnTag{this, "Tran_EquipTitle/Img_BtnTag"};
   Rows<SolKind> mTitleTagList{Img_BtnTag};
-  Tran Tran_ScrollView{this, "Tran_ScrollView"};
-  RowTemplate<SolScrollItem> Sol_ScrollItem{this, "Sol_ScrollItem"};
   ScrollList<SolScrollItem> mScrollList{*this, Tran_ScrollView, Sol_ScrollItem};
-  Text Txt_NoRecipe{this, "Txt_NoRecipe"};
-  Control<ProductDescription> Tran_GoodsDes{this, "Tran_GoodsDes"};
 
-  Tran Tran_GoodsList{this, "Tran_GoodsList"};  // what has been made
-  Image Img_EvenPointClose{this, "Tran_GoodsList/Img_EvenPointClose"};
-  RowTemplate<SolListItem> Sol_ListItem{this, "Tran_GoodsList/Tran_ListParent/Sol_ListItem"};
   Rows<SolListItem> mListItemList{Sol_ListItem};
 
   std::optional<Recipes> told_;

@@ -1,12 +1,13 @@
 #pragma once
 // What became of a piece of equipment: its values before and after, or what is left of it.
 #include "features/smithy/intensify_values.h"
+#include "layouts/IntensifyResult.h"
 #include "ui/Com_PropIcon.h"
 #include "ui/Rows.h"
 
 struct ConfigEquip;
 
-class IntensifyResult : public UIBase {
+class IntensifyResult : public layout::IntensifyResult<> {
 public:
   struct News {
     const ConfigEquip& piece;
@@ -31,23 +32,14 @@ private:
   };
   class SolStrengSuccessAwardItem : public UIBase {
   public:
-    Control<Com_PropIcon> AwardIcon{this, "Com_PropIcon"};
+    Widget<Com_PropIcon> AwardIcon{this, "Com_PropIcon"};
   };
 
-  Tran Tran_StrengSuccess{this, "Tran_StrengSuccess"};
-  Image Img_StrengSuccessBg{this, "Tran_StrengSuccess/Img_StrengSuccessBg"};
-  Image Img_StrengSuccessTitel{this, "Tran_StrengSuccess/Img_StrengSuccessTitel"};
-  Text Txt_StrengSuccessTitel{this, "Tran_StrengSuccess/Img_StrengSuccessTitel/Txt_StrengSuccessTitel"};
-  Button Btn_StrengSuccess{this, "Tran_StrengSuccess/Btn_StrengSuccess"};
-
-  Tran Tran_StrengSuccess_v{this, "Tran_StrengSuccess/Tran_StrengSuccess_v"};  // it is still there
-  Control<Com_PropIcon> mCloneIcon_Streng{this, "Tran_StrengSuccess/Tran_StrengSuccess_v/Tran_StrengSuccess_Icon1/Com_PropIcon"};
-  Text Txt_StrengSuccess_Name{this, "Tran_StrengSuccess/Tran_StrengSuccess_v/Txt_StrengSuccess_Name"};
+  Widget<Com_PropIcon> mCloneIcon_Streng{this, "Tran_StrengSuccess/Tran_StrengSuccess_v/Tran_StrengSuccess_Icon1/Com_PropIcon"};
   RowTemplate<SolNumberItem> Sol_NumberItem{this,
                                             "Tran_StrengSuccess/Tran_StrengSuccess_v/Tran_StrengSuccess_number/Sol_NumberItem"};
   Rows<SolNumberItem> mStrengItemList{Sol_NumberItem};
 
-  Image Img_StrengSuccess_Icon2{this, "Tran_StrengSuccess/Img_StrengSuccess_Icon2"};  // it breaks
   RowTemplate<SolStrengSuccessAwardItem> Sol_StrengSuccessAwardItem{
       this, "Tran_StrengSuccess/Tran_AwardItem/Sol_StrengSuccessAwardItem"};
   Rows<SolStrengSuccessAwardItem> mAwardItemIconList{Sol_StrengSuccessAwardItem};

@@ -1,9 +1,10 @@
 #pragma once
 // Rolls the affixes of a piece of equipment again, except those that the player locks. Locks make it dearer.
 #include "features/smithy/MaterialCost.h"
+#include "layouts/Page_WorkShop.h"
 #include "ui/EquipHeader.h"
 
-class RecastPanel : public UIBase {
+class RecastPanel : public layout::RecastPanel<> {
 public:
   std::function<void()> changed;  // the player's equipment isn't what it was
 
@@ -27,16 +28,12 @@ private:
     bool locked_ = false;
   };
 
-  Control<EquipHeader> Tran_Header{this, "Tran_Header"};
-  Control<Affix> ofBirth_[2]{{this, "Tran_HighAttributeDetails/Tran_HAInitAffix1"},
-                             {this, "Tran_HighAttributeDetails/Tran_HAInitAffix2"}};
-  Control<Affix> gained_[4]{{this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix1"},
-                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix2"},
-                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix3"},
-                            {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix4"}};
-  Control<MaterialCost> Tran_HighWpCostIcon1{this, "Tran_costs/Tran_HighWpCostIcon1"},
-      Tran_HighWpCostIcon2{this, "Tran_costs/Tran_HighWpCostIcon2"};
-  Button Btn_BeginHighWp{this, "Btn_BeginHighWp"};
+  Widget<Affix> ofBirth_[2]{{this, "Tran_HighAttributeDetails/Tran_HAInitAffix1"},
+                            {this, "Tran_HighAttributeDetails/Tran_HAInitAffix2"}};
+  Widget<Affix> gained_[4]{{this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix1"},
+                           {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix2"},
+                           {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix3"},
+                           {this, "Tran_HighAttributeDetails/Tran_HAIntensifyAffix4"}};
 
   std::optional<WorkShopEquipInfo> piece_;
 

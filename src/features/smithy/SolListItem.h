@@ -3,16 +3,16 @@
 #include <optional>
 
 #include "data/UserDataManager.h"
+#include "layouts/Page_WorkShop.h"
 #include "ui/Com_PropIcon.h"
 
-class SolListItem : public UIBase {
+class SolListItem : public layout::SolListItem<> {
 public:
   void SetData(const CLS_AwardItem& item);
   void SetData(const CLS_EquipInfo& piece, std::optional<int> owned);  // how many of its like there are now
 
 private:
-  Control<Com_PropIcon> mIcon{this, "Img_ListIcon/Com_PropIcon"};
-  Text Txt_ListName{this, "Txt_ListName"}, Txt_ListNum{this, "Txt_ListNum"};
+  Widget<Com_PropIcon> mIcon{this, "Img_ListIcon/Com_PropIcon"};
 
   void name(EAwardType kind, std::int32_t id);
 };

@@ -1,11 +1,12 @@
 #pragma once
 // A conversation before or after a battle, line by line. Speakers stand on the left and on the right.
+#include "layouts/Page_StoryLine.h"
 #include "stores/StoryLineInterfaceData.h"
 #include "ui/UIBase.h"
 
 struct ConfigStory;
 
-class Page_StoryLine : public UIRefreshed<StoryLineInterfaceData> {
+class Page_StoryLine : public layout::Page_StoryLine<UIRefreshed<StoryLineInterfaceData>> {
 public:
   bool back() override { return end(), true; }
 
@@ -15,10 +16,6 @@ protected:
   void refresh(const StoryLineInterfaceData& data) override;
 
 private:
-  Image Img_BG{this, "Img_BG"}, Img_Click{this, "Img_Click"};
-  Tran Tran_ChatBG{this, "Tran_ChatBG"};
-  Button Btn_Skip{this, "Btn_Skip"};
-
   struct Side {
     Image portrait;
     Tran texts, restingPlace, entryPlace;

@@ -1,11 +1,12 @@
 #pragma once
 // Nobility: all titles in a row, what they give, and the salary of the player's own.
 #include "engine/tween.h"
+#include "layouts/Page_JueWei.h"
 #include "ui/Rows.h"
 
 struct ConfigNobility;
 
-class Page_JueWei : public UIBase {
+class Page_JueWei : public layout::Page_JueWei<> {
 protected:
   void OnLoadedUIObj() override;
 
@@ -26,18 +27,9 @@ private:
     Text Txt_name{this, "Txt_name"}, Txt_own{this, "Txt_own"}, Txt_gain{this, "Txt_gain"};
   };
 
-  Tran Tran_title{this, "Tran_title"};
-  Image Tran_TopPanel{this, "Tran_Left/Tran_TopPanel"};  // the titles; the one in the middle is looked at
   RowTemplate<SolJueWeiItem> Sol_JueWeiItem{this, "Tran_Left/Tran_TopPanel/Tran_Panel/Sol_JueWeiItem"};
-  Button Btn_l{this, "Tran_Left/Btn_l"}, Btn_r{this, "Tran_Left/Btn_r"};
-  Text Txt_nowJue{this, "Tran_Left/Txt_nowJue"};
   RowTemplate<SolBonus> Sol_bonus{this, "Tran_Left/Tran_Bonuses/Sol_bonus"};
   Rows<SolBonus> bonuses_{Sol_bonus};
-
-  Image Img_NowIcon{this, "Tran_Right/Img_NowIcon"};
-  Text Txt_NowLv{this, "Tran_Right/Txt_NowLv"};
-  Button Img_Btn{this, "Tran_Right/Img_Btn"};  // the salary
-  Button Btn_examine{this, "Tran_Right/Btn_examine"};
 
   std::vector<Ref<SolJueWeiItem>> _itemTransforms;
   float place_ = 0;  // which title is in the middle; between two while it moves

@@ -4,6 +4,7 @@
 
 #include "data/UserDataManager.h"
 #include "features/tasks/SolMapEventWarriorItem.h"
+#include "layouts/Page_MapEvent_Info.h"
 #include "protocol/world/Affairs.h"
 #include "ui/AwardIcons.h"
 #include "ui/Com_HeroHeadIcon.h"
@@ -12,36 +13,18 @@
 
 struct ConfigAffairs;
 
-class Page_MapEvent_Info : public UIBase {
+class Page_MapEvent_Info : public layout::Page_MapEvent_Info<> {
 protected:
   void OnLoadedUIObj() override;
   void onUpdate() override;
 
 private:
-  Tran Tran_TopBg{this, "Tran_TopBg"};
-  Image Img_icon{this, "Tran_ui_l/Img_icon"};
-  Text Txt_desc{this, "Tran_ui_l/Txt_desc"};
-  AwardIcons Tran_award{this, "Tran_ui_l/Tran_award", "Sol_AwordItem"};
-  Text Txt_level{this, "Tran_ui_r/Txt_level"}, Txt_awardExp{this, "Tran_ui_r/Txt_awardExp"};
-  RowTemplate<SolMapEventWarriorItem> Sol_MapEventWarriorItem{this, "Tran_ui_r/Tran_warrior/Sol_MapEventWarriorItem"};
   Rows<SolMapEventWarriorItem> slots_{Sol_MapEventWarriorItem};
-  Text Txt_time{this, "Tran_ui_r/Txt_time"}, Txt_pro{this, "Tran_ui_r/Txt_pro"};
-  Slider Img_timePro{this, "Tran_ui_r/Img_timePro"};
-  Button Btn_begin{this, "Tran_ui_r/Btn_begin"};
-  Text Txt_begin{this, "Tran_ui_r/Btn_begin/Txt_begin"};
 
-  Tran Tran_tools{this, "Tran_ui_d/Tran_tools"};  // until they have gone
-  Button Btn_check{this, "Tran_ui_d/Tran_tools/Btn_check"}, Btn_auto{this, "Tran_ui_d/Tran_tools/Btn_auto"};
-  Tran Tran_Screening{this, "Tran_Screening"};
-  Image Img_CloseScreening{this, "Tran_Screening/Img_CloseScreening"};
   Toggle jobs_[4]{{this, "Tran_Screening/ScreeningWar/Tog_allSoldiers"},  // the others by their arm
                   {this, "Tran_Screening/ScreeningWar/Tog_Infantry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Cavalry"},
                   {this, "Tran_Screening/ScreeningWar/Tog_Archer"}};
-  Button Btn_FigSorting{this, "Tran_Screening/ScreeningWar/Btn_FigSorting"};
-  Image Img_FigSorting{this, "Tran_Screening/ScreeningWar/Btn_FigSorting/Img_FigSorting"};
-  Text Txt_nobody{this, "Tran_ui_d/Txt_nobody"};
-  Tran Tran_freeList{this, "Tran_ui_d/Tran_freeList"};
   ScrollList<Com_HeroHeadIcon> freeList_{
       *this,
       Tran_freeList,

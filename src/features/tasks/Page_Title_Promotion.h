@@ -1,8 +1,9 @@
 #pragma once
 // The player has risen in nobility: what that brings. Rewards that came with it were held back until this is closed.
+#include "layouts/Page_Title_Promotion.h"
 #include "ui/Rows.h"
 
-class Page_Title_Promotion : public UIBase {
+class Page_Title_Promotion : public layout::Page_Title_Promotion<> {
 public:
   bool back() override { return ClickBgCloseUi(), true; }
 
@@ -18,10 +19,6 @@ private:
     Text Txt_name{this, "Txt_name"}, Txt_old{this, "Txt_old"}, Txt_Add{this, "Txt_Add"};
   };
 
-  Image Img_Mask_bg{this, "Img_Mask_bg"};
-  Image Img_OldTitle{this, "Img_Mask_bg/Tran_TitleUp/Img_OldTitle"}, Img_NewTitle{this, "Img_Mask_bg/Tran_TitleUp/Img_NewTitle"};
-  Text Txt_OldTitleName{this, "Img_Mask_bg/Tran_TitleUp/Img_OldTitle/Txt_OldTitleName"};
-  Text Txt_NewTitleName{this, "Img_Mask_bg/Tran_TitleUp/Img_NewTitle/Txt_NewTitleName"};
   RowTemplate<SolBonus> Sol_bonus{this, "Img_Mask_bg/Tran_TitleUp/Tran_Bonuses/Sol_bonus"};
   Rows<SolBonus> bonuses_{Sol_bonus};
 

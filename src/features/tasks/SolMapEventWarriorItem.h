@@ -3,12 +3,13 @@
 #include <functional>
 
 #include "data/UserDataManager.h"
+#include "layouts/Page_MapEvent_Info.h"
 #include "ui/Com_HeroHeadIcon.h"
 #include "ui/RowAction.h"
 
 int armOfGeneral(const Warrior& general);  // his arm
 
-class SolMapEventWarriorItem : public UIBase {
+class SolMapEventWarriorItem : public layout::SolMapEventWarriorItem<> {
 public:
   void show(int job, const Warrior& general, bool chosen, std::function<void()> tapped);
 
@@ -16,8 +17,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_warJob{this, "Img_warJob"}, Img_accord{this, "Img_accord"};  // what it wants; he is that
-  Control<Com_HeroHeadIcon> head_{this, "Tran_head/Com_HeroHeadIcon"};
-  Image Img_sclect{this, "Img_sclect"};
+  Widget<Com_HeroHeadIcon> head_{this, "Tran_head/Com_HeroHeadIcon"};
   RowAction<> tapped_;
 };

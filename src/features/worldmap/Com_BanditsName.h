@@ -1,9 +1,10 @@
 #pragma once
 // The name over a bandit army, and how long the fight against it lasts.
-#include "ui/Countdown.h"
+#include "layouts/Com_BanditsName.h"
 #include "protocol/world/Bandits.h"
+#include "ui/Countdown.h"
 
-class Com_BanditsName : public UIBase {
+class Com_BanditsName : public layout::Com_BanditsName<> {
 public:
   void SetData(const CLS_BanditsArmyInfo& data, Node* anchor);
 
@@ -11,9 +12,5 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Text Txt_GetNumer{this, "Img_IconBg/Txt_GetNumer"}, Txt_Level{this, "Image/Txt_Level"};
-  Image Img_Time{this, "Img_Time"};
-  Countdown Txt_Time{this, "Img_Time/Txt_Time"};
-
   Ref<Node> mPar;
 };

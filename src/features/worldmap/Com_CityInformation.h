@@ -2,9 +2,10 @@
 // The buttons over the city that the player has tapped on the world map.
 #include "features/worldmap/MapCityData.h"
 #include "features/worldmap/SolCityInformationBtn.h"
+#include "layouts/Com_CityInformation.h"
 #include "ui/Rows.h"
 
-class Com_CityInformation : public UIBase {
+class Com_CityInformation : public layout::Com_CityInformation<> {
 public:
   void SetData(const MapCityData& cdata);
 
@@ -13,9 +14,6 @@ protected:
   void onLateUpdate() override;
 
 private:
-  RowTemplate<SolCityInformationBtn> Sol_CityInformationBtn{this, "Tran_Btnui/Sol_CityInformationBtn"};
-  Button Btn_shouchang{this, "Btn_shouchang"}, Btn_Huicheng{this, "Btn_Huicheng"};
-
   Rows<SolCityInformationBtn> BtnList{Sol_CityInformationBtn};
   MapCityData cData;
 

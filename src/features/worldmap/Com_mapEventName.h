@@ -1,8 +1,8 @@
 #pragma once
 // The name over a building of the world map.
-#include "ui/UIBase.h"
+#include "layouts/Com_mapEventName.h"
 
-class Com_mapEventName : public UIBase {
+class Com_mapEventName : public layout::Com_mapEventName<> {
 public:
   void SetShowName(const std::string& name, Node* anchor);  // without an anchor it hides
 
@@ -10,6 +10,5 @@ protected:
   void onLateUpdate() override;
 
 private:
-  Text Txt_GetNumer{this, "Img_IconBg/Txt_GetNumer"};
   Ref<Node> mPar;
 };

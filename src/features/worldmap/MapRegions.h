@@ -3,14 +3,11 @@
 // and has a button where the city stands.
 #include <optional>
 
-#include "ui/UIBase.h"
+#include "layouts/MapRegions.h"
 
-class MapRegions : public UIBase {
+class MapRegions : public layout::MapRegions<> {
 public:
   Node* region(std::int32_t city) const { return Tran_panel->child(std::to_string(city)); }
   Node* button(std::int32_t city) const;
   void tint(std::int32_t city, std::optional<std::int32_t> country) const;  // none: bare land
-
-private:
-  Tran Tran_panel{this, "Tran_panel"};
 };

@@ -1,5 +1,6 @@
 #pragma once
 // The facts of a city of the world map: who holds it, what it grants, and what its conqueror wins.
+#include "layouts/Page_CityInformation.h"
 #include "protocol/core/MapRecords.h"
 #include "ui/AwardIcons.h"
 #include "ui/RowAction.h"
@@ -8,7 +9,7 @@
 struct ConfigCity;
 struct ConfigCityBuff;
 
-class Page_CityInformation : public UIBase {
+class Page_CityInformation : public layout::Page_CityInformation<> {
 protected:
   void OnLoadedUIObj() override;
   void onRefresh(const Payload&) override;
@@ -22,20 +23,7 @@ private:
     }
   };
 
-  Tran Tran_title{this, "Tran_title"};
-  Button Btn_close{this, "Btn_close"};
-  Text Txt_cityname{this, "Txt_cityname"}, Txt_ccgs{this, "holder/Txt_ccgs"}, Txt_ccts{this, "governor/Txt_ccts"};
-  Text Txt_sbbd{this, "kind/Txt_sbbd"}, Txt_frd{this, "prosperity/Txt_frd"};
-  Text Txt_FirstAdd{this, "Txt_FirstAdd"};
-  AwardIcons Tran_rewardArea{this, "Tran_rewardArea"};
-  Tran Tran_textaward{this, "Tran_textaward"};
-  Text Txt_revenue{this, "Tran_textaward/Txt_revenue"}, Txt_canrob{this, "Tran_textaward/Txt_canrob"};
   RowTemplate<SolTheCityReturns> Sol_TheCityReturns{this, "Tran_rewardArea1/Sol_TheCityReturns"};
-  Tran Tran_earningsDecTip{this, "Tran_earningsDecTip"};
-  Image Img_earningsDecTip{this, "Tran_earningsDecTip/Img_earningsDecTip"};
-  Image Img_earningsObjIcon{this, "Tran_earningsDecTip/Img_earningsObjIcon"};
-  Text Txt_earningsObjName{this, "Tran_earningsDecTip/Txt_earningsObjName"};
-  Text Txt_earningsObjNamedec{this, "Tran_earningsDecTip/Txt_earningsObjNamedec"};
 
   Rows<SolTheCityReturns> cityreturnslist{Sol_TheCityReturns};
 

@@ -2,10 +2,11 @@
 // Over the resource points: the list of the player's own, or the details of any one. Refreshed with true it shows the list, with
 // the id of a point that point.
 #include "features/worldmap/SolGrabItem.h"
+#include "layouts/Page_CollectionList.h"
 #include "ui/Com_HeroHeadIconBig.h"
 #include "ui/ScrollList.h"
 
-class Page_CollectionList : public UIBase {
+class Page_CollectionList : public layout::Page_CollectionList<> {
 public:
   bool back() override { return OnClose(), true; }
 
@@ -14,21 +15,6 @@ protected:
   void onRefresh(const Payload& data) override;
 
 private:
-  Button Btn_Close{this, "Btn_Close"};
-  Tran Tran_Scroll{this, "Tran_Scroll"}, Txt_None{this, "Tran_Scroll/Txt_None"};
-  RowTemplate<SolGrabItem> Sol_GrabItem{this, "Sol_GrabItem"};
-  Tran Tran_Info{this, "Tran_Info"};
-  Image Img_Info_Icon{this, "Tran_Info/Img_Info_Icon"}, Img_state{this, "Tran_Info/Img_state"};
-  Text Txt_state{this, "Tran_Info/Img_state/Txt_state"};
-  Text Txt_Info_Name{this, "Tran_Info/Txt_Info_Name"}, Txt_PowerNum{this, "Tran_Info/Txt_PowerNum"};
-  Text Txt_Info_Yield{this, "Tran_Info/yield/Txt_Info_Yield"};
-  Countdown Txt_Info_Time{this, "Tran_Info/time/Txt_Info_Time"};
-  Text Txt_Info_Owner{this, "Tran_Info/holder/Txt_Info_Owner"};
-  Tran Tran_MainScroll{this, "Tran_Info/Tran_MainScroll"}, Tran_ReinforceScroll{this, "Tran_Info/Tran_ReinforceScroll"};
-  Tran Txt_Reserve{this, "Tran_Info/Txt_Reserve"};
-  Tran Tran_GiveUp{this, "Tran_GiveUp"};
-  Button Btn_Sure{this, "Tran_GiveUp/Btn_Sure"}, Btn_Cancle{this, "Tran_GiveUp/Btn_Cancle"};
-
   using Heads = ScrollList<Com_HeroHeadIconBig>;
   ScrollList<SolGrabItem> mScroll{*this, Tran_Scroll, Sol_GrabItem};
   Heads mMainScroll{*this, Tran_MainScroll, "Com_HeroHeadIconBig", sideBySide()};

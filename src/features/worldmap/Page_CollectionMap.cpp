@@ -1,4 +1,6 @@
 // The map of the states: the player chooses in which of them he looks for resource points.
+#include "layouts/Page_CollectionMap.h"
+
 #include <algorithm>
 
 #include "app/CommonTool.h"
@@ -11,7 +13,7 @@
 #include "ui/UIBase.h"
 #include "ui/UIManager.h"
 
-class Page_CollectionMap : public UIBase {
+class Page_CollectionMap : public layout::Page_CollectionMap<> {
 protected:
   void OnLoadedUIObj() override {
     setOnClick([this] { MainManager::UI().CloseUI(*this); }, Tran_Bg);
@@ -22,9 +24,6 @@ protected:
   }
 
 private:
-  Tran Tran_Bg{this, "Tran_Bg"};
-  Tran Tran_States{this, "Tran_States"};  // a plate for each, in the order of their ids
-
   std::vector<std::int32_t> myStateList;
 
   void UpdateCity() {

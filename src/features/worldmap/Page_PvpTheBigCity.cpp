@@ -1,4 +1,6 @@
 // Who has done most in the siege that the player looks at. Nothing opens it yet.
+#include "layouts/Page_PvpTheBigCity.h"
+
 #include <algorithm>
 
 #include "data/LanguageManager.h"
@@ -18,7 +20,7 @@ private:
   Text Txt_ranks{this, "Txt_ranks"}, Txt_playername{this, "Txt_playername"}, Txt_score{this, "Txt_score"};
 };
 
-class Page_PvpTheBigCity : public UIBase {
+class Page_PvpTheBigCity : public layout::Page_PvpTheBigCity<> {
 protected:
   void OnLoadedUIObj() override {
     constexpr int RankNum = 10;
@@ -36,10 +38,7 @@ protected:
   }
 
 private:
-  Button Btn_paimingClose{this, "Btn_paimingClose"};
-  Tran Tran_RankingDetailsArea{this, "Tran_RankingDetailsArea"};
-  RowTemplate<SolArmsDrillMatchdetails> Sol_ArmsDrillMatchdetails{this, "Sol_ArmsDrillMatchdetails"};
-  Control<SolArmsDrillMatchdetails> own{this, "ArmsDrillMatchdetails"};
+  Widget<SolArmsDrillMatchdetails> own{this, "ArmsDrillMatchdetails"};
 
   ScrollList<SolArmsDrillMatchdetails> mScroll{*this, Tran_RankingDetailsArea, Sol_ArmsDrillMatchdetails};
 };

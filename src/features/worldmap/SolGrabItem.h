@@ -1,9 +1,10 @@
 #pragma once
 // One of the player's own resource points, in their list.
-#include "ui/Countdown.h"
+#include "layouts/Page_CollectionList.h"
 #include "protocol/world/Grab.h"
+#include "ui/Countdown.h"
 
-class SolGrabItem : public UIBase {
+class SolGrabItem : public layout::SolGrabItem<> {
 public:
   void SetData(const CLS_Grab_ArmyInfo& point);
 
@@ -11,10 +12,5 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_Icon{this, "Img_Icon"};
-  Text Txt_Name{this, "Txt_Name"}, Txt_Yield{this, "Txt_Yield"}, Txt_Owner{this, "Txt_Owner"};
-  Countdown Txt_Time{this, "Txt_Time"};
-  Button Btn_Info{this, "Btn_Info"};
-
   std::int32_t grabId = 0;
 };

@@ -1,4 +1,6 @@
 // The panel of the character editor: plays the hero's clips and the scripts of skills, and sends him on a walk.
+#include "layouts/CharaEditorUI.h"
+
 #include <algorithm>
 
 #include "app/ground_plane.h"
@@ -16,7 +18,6 @@
 #include "ui/world_anchor.h"
 
 namespace BattleDefine {
-
 // The first stands for none.
 static std::vector<std::string> GetSkillNameArr() {
   std::vector<std::string> names{""};
@@ -33,7 +34,6 @@ static int GetTempIdByName(std::string_view name) {
 }  // namespace BattleDefine
 
 namespace SKillActorControl {
-
 // Read anew each time: the point is to try what has just been changed.
 static void PlayTempLate(GameActorLogic& actor, int id, bool isShort, std::function<void()> done, SkillTriggerHandle hit) {
   const auto script = id < 1 ? nullptr : ActorAtkInfo::Import(std::to_string(id), CharaConfigType::SkillAndBuff);
@@ -49,7 +49,7 @@ public:
   Text label{this, "Text"};
 };
 
-class CharaEditorUI : public UIBase {
+class CharaEditorUI : public layout::CharaEditorUI<> {
   Button atkBtn{this, "Canvas/atkBtn"}, normalSkillBtn{this, "Canvas/normalSkillBtn"}, exSkillBtn{this, "Canvas/exSkillBtn"};
   Button testBuffBtn{this, "Canvas/testBuffBtn"};
   Dropdown inputBox{this, "Canvas/inputBox"};

@@ -1,20 +1,16 @@
 // For developers: the lines of a battle's record. Once the battle is over they can be saved among the client's data.
 // Nothing opens it yet.
+#include "layouts/Page_BattleRelease.h"
+
 #include <fmt/format.h>
 
 #include "battle/control/BattleManager.h"
 #include "engine/files.h"
 #include "ui/ScrollList.h"
 
-class SolBattleRelease : public UIBase {
-public:
-  Text Txt_msg{this, "Txt_msg"};
-};
+class SolBattleRelease : public layout::SolBattleRelease<> {};
 
-class Page_BattleRelease : public UIRefreshed<std::vector<std::string>> {
-  Tran Tran_Release{this, "Tran_Release"};
-  RowTemplate<SolBattleRelease> Sol_BattleRelease{this, "Sol_BattleRelease"};
-  Button Btn_Save{this, "Btn_Save"};
+class Page_BattleRelease : public layout::Page_BattleRelease<UIRefreshed<std::vector<std::string>>> {
   ScrollList<SolBattleRelease> scroll{*this, Tran_Release, Sol_BattleRelease};
   std::vector<std::string> rel;
 

@@ -1,11 +1,11 @@
 // For developers, over a battle: the numbers of all generals of both sides, as they change.
+#include "layouts/Page_BattleText.h"
+
 #include "battle/control/BattleManager.h"
 #include "battle/units/Formation.h"
 #include "tools/editors/SolBattlePlayerMsg.h"
 
-class Page_BattleText : public UIBase {
-  Tran Tran_bluegp{this, "Tran_bluegp"}, Tran_yellowgp{this, "Tran_yellowgp"};
-  RowTemplate<SolBattlePlayerMsg> Sol_BattlePlayerMsg{this, "Sol_BattlePlayerMsg"};
+class Page_BattleText : public layout::Page_BattleText<> {
   std::map<const SoldierFormationInfo*, Ref<SolBattlePlayerMsg>> rows_;
 
   void OnLoadedUIObj() override {

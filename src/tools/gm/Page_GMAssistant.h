@@ -2,9 +2,10 @@
 // The testers' screen: groups of commands on the left, the fields and buttons of the chosen group on the right.
 #include <deque>
 
+#include "layouts/Page_GMAssistant.h"
 #include "ui/Rows.h"
 
-class Page_GMAssistant : public UIBase {
+class Page_GMAssistant : public layout::Page_GMAssistant<> {
 public:
   Page_GMAssistant();
 
@@ -29,13 +30,8 @@ private:
   };
   std::deque<Form> forms_;
 
-  Button Btn_ClosePageGMA{this, "Btn_ClosePageGMA"}, Btn_SysFunc{this, "Tran_GMA_SystemFunc/Btn_SysFunc"};
-  Button Btn_PlayerPositions{this, "Tran_GM_RightControl/Btn_PlayerPositions"};
   Control<ui::Dropdown> Drop_WuJiangList{this, "Tran_General/Drop_WuJiangList"};
   Control<ui::Dropdown> Drop_PlayerPositions{this, "Tran_GM_RightControl/Drop_PlayerPositions"};
-  Tran Tran_InputNullPrompt{this, "Tran_InputNullPrompt"}, Tran_InputErrorPrompt{this, "Tran_InputErrorPrompt"};
-  Tran Tran_Succeed{this, "Tran_Succeed"};
-  Text Txt_SucceedTiShi{this, "Tran_Succeed/Txt_SucceedTiShi"};
 
   std::vector<std::int64_t> generals_;  // as the drop-down lists them
 

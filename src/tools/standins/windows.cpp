@@ -5,6 +5,8 @@
 #include "engine/device.h"
 #include "engine/engine.h"
 #include "engine/ui/layouts.h"
+#include "layouts/Page_PlayMoney.h"
+#include "layouts/StandInPage.h"
 #include "sdk/SDKManager.h"
 #include "sdk/platform/WebViewPlugin.h"
 #include "tools/standins/standins.h"
@@ -12,7 +14,6 @@
 #include "ui/UIManager.h"
 
 namespace {
-
 struct Question {
   std::string productId;
   Answer<bool> pays;
@@ -20,7 +21,7 @@ struct Question {
 
 }  // namespace
 
-class Page_PlayMoney : public UIRefreshed<Question> {
+class Page_PlayMoney : public layout::Page_PlayMoney<UIRefreshed<Question>> {
 public:
   bool back() override { return decide(false), true; }
 
@@ -35,8 +36,6 @@ private:
     Txt_price.show(listed ? "₩" + std::to_string(product->price) : "");
   }
 
-  Text Txt_product{this, "Txt_product"}, Txt_price{this, "Txt_price"};
-  Button Btn_pay{this, "Btn_pay"}, Btn_cancel{this, "Btn_cancel"};
   std::optional<Answer<bool>> pays_;
 
   void OnLoadedUIObj() override {
@@ -57,12 +56,7 @@ void standIns::askThePlayer(const std::string& productId, Answer<bool> pays) {
 }
 
 namespace {
-
-class StandInPage : public UIBase {
-public:
-  Text Txt_address{this, "Txt_address"};
-  Button Btn_browser{this, "Btn_browser"}, Btn_close{this, "Btn_close"};
-};
+class StandInPage : public layout::StandInPage<> {};
 
 class StandInWebView : public WebViewPlugin {
 public:

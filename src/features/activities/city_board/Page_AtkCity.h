@@ -2,11 +2,12 @@
 // The board of the cities' activities: a guide to the war of the countries, all from the design data.
 #include "features/activities/ActivityPage.h"
 #include "features/activities/city_board/SeasonBenefits.h"
+#include "layouts/Page_AtkCity.h"
 #include "ui/RowAction.h"
 
 struct ConfigCityActivity;
 
-class SolatkcitydicItem : public UIBase {
+class SolatkcitydicItem : public layout::SolatkcitydicItem<> {
 public:
   void SetData(const ConfigCityActivity& activity);
 
@@ -16,16 +17,11 @@ protected:
   void OnLoadedUIObj() override {
     setOnClick([this] { tapped(); }, node());
   }
-
-private:
-  Image Img_ActiveItembg{this, "Img_ActiveItembg"};
-  Text Txt_ActivedicItemname1{this, "Txt_ActivedicItemname1"}, Txt_ActivedicItemname2{this, "Txt_ActivedicItemname2"};
-  Text Txt_ActivedicItemname3{this, "Txt_ActivedicItemname3"};
 };
 
-class Page_AtkCity : public ActivityPage {
+class Page_AtkCity : public layout::Page_AtkCity<ActivityPage> {
 public:
-  Page_AtkCity() : ActivityPage("901019") {}
+  Page_AtkCity() : layout::Page_AtkCity<ActivityPage>("901019") {}
 
 protected:
   void OnLoadedUIObj() override;
@@ -33,15 +29,12 @@ protected:
 private:
   static constexpr float cardWidth = 365;
 
-  RowTemplate<SolatkcitydicItem> Sol_atkcitydicItem{this, "Tran_ActiveDic/Sol_atkcitydicItem"};
   ScrollList<SolatkcitydicItem> ActiveDicScroll{
       *this,
       Tran_ActiveDicScrollArea,
       Sol_atkcitydicItem,
       {.scrolltype = Com_ScrollComponent::ScrollType::horizontal, .cellsize = glm::vec2(cardWidth, 632), .childOnTouch = true}};
 
-  Control<SeasonBenefits> Tran_SeasonActivity{this, "Tran_Common/Tran_SeasonActivity"};
-  Tran Tran_WarriorDetail{this, "Tran_WarriorDetail"};
   Ref<class Com_WarriorAttributeShow> _warriorAttributeShow;
 
   void OpenActList();

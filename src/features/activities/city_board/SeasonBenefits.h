@@ -1,12 +1,12 @@
 #pragma once
 // What the season of the player's server favours: two values, and some generals.
+#include "layouts/Page_AtkCity.h"
 #include "protocol/core/WarriorRecords.h"
-#include "ui/UIBase.h"
 
 struct ConfigCityActivity;
 struct ConfigSeasonWelfare;
 
-class SeasonBenefits : public UIBase {
+class SeasonBenefits : public layout::SeasonBenefits<> {
 public:
   using Tapped = std::function<void(const CLS_WarriorInfo&)>;
   void LoadSeasonActivityInfo(const ConfigCityActivity& activity, const Tapped& tapped);
@@ -14,7 +14,6 @@ public:
 private:
   Text descriptions_[3]{{this, "Txt_SeasonActivityDes1"}, {this, "Txt_SeasonActivityDes2"}, {this, "Txt_SeasonActivityDes3"}};
   Text benefits_[3]{{this, "Txt_Benifit1"}, {this, "Txt_Benifit2"}, {this, "Txt_Benifit3"}};
-  Tran Tran_RecommendWarrior1{this, "Tran_RecommendWarrior1"}, Tran_RecommendWarrior2{this, "Tran_RecommendWarrior2"};
 
   void LoadBenifitInfo(const ConfigCityActivity& activity, const ConfigSeasonWelfare& welfare);
   void LoadRecommendWarriorList(const ConfigSeasonWelfare& welfare, const Tapped& tapped);

@@ -3,6 +3,7 @@
 #include "features/activities/ActivityPage.h"
 #include "features/activities/SolSpecialActivityItem.h"
 #include "features/activities/activity_lists.h"
+#include "layouts/Page_Activity.h"
 #include "ui/AwardIcons.h"
 
 struct ClanCities {
@@ -12,25 +13,20 @@ struct ClanCities {
   int count;
 };
 
-class SolActRankItem : public UIBase {
+class SolActRankItem : public layout::SolActRankItem<> {
 public:
   void SetData(const ClanCities& clan);
-
-private:
-  Text Txt_GuildName{this, "Txt_GuildName"}, Txt_Country{this, "Txt_Country"}, Txt_Total{this, "Txt_Total"};
 };
 
-class Page_Activity : public ActivityPage {
+class Page_Activity : public layout::Page_Activity<ActivityPage> {
 public:
-  Page_Activity() : ActivityPage("901012") {}
+  Page_Activity() : layout::Page_Activity<ActivityPage>("901012") {}
 
 protected:
   void OnLoadedUIObj() override;
   void backToCards() override;
 
 private:
-  RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this,
-                                                              "Tran_ActiveDic/Tran_ActiveDicScrollArea/Sol_SpecialActivityItem"};
   ScrollList<SolSpecialActivityItem> ActiveDicScroll{*this,
                                                      Tran_ActiveDicScrollArea,
                                                      Sol_SpecialActivityItem,
@@ -38,14 +34,7 @@ private:
                                                       .cellsize = SolSpecialActivityItem::cell,
                                                       .childOnTouch = true}};
 
-  Tran Tran_ActRank{this, "Tran_Common/Tran_ActRank"}, Tran_ActGuildRank{this, "Tran_Common/Tran_ActRank/Tran_ActGuildRank"};
-  RowTemplate<SolActRankItem> Sol_ActRankItem{this, "Tran_Common/Tran_ActRank/Tran_ActGuildRank/Sol_ActRankItem"};
   ScrollList<SolActRankItem> ActRankScroll{*this, Tran_ActGuildRank, Sol_ActRankItem, {.cellsize = glm::vec2(730, 63)}};
-
-  Tran Tran_CountyActivity{this, "Tran_CountyActivity"};
-  Text Txt_CountyActivityDes{this, "Tran_CountyActivity/Rule/Txt_CountyActivityDes"};
-  AwardIcons Tran_PreviewAward{this, "Tran_CountyActivity/Preview/Tran_PreviewAward"};
-  Button Btn_CountyDetail{this, "Tran_CountyActivity/Detail/Btn_CountyDetail"};
 
   activities::List activities_;
 

@@ -1,18 +1,13 @@
 #pragma once
 // The web page that announces the events. The player may ask not to see it again that day. Nothing opens it yet.
+#include "layouts/Page_ActivityRank.h"
 #include "sdk/WebView.h"
-#include "ui/UIBase.h"
 
-class Page_ActivityRank : public UIBase {
+class Page_ActivityRank : public layout::Page_ActivityRank<> {
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  Image Img_bg{this, "Img_bg"};
-  Tran RecTran_ShowAct{this, "Tran_ActivityRank/RecTran_ShowAct"};
-  Button Btn_Recep{this, "Tran_ActivityRank/Btn_Recep"};
-  Toggle Tog_Choose{this, "Tran_ActivityRank/Tog_Choose"};
-
   WebView web;
 
   void ShowActivityRank();

@@ -1,18 +1,14 @@
 #pragma once
 // A task of the first week: the way to it, or its award.
-#include "ui/AwardIcons.h"
+#include "layouts/Page_seventrytopractice.h"
 #include "protocol/activity/Task.h"
+#include "ui/AwardIcons.h"
 
-class SolsevenPtitleitemthree : public UIBase {
+class SolsevenPtitleitemthree : public layout::SolsevenPtitleitemthree<> {
 public:
   void SetData(const CLS_TaskInfo& task);
 
 private:
-  Text Txt_namethree{this, "Txt_namethree"}, Txt_numthree{this, "Txt_numthree"};
-  AwardIcons Tran_ItemAreathree{this, "Tran_ItemAreathree"};
-  Button Btn_Btnthree{this, "Btn_Btnthree"};
-  Text Txt_btnnamethree{this, "Btn_Btnthree/Txt_btnnamethree"};
-
   CLS_TaskInfo CurData;
 
   void OnLoadedUIObj() override;

@@ -1,5 +1,6 @@
 #pragma once
 // Signing in once a day. Each time brings the next award of the period, whatever the date; missed days are made up for ingots.
+#include "layouts/Page_SignIn.h"
 #include "protocol/activity/Sign.h"
 #include "ui/Countdown.h"
 #include "ui/RowAction.h"
@@ -7,7 +8,7 @@
 
 struct ConfigSign;
 
-class SolSignInItem : public UIBase {
+class SolSignInItem : public layout::SolSignInItem<> {
 public:
   void setData(const ConfigSign& day, const CLS_SignInfo& signs);
 
@@ -19,15 +20,10 @@ protected:
   }
 
 private:
-  Text Txt_SignInItemIndex{this, "Image (1)/Txt_SignInItemIndex"}, Txt_SignInItemNumber{this, "Txt_SignInItemNumber"};
-  Tran Tran_SignInItemIcon{this, "Tran_SignInItemIcon"}, eff_ui_qiandao{this, "eff_ui_qiandao"};
-  Image Img_VipLive{this, "Img_VipLive"}, Img_Sign{this, "Img_Sign"}, Img_OnTheDay{this, "Img_OnTheDay"};
-  Text Txt_VipLive{this, "Img_VipLive/Txt_VipLive"};
-
   Ref<class Com_PropIcon> solIconItem;
 };
 
-class Page_SignIn : public UIBase {
+class Page_SignIn : public layout::Page_SignIn<> {
 public:
   static double getSugre(double timesBefore);  // the ingots that making up for a day costs
 
@@ -35,13 +31,6 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_SignIn{this, "Tran_SignIn"}, Tran_SignInTitel{this, "Tran_SignIn/Tran_SignInTitel"};
-  Countdown Txt_Time{this, "Tran_SignIn/Txt_Time"};
-  Text Txt_NumberOfTimes{this, "Tran_SignIn/Txt_NumberOfTimes"};
-  Button Btn_Retroactive{this, "Tran_SignIn/Btn_Retroactive"};
-  Button Btn_Help{this, "Tran_SignIn/Btn_Help"}, Btn_Close{this, "Tran_SignIn/Btn_Close"};
-  Tran Tran_List{this, "Tran_SignIn/Tran_List"};
-  RowTemplate<SolSignInItem> Sol_SignInItem{this, "Tran_SignIn/Tran_List/Sol_SignInItem"};
   ScrollList<SolSignInItem> mScroll{*this, Tran_List, Sol_SignInItem,
                                     {.cellsize = glm::vec2(140, 170), .ConstraintCount = 6, .childOnTouch = true}};
 

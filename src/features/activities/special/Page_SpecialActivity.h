@@ -6,14 +6,15 @@
 #include "features/activities/special/CountyAttack.h"
 #include "features/activities/special/RoyalCityContest.h"
 #include "features/activities/special/SeasonCountyAttack.h"
+#include "layouts/Page_SpecialActivity.h"
 #include "ui/CardsScreen.h"
 
 struct ConfigActivity;
 
-class Page_SpecialActivity : public CardsScreen {
+class Page_SpecialActivity : public layout::Page_SpecialActivity<CardsScreen> {
 public:
   Page_SpecialActivity()
-      : CardsScreen(
+      : layout::Page_SpecialActivity<CardsScreen>(
             {.title = "Tran_Title", .cards = "Tran_ActivityMainWindow", .details = "Tran_ActivityDetail", .help = "901012"}) {}
 
 protected:
@@ -21,21 +22,12 @@ protected:
   void backToCards() override { showCards("LangIns_0225_152"); }
 
 private:
-  Tran Tran_ActiveDicScrollArea{this, "Tran_ActivityMainWindow/Tran_ActiveDicScrollArea"};
-  RowTemplate<SolSpecialActivityItem> Sol_SpecialActivityItem{this, "Tran_ActivityMainWindow/Sol_SpecialActivityItem"};
   ScrollList<SolSpecialActivityItem> _activityScroll{*this,
                                                      Tran_ActiveDicScrollArea,
                                                      Sol_SpecialActivityItem,
                                                      {.scrolltype = Com_ScrollComponent::ScrollType::horizontal,
                                                       .cellsize = SolSpecialActivityItem::cell,
                                                       .childOnTouch = true}};
-
-  Control<SolSpecialActivityItem> Tran_ActivityItem{this, "Tran_ActivityDetail/Tran_ActivityItem"};
-  Text Txt_CommonDec{this, "Tran_ActivityDetail/Txt_CommonDec"};
-  Control<SiegeRules> Tran_GongScrollArea{this, "Tran_ActivityDetail/Tran_GongScrollArea"};
-  Control<CountyAttack> Tran_CountyAttack{this, "Tran_ActivityDetail/Tran_CountyAttack"};
-  Control<SeasonCountyAttack> Tran_SeasonCountyAttack{this, "Tran_ActivityDetail/Tran_SeasonCountyAttack"};
-  Control<RoyalCityContest> Tran_KingdomBattle{this, "Tran_ActivityDetail/Tran_KingdomBattle"};
 
   activities::List _activityList;
 

@@ -1,5 +1,6 @@
 #pragma once
 // Comfort for wounded soldiers: awards for so many in a day, and for so many in the week.
+#include "layouts/Page_Wounded.h"
 #include "protocol/activity/Acitvity.h"
 #include "ui/AwardIcons.h"
 #include "ui/Com_AwardBox.h"
@@ -8,22 +9,17 @@
 
 struct ConfigWoundedDaily;
 
-class SolWoundedTaskItem : public UIBase {
+class SolWoundedTaskItem : public layout::SolWoundedTaskItem<> {
 public:
   void InitData(const ConfigWoundedDaily& task, std::int64_t wounded, EGetState state);
 
 private:
-  Text Txt_Des{this, "Txt_Des"};
-  AwardIcons Tran_Award{this, "Tran_Award"};
-  Button Btn_Get{this, "Btn_Get"};
-  Text Txt_Get{this, "Btn_Get/Txt_Get"};
-
   std::int32_t id_ = 0;
 
   void OnLoadedUIObj() override;
 };
 
-class Page_Wounded : public UIBase {
+class Page_Wounded : public layout::Page_Wounded<> {
 public:
   static std::int64_t GetRestTime();  // seconds until the next Monday begins
 
@@ -31,15 +27,8 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_Title_Top{this, "Tran_Title_Top"};
-  Countdown Txt_TimeDes{this, "Tran_Banner/Txt_TimeDes"};
-  Tran Tran_DailyTaskItemList{this, "DailyTask/Tran_DailyTaskItemList"};
-  RowTemplate<SolWoundedTaskItem> Sol_WoundedTaskItem{this, "DailyTask/Sol_WoundedTaskItem"};
   ScrollList<SolWoundedTaskItem> _dailyTaskScroll{*this, Tran_DailyTaskItemList, Sol_WoundedTaskItem};
-  Slider Sld_Progress{this, "TotalTask/Sld_Progress"};
   Image Handle{this, "TotalTask/Sld_Progress/Handle"};
-  Text Txt_TotalProgress{this, "TotalTask/Sld_Progress/Txt_TotalProgress"};
-  Tran Tran_AddUpAwards{this, "TotalTask/Tran_AddUpAwards"};  // its children are the places of the boxes
 
   CLS_AcitvityWoundedInfo _woundedInfo;
   std::vector<Ref<Com_AwardBox>> _awardBoxs;

@@ -5,9 +5,10 @@
 #include "features/social/chat/SolChatItem.h"
 #include "features/social/chat/SolLastItem.h"
 #include "features/social/chat/VoiceButton.h"
+#include "layouts/Page_Chat.h"
 #include "ui/ScrollList.h"
 
-class Page_Chat : public UIRefreshed<PopChatData> {
+class Page_Chat : public layout::Page_Chat<UIRefreshed<PopChatData>> {
 protected:
   void OnLoadedUIObj() override;
   void refresh(const PopChatData& data) override;
@@ -21,21 +22,13 @@ private:
     Text caption;
   };
 
-  Tran Tran_titleArea{this, "Tran_titleArea"};
   Tab world{this, "Tran_Tabs/Btn_World", "Tran_Tabs/Btn_World/Img_Choose", "Tran_Tabs/Btn_World/Txt_World"};
   Tab guild{this, "Tran_Tabs/Btn_Guild", "Tran_Tabs/Btn_Guild/Img_Choose", "Tran_Tabs/Btn_Guild/Txt_Guild"};
   Tab priv{this, "Tran_Tabs/Btn_Private", "Tran_Tabs/Btn_Private/Img_Choose", "Tran_Tabs/Btn_Private/Txt_Private"};
   const std::array<const Tab*, 3> tabs{&world, &guild, &priv};  // by EChatRoomType
-  Tran Tran_ChatArea{this, "Tran_ChatArea"}, Tran_LastList{this, "Tran_LastList"};
-  RowTemplate<SolChatItem> Sol_ChatItem{this, "Sol_ChatItem"};
-  RowTemplate<SolLastItem> Sol_LastItem{this, "Sol_LastItem"};
   ScrollList<SolChatItem> history{*this, Tran_ChatArea, Sol_ChatItem};
   ScrollList<SolLastItem> partners{*this, Tran_LastList, Sol_LastItem};
-  Text Txt_Empty{this, "Txt_Empty"};
-  Input Ipt_Input{this, "Tran_Say/Ipt_Input"};
-  Button Btn_Send{this, "Tran_Say/Btn_Send"};
-  Control<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
-  Tran Img_info{this, "Img_info"};
+  Widget<VoiceButton> voice{this, "Tran_Say/Tran_Voice"};
 
   EChatRoomType eChatChannel = EChatRoomType::WORLD;
   std::int64_t partner = 0;                    // of the private conversation on show

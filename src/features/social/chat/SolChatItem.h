@@ -1,9 +1,10 @@
 #pragma once
 // A message in the chat: the player's own stand on the right.
+#include "layouts/Page_Chat.h"
 #include "sdk/chat_records.h"
 #include "ui/UIBase.h"
 
-class SolChatItem : public UIBase {
+class SolChatItem : public layout::SolChatItem<> {
 public:
   void SetData(const ChatMessage& data, EChatRoomType room);
   void PlayCompleted();  // a voice: whichever it was

@@ -1,4 +1,6 @@
 // Asks a player to become a friend, by his id.
+#include "layouts/Page_FriendFind.h"
+
 #include <limits>
 
 #include "data/LanguageManager.h"
@@ -9,8 +11,7 @@
 #include "ui/UIManager.h"
 
 namespace {
-
-class Page_FriendFind : public UIBase {
+class Page_FriendFind : public layout::Page_FriendFind<> {
 protected:
   void OnLoadedUIObj() override {
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
@@ -22,12 +23,6 @@ protected:
   }
 
 private:
-  Image Img_Bg{this, "Img_Bg"};
-  Tran Tran_Title{this, "Tran_Choose/Tran_Title"};
-  Button Btn_close{this, "Tran_Choose/Btn_close"}, Btn_Apply{this, "Tran_Choose/Btn_Apply"};
-  Input Ipt_Puid{this, "Tran_Choose/Ipt_Puid"};
-  Text Txt_Puid{this, "Tran_Choose/Txt_Puid"};
-
   void OnApplyClick() {
     const auto id = parseLong(Ipt_Puid->text());
     if (!id || *id < 1 || *id == std::numeric_limits<std::int64_t>::max())

@@ -1,10 +1,10 @@
 #pragma once
 // An award for inviting friends of the platform: what it takes, and a chest that shows what it holds.
-#include "ui/UIBase.h"
+#include "layouts/Page_Friend.h"
 
 struct ConfigFriendAward;
 
-class SolFriendInviteFriend : public UIBase {
+class SolFriendInviteFriend : public layout::SolFriendInviteFriend<> {
 public:
   void InitInviteFriendData(const ConfigFriendAward& data);
 
@@ -12,8 +12,5 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Text Txt_AwardConditions{this, "Txt_AwardConditions"};
-  Image Img_AwardBox{this, "Img_AwardBox"};
-
   std::string _awardList;
 };

@@ -1,9 +1,10 @@
 #pragma once
 // What a report tells of its battle: the player's side on the left.
+#include "layouts/MailReader.h"
 #include "protocol/social/Mail.h"
 #include "ui/UIBase.h"
 
-class MailBattle : public UIBase {
+class MailBattle : public layout::MailBattle<> {
 public:
   void show(EMailType type, const CLS_MailInfoBattle& battle);
 
@@ -44,8 +45,4 @@ private:
              "Tran_Sides/Img_RightPowerIcon/Txt_Right",
              "Tran_PowerAndForces/Txt_EnemyPower",
              "Tran_PowerAndForces/Txt_EnemyForces"};
-  Image Img_Win{this, "Tran_Sides/Img_Win"};
-  Image Img_LeftPowerIcon{this, "Tran_Sides/Img_LeftPowerIcon"}, Img_RightPowerIcon{this, "Tran_Sides/Img_RightPowerIcon"};
-  Image Img_LeftSupport{this, "Tran_Sides/Img_LeftSupport"}, Img_RightSupport{this, "Tran_Sides/Img_RightSupport"};
-  Tran Tran_PowerAndForces{this, "Tran_PowerAndForces"};
 };

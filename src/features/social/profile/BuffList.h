@@ -1,16 +1,15 @@
 #pragma once
 // All bonuses that the player has, under their headings.
 #include "features/social/profile/SolPersonalBuffItem.h"
+#include "layouts/Page_PersonInformation.h"
 #include "protocol/core/Buff.h"
 #include "ui/ScrollList.h"
 
-class BuffList : public UIBase {
+class BuffList : public layout::BuffList<> {
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_BuffItem{this, "Tran_BuffItem"};
-  RowTemplate<SolPersonalBuffItem> Sol_PersonalBuffItem{this, "Sol_PersonalBuffItem"};
   ScrollList<SolPersonalBuffItem> rows{*this, Tran_BuffItem, Sol_PersonalBuffItem};
 
   struct Entry {

@@ -1,4 +1,6 @@
 // Another name for the lord.
+#include "layouts/Page_ChangeName.h"
+
 #include "app/random.h"
 #include "data/LanguageManager.h"
 #include "data/TVCharacterDataPro.h"
@@ -9,8 +11,7 @@
 #include "ui/UIManager.h"
 
 namespace {
-
-class Page_ChangeName : public UIBase {
+class Page_ChangeName : public layout::Page_ChangeName<> {
 protected:
   void OnLoadedUIObj() override {
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
@@ -26,13 +27,6 @@ protected:
   }
 
 private:
-  Tran Tran_Title{this, "Tran_changeName/Tran_Title"};
-  Input Ipt_changName{this, "Tran_changeName/Ipt_changName"};
-  Button Btn_randomName{this, "Tran_changeName/Btn_randomName"}, Btn_changed{this, "Tran_changeName/Btn_changed"};
-  Button Btn_cancel{this, "Tran_changeName/Btn_cancel"}, Btn_closeChangeName{this, "Tran_changeName/Btn_closeChangeName"};
-  Image Img_costType{this, "Tran_changeName/Img_costType"};
-  Text Txt_costNum{this, "Tran_changeName/Txt_costNum"};
-
   void randomNameClick() {
     auto& names = TVCharacterDataPro::Instance();
     names.Gender = Util::Random(0, 100) > 50 ? 0 : 1;  // whatever the lord is

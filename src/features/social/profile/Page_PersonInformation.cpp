@@ -1,4 +1,6 @@
 // The lord's profile: who he is, his bonuses, and the settings.
+#include "layouts/Page_PersonInformation.h"
+
 #include <utility>
 
 #include "data/screen_state.h"
@@ -9,8 +11,7 @@
 #include "handlers/Profile.h"
 
 namespace {
-
-class Page_PersonInformation : public UIBase {
+class Page_PersonInformation : public layout::Page_PersonInformation<> {
 protected:
   void OnLoadedUIObj() override {
     ShowTitle(*this, *Tran_TopBg, "title_Function_info");
@@ -29,12 +30,6 @@ protected:
   }
 
 private:
-  Tran Tran_TopBg{this, "Tran_TopBg"};
-  Toggle Tog_Info{this, "Tran_Tabs/Tog_Info"}, Tog_Buff{this, "Tran_Tabs/Tog_Buff"}, Tog_SetUp{this, "Tran_Tabs/Tog_SetUp"};
-  Control<LordInfo> Tran_PersonalInfo{this, "Tran_PersonalInfo"};
-  Control<BuffList> Tran_PersonalBuff{this, "Tran_PersonalBuff"};
-  Control<Settings> Tran_SetUp{this, "Tran_SetUp"};
-
   static void followLink(const std::string& action) {
     if (action == "notice") GameMsgHandler::SendSystemNotice();
     if (action == "account") LordButtons::ChangeAccountClick();

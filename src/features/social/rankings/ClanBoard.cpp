@@ -16,7 +16,7 @@ void ClanBoard::OnLoadedUIObj() {
 
 void ClanBoard::show(const std::vector<CLS_TopData>& clans) {
   clans_ = clans;
-  const std::pair<const Control<SolClanRankItem>*, const Text*> places[]{
+  const std::pair<const Widget<SolClanRankItem>*, const Text*> places[]{
       {&first, &noFirst}, {&second, &noSecond}, {&third, &noThird}};
   for (std::size_t place = 0; place < std::size(places); ++place) {
     const auto& [clan, nobody] = places[place];

@@ -2,21 +2,18 @@
 // The rankings: of clans, players, generals and equipment.
 #include "features/social/rankings/ClanBoard.h"
 #include "features/social/rankings/RankBoard.h"
+#include "layouts/Page_Rank.h"
 #include "ui/Rows.h"
 #include "ui/SolBtnTag.h"
 
-class Page_Rank : public UIBase {
+class Page_Rank : public layout::Page_Rank<> {
 protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_Title_Top{this, "Tran_Title_Top"};
   RowTemplate<SolBtnTag> Sol_RankMainTitle{this, "Tran_MainTitle/Sol_RankMainTitle"};
   RowTemplate<SolBtnTag> Sol_RankSubTitle{this, "Tran_Title_Sub/Sol_RankSubTitle"};
   Rows<SolBtnTag> _mainTitles{Sol_RankMainTitle}, _subTitles{Sol_RankSubTitle};
-  Control<ClanBoard> Tran_ClanRank{this, "Tran_ClanRank"};
-  Control<RankBoard> Tran_RankBoard{this, "Tran_RankBoard"};
-  Tran Tran_PlayerInfo{this, "Tran_PlayerInfo"};
 
   int main = -1, sub = 0;  // chosen; none before the servers have told their version
 

@@ -1,10 +1,11 @@
 #pragma once
 // The rankings of players, generals and equipment: the player's own entry, then the list. A tap on one tells more.
 #include "features/social/rankings/SolRankItem.h"
+#include "layouts/Page_Rank.h"
 #include "ui/Com_WarriorAttributeShow.h"
 #include "ui/ScrollList.h"
 
-class RankBoard : public UIBase {
+class RankBoard : public layout::RankBoard<> {
 public:
   void show(ETopType type, const std::vector<CLS_TopData>& list);
 
@@ -12,12 +13,9 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Tran Tran_List{this, "Tran_List"};
-  Text Txt_Measure{this, "Txt_Measure"};
-  Control<SolRankItem> Tran_Self{this, "Tran_Self"};
+  Widget<SolRankItem> Tran_Self{this, "Tran_Self"};
   RowTemplate<SolRankItem> Sol_RankItem{this, "Sol_RankItem"};
   ScrollList<SolRankItem> rows{*this, Tran_List, Sol_RankItem};
-  Tran Tran_WarriorDetail{this, "Tran_WarriorDetail"};
 
   ETopType type_{};
   std::vector<CLS_TopData> list_;

@@ -1,8 +1,9 @@
 #pragma once
 // How many ingots the player puts into a red envelope, in how many shares, with which greeting.
 #include "features/social/redpackets/HeldStepper.h"
+#include "layouts/Page_TakeOrSendMoney.h"
 
-class HandOutForm : public UIBase {
+class HandOutForm : public layout::HandOutForm<> {
 public:
   void open();
 
@@ -10,10 +11,7 @@ protected:
   void OnLoadedUIObj() override;
 
 private:
-  Control<HeldStepper> Tran_Money{this, "Tran_Money"}, Tran_Number{this, "Tran_Number"};
-  Text Txt_MyMoneyNum{this, "Txt_MyMoneyNum"};
-  Input Tran_InputBlessing{this, "Tran_InputBlessing"};
-  Button Btn_SendRedEnvelope{this, "Btn_SendRedEnvelope"};
+  Widget<HeldStepper> Tran_Money{this, "Tran_Money"}, Tran_Number{this, "Tran_Number"};
 
   void send();
 };

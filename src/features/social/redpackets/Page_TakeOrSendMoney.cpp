@@ -1,4 +1,6 @@
 // One red envelope: a new one that the player hands out, what he has grabbed, or a look inside.
+#include "layouts/Page_TakeOrSendMoney.h"
+
 #include <algorithm>
 
 #include "app/MessageDispatcher.h"
@@ -9,8 +11,7 @@
 #include "stores/RedEnvelopeData.h"
 
 namespace {
-
-class Page_TakeOrSendMoney : public UIBase {
+class Page_TakeOrSendMoney : public layout::Page_TakeOrSendMoney<> {
 protected:
   void OnLoadedUIObj() override {
     const auto close = [this] { MainManager::UI().CloseUI(*this); };
@@ -31,12 +32,6 @@ protected:
   }
 
 private:
-  Image Img_Mask{this, "Img_Mask"};
-  Tran Tran_Title{this, "Tran_Window/Tran_Title"};
-  Button Btn_Close{this, "Tran_Window/Btn_Close"};
-  Control<HandOutForm> Tran_SendRedEnvelope{this, "Tran_Window/Tran_SendRedEnvelope"};
-  Control<EnvelopeView> Tran_TakeRedEnvelope{this, "Tran_Window/Tran_TakeRedEnvelope"};
-
   void showGrabbed() {
     using namespace RedPacketError;
     auto& data = RedEnvelopeData::Instance();

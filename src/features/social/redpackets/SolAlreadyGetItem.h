@@ -1,14 +1,9 @@
 #pragma once
 // Somebody who has got a share of a red envelope.
+#include "layouts/Page_TakeOrSendMoney.h"
 #include "protocol/social/RedPacket.h"
-#include "ui/UIBase.h"
 
-class SolAlreadyGetItem : public UIBase {
+class SolAlreadyGetItem : public layout::SolAlreadyGetItem<> {
 public:
   void SetAlreadyGetItem(const CLS_RedPacketMember& member, bool best);
-
-private:
-  Image Img_PlayerIcon{this, "Img_PlayerIcon"};
-  Text Txt_PlayerName{this, "Txt_PlayerName"}, Txt_PlayerGetMoneyNum{this, "Txt_PlayerGetMoneyNum"};
-  Tran Tran_Best{this, "Tran_Best"};  // the luckiest
 };
